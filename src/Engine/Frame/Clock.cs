@@ -1,0 +1,49 @@
+namespace Velmora.Engine;
+
+/// <summary>The times of the current frame; each has one value for the whole frame. Sums are double, or play would freeze after three days.</summary>
+public static class Clock
+{
+    /// <summary>The longest frame that is counted: after a hitch the game goes on where it was.</summary>
+    public const double LongestFrame = 1 / 3d;
+
+    /// <summary>One physics step, in scaled time.</summary>
+    public const double StepLength = .02;
+
+    /// <summary>Scaled seconds since start.</summary>
+    public static double Time { get; private set; }
+
+    /// <summary>Scaled seconds of this frame.</summary>
+    public static float Delta { get; private set; }
+
+    /// <summary>Unscaled seconds since start, long frames counted short.</summary>
+    public static double RealTime { get; private set; }
+
+    /// <summary>Unscaled seconds of this frame.</summary>
+    public static float RealDelta { get; private set; }
+
+    public static double Scale { get; set; } = 1;
+
+    /// <summary>Frames since start.</summary>
+    public static long Frame { get; private set; }
+
+    /// <summary>Seconds since the machine started, its sleep included. May be read from any thread.</summary>
+    public static double Uptime => UptimeSource();
+
+    internal static Func<double> UptimeSource { get; set; } = SystemUptime.Read;
+
+    internal static void Advance(double seconds)
+    {
+        double counted = Math.Clamp(seconds, 0, LongestFrame);
+        RealDelta = (float)counted;
+        RealTime += counted;
+        Delta = (float)(counted * Scale);
+        Time += counted * Scale;
+        Frame++;
+    }
+
+    internal static void Reset()
+    {
+        (Time, RealTime, Delta, RealDelta, Scale, Frame) = (0, 0, 0, 0, 1, 0);
+        UptimeSource = SystemUptime.Read;
+    }
+}

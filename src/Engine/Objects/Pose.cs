@@ -1,0 +1,64 @@
+using System.Numerics;
+
+namespace Velmora.Engine;
+
+/// <summary>Place, turn and size of an object. The space is left-handed: x right, y up, z forward; angles are degrees.</summary>
+public class Pose(SceneObject owner)
+{
+    private Vector3 localPosition;
+
+    public SceneObject Object { get; } = owner;
+
+    /// <summary>Relative to the parent (for rectangles: to the parent's pivot).</summary>
+    public virtual Vector3 LocalPosition { get => localPosition; set => localPosition = value; }
+
+    public virtual Quaternion LocalRotation { get; set; } = Quaternion.Identity;
+    public virtual Vector3 LocalScale { get; set; } = Vector3.One;
+
+    /// <summary>Turns about z, then x, then y, in fixed axes; yaw (y) +90 turns +z to +x.</summary>
+    public Vector3 LocalAngles { get => Turn.ToAngles(LocalRotation); set => LocalRotation = Turn.FromAngles(value); }
+
+    public Vector3 Angles { get => Turn.ToAngles(Rotation); set => Rotation = Turn.FromAngles(value); }
+
+    public Vector3 Position
+    {
+        get => Object.Parent is { } parent ? parent.Pose.ToWorld(LocalPosition) : LocalPosition;
+        set => LocalPosition = Object.Parent is { } parent ? parent.Pose.ToLocal(value) : value;
+    }
+
+    public Quaternion Rotation
+    {
+        get => Object.Parent is { } parent ? parent.Pose.Rotation * LocalRotation : LocalRotation;
+        set => LocalRotation = Object.Parent is { } parent ? Quaternion.Inverse(parent.Pose.Rotation) * value : value;
+    }
+
+    public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
+    public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
+    public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
+
+    public Matrix4x4 LocalToWorld
+    {
+        get
+        {
+            var own = Matrix4x4.CreateScale(LocalScale) * Matrix4x4.CreateFromQuaternion(LocalRotation) * Matrix4x4.CreateTranslation(LocalPosition);
+            return Object.Parent is { } parent ? own * parent.Pose.LocalToWorld : own;
+        }
+    }
+
+    /// <summary>Position and rotation in the world, with the local scale: what re-parenting can keep.</summary>
+    internal (Vector3 Position, Quaternion Rotation, Vector3 Scale) World
+    {
+        get => (Position, Rotation, LocalScale);
+        set => (Position, Rotation, LocalScale) = value;
+    }
+
+    public Vector3 ToWorld(Vector3 local) => Vector3.Transform(local, LocalToWorld);
+
+    public Vector3 ToLocal(Vector3 world) =>
+        Matrix4x4.Invert(LocalToWorld, out var inverse) ? Vector3.Transform(world, inverse) : Vector3.Zero;
+
+    public void LookAlong(Vector3 direction) => Rotation = Turn.Along(direction);
+
+    internal virtual void TakeOver(Pose other) =>
+        (LocalPosition, LocalRotation, LocalScale) = (other.LocalPosition, other.LocalRotation, other.LocalScale);
+}

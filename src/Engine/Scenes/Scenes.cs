@@ -1,0 +1,131 @@
+namespace Velmora.Engine;
+
+public enum SceneMode
+{
+    /// <summary>Every other scene ends first.</summary>
+    Single,
+
+    /// <summary>Joins those that are there.</summary>
+    Additive,
+}
+
+/// <summary>The scenes the game is built from, and those that are loaded.</summary>
+public static class Scenes
+{
+    private static readonly List<(string Name, Func<IEnumerable<SceneObject>> Build)> Built = [];
+    private static readonly List<Scene> LoadedList = [];
+    private static readonly List<SceneLoad> Loading = [];
+    private static Scene kept = new("kept");
+    private static Scene? active;
+
+    public static event Action<Scene, SceneMode>? SceneLoaded;
+    public static event Action<Scene>? SceneUnloaded;
+
+    public static IReadOnlyList<Scene> Loaded => LoadedList;
+
+    /// <summary>Takes copies and new objects without a parent.</summary>
+    public static Scene Active
+    {
+        get => active ??= NewScene("start");
+        set => active = value;
+    }
+
+    /// <summary>Adds a scene to the build list; its place there is its build position.</summary>
+    public static void Register(string name, Func<IEnumerable<SceneObject>> build) => Built.Add((name, build));
+
+    public static SceneLoad Load(string name, SceneMode mode = SceneMode.Single)
+    {
+        int position = Built.FindIndex(scene => scene.Name == name);
+        if (position < 0) throw new ArgumentException($"There is no scene \"{name}\".", nameof(name));
+        return Begin(new SceneLoad(name, load => Enter(load, position, mode)));
+    }
+
+    public static SceneLoad Load(int buildPosition, SceneMode mode = SceneMode.Single) => Load(Built[buildPosition].Name, mode);
+
+    public static SceneLoad Unload(Scene scene)
+    {
+        if (!LoadedList.Contains(scene)) throw new ArgumentException($"The scene \"{scene}\" is not loaded.", nameof(scene));
+        return Begin(new SceneLoad(scene.Name, _ => End(scene)));
+    }
+
+    public static SceneLoad Unload(int buildPosition) =>
+        Unload(LoadedList.Find(scene => scene.BuildPosition == buildPosition)
+            ?? throw new ArgumentException($"No scene of build position {buildPosition} is loaded.", nameof(buildPosition)));
+
+    /// <summary>An operation that ends in the next frame; unused data are the runtime's business.</summary>
+    public static IOperation ReleaseUnusedAssets() => Begin(new SceneLoad("unused assets", _ => { }));
+
+    /// <summary>An empty scene, made at run time.</summary>
+    public static Scene NewScene(string name)
+    {
+        var made = new Scene(name);
+        LoadedList.Add(made);
+        return made;
+    }
+
+    /// <summary>Puts a tree built in code into a scene and brings it to life.</summary>
+    public static void Enter(Scene scene, params ReadOnlySpan<SceneObject> roots)
+    {
+        foreach (var root in roots) root.EnterScene(scene);
+        Awakening.Wake(roots.ToArray());
+    }
+
+    /// <summary>The object and all below it survive scene changes.</summary>
+    public static void KeepAcrossScenes(SceneObject root)
+    {
+        if (!LoadedList.Contains(kept)) LoadedList.Insert(0, kept);
+        root.MoveToScene(kept);
+    }
+
+    private static SceneLoad Begin(SceneLoad load)
+    {
+        Loading.Add(load);
+        return load;
+    }
+
+    internal static void Advance()
+    {
+        foreach (var load in Loading.ToArray())
+            try
+            {
+                load.Advance();
+            }
+            catch (Exception error)
+            {
+                Journal.Unhandled(error);
+                Loading.Remove(load);
+            }
+        Loading.RemoveAll(load => load.IsDone);
+    }
+
+    private static void Enter(SceneLoad load, int position, SceneMode mode)
+    {
+        if (mode == SceneMode.Single)
+            foreach (var old in LoadedList.Where(scene => scene != kept).ToArray()) End(old);
+        var scene = new Scene(load.Name, position);
+        LoadedList.Add(scene);
+        load.Scene = scene;
+        if (mode == SceneMode.Single) active = scene;
+        Enter(scene, [.. Built[position].Build()]);
+        SceneLoaded?.Invoke(scene, mode);
+    }
+
+    private static void End(Scene scene)
+    {
+        foreach (var root in scene.Roots.ToArray()) root.Destroy();
+        FrameHooks.DestroyDue();
+        scene.Unloaded = true;
+        LoadedList.Remove(scene);
+        if (active == scene) active = LoadedList.Find(other => other != kept);
+        SceneUnloaded?.Invoke(scene);
+    }
+
+    internal static void Reset()
+    {
+        foreach (var scene in LoadedList.ToArray()) End(scene);
+        Built.Clear();
+        LoadedList.Clear();
+        Loading.Clear();
+        (SceneLoaded, SceneUnloaded, active, kept) = (null, null, null, new Scene("kept"));
+    }
+}

@@ -1,0 +1,14 @@
+namespace Velmora.Engine;
+
+/// <summary>Something the interface shows in its rectangle.</summary>
+public abstract class Graphic : Component
+{
+    /// <summary>Multiplied with what is drawn.</summary>
+    [field: SceneData] public virtual Colour Colour { get; set; } = Colour.White;
+
+    /// <summary>Whether a finger meets it, also when it is fully transparent.</summary>
+    [field: SceneData] public bool TakesHits { get; set; }
+
+    /// <summary>A material that replaces the usual one, such as grey; null for the usual one.</summary>
+    [field: SceneData] public Material? Material { get; set; }
+}

@@ -1,0 +1,25 @@
+using System.Numerics;
+
+namespace Velmora.Engine;
+
+/// <summary>The window in virtual pixels: its height always counts as 1920, its width follows from its shape; y points up.</summary>
+public static class Screen
+{
+    public const float Height = 1920, DotsPerInch = 480;
+
+    public static float Width { get; private set; } = 1080;
+
+    public static Vector2 Size => new(Width, Height);
+
+    /// <summary>Real pixels for one virtual one.</summary>
+    public static float PixelScale { get; private set; } = 1;
+
+    /// <summary>Tells the window's size in real pixels.</summary>
+    public static void SetPixels(int width, int height)
+    {
+        PixelScale = Math.Max(1, height) / Height;
+        Width = Math.Max(1, width) / PixelScale;
+    }
+
+    internal static void Reset() => (Width, PixelScale) = (1080, 1);
+}

@@ -1,0 +1,41 @@
+using System.Numerics;
+
+namespace Velmora.Engine;
+
+/// <summary>What the interface shows by name. How it is drawn is its look: a plate, a drawing, a picture file or a picture of a model.</summary>
+public sealed record Sprite(string Name, Vector2 Size, SpriteLook Look);
+
+/// <summary>One of <see cref="Plate"/>, <see cref="Drawing"/>, <see cref="PictureFile"/> and <see cref="ModelPicture"/>.</summary>
+public abstract record SpriteLook;
+
+/// <summary>A picture that came with the game, by the name of its file without ending.</summary>
+public sealed record PictureFile(string File) : SpriteLook;
+
+/// <summary>A model as the location shows it, drawn once on clear ground and kept: by default under the location's own camera and sun.</summary>
+public sealed record ModelPicture(string Model) : SpriteLook
+{
+    /// <summary>Turn of the model around the vertical axis, in degrees.</summary>
+    public float Heading { get; init; }
+
+    /// <summary>How far the camera looks down, in degrees; null for the location's own.</summary>
+    public float? Pitch { get; init; }
+}
+
+/// <summary>All sprites by name. The art registers them; without art every sprite is a plain white box.</summary>
+public static class Sprites
+{
+    private static readonly Dictionary<string, Sprite> All = [];
+    private static readonly Dictionary<string, string[]> Sheets = [];
+
+    public static IReadOnlyCollection<string> Names => All.Keys;
+
+    public static void Add(Sprite sprite) => All[sprite.Name] = sprite;
+
+    /// <summary>Names a sheet and the sprites on it, by index, as texts show them.</summary>
+    public static void AddSheet(string sheet, params string[] sprites) => Sheets[sheet] = sprites;
+
+    public static Sprite? Find(string name) => All.GetValueOrDefault(name);
+
+    public static Sprite? Find(string sheet, int index) =>
+        Sheets.TryGetValue(sheet, out var names) && (uint)index < names.Length ? Find(names[index]) : null;
+}

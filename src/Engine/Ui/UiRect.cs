@@ -1,0 +1,106 @@
+using System.Numerics;
+
+namespace Velmora.Engine;
+
+/// <summary>
+/// The place of an interface object: y points up. With the parent's size P, size = P (AnchorMax - AnchorMin) + SizeDelta, and the
+/// pivot lies at P (AnchorMin + (AnchorMax - AnchorMin) Pivot) + AnchoredPosition from the parent's lower left corner.
+/// </summary>
+public sealed class UiRect(SceneObject owner) : Pose(owner)
+{
+    private Vector2 anchorMin = new(.5f), anchorMax = new(.5f), pivot = new(.5f), anchoredPosition, sizeDelta;
+    private float localZ;
+
+    /// <summary>Whatever sets place and size of a canvas's own rectangle; null for all others.</summary>
+    internal ICanvasFrame? Frame { get; set; }
+
+    public Vector2 AnchorMin { get => anchorMin; set => Set(ref anchorMin, value); }
+    public Vector2 AnchorMax { get => anchorMax; set => Set(ref anchorMax, value); }
+    public Vector2 Pivot { get => pivot; set => Set(ref pivot, value); }
+    public Vector2 AnchoredPosition { get => anchoredPosition; set => Set(ref anchoredPosition, value); }
+    public Vector2 SizeDelta { get => sizeDelta; set => Set(ref sizeDelta, value); }
+
+    public Vector2 Size
+    {
+        get => Frame?.Size ?? ParentSize * (anchorMax - anchorMin) + sizeDelta;
+        set => SizeDelta = value - ParentSize * (anchorMax - anchorMin);
+    }
+
+    /// <summary>From the lower anchor to the lower left corner.</summary>
+    public Vector2 LowerOffset
+    {
+        get => anchoredPosition - sizeDelta * pivot;
+        set
+        {
+            var upper = UpperOffset;
+            SizeDelta = upper - value;
+            AnchoredPosition = value + sizeDelta * pivot;
+        }
+    }
+
+    /// <summary>From the upper anchor to the upper right corner.</summary>
+    public Vector2 UpperOffset
+    {
+        get => anchoredPosition + sizeDelta * (Vector2.One - pivot);
+        set
+        {
+            var lower = LowerOffset;
+            SizeDelta = value - lower;
+            AnchoredPosition = lower + sizeDelta * pivot;
+        }
+    }
+
+    /// <summary>Lower left corner, seen from the own pivot.</summary>
+    public Vector2 Low => -Size * pivot;
+
+    /// <summary>Upper right corner, seen from the own pivot.</summary>
+    public Vector2 High => Size * (Vector2.One - pivot);
+
+    public override Vector3 LocalPosition
+    {
+        get
+        {
+            if (Frame is { } frame) return frame.Position;
+            var place = ParentSize * (anchorMin + (anchorMax - anchorMin) * pivot - ParentPivot) + anchoredPosition;
+            return new Vector3(place, localZ);
+        }
+        set
+        {
+            localZ = value.Z;
+            AnchoredPosition = new Vector2(value.X, value.Y) - ParentSize * (anchorMin + (anchorMax - anchorMin) * pivot - ParentPivot);
+        }
+    }
+
+    public override Quaternion LocalRotation { get => Frame?.Rotation ?? base.LocalRotation; set => base.LocalRotation = value; }
+
+    public override Vector3 LocalScale { get => Frame?.Scale ?? base.LocalScale; set => base.LocalScale = value; }
+
+    /// <summary>Corners in the world: lower left, upper left, upper right, lower right.</summary>
+    public void WorldCorners(Span<Vector3> corners)
+    {
+        var place = LocalToWorld;
+        Vector2 low = Low, high = High;
+        corners[0] = Vector3.Transform(new Vector3(low, 0), place);
+        corners[1] = Vector3.Transform(new Vector3(low.X, high.Y, 0), place);
+        corners[2] = Vector3.Transform(new Vector3(high, 0), place);
+        corners[3] = Vector3.Transform(new Vector3(high.X, low.Y, 0), place);
+    }
+
+    private Vector2 ParentSize => Object.Parent?.Pose is UiRect parent ? parent.Size : Vector2.Zero;
+    private Vector2 ParentPivot => Object.Parent?.Pose is UiRect parent ? parent.pivot : Vector2.Zero;
+
+    private void Set(ref Vector2 field, Vector2 value)
+    {
+        if (field == value) return;
+        field = value;
+        UiChanges.Mark(Object);
+    }
+
+    internal override void TakeOver(Pose other)
+    {
+        var rect = (UiRect)other;
+        (anchorMin, anchorMax, pivot, anchoredPosition, sizeDelta, localZ) =
+            (rect.anchorMin, rect.anchorMax, rect.pivot, rect.anchoredPosition, rect.sizeDelta, rect.localZ);
+        (LocalRotation, LocalScale) = (rect.LocalRotation, rect.LocalScale);
+    }
+}
