@@ -16,8 +16,8 @@ public interface IVoice
     void Stop();
 }
 
-/// <summary>Samples at 48 kHz, interleaved when there are two channels.</summary>
-public sealed record SoundTake(float[] Samples, int Channels)
+/// <summary>Samples of 16 bits at 48 kHz, interleaved when there are two channels.</summary>
+public sealed record SoundTake(short[] Samples, int Channels)
 {
     public const int Rate = 48000;
 
