@@ -1,0 +1,4 @@
+namespace Velmora.Engine.Desktop;
+
+/// <summary>Something without which the program cannot start; the message is one sentence for whoever started it.</summary>
+public sealed class StartException(string sentence) : Exception(sentence);
