@@ -1,0 +1,104 @@
+using System.Numerics;
+using Silk.NET.OpenGL;
+
+namespace Velmora.Engine.Desktop;
+
+/// <summary>A rectangle of pixels, counted from the lower left corner.</summary>
+public readonly record struct PixelBox(int X, int Y, int Width, int Height);
+
+/// <summary>What can be drawn into: the window, or a picture with colour and depth.</summary>
+public sealed unsafe class DrawTarget : IDisposable
+{
+    private readonly GL gl;
+    private readonly uint id;
+    private readonly uint[] buffers = [];
+
+    /// <summary>A picture whose colour and depth can be read as textures.</summary>
+    public DrawTarget(Gpu gpu, int width, int height)
+    {
+        (gl, Width, Height) = (gpu.Gl, width, height);
+        Colour = new Texture(gpu, width, height);
+        Depth = new Texture(gpu, width, height, PixelKind.Depth, smooth: false);
+        id = gl.GenFramebuffer();
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, id);
+        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, Colour.Id, 0);
+        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, TextureTarget.Texture2D, Depth.Id, 0);
+    }
+
+    /// <summary>A picture with several samples per pixel; it can only be copied from, at its own size.</summary>
+    public DrawTarget(Gpu gpu, int width, int height, int samples)
+    {
+        (gl, Width, Height) = (gpu.Gl, width, height);
+        id = gl.GenFramebuffer();
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, id);
+        buffers = [Buffer(InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0), Buffer(InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment)];
+
+        uint Buffer(InternalFormat format, FramebufferAttachment place)
+        {
+            uint buffer = gl.GenRenderbuffer();
+            gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, buffer);
+            gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, (uint)samples, format, (uint)width, (uint)height);
+            gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, place, RenderbufferTarget.Renderbuffer, buffer);
+            return buffer;
+        }
+    }
+
+    private DrawTarget(GL gl, int width, int height) => (this.gl, Width, Height) = (gl, width, height);
+
+    /// <summary>The window, whose size in real pixels the caller knows.</summary>
+    public static DrawTarget Window(Gpu gpu, int width, int height) => new(gpu.Gl, width, height);
+
+    public int Width { get; }
+    public int Height { get; }
+    public Texture? Colour { get; }
+    public Texture? Depth { get; }
+
+    /// <summary>Draws into it from now on, over its whole size.</summary>
+    public void Bind()
+    {
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, id);
+        gl.Viewport(0, 0, (uint)Width, (uint)Height);
+    }
+
+    /// <summary>Binds it and empties colour and depth.</summary>
+    public void Clear(Vector4 colour = default)
+    {
+        Bind();
+        gl.DepthMask(true);
+        gl.ClearColor(colour.X, colour.Y, colour.Z, colour.W);
+        gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
+    }
+
+    /// <summary>Copies a rectangle of colour, and of depth where wanted; into another size it is stretched smoothly.</summary>
+    public void CopyTo(DrawTarget target, PixelBox from, PixelBox to, bool depth = false)
+    {
+        bool stretched = (from.Width, from.Height) != (to.Width, to.Height);
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, id);
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, target.id);
+        Copy(ClearBufferMask.ColorBufferBit, stretched ? BlitFramebufferFilter.Linear : BlitFramebufferFilter.Nearest);
+        if (depth) Copy(ClearBufferMask.DepthBufferBit, BlitFramebufferFilter.Nearest);
+
+        void Copy(ClearBufferMask what, BlitFramebufferFilter filter) => gl.BlitFramebuffer(
+            from.X, from.Y, from.X + from.Width, from.Y + from.Height, to.X, to.Y, to.X + to.Width, to.Y + to.Height, what, filter);
+    }
+
+    public Picture Read() => Read(new PixelBox(0, 0, Width, Height));
+
+    /// <summary>Waits for what was drawn and takes a part of it as picture.</summary>
+    public Picture Read(PixelBox part)
+    {
+        var picture = new Picture(part.Width, part.Height);
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, id);
+        fixed (byte* pixels = picture.Pixels)
+            gl.ReadPixels(part.X, part.Y, (uint)part.Width, (uint)part.Height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
+        return picture;
+    }
+
+    public void Dispose()
+    {
+        if (id != 0) gl.DeleteFramebuffer(id);
+        foreach (uint buffer in buffers) gl.DeleteRenderbuffer(buffer);
+        Colour?.Dispose();
+        Depth?.Dispose();
+    }
+}

@@ -1,0 +1,56 @@
+using System.Numerics;
+using Silk.NET.OpenGL;
+
+namespace Velmora.Engine.Desktop;
+
+/// <summary>A vertex and a fragment shader, given as text without a version line, and their settings by name.</summary>
+public sealed unsafe class ShaderProgram : IDisposable
+{
+    private readonly GL gl;
+    private readonly uint id;
+    private readonly Dictionary<string, int> places = [];
+
+    public ShaderProgram(Gpu gpu, string vertex, string fragment)
+    {
+        gl = gpu.Gl;
+        id = gl.CreateProgram();
+        uint[] shaders = [Compile(ShaderType.VertexShader, vertex), Compile(ShaderType.FragmentShader, fragment)];
+        gl.LinkProgram(id);
+        foreach (uint shader in shaders) gl.DeleteShader(shader);
+        if (gl.GetProgram(id, ProgramPropertyARB.LinkStatus) == 0) throw new InvalidOperationException(gl.GetProgramInfoLog(id));
+    }
+
+    /// <summary>Draws with this program from now on; <c>Set</c> changes the program in use.</summary>
+    public void Use() => gl.UseProgram(id);
+
+    public void Set(string name, int value) => gl.Uniform1(Place(name), value);
+
+    public void Set(string name, float value) => gl.Uniform1(Place(name), value);
+
+    public void Set(string name, Vector2 value) => gl.Uniform2(Place(name), value);
+
+    public void Set(string name, Vector3 value) => gl.Uniform3(Place(name), value);
+
+    public void Set(string name, Vector4 value) => gl.Uniform4(Place(name), value);
+
+    /// <summary>In the shader the matrix stands left of the vector.</summary>
+    public void Set(string name, Matrix4x4 value) => gl.UniformMatrix4(Place(name), 1, false, (float*)&value);
+
+    public void Dispose() => gl.DeleteProgram(id);
+
+    private uint Compile(ShaderType type, string text)
+    {
+        uint shader = gl.CreateShader(type);
+        gl.ShaderSource(shader, "#version 330 core\n" + text);
+        gl.CompileShader(shader);
+        if (gl.GetShader(shader, ShaderParameterName.CompileStatus) == 0) throw new InvalidOperationException(gl.GetShaderInfoLog(shader));
+        gl.AttachShader(id, shader);
+        return shader;
+    }
+
+    private int Place(string name)
+    {
+        if (!places.TryGetValue(name, out int place)) places[name] = place = gl.GetUniformLocation(id, name);
+        return place;
+    }
+}
