@@ -16,9 +16,29 @@ public enum ModelUse
 /// <summary>Shows a model at the place of its object.</summary>
 public sealed class ModelView : Component
 {
+    private static readonly List<ModelView> All = [];
+    private Material? own;
+
+    /// <summary>Those that are to be drawn, in the order in which they appeared.</summary>
+    public static IReadOnlyList<ModelView> Shown => All;
+
     [field: SceneData] public string Model { get; set; } = "";
     [field: SceneData] public ModelUse Use { get; set; }
 
-    /// <summary>Shared by all that name it; take a copy to change it for one.</summary>
+    /// <summary>Shared by all that were given it.</summary>
     [field: SceneData] public Material? Material { get; set; }
+
+    /// <summary>The same for this one alone: a copy that takes the shared one's place when it is first asked for.</summary>
+    public Material OwnMaterial
+    {
+        get
+        {
+            if (own is null || own != Material) Material = own = Material?.Copy() ?? new Material(Model);
+            return own;
+        }
+    }
+
+    protected internal override void OnEnable() => All.Add(this);
+
+    protected internal override void OnDisable() => All.Remove(this);
 }
