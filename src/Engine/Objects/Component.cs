@@ -36,6 +36,9 @@ public abstract class Component
     /// <summary>Step, frame and late hooks of such a component run before all others.</summary>
     protected internal virtual bool LeadsFrame => false;
 
+    /// <summary>It was put on its object, which may still be a template.</summary>
+    internal virtual void OnAdded() { }
+
     /// <summary>Once, also on inactive objects, when all references are set: set defaults and register, nothing that needs a visible object.</summary>
     protected internal virtual void OnCreate() { }
 

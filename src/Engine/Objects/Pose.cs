@@ -22,14 +22,14 @@ public class Pose(SceneObject owner)
 
     public Vector3 Position
     {
-        get => Object.Parent is { } parent ? parent.Pose.ToWorld(LocalPosition) : LocalPosition;
-        set => LocalPosition = Object.Parent is { } parent ? parent.Pose.ToLocal(value) : value;
+        get => Above?.ToWorld(LocalPosition) ?? LocalPosition;
+        set => LocalPosition = Above?.ToLocal(value) ?? value;
     }
 
     public Quaternion Rotation
     {
-        get => Object.Parent is { } parent ? parent.Pose.Rotation * LocalRotation : LocalRotation;
-        set => LocalRotation = Object.Parent is { } parent ? Quaternion.Inverse(parent.Pose.Rotation) * value : value;
+        get => Above is { } above ? above.Rotation * LocalRotation : LocalRotation;
+        set => LocalRotation = Above is { } above ? Quaternion.Inverse(above.Rotation) * value : value;
     }
 
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
@@ -41,9 +41,12 @@ public class Pose(SceneObject owner)
         get
         {
             var own = Matrix4x4.CreateScale(LocalScale) * Matrix4x4.CreateFromQuaternion(LocalRotation) * Matrix4x4.CreateTranslation(LocalPosition);
-            return Object.Parent is { } parent ? own * parent.Pose.LocalToWorld : own;
+            return Above is { } above ? own * above.LocalToWorld : own;
         }
     }
+
+    /// <summary>What this pose is relative to; null for the world itself.</summary>
+    protected virtual Pose? Above => Object.Parent?.Pose;
 
     /// <summary>Position and rotation in the world, with the local scale: what re-parenting can keep.</summary>
     internal (Vector3 Position, Quaternion Rotation, Vector3 Scale) World

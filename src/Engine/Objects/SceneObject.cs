@@ -91,12 +91,13 @@ public sealed class SceneObject
         UiChanges.Mark(this);
     }
 
-    public T Add<T>() where T : Component, new() => (T)Add(new T());
+    public T Add<T>() where T : Component, new() => Add(new T());
 
-    public Component Add(Component component)
+    public T Add<T>(T component) where T : Component
     {
         component.Object = this;
         components.Add(component);
+        component.OnAdded();
         if (Scene is not null) Awakening.Wake(component);
         return component;
     }

@@ -35,4 +35,6 @@ public sealed class TextLabel : Graphic
 
     /// <summary>The sheet that sprite tags without a name count in.</summary>
     [field: SceneData] public string Sheet { get; set; } = "";
+
+    internal override void Paint(IPainter painter, in UiSpot spot) { }
 }

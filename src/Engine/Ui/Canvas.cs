@@ -15,17 +15,14 @@ public enum CanvasMode
 }
 
 /// <summary>The root of a piece of interface: it decides how large a unit is, and when its pictures are drawn.</summary>
-public sealed class Canvas : Component, ICanvasFrame
+public sealed class Canvas : Component
 {
     private static readonly Vector2 Reference = new(1080, Screen.Height);
 
-    [SceneData] private CanvasMode mode;
-    [SceneData] private Camera? camera;
-
-    public CanvasMode Mode { get => mode; set => mode = value; }
+    [field: SceneData] public CanvasMode Mode { get; set; }
 
     /// <summary>The camera it belongs to; while that is missing or off, a camera canvas is drawn as an overlay.</summary>
-    public Camera? Camera { get => camera; set => camera = value; }
+    [field: SceneData] public Camera? Camera { get; set; }
 
     /// <summary>Distance from its camera; at 0 and below nothing in the world covers it.</summary>
     [field: SceneData] public float PlaneDistance { get; set; } = 100;
@@ -36,14 +33,34 @@ public sealed class Canvas : Component, ICanvasFrame
     /// <summary>0 scales with the window's width, 1 with its height.</summary>
     [field: SceneData] public float Match { get; set; }
 
-    /// <summary>Virtual pixels for one unit of this canvas.</summary>
+    /// <summary>Virtual pixels for one unit of this canvas; the window's height always counts as the reference's.</summary>
     public float Unit => MathF.Pow(Screen.Width / Reference.X, 1 - Match);
 
-    Vector2 ICanvasFrame.Size => Screen.Size / Unit;
+    internal static List<Canvas> Shown { get; } = [];
 
-    Vector3 ICanvasFrame.Position => new(Screen.Size / 2, 0);
+    /// <summary>The camera that decides its place, if one does.</summary>
+    internal Camera? Viewer => Mode == CanvasMode.Camera && Camera is { Running: true } camera ? camera : null;
 
-    Quaternion ICanvasFrame.Rotation => Quaternion.Identity;
+    /// <summary>The place that screen or camera give it; none for a canvas in the world.</summary>
+    internal CanvasFrame? Frame
+    {
+        get
+        {
+            if (Mode == CanvasMode.World) return null;
+            float unit = Unit;
+            var size = Screen.Size / unit;
+            if (Viewer is not { } camera) return new CanvasFrame(size, new Vector3(Screen.Size / 2, 0), Quaternion.Identity, unit);
+            var pose = camera.Pose;
+            return new CanvasFrame(size, pose.Position + pose.Forward * PlaneDistance, pose.Rotation, unit * 2 * camera.Size / Screen.Height);
+        }
+    }
 
-    Vector3 ICanvasFrame.Scale => new(Unit, Unit, Unit);
+    internal override void OnAdded() => Rect.Canvas = this;
+
+    protected internal override void OnEnable() => Shown.Add(this);
+
+    protected internal override void OnDisable() => Shown.Remove(this);
 }
+
+/// <summary>Size in canvas units; the place in the world is that of the middle.</summary>
+internal readonly record struct CanvasFrame(Vector2 Size, Vector3 Position, Quaternion Rotation, float Scale);

@@ -9,6 +9,8 @@ public abstract class Graphic : Component
     /// <summary>Whether a finger meets it, also when it is fully transparent.</summary>
     [field: SceneData] public bool TakesHits { get; set; }
 
-    /// <summary>A material that replaces the usual one, such as grey; null for the usual one.</summary>
+    /// <summary>A material that replaces the usual one; with "_Grey" above 0 it takes all colour out. Null for the usual one.</summary>
     [field: SceneData] public Material? Material { get; set; }
+
+    internal abstract void Paint(IPainter painter, in UiSpot spot);
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Velmora.Engine;
 
 public enum FillKind
@@ -13,7 +15,7 @@ public enum FillKind
 /// <summary>Shows a sprite; none shows nothing.</summary>
 public sealed class Image : Graphic
 {
-    private float fill = 1;
+    [SceneData] private float fill = 1;
 
     [field: SceneData] public Sprite? Sprite { get; set; }
 
@@ -29,5 +31,22 @@ public sealed class Image : Graphic
     public void SetNativeSize()
     {
         if (Sprite is { } sprite) Rect.Size = sprite.Size;
+    }
+
+    internal override void Paint(IPainter painter, in UiSpot spot)
+    {
+        var colour = Colour.WithAlpha(Colour.Alpha * spot.Alpha);
+        if (Sprite is not { } sprite || colour.A == 0 || (FillKind != FillKind.Whole && fill == 0)) return;
+        var (low, high) = KeepShape ? Fit(sprite.Size, spot.Low, spot.High) : (spot.Low, spot.High);
+        painter.DrawSprite(sprite, spot.PlaceOf(low, high), new SpriteShape(colour, FillKind, fill, Material?["_Grey"] > 0));
+    }
+
+    /// <summary>The largest box of a shape in the middle of another.</summary>
+    private static (Vector2 Low, Vector2 High) Fit(Vector2 shape, Vector2 low, Vector2 high)
+    {
+        var room = high - low;
+        var half = shape * (MathF.Min(room.X / shape.X, room.Y / shape.Y) / 2);
+        var middle = (low + high) / 2;
+        return (middle - half, middle + half);
     }
 }

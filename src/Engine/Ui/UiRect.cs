@@ -8,21 +8,22 @@ namespace Velmora.Engine;
 /// </summary>
 public sealed class UiRect(SceneObject owner) : Pose(owner)
 {
-    private Vector2 anchorMin = new(.5f), anchorMax = new(.5f), pivot = new(.5f), anchoredPosition, sizeDelta;
-    private float localZ;
+    private static readonly Vector2 Middle = new(.5f);
 
-    /// <summary>Whatever sets place and size of a canvas's own rectangle; null for all others.</summary>
-    internal ICanvasFrame? Frame { get; set; }
+    private Vector2 anchorMin = Middle, anchorMax = Middle, pivot = Middle, anchoredPosition, sizeDelta;
+    private float localZ;
+    private Quaternion rotation = Quaternion.Identity;
+    private Vector3 scale = Vector3.One;
 
     public Vector2 AnchorMin { get => anchorMin; set => Set(ref anchorMin, value); }
     public Vector2 AnchorMax { get => anchorMax; set => Set(ref anchorMax, value); }
-    public Vector2 Pivot { get => pivot; set => Set(ref pivot, value); }
+    public Vector2 Pivot { get => Frame is null ? pivot : Middle; set => Set(ref pivot, value); }
     public Vector2 AnchoredPosition { get => anchoredPosition; set => Set(ref anchoredPosition, value); }
     public Vector2 SizeDelta { get => sizeDelta; set => Set(ref sizeDelta, value); }
 
     public Vector2 Size
     {
-        get => Frame?.Size ?? ParentSize * (anchorMax - anchorMin) + sizeDelta;
+        get => Frame?.Size ?? SizeIn(ParentSize);
         set => SizeDelta = value - ParentSize * (anchorMax - anchorMin);
     }
 
@@ -51,29 +52,24 @@ public sealed class UiRect(SceneObject owner) : Pose(owner)
     }
 
     /// <summary>Lower left corner, seen from the own pivot.</summary>
-    public Vector2 Low => -Size * pivot;
+    public Vector2 Low => -Size * Pivot;
 
     /// <summary>Upper right corner, seen from the own pivot.</summary>
-    public Vector2 High => Size * (Vector2.One - pivot);
+    public Vector2 High => Size * (Vector2.One - Pivot);
 
     public override Vector3 LocalPosition
     {
-        get
-        {
-            if (Frame is { } frame) return frame.Position;
-            var place = ParentSize * (anchorMin + (anchorMax - anchorMin) * pivot - ParentPivot) + anchoredPosition;
-            return new Vector3(place, localZ);
-        }
+        get => Frame?.Position ?? PositionIn(ParentSize, ParentPivot);
         set
         {
             localZ = value.Z;
-            AnchoredPosition = new Vector2(value.X, value.Y) - ParentSize * (anchorMin + (anchorMax - anchorMin) * pivot - ParentPivot);
+            AnchoredPosition = new Vector2(value.X, value.Y) - AnchorIn(ParentSize, ParentPivot);
         }
     }
 
-    public override Quaternion LocalRotation { get => Frame?.Rotation ?? base.LocalRotation; set => base.LocalRotation = value; }
+    public override Quaternion LocalRotation { get => Frame?.Rotation ?? rotation; set => rotation = value; }
 
-    public override Vector3 LocalScale { get => Frame?.Scale ?? base.LocalScale; set => base.LocalScale = value; }
+    public override Vector3 LocalScale { get => Frame is { } frame ? new Vector3(frame.Scale) : scale; set => scale = value; }
 
     /// <summary>Corners in the world: lower left, upper left, upper right, lower right.</summary>
     public void WorldCorners(Span<Vector3> corners)
@@ -86,8 +82,22 @@ public sealed class UiRect(SceneObject owner) : Pose(owner)
         corners[3] = Vector3.Transform(new Vector3(high.X, low.Y, 0), place);
     }
 
+    /// <summary>The canvas on the same object; while screen or camera place it, anchors and parents don't count.</summary>
+    internal Canvas? Canvas { get; set; }
+
+    internal Vector2 SizeIn(Vector2 parentSize) => parentSize * (anchorMax - anchorMin) + sizeDelta;
+
+    internal Vector3 PositionIn(Vector2 parentSize, Vector2 parentPivot) => new(AnchorIn(parentSize, parentPivot) + anchoredPosition, localZ);
+
+    protected override Pose? Above => Frame is null ? base.Above : null;
+
+    private CanvasFrame? Frame => Canvas is { Destroyed: false } canvas ? canvas.Frame : null;
+
     private Vector2 ParentSize => Object.Parent?.Pose is UiRect parent ? parent.Size : Vector2.Zero;
-    private Vector2 ParentPivot => Object.Parent?.Pose is UiRect parent ? parent.pivot : Vector2.Zero;
+    private Vector2 ParentPivot => Object.Parent?.Pose is UiRect parent ? parent.Pivot : Vector2.Zero;
+
+    private Vector2 AnchorIn(Vector2 parentSize, Vector2 parentPivot) =>
+        parentSize * (anchorMin + (anchorMax - anchorMin) * pivot - parentPivot);
 
     private void Set(ref Vector2 field, Vector2 value)
     {
@@ -99,8 +109,7 @@ public sealed class UiRect(SceneObject owner) : Pose(owner)
     internal override void TakeOver(Pose other)
     {
         var rect = (UiRect)other;
-        (anchorMin, anchorMax, pivot, anchoredPosition, sizeDelta, localZ) =
-            (rect.anchorMin, rect.anchorMax, rect.pivot, rect.anchoredPosition, rect.sizeDelta, rect.localZ);
-        (LocalRotation, LocalScale) = (rect.LocalRotation, rect.LocalScale);
+        (anchorMin, anchorMax, pivot, anchoredPosition, sizeDelta, localZ, rotation, scale) =
+            (rect.anchorMin, rect.anchorMax, rect.pivot, rect.anchoredPosition, rect.sizeDelta, rect.localZ, rect.rotation, rect.scale);
     }
 }

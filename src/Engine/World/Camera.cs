@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Velmora.Engine;
 
 /// <summary>Looks at the world along its own z axis, with parallel rays.</summary>
@@ -14,4 +16,33 @@ public sealed class Camera : Component
 
     /// <summary>One bit for each layer it shows.</summary>
     [field: SceneData] public uint Layers { get; set; } = uint.MaxValue;
+
+    /// <summary>From the world to virtual pixels; z becomes the distance in front of the camera.</summary>
+    public Matrix4x4 WorldToScreen
+    {
+        get
+        {
+            float pixels = Screen.Height / (2 * Size);
+            return Matrix4x4.CreateTranslation(-Pose.Position) * Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(Pose.Rotation))
+                * Matrix4x4.CreateScale(pixels, pixels, 1) * Matrix4x4.CreateTranslation(new Vector3(Screen.Size / 2, 0));
+        }
+    }
+
+    public bool Shows(SceneObject thing) => (Layers >> thing.Layer & 1) != 0;
+
+    /// <summary>The cameras that are on; those of equal depth by age.</summary>
+    internal static List<Camera> ByDepth
+    {
+        get
+        {
+            On.Sort(static (a, b) => a.Depth != b.Depth ? a.Depth.CompareTo(b.Depth) : a.BirthOrder.CompareTo(b.BirthOrder));
+            return On;
+        }
+    }
+
+    private static readonly List<Camera> On = [];
+
+    protected internal override void OnEnable() => On.Add(this);
+
+    protected internal override void OnDisable() => On.Remove(this);
 }

@@ -1,0 +1,100 @@
+using System.Numerics;
+
+namespace Velmora.Engine.Tests;
+
+public class PictureTests
+{
+    private readonly Stage stage = new();
+
+    [Fact]
+    public void Cameras_draw_their_world_and_canvases_by_depth_and_overlays_come_last()
+    {
+        var near = stage.Camera("near");
+        var far = stage.Camera("far");
+        (near.Depth, far.Depth) = (2, -2);
+        Stage.Image(stage.Canvas("top", order: 5).Object, "top");
+        Stage.Image(stage.Canvas("below", order: -1).Object, "below");
+        var hud = stage.Canvas("hud", CanvasMode.Camera);
+        hud.Camera = near;
+        Stage.Image(hud.Object, "hud");
+        var lost = stage.Canvas("lost", CanvasMode.Camera);
+        Stage.Image(lost.Object, "lost");
+        foreach (float distance in (float[])[20, 50])
+        {
+            var sign = stage.Canvas("sign", CanvasMode.World);
+            sign.Pose.Position = new Vector3(0, 0, distance);
+            Stage.Image(sign.Object, $"sign at {distance}");
+        }
+        far.Layers = 2;
+
+        Assert.Equal(["world of far", "world of near", "sign at 50", "sign at 20", "hud", "below", "lost", "top"], stage.Drawn);
+
+        near.Enabled = false;
+        Assert.Equal(["world of far", "below", "hud", "lost", "top"], stage.Drawn);
+    }
+
+    [Fact]
+    public void Parents_come_before_children_and_siblings_in_order_and_hidden_ones_not_at_all()
+    {
+        var canvas = stage.Canvas();
+        var first = Stage.Image(canvas.Object, "first");
+        var second = Stage.Image(canvas.Object, "second");
+        Stage.Image(first.Object, "inner");
+        Stage.Image(canvas.Object, "hidden").Object.SetActive(false);
+        Stage.Image(canvas.Object, "off").Enabled = false;
+        Stage.Image(canvas.Object, "empty").Sprite = null;
+
+        Assert.Equal(["first", "inner", "second"], stage.Drawn);
+        second.Object.PlaceFirst();
+        Assert.Equal(["second", "first", "inner"], stage.Drawn);
+    }
+
+    [Fact]
+    public void Groups_fade_what_lies_below_them_and_masks_cut_it_off()
+    {
+        var canvas = stage.Canvas();
+        var window = Stage.Image(canvas.Object, "window", width: 400, height: 400);
+        window.Object.Add(new CanvasGroup { Alpha = .5f });
+        window.Object.Add<Mask>();
+        var row = Stage.Image(window.Object, "row", y: 150);
+        row.Object.Add(new CanvasGroup { Alpha = .5f });
+        Stage.Image(window.Object, "scrolled away", y: 900);
+
+        Assert.Equal(["window", "row"], stage.Drawn);
+        Assert.Equal(64, stage.LastShape.Colour.A);
+        Assert.Equal((new Vector2(340, 760), new Vector2(740, 1160)), (stage.LastPlace.ClipLow, stage.LastPlace.ClipHigh));
+    }
+
+    [Fact]
+    public void A_turned_and_scaled_parent_moves_its_children_on_the_screen()
+    {
+        var canvas = stage.Canvas();
+        var arm = Stage.Image(canvas.Object, "arm", x: 100);
+        arm.Pose.LocalAngles = new Vector3(0, 0, 90);
+        arm.Pose.LocalScale = new Vector3(2);
+        var hand = Stage.Image(arm.Object, "hand", x: 50);
+
+        _ = stage.Drawn;
+        var middle = Vector2.Transform(Vector2.Zero, stage.LastPlace.ToScreen);
+        Assert.Equal((640, 1060), (MathF.Round(middle.X), MathF.Round(middle.Y)));
+        Assert.Equal((640, 1060), (MathF.Round(hand.Pose.Position.X), MathF.Round(hand.Pose.Position.Y)));
+    }
+
+    [Fact]
+    public void A_camera_canvas_lies_in_front_of_its_camera_and_looks_like_an_overlay()
+    {
+        var camera = stage.Camera("eye", new Vector3(10, 20, 30));
+        (camera.Size, camera.Pose.LocalAngles) = (48, new Vector3(40, 212, 0));
+        var canvas = stage.Canvas("hud", CanvasMode.Camera);
+        (canvas.Camera, canvas.PlaneDistance) = (camera, 30);
+        var dot = Stage.Image(canvas.Object, "dot", x: 200, y: 400);
+
+        var onScreen = Vector3.Transform(dot.Pose.Position, camera.WorldToScreen);
+        Assert.Equal((740, 1360, 30), (MathF.Round(onScreen.X), MathF.Round(onScreen.Y), MathF.Round(onScreen.Z)));
+        _ = stage.Drawn;
+        Assert.Equal((740, 1360, 30f), (stage.LastPlace.ToScreen.M31, stage.LastPlace.ToScreen.M32, stage.LastPlace.Distance));
+        canvas.PlaneDistance = -15;
+        _ = stage.Drawn;
+        Assert.Null(stage.LastPlace.Distance);
+    }
+}

@@ -1,0 +1,71 @@
+using System.Numerics;
+
+namespace Velmora.Engine.Tests;
+
+/// <summary>A fresh engine with an interface to build on, and a painter that writes down what it is given.</summary>
+internal sealed class Stage : IPainter
+{
+    private readonly List<string> drawn = [];
+
+    public Stage()
+    {
+        Host.ResetStatics();
+        Host.Start(new HostOptions { Seed = 1 });
+        Screen.SetPixels(1080, 1920);
+    }
+
+    /// <summary>Everything drawn since the last call, in order.</summary>
+    public string[] Drawn
+    {
+        get
+        {
+            drawn.Clear();
+            Picture.Draw(this);
+            return [.. drawn];
+        }
+    }
+
+    public UiPlace LastPlace { get; private set; }
+    public SpriteShape LastShape { get; private set; }
+
+    public Canvas Canvas(string name = "canvas", CanvasMode mode = CanvasMode.Overlay, int order = 0)
+    {
+        var top = SceneObject.Ui(name);
+        var canvas = top.Add(new Canvas { Mode = mode, Order = order });
+        Scenes.Enter(Scenes.Active, top);
+        return canvas;
+    }
+
+    public Camera Camera(string name, Vector3 position = default)
+    {
+        var top = new SceneObject(name);
+        top.Pose.Position = position;
+        var camera = top.Add<Camera>();
+        Scenes.Enter(Scenes.Active, top);
+        return camera;
+    }
+
+    /// <summary>A picture named after its object; anchors and pivot in the middle.</summary>
+    public static Image Image(SceneObject parent, string name, float x = 0, float y = 0, float width = 100, float height = 100)
+    {
+        var shown = SceneObject.Ui(name, parent);
+        (shown.Rect.AnchoredPosition, shown.Rect.Size) = (new Vector2(x, y), new Vector2(width, height));
+        return shown.Add(new Image { Sprite = new Sprite(name, new Vector2(width, height), new Plate()), TakesHits = true });
+    }
+
+    void IPainter.DrawWorld(Camera camera) => drawn.Add($"world of {camera.Object.Name}");
+
+    void IPainter.DrawSprite(Sprite sprite, in UiPlace place, in SpriteShape shape)
+    {
+        drawn.Add(sprite.Name);
+        (LastPlace, LastShape) = (place, shape);
+    }
+
+    void IPainter.DrawText(ReadOnlySpan<PlacedGlyph> glyphs, in UiPlace place, in TextInk ink)
+    {
+        string text = "";
+        foreach (var glyph in glyphs) text += char.ConvertFromUtf32(glyph.Rune);
+        drawn.Add(text);
+        LastPlace = place;
+    }
+}
