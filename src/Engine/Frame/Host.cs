@@ -118,6 +118,8 @@ public static class Host
     public static void ResetStatics()
     {
         Scenes.Reset();
+        InputFeed.Reset();
+        Screen.Reset();
         FrameHooks.Reset();
         Routines.Reset();
         Clock.Reset();

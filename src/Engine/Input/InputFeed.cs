@@ -1,7 +1,79 @@
+using System.Numerics;
+
 namespace Velmora.Engine;
 
-/// <summary>What the window reports of mouse, touch and keyboard, kept until the frame reads it.</summary>
+/// <summary>
+/// What a window reports of mouse, fingers and keyboard, in virtual pixels. It is kept in order until a frame can take it: a touch is
+/// never pressed and lifted in one frame, so quick clicks arrive one after another.
+/// </summary>
 public static class InputFeed
 {
-    internal static void Deliver() { }
+    private enum Kind
+    {
+        Press,
+        Move,
+        Release,
+        Wheel,
+        KeyDown,
+        KeyUp,
+        Text,
+    }
+
+    private readonly record struct Report(Kind Kind, int Touch = 0, Vector2 At = default, Key Key = default, string Text = "");
+
+    private static readonly Queue<Report> Waiting = new();
+
+    public static void Press(Vector2 at, int touch = 0) => Waiting.Enqueue(new Report(Kind.Press, touch, at));
+
+    /// <summary>Also without a press; a mouse that leaves the window moves outside the screen.</summary>
+    public static void Move(Vector2 at, int touch = 0) => Waiting.Enqueue(new Report(Kind.Move, touch, at));
+
+    public static void Release(Vector2 at, int touch = 0) => Waiting.Enqueue(new Report(Kind.Release, touch, at));
+
+    /// <summary>Notches of the wheel: x to the right, y away from the player.</summary>
+    public static void Wheel(Vector2 notches) => Waiting.Enqueue(new Report(Kind.Wheel, At: notches));
+
+    /// <summary>Again while the key is held, when it repeats.</summary>
+    public static void KeyDown(Key key) => Waiting.Enqueue(new Report(Kind.KeyDown, Key: key));
+
+    public static void KeyUp(Key key) => Waiting.Enqueue(new Report(Kind.KeyUp, Key: key));
+
+    /// <summary>Text as the keyboard or an input method made it.</summary>
+    public static void Text(string text) => Waiting.Enqueue(new Report(Kind.Text, Text: text));
+
+    /// <summary>Fills <see cref="Touches"/> and <see cref="Keys"/> for one frame, then tells the interface.</summary>
+    internal static void Deliver()
+    {
+        Touches.BeginFrame();
+        Keys.BeginFrame();
+        var wheel = Vector2.Zero;
+        while (Waiting.TryPeek(out var report) && Take(report, ref wheel)) Waiting.Dequeue();
+
+        bool scrolls = wheel != Vector2.Zero && PointerEvents.Scroll(wheel);
+        PointerEvents.Deliver();
+        // After the widgets, which never see these fingers.
+        if (wheel.Y != 0 && !scrolls) Touches.Pinch(wheel.Y);
+    }
+
+    internal static void Reset()
+    {
+        Waiting.Clear();
+        Touches.Reset();
+        Keys.Reset();
+    }
+
+    private static bool Take(in Report report, ref Vector2 wheel)
+    {
+        switch (report.Kind)
+        {
+            case Kind.Press: return Touches.Press(report.Touch, report.At);
+            case Kind.Move: return Touches.Move(report.Touch, report.At);
+            case Kind.Release: return Touches.Release(report.Touch, report.At);
+            case Kind.KeyDown: return Keys.Press(report.Key);
+            case Kind.KeyUp: Keys.Release(report.Key); break;
+            case Kind.Text: Keys.Type(report.Text); break;
+            case Kind.Wheel: wheel += report.At; break;
+        }
+        return true;
+    }
 }

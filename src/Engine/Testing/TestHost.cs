@@ -1,0 +1,203 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Velmora.Engine;
+
+/// <summary>
+/// A running game without window, graphics or sound, for tests. Each one starts the process afresh, with a data folder of its own;
+/// time passes only in the calls that say so. What throws inside a frame ends the test, unless failures are expected.
+/// </summary>
+public sealed class TestHost : IDisposable
+{
+    /// <summary>Seconds of a frame at the rate the game aims at.</summary>
+    public const double FrameLength = 1 / 30d;
+
+    private readonly List<JournalLine> lines = [];
+    private readonly List<Exception> failures = [];
+    private readonly CultureInfo culture = CultureInfo.CurrentCulture;
+    private readonly SynchronizationContext? context = SynchronizationContext.Current;
+    private readonly HostOptions options;
+    private double uptime = 1000;
+
+    public TestHost(HostOptions? given = null)
+    {
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("en-US");
+        options = given ?? new HostOptions();
+        options = options with
+        {
+            Seed = options.Seed ?? 1,
+            Uptime = options.Uptime ?? (() => uptime),
+            DataFolder = options.DataFolder ?? Path.Combine(Path.GetTempPath(), "velmora-tests", Guid.NewGuid().ToString("N")),
+        };
+        Restart();
+    }
+
+    /// <summary>Lets <see cref="Failures"/> grow instead of ending the test.</summary>
+    public bool ExpectsFailures { get; set; }
+
+    /// <summary>Exceptions that ended a hook, a routine, an event or a continuation.</summary>
+    public IReadOnlyList<Exception> Failures => failures;
+
+    /// <summary>Everything written to the journal.</summary>
+    public IReadOnlyList<JournalLine> Lines => lines;
+
+    public string DataFolder => options.DataFolder!;
+
+    /// <summary>Ends the process and starts it again over the same data folder.</summary>
+    public void Restart()
+    {
+        Host.ResetStatics();
+        Host.Start(options);
+        Journal.Written += line => { lock (lines) lines.Add(line); };
+        Journal.Failed += error => { lock (failures) failures.Add(error); };
+    }
+
+    // ---------- scenes ----------
+
+    /// <summary>Steps until the scene is there.</summary>
+    public Scene Load(string scene, SceneMode mode = SceneMode.Single)
+    {
+        var load = Scenes.Load(scene, mode);
+        StepUntil(() => load.IsDone);
+        return load.Scene!;
+    }
+
+    /// <summary>Puts an object into the active scene.</summary>
+    public SceneObject Add(SceneObject root)
+    {
+        Scenes.Enter(Scenes.Active, root);
+        return root;
+    }
+
+    /// <summary>Puts a component into the active scene, on an object of its own.</summary>
+    public T Add<T>() where T : Component, new() => Add(new SceneObject(typeof(T).Name)).Add<T>();
+
+    // ---------- time ----------
+
+    public void Step(int frames = 1, double seconds = FrameLength)
+    {
+        for (int i = 0; i < frames; i++)
+        {
+            uptime += seconds;
+            Host.Frame(seconds);
+            if (failures.Count > 0 && !ExpectsFailures) throw new InvalidOperationException("Something failed in this frame.", failures[0]);
+        }
+    }
+
+    /// <summary>Frames for that many seconds.</summary>
+    public void Pass(double seconds) => Step((int)Math.Round(seconds / FrameLength));
+
+    /// <summary>Steps until the test holds; fails when it does not within the given seconds.</summary>
+    public void StepUntil(Func<bool> test, double within = 10)
+    {
+        for (double passed = 0; !test(); passed += FrameLength)
+        {
+            if (passed > within) throw new TimeoutException($"It did not come true within {within} seconds.");
+            Step();
+        }
+    }
+
+    // ---------- fingers and keys; each call takes the frames it needs ----------
+
+    /// <summary>The middle of an interface object in virtual pixels.</summary>
+    public static Vector2 PointOf(SceneObject target)
+    {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        target.Rect.WorldCorners(corners);
+        var middle = (corners[0] + corners[2]) / 2;
+        return new Vector2(middle.X, middle.Y);
+    }
+
+    public void Press(Vector2 at, int touch = 0)
+    {
+        InputFeed.Press(at, touch);
+        Step();
+    }
+
+    public void Press(SceneObject target) => Press(PointOf(target));
+
+    public void Move(Vector2 to, int touch = 0)
+    {
+        InputFeed.Move(to, touch);
+        Step();
+    }
+
+    public void Release(Vector2 at, int touch = 0)
+    {
+        InputFeed.Release(at, touch);
+        Step();
+    }
+
+    public void Click(Vector2 at)
+    {
+        Press(at);
+        Release(at);
+    }
+
+    public void Click(SceneObject target) => Click(PointOf(target));
+
+    public void Click(Component target) => Click(target.Object);
+
+    /// <summary>Presses, moves evenly over some frames and lets go.</summary>
+    public void Drag(Vector2 from, Vector2 to, int frames = 6)
+    {
+        Press(from);
+        for (int i = 1; i <= frames; i++) Move(Vector2.Lerp(from, to, i / (float)frames));
+        Release(to);
+    }
+
+    /// <summary>Turns the wheel over a point; away from the player is up.</summary>
+    public void Wheel(Vector2 at, float notches)
+    {
+        InputFeed.Move(at);
+        InputFeed.Wheel(new Vector2(0, notches));
+        Step();
+    }
+
+    public void Press(Key key)
+    {
+        InputFeed.KeyDown(key);
+        InputFeed.KeyUp(key);
+        Step();
+    }
+
+    public void Type(string text)
+    {
+        InputFeed.Text(text);
+        Step();
+    }
+
+    // ---------- the window ----------
+
+    /// <summary>The window is minimised.</summary>
+    public void Hide()
+    {
+        Host.ReportFocus(false);
+        Step();
+    }
+
+    /// <summary>The window is shown again.</summary>
+    public void Show()
+    {
+        Host.ReportFocus(true);
+        Step();
+    }
+
+    public void Quit()
+    {
+        Host.Quit();
+        Step();
+    }
+
+    /// <summary>The machine sleeps that long; the next frame comes after it.</summary>
+    public void Sleep(double seconds) => uptime += seconds;
+
+    /// <summary>Ends the process and removes what it wrote.</summary>
+    public void Dispose()
+    {
+        Host.ResetStatics();
+        SynchronizationContext.SetSynchronizationContext(context);
+        CultureInfo.CurrentCulture = culture;
+        if (Directory.Exists(DataFolder)) Directory.Delete(DataFolder, true);
+    }
+}

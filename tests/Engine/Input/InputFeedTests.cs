@@ -1,0 +1,87 @@
+using System.Numerics;
+
+namespace Velmora.Engine.Tests;
+
+public sealed class InputFeedTests : IDisposable
+{
+    private readonly TestHost host = new();
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void Twenty_clicks_sent_at_once_arrive_one_after_another_within_two_seconds()
+    {
+        var places = new List<Vector2>();
+        for (int i = 0; i < 20; i++)
+        {
+            InputFeed.Press(new Vector2(i, 0));
+            InputFeed.Release(new Vector2(i, 0));
+            if (i == 9) host.Step();
+        }
+
+        for (int frame = 0; frame < 59; frame++)
+        {
+            host.Step();
+            Assert.True(Touches.Count <= 1);
+            if (Touches.Count == 1 && Touches.All[0].Phase == TouchPhase.Ended) places.Add(Touches.All[0].Position);
+        }
+
+        Assert.Equal(Enumerable.Range(0, 20).Select(i => new Vector2(i, 0)), places);
+    }
+
+    [Fact]
+    public void A_finger_tells_its_way_since_the_last_frame_and_its_end_for_one_frame()
+    {
+        InputFeed.Press(new Vector2(10, 10));
+        InputFeed.Move(new Vector2(15, 10));
+        host.Step();
+        Assert.Equal(new Touch(0, new Vector2(10, 10), Vector2.Zero, TouchPhase.Began), Touches.All[0]);
+
+        InputFeed.Move(new Vector2(20, 12));
+        host.Step();
+        Assert.Equal(new Touch(0, new Vector2(20, 12), new Vector2(10, 2), TouchPhase.Moved), Touches.All[0]);
+
+        host.Step();
+        Assert.Equal(new Touch(0, new Vector2(20, 12), Vector2.Zero, TouchPhase.Still), Touches.All[0]);
+
+        host.Release(new Vector2(21, 12));
+        Assert.Equal(new Touch(0, new Vector2(21, 12), new Vector2(1, 0), TouchPhase.Ended), Touches.All[0]);
+
+        host.Step();
+        Assert.Equal(0, Touches.Count);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-3)]
+    public void The_wheel_over_the_world_is_one_frame_of_two_fingers_that_part_by_60_pixels_a_notch(int notches)
+    {
+        host.Wheel(new Vector2(500, 900), notches);
+
+        Assert.Equal(2, Touches.Count);
+        Touch a = Touches.All[0], b = Touches.All[1];
+        float before = Vector2.Distance(a.Position - a.Delta, b.Position - b.Delta), now = Vector2.Distance(a.Position, b.Position);
+        Assert.Equal(60f * notches, now - before, .01f);
+
+        host.Step();
+        Assert.Equal(0, Touches.Count);
+    }
+
+    [Fact]
+    public void A_key_goes_down_once_for_each_press_and_not_while_it_repeats()
+    {
+        InputFeed.KeyDown(Key.T);
+        InputFeed.KeyUp(Key.T);
+        InputFeed.KeyDown(Key.T);
+        InputFeed.KeyDown(Key.T);
+        var pressed = new List<bool>();
+        for (int i = 0; i < 3; i++)
+        {
+            host.Step();
+            pressed.Add(Keys.WentDown(Key.T));
+        }
+
+        Assert.Equal([true, true, false], pressed);
+        Assert.True(Keys.IsHeld(Key.T));
+    }
+}
