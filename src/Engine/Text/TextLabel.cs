@@ -17,24 +17,74 @@ public enum TextHeight
 /// <summary>Shows a text with tags for colour, size and small pictures.</summary>
 public sealed class TextLabel : Graphic
 {
-    [field: SceneData] public string Text { get; set; } = "";
-    [field: SceneData] public TextStyle Style { get; set; } = TextStyles.Plain;
+    [SceneData] private string text = "", sheet = "";
+    [SceneData] private TextStyle style = TextStyles.Plain;
+    [SceneData] private float size;
+    [SceneData] private bool wrap, raw;
+    [SceneData] private Colour? colour;
+    private readonly TextLayout layout;
+
+    public TextLabel() => layout = new TextLayout(this);
+
+    public string Text { get => text; set => Set(ref text, value); }
+    public TextStyle Style { get => style; set => Set(ref style, value); }
 
     /// <summary>Replaces the style's size; 0 keeps it.</summary>
-    [field: SceneData] public float Size { get; set; }
+    public float Size { get => size; set => Set(ref size, value); }
+
+    /// <summary>The text shrinks down to this size when its rectangle is too small for it; 0 lets it reach out.</summary>
+    [field: SceneData] public float SmallestSize { get; set; }
+
+    /// <summary>The style's colour until it is set.</summary>
+    public override Colour Colour
+    {
+        get => colour ?? style.Colour;
+        set
+        {
+            bool faded = value.WithAlpha(1) == Colour.WithAlpha(1);
+            colour = value;
+            if (!faded) layout.Forget();
+        }
+    }
 
     /// <summary>Replaces the style's outline colour.</summary>
     [field: SceneData] public Colour? OutlineColour { get; set; }
 
     [field: SceneData] public TextAlign Align { get; set; } = TextAlign.Middle;
     [field: SceneData] public TextHeight Height { get; set; } = TextHeight.Middle;
-    [field: SceneData] public bool Wrap { get; set; }
+
+    public bool Wrap { get => wrap; set => Set(ref wrap, value); }
 
     /// <summary>Shows the text as it is, tags included.</summary>
-    [field: SceneData] public bool Raw { get; set; }
+    public bool Raw { get => raw; set => Set(ref raw, value); }
 
     /// <summary>The sheet that sprite tags without a name count in.</summary>
-    [field: SceneData] public string Sheet { get; set; } = "";
+    public string Sheet { get => sheet; set => Set(ref sheet, value); }
 
-    internal override void Paint(IPainter painter, in UiSpot spot) { }
+    /// <summary>Width of the longest line when none is wrapped.</summary>
+    public float PreferredWidth => layout.Measure(float.PositiveInfinity).X;
+
+    /// <summary>Height of all lines at the present width.</summary>
+    public float PreferredHeight => layout.Measure(wrap ? Rect.Size.X : float.PositiveInfinity).Y;
+
+    internal float UsedSize => size > 0 ? size : style.Size;
+
+    internal override void Paint(IPainter painter, in UiSpot spot)
+    {
+        float alpha = Colour.Alpha * spot.Alpha;
+        if (text.Length == 0 || alpha <= 0) return;
+        layout.Place(spot.Low, spot.High);
+        var ink = new TextInk(style.Outline * layout.Scale, OutlineColour ?? style.OutlineColour, style.Drop * layout.Scale, alpha);
+        painter.DrawText(layout.Glyphs, spot.PlaceOf(spot.Low, spot.High), ink);
+        foreach (var picture in layout.Pictures)
+            painter.DrawSprite(picture.Sprite, spot.PlaceOf(picture.Low, picture.High), new SpriteShape(picture.Colour.WithAlpha(alpha), FillKind.Whole, 1, false));
+    }
+
+    private void Set<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        layout.Forget();
+        UiChanges.Mark(Object);
+    }
 }

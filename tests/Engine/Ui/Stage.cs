@@ -27,6 +27,8 @@ internal sealed class Stage : IPainter
 
     public UiPlace LastPlace { get; private set; }
     public SpriteShape LastShape { get; private set; }
+    public PlacedGlyph[] LastGlyphs { get; private set; } = [];
+    public TextInk LastInk { get; private set; }
 
     public Canvas Canvas(string name = "canvas", CanvasMode mode = CanvasMode.Overlay, int order = 0)
     {
@@ -66,6 +68,6 @@ internal sealed class Stage : IPainter
         string text = "";
         foreach (var glyph in glyphs) text += char.ConvertFromUtf32(glyph.Rune);
         drawn.Add(text);
-        LastPlace = place;
+        (LastPlace, LastGlyphs, LastInk) = (place, glyphs.ToArray(), ink);
     }
 }

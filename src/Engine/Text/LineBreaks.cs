@@ -1,0 +1,27 @@
+using System.Buffers;
+
+namespace Velmora.Engine;
+
+/// <summary>
+/// Where a line may end: after blanks, after a hyphen inside a word, and between the characters of Japanese and Korean, save before
+/// closing and after opening marks.
+/// </summary>
+internal static class LineBreaks
+{
+    private static readonly SearchValues<char> NeverFirst = SearchValues.Create(
+        "、。，．・：；？！）］｝〕〉》」』】’”ー々〜ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮ!%,.:;?)]}…");
+
+    private static readonly SearchValues<char> NeverLast = SearchValues.Create("（［｛〔〈《「『【‘“([{#$€£¥₩+");
+
+    public static bool Between(in TextPart left, in TextPart right)
+    {
+        if (right.IsBlank) return false;
+        if (left.IsBlank) return left.Rune != 0xA0;
+        if (left.Rune is '-' or '–' or '—') return right.Rune < char.MaxValue && char.IsLetter((char)right.Rune);
+        return (IsIdeograph(left.Rune) || IsIdeograph(right.Rune)) && !Has(NeverFirst, right.Rune) && !Has(NeverLast, left.Rune);
+    }
+
+    private static bool IsIdeograph(int rune) => rune is >= 0x2E80 and <= 0x9FFF or >= 0xAC00 and <= 0xD7A3 or >= 0xF900 and <= 0xFAFF or >= 0x20000 and <= 0x3FFFF;
+
+    private static bool Has(SearchValues<char> marks, int rune) => rune <= char.MaxValue && marks.Contains((char)rune);
+}

@@ -1,0 +1,147 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Velmora.Engine;
+
+/// <summary>Breaks the parts of one text into lines and places them. It works again only when something has changed.</summary>
+internal sealed class TextLayout(TextLabel label)
+{
+    private static readonly TextReader Reader = new();
+
+    private readonly List<TextPart> parts = [];
+    private readonly List<TextLine> lines = [];
+    private readonly List<PlacedGlyph> glyphs = [];
+    private readonly List<PlacedPicture> pictures = [];
+    private bool isRead;
+    private float brokenAt = float.NaN;
+    private (Vector2 Low, Vector2 High, TextAlign, TextHeight, float SmallestSize) placedIn;
+
+    /// <summary>Parts from start up to end; the size is the largest on it. Down: from the first baseline to its own.</summary>
+    private readonly record struct TextLine(int Start, int End, float Width, float Size, float Down);
+
+    public readonly record struct PlacedPicture(Sprite Sprite, Vector2 Low, Vector2 High, Colour Colour);
+
+    public ReadOnlySpan<PlacedGlyph> Glyphs => CollectionsMarshal.AsSpan(glyphs);
+    public ReadOnlySpan<PlacedPicture> Pictures => CollectionsMarshal.AsSpan(pictures);
+
+    /// <summary>Shrinking that makes the text fit; 1 without.</summary>
+    public float Scale { get; private set; } = 1;
+
+    /// <summary>The text, or how it looks, has changed.</summary>
+    public void Forget() => isRead = false;
+
+    /// <summary>Size of the text when its lines may be this wide.</summary>
+    public Vector2 Measure(float width)
+    {
+        Break(width);
+        var size = Vector2.Zero;
+        foreach (var line in lines) size = new Vector2(MathF.Max(size.X, line.Width), size.Y + line.Size * Fonts.Table.LineHeight);
+        return size;
+    }
+
+    /// <summary>Places all glyphs and pictures in a box.</summary>
+    public void Place(Vector2 low, Vector2 high)
+    {
+        var place = (low, high, label.Align, label.Height, label.SmallestSize);
+        if (isRead && placedIn == place) return;
+        placedIn = place;
+        Scale = FindScale(high - low);
+        Break(label.Wrap ? (high.X - low.X) / Scale : float.PositiveInfinity);
+        glyphs.Clear();
+        pictures.Clear();
+        float baseline = FirstBaseline(low.Y, high.Y);
+        foreach (var line in lines)
+        {
+            float free = high.X - low.X - line.Width * Scale;
+            PlaceLine(line, new Vector2(low.X + free * (int)label.Align / 2, baseline - line.Down * Scale));
+        }
+    }
+
+    private void Read()
+    {
+        if (isRead) return;
+        Reader.Read(label, parts);
+        (isRead, brokenAt, placedIn) = (true, float.NaN, default);
+    }
+
+    private void Break(float width)
+    {
+        Read();
+        if (brokenAt == width) return;
+        brokenAt = width;
+        lines.Clear();
+        int start = 0, canEnd = 0;
+        float x = 0;
+        for (int i = 0; i < parts.Count; i++)
+        {
+            var part = parts[i];
+            if (part.EndsLine)
+            {
+                AddLine(start, i, broken: false);
+                (start, canEnd, x) = (i + 1, i + 1, 0);
+                continue;
+            }
+            if (i > start && LineBreaks.Between(parts[i - 1], part)) canEnd = i;
+            x += part.Advance;
+            if (x <= width + .01f || part.IsBlank || i == start) continue;
+            // A word longer than the line ends wherever it must.
+            int end = canEnd > start ? canEnd : i;
+            AddLine(start, end, broken: true);
+            (start, canEnd, x) = (end, end, 0);
+            for (int k = end; k <= i; k++) x += parts[k].Advance;
+        }
+        AddLine(start, parts.Count, broken: false);
+    }
+
+    /// <summary>Blanks at the end count unless the line was broken there.</summary>
+    private void AddLine(int start, int end, bool broken)
+    {
+        float width = 0, size = 0;
+        while (broken && end > start && parts[end - 1].IsBlank) end--;
+        for (int i = start; i < end; i++) (width, size) = (width + parts[i].Advance, MathF.Max(size, parts[i].Size));
+        if (size == 0) size = label.UsedSize;
+        float down = lines.Count == 0 ? 0 : lines[^1].Down + lines[^1].Size * BelowBaseline + size * Fonts.Table.Ascent;
+        lines.Add(new TextLine(start, end, width, size, down));
+    }
+
+    private static float BelowBaseline => Fonts.Table.LineHeight - Fonts.Table.Ascent;
+
+    /// <summary>What makes the text fit into its box, as far as the label allows.</summary>
+    private float FindScale(Vector2 room)
+    {
+        if (label.SmallestSize == 0) return 1;
+        float least = MathF.Min(1, label.SmallestSize / label.UsedSize), scale = 1;
+        if (!label.Wrap) return Measure(float.PositiveInfinity).X is var width && width > room.X ? MathF.Max(least, room.X / width) : 1;
+        while (scale > least && Measure(room.X / scale).Y * scale > room.Y) scale -= .05f;
+        return MathF.Max(least, scale);
+    }
+
+    /// <summary>In the middle of the height means: between the top of the first capitals and the last baseline.</summary>
+    private float FirstBaseline(float low, float high)
+    {
+        var font = Fonts.Table;
+        float first = lines[0].Size * Scale, last = lines[^1].Size * Scale, down = lines[^1].Down * Scale;
+        return label.Height switch
+        {
+            TextHeight.Top => high - first * font.Ascent,
+            TextHeight.Bottom => low + last * BelowBaseline + down,
+            _ => (low + high + down - first * font.CapHeight) / 2,
+        };
+    }
+
+    private void PlaceLine(TextLine line, Vector2 pen)
+    {
+        for (int i = line.Start; i < line.End; i++)
+        {
+            var part = parts[i];
+            if (part.Sprite is { } sprite)
+            {
+                float middle = pen.Y + part.Size * Scale * Fonts.Table.CapHeight / 2, half = part.Size * Scale * TextReader.PictureHeight / 2;
+                pictures.Add(new PlacedPicture(sprite, new Vector2(pen.X, middle - half), new Vector2(pen.X + part.Advance * Scale, middle + half), part.Colour));
+            }
+            else if (!part.IsBlank && part.Rune != TextPart.Picture)
+                glyphs.Add(new PlacedGlyph(part.Rune, pen, part.Size * Scale, part.Weight, part.Colour, part.Slanted));
+            pen.X += part.Advance * Scale;
+        }
+    }
+}

@@ -1,0 +1,14 @@
+namespace Velmora.Engine;
+
+/// <summary>One character or small picture of a text, in the look that its tags give it.</summary>
+internal readonly record struct TextPart(int Rune, float Size, FontWeight Weight, bool Slanted, Colour Colour, float Advance)
+{
+    /// <summary>The rune of a small picture; a missing one leaves a gap.</summary>
+    public const int Picture = 0xFFFC;
+
+    public Sprite? Sprite { get; init; }
+
+    public bool EndsLine => Rune == '\n';
+
+    public bool IsBlank => Rune is ' ' or '\t' or 0xA0 or 0x3000 or 0x200B;
+}

@@ -1,0 +1,142 @@
+using System.Globalization;
+using System.Text;
+
+namespace Velmora.Engine;
+
+/// <summary>
+/// Turns a written text into parts. Tags, in any case: b, i, br, color=#RRGGBB or a name, size=40 or +10 or -8, and sprite=3,
+/// sprite="Sheet" index=0 or sprite name="id", each with tint to take the text's colour. All but br and sprite end with their closer
+/// or with the text. Anything else is shown as written.
+/// </summary>
+internal sealed class TextReader
+{
+    /// <summary>Height of a small picture as a share of the text's size.</summary>
+    public const float PictureHeight = 1.25f;
+
+    private static readonly Dictionary<string, Colour> ColourNames = new(StringComparer.OrdinalIgnoreCase)
+    {
+        ["red"] = "F4523E",
+        ["green"] = "55C42B",
+        ["blue"] = "2FA2F3",
+        ["yellow"] = "FFE06E",
+        ["orange"] = "FF9427",
+        ["white"] = "FFFFFF",
+        ["grey"] = "9C8D99",
+        ["black"] = "3A163E",
+    };
+
+    private readonly Stack<Colour> colours = new();
+    private readonly Stack<float> sizes = new();
+    private TextLabel label = null!;
+    private List<TextPart> parts = null!;
+    private int bold, slanted;
+
+    public void Read(TextLabel from, List<TextPart> into)
+    {
+        (label, parts, bold, slanted) = (from, into, 0, 0);
+        colours.Clear();
+        sizes.Clear();
+        parts.Clear();
+        string text = label.Text;
+        for (int at = 0; at < text.Length;)
+        {
+            if (!label.Raw && text[at] == '<' && text.IndexOf('>', at) is > 0 and int end && Apply(text.AsSpan(at + 1, end - at - 1)))
+            {
+                at = end + 1;
+                continue;
+            }
+            Rune.DecodeFromUtf16(text.AsSpan(at), out var rune, out int length);
+            at += length;
+            if (rune.Value != '\r') Add(rune.Value);
+        }
+    }
+
+    private Colour Colour => colours.TryPeek(out var colour) ? colour : label.Colour.WithAlpha(1);
+    private float Size => sizes.TryPeek(out float size) ? size : label.UsedSize;
+
+    private void Add(int rune)
+    {
+        var weight = bold > 0 ? FontWeight.Black : label.Style.Weight;
+        float advance = rune == '\n' ? 0 : Fonts.Table.Advance(rune, weight) * Size;
+        parts.Add(new TextPart(rune, Size, weight, slanted > 0, Colour, advance));
+    }
+
+    /// <summary>False when it is no tag.</summary>
+    private bool Apply(ReadOnlySpan<char> tag)
+    {
+        int nameEnd = tag.IndexOfAny('=', ' ');
+        var name = nameEnd < 0 ? tag : tag[..nameEnd];
+        var value = nameEnd < 0 ? [] : tag[nameEnd..].TrimStart('=');
+        Span<char> lower = stackalloc char[8];
+        int length = name.Length <= lower.Length ? name.ToLowerInvariant(lower) : 0;
+        switch (lower[..length])
+        {
+            case "b": bold++; return true;
+            case "/b": bold = Math.Max(0, bold - 1); return true;
+            case "i": slanted++; return true;
+            case "/i": slanted = Math.Max(0, slanted - 1); return true;
+            case "br": Add('\n'); return true;
+            case "color": return OpenColour(value);
+            case "/color": colours.TryPop(out _); return true;
+            case "size": return OpenSize(value);
+            case "/size": sizes.TryPop(out _); return true;
+            case "sprite": AddPicture(value); return true;
+            default: return false;
+        }
+    }
+
+    private bool OpenColour(ReadOnlySpan<char> value)
+    {
+        Colour colour;
+        if (value.Length == 7 && value[0] == '#' && int.TryParse(value[1..], NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out int rgb))
+            colour = new Colour((byte)(rgb >> 16), (byte)(rgb >> 8), (byte)rgb);
+        else if (!ColourNames.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(value, out colour)) return false;
+        colours.Push(colour);
+        return true;
+    }
+
+    private bool OpenSize(ReadOnlySpan<char> value)
+    {
+        if (!float.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out float size)) return false;
+        sizes.Push(Math.Max(0, value[0] is '+' or '-' ? label.UsedSize + size : size));
+        return true;
+    }
+
+    private void AddPicture(ReadOnlySpan<char> value)
+    {
+        var sprite = FindSprite(value);
+        var colour = ValueOf(value, "tint", out var tint) && !tint.StartsWith("0") ? Colour : Velmora.Engine.Colour.White;
+        float shape = sprite is { Size.Y: > 0 } ? sprite.Size.X / sprite.Size.Y : 1;
+        parts.Add(new TextPart(TextPart.Picture, Size, default, false, colour, PictureHeight * Size * shape) { Sprite = sprite });
+    }
+
+    private Sprite? FindSprite(ReadOnlySpan<char> value)
+    {
+        if (ValueOf(value, "name", out var name)) return Sprites.Find(name.ToString());
+        if (value.StartsWith("\""))
+            return Sprites.Find(Unquoted(value).ToString(), ValueOf(value, "index", out var index) ? LeadingNumber(index) : 0);
+        return Sprites.Find(label.Sheet, LeadingNumber(value));
+    }
+
+    /// <summary>The value of a named entry, quotes taken off; one without a value counts as there.</summary>
+    private static bool ValueOf(ReadOnlySpan<char> entries, string name, out ReadOnlySpan<char> value)
+    {
+        int at = entries.IndexOf(" " + name, StringComparison.OrdinalIgnoreCase);
+        value = at < 0 ? [] : Unquoted(entries[(at + 1 + name.Length)..].TrimStart('='));
+        return at >= 0;
+    }
+
+    private static ReadOnlySpan<char> Unquoted(ReadOnlySpan<char> value)
+    {
+        if (!value.StartsWith("\"")) return value;
+        int end = value[1..].IndexOf('"');
+        return end < 0 ? value[1..] : value[1..(end + 1)];
+    }
+
+    /// <summary>What follows the number is ignored; -1 without one.</summary>
+    private static int LeadingNumber(ReadOnlySpan<char> value)
+    {
+        int end = value.IndexOfAnyExceptInRange('0', '9');
+        return int.TryParse(end < 0 ? value : value[..end], NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? number : -1;
+    }
+}

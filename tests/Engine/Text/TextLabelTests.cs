@@ -1,0 +1,125 @@
+using System.Numerics;
+
+namespace Velmora.Engine.Tests;
+
+public class TextLabelTests
+{
+    private readonly Stage stage = new();
+    private readonly TextLabel label;
+
+    public TextLabelTests()
+    {
+        // Every glyph is half as wide as the text is high, so a text of size 40 takes 20 for each character.
+        Fonts.Table = new FontTable();
+        Sprites.Add(new Sprite("coin", new Vector2(64, 64), new Plate()));
+        Sprites.Add(new Sprite("ticket", new Vector2(128, 64), new Plate()));
+        Sprites.AddSheet("Money", "coin", "ticket");
+        var holder = SceneObject.Ui("label", stage.Canvas().Object);
+        holder.Rect.Size = new Vector2(200, 100);
+        label = holder.Add(new TextLabel { Size = 40, Sheet = "Money" });
+    }
+
+    [Theory]
+    [InlineData("plain", "plain")]
+    [InlineData("a <B>b</b></b> c", "abc")]
+    [InlineData("1 < 2 > 0 <u>x</u>", "1<2>0<u>x</u>")]
+    [InlineData("<color=#FFF600>x</color><color=GREEN>y<color=mud>", "xy<color=mud>")]
+    [InlineData("5<sprite=1>", "5 ticket")]
+    [InlineData("<sprite=0.>5", "5 coin")]
+    [InlineData("<sprite=\"Money\" index=1> <sprite name=\"coin\">", " ticket coin")]
+    [InlineData("<sprite=7><sprite=\"None\" index=0>x", "x")]
+    [InlineData("한국어 ∞ 𠮷", "한국어∞𠮷")]
+    public void Tags_are_read_and_all_else_is_shown_as_written(string text, string shown)
+    {
+        label.Text = text;
+        Assert.Equal(shown, string.Join(' ', stage.Drawn));
+
+        label.Raw = true;
+        Assert.Equal(text.Replace(" ", ""), string.Join(' ', stage.Drawn));
+    }
+
+    [Theory]
+    [InlineData("abcd", 80, 48)]
+    [InlineData("    ∞", 100, 48)]
+    [InlineData("ab\r\nabcd\nc", 80, 144)]
+    [InlineData("ab<br>", 40, 96)]
+    [InlineData("a<size=80>b</size>c", 80, 96)]
+    [InlineData("<size=+10>ab", 50, 60)]
+    [InlineData("<size=-20>ab</size>a", 40, 48)]
+    [InlineData("a<sprite=0>", 70, 48)]
+    [InlineData("a<sprite=9>", 70, 48)]
+    [InlineData("", 0, 48)]
+    public void Preferred_sizes_hold_right_after_the_text_is_set(string text, float width, float height)
+    {
+        label.Object.SetActive(false);
+        label.Text = text;
+        Assert.Equal((width, height), (label.PreferredWidth, MathF.Round(label.PreferredHeight, 2)));
+    }
+
+    [Theory]
+    [InlineData("one two three", "one two|three")] // the blank after "two" hangs over
+    [InlineData("extraordinary", "extraordin|ary")]
+    [InlineData("auto-tapping", "auto-|tapping")]
+    [InlineData("今日はとてもいい天気。ね", "今日はとてもいい天|気。ね")] // no line begins with a full stop
+    [InlineData("(한국어를 배우고 있어요)", "(한국어를 배우고|있어요)")]
+    [InlineData("Собрать урожай", "Собрать|урожай")]
+    public void Lines_break_where_the_language_allows_it(string text, string lines)
+    {
+        (label.Wrap, label.Text, label.Align) = (true, text, TextAlign.Left);
+        _ = stage.Drawn;
+        string broken = "";
+        float line = stage.LastGlyphs[0].Pen.Y;
+        foreach (var glyph in stage.LastGlyphs)
+        {
+            if (glyph.Pen.Y < line) broken += '|';
+            line = glyph.Pen.Y;
+            broken += char.ConvertFromUtf32(glyph.Rune);
+        }
+        Assert.Equal(lines.Replace(" ", ""), broken);
+        Assert.Equal(96, label.PreferredHeight);
+    }
+
+    [Fact]
+    public void Capitals_stand_in_the_middle_of_the_height()
+    {
+        (label.Text, label.Align) = ("AB", TextAlign.Right);
+        _ = stage.Drawn;
+        var first = stage.LastGlyphs[0];
+        Assert.Equal(60, first.Pen.X, .01f);
+        Assert.Equal(-40 * Fonts.Table.CapHeight / 2, first.Pen.Y, .01f);
+
+        (label.Height, label.Text) = (TextHeight.Top, "A\nB");
+        _ = stage.Drawn;
+        Assert.Equal(50 - 40 * Fonts.Table.Ascent, stage.LastGlyphs[0].Pen.Y, .01f);
+        Assert.Equal(48, stage.LastGlyphs[0].Pen.Y - stage.LastGlyphs[1].Pen.Y, .01f);
+    }
+
+    [Fact]
+    public void A_text_too_long_for_its_place_shrinks_as_far_as_it_may()
+    {
+        (label.Text, label.SmallestSize) = ("sixteen letters!", 20);
+        _ = stage.Drawn;
+        Assert.Equal(25, stage.LastGlyphs[0].Size, .01f);
+
+        (label.Wrap, label.Text) = (true, "a longer text that takes more lines than there is room for");
+        _ = stage.Drawn;
+        Assert.InRange(stage.LastGlyphs[0].Size, 20, 30);
+        Assert.All(stage.LastGlyphs, glyph => Assert.InRange(glyph.Pen.Y, -50, 50));
+    }
+
+    [Fact]
+    public void Colours_come_from_tags_the_label_and_its_style_and_fade_together()
+    {
+        label.Style = new TextStyle("price", 40, FontWeight.Bold, "5B2A52");
+        label.Text = "a<color=#FF0000>b<sprite=0><sprite=0 tint=1></color>c";
+        label.Colour = label.Colour.WithAlpha(.5f);
+        _ = stage.Drawn;
+        Assert.Equal(["5B2A52", "FF0000", "5B2A52"], stage.LastGlyphs.Select(glyph => glyph.Colour));
+        Assert.Equal(.5f, stage.LastInk.Alpha, .01f);
+        Assert.Equal(new Colour(255, 0, 0, 128), stage.LastShape.Colour);
+
+        label.Colour = "00FF00";
+        _ = stage.Drawn;
+        Assert.Equal("00FF00", stage.LastGlyphs[0].Colour);
+    }
+}
