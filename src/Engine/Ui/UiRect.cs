@@ -67,7 +67,7 @@ public sealed class UiRect(SceneObject owner) : Pose(owner)
         }
     }
 
-    public override Quaternion LocalRotation { get => Frame?.Rotation ?? rotation; set => rotation = value; }
+    public override Quaternion LocalRotation { get => Frame?.Rotation ?? rotation; set => rotation = Quaternion.Normalize(value); }
 
     public override Vector3 LocalScale { get => Frame is { } frame ? new Vector3(frame.Scale) : scale; set => scale = value; }
 
