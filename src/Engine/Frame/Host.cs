@@ -62,6 +62,7 @@ public static class Host
         Moving.Advance();
         FrameHooks.Start();
         FrameHooks.Late();
+        Guard(UiChanges.LayOut);
         if (options.Draw is { } draw) Guard(draw);
         Routines.Continue(FrameMoment.End);
         FrameHooks.DestroyDue();
