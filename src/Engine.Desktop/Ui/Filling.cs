@@ -17,8 +17,9 @@ internal static class Filling
         };
     }
 
-    /// <summary>A plate that is filled from the left keeps its round end; as wide as it is high, it only comes into view.</summary>
-    public static float RoundWidth(Vector2 size, float share) => MathF.Max(size.X * share, MathF.Min(size.X, size.Y));
+    /// <summary>Whether a plate filled from the left is long enough to grow with its round end; before that it comes into view by a cut.</summary>
+    public static bool Grows(Vector2 low, Vector2 high, in SpriteShape shape) =>
+        shape.FillKind == FillKind.Horizontal && (high.X - low.X) * shape.Fill >= high.Y - low.Y;
 
     /// <summary>Clockwise from the top: between the line up and the line to the end, or on either side of them beyond the half.</summary>
     private static PixelFrame Pie(in PixelFrame frame, Vector2 middle, float share)

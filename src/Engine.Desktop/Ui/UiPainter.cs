@@ -50,19 +50,11 @@ public sealed class UiPainter : IPainter, IDisposable
 
     public void DrawSprite(Sprite sprite, in UiPlace place, in SpriteShape shape)
     {
-        var whole = FrameOf(place);
-        Vector2 low = whole.Along(new Vector2(place.Low.X, place.High.Y)), high = whole.Along(new Vector2(place.High.X, place.Low.Y));
+        var frame = FrameOf(place);
+        Vector2 low = frame.Along(new Vector2(place.Low.X, place.High.Y)), high = frame.Along(new Vector2(place.High.X, place.Low.Y));
         if (high.X <= low.X || high.Y <= low.Y) return;
-        var frame = Filling.Cut(whole, low, high, shape);
-        if (sprite.Look is not Plate plate)
-        {
-            Paint(sprite.Look, frame, low, high, shape);
-            return;
-        }
-        if (shape.FillKind == FillKind.Horizontal) high.X = low.X + Filling.RoundWidth(high - low, shape.Fill);
-        BeginFade(shape.Colour.Alpha);
-        PlatePainter.Paint(batch, frame, plate, low, high, shape.Colour.WithAlpha(1), shape.Grey);
-        EndFade();
+        if (sprite.Look is Plate plate) DrawPlate(plate, frame, low, high, shape);
+        else DrawPicture(sprite.Look, Filling.Cut(frame, low, high, shape), low, high, shape);
     }
 
     public void DrawText(ReadOnlySpan<PlacedGlyph> glyphs, in UiPlace place, in TextInk ink)
@@ -91,7 +83,20 @@ public sealed class UiPainter : IPainter, IDisposable
 
     private PixelFrame FrameOf(in UiPlace place) => new(place, target.Height / Screen.Height, target.Height);
 
-    private void Paint(SpriteLook look, in PixelFrame frame, Vector2 low, Vector2 high, in SpriteShape shape)
+    private void DrawPlate(Plate plate, PixelFrame frame, Vector2 low, Vector2 high, in SpriteShape shape)
+    {
+        if (Filling.Grows(low, high, shape)) high.X = float.Lerp(low.X, high.X, shape.Fill);
+        else
+        {
+            frame = Filling.Cut(frame, low, high, shape);
+            if (shape.FillKind == FillKind.Horizontal) high.X = MathF.Min(high.X, low.X + high.Y - low.Y);
+        }
+        BeginFade(shape.Colour.Alpha);
+        PlatePainter.Paint(batch, frame, plate, low, high, shape.Colour.WithAlpha(1), shape.Grey);
+        EndFade();
+    }
+
+    private void DrawPicture(SpriteLook look, in PixelFrame frame, Vector2 low, Vector2 high, in SpriteShape shape)
     {
         var size = high - low;
         int width = (int)MathF.Round(size.X), height = (int)MathF.Round(size.Y);
