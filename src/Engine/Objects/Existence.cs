@@ -10,7 +10,6 @@ public static class Existence
     {
         null => false,
         Component component => !component.Destroyed,
-        Pose pose => !pose.Object.Destroyed,
         SceneObject sceneObject => !sceneObject.Destroyed,
         Scene scene => !scene.Unloaded,
         _ => true,

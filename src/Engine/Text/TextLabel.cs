@@ -82,6 +82,9 @@ public sealed class TextLabel : Graphic
 
     private void Set<T>(ref T field, T value)
     {
-        if (UiChanges.Set(this, ref field, value)) layout.Forget();
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        layout.Forget();
+        UiChanges.Mark(Object);
     }
 }

@@ -1,0 +1,11 @@
+namespace Velmora.Art;
+
+/// <summary>Registers everything that an artist makes with the engine, by name.</summary>
+public static class Art
+{
+    public static void Register()
+    {
+        Palettes.RegisterLights();
+        ModelSheet.Register();
+    }
+}

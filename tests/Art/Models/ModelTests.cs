@@ -1,0 +1,76 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Art.Tests;
+
+public class ModelTests
+{
+    /// <summary>The most triangles a model may have, by the first name that fits. What stands around by the hundred must be cheap.</summary>
+    private static readonly (string Start, int Triangles)[] Budgets =
+    [
+        ("ground/", 8000), ("field/", 480), ("produce/box.fine", 520), ("produce/", 260), ("place/", 600), ("people/", 1200), ("transport/", 2000),
+        ("production/depot", 6500), ("", 4500),
+    ];
+
+    static ModelTests() => Art.Register();
+
+    private static bool MovesOnItsWhole(string name) => ModelSheet.Seats.ContainsKey(name.Split('@')[0]);
+
+    private static void EveryModel(Func<string, Mesh, string?> fault)
+    {
+        var faults = Models.Names.AsParallel().Select(name => fault(name, Models.Find(name)!) is { } text ? $"{name}: {text}" : null).OfType<string>();
+        Assert.Empty(faults);
+    }
+
+    [Fact]
+    public void Every_model_stands_on_the_ground()
+    {
+        EveryModel((name, mesh) =>
+        {
+            float foot = mesh.Vertices.Min(v => v.Position.Y);
+            return MovesOnItsWhole(name) || MathF.Abs(foot) < .45f ? null : $"its foot is at {foot}";
+        });
+    }
+
+    [Fact]
+    public void Every_surface_faces_outwards()
+    {
+        EveryModel((_, mesh) =>
+        {
+            float volume = 0;
+            for (int i = 0; i < mesh.Indices.Count; i += 3)
+            {
+                Vertex a = mesh.Vertices[mesh.Indices[i]], b = mesh.Vertices[mesh.Indices[i + 1]], c = mesh.Vertices[mesh.Indices[i + 2]];
+                var outwards = Vector3.Cross(b.Position - a.Position, c.Position - a.Position);
+                if (!(Vector3.Dot(outwards, a.Normal + b.Normal + c.Normal) > 0)) return "a triangle runs against its normals";
+                volume += Vector3.Dot(outwards, a.Position);
+            }
+            return volume > 0 ? null : "it is inside out";
+        });
+    }
+
+    [Fact]
+    public void Every_model_keeps_to_its_budget_of_triangles()
+    {
+        EveryModel((name, mesh) =>
+        {
+            int most = Budgets.First(b => name.StartsWith(b.Start, StringComparison.Ordinal)).Triangles;
+            return mesh.Triangles > 0 && mesh.Triangles <= most ? null : $"{mesh.Triangles} triangles, at most {most}";
+        });
+    }
+
+    [Fact]
+    public void A_machine_is_its_body_and_its_moving_parts()
+    {
+        foreach (var (part, seat) in ModelSheet.Seats)
+        {
+            var whole = Models.Find(part[..part.LastIndexOf('.')])!;
+            var top = Models.Find(part)!.Vertices.MaxBy(v => v.Position.Y).Position + seat;
+            Assert.Contains(whole.Vertices, v => Vector3.Distance(v.Position, top) < .01f);
+        }
+    }
+
+    [Fact]
+    public void The_scene_on_the_table_names_only_models_that_exist() =>
+        Assert.All(TableScene.Placements, thing => Assert.Contains(thing.Model, Models.Names));
+}

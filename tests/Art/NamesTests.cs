@@ -1,0 +1,43 @@
+using System.Globalization;
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Art.Tests;
+
+public class NamesTests
+{
+    static NamesTests() => Art.Register();
+
+    /// <summary>A missing or wrong line fails the test with the right one, to be copied into the list.</summary>
+    [Fact]
+    public void The_list_of_names_holds_every_model_with_its_size()
+    {
+        var listed = File.ReadLines(ListPath()).Select(Cells).ToHashSet();
+        var missing = Models.Names.Where(name => !name.Contains('@')).Order(StringComparer.Ordinal).Select(Line).Where(line => !listed.Contains(Cells(line)));
+        Assert.True(!missing.Any(), "names.txt lacks:\n" + string.Join('\n', missing));
+    }
+
+    [Fact]
+    public void The_list_of_names_holds_no_model_that_is_gone() =>
+        Assert.All(File.ReadLines(ListPath()).Select(l => l.Split(' ', StringSplitOptions.RemoveEmptyEntries)).Where(c => c.Length > 2 && c[1] == "model"),
+            cells => Assert.Contains(cells[0], Models.Names));
+
+    private static string Line(string name)
+    {
+        var mesh = Models.Find(name)!;
+        Vector3 low = mesh.Vertices.Aggregate(new Vector3(float.MaxValue), (v, p) => Vector3.Min(v, p.Position));
+        Vector3 high = mesh.Vertices.Aggregate(new Vector3(float.MinValue), (v, p) => Vector3.Max(v, p.Position)), size = high - low;
+        string line = string.Create(CultureInfo.InvariantCulture, $"{name,-36} model  {size.X:0.0} x {size.Y:0.0} x {size.Z:0.0}");
+        return ModelSheet.Seats.TryGetValue(name, out var at)
+            ? string.Create(CultureInfo.InvariantCulture, $"{line,-66} at {at.X:0.0} {at.Y:0.0} {at.Z:0.0}") : line;
+    }
+
+    private static string Cells(string line) => string.Join(' ', line.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+
+    private static string ListPath()
+    {
+        var folder = new DirectoryInfo(AppContext.BaseDirectory);
+        while (!File.Exists(Path.Combine(folder.FullName, "Velmora.slnx"))) folder = folder.Parent!;
+        return Path.Combine(folder.FullName, "src", "Art", "names.txt");
+    }
+}
