@@ -9,6 +9,9 @@ public static class Clock
     /// <summary>One physics step, in scaled time.</summary>
     public const double StepLength = .02;
 
+    /// <summary>Times are sums of fractions: what is due may come this much early.</summary>
+    internal const double Tolerance = 1e-6;
+
     /// <summary>Scaled seconds since start.</summary>
     public static double Time { get; private set; }
 

@@ -62,6 +62,7 @@ public static class Host
         Moving.Advance();
         FrameHooks.Start();
         FrameHooks.Late();
+        Guard(UiChanges.LayOut);
         if (options.Draw is { } draw) Guard(draw);
         Routines.Continue(FrameMoment.End);
         FrameHooks.DestroyDue();
@@ -86,7 +87,7 @@ public static class Host
     private static void EndDelays()
     {
         Delays.RemoveAll(delay => delay.Owner is not null && !delay.Owner.Exists());
-        foreach (var delay in Delays.Where(delay => delay.AfterFrame < Clock.Frame && delay.Due <= Clock.RealTime + 1e-6).ToArray())
+        foreach (var delay in Delays.Where(delay => delay.AfterFrame < Clock.Frame && delay.Due <= Clock.RealTime + Clock.Tolerance).ToArray())
         {
             Delays.Remove(delay);
             delay.Done.SetResult();
@@ -123,6 +124,7 @@ public static class Host
         FrameHooks.Reset();
         Routines.Reset();
         Clock.Reset();
+        Tweens.Reset();
         Delays.Clear();
         Events.Clear();
         (FocusChanged, Quitting, Suspended, HasQuit, TargetRate, stepTime, options) = (null, null, false, false, 30, 0, new HostOptions());

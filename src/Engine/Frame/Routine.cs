@@ -5,9 +5,6 @@ namespace Velmora.Engine;
 /// <summary>Steps that run over several frames. Started by <see cref="Component.Run"/>; when they end, for whatever reason, their finally blocks have run.</summary>
 public sealed class Routine : IOperation
 {
-    /// <summary>Frames are sums of fractions: a wait may end this much early.</summary>
-    private const double Tolerance = 1e-6;
-
     internal static readonly Routine Ended = new(Enumerable.Empty<object>().GetEnumerator()) { IsDone = true };
 
     private readonly Stack<IEnumerator> steps = new();
@@ -42,7 +39,7 @@ public sealed class Routine : IOperation
         return wait switch
         {
             null => true,
-            Wait.ForSeconds => (dueIsReal ? Clock.RealTime : Clock.Time) >= due - Tolerance,
+            Wait.ForSeconds => (dueIsReal ? Clock.RealTime : Clock.Time) >= due - Clock.Tolerance,
             Wait.ForTest test => test.Test(),
             Routine => false, // its end wakes this one
             IOperation operation => operation.IsDone,

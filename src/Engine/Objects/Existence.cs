@@ -10,6 +10,7 @@ public static class Existence
     {
         null => false,
         Component component => !component.Destroyed,
+        Pose pose => !pose.Object.Destroyed,
         SceneObject sceneObject => !sceneObject.Destroyed,
         Scene scene => !scene.Unloaded,
         _ => true,

@@ -6,13 +6,16 @@ namespace Velmora.Engine;
 public class Pose(SceneObject owner)
 {
     private Vector3 localPosition;
+    private Quaternion localRotation = Quaternion.Identity;
 
     public SceneObject Object { get; } = owner;
 
     /// <summary>Relative to the parent (for rectangles: to the parent's pivot).</summary>
     public virtual Vector3 LocalPosition { get => localPosition; set => localPosition = value; }
 
-    public virtual Quaternion LocalRotation { get; set; } = Quaternion.Identity;
+    /// <summary>Kept at length 1: what turns a little every frame would grow or shrink within days.</summary>
+    public virtual Quaternion LocalRotation { get => localRotation; set => localRotation = Quaternion.Normalize(value); }
+
     public virtual Vector3 LocalScale { get; set; } = Vector3.One;
 
     /// <summary>Turns about z, then x, then y, in fixed axes; yaw (y) +90 turns +z to +x.</summary>
@@ -32,6 +35,18 @@ public class Pose(SceneObject owner)
         set => LocalRotation = Above is { } above ? Quaternion.Inverse(above.Rotation) * value : value;
     }
 
+    /// <summary>All scales from the world down to this one; exact while nothing above is both turned and stretched.</summary>
+    public Vector3 Scale
+    {
+        get => Above is { } above ? above.Scale * LocalScale : LocalScale;
+        set
+        {
+            var above = Above?.Scale ?? Vector3.One;
+            // Below something that is shrunk to nothing no scale would show.
+            LocalScale = above.X * above.Y * above.Z == 0 ? value : value / above;
+        }
+    }
+
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
@@ -48,11 +63,11 @@ public class Pose(SceneObject owner)
     /// <summary>What this pose is relative to; null for the world itself.</summary>
     protected virtual Pose? Above => Object.Parent?.Pose;
 
-    /// <summary>Position and rotation in the world, with the local scale: what re-parenting can keep.</summary>
+    /// <summary>What re-parenting can keep.</summary>
     internal (Vector3 Position, Quaternion Rotation, Vector3 Scale) World
     {
-        get => (Position, Rotation, LocalScale);
-        set => (Position, Rotation, LocalScale) = value;
+        get => (Position, Rotation, Scale);
+        set => (Position, Rotation, Scale) = value;
     }
 
     public Vector3 ToWorld(Vector3 local) => Vector3.Transform(local, LocalToWorld);

@@ -82,9 +82,6 @@ public sealed class TextLabel : Graphic
 
     private void Set<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
-        field = value;
-        layout.Forget();
-        UiChanges.Mark(Object);
+        if (UiChanges.Set(this, ref field, value)) layout.Forget();
     }
 }

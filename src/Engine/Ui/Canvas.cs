@@ -19,7 +19,10 @@ public sealed class Canvas : Component
 {
     private static readonly Vector2 Reference = new(1080, Screen.Height);
 
-    [field: SceneData] public CanvasMode Mode { get; set; }
+    [SceneData] private CanvasMode mode;
+    [SceneData] private float match;
+
+    public CanvasMode Mode { get => mode; set => UiChanges.Set(this, ref mode, value); }
 
     /// <summary>The camera it belongs to; while that is missing or off, a camera canvas is drawn as an overlay.</summary>
     [field: SceneData] public Camera? Camera { get; set; }
@@ -31,7 +34,7 @@ public sealed class Canvas : Component
     [field: SceneData] public int Order { get; set; }
 
     /// <summary>0 scales with the window's width, 1 with its height.</summary>
-    [field: SceneData] public float Match { get; set; }
+    public float Match { get => match; set => UiChanges.Set(this, ref match, value); }
 
     /// <summary>Virtual pixels for one unit of this canvas; the window's height always counts as the reference's.</summary>
     public float Unit => MathF.Pow(Screen.Width / Reference.X, 1 - Match);

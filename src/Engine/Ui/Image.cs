@@ -15,9 +15,10 @@ public enum FillKind
 /// <summary>Shows a sprite; none shows nothing.</summary>
 public sealed class Image : Graphic
 {
+    [SceneData] private Sprite? sprite;
     [SceneData] private float fill = 1;
 
-    [field: SceneData] public Sprite? Sprite { get; set; }
+    public Sprite? Sprite { get => sprite; set => UiChanges.Set(this, ref sprite, value); }
 
     /// <summary>Keeps the sprite's own proportions inside the rectangle.</summary>
     [field: SceneData] public bool KeepShape { get; set; }
@@ -30,13 +31,13 @@ public sealed class Image : Graphic
     /// <summary>Takes the sprite's own size.</summary>
     public void SetNativeSize()
     {
-        if (Sprite is { } sprite) Rect.Size = sprite.Size;
+        if (sprite is not null) Rect.Size = sprite.Size;
     }
 
     internal override void Paint(IPainter painter, in UiSpot spot)
     {
         var colour = Colour.WithAlpha(Colour.Alpha * spot.Alpha);
-        if (Sprite is not { } sprite || colour.A == 0 || (FillKind != FillKind.Whole && fill == 0)) return;
+        if (sprite is null || colour.A == 0 || (FillKind != FillKind.Whole && fill == 0)) return;
         var (low, high) = KeepShape ? Fit(sprite.Size, spot.Low, spot.High) : (spot.Low, spot.High);
         painter.DrawSprite(sprite, spot.PlaceOf(low, high), new SpriteShape(colour, FillKind, fill, Material?["_Grey"] > 0));
     }

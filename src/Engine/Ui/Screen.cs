@@ -19,6 +19,7 @@ public static class Screen
     {
         PixelScale = Math.Max(1, height) / Height;
         Width = Math.Max(1, width) / PixelScale;
+        foreach (var canvas in Canvas.Shown) UiChanges.Mark(canvas.Object);
     }
 
     internal static void Reset() => (Width, PixelScale) = (1080, 1);

@@ -18,7 +18,7 @@ public sealed class UiRect(SceneObject owner) : Pose(owner)
     public Vector2 AnchorMin { get => anchorMin; set => Set(ref anchorMin, value); }
     public Vector2 AnchorMax { get => anchorMax; set => Set(ref anchorMax, value); }
     public Vector2 Pivot { get => Frame is null ? pivot : Middle; set => Set(ref pivot, value); }
-    public Vector2 AnchoredPosition { get => anchoredPosition; set => Set(ref anchoredPosition, value); }
+    public Vector2 AnchoredPosition { get => anchoredPosition; set => anchoredPosition = value; }
     public Vector2 SizeDelta { get => sizeDelta; set => Set(ref sizeDelta, value); }
 
     public Vector2 Size
@@ -67,7 +67,7 @@ public sealed class UiRect(SceneObject owner) : Pose(owner)
         }
     }
 
-    public override Quaternion LocalRotation { get => Frame?.Rotation ?? rotation; set => rotation = value; }
+    public override Quaternion LocalRotation { get => Frame?.Rotation ?? rotation; set => rotation = Quaternion.Normalize(value); }
 
     public override Vector3 LocalScale { get => Frame is { } frame ? new Vector3(frame.Scale) : scale; set => scale = value; }
 
@@ -84,6 +84,26 @@ public sealed class UiRect(SceneObject owner) : Pose(owner)
 
     /// <summary>The canvas on the same object; while screen or camera place it, anchors and parents don't count.</summary>
     internal Canvas? Canvas { get; set; }
+
+    /// <summary>Waits for the next layout.</summary>
+    internal bool IsMarked { get; set; }
+
+    /// <summary>Sets width (axis 0) or height (axis 1) under the present anchors.</summary>
+    internal void Resize(int axis, float size)
+    {
+        var all = Size;
+        if (all[axis] == size) return;
+        all[axis] = size;
+        Size = all;
+    }
+
+    /// <summary>Ties it to the parent's left (axis 0) or upper edge (axis 1), so far away from it.</summary>
+    internal void Place(int axis, float distance, float size)
+    {
+        anchorMin[axis] = anchorMax[axis] = axis;
+        sizeDelta[axis] = size;
+        anchoredPosition[axis] = axis == 0 ? distance + size * pivot.X : -distance - size * (1 - pivot.Y);
+    }
 
     internal Vector2 SizeIn(Vector2 parentSize) => parentSize * (anchorMax - anchorMin) + sizeDelta;
 

@@ -17,7 +17,7 @@ public sealed class Camera : Component
     /// <summary>One bit for each layer it shows.</summary>
     [field: SceneData] public uint Layers { get; set; } = uint.MaxValue;
 
-    /// <summary>From the world to virtual pixels; z becomes the distance in front of the camera.</summary>
+    /// <summary>What <see cref="ToScreen"/> does, as a matrix.</summary>
     public Matrix4x4 WorldToScreen
     {
         get
@@ -27,6 +27,23 @@ public sealed class Camera : Component
                 * Matrix4x4.CreateScale(pixels, pixels, 1) * Matrix4x4.CreateTranslation(new Vector3(Screen.Size / 2, 0));
         }
     }
+
+    /// <summary>From the world to virtual pixels; z is the distance in front of the camera.</summary>
+    public Vector3 ToScreen(Vector3 world) => Vector3.Transform(world, WorldToScreen);
+
+    public Vector3 FromScreen(Vector3 point)
+    {
+        Matrix4x4.Invert(WorldToScreen, out var screenToWorld);
+        return Vector3.Transform(point, screenToWorld);
+    }
+
+    /// <summary>The same in shares of the picture: 0 is left and bottom, 1 right and top.</summary>
+    public Vector3 ToViewport(Vector3 world) => ToScreen(world) / new Vector3(Screen.Size, 1);
+
+    public Vector3 FromViewport(Vector3 point) => FromScreen(point * new Vector3(Screen.Size, 1));
+
+    /// <summary>The line of sight through a point of the screen.</summary>
+    public Ray RayThrough(Vector2 point) => new(FromScreen(new Vector3(point, Near)), Pose.Forward);
 
     public bool Shows(SceneObject thing) => (Layers >> thing.Layer & 1) != 0;
 

@@ -1,0 +1,85 @@
+using Silk.NET.OpenGL;
+using SkiaSharp;
+
+namespace Velmora.Engine.Desktop;
+
+/// <summary>A rectangle of the atlas that holds one picture; the offset leads from where the picture is put to its upper left corner.</summary>
+internal readonly record struct Cell(int Page, int X, int Y, int Width, int Height)
+{
+    public int OffsetX { get; init; }
+    public int OffsetY { get; init; }
+}
+
+/// <summary>
+/// The texture that all glyphs and pictures of the interface share. Its pages are filled in turn, and the page after the current one
+/// is always empty: whatever a frame needs anew finds room, and nothing that it has drawn already is lost.
+/// </summary>
+internal sealed unsafe class AtlasPages : IDisposable
+{
+    public const int Size = 2048;
+    private const int Count = 4;
+
+    private readonly GL gl;
+    private readonly uint texture;
+    private readonly Shelves[] pages = [.. Enumerable.Range(0, Count).Select(_ => new Shelves(Size, Size))];
+    private int current;
+
+    public AtlasPages(Gpu gpu)
+    {
+        gl = gpu.Gl;
+        texture = gl.GenTexture();
+        Bind();
+        gl.TexImage3D(TextureTarget.Texture2DArray, 0, InternalFormat.Rgba8, Size, Size, Count, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+        foreach (var (parameter, value) in new[]
+                 {
+                     (TextureParameterName.TextureMinFilter, GLEnum.Linear), (TextureParameterName.TextureMagFilter, GLEnum.Linear),
+                     (TextureParameterName.TextureWrapS, GLEnum.ClampToEdge), (TextureParameterName.TextureWrapT, GLEnum.ClampToEdge),
+                 })
+            gl.TexParameter(TextureTarget.Texture2DArray, parameter, (int)value);
+    }
+
+    /// <summary>Tells the number of a page whose pictures are gone.</summary>
+    public event Action<int>? Emptied;
+
+    public void Bind()
+    {
+        gl.ActiveTexture(TextureUnit.Texture0);
+        gl.BindTexture(TextureTarget.Texture2DArray, texture);
+    }
+
+    /// <summary>Makes room for what the coming frame may need.</summary>
+    public void BeginFrame()
+    {
+        int next = (current + 1) % Count;
+        if (pages[next].IsEmpty) return;
+        pages[next].Clear();
+        Emptied?.Invoke(next);
+    }
+
+    public void Dispose() => gl.DeleteTexture(texture);
+
+    /// <summary>Keeps what is drawn on a clear canvas of this size; null when one frame asks for more than a whole page.</summary>
+    public Cell? Draw(int width, int height, Action<SKCanvas> draw)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using (var canvas = new SKCanvas(bitmap))
+        {
+            canvas.Clear(SKColors.Transparent);
+            draw(canvas);
+        }
+        return Add(width, height, bitmap.GetPixels());
+    }
+
+    private Cell? Add(int width, int height, nint pixels)
+    {
+        if (pages[current].Place(width, height) is not var (x, y))
+        {
+            int next = (current + 1) % Count;
+            if (!pages[next].IsEmpty || pages[next].Place(width, height) is not var (nextX, nextY)) return null;
+            (current, x, y) = (next, nextX, nextY);
+        }
+        Bind();
+        gl.TexSubImage3D(TextureTarget.Texture2DArray, 0, x, y, current, (uint)width, (uint)height, 1, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)pixels);
+        return new Cell(current, x, y, width, height);
+    }
+}

@@ -1,0 +1,71 @@
+using System.Numerics;
+
+namespace Velmora.Engine.Desktop;
+
+/// <summary>Turns the layers of a plate into rounded boxes.</summary>
+internal static class PlatePainter
+{
+    /// <summary>Corners of the rectangle in pixels along the frame's axes; layers are given in its units.</summary>
+    public static void Paint(UiBatch batch, in PixelFrame frame, Plate plate, Vector2 low, Vector2 high, Colour tint, bool grey)
+    {
+        foreach (ref readonly var layer in plate.Layers.AsSpan()) Paint(batch, frame, layer, low, high, tint, grey);
+    }
+
+    private static void Paint(UiBatch batch, in PixelFrame frame, in PlateLayer layer, Vector2 low, Vector2 high, Colour tint, bool grey)
+    {
+        low += new Vector2(layer.Left, layer.Upper) * frame.Scale;
+        high -= new Vector2(layer.Right, layer.Lower) * frame.Scale;
+        if (layer.HeightShare > 0) high.Y = float.Lerp(low.Y, high.Y, layer.HeightShare);
+        if (high.X <= low.X || high.Y <= low.Y) return;
+
+        float unit = MathF.Min(frame.Scale.X, frame.Scale.Y);
+        float blur = layer.Blur * unit, cut = layer.Cut * unit, rim = layer.Rim * unit;
+        var half = (high - low) / 2;
+        var painted = new Box(batch, frame, low, high)
+        {
+            Shape = new Vector4(half, MathF.Min(layer.Radius * unit, MathF.Min(half.X, half.Y)), blur),
+            Cut = cut,
+            Top = Tinted(layer.Top, tint, grey),
+            Bottom = Tinted(layer.Bottom, tint, grey),
+        };
+        var grow = new Vector2(MathF.Max(1, blur));
+        Vector2 outerLow = low - grow, outerHigh = high + grow;
+        if (cut > 0) painted.Part(outerLow, new Vector2(outerHigh.X, MathF.Min(outerHigh.Y, low.Y + painted.Shape.Z + cut + 1)));
+        else if (rim > 0 && rim < half.X && rim < half.Y)
+        {
+            Vector2 innerLow = low + new Vector2(rim), innerHigh = high - new Vector2(rim);
+            painted.Part(outerLow, new Vector2(outerHigh.X, innerLow.Y));
+            painted.Part(new Vector2(outerLow.X, innerLow.Y), new Vector2(innerLow.X, innerHigh.Y));
+            painted.Part(new Vector2(innerHigh.X, innerLow.Y), new Vector2(outerHigh.X, innerHigh.Y));
+            painted.Part(new Vector2(outerLow.X, innerHigh.Y), outerHigh);
+        }
+        else painted.Part(outerLow, outerHigh);
+    }
+
+    private static Colour Tinted(Colour colour, Colour tint, bool grey)
+    {
+        if (grey)
+        {
+            byte light = (byte)(colour.R * .3f + colour.G * .59f + colour.B * .11f);
+            colour = new Colour(light, light, light, colour.A);
+        }
+        return colour * tint;
+    }
+
+    /// <summary>A rounded box that can be painted in parts.</summary>
+    private readonly record struct Box(UiBatch Batch, PixelFrame Frame, Vector2 Low, Vector2 High)
+    {
+        public Vector4 Shape { get; init; }
+        public float Cut { get; init; }
+        public Colour Top { get; init; }
+        public Colour Bottom { get; init; }
+
+        public void Part(Vector2 low, Vector2 high)
+        {
+            var middle = (Low + High) / 2;
+            Batch.Add(Frame, new Face(low, high, low - middle, high - middle, Shade(low.Y), Shade(high.Y), Shape) { Cut = Cut });
+        }
+
+        private Colour Shade(float y) => Colour.Mix(Top, Bottom, (y - Low.Y) / (High.Y - Low.Y));
+    }
+}

@@ -1,0 +1,146 @@
+using System.Numerics;
+using Silk.NET.OpenGL;
+
+namespace Velmora.Engine.Desktop;
+
+/// <summary>Draws the interface: everything between two views of the world in one call.</summary>
+public sealed class UiPainter : IPainter, IDisposable
+{
+    private readonly Gpu gpu;
+    private readonly Action<Camera, DrawTarget>? drawWorld;
+    private readonly AtlasPages pages;
+    private readonly GlyphCells characters;
+    private readonly Pictures pictures;
+    private readonly UiBatch batch;
+    private readonly TextPainter texts;
+    private readonly Fades fades;
+    private readonly Dictionary<UiNeeds, ShaderProgram> programs = [];
+    private readonly Stack<(int First, float Alpha)> groups = [];
+    private DrawTarget target = null!;
+
+    /// <summary>Fonts and pictures come from the content folder; world and models from whoever draws those.</summary>
+    public UiPainter(Gpu gpu, FontTable table, string contentFolder, Action<Camera, DrawTarget>? drawWorld = null, Func<ModelPicture, Picture>? drawModel = null)
+    {
+        (this.gpu, this.drawWorld) = (gpu, drawWorld);
+        pages = new AtlasPages(gpu);
+        characters = new GlyphCells(pages, new Typefaces(table, Path.Combine(contentFolder, "fonts")));
+        pictures = new Pictures(pages, Path.Combine(contentFolder, "pictures"), drawModel);
+        batch = new UiBatch(gpu);
+        texts = new TextPainter(characters, batch);
+        fades = new Fades(gpu);
+    }
+
+    public void Begin(DrawTarget on)
+    {
+        target = on;
+        target.Clear(new Vector4(0, 0, 0, 1));
+        pages.BeginFrame();
+        characters.BeginFrame();
+        pictures.BeginFrame();
+        fades.Resize(target.Width, target.Height);
+    }
+
+    public void End() => Flush();
+
+    public void DrawWorld(Camera camera)
+    {
+        Flush();
+        drawWorld?.Invoke(camera, target);
+    }
+
+    public void DrawSprite(Sprite sprite, in UiPlace place, in SpriteShape shape)
+    {
+        var frame = FrameOf(place);
+        Vector2 low = frame.Along(new Vector2(place.Low.X, place.High.Y)), high = frame.Along(new Vector2(place.High.X, place.Low.Y));
+        if (high.X <= low.X || high.Y <= low.Y) return;
+        if (sprite.Look is Plate plate) DrawPlate(plate, frame, low, high, shape);
+        else DrawPicture(sprite.Look, Filling.Cut(frame, low, high, shape), low, high, shape);
+    }
+
+    public void DrawText(ReadOnlySpan<PlacedGlyph> glyphs, in UiPlace place, in TextInk ink)
+    {
+        BeginFade(ink.Alpha);
+        texts.Paint(FrameOf(place), glyphs, ink);
+        EndFade();
+    }
+
+    /// <summary>What follows until <see cref="EndFade"/> is shown with this opacity as one picture: nothing shines through what covers it.</summary>
+    public void BeginFade(float alpha) => groups.Push((batch.Count, alpha));
+
+    public void EndFade()
+    {
+        var (first, alpha) = groups.Pop();
+        if (alpha < 1) fades.Fade(batch, first, alpha, together: groups.All(group => group.Alpha >= 1));
+    }
+
+    public void Dispose()
+    {
+        foreach (var program in programs.Values) program.Dispose();
+        batch.Dispose();
+        fades.Dispose();
+        pages.Dispose();
+    }
+
+    private PixelFrame FrameOf(in UiPlace place) => new(place, target.Height / Screen.Height, target.Height);
+
+    private void DrawPlate(Plate plate, PixelFrame frame, Vector2 low, Vector2 high, in SpriteShape shape)
+    {
+        if (Filling.Grows(low, high, shape)) high.X = float.Lerp(low.X, high.X, shape.Fill);
+        else
+        {
+            frame = Filling.Cut(frame, low, high, shape);
+            if (shape.FillKind == FillKind.Horizontal) high.X = MathF.Min(high.X, low.X + high.Y - low.Y);
+        }
+        BeginFade(shape.Colour.Alpha);
+        PlatePainter.Paint(batch, frame, plate, low, high, shape.Colour.WithAlpha(1), shape.Grey);
+        EndFade();
+    }
+
+    private void DrawPicture(SpriteLook look, in PixelFrame frame, Vector2 low, Vector2 high, in SpriteShape shape)
+    {
+        var size = high - low;
+        int width = (int)MathF.Round(size.X), height = (int)MathF.Round(size.Y);
+        if (width < 1 || height < 1 || pictures.Find(look, width, height, out float stretch) is not { Width: > 0 } cell) return;
+        if (stretch == 1 && frame.IsUpright)
+        {
+            low = frame.Snap(low);
+            high = low + new Vector2(width, height);
+        }
+        var corner = new Vector2(cell.X, cell.Y);
+        batch.Add(frame, new Face(low, high, corner / AtlasPages.Size, (corner + new Vector2(cell.Width, cell.Height)) / AtlasPages.Size,
+            shape.Colour, shape.Colour, new Vector4(shape.Grey ? UiShader.GreyPicture : UiShader.Picture, cell.Page, 0, 0)));
+    }
+
+    private void Flush()
+    {
+        if (batch.Count == 0) return;
+        var gl = gpu.Gl;
+        gl.Disable(EnableCap.DepthTest);
+        gl.Disable(EnableCap.CullFace);
+        gl.Enable(EnableCap.Blend);
+        gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        pages.Bind();
+        var needs = UiNeeds.None;
+        if (fades.Any)
+        {
+            fades.Draw(Program(UiNeeds.None));
+            needs |= UiNeeds.Fades;
+        }
+        target.Bind();
+        Program(needs).Set("window", new Vector2(target.Width, target.Height));
+        batch.Draw();
+    }
+
+    private ShaderProgram Program(UiNeeds needs)
+    {
+        if (!programs.TryGetValue(needs, out var program))
+        {
+            programs[needs] = program = UiShader.Build(gpu, needs);
+            program.Use();
+            program.Set("fades", 1);
+            program.Set("depth", 2);
+        }
+        program.Use();
+        return program;
+    }
+}
