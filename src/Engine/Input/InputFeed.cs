@@ -60,6 +60,7 @@ public static class InputFeed
         Waiting.Clear();
         Touches.Reset();
         Keys.Reset();
+        PointerEvents.Reset();
     }
 
     private static bool Take(in Report report, ref Vector2 wheel)

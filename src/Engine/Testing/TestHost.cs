@@ -100,13 +100,7 @@ public sealed class TestHost : IDisposable
     // ---------- fingers and keys; each call takes the frames it needs ----------
 
     /// <summary>The middle of an interface object in virtual pixels.</summary>
-    public static Vector2 PointOf(SceneObject target)
-    {
-        Span<Vector3> corners = stackalloc Vector3[4];
-        target.Rect.WorldCorners(corners);
-        var middle = (corners[0] + corners[2]) / 2;
-        return new Vector2(middle.X, middle.Y);
-    }
+    public static Vector2 PointOf(SceneObject target) => target.Rect.ToScreen((target.Rect.Low + target.Rect.High) / 2);
 
     public void Press(Vector2 at, int touch = 0)
     {

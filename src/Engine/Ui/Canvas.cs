@@ -44,6 +44,9 @@ public sealed class Canvas : Component
     /// <summary>The camera that decides its place, if one does.</summary>
     internal Camera? Viewer => Mode == CanvasMode.Camera && Camera is { Running: true } camera ? camera : null;
 
+    /// <summary>The camera through which it is seen; none for an overlay.</summary>
+    internal Camera? SeenBy => Mode == CanvasMode.World ? Camera ?? Camera.ByDepth.Find(camera => camera.Shows(Object)) : Viewer;
+
     /// <summary>The place that screen or camera give it; none for a canvas in the world.</summary>
     internal CanvasFrame? Frame
     {

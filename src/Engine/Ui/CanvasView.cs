@@ -23,12 +23,14 @@ internal readonly record struct CanvasView(Canvas Canvas, Camera? Camera, UiSpot
         views.Sort(ByDrawing);
     }
 
-    public bool IsInWorld => Canvas.Mode == CanvasMode.World;
+    /// <summary>A canvas whose camera is missing counts as an overlay.</summary>
+    public CanvasMode ShownAs => Camera is null ? CanvasMode.Overlay : Canvas.Mode;
 
     private static readonly Comparison<CanvasView> ByDrawing = (a, b) =>
     {
-        if (a.IsInWorld != b.IsInWorld) return a.IsInWorld ? -1 : 1;
-        int order = a.IsInWorld ? Nullable.Compare(b.Spot.Distance, a.Spot.Distance) : a.Canvas.Order.CompareTo(b.Canvas.Order);
+        bool inWorld = a.ShownAs == CanvasMode.World;
+        if (a.ShownAs != b.ShownAs) return inWorld ? -1 : 1;
+        int order = inWorld ? Nullable.Compare(b.Spot.Distance, a.Spot.Distance) : a.Canvas.Order.CompareTo(b.Canvas.Order);
         return order != 0 ? order : a.Canvas.BirthOrder.CompareTo(b.Canvas.BirthOrder);
     };
 

@@ -28,6 +28,10 @@ public sealed class Image : Graphic
     /// <summary>The shown share, 0 to 1.</summary>
     public float Fill { get => fill; set => fill = Math.Clamp(value, 0, 1); }
 
+    /// <summary>What the state of a widget shows in place of the sprite, and multiplies with the colour.</summary>
+    internal Sprite? Instead { private get; set; }
+    internal Colour Tint { private get; set; } = Colour.White;
+
     /// <summary>Takes the sprite's own size.</summary>
     public void SetNativeSize()
     {
@@ -36,10 +40,11 @@ public sealed class Image : Graphic
 
     internal override void Paint(IPainter painter, in UiSpot spot)
     {
-        var colour = Colour.WithAlpha(Colour.Alpha * spot.Alpha);
-        if (sprite is null || colour.A == 0 || (FillKind != FillKind.Whole && fill == 0)) return;
-        var (low, high) = KeepShape ? Fit(sprite.Size, spot.Low, spot.High) : (spot.Low, spot.High);
-        painter.DrawSprite(sprite, spot.PlaceOf(low, high), new SpriteShape(colour, FillKind, fill, Material?["_Grey"] > 0));
+        var colour = Tint * Colour;
+        colour = colour.WithAlpha(colour.Alpha * spot.Alpha);
+        if ((Instead ?? sprite) is not { } shown || colour.A == 0 || (FillKind != FillKind.Whole && fill == 0)) return;
+        var (low, high) = KeepShape ? Fit(shown.Size, spot.Low, spot.High) : (spot.Low, spot.High);
+        painter.DrawSprite(shown, spot.PlaceOf(low, high), new SpriteShape(colour, FillKind, fill, Material?["_Grey"] > 0));
     }
 
     /// <summary>The largest box of a shape in the middle of another.</summary>

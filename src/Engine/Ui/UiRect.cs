@@ -82,6 +82,15 @@ public sealed class UiRect(SceneObject owner) : Pose(owner)
         corners[3] = Vector3.Transform(new Vector3(high.X, low.Y, 0), place);
     }
 
+    /// <summary>Where one of its points, counted from the pivot, is seen, in virtual pixels.</summary>
+    public Vector2 ToScreen(Vector2 point) => Vector2.Transform(point, OnScreen);
+
+    public Vector2 FromScreen(Vector2 pixel) =>
+        Matrix3x2.Invert(OnScreen, out var back) ? Vector2.Transform(pixel, back) : Vector2.Zero;
+
+    private Matrix3x2 OnScreen =>
+        UiSpot.Flatten(Object.GetAbove<Canvas>()?.SeenBy is { } camera ? LocalToWorld * camera.WorldToScreen : LocalToWorld);
+
     /// <summary>The canvas on the same object; while screen or camera place it, anchors and parents don't count.</summary>
     internal Canvas? Canvas { get; set; }
 

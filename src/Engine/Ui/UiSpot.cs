@@ -57,7 +57,10 @@ internal readonly record struct UiSpot(Matrix4x4 ToScreen, Vector2 Size, Vector2
         return Matrix3x2.Invert(Flat, out var back) ? Vector2.Transform(pixel, back) : null;
     }
 
-    private Matrix3x2 Flat => new(ToScreen.M11, ToScreen.M12, ToScreen.M21, ToScreen.M22, ToScreen.M41, ToScreen.M42);
+    /// <summary>Cameras see along parallel lines, so depth only falls away.</summary>
+    public static Matrix3x2 Flatten(in Matrix4x4 place) => new(place.M11, place.M12, place.M21, place.M22, place.M41, place.M42);
+
+    private Matrix3x2 Flat => Flatten(ToScreen);
 
     private (Vector2 Low, Vector2 High) Bounds(Vector2 low, Vector2 high)
     {

@@ -2,10 +2,13 @@ using System.Numerics;
 
 namespace Velmora.Engine.Tests;
 
-public class TextLabelTests
+public sealed class TextLabelTests : IDisposable
 {
     private readonly Stage stage = new();
+
     private readonly TextLabel label;
+
+    public void Dispose() => stage.Dispose();
 
     public TextLabelTests()
     {

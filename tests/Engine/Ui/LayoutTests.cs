@@ -2,10 +2,13 @@ using System.Numerics;
 
 namespace Velmora.Engine.Tests;
 
-public class LayoutTests
+public sealed class LayoutTests : IDisposable
 {
     private readonly Stage stage = new();
+
     private readonly SceneObject canvas;
+
+    public void Dispose() => stage.Dispose();
 
     public LayoutTests()
     {
@@ -31,18 +34,18 @@ public class LayoutTests
         var first = Box(column.Object, "first", 100, 50);
         Box(column.Object, "hidden", 100, 50).Object.SetActive(false);
         var second = Box(column.Object, "second", 200, 60);
-        Host.Frame(.1);
+        stage.Host.Step();
         Assert.Equal((10, 30, 100, 50), Place(first));
         Assert.Equal((10, 85, 200, 60), Place(second));
 
         column.Object.Get<VerticalGroup>()!.Alignment = new Vector2(.5f, 0);
         second.Object.PlaceFirst();
-        Host.Frame(.1);
+        stage.Host.Step();
         Assert.Equal((45, 345, 200, 60), Place(second));
         Assert.Equal((95, 410, 100, 50), Place(first));
 
         second.Object.SetActive(false);
-        Host.Frame(.1);
+        stage.Host.Step();
         Assert.Equal((95, 410, 100, 50), Place(first));
         Assert.Equal(new Vector2(300, 500), column.Size);
     }
@@ -106,11 +109,11 @@ public class LayoutTests
         var text = price.Add(new TextLabel { Size = 40, Text = "9" });
         price.Add(new SizeFitter { Width = true });
         var icon = Box(row.Object, "icon", 50, 50);
-        Host.Frame(.1);
+        stage.Host.Step();
         Assert.Equal(20, Place(icon).X);
 
         text.Text = "1000";
-        Host.Frame(.1);
+        stage.Host.Step();
         Assert.Equal(80, Place(icon).X);
     }
 }

@@ -2,9 +2,11 @@ using System.Numerics;
 
 namespace Velmora.Engine.Tests;
 
-public class PictureTests
+public sealed class PictureTests : IDisposable
 {
     private readonly Stage stage = new();
+
+    public void Dispose() => stage.Dispose();
 
     [Fact]
     public void Cameras_draw_their_world_and_canvases_by_depth_and_overlays_come_last()

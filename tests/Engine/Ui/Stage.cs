@@ -3,16 +3,13 @@ using System.Numerics;
 namespace Velmora.Engine.Tests;
 
 /// <summary>A fresh engine with an interface to build on, and a painter that writes down what it is given.</summary>
-internal sealed class Stage : IPainter
+internal sealed class Stage : IPainter, IDisposable
 {
     private readonly List<string> drawn = [];
 
-    public Stage()
-    {
-        Host.ResetStatics();
-        Host.Start(new HostOptions { Seed = 1 });
-        Screen.SetPixels(1080, 1920);
-    }
+    public TestHost Host { get; } = new();
+
+    public void Dispose() => Host.Dispose();
 
     /// <summary>Everything drawn since the last call, in order.</summary>
     public string[] Drawn

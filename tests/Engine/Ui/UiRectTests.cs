@@ -2,9 +2,11 @@ using System.Numerics;
 
 namespace Velmora.Engine.Tests;
 
-public class UiRectTests
+public sealed class UiRectTests : IDisposable
 {
     private readonly Stage stage = new();
+
+    public void Dispose() => stage.Dispose();
 
     [Fact]
     public void Anchors_pivot_and_position_give_the_corners()

@@ -1,0 +1,59 @@
+using System.Numerics;
+
+namespace Velmora.Engine;
+
+/// <summary>One finger, or the mouse, from press to release: what it pressed and what it drags.</summary>
+internal sealed class Finger
+{
+    /// <summary>Beyond this many virtual pixels a press becomes a drag.</summary>
+    private const float DragDistance = 10;
+
+    private readonly Vector2 start;
+    private readonly SceneObject? front;
+    private SceneObject? dragged;
+
+    public Finger(Touch touch)
+    {
+        (Id, start) = (touch.Id, touch.Position);
+        front = Pointer.Front(touch.Position);
+        Pressed = PointerEvents.Nearest(front, static part => part is IPressHandler or IClickHandler);
+        PointerEvents.Tell<IPressHandler, Touch>(Pressed, touch, static (part, touch) => part.OnPress(touch));
+    }
+
+    public int Id { get; }
+
+    /// <summary>What will hear of the release; nothing once something else is dragged.</summary>
+    public SceneObject? Pressed { get; private set; }
+
+    public void Move(Touch touch)
+    {
+        if (dragged is null) TryDrag(touch);
+        PointerEvents.Tell<IDragHandler, Touch>(dragged, touch, static (part, touch) => part.OnDrag(touch));
+    }
+
+    public void Release(Touch touch)
+    {
+        if (touch.Delta != Vector2.Zero) Move(touch);
+        PointerEvents.Tell<IDragHandler, Touch>(dragged, touch, static (part, touch) => part.OnDragEnd(touch));
+        if (Pressed is null) return;
+        PointerEvents.Tell<IReleaseHandler, Touch>(Pressed, touch, static (part, touch) => part.OnRelease(touch));
+        if (PointerEvents.Nearest(Pointer.Front(touch.Position), static part => part is IPressHandler or IClickHandler) == Pressed)
+            PointerEvents.Tell<IClickHandler, Touch>(Pressed, touch, static (part, touch) => part.OnClick(touch));
+    }
+
+    private void TryDrag(Touch touch)
+    {
+        var way = touch.Position - start;
+        if (way == Vector2.Zero) return;
+        var taker = PointerEvents.Nearest(front, part => part is IDragHandler drag && drag.TakesDrag(way));
+        // A press on the very thing that is dragged can mean nothing else, so it follows at once.
+        if (taker is null || (taker != Pressed && way.Length() <= DragDistance)) return;
+        dragged = taker;
+        if (taker != Pressed)
+        {
+            PointerEvents.Tell<IReleaseHandler, Touch>(Pressed, touch, static (part, touch) => part.OnRelease(touch));
+            Pressed = null;
+        }
+        PointerEvents.Tell<IDragHandler, Touch>(dragged, touch, static (part, touch) => part.OnDragBegin(touch));
+    }
+}

@@ -1,0 +1,80 @@
+using System.Numerics;
+
+namespace Velmora.Engine;
+
+/// <summary>Turns the touches and keys of a frame into what happens to widgets.</summary>
+internal static class PointerEvents
+{
+    private static readonly List<Finger> Fingers = [];
+    private static SceneObject? hovered;
+    private static (Vector2 Pointer, int Fingers) seen;
+
+    /// <summary>Scrolls the view under the pointer by notches of the wheel; false when none lies there.</summary>
+    public static bool Scroll(Vector2 notches)
+    {
+        var view = Nearest(Pointer.Front(Touches.Pointer), static part => part is IWheelHandler);
+        Tell<IWheelHandler, Vector2>(view, notches, static (part, notches) => part.OnWheel(notches));
+        return view is not null;
+    }
+
+    public static void Deliver()
+    {
+        foreach (var touch in Touches.All)
+        {
+            int at = Fingers.FindIndex(finger => finger.Id == touch.Id);
+            if (touch.Phase == TouchPhase.Began) Fingers.Add(new Finger(touch));
+            else if (at >= 0 && touch.Phase != TouchPhase.Ended) Fingers[at].Move(touch);
+            else if (at >= 0)
+            {
+                var finger = Fingers[at];
+                Fingers.RemoveAt(at);
+                finger.Release(touch);
+            }
+        }
+        Hover();
+    }
+
+    public static void Reset()
+    {
+        Fingers.Clear();
+        (hovered, seen) = (null, default);
+    }
+
+    /// <summary>The nearest object from this one upwards with a running component that passes the test.</summary>
+    public static SceneObject? Nearest(SceneObject? from, Func<Component, bool> test)
+    {
+        for (var at = from; at is not null; at = at.Parent)
+            for (int i = 0; i < at.Components.Count; i++)
+                if (at.Components[i].Running && test(at.Components[i])) return at;
+        return null;
+    }
+
+    /// <summary>Tells all running components of an object that want to hear it.</summary>
+    public static void Tell<THandler, TNews>(SceneObject? target, TNews news, Action<THandler, TNews> say) where THandler : class
+    {
+        if (!target.Exists()) return;
+        for (int i = 0; i < target.Components.Count; i++)
+            if (target.Components[i] is { Running: true } and THandler handler)
+                try
+                {
+                    say(handler, news);
+                }
+                catch (Exception error)
+                {
+                    Journal.Unhandled(error);
+                }
+    }
+
+    /// <summary>While something is pressed, the pointer can be over nothing else.</summary>
+    private static void Hover()
+    {
+        if (seen == (Touches.Pointer, Fingers.Count)) return;
+        seen = (Touches.Pointer, Fingers.Count);
+        var now = Nearest(Pointer.Front(Touches.Pointer), static part => part is IHoverHandler);
+        if (Fingers.Count > 0 && Fingers[0].Pressed != now) now = null;
+        if (now == hovered) return;
+        Tell<IHoverHandler, bool>(hovered, false, static (part, over) => part.OnHover(over));
+        hovered = now;
+        Tell<IHoverHandler, bool>(hovered, true, static (part, over) => part.OnHover(over));
+    }
+}

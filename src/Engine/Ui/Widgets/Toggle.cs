@@ -1,0 +1,82 @@
+namespace Velmora.Engine;
+
+/// <summary>Is on or off, and changes by a click.</summary>
+public sealed class Toggle : Widget, IClickHandler
+{
+    [SceneData] private bool isOn;
+    [SceneData] private ToggleGroup? group;
+
+    /// <summary>Shown while it is on.</summary>
+    [field: SceneData] public Graphic? Mark { get; set; }
+
+    public bool IsOn
+    {
+        get => isOn;
+        set
+        {
+            if (isOn == value) return;
+            SetSilently(value);
+            if (value) group?.TurnOthersOff(this);
+            Changed.Raise(value);
+        }
+    }
+
+    public ToggleGroup? Group
+    {
+        get => group;
+        set
+        {
+            group?.Members.Remove(this);
+            group = value;
+            if (Created) group?.Members.Add(this);
+        }
+    }
+
+    public Listeners<bool> Changed { get; } = new();
+
+    public void SetSilently(bool on)
+    {
+        isOn = on;
+        ShowMark();
+        LookChanged.Raise();
+    }
+
+    public void OnClick(Touch touch)
+    {
+        if (!IsUsable || (isOn && group is { AllowsNone: false })) return;
+        Select();
+        IsOn = !isOn;
+    }
+
+    protected internal override void OnCreate()
+    {
+        group?.Members.Add(this);
+        ShowMark();
+    }
+
+    protected internal override void OnDestroy()
+    {
+        base.OnDestroy();
+        group?.Members.Remove(this);
+    }
+
+    private void ShowMark()
+    {
+        if (Mark is not null) Mark.Enabled = isOn;
+    }
+}
+
+/// <summary>Lets only one of its toggles be on.</summary>
+public sealed class ToggleGroup : Component
+{
+    /// <summary>Whether a click may turn the last one off.</summary>
+    [field: SceneData] public bool AllowsNone { get; set; }
+
+    internal List<Toggle> Members { get; } = [];
+
+    internal void TurnOthersOff(Toggle chosen)
+    {
+        foreach (var member in Members.ToArray())
+            if (member != chosen) member.IsOn = false;
+    }
+}

@@ -1,0 +1,159 @@
+namespace Velmora.Engine;
+
+public enum WidgetState
+{
+    Normal,
+
+    /// <summary>The mouse is over it.</summary>
+    Highlighted,
+    Pressed,
+
+    /// <summary>It was the last one clicked.</summary>
+    Selected,
+
+    /// <summary>Not interactable, by itself or by a group.</summary>
+    Disabled,
+}
+
+public enum Transition
+{
+    None,
+    Colours,
+    Sprites,
+}
+
+/// <summary>What the face is multiplied with in each state.</summary>
+public readonly record struct StateColours(Colour Normal, Colour Highlighted, Colour Pressed, Colour Selected, Colour Disabled)
+{
+    public static readonly StateColours Plain = new(Colour.White, Colour.White, Colour.White, Colour.White, new Colour(200, 200, 200, 128));
+
+    internal Colour this[WidgetState state] => state switch
+    {
+        WidgetState.Highlighted => Highlighted,
+        WidgetState.Pressed => Pressed,
+        WidgetState.Selected => Selected,
+        WidgetState.Disabled => Disabled,
+        _ => Normal,
+    };
+}
+
+/// <summary>What the face shows instead of its own sprite in each state; its own where there is none.</summary>
+public readonly record struct StateSprites(Sprite? Highlighted, Sprite? Pressed, Sprite? Selected, Sprite? Disabled)
+{
+    internal Sprite? this[WidgetState state] => state switch
+    {
+        WidgetState.Highlighted => Highlighted,
+        WidgetState.Pressed => Pressed,
+        WidgetState.Selected => Selected,
+        WidgetState.Disabled => Disabled,
+        _ => null,
+    };
+}
+
+/// <summary>
+/// Something to press. It knows its state and, if told to, shows it by colour or sprite of its face; whoever wants to show more
+/// listens to <see cref="LookChanged"/>.
+/// </summary>
+public abstract class Widget : Component, IPressHandler, IReleaseHandler, IHoverHandler
+{
+    private static Widget? selected;
+
+    [SceneData] private bool interactable = true;
+    [SceneData] private Image? face;
+    [SceneData] private Transition transition;
+    [SceneData] private StateColours colours = StateColours.Plain;
+    [SceneData] private StateSprites sprites;
+    private bool isPressed, isOver;
+
+    /// <summary>The own flag; groups above may forbid the use all the same.</summary>
+    public bool Interactable { get => interactable; set => Set(ref interactable, value); }
+
+    /// <summary>The image that shows the state; the one on the same object when none is set.</summary>
+    public Image? Face { get => face ?? Get<Image>(); set => Set(ref face, value); }
+
+    public Transition Transition { get => transition; set => Set(ref transition, value); }
+    public StateColours Colours { get => colours; set => Set(ref colours, value); }
+    public StateSprites Sprites { get => sprites; set => Set(ref sprites, value); }
+
+    public WidgetState State { get; private set; }
+
+    /// <summary>State or value is another than before, also when set silently: for whoever draws it.</summary>
+    public Listeners LookChanged { get; } = new();
+
+    /// <summary>Enabled, interactable and allowed by all groups.</summary>
+    public bool IsUsable => Running && interactable && AllowedByGroups;
+
+    public virtual void OnPress(Touch touch) => Press(true);
+
+    public virtual void OnRelease(Touch touch) => Press(false);
+
+    public void OnHover(bool over)
+    {
+        isOver = over;
+        Refresh();
+    }
+
+    /// <summary>Makes it the selected one, until another is.</summary>
+    protected void Select()
+    {
+        var before = selected;
+        selected = this;
+        before?.Refresh();
+        Refresh();
+    }
+
+    internal void Refresh()
+    {
+        var now = StateNow;
+        bool changed = State != now;
+        State = now;
+        if (Face is { } shown)
+        {
+            shown.Instead = transition == Transition.Sprites ? sprites[now] : null;
+            shown.Tint = transition == Transition.Colours ? colours[now] : Colour.White;
+        }
+        if (changed) LookChanged.Raise();
+    }
+
+    protected internal override void OnEnable() => Refresh();
+
+    protected internal override void OnDisable()
+    {
+        (isPressed, isOver) = (false, false);
+        Refresh();
+    }
+
+    protected internal override void OnDestroy()
+    {
+        if (selected == this) selected = null;
+    }
+
+    private WidgetState StateNow =>
+        !interactable || !AllowedByGroups ? WidgetState.Disabled
+        : isPressed && isOver ? WidgetState.Pressed
+        : selected == this ? WidgetState.Selected
+        : isOver ? WidgetState.Highlighted
+        : WidgetState.Normal;
+
+    private bool AllowedByGroups
+    {
+        get
+        {
+            for (var at = Object; at is not null; at = at.Parent)
+                if (at.Get<CanvasGroup>() is { Enabled: true, Interactable: false }) return false;
+            return true;
+        }
+    }
+
+    private void Press(bool down)
+    {
+        isPressed = down;
+        Refresh();
+    }
+
+    private void Set<T>(ref T field, T value)
+    {
+        field = value;
+        if (Created) Refresh();
+    }
+}

@@ -1,0 +1,82 @@
+using System.Numerics;
+
+namespace Velmora.Engine.Tests;
+
+public sealed class WidgetTests : IDisposable
+{
+    private readonly Stage stage = new();
+    private readonly SceneObject canvas;
+
+    public WidgetTests() => canvas = stage.Canvas().Object;
+
+    public void Dispose() => stage.Dispose();
+
+    [Fact]
+    public void Listeners_run_in_order_and_the_list_is_fixed_when_the_event_begins()
+    {
+        var heard = new List<int>();
+        var listeners = new Listeners();
+        void First() => heard.Add(1);
+        listeners.Add(First);
+        listeners.Add(First);
+        listeners.Add(() =>
+        {
+            heard.Add(2);
+            listeners.Clear();
+            listeners.Add(First);
+        });
+        listeners.Add(() => heard.Add(3));
+        listeners.Remove(First);
+        listeners.Raise();
+        listeners.Raise();
+        Assert.Equal([1, 2, 3, 1], heard);
+    }
+
+    [Fact]
+    public void A_group_keeps_exactly_one_toggle_on_and_only_real_changes_are_told()
+    {
+        var group = canvas.Add<ToggleGroup>();
+        var heard = new List<string>();
+        var toggles = Enumerable.Range(0, 3).Select(i =>
+        {
+            var toggle = Stage.Image(canvas, $"toggle {i}", x: i * 200).Object.Add(new Toggle());
+            toggle.Group = group;
+            toggle.Changed.Add(on => heard.Add($"{i} {on}"));
+            return toggle;
+        }).ToArray();
+        toggles[0].SetSilently(true);
+        toggles[0].IsOn = true;
+        Assert.Empty(heard);
+
+        stage.Host.Click(toggles[1]);
+        stage.Host.Click(toggles[1]);
+        Assert.Equal(["0 False", "1 True"], heard);
+
+        group.AllowsNone = true;
+        stage.Host.Click(toggles[1]);
+        Assert.DoesNotContain(toggles, toggle => toggle.IsOn);
+    }
+
+    [Fact]
+    public void A_slider_follows_the_finger_and_tells_real_changes()
+    {
+        var track = Stage.Image(canvas, "track", width: 400, height: 40);
+        var handle = Stage.Image(track.Object, "handle", width: 40);
+        var fill = Stage.Image(track.Object, "fill");
+        fill.Rect.AnchorMin = Vector2.Zero;
+        var slider = track.Object.Add(new Slider { High = 10, Whole = true, Handle = handle.Rect, Fill = fill.Rect });
+        var heard = new List<float>();
+        slider.Changed.Add(heard.Add);
+
+        slider.SetSilently(5);
+        stage.Host.Press(TestHost.PointOf(handle.Object) + new Vector2(15, 0));
+        Assert.Empty(heard);
+        stage.Host.Move(new Vector2(540 + 15 + 81, 960));
+        stage.Host.Release(new Vector2(5000, 960));
+        Assert.Equal([7, 10], heard);
+        Assert.Equal((1, 1), (fill.Rect.AnchorMax.X, handle.Rect.AnchorMin.X));
+
+        slider.High = 4;
+        Assert.Equal([7, 10, 4], heard);
+    }
+}
