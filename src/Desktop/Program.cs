@@ -1,1 +1,3 @@
-Console.WriteLine("Velmora");
+using Velmora.Engine.Desktop;
+
+return DesktopHost.Run(() => DesktopOptions.From(new Arguments(args, DesktopOptions.Names)), () => { });

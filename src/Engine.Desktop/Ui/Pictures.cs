@@ -22,30 +22,11 @@ internal sealed class Pictures
 
     private Cell? Draw(SpriteLook look, int width, int height) => look switch
     {
-        Drawing drawing => pages.Draw(width, height, canvas =>
-        {
-            canvas.Scale(width / 100f, height / 100f);
-            foreach (var shape in drawing.Shapes) Draw(canvas, shape);
-        }),
+        Drawing drawing => pages.Draw(width, height, canvas => Drawings.Paint(canvas, drawing, width, height)),
         PictureFile picture => DrawFile(picture, width, height),
         ModelPicture model when drawModel is not null => DrawModel(drawModel(model), width, height),
         _ => new Cell(),
     };
-
-    private static void Draw(SKCanvas canvas, DrawnShape shape)
-    {
-        using var path = SKPath.ParseSvgPathData(shape.Path);
-        using var paint = new SKPaint
-        {
-            IsAntialias = true, Color = Skia(shape.Top), Style = shape.Stroke > 0 ? SKPaintStyle.Stroke : SKPaintStyle.Fill,
-            StrokeWidth = shape.Stroke, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round,
-        };
-        if (shape.Top != shape.Bottom)
-            paint.Shader = SKShader.CreateLinearGradient(
-                new SKPoint(0, shape.From), new SKPoint(0, shape.To), [Skia(shape.Top), Skia(shape.Bottom)], SKShaderTileMode.Clamp);
-        canvas.DrawPath(path, paint);
-        paint.Shader?.Dispose();
-    }
 
     private Cell? DrawFile(PictureFile picture, int width, int height)
     {
@@ -77,6 +58,4 @@ internal sealed class Pictures
         using var shrunk = half.Snapshot();
         DrawShrunk(canvas, shrunk, width, height);
     }
-
-    private static SKColor Skia(Colour colour) => new(colour.R, colour.G, colour.B, colour.A);
 }

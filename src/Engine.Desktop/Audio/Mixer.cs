@@ -1,0 +1,31 @@
+namespace Velmora.Engine.Desktop;
+
+/// <summary>Adds all voices up to one stereo sound. The game plays on its thread, the sound device asks for more on another.</summary>
+internal sealed class Mixer : IAudioDevice
+{
+    /// <summary>Below this nothing is changed; above, the sum is bent so that it never reaches 1.</summary>
+    private const float Loud = .8f;
+
+    private readonly Lock turn = new();
+    private readonly List<MixedVoice> voices = [];
+
+    public IVoice Play(SoundTake take, bool loop, double position)
+    {
+        var voice = new MixedVoice(turn, take, loop, position);
+        lock (turn) voices.Add(voice);
+        return voice;
+    }
+
+    /// <summary>Fills a buffer with what comes next, left and right in turn.</summary>
+    public void Mix(Span<float> sound)
+    {
+        sound.Clear();
+        lock (turn)
+            for (int i = voices.Count - 1; i >= 0; i--)
+                if (!voices[i].AddTo(sound))
+                    voices.RemoveAt(i);
+        foreach (ref float sample in sound)
+            if (MathF.Abs(sample) > Loud)
+                sample = MathF.CopySign(Loud + (1 - Loud) * MathF.Tanh((MathF.Abs(sample) - Loud) / (1 - Loud)), sample);
+    }
+}

@@ -1,0 +1,120 @@
+using System.Runtime.InteropServices;
+
+namespace Velmora.Engine.Desktop;
+
+/// <summary>The engine in a window of its own: hands over what the player does, and shows and sounds what comes back.</summary>
+public sealed class DesktopHost : IDisposable
+{
+    /// <summary>Frames a second while the window is hidden and nothing moves.</summary>
+    private const int RateAtRest = 10;
+
+    private readonly DataFolder data;
+    private readonly GameWindow window;
+    private readonly WindowEvents events;
+    private readonly UiPainter painter;
+    private readonly SoundDevice sound;
+    private readonly Pacing pacing = new();
+    private string? pictureFile;
+
+    public DesktopHost(DesktopOptions options)
+    {
+        data = new DataFolder(options.Engine.DataFolder ?? DataFolder.Usual(options.Title));
+        ReadFonts(options.Engine.ContentFolder);
+        window = new GameWindow(options.Title, options.Size, options.Visible);
+        Gpu = new Gpu(window.Gl);
+        if (options.Icon is { } icon) window.SetIcon(icon);
+        events = new WindowEvents(window);
+        sound = new SoundDevice();
+        events.SoundChanged += sound.Open;
+        painter = new UiPainter(Gpu, Fonts.Table, options.Engine.ContentFolder);
+        Host.Start(options.Engine with { DataFolder = data.Path, Draw = Draw, Audio = sound.Mixer });
+        FollowSize();
+        if (options.Shot is { } file) _ = ShootAndQuit(file, options.ShotAfter);
+    }
+
+    public Gpu Gpu { get; }
+
+    /// <summary>
+    /// A whole program: opens the window, lets <paramref name="start"/> build what it shows, and runs until the player quits. The
+    /// answer is the program's exit code; what keeps it from starting is told in one sentence.
+    /// </summary>
+    public static int Run(Func<DesktopOptions> options, Action start)
+    {
+        try
+        {
+            using var host = new DesktopHost(options());
+            start();
+            host.Run();
+            return 0;
+        }
+        catch (Exception reason) when (reason is StartException or IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine(reason.Message);
+            return 1;
+        }
+    }
+
+    /// <summary>Frame after frame at the engine's own rate, until it has quit.</summary>
+    public void Run()
+    {
+        using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
+        using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
+        while (!Host.HasQuit) Frame(pacing.NextFrame(Host.Suspended ? RateAtRest : Host.TargetRate));
+
+        static void Quit(PosixSignalContext signal)
+        {
+            signal.Cancel = true;
+            Host.Quit();
+        }
+    }
+
+    /// <summary>One frame; so many seconds have passed since the last one.</summary>
+    public void Frame(double seconds)
+    {
+        events.Deliver();
+        FollowSize();
+        sound.Advance(seconds);
+        Host.Frame(seconds);
+    }
+
+    /// <summary>Writes the next frame to a PNG file.</summary>
+    public void SavePicture(string file) => pictureFile = file;
+
+    public void Dispose()
+    {
+        sound.Dispose();
+        painter.Dispose();
+        window.Dispose();
+        data.Dispose();
+    }
+
+    private static void ReadFonts(string contentFolder)
+    {
+        string path = Path.Combine(contentFolder, "fonts", "metrics.bin");
+        if (!File.Exists(path)) throw new StartException($"The game is not complete: {path} is missing.");
+        using var table = File.OpenRead(path);
+        Fonts.Table = FontTable.Read(table);
+    }
+
+    private async Task ShootAndQuit(string file, double after)
+    {
+        await Host.Delay((int)(after * 1000));
+        SavePicture(file);
+        await Host.NextFrame();
+        Host.Quit();
+    }
+
+    private void FollowSize() => Screen.SetPixels(window.Pixels.Width, window.Pixels.Height);
+
+    private void Draw()
+    {
+        if (!window.IsShown) return;
+        var target = DrawTarget.Window(Gpu, window.Pixels.Width, window.Pixels.Height);
+        painter.Begin(target);
+        Engine.Picture.Draw(painter);
+        painter.End();
+        if (pictureFile is { } file) target.Read().Save(file, opaque: true);
+        pictureFile = null;
+        window.Present();
+    }
+}

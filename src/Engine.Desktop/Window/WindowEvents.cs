@@ -1,0 +1,116 @@
+using System.Numerics;
+using SDL;
+using static SDL.SDL3;
+
+namespace Velmora.Engine.Desktop;
+
+/// <summary>Tells the engine what happened to the window since the last frame, in the order in which it happened.</summary>
+internal sealed unsafe class WindowEvents(GameWindow window)
+{
+    private static readonly Dictionary<SDL_Keycode, Key> KeysByCode = new()
+    {
+        [SDL_Keycode.SDLK_ESCAPE] = Key.Escape,
+        [SDL_Keycode.SDLK_AC_BACK] = Key.Escape,
+        [SDL_Keycode.SDLK_RETURN] = Key.Enter,
+        [SDL_Keycode.SDLK_KP_ENTER] = Key.Enter,
+        [SDL_Keycode.SDLK_BACKSPACE] = Key.Backspace,
+        [SDL_Keycode.SDLK_DELETE] = Key.Delete,
+        [SDL_Keycode.SDLK_LEFT] = Key.Left,
+        [SDL_Keycode.SDLK_RIGHT] = Key.Right,
+        [SDL_Keycode.SDLK_HOME] = Key.Home,
+        [SDL_Keycode.SDLK_END] = Key.End,
+        [SDL_Keycode.SDLK_LCTRL] = Key.Control,
+        [SDL_Keycode.SDLK_RCTRL] = Key.Control,
+        [SDL_Keycode.SDLK_LGUI] = Key.Control,
+        [SDL_Keycode.SDLK_RGUI] = Key.Control,
+        [SDL_Keycode.SDLK_LSHIFT] = Key.Shift,
+        [SDL_Keycode.SDLK_RSHIFT] = Key.Shift,
+        [SDL_Keycode.SDLK_A] = Key.A,
+        [SDL_Keycode.SDLK_C] = Key.C,
+        [SDL_Keycode.SDLK_T] = Key.T,
+        [SDL_Keycode.SDLK_V] = Key.V,
+        [SDL_Keycode.SDLK_X] = Key.X,
+        [SDL_Keycode.SDLK_F5] = Key.F5,
+        [SDL_Keycode.SDLK_F8] = Key.F8,
+    };
+
+    private static readonly Vector2 Outside = new(-1);
+
+    /// <summary>Fingers on the screen; the engine knows them by their place here, and the mouse as the first.</summary>
+    private readonly SDL_FingerID?[] fingers = new SDL_FingerID?[10];
+
+    private bool shown = true;
+
+    /// <summary>A sound device came or went.</summary>
+    public event Action? SoundChanged;
+
+    public void Deliver()
+    {
+        SDL_Event happened;
+        while (SDL_PollEvent(&happened)) Take(happened);
+        if (shown == window.IsShown) return;
+        shown = window.IsShown;
+        Host.ReportFocus(shown);
+    }
+
+    private void Take(in SDL_Event happened)
+    {
+        switch (happened.Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT:
+                Host.Quit();
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                InputFeed.Press(PointOf(happened.button.x, happened.button.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                InputFeed.Release(PointOf(happened.button.x, happened.button.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                InputFeed.Move(PointOf(happened.motion.x, happened.motion.y));
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE:
+                InputFeed.Move(Outside);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                InputFeed.Wheel(new Vector2(happened.wheel.x, happened.wheel.y));
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_FINGER_MOTION or SDL_EventType.SDL_EVENT_FINGER_UP
+                or SDL_EventType.SDL_EVENT_FINGER_CANCELED:
+                TakeFinger(happened.tfinger);
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when KeysByCode.TryGetValue(happened.key.key, out var key):
+                InputFeed.KeyDown(key);
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_UP when KeysByCode.TryGetValue(happened.key.key, out var key):
+                InputFeed.KeyUp(key);
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT when happened.text.GetText() is { Length: > 0 } text:
+                InputFeed.Text(text);
+                break;
+            case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED or SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED:
+                SoundChanged?.Invoke();
+                break;
+        }
+    }
+
+    private void TakeFinger(in SDL_TouchFingerEvent finger)
+    {
+        bool began = finger.type == SDL_EventType.SDL_EVENT_FINGER_DOWN;
+        int number = Array.IndexOf(fingers, began ? null : finger.fingerID);
+        if (number < 0) return;
+
+        var at = new Vector2(finger.x * Screen.Width, (1 - finger.y) * Screen.Height);
+        if (began) InputFeed.Press(at, number);
+        else if (finger.type == SDL_EventType.SDL_EVENT_FINGER_MOTION) InputFeed.Move(at, number);
+        else InputFeed.Release(at, number);
+        if (finger.type != SDL_EventType.SDL_EVENT_FINGER_MOTION) fingers[number] = began ? finger.fingerID : null;
+    }
+
+    /// <summary>Windows count points from the upper left corner, which may be larger than pixels.</summary>
+    private Vector2 PointOf(float x, float y)
+    {
+        var size = window.Points;
+        return new Vector2(x / size.Width * Screen.Width, (1 - y / size.Height) * Screen.Height);
+    }
+}
