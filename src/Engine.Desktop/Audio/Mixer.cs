@@ -1,7 +1,7 @@
 namespace Velmora.Engine.Desktop;
 
 /// <summary>Adds all voices up to one stereo sound. The game plays on its thread, the sound device asks for more on another.</summary>
-internal sealed class Mixer : IAudioDevice
+public sealed class Mixer : IAudioDevice
 {
     /// <summary>Below this nothing is changed; above, the sum is bent so that it never reaches 1.</summary>
     private const float Loud = .8f;

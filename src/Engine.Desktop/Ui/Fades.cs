@@ -76,8 +76,9 @@ internal sealed class Fades(Gpu gpu) : IDisposable
     {
         Vector3 low = group[0].Position, high = low;
         foreach (ref readonly var corner in group) (low, high) = (Vector3.Min(low, corner.Position), Vector3.Max(high, corner.Position));
-        int x = (int)MathF.Floor(low.X), y = (int)MathF.Floor(low.Y);
-        var box = new PixelBox(x, y, (int)MathF.Ceiling(high.X) - x, (int)MathF.Ceiling(high.Y) - y);
+        int x = Math.Max(0, (int)MathF.Floor(low.X)), right = Math.Min((int)MathF.Ceiling(high.X), sheet!.Width);
+        int y = Math.Max(0, (int)MathF.Floor(low.Y)), bottom = Math.Min((int)MathF.Ceiling(high.Y), sheet.Height / Windows);
+        var box = new PixelBox(x, y, right - x, bottom - y);
         return places.Place(box.Width, box.Height) is { } place ? (box, place) : null;
     }
 }

@@ -1,0 +1,60 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Velmora.Engine.Desktop.Tests;
+
+public sealed unsafe class DesktopHostTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    private readonly DesktopOptions options;
+
+    public DesktopHostTests() => options = new DesktopOptions
+    {
+        Visible = false, Size = (90, 160), Engine = new HostOptions { DataFolder = folder, ContentFolder = folder },
+    };
+
+    public void Dispose()
+    {
+        Host.ResetStatics();
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void Twenty_clicks_at_once_all_arrive_within_two_seconds()
+    {
+        Directory.CreateDirectory(Path.Combine(folder, "fonts"));
+        using (var table = File.Create(Path.Combine(folder, "fonts", "metrics.bin"))) new FontTable().Write(table);
+        using var host = new DesktopHost(options);
+        for (int i = 0; i < 20; i++)
+        {
+            Push(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN);
+            Push(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP);
+        }
+        int clicks = 0;
+        for (int frame = 0; frame < 60; frame++)
+        {
+            host.Frame(1 / 30d);
+            foreach (var touch in Touches.All)
+                if (touch.Phase == TouchPhase.Ended) clicks++;
+        }
+        Assert.Equal(20, clicks);
+    }
+
+    [Fact]
+    public void What_keeps_it_from_starting_is_told_in_one_sentence()
+    {
+        var errors = Console.Error;
+        using var said = new StringWriter();
+        Console.SetError(said);
+        int code = DesktopHost.Run(() => options, () => { });
+        Console.SetError(errors);
+        Assert.Equal((1, 1), (code, said.ToString().Count(c => c == '\n')));
+        Assert.Contains("metrics.bin", said.ToString());
+    }
+
+    private static void Push(SDL_EventType type)
+    {
+        var click = new SDL_Event { button = new SDL_MouseButtonEvent { type = type, button = 1, x = 20, y = 30 } };
+        SDL_PushEvent(&click);
+    }
+}
