@@ -60,6 +60,7 @@ public static class InputFeed
         Waiting.Clear();
         Touches.Reset();
         Keys.Reset();
+        TextInput.Reset();
         PointerEvents.Reset();
     }
 

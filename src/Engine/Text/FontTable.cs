@@ -23,6 +23,14 @@ public sealed class FontTable
     /// <summary>Width of a glyph as a share of the text's size; half of it for one that no font has.</summary>
     public float Advance(int rune, FontWeight weight) => glyphs.TryGetValue((rune, weight), out var glyph) ? glyph.Advance : .5f;
 
+    /// <summary>Width of a text without tags, in the same measure.</summary>
+    public float Width(ReadOnlySpan<char> text, FontWeight weight)
+    {
+        float width = 0;
+        foreach (var rune in text.EnumerateRunes()) width += Advance(rune.Value, weight);
+        return width;
+    }
+
     /// <summary>The font that draws a glyph, or null when none has it.</summary>
     public int? FontOf(int rune, FontWeight weight) => glyphs.TryGetValue((rune, weight), out var glyph) ? glyph.Font : null;
 

@@ -106,6 +106,14 @@ public sealed class UiRect(SceneObject owner) : Pose(owner)
         Size = all;
     }
 
+    /// <summary>Keeps its size whatever the parent's is.</summary>
+    internal void Untie()
+    {
+        var (size, place) = (Size, LocalPosition);
+        AnchorMin = AnchorMax = Middle;
+        (SizeDelta, LocalPosition) = (size, place);
+    }
+
     /// <summary>Ties it to the parent's left (axis 0) or upper edge (axis 1), so far away from it.</summary>
     internal void Place(int axis, float distance, float size)
     {

@@ -79,4 +79,40 @@ public sealed class WidgetTests : IDisposable
         slider.High = 4;
         Assert.Equal([7, 10, 4], heard);
     }
+
+    [Fact]
+    public void A_drop_down_opens_a_list_over_everything_and_takes_the_clicked_option()
+    {
+        var box = Stage.Image(canvas, "box", y: 300, width: 300);
+        var caption = SceneObject.Ui("caption", box.Object).Add<TextLabel>();
+        var list = Stage.Image(box.Object, "list", y: -200, width: 300, height: 300);
+        list.Object.Add<VerticalGroup>();
+        var row = Stage.Image(list.Object, "row", width: 300, height: 60).Object;
+        SceneObject.Ui("label", row).Add<TextLabel>();
+        list.Object.SetActive(false);
+        row.SetActive(false);
+        var drop = box.Object.Add(new DropDown
+        {
+            Caption = caption,
+            List = list.Object.Add(new DropDownList { Row = row.Add<Toggle>() }),
+            Options = ["English", "Deutsch", "Polski"],
+        });
+        var heard = new List<int>();
+        drop.Changed.Add(heard.Add);
+        Stage.Image(canvas, "in front", width: 1080, height: 1920).TakesHits = false;
+
+        stage.Host.Click(drop);
+        Assert.Equal(["box", "English", "in front", "list", "row", "English", "row", "Deutsch", "row", "Polski"], stage.Drawn);
+        stage.Host.Click(new Vector2(540, 950)); // below the rows
+        Assert.True(drop.IsOpen);
+        stage.Host.Click(new Vector2(540, 1120)); // the second row
+        Assert.Equal([1], heard);
+        Assert.Equal(("Deutsch", false), (caption.Text, drop.IsOpen));
+
+        drop.SetSilently(-1);
+        Assert.Equal(("Deutsch", 1), (caption.Text, heard.Count));
+        stage.Host.Click(drop);
+        stage.Host.Click(new Vector2(10, 10));
+        Assert.False(drop.IsOpen);
+    }
 }

@@ -17,6 +17,7 @@ internal sealed class Finger
         (Id, start) = (touch.Id, touch.Position);
         front = Pointer.Front(touch.Position);
         Pressed = PointerEvents.Nearest(front, static part => part is IPressHandler or IClickHandler);
+        if (InputField.Focused is { } field && field.Object != Pressed) field.Leave();
         PointerEvents.Tell<IPressHandler, Touch>(Pressed, touch, static (part, touch) => part.OnPress(touch));
     }
 

@@ -32,6 +32,7 @@ internal static class PointerEvents
             }
         }
         Hover();
+        InputField.Focused?.Type(Keys.Strokes);
     }
 
     public static void Reset()

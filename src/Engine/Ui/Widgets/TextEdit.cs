@@ -1,0 +1,62 @@
+namespace Velmora.Engine;
+
+/// <summary>A line of text that is being changed: a caret, and what is chosen between it and an anchor.</summary>
+internal sealed class TextEdit
+{
+    private string text = "";
+
+    public string Text
+    {
+        get => text;
+        set
+        {
+            text = value;
+            (Caret, Anchor) = (Math.Min(Caret, text.Length), Math.Min(Anchor, text.Length));
+        }
+    }
+
+    public int Caret { get; private set; }
+    public int Anchor { get; private set; }
+
+    public string Chosen => text[From..To];
+
+    /// <summary>Moves the caret; choosing leaves the anchor behind.</summary>
+    public void MoveTo(int place, bool choose)
+    {
+        Caret = Math.Clamp(place, 0, text.Length);
+        if (!choose) Anchor = Caret;
+    }
+
+    /// <summary>By one character; without choosing, a choice collapses to its end instead.</summary>
+    public void Step(int way, bool choose) =>
+        MoveTo(choose || From == To ? Beside(way) : way < 0 ? From : To, choose);
+
+    public void ChooseAll() => (Anchor, Caret) = (0, text.Length);
+
+    /// <summary>Puts text in the place of what is chosen, as much as there is room for.</summary>
+    public void Put(string typed, int limit)
+    {
+        int room = limit > 0 ? Math.Max(0, limit - text.Length + To - From) : typed.Length;
+        if (typed.Length > room) typed = typed[..(room > 0 && char.IsHighSurrogate(typed[room - 1]) ? room - 1 : room)];
+        int end = From + typed.Length;
+        text = text[..From] + typed + text[To..];
+        Caret = Anchor = end;
+    }
+
+    /// <summary>Takes away what is chosen, or the character on one side of the caret.</summary>
+    public void Erase(int way)
+    {
+        if (From == To) Anchor = Beside(way);
+        Put("", 0);
+    }
+
+    private int From => Math.Min(Caret, Anchor);
+    private int To => Math.Max(Caret, Anchor);
+
+    /// <summary>Characters outside the basic plane take two places.</summary>
+    private int Beside(int way)
+    {
+        int place = Math.Clamp(Caret + way, 0, text.Length);
+        return place > 0 && place < text.Length && char.IsLowSurrogate(text[place]) ? place + way : place;
+    }
+}
