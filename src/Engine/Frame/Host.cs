@@ -124,7 +124,7 @@ public static class Host
         FrameHooks.Reset();
         Routines.Reset();
         Clock.Reset();
-        Tweens.Reset();
+        Moving.Reset();
         Delays.Clear();
         Events.Clear();
         (FocusChanged, Quitting, Suspended, HasQuit, TargetRate, stepTime, options) = (null, null, false, false, 30, 0, new HostOptions());

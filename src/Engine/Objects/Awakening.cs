@@ -80,7 +80,7 @@ internal static class Awakening
                 Journal.Unhandled(error);
             }
         }
-        if (!active) component.StopAll();
+        if (!active) component.OnHidden();
     }
 
     /// <summary>Stops a destroyed subtree and puts it on the list for the end of the frame.</summary>

@@ -63,6 +63,9 @@ public abstract class Component
     /// <summary>At the end of the frame of destruction.</summary>
     protected internal virtual void OnDestroy() { }
 
+    /// <summary>Its object is not active, whether or not it was: nothing of it goes on.</summary>
+    internal virtual void OnHidden() => StopAll();
+
     public T? Get<T>() where T : class => Object.Get<T>();
 
     /// <summary>Starts steps that run over several frames; the first one runs inside this call. They end for good when the object is hidden or destroyed.</summary>

@@ -1,0 +1,172 @@
+namespace Velmora.Engine;
+
+/// <summary>
+/// Plays the states of a plan on its object and the parts below. When the object is hidden, everything goes back: pose, state and what
+/// was set. Flags and numbers set on a hidden one wait for its next showing, triggers are dropped.
+/// </summary>
+public sealed class Animator : MovingComponent
+{
+    private readonly Playhead head;
+    private readonly AnimatorValues values = new();
+    private List<(AnimatorState State, StateBehaviour Behaviour)>? behaviours;
+    private AnimatorState? state;
+    private Rig? rig;
+    private double blend, blended;
+    private bool settled;
+
+    public Animator() => head = new Playhead(this);
+
+    [field: SceneData] public AnimatorPlan? Plan { get; set; }
+
+    /// <summary>1 is the clips' own speed; a very large one ends what is playing at once.</summary>
+    [field: SceneData] public double Speed { get; set; } = 1;
+
+    [field: SceneData] public bool CallsEvents { get; set; } = true;
+
+    /// <summary>The state it is in, or is turning into.</summary>
+    public string State => (state ?? Plan?.States[0])?.Name ?? "";
+
+    /// <summary>How often the state's clip has played: 0 at its start, at least 1 when played through, counting on in loops.</summary>
+    public double Progress => state is null ? 0 : head.Progress;
+
+    /// <summary>Its pose is still mixed with that of the last state.</summary>
+    public bool InTransition => blended < blend - Clock.Tolerance;
+
+    /// <summary>What can be played, each with name and length.</summary>
+    public IEnumerable<Clip> Clips => Plan?.States.Select(known => known.Clip).OfType<Clip>() ?? [];
+
+    /// <summary>The number that stands for a parameter's name.</summary>
+    public static int Id(string name) => name.Aggregate(17, (sum, letter) => unchecked(sum * 16777619 ^ letter));
+
+    /// <summary>Lasts until a way has used it.</summary>
+    public void SetTrigger(AnimatorParameter name)
+    {
+        if (Plan is { } plan && !plan.Knows(name.Id)) Journal.Warning($"No way of \"{Object}\" asks for the trigger \"{name}\".");
+        if (Object.ActiveInScene) values.SetTrigger(name.Id);
+    }
+
+    public void ResetTrigger(AnimatorParameter name) => values.ResetTrigger(name.Id);
+
+    public void Set(AnimatorParameter name, bool value) => values[name.Id] = value ? 1 : 0;
+
+    public void Set(AnimatorParameter name, double value) => values[name.Id] = value;
+
+    /// <summary>The number that is set; a flag or trigger counts as 1.</summary>
+    public double Get(AnimatorParameter name) => values[name.Id];
+
+    /// <summary>Goes to a state at once.</summary>
+    public void Play(string name, double progress = 0) => Enter(Plan!.Find(name), 0, progress);
+
+    /// <summary>Goes to a state and turns into its pose within some seconds.</summary>
+    public void CrossFade(string name, double seconds) => Enter(Plan!.Find(name), seconds);
+
+    /// <summary>The first of a kind that the plan gives to its states.</summary>
+    public T? Behaviour<T>() where T : StateBehaviour => Behaviours.Select(known => known.Behaviour).OfType<T>().FirstOrDefault();
+
+    /// <summary>Begins anew, with nothing set.</summary>
+    public void Rebind()
+    {
+        Reset();
+        if (Running) Begin();
+    }
+
+    protected internal override void OnEnable()
+    {
+        base.OnEnable();
+        Begin();
+    }
+
+    internal override void OnHidden()
+    {
+        base.OnHidden();
+        if (state is null) values.DropTriggers();
+        else Reset();
+    }
+
+    private protected override void Advance(double seconds)
+    {
+        if (state is null) return;
+        double left = seconds * Speed;
+        // As many ways as there are states: a circle of empty ones would never end.
+        for (int ways = Plan!.States.Count; ways > 0; ways--)
+        {
+            var (way, wait) = NextByTime(state);
+            double part = Math.Min(left, wait);
+            blended += part;
+            if (!head.Advance(part * state.Speed, CallsEvents)) return;
+            if (way is null || wait > left) break;
+            left -= part;
+            if (!Follow(way)) return;
+        }
+        if (NextByTest(state) is { } open && !Follow(open)) return;
+        Show();
+    }
+
+    private void Begin()
+    {
+        if (state is null && Plan is { States.Count: > 0 } plan) Enter(plan.States[0], 0);
+    }
+
+    /// <summary>The way that the passing of time opens first, and in how many seconds.</summary>
+    private (AnimatorWay? Way, double Wait) NextByTime(AnimatorState from)
+    {
+        (AnimatorWay? Way, double Wait) next = (null, double.PositiveInfinity);
+        foreach (var way in from.Ways)
+        {
+            if (way.After == 0 || way.Tests.Length > 0 && head.Progress >= way.After || !values.Open(way)) continue;
+            double ahead = way.After * (from.Clip?.Length ?? 0) - head.Time, wait = ahead <= 0 ? 0 : ahead / from.Speed;
+            if (wait < next.Wait) next = (way, wait);
+        }
+        return next;
+    }
+
+    /// <summary>The first way that stands open because of what was set.</summary>
+    private AnimatorWay? NextByTest(AnimatorState from)
+    {
+        foreach (var way in Plan!.AnyWays)
+            if (way.To == from.Name ? values.OpenByTrigger(way) : values.Open(way)) return way;
+        foreach (var way in from.Ways)
+            if (way.Tests.Length > 0 && head.Progress >= way.After && values.Open(way)) return way;
+        return null;
+    }
+
+    /// <summary>False when somebody who was told of it has hidden the object.</summary>
+    private bool Follow(AnimatorWay way)
+    {
+        values.Use(way);
+        Enter(Plan!.Find(way.To), way.Blend);
+        return state is not null;
+    }
+
+    private void Enter(AnimatorState next, double seconds, double progress = 0)
+    {
+        var last = state;
+        rig?.Keep();
+        (state, blend, blended, settled) = (next, seconds, 0, false);
+        head.Start(next.Clip, next.Loops, progress * (next.Clip?.Length ?? 0));
+        StartNow();
+        foreach (var (told, behaviour) in Behaviours)
+            if (told == last) behaviour.OnLeave(this);
+        foreach (var (told, behaviour) in Behaviours)
+            if (told == next) behaviour.OnEnter(this);
+    }
+
+    private void Show()
+    {
+        if (settled) return;
+        (rig ??= new Rig(Object)).Show(head.Clip, head.PassTime, InTransition ? (float)(blended / blend) : 1);
+        settled = head.IsOver && !InTransition;
+    }
+
+    private void Reset()
+    {
+        state = null;
+        (blend, blended) = (0, 0);
+        head.Start(null);
+        values.Clear();
+        rig?.Release();
+    }
+
+    private List<(AnimatorState State, StateBehaviour Behaviour)> Behaviours =>
+        behaviours ??= [.. Plan?.States.SelectMany(known => known.Behaviours.Select(make => (known, make()))) ?? []];
+}
