@@ -71,7 +71,7 @@ public sealed class TextLabel : Graphic
 
     internal override void Paint(IPainter painter, in UiSpot spot)
     {
-        float alpha = Colour.Alpha * spot.Alpha;
+        float alpha = Colour.Alpha;
         if (text.Length == 0 || alpha <= 0) return;
         layout.Place(spot.Low, spot.High);
         var ink = new TextInk(style.Outline * layout.Scale, OutlineColour ?? style.OutlineColour, style.Drop * layout.Scale, alpha);

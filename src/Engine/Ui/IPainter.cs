@@ -10,6 +10,11 @@ public interface IPainter
     /// <summary>The world as one camera sees it, over what is there already.</summary>
     void DrawWorld(Camera camera);
 
+    /// <summary>What follows, up to <see cref="EndFade"/>, is shown with this opacity as one picture; groups may lie in groups.</summary>
+    void BeginFade(float alpha);
+
+    void EndFade();
+
     void DrawSprite(Sprite sprite, in UiPlace place, in SpriteShape shape);
 
     /// <summary>Glyphs whose outline lies below all of their fills.</summary>
@@ -22,7 +27,7 @@ public interface IPainter
 /// </summary>
 public readonly record struct UiPlace(Matrix3x2 ToScreen, Vector2 Low, Vector2 High, Vector2 ClipLow, Vector2 ClipHigh, float? Distance = null);
 
-/// <summary>Colour to multiply with (transparency of all groups included), and the shown share.</summary>
+/// <summary>Colour to multiply with, and the shown share.</summary>
 public readonly record struct SpriteShape(Colour Colour, FillKind FillKind, float Fill, bool Grey);
 
 /// <summary>A glyph with its pen position on the baseline, size and own colour, in the label's units.</summary>

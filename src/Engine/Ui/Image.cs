@@ -41,7 +41,6 @@ public sealed class Image : Graphic
     internal override void Paint(IPainter painter, in UiSpot spot)
     {
         var colour = Tint * Colour;
-        colour = colour.WithAlpha(colour.Alpha * spot.Alpha);
         if ((Instead ?? sprite) is not { } shown || colour.A == 0 || (FillKind != FillKind.Whole && fill == 0)) return;
         var (low, high) = KeepShape ? Fit(shown.Size, spot.Low, spot.High) : (spot.Low, spot.High);
         painter.DrawSprite(shown, spot.PlaceOf(low, high), new SpriteShape(colour, FillKind, fill, Material?["_Grey"] > 0));

@@ -16,8 +16,16 @@ internal sealed class UiPainting : UiWalk
         Through(view);
     }
 
+    protected override bool BeginFade(float alpha)
+    {
+        if (alpha > 0) painter.BeginFade(alpha);
+        return alpha > 0;
+    }
+
+    protected override void EndFade() => painter.EndFade();
+
     protected override void Meet(Graphic graphic, in UiSpot spot)
     {
-        if (spot.Alpha > 0 && spot.Shows(spot.Low - Overhang, spot.High + Overhang)) graphic.Paint(painter, spot);
+        if (spot.Shows(spot.Low - Overhang, spot.High + Overhang)) graphic.Paint(painter, spot);
     }
 }

@@ -7,8 +7,6 @@ internal readonly record struct UiSpot(Matrix4x4 ToScreen, Vector2 Size, Vector2
 {
     public Vector2 ClipLow { get; init; } = Vector2.Zero;
     public Vector2 ClipHigh { get; init; } = Screen.Size;
-    public float Alpha { get; init; } = 1;
-    public bool Interactable { get; init; } = true;
     public bool TakesHits { get; init; } = true;
 
     /// <summary>From the camera, when things of the world may cover it.</summary>
@@ -26,13 +24,6 @@ internal readonly record struct UiSpot(Matrix4x4 ToScreen, Vector2 Size, Vector2
         place.Translation = rect?.PositionIn(Size, Pivot) ?? pose.LocalPosition;
         return this with { ToScreen = place * ToScreen, Size = rect?.SizeIn(Size) ?? Vector2.Zero, Pivot = rect?.Pivot ?? Vector2.Zero };
     }
-
-    public UiSpot With(CanvasGroup group) => this with
-    {
-        Alpha = Alpha * group.Alpha,
-        Interactable = Interactable && group.Interactable,
-        TakesHits = TakesHits && group.TakesHits,
-    };
 
     /// <summary>What lies below a mask here: nothing of it shows outside its rectangle.</summary>
     public UiSpot Clipped()

@@ -7,21 +7,29 @@ internal abstract class UiWalk
 
     protected abstract void Meet(Graphic graphic, in UiSpot spot);
 
+    /// <summary>A group that is half transparent or clear begins; false leaves it out.</summary>
+    protected virtual bool BeginFade(float alpha) => true;
+
+    protected virtual void EndFade() { }
+
     private void Enter(SceneObject shown, UiSpot spot)
     {
+        float alpha = 1;
+        bool masked = false;
         // Lists of components are short, and walking them by index costs no garbage.
         var components = shown.Components;
-        bool masked = false;
         for (int i = 0; i < components.Count; i++)
-            if (components[i] is CanvasGroup { Running: true } group) spot = spot.With(group);
+            if (components[i] is CanvasGroup { Running: true } group) (alpha, spot) = (group.Alpha, spot with { TakesHits = spot.TakesHits && group.TakesHits });
+            else masked |= components[i] is Mask { Running: true };
+        if (alpha < 1 && !BeginFade(alpha)) return;
+
         for (int i = 0; i < components.Count; i++)
             if (components[i] is Graphic { Running: true } graphic) Meet(graphic, spot);
-            else masked |= components[i] is Mask { Running: true };
         if (masked) spot = spot.Clipped();
-
         var children = shown.Children;
         for (int i = 0; i < children.Count; i++)
             if (children[i] is { ActiveSelf: true } child && !IsCanvas(child)) Enter(child, spot.Below(child.Pose));
+        if (alpha < 1) EndFade();
     }
 
     /// <summary>Canvases come in an order of their own, wherever they lie.</summary>

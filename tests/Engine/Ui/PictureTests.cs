@@ -59,11 +59,13 @@ public sealed class PictureTests : IDisposable
         window.Object.Add(new CanvasGroup { Alpha = .5f });
         window.Object.Add<Mask>();
         var row = Stage.Image(window.Object, "row", y: 150);
-        row.Object.Add(new CanvasGroup { Alpha = .5f });
+        row.Object.Add(new CanvasGroup { Alpha = .25f });
         Stage.Image(window.Object, "scrolled away", y: 900);
 
-        Assert.Equal(["window", "row"], stage.Drawn);
-        Assert.Equal(64, stage.LastShape.Colour.A);
+        var clear = Stage.Image(window.Object, "clear");
+        clear.Object.Add(new CanvasGroup { Alpha = 0 });
+
+        Assert.Equal(["(0.5", "window", "(0.25", "row", ")", ")"], stage.Drawn);
         Assert.Equal((new Vector2(340, 760), new Vector2(740, 1160)), (stage.LastPlace.ClipLow, stage.LastPlace.ClipHigh));
     }
 

@@ -54,6 +54,10 @@ internal sealed class Stage : IPainter, IDisposable
 
     void IPainter.DrawWorld(Camera camera) => drawn.Add($"world of {camera.Object.Name}");
 
+    void IPainter.BeginFade(float alpha) => drawn.Add($"({alpha}");
+
+    void IPainter.EndFade() => drawn.Add(")");
+
     void IPainter.DrawSprite(Sprite sprite, in UiPlace place, in SpriteShape shape)
     {
         drawn.Add(sprite.Name);
