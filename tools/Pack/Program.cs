@@ -1,1 +1,26 @@
-Console.WriteLine("Pack");
+using Velmora.Pack;
+
+if (args is not [string packageFolder, string pictureList, string contentFolder])
+{
+    Console.Error.WriteLine("Usage: Pack PACKAGES PICTURES CONTENT: writes the folder that ships with the game from the npm packages of a folder and a list of pictures.");
+    return 2;
+}
+
+try
+{
+    var packages = new Packages(packageFolder);
+    using var turn = packages.TakeTurn();
+    packages.Restore();
+
+    var content = new ContentFolder(contentFolder);
+    content.Write("NOTICE.txt", File.ReadAllBytes(Path.Combine(packageFolder, "NOTICE.txt")));
+    Fonts.Pack(packages, content);
+    Pictures.Pack(packages, pictureList, content);
+    content.RemoveOthers();
+    return 0;
+}
+catch (InvalidDataException failure)
+{
+    Console.Error.WriteLine(failure.Message);
+    return 1;
+}

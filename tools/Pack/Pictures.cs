@@ -1,0 +1,18 @@
+namespace Velmora.Pack;
+
+/// <summary>Ships the picture icons that the art's list names by code point.</summary>
+internal static class Pictures
+{
+    public static void Pack(Packages packages, string list, ContentFolder content)
+    {
+        string[] lines = File.ReadAllLines(list);
+        for (int i = 0; i < lines.Length; i++)
+        {
+            if (lines[i].Length == 0 || lines[i][0] == '#') continue;
+            string code = lines[i].Split(' ')[0];
+            string picture = packages.PathOf($"@lobehub/fluent-emoji-3d/assets/{code}.webp");
+            if (!File.Exists(picture)) throw new InvalidDataException($"There is no picture \"{code}\", which {list} names in line {i + 1}.");
+            content.Write($"pictures/{code}.webp", File.ReadAllBytes(picture));
+        }
+    }
+}
