@@ -35,6 +35,7 @@ public static class Host
         options = given;
         SynchronizationContext.SetSynchronizationContext(Main);
         if (given.Uptime is { } uptime) Clock.UptimeSource = uptime;
+        Hearing.Device = given.Audio;
         Chance.Shared = new Chance(given.Seed ?? Environment.TickCount);
     }
 
@@ -42,7 +43,11 @@ public static class Host
     public static void Frame(double seconds)
     {
         while (Events.TryDequeue(out var happened)) Guard(happened);
-        if (Suspended) return;
+        if (Suspended)
+        {
+            Hearing.Pause();
+            return;
+        }
 
         Clock.Advance(seconds);
         Main.RunPosted();
@@ -63,6 +68,7 @@ public static class Host
         FrameHooks.Start();
         FrameHooks.Late();
         Guard(UiChanges.LayOut);
+        Guard(Hearing.Advance);
         if (options.Draw is { } draw) Guard(draw);
         Routines.Continue(FrameMoment.End);
         FrameHooks.DestroyDue();
@@ -125,6 +131,7 @@ public static class Host
         Routines.Reset();
         Clock.Reset();
         Moving.Reset();
+        Hearing.Reset();
         Delays.Clear();
         Events.Clear();
         (FocusChanged, Quitting, Suspended, HasQuit, TargetRate, stepTime, options) = (null, null, false, false, 30, 0, new HostOptions());

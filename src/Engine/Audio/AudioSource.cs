@@ -1,0 +1,70 @@
+using System.Numerics;
+
+namespace Velmora.Engine;
+
+/// <summary>A channel that plays a clip, and any number of others once over it. What it plays ends when its object is hidden.</summary>
+public sealed class AudioSource : Component
+{
+    [SceneData] private float volume = 1;
+    private PlayedSound? played;
+
+    [field: SceneData] public ISoundClip? Clip { get; set; }
+
+    /// <summary>From 0 to 1; larger values count as 1.</summary>
+    public float Volume { get => volume; set => volume = Math.Clamp(value, 0, 1); }
+
+    /// <summary>Speed and height, also of what runs already; 1 is the clip's own.</summary>
+    [field: SceneData] public float Pitch { get; set; } = 1;
+
+    [field: SceneData] public bool Loops { get; set; }
+
+    /// <summary>Distance from the listener at which it falls silent; half of it is half as loud. 0 is heard everywhere alike.</summary>
+    [field: SceneData] public float Radius { get; set; }
+
+    public bool IsPlaying => played is { IsOver: false, IsPaused: false };
+
+    /// <summary>Seconds into the clip.</summary>
+    public double Position => played?.Position ?? 0;
+
+    /// <summary>Plays the clip from its start, or goes on where it was paused.</summary>
+    public void Play()
+    {
+        if (played is { IsOver: false, IsPaused: true } paused && paused.Clip == Clip)
+        {
+            paused.IsPaused = false;
+            return;
+        }
+        played?.Stop();
+        if (Running && Clip is { } clip) played = Hearing.Play(this, clip, Loops);
+    }
+
+    public void Pause()
+    {
+        if (played is not null) played.IsPaused = true;
+    }
+
+    /// <summary>Ends the clip and everything that plays over it.</summary>
+    public void Stop()
+    {
+        played = null;
+        Hearing.StopAll(this);
+    }
+
+    /// <summary>Plays a clip to its end over everything else.</summary>
+    public void PlayOnce(ISoundClip clip)
+    {
+        if (Running) Hearing.Play(this, clip, loops: false);
+    }
+
+    protected internal override void OnDisable() => Stop();
+
+    /// <summary>What is left of its volume where the listener is.</summary>
+    internal float Loudness
+    {
+        get
+        {
+            if (Radius <= 0 || AudioListener.Current is not { } listener) return volume;
+            return volume * Math.Max(0, 1 - Vector3.Distance(Pose.Position, listener.Pose.Position) / Radius);
+        }
+    }
+}

@@ -1,0 +1,65 @@
+namespace Velmora.Engine;
+
+/// <summary>One sound on its way. It runs by the real clock, whether or not anybody hears it; the device has it only while somebody does.</summary>
+internal sealed class PlayedSound(AudioSource source, ISoundClip clip, bool loops)
+{
+    private SoundTake? take;
+    private IVoice? voice;
+    private float left, right;
+
+    public AudioSource Source => source;
+    public ISoundClip Clip => clip;
+
+    /// <summary>Seconds into the clip.</summary>
+    public double Position { get; private set; }
+
+    public bool IsPaused { get; set; }
+    public bool IsOver { get; private set; }
+
+    /// <summary>One of many alike that go on and on in different places.</summary>
+    public bool IsMurmur => loops && source.Radius > 0;
+
+    public float Loudness { get; private set; }
+
+    public void Listen() => Loudness = IsPaused ? 0 : source.Loudness;
+
+    /// <summary>Chooses the take that is played. A loop may ask again while none is made yet.</summary>
+    public void ChooseTake()
+    {
+        take = clip.Next(Clock.RealTime);
+        // Equal loops that run together would add up to one loud one.
+        if (take is not null && loops) Position = IsMurmur ? source.Object.Id * .618 % 1 * take.Length : 0;
+    }
+
+    public void Hear(IAudioDevice device, float toLeft, float toRight)
+    {
+        if (take is null && loops) ChooseTake();
+        if (take is null) return;
+        (left, right) = (toLeft, toRight);
+        voice ??= device.Play(take, loops, Position);
+        voice.Set(left, right, source.Pitch, paused: false);
+    }
+
+    /// <summary>Keeps the device's place in it.</summary>
+    public void Hold() => voice?.Set(left, right, source.Pitch, paused: true);
+
+    public void Mute()
+    {
+        voice?.Stop();
+        voice = null;
+    }
+
+    public void Advance(double seconds)
+    {
+        if (IsPaused) return;
+        Position += seconds * source.Pitch;
+        if (loops) Position %= clip.Length;
+        else IsOver |= Position >= clip.Length;
+    }
+
+    public void Stop()
+    {
+        IsOver = true;
+        Mute();
+    }
+}

@@ -1,0 +1,198 @@
+using System.Numerics;
+
+namespace Velmora.Engine.Tests;
+
+public sealed class AudioSourceTests : IDisposable
+{
+    private readonly Ears ears = new();
+    private readonly TestHost host;
+    private readonly AudioListener listener;
+
+    public AudioSourceTests()
+    {
+        host = new TestHost(new HostOptions { Audio = ears });
+        listener = host.Add<AudioListener>();
+    }
+
+    public void Dispose() => host.Dispose();
+
+    /// <summary>A device that writes down what it is told.</summary>
+    private sealed class Ears : IAudioDevice
+    {
+        public List<Voice> Voices { get; } = [];
+
+        public IEnumerable<Voice> Heard => Voices.Where(voice => !voice.Stopped);
+
+        public IVoice Play(SoundTake take, bool loop, double position)
+        {
+            Voices.Add(new Voice { Position = position });
+            return Voices[^1];
+        }
+    }
+
+    private sealed class Voice : IVoice
+    {
+        public double Position { get; init; }
+        public float Left { get; private set; }
+        public float Right { get; private set; }
+        public float Pitch { get; private set; }
+        public bool Paused { get; private set; }
+        public bool Stopped { get; private set; }
+
+        public void Set(float left, float right, float pitch, bool paused) => (Left, Right, Pitch, Paused) = (left, right, pitch, paused);
+
+        public void Stop() => Stopped = true;
+    }
+
+    private sealed class Clip(double length) : ISoundClip
+    {
+        public bool IsMade { get; set; } = true;
+
+        public double Length => length;
+
+        public SoundTake? Next(double now) => IsMade ? new SoundTake(new short[(int)(length * SoundTake.Rate)], 1) : null;
+    }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(125, .5)]
+    [InlineData(249, .004)]
+    public void A_sound_of_the_world_fades_evenly_until_its_radius(float distance, float volume)
+    {
+        var source = Add(250, new Clip(1));
+        source.Pose.Position = new Vector3(0, 0, distance);
+        source.Play();
+        host.Step();
+
+        var voice = Assert.Single(ears.Voices);
+        Assert.Equal(volume, voice.Left, .0001f);
+        Assert.Equal(volume, voice.Right, .0001f);
+    }
+
+    [Fact]
+    public void What_nobody_hears_goes_on_and_is_heard_from_there_when_somebody_comes()
+    {
+        var source = Add(250, new Clip(2));
+        source.Pose.Position = new Vector3(0, 0, 300);
+        source.Play();
+        host.Step(30);
+        Assert.Empty(ears.Voices);
+
+        listener.Pose.Position = new Vector3(0, 0, 300);
+        host.Step();
+        Assert.Equal(1, Assert.Single(ears.Voices).Position, 1e-3);
+        host.Step(30);
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
+    public void A_sound_comes_from_where_it_is_on_the_screen()
+    {
+        host.Add<Camera>().Size = 50;
+        var source = Add(250, new Clip(1));
+        source.Pose.Position = new Vector3(-20, 0, 0);
+        source.Play();
+        host.Step();
+
+        Assert.True(ears.Voices[0].Left > ears.Voices[0].Right * 1.5f);
+    }
+
+    [Fact]
+    public void Music_is_the_same_everywhere_starts_when_it_is_made_and_goes_on_after_a_pause()
+    {
+        var tune = new Clip(60) { IsMade = false };
+        var music = Add(0, tune);
+        (music.Loops, music.Volume) = (true, 3);
+        music.Pose.Position = new Vector3(9999);
+        music.Play();
+        host.Step(30);
+        Assert.True(music.IsPlaying);
+        Assert.Empty(ears.Voices);
+
+        tune.IsMade = true;
+        host.Step(30);
+        var voice = Assert.Single(ears.Voices);
+        Assert.Equal((0d, 1f), (voice.Position, voice.Left));
+
+        music.Pause();
+        host.Step(30);
+        Assert.Equal((true, false), (voice.Paused, music.IsPlaying));
+        music.Play();
+        host.Step();
+        Assert.Equal((false, 1), (voice.Paused, ears.Voices.Count));
+        Assert.Equal(31 / 30d, music.Position, 1e-3);
+    }
+
+    [Fact]
+    public void Sounds_played_once_overlap_and_follow_the_pitch_of_their_channel()
+    {
+        var source = Add(250, null);
+        source.PlayOnce(new Clip(1));
+        host.Step(5);
+        source.Pitch = .5f;
+        source.PlayOnce(new Clip(1));
+        host.Step();
+        Assert.Equal([.5f, .5f], ears.Heard.Select(voice => voice.Pitch));
+
+        source.Object.SetActive(false);
+        Assert.Empty(ears.Heard);
+    }
+
+    [Fact]
+    public void Of_many_loops_of_a_kind_only_the_nearest_are_heard()
+    {
+        var engine = new Clip(2);
+        for (int i = 0; i < 20; i++)
+        {
+            var source = Add(250, engine);
+            (source.Loops, source.Pose.Position) = (true, new Vector3(0, 0, 200 - i * 10));
+            source.Play();
+        }
+        host.Step();
+
+        Assert.Equal(8, ears.Heard.Count());
+        Assert.Equal(.96f, ears.Heard.Max(voice => voice.Left), .001f);
+        Assert.Equal(8, ears.Heard.Select(voice => voice.Position).Distinct().Count());
+    }
+
+    [Fact]
+    public void A_suspended_game_is_silent_and_a_faster_one_sounds_the_same()
+    {
+        var source = Add(0, new Clip(1));
+        source.Play();
+        Clock.Scale = 5;
+        host.Step(15);
+        Assert.Equal(.5, source.Position, 1e-3);
+
+        Host.FocusChanged += focused =>
+        {
+            if (!focused) Host.Suspend();
+        };
+        host.Hide();
+        Assert.True(ears.Voices[0].Paused);
+        host.Step(60);
+        host.Show();
+        Assert.False(ears.Voices[0].Paused);
+        Assert.True(source.IsPlaying);
+    }
+
+    [Fact]
+    public void Without_a_device_a_sound_lasts_as_long()
+    {
+        Host.Start(new HostOptions());
+        var source = Add(250, new Clip(.5) { IsMade = false });
+        source.Pitch = 2;
+        source.Play();
+        host.Step(7);
+        Assert.True(source.IsPlaying);
+        host.Step(2);
+        Assert.False(source.IsPlaying);
+    }
+
+    private AudioSource Add(float radius, ISoundClip? clip)
+    {
+        var source = host.Add<AudioSource>();
+        (source.Radius, source.Clip) = (radius, clip);
+        return source;
+    }
+}
