@@ -11,6 +11,7 @@ public sealed class DesktopHost : IDisposable
     private readonly DataFolder data;
     private readonly GameWindow window;
     private readonly WindowEvents events;
+    private readonly Typing typing;
     private readonly UiPainter painter;
     private readonly SoundDevice sound;
     private readonly Pacing pacing = new();
@@ -26,6 +27,7 @@ public sealed class DesktopHost : IDisposable
         events = new WindowEvents(window);
         sound = new SoundDevice();
         events.SoundChanged += sound.Open;
+        typing = new Typing(window);
         painter = new UiPainter(Gpu, Fonts.Table, options.Engine.ContentFolder);
         Host.Start(options.Engine with { DataFolder = data.Path, Draw = Draw, Audio = sound.Mixer });
         FollowSize();
@@ -75,6 +77,7 @@ public sealed class DesktopHost : IDisposable
         FollowSize();
         sound.Advance(seconds);
         Host.Frame(seconds);
+        typing.Follow();
     }
 
     /// <summary>Writes the next frame to a PNG file.</summary>

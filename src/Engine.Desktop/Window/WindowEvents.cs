@@ -61,13 +61,13 @@ internal sealed unsafe class WindowEvents(GameWindow window)
                 Host.Quit();
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
-                InputFeed.Press(PointOf(happened.button.x, happened.button.y));
+                InputFeed.Press(window.ToScreen(happened.button.x, happened.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
-                InputFeed.Release(PointOf(happened.button.x, happened.button.y));
+                InputFeed.Release(window.ToScreen(happened.button.x, happened.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
-                InputFeed.Move(PointOf(happened.motion.x, happened.motion.y));
+                InputFeed.Move(window.ToScreen(happened.motion.x, happened.motion.y));
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE:
                 InputFeed.Move(Outside);
@@ -88,6 +88,9 @@ internal sealed unsafe class WindowEvents(GameWindow window)
             case SDL_EventType.SDL_EVENT_TEXT_INPUT when happened.text.GetText() is { Length: > 0 } text:
                 InputFeed.Text(text);
                 break;
+            case SDL_EventType.SDL_EVENT_TEXT_EDITING:
+                TextInput.Compose(happened.edit.GetText() ?? "");
+                break;
             case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED or SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED:
                 SoundChanged?.Invoke();
                 break;
@@ -105,12 +108,5 @@ internal sealed unsafe class WindowEvents(GameWindow window)
         else if (finger.type == SDL_EventType.SDL_EVENT_FINGER_MOTION) InputFeed.Move(at, number);
         else InputFeed.Release(at, number);
         if (finger.type != SDL_EventType.SDL_EVENT_FINGER_MOTION) fingers[number] = began ? finger.fingerID : null;
-    }
-
-    /// <summary>Windows count points from the upper left corner, which may be larger than pixels.</summary>
-    private Vector2 PointOf(float x, float y)
-    {
-        var size = window.Points;
-        return new Vector2(x / size.Width * Screen.Width, (1 - y / size.Height) * Screen.Height);
     }
 }
