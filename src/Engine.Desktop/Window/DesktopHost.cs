@@ -114,7 +114,7 @@ public sealed class DesktopHost : IDisposable
         if (!window.IsShown) return;
         var target = DrawTarget.Window(Gpu, window.Pixels.Width, window.Pixels.Height);
         painter.Begin(target);
-        Engine.Picture.Draw(painter);
+        Display.Draw(painter);
         painter.End();
         if (pictureFile is { } file) target.Read().Save(file, opaque: true);
         pictureFile = null;

@@ -69,6 +69,8 @@ public sealed class TextLabel : Graphic
 
     internal float UsedSize => size > 0 ? size : style.Size;
 
+    internal override float Overhang => base.Overhang + (wrap ? 0 : PreferredWidth);
+
     internal override void Paint(IPainter painter, in UiSpot spot)
     {
         float alpha = Colour.Alpha;

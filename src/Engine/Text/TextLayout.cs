@@ -6,7 +6,7 @@ namespace Velmora.Engine;
 /// <summary>Breaks the parts of one text into lines and places them. It works again only when something has changed.</summary>
 internal sealed class TextLayout(TextLabel label)
 {
-    private static readonly TextReader Reader = new();
+    private static readonly TextMarkup Markup = new();
 
     private readonly List<TextPart> parts = [];
     private readonly List<TextLine> lines = [];
@@ -60,7 +60,7 @@ internal sealed class TextLayout(TextLabel label)
     private void Read()
     {
         if (isRead) return;
-        Reader.Read(label, parts);
+        Markup.Read(label, parts);
         (isRead, brokenAt, placedIn) = (true, float.NaN, default);
     }
 
@@ -136,7 +136,7 @@ internal sealed class TextLayout(TextLabel label)
             var part = parts[i];
             if (part.Sprite is { } sprite)
             {
-                float middle = pen.Y + part.Size * Scale * Fonts.Table.CapHeight / 2, half = part.Size * Scale * TextReader.PictureHeight / 2;
+                float middle = pen.Y + part.Size * Scale * Fonts.Table.CapHeight / 2, half = part.Size * Scale * TextMarkup.PictureHeight / 2;
                 pictures.Add(new PlacedPicture(sprite, new Vector2(pen.X, middle - half), new Vector2(pen.X + part.Advance * Scale, middle + half), part.Colour));
             }
             else if (!part.IsBlank && part.Rune != TextPart.Picture)

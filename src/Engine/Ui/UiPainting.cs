@@ -5,9 +5,6 @@ namespace Velmora.Engine;
 /// <summary>Hands everything visible of a canvas to a painter.</summary>
 internal sealed class UiPainting : UiWalk
 {
-    /// <summary>Shadows and outlines reach at most this far out of their rectangle.</summary>
-    private static readonly Vector2 Overhang = new(80);
-
     private IPainter painter = null!;
 
     public void Paint(in CanvasView view, IPainter with)
@@ -26,6 +23,7 @@ internal sealed class UiPainting : UiWalk
 
     protected override void Meet(Graphic graphic, in UiSpot spot)
     {
-        if (spot.Shows(spot.Low - Overhang, spot.High + Overhang)) graphic.Paint(painter, spot);
+        var overhang = new Vector2(graphic.Overhang);
+        if (spot.Shows(spot.Low - overhang, spot.High + overhang)) graphic.Paint(painter, spot);
     }
 }

@@ -14,6 +14,7 @@ public sealed class UiRect(SceneObject owner) : Pose(owner)
     private float localZ;
     private Quaternion rotation = Quaternion.Identity;
     private Vector3 scale = Vector3.One;
+    private Canvas? canvas;
 
     public Vector2 AnchorMin { get => anchorMin; set => Set(ref anchorMin, value); }
     public Vector2 AnchorMax { get => anchorMax; set => Set(ref anchorMax, value); }
@@ -92,7 +93,7 @@ public sealed class UiRect(SceneObject owner) : Pose(owner)
         UiSpot.Flatten(Object.GetAbove<Canvas>()?.SeenBy is { } camera ? LocalToWorld * camera.WorldToScreen : LocalToWorld);
 
     /// <summary>The canvas on the same object; while screen or camera place it, anchors and parents don't count.</summary>
-    internal Canvas? Canvas { get; set; }
+    internal Canvas? Canvas { get => canvas is { Destroyed: false } ? canvas : null; set => canvas = value; }
 
     /// <summary>Waits for the next layout.</summary>
     internal bool IsMarked { get; set; }
@@ -128,7 +129,7 @@ public sealed class UiRect(SceneObject owner) : Pose(owner)
 
     protected override Pose? Above => Frame is null ? base.Above : null;
 
-    private CanvasFrame? Frame => Canvas is { Destroyed: false } canvas ? canvas.Frame : null;
+    private CanvasFrame? Frame => Canvas?.Frame;
 
     private Vector2 ParentSize => Object.Parent?.Pose is UiRect parent ? parent.Size : Vector2.Zero;
     private Vector2 ParentPivot => Object.Parent?.Pose is UiRect parent ? parent.Pivot : Vector2.Zero;

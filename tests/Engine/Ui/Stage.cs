@@ -17,7 +17,7 @@ internal sealed class Stage : IPainter, IDisposable
         get
         {
             drawn.Clear();
-            Picture.Draw(this);
+            Display.Draw(this);
             return [.. drawn];
         }
     }

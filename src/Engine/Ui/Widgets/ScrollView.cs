@@ -83,6 +83,7 @@ public sealed class ScrollView : Component, IDragHandler, IWheelHandler
     protected internal override void OnLate()
     {
         if (Viewport is not { } view) return;
+        UiChanges.LayOut(); // a list that was just filled must not be held at its old ends
         if (!isDragged) GoOn();
         if (Horizontal) Clamp(0);
         if (Vertical) Clamp(1);

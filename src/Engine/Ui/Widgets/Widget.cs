@@ -52,7 +52,7 @@ public readonly record struct StateSprites(Sprite? Highlighted, Sprite? Pressed,
 
 /// <summary>
 /// Something to press. It knows its state and, if told to, shows it by colour or sprite of its face; whoever wants to show more
-/// listens to <see cref="LookChanged"/>.
+/// listens to <see cref="LookChanged"/>. A face that moves when pressed is a child, so that the part that takes the hits stays.
 /// </summary>
 public abstract class Widget : Component, IPressHandler, IReleaseHandler, IHoverHandler
 {
@@ -76,6 +76,9 @@ public abstract class Widget : Component, IPressHandler, IReleaseHandler, IHover
     public StateSprites Sprites { get => sprites; set => Set(ref sprites, value); }
 
     public WidgetState State { get; private set; }
+
+    /// <summary>A finger that is down on it is still over it.</summary>
+    public bool IsPressed => isPressed && isOver;
 
     /// <summary>State or value is another than before, also when set silently: for whoever draws it.</summary>
     public Listeners LookChanged { get; } = new();
@@ -130,7 +133,7 @@ public abstract class Widget : Component, IPressHandler, IReleaseHandler, IHover
 
     private WidgetState StateNow =>
         !interactable || !AllowedByGroups ? WidgetState.Disabled
-        : isPressed && isOver ? WidgetState.Pressed
+        : IsPressed ? WidgetState.Pressed
         : selected == this ? WidgetState.Selected
         : isOver ? WidgetState.Highlighted
         : WidgetState.Normal;

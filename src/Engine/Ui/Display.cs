@@ -4,7 +4,7 @@ namespace Velmora.Engine;
 /// Draws a frame: cameras by rising depth, each with its world, the canvases lying in it from far to near, and its own canvases by
 /// order; then the overlays.
 /// </summary>
-public static class Picture
+public static class Display
 {
     private static readonly UiPainting Painting = new();
     private static readonly List<CanvasView> Views = [];

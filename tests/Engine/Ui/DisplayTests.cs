@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Velmora.Engine.Tests;
 
-public sealed class PictureTests : IDisposable
+public sealed class DisplayTests : IDisposable
 {
     private readonly Stage stage = new();
 

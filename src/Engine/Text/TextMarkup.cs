@@ -8,7 +8,7 @@ namespace Velmora.Engine;
 /// sprite="Sheet" index=0 or sprite name="id", each with tint to take the text's colour. All but br and sprite end with their closer
 /// or with the text. Anything else is shown as written.
 /// </summary>
-internal sealed class TextReader
+internal sealed class TextMarkup
 {
     /// <summary>Height of a small picture as a share of the text's size.</summary>
     public const float PictureHeight = 1.25f;
