@@ -1,0 +1,78 @@
+using System.Numerics;
+
+namespace Velmora.Engine;
+
+/// <summary>Lets copies of a sprite fly one after another from one rectangle of the interface to another, and tells when the last has landed.</summary>
+public sealed class SpriteFlight : Component
+{
+    /// <summary>More would only be a cloud.</summary>
+    private const int MostShown = 40;
+
+    /// <summary>In seconds: one flight, the gap between two starts, and the longest time in which all have started.</summary>
+    private const double Flight = .55, Gap = .035, Row = .7;
+
+    /// <summary>How far they spread before they set off, in their own size.</summary>
+    private const float Spread = .9f;
+
+    private readonly Stack<Image> landed = new();
+
+    [field: SceneData] public Sprite? Sprite { get; set; }
+    [field: SceneData] public UiRect? From { get; set; }
+    [field: SceneData] public UiRect? To { get; set; }
+
+    /// <summary>How many fly when nobody says it.</summary>
+    [field: SceneData] public int Count { get; set; } = 10;
+
+    /// <summary>Width and height of one, in canvas units.</summary>
+    [field: SceneData] public float Size { get; set; } = 92;
+
+    public Listeners Ended { get; } = new();
+
+    public void Fly() => Fly(Count);
+
+    public void Fly(int count)
+    {
+        if (count <= 0 || From is null || To is null)
+        {
+            Ended.Raise();
+            return;
+        }
+        int shown = Math.Min(count, MostShown);
+        Vector2 from = MiddleOf(From), to = MiddleOf(To);
+        double gap = Math.Min(Gap, Row / shown);
+        for (int i = 0; i < shown; i++)
+        {
+            var icon = Take();
+            // Steps of the golden angle never line up.
+            var aside = Size * Spread * new Vector2(MathF.Cos(i * 2.4f), MathF.Sin(i * 2.4f));
+            var flight = new Sequence().Wait(i * gap).Append(this.Over(Flight, share => Place(icon, from, from + aside, to, share)).With(Ease.Linear));
+            flight.OnEnd(() => Land(icon));
+            if (i == shown - 1) flight.OnEnd(Ended.Raise);
+        }
+    }
+
+    private Vector2 MiddleOf(UiRect place) => Rect.FromScreen(place.ToScreen((place.Low + place.High) / 2));
+
+    private Image Take()
+    {
+        if (!landed.TryPop(out var icon)) icon = SceneObject.Ui("icon", Object).Add(new Image { KeepShape = true });
+        (icon.Sprite, icon.Rect.Size, icon.Rect.LocalScale) = (Sprite, new Vector2(Size), Vector3.Zero);
+        icon.Object.SetActive(true);
+        return icon;
+    }
+
+    /// <summary>First it pops up beside the others, then it flies off and lands a little smaller.</summary>
+    private static void Place(Image icon, Vector2 from, Vector2 aside, Vector2 to, float share)
+    {
+        float appeared = Math.Min(1, share / .35f), flown = Ease.InOut.At(Math.Max(0, (share - .2f) / .8f));
+        var place = Vector2.Lerp(Vector2.Lerp(from, aside, Ease.OutQuad.At(appeared)), to, flown);
+        icon.Rect.LocalPosition = new Vector3(place, 0);
+        icon.Rect.LocalScale = new Vector3(Ease.OutBack.At(appeared) * (1 - .3f * flown));
+    }
+
+    private void Land(Image icon)
+    {
+        icon.Object.SetActive(false);
+        landed.Push(icon);
+    }
+}

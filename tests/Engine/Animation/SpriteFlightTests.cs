@@ -1,0 +1,55 @@
+using System.Numerics;
+
+namespace Velmora.Engine.Tests;
+
+public sealed class SpriteFlightTests : IDisposable
+{
+    private readonly TestHost host = new();
+    private readonly SpriteFlight flight;
+    private int ends;
+
+    public SpriteFlightTests()
+    {
+        var canvas = SceneObject.Ui("canvas");
+        canvas.Add<Canvas>();
+        UiRect from = SceneObject.Ui("from", canvas).Rect, to = SceneObject.Ui("counter", SceneObject.Ui("bar", canvas)).Rect;
+        (from.AnchoredPosition, to.AnchoredPosition) = (new Vector2(0, -500), new Vector2(300, 800));
+        var coin = new Sprite("coin", new Vector2(100), new Plate());
+        flight = SceneObject.Ui("flight", canvas).Add(new SpriteFlight { Sprite = coin, From = from, To = to });
+        flight.Ended.Add(() => ends++);
+        host.Add(canvas);
+    }
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void Sprites_fly_to_their_target_and_the_last_one_tells()
+    {
+        flight.Fly(3);
+        host.Step();
+        Assert.Equal(new Vector2(0, -500), Assert.Single(Icons, icon => icon.LocalScale != Vector3.Zero).AnchoredPosition, Near(100));
+
+        // 0.55 s for each, 0.035 s after the one before.
+        host.Step(16);
+        Assert.Equal(new Vector2(300, 800), Icons.First().AnchoredPosition, Near(10));
+        Assert.Equal(0, ends);
+        host.Step(2);
+        Assert.Equal((1, 0), (ends, Icons.Count()));
+
+        flight.Fly(500);
+        host.Step(60);
+        Assert.Equal((2, 0, 40), (ends, Icons.Count(), flight.Object.Children.Count));
+    }
+
+    [Fact]
+    public void None_have_landed_at_once()
+    {
+        flight.Fly(0);
+
+        Assert.Equal((1, 0), (ends, Icons.Count()));
+    }
+
+    private IEnumerable<UiRect> Icons => flight.Object.Children.Where(icon => icon.ActiveSelf).Select(icon => icon.Rect);
+
+    private static Func<Vector2, Vector2, bool> Near(float distance) => (a, b) => Vector2.Distance(a, b) <= distance;
+}
