@@ -64,6 +64,12 @@ public sealed unsafe class DrawTarget : IDisposable
     public void Clear(Vector4 colour = default)
     {
         Bind();
+        Empty(colour);
+    }
+
+    /// <summary>Empties the part that is being drawn into.</summary>
+    internal void Empty(Vector4 colour)
+    {
         gl.DepthMask(true);
         gl.ClearColor(colour.X, colour.Y, colour.Z, colour.W);
         gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);

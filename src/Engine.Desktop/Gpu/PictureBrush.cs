@@ -1,0 +1,84 @@
+using System.Numerics;
+using Silk.NET.OpenGL;
+
+namespace Velmora.Engine.Desktop;
+
+/// <summary>Lays pictures with their depth over what is there: stretched smoothly, and clear where they are clear.</summary>
+public sealed class PictureBrush : IDisposable
+{
+    private const string Vertex = """
+        uniform vec4 box;
+        out vec2 place;
+        void main()
+        {
+            place = vec2(gl_VertexID & 1, gl_VertexID >> 1);
+            gl_Position = vec4(mix(box.xy, box.zw, place), 0, 1);
+        }
+        """;
+
+    private readonly GL gl;
+    private readonly ShaderProgram picture, gradient;
+    private readonly uint corners;
+
+    public PictureBrush(Gpu gpu)
+    {
+        gl = gpu.Gl;
+        corners = gl.GenVertexArray();
+        picture = new ShaderProgram(gpu, Vertex, """
+            in vec2 place;
+            uniform sampler2D colour, depth;
+            out vec4 screen;
+            void main() { screen = texture(colour, place); gl_FragDepth = texture(depth, place).r; }
+            """);
+        picture.Use();
+        picture.Set("depth", 1);
+        gradient = new ShaderProgram(gpu, Vertex, """
+            in vec2 place;
+            uniform vec4 foot, middle, top;
+            out vec4 screen;
+            void main() { screen = place.y < .5 ? mix(foot, middle, place.y * 2) : mix(middle, top, place.y * 2 - 1); gl_FragDepth = 1; }
+            """);
+    }
+
+    /// <summary>Lays a picture over a rectangle, in pixels of what is drawn into.</summary>
+    public void Lay(DrawTarget from, DrawTarget into, Vector2 low, Vector2 high)
+    {
+        from.Depth!.Bind(1);
+        from.Colour!.Bind();
+        Draw(picture, into, low, high);
+    }
+
+    /// <summary>Fills everything with colours that run from the foot to the top.</summary>
+    public void Fill(DrawTarget into, Colour foot, Colour middle, Colour top)
+    {
+        gradient.Use();
+        gradient.Set("foot", foot.ToVector());
+        gradient.Set("middle", middle.ToVector());
+        gradient.Set("top", top.ToVector());
+        Draw(gradient, into, Vector2.Zero, new Vector2(into.Width, into.Height));
+    }
+
+    public void Dispose()
+    {
+        picture.Dispose();
+        gradient.Dispose();
+        gl.DeleteVertexArray(corners);
+    }
+
+    private void Draw(ShaderProgram program, DrawTarget into, Vector2 low, Vector2 high)
+    {
+        into.Bind();
+        gl.Disable(EnableCap.CullFace);
+        gl.Enable(EnableCap.DepthTest);
+        gl.DepthFunc(DepthFunction.Always);
+        gl.Enable(EnableCap.Blend);
+        gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        program.Use();
+        var half = new Vector2(into.Width, into.Height) / 2;
+        (low, high) = (low / half - Vector2.One, high / half - Vector2.One);
+        program.Set("box", new Vector4(low.X, low.Y, high.X, high.Y));
+        gl.BindVertexArray(corners);
+        gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
+        gl.DepthFunc(DepthFunction.Less);
+    }
+}

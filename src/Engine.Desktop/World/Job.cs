@@ -1,0 +1,39 @@
+namespace Velmora.Engine.Desktop;
+
+/// <summary>Something that another thread does for the picture.</summary>
+internal abstract class Job
+{
+    private volatile bool done, dropped;
+
+    /// <summary>The nearest job is done first; 0 and below lie in view.</summary>
+    public float Distance { get; set; }
+
+    public bool IsDone => done;
+
+    /// <summary>Nobody needs the result any more.</summary>
+    public void Drop() => dropped = true;
+
+    public void Run()
+    {
+        if (dropped) return;
+        try
+        {
+            Work();
+        }
+        catch (Exception error)
+        {
+            Journal.Unhandled(error);
+        }
+        done = true;
+    }
+
+    protected abstract void Work();
+}
+
+/// <summary>A job with a result; whoever asked for it looks again in later frames. It stays null when the work failed.</summary>
+internal sealed class Job<T>(Func<T?> work) : Job where T : class
+{
+    public T? Result { get; private set; }
+
+    protected override void Work() => Result = work();
+}

@@ -1,0 +1,36 @@
+namespace Velmora.Engine.Desktop;
+
+/// <summary>Lights blocks on other threads and keeps the results in a folder, so that the same content is never lit twice.</summary>
+internal sealed class LightStore
+{
+    /// <summary>Files kept, the most recently used ones.</summary>
+    private const int MostFiles = 400;
+
+    private readonly Workers workers;
+    private readonly string? folder;
+
+    /// <summary>Without a folder nothing is kept.</summary>
+    public LightStore(Workers workers, string? folder)
+    {
+        (this.workers, this.folder) = (workers, folder);
+        if (folder is null) return;
+        Directory.CreateDirectory(folder);
+        foreach (var file in new DirectoryInfo(folder).EnumerateFiles().OrderByDescending(file => file.LastWriteTimeUtc).Skip(MostFiles)) file.Delete();
+    }
+
+    public Job<BakedBlock> Begin(BlockContent content) => workers.Begin(() => Find(content), float.MaxValue);
+
+    private BakedBlock Find(BlockContent content)
+    {
+        if (folder is null) return BlockBake.Run(content);
+        string path = Path.Combine(folder, content.Hash());
+        if (BlockFile.Read(path) is { } kept)
+        {
+            File.SetLastWriteTimeUtc(path, DateTime.UtcNow);
+            return kept;
+        }
+        var made = BlockBake.Run(content);
+        BlockFile.Write(path, made);
+        return made;
+    }
+}

@@ -1,0 +1,66 @@
+using System.Numerics;
+
+namespace Velmora.Engine.Desktop;
+
+/// <summary>A square of a place with what stands on it. The old picture stays until the light of the new one is ready.</summary>
+internal sealed class Block(Gpu gpu, Vector3 middle, float side) : IDisposable
+{
+    private static readonly byte[] OpenGround = [.. Enumerable.Repeat(byte.MaxValue, BakedBlock.GroundSize * BakedBlock.GroundSize)];
+
+    private readonly TriangleBuffer<LitCorner> triangles = new(gpu);
+    private BlockContent? content;
+    private Job<BakedBlock>? job;
+    private Chunk[] chunks = [];
+
+    /// <summary>Light of the ground, texel by texel; none until the block was lit for the first time.</summary>
+    public byte[]? Ground { get; private set; }
+
+    /// <summary>Around everything it draws and the ground it lights; a guess until it was lit.</summary>
+    public Box Box { get; private set; } = new(middle - new Vector3(side, 0, side) / 2, middle + new Vector3(side) / 2);
+
+    /// <summary>The light shown is that of the present content.</summary>
+    public bool IsReady => job is null && Ground is not null;
+
+    /// <summary>Asks for the light of new content, unless that is what it has already.</summary>
+    public void Plan(BlockContent wanted, LightStore store)
+    {
+        if (content is not null && content.IsSameAs(wanted)) return;
+        content = wanted;
+        job?.Drop();
+        job = store.Begin(wanted);
+    }
+
+    /// <summary>Puts it in line for the threads; 0 lies in view.</summary>
+    public void SetDistance(float distance)
+    {
+        if (job is not null) job.Distance = distance;
+    }
+
+    /// <summary>Takes over new light; false while there is none.</summary>
+    public bool Adopt()
+    {
+        if (job is not { IsDone: true }) return false;
+        if (job.Result is { } lit)
+        {
+            triangles.Fill(lit.Corners, lit.Triangles);
+            (chunks, Ground) = (lit.Chunks, lit.Ground);
+            var half = new Vector3(side, 0, side) / 2;
+            Box = chunks.Aggregate(new Box(middle - half, middle + half), (box, chunk) => box.With(chunk.Box.Placed(Matrix4x4.CreateTranslation(middle))));
+        }
+        Ground ??= OpenGround;
+        job = null;
+        return true;
+    }
+
+    public void Draw(ShaderProgram solid, Look look, Vector2 low, Vector2 high)
+    {
+        solid.Set("middle", middle);
+        triangles.Draw(chunks, look, middle, low, high);
+    }
+
+    public void Dispose()
+    {
+        job?.Drop();
+        triangles.Dispose();
+    }
+}

@@ -1,0 +1,96 @@
+using System.Numerics;
+
+namespace Velmora.Engine.Desktop;
+
+/// <summary>Finds for each camera the picture of the place it looks at, and forgets those that were not looked at for long.</summary>
+internal sealed class Places(Gpu gpu, Workers workers, string? cacheFolder) : IDisposable
+{
+    /// <summary>Pictures kept: town, park, a room and a board can be left and entered again without waiting.</summary>
+    private const int MostPictures = 4;
+
+    private readonly int mostPieces = gpu.IsSoftware ? 2 : 16;
+    private readonly StandingModels standing = new(new Shapes(workers));
+    private readonly LightStore store = new(workers, cacheFolder);
+    private readonly SceneryShaders shaders = new(gpu);
+    private readonly FineBrush pieceBrush = new(gpu, TileSet.Size);
+    private readonly PictureBrush brush = new(gpu);
+    private readonly List<Scenery> sceneries = [];
+
+    /// <summary>The one looked at last comes last.</summary>
+    private readonly List<(Camera Camera, StillPicture Picture)> pictures = [];
+
+    private int planned;
+
+    /// <summary>Looks where everything stands.</summary>
+    public void Refresh()
+    {
+        standing.Refresh();
+        if (standing.IsWaiting || standing.Edition == planned) return;
+planned = standing.Edition;
+        foreach (var scenery in sceneries) scenery.Plan(standing.All);
+    }
+
+    /// <summary>The picture of all that stands still before a camera, up to date; none when the world is out of its reach.</summary>
+    public StillPicture? Show(Camera camera, int width, int height, bool over)
+    {
+        var look = new Look(camera.Pose.Rotation);
+        var eye = camera.Pose.Position;
+        if (LevelSeen(eye, look, camera.Far) is not { } level) return null;
+
+        float scale = height / (2 * camera.Size);
+        var key = new SceneryKey(look, level, camera.Layers & standing.Layers, SceneryKey.GrainFor(camera.Size));
+        int at = pictures.FindIndex(p => p.Camera == camera && p.Picture.IsOver == over && p.Picture.Scenery.Key.Suits(key));
+        if (at < 0 && standing.IsWaiting) return null;
+        var picture = at >= 0 ? pictures[at].Picture : new StillPicture(gpu, pieceBrush, brush, SceneryFor(key), scale, over);
+        if (at >= 0) pictures.RemoveAt(at);
+        pictures.Add((camera, picture));
+        if (pictures.Count > MostPictures) Forget();
+
+        picture.Show(look.Flat(eye), scale, width, height, mostPieces);
+        return picture;
+    }
+
+    public void Dispose()
+    {
+        foreach (var (_, picture) in pictures) picture.Dispose();
+        foreach (var scenery in sceneries) scenery.Dispose();
+        shaders.Dispose();
+        pieceBrush.Dispose();
+        brush.Dispose();
+    }
+
+    /// <summary>Places lie above each other: a camera sees the first one below it, if that lies within its reach.</summary>
+    private int? LevelSeen(Vector3 eye, Look look, float reach)
+    {
+        const float Level = .05f;
+        int own = Standing.LevelOf(eye.Y);
+        if (!standing.Grounds.ContainsKey(own) && look.Forward.Y > -Level) return own;
+        int? seen = null;
+        foreach (var (level, ground) in standing.Grounds)
+        {
+            float distance = look.Forward.Y > -Level ? MathF.Abs(eye.Y - ground) : (eye.Y - ground) / -look.Forward.Y;
+            if (distance >= 0 && distance <= reach && !(level < seen)) seen = level;
+        }
+        return seen;
+    }
+
+    private Scenery SceneryFor(SceneryKey key)
+    {
+        if (sceneries.Find(scenery => scenery.Key.Suits(key)) is { } known) return known;
+        var made = new Scenery(gpu, shaders, workers, store, key);
+        made.Plan(standing.All);
+        sceneries.Add(made);
+        return made;
+    }
+
+    private void Forget()
+    {
+        pictures[0].Picture.Dispose();
+        pictures.RemoveAt(0);
+        foreach (var unused in sceneries.Where(scenery => pictures.All(p => p.Picture.Scenery != scenery)).ToArray())
+        {
+            sceneries.Remove(unused);
+            unused.Dispose();
+        }
+    }
+}

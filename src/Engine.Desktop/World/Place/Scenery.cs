@@ -1,0 +1,127 @@
+using System.Numerics;
+using Silk.NET.OpenGL;
+
+namespace Velmora.Engine.Desktop;
+
+/// <summary>Everything that stands on one level of the world, lit for one direction of view.</summary>
+internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, LightStore store, SceneryKey key) : IDisposable
+{
+    /// <summary>Blocks taken over in one frame.</summary>
+    private const int MostAdopted = 4;
+
+    private readonly Dictionary<(int X, int Z), Block> blocks = [];
+    private readonly Ground ground = new(gpu, workers, key);
+
+    /// <summary>A rectangle of the picture plane looks different from now on.</summary>
+    public event Action<Vector2, Vector2>? Changed;
+
+    public SceneryKey Key => key;
+    public Lighting Lighting { get; private set; } = new(new Light());
+
+    /// <summary>Everything is drawn as it stands now.</summary>
+    public bool IsReady => ground.IsReady && blocks.Values.All(block => block.IsReady);
+
+    /// <summary>Takes over where models stand; what changed is lit anew on other threads.</summary>
+    public void Plan(IEnumerable<Standing> all)
+    {
+        var models = all.Where(key.Shows).ToArray();
+        var light = Lights.Find(models.CountBy(model => model.Light).OrderByDescending(share => share.Value).FirstOrDefault().Key ?? "");
+        if (light != Lighting.Light) Lighting = new Lighting(light);
+
+        ground.Plan([.. models.Where(model => model.Shape.IsFlat)], Lighting);
+        var plan = BlockPlan.Divide(models, Lighting, key);
+        foreach (var cell in blocks.Keys.Except(plan.Keys).ToArray()) Remove(cell);
+        foreach (var (cell, content) in plan)
+        {
+            if (!blocks.TryGetValue(cell, out var block)) blocks[cell] = block = new Block(gpu, BlockPlan.MiddleOf(cell, key), BlockBake.Side * key.Grain);
+            block.Plan(content, store);
+        }
+        MakeRoomForLight();
+    }
+
+    /// <summary>Takes over what other threads have finished, and tells them which rectangle of the picture plane is in view.</summary>
+    public void Advance(Vector2 low, Vector2 high)
+    {
+        if (ground.Adopt()) Changed?.Invoke(new Vector2(float.MinValue), new Vector2(float.MaxValue));
+        int adopted = 0;
+        bool waiting = false;
+        foreach (var (cell, block) in blocks)
+        {
+            if (block.IsReady) continue;
+            var before = block.Box;
+            if (adopted < MostAdopted && block.Adopt())
+            {
+                adopted++;
+                ground.Light.Write(cell, block.Ground!);
+                Report(before.With(block.Box));
+            }
+            else
+            {
+                var (from, to) = key.Look.Around(before);
+                block.SetDistance(Vector2.Max(Vector2.Max(from - high, low - to), Vector2.Zero).Length());
+                waiting = true;
+            }
+        }
+        if (waiting) workers.Reorder();
+    }
+
+    /// <summary>Whether there is something to draw for all of a rectangle.</summary>
+    public bool IsLit(Vector2 low, Vector2 high)
+    {
+        if (!ground.IsReady) return false;
+        foreach (var block in blocks.Values)
+        {
+            if (block.Ground is not null) continue;
+            var (from, to) = key.Look.Around(block.Box);
+            if (to.X > low.X && from.X < high.X && to.Y > low.Y && from.Y < high.Y) return false;
+        }
+        return true;
+    }
+
+    /// <summary>Draws a rectangle of the picture plane over all of what is drawn into.</summary>
+    public void Draw(Vector2 low, Vector2 high)
+    {
+        var gl = gpu.Gl;
+        gl.Enable(EnableCap.DepthTest);
+        gl.Enable(EnableCap.CullFace);
+        gl.FrontFace(FrontFaceDirection.CW);
+        gl.Disable(EnableCap.Blend);
+        var view = key.Look.Show(low, high);
+
+        shaders.Solid.Use();
+        shaders.Solid.Set("view", view);
+        foreach (var block in blocks.Values) block.Draw(shaders.Solid, key.Look, low, high);
+        shaders.Ground.Use();
+        shaders.Ground.Set("view", view);
+        ground.Draw(shaders.Ground, low, high);
+        gl.FrontFace(FrontFaceDirection.Ccw);
+    }
+
+    public void Dispose()
+    {
+        foreach (var block in blocks.Values) block.Dispose();
+        ground.Dispose();
+    }
+
+    private void Remove((int, int) cell)
+    {
+        blocks.Remove(cell, out var block);
+        Report(block!.Box);
+        block.Dispose();
+    }
+
+    private void MakeRoomForLight()
+    {
+        if (blocks.Count == 0) return;
+        var cells = blocks.Keys;
+        if (!ground.Light.Reserve((cells.Min(c => c.X), cells.Min(c => c.Z)), (cells.Max(c => c.X), cells.Max(c => c.Z)))) return;
+        foreach (var (cell, block) in blocks)
+            if (block.Ground is { } light) ground.Light.Write(cell, light);
+    }
+
+    private void Report(Box box)
+    {
+        var (low, high) = key.Look.Around(box);
+        Changed?.Invoke(low, high);
+    }
+}

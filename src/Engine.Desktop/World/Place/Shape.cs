@@ -1,0 +1,40 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using System.Security.Cryptography;
+
+namespace Velmora.Engine.Desktop;
+
+/// <summary>A model's mesh with what drawing it depends on. It does not change once made, so any thread may read it.</summary>
+internal sealed class Shape
+{
+    /// <summary>A model this many times wider than high lies on the ground.</summary>
+    private const float FlatFrom = 7;
+
+    public static readonly Shape Empty = new("", new Mesh());
+
+    public Shape(string model, Mesh mesh)
+    {
+        Model = model;
+        Corners = [.. mesh.Vertices];
+        Triangles = [.. mesh.Indices];
+        Box = Box.Empty;
+        foreach (var corner in Corners) Box = Box.With(corner.Position);
+        if (Corners.Length == 0) Box = default;
+        IsFlat = MathF.Min(Box.Size.X, Box.Size.Z) >= FlatFrom * Box.Size.Y;
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        hash.AppendData(MemoryMarshal.AsBytes<Vertex>(Corners));
+        hash.AppendData(MemoryMarshal.AsBytes<int>(Triangles));
+        Hash = hash.GetHashAndReset();
+    }
+
+    public string Model { get; }
+    public Vertex[] Corners { get; }
+    public int[] Triangles { get; }
+    public Box Box { get; }
+
+    /// <summary>Names the content: two meshes with the same hash look the same.</summary>
+    public byte[] Hash { get; }
+
+    /// <summary>Streets, plots and beds: they take their light from a map, fine and cheap, while all else keeps it in its corners.</summary>
+    public bool IsFlat { get; }
+}

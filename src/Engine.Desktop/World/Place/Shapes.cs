@@ -1,0 +1,21 @@
+namespace Velmora.Engine.Desktop;
+
+/// <summary>The shapes of all models that were asked for; other threads build them.</summary>
+internal sealed class Shapes(Workers workers)
+{
+    private readonly Dictionary<string, Job<Shape>> all = [];
+
+    /// <summary>The shape of a model, an empty one where nobody registered any; null while it is being made.</summary>
+    public Shape? Find(string model)
+    {
+        if (!all.TryGetValue(model, out var job)) all[model] = job = workers.Begin(() => Build(model));
+        return job.IsDone ? job.Result ?? Shape.Empty : null;
+    }
+
+    private static Shape Build(string model)
+    {
+        if (Models.Find(model) is { } mesh) return new Shape(model, mesh);
+        if (model.Length > 0) Journal.Warning($"There is no model \"{model}\".");
+        return Shape.Empty;
+    }
+}

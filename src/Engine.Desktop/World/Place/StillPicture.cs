@@ -1,0 +1,145 @@
+using System.Numerics;
+
+namespace Velmora.Engine.Desktop;
+
+/// <summary>
+/// What one camera shows of all that stands still. While the camera zooms its last picture is stretched; when it rests, a new one is
+/// drawn piece by piece. Where nothing was drawn yet, a small overview stands in.
+/// </summary>
+internal sealed class StillPicture : IDisposable
+{
+    /// <summary>Frames without zooming after which a new picture is begun.</summary>
+    private const int Rest = 3;
+
+    /// <summary>The overview is this many times smaller than the first picture, and reaches this many times as far.</summary>
+    private const int OverviewShrink = 4, OverviewReach = 2;
+
+    private readonly Gpu gpu;
+    private readonly FineBrush pieceBrush;
+    private readonly PictureBrush brush;
+    private readonly TileSet overview;
+    private TileSet tiles;
+    private TileSet? next;
+    private int resting;
+    private (float Scale, PixelBox View, TileSet? Tiles, int Edition) shown;
+
+    public StillPicture(Gpu gpu, FineBrush pieceBrush, PictureBrush brush, Scenery scenery, float scale, bool over)
+    {
+        (this.gpu, this.pieceBrush, this.brush, Scenery, IsOver, Scale) = (gpu, pieceBrush, brush, scenery, over, scale);
+        (tiles, overview) = (NewTiles(scale), NewTiles(scale / OverviewShrink));
+        Picture = new DrawTarget(gpu, 1, 1);
+    }
+
+    public Scenery Scenery { get; }
+
+    /// <summary>Other pictures lie below: where nothing stands this one stays clear.</summary>
+    public bool IsOver { get; }
+
+    /// <summary>Colour and depth, as large as the window.</summary>
+    public DrawTarget Picture { get; private set; }
+
+    /// <summary>Pixels for one world unit.</summary>
+    public float Scale { get; private set; }
+
+    /// <summary>What is shown of the picture plane, in its pixels.</summary>
+    public PixelBox View { get; private set; }
+
+    /// <summary>Nothing is missing, nothing is about to change.</summary>
+    public bool IsSettled { get; private set; }
+
+    /// <summary>Brings the picture up to date. The eye is the point of the picture plane in the middle of the window.</summary>
+    public void Show(Vector2 eye, float scale, int width, int height, int mostPieces)
+    {
+        resting = scale == Scale ? resting + 1 : 0;
+        Scale = scale;
+        View = new PixelBox((int)MathF.Round(eye.X * scale - width / 2f), (int)MathF.Round(eye.Y * scale - height / 2f), width, height);
+        Scenery.Advance(new Vector2(View.X, View.Y) / scale, new Vector2(View.X + width, View.Y + height) / scale);
+
+        int left = Sharpen(mostPieces);
+        var around = At(overview.Scale, View, OverviewReach);
+        while (left > 0 && overview.Improve(around)) left--;
+        IsSettled = tiles.Scale == scale && tiles.IsFinal(View) && Scenery.IsReady;
+
+        if ((Picture.Width, Picture.Height) != (width, height))
+        {
+            Picture.Dispose();
+            Picture = new DrawTarget(gpu, width, height);
+            shown = default;
+        }
+        var now = (scale, View, tiles, tiles.Edition + overview.Edition);
+        if (now != shown) Compose();
+        shown = now;
+    }
+
+    public void Dispose()
+    {
+        Picture.Dispose();
+        tiles.Dispose();
+        next?.Dispose();
+        overview.Dispose();
+    }
+
+    /// <summary>Draws pieces at the present scale; answers how many more may be drawn in this frame.</summary>
+    private int Sharpen(int left)
+    {
+        if (tiles.Scale != Scale && resting < Rest) return 0;
+        if (next is not null && next.Scale != Scale)
+        {
+            next.Dispose();
+            next = null;
+        }
+        if (tiles.Scale != Scale) next ??= NewTiles(Scale);
+        var wanted = next ?? tiles;
+        while (left > 0 && wanted.Improve(View)) left--;
+        if (next is null || !next.Covers(View)) return left;
+        tiles.Dispose();
+        (tiles, next) = (next, null);
+        return left;
+    }
+
+    private void Compose()
+    {
+        bool sharp = tiles.Scale == Scale, whole = sharp && tiles.Covers(View), opaque = IsOpaque;
+        if (!whole || !opaque)
+        {
+            Picture.Clear();
+            var light = Scenery.Lighting.Light;
+            if (!IsOver) brush.Fill(Picture, light.BehindFoot, light.BehindMiddle, light.BehindTop);
+        }
+        if (!whole) Lay(overview);
+        if (sharp && opaque) Copy();
+        else Lay(tiles);
+    }
+
+    /// <summary>The quick way, pixel by pixel.</summary>
+    private void Copy()
+    {
+        foreach (var (place, picture) in tiles.In(View))
+        {
+            int x = place.X - View.X, y = place.Y - View.Y, left = Math.Max(0, -x), foot = Math.Max(0, -y);
+            int width = Math.Min(place.Width, View.Width - x) - left, height = Math.Min(place.Height, View.Height - y) - foot;
+            picture.CopyTo(Picture, new PixelBox(left, foot, width, height), new PixelBox(x + left, y + foot, width, height), depth: true);
+        }
+    }
+
+    private void Lay(TileSet from)
+    {
+        float stretch = Scale / from.Scale;
+        var corner = new Vector2(View.X, View.Y);
+        foreach (var (place, picture) in from.In(At(from.Scale, View)))
+            brush.Lay(picture, Picture, new Vector2(place.X, place.Y) * stretch - corner, new Vector2(place.X + place.Width, place.Y + place.Height) * stretch - corner);
+    }
+
+    /// <summary>The same part of the world in pixels of another scale, or some times as much of it.</summary>
+    private PixelBox At(float scale, PixelBox view, int reach = 1)
+    {
+        float shrink = scale / Scale, width = view.Width * shrink, height = view.Height * shrink;
+        return new PixelBox((int)MathF.Floor(view.X * shrink - width * (reach - 1) / 2), (int)MathF.Floor(view.Y * shrink - height * (reach - 1) / 2),
+            (int)(width * reach) + 2, (int)(height * reach) + 2);
+    }
+
+    /// <summary>One colour lies behind everything, so that the pieces can hold it themselves.</summary>
+    private bool IsOpaque => !IsOver && Scenery.Lighting.Light is var light && light.BehindTop == light.BehindMiddle && light.BehindMiddle == light.BehindFoot;
+
+    private TileSet NewTiles(float scale) => new(gpu, pieceBrush, Scenery, scale, () => IsOpaque ? Scenery.Lighting.Light.BehindFoot.ToVector() : default);
+}

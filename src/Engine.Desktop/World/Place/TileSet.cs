@@ -1,0 +1,155 @@
+using System.Numerics;
+
+namespace Velmora.Engine.Desktop;
+
+/// <summary>
+/// The picture of a scenery at one scale, in squares that are drawn once and kept, so that moving the view is nearly free. What has
+/// changed is drawn anew one square at a time, and appears in all squares at once.
+/// </summary>
+internal sealed class TileSet : IDisposable
+{
+    public const int Size = 256;
+
+    /// <summary>Squares kept for each one in view.</summary>
+    private const int Kept = 4;
+
+    private sealed class Tile
+    {
+        public DrawTarget? Picture, Next;
+        public bool IsStale = true;
+    }
+
+    private readonly Gpu gpu;
+    private readonly FineBrush brush;
+    private readonly Scenery scenery;
+    private readonly Func<Vector4> behind;
+    private readonly Dictionary<(int X, int Y), Tile> tiles = [];
+    private PixelBox? done;
+
+    /// <summary>Where nothing stands it shows what lies behind, which may be clear.</summary>
+    public TileSet(Gpu gpu, FineBrush brush, Scenery scenery, float scale, Func<Vector4> behind)
+    {
+        (this.gpu, this.brush, this.scenery, Scale, this.behind) = (gpu, brush, scenery, scale, behind);
+        scenery.Changed += Spoil;
+    }
+
+    /// <summary>Pixels for one world unit; all rectangles are counted in such pixels of the picture plane.</summary>
+    public float Scale { get; }
+
+    /// <summary>Rises with every visible change.</summary>
+    public int Edition { get; private set; }
+
+    /// <summary>Whether there is a picture for all of a view.</summary>
+    public bool Covers(PixelBox view) => view == done || Under(view).All(place => tiles.GetValueOrDefault(place)?.Picture is not null);
+
+    /// <summary>Whether that picture shows everything as it stands now.</summary>
+    public bool IsFinal(PixelBox view) => view == done || Under(view).All(place => tiles.TryGetValue(place, out var tile) && !tile.IsStale && tile.Next is null);
+
+    /// <summary>Draws one square that is missing or stale, those in view first; false when there is nothing to do at present.</summary>
+    public bool Improve(PixelBox view)
+    {
+        if (view == done) return false;
+        var wider = new PixelBox(view.X - Size, view.Y - Size, view.Width + 2 * Size, view.Height + 2 * Size);
+        if (Draw(Under(view), missing: true) || Draw(Under(view), missing: false)) return true;
+        ShowNext();
+        if (Draw(Under(wider), missing: true) || Draw(Under(wider), missing: false)) return true;
+        ShowNext();
+        if (Under(wider).All(place => tiles.TryGetValue(place, out var tile) && !tile.IsStale)) done = view;
+        DropFar(wider);
+        return false;
+    }
+
+    /// <summary>The pictures in a view with their places.</summary>
+    public IEnumerable<(PixelBox Place, DrawTarget Picture)> In(PixelBox view)
+    {
+        foreach (var place in Under(view))
+            if (tiles.GetValueOrDefault(place)?.Picture is { } picture) yield return (Box(place), picture);
+    }
+
+    public void Dispose()
+    {
+        scenery.Changed -= Spoil;
+        foreach (var tile in tiles.Values) Free(tile);
+    }
+
+    private bool Draw(IEnumerable<(int, int)> places, bool missing)
+    {
+        foreach (var place in places)
+        {
+            if (!tiles.TryGetValue(place, out var tile)) tiles[place] = tile = new Tile();
+            if (!tile.IsStale || missing && tile.Picture is not null) continue;
+            var box = Box(place);
+            Vector2 low = new Vector2(box.X, box.Y) / Scale, high = low + new Vector2(Size) / Scale;
+            if (!scenery.IsLit(low, high)) continue;
+
+            var picture = new DrawTarget(gpu, Size, Size);
+            brush.Begin(Size, Size, behind());
+            scenery.Draw(low, high);
+            brush.End(picture);
+            tile.IsStale = false;
+            if (tile.Picture is null)
+            {
+                tile.Picture = picture;
+                Edition++;
+            }
+            else tile.Next = picture;
+            return true;
+        }
+        return false;
+    }
+
+    private void ShowNext()
+    {
+        foreach (var tile in tiles.Values)
+        {
+            if (tile.Next is null) continue;
+            tile.Picture?.Dispose();
+            (tile.Picture, tile.Next) = (tile.Next, null);
+            Edition++;
+        }
+    }
+
+    /// <summary>What was drawn of a rectangle of the picture plane, in world units, does not hold any more.</summary>
+    private void Spoil(Vector2 low, Vector2 high)
+    {
+        done = null;
+        foreach (var (place, tile) in tiles)
+        {
+            var box = Box(place);
+            if (box.X > high.X * Scale || box.X + Size < low.X * Scale || box.Y > high.Y * Scale || box.Y + Size < low.Y * Scale) continue;
+            tile.IsStale = true;
+            tile.Next?.Dispose();
+            tile.Next = null;
+        }
+    }
+
+    private void DropFar(PixelBox view)
+    {
+        int inView = Under(view).Count();
+        if (tiles.Count <= inView * Kept) return;
+        foreach (var place in tiles.Keys.OrderByDescending(place => Away(Box(place), view)).Take(tiles.Count - inView * Kept / 2).ToArray())
+        {
+            tiles.Remove(place, out var tile);
+            Free(tile!);
+        }
+    }
+
+    private static int Away(PixelBox box, PixelBox view) => Math.Max(
+        Math.Abs(2 * (box.X - view.X) + box.Width - view.Width), Math.Abs(2 * (box.Y - view.Y) + box.Height - view.Height));
+
+    private static void Free(Tile tile)
+    {
+        tile.Picture?.Dispose();
+        tile.Next?.Dispose();
+    }
+
+    private static PixelBox Box((int X, int Y) place) => new(place.X * Size, place.Y * Size, Size, Size);
+
+    private static IEnumerable<(int, int)> Under(PixelBox view)
+    {
+        for (int y = Square(view.Y); y <= Square(view.Y + view.Height - 1); y++)
+            for (int x = Square(view.X); x <= Square(view.X + view.Width - 1); x++) yield return (x, y);
+    }
+
+    private static int Square(int pixel) => (int)MathF.Floor(pixel / (float)Size);
+}

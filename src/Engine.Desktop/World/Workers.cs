@@ -1,0 +1,69 @@
+namespace Velmora.Engine.Desktop;
+
+/// <summary>
+/// Threads that work on jobs, the nearest first. All of them help while something in view is missing; what can wait is left to a few,
+/// so that the game runs smoothly meanwhile.
+/// </summary>
+internal sealed class Workers : IDisposable
+{
+    private readonly object turn = new();
+    private readonly List<Job> waiting = [];
+    private bool ended;
+
+    public Workers()
+    {
+        int count = Math.Max(1, Environment.ProcessorCount - 1), steady = Math.Max(1, count / 4);
+        for (int i = 0; i < count; i++)
+        {
+            bool always = i < steady;
+            new Thread(() => Run(always)) { IsBackground = true, Name = "world", Priority = ThreadPriority.BelowNormal }.Start();
+        }
+    }
+
+    public Job<T> Begin<T>(Func<T?> work, float distance = 0) where T : class
+    {
+        var job = new Job<T>(work) { Distance = distance };
+        lock (turn)
+        {
+            waiting.Add(job);
+            Monitor.PulseAll(turn);
+        }
+        return job;
+    }
+
+    /// <summary>Tells the threads that distances have changed.</summary>
+    public void Reorder()
+    {
+        lock (turn) Monitor.PulseAll(turn);
+    }
+
+    public void Dispose()
+    {
+        lock (turn)
+        {
+            ended = true;
+            Monitor.PulseAll(turn);
+        }
+    }
+
+    private void Run(bool always)
+    {
+        while (Take(always) is { } job) job.Run();
+    }
+
+    private Job? Take(bool always)
+    {
+        lock (turn)
+            while (!ended)
+            {
+                var nearest = waiting.MinBy(job => job.Distance);
+                if (nearest is not null && (always || nearest.Distance <= 0))
+                {
+                    waiting.Remove(nearest);
+                    return nearest;
+                }
+                Monitor.Wait(turn);
+            }
+        return null;
+    }
+}

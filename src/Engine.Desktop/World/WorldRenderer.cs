@@ -1,0 +1,39 @@
+namespace Velmora.Engine.Desktop;
+
+/// <summary>
+/// Draws the world as cameras see it. What stands still is lit once, on other threads, and kept as a picture; what moves is drawn over
+/// it as small pictures.
+/// </summary>
+public sealed class WorldRenderer : IDisposable
+{
+    private readonly Workers workers = new();
+    private readonly Places places;
+    private long frame = -1;
+    private Camera? first;
+
+    /// <summary>Finished light is kept in the folder, if there is one, so that the next start has it at once.</summary>
+    public WorldRenderer(Gpu gpu, string? cacheFolder = null)
+    {
+        places = new Places(gpu, workers, cacheFolder is null ? null : Path.Combine(cacheFolder, "light"));
+    }
+
+    /// <summary>What the camera drawn last shows is complete and will stay as it is while nothing changes.</summary>
+    public bool IsSettled { get; private set; }
+
+    /// <summary>Draws what a camera sees; the first one of a frame fills the target, the others draw over it.</summary>
+    public void Draw(Camera camera, DrawTarget target)
+    {
+        if (Clock.Frame != frame) (frame, first) = (Clock.Frame, camera);
+        places.Refresh();
+        if (places.Show(camera, target.Width, target.Height, over: camera != first) is not { } picture) return;
+        IsSettled = picture.IsSettled;
+        var whole = new PixelBox(0, 0, target.Width, target.Height);
+        picture.Picture.CopyTo(target, whole, whole);
+    }
+
+    public void Dispose()
+    {
+        places.Dispose();
+        workers.Dispose();
+    }
+}
