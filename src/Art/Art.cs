@@ -7,5 +7,6 @@ public static class Art
     {
         Palettes.RegisterLights();
         ModelSheet.Register();
+        GameSounds.Register();
     }
 }

@@ -10,17 +10,28 @@ public class NamesTests
 
     /// <summary>A missing or wrong line fails the test with the right one, to be copied into the list.</summary>
     [Fact]
-    public void The_list_of_names_holds_every_model_with_its_size()
-    {
-        var listed = File.ReadLines(ListPath()).Select(Cells).ToHashSet();
-        var missing = Models.Names.Where(name => !name.Contains('@')).Order(StringComparer.Ordinal).Select(Line).Where(line => !listed.Contains(Cells(line)));
-        Assert.True(!missing.Any(), "names.txt lacks:\n" + string.Join('\n', missing));
-    }
+    public void The_list_of_names_holds_every_model_with_its_size() =>
+        Holds(Models.Names.Where(name => !name.Contains('@')).Order(StringComparer.Ordinal).Select(Line));
+
+    [Fact]
+    public void The_list_of_names_holds_every_sound_with_its_seconds() =>
+        Holds(GameSounds.Effects.Select(effect => Line(effect.Name, effect.Seconds, effect.Type.ToString()))
+            .Concat(GameSounds.Tunes.Select(item => Line(item.Name, item.Tune.Seconds, "Music"))).Order(StringComparer.Ordinal));
 
     [Fact]
     public void The_list_of_names_holds_no_model_that_is_gone() =>
         Assert.All(File.ReadLines(ListPath()).Select(l => l.Split(' ', StringSplitOptions.RemoveEmptyEntries)).Where(c => c.Length > 2 && c[1] == "model"),
             cells => Assert.Contains(cells[0], Models.Names));
+
+    private static void Holds(IEnumerable<string> lines)
+    {
+        var listed = File.ReadLines(ListPath()).Select(Cells).ToHashSet();
+        var missing = lines.Where(line => !listed.Contains(Cells(line)));
+        Assert.True(!missing.Any(), "names.txt lacks:\n" + string.Join('\n', missing));
+    }
+
+    private static string Line(string sound, double seconds, string type) =>
+        string.Create(CultureInfo.InvariantCulture, $"{sound,-36} sound  {seconds,6:0.00} s  {type}");
 
     private static string Line(string name)
     {

@@ -16,10 +16,11 @@ public interface IVoice
     void Stop();
 }
 
-/// <summary>Samples of 16 bits at 48 kHz, interleaved when there are two channels.</summary>
+/// <summary>Samples of 16 bits, interleaved when there are two channels.</summary>
 public sealed record SoundTake(short[] Samples, int Channels)
 {
-    public const int Rate = 48000;
+    /// <summary>Samples a second: enough for sounds that have nothing above 12 kHz, at half the memory and work of more.</summary>
+    public const int Rate = 24000;
 
     public double Length => Samples.Length / (double)(Channels * Rate);
 }

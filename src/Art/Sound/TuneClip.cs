@@ -1,0 +1,25 @@
+using Velmora.Engine;
+
+namespace Velmora.Art;
+
+/// <summary>A tune as the engine plays it: made when it is first asked for.</summary>
+public sealed class TuneClip(Tune tune, Jukebox jukebox) : ISoundClip
+{
+    public double Length => tune.Seconds;
+
+    public SoundTake? Next(double now) => jukebox.Play(tune);
+}
+
+/// <summary>Holds one tune, the last that was asked for: nobody hears two places at once, and a tune takes up to 18 MB.</summary>
+public sealed class Jukebox
+{
+    private Tune? chosen;
+    private Task<SoundTake>? take;
+
+    /// <summary>The tune, or none while it is being made.</summary>
+    public SoundTake? Play(Tune tune)
+    {
+        if (!ReferenceEquals(chosen, tune)) (chosen, take) = (tune, Background.Run(() => Band.Play(tune).ToTake()));
+        return take is { IsCompletedSuccessfully: true } ? take.Result : null;
+    }
+}
