@@ -1,28 +1,32 @@
 namespace Velmora.Engine;
 
-/// <summary>Callbacks in the order added; each add adds one more. The list is fixed when the event begins; one that throws ends the event.</summary>
-public sealed class Listeners
+/// <summary>Callbacks in the order added; each add adds one more. The list is fixed when the event begins.</summary>
+public abstract class ListenerList<TListener> where TListener : Delegate
 {
-    private Action[] items = [];
+    public int Count => Items.Length;
 
-    public int Count => items.Length;
+    protected TListener[] Items { get; private set; } = [];
 
-    public void Add(Action listener) => items = [.. items, listener];
+    public void Add(TListener listener) => Items = [.. Items, listener];
 
     /// <summary>Takes the first equal one away.</summary>
-    public void Remove(Action listener)
+    public void Remove(TListener listener)
     {
-        int at = Array.IndexOf(items, listener);
-        if (at >= 0) items = [.. items[..at], .. items[(at + 1)..]];
+        int at = Array.IndexOf(Items, listener);
+        if (at >= 0) Items = [.. Items[..at], .. Items[(at + 1)..]];
     }
 
-    public void Clear() => items = [];
+    public void Clear() => Items = [];
+}
 
+/// <summary>An event; a listener that throws ends it.</summary>
+public sealed class Listeners : ListenerList<Action>
+{
     public void Raise()
     {
         try
         {
-            foreach (var listener in items) listener();
+            foreach (var listener in Items) listener();
         }
         catch (Exception error)
         {
@@ -32,27 +36,13 @@ public sealed class Listeners
 }
 
 /// <summary>The same with one value.</summary>
-public sealed class Listeners<T>
+public sealed class Listeners<T> : ListenerList<Action<T>>
 {
-    private Action<T>[] items = [];
-
-    public int Count => items.Length;
-
-    public void Add(Action<T> listener) => items = [.. items, listener];
-
-    public void Remove(Action<T> listener)
-    {
-        int at = Array.IndexOf(items, listener);
-        if (at >= 0) items = [.. items[..at], .. items[(at + 1)..]];
-    }
-
-    public void Clear() => items = [];
-
     public void Raise(T value)
     {
         try
         {
-            foreach (var listener in items) listener(value);
+            foreach (var listener in Items) listener(value);
         }
         catch (Exception error)
         {

@@ -13,6 +13,7 @@ public sealed class InputFieldTests : IDisposable
         Fonts.Table = new FontTable();
         var canvas = stage.Canvas().Object;
         var frame = Stage.Image(canvas, "frame", width: 400);
+        var choice = Stage.Image(frame.Object, "choice");
         var text = SceneObject.Ui("text", frame.Object);
         text.Rect.Size = new Vector2(400, 60);
         var label = text.Add(new TextLabel { Size = 40, Align = TextAlign.Left });
@@ -21,8 +22,8 @@ public sealed class InputFieldTests : IDisposable
         {
             Label = label,
             Placeholder = empty,
-            Caret = Stage.Image(text, "caret", width: 4),
-            Choice = Stage.Image(text, "choice"),
+            Caret = Stage.Image(frame.Object, "caret", width: 4),
+            Choice = choice,
         });
         field.Changed.Add(heard.Add);
     }
@@ -65,6 +66,7 @@ public sealed class InputFieldTests : IDisposable
         stage.Host.Press(new Vector2(340 + 20, 960));
         stage.Host.Move(new Vector2(340 + 61, 960));
         stage.Host.Release(new Vector2(340 + 61, 960));
+        Assert.Equal((380f, 40f), (field.Choice!.Rect.ToScreen(Vector2.Zero).X, field.Choice.Rect.Size.X));
         Hold(Key.Control, Key.C);
         Assert.Equal("er", TextInput.ReadClipboard());
         Hold(Key.Control, Key.X, Key.A, Key.V, Key.V);

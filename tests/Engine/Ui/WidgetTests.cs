@@ -78,6 +78,10 @@ public sealed class WidgetTests : IDisposable
 
         slider.High = 4;
         Assert.Equal([7, 10, 4], heard);
+
+        var copy = SceneObject.Copy(slider, canvas);
+        copy.SetSilently(2);
+        Assert.Equal((1, .5f), (handle.Rect.AnchorMin.X, copy.Handle!.AnchorMin.X));
     }
 
     [Fact]

@@ -23,7 +23,7 @@ internal sealed class TextEdit
     /// <summary>Moves the caret; choosing leaves the anchor behind.</summary>
     public void MoveTo(int place, bool choose)
     {
-        Caret = Math.Clamp(place, 0, text.Length);
+        Caret = Whole(place, -1);
         if (!choose) Anchor = Caret;
     }
 
@@ -53,10 +53,12 @@ internal sealed class TextEdit
     private int From => Math.Min(Caret, Anchor);
     private int To => Math.Max(Caret, Anchor);
 
-    /// <summary>Characters outside the basic plane take two places.</summary>
-    private int Beside(int way)
+    private int Beside(int way) => Whole(Caret + way, way);
+
+    /// <summary>Characters outside the basic plane take two places; the one between them is none for a caret.</summary>
+    private int Whole(int place, int way)
     {
-        int place = Math.Clamp(Caret + way, 0, text.Length);
+        place = Math.Clamp(place, 0, text.Length);
         return place > 0 && place < text.Length && char.IsLowSurrogate(text[place]) ? place + way : place;
     }
 }
