@@ -6,6 +6,7 @@ namespace Velmora.Engine;
 /// </summary>
 public sealed class Animator : MovingComponent
 {
+    [SceneData] private AnimatorPlan? plan;
     private readonly Playhead head;
     private readonly AnimatorValues values = new();
     private List<(AnimatorState State, StateBehaviour Behaviour)>? behaviours;
@@ -16,7 +17,16 @@ public sealed class Animator : MovingComponent
 
     public Animator() => head = new Playhead(this);
 
-    [field: SceneData] public AnimatorPlan? Plan { get; set; }
+    public AnimatorPlan? Plan
+    {
+        get => plan;
+        set
+        {
+            if (plan == value) return;
+            (plan, behaviours) = (value, null);
+            Rebind();
+        }
+    }
 
     /// <summary>1 is the clips' own speed; a very large one ends what is playing at once.</summary>
     [field: SceneData] public double Speed { get; set; } = 1;
@@ -24,7 +34,7 @@ public sealed class Animator : MovingComponent
     [field: SceneData] public bool CallsEvents { get; set; } = true;
 
     /// <summary>The state it is in, or is turning into.</summary>
-    public string State => (state ?? Plan?.States[0])?.Name ?? "";
+    public string State => (state ?? plan?.States[0])?.Name ?? "";
 
     /// <summary>How often the state's clip has played: 0 at its start, at least 1 when played through, counting on in loops.</summary>
     public double Progress => state is null ? 0 : head.Progress;
@@ -33,7 +43,7 @@ public sealed class Animator : MovingComponent
     public bool InTransition => blended < blend - Clock.Tolerance;
 
     /// <summary>What can be played, each with name and length.</summary>
-    public IEnumerable<Clip> Clips => Plan?.States.Select(known => known.Clip).OfType<Clip>() ?? [];
+    public IEnumerable<Clip> Clips => plan?.States.Select(known => known.Clip).OfType<Clip>() ?? [];
 
     /// <summary>The number that stands for a parameter's name.</summary>
     public static int Id(string name) => name.Aggregate(17, (sum, letter) => unchecked(sum * 16777619 ^ letter));
@@ -41,7 +51,7 @@ public sealed class Animator : MovingComponent
     /// <summary>Lasts until a way has used it.</summary>
     public void SetTrigger(AnimatorParameter name)
     {
-        if (Plan is { } plan && !plan.Knows(name.Id)) Journal.Warning($"No way of \"{Object}\" asks for the trigger \"{name}\".");
+        if (plan is not null && !plan.Knows(name.Id)) Journal.Warning($"No way of \"{Object}\" asks for the trigger \"{name}\".");
         if (Object.ActiveInScene) values.SetTrigger(name.Id);
     }
 
@@ -55,10 +65,10 @@ public sealed class Animator : MovingComponent
     public double Get(AnimatorParameter name) => values[name.Id];
 
     /// <summary>Goes to a state at once.</summary>
-    public void Play(string name, double progress = 0) => Enter(Plan!.Find(name), 0, progress);
+    public void Play(string name, double progress = 0) => Enter(plan!.Find(name), 0, progress);
 
     /// <summary>Goes to a state and turns into its pose within some seconds.</summary>
-    public void CrossFade(string name, double seconds) => Enter(Plan!.Find(name), seconds);
+    public void CrossFade(string name, double seconds) => Enter(plan!.Find(name), seconds);
 
     /// <summary>The first of a kind that the plan gives to its states.</summary>
     public T? Behaviour<T>() where T : StateBehaviour => Behaviours.Select(known => known.Behaviour).OfType<T>().FirstOrDefault();
@@ -85,12 +95,12 @@ public sealed class Animator : MovingComponent
 
     private protected override void Advance(double seconds)
     {
-        if (state is null) return;
+        if (plan is null || state is null) return;
         double left = seconds * Speed;
         // As many ways as there are states: a circle of empty ones would never end.
-        for (int ways = Plan!.States.Count; ways > 0; ways--)
+        for (int ways = plan.States.Count; ways > 0; ways--)
         {
-            var (way, wait) = NextByTime(state);
+            var (way, wait) = values.NextByTime(state, head);
             double part = Math.Min(left, wait);
             blended += part;
             if (!head.Advance(part * state.Speed, CallsEvents)) return;
@@ -98,43 +108,20 @@ public sealed class Animator : MovingComponent
             left -= part;
             if (!Follow(way)) return;
         }
-        if (NextByTest(state) is { } open && !Follow(open)) return;
+        if (values.NextByTest(plan, state, head) is { } open && !Follow(open)) return;
         Show();
     }
 
     private void Begin()
     {
-        if (state is null && Plan is { States.Count: > 0 } plan) Enter(plan.States[0], 0);
-    }
-
-    /// <summary>The way that the passing of time opens first, and in how many seconds.</summary>
-    private (AnimatorWay? Way, double Wait) NextByTime(AnimatorState from)
-    {
-        (AnimatorWay? Way, double Wait) next = (null, double.PositiveInfinity);
-        foreach (var way in from.Ways)
-        {
-            if (way.After == 0 || way.Tests.Length > 0 && head.Progress >= way.After || !values.Open(way)) continue;
-            double ahead = way.After * (from.Clip?.Length ?? 0) - head.Time, wait = ahead <= 0 ? 0 : ahead / from.Speed;
-            if (wait < next.Wait) next = (way, wait);
-        }
-        return next;
-    }
-
-    /// <summary>The first way that stands open because of what was set.</summary>
-    private AnimatorWay? NextByTest(AnimatorState from)
-    {
-        foreach (var way in Plan!.AnyWays)
-            if (way.To == from.Name ? values.OpenByTrigger(way) : values.Open(way)) return way;
-        foreach (var way in from.Ways)
-            if (way.Tests.Length > 0 && head.Progress >= way.After && values.Open(way)) return way;
-        return null;
+        if (state is null && plan is { States.Count: > 0 }) Enter(plan.States[0], 0);
     }
 
     /// <summary>False when somebody who was told of it has hidden the object.</summary>
     private bool Follow(AnimatorWay way)
     {
         values.Use(way);
-        Enter(Plan!.Find(way.To), way.Blend);
+        Enter(plan!.Find(way.To), way.Blend);
         return state is not null;
     }
 
@@ -168,5 +155,5 @@ public sealed class Animator : MovingComponent
     }
 
     private List<(AnimatorState State, StateBehaviour Behaviour)> Behaviours =>
-        behaviours ??= [.. Plan?.States.SelectMany(known => known.Behaviours.Select(make => (known, make()))) ?? []];
+        behaviours ??= [.. plan?.States.SelectMany(known => known.Behaviours.Select(make => (known, make()))) ?? []];
 }

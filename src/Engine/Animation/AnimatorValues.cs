@@ -1,6 +1,6 @@
 namespace Velmora.Engine;
 
-/// <summary>What is set on one animator: flags, numbers and triggers, which last until a way uses them.</summary>
+/// <summary>What is set on one animator, and the ways that this opens. Triggers last until a way uses them.</summary>
 internal sealed class AnimatorValues
 {
     private readonly Dictionary<int, double> values = [];
@@ -23,25 +23,6 @@ internal sealed class AnimatorValues
         if (triggers.Remove(parameter)) values.Remove(parameter);
     }
 
-    public bool Open(AnimatorWay way)
-    {
-        foreach (var test in way.Tests)
-            if (!test.Holds(this[test.Parameter])) return false;
-        return true;
-    }
-
-    public bool OpenByTrigger(AnimatorWay way)
-    {
-        foreach (var test in way.Tests)
-            if (triggers.Contains(test.Parameter)) return Open(way);
-        return false;
-    }
-
-    public void Use(AnimatorWay way)
-    {
-        foreach (var test in way.Tests) ResetTrigger(test.Parameter);
-    }
-
     public void DropTriggers()
     {
         foreach (int parameter in triggers) values.Remove(parameter);
@@ -52,5 +33,47 @@ internal sealed class AnimatorValues
     {
         values.Clear();
         triggers.Clear();
+    }
+
+    public void Use(AnimatorWay way)
+    {
+        foreach (var test in way.Tests) ResetTrigger(test.Parameter);
+    }
+
+    /// <summary>The way that the passing of time opens first, and in how many seconds.</summary>
+    public (AnimatorWay? Way, double Wait) NextByTime(AnimatorState from, Playhead head)
+    {
+        (AnimatorWay? Way, double Wait) next = (null, double.PositiveInfinity);
+        foreach (var way in from.Ways)
+        {
+            if (way.After == 0 || way.Tests.Length > 0 && head.Progress >= way.After || !Hold(way)) continue;
+            double ahead = way.After * (from.Clip?.Length ?? 0) - head.Time, wait = ahead <= 0 ? 0 : ahead / from.Speed;
+            if (wait < next.Wait) next = (way, wait);
+        }
+        return next;
+    }
+
+    /// <summary>The first way that stands open because of what was set. Into its own state an animator only goes by a trigger.</summary>
+    public AnimatorWay? NextByTest(AnimatorPlan plan, AnimatorState from, Playhead head)
+    {
+        foreach (var way in plan.AnyWays)
+            if (Hold(way) && (way.To != from.Name || UsesTrigger(way))) return way;
+        foreach (var way in from.Ways)
+            if (way.Tests.Length > 0 && head.Progress >= way.After && Hold(way)) return way;
+        return null;
+    }
+
+    private bool Hold(AnimatorWay way)
+    {
+        foreach (var test in way.Tests)
+            if (!test.Holds(this[test.Parameter])) return false;
+        return true;
+    }
+
+    private bool UsesTrigger(AnimatorWay way)
+    {
+        foreach (var test in way.Tests)
+            if (triggers.Contains(test.Parameter)) return true;
+        return false;
     }
 }

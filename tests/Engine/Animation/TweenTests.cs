@@ -131,7 +131,6 @@ public sealed class TweenTests : IDisposable
         long without = Garbage();
         for (int i = 0; i < 100; i++) box.Pose.MoveTo(Vector3.One, 100);
         for (int i = 0; i < 100; i++) host.Add<Animator>().Plan = plan;
-        foreach (var animator in Scenes.Active.All<Animator>()) animator.Rebind();
         Garbage();
 
         Assert.InRange(Garbage() - without, 0, 1000);
