@@ -1,3 +1,4 @@
+using System.Numerics;
 using Silk.NET.OpenGL;
 using SkiaSharp;
 
@@ -6,8 +7,7 @@ namespace Velmora.Engine.Desktop;
 /// <summary>A rectangle of the atlas that holds one picture; the offset leads from where the picture is put to its upper left corner.</summary>
 internal readonly record struct Cell(int Page, int X, int Y, int Width, int Height)
 {
-    public int OffsetX { get; init; }
-    public int OffsetY { get; init; }
+    public Vector2 Offset { get; init; }
 }
 
 /// <summary>
@@ -23,6 +23,7 @@ internal sealed unsafe class AtlasPages : IDisposable
     private readonly uint texture;
     private readonly Shelves[] pages = [.. Enumerable.Range(0, Count).Select(_ => new Shelves(Size, Size))];
     private int current;
+    private SKBitmap paper = new(256, 256, SKColorType.Rgba8888, SKAlphaType.Premul);
 
     public AtlasPages(Gpu gpu)
     {
@@ -56,30 +57,41 @@ internal sealed unsafe class AtlasPages : IDisposable
         Emptied?.Invoke(next);
     }
 
-    public void Dispose() => gl.DeleteTexture(texture);
-
     /// <summary>Keeps what is drawn on a clear canvas of this size; null when one frame asks for more than a whole page.</summary>
     public Cell? Draw(int width, int height, Action<SKCanvas> draw)
     {
-        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using (var canvas = new SKCanvas(bitmap))
+        if (Place(width, height) is not { } cell) return null;
+        if (paper.Width < width || paper.Height < height)
         {
+            using var small = paper;
+            paper = new SKBitmap(Math.Max(small.Width, width), Math.Max(small.Height, height), SKColorType.Rgba8888, SKAlphaType.Premul);
+        }
+        using (var canvas = new SKCanvas(paper))
+        {
+            canvas.ClipRect(new SKRect(0, 0, width, height));
             canvas.Clear(SKColors.Transparent);
             draw(canvas);
         }
-        return Add(width, height, bitmap.GetPixels());
+        Bind();
+        gl.PixelStore(PixelStoreParameter.UnpackRowLength, paper.Width);
+        gl.TexSubImage3D(TextureTarget.Texture2DArray, 0, cell.X, cell.Y, cell.Page, (uint)width, (uint)height, 1,
+            PixelFormat.Rgba, PixelType.UnsignedByte, (void*)paper.GetPixels());
+        gl.PixelStore(PixelStoreParameter.UnpackRowLength, 0);
+        return cell;
     }
 
-    private Cell? Add(int width, int height, nint pixels)
+    public void Dispose()
     {
-        if (pages[current].Place(width, height) is not var (x, y))
-        {
-            int next = (current + 1) % Count;
-            if (!pages[next].IsEmpty || pages[next].Place(width, height) is not var (nextX, nextY)) return null;
-            (current, x, y) = (next, nextX, nextY);
-        }
-        Bind();
-        gl.TexSubImage3D(TextureTarget.Texture2DArray, 0, x, y, current, (uint)width, (uint)height, 1, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)pixels);
-        return new Cell(current, x, y, width, height);
+        gl.DeleteTexture(texture);
+        paper.Dispose();
+    }
+
+    private Cell? Place(int width, int height)
+    {
+        int next = (current + 1) % Count;
+        if (pages[current].Place(width, height) is var (x, y)) return new Cell(current, x, y, width, height);
+        if (!pages[next].IsEmpty || pages[next].Place(width, height) is not var (firstX, firstY)) return null;
+        current = next;
+        return new Cell(current, firstX, firstY, width, height);
     }
 }

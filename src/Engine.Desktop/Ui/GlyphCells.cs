@@ -1,18 +1,19 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Velmora.Engine.Desktop;
 
-/// <summary>
-/// What makes two pictures of a character differ, apart from their size. Outline and drop are shares of the size, the shift is how
-/// far right of a whole pixel it stands.
-/// </summary>
-internal readonly record struct GlyphLook(int Rune, FontWeight Weight, bool Slanted, float Outline, float Drop, float Shift);
+/// <summary>What makes two pictures of a character differ, apart from their size; outline and drop are shares of it.</summary>
+internal readonly record struct GlyphLook(int Rune, FontWeight Weight, bool Slanted, float Outline, float Drop);
 
 /// <summary>Draws characters for the atlas: their fill into red; fill, outline and drop together into green.</summary>
 internal sealed class GlyphCells
 {
     /// <summary>Sizes are counted in steps of this many pixels.</summary>
     private const float Step = .5f;
+
+    /// <summary>Places between two pixels at which a character can stand.</summary>
+    public const int Shifts = 4;
 
     private const float Slant = -.22f;
 
@@ -29,22 +30,22 @@ internal sealed class GlyphCells
     public void BeginFrame() => cells.BeginFrame();
 
     /// <summary>The cell for a character of a size in pixels, and by how much it must be stretched.</summary>
-    public Cell? Find(in GlyphLook look, float size, out float stretch)
+    public Cell? Find(in GlyphLook look, float size, int shift, out float stretch)
     {
         int steps = Math.Max(1, (int)MathF.Round(size / Step));
-        return cells.Find(look, steps, steps, out stretch);
+        return cells.Find(look, new CellSize(steps, steps, shift), out stretch);
     }
 
-    private Cell? Draw(GlyphLook look, int steps, int _)
+    private Cell? Draw(GlyphLook look, CellSize steps)
     {
-        float size = steps * Step, outline = look.Outline * size, drop = look.Drop * size;
+        float size = steps.Height * Step, shift = steps.Shift / (float)Shifts, outline = look.Outline * size, drop = look.Drop * size;
         using var path = typefaces.Outline(look.Rune, look.Weight, size, look.Slanted ? Slant : 0);
         if (path is null) return new Cell();
 
         var box = path.Bounds;
-        int left = (int)MathF.Floor(box.Left + look.Shift - outline - 1), top = (int)MathF.Floor(box.Top - outline - 1);
-        int right = (int)MathF.Ceiling(box.Right + look.Shift + outline + 1), bottom = (int)MathF.Ceiling(box.Bottom + outline + drop + 1);
-        return pages.Draw(right - left, bottom - top, canvas =>
+        float left = MathF.Floor(box.Left + shift - outline - 1), top = MathF.Floor(box.Top - outline - 1);
+        float right = MathF.Ceiling(box.Right + shift + outline + 1), bottom = MathF.Ceiling(box.Bottom + outline + drop + 1);
+        return pages.Draw((int)(right - left), (int)(bottom - top), canvas =>
         {
             using var under = new SKPaint
             {
@@ -52,15 +53,11 @@ internal sealed class GlyphCells
                 Style = outline > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill,
             };
             using var fill = new SKPaint { IsAntialias = true, Color = new SKColor(255, 0, 0), BlendMode = SKBlendMode.Plus };
-            canvas.Translate(look.Shift - left, -top);
-            if (drop > 0)
-            {
-                canvas.Translate(0, drop);
-                canvas.DrawPath(path, under);
-                canvas.Translate(0, -drop);
-            }
-            canvas.DrawPath(path, under);
+            canvas.Translate(shift - left, drop - top);
+            if (drop > 0) canvas.DrawPath(path, under);
+            canvas.Translate(0, -drop);
+            if (outline + drop > 0) canvas.DrawPath(path, under);
             canvas.DrawPath(path, fill);
-        }) is { } cell ? cell with { OffsetX = left, OffsetY = top } : null;
+        }) is { } cell ? cell with { Offset = new Vector2(left - shift, top) } : null;
     }
 }

@@ -18,13 +18,13 @@ internal sealed class Pictures
 
     public void BeginFrame() => cells.BeginFrame();
 
-    public Cell? Find(SpriteLook look, int width, int height, out float stretch) => cells.Find(look, width, height, out stretch);
+    public Cell? Find(SpriteLook look, int width, int height, out float stretch) => cells.Find(look, new CellSize(width, height), out stretch);
 
-    private Cell? Draw(SpriteLook look, int width, int height) => look switch
+    private Cell? Draw(SpriteLook look, CellSize size) => look switch
     {
-        Drawing drawing => pages.Draw(width, height, canvas => Drawings.Paint(canvas, drawing, width, height)),
-        PictureFile picture => DrawFile(picture, width, height),
-        ModelPicture model when drawModel is not null => DrawModel(drawModel(model), width, height),
+        Drawing drawing => pages.Draw(size.Width, size.Height, canvas => Drawings.Paint(canvas, drawing, size.Width, size.Height)),
+        PictureFile picture => DrawFile(picture, size.Width, size.Height),
+        ModelPicture model when drawModel is not null => DrawModel(drawModel(model), size.Width, size.Height),
         _ => new Cell(),
     };
 

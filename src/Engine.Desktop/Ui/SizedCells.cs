@@ -1,20 +1,29 @@
 namespace Velmora.Engine.Desktop;
 
+/// <summary>A size in whole steps; the shift tells pictures apart that stand between two pixels.</summary>
+internal readonly record struct CellSize(int Width, int Height, int Shift = 0)
+{
+    private const float MostStretch = 1.35f;
+
+    /// <summary>Whether a picture of the one size can stand in for the other for a moment.</summary>
+    public bool IsNear(CellSize other) => IsNear(Width, other.Width) && IsNear(Height, other.Height);
+
+    private static bool IsNear(int a, int b) => a <= b * MostStretch && b <= a * MostStretch;
+}
+
 /// <summary>
 /// Remembers where things lie in the atlas, at each size they are shown in. What changes its size from frame to frame is stretched
 /// from a near size; once it keeps a size for two frames, it is drawn exactly.
 /// </summary>
 internal sealed class SizedCells<TThing> where TThing : notnull
 {
-    private const float MostStretch = 1.35f;
-
-    private readonly Func<TThing, int, int, Cell?> draw;
-    private readonly Dictionary<(TThing Thing, int Width, int Height), Cell> exact = [];
-    private readonly Dictionary<TThing, (int Width, int Height)> latest = [];
-    private HashSet<(TThing, int, int)> missed = [], missedBefore = [];
+    private readonly Func<TThing, CellSize, Cell?> draw;
+    private readonly Dictionary<(TThing Thing, CellSize Size), Cell> exact = [];
+    private readonly Dictionary<TThing, CellSize> latest = [];
+    private HashSet<(TThing, CellSize)> missed = [], missedBefore = [];
 
     /// <summary><paramref name="draw"/> puts a thing of a size into the atlas; null when there is no room in this frame.</summary>
-    public SizedCells(AtlasPages pages, Func<TThing, int, int, Cell?> draw)
+    public SizedCells(AtlasPages pages, Func<TThing, CellSize, Cell?> draw)
     {
         this.draw = draw;
         pages.Emptied += Forget;
@@ -26,26 +35,23 @@ internal sealed class SizedCells<TThing> where TThing : notnull
         missed.Clear();
     }
 
-    /// <summary>The cell to show a thing with, and by how much it must be stretched.</summary>
-    public Cell? Find(TThing thing, int width, int height, out float stretch)
+    /// <summary>The cell to show a thing with, and by how much it must be stretched; exactly 1 when it was made for this size.</summary>
+    public Cell? Find(TThing thing, CellSize size, out float stretch)
     {
-        var key = (thing, width, height);
         stretch = 1;
-        if (exact.TryGetValue(key, out var cell)) return cell;
+        if (exact.TryGetValue((thing, size), out var cell)) return cell;
 
-        missed.Add(key);
-        if (!missedBefore.Contains(key) && latest.TryGetValue(thing, out var near) && IsNear(near.Width, width) && IsNear(near.Height, height)
-            && exact.TryGetValue((thing, near.Width, near.Height), out cell))
+        missed.Add((thing, size));
+        if (!missedBefore.Contains((thing, size)) && latest.TryGetValue(thing, out var near) && near.IsNear(size)
+            && exact.TryGetValue((thing, near), out cell))
         {
-            stretch = height / (float)near.Height;
+            stretch = size.Height / (float)near.Height;
             return cell;
         }
-        if (draw(thing, width, height) is not { } drawn) return null;
-        latest[thing] = (width, height);
-        return exact[key] = drawn;
+        if (draw(thing, size) is not { } drawn) return null;
+        latest[thing] = size;
+        return exact[(thing, size)] = drawn;
     }
-
-    private static bool IsNear(int size, int wanted) => size <= wanted * MostStretch && wanted <= size * MostStretch;
 
     private void Forget(int page)
     {

@@ -16,6 +16,7 @@ public sealed class UiPainter : IPainter, IDisposable
     private readonly Fades fades;
     private readonly Dictionary<UiNeeds, ShaderProgram> programs = [];
     private readonly Stack<(int First, float Alpha)> groups = [];
+    private int fading;
     private DrawTarget target = null!;
 
     /// <summary>Fonts and pictures come from the content folder; world and models from whoever draws those.</summary>
@@ -37,7 +38,7 @@ public sealed class UiPainter : IPainter, IDisposable
         pages.BeginFrame();
         characters.BeginFrame();
         pictures.BeginFrame();
-        fades.Resize(target.Width, target.Height);
+        fades.BeginFrame(target.Width, target.Height);
     }
 
     public void End() => Flush();
@@ -64,13 +65,16 @@ public sealed class UiPainter : IPainter, IDisposable
         EndFade();
     }
 
-    /// <summary>What follows until <see cref="EndFade"/> is shown with this opacity as one picture: nothing shines through what covers it.</summary>
-    public void BeginFade(float alpha) => groups.Push((batch.Count, alpha));
+    public void BeginFade(float alpha)
+    {
+        groups.Push((batch.Count, alpha));
+        if (alpha < 1) fading++;
+    }
 
     public void EndFade()
     {
         var (first, alpha) = groups.Pop();
-        if (alpha < 1) fades.Fade(batch, first, alpha, together: groups.All(group => group.Alpha >= 1));
+        if (alpha < 1) fades.Fade(batch, first, alpha, --fading);
     }
 
     public void Dispose()
@@ -123,23 +127,17 @@ public sealed class UiPainter : IPainter, IDisposable
         var needs = UiNeeds.None;
         if (fades.Any)
         {
-            fades.Draw(Program(UiNeeds.None));
+            fades.Draw(Use);
             needs |= UiNeeds.Fades;
         }
         target.Bind();
-        Program(needs).Set("window", new Vector2(target.Width, target.Height));
+        Use(needs).Set("window", new Vector2(target.Width, target.Height));
         batch.Draw();
     }
 
-    private ShaderProgram Program(UiNeeds needs)
+    private ShaderProgram Use(UiNeeds needs)
     {
-        if (!programs.TryGetValue(needs, out var program))
-        {
-            programs[needs] = program = UiShader.Build(gpu, needs);
-            program.Use();
-            program.Set("fades", 1);
-            program.Set("depth", 2);
-        }
+        if (!programs.TryGetValue(needs, out var program)) programs[needs] = program = UiShader.Build(gpu, needs);
         program.Use();
         return program;
     }

@@ -19,6 +19,9 @@ internal static class UiShader
     /// <summary>First value of a corner's shape; for the atlas the second is its page. Boxes have half their width, half their height, radius and blur.</summary>
     public const float Fill = -1, Under = -2, Picture = -3, GreyPicture = -4, Faded = -5;
 
+    /// <summary>Numbers of the samplers beside the atlas.</summary>
+    public const int FadesUnit = 1, DepthUnit = 2;
+
     private const string Vertex = """
         layout(location = 0) in vec3 position;
         layout(location = 1) in vec2 placeIn;
@@ -90,6 +93,10 @@ internal static class UiShader
     {
         string defines = string.Concat(Enum.GetValues<UiNeeds>().Where(need => need != 0 && needs.HasFlag(need))
             .Select(need => $"#define {need.ToString().ToUpperInvariant()}\n"));
-        return new ShaderProgram(gpu, Vertex, defines + Fragment);
+        var program = new ShaderProgram(gpu, Vertex, defines + Fragment);
+        program.Use();
+        program.Set("fades", FadesUnit);
+        program.Set("depth", DepthUnit);
+        return program;
     }
 }

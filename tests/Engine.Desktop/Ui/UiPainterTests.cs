@@ -42,10 +42,10 @@ public class UiPainterTests
         {
             painter.BeginFade(.5f);
             painter.DrawSprite(Shown(White), Place(0, 0, Size, Size), Whole("FF0000"));
-            painter.DrawSprite(Shown(White), Place(0, 0, 48, Size), Whole("00FF00"));
+            painter.DrawSprite(Shown(plate), Place(0, 0, 48, Size), Whole(Colour.White.WithAlpha(.5f)));
             painter.EndFade();
         });
-        Assert.Equal((new Colour(0, 128, 0), new Colour(128, 0, 0)), (group[24, 24], group[72, 24]));
+        Assert.Equal((new Colour(64, 0, 64), new Colour(128, 0, 0)), (group[24, 24], group[72, 24]));
     }
 
     private static Sprite Shown(SpriteLook look) => new("test", new Vector2(100), look);
