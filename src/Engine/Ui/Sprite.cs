@@ -21,11 +21,12 @@ public sealed record ModelPicture(string Model) : SpriteLook
     public float? Pitch { get; init; }
 }
 
-/// <summary>All sprites by name. The art registers them; without art every sprite is a plain white box.</summary>
+/// <summary>All sprites by name. The art registers them.</summary>
 public static class Sprites
 {
     private static readonly Dictionary<string, Sprite> All = [];
     private static readonly Dictionary<string, string[]> Sheets = [];
+    private static readonly Plate Box = new(new PlateLayer(Colour.White));
 
     public static IReadOnlyCollection<string> Names => All.Keys;
 
@@ -33,6 +34,9 @@ public static class Sprites
 
     /// <summary>Names a sheet and the sprites on it, by index, as texts show them.</summary>
     public static void AddSheet(string sheet, params string[] sprites) => Sheets[sheet] = sprites;
+
+    /// <summary>The sprite of a name; a plain white box stands in for one that the art lacks.</summary>
+    public static Sprite Get(string name) => Find(name) ?? new Sprite(name, new Vector2(100), Box);
 
     public static Sprite? Find(string name) => All.GetValueOrDefault(name);
 
