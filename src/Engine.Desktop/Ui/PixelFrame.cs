@@ -8,6 +8,9 @@ namespace Velmora.Engine.Desktop;
 /// </summary>
 internal readonly record struct PixelFrame
 {
+    /// <summary>The depth of what nothing covers.</summary>
+    public const float InFront = -1;
+
     private const float Straight = 1e-4f;
 
     public PixelFrame(in UiPlace place, float pixelScale, float windowHeight)

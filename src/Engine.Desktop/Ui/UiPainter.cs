@@ -7,7 +7,7 @@ namespace Velmora.Engine.Desktop;
 public sealed class UiPainter : IPainter, IDisposable
 {
     private readonly Gpu gpu;
-    private readonly Action<Camera, DrawTarget>? drawWorld;
+    private readonly WorldRenderer? world;
     private readonly AtlasPages pages;
     private readonly GlyphCells characters;
     private readonly Pictures pictures;
@@ -17,12 +17,14 @@ public sealed class UiPainter : IPainter, IDisposable
     private readonly Dictionary<UiNeeds, ShaderProgram> programs = [];
     private readonly Stack<(int First, float Alpha)> groups = [];
     private int fading;
+    private UiNeeds needs;
+    private Camera? seenBy;
     private DrawTarget target = null!;
 
-    /// <summary>Fonts and pictures come from the content folder; world and models from whoever draws those.</summary>
-    public UiPainter(Gpu gpu, FontTable table, string contentFolder, Action<Camera, DrawTarget>? drawWorld = null, Func<ModelPicture, Picture>? drawModel = null)
+    /// <summary>Fonts and pictures come from the content folder; without a world there is only interface.</summary>
+    public UiPainter(Gpu gpu, FontTable table, string contentFolder, WorldRenderer? world = null, Func<ModelPicture, Picture>? drawModel = null)
     {
-        (this.gpu, this.drawWorld) = (gpu, drawWorld);
+        (this.gpu, this.world) = (gpu, world);
         pages = new AtlasPages(gpu);
         characters = new GlyphCells(pages, new Typefaces(table, Path.Combine(contentFolder, "fonts")));
         pictures = new Pictures(pages, Path.Combine(contentFolder, "pictures"), drawModel);
@@ -46,7 +48,8 @@ public sealed class UiPainter : IPainter, IDisposable
     public void DrawWorld(Camera camera)
     {
         Flush();
-        drawWorld?.Invoke(camera, target);
+        world?.Draw(camera, target);
+        seenBy = camera;
     }
 
     public void DrawSprite(Sprite sprite, in UiPlace place, in SpriteShape shape)
@@ -60,8 +63,9 @@ public sealed class UiPainter : IPainter, IDisposable
 
     public void DrawText(ReadOnlySpan<PlacedGlyph> glyphs, in UiPlace place, in TextInk ink)
     {
+        var frame = FrameOf(place);
         BeginFade(ink.Alpha);
-        texts.Paint(FrameOf(place), glyphs, ink);
+        texts.Paint(frame, glyphs, ink);
         EndFade();
     }
 
@@ -85,7 +89,16 @@ public sealed class UiPainter : IPainter, IDisposable
         pages.Dispose();
     }
 
-    private PixelFrame FrameOf(in UiPlace place) => new(place, target.Height / Screen.Height, target.Height);
+    private PixelFrame FrameOf(in UiPlace place)
+    {
+        float? depth = place.Distance is { } distance && world?.Depth is not null ? DepthAt(seenBy!.Pose, distance) : null;
+        // What the world cannot cover need not look at its depth, but a group must stay together.
+        if (groups.Count == 0 && depth.HasValue != needs.HasFlag(UiNeeds.Depth)) Flush();
+        if (depth.HasValue) needs |= UiNeeds.Depth;
+        return new PixelFrame(place, target.Height / Screen.Height, target.Height) { Depth = depth ?? PixelFrame.InFront };
+    }
+
+    private static float DepthAt(Pose camera, float distance) => new Look(camera.Rotation).Depth(camera.Position + camera.Forward * distance) * 2 - 1;
 
     private void DrawPlate(Plate plate, PixelFrame frame, Vector2 low, Vector2 high, in SpriteShape shape)
     {
@@ -124,15 +137,16 @@ public sealed class UiPainter : IPainter, IDisposable
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         pages.Bind();
-        var needs = UiNeeds.None;
         if (fades.Any)
         {
             fades.Draw(Use);
             needs |= UiNeeds.Fades;
         }
+        if (needs.HasFlag(UiNeeds.Depth)) world!.Depth!.Bind(UiShader.DepthUnit);
         target.Bind();
         Use(needs).Set("window", new Vector2(target.Width, target.Height));
         batch.Draw();
+        needs = UiNeeds.None;
     }
 
     private ShaderProgram Use(UiNeeds needs)

@@ -12,6 +12,7 @@ public sealed class DesktopHost : IDisposable
     private readonly GameWindow window;
     private readonly WindowEvents events;
     private readonly Typing typing;
+    private readonly WorldRenderer world;
     private readonly UiPainter painter;
     private readonly SoundDevice sound;
     private readonly Pacing pacing = new();
@@ -28,7 +29,8 @@ public sealed class DesktopHost : IDisposable
         sound = new SoundDevice();
         events.SoundChanged += sound.Open;
         typing = new Typing(window);
-        painter = new UiPainter(Gpu, Fonts.Table, options.Engine.ContentFolder);
+        world = new WorldRenderer(Gpu, Path.Combine(data.Path, "cache"));
+        painter = new UiPainter(Gpu, Fonts.Table, options.Engine.ContentFolder, world);
         Host.Start(options.Engine with { DataFolder = data.Path, Draw = Draw, Audio = sound.Mixer });
         FollowSize();
         if (options.Shot is { } file) _ = ShootAndQuit(file, options.ShotAfter);
@@ -87,6 +89,7 @@ public sealed class DesktopHost : IDisposable
     {
         sound.Dispose();
         painter.Dispose();
+        world.Dispose();
         window.Dispose();
         data.Dispose();
     }

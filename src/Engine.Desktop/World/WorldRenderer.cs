@@ -20,13 +20,18 @@ public sealed class WorldRenderer : IDisposable
     /// <summary>What the camera drawn last shows is complete and will stay as it is while nothing changes.</summary>
     public bool IsSettled { get; private set; }
 
+    /// <summary>How far back everything lies that was drawn last, as large as its target, in the measure of <see cref="Look.Depth"/>.</summary>
+    public Texture? Depth { get; private set; }
+
     /// <summary>Draws what a camera sees; the first one of a frame fills the target, the others draw over it.</summary>
     public void Draw(Camera camera, DrawTarget target)
     {
         if (Clock.Frame != frame) (frame, first) = (Clock.Frame, camera);
         places.Refresh();
+        Depth = null;
         if (places.Show(camera, target.Width, target.Height, over: camera != first) is not { } picture) return;
         IsSettled = picture.IsSettled;
+        Depth = picture.Picture.Depth;
         var whole = new PixelBox(0, 0, target.Width, target.Height);
         picture.Picture.CopyTo(target, whole, whole);
     }
