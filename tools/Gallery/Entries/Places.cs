@@ -1,0 +1,24 @@
+using Velmora.Art;
+using Velmora.Engine;
+
+namespace Velmora.Gallery;
+
+/// <summary>Whole places.</summary>
+internal static class Places
+{
+    [Entry("factory")]
+    private static void Factory(Stage stage)
+    {
+        var town = new SceneObject("town", stage.Root);
+        town.Add(new Surroundings { Light = stage.View.Theme });
+        foreach (var thing in TableScene.Placements)
+        {
+            var standing = new SceneObject(thing.Model, town);
+            standing.Pose.LocalPosition = thing.Position;
+            standing.Pose.LocalAngles = new(0, thing.Yaw, 0);
+            standing.Pose.LocalScale = new(thing.Scale);
+            standing.Add(new ModelView { Model = $"{thing.Model}@{stage.View.Theme}", Use = thing.Use });
+        }
+        stage.Look(default, 90);
+    }
+}

@@ -1,0 +1,23 @@
+using Velmora.Art;
+using Velmora.Engine.Desktop;
+
+namespace Velmora.Gallery;
+
+/// <summary>How entries are shown: the colours of a place, a language, and the state of an entry, "" for its usual one.</summary>
+internal sealed record View(string Theme = "factory", string Language = "en", string State = "")
+{
+    /// <summary>The options that choose it on the command line.</summary>
+    public static readonly string[] Options = ["--theme", "--language", "--state"];
+
+    public static readonly IReadOnlyList<string> Themes = [.. Palettes.ByTheme.Keys];
+    public static readonly IReadOnlyList<string> Languages = ["en", "fr", "de", "ja", "ko", "pt", "ru", "es"];
+
+    public static View From(Arguments arguments, Entry? entry) => new(
+        Choose(arguments, "--theme", Themes), Choose(arguments, "--language", Languages), Choose(arguments, "--state", entry?.States ?? []));
+
+    private static string Choose(Arguments arguments, string option, IReadOnlyList<string> known)
+    {
+        if (arguments[option] is not { } chosen) return known.FirstOrDefault("");
+        return known.Contains(chosen) ? chosen : throw new StartException($"{option} cannot be \"{chosen}\"; there are {string.Join(", ", known)}.");
+    }
+}
