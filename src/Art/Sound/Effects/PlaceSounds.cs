@@ -26,7 +26,7 @@ public static class PlaceSounds
             .Air(900, 2300, .22, 0, .35, .6).Glide(262, 524 + take * 35, .13, .03, .5).Note(Kalimba, 5 + take % 3, .15, .3, .3)),
 
         new("BerryBoxPlace", LocalSound, Small, .4, 4, (s, take) => s
-            .Beat(Conga, 0, .45, -2).Beat(Wood, .006, .55, -11 + take).Air(1400, 700, .07, .01, .4, .1)),
+            .Beat(Conga, 0, .45, -2).Beat(Wood, .006, .55, -12 + take).Air(1400, 700, .07, .01, .4, .1)),
         new("BerryCapsulePlace", LocalSound, Small, .4, 3, (s, take) => s
             .Glide(420 + take * 15, 240, .09, 0, .8).Beat(Conga, .012, .3, 2)),
         new("BerryBarPlace", LocalSound, Small, .4, 3, (s, take) => s

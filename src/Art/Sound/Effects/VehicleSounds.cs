@@ -10,8 +10,8 @@ public static class VehicleSounds
     public static readonly SoundEffect[] All =
     [
         new("TruckMoving", LocalAmbient, Felt, 2, 1, (s, _) => Purr(s, 52, 118).Bed(420, .7, .12)),
-        new("TruckEngineIdle", LocalAmbient, Felt, 2, 1, (s, _) => Purr(s, 30, 98)),
-        new("ForklifterMoving", LocalAmbient, Felt, 2, 1, (s, _) => Purr(s, 62, 165).Bed(700, 1.2, .1)),
+        new("TruckEngineIdle", LocalAmbient, Felt, 2, 1, (s, _) => Purr(s, 28, 93)),
+        new("ForklifterMoving", LocalAmbient, Felt, 2, 1, (s, _) => Purr(s, 58, 165).Bed(700, 1.2, .1)),
         new("TruckBreaks", LocalSound, Small, .7, 3, (s, _) => s
             .Air(1500, 800, .34, 0, .7, .12, .8).Beat(Conga, .05, .2, -5).Glide(240, 160, .16, 0, .2)),
         new("TruckSpeedUp", LocalSound, Small, 1.2, 3, (s, take) => Rev(s, .9, 105 + take * 3, 165 + take * 3)),
@@ -19,13 +19,13 @@ public static class VehicleSounds
             .Note(Clarinet, 0, 0, .5, .8, length: .07).Note(Clarinet, 2, 0, .4, .8, length: .07)
             .Note(Clarinet, 0, .15, .5, .8, length: .14).Note(Clarinet, 2 + take % 2, .15, .4, .8, length: .14).Beat(Heart, 0, .3, 12)),
 
-        new("DiceGameCarIdle", LocalAmbient, Felt, 2, 1, (s, _) => Purr(s, 34, 131)),
+        new("DiceGameCarIdle", LocalAmbient, Felt, 2, 1, (s, _) => Purr(s, 33, 125)),
         new("DiceGameCarSpeedUp", LocalSound, Event, 1.4, 1, (s, _) => Rev(s, 1.1, 125, 250).Note(Kalimba, 3, .75, .3).Note(Kalimba, 5, .84, .35)),
     ];
 
     /// <summary>A ring of soft puffs.</summary>
     private static Sketch Purr(Sketch sketch, int puffs, double hertz) =>
-        sketch.Scatter(puffs, .06, at => Puff(sketch, hertz, at, sketch.Between(.75, 1)));
+        sketch.Scatter(puffs, .15, at => Puff(sketch, hertz, at, sketch.Between(.75, 1)));
 
     /// <summary>Puffs that come faster and higher.</summary>
     private static Sketch Rev(Sketch sketch, double seconds, double low, double high)
