@@ -20,7 +20,8 @@ public class NamesTests
 
     [Fact]
     public void The_list_of_names_holds_no_model_that_is_gone() =>
-        Assert.All(File.ReadLines(ListPath()).Select(l => l.Split(' ', StringSplitOptions.RemoveEmptyEntries)).Where(c => c.Length > 2 && c[1] == "model"),
+        Assert.All(File.ReadLines(ListPath()).Select(l => l.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            .Where(c => c.Length > 2 && c[1] == "model"),
             cells => Assert.Contains(cells[0], Models.Names));
 
     private static void Holds(IEnumerable<string> lines)

@@ -3,40 +3,52 @@ using Velmora.Engine;
 
 namespace Velmora.Art;
 
-/// <summary>A part that moves by itself: its name, where its origin sits on the whole, and how it is built.</summary>
-internal readonly record struct Part(string Name, Point At, Func<Palette, Clay> Build);
+/// <summary>A part that moves by itself. It is drawn in its place on the whole; the seat is the point it turns and slides about.</summary>
+internal readonly record struct Part(string Name, Point Seat, Func<Palette, Clay> Build);
 
 /// <summary>Registers models in the colours of every theme: "tree" is the factory's, "tree@space" that of the space city.</summary>
 internal static class Catalogue
 {
-    private static readonly Dictionary<string, Vector3> SeatsByName = [];
+    private static readonly Dictionary<string, Point> SeatsByName = [];
 
-    public static IReadOnlyDictionary<string, Vector3> Seats => SeatsByName;
+    public static IEnumerable<(string Part, Vector3 At)> Seats => SeatsByName.Select(seat => (seat.Key, Units.ToWorld(Units.Vector(seat.Value))));
 
-    public static void Add(string name, Func<Palette, Clay> build)
-    {
-        foreach (var (theme, palette) in Palettes.ByTheme) Add(name, theme, palette, build, false);
-    }
-
-    /// <summary>Takes the place of a general model in one theme only, and stands under the plain name when there is none.</summary>
-    public static void Add(string name, string theme, Func<Palette, Clay> build)
-    {
-        Add(name, theme, Palettes.ByTheme[theme], build, false);
-        if (!Models.Names.Contains(name)) Add(name, "factory", Palettes.ByTheme[theme], build, false);
-    }
-
-    /// <summary>Registers a machine as a whole, its "body" that stands still, and each moving part.</summary>
+    /// <summary>Registers a thing as a whole and, if parts of it move, its "body" that stands still and each of the parts.</summary>
     public static void Add(string name, Func<Palette, Clay> body, params Part[] parts)
     {
-        Add(name, p => parts.Aggregate(body(p), (whole, part) => whole.Add(part.Build(p), part.At)));
-        Add(name + ".body", body);
-        foreach (var part in parts)
-        {
-            foreach (var (theme, palette) in Palettes.ByTheme) Add($"{name}.{part.Name}", theme, palette, part.Build, true);
-            SeatsByName[$"{name}.{part.Name}"] = Units.ToWorld(Units.Vector(part.At));
-        }
+        foreach (string theme in Palettes.ByTheme.Keys) Add(theme, theme == "factory" ? "" : '@' + theme, name, body, parts);
     }
 
-    private static void Add(string name, string theme, Palette palette, Func<Palette, Clay> build, bool moves) =>
-        Models.Add(theme == "factory" ? name : $"{name}@{theme}", () => build(palette).ToMesh(underside: moves));
+    /// <summary>Registers a piece that hangs from its origin or turns about it, so that it may be seen from below.</summary>
+    public static void AddHanging(string name, Func<Palette, Clay> build)
+    {
+        foreach (var (theme, palette) in Palettes.ByTheme)
+            Models.Add(theme == "factory" ? name : $"{name}@{theme}", () => build(palette).ToMesh(underside: true));
+    }
+
+    /// <summary>Registers a thing that only one place has.</summary>
+    public static void AddOnly(string theme, string name, Func<Palette, Clay> body, params Part[] parts) => Add(theme, "", name, body, parts);
+
+    /// <summary>Takes the place of the general thing in one theme; parts have the same names and seats, those not given are empty there.</summary>
+    public static void Replace(string theme, string name, Func<Palette, Clay> body, params (string Name, Func<Palette, Clay> Build)[] parts)
+    {
+        bool IsPart(string part) => part.LastIndexOf('.') == name.Length && part.StartsWith(name, StringComparison.Ordinal);
+        Add(theme, '@' + theme, name, body, [.. SeatsByName.Where(seat => IsPart(seat.Key)).Select(seat =>
+        {
+            string part = seat.Key[(name.Length + 1)..];
+            return new Part(part, seat.Value, parts.FirstOrDefault(p => p.Name == part).Build ?? (_ => new Clay()));
+        })]);
+    }
+
+    private static void Add(string theme, string suffix, string name, Func<Palette, Clay> body, Part[] parts)
+    {
+        var palette = Palettes.ByTheme[theme];
+        Models.Add(name + suffix, () => parts.Aggregate(body(palette), (whole, part) => whole.Add(part.Build(palette))).ToMesh());
+        if (parts.Length > 0) Models.Add(name + ".body" + suffix, () => body(palette).ToMesh());
+        foreach (var (part, (x, y, z), build) in parts)
+        {
+            SeatsByName[$"{name}.{part}"] = (x, y, z);
+            Models.Add($"{name}.{part}{suffix}", () => new Clay().Add(build(palette), (-x, -y, -z)).ToMesh(underside: true));
+        }
+    }
 }

@@ -33,7 +33,8 @@ public sealed partial class Clay
     }
 
     /// <summary>The part of a globe between two angles from its top: 0 to 90 is a dome, 0 to 180 all of it.</summary>
-    public Clay Dome(double radius, Paint paint, Point centre, double from = 0, double to = 90, int sides = 18, Point? stretch = null, Point turn = default)
+    public Clay Dome(double radius, Paint paint, Point centre, double from = 0, double to = 90, int sides = 18, Point? stretch = null,
+        Point turn = default)
     {
         int rings = Math.Max(1, (int)Math.Round(sides * (to - from) / 240));
         var outline = new (double, double)[rings + 1];
@@ -42,12 +43,14 @@ public sealed partial class Clay
             var (sin, cos) = Math.SinCos((to + (from - to) * i / rings) * Math.PI / 180);
             outline[i] = (Math.Round(sin * radius, 6), cos * radius);
         }
-        return Lathe(outline, sides, paint, centre, turn, stretch, lids: from > 0 || to > 90);
+        return Lathe(outline, sides, paint, centre, turn, stretch);
     }
 
-    /// <summary>A body of revolution: its outline runs from the foot to the top as (radius, height); its facets stay flat.</summary>
+    /// <summary>
+    /// A body of revolution: its outline runs from the foot to the top as (radius, height); its facets stay flat. A hollow one has no lids.
+    /// </summary>
     public Clay Lathe(IReadOnlyList<(double Radius, double Height)> outline, int sides, Paint paint, Point centre, Point turn = default,
-        Point? stretch = null, bool lids = true, double from = 0, double sweep = 360)
+        Point? stretch = null, bool hollow = false, double from = 0, double sweep = 360)
     {
         int vertex = vertices.Count, corner = corners.Count, steps = (int)Math.Round(sides * sweep / 360);
         var scale = Units.Vector(stretch ?? (1, 1, 1));
@@ -59,12 +62,13 @@ public sealed partial class Clay
         for (int ring = 1; ring < outline.Count; ring++)
             for (int i = 0; i < steps; i++)
                 Face(P(outline[ring - 1], i), P(outline[ring - 1], i + 1), P(outline[ring], i + 1), P(outline[ring], i));
-        if (lids)
+        hollow |= sweep < 360;
+        if (!hollow)
         {
             Face([.. Enumerable.Range(0, sides).Select(i => P(outline[^1], i))]);
             Face([.. Enumerable.Range(0, sides).Select(i => P(outline[0], -i))]);
         }
-        return Finish(vertex, corner, paint, centre, turn, convex: sweep >= 360);
+        return Finish(vertex, corner, paint, centre, turn, convex: !hollow);
     }
 
     /// <summary>A ball of 20 triangles, their edges split a number of times. The coarse ones look like leaves and berries.</summary>
@@ -85,7 +89,8 @@ public sealed partial class Clay
         if (smooth)
             foreach (ref var v in added) v.Normal = Vector3.Normalize(v.Position);
         if (stretch is { } by)
-            foreach (ref var v in added) (v.Position, v.Normal) = (v.Position * Units.Vector(by), Vector3.Normalize(v.Normal / Units.Vector(by)));
+            foreach (ref var v in added)
+                (v.Position, v.Normal) = (v.Position * Units.Vector(by), Vector3.Normalize(v.Normal / Units.Vector(by)));
         return Finish(vertex, corner, paint, centre, turn, leafy: true, mottled: split < 2);
     }
 
@@ -126,7 +131,11 @@ public sealed partial class Clay
     {
         // The twelve corners are those of three golden rectangles; neighbours are 2 apart.
         float g = (1 + MathF.Sqrt(5)) / 2;
-        Vector3[] c = [.. new[] { (-1, g), (1, g), (-1, -g), (1, -g) }.SelectMany(p => new Vector3[] { new(p.Item1, p.Item2, 0), new(0, p.Item1, p.Item2), new(p.Item2, 0, p.Item1) })];
+        Vector3[] c =
+        [
+            new(-1, g, 0), new(1, g, 0), new(-1, -g, 0), new(1, -g, 0), new(0, -1, g), new(0, 1, g),
+            new(0, -1, -g), new(0, 1, -g), new(g, 0, -1), new(g, 0, 1), new(-g, 0, -1), new(-g, 0, 1),
+        ];
         bool Near(Vector3 p, Vector3 q) => Vector3.Distance(p, q) < 2.1f;
         for (int i = 0; i < 12; i++)
             for (int j = i + 1; j < 12; j++)

@@ -6,7 +6,7 @@ namespace Velmora.Art;
 public sealed partial class Clay
 {
     /// <summary>A box standing on a point; the light runs smoothly over its edges, so they look round.</summary>
-    public Clay Box(double length, double height, double width, Paint paint, Point at, double edge = -1, Point turn = default)
+    public Clay Box(double length, double height, double width, Paint paint, Point at = default, double edge = -1, Point turn = default)
     {
         int vertex = vertices.Count, corner = corners.Count;
         var half = new Vector3((float)length, (float)height, (float)width) / 2;
@@ -28,7 +28,8 @@ public sealed partial class Clay
                     for (int i = 0; i < steps; i++)
                     {
                         // The edge along this axis between two neighbouring faces.
-                        Vector3 a = Axis(u, sign), b = Axis(v, other), up = Axis(axis, sign * other), from = Between(a, b, i), to = Between(a, b, i + 1);
+                        Vector3 a = Axis(u, sign), b = Axis(v, other), up = Axis(axis, sign * other);
+                        Vector3 from = Between(a, b, i), to = Between(a, b, i + 1);
                         Smooth(On(a + b - up, from), On(a + b - up, to), On(a + b + up, to), On(a + b + up, from));
                     }
             }

@@ -20,7 +20,7 @@ public sealed partial class Clay
         vertices.AddRange(piece.vertices);
         Move(vertex, place);
         corners.AddRange(piece.corners.Select(c => c + vertex));
-        solids.AddRange(piece.solids.Select(s => s.Moved(place, corner)));
+        solids.AddRange(piece.solids.Select(solid => solid with { First = solid.First + corner }));
         return this;
     }
 
@@ -32,7 +32,7 @@ public sealed partial class Clay
     {
         var mesh = new Mesh();
         var known = new Dictionary<(Vector3, Vector3, Vector3), int>();
-        foreach (var (a, b, c) in Solid.Visible(solids, vertices, corners, underside))
+        foreach (var (a, b, c) in new Visibility(solids, vertices, corners).Triangles(underside))
             foreach (int corner in (ReadOnlySpan<int>)[a, c, b]) // forward and right change places, so the corners run the other way round
             {
                 var v = vertices[corner];
@@ -93,12 +93,13 @@ public sealed partial class Clay
             if (mottled && v.Normal != last) facet = .975f + .05f * Chance();
             last = v.Normal;
             float height = (v.Position.Y - low.Y) / MathF.Max(1e-6f, high.Y - low.Y), shade = float.Lerp((float)foot, (float)top, height) * facet;
-            v.Colour = Vector3.Min(Vector3.One, colour * shade * new Vector3(1, height < .5f && foot < 1 ? .985f : 1, foot < 1 ? 1.05f - height * .05f : 1));
+            // Towards the foot a shade of violet, as the pictures have it.
+            var hue = foot < 1 ? new Vector3(1, height < .5f ? .985f : 1, 1.05f - height * .05f) : Vector3.One;
+            v.Colour = Vector3.Min(Vector3.One, colour * shade * hue);
             v.Glow = paint.Glow;
         }
         var place = Turned(turn) * Matrix4x4.CreateTranslation(Units.Vector(at));
-        var walls = convex ? Solid.WallsOf(vertices, CollectionsMarshal.AsSpan(corners)[corner..], low, high) : [];
-        solids.Add(new Solid(corner, corners.Count - corner, walls).Moved(place, 0));
+        solids.Add(new Solid(corner, corners.Count - corner, convex));
         Move(vertex, place);
         return this;
     }

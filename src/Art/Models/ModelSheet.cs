@@ -6,7 +6,7 @@ namespace Velmora.Art;
 public static class ModelSheet
 {
     /// <summary>Where each moving part sits on its whole, in world units, by the part's name.</summary>
-    public static IReadOnlyDictionary<string, Vector3> Seats => Catalogue.Seats;
+    public static IReadOnlyDictionary<string, Vector3> Seats => Catalogue.Seats.ToDictionary(seat => seat.Part, seat => seat.At);
 
     public static void Register()
     {
@@ -17,8 +17,26 @@ public static class ModelSheet
         Produce.Register();
         Machines.Register();
         Stores.Register();
+        Cranes.Register();
         Buildings.Register();
         People.Register();
         Vehicles.Register();
+        Specials.Register();
+        SpaceMachines.Register();
+        SpaceSights.Register();
+        SkyMachines.Register();
+        SkySights.Register();
+        AsiaMachines.Register();
+        AsiaSights.Register();
+        WaterMachines.Register();
+        WaterSights.Register();
+        TradePosts.Register();
+        Rides.Register();
+        ParkThings.Register();
+        Rewards.Register();
+        Welcome.Register();
+        Games.Register();
+        OfficeRoom.Register();
+        Tutor.Register();
     }
 }

@@ -129,9 +129,9 @@ public static class TableScene
         people/worker.orange      12.1    6     -67  1.12  .43
         people/worker             18.9    6.4   -50  1.12  .43
         people/worker            -12     -6.3   -56  1.12  .43
-        people/visitor            17.9   16.6   -50  1.1
-        people/visitor.violet     16.2   18.9   -50  1.1
-        people/visitor.teal       18.4   18.2   -50  1.1
+        people/visitor.0          17.9   16.6   -50  1.1
+        people/visitor.1          16.2   18.9   -50  1.1
+        people/visitor.2          18.4   18.2   -50  1.1
 
         transport/truck.full      -3.5   -9.8   180  1.06  .13
         transport/truck.blue.full  9.8    3.2   -90  1.06  .13

@@ -7,7 +7,9 @@ internal static class Buildings
     {
         Catalogue.Add("warehouse/hall", p => Goods(Warehouse(p), p));
         Catalogue.Add("warehouse/hall.empty", Warehouse);
-        Catalogue.Add("workshop/hall", Workshop, new Part("load", (-.4, 3.1, 2.9), p => new Clay().Box(.06, 1.2, .06, p.Dark, (0, .5, 0), .01).Box(.5, .5, .5, p.RoofA, default, .08)));
+        Catalogue.Add("workshop/hall", Workshop, new Part("load", (-.4, 4.8, 2.9), p => new Clay()
+            .Box(.06, 1.2, .06, p.Dark, (-.4, 3.6, 2.9), .01)
+            .Box(.5, .5, .5, p.RoofA, (-.4, 3.1, 2.9), .08)));
         Catalogue.Add("office/house", Office);
     }
 

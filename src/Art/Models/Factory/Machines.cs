@@ -5,11 +5,15 @@ internal static class Machines
 {
     public static void Register()
     {
-        Catalogue.Add("production/oven", Oven, new Part("door", (1.56, .56, 0), OvenDoor), new Part("smoke", (-.75, 4.4, -.75), _ => new Clay().Add(Props.Smoke(), 0, 0, 0, scale: .9)));
+        Catalogue.Add("production/oven", Oven, new Part("door", (1.56, .56, 0), OvenDoor),
+            new Part("smoke", (-.75, 4.4, -.75), _ => Props.Smoke(-.75, 4.4, -.75, .9)));
         Catalogue.Add("production/slicer", Slicer, new Part("blade", (.02, 1.72, .2), Blade), new Part("pieces", (0, 1.04, .2), Pieces));
         Catalogue.Add("production/temperer", Temperer, new Part("lid", (0, 2.8, 0), TempererLid));
+        Catalogue.Add("production/grade.2", p => Grade(p, 2));
+        Catalogue.Add("production/grade.3", p => Grade(p, 3));
         Catalogue.Add("production/belt", Belt, new Part("slats", (0, .5, 0), BeltSlats));
-        Catalogue.Add("production/belt.full", p => Belt(p).Box(.6, .2, .6, p.Syrup, (-2.2, .52, 0), .06).Box(.6, .2, .6, p.Syrup, (2.2, .52, 0), .06));
+        Catalogue.Add("production/belt.full", p => Belt(p).Box(.6, .2, .6, p.Syrup, (-2.2, .52, 0), .06)
+            .Box(.6, .2, .6, p.Syrup, (2.2, .52, 0), .06));
     }
 
     private static readonly double[] Both = [-1, 1];
@@ -29,7 +33,8 @@ internal static class Machines
             .Box(.24, .8, 1.3, fire.Lit("FF3A00", .5), (1.54, .59, 0), .05);
     }
 
-    private static Clay OvenDoor(Palette p) => new Clay().Box(.3, .86, 1.36, new Paint("FFD23A").Even.Lit("FF7A00", .6), default, .08);
+    private static Clay OvenDoor(Palette p) => new Clay()
+        .Box(.3, .86, 1.36, new Paint("FFD23A").Even.Lit("FF7A00", .6), (1.56, .56, 0), .08);
 
     private static Clay Slicer(Palette p) => Foot(p)
         .Box(3.3, .66, 2, p.Metal, (0, .3, .2), .1)
@@ -41,13 +46,13 @@ internal static class Machines
         .Cylinder(.16, .16, .34, p.RoofC.Lit("AA5500"), (0, 3.1, .9), 10);
 
     private static Clay Blade(Palette p) => new Clay()
-        .Disc(.92, .12, "FFFFFF", default, (90, 0, 0), 18)
-        .Disc(.3, .2, p.RoofA, default, (90, 0, 0), 12);
+        .Disc(.92, .12, "FFFFFF", (.02, 1.72, .2), (90, 0, 0), 18)
+        .Disc(.3, .2, p.RoofA, (.02, 1.72, .2), (90, 0, 0), 12);
 
     private static Clay Pieces(Palette p)
     {
-        var pieces = new Clay().Box(1, .24, 1, p.Syrup, (1, 0, 0), .06);
-        foreach (var (x, z) in new[] { (-.95, -.25), (-1.4, .25), (-.9, .3) }) pieces.Box(.42, .24, .42, p.Syrup, (x, 0, z), .06);
+        var pieces = new Clay().Box(1, .24, 1, p.Syrup, (1, 1.04, .2), .06);
+        foreach (var (x, z) in new[] { (-.95, -.05), (-1.4, .45), (-.9, .5) }) pieces.Box(.42, .24, .42, p.Syrup, (x, 1.04, z), .06);
         return pieces;
     }
 
@@ -65,9 +70,9 @@ internal static class Machines
     }
 
     private static Clay TempererLid(Palette p) => new Clay()
-        .Cylinder(1.42, 1.42, .24, p.Cream, default, 16)
-        .Dome(1.3, p.Tempering.Shaded(.9), (0, .2, 0))
-        .Ball(.24, p.RoofC, (0, 1.55, 0));
+        .Cylinder(1.42, 1.42, .24, p.Cream, (0, 2.8, 0), 16)
+        .Dome(1.3, p.Tempering.Shaded(.9), (0, 3, 0))
+        .Ball(.24, p.RoofC, (0, 4.35, 0));
 
     private static Clay Belt(Palette p)
     {
@@ -79,8 +84,22 @@ internal static class Machines
     private static Clay BeltSlats(Palette p)
     {
         var slats = new Clay();
-        for (int i = 0; i < 15; i++) slats.Box(.1, .03, .74, p.Belt.Shaded(1.2, 1.25), ((i - 7) * .7, 0, 0), 0);
+        for (int i = 0; i < 15; i++) slats.Box(.1, .03, .74, p.Belt.Shaded(1.2, 1.25), ((i - 7) * .7, .5, 0), 0);
         return slats;
+    }
+
+    /// <summary>Stands around a machine that was improved: golden posts, then pennants on them. Fits the machines of every place.</summary>
+    private static Clay Grade(Palette p, int grade)
+    {
+        var posts = new Clay();
+        foreach (double x in new[] { -1.85, 1.85 })
+            foreach (double z in new[] { -1.85, 1.85 })
+            {
+                double height = grade > 2 ? 1.9 : .9;
+                posts.Cylinder(.09, .13, height, p.RoofC, (x, 0, z), 8).Ball(.2, p.RoofC.Lit("AA5500", .3), (x, height + .1, z));
+                if (grade > 2) posts.Extrude([(0, 0), (.75, .25), (0, .5)], .02, 0, p.RoofA, (x, height - .6, z), (0, 45, 0));
+            }
+        return posts;
     }
 
     private static Clay Foot(Palette p) => new Clay().Box(3.6, .3, 3.6, p.Cream, default, .1);

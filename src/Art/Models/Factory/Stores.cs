@@ -7,7 +7,8 @@ internal static class Stores
     {
         Catalogue.Add("production/depot", p => Depot(p, true));
         Catalogue.Add("production/depot.empty", p => Depot(p, false));
-        Catalogue.Add("production/tank", Tank, new Part("syrup", (0, 1.65, 0), Syrup), new Part("valve", (0, 6.6, 0), p => new Clay().Ring(.42, .1, p.RoofC, default, steps: 14)));
+        Catalogue.Add("production/tank", Tank, new Part("syrup", (0, 1.65, 0), Syrup),
+            new Part("valve", (0, 6.6, 0), p => new Clay().Ring(.42, .1, p.RoofC, (0, 6.6, 0), steps: 14)));
         Catalogue.Add("production/pit", p => Capsules(Pit(p), p));
         Catalogue.Add("production/pit.empty", Pit);
     }
@@ -45,8 +46,9 @@ internal static class Stores
 
     private static Clay Syrup(Palette p)
     {
-        var syrup = new Clay().Cylinder(1.66, 1.66, 2, p.Syrup.Shaded(.86, 1.12).Shining(.16), default, 24).Box(.14, .6, .5, p.Cream, (1.7, .55, 0), .04);
-        var bubbles = new Point[] { (.5, .55, 1.62), (-.3, 1.25, 1.66), (1.5, .95, .75), (.1, .3, 1.68) };
+        var syrup = new Clay().Cylinder(1.66, 1.66, 2, p.Syrup.Shaded(.86, 1.12).Shining(.16), (0, 1.65, 0), 24)
+            .Box(.14, .6, .5, p.Cream, (1.7, 2.2, 0), .04);
+        var bubbles = new Point[] { (.5, 2.2, 1.62), (-.3, 2.9, 1.66), (1.5, 2.6, .75), (.1, 1.95, 1.68) };
         foreach (var (i, at) in bubbles.Index()) syrup.Ball(.16 - i * .025, "FFC2DA", at);
         return syrup;
     }

@@ -2,28 +2,119 @@ using Velmora.Engine;
 
 namespace Velmora.Art;
 
-/// <summary>Workers and visitors: one body in many dresses.</summary>
+/// <summary>Everybody who works at the factory or comes to see it.</summary>
 internal static class People
 {
+    private static readonly Colour[] Shirts = ["2E9BF0", "FF7A2B", "1FBFB3", "A478F0"];
+    private static readonly string[] Names = ["", ".orange", ".teal", ".violet"];
+
     public static void Register()
     {
-        foreach (var (name, shirt) in new (string, Colour)[] { ("", "2E9BF0"), (".orange", "FF7A2B"), (".teal", "1FBFB3"), (".violet", "A478F0") })
-            Catalogue.Add("people/worker" + name, p => Worker(p, shirt));
-        foreach (var (name, shirt) in new (string, Colour)[] { ("", "F4577F"), (".violet", "A478F0"), (".teal", "38C7B8") })
-            Catalogue.Add("people/visitor" + name, p => Body(p, shirt).Ball(.33, "6A4030", (-.05, 1.29, 0)));
+        foreach (var (i, name) in Names.Index())
+        {
+            Figure.Add("people/worker" + name, p => Worker(p, Shirts[i]));
+            Figure.Replace("space", "people/worker" + name, p => Astronaut(Accent(p, i)));
+            Figure.Replace("sky", "people/worker" + name, p => Flyer(p, Shirts[i]));
+            Figure.Replace("asia", "people/worker" + name, p => Farmer(Accent(p, i + 1)));
+            Figure.Replace("water", "people/worker" + name, p => i == 1 ? Diver() : Sailor(Accent(p, i + 1)));
+            Figure.Add($"people/manager.{i}", _ => Manager(i));
+        }
+        for (int i = 0; i < 10; i++)
+        {
+            int number = i;
+            Figure.Add($"people/visitor.{i}", _ => Visitor(number));
+        }
+        Figure.Add("people/builder", p => new Figure("FF8A2B") { Dress = (body, _) => Helmet(body, p.RoofC)
+            .Box(.08, .44, .3, "FFE36B", (.27, .5, 0), .03) });
+        Figure.Add("people/investor", _ => Suit("3B4A7A", "FFC03A") with { Hair = "6A4030", Dress = (body, _) => TopHat(Tie(body, "FFC03A")) });
     }
 
-    public static Clay Worker(Palette p, Paint shirt) => Body(p, shirt)
-        .Capsule(.09, .3, Arm, (.1, .7, .33), (-17, 0, 28), 6)
-        .Capsule(.09, .3, Arm, (.1, .7, -.33), (17, 0, 28), 6)
-        .Cylinder(.26, .34, .2, p.RoofC, (0, 1.32, 0), 14)
-        .Cylinder(.5, .5, .06, p.RoofC, (0, 1.3, 0), 14);
+    public static Figure Worker(Palette p, Paint shirt) => new(shirt) { Sleeves = "FFC79A", Dress = (body, _) => StrawHat(body, p.RoofC) };
 
-    private static readonly Paint Skin = "FFCFA3", Arm = "FFC79A";
+    /// <summary>Someone of the crowd; numbers far apart look different in everything.</summary>
+    public static Figure Visitor(int number)
+    {
+        Paint[] shirts = ["F4577F", "A478F0", "38C7B8", "45A8F2", "FFB629", "FF8A4C"], skins = ["FFCFA3", "F0B183", "C98A5C", "8A5A3C"];
+        Paint[] hair = ["6A4030", "3B2A3F", "E8A24A", "C9573B", "F2D27A"];
+        return new Figure(shirts[number % 6])
+        {
+            Skin = skins[number % 4], Hair = hair[number % 5], Bun = number % 3 == 0, Skirt = number % 3 == 0, Cheers = number % 7 == 3,
+        };
+    }
 
-    private static Clay Body(Palette p, Paint shirt) => new Clay()
-        .Cylinder(.13, .13, .3, p.Dark, (0, 0, -.13), 8)
-        .Cylinder(.13, .13, .3, p.Dark, (0, 0, .13), 8)
-        .Capsule(.3, .36, shirt, (0, .62, 0))
-        .Ball(.3, Skin, (0, 1.2, 0), 2);
+    private static Paint Accent(Palette p, int number) => new[] { p.RoofA, p.RoofB, p.RoofC, p.Slicing }[number % 4];
+
+    private static Clay StrawHat(Clay body, Paint colour) => body.Cylinder(.26, .34, .2, colour, (0, 1.32, 0), 14)
+        .Cylinder(.5, .5, .06, colour, (0, 1.3, 0), 14);
+
+    private static Clay Helmet(Clay body, Paint colour) => body.Dome(.35, colour, (-.02, 1.26, 0), sides: 12)
+        .Cylinder(.4, .4, .05, colour, (.03, 1.25, 0), 12);
+
+    private static Clay TopHat(Clay body) => body.Cylinder(.25, .23, .34, "3B2A4F", (-.03, 1.44, 0), 12)
+        .Cylinder(.4, .4, .05, "3B2A4F", (-.03, 1.43, 0), 12);
+
+    private static Clay Tie(Clay body, Paint colour) => body.Box(.06, .4, .14, colour, (.29, .56, 0), .02)
+        .Box(.08, .1, .26, "FFFFFF", (.24, .9, 0), .03);
+
+    private static Figure Suit(Paint suit, Paint tie) => new(suit) { Sleeves = suit, Legs = suit, Dress = (body, _) => Tie(body, tie) };
+
+    private static Figure Manager(int number)
+    {
+        Paint[] suits = ["4A5AA8", "8A3F6B", "2F7F78", "5B3A66"], ties = ["F0507F", "FFC03A", "FF8A4C", "45A8F2"],
+            hair = ["6A4030", "E8A24A", "3B2A3F", "C9573B"];
+        return Suit(suits[number], ties[number]) with { Skin = number == 2 ? "8A5A3C" : "FFCFA3", Hair = hair[number], Bun = number % 2 == 1 };
+    }
+
+    private static Figure Astronaut(Paint colour) => new("FFFFFF")
+    {
+        Legs = colour, Sleeves = "FFFFFF",
+        Dress = (body, _) => body
+            .Ball(.43, new Paint("FFFFFF").Shaded(.92, 1.1), (0, 1.24, 0), 2)
+            .Ball(.35, new Paint("37C8F4").Shaded(.9).Lit("0A90D0", .35), (.24, 1.24, 0), 2, (.6, .8, 1))
+            .Ball(.07, new Paint("E6FBFF").Lit("FFFFFF", .5), (.42, 1.36, -.13), 0)
+            .Ring(.3, .09, colour, (0, .93, 0), steps: 12)
+            .Box(.26, .6, .5, colour, (-.36, .5, 0), .08)
+            .Box(.08, .2, .28, colour, (.29, .62, 0), .02)
+            .Cylinder(.02, .02, .3, "FFFFFF", (-.1, 1.6, .25), 4)
+            .Ball(.07, colour, (-.1, 1.92, .25), 0),
+    };
+
+    private static Figure Flyer(Palette p, Paint shirt) => new(shirt)
+    {
+        Legs = "C98A4C", Hair = "B5673A",
+        Dress = (body, _) =>
+        {
+            foreach (int side in new[] { -1, 1 })
+            {
+                for (int i = 0; i < 3; i++)
+                    body.Capsule(.11 - .02 * i, .5 - .1 * i, "FFFFFF", (-.2, .86 - .12 * i, side * (.34 + .1 * i)), (side * (57 + 17 * i), 0, 0), 6);
+                body.Ring(.12, .045, "FFD95E", (.27, 1.34, side * .12), (0, 0, 65), 10);
+            }
+            return body.Ring(.24, .09, "FF6F8E", (.02, .98, 0), steps: 12);
+        },
+    };
+
+    private static Figure Farmer(Paint shirt) => new(shirt)
+    {
+        Legs = "5B3A40", Hair = "2F2230", Dress = (body, _) => body.Cone(.62, .4, "F2D08A", (0, 1.36, 0), 14),
+    };
+
+    private static Figure Sailor(Paint colour) => new("FFFFFF")
+    {
+        Legs = colour, Hair = "6A4030",
+        Dress = (body, _) => body
+            .Cylinder(.325, .325, .1, colour, (0, .78, 0), 14).Cylinder(.31, .31, .08, colour, (0, .56, 0), 14)
+            .Cylinder(.34, .3, .12, "FFFFFF", (-.02, 1.46, 0), 14).Cylinder(.24, .27, .16, "FFFFFF", (-.02, 1.5, 0), 14),
+    };
+
+    private static Figure Diver() => new("FFB629")
+    {
+        Legs = "3B6A9A", Sleeves = "FFB629",
+        Dress = (body, p) => body
+            .Ball(.42, new Paint("F2B04A").Shaded(.86, 1.1), (-.03, 1.24, 0), 2)
+            .Disc(.25, .16, p.Glass, (.36, 1.24, 0), (0, 0, 90), 16)
+            .Ring(.26, .06, "C9802A", (.42, 1.24, 0), (0, 0, 90), 16)
+            .Cylinder(.36, .4, .14, "C9802A", (0, .86, 0), 14)
+            .Cylinder(.14, .14, .6, "F4523E", (-.4, .5, 0), 10),
+    };
 }

@@ -12,7 +12,8 @@ internal static class Ground
     }
 
     /// <summary>A flat slab with its top at a height.</summary>
-    public static Clay Slab(this Clay ground, double x, double z, double length, double width, double top, Paint paint, double edge = 0, double thick = 0)
+    public static Clay Slab(this Clay ground, double x, double z, double length, double width, double top, Paint paint, double edge = 0,
+        double thick = 0)
     {
         thick = thick > 0 ? thick : top;
         return ground.Box(length, thick, width, paint.Even, (x, top - thick, z), edge);
@@ -51,7 +52,8 @@ internal static class Ground
         }
         foreach (double other in Streets)
             for (int i = -2; i <= 2; i++)
-                ground.Slab(at + i * .55, other + 2.1, .3, .8, .146, p.Dash, 0, .02).Slab(at + 2.1, other + i * .55, .8, .3, .146, p.Dash, 0, .02);
+                ground.Slab(at + i * .55, other + 2.1, .3, .8, .146, p.Dash, 0, .02)
+                    .Slab(at + 2.1, other + i * .55, .8, .3, .146, p.Dash, 0, .02);
     }
 
     private static Clay Bed(Palette p)

@@ -29,7 +29,7 @@ internal static class Plants
         .Cone(.78, 1.2, p.Leaf, (0, 1.25, 0), 8)
         .Cone(.52, 1.1, p.LightLeaf, (0, 2, 0), 8);
 
-    private static Clay Flowers(Palette p)
+    public static Clay Flowers(Palette p)
     {
         Colour[] colours = ["FF6FA5", "FFD23F", "FFFFFF", "FF8A4C"];
         var places = new[] { (-.6, .3), (.5, .55), (.1, -.5), (-.2, .65), (.65, -.15), (-.5, -.4), (.05, .1) };

@@ -15,10 +15,10 @@ internal static class Props
         Catalogue.Add("place/smoke", _ => Smoke());
     }
 
-    public static Clay Smoke() => new Clay()
+    public static Clay Smoke(double x = 0, double y = 0, double z = 0, double scale = 1) => new Clay().Add(new Clay()
         .Ball(.34, "FFFFFF", (0, .34, 0))
         .Ball(.46, "FFFFFF", (.3, .89, -.1))
-        .Ball(.34, "FFFFFF", (.66, 1.44, -.16));
+        .Ball(.34, "FFFFFF", (.66, 1.44, -.16)), x, y, z, 0, scale);
 
     public static Clay Fountain(Palette p)
     {

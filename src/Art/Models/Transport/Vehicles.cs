@@ -3,19 +3,23 @@ namespace Velmora.Art;
 /// <summary>The trucks and loaders of the factory.</summary>
 internal static class Vehicles
 {
+    /// <summary>Name endings and colours that trucks have in every place.</summary>
+    public static readonly (string Name, Func<Palette, Paint> Of)[] TruckColours =
+        [("", p => p.RoofA), (".blue", p => p.RoofB), (".gold", p => p.RoofC), (".teal", p => p.Slicing)];
+
     public static void Register()
     {
-        foreach (var (name, colour) in new (string, Func<Palette, Paint>)[]
-                 { ("", p => p.RoofA), (".blue", p => p.RoofB), (".gold", p => p.RoofC), (".teal", p => p.Slicing) })
+        foreach (var (name, colour) in TruckColours)
         {
             Catalogue.Add("transport/truck" + name, p => Truck(p, colour(p)));
-            Catalogue.Add($"transport/truck{name}.full", p => Berries(Truck(p, colour(p)), p));
+            Catalogue.Add($"transport/truck{name}.full", p => Full(p, colour(p)));
         }
         foreach (var (name, colour) in new (string, Func<Palette, Paint>)[]
                  { ("", p => p.RoofC), (".blue", p => p.RoofB), (".red", p => p.RoofA), (".orange", p => p.Oven), (".teal", p => p.Slicing) })
         {
             Catalogue.Add("transport/loader" + name, p => Loader(p, colour(p)), new Part("fork", (.78, .15, 0), Fork));
-            Catalogue.Add($"transport/loader{name}.full", p => Loader(p, colour(p)).Add(Fork(p), .78, .15, 0).Add(Produce.Box(p), 1.25, .28, 0, scale: .78));
+            Catalogue.Add($"transport/loader{name}.full", p => Loader(p, colour(p)).Add(Fork(p))
+                .Add(Produce.Box(p), 1.25, .28, 0, scale: .78));
         }
     }
 
@@ -42,8 +46,9 @@ internal static class Vehicles
         .Disc(radius, .28, "4A3552", default, (90, 0, 0))
         .Disc(radius * .5, .32, p.Cream, default, (90, 0, 0), 10);
 
-    private static Clay Berries(Clay truck, Palette p)
+    public static Clay Full(Palette p, Paint cab)
     {
+        var truck = Truck(p, cab);
         for (int i = 0; i < 15; i++)
         {
             int row = i / 3, column = i % 3;
@@ -68,6 +73,6 @@ internal static class Vehicles
     }
 
     private static Clay Fork(Palette p) => new Clay()
-        .Box(.12, 1.5, .8, p.Metal, (0, 0, 0), .04)
-        .Box(.9, .08, .7, p.Metal, (.42, .05, 0), .03);
+        .Box(.12, 1.5, .8, p.Metal, (.78, .15, 0), .04)
+        .Box(.9, .08, .7, p.Metal, (1.2, .2, 0), .03);
 }

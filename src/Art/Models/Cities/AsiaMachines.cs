@@ -1,0 +1,106 @@
+using static Velmora.Art.CityKit;
+
+namespace Velmora.Art;
+
+/// <summary>The asia city's line: a kiln that bakes, a water wheel that cuts, a bell that hardens.</summary>
+internal static class AsiaMachines
+{
+    public static void Register()
+    {
+        Catalogue.Replace("asia", "production/oven", Oven, ("door", Door), ("smoke", _ => Props.Smoke(0, 4.1, 0, .7)));
+        Catalogue.Replace("asia", "production/slicer", Slicer, ("blade", p => new Clay()
+            .Disc(.7, .1, "FFFFFF", (0, 1.5, 0), (90, 0, 0), 16)), ("pieces", Pieces));
+        Catalogue.Replace("asia", "production/temperer", Temperer, ("lid", Bell));
+        Catalogue.Replace("asia", "production/tank", Tank, ("syrup", Barrel), ("valve", p => new Clay().Ball(.24, p.RoofC, (0, 4.75, 0))));
+        Catalogue.Replace("asia", "warehouse/hall", p => Hall(p).Goods(p, -2.2, .5, 3.3));
+        Catalogue.Replace("asia", "warehouse/hall.empty", Hall);
+        AddTrucks("asia", OxCart, (cart, p) => cart.Berries(p, 4, 3, 1.32, -.5));
+    }
+
+    /// <summary>A square roof with turned-up corners over a width; the slope ends at a share of it.</summary>
+    public static Clay Tent(this Clay clay, double width, double height, Paint paint, Paint rim, Point at, double top = .3)
+    {
+        clay.Cylinder(width * top, width * .74, height, paint.Shaded(.84), at, 4, (0, 45, 0))
+            .Cylinder(width * .76, width * .73, .16, rim, (at.X, at.Y - .08, at.Z), 4, (0, 45, 0));
+        foreach (int x in Sides)
+            foreach (int z in Sides)
+                clay.Cone(.12, .5, rim, (at.X + x * width * .535, at.Y - .05, at.Z + z * width * .535), 5, (z * 34, 0, x * -34));
+        return clay;
+    }
+
+    private static Clay Oven(Palette p) => SquareFoot(p)
+        .Cylinder(1.25, 1.6, 1.5, p.Oven.Shaded(.84), (0, .3, 0)).Dome(1.27, p.Oven.Shaded(.88), (0, 1.75, 0))
+        .Box(1.1, 1, .34, p.Cream, (0, .3, 1.42), .12).Box(.74, .72, .4, new Paint("FFD23A").Even.Lit("FF7A00", .7), (0, .34, 1.46), .12)
+        .Box(.34, 1, 1.1, p.Cream, (1.42, .3, 0), .12)
+        .Cylinder(.4, .55, .5, p.Cream, (0, 2.9, 0), 12).Tent(1.5, .5, p.RoofA, p.RoofC, (0, 3.6, 0), .1);
+
+    private static Clay Door(Palette p) => new Clay().Box(.4, .72, .74, new Paint("FFD23A").Even.Lit("FF7A00", .7), (1.46, .34, 0), .12);
+
+    private static Clay Slicer(Palette p)
+    {
+        var slicer = SquareFoot(p).Table(p.Wood);
+        foreach (int x in Sides)
+            foreach (int z in Sides) slicer.Cylinder(.13, .13, 2.1, p.Slicing, (x * 1.05, .3, z * 1.15), 8);
+        var wheel = new Clay().Ring(.95, .1, p.Trunk, default, (90, 0, 0), 20);
+        for (int i = 0; i < 8; i++) wheel.Add(new Clay().Box(.7, .34, .4, p.Wood, (.72, -.17, 0), .03), default, (0, 0, i * 45));
+        return slicer.Tent(2.9, .8, p.Slicing, p.RoofC, (0, 2.45, 0), .34).Add(wheel, 0, 1.1, 1.72);
+    }
+
+    private static Clay Temperer(Palette p)
+    {
+        var house = SquareFoot(p).Cylinder(1.6, 1.6, .2, p.Tempering, (0, .3, 0));
+        foreach (int x in Sides)
+            foreach (int z in Sides) house.Cylinder(.14, .14, 2.7, p.Tempering, (x * 1.15, .3, z * 1.15), 8);
+        return house.Tent(3.1, 1.1, p.Tempering, p.RoofC, (0, 3.05, 0), .2).Ball(.2, p.RoofC, (0, 4.25, 0));
+    }
+
+    private static Clay Bell(Palette p) => new Clay()
+        .Cylinder(.42, .86, 1.4, new Paint("F2B632").Shaded(.8), (0, 1.25, 0), 16)
+        .Ring(.86, .1, "E09A18", (0, 1.25, 0), steps: 16).Ball(.42, "F2B632", (0, 2.62, 0), 2)
+        .Ring(.62, .05, "FFE08A", (0, 1.95, 0), steps: 16);
+
+    private static Clay Tank(Palette p) => new Clay()
+        .Cylinder(1.9, 2.05, .35, p.Cream, default, 24)
+        .Cylinder(1.5, 1.4, 2.7, p.Wood.Shaded(.82), (0, .35, 0), 22)
+        .Cylinder(1.2, 1.2, .4, p.Cream, (0, 3.05, 0), 18)
+        .Tent(3, 1, p.RoofB, p.RoofC, (0, 3.6, 0), .12);
+
+    private static Clay Barrel(Palette p)
+    {
+        var barrel = new Clay().Cylinder(1.55, 1.45, 2.7, p.Syrup.Shaded(.82), (0, .35, 0), 22);
+        foreach (double y in new[] { .5, 1.55, 2.65 }) barrel.Cylinder(1.62, 1.62, .24, p.RoofC, (0, y, 0), 22);
+        barrel.Disc(.72, .16, p.Cream, (1.06, 1.95, 1.06), ToViewer, 20);
+        foreach (var at in new Point[] { (1.06, 2.1, 1.3), (1.3, 2.1, 1.06), (1.2, 1.8, 1.2) }) barrel.Ball(.2, p.Berry, at);
+        return barrel;
+    }
+
+    private static Clay Roof(Palette p, double length, double width, double y, double height, double top) => new Clay()
+        .Lathe([(.7071, 0), (top, height)], 4, p.RoofB.Shaded(.84), (0, y, 0), stretch: (length, 1, width), from: 45)
+        .Lathe([(.7071, 0), (.7, .14)], 4, p.RoofC, (0, y - .08, 0), stretch: (length + .2, 1, width + .2), from: 45);
+
+    private static Clay Hall(Palette p)
+    {
+        var hall = new Clay().Box(7.2, .5, 5.8, p.Cream, default, .1).Box(5.8, 2.1, 4.2, "FFF3DC", (0, .5, 0), .08);
+        foreach (double x in new[] { -2.9, -1, 1, 2.9 }) hall.Cylinder(.15, .15, 2.2, p.RoofA, (x, .5, 2.3), 8);
+        foreach (double z in new[] { -2.2, -.7, .8 }) hall.Cylinder(.15, .15, 2.2, p.RoofA, (3, .5, z), 8);
+        foreach (double x in new[] { -1.9, 0, 1.9 }) hall.Box(1.2, 1.6, .2, p.RoofC, (x, .5, 2.08), .05);
+        return hall.Add(Roof(p, 7.4, 6, 2.7, 1.1, .42)).Box(3.9, .9, 2.9, p.Cream, (0, 3.7, 0), .05).Add(Roof(p, 5.2, 4.2, 4.5, 1.1, .24))
+            .Box(2.2, .24, .3, p.RoofC, (0, 5.55, 0), .08);
+    }
+
+    private static Clay OxCart(Palette p, Paint colour)
+    {
+        Paint ox = "8A5A48";
+        var cart = new Clay()
+            .Capsule(.42, .8, ox, (1.7, .85, 0), (0, 0, 90), 12).Ball(.34, ox, (2.5, 1.05, 0), 2).Ball(.2, "F2D5B8", (2.78, .95, 0))
+            .Box(2, .5, 1.3, p.Wood, (-.5, .7, 0), .06).Box(2.1, .12, 1.4, p.RoofC, (-.5, 1.12, 0), .04);
+        foreach (int side in Sides)
+        {
+            cart.Pipe((2.5, 1.3, side * .2), (2.6, 1.62, side * .42), .06, p.Cream, 6)
+                .Pipe((.4, .8, side * .5), (1.9, .9, side * .5), .05, p.Trunk, 6)
+                .Disc(.62, .14, colour, (-.5, .62, side * .78), (90, 0, 0)).Disc(.2, .2, p.RoofC, (-.5, .62, side * .78), (90, 0, 0), 10);
+            foreach (double x in new[] { 1.3, 2.1 }) cart.Cylinder(.11, .11, .6, ox, (x, 0, side * .25), 7);
+        }
+        return cart;
+    }
+}

@@ -1,0 +1,103 @@
+using static Velmora.Art.CityKit;
+
+namespace Velmora.Art;
+
+/// <summary>The water city's line: a snail shell that bakes, a crab that cuts, a clam that hardens.</summary>
+internal static class WaterMachines
+{
+    public static void Register()
+    {
+        Catalogue.Replace("water", "production/oven", Oven, ("door", Door), ("smoke", _ => Props.Smoke(.36, 3.75, 0, .6)));
+        Catalogue.Replace("water", "production/slicer", Slicer, ("blade", Claws), ("pieces", Pieces));
+        Catalogue.Replace("water", "production/temperer", Temperer, ("lid", UpperShell));
+        Catalogue.Replace("water", "production/tank", Tank, ("syrup", Syrup), ("valve", Tap));
+        Catalogue.Replace("water", "warehouse/hall", p => House(p).Goods(p, -2.2, .35, 2.85));
+        Catalogue.Replace("water", "warehouse/hall.empty", House);
+        AddTrucks("water", Tug, (tug, p) => tug.Berries(p, 4, 3, .95, -.95));
+    }
+
+    private static Clay Oven(Palette p)
+    {
+        var shell = RoundFoot(p);
+        double y = .3;
+        foreach (var (i, radius) in new[] { 1.35, 1.15, .9, .62, .34 }.Index())
+        {
+            var whorl = Enumerable.Range(0, 9).Select(k => k * Math.PI / 8)
+                .Select(a => (radius * (.72 + .5 * Math.Sin(a)), radius * (.42 - .5 * Math.Cos(a))));
+            shell.Lathe([.. whorl], 20, (i % 2 > 0 ? "FFB56A" : p.Oven).Shaded(.84), (i * .07, y, 0));
+            y += radius * .58;
+        }
+        return shell.Cone(.3, .7, p.Oven, (.36, y + .1, 0));
+    }
+
+    private static Clay Door(Palette p) => new Clay().Disc(.5, .3, new Paint("FFD23A").Lit("FF7A00", .7), (1.02, .95, 1.02), ToViewer, 18)
+        .Ring(.55, .13, p.Cream, (1.06, .95, 1.06), ToViewer, 20);
+
+    private static Clay Slicer(Palette p)
+    {
+        var crab = RoundFoot(p).Table(p.Wood).Dome(.95, p.Slicing.Shaded(.84), (0, 2.6, 0), 0, 180, 18, (1, .62, 1.15));
+        foreach (int side in Sides)
+            crab.Pipe((.4, 2.9, side * .4), (.55, 3.2, side * .4), .07, p.Slicing, 6).Ball(.2, "FFFFFF", (.55, 3.3, side * .4), 2)
+                .Ball(.1, "4A2A3C", (.7, 3.36, side * .4 + .06), 0)
+                .Pipe((0, 2.5, side * .95), (0, 2, side * 1.5), .16, p.Slicing)
+                .Pipe((0, 2, side * 1.5), (0, .4, side * 1.25), .14, p.Slicing);
+        return crab;
+    }
+
+    private static Clay Claws(Palette p)
+    {
+        var claws = new Clay();
+        foreach (int side in Sides)
+            claws.Pipe((.1, 2.4, side * .6), (.2, 1.7, side * .35), .15, p.Slicing).Ball(.34, p.Slicing, (.24, 1.5, side * .3), 2)
+                .Cone(.16, .5, "FFFFFF", (.24, .95, side * .22), 6, (180, 0, 0));
+        return claws;
+    }
+
+    /// <summary>Nine ribs spread like a fan that stands upright.</summary>
+    private static Clay Fan(double radius, Paint colour)
+    {
+        var fan = new Clay();
+        for (int i = 0; i < 9; i++)
+            fan.Add(new Clay()
+                .Dome(radius * .36, (i % 2 > 0 ? colour : "C3A0FF").Shaded(.84), (0, radius * .85, 0), 0, 180, 8, (1, 2.7, .8)), default,
+                    (0, 0, (i - 4) * 17));
+        return fan;
+    }
+
+    private static Clay Temperer(Palette p) => RoundFoot(p)
+        .Cylinder(1.35, 1.5, .7, p.Tempering, (0, .3, 0))
+        .Add(new Clay().Add(Fan(1.5, p.Tempering), default, (66, 0, 0)), .1, 1.1, .1, 45)
+        .Ball(.62, new Paint("FFF4FB").Shaded(.92).Lit("FFD0F0", .25), (.05, 1.75, .05), 3);
+
+    private static Clay UpperShell(Palette p) => new Clay()
+        .Add(new Clay().Add(Fan(1.55, p.Tempering), default, (-14, 0, 0)), -.75, 1, -.75, 45);
+
+    private static Clay Tank(Palette p) => new Clay()
+        .Cylinder(1.7, 1.9, .35, p.Cream, default, 24).Cylinder(1.2, 1.4, .4, p.RoofA, (0, .35, 0))
+        .Dome(1.72, p.Glass.Shaded(.95), (0, 2.25, 0), 0, 180, 22)
+        .Cylinder(1, 1.12, .35, p.Cream, (0, 3.75, 0))
+        .Ring(1, .2, "FF6F61", (0, 4.15, 0))
+        .Around(4, 1, (c, yaw, x, z) => c.Box(.3, .44, .42, "FFFFFF", (x, 3.93, z), .08, (0, yaw, 0)), 45);
+
+    private static Clay Syrup(Palette p) => new Clay().Dome(1.78, p.Syrup.Shaded(.86).Shining(.2), (0, 2.25, 0), 77, 165, 22);
+
+    private static Clay Tap(Palette p) => new Clay().Pipe((0, 4, 0), (0, 5, 0), .14, p.RoofC).Pipe((0, 5, 0), (.5, 5.1, 0), .18, p.RoofC);
+
+    private static Clay House(Palette p)
+    {
+        var house = new Clay().Box(7.2, .35, 6, p.Wood, default, .08).Box(5.6, 2.5, 4.4, new Paint("FFFBEF").Shaded(.88), (0, .35, 0), .12)
+            .Box(5.7, .5, 4.5, p.RoofA, (0, .35, 0), .1)
+            .Extrude([(2.65, -.28), (2.65, 0), (0, 1.9), (-2.65, 0), (-2.65, -.28)], 6.5, .08, p.RoofB, (0, 3, 0), (0, 90, 0));
+        foreach (double x in new[] { -1.6, 0, 1.6 }) house.Box(1.2, 1.7, .26, p.RoofC, (x, .4, 2.15), .08);
+        foreach (double z in new[] { -1.3, 0, 1.3 })
+            house.Disc(.42, .2, p.Glass, (2.85, 1.9, z), (0, 0, 90), 16).Ring(.46, .09, p.Cream, (2.88, 1.9, z), (0, 0, 90), 18);
+        return house;
+    }
+
+    private static Clay Tug(Palette p, Paint colour) => new Clay()
+        .Hull(-1.8, 2.3, .82, .6, colour.Shaded(.8), .8)
+        .Box(3.2, .1, 1.3, p.Cream, (-.2, .55, 0), .04)
+        .Box(1, .9, 1, "FFFFFF", (.75, .6, 0), .14).Box(.5, .4, 1.06, p.Glass, (.95, .95, 0), .08)
+        .Box(1.2, .14, 1.2, colour, (.75, 1.48, 0), .05)
+        .Cylinder(.16, .16, .5, p.RoofC, (.5, 1.6, 0), 10);
+}

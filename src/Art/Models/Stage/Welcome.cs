@@ -1,0 +1,54 @@
+namespace Velmora.Art;
+
+/// <summary>The picture that greets a player who comes back: workers cheering between boxes, coins and a full truck.</summary>
+internal static class Welcome
+{
+    public static void Register()
+    {
+        Catalogue.Add("people/cheerer", p => Cheerer(p, "45A8F2", p.RoofC, true, true));
+        Catalogue.Add("stage/welcome", Scene);
+    }
+
+    /// <summary>Puts a thing by what the viewer sees: so far to the right and so far towards the front.</summary>
+    public static Clay Stand(this Clay scene, Clay thing, double right, double front, double yaw = 0, double scale = 1, double height = 0) =>
+        scene.Add(thing, (right + front) * Math.Sqrt(.5), height, (front - right) * Math.Sqrt(.5), yaw, scale);
+
+    private static Clay Scene(Palette p)
+    {
+        var scene = new Clay()
+            .Stand(Vehicles.Full(p, p.RoofA), -.5, -2.6, 0, 1.22)
+            .Stand(Cheerer(p, "45A8F2", p.RoofC, true, true), 0, 1.7, -45, 1.3)
+            .Stand(Cheerer(p, "38C7B8", "FF9A45", false, true), 2.35, .9, -56, 1.14)
+            .Stand(Cheerer(p, "A478F0", p.RoofC, true, false), -2.35, .9, -35, 1.14)
+            .Stand(Produce.FineBox(p), -4.2, .1, 6, 1.2)
+            .Stand(Produce.FineBox(p), -4.2, .1, -6, 1.05, .88)
+            .Stand(Produce.FineBox(p), 4.2, .1, -6, 1.2);
+        foreach (var (right, front, count) in new[]
+                 { (-1.25, 2.9, 3), (-3.5, 2.4, 7), (-4.6, 2.2, 4), (1.25, 2.9, 4), (3.5, 2.4, 5), (4.6, 2.2, 8), (-5.5, 1.6, 2),
+                     (5.5, 1.6, 3), (-2.4, 3.2, 2), (2.4, 3.2, 3) })
+            scene.Stand(Rewards.Coins(count, right), right, front);
+        return scene;
+    }
+
+    private static Clay Cheerer(Palette p, Paint shirt, Paint hat, bool leftUp, bool rightUp)
+    {
+        Paint skin = "FFCFA3", eye = "4A2A3C", cheek = "FF9C8A";
+        var person = new Clay()
+            .Capsule(.34, .4, shirt, (0, .7, 0), sides: 14)
+            .Box(.1, .42, .42, "FFF3DC", (.3, .58, 0), .04)
+            .Ball(.4, skin.Shaded(.92, 1.1), (0, 1.46, 0), 3)
+            .Add(new Clay().Cylinder(.31, .41, .27, hat, (0, .03, 0)).Cylinder(.62, .62, .07, hat, default)
+            .Cylinder(.42, .42, .09, p.RoofA, (0, .06, 0)), (-.06, 1.72, 0), (0, 0, 14))
+            .Ring(.085, .026, "A83A4A", (.385, 1.36, 0), (0, 0, -90), 16, 180);
+        foreach (int side in new[] { -1, 1 })
+        {
+            bool up = side < 0 ? leftUp : rightUp;
+            person
+                .Cylinder(.15, .15, .34, p.Dark, (0, 0, side * .15), 10)
+                .Ball(.055, eye, (.37, 1.46, side * .15), 2)
+                .Ball(.07, cheek, (.31, 1.35, side * .25), 2)
+                .Capsule(.1, .42, skin, (.06, up ? 1.12 : .74, side * (up ? .5 : .42)), (side * (up ? 36 : -24), 0, 0), 8);
+        }
+        return person;
+    }
+}
