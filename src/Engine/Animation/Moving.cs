@@ -3,7 +3,7 @@ namespace Velmora.Engine;
 /// <summary>Everything that moves by itself between the frame hooks: tweens first, then clips, animators and particles by age.</summary>
 internal static class Moving
 {
-    private static readonly HookList Components = new();
+    private static readonly HookList Components = new(static component => ((MovingComponent)component).Advance());
 
     public static void Add(MovingComponent component) => Components.Add(component);
 
@@ -12,7 +12,7 @@ internal static class Moving
     public static void Advance()
     {
         Tweens.Advance();
-        Components.Run(static component => ((MovingComponent)component).Advance());
+        Components.Run();
     }
 
     public static void Reset()

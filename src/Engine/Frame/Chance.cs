@@ -1,19 +1,29 @@
 namespace Velmora.Engine;
 
-/// <summary>The shared source of randomness: real numbers with both ends included, whole numbers without the upper end.</summary>
-public sealed class Chance(int seed)
+/// <summary>A source of randomness: real numbers with both ends included, whole numbers without the upper end.</summary>
+public class Chance(int seed)
 {
+    private static Random seeds = new();
     private readonly Random random = new(seed);
 
-    /// <summary>The one that everything draws from that owns none of its own; tests start it with a fixed seed.</summary>
-    public static Chance Shared { get; internal set; } = new(Environment.TickCount);
+    /// <summary>The one that everything draws from that owns none of its own.</summary>
+    public static Chance Shared { get; internal set; } = New();
 
-    /// <summary>From <paramref name="low"/> to <paramref name="high"/>, both included.</summary>
-    public float Range(float low, float high) => low + (high - low) * (random.Next(int.MaxValue) / (float)(int.MaxValue - 1));
-
-    /// <summary>From <paramref name="low"/> up to but without <paramref name="high"/>; equal ends give that number.</summary>
-    public int Range(int low, int high) => low == high ? low : random.Next(Math.Min(low, high), Math.Max(low, high));
+    /// <summary>A source of one's own, which leaves the draws of all others as they are.</summary>
+    public static Chance New() => new(seeds.Next());
 
     /// <summary>From 0 to 1, both included.</summary>
-    public float Value => Range(0f, 1f);
+    public virtual float Value => random.Next(int.MaxValue) / (float)(int.MaxValue - 1);
+
+    /// <summary>From <paramref name="low"/> to <paramref name="high"/>, both included.</summary>
+    public float Range(float low, float high) => low + (high - low) * Value;
+
+    /// <summary>From <paramref name="low"/> up to but without <paramref name="high"/>; equal ends give that number.</summary>
+    public virtual int Range(int low, int high) => low == high ? low : random.Next(Math.Min(low, high), Math.Max(low, high));
+
+    internal static void Start(int seed)
+    {
+        seeds = new Random(seed);
+        Shared = New();
+    }
 }

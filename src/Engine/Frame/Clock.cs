@@ -12,6 +12,13 @@ public static class Clock
     /// <summary>Times are sums of fractions: what is due may come this much early.</summary>
     internal const double Tolerance = 1e-6;
 
+    private static Func<double> uptime = SystemUptime.Read;
+    private static Func<DateTime> deviceTime = () => DateTime.UtcNow;
+
+    /// <summary>What the main thread sees of the machine's clocks while it is told about a pause that has long begun.</summary>
+    [ThreadStatic]
+    private static (double Uptime, DateTime DeviceTime)? past;
+
     /// <summary>Scaled seconds since start.</summary>
     public static double Time { get; private set; }
 
@@ -30,9 +37,16 @@ public static class Clock
     public static long Frame { get; private set; }
 
     /// <summary>Seconds since the machine started, its sleep included. May be read from any thread.</summary>
-    public static double Uptime => UptimeSource();
+    public static double Uptime => past?.Uptime ?? uptime();
 
-    internal static Func<double> UptimeSource { get; set; } = SystemUptime.Read;
+    /// <summary>What the device takes for the time, in UTC; players set it as they like. May be read from any thread.</summary>
+    public static DateTime DeviceTime => past?.DeviceTime ?? deviceTime();
+
+    internal static void Start(HostOptions options)
+    {
+        if (options.Uptime is not null) uptime = options.Uptime;
+        if (options.DeviceTime is not null) deviceTime = options.DeviceTime;
+    }
 
     internal static void Advance(double seconds)
     {
@@ -44,9 +58,17 @@ public static class Clock
         Frame++;
     }
 
+    /// <summary>Shows the machine's clocks as they were at some moment while something runs.</summary>
+    internal static void InThePast((double Uptime, DateTime DeviceTime) moment, Action action)
+    {
+        past = moment;
+        action();
+        past = null;
+    }
+
     internal static void Reset()
     {
         (Time, RealTime, Delta, RealDelta, Scale, Frame) = (0, 0, 0, 0, 1, 0);
-        UptimeSource = SystemUptime.Read;
+        (uptime, deviceTime) = (SystemUptime.Read, () => DateTime.UtcNow);
     }
 }

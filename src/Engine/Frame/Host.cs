@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Velmora.Engine;
 
 /// <summary>
@@ -7,14 +9,33 @@ namespace Velmora.Engine;
 /// </summary>
 public static class Host
 {
-    private static readonly MainThread Main = new();
-    private static readonly List<(string Owner, Action Reset)> Resets = [];
-    private static readonly List<Delayed> Delays = [];
-    private static readonly Queue<Action> Events = new();
-    private static HostOptions options = new();
-    private static double stepTime;
+    /// <summary>When frames lie that far apart, the machine has slept.</summary>
+    private const double SleepGap = 5;
 
-    private sealed record Delayed(double Due, long AfterFrame, object? Owner, TaskCompletionSource Done);
+    /// <summary>Seconds that operations of services get to finish.</summary>
+    private const double GraceAtSuspension = 1, GraceAtQuit = 2;
+
+    private static readonly ConcurrentQueue<Action> Events = new();
+    private static readonly List<Task> Operations = [];
+
+    private static readonly OrderedDictionary<string, Action> Resets = new()
+    {
+        [nameof(Scenes)] = Scenes.Reset,
+        [nameof(FrameHooks)] = FrameHooks.Reset,
+        [nameof(Routines)] = Routines.Reset,
+        [nameof(Delays)] = Delays.Reset,
+        [nameof(Clock)] = Clock.Reset,
+        [nameof(Moving)] = Moving.Reset,
+        [nameof(Hearing)] = Hearing.Reset,
+        [nameof(InputFeed)] = InputFeed.Reset,
+        [nameof(Screen)] = Screen.Reset,
+    };
+
+    private static HostOptions options = new();
+    private static MainThread main = new();
+    private static (double Uptime, DateTime DeviceTime)? lastFrame;
+    private static double nextStep = Clock.StepLength, grace;
+    private static bool shown = true, quitting;
 
     /// <summary>The window was hidden (false) or shown again (true). The keyboard focus does not count.</summary>
     public static event Action<bool>? FocusChanged;
@@ -28,126 +49,126 @@ public static class Host
     /// <summary>While true, the last picture stays and nothing moves; the next gain of focus ends it.</summary>
     public static bool Suspended { get; private set; }
 
+    /// <summary>Everything is saved and the program may end.</summary>
     public static bool HasQuit { get; private set; }
 
     public static void Start(HostOptions given)
     {
         options = given;
-        SynchronizationContext.SetSynchronizationContext(Main);
-        if (given.Uptime is { } uptime) Clock.UptimeSource = uptime;
+        TakeThread();
+        Clock.Start(given);
         Hearing.Device = given.Audio;
-        Chance.Shared = new Chance(given.Seed ?? Environment.TickCount);
+        Chance.Start(given.Seed ?? Environment.TickCount);
     }
 
     /// <summary>One frame; <paramref name="seconds"/> have passed since the last one.</summary>
     public static void Frame(double seconds)
     {
-        while (Events.TryDequeue(out var happened)) Guard(happened);
-        if (Suspended)
+        TakeThread();
+        NoticeSleep();
+        while (Events.TryDequeue(out var happened)) Isolated.Run(happened);
+        if (Suspended || quitting)
         {
             Hearing.Pause();
+            FinishOperations(seconds);
             return;
         }
 
         Clock.Advance(seconds);
-        Main.RunPosted();
-        EndDelays();
+        RunPosted(seconds);
         Scenes.Advance();
         InputFeed.Deliver();
-
-        FrameHooks.Start();
-        for (stepTime += Clock.Delta; stepTime >= Clock.StepLength; stepTime -= Clock.StepLength)
+        for (; Clock.Time >= nextStep; nextStep += Clock.StepLength)
         {
             FrameHooks.Step();
             Routines.Continue(FrameMoment.Step);
         }
-        FrameHooks.Start();
         FrameHooks.Frame();
         Routines.Continue(FrameMoment.Frame);
         Moving.Advance();
-        FrameHooks.Start();
         FrameHooks.Late();
-        Guard(UiChanges.LayOut);
-        Guard(Hearing.Advance);
-        if (options.Draw is { } draw) Guard(draw);
+        Isolated.Run(UiChanges.LayOut);
+        Isolated.Run(Hearing.Advance);
+        if (options.Draw is { } draw) Isolated.Run(draw);
         Routines.Continue(FrameMoment.End);
         FrameHooks.DestroyDue();
     }
 
     /// <summary>Runs an action on the main thread at the beginning of a later frame. The one call other threads may make.</summary>
-    public static void Post(Action action) => Main.Post(action);
+    public static void Post(Action action) => main.Post(action);
 
     /// <summary>Costs exactly one frame.</summary>
-    public static Task NextFrame() => Wait(0, null);
+    public static Task NextFrame() => Delays.Wait(0, null);
 
     /// <summary>Counts real time and never comes back once its owner is gone; without one it lives as long as the process.</summary>
-    public static Task Delay(int milliseconds, object? owner = null) => Wait(milliseconds / 1000d, owner);
-
-    private static Task Wait(double seconds, object? owner)
-    {
-        var done = new TaskCompletionSource();
-        Delays.Add(new Delayed(Clock.RealTime + seconds, Clock.Frame, owner, done));
-        return done.Task;
-    }
-
-    private static void EndDelays()
-    {
-        Delays.RemoveAll(delay => delay.Owner is not null && !delay.Owner.Exists());
-        foreach (var delay in Delays.Where(delay => delay.AfterFrame < Clock.Frame && delay.Due <= Clock.RealTime + Clock.Tolerance).ToArray())
-        {
-            Delays.Remove(delay);
-            delay.Done.SetResult();
-        }
-    }
+    public static Task Delay(int milliseconds, object? owner = null) => Delays.Wait(milliseconds / 1000d, owner);
 
     /// <summary>Stands still until the focus comes back; called by whoever has acted on a pause.</summary>
-    public static void Suspend() => Suspended = true;
+    public static void Suspend() => (Suspended, grace) = (true, GraceAtSuspension);
+
+    /// <summary>An operation of a service that should end before the program stands still or quits, which it holds up for a moment.</summary>
+    public static void LetFinish(Task operation) => Operations.Add(operation);
 
     /// <summary>Tells that the window was hidden or shown; acts at the beginning of the next frame.</summary>
-    public static void ReportFocus(bool focused) => Events.Enqueue(() =>
-    {
-        if (focused) Suspended = false;
-        FocusChanged?.Invoke(focused);
-    });
+    public static void ReportFocus(bool focused) => Events.Enqueue(() => ChangeFocus(focused));
 
-    /// <summary>Asks the program to end.</summary>
-    public static void Quit() => Events.Enqueue(() =>
+    /// <summary>Asks the program to end; from any thread.</summary>
+    public static void Quit() => Events.Enqueue(static () =>
     {
-        if (HasQuit) return;
-        HasQuit = true;
+        if (quitting) return;
+        (quitting, grace) = (true, GraceAtQuit);
         Quitting?.Invoke();
     });
 
     /// <summary>Every class with state of its own kind, not of an object, says here how it starts anew.</summary>
-    public static void AddReset(string owner, Action reset) => Resets.Add((owner, reset));
+    public static void AddReset(string owner, Action reset) => Resets[owner] = reset;
 
     /// <summary>Makes the process as new: scenes, clocks, waiting work and the state of every class that registered.</summary>
     public static void ResetStatics()
     {
-        Scenes.Reset();
-        InputFeed.Reset();
-        Screen.Reset();
-        FrameHooks.Reset();
-        Routines.Reset();
-        Clock.Reset();
-        Moving.Reset();
-        Hearing.Reset();
-        Delays.Clear();
-        Events.Clear();
-        (FocusChanged, Quitting, Suspended, HasQuit, TargetRate, stepTime, options) = (null, null, false, false, 30, 0, new HostOptions());
         foreach (var (_, reset) in Resets) reset();
+        Events.Clear();
+        Operations.Clear();
+        (FocusChanged, Quitting, TargetRate, options, main) = (null, null, 30, new HostOptions(), new MainThread());
+        (Suspended, HasQuit, shown, quitting, lastFrame, nextStep) = (false, false, true, false, null, Clock.StepLength);
         Journal.Reset();
     }
 
-    private static void Guard(Action action)
+    /// <summary>Asynchronous code that begins on this thread from now on comes back to it.</summary>
+    internal static void TakeThread() => SynchronizationContext.SetSynchronizationContext(main);
+
+    /// <summary>After a sleep the pause is told first, while the clocks still show when it began, and then the return.</summary>
+    private static void NoticeSleep()
     {
-        try
+        var now = (Clock.Uptime, Clock.DeviceTime);
+        if (shown && lastFrame is { } last && now.Uptime - last.Uptime > SleepGap)
         {
-            action();
+            Clock.InThePast(last, static () => ChangeFocus(false));
+            ChangeFocus(true);
         }
-        catch (Exception error)
-        {
-            Journal.Unhandled(error);
-        }
+        lastFrame = now;
+    }
+
+    private static void ChangeFocus(bool focused)
+    {
+        if (shown == focused) return;
+        shown = focused;
+        if (focused) Suspended = false;
+        Isolated.Run(() => FocusChanged?.Invoke(focused));
+    }
+
+    private static void FinishOperations(double seconds)
+    {
+        grace -= seconds;
+        Operations.RemoveAll(static operation => operation.IsCompleted);
+        if (Operations.Count > 0 && grace > 0) RunPosted(seconds);
+        else if (quitting) HasQuit = true;
+    }
+
+    private static void RunPosted(double seconds)
+    {
+        Delays.Advance(Math.Min(seconds, Clock.LongestFrame));
+        main.RunPosted();
+        Delays.Resume();
     }
 }

@@ -12,6 +12,9 @@ public sealed record HostOptions
     /// <summary>Seconds since the machine started, sleep included.</summary>
     public Func<double>? Uptime { get; init; }
 
+    /// <summary>What the device takes for the time, in UTC.</summary>
+    public Func<DateTime>? DeviceTime { get; init; }
+
     /// <summary>Start of the shared random numbers; by the clock when left out.</summary>
     public int? Seed { get; init; }
 

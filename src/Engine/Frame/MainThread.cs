@@ -10,7 +10,7 @@ internal sealed class MainThread : SynchronizationContext
 {
     private readonly ConcurrentQueue<Action> posted = new();
 
-    public override void Post(SendOrPostCallback d, object? state) => posted.Enqueue(() => d(state));
+    public override void Post(SendOrPostCallback d, object? state) => Post(() => d(state));
 
     public override void Send(SendOrPostCallback d, object? state) => throw new NotSupportedException("Hand results over with Host.Post.");
 
@@ -21,14 +21,6 @@ internal sealed class MainThread : SynchronizationContext
     /// <summary>Runs what was posted before this moment; what it posts waits for the next frame.</summary>
     public void RunPosted()
     {
-        for (int left = posted.Count; left > 0 && posted.TryDequeue(out var action); left--)
-            try
-            {
-                action();
-            }
-            catch (Exception error)
-            {
-                Journal.Unhandled(error);
-            }
+        for (int left = posted.Count; left > 0 && posted.TryDequeue(out var action); left--) Isolated.Run(action);
     }
 }

@@ -5,42 +5,65 @@ namespace Velmora.Engine;
 /// <summary>Steps that run over several frames. Started by <see cref="Component.Run"/>; when they end, for whatever reason, their finally blocks have run.</summary>
 public sealed class Routine : IOperation
 {
-    internal static readonly Routine Ended = new(Enumerable.Empty<object>().GetEnumerator()) { IsDone = true };
+    internal static readonly Routine Ended = new(Array.Empty<object>().GetEnumerator()) { IsDone = true };
 
+    /// <summary>The steps, and on top of them those that they wait for.</summary>
     private readonly Stack<IEnumerator> steps = new();
-    private List<Routine>? waiting;
+
+    /// <summary>Routines that go on when this one ends.</summary>
+    private List<Routine>? followers;
+
     private object? wait;
-    private double due;
-    private bool dueIsReal, wasTimed, running, stopping;
     private long waitsSince;
+
+    /// <summary>When the last timed wait was due: one that follows it counts from there.</summary>
+    private double due;
+
+    /// <summary>The last timed wait, while no other kind came after it.</summary>
+    private Wait.ForSeconds? lastTimed;
+
+    private bool running, stopping;
 
     internal Routine(IEnumerator first) => steps.Push(first);
 
     public bool IsDone { get; private set; }
 
+    /// <summary>A step in progress finishes first.</summary>
     public void Stop()
     {
-        if (IsDone) return;
         if (running) stopping = true;
         else End(failed: false);
     }
 
-    /// <summary>Goes on if what it waits for has come; called once a frame, after each physics step and at the end of each frame.</summary>
+    /// <summary>Goes on if what it waits for has come; called after each physics step, once a frame and at the end of each frame.</summary>
     internal void Continue(FrameMoment moment)
     {
-        if (!IsDone && !running && IsDue(moment)) Advance();
+        if (IsDone || running) return;
+        running = true;
+        bool failed = false;
+        try
+        {
+            if (IsDue(moment)) RunSteps();
+        }
+        catch (Exception error)
+        {
+            Journal.Unhandled(error);
+            failed = true;
+        }
+        running = false;
+        if (failed || stopping || steps.Count == 0) End(failed);
     }
 
     private bool IsDue(FrameMoment moment)
     {
+        if (moment == FrameMoment.Now) return true;
         if (wait is Wait.ForStep) return moment == FrameMoment.Step;
         if (wait is Wait.ForFrameEnd) return moment == FrameMoment.End;
         if (moment != FrameMoment.Frame || waitsSince == Clock.Frame) return false;
         return wait switch
         {
-            null => true,
-            Wait.ForSeconds => (dueIsReal ? Clock.RealTime : Clock.Time) >= due - Clock.Tolerance,
-            Wait.ForTest test => test.Test(),
+            Wait.ForSeconds timed => Now(timed) >= due - Clock.Tolerance,
+            Wait.ForTest until => until.Test(),
             Routine => false, // its end wakes this one
             IOperation operation => operation.IsDone,
             Task task => task.IsCompleted,
@@ -48,81 +71,44 @@ public sealed class Routine : IOperation
         };
     }
 
-    internal void Advance()
+    private void RunSteps()
     {
-        running = true;
-        try
-        {
-            do
-            {
-                if (stopping) break;
-                if (steps.Peek().MoveNext()) wait = steps.Peek().Current;
-                else
-                {
-                    (steps.Pop() as IDisposable)?.Dispose();
-                    wait = steps.Count > 0 ? GoOn : null;
-                }
-            }
-            while (steps.Count > 0 && !BeginWait());
-        }
-        catch (Exception error)
-        {
-            Journal.Unhandled(error);
-            running = false;
-            End(failed: true);
-            return;
-        }
-        running = false;
-        if (stopping || steps.Count == 0) End(failed: false);
+        while (!stopping && steps.TryPeek(out var current))
+            if (!current.MoveNext()) Leave(steps.Pop());
+            else if (BeginWait(current.Current)) return;
     }
 
-    private static readonly object GoOn = new();
-
     /// <summary>False when there is nothing to wait for and the next step runs at once.</summary>
-    private bool BeginWait()
+    private bool BeginWait(object? given)
     {
-        if (wait == GoOn) return false;
-        if (wait is IEnumerator inner)
+        if (given is IEnumerator inner)
         {
             steps.Push(inner);
             return false;
         }
-        bool followsTimed = wasTimed;
-        wasTimed = false;
-        waitsSince = Clock.Frame;
-        switch (wait)
+        if (given is Routine other)
         {
-            case Wait.ForSeconds timed:
-                bool counts = followsTimed && dueIsReal == timed.Real;
-                due = (counts ? due : timed.Real ? Clock.RealTime : Clock.Time) + timed.Length;
-                dueIsReal = timed.Real;
-                wasTimed = true;
-                return true;
-            case Routine routine:
-                if (routine.IsDone) return false;
-                (routine.waiting ??= []).Add(this);
-                return true;
-            default:
-                return true;
+            if (other.IsDone) return false;
+            (other.followers ??= []).Add(this);
         }
+        var timed = given as Wait.ForSeconds;
+        if (timed is not null) due = (lastTimed?.Real == timed.Real ? due : Now(timed)) + timed.Length;
+        (wait, waitsSince, lastTimed) = (given, Clock.Frame, timed);
+        return true;
     }
+
+    private static double Now(Wait.ForSeconds timed) => timed.Real ? Clock.RealTime : Clock.Time;
 
     private void End(bool failed)
     {
         if (IsDone) return;
         IsDone = true;
-        while (steps.Count > 0)
-            try
-            {
-                (steps.Pop() as IDisposable)?.Dispose();
-            }
-            catch (Exception error)
-            {
-                Journal.Unhandled(error);
-            }
-        if (waiting is null) return;
-        foreach (var other in waiting)
-            if (failed) other.End(failed: true);
-            else if (!other.IsDone) other.Advance();
+        while (steps.TryPop(out var left)) Isolated.Run(left, Leave);
+        if (followers is null) return;
+        foreach (var follower in followers)
+            if (failed) follower.End(failed: true);
+            else follower.Continue(FrameMoment.Now);
     }
+
+    private static void Leave(IEnumerator steps) => (steps as IDisposable)?.Dispose();
 }

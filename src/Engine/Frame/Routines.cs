@@ -2,6 +2,8 @@ namespace Velmora.Engine;
 
 internal enum FrameMoment
 {
+    /// <summary>Whatever a routine waits for has come.</summary>
+    Now,
     Step,
     Frame,
     End,
@@ -14,7 +16,7 @@ internal static class Routines
 
     public static void Start(Routine routine)
     {
-        routine.Advance();
+        routine.Continue(FrameMoment.Now);
         if (!routine.IsDone) All.Add(routine);
     }
 
@@ -22,17 +24,8 @@ internal static class Routines
     {
         // Those started meanwhile have their first step behind them and wait for a later moment.
         int count = All.Count;
-        for (int i = 0; i < count; i++)
-            try
-            {
-                All[i].Continue(moment);
-            }
-            catch (Exception error)
-            {
-                Journal.Unhandled(error);
-                All[i].Stop();
-            }
-        if (moment == FrameMoment.Frame) All.RemoveAll(routine => routine.IsDone);
+        for (int i = 0; i < count; i++) All[i].Continue(moment);
+        if (moment == FrameMoment.Frame) All.RemoveAll(static routine => routine.IsDone);
     }
 
     public static void Reset() => All.Clear();

@@ -3,9 +3,10 @@ using System.Runtime.InteropServices;
 namespace Velmora.Engine;
 
 /// <summary>The machine's monotonic clock that goes on while it sleeps.</summary>
-internal static partial class SystemUptime
+internal static class SystemUptime
 {
-    private const int LinuxBootTime = 7;
+    /// <summary>The number of that clock where the runtime's own tick count leaves sleep out; Windows counts it.</summary>
+    private static readonly int? Clock = OperatingSystem.IsLinux() ? 7 : OperatingSystem.IsMacOS() ? 6 : null;
 
     [StructLayout(LayoutKind.Sequential)]
     private struct TimeSpec
@@ -13,12 +14,9 @@ internal static partial class SystemUptime
         public long Seconds, Nanoseconds;
     }
 
-    public static double Read()
-    {
-        // The runtime's own tick count leaves sleep out on Linux and includes it elsewhere.
-        if (OperatingSystem.IsLinux() && ReadClock(LinuxBootTime, out var time) == 0) return time.Seconds + time.Nanoseconds / 1e9;
-        return Environment.TickCount64 / 1000d;
-    }
+    public static double Read() => Clock is { } clock && ReadClock(clock, out var time) == 0
+        ? time.Seconds + time.Nanoseconds / 1e9
+        : Environment.TickCount64 / 1000d;
 
     [DllImport("libc", EntryPoint = "clock_gettime")]
     [DefaultDllImportSearchPaths(DllImportSearchPath.System32)]

@@ -1,98 +1,101 @@
 namespace Velmora.Engine;
 
-/// <summary>Brings objects to life, tells components when they begin and end to run, and ends them.</summary>
+/// <summary>Brings components to life, tells them when they begin and end to run, and ends them.</summary>
 internal static class Awakening
 {
-    private static long lastOrder;
+    private static readonly List<SceneObject> Objects = [];
+    private static readonly List<Component> Components = [], Newborn = [];
+    private static long lastBirth;
+    private static int creating;
 
-    /// <summary>Whole trees enter a scene: OnCreate for everything, then OnEnable for what is active.</summary>
-    public static void Wake(IReadOnlyList<SceneObject> roots)
+    /// <summary>A tree comes to life: OnCreate for everything, then OnEnable for what is active.</summary>
+    public static void Wake(params ReadOnlySpan<SceneObject> tops)
     {
-        foreach (var root in roots) Create(root);
-        foreach (var root in roots) Update(root);
+        int first = Newborn.Count;
+        creating++;
+        foreach (var top in tops) Walk(top, Create);
+        creating--;
+        Settle(first);
     }
 
-    /// <summary>One component is added to a living object.</summary>
+    /// <summary>The same for one component that was added to a living object.</summary>
     public static void Wake(Component component)
     {
+        int first = Newborn.Count;
+        creating++;
         Create(component);
-        Update(component);
+        creating--;
+        Settle(first);
     }
 
-    /// <summary>Creates what is new in a subtree, then compares all of it with what the flags ask for.</summary>
-    public static void Update(SceneObject top)
-    {
-        if (top.Scene is null) return;
-        Create(top);
-        Refresh(top);
-    }
+    /// <summary>Compares a living subtree with what its flags ask for.</summary>
+    public static void Update(SceneObject top) => Walk(top, Update);
 
     public static void Update(Component component)
     {
-        if (component.Created) Refresh(component);
-    }
-
-    // Hooks may change the tree, so both walks go over copies of the lists.
-
-    private static void Create(SceneObject top)
-    {
-        foreach (var child in top.Children.ToArray()) Create(child);
-        foreach (var component in top.Components.ToArray()) Create(component);
-    }
-
-    private static void Create(Component component)
-    {
-        if (component.Created || component.Destroyed) return;
-        component.Created = true;
-        component.BirthOrder = ++lastOrder;
-        try
-        {
-            component.OnCreate();
-        }
-        catch (Exception error)
-        {
-            Journal.Unhandled(error);
-        }
-    }
-
-    private static void Refresh(SceneObject top)
-    {
-        foreach (var child in top.Children.ToArray()) Refresh(child);
-        foreach (var component in top.Components.ToArray()) Refresh(component);
-    }
-
-    private static void Refresh(Component component)
-    {
+        if (!component.Settled) return;
         // Asked anew for each component: an earlier hook may have hidden the object again.
-        bool active = component.Object.ActiveInScene, run = active && component.Enabled && !component.Destroyed;
-        if (component.Running != run)
+        bool active = component.Object.ActiveInScene, runs = active && component.Enabled && !component.Destroyed;
+        if (component.Running != runs)
         {
-            component.Running = run;
-            if (run) FrameHooks.Add(component);
-            else FrameHooks.Remove(component);
-            try
+            component.Running = runs;
+            if (runs)
             {
-                if (run) component.OnEnable();
-                else component.OnDisable();
+                FrameHooks.Add(component);
+                Isolated.Run(component, static component => component.OnEnable());
             }
-            catch (Exception error)
+            else
             {
-                Journal.Unhandled(error);
+                FrameHooks.Remove(component);
+                Isolated.Run(component, static component => component.OnDisable());
             }
         }
         if (!active) component.OnHidden();
     }
 
     /// <summary>Stops a destroyed subtree and puts it on the list for the end of the frame.</summary>
-    public static void End(SceneObject top)
-    {
-        foreach (var child in top.Children.ToArray()) End(child);
-        foreach (var component in top.Components.ToArray()) End(component);
-    }
+    public static void End(SceneObject top) => Walk(top, End);
 
     public static void End(Component component)
     {
-        Refresh(component);
+        Update(component);
+        component.StopAll();
         if (component.Created) FrameHooks.ForDestroying.Add(component);
+    }
+
+    private static void Create(Component component)
+    {
+        if (component.Created || component.Destroyed) return;
+        component.Created = true;
+        component.BirthOrder = ++lastBirth;
+        Newborn.Add(component);
+        Isolated.Run(component, static component => component.OnCreate());
+    }
+
+    /// <summary>What was born meanwhile may run now, unless all of this happens inside another OnCreate: then that one's turn comes first.</summary>
+    private static void Settle(int first)
+    {
+        if (creating > 0) return;
+        int end = Newborn.Count;
+        for (int i = first; i < end; i++)
+        {
+            Newborn[i].Settled = true;
+            Update(Newborn[i]);
+        }
+        Newborn.RemoveRange(first, end - first);
+    }
+
+    /// <summary>Children before parents, siblings and components in order. Hooks may change the tree: every level is walked as it was.</summary>
+    private static void Walk(SceneObject top, Action<Component> visit)
+    {
+        int first = Objects.Count, end = first + top.Children.Count;
+        Objects.AddRange(top.Children);
+        for (int i = first; i < end; i++) Walk(Objects[i], visit);
+        Objects.RemoveRange(first, end - first);
+
+        (first, end) = (Components.Count, Components.Count + top.Components.Count);
+        Components.AddRange(top.Components);
+        for (int i = first; i < end; i++) visit(Components[i]);
+        Components.RemoveRange(first, end - first);
     }
 }

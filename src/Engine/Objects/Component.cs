@@ -27,6 +27,9 @@ public abstract class Component
     public bool Running { get; internal set; }
 
     internal bool Created { get; set; }
+
+    /// <summary>Every OnCreate around it is over, so it may run.</summary>
+    internal bool Settled { get; set; }
     internal bool Started { get; set; }
     internal bool Destroyed { get; set; }
 
@@ -77,8 +80,9 @@ public abstract class Component
             return Routine.Ended;
         }
         var routine = new Routine(steps);
-        (routines ??= []).Add(routine);
-        routines.RemoveAll(old => old.IsDone);
+        routines ??= [];
+        routines.RemoveAll(static old => old.IsDone);
+        routines.Add(routine);
         Routines.Start(routine);
         return routine;
     }

@@ -1,30 +1,27 @@
 using System.Collections;
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Velmora.Engine;
 
-/// <summary>Deep copies of object trees, by the fields marked with <see cref="SceneDataAttribute"/>.</summary>
+/// <summary>One deep copy of an object tree, by the fields marked with <see cref="SceneDataAttribute"/>.</summary>
 internal sealed class Copying
 {
     private const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-    private static readonly Dictionary<Type, FieldInfo[]> SceneData = [];
+    private static readonly Dictionary<Type, FieldInfo[]> Fields = [];
 
     /// <summary>What lies in the template, and what stands for it in the copy.</summary>
     private readonly Dictionary<object, object> copies = new(ReferenceEqualityComparer.Instance);
 
-    public static SceneObject Copy(SceneObject template, SceneObject? parent)
+    public SceneObject Copy(SceneObject template, SceneObject? parent)
     {
-        var copying = new Copying();
-        var copy = copying.Shape(template);
-        copying.Fill(template);
-        if (parent is not null) copy.SetParent(parent);
-        else
-        {
-            copy.EnterScene(Scenes.Active);
-            Awakening.Update(copy);
-        }
+        var copy = Shape(template);
+        Fill(template);
+        copy.SetParent(parent);
         return copy;
     }
+
+    public T CopyOf<T>(T original) where T : class => (T)copies[original];
 
     /// <summary>Objects and empty components first, so that references can point at them.</summary>
     private SceneObject Shape(SceneObject template)
@@ -49,29 +46,46 @@ internal sealed class Copying
 
     private void Fill(object from, object to)
     {
-        foreach (var field in FieldsOf(from.GetType())) field.SetValue(to, ValueInCopy(field.GetValue(from)));
+        foreach (var field in SceneDataOf(from.GetType())) field.SetValue(to, ValueInCopy(field.GetValue(from)));
     }
 
+    /// <summary>
+    /// What lies in the template is replaced by its copy, also inside collections, tuples and the game's own marked classes;
+    /// everything else is shared.
+    /// </summary>
     private object? ValueInCopy(object? value)
     {
-        if (value is null or string or ValueType) return value;
-        if (copies.TryGetValue(value, out var copy)) return copy;
-        if (value is Array array)
+        if (value is null or string) return value;
+        if (copies.TryGetValue(value, out object? copy)) return copy;
+        var type = value.GetType();
+        if (value is Array { Rank: 1 } array)
         {
             var made = (Array)array.Clone();
-            if (!array.GetType().GetElementType()!.IsPrimitive)
+            if (MayRefer(type.GetElementType()!))
                 for (int i = 0; i < made.Length; i++) made.SetValue(ValueInCopy(array.GetValue(i)), i);
             return made;
         }
-        if (value is IList list && value.GetType().IsGenericType)
+        if (value is IList list and not Array)
         {
-            var made = (IList)Activator.CreateInstance(value.GetType())!;
+            var made = (IList)Activator.CreateInstance(type)!;
             foreach (object? item in list) made.Add(ValueInCopy(item));
             return made;
         }
-        if (value.GetType().IsDefined(typeof(SceneDataAttribute), false))
+        if (value is IDictionary dictionary)
         {
-            object made = Activator.CreateInstance(value.GetType(), nonPublic: true)!;
+            var made = (IDictionary)Activator.CreateInstance(type)!;
+            foreach (DictionaryEntry entry in dictionary) made.Add(ValueInCopy(entry.Key)!, ValueInCopy(entry.Value));
+            return made;
+        }
+        if (type.IsValueType)
+        {
+            object made = RuntimeHelpers.GetObjectValue(value);
+            Fill(value, made);
+            return made;
+        }
+        if (type.IsDefined(typeof(SceneDataAttribute), false))
+        {
+            object made = Activator.CreateInstance(type, nonPublic: true)!;
             copies[value] = made;
             Fill(value, made);
             return made;
@@ -79,15 +93,20 @@ internal sealed class Copying
         return value;
     }
 
-    private static FieldInfo[] FieldsOf(Type type)
+    /// <summary>The marked fields of a class and its bases, all fields of a marked class, and of a plain value those that may refer to something.</summary>
+    private static FieldInfo[] SceneDataOf(Type type)
     {
-        if (SceneData.TryGetValue(type, out var fields)) return fields;
+        if (Fields.TryGetValue(type, out var known)) return known;
         var found = new List<FieldInfo>();
         for (var at = type; at is not null && at != typeof(object); at = at.BaseType)
         {
             bool whole = at.IsDefined(typeof(SceneDataAttribute), false);
-            found.AddRange(at.GetFields(Declared).Where(field => whole || field.IsDefined(typeof(SceneDataAttribute), false)));
+            found.AddRange(at.GetFields(Declared).Where(field =>
+                at.IsValueType ? MayRefer(field.FieldType) : whole || field.IsDefined(typeof(SceneDataAttribute), false)));
         }
-        return SceneData[type] = [.. found];
+        return Fields[type] = [.. found];
     }
+
+    private static bool MayRefer(Type type) =>
+        type != typeof(string) && !type.IsPrimitive && !type.IsEnum && (!type.IsValueType || SceneDataOf(type).Length > 0);
 }

@@ -16,7 +16,12 @@ public sealed class Scene
     internal bool Unloaded { get; set; }
 
     /// <summary>All components of a kind in the scene: root by root, depth first.</summary>
-    public IEnumerable<T> All<T>(bool inactiveToo = false) where T : class => RootList.ToArray().SelectMany(root => root.GetAllBelow<T>(inactiveToo));
+    public T[] All<T>(bool inactiveToo = false) where T : class
+    {
+        var found = new List<T>();
+        foreach (var root in RootList) root.Collect(found, inactiveToo);
+        return [.. found];
+    }
 
     public override string ToString() => Name;
 }

@@ -3,9 +3,11 @@ namespace Velmora.Engine;
 /// <summary>A scene on its way in or out.</summary>
 public sealed class SceneLoad : IOperation
 {
+    private readonly Action<SceneLoad> finish;
+
     internal SceneLoad(string name, Action<SceneLoad> finish) => (Name, this.finish) = (name, finish);
 
-    private readonly Action<SceneLoad> finish;
+    public event Action<SceneLoad>? Completed;
 
     public string Name { get; }
 
@@ -18,7 +20,8 @@ public sealed class SceneLoad : IOperation
     /// <summary>The scene, from the moment it is there.</summary>
     public Scene? Scene { get; internal set; }
 
-    public event Action<SceneLoad>? Completed;
+    /// <summary>It had its turn; one that failed is never done and not tried again.</summary>
+    internal bool IsOver { get; private set; }
 
     /// <summary>One frame's worth of progress: the first makes it ready, a later one brings the scene to life.</summary>
     internal void Advance()
@@ -29,6 +32,7 @@ public sealed class SceneLoad : IOperation
             return;
         }
         if (!AllowActivation) return;
+        IsOver = true;
         finish(this);
         (Progress, IsDone) = (1, true);
         Completed?.Invoke(this);

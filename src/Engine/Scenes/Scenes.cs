@@ -37,7 +37,7 @@ public static class Scenes
     {
         int position = Built.FindIndex(scene => scene.Name == name);
         if (position < 0) throw new ArgumentException($"There is no scene \"{name}\".", nameof(name));
-        return Begin(new SceneLoad(name, load => Enter(load, position, mode)));
+        return Begin(name, load => Enter(load, position, mode));
     }
 
     public static SceneLoad Load(int buildPosition, SceneMode mode = SceneMode.Single) => Load(Built[buildPosition].Name, mode);
@@ -45,7 +45,7 @@ public static class Scenes
     public static SceneLoad Unload(Scene scene)
     {
         if (!LoadedList.Contains(scene)) throw new ArgumentException($"The scene \"{scene}\" is not loaded.", nameof(scene));
-        return Begin(new SceneLoad(scene.Name, _ => End(scene)));
+        return Begin(scene.Name, _ => End(scene));
     }
 
     public static SceneLoad Unload(int buildPosition) =>
@@ -53,7 +53,12 @@ public static class Scenes
             ?? throw new ArgumentException($"No scene of build position {buildPosition} is loaded.", nameof(buildPosition)));
 
     /// <summary>An operation that ends in the next frame; unused data are the runtime's business.</summary>
-    public static IOperation ReleaseUnusedAssets() => Begin(new SceneLoad("unused assets", _ => { }));
+    public static IOperation ReleaseUnusedAssets()
+    {
+        var release = Begin("unused assets", static _ => { });
+        release.Advance();
+        return release;
+    }
 
     /// <summary>An empty scene, made at run time.</summary>
     public static Scene NewScene(string name)
@@ -63,45 +68,48 @@ public static class Scenes
         return made;
     }
 
-    /// <summary>Puts a tree built in code into a scene and brings it to life.</summary>
+    /// <summary>Puts trees built in code into a scene and brings them to life.</summary>
     public static void Enter(Scene scene, params ReadOnlySpan<SceneObject> roots)
     {
         foreach (var root in roots) root.EnterScene(scene);
-        Awakening.Wake(roots.ToArray());
+        Awakening.Wake(roots);
     }
 
     /// <summary>The object and all below it survive scene changes.</summary>
-    public static void KeepAcrossScenes(SceneObject root)
-    {
-        if (!LoadedList.Contains(kept)) LoadedList.Insert(0, kept);
-        root.MoveToScene(kept);
-    }
+    public static void KeepAcrossScenes(SceneObject root) => root.EnterScene(kept);
 
-    private static SceneLoad Begin(SceneLoad load)
-    {
-        Loading.Add(load);
-        return load;
-    }
+    /// <summary>All components of a kind in every loaded scene, and on what is kept across them.</summary>
+    public static T[] All<T>(bool inactiveToo = false) where T : class =>
+        [.. kept.All<T>(inactiveToo), .. LoadedList.SelectMany(scene => scene.All<T>(inactiveToo))];
 
     internal static void Advance()
     {
-        foreach (var load in Loading.ToArray())
-            try
-            {
-                load.Advance();
-            }
-            catch (Exception error)
-            {
-                Journal.Unhandled(error);
-                Loading.Remove(load);
-            }
-        Loading.RemoveAll(load => load.IsDone);
+        // A scene that comes to life may start the next load, which has its first frame then.
+        int count = Loading.Count;
+        for (int i = 0; i < count; i++) Isolated.Run(Loading[i], static load => load.Advance());
+        Loading.RemoveAll(static load => load.IsOver);
+    }
+
+    internal static void Reset()
+    {
+        foreach (var scene in (Scene[])[.. LoadedList, kept]) End(scene);
+        Built.Clear();
+        LoadedList.Clear();
+        Loading.Clear();
+        (SceneLoaded, SceneUnloaded, active, kept) = (null, null, null, new Scene("kept"));
+    }
+
+    private static SceneLoad Begin(string name, Action<SceneLoad> finish)
+    {
+        var load = new SceneLoad(name, finish);
+        Loading.Add(load);
+        return load;
     }
 
     private static void Enter(SceneLoad load, int position, SceneMode mode)
     {
         if (mode == SceneMode.Single)
-            foreach (var old in LoadedList.Where(scene => scene != kept).ToArray()) End(old);
+            foreach (var old in LoadedList.ToArray()) End(old);
         var scene = new Scene(load.Name, position);
         LoadedList.Add(scene);
         load.Scene = scene;
@@ -112,20 +120,12 @@ public static class Scenes
 
     private static void End(Scene scene)
     {
+        if (scene.Unloaded) return;
         foreach (var root in scene.Roots.ToArray()) root.Destroy();
         FrameHooks.DestroyDue();
         scene.Unloaded = true;
         LoadedList.Remove(scene);
-        if (active == scene) active = LoadedList.Find(other => other != kept);
+        if (active == scene) active = LoadedList.FirstOrDefault();
         SceneUnloaded?.Invoke(scene);
-    }
-
-    internal static void Reset()
-    {
-        foreach (var scene in LoadedList.ToArray()) End(scene);
-        Built.Clear();
-        LoadedList.Clear();
-        Loading.Clear();
-        (SceneLoaded, SceneUnloaded, active, kept) = (null, null, null, new Scene("kept"));
     }
 }

@@ -5,7 +5,8 @@ namespace Velmora.Engine;
 
 /// <summary>
 /// A running game without window, graphics or sound, for tests. Each one starts the process afresh, with a data folder of its own;
-/// time passes only in the calls that say so. What throws inside a frame ends the test, unless failures are expected.
+/// time passes only in the calls that say so. What throws inside a frame ends the test, unless failures are expected. A test that itself
+/// begins asynchronous code makes its host in its own body: runners give each test another context than its class.
 /// </summary>
 public sealed class TestHost : IDisposable
 {
@@ -18,6 +19,7 @@ public sealed class TestHost : IDisposable
     private readonly SynchronizationContext? context = SynchronizationContext.Current;
     private readonly HostOptions options;
     private double uptime = 1000;
+    private DateTime deviceStart = new DateTime(2026, 3, 2, 12, 0, 0, DateTimeKind.Utc).AddSeconds(-1000);
 
     public TestHost(HostOptions? given = null)
     {
@@ -27,6 +29,7 @@ public sealed class TestHost : IDisposable
         {
             Seed = options.Seed ?? 1,
             Uptime = options.Uptime ?? (() => uptime),
+            DeviceTime = options.DeviceTime ?? (() => DeviceTime),
             DataFolder = options.DataFolder ?? Path.Combine(Path.GetTempPath(), "velmora-tests", Guid.NewGuid().ToString("N")),
         };
         Restart();
@@ -42,6 +45,12 @@ public sealed class TestHost : IDisposable
     public IReadOnlyList<JournalLine> Lines => lines;
 
     public string DataFolder => options.DataFolder!;
+
+    /// <summary>The device's clock, which goes on with the frames; noon of 2 March 2026 at first.</summary>
+    public DateTime DeviceTime { get => deviceStart.AddSeconds(uptime); set => deviceStart = value.AddSeconds(-uptime); }
+
+    /// <summary>Fixes the next shared random draws, each from 0 to 1; whole numbers lie at that share of their range.</summary>
+    public static void Draw(params float[] shares) => Chance.Shared = new PlannedChance(shares);
 
     /// <summary>Ends the process and starts it again over the same data folder.</summary>
     public void Restart()
@@ -65,6 +74,7 @@ public sealed class TestHost : IDisposable
     /// <summary>Puts an object into the active scene.</summary>
     public SceneObject Add(SceneObject root)
     {
+        Host.TakeThread();
         Scenes.Enter(Scenes.Active, root);
         return root;
     }
@@ -177,10 +187,11 @@ public sealed class TestHost : IDisposable
         Step();
     }
 
+    /// <summary>Asks the game to end and waits until it has.</summary>
     public void Quit()
     {
         Host.Quit();
-        Step();
+        StepUntil(() => Host.HasQuit);
     }
 
     /// <summary>The machine sleeps that long; the next frame comes after it.</summary>

@@ -21,7 +21,8 @@ internal static class PointerEvents
     {
         foreach (var touch in Touches.All)
         {
-            int at = Fingers.FindIndex(finger => finger.Id == touch.Id);
+            int at = Fingers.Count - 1;
+            while (at >= 0 && Fingers[at].Id != touch.Id) at--;
             if (touch.Phase == TouchPhase.Began) Fingers.Add(new Finger(touch));
             else if (at >= 0 && touch.Phase != TouchPhase.Ended) Fingers[at].Move(touch);
             else if (at >= 0)

@@ -1,0 +1,87 @@
+namespace Velmora.Engine;
+
+/// <summary>Its place among the other objects.</summary>
+public sealed partial class SceneObject
+{
+    private readonly List<SceneObject> children = [];
+
+    /// <summary>Only roots know it.</summary>
+    private Scene? scene;
+
+    public SceneObject? Parent { get; private set; }
+    public IReadOnlyList<SceneObject> Children => children;
+
+    /// <summary>The scene it lives in; none for templates, trees still being built, and what was destroyed.</summary>
+    public Scene? Scene
+    {
+        get
+        {
+            var at = this;
+            while (!at.Destroyed && at.Parent is { } above) at = above;
+            return at.Destroyed ? null : at.scene;
+        }
+    }
+
+    public SceneObject Root
+    {
+        get
+        {
+            var at = this;
+            while (at.Parent is { } above) at = above;
+            return at;
+        }
+    }
+
+    /// <summary>Place among the siblings, from 0.</summary>
+    public int SiblingIndex
+    {
+        get => Siblings.IndexOf(this);
+        set
+        {
+            var siblings = Siblings;
+            siblings.Remove(this);
+            siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+            UiChanges.Mark(Parent);
+        }
+    }
+
+    public void PlaceFirst() => SiblingIndex = 0;
+
+    public void PlaceLast() => SiblingIndex = int.MaxValue;
+
+    /// <summary>Makes it the last child of another object, or a root: of its own scene, or of the active one if it had none.</summary>
+    public void SetParent(SceneObject? parent, bool keepWorldPose = false)
+    {
+        if (Destroyed) throw new InvalidOperationException($"\"{Name}\" was destroyed.");
+        if (parent == Parent && (parent is not null || scene is not null)) return;
+        for (var above = parent; above is not null; above = above.Parent)
+            if (above == this) throw new InvalidOperationException($"\"{Name}\" cannot lie inside itself.");
+
+        var pose = keepWorldPose ? Pose.World : default;
+        if (parent is null) Place(null, Scene ?? Scenes.Active);
+        else Place(parent, null);
+        if (keepWorldPose) Pose.World = pose;
+
+        if (Scene is not null) Awakening.Wake(this);
+        Awakening.Update(this);
+        UiChanges.Mark(this);
+    }
+
+    /// <summary>Makes it a root of a scene; no hook notices.</summary>
+    internal void EnterScene(Scene entered) => Place(null, entered);
+
+    private void Place(SceneObject? parent, Scene? root)
+    {
+        Leave();
+        (Parent, scene) = (parent, root);
+        (parent?.children ?? root!.RootList).Add(this);
+    }
+
+    private void Leave()
+    {
+        UiChanges.Mark(Parent);
+        (Parent?.children ?? scene?.RootList)?.Remove(this);
+    }
+
+    private List<SceneObject> Siblings => Parent?.children ?? scene?.RootList ?? [this];
+}
