@@ -28,7 +28,7 @@ internal sealed class Finger
 
     public void Move(Touch touch)
     {
-        if (dragged is null) TryDrag(touch);
+        if (dragged is null && touch.Position != start) TryDrag(touch);
         PointerEvents.Tell<IDragHandler, Touch>(dragged, touch, static (part, touch) => part.OnDrag(touch));
     }
 
@@ -45,7 +45,6 @@ internal sealed class Finger
     private void TryDrag(Touch touch)
     {
         var way = touch.Position - start;
-        if (way == Vector2.Zero) return;
         var taker = PointerEvents.Nearest(front, part => part is IDragHandler drag && drag.TakesDrag(way));
         // A press on the very thing that is dragged can mean nothing else, so it follows at once.
         if (taker is null || (taker != Pressed && way.Length() <= DragDistance)) return;
