@@ -9,7 +9,7 @@ namespace Velmora.Art;
 /// An effect is one row in a file of <c>Effects</c>: name, how it is played, level, seconds, takes, and a <see cref="Sketch"/> of notes, beats,
 /// glides and air. Levels are set by measuring, so they hold by themselves. Loops are rings without a seam.
 /// A tune is chords, melody text and parts, as in <see cref="FactoryTune"/>.
-/// Cost: all effects take 0.7 s of one core and 7 MB, a tune up to 1 s and 9 to 18 MB; reading them from the disk would save little.
+/// Cost: all effects take 0.7 s of one core and 7 MB, a tune up to 1 s and 9 to 18 MB.
 /// <c>dotnet run --project tools/Bench -c Release -- sound FOLDER</c> writes every sound as a file, measures it and draws the tunes.
 /// </remarks>
 public static class GameSounds

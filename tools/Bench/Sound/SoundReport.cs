@@ -35,9 +35,10 @@ public static class SoundReport
         var recording = record();
         double spent = watch.Elapsed.TotalMilliseconds;
         double[] power = Spectrum(recording.Sides[0]);
+        double key = power.Where((_, i) => IsInKey(Hertz(i))).Sum() / power.Sum();
         Console.WriteLine(
             $"{name,-28}{recording.Seconds,7:0.00}{spent,6:0}{Loudness.Of(recording),8:0.0}{Decibels(recording.Peak),9:0.0}" +
-            $"{Decibels(recording.Edge),9:0}{Decibels(Share(300)),10:0}{Decibels(Share(8000)),9:0}{100 * power.Where((_, i) => IsInKey(Hertz(i))).Sum() / power.Sum(),7:0}");
+            $"{Decibels(recording.Edge),9:0}{Decibels(Share(300)),10:0}{Decibels(Share(8000)),9:0}{100 * key,7:0}");
         WaveFile.Save(recording.ToTake(), Path.Combine(folder, name + ".wav"));
         return recording;
 
