@@ -29,6 +29,7 @@ public static class Host
         [nameof(Hearing)] = Hearing.Reset,
         [nameof(InputFeed)] = InputFeed.Reset,
         [nameof(Screen)] = Screen.Reset,
+        [nameof(Preferences)] = Preferences.Reset,
     };
 
     private static HostOptions options = new();
@@ -52,9 +53,16 @@ public static class Host
     /// <summary>Everything is saved and the program may end.</summary>
     public static bool HasQuit { get; private set; }
 
+    /// <summary>Where everything goes that the program writes; null keeps it all in memory.</summary>
+    public static string? DataFolder => options.DataFolder;
+
+    /// <summary>The program's version: digits and dots.</summary>
+    public static string Version => options.Version;
+
     public static void Start(HostOptions given)
     {
         options = given;
+        if (given.DataFolder is { } folder) Directory.CreateDirectory(folder);
         TakeThread();
         Clock.Start(given);
         Hearing.Device = given.Audio;
@@ -162,7 +170,13 @@ public static class Host
         grace -= seconds;
         Operations.RemoveAll(static operation => operation.IsCompleted);
         if (Operations.Count > 0 && grace > 0) RunPosted(seconds);
-        else if (quitting) HasQuit = true;
+        else if (quitting) End();
+    }
+
+    private static void End()
+    {
+        Isolated.Run(Preferences.Flush);
+        HasQuit = true;
     }
 
     private static void RunPosted(double seconds)

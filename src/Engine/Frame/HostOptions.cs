@@ -9,6 +9,9 @@ public sealed record HostOptions
     /// <summary>What came with the game and is only read: fonts, pictures, data files.</summary>
     public string ContentFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "content");
 
+    /// <summary>The program's version: digits and dots.</summary>
+    public string Version { get; init; } = typeof(HostOptions).Assembly.GetName().Version!.ToString(3);
+
     /// <summary>Seconds since the machine started, sleep included.</summary>
     public Func<double>? Uptime { get; init; }
 

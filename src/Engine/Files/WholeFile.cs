@@ -1,0 +1,23 @@
+namespace Velmora.Engine;
+
+/// <summary>Files that are written whole: beside the old one first and then in its place, so that none is ever half there.</summary>
+public static class WholeFile
+{
+    /// <summary>What the name of a file ends in while it is being written.</summary>
+    public const string Unfinished = ".new";
+
+    /// <summary>Whoever reads the file from now on gets the new content. It may still lie in the system's memory, not on the disk.</summary>
+    public static void Write(string path, ReadOnlySpan<byte> content)
+    {
+        string beside = path + Unfinished;
+        using (var file = File.OpenHandle(beside, FileMode.Create, FileAccess.Write)) RandomAccess.Write(file, content, 0);
+        File.Move(beside, path, overwrite: true);
+    }
+
+    /// <summary>Returns when the disk itself holds the file; this takes milliseconds and more.</summary>
+    public static void Flush(string path)
+    {
+        using var file = File.OpenHandle(path, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite | FileShare.Delete);
+        RandomAccess.FlushToDisk(file);
+    }
+}
