@@ -19,21 +19,20 @@ internal sealed class GlyphCells
 
     private readonly AtlasPages pages;
     private readonly Typefaces typefaces;
-    private readonly SizedCells<GlyphLook> cells;
 
     public GlyphCells(AtlasPages pages, Typefaces typefaces)
     {
         (this.pages, this.typefaces) = (pages, typefaces);
-        cells = new SizedCells<GlyphLook>(pages, Draw);
+        Cells = new SizedCells<GlyphLook>(pages, Draw);
     }
 
-    public void BeginFrame() => cells.BeginFrame();
+    public SizedCells<GlyphLook> Cells { get; }
 
     /// <summary>The cell for a character of a size in pixels, and by how much it must be stretched.</summary>
     public Cell? Find(in GlyphLook look, float size, int shift, out float stretch)
     {
         int steps = Math.Max(1, (int)MathF.Round(size / Step));
-        return cells.Find(look, new CellSize(steps, steps, shift), out stretch);
+        return Cells.Find(look, new CellSize(steps, steps, shift), out stretch);
     }
 
     private Cell? Draw(GlyphLook look, CellSize steps)

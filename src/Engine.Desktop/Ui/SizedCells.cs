@@ -22,16 +22,19 @@ internal sealed class SizedCells<TThing> where TThing : notnull
     private readonly Dictionary<TThing, CellSize> latest = [];
     private HashSet<(TThing, CellSize)> missed = [], missedBefore = [];
 
-    /// <summary><paramref name="draw"/> puts a thing of a size into the atlas; null when there is no room in this frame.</summary>
+    /// <summary><paramref name="draw"/> puts a thing of a size into the atlas; null when it cannot do so in this frame.</summary>
     public SizedCells(AtlasPages pages, Func<TThing, CellSize, Cell?> draw)
     {
         this.draw = draw;
         pages.Emptied += Forget;
     }
 
+    /// <summary>Everything asked for in this frame was there in its own size.</summary>
+    public bool IsComplete { get; private set; }
+
     public void BeginFrame()
     {
-        (missed, missedBefore) = (missedBefore, missed);
+        (missed, missedBefore, IsComplete) = (missedBefore, missed, true);
         missed.Clear();
     }
 
@@ -42,15 +45,17 @@ internal sealed class SizedCells<TThing> where TThing : notnull
         if (exact.TryGetValue((thing, size), out var cell)) return cell;
 
         missed.Add((thing, size));
-        if (!missedBefore.Contains((thing, size)) && latest.TryGetValue(thing, out var near) && near.IsNear(size)
-            && exact.TryGetValue((thing, near), out cell))
+        bool known = latest.TryGetValue(thing, out var other) & exact.TryGetValue((thing, other), out cell);
+        bool moves = known && other.IsNear(size) && !missedBefore.Contains((thing, size));
+        if (!moves && draw(thing, size) is { } drawn)
         {
-            stretch = size.Height / (float)near.Height;
-            return cell;
+            latest[thing] = size;
+            return exact[(thing, size)] = drawn;
         }
-        if (draw(thing, size) is not { } drawn) return null;
-        latest[thing] = size;
-        return exact[(thing, size)] = drawn;
+        IsComplete = false;
+        if (!known) return null;
+        stretch = size.Height / (float)other.Height;
+        return cell;
     }
 
     private void Forget(int page)

@@ -19,10 +19,11 @@ public sealed class UiPainter : IPainter, IDisposable
     private int fading;
     private UiNeeds needs;
     private Camera? seenBy;
+    private bool worldIsComplete;
     private DrawTarget target = null!;
 
     /// <summary>Fonts and pictures come from the content folder; without a world there is only interface.</summary>
-    public UiPainter(Gpu gpu, FontTable table, string contentFolder, WorldRenderer? world = null, Func<ModelPicture, Picture>? drawModel = null)
+    public UiPainter(Gpu gpu, FontTable table, string contentFolder, WorldRenderer? world = null, Func<ModelPicture, Picture?>? drawModel = null)
     {
         (this.gpu, this.world) = (gpu, world);
         pages = new AtlasPages(gpu);
@@ -33,13 +34,18 @@ public sealed class UiPainter : IPainter, IDisposable
         fades = new Fades(gpu);
     }
 
+    /// <summary>Nothing was left out of the last frame or drawn roughly, as it may be while it is still being prepared.</summary>
+    public bool IsComplete => worldIsComplete && characters.Cells.IsComplete && pictures.Cells.IsComplete;
+
     public void Begin(DrawTarget on)
     {
-        target = on;
+        (target, fading, needs, worldIsComplete) = (on, 0, UiNeeds.None, true);
+        groups.Clear();
+        batch.Remove(0);
         target.Clear(new Vector4(0, 0, 0, 1));
         pages.BeginFrame();
-        characters.BeginFrame();
-        pictures.BeginFrame();
+        characters.Cells.BeginFrame();
+        pictures.Cells.BeginFrame();
         fades.BeginFrame(target.Width, target.Height);
     }
 
@@ -48,8 +54,10 @@ public sealed class UiPainter : IPainter, IDisposable
     public void DrawWorld(Camera camera)
     {
         Flush();
-        world?.Draw(camera, target);
         seenBy = camera;
+        if (world is null) return;
+        world.Draw(camera, target);
+        worldIsComplete &= world.IsSettled;
     }
 
     public void DrawSprite(Sprite sprite, in UiPlace place, in SpriteShape shape)
@@ -117,7 +125,7 @@ public sealed class UiPainter : IPainter, IDisposable
     {
         var size = high - low;
         int width = (int)MathF.Round(size.X), height = (int)MathF.Round(size.Y);
-        if (width < 1 || height < 1 || pictures.Find(look, width, height, out float stretch) is not { Width: > 0 } cell) return;
+        if (width < 1 || height < 1 || pictures.Cells.Find(look, new CellSize(width, height), out float stretch) is not { Width: > 0 } cell) return;
         if (stretch == 1 && frame.IsUpright)
         {
             low = frame.Snap(low);
@@ -130,7 +138,10 @@ public sealed class UiPainter : IPainter, IDisposable
 
     private void Flush()
     {
+        var wanted = needs;
+        needs = UiNeeds.None;
         if (batch.Count == 0) return;
+
         var gl = gpu.Gl;
         gl.Disable(EnableCap.DepthTest);
         gl.Disable(EnableCap.CullFace);
@@ -140,18 +151,17 @@ public sealed class UiPainter : IPainter, IDisposable
         if (fades.Any)
         {
             fades.Draw(Use);
-            needs |= UiNeeds.Fades;
+            wanted |= UiNeeds.Fades;
         }
-        if (needs.HasFlag(UiNeeds.Depth)) world!.Depth!.Bind(UiShader.DepthUnit);
+        if (wanted.HasFlag(UiNeeds.Depth)) world!.Depth!.Bind(UiShader.DepthUnit);
         target.Bind();
-        Use(needs).Set("window", new Vector2(target.Width, target.Height));
+        Use(wanted).Set("window", new Vector2(target.Width, target.Height));
         batch.Draw();
-        needs = UiNeeds.None;
     }
 
-    private ShaderProgram Use(UiNeeds needs)
+    private ShaderProgram Use(UiNeeds wanted)
     {
-        if (!programs.TryGetValue(needs, out var program)) programs[needs] = program = UiShader.Build(gpu, needs);
+        if (!programs.TryGetValue(wanted, out var program)) programs[wanted] = program = UiShader.Build(gpu, wanted);
         program.Use();
         return program;
     }

@@ -7,14 +7,16 @@ internal sealed class DataFolder : IDisposable
 
     public DataFolder(string path)
     {
-        Path = Directory.CreateDirectory(path).FullName;
         try
         {
+            Path = Directory.CreateDirectory(path).FullName;
             key = new FileStream(System.IO.Path.Combine(Path, "running"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
-        catch (IOException)
+        catch (Exception reason) when (reason is IOException or UnauthorizedAccessException)
         {
-            throw new StartException($"The game is running already with the data in {Path}.");
+            throw new StartException(Directory.Exists(path) && reason is IOException
+                ? $"The game is running already with the data in {path}."
+                : $"The game cannot keep its data in {path} ({reason.Message}).");
         }
     }
 

@@ -8,6 +8,9 @@ public sealed class DesktopHost : IDisposable
     /// <summary>Frames a second while the window is hidden and nothing moves.</summary>
     private const int RateAtRest = 10;
 
+    /// <summary>Seconds that a wanted picture waits for its last details.</summary>
+    private const double MostPatience = 30;
+
     private readonly DataFolder data;
     private readonly GameWindow window;
     private readonly WindowEvents events;
@@ -32,11 +35,15 @@ public sealed class DesktopHost : IDisposable
         world = new WorldRenderer(Gpu, Path.Combine(data.Path, "cache"));
         painter = new UiPainter(Gpu, Fonts.Table, options.Engine.ContentFolder, world);
         Host.Start(options.Engine with { DataFolder = data.Path, Draw = Draw, Audio = sound.Mixer });
+        Journal.Failed += static error => Console.Error.WriteLine(error);
         FollowSize();
         if (options.Shot is { } file) _ = ShootAndQuit(file, options.ShotAfter);
     }
 
     public Gpu Gpu { get; }
+
+    /// <summary>The last frame showed everything as well as it can be shown.</summary>
+    public bool IsComplete => painter.IsComplete;
 
     /// <summary>
     /// A whole program: opens the window, lets <paramref name="start"/> build what it shows, and runs until the player quits. The
@@ -97,14 +104,21 @@ public sealed class DesktopHost : IDisposable
     private static void ReadFonts(string contentFolder)
     {
         string path = Path.Combine(contentFolder, "fonts", "metrics.bin");
-        if (!File.Exists(path)) throw new StartException($"The game is not complete: {path} is missing.");
-        using var table = File.OpenRead(path);
-        Fonts.Table = FontTable.Read(table);
+        try
+        {
+            using var table = File.OpenRead(path);
+            Fonts.Table = FontTable.Read(table);
+        }
+        catch (IOException)
+        {
+            throw new StartException($"The game is not complete: {path} is missing or damaged.");
+        }
     }
 
     private async Task ShootAndQuit(string file, double after)
     {
         await Host.Delay((int)(after * 1000));
+        for (double end = Clock.RealTime + MostPatience; !IsComplete && Clock.RealTime < end;) await Host.NextFrame();
         SavePicture(file);
         await Host.NextFrame();
         Host.Quit();

@@ -18,6 +18,8 @@ public sealed unsafe class GameWindow : IDisposable
     public GameWindow(string title, (int Width, int Height)? size = null, bool visible = true)
     {
         if (!visible) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        // Under window managers that look at clicks before they pass them on, X11 would report every click by both of its ways.
+        SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new StartException($"No screen was found to open a window on ({SDL_GetError()}).");
