@@ -30,6 +30,8 @@ public static class Host
         [nameof(InputFeed)] = InputFeed.Reset,
         [nameof(Screen)] = Screen.Reset,
         [nameof(Preferences)] = Preferences.Reset,
+        [nameof(Resources)] = Resources.Reset,
+        [nameof(Packages)] = Packages.Reset,
     };
 
     private static HostOptions options = new();
@@ -65,6 +67,7 @@ public static class Host
         if (given.DataFolder is { } folder) Directory.CreateDirectory(folder);
         TakeThread();
         Clock.Start(given);
+        Resources.Start(given);
         Hearing.Device = given.Audio;
         Chance.Start(given.Seed ?? Environment.TickCount);
     }

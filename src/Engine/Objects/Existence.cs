@@ -13,6 +13,7 @@ public static class Existence
         Pose pose => !pose.Object.Destroyed,
         SceneObject sceneObject => !sceneObject.Destroyed,
         Scene scene => !scene.Unloaded,
+        Package package => !package.Unloaded,
         _ => true,
     };
 }

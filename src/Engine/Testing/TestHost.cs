@@ -18,11 +18,14 @@ public sealed class TestHost : IDisposable
     private readonly CultureInfo culture = CultureInfo.CurrentCulture;
     private readonly SynchronizationContext? context = SynchronizationContext.Current;
     private readonly HostOptions options;
+    private readonly Action? start;
     private double uptime = 1000;
     private DateTime deviceStart = new DateTime(2026, 3, 2, 12, 0, 0, DateTimeKind.Utc).AddSeconds(-1000);
 
-    public TestHost(HostOptions? given = null)
+    /// <summary><paramref name="start"/> registers what the program consists of, at every start.</summary>
+    public TestHost(HostOptions? given = null, Action? start = null)
     {
+        this.start = start;
         CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("en-US");
         options = given ?? new HostOptions();
         options = options with
@@ -59,6 +62,7 @@ public sealed class TestHost : IDisposable
         Host.Start(options);
         Journal.Written += line => { lock (lines) lines.Add(line); };
         Journal.Failed += error => { lock (failures) failures.Add(error); };
+        start?.Invoke();
     }
 
     // ---------- scenes ----------

@@ -1,0 +1,61 @@
+using System.IO.Compression;
+using System.Text.Json;
+
+namespace Velmora.Engine;
+
+/// <summary>
+/// A loaded archive of assets. "name.template" tells in JSON which builder makes an object and with which settings; every other file is
+/// plain data under its name without ending.
+/// </summary>
+public sealed class Package
+{
+    private const string TemplateEnding = ".template";
+
+    private readonly Dictionary<string, Lazy<object?>> assets = [];
+
+    internal Package(string name, byte[] archive)
+    {
+        Name = name;
+        using var files = new ZipArchive(new MemoryStream(archive));
+        foreach (var file in files.Entries)
+        {
+            byte[] data = ReadAll(file);
+            assets[Path.ChangeExtension(file.FullName, null)] = file.FullName.EndsWith(TemplateEnding, StringComparison.Ordinal)
+                ? new Lazy<object?>(() => Build(data), LazyThreadSafetyMode.None)
+                : new Lazy<object?>(data);
+        }
+    }
+
+    private sealed record Template(string Builder, JsonElement Settings);
+
+    /// <summary>The file's name.</summary>
+    public string Name { get; }
+
+    internal bool Unloaded { get; set; }
+
+    /// <summary>None when there is nothing of that name and type. A component is found on its template.</summary>
+    public T? Find<T>(string asset) where T : class =>
+        !Unloaded && assets.TryGetValue(asset, out var found) ? Resources.As<T>(found.Value) : null;
+
+    private static byte[] ReadAll(ZipArchiveEntry file)
+    {
+        using var from = file.Open();
+        var data = new MemoryStream();
+        from.CopyTo(data);
+        return data.ToArray();
+    }
+
+    private SceneObject? Build(byte[] data)
+    {
+        try
+        {
+            var template = JsonSerializer.Deserialize<Template>(data, JsonSerializerOptions.Web)!;
+            return Packages.BuilderOf(template.Builder)(template.Settings);
+        }
+        catch (Exception damage) when (damage is JsonException or KeyNotFoundException)
+        {
+            Journal.Error($"A template of the package {Name} could not be built: {damage.Message}");
+            return null;
+        }
+    }
+}

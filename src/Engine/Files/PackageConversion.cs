@@ -1,0 +1,35 @@
+using System.IO.Compression;
+
+namespace Velmora.Engine;
+
+/// <summary>A package being rewritten on another thread.</summary>
+public sealed class PackageConversion : IOperation
+{
+    private readonly Task work;
+    private volatile float progress;
+
+    internal PackageConversion(string from, string to) => work = Task.Run(() => Rewrite(from, to));
+
+    /// <summary>From 0 to 1.</summary>
+    public float Progress => progress;
+
+    public bool IsDone => work.IsCompleted;
+
+    /// <summary>Why there is no new file; the old one is as it was.</summary>
+    public Exception? Error => work.Exception?.InnerException;
+
+    private void Rewrite(string from, string to)
+    {
+        string fresh = to + WholeFile.Unfinished;
+        using (var source = ZipFile.OpenRead(from))
+        using (var target = new ZipArchive(File.Create(fresh), ZipArchiveMode.Create))
+            for (int i = 0; i < source.Entries.Count; progress = ++i / (float)source.Entries.Count)
+            {
+                using var reader = source.Entries[i].Open();
+                using var writer = target.CreateEntry(source.Entries[i].FullName, CompressionLevel.NoCompression).Open();
+                reader.CopyTo(writer);
+            }
+        File.Move(fresh, to, overwrite: true);
+        progress = 1;
+    }
+}
