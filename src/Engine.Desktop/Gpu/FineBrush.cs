@@ -6,44 +6,81 @@ namespace Velmora.Engine.Desktop;
 /// <summary>Draws small pictures at double size, with more samples where those are as good as free, and shrinks them: smooth edges.</summary>
 public sealed class FineBrush : IDisposable
 {
-    private readonly Gpu gpu;
+    private readonly GL gl;
     private readonly DrawTarget large;
     private readonly DrawTarget? sampled;
+    private readonly ShaderProgram shrink;
+    private readonly uint corners;
     private PixelBox drawn;
 
     /// <summary>For pictures of at most this width and height.</summary>
     public FineBrush(Gpu gpu, int size)
     {
-        (this.gpu, Size) = (gpu, size);
+        gl = gpu.Gl;
         large = new DrawTarget(gpu, size * 2, size * 2);
         if (gpu.Samples > 0) sampled = new DrawTarget(gpu, size * 2, size * 2, gpu.Samples);
+        corners = gl.GenVertexArray();
+        // A pixel keeps the mean of the colours and the nearest depth of what it shows.
+        shrink = new ShaderProgram(gpu, "void main() { gl_Position = vec4(vec2(gl_VertexID & 1, gl_VertexID >> 1) * 2 - 1, 0, 1); }", """
+            uniform sampler2D colours, depths;
+            uniform vec2 shift;
+            out vec4 screen;
+            void main()
+            {
+                ivec2 p = ivec2(gl_FragCoord.xy + shift) * 2, x = ivec2(1, 0), y = ivec2(0, 1);
+                screen = (texelFetch(colours, p, 0) + texelFetch(colours, p + x, 0) + texelFetch(colours, p + y, 0) + texelFetch(colours, p + x + y, 0)) / 4;
+                gl_FragDepth = min(min(texelFetch(depths, p, 0).r, texelFetch(depths, p + x, 0).r),
+                    min(texelFetch(depths, p + y, 0).r, texelFetch(depths, p + x + y, 0).r));
+            }
+            """);
+        shrink.Use();
+        shrink.Set("depths", 1);
     }
 
-    public int Size { get; }
-
-    /// <summary>Whatever is drawn until <see cref="End"/> belongs to a picture of this size.</summary>
+    /// <summary>Begins an empty picture of this size.</summary>
     public void Begin(int width, int height, Vector4 ground = default)
     {
         drawn = new PixelBox(0, 0, width * 2, height * 2);
         var target = sampled ?? large;
         target.Bind();
-        gpu.Gl.Viewport(0, 0, (uint)drawn.Width, (uint)drawn.Height);
-        gpu.Gl.Enable(EnableCap.ScissorTest);
-        gpu.Gl.Scissor(0, 0, (uint)drawn.Width, (uint)drawn.Height);
+        gl.Enable(EnableCap.ScissorTest);
+        gl.Scissor(0, 0, (uint)drawn.Width, (uint)drawn.Height);
         target.Empty(ground);
-        gpu.Gl.Disable(EnableCap.ScissorTest);
+        gl.Disable(EnableCap.ScissorTest);
+        DrawInto(new PixelBox(0, 0, width, height));
     }
 
-    /// <summary>Puts the picture, with its depth, into another one.</summary>
-    public void End(DrawTarget into, int x = 0, int y = 0)
+    /// <summary>From now on draws into a part of the picture.</summary>
+    public void DrawInto(PixelBox part) => gl.Viewport(part.X * 2, part.Y * 2, (uint)part.Width * 2, (uint)part.Height * 2);
+
+    /// <summary>Ends the drawing; the picture can be put into others now.</summary>
+    public void End()
     {
         sampled?.CopyTo(large, drawn, drawn, depth: true);
-        large.CopyTo(into, drawn, new PixelBox(x, y, drawn.Width / 2, drawn.Height / 2), depth: true);
+        gl.Enable(EnableCap.DepthTest);
+        gl.DepthFunc(DepthFunction.Always);
+        gl.Disable(EnableCap.CullFace);
+        gl.Disable(EnableCap.Blend);
+        shrink.Use();
+        large.Depth!.Bind(1);
+        large.Colour!.Bind();
+        gl.BindVertexArray(corners);
+    }
+
+    /// <summary>Puts a part of the picture, with its depth, into another one. Only for right after <see cref="End"/>.</summary>
+    public void Put(PixelBox part, DrawTarget into, int x, int y)
+    {
+        into.Bind();
+        gl.Viewport(x, y, (uint)part.Width, (uint)part.Height);
+        shrink.Set("shift", new Vector2(part.X - x, part.Y - y));
+        gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
     }
 
     public void Dispose()
     {
         large.Dispose();
         sampled?.Dispose();
+        shrink.Dispose();
+        gl.DeleteVertexArray(corners);
     }
 }

@@ -79,6 +79,5 @@ public sealed class PictureBrush : IDisposable
         program.Set("box", new Vector4(low.X, low.Y, high.X, high.Y));
         gl.BindVertexArray(corners);
         gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
-        gl.DepthFunc(DepthFunction.Less);
     }
 }

@@ -8,8 +8,8 @@ namespace Velmora.Engine.Desktop;
 /// </summary>
 public readonly record struct Look
 {
-    /// <summary>Nothing farther than this before or behind the world's origin can be told apart.</summary>
-    private const float DepthReach = 2048;
+    /// <summary>How much of the world the depth of a picture spans, half of it before the world's origin.</summary>
+    public const float DepthRange = 4096;
 
     public Look(Quaternion rotation)
     {
@@ -27,12 +27,12 @@ public readonly record struct Look
     public Vector2 Flat(Vector3 point) => new(Vector3.Dot(point, Right), Vector3.Dot(point, Up));
 
     /// <summary>How far back a point lies, as the depth of a picture counts it: from 0 to 1.</summary>
-    public float Depth(Vector3 point) => Vector3.Dot(point, Forward) / (2 * DepthReach) + .5f;
+    public float Depth(Vector3 point) => Vector3.Dot(point, Forward) / DepthRange + .5f;
 
     /// <summary>The matrix that draws a rectangle of the picture plane.</summary>
     public Matrix4x4 Show(Vector2 low, Vector2 high)
     {
-        float x = 2 / (high.X - low.X), y = 2 / (high.Y - low.Y), z = 1 / DepthReach;
+        float x = 2 / (high.X - low.X), y = 2 / (high.Y - low.Y), z = 2 / DepthRange;
         return new Matrix4x4(
             Right.X * x, Up.X * y, Forward.X * z, 0,
             Right.Y * x, Up.Y * y, Forward.Y * z, 0,

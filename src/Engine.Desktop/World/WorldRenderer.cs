@@ -8,13 +8,16 @@ public sealed class WorldRenderer : IDisposable
 {
     private readonly Workers workers = new();
     private readonly Places places;
+    private readonly MovingModels moving;
     private long frame = -1;
     private Camera? first;
 
     /// <summary>Finished light is kept in the folder, if there is one, so that the next start has it at once.</summary>
     public WorldRenderer(Gpu gpu, string? cacheFolder = null)
     {
-        places = new Places(gpu, workers, cacheFolder is null ? null : Path.Combine(cacheFolder, "light"));
+        var shapes = new Shapes(workers);
+        places = new Places(gpu, workers, shapes, cacheFolder is null ? null : Path.Combine(cacheFolder, "light"));
+        moving = new MovingModels(gpu, workers, shapes);
     }
 
     /// <summary>What the camera drawn last shows is complete and will stay as it is while nothing changes.</summary>
@@ -30,15 +33,17 @@ public sealed class WorldRenderer : IDisposable
         places.Refresh();
         Depth = null;
         if (places.Show(camera, target.Width, target.Height, over: camera != first) is not { } picture) return;
-        IsSettled = picture.IsSettled;
         Depth = picture.Picture.Depth;
         var whole = new PixelBox(0, 0, target.Width, target.Height);
         picture.Picture.CopyTo(target, whole, whole);
+        moving.Draw(picture, camera, target);
+        IsSettled = picture.IsSettled && moving.IsSettled;
     }
 
     public void Dispose()
     {
         places.Dispose();
+        moving.Dispose();
         workers.Dispose();
     }
 }

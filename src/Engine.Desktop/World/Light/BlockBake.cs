@@ -22,7 +22,7 @@ internal static class BlockBake
         float grain = content.Grain;
         var (scene, map) = (new BlockScene(content, Side * grain), new DepthMap());
         var split = SplitWhatIsSeen(scene, map, content.Look, grain);
-        var (corners, ground) = (new CornerLight(split.Corners, grain), new GroundLight(scene, grain));
+        var (corners, ground) = (new CornerLight(split.Corners, grain), new GroundLight(scene, BakedBlock.GroundSize, grain));
         var (cornerSun, groundSun) = Gather(content.Lighting.SunRays(SunRays), SunTexel);
         var (cornerSky, groundSky) = Gather(Lighting.SkyRays(SkyRays), SkyTexel);
 

@@ -2,27 +2,30 @@ using System.Numerics;
 
 namespace Velmora.Engine.Desktop;
 
-/// <summary>Gathers how much light reaches the ground of a block, texel by texel.</summary>
+/// <summary>Gathers how much light reaches a piece of ground, texel by texel: row by row along x, from the lowest x and z.</summary>
 internal sealed class GroundLight
 {
-    private const int Size = BakedBlock.GroundSize;
     private const float Above = .1f, Slack = .17f;
 
-    private readonly Vector3[] spots = new Vector3[Size * Size];
+    private readonly Vector3[] spots;
     private readonly float slack;
 
-    public GroundLight(BlockScene scene, float grain)
+    /// <summary>The flat ground at the foot of a box.</summary>
+    public GroundLight(in Box box, int size, float grain)
     {
         slack = Slack * grain;
-        var square = scene.Square;
-        float texel = square.Size.X / Size;
-        var heights = new DepthMap();
-        heights.Draw(Vector3.UnitY, scene.Points, scene.FlatTriangles, square, texel);
+        spots = new Vector3[size * size];
+        var texel = box.Size / size;
         for (int i = 0; i < spots.Length; i++)
-        {
-            var at = square.Low + new Vector3(i % Size + .5f, 0, i / Size + .5f) * texel;
-            spots[i] = at with { Y = Math.Max(heights.HeightAt(at), scene.Region.Low.Y) + Above * grain };
-        }
+            spots[i] = box.Low + new Vector3(texel.X * (i % size + .5f), Above * grain, texel.Z * (i / size + .5f));
+    }
+
+    /// <summary>The ground of a block, as high as it lies.</summary>
+    public GroundLight(BlockScene scene, int size, float grain) : this(scene.Square, size, grain)
+    {
+        var heights = new DepthMap();
+        heights.Draw(Vector3.UnitY, scene.Points, scene.FlatTriangles, scene.Square, scene.Square.Size.X / size);
+        foreach (ref var spot in spots.AsSpan()) spot.Y += MathF.Max(heights.HeightAt(spot), scene.Region.Low.Y);
     }
 
     /// <summary>Adds, where a ray reaches the ground, its slope.</summary>

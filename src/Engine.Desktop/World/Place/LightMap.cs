@@ -28,9 +28,9 @@ internal sealed class LightMap(Gpu gpu, float side) : IDisposable
         texture!.Write((block.X - first.X) * BlockSize, (block.Z - first.Z) * BlockSize, BlockSize, BlockSize, light);
 
     /// <summary>Gives a program the texture and where it lies in the world.</summary>
-    public void Use(ShaderProgram program)
+    public void Use(ShaderProgram program, int unit = 0)
     {
-        texture?.Bind();
+        texture?.Bind(unit);
         program.Set("mapLow", new Vector2(first.X - .5f, first.Z - .5f) * side);
         program.Set("mapSize", new Vector2(count.X, count.Z) * side);
     }

@@ -3,13 +3,13 @@ using System.Numerics;
 namespace Velmora.Engine.Desktop;
 
 /// <summary>Finds for each camera the picture of the place it looks at, and forgets those that were not looked at for long.</summary>
-internal sealed class Places(Gpu gpu, Workers workers, string? cacheFolder) : IDisposable
+internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, string? cacheFolder) : IDisposable
 {
     /// <summary>Pictures kept: town, park, a room and a board can be left and entered again without waiting.</summary>
     private const int MostPictures = 4;
 
     private readonly int mostPieces = gpu.IsSoftware ? 2 : 16;
-    private readonly StandingModels standing = new(new Shapes(workers));
+    private readonly StandingModels standing = new(shapes);
     private readonly LightStore store = new(workers, cacheFolder);
     private readonly SceneryShaders shaders = new(gpu);
     private readonly FineBrush pieceBrush = new(gpu, TileSet.Size);

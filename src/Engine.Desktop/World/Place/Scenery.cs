@@ -83,6 +83,7 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
     {
         var gl = gpu.Gl;
         gl.Enable(EnableCap.DepthTest);
+        gl.DepthFunc(DepthFunction.Less);
         gl.Enable(EnableCap.CullFace);
         gl.FrontFace(FrontFaceDirection.CW);
         gl.Disable(EnableCap.Blend);
@@ -94,7 +95,19 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
         shaders.Ground.Use();
         shaders.Ground.Set("view", view);
         ground.Draw(shaders.Ground, low, high);
-        gl.FrontFace(FrontFaceDirection.Ccw);
+    }
+
+    /// <summary>Gives a program the map of the light on the ground.</summary>
+    public void UseGroundLight(ShaderProgram program, int unit) => ground.Light.Use(program, unit);
+
+    /// <summary>How open to the light a place on the ground is, from 0 to 1.</summary>
+    public float OpenAt(Vector3 place)
+    {
+        float side = BlockBake.Side * key.Grain, texel = side / BakedBlock.GroundSize;
+        var cell = BlockPlan.CellOf(place, side);
+        if (!blocks.TryGetValue(cell, out var block) || block.Ground is not { } light) return 1;
+        int column = (int)((place.X - (cell.X - .5f) * side) / texel), row = (int)((place.Z - (cell.Z - .5f) * side) / texel);
+        return light[Math.Clamp(row, 0, BakedBlock.GroundSize - 1) * BakedBlock.GroundSize + Math.Clamp(column, 0, BakedBlock.GroundSize - 1)] / 255f;
     }
 
     public void Dispose()

@@ -17,6 +17,7 @@ internal sealed class Shape
         Model = model;
         Corners = [.. mesh.Vertices];
         Triangles = [.. mesh.Indices];
+        Painted = [.. mesh.Vertices.Select(corner => ModelCorner.From(corner))];
         Box = Box.Empty;
         foreach (var corner in Corners) Box = Box.With(corner.Position);
         if (Corners.Length == 0) Box = default;
@@ -30,7 +31,23 @@ internal sealed class Shape
     public string Model { get; }
     public Vertex[] Corners { get; }
     public int[] Triangles { get; }
+
+    /// <summary>The corners as they are drawn while the model moves.</summary>
+    public ModelCorner[] Painted { get; }
     public Box Box { get; }
+
+    /// <summary>The smallest rectangle of the picture plane around the shape, turned by a matrix.</summary>
+    public (Vector2 Low, Vector2 High) Outline(Look look, in Matrix4x4 turn)
+    {
+        Vector3 right = Vector3.TransformNormal(look.Right, Matrix4x4.Transpose(turn)), up = Vector3.TransformNormal(look.Up, Matrix4x4.Transpose(turn));
+        Vector2 low = new(float.MaxValue), high = new(float.MinValue);
+        foreach (ref readonly var corner in Painted.AsSpan())
+        {
+            var at = new Vector2(Vector3.Dot(corner.Position, right), Vector3.Dot(corner.Position, up));
+            (low, high) = (Vector2.Min(low, at), Vector2.Max(high, at));
+        }
+        return (low, high);
+    }
 
     /// <summary>Names the content: two meshes with the same hash look the same.</summary>
     public byte[] Hash { get; }

@@ -44,12 +44,17 @@ internal sealed class StandingModels(Shapes shapes)
     private void Check(ModelView view)
     {
         known.TryGetValue(view, out var before);
-        var shape = shapes.Find(view.Model);
-        var now = shape is null ? null : new Standing(shape, view.Pose.LocalToWorld, view.Material?.ColourOf("_Color") ?? Colour.White,
-            view.Object.GetAbove<Surroundings>()?.Light ?? "", view.Object.Layer);
-        IsWaiting |= now is null;
-        known[view] = now;
-        if (now != before) Edition++;
+        if (shapes.Find(view.Model) is not { } shape)
+        {
+            known[view] = null;
+            IsWaiting = true;
+            return;
+        }
+        var (place, tint) = (view.Pose.LocalToWorld, view.Material?.ColourOf("_Color") ?? Colour.White);
+        var (light, layer) = (view.Object.GetAbove<Surroundings>()?.Light ?? "", view.Object.Layer);
+        if (before is not null && before.IsLike(shape, place, tint, light, layer)) return;
+        known[view] = new Standing(shape, place, tint, light, layer);
+        Edition++;
     }
 
     private void ForgetVanished()

@@ -44,6 +44,8 @@ internal sealed class StillPicture : IDisposable
     /// <summary>What is shown of the picture plane, in its pixels.</summary>
     public PixelBox View { get; private set; }
 
+    public bool IsZooming => resting < Rest;
+
     /// <summary>Nothing is missing, nothing is about to change.</summary>
     public bool IsSettled { get; private set; }
 
@@ -71,6 +73,15 @@ internal sealed class StillPicture : IDisposable
         shown = now;
     }
 
+    /// <summary>Whether any of what lies in a box, or of its shadow, may be in view.</summary>
+    public bool Meets(in Box box)
+    {
+        var (low, high) = Scenery.Key.Look.Around(box);
+        var reach = high - low;
+        return (high.X + reach.X) * Scale > View.X && (low.X - reach.X) * Scale < View.X + View.Width
+            && (high.Y + reach.Y) * Scale > View.Y && (low.Y - reach.Y) * Scale < View.Y + View.Height;
+    }
+
     public void Dispose()
     {
         Picture.Dispose();
@@ -82,7 +93,7 @@ internal sealed class StillPicture : IDisposable
     /// <summary>Draws pieces at the present scale; answers how many more may be drawn in this frame.</summary>
     private int Sharpen(int left)
     {
-        if (tiles.Scale != Scale && resting < Rest) return 0;
+        if (tiles.Scale != Scale && IsZooming) return 0;
         if (next is not null && next.Scale != Scale)
         {
             next.Dispose();

@@ -85,7 +85,8 @@ internal sealed class TileSet : IDisposable
             var picture = new DrawTarget(gpu, Size, Size);
             brush.Begin(Size, Size, behind());
             scenery.Draw(low, high);
-            brush.End(picture);
+            brush.End();
+            brush.Put(new PixelBox(0, 0, Size, Size), picture, 0, 0);
             tile.IsStale = false;
             if (tile.Picture is null)
             {

@@ -1,0 +1,110 @@
+using System.Numerics;
+using Silk.NET.OpenGL;
+
+namespace Velmora.Engine.Desktop;
+
+/// <summary>Places the pictures of moving models over the kept picture, hidden by whatever stands nearer.</summary>
+internal sealed class CellPainter : IDisposable
+{
+    /// <summary>Wheels and feet may sink this many units, or pixels, into what they stand on.</summary>
+    private const float Sink = .4f, PixelSink = 2;
+
+    private readonly record struct Corner(Vector3 Place, Vector2 Atlas, float Light);
+
+    private readonly record struct Quad(ModelCell Cell, Vector2 Low, Vector2 High, float Depth, float Light);
+
+    private readonly GL gl;
+    private readonly ModelPages pages;
+    private readonly ShaderProgram program;
+    private readonly QuadBuffer<Corner> buffer;
+    private readonly List<Quad> quads = [];
+
+    public CellPainter(Gpu gpu, ModelPages pages)
+    {
+        (gl, this.pages) = (gpu.Gl, pages);
+        buffer = new QuadBuffer<Corner>(gpu);
+        program = new ShaderProgram(gpu, """
+            layout(location = 0) in vec3 place;
+            layout(location = 1) in vec2 atlas;
+            layout(location = 2) in float lightIn;
+            uniform vec2 window;
+            out vec2 at;
+            flat out float depth, light;
+            void main() { gl_Position = vec4(place.xy / window * 2 - 1, 0, 1); at = atlas; depth = place.z; light = lightIn; }
+            """, """
+            in vec2 at;
+            flat in float depth, light;
+            uniform sampler2D pictures, depths, behind;
+            out vec4 screen;
+            void main()
+            {
+                vec4 c = texture(pictures, at);
+                if (c.a < .004) discard;
+                float d = texture(depths, at).r + depth;
+                ivec2 p = ivec2(gl_FragCoord.xy);
+                vec4 around = vec4(texelFetch(behind, p + ivec2(1, 0), 0).r, texelFetch(behind, p - ivec2(1, 0), 0).r,
+                    texelFetch(behind, p + ivec2(0, 1), 0).r, texelFetch(behind, p - ivec2(0, 1), 0).r);
+                float seen = step(d, texelFetch(behind, p, 0).r) * .5 + dot(step(vec4(d), around), vec4(.125));
+                if (seen == 0) discard;
+                screen = vec4(c.rgb * light, c.a) * seen;
+                gl_FragDepth = d;
+            }
+            """);
+        program.Use();
+        program.Set("depths", 1);
+        program.Set("behind", 2);
+    }
+
+    /// <summary>Adds a picture; <paramref name="light"/> is 1, and less in the shade of buildings.</summary>
+    public void Add(StillPicture still, in PlacedCell placed, Vector3 position, float light)
+    {
+        var look = still.Scenery.Key.Look;
+        var foot = look.Flat(position) * still.Scale - new Vector2(still.View.X, still.View.Y);
+        var low = foot + placed.Cell.Low * placed.Stretch;
+        var high = low + new Vector2(placed.Cell.Box.Width, placed.Cell.Box.Height) * placed.Stretch;
+        if (high.X < 0 || high.Y < 0 || low.X > still.View.Width || low.Y > still.View.Height) return;
+        // At its own size a picture stands on whole pixels and stays crisp.
+        if (Vector2.DistanceSquared(placed.Stretch, Vector2.One) < 1e-6f) (low, high) = (Round(low), Round(low) + Round(high - low));
+        quads.Add(new Quad(placed.Cell, low, high, look.Depth(position) - .5f - MathF.Max(Sink, PixelSink / still.Scale) / Look.DepthRange, light));
+    }
+
+    public void Draw(StillPicture still, DrawTarget target)
+    {
+        if (quads.Count == 0) return;
+        quads.Sort(static (a, b) => b.Depth.CompareTo(a.Depth));
+        target.Bind();
+        gl.Enable(EnableCap.DepthTest);
+        gl.DepthFunc(DepthFunction.Less);
+        gl.Disable(EnableCap.CullFace);
+        gl.Enable(EnableCap.Blend);
+        gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        program.Use();
+        program.Set("window", new Vector2(target.Width, target.Height));
+        still.Picture.Depth!.Bind(2);
+        for (int page = 0; page < pages.Count; page++)
+        {
+            foreach (var quad in quads)
+                if (quad.Cell.Page == page) Add(quad);
+            pages[page].Depth!.Bind(1);
+            pages[page].Colour!.Bind();
+            buffer.Draw();
+        }
+        quads.Clear();
+    }
+
+    public void Dispose()
+    {
+        program.Dispose();
+        buffer.Dispose();
+    }
+
+    private void Add(in Quad quad)
+    {
+        var (box, depth, light) = (quad.Cell.Box, quad.Depth, quad.Light);
+        Vector2 from = new Vector2(box.X, box.Y) / ModelPages.Size, to = new Vector2(box.X + box.Width, box.Y + box.Height) / ModelPages.Size;
+        buffer.Add(new Corner(new Vector3(quad.Low, depth), from, light), new Corner(new Vector3(quad.High.X, quad.Low.Y, depth), new Vector2(to.X, from.Y), light),
+            new Corner(new Vector3(quad.High, depth), to, light), new Corner(new Vector3(quad.Low.X, quad.High.Y, depth), new Vector2(from.X, to.Y), light));
+    }
+
+    private static Vector2 Round(Vector2 at) => new(MathF.Round(at.X), MathF.Round(at.Y));
+}

@@ -1,0 +1,21 @@
+using System.Numerics;
+
+namespace Velmora.Engine.Desktop;
+
+/// <summary>A moving model in one frame.</summary>
+internal readonly record struct MovingModel(ModelView View, Shape Shape, Matrix4x4 Place)
+{
+    public Vector3 Position => Place.Translation;
+
+    /// <summary>How it is turned and scaled, without where it is.</summary>
+    public Matrix4x4 Turn => Place with { Translation = Vector3.Zero };
+
+    /// <summary>How much larger than painted it is: across, and upwards.</summary>
+    public Vector2 Size => new(new Vector3(Place.M31, Place.M32, Place.M33).Length(), new Vector3(Place.M21, Place.M22, Place.M23).Length());
+
+    /// <summary>Where its front points, in steps of a full turn.</summary>
+    public int Heading(int steps) => (int)MathF.Round(MathF.Atan2(Place.M31, Place.M33) / MathF.Tau * steps + steps) % steps;
+}
+
+/// <summary>A picture of a model as it is to be placed: stretched around the model's place.</summary>
+internal readonly record struct PlacedCell(ModelCell Cell, Vector2 Stretch, LitModel Light);

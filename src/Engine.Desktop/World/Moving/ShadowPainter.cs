@@ -1,0 +1,128 @@
+using System.Numerics;
+using Silk.NET.OpenGL;
+
+namespace Velmora.Engine.Desktop;
+
+/// <summary>
+/// Lays the soft shadows of moving models over whatever stands below them: each pixel finds its place in the world and, from there
+/// towards the sun, how much light the model leaves over.
+/// </summary>
+internal sealed class ShadowPainter : IDisposable
+{
+    private const int MapSize = 2048, PerRow = MapSize / LitModel.ShadowSize;
+
+    /// <summary>One corner of the ground that a shadow darkens, as the screen shows it; all but the place are equal in all four.</summary>
+    /// <param name="Foot">Where the model stands, and up to which height above it shadows fall.</param>
+    /// <param name="Ground">What the map covers, from the foot: lowest x and z, then the size.</param>
+    private readonly record struct Corner(Vector2 Place, Vector4 Foot, Vector4 Ground, Vector2 Map);
+
+    private readonly GL gl;
+    private readonly ShaderProgram program;
+    private readonly QuadBuffer<Corner> quads;
+    private readonly Texture maps;
+    private readonly Dictionary<LitModel, int> cells = [];
+
+    public ShadowPainter(Gpu gpu)
+    {
+        gl = gpu.Gl;
+        quads = new QuadBuffer<Corner>(gpu);
+        maps = new Texture(gpu, MapSize, MapSize, PixelKind.One);
+        program = new ShaderProgram(gpu, """
+            layout(location = 0) in vec2 place;
+            layout(location = 1) in vec4 footIn;
+            layout(location = 2) in vec4 groundIn;
+            layout(location = 3) in vec2 mapIn;
+            uniform vec2 window;
+            flat out vec4 foot, ground;
+            flat out vec2 map;
+            void main() { gl_Position = vec4(place / window * 2 - 1, 0, 1); foot = footIn; ground = groundIn; map = mapIn; }
+            """, """
+            flat in vec4 foot, ground;
+            flat in vec2 map;
+            uniform sampler2D maps, behind, open;
+            uniform vec3 right, up, back, toSun;
+            uniform vec2 corner, mapLow, mapSize;
+            uniform float scale, darkest;
+            out vec4 screen;
+            void main()
+            {
+                vec2 flatPlace = (gl_FragCoord.xy + corner) / scale;
+                vec3 p = right * flatPlace.x + up * flatPlace.y + back * (texelFetch(behind, ivec2(gl_FragCoord.xy), 0).r - .5);
+                float rise = p.y - foot.y;
+                vec2 at = ((p - toSun * (rise / toSun.y)).xz - foot.xz - ground.xy) / ground.zw;
+                if (at != clamp(at, 0, 1) || rise > foot.w) discard;
+                float shadow = max(.97 - texture(maps, map + (at * (CELL - 1) + .5) / MAP).r, 0);
+                // Where no sun falls anyway there is nothing to take away.
+                vec2 on = (p.xz - mapLow) / mapSize;
+                if (on == clamp(on, 0, 1)) shadow *= texture(open, on).r;
+                screen = vec4(0, 0, 0, shadow * darkest * (1 - max(rise, 0) / foot.w));
+            }
+            """.Replace("CELL", $"{LitModel.ShadowSize}.", StringComparison.Ordinal).Replace("MAP", $"{MapSize}.", StringComparison.Ordinal));
+        program.Use();
+        program.Set("behind", 1);
+        program.Set("open", 2);
+    }
+
+    /// <summary>Adds the shadow of a model that stands, or flies, at a place.</summary>
+    public void Add(StillPicture still, LitModel light, Vector3 foot, float size, float modelHeight)
+    {
+        if (light.Dark == default) return;
+        var ground = light.Ground.Low * size;
+        var (place, cover) = (new Vector4(foot, MathF.Max(modelHeight * size, 1)), new Vector4(ground.X, ground.Z, light.Ground.Size.X * size, light.Ground.Size.Z * size));
+        // Below a flying model the ground lies deeper, and the shadow farther from the sun.
+        var toSun = still.Scenery.Lighting.ToSun;
+        float fall = foot.Y - Standing.HeightOf(still.Scenery.Key.Level);
+        if (fall > Standing.OnGround) foot -= toSun * (fall / toSun.Y);
+
+        var map = Map(light);
+        Vector3 low = light.Dark.Low * size + foot, high = light.Dark.High * size + foot;
+        quads.Add(At(low), At(high with { Z = low.Z }), At(high), At(low with { Z = high.Z }));
+
+        Corner At(Vector3 corner) =>
+            new(still.Scenery.Key.Look.Flat(corner) * still.Scale - new Vector2(still.View.X, still.View.Y), place, cover, map);
+    }
+
+    public void Draw(StillPicture still, DrawTarget target)
+    {
+        if (quads.Count == 0) return;
+        target.Bind();
+        gl.Disable(EnableCap.DepthTest);
+        gl.Disable(EnableCap.CullFace);
+        gl.Enable(EnableCap.Blend);
+        gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        var (look, lighting) = (still.Scenery.Key.Look, still.Scenery.Lighting);
+        program.Use();
+        program.Set("window", new Vector2(target.Width, target.Height));
+        program.Set("right", look.Right);
+        program.Set("up", look.Up);
+        program.Set("back", look.Forward * Look.DepthRange);
+        program.Set("corner", new Vector2(still.View.X, still.View.Y));
+        program.Set("scale", still.Scale);
+        program.Set("toSun", lighting.ToSun);
+        program.Set("darkest", 1 - lighting.ShadeOverLit);
+        still.Scenery.UseGroundLight(program, 2);
+        still.Picture.Depth!.Bind(1);
+        maps.Bind();
+        quads.Draw();
+    }
+
+    public void Dispose()
+    {
+        program.Dispose();
+        quads.Dispose();
+        maps.Dispose();
+    }
+
+    /// <summary>Where a model's shadow lies in the texture of all.</summary>
+    private Vector2 Map(LitModel light)
+    {
+        const int Size = LitModel.ShadowSize;
+        if (!cells.TryGetValue(light, out int cell))
+        {
+            if (cells.Count == PerRow * PerRow) cells.Clear();
+            cells[light] = cell = cells.Count;
+            maps.Write(cell % PerRow * Size, cell / PerRow * Size, Size, Size, light.Shadow);
+        }
+        return new Vector2(cell % PerRow, cell / PerRow) * Size / MapSize;
+    }
+}

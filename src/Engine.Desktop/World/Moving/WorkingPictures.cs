@@ -1,0 +1,44 @@
+using System.Numerics;
+
+namespace Velmora.Engine.Desktop;
+
+/// <summary>Pictures of models that move in themselves: each has its own, drawn anew whenever it has turned or its material has changed.</summary>
+internal sealed class WorkingPictures(ModelPages pages, LitModels lights)
+{
+    /// <summary>Frames after which a model that was not seen is forgotten.</summary>
+    private const int Remembered = 300;
+
+    private sealed record Drawn(ModelCell Cell, LitModel Light, Shape Shape, Matrix4x4 Turn, MaterialLook Look)
+    {
+        public long LastUse { get; set; }
+    }
+
+    private readonly Dictionary<ModelView, Drawn> all = [];
+
+    /// <summary>The picture of a model as it looks now; null until its light is known.</summary>
+    public PlacedCell? Find(in MovingModel model, StillPicture still, List<ModelOrder> orders)
+    {
+        var (turn, look) = (model.Turn, MaterialLook.Of(model.View.Material));
+        if (look.Opacity <= 0) return null;
+        var before = all.GetValueOrDefault(model.View);
+        bool there = before is not null && before.Shape == model.Shape && pages.Holds(before.Cell);
+        if (!there || before!.Turn != turn || before.Look != look || !still.IsZooming && !before.Cell.IsSharp(still.Scale))
+        {
+            var light = there ? before!.Light : lights.Find(new LitModelKey(model.Shape, model.Heading(LitModels.Headings), still.Scenery.Lighting));
+            var (low, high) = model.Shape.Outline(still.Scenery.Key.Look, turn);
+            var cell = light is null ? null : pages.Place(low, high, still.Scale, there ? before!.Cell : null);
+            if (cell is null) return null;
+            orders.Add(new ModelOrder(cell, model.Shape, light!, look, turn));
+            all[model.View] = before = new Drawn(cell, light!, model.Shape, turn, look);
+        }
+        before!.LastUse = pages.Frame;
+        return new PlacedCell(before.Cell, new Vector2(still.Scale / before.Cell.Density), before.Light);
+    }
+
+    /// <summary>Forgets models that have gone.</summary>
+    public void Forget()
+    {
+        if (pages.Frame % Remembered != 0) return;
+        foreach (var view in all.Keys.Where(view => all[view].LastUse < pages.Frame - Remembered).ToArray()) all.Remove(view);
+    }
+}
