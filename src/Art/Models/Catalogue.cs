@@ -10,6 +10,7 @@ internal readonly record struct Part(string Name, Point Seat, Func<Palette, Clay
 internal static class Catalogue
 {
     private static readonly Dictionary<string, Point> SeatsByName = [];
+    private static readonly Dictionary<string, Func<Clay>> Wholes = [];
 
     public static IEnumerable<(string Part, Vector3 At)> Seats => SeatsByName.Select(seat => (seat.Key, Units.ToWorld(Units.Vector(seat.Value))));
 
@@ -40,10 +41,14 @@ internal static class Catalogue
         })]);
     }
 
+    /// <summary>A registered thing as it looks in the place of a palette, to be put into another.</summary>
+    public static Clay Make(this Palette p, string name) => (Wholes.GetValueOrDefault($"{name}@{p.Theme}") ?? Wholes[name])();
+
     private static void Add(string theme, string suffix, string name, Func<Palette, Clay> body, Part[] parts)
     {
         var palette = Palettes.ByTheme[theme];
-        Models.Add(name + suffix, () => parts.Aggregate(body(palette), (whole, part) => whole.Add(part.Build(palette))).ToMesh());
+        Wholes[name + suffix] = () => parts.Aggregate(body(palette), (whole, part) => whole.Add(part.Build(palette)));
+        Models.Add(name + suffix, () => Wholes[name + suffix]().ToMesh());
         if (parts.Length > 0) Models.Add(name + ".body" + suffix, () => body(palette).ToMesh());
         foreach (var (part, (x, y, z), build) in parts)
         {

@@ -57,6 +57,14 @@ public sealed class Curve
             return (x + Math.Cos(a) * r, z + Math.Sin(a) * r);
         })];
 
+    /// <summary>The outline of something long that is round in front, such as a windscreen: from back to front, half as wide as told.</summary>
+    public static (double X, double Z)[] Rounded(double back, double front, double halfWidth, double radius)
+    {
+        var corner = Enumerable.Range(0, 5).Select(i => Math.SinCos(i * Math.PI / 8))
+            .Select(a => (X: front - radius + radius * a.Cos, Z: halfWidth - radius + radius * a.Sin));
+        return [.. corner, (back, halfWidth), (back, -halfWidth), .. corner.Reverse().Select(p => (p.X, -p.Z))];
+    }
+
     private static (double, double) Beyond((double X, double Z) end, (double X, double Z) before) => (2 * end.X - before.X, 2 * end.Z - before.Z);
 
     private static double Spline(double a, double b, double c, double d, double t) =>

@@ -35,6 +35,7 @@ public static class ModelSheet
         ParkThings.Register();
         Rewards.Register();
         Welcome.Register();
+        Island.Register();
         Games.Register();
         OfficeRoom.Register();
         Tutor.Register();

@@ -5,6 +5,8 @@ namespace Velmora.Art;
 /// <summary>The colours of one place; every model is painted with them. The values given here are those of the factory.</summary>
 public sealed record Palette
 {
+    public string Theme { get; init; } = "factory";
+
     public Paint Grass { get; init; } = "AEDD63";
     public Paint Lawn { get; init; } = "A0D556";
     public Paint Plaza { get; init; } = "F9DFAE";

@@ -9,6 +9,7 @@ public static class Palettes
 
     public static readonly Palette Space = new()
     {
+        Theme = "space",
         Grass = "9C86EE", Lawn = "8A72E0", Plaza = "CFC6FF", Kerb = "F1EDFF", Floor = "DDD7FF", Tile = "C3B9FA",
         Road = "6353B8", Dash = "8FF3FF", Soil = "5A45AD", Furrow = "4B379B",
         Leaf = "23C9C0", LightLeaf = "5BE8C8", Berry = new Paint("FFD23F").Lit("5A2A00"), Trunk = "4A3A8C", Wood = "A78BF0",
@@ -18,6 +19,7 @@ public static class Palettes
 
     public static readonly Palette Sky = new()
     {
+        Theme = "sky",
         Grass = "DDF3FF", Lawn = "C5E9FF", Plaza = "FFFFFF", Kerb = "FFFFFF", Floor = "FFF7E4", Tile = "FBE3B4",
         Road = "86BDF2", Dash = "FFFFFF", Soil = "F5C4D9", Furrow = "EDB0CB",
         Leaf = "FF9CC2", LightLeaf = "FFB9D4", Berry = new Paint("7A5CF0").Lit("20105A"), Trunk = "D9A86C", Wood = "FFD58A",
@@ -27,6 +29,7 @@ public static class Palettes
 
     public static readonly Palette Asia = new()
     {
+        Theme = "asia",
         Grass = "B9D66A", Lawn = "A8C956", Plaza = "F4E0BE", Kerb = "FFF6E2", Floor = "F7E6C6", Tile = "EBCF9F",
         Road = "B58F7C", Dash = "FFF0D0", Soil = "A8643F", Furrow = "935433",
         Leaf = "FF8DB0", LightLeaf = "FFA9C4", Berry = new Paint("D81E2C").Lit("400004"), Trunk = "7A4630", Wood = "C9683C",
@@ -36,6 +39,7 @@ public static class Palettes
 
     public static readonly Palette Water = new()
     {
+        Theme = "water",
         Grass = "35C9D6", Lawn = "25B7C7", Plaza = "FFE9BC", Kerb = "FFF8E6", Floor = "FFF0CF", Tile = "F8DDA8",
         Road = "3B8FC9", Dash = "DDFBFF", Soil = "E9BE84", Furrow = "DCAA6B",
         Leaf = "FF7F6B", LightLeaf = "FF9E7E", Berry = new Paint("8B5CF6").Lit("20105A"), Trunk = "E0A867", Wood = "F2BE7C",
@@ -45,15 +49,14 @@ public static class Palettes
 
     public static readonly Palette Park = new()
     {
+        Theme = "park",
         Grass = "84CF52", Lawn = "70BE42", Plaza = "F6E3C4", Floor = "F2DDB9", Tile = "E6CC9F", Road = "D8B58C",
         Leaf = "35A34A", LightLeaf = "58BF4B", RoofA = "2FB67C", RoofB = "FF8A4C", RoofC = "F6C02C",
         Behind = ("84CF52", "84CF52", "84CF52"),
     };
 
-    public static readonly IReadOnlyDictionary<string, Palette> ByTheme = new Dictionary<string, Palette>
-    {
-        ["factory"] = Factory, ["space"] = Space, ["sky"] = Sky, ["asia"] = Asia, ["water"] = Water, ["park"] = Park,
-    };
+    public static readonly IReadOnlyDictionary<string, Palette> ByTheme =
+        new[] { Factory, Space, Sky, Asia, Water, Park }.ToDictionary(palette => palette.Theme);
 
     /// <summary>Gives every place its light, and "stage" that of the scenes in windows, which comes from the front.</summary>
     public static void RegisterLights()

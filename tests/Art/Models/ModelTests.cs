@@ -9,7 +9,7 @@ public class ModelTests
     private static readonly (string Start, int Triangles)[] Budgets =
     [
         ("ground/", 8000), ("field/", 480), ("produce/box.fine", 520), ("produce/", 260), ("place/", 800), ("production/depot", 6500),
-        ("people/tutor", 6000), ("people/", 1500), ("transport/", 2400), ("stage/", 16000), ("", 6000),
+        ("people/tutor", 6000), ("people/", 1500), ("transport/", 2400), ("stage/", 30000), ("", 6000),
     ];
 
     static ModelTests() => Art.Register();

@@ -11,7 +11,6 @@ internal static class AsiaSights
         Catalogue.AddOnly("asia", "asia/tea_house", TeaHouse);
         Catalogue.AddOnly("asia", "asia/gate", Gate);
         Catalogue.AddOnly("asia", "asia/lantern", Lantern);
-        Catalogue.AddOnly("asia", "asia/stall", Stall);
         Catalogue.AddOnly("asia", "asia/bridge", Bridge);
         Catalogue.AddOnly("asia", "asia/boat", p => Boat(p).Berries(p, 2, 2, .85, -1.1));
         Catalogue.AddOnly("asia", "asia/boat.empty", Boat);
@@ -61,16 +60,6 @@ internal static class AsiaSights
         .Cylinder(.05, .07, 1.9, p.Trunk, default, 6).Box(.7, .08, .08, p.Trunk, (.28, 1.85, 0), .02)
         .Dome(.32, new Paint("FF4A3D").Lit("FF3010", .4), (.56, 1.42, 0), 0, 180, 12, (1, 1.2, 1))
         .Cylinder(.16, .16, .08, p.RoofC, (.56, 1.77, 0), 8).Cylinder(.16, .16, .08, p.RoofC, (.56, 1, 0), 8);
-
-    public static Clay Stall(Palette p)
-    {
-        var stall = new Clay().Box(2.6, .9, 1.5, p.Wood, default, .08).Box(2.8, .16, 1.7, p.Cream, (0, .9, 0), .05);
-        foreach (int x in Sides)
-            foreach (int z in Sides) stall.Cylinder(.06, .06, 1.4, p.Cream, (x * 1.2, 1, z * .65), 6);
-        for (int i = 0; i < 6; i++) stall.Box(.48, .18, 2, i % 2 > 0 ? p.Cream : "F4577F", (-1.2 + i * .48, 2.3, 0), .04, (9, 0, 0));
-        for (int i = 0; i < 5; i++) stall.Ball(.2, p.Berry, (-.9 + i * .44, 1.2, .5));
-        return stall;
-    }
 
     private static Clay Bridge(Palette p)
     {

@@ -69,8 +69,7 @@ internal static class SpaceMachines
         return hangar;
     }
 
-    /// <summary>Also drives round the dice board.</summary>
-    public static Clay Rover(Palette p, Paint colour)
+    private static Clay Rover(Palette p, Paint colour)
     {
         var rover = new Clay()
             .Box(3.3, .3, 1.3, p.Dark, (0, .5, 0), .1)

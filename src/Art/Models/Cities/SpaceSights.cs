@@ -65,7 +65,7 @@ internal static class SpaceSights
         for (int i = 0; planted && i < 11; i++)
         {
             double a = i * 2.4, r = i > 0 ? .65 * Math.Sqrt(i) : 0;
-            house.Add(Bushes.Ripe(p), Math.Cos(a) * r, .5, Math.Sin(a) * r, i * 137, .78);
+            house.Add(p.Make("field/Base_Tree.ripe"), Math.Cos(a) * r, .5, Math.Sin(a) * r, i * 137, .78);
         }
         for (int i = 0; i < 4; i++)
             house.Add(new Clay().Ring(Radius - .06, .06, p.Cream, default, (0, 0, -90), 30, 180), (0, .45, 0), (180, i * 45, 0));

@@ -39,8 +39,6 @@ internal static class Bushes
         }
     }
 
-    public static Clay Ripe(Palette p) => Sprinkle(Leaves(p.Leaf, p.LightLeaf), Berries, p.Berry.Shaded(.85, 1.15), .16);
-
     private static readonly Point[] Berries =
     [
         (.3, .82, .42), (-.28, .78, .46), (.66, .56, .42), (.02, .5, .82), (-.62, .58, .42),

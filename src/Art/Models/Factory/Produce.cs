@@ -23,7 +23,7 @@ internal static class Produce
     public static Clay Box(Palette p) => Berries(EmptyBox(p), (box, at) => box.Ball(.21, p.Berry, at, 0, smooth: true));
 
     /// <summary>A box that is looked at closely, as in a window.</summary>
-    public static Clay FineBox(Palette p) => Berries(EmptyBox(p), (box, at) => box.Ball(.2, p.Berry, at));
+    private static Clay FineBox(Palette p) => Berries(EmptyBox(p), (box, at) => box.Ball(.2, p.Berry, at));
 
     public static Clay Capsule(Paint colour) => new Clay().Capsule(.24, .3, colour.Shaded(.8).Shining(.12), (0, .24, 0), (0, 0, 90), 8);
 

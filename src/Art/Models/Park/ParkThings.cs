@@ -9,7 +9,6 @@ internal static class ParkThings
     {
         Catalogue.AddOnly("park", "park/station", Station);
         Catalogue.AddOnly("park", "park/rails", Rails);
-        Catalogue.AddOnly("park", "park/stall", AsiaSights.Stall);
         Catalogue.Add("place/bench", Bench);
         Catalogue.Add("place/balloons", p => Balloons(p));
         for (int level = 1; level <= 3; level++)
@@ -62,7 +61,7 @@ internal static class ParkThings
     /// <summary>The fountain grows: first the basin, then drops all around, then the golden rim.</summary>
     private static Clay Fountain(Palette p, int level)
     {
-        var fountain = Props.Fountain(p).Add(TradePosts.Berry(p), 0, 2.1, 0, 0, .6 + .1 * level);
+        var fountain = p.Make("place/fountain").Add(TradePosts.Berry(p), 0, 2.1, 0, 0, .6 + .1 * level);
         for (int i = 0; level > 1 && i < 10; i++)
             for (int k = 0; k < 6; k++)
             {

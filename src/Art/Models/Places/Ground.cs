@@ -8,6 +8,7 @@ internal static class Ground
     public static void Register()
     {
         Catalogue.Add("ground/factory", Factory);
+        Catalogue.Add("ground/floor", p => new Clay().Slab(0, 0, 160, 160, .02, p.Floor));
         Catalogue.Add("field/bed", Bed);
     }
 

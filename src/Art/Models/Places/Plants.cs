@@ -16,7 +16,7 @@ internal static class Plants
         Catalogue.Add("place/hedge.long", p => Hedge(p, 7.5));
     }
 
-    public static Clay Tree(Palette p, Paint crown) => new Clay()
+    private static Clay Tree(Palette p, Paint crown) => new Clay()
         .Cylinder(.16, .24, 1.1, p.Trunk, default, 7)
         .Ball(.95, crown, (0, 1.75, 0))
         .Ball(.68, crown, (.5, 1.5, .35))
@@ -29,7 +29,7 @@ internal static class Plants
         .Cone(.78, 1.2, p.Leaf, (0, 1.25, 0), 8)
         .Cone(.52, 1.1, p.LightLeaf, (0, 2, 0), 8);
 
-    public static Clay Flowers(Palette p)
+    private static Clay Flowers(Palette p)
     {
         Colour[] colours = ["FF6FA5", "FFD23F", "FFFFFF", "FF8A4C"];
         var places = new[] { (-.6, .3), (.5, .55), (.1, -.5), (-.2, .65), (.65, -.15), (-.5, -.4), (.05, .1) };

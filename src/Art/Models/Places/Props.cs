@@ -12,6 +12,7 @@ internal static class Props
         Catalogue.Add("place/keg", p => Keg(p, p.Syrup));
         Catalogue.Add("place/keg.blue", p => Keg(p, p.RoofB));
         Catalogue.Add("place/keg.gold", p => Keg(p, p.RoofC));
+        Catalogue.Add("place/stall", Stall);
         Catalogue.Add("place/smoke", _ => Smoke());
     }
 
@@ -20,7 +21,7 @@ internal static class Props
         .Ball(.46, "FFFFFF", (.3, .89, -.1))
         .Ball(.34, "FFFFFF", (.66, 1.44, -.16)), x, y, z, 0, scale);
 
-    public static Clay Fountain(Palette p)
+    private static Clay Fountain(Palette p)
     {
         var water = new Paint("5CD0FF").Lit("0A4A66");
         return new Clay()
@@ -36,4 +37,14 @@ internal static class Props
         .Cylinder(.36, .36, .9, colour, default, 12)
         .Cylinder(.39, .39, .12, p.Cream, (0, .22, 0), 12)
         .Cylinder(.39, .39, .12, p.Cream, (0, .6, 0), 12);
+
+    private static Clay Stall(Palette p)
+    {
+        var stall = new Clay().Box(2.6, .9, 1.5, p.Wood, default, .08).Box(2.8, .16, 1.7, p.Cream, (0, .9, 0), .05);
+        foreach (int x in CityKit.Sides)
+            foreach (int z in CityKit.Sides) stall.Cylinder(.06, .06, 1.4, p.Cream, (x * 1.2, 1, z * .65), 6);
+        for (int i = 0; i < 6; i++) stall.Box(.48, .18, 2, i % 2 > 0 ? p.Cream : "F4577F", (-1.2 + i * .48, 2.3, 0), .04, (9, 0, 0));
+        for (int i = 0; i < 5; i++) stall.Ball(.2, p.Berry, (-.9 + i * .44, 1.2, .5));
+        return stall;
+    }
 }

@@ -105,7 +105,8 @@ internal static class OfficeRoom
     private static Clay Garden(Palette p)
     {
         var garden = new Clay().Box(5.4, .5, 1.9, p.Cream, default, .1).Box(5, .5, 1.5, p.Soil, (0, .06, 0), .06);
-        for (int i = -2; i <= 2; i++) garden.Add(i % 2 == 0 ? Plants.Flowers(p) : Bushes.Ripe(p), i, .5, 0, i * 40, i % 2 == 0 ? .7 : .8);
+        for (int i = -2; i <= 2; i++)
+            garden.Add(p.Make(i % 2 == 0 ? "place/flowers" : "field/Base_Tree.ripe"), i, .5, 0, i * 40, i % 2 == 0 ? .7 : .8);
         return garden;
     }
 
@@ -128,16 +129,16 @@ internal static class OfficeRoom
     }
 
     private static Clay Scene(Palette p) => new Clay()
-        .Add(Room(p))
-        .Add(Picture(p), -2.6, 2.65, -4.95)
-        .Add(Sign(p), 2.5, 2.9, -4.85)
-        .Add(Rug(p), .5, .51, .9)
-        .Add(Desk(p), -.6, .5, -1.8, 0, 1.05)
+        .Add(p.Make("office/room"))
+        .Add(p.Make("office/picture"), -2.6, 2.65, -4.95)
+        .Add(p.Make("office/sign"), 2.5, 2.9, -4.85)
+        .Add(p.Make("office/rug"), .5, .51, .9)
+        .Add(p.Make("office/desk"), -.6, .5, -1.8, 0, 1.05)
         .Add(Boss(true).Whole(p), -.6, .65, -3.2, -84, 1.6)
-        .Add(Chair(p), -.6, .45, -3.95, 0, 1.1)
-        .Add(Shelf(p), -4.3, .5, 3.5)
-        .Add(Sofa(p), 3.1, .5, -3.9)
-        .Add(Plant(p), -4.2, .5, -.9, 0, 1.2)
-        .Add(Dog(p).Pipe((-.6, .75, 0), (-.95, 1.25, 0), .08, "B5673A"), 2.2, .57, 2.2, -43, 1.45)
-        .Add(Garden(p), -2.2, 0, 6.9);
+        .Add(p.Make("office/chair"), -.6, .45, -3.95, 0, 1.1)
+        .Add(p.Make("office/shelf"), -4.3, .5, 3.5)
+        .Add(p.Make("office/sofa"), 3.1, .5, -3.9)
+        .Add(p.Make("office/plant"), -4.2, .5, -.9, 0, 1.2)
+        .Add(p.Make("office/dog"), 2.2, .57, 2.2, -43, 1.45)
+        .Add(p.Make("office/garden"), -2.2, 0, 6.9);
 }

@@ -16,13 +16,13 @@ internal static class Welcome
     private static Clay Scene(Palette p)
     {
         var scene = new Clay()
-            .Stand(Vehicles.Full(p, p.RoofA), -.5, -2.6, 0, 1.22)
+            .Stand(p.Make("transport/truck.full"), -.5, -2.6, 0, 1.22)
             .Stand(Cheerer(p, "45A8F2", p.RoofC, true, true), 0, 1.7, -45, 1.3)
             .Stand(Cheerer(p, "38C7B8", "FF9A45", false, true), 2.35, .9, -56, 1.14)
             .Stand(Cheerer(p, "A478F0", p.RoofC, true, false), -2.35, .9, -35, 1.14)
-            .Stand(Produce.FineBox(p), -4.2, .1, 6, 1.2)
-            .Stand(Produce.FineBox(p), -4.2, .1, -6, 1.05, .88)
-            .Stand(Produce.FineBox(p), 4.2, .1, -6, 1.2);
+            .Stand(p.Make("produce/box.fine"), -4.2, .1, 6, 1.2)
+            .Stand(p.Make("produce/box.fine"), -4.2, .1, -6, 1.05, .88)
+            .Stand(p.Make("produce/box.fine"), 4.2, .1, -6, 1.2);
         foreach (var (right, front, count) in new[]
                  { (-1.25, 2.9, 3), (-3.5, 2.4, 7), (-4.6, 2.2, 4), (1.25, 2.9, 4), (3.5, 2.4, 5), (4.6, 2.2, 8), (-5.5, 1.6, 2),
                      (5.5, 1.6, 3), (-2.4, 3.2, 2), (2.4, 3.2, 3) })

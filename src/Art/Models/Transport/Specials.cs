@@ -14,21 +14,15 @@ internal static class Specials
 
     private static readonly double[] Both = [-1, 1];
 
+    /// <summary>The box is open behind, so that the load can be seen when the doors are.</summary>
     private static Clay Van(Palette p, Paint colour)
     {
-        var van = new Clay()
-            .Box(3.7, .3, 1.5, p.Dark, (0, .38, 0), .08)
-            .Box(1.25, 1.35, 1.6, colour, (1.15, .55, 0), .24).Box(.66, .52, 1.64, p.Glass, (1.47, 1.16, 0), .2)
-            .Box(1.2, .14, 1.62, p.Cream, (1.12, 1.86, 0), .07)
-            // The box is open behind, so that the load can be seen.
-            .Box(2.35, .12, 1.66, p.Wood, (-.74, .6, 0), .03).Box(.1, 1.5, 1.6, p.Cream, (.4, .66, 0), .03)
+        var van = Vehicles.CabOnWheels(p, colour)
+            .Box(2.35, .12, 1.66, p.Wood, (-.74, .6, 0), .03)
+            .Box(.1, 1.5, 1.6, p.Cream, (.4, .66, 0), .03)
             .Box(2.4, .14, 1.72, colour, (-.74, 2.12, 0), .07);
         foreach (double side in Both)
-        {
-            van.Box(2.35, 1.5, .1, p.Cream, (-.74, .66, side * .8), .03).Box(2.2, .26, .12, colour, (-.74, 1.2, side * .81), .04)
-                .Box(.14, .2, .3, p.Lamp, (1.8, .72, side * .5), .05);
-            foreach (double x in new[] { 1.05, -.5, -1.35 }) van.Add(Vehicles.Wheel(p, .36), x, .36, side * .72);
-        }
+            van.Box(2.35, 1.5, .1, p.Cream, (-.74, .66, side * .8), .03).Box(2.2, .26, .12, colour, (-.74, 1.2, side * .81), .04);
         return van;
     }
 

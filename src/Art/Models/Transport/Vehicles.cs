@@ -23,15 +23,18 @@ internal static class Vehicles
         }
     }
 
-    public static Clay Truck(Palette p, Paint cab)
+    private static Clay Truck(Palette p, Paint cab) => CabOnWheels(p, cab)
+        .Box(2.35, .62, 1.66, p.Cream, (-.72, .66, 0), .08)
+        .Box(2.1, .1, 1.42, p.Wood, (-.72, 1.22, 0), .03);
+
+    /// <summary>What every truck and van has in front of and below its load.</summary>
+    public static Clay CabOnWheels(Palette p, Paint colour)
     {
         var truck = new Clay()
             .Box(3.7, .3, 1.5, p.Dark, (0, .38, 0), .08)
-            .Box(1.25, 1.35, 1.6, cab, (1.15, .55, 0), .24)
-            .Box(.66, .52, 1.64, p.Glass, (1.47, 1.16, 0), .2)
-            .Box(1.2, .14, 1.62, p.Cream, (1.12, 1.86, 0), .07)
-            .Box(2.35, .62, 1.66, p.Cream, (-.72, .66, 0), .08)
-            .Box(2.1, .1, 1.42, p.Wood, (-.72, 1.22, 0), .03);
+            .Box(1.25, 1.35, 1.6, colour, (1.15, .55, 0), .24)
+            .Plate(Curve.Rounded(.95, 1.8, .83, .26), 1.68, .5, p.Glass, .04)
+            .Box(1.2, .14, 1.62, p.Cream, (1.12, 1.86, 0), .07);
         foreach (double z in Both)
         {
             truck.Box(.14, .2, .3, p.Lamp, (1.8, .72, z * .5), .05);
@@ -46,7 +49,7 @@ internal static class Vehicles
         .Disc(radius, .28, "4A3552", default, (90, 0, 0))
         .Disc(radius * .5, .32, p.Cream, default, (90, 0, 0), 10);
 
-    public static Clay Full(Palette p, Paint cab)
+    private static Clay Full(Palette p, Paint cab)
     {
         var truck = Truck(p, cab);
         for (int i = 0; i < 15; i++)
