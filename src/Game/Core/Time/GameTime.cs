@@ -1,0 +1,88 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>The game clock: a network time carried on by the machine's uptime, so that nothing moves when the device's date is changed.</summary>
+public static class GameTime
+{
+    /// <summary>Minutes that are taken to lie between two moments which cannot be compared.</summary>
+    public const int CpuTime = 5;
+
+    /// <summary>Seconds after a success before the servers are asked again.</summary>
+    private const long MinTimeSyncDelay = 15;
+
+    /// <summary>An earlier year comes from a server that does not know the time.</summary>
+    private const int FirstCredibleYear = 2023;
+
+    /// <summary>A moment of the network's clock and the uptime that belongs to it; the device's own clock until a server has answered.</summary>
+    private static (DateTime Network, long Uptime)? _networkTimeInfo;
+
+    private static GameTimestamp? _cachedNow;
+
+    static GameTime() => Host.AddReset(nameof(GameTime), static () => (_networkTimeInfo, _cachedNow, TimeSynced) = (null, null, false));
+
+    /// <summary>A time server has answered since the start.</summary>
+    public static bool TimeSynced { get; private set; }
+
+    /// <summary>One value for everybody within a frame. While testers move days, it follows the device's clock.</summary>
+    public static GameTimestamp Now
+    {
+        get
+        {
+            var now = _cachedNow ?? Cache();
+            return DayChecker.Cheat ? now.ShiftTo(Clock.DeviceTime) : now;
+        }
+    }
+
+    /// <summary>Reads the clocks; called before the ticks of every frame and every physics step.</summary>
+    public static GameTimestamp Cache()
+    {
+        long uptime = OSTime.Ticks;
+        var (network, since) = _networkTimeInfo ??= (Clock.DeviceTime, uptime);
+        _cachedNow = new GameTimestamp(uptime, Clock.DeviceTime.Ticks, network.Ticks + uptime - since, TimeSynced);
+        return _cachedNow.Value;
+    }
+
+    /// <summary>
+    /// Asks the time servers, for at most so many seconds. Then, in a later frame, calls back, whatever came of it; at once when there is
+    /// no need or no way to ask.
+    /// </summary>
+    public static async void TrySyncTime(float syncTimeLimit, Action? onSync = null)
+    {
+        long start = OSTime.Ticks;
+        if (!Platform.Network.IsReachable || (TimeSynced && SecondsSinceSync(start) < MinTimeSyncDelay))
+        {
+            onSync?.Invoke();
+            return;
+        }
+
+        int singleTimeout = Math.Max((int)(syncTimeLimit / 3 * 1000), 1000);
+        var query = NTPUtilities.GetNtpNow(singleTimeout);
+        try
+        {
+            bool inTime = await Task.WhenAny(query, Host.Delay((int)(syncTimeLimit * 1000))) == query;
+            if (!inTime) NTPUtilities.ShutdownSocket();
+            Adopt(inTime ? await query : new NetworkTimeAnswer(NetworkTimeStatus.SocketException, default, start));
+        }
+        finally
+        {
+            onSync?.Invoke();
+        }
+    }
+
+    private static long SecondsSinceSync(long uptime) => (uptime - _networkTimeInfo!.Value.Uptime) / TimeSpan.TicksPerSecond;
+
+    private static void Adopt(NetworkTimeAnswer answer)
+    {
+        if (answer.Status == NetworkTimeStatus.Success && answer.Time.Year >= FirstCredibleYear)
+        {
+            Log.EmptyTraceLog($"Time synchronized to {answer.Time} UTC / {answer.Time.ToLocalTime()} local");
+            _networkTimeInfo = (answer.Time, answer.Asked);
+            TimeSynced = true;
+        }
+        else if (!TimeSynced)
+        {
+            Log.EmptyTraceLog($"Error synchronizing time: {answer.Status} {answer.Time:d}");
+        }
+    }
+}

@@ -1,0 +1,147 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>
+/// A moment on three clocks: network time, the machine's uptime and the device's own clock. Two moments are compared by the best clock
+/// that both know. All values are ticks of 100 ns. The signs compare network time alone.
+/// </summary>
+public readonly struct GameTimestamp : IEquatable<GameTimestamp>
+{
+    /// <summary>Stamps made within so much uptime of each other belong to the same run of the machine.</summary>
+    private const long CpuTicksDelta = 10_000 * TimeSpan.TicksPerSecond;
+
+    public GameTimestamp(long targetOSStartTime, long targetLocalOSTime, long networkTime, bool isNetworkTimeSynced)
+    {
+        (OSStartCreationTime, LocalOSCreationTime) = (OSTime.Ticks, Clock.DeviceTime.Ticks);
+        (TargetOSStartTime, TargetLocalOSTime) = (targetOSStartTime, targetLocalOSTime);
+        (NetworkTime, IsNetworkTimeSynced) = (networkTime, isNetworkTimeSynced);
+    }
+
+    /// <summary>Uptime when the stamp was made.</summary>
+    public long OSStartCreationTime { get; init; }
+
+    /// <summary>The moment as uptime.</summary>
+    public long TargetOSStartTime { get; init; }
+
+    /// <summary>The device's clock when the stamp was made, in UTC.</summary>
+    public long LocalOSCreationTime { get; init; }
+
+    /// <summary>The moment on the device's clock, in UTC.</summary>
+    public long TargetLocalOSTime { get; init; }
+
+    /// <summary>The moment on the network's clock, in UTC.</summary>
+    public long NetworkTime { get; init; }
+
+    /// <summary>A time server had answered when the stamp was made.</summary>
+    public bool IsNetworkTimeSynced { get; init; }
+
+    // ---------- other moments ----------
+
+    public GameTimestamp AddTicks(long ticks) =>
+        new(TargetOSStartTime + ticks, TargetLocalOSTime + ticks, NetworkTime + ticks, IsNetworkTimeSynced);
+
+    public GameTimestamp AddMilliseconds(int milliseconds) => AddTicks(milliseconds * TimeSpan.TicksPerMillisecond);
+
+    public GameTimestamp AddSeconds(float seconds) => AddTicks((long)(seconds * TimeSpan.TicksPerSecond));
+
+    public GameTimestamp AddMinutes(float minutes) => AddTicks((long)(minutes * TimeSpan.TicksPerMinute));
+
+    public GameTimestamp AddHours(float hours) => AddTicks((long)(hours * TimeSpan.TicksPerHour));
+
+    public GameTimestamp SubtractTicks(long ticks) => AddTicks(-ticks);
+
+    public GameTimestamp SubtractMilliseconds(int milliseconds) => AddMilliseconds(-milliseconds);
+
+    public GameTimestamp SubtractSeconds(float seconds) => AddSeconds(-seconds);
+
+    public GameTimestamp SubtractMinutes(float minutes) => AddMinutes(-minutes);
+
+    public GameTimestamp SubtractHours(float hours) => AddHours(-hours);
+
+    /// <summary>The moment whose network time is the given one; the other clocks move along.</summary>
+    public GameTimestamp ShiftTo(DateTime target) => AddTicks(target.Ticks - NetworkTime);
+
+    /// <summary>The same moment, but never more than so many seconds from now.</summary>
+    public GameTimestamp ClampFromNow(long maxSeconds)
+    {
+        var now = GameTime.Now;
+        return now.SecondsUntil(this) > maxSeconds ? now.AddSeconds(maxSeconds) : this;
+    }
+
+    // ---------- what lies between; positive when the other moment is later, cut to whole units ----------
+
+    public long TicksUntil(GameTimestamp other) => ComparableTicksUntil(other) ?? other.TargetLocalOSTime - TargetLocalOSTime;
+
+    public long MillisecondsUntil(GameTimestamp other) => TicksUntil(other) / TimeSpan.TicksPerMillisecond;
+
+    public long SecondsUntil(GameTimestamp other) => TicksUntil(other) / TimeSpan.TicksPerSecond;
+
+    public long MinutesUntil(GameTimestamp other) => TicksUntil(other) / TimeSpan.TicksPerMinute;
+
+    public long HoursUntil(GameTimestamp other) => TicksUntil(other) / TimeSpan.TicksPerHour;
+
+    public bool IsBefore(GameTimestamp other) => TicksUntil(other) > 0;
+
+    public bool IsAfter(GameTimestamp other) => other.IsBefore(this);
+
+    // ---------- the same without trust in the device's clock: what cannot be compared lies five minutes ahead ----------
+
+    public long TicksUntilOrConst(GameTimestamp other) => ComparableTicksUntil(other) ?? GameTime.CpuTime * TimeSpan.TicksPerMinute;
+
+    public long MillisecondsUntilOrConst(GameTimestamp other) => TicksUntilOrConst(other) / TimeSpan.TicksPerMillisecond;
+
+    public long SecondsUntilOrConst(GameTimestamp other) => TicksUntilOrConst(other) / TimeSpan.TicksPerSecond;
+
+    public long MinutesUntilOrConst(GameTimestamp other) => TicksUntilOrConst(other) / TimeSpan.TicksPerMinute;
+
+    public long HoursUntilOrConst(GameTimestamp other) => TicksUntilOrConst(other) / TimeSpan.TicksPerHour;
+
+    public bool IsBeforeOrConst(GameTimestamp other) => TicksUntilOrConst(other) > 0;
+
+    public bool IsAfterOrConst(GameTimestamp other) => other.IsBeforeOrConst(this);
+
+    // ---------- network time alone ----------
+
+    public static bool operator >(GameTimestamp left, GameTimestamp right) => left.NetworkTime > right.NetworkTime;
+
+    public static bool operator <(GameTimestamp left, GameTimestamp right) => left.NetworkTime < right.NetworkTime;
+
+    public static bool operator ==(GameTimestamp left, GameTimestamp right) => left.NetworkTime == right.NetworkTime;
+
+    public static bool operator !=(GameTimestamp left, GameTimestamp right) => left.NetworkTime != right.NetworkTime;
+
+    /// <summary>Whole seconds from the right moment to the left one.</summary>
+    public static float operator -(GameTimestamp left, GameTimestamp right) => (left.NetworkTime - right.NetworkTime) / TimeSpan.TicksPerSecond;
+
+    public bool Equals(GameTimestamp other) => this == other;
+
+    public override bool Equals(object? obj) => obj is GameTimestamp other && this == other;
+
+    public override int GetHashCode() => NetworkTime.GetHashCode();
+
+    public DateTime ToDateTime() => new(NetworkTime);
+
+    /// <summary>Both fall on the same day.</summary>
+    public bool CompareToDateTime(DateTime date) => ToDateTime().Date == date.Date;
+
+    // ---------- for people who look for faults ----------
+
+    public string ShortString => $"GameTimestamp (\"{NetworkText}\"net)";
+
+    public override string ToString() =>
+        $"GameTimestamp (\"{NetworkText}\"net/\"{new DateTime(TargetLocalOSTime)}\"loc/\"{UptimeText(TargetOSStartTime)}\"cpu"
+        + $", created at: \"{new DateTime(LocalOSCreationTime)}\"loc/\"{UptimeText(OSStartCreationTime)}\"cpu)";
+
+    private string NetworkText => IsNetworkTimeSynced ? ToDateTime().ToString() : "---";
+
+    private static string UptimeText(long ticks) => new TimeSpan(ticks).ToString(@"dd\d\ hh\:mm\:ss");
+
+    /// <summary>By network time or else by uptime; null when the two stamps share neither.</summary>
+    private long? ComparableTicksUntil(GameTimestamp other)
+    {
+        if (IsNetworkTimeSynced && other.IsNetworkTimeSynced) return other.NetworkTime - NetworkTime;
+        bool sameRun = Math.Abs(other.OSStartCreationTime - OSStartCreationTime) < CpuTicksDelta;
+        return sameRun ? other.TargetOSStartTime - TargetOSStartTime : null;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Velmora.Game;
+
+/// <summary>What became of a question for the time.</summary>
+public enum NetworkTimeStatus
+{
+    /// <summary>No server gave a usable answer.</summary>
+    Error,
+
+    /// <summary>Nobody wanted to wait any longer.</summary>
+    SocketException,
+    Success,
+}
+
+/// <summary>A time in UTC, and the uptime when it was asked for.</summary>
+public readonly record struct NetworkTimeAnswer(NetworkTimeStatus Status, DateTime Time, long Asked);

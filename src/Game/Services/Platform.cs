@@ -1,0 +1,24 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>The services that the game finds outside itself. The program names them at its start; until then each has a stand-in.</summary>
+public static class Platform
+{
+    static Platform()
+    {
+        Host.AddReset(nameof(Platform), UseStandIns);
+        UseStandIns();
+    }
+
+    public static INetwork Network { get; set; } = null!;
+
+    /// <summary>Asked in this order. Without any, the device's own clock answers.</summary>
+    public static IReadOnlyList<TimeServer> TimeServers { get; set; } = null!;
+
+    private static void UseStandIns()
+    {
+        Network = new LocalNetwork();
+        TimeServers = [];
+    }
+}

@@ -1,0 +1,143 @@
+using System.Diagnostics;
+using Velmora.Engine;
+
+namespace Velmora.Game.Tests;
+
+public sealed class GameTimeTests : IDisposable
+{
+    private static readonly DateTime NetworkNoon = new(2026, 7, 1, 12, 0, 0);
+    private readonly TestHost host = new();
+    private int callbacks;
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void Setting_the_devices_clock_moves_no_game_time()
+    {
+        var before = GameTime.Now;
+        host.DeviceTime = host.DeviceTime.AddDays(3);
+        host.Step(31);
+        Assert.Equal(1, before.SecondsUntil(GameTime.Cache()));
+        Assert.Equal(1, GameTime.Now - before);
+    }
+
+    [Fact]
+    public void The_first_server_with_a_usable_answer_sets_the_clock()
+    {
+        using var withoutClock = LocalTimeServer.Telling(0);
+        using var good = LocalTimeServer.Telling(NetworkNoon);
+        using var spare = LocalTimeServer.Telling(NetworkNoon.AddDays(1));
+        using var closed = LocalTimeServer.Silent();
+        closed.Dispose();
+        Platform.TimeServers = [closed.Address, new TimeServer("no.such.host.invalid"), withoutClock.Address, good.Address, spare.Address];
+
+        Synchronise(10);
+
+        Assert.True(GameTime.TimeSynced);
+        Assert.Equal((1, 1, 0), (withoutClock.Requests, good.Requests, spare.Requests));
+        Assert.Equal(NetworkNoon, GameTime.Cache().ToDateTime(), TimeSpan.FromSeconds(1));
+        Assert.True(GameTime.Now.IsNetworkTimeSynced);
+    }
+
+    [Fact]
+    public void A_silent_server_is_given_up_and_two_who_ask_together_get_one_answer()
+    {
+        using var silent = LocalTimeServer.Silent();
+        using var good = LocalTimeServer.Telling(3_900_000_000, 1u << 31);
+        Platform.TimeServers = [silent.Address, good.Address];
+
+        var answers = new List<NetworkTimeAnswer>();
+        async void Ask() => answers.Add(await NTPUtilities.GetNtpNow(50));
+        Ask();
+        Ask();
+        WaitFor(() => answers.Count == 2);
+
+        Assert.Equal(answers[0], answers[1]);
+        Assert.Equal((NetworkTimeStatus.Success, new DateTime(1900, 1, 1).AddMilliseconds(3_900_000_000_500)), (answers[0].Status, answers[0].Time));
+        Assert.Equal(1, silent.Requests);
+    }
+
+    [Fact]
+    public void While_servers_keep_silent_the_devices_clock_answers_a_second_and_a_half_after_the_first_question()
+    {
+        using var silent = LocalTimeServer.Silent();
+        Platform.TimeServers = [silent.Address];
+
+        GameTime.TrySyncTime(10, () => callbacks++);
+        host.Pass(1.4);
+        Assert.False(GameTime.TimeSynced);
+        host.Pass(.2);
+        Assert.Equal((true, 1), (GameTime.TimeSynced, callbacks));
+        Assert.Equal(host.DeviceTime, GameTime.Cache().ToDateTime(), TimeSpan.FromSeconds(.01));
+
+        // From then on only servers count.
+        host.DeviceTime = host.DeviceTime.AddDays(1);
+        host.Pass(20);
+        GameTime.TrySyncTime(1, () => callbacks++);
+        host.Pass(1.1);
+        Assert.Equal(2, callbacks);
+        Assert.Equal(1, (host.DeviceTime - GameTime.Cache().ToDateTime()).TotalDays, .001);
+    }
+
+    [Fact]
+    public void Whoever_waits_only_half_a_second_is_called_back_then()
+    {
+        using var silent = LocalTimeServer.Silent();
+        Platform.TimeServers = [silent.Address];
+
+        GameTime.TrySyncTime(.5f, () => callbacks++);
+        host.Pass(.4);
+        Assert.Equal(0, callbacks);
+        host.Pass(.2);
+        Assert.Equal((1, false), (callbacks, GameTime.TimeSynced));
+        Assert.Contains(host.Lines, line => line.Text.StartsWith("Error synchronizing time: SocketException", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void Servers_are_asked_again_only_fifteen_seconds_after_a_success_and_never_without_a_network()
+    {
+        using var server = LocalTimeServer.Telling(NetworkNoon);
+        Platform.TimeServers = [server.Address];
+
+        ((LocalNetwork)Platform.Network).IsReachable = false;
+        GameTime.TrySyncTime(1, () => callbacks++);
+        Assert.Equal((1, false), (callbacks, GameTime.TimeSynced));
+
+        ((LocalNetwork)Platform.Network).IsReachable = true;
+        Synchronise(1);
+        host.Sleep(14);
+        GameTime.TrySyncTime(1, () => callbacks++);
+        Assert.Equal((3, 1), (callbacks, server.Requests));
+        host.Sleep(1);
+        Synchronise(1);
+        Assert.Equal(2, server.Requests);
+    }
+
+    [Fact]
+    public void A_server_that_lives_in_the_past_is_not_believed()
+    {
+        using var server = LocalTimeServer.Telling(new DateTime(2022, 12, 31));
+        Platform.TimeServers = [server.Address];
+        Synchronise(1);
+        Assert.False(GameTime.TimeSynced);
+        Assert.Contains(host.Lines, line => line.Text == "Error synchronizing time: Success 12/31/2022");
+    }
+
+    private void Synchronise(float limit)
+    {
+        int before = callbacks;
+        GameTime.TrySyncTime(limit, () => callbacks++);
+        Assert.Equal(before, callbacks);
+        WaitFor(() => callbacks > before);
+    }
+
+    /// <summary>Lets real time pass for the sockets, and next to none for the game.</summary>
+    private void WaitFor(Func<bool> test)
+    {
+        for (var watch = Stopwatch.StartNew(); !test(); host.Step(1, 1e-5))
+        {
+            Assert.True(watch.Elapsed.TotalSeconds < 20, "Nothing came of it.");
+            Thread.Sleep(1);
+        }
+    }
+}
