@@ -24,7 +24,8 @@ public sealed class DesktopHost : IDisposable
     public DesktopHost(DesktopOptions options)
     {
         data = new DataFolder(options.Engine.DataFolder ?? DataFolder.Usual(options.Title));
-        ReadFonts(options.Engine.ContentFolder);
+        string content = options.Engine.ContentFolder;
+        if (!Fonts.Read(content)) throw new StartException($"The game is not complete: {Fonts.FileIn(content)} is missing or damaged.");
         window = new GameWindow(options.Title, options.Size, options.Visible);
         Gpu = new Gpu(window.Gl);
         if (options.Icon is { } icon) window.SetIcon(icon);
@@ -33,7 +34,7 @@ public sealed class DesktopHost : IDisposable
         events.SoundChanged += sound.Open;
         typing = new Typing(window);
         world = new WorldRenderer(Gpu, Path.Combine(data.Path, "cache"));
-        painter = new UiPainter(Gpu, Fonts.Table, options.Engine.ContentFolder, world);
+        painter = new UiPainter(Gpu, Fonts.Table, content, world);
         Host.Start(options.Engine with { DataFolder = data.Path, Draw = Draw, Audio = sound.Mixer });
         Journal.Failed += static error => Console.Error.WriteLine(error);
         FollowSize();
@@ -99,20 +100,6 @@ public sealed class DesktopHost : IDisposable
         world.Dispose();
         window.Dispose();
         data.Dispose();
-    }
-
-    private static void ReadFonts(string contentFolder)
-    {
-        string path = Path.Combine(contentFolder, "fonts", "metrics.bin");
-        try
-        {
-            using var table = File.OpenRead(path);
-            Fonts.Table = FontTable.Read(table);
-        }
-        catch (IOException)
-        {
-            throw new StartException($"The game is not complete: {path} is missing or damaged.");
-        }
     }
 
     private async Task ShootAndQuit(string file, double after)

@@ -35,6 +35,7 @@ public sealed class TestHost : IDisposable
             DeviceTime = options.DeviceTime ?? (() => DeviceTime),
             DataFolder = options.DataFolder ?? Path.Combine(Path.GetTempPath(), "velmora-tests", Guid.NewGuid().ToString("N")),
         };
+        Fonts.Read(options.ContentFolder);
         Restart();
     }
 
