@@ -5,7 +5,7 @@ namespace Velmora.Engine.Desktop;
 /// <summary>Cuts convex pieces of the interface on the processor, so that masks need no draw call of their own.</summary>
 internal static class Clipping
 {
-    /// <summary>Corners that a piece can have after all cuts.</summary>
+    /// <summary>Corners that a piece can have after all cuts: each adds one at most.</summary>
     public const int MostCorners = 12;
 
     /// <summary>Keeps what lies in a box; answers the new count of corners.</summary>
@@ -18,8 +18,18 @@ internal static class Clipping
         return ToSide(corners, count, new Vector3(0, -1, high.Y));
     }
 
+    /// <summary>Copies what lies on the pixels along a line (0), before them (1) or behind them (-1).</summary>
+    public static int ToStrip(ReadOnlySpan<UiCorner> corners, Span<UiCorner> part, Vector3 line, int which)
+    {
+        corners.CopyTo(part);
+        var half = new Vector3(0, 0, .5f);
+        int count = corners.Length;
+        if (which >= 0) count = ToSide(part, count, line + (which == 0 ? half : -half));
+        return which <= 0 ? ToSide(part, count, (which == 0 ? half : -half) - line) : count;
+    }
+
     /// <summary>Keeps the points p with side.X p.X + side.Y p.Y + side.Z >= 0.</summary>
-    public static int ToSide(Span<UiCorner> corners, int count, Vector3 side)
+    private static int ToSide(Span<UiCorner> corners, int count, Vector3 side)
     {
         Span<UiCorner> kept = stackalloc UiCorner[MostCorners];
         int left = 0;

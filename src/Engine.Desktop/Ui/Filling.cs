@@ -2,36 +2,41 @@ using System.Numerics;
 
 namespace Velmora.Engine.Desktop;
 
-/// <summary>Cuts a frame down to the shown share of what lies in it.</summary>
-internal static class Filling
+/// <summary>
+/// The part of the window in which a half-filled sprite shows: one or both sides of up to two lines. A side holds the points p with
+/// X p.X + Y p.Y + Z >= 0, where X and Y have the length 1.
+/// </summary>
+internal readonly record struct Filling(Vector3 First, Vector3 Second, bool Either)
 {
-    public static PixelFrame Cut(in PixelFrame frame, Vector2 low, Vector2 high, in SpriteShape shape)
+    private static readonly Vector3 Anywhere = new(0, 0, 1);
+
+    public static readonly Filling Whole = new(Anywhere, Anywhere, false);
+
+    /// <summary>The shown share of a rectangle in pixels along the frame's axes.</summary>
+    public static Filling Of(in SpriteShape shape, in PixelFrame frame, Vector2 low, Vector2 high)
     {
-        var size = high - low;
+        var end = (high - low) * shape.Fill;
         return shape.FillKind switch
         {
-            FillKind.Horizontal => frame with { FirstSide = Side(frame, low + size * shape.Fill, new Vector2(-1, 0)) },
-            FillKind.Vertical => frame with { FirstSide = Side(frame, high - size * shape.Fill, new Vector2(0, 1)) },
-            FillKind.Radial => Pie(frame, (low + high) / 2, shape.Fill),
-            _ => frame,
+            FillKind.Horizontal => new Filling(Side(frame, low + end, new Vector2(-1, 0)), Anywhere, false),
+            FillKind.Vertical => new Filling(Side(frame, high - end, new Vector2(0, 1)), Anywhere, false),
+            FillKind.Radial when shape.Fill < 1 => Pie(frame, (low + high) / 2, shape.Fill),
+            _ => Whole,
         };
     }
 
-    /// <summary>Whether a plate filled from the left is long enough to grow with its round end; before that it comes into view by a cut.</summary>
-    public static bool Grows(Vector2 low, Vector2 high, in SpriteShape shape) =>
-        shape.FillKind == FillKind.Horizontal && (high.X - low.X) * shape.Fill >= high.Y - low.Y;
+    /// <summary>How much of a pixel is shown, so that slanted ends are smooth.</summary>
+    public float Share(Vector2 at)
+    {
+        float first = Math.Clamp(Distance(First, at) + .5f, 0, 1), second = Math.Clamp(Distance(Second, at) + .5f, 0, 1);
+        return Either ? MathF.Max(first, second) : MathF.Min(first, second);
+    }
 
     /// <summary>Clockwise from the top: between the line up and the line to the end, or on either side of them beyond the half.</summary>
-    private static PixelFrame Pie(in PixelFrame frame, Vector2 middle, float share)
+    private static Filling Pie(in PixelFrame frame, Vector2 middle, float share)
     {
-        if (share >= 1) return frame;
         var (sin, cos) = MathF.SinCos(share * MathF.Tau);
-        return frame with
-        {
-            FirstSide = Side(frame, middle, new Vector2(1, 0)),
-            SecondSide = Side(frame, middle, new Vector2(-cos, -sin)),
-            EitherSide = share > .5f,
-        };
+        return new Filling(Side(frame, middle, new Vector2(1, 0)), Side(frame, middle, new Vector2(-cos, -sin)), share > .5f);
     }
 
     /// <summary>The side of a point that a direction looks to.</summary>
@@ -40,4 +45,6 @@ internal static class Filling
         var looks = frame.Right * direction.X + frame.Down * direction.Y;
         return new Vector3(looks, -Vector2.Dot(looks, frame.OnWindow(point)));
     }
+
+    private static float Distance(Vector3 side, Vector2 at) => side.X * at.X + side.Y * at.Y + side.Z;
 }

@@ -22,6 +22,7 @@ internal readonly record struct PixelFrame
         Origin = new Vector2(m.M31 * pixelScale, windowHeight - m.M32 * pixelScale);
         ClipLow = new Vector2(place.ClipLow.X * pixelScale, windowHeight - place.ClipHigh.Y * pixelScale);
         ClipHigh = new Vector2(place.ClipHigh.X * pixelScale, windowHeight - place.ClipLow.Y * pixelScale);
+        Filling = Filling.Whole;
         IsUpright = MathF.Abs(Right.Y) < Straight && MathF.Abs(Down.X) < Straight && Right.X > 0 && Down.Y > 0;
     }
 
@@ -43,12 +44,8 @@ internal readonly record struct PixelFrame
     /// <summary>Depth in the window, from -1 in front to 1: what the world shows nearer than this covers it.</summary>
     public float Depth { get; init; }
 
-    /// <summary>Cuts besides the clip: only points p with X p.X + Y p.Y + Z >= 0 are shown; nothing is cut where all are 0.</summary>
-    public Vector3 FirstSide { get; init; }
-    public Vector3 SecondSide { get; init; }
-
-    /// <summary>A point need only lie on one of the two sides.</summary>
-    public bool EitherSide { get; init; }
+    /// <summary>What is shown besides the clip.</summary>
+    public Filling Filling { get; init; }
 
     /// <summary>A point in own units, y up, as pixels along the axes.</summary>
     public Vector2 Along(Vector2 own) => own * new Vector2(Scale.X, -Scale.Y);

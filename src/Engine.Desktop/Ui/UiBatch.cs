@@ -31,13 +31,8 @@ internal sealed class UiBatch : IDisposable
         piece[3] = Corner(frame, face, new(face.High.X, face.Low.Y), new(face.PlaceHigh.X, face.PlaceLow.Y), face.Top);
 
         int count = Clipping.ToBox(piece, 4, frame.ClipLow, frame.ClipHigh);
-        if (frame.FirstSide == default) Add(piece[..count]);
-        else if (!frame.EitherSide) AddCut(piece, count, frame.FirstSide, frame.SecondSide);
-        else
-        {
-            AddCut(piece, count, frame.FirstSide, default);
-            AddCut(piece, count, -frame.FirstSide, frame.SecondSide);
-        }
+        if (frame.Filling == Filling.Whole) Add(piece[..count]);
+        else AddShare(piece[..count], frame.Filling);
     }
 
     public void Add(in UiCorner a, in UiCorner b, in UiCorner c, in UiCorner d)
@@ -64,12 +59,26 @@ internal sealed class UiBatch : IDisposable
     private static UiCorner Corner(in PixelFrame frame, in Face face, Vector2 along, Vector2 place, Colour colour) =>
         new(new Vector3(frame.OnWindow(along), frame.Depth), place, colour, face.Shape, face.Cut);
 
-    private void AddCut(ReadOnlySpan<UiCorner> piece, int count, Vector3 first, Vector3 second)
+    /// <summary>Divides a piece along both lines and the pixels on them; within each part the shown share changes evenly.</summary>
+    private void AddShare(ReadOnlySpan<UiCorner> piece, in Filling filling)
     {
-        Span<UiCorner> cut = stackalloc UiCorner[Clipping.MostCorners];
-        piece.CopyTo(cut);
-        count = Clipping.ToSide(cut, count, first);
-        Add(cut[..Clipping.ToSide(cut, count, second)]);
+        Span<UiCorner> strip = stackalloc UiCorner[Clipping.MostCorners], part = stackalloc UiCorner[Clipping.MostCorners];
+        for (int i = -1; i <= 1; i++)
+        {
+            int across = Clipping.ToStrip(piece, strip, filling.First, i);
+            for (int k = -1; k <= 1; k++)
+            {
+                int count = Clipping.ToStrip(strip[..across], part, filling.Second, k);
+                float most = 0;
+                foreach (ref var corner in part[..count])
+                {
+                    float share = filling.Share(new Vector2(corner.Position.X, corner.Position.Y));
+                    corner.Colour = corner.Colour.WithAlpha(corner.Colour.Alpha * share);
+                    most = MathF.Max(most, share);
+                }
+                if (most > 0) Add(part[..count]);
+            }
+        }
     }
 
     private void Add(ReadOnlySpan<UiCorner> piece)

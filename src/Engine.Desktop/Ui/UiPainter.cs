@@ -66,7 +66,7 @@ public sealed class UiPainter : IPainter, IDisposable
         Vector2 low = frame.Along(new Vector2(place.Low.X, place.High.Y)), high = frame.Along(new Vector2(place.High.X, place.Low.Y));
         if (high.X <= low.X || high.Y <= low.Y) return;
         if (sprite.Look is Plate plate) DrawPlate(plate, frame, low, high, shape);
-        else DrawPicture(sprite.Look, Filling.Cut(frame, low, high, shape), low, high, shape);
+        else DrawPicture(sprite.Look, frame with { Filling = Filling.Of(shape, frame, low, high) }, low, high, shape);
     }
 
     public void DrawText(ReadOnlySpan<PlacedGlyph> glyphs, in UiPlace place, in TextInk ink)
@@ -110,12 +110,11 @@ public sealed class UiPainter : IPainter, IDisposable
 
     private void DrawPlate(Plate plate, PixelFrame frame, Vector2 low, Vector2 high, in SpriteShape shape)
     {
-        if (Filling.Grows(low, high, shape)) high.X = float.Lerp(low.X, high.X, shape.Fill);
-        else
-        {
-            frame = Filling.Cut(frame, low, high, shape);
-            if (shape.FillKind == FillKind.Horizontal) high.X = MathF.Min(high.X, low.X + high.Y - low.Y);
-        }
+        float length = (high.X - low.X) * shape.Fill, height = high.Y - low.Y;
+        bool grows = shape.FillKind == FillKind.Horizontal && length >= height;
+        if (!grows) frame = frame with { Filling = Filling.Of(shape, frame, low, high) };
+        // A bar keeps its round end; while it is shorter than that, the end comes into view.
+        if (shape.FillKind == FillKind.Horizontal) high.X = low.X + MathF.Max(length, MathF.Min(height, high.X - low.X));
         BeginFade(shape.Colour.Alpha);
         PlatePainter.Paint(batch, frame, plate, low, high, shape.Colour.WithAlpha(1), shape.Grey);
         EndFade();

@@ -39,7 +39,7 @@ public sealed unsafe class GameWindow : IDisposable
             throw new StartException($"This computer's graphics driver does not offer OpenGL 3.3, which the game draws with ({reason}).");
         }
         Gl = GL.GetApi(Address);
-        SDL_GL_SetSwapInterval(0);
+        SDL_GL_SetSwapInterval(1);
     }
 
     public GL Gl { get; }
