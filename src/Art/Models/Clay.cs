@@ -31,12 +31,12 @@ public sealed partial class Clay
     public Mesh ToMesh(bool underside = false)
     {
         var mesh = new Mesh();
-        var known = new Dictionary<(Vector3, Vector3, Vector3), int>();
+        var known = new Dictionary<(Vector3, Vector3, Vector3, Vector3), int>();
         foreach (var (a, b, c) in new Visibility(solids, vertices, corners).Triangles(underside))
             foreach (int corner in (ReadOnlySpan<int>)[a, c, b]) // forward and right change places, so the corners run the other way round
             {
                 var v = vertices[corner];
-                var key = (v.Position, v.Normal, v.Colour);
+                var key = (v.Position, v.Normal, v.Colour, v.Glow);
                 if (!known.TryGetValue(key, out int index))
                 {
                     known[key] = index = mesh.Vertices.Count;

@@ -23,6 +23,7 @@ internal static class People
         {
             int number = i;
             Figure.Add($"people/visitor.{i}", _ => Visitor(number));
+            Figure.Replace("space", $"people/visitor.{i}", _ => Astronaut(Visitor(number).Shirt));
         }
         Figure.Add("people/builder", p => new Figure("FF8A2B") { Dress = (body, _) => Helmet(body, p.RoofC)
             .Box(.08, .44, .3, "FFE36B", (.27, .5, 0), .03) });
