@@ -16,7 +16,7 @@ public sealed class FineBrush : IDisposable
     /// <summary>For pictures of at most this width and height.</summary>
     public FineBrush(Gpu gpu, int size)
     {
-        gl = gpu.Gl;
+        (gl, Size) = (gpu.Gl, size);
         large = new DrawTarget(gpu, size * 2, size * 2);
         if (gpu.Samples > 0) sampled = new DrawTarget(gpu, size * 2, size * 2, gpu.Samples);
         corners = gl.GenVertexArray();
@@ -37,6 +37,8 @@ public sealed class FineBrush : IDisposable
         shrink.Set("depths", 1);
     }
 
+    public int Size { get; }
+
     /// <summary>Begins an empty picture of this size.</summary>
     public void Begin(int width, int height, Vector4 ground = default)
     {
@@ -54,25 +56,22 @@ public sealed class FineBrush : IDisposable
     public void DrawInto(PixelBox part) => gl.Viewport(part.X * 2, part.Y * 2, (uint)part.Width * 2, (uint)part.Height * 2);
 
     /// <summary>Ends the drawing; the picture can be put into others now.</summary>
-    public void End()
+    public void End() => sampled?.CopyTo(large, drawn, drawn, depth: true);
+
+    /// <summary>Puts a part of the picture, with its depth, into another one.</summary>
+    public void Put(PixelBox part, DrawTarget into, int x, int y)
     {
-        sampled?.CopyTo(large, drawn, drawn, depth: true);
+        into.Bind();
+        gl.Viewport(x, y, (uint)part.Width, (uint)part.Height);
         gl.Enable(EnableCap.DepthTest);
         gl.DepthFunc(DepthFunction.Always);
         gl.Disable(EnableCap.CullFace);
         gl.Disable(EnableCap.Blend);
         shrink.Use();
+        shrink.Set("shift", new Vector2(part.X - x, part.Y - y));
         large.Depth!.Bind(1);
         large.Colour!.Bind();
         gl.BindVertexArray(corners);
-    }
-
-    /// <summary>Puts a part of the picture, with its depth, into another one. Only for right after <see cref="End"/>.</summary>
-    public void Put(PixelBox part, DrawTarget into, int x, int y)
-    {
-        into.Bind();
-        gl.Viewport(x, y, (uint)part.Width, (uint)part.Height);
-        shrink.Set("shift", new Vector2(part.X - x, part.Y - y));
         gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
     }
 

@@ -40,6 +40,14 @@ public sealed class Picture(int width, int height)
         return picture;
     }
 
+    /// <summary>Pictures are drawn with colours multiplied by their opacity; files and most others want them without.</summary>
+    internal void DivideByOpacity()
+    {
+        for (int i = 0; i < Pixels.Length; i += 4)
+            if (Pixels[i + 3] is var alpha and > 0 and < byte.MaxValue)
+                for (int k = i; k < i + 3; k++) Pixels[k] = (byte)Math.Min(byte.MaxValue, (Pixels[k] * byte.MaxValue + alpha / 2) / alpha);
+    }
+
     private static SKImageInfo Info(int width, int height, bool opaque) =>
         new(width, height, SKColorType.Rgba8888, opaque ? SKAlphaType.Opaque : SKAlphaType.Unpremul);
 

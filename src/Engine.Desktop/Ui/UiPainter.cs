@@ -23,12 +23,12 @@ public sealed class UiPainter : IPainter, IDisposable
     private DrawTarget target = null!;
 
     /// <summary>Fonts and pictures come from the content folder; without a world there is only interface.</summary>
-    public UiPainter(Gpu gpu, FontTable table, string contentFolder, WorldRenderer? world = null, Func<ModelPicture, Picture?>? drawModel = null)
+    public UiPainter(Gpu gpu, FontTable table, string contentFolder, WorldRenderer? world = null)
     {
         (this.gpu, this.world) = (gpu, world);
         pages = new AtlasPages(gpu);
         characters = new GlyphCells(pages, new Typefaces(table, Path.Combine(contentFolder, "fonts")));
-        pictures = new Pictures(pages, Path.Combine(contentFolder, "pictures"), drawModel);
+        pictures = new Pictures(pages, Path.Combine(contentFolder, "pictures"), world is null ? null : world.Draw);
         batch = new UiBatch(gpu);
         texts = new TextPainter(characters, batch);
         fades = new Fades(gpu);

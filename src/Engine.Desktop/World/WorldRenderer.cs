@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Velmora.Engine.Desktop;
 
 /// <summary>
@@ -9,6 +11,9 @@ public sealed class WorldRenderer : IDisposable
     private readonly Workers workers = new();
     private readonly Places places;
     private readonly MovingModels moving;
+    private readonly ModelPictures pictures;
+    private readonly SceneryShaders shaders;
+    private readonly PictureBrush brush;
     private long frame = -1;
     private Camera? first;
 
@@ -16,8 +21,11 @@ public sealed class WorldRenderer : IDisposable
     public WorldRenderer(Gpu gpu, string? cacheFolder = null)
     {
         var shapes = new Shapes(workers);
-        places = new Places(gpu, workers, shapes, cacheFolder is null ? null : Path.Combine(cacheFolder, "light"));
+        var store = new LightStore(workers, cacheFolder is null ? null : Path.Combine(cacheFolder, "light"));
+        (shaders, brush) = (new SceneryShaders(gpu), new PictureBrush(gpu));
+        places = new Places(gpu, workers, shapes, store, shaders, brush);
         moving = new MovingModels(gpu, workers, shapes);
+        pictures = new ModelPictures(gpu, shapes, store, shaders);
     }
 
     /// <summary>What the camera drawn last shows is complete and will stay as it is while nothing changes.</summary>
@@ -35,15 +43,22 @@ public sealed class WorldRenderer : IDisposable
         if (places.Show(camera, target.Width, target.Height, over: camera != first) is not { } picture) return;
         Depth = picture.Picture.Depth;
         var whole = new PixelBox(0, 0, target.Width, target.Height);
-        picture.Picture.CopyTo(target, whole, whole);
+        if (picture.IsOver) brush.Lay(picture.Picture, target, Vector2.Zero, new Vector2(target.Width, target.Height));
+        else picture.Picture.CopyTo(target, whole, whole);
         moving.Draw(picture, camera, target);
         IsSettled = picture.IsSettled && moving.IsSettled;
     }
+
+    /// <summary>A model on clear ground; null until it is ready.</summary>
+    public Picture? Draw(ModelPicture model) => pictures.Find(model);
 
     public void Dispose()
     {
         places.Dispose();
         moving.Dispose();
+        pictures.Dispose();
+        shaders.Dispose();
+        brush.Dispose();
         workers.Dispose();
     }
 }

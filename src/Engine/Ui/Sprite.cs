@@ -17,8 +17,15 @@ public sealed record ModelPicture(string Model) : SpriteLook
     /// <summary>Turn of the model around the vertical axis, in degrees.</summary>
     public float Heading { get; init; }
 
-    /// <summary>How far the camera looks down, in degrees; null for the location's own.</summary>
-    public float? Pitch { get; init; }
+    /// <summary>How far the camera looks down, in degrees.</summary>
+    public float Pitch { get; init; } = 42;
+
+    /// <summary>A name of <see cref="Lights"/>.</summary>
+    public string Light { get; init; } = "";
+
+    /// <summary>In pixels; the model fills it as far as it can.</summary>
+    public int Width { get; init; } = 256;
+    public int Height { get; init; } = 256;
 }
 
 /// <summary>All sprites by name. The art registers them.</summary>

@@ -36,4 +36,16 @@ public sealed class WorldRendererTests : IDisposable
         Assert.True(At(0, 0) is { R: > 180, G: < 80 }, $"roof {At(0, 0)}");
         Assert.True(At(shadow.X, shadow.Z).G < At(-shadow.X, -shadow.Z).G * .9f, $"shadow {At(shadow.X, shadow.Z)}, light {At(-shadow.X, -shadow.Z)}");
     });
+
+    [Fact]
+    public void A_model_can_be_a_picture_on_clear_ground() => OffscreenGpu.Run(gpu =>
+    {
+        Models.Add("test/tower", () => TestModels.Box(6, 20, 6, new Vector3(.8f, 0, 0)));
+        using var world = new WorldRenderer(gpu);
+        Picture? picture = null;
+        for (int i = 0; i < 2000 && picture is null; i++, Thread.Sleep(5)) picture = world.Draw(new ModelPicture("test/tower") { Width = 32, Height = 64 });
+
+        Assert.Equal((32, 64, 0), (picture!.Width, picture.Height, picture[0, 0].A));
+        Assert.True(picture[16, 32] is { R: > 120, G: < 80, A: 255 }, $"middle {picture[16, 32]}");
+    });
 }

@@ -1,20 +1,23 @@
-using System.Runtime.CompilerServices;
+using System.IO.Compression;
 using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 
 namespace Velmora.Engine.Desktop;
 
-/// <summary>A lit block as a file: the arrays one after the other, and before them the hash of all that follows.</summary>
+/// <summary>A lit block as a file: the arrays one after the other, packed, and before them the hash of all that follows.</summary>
 internal static class BlockFile
 {
     /// <summary>A file that others may be reading is never half written.</summary>
     public static void Write(string path, BakedBlock block)
     {
         var content = new MemoryStream();
-        Write<LitCorner>(content, block.Corners);
-        Write<int>(content, block.Triangles);
-        Write<Chunk>(content, block.Chunks);
-        Write<byte>(content, block.Ground);
+        using (var packed = new DeflateStream(content, CompressionLevel.Fastest, leaveOpen: true))
+        {
+            Write<LitCorner>(packed, block.Corners);
+            Write<int>(packed, block.Triangles);
+            Write<Chunk>(packed, block.Chunks);
+            Write<byte>(packed, block.Ground);
+        }
 
         string beside = $"{path}.{Environment.CurrentManagedThreadId}";
         using (var file = File.Create(beside))
@@ -29,11 +32,11 @@ internal static class BlockFile
     public static BakedBlock? Read(string path)
     {
         if (!File.Exists(path)) return null;
-        ReadOnlySpan<byte> file = File.ReadAllBytes(path);
-        if (file.Length < SHA256.HashSizeInBytes) return null;
-        var rest = file[SHA256.HashSizeInBytes..];
-        if (!SHA256.HashData(rest).AsSpan().SequenceEqual(file[..SHA256.HashSizeInBytes])) return null;
-        return new BakedBlock(Read<LitCorner>(ref rest), Read<int>(ref rest), Read<Chunk>(ref rest), Read<byte>(ref rest));
+        var file = File.ReadAllBytes(path);
+        const int Start = SHA256.HashSizeInBytes;
+        if (file.Length < Start || !SHA256.HashData(file.AsSpan(Start)).AsSpan().SequenceEqual(file.AsSpan(0, Start))) return null;
+        using var packed = new DeflateStream(new MemoryStream(file, Start, file.Length - Start), CompressionMode.Decompress);
+        return new BakedBlock(Read<LitCorner>(packed), Read<int>(packed), Read<Chunk>(packed), Read<byte>(packed));
     }
 
     private static void Write<T>(Stream to, ReadOnlySpan<T> values) where T : unmanaged
@@ -42,11 +45,12 @@ internal static class BlockFile
         to.Write(MemoryMarshal.AsBytes(values));
     }
 
-    private static T[] Read<T>(ref ReadOnlySpan<byte> rest) where T : unmanaged
+    private static T[] Read<T>(Stream from) where T : unmanaged
     {
-        int count = BitConverter.ToInt32(rest), size = count * Unsafe.SizeOf<T>();
-        var values = MemoryMarshal.Cast<byte, T>(rest.Slice(sizeof(int), size)).ToArray();
-        rest = rest[(sizeof(int) + size)..];
+        Span<byte> count = stackalloc byte[sizeof(int)];
+        from.ReadExactly(count);
+        var values = new T[BitConverter.ToInt32(count)];
+        from.ReadExactly(MemoryMarshal.AsBytes(values.AsSpan()));
         return values;
     }
 }

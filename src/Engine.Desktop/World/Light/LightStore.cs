@@ -18,7 +18,7 @@ internal sealed class LightStore
         foreach (var file in new DirectoryInfo(folder).EnumerateFiles().OrderByDescending(file => file.LastWriteTimeUtc).Skip(MostFiles)) file.Delete();
     }
 
-    public Job<BakedBlock> Begin(BlockContent content) => workers.Begin(() => Find(content), float.MaxValue);
+    public Job<BakedBlock> Begin(BlockContent content, float distance = float.MaxValue) => workers.Begin(() => Find(content), distance);
 
     private BakedBlock Find(BlockContent content)
     {

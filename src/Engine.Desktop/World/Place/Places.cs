@@ -3,17 +3,14 @@ using System.Numerics;
 namespace Velmora.Engine.Desktop;
 
 /// <summary>Finds for each camera the picture of the place it looks at, and forgets those that were not looked at for long.</summary>
-internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, string? cacheFolder) : IDisposable
+internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore store, SceneryShaders shaders, PictureBrush brush) : IDisposable
 {
     /// <summary>Pictures kept: town, park, a room and a board can be left and entered again without waiting.</summary>
     private const int MostPictures = 4;
 
     private readonly int mostPieces = gpu.IsSoftware ? 2 : 16;
     private readonly StandingModels standing = new(shapes);
-    private readonly LightStore store = new(workers, cacheFolder);
-    private readonly SceneryShaders shaders = new(gpu);
     private readonly FineBrush pieceBrush = new(gpu, TileSet.Size);
-    private readonly PictureBrush brush = new(gpu);
     private readonly List<Scenery> sceneries = [];
 
     /// <summary>The one looked at last comes last.</summary>
@@ -54,9 +51,7 @@ planned = standing.Edition;
     {
         foreach (var (_, picture) in pictures) picture.Dispose();
         foreach (var scenery in sceneries) scenery.Dispose();
-        shaders.Dispose();
         pieceBrush.Dispose();
-        brush.Dispose();
     }
 
     /// <summary>Places lie above each other: a camera sees the first one below it, if that lies within its reach.</summary>

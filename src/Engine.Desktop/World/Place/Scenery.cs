@@ -1,5 +1,4 @@
 using System.Numerics;
-using Silk.NET.OpenGL;
 
 namespace Velmora.Engine.Desktop;
 
@@ -81,20 +80,10 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
     /// <summary>Draws a rectangle of the picture plane over all of what is drawn into.</summary>
     public void Draw(Vector2 low, Vector2 high)
     {
-        var gl = gpu.Gl;
-        gl.Enable(EnableCap.DepthTest);
-        gl.DepthFunc(DepthFunction.Less);
-        gl.Enable(EnableCap.CullFace);
-        gl.FrontFace(FrontFaceDirection.CW);
-        gl.Disable(EnableCap.Blend);
         var view = key.Look.Show(low, high);
-
-        shaders.Solid.Use();
-        shaders.Solid.Set("view", view);
-        foreach (var block in blocks.Values) block.Draw(shaders.Solid, key.Look, low, high);
-        shaders.Ground.Use();
-        shaders.Ground.Set("view", view);
-        ground.Draw(shaders.Ground, low, high);
+        var solid = shaders.BeginSolid(view);
+        foreach (var block in blocks.Values) block.Draw(solid, key.Look, low, high);
+        ground.Draw(shaders.BeginGround(view), low, high);
     }
 
     /// <summary>Gives a program the map of the light on the ground.</summary>

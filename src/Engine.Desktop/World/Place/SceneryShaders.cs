@@ -1,9 +1,12 @@
+using System.Numerics;
+using Silk.NET.OpenGL;
+
 namespace Velmora.Engine.Desktop;
 
 /// <summary>The programs that draw a lit place: solid things carry finished colours, the ground mixes two by the map of light.</summary>
 internal sealed class SceneryShaders(Gpu gpu) : IDisposable
 {
-    public ShaderProgram Solid { get; } = new(gpu, """
+    private readonly ShaderProgram solid = new(gpu, """
         layout(location = 0) in vec3 position;
         layout(location = 1) in vec4 colour;
         uniform mat4 view;
@@ -16,7 +19,7 @@ internal sealed class SceneryShaders(Gpu gpu) : IDisposable
         void main() { screen = vec4(light, 1); }
         """);
 
-    public ShaderProgram Ground { get; } = new(gpu, """
+    private readonly ShaderProgram ground = new(gpu, """
         layout(location = 0) in vec3 position;
         layout(location = 1) in vec2 mapPlace;
         layout(location = 2) in vec4 litColour;
@@ -44,9 +47,29 @@ internal sealed class SceneryShaders(Gpu gpu) : IDisposable
         }
         """);
 
+    /// <summary>Draws solid things from now on; each block sets its "middle".</summary>
+    public ShaderProgram BeginSolid(in Matrix4x4 view) => Begin(solid, view);
+
+    /// <summary>Draws ground from now on, under the map of light that <see cref="LightMap"/> sets.</summary>
+    public ShaderProgram BeginGround(in Matrix4x4 view) => Begin(ground, view);
+
     public void Dispose()
     {
-        Solid.Dispose();
-        Ground.Dispose();
+        solid.Dispose();
+        ground.Dispose();
+    }
+
+    private ShaderProgram Begin(ShaderProgram program, in Matrix4x4 view)
+    {
+        var gl = gpu.Gl;
+        gl.Enable(EnableCap.DepthTest);
+        gl.DepthFunc(DepthFunction.Less);
+        gl.Enable(EnableCap.CullFace);
+        // The world is left-handed.
+        gl.FrontFace(FrontFaceDirection.CW);
+        gl.Disable(EnableCap.Blend);
+        program.Use();
+        program.Set("view", view);
+        return program;
     }
 }
