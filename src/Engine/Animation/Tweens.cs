@@ -44,14 +44,7 @@ internal static class Tweens
     {
         var outer = moment;
         moment = at;
-        try
-        {
-            action();
-        }
-        catch (Exception error)
-        {
-            Journal.Unhandled(error);
-        }
+        Isolated.Run(action);
         moment = outer;
     }
 

@@ -134,6 +134,8 @@ public static class Host
     /// <summary>Every class with state of its own kind, not of an object, says here how it starts anew.</summary>
     public static void AddReset(string owner, Action reset) => Resets[owner] = reset;
 
+    internal static bool HasReset(string owner) => Resets.ContainsKey(owner);
+
     /// <summary>Makes the process as new: scenes, clocks, waiting work and the state of every class that registered.</summary>
     public static void ResetStatics()
     {

@@ -22,31 +22,17 @@ public abstract class ListenerList<TListener> where TListener : Delegate
 /// <summary>An event; a listener that throws ends it.</summary>
 public sealed class Listeners : ListenerList<Action>
 {
-    public void Raise()
+    public void Raise() => Isolated.Run(Items, static items =>
     {
-        try
-        {
-            foreach (var listener in Items) listener();
-        }
-        catch (Exception error)
-        {
-            Journal.Unhandled(error);
-        }
-    }
+        foreach (var listener in items) listener();
+    });
 }
 
 /// <summary>The same with one value.</summary>
 public sealed class Listeners<T> : ListenerList<Action<T>>
 {
-    public void Raise(T value)
+    public void Raise(T value) => Isolated.Run((Items, value), static news =>
     {
-        try
-        {
-            foreach (var listener in Items) listener(value);
-        }
-        catch (Exception error)
-        {
-            Journal.Unhandled(error);
-        }
-    }
+        foreach (var listener in news.Items) listener(news.value);
+    });
 }

@@ -57,14 +57,7 @@ internal static class PointerEvents
         if (!target.Exists()) return;
         for (int i = 0; i < target.Components.Count; i++)
             if (target.Components[i] is { Running: true } and THandler handler)
-                try
-                {
-                    say(handler, news);
-                }
-                catch (Exception error)
-                {
-                    Journal.Unhandled(error);
-                }
+                Isolated.Run((handler, news, say), static at => at.say(at.handler, at.news));
     }
 
     /// <summary>While something is pressed, the pointer can be over nothing else.</summary>
