@@ -1,0 +1,33 @@
+namespace Velmora.Records;
+
+/// <summary>
+/// Writes objects of the game into streams of the MS-NRBF format and makes them again. Only the listed types are ever written or
+/// made, whatever a stream claims.
+/// </summary>
+public sealed class RecordFormat(IEnumerable<StoredType> types)
+{
+    /// <summary>Streams of more bytes are not read.</summary>
+    public const int MaxSize = 1 << 24;
+
+    private readonly ShapeBook shapes = new(types);
+
+    /// <summary>The full name of a type in files; the arguments of a generic type follow it in brackets.</summary>
+    public string NameOf(Type type) => shapes.Of(type).Name;
+
+    public void Write(Stream to, object root) => RecordWriter.Write(to, (ClassShape)shapes.Of(root.GetType()), root);
+
+    /// <exception cref="InvalidDataException">The content is damaged, too large, or something else than a <typeparamref name="T"/>.</exception>
+    public T Read<T>(byte[] content) where T : class
+    {
+        var shape = shapes.Of(typeof(T));
+        if (content.Length > MaxSize) throw new InvalidDataException($"{content.Length} bytes are too many");
+        try
+        {
+            return new RecordReader(content).ReadRoot(shape) as T ?? throw new InvalidDataException("nothing is in it");
+        }
+        catch (Exception error) when (error is not InvalidDataException)
+        {
+            throw new InvalidDataException(error.Message, error);
+        }
+    }
+}

@@ -1,0 +1,23 @@
+namespace Velmora.Records;
+
+/// <summary>What a stream says once about all objects of a class.</summary>
+/// <param name="Values">The shapes of members that are bare values; null for all others.</param>
+internal sealed record RecordLayout(string Name, string[] Members, ValueShape?[] Values)
+{
+    private ClassShape? fitting;
+
+    /// <summary>For each member in the stream, which one it is of the shape that fits; -1 for one that is no longer wanted.</summary>
+    public int[] Targets { get; private set; } = [];
+
+    /// <exception cref="InvalidDataException">The stream holds something else.</exception>
+    public void Fit(ClassShape shape)
+    {
+        if (fitting == shape) return;
+        if (Name != shape.WrittenName && ClassName.PlainOf(Name) != shape.Name) throw new InvalidDataException($"{Name} instead of {shape.Name}");
+        Targets = [.. Members.Select(name => Array.FindIndex(shape.Members, member => member.Name == name))];
+        for (int i = 0; i < Targets.Length; i++)
+            if (Targets[i] >= 0 && shape.Members[Targets[i]].Shape as ValueShape != Values[i])
+                throw new InvalidDataException($"{Name}.{Members[i]} has changed its type");
+        fitting = shape;
+    }
+}
