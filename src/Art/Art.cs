@@ -7,6 +7,9 @@ public static class Art
     {
         Palettes.RegisterLights();
         ModelSheet.Register();
+        PlateTable.Register();
+        IconTable.Register();
+        TextTable.Register();
         GameSounds.Register();
     }
 }

@@ -19,10 +19,20 @@ public class NamesTests
             .Concat(GameSounds.Tunes.Select(item => Line(item.Name, item.Tune.Seconds, "Music"))).Order(StringComparer.Ordinal));
 
     [Fact]
-    public void The_list_of_names_holds_no_model_that_is_gone() =>
-        Assert.All(File.ReadLines(ListPath()).Select(l => l.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            .Where(c => c.Length > 2 && c[1] == "model"),
-            cells => Assert.Contains(cells[0], Models.Names));
+    public void The_list_of_names_holds_every_part_of_the_interface() =>
+        Holds(Sprites.Names.Except(Models.Names).Where(name => !name.Contains('@')).Order(StringComparer.Ordinal).Select(name => Line(Sprites.Find(name)!))
+            .Concat(TextStyles.Names.Where(name => !name.Contains('@')).Order(StringComparer.Ordinal).Select(name => Line(TextStyles.Find(name)))));
+
+    [Fact]
+    public void The_list_of_names_holds_nothing_that_is_gone()
+    {
+        var known = new Dictionary<string, IReadOnlyCollection<string>>
+        {
+            ["model"] = Models.Names, ["sound"] = Sounds.Names, ["plate"] = Sprites.Names, ["icon"] = Sprites.Names, ["text"] = TextStyles.Names,
+        };
+        Assert.All(File.ReadLines(ListPath()).Select(line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries)).Where(cells => cells.Length > 2 && cells[0] != "#"),
+            cells => Assert.Contains(cells[0], known[cells[1]]));
+    }
 
     private static void Holds(IEnumerable<string> lines)
     {
@@ -30,6 +40,11 @@ public class NamesTests
         var missing = lines.Where(line => !listed.Contains(Cells(line)));
         Assert.True(!missing.Any(), "names.txt lacks:\n" + string.Join('\n', missing));
     }
+
+    private static string Line(Sprite sprite) =>
+        string.Create(CultureInfo.InvariantCulture, $"{sprite.Name,-36} {(sprite.Look is Plate ? "plate" : "icon"),-6} {sprite.Size.X} x {sprite.Size.Y}");
+
+    private static string Line(TextStyle style) => string.Create(CultureInfo.InvariantCulture, $"{style.Name,-36} text   {style.Size}");
 
     private static string Line(string sound, double seconds, string type) =>
         string.Create(CultureInfo.InvariantCulture, $"{sound,-36} sound  {seconds,6:0.00} s  {type}");

@@ -1,4 +1,5 @@
 using Velmora.Bench;
 
 if (args is ["sound", var folder]) SoundReport.Write(folder);
+else if (args is ["pictures", var ours, var targets]) PictureReport.Write(ours, targets);
 else Console.WriteLine("Bench");

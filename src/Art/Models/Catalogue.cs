@@ -17,14 +17,14 @@ internal static class Catalogue
     /// <summary>Registers a thing as a whole and, if parts of it move, its "body" that stands still and each of the parts.</summary>
     public static void Add(string name, Func<Palette, Clay> body, params Part[] parts)
     {
-        foreach (string theme in Palettes.ByTheme.Keys) Add(theme, theme == "factory" ? "" : '@' + theme, name, body, parts);
+        foreach (string theme in Palettes.ByTheme.Keys) Add(theme, Palettes.SuffixOf(theme), name, body, parts);
     }
 
     /// <summary>Registers a piece that hangs from its origin or turns about it, so that it may be seen from below.</summary>
     public static void AddHanging(string name, Func<Palette, Clay> build)
     {
         foreach (var (theme, palette) in Palettes.ByTheme)
-            Models.Add(theme == "factory" ? name : $"{name}@{theme}", () => build(palette).ToMesh(underside: true));
+            Models.Add(name + Palettes.SuffixOf(theme), () => build(palette).ToMesh(underside: true));
     }
 
     /// <summary>Registers a thing that only one place has.</summary>

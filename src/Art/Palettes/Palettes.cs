@@ -58,6 +58,9 @@ public static class Palettes
     public static readonly IReadOnlyDictionary<string, Palette> ByTheme =
         new[] { Factory, Space, Sky, Asia, Water, Park }.ToDictionary(palette => palette.Theme);
 
+    /// <summary>What the name of a theme's own variant ends in; the factory has the plain name.</summary>
+    public static string SuffixOf(string theme) => theme == "factory" ? "" : '@' + theme;
+
     /// <summary>Gives every place its light, and "stage" that of the scenes in windows, which comes from the front.</summary>
     public static void RegisterLights()
     {

@@ -7,7 +7,12 @@ internal static class Drawings
 {
     public static void Paint(SKCanvas canvas, Drawing drawing, int width, int height)
     {
-        canvas.Scale(width / 100f, height / 100f);
+        canvas.Scale(width / drawing.Size.X, height / drawing.Size.Y);
+        if (drawing.Clip is { } clip)
+        {
+            using var path = SKPath.ParseSvgPathData(clip);
+            canvas.ClipPath(path, antialias: true);
+        }
         foreach (var shape in drawing.Shapes) Paint(canvas, shape);
     }
 

@@ -20,17 +20,24 @@ internal static class PlatePainter
 
         float unit = MathF.Min(frame.Scale.X, frame.Scale.Y);
         float blur = layer.Blur * unit, cut = layer.Cut * unit, rim = layer.Rim * unit;
-        var half = (high - low) / 2;
+        float radius = MathF.Min(layer.Radius * unit, MathF.Min(high.X - low.X, high.Y - low.Y) / 2);
+        // Square corners: the round ones lie beyond what is painted.
+        float above = layer.SquareTop ? radius : 0, below = layer.SquareBottom ? radius : 0;
+        var half = (high - low + new Vector2(0, above + below)) / 2;
         var painted = new Box(batch, frame, low, high)
         {
-            Shape = new Vector4(half, MathF.Min(layer.Radius * unit, MathF.Min(half.X, half.Y)), blur),
+            Middle = low + half - new Vector2(0, above),
+            Shape = new Vector4(half, radius, blur),
             Cut = cut,
             Top = Tinted(layer.Top, tint, grey),
             Bottom = Tinted(layer.Bottom, tint, grey),
         };
         var grow = new Vector2(MathF.Max(1, blur));
         Vector2 outerLow = low - grow, outerHigh = high + grow;
-        if (cut > 0) painted.Part(outerLow, new Vector2(outerHigh.X, MathF.Min(outerHigh.Y, low.Y + painted.Shape.Z + cut + 1)));
+        if (layer.SquareTop) outerLow.Y = low.Y;
+        if (layer.SquareBottom) outerHigh.Y = high.Y;
+        if (cut > 0) painted.Part(outerLow, new Vector2(outerHigh.X, MathF.Min(outerHigh.Y, low.Y + radius + cut + 1)));
+        else if (cut < 0) painted.Part(new Vector2(outerLow.X, MathF.Max(outerLow.Y, high.Y - radius + cut - 1)), outerHigh);
         else if (rim > 0 && rim < half.X && rim < half.Y)
         {
             Vector2 innerLow = low + new Vector2(rim), innerHigh = high - new Vector2(rim);
@@ -55,16 +62,14 @@ internal static class PlatePainter
     /// <summary>A rounded box that can be painted in parts.</summary>
     private readonly record struct Box(UiBatch Batch, PixelFrame Frame, Vector2 Low, Vector2 High)
     {
+        public Vector2 Middle { get; init; }
         public Vector4 Shape { get; init; }
         public float Cut { get; init; }
         public Colour Top { get; init; }
         public Colour Bottom { get; init; }
 
-        public void Part(Vector2 low, Vector2 high)
-        {
-            var middle = (Low + High) / 2;
-            Batch.Add(Frame, new Face(low, high, low - middle, high - middle, Shade(low.Y), Shade(high.Y), Shape) { Cut = Cut });
-        }
+        public void Part(Vector2 low, Vector2 high) =>
+            Batch.Add(Frame, new Face(low, high, low - Middle, high - Middle, Shade(low.Y), Shade(high.Y), Shape) { Cut = Cut });
 
         private Colour Shade(float y) => Colour.Mix(Top, Bottom, (y - Low.Y) / (High.Y - Low.Y));
     }

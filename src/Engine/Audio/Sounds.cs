@@ -3,19 +3,14 @@ namespace Velmora.Engine;
 /// <summary>All sounds by the name of their clip. The art registers how each is made; a place's own variant is named "Music@space".</summary>
 public static class Sounds
 {
-    private static readonly Dictionary<string, ISoundClip> All = [];
+    private static readonly Named<ISoundClip> All = new();
 
-    public static IReadOnlyCollection<string> Names => All.Keys;
+    public static IReadOnlyCollection<string> Names => All.Names;
 
-    public static void Add(string name, ISoundClip clip) => All[name] = clip;
+    public static void Add(string name, ISoundClip clip) => All.Add(name, clip);
 
     /// <summary>The clip of a name; a variant that does not exist falls back to the plain clip.</summary>
-    public static ISoundClip? Find(string name)
-    {
-        if (All.TryGetValue(name, out var clip)) return clip;
-        int at = name.IndexOf('@', StringComparison.Ordinal);
-        return at > 0 ? Find(name[..at]) : null;
-    }
+    public static ISoundClip? Find(string name) => All.Find(name);
 }
 
 /// <summary>One sound of the game in one or more takes, which are made while the game runs.</summary>

@@ -17,9 +17,12 @@ public enum TextHeight
 /// <summary>Shows a text with tags for colour, size and small pictures.</summary>
 public sealed class TextLabel : Graphic
 {
+    /// <summary>Small pictures without colour also step back a little.</summary>
+    private const float GreyAlpha = .8f;
+
     [SceneData] private string text = "", sheet = "";
     [SceneData] private TextStyle style = TextStyles.Plain;
-    [SceneData] private float size;
+    [SceneData] private float size, pictureSize = 1.25f;
     [SceneData] private bool wrap, raw;
     [SceneData] private Colour? colour;
     private readonly TextLayout layout;
@@ -58,6 +61,9 @@ public sealed class TextLabel : Graphic
     /// <summary>Shows the text as it is, tags included.</summary>
     public bool Raw { get => raw; set => Set(ref raw, value); }
 
+    /// <summary>Height of small pictures as a share of the text's size.</summary>
+    public float PictureSize { get => pictureSize; set => Set(ref pictureSize, value); }
+
     /// <summary>The sheet that sprite tags without a name count in.</summary>
     public string Sheet { get => sheet; set => Set(ref sheet, value); }
 
@@ -78,8 +84,9 @@ public sealed class TextLabel : Graphic
         layout.Place(spot.Low, spot.High);
         var ink = new TextInk(style.Outline * layout.Scale, OutlineColour ?? style.OutlineColour, style.Drop * layout.Scale, alpha);
         painter.DrawText(layout.Glyphs, spot.PlaceOf(spot.Low, spot.High), ink);
+        if (IsGrey) alpha *= GreyAlpha;
         foreach (var picture in layout.Pictures)
-            painter.DrawSprite(picture.Sprite, spot.PlaceOf(picture.Low, picture.High), new SpriteShape(picture.Colour.WithAlpha(alpha), FillKind.Whole, 1, false));
+            painter.DrawSprite(picture.Sprite, spot.PlaceOf(picture.Low, picture.High), new SpriteShape(picture.Colour.WithAlpha(alpha), FillKind.Whole, 1, IsGrey));
     }
 
     private void Set<T>(ref T field, T value)

@@ -136,7 +136,7 @@ internal sealed class TextLayout(TextLabel label)
             var part = parts[i];
             if (part.Sprite is { } sprite)
             {
-                float middle = pen.Y + part.Size * Scale * Fonts.Table.CapHeight / 2, half = part.Size * Scale * TextMarkup.PictureHeight / 2;
+                float middle = pen.Y + part.Size * Scale * Fonts.Table.CapHeight / 2, half = part.Size * Scale * label.PictureSize / 2;
                 pictures.Add(new PlacedPicture(sprite, new Vector2(pen.X, middle - half), new Vector2(pen.X + part.Advance * Scale, middle + half), part.Colour));
             }
             else if (!part.IsBlank && part.Rune != TextPart.Picture)

@@ -10,9 +10,6 @@ namespace Velmora.Engine;
 /// </summary>
 internal sealed class TextMarkup
 {
-    /// <summary>Height of a small picture as a share of the text's size.</summary>
-    public const float PictureHeight = 1.25f;
-
     private static readonly Dictionary<string, Colour> ColourNames = new(StringComparer.OrdinalIgnoreCase)
     {
         ["red"] = "F4523E",
@@ -107,7 +104,7 @@ internal sealed class TextMarkup
         var sprite = FindSprite(value);
         var colour = ValueOf(value, "tint", out var tint) && !tint.StartsWith("0") ? Colour : Velmora.Engine.Colour.White;
         float shape = sprite is { Size.Y: > 0 } ? sprite.Size.X / sprite.Size.Y : 1;
-        parts.Add(new TextPart(TextPart.Picture, Size, default, false, colour, PictureHeight * Size * shape) { Sprite = sprite });
+        parts.Add(new TextPart(TextPart.Picture, Size, default, false, colour, label.PictureSize * Size * shape) { Sprite = sprite });
     }
 
     private Sprite? FindSprite(ReadOnlySpan<char> value)

@@ -14,16 +14,16 @@ public sealed record TextStyle(string Name, float Size, FontWeight Weight, Colou
     public float Drop { get; init; }
 }
 
-/// <summary>All text styles by name. The art registers them; without art every text is plain.</summary>
+/// <summary>All text styles by name, such as "title" or "title@space". The art registers them; without art every text is plain.</summary>
 public static class TextStyles
 {
-    private static readonly Dictionary<string, TextStyle> All = [];
+    private static readonly Named<TextStyle> All = new();
 
     public static readonly TextStyle Plain = new("plain", 36, FontWeight.Bold, Colour.White);
 
-    public static IReadOnlyCollection<string> Names => All.Keys;
+    public static IReadOnlyCollection<string> Names => All.Names;
 
-    public static void Add(TextStyle style) => All[style.Name] = style;
+    public static void Add(TextStyle style) => All.Add(style.Name, style);
 
-    public static TextStyle Find(string name) => All.GetValueOrDefault(name, Plain);
+    public static TextStyle Find(string name) => All.Find(name) ?? Plain;
 }

@@ -1,8 +1,16 @@
+using System.Numerics;
+
 namespace Velmora.Engine;
 
-/// <summary>A vector picture in a square of 100 by 100, y pointing down; it is drawn sharp at every size it is shown in.</summary>
+/// <summary>A vector picture, y pointing down; it is drawn sharp at every size it is shown in.</summary>
 public sealed record Drawing(params DrawnShape[] Shapes) : SpriteLook
 {
+    /// <summary>Width and height in the units of its paths.</summary>
+    public Vector2 Size { get; init; } = new(100);
+
+    /// <summary>A path that leaves out what lies outside of it.</summary>
+    public string? Clip { get; init; }
+
     public bool Equals(Drawing? other) => ReferenceEquals(this, other);
 
     public override int GetHashCode() => System.Runtime.CompilerServices.RuntimeHelpers.GetHashCode(this);

@@ -12,6 +12,8 @@ public abstract class Graphic : Component
     /// <summary>A material that replaces the usual one; with "_Grey" above 0 it takes all colour out. Null for the usual one.</summary>
     [field: SceneData] public Material? Material { get; set; }
 
+    private protected bool IsGrey => Material?["_Grey"] > 0;
+
     /// <summary>How far what it shows may reach out of its rectangle: shadows and outlines do.</summary>
     internal virtual float Overhang => 80;
 

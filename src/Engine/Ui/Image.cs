@@ -43,7 +43,7 @@ public sealed class Image : Graphic
         var colour = Tint * Colour;
         if ((Instead ?? sprite) is not { } shown || colour.A == 0 || (FillKind != FillKind.Whole && fill == 0)) return;
         var (low, high) = KeepShape ? Fit(shown.Size, spot.Low, spot.High) : (spot.Low, spot.High);
-        painter.DrawSprite(shown, spot.PlaceOf(low, high), new SpriteShape(colour, FillKind, fill, Material?["_Grey"] > 0));
+        painter.DrawSprite(shown, spot.PlaceOf(low, high), new SpriteShape(colour, FillKind, fill, IsGrey));
     }
 
     /// <summary>The largest box of a shape in the middle of another.</summary>

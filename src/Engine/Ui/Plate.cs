@@ -33,10 +33,14 @@ public readonly record struct PlateLayer(Colour Top, Colour Bottom)
 
     public float Radius { get; init; }
 
+    /// <summary>Leaves the upper or the lower corners square, for what joins another plate there.</summary>
+    public bool SquareTop { get; init; }
+    public bool SquareBottom { get; init; }
+
     /// <summary>Softness of the edge: a shadow.</summary>
     public float Blur { get; init; }
 
-    /// <summary>Above 0 only a highlight of that height along the upper edge is drawn.</summary>
+    /// <summary>Above 0 only a highlight of that height along the upper edge is drawn, below 0 a shade along the lower one.</summary>
     public float Cut { get; init; }
 
     /// <summary>Above 0 the middle is left out, farther than this from every edge, because something covers it: filling pixels is what an interface costs.</summary>

@@ -28,16 +28,16 @@ public sealed record ModelPicture(string Model) : SpriteLook
     public int Height { get; init; } = 256;
 }
 
-/// <summary>All sprites by name. The art registers them.</summary>
+/// <summary>All sprites by name. The art registers them; a theme's own variant is named "ribbon@space".</summary>
 public static class Sprites
 {
-    private static readonly Dictionary<string, Sprite> All = [];
+    private static readonly Named<Sprite> All = new();
     private static readonly Dictionary<string, string[]> Sheets = [];
     private static readonly Plate Box = new(new PlateLayer(Colour.White));
 
-    public static IReadOnlyCollection<string> Names => All.Keys;
+    public static IReadOnlyCollection<string> Names => All.Names;
 
-    public static void Add(Sprite sprite) => All[sprite.Name] = sprite;
+    public static void Add(Sprite sprite) => All.Add(sprite.Name, sprite);
 
     /// <summary>Names a sheet and the sprites on it, by index, as texts show them.</summary>
     public static void AddSheet(string sheet, params string[] sprites) => Sheets[sheet] = sprites;
@@ -45,7 +45,7 @@ public static class Sprites
     /// <summary>The sprite of a name; a plain white box stands in for one that the art lacks.</summary>
     public static Sprite Get(string name) => Find(name) ?? new Sprite(name, new Vector2(100), Box);
 
-    public static Sprite? Find(string name) => All.GetValueOrDefault(name);
+    public static Sprite? Find(string name) => All.Find(name);
 
     public static Sprite? Find(string sheet, int index) =>
         Sheets.TryGetValue(sheet, out var names) && (uint)index < names.Length ? Find(names[index]) : null;

@@ -3,17 +3,12 @@ namespace Velmora.Engine;
 /// <summary>All models by name. The art registers how each is made; a theme's own variant is named "tree@space".</summary>
 public static class Models
 {
-    private static readonly Dictionary<string, Lazy<Mesh>> All = [];
+    private static readonly Named<Lazy<Mesh>> All = new();
 
-    public static IReadOnlyCollection<string> Names => All.Keys;
+    public static IReadOnlyCollection<string> Names => All.Names;
 
-    public static void Add(string name, Func<Mesh> build) => All[name] = new Lazy<Mesh>(build);
+    public static void Add(string name, Func<Mesh> build) => All.Add(name, new Lazy<Mesh>(build));
 
     /// <summary>The mesh of a name, made at its first use from any thread; a variant that does not exist falls back to the plain model.</summary>
-    public static Mesh? Find(string name)
-    {
-        if (All.TryGetValue(name, out var model)) return model.Value;
-        int at = name.IndexOf('@', StringComparison.Ordinal);
-        return at > 0 ? Find(name[..at]) : null;
-    }
+    public static Mesh? Find(string name) => All.Find(name)?.Value;
 }

@@ -27,12 +27,13 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
-    public void A_column_places_shown_children_from_the_top_and_keeps_their_size()
+    public void A_column_places_what_is_shown_and_does_not_float_from_the_top()
     {
         var column = Box(canvas, "column", 300, 500);
         column.Object.Add(new VerticalGroup { Padding = new Padding(10, 20, 30, 40), Spacing = 5 });
         var first = Box(column.Object, "first", 100, 50);
         Box(column.Object, "hidden", 100, 50).Object.SetActive(false);
+        Box(column.Object, "badge", 50, 50).Object.Add<Floating>();
         var second = Box(column.Object, "second", 200, 60);
         stage.Host.Step();
         Assert.Equal((10, 30, 100, 50), Place(first));
@@ -59,6 +60,33 @@ public sealed class LayoutTests : IDisposable
         UiLayout.Rebuild(row);
         Assert.Equal((0, 0, 155, 100), Place(left));
         Assert.Equal((165, 0, 155, 100), Place(right));
+    }
+
+    [Fact]
+    public void In_a_row_a_filler_takes_what_is_left_and_long_texts_give_way()
+    {
+        var row = Box(canvas, "row", 300, 100);
+        row.Object.Add(new HorizontalGroup { Spacing = 10, Alignment = new Vector2(.5f, 1) });
+        var icon = Box(row.Object, "icon", 50, 50);
+        var text = SceneObject.Ui("text", row.Object);
+        var label = text.Add(new TextLabel { Size = 40, Text = "12345", SmallestSize = 20 });
+        text.Add(new SizeFitter { Width = true });
+        UiLayout.Rebuild(row);
+        Assert.Equal((70, 130), (Place(icon).X, Place(text.Rect).X));
+
+        label.Text = "12345678901234567890";
+        UiLayout.Rebuild(row);
+        Assert.Equal((0, 0, 50, 50), Place(icon));
+        Assert.Equal(60, Place(text.Rect).X);
+        Assert.Equal(240, text.Rect.Size.X, .01f);
+
+        label.Text = "12345";
+        var free = Box(row.Object, "free", 7, 7);
+        free.Object.Add<Filler>();
+        free.Object.SiblingIndex = 1;
+        UiLayout.Rebuild(row);
+        Assert.Equal((60, 0, 130, 7), Place(free));
+        Assert.Equal((200, 100), (Place(text.Rect).X, text.Rect.Size.X));
     }
 
     [Theory]

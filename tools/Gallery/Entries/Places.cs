@@ -7,7 +7,7 @@ namespace Velmora.Gallery;
 internal static class Places
 {
     [Entry("factory")]
-    private static void Factory(Stage stage)
+    public static void AddFactory(Stage stage)
     {
         var town = new SceneObject("town", stage.Root);
         town.Add(new Surroundings { Light = stage.View.Theme });

@@ -24,12 +24,12 @@ public abstract class LayoutGroup : Component
     protected float Begin(int axis, float length) =>
         padding.First(axis) + (Room(axis) - length) * (axis == 0 ? alignment.X : 1 - alignment.Y);
 
-    /// <summary>The next shown child from a place on; null behind the last.</summary>
+    /// <summary>The next shown child from a place on that does not float; null behind the last.</summary>
     protected UiRect? NextChild(ref int place)
     {
         var children = Object.Children;
         while (place < children.Count)
-            if (children[place++] is { ActiveSelf: true, Pose: UiRect rect }) return rect;
+            if (children[place++] is { ActiveSelf: true, Pose: UiRect rect } && UiLayout.Find<Floating>(rect) is null) return rect;
         return null;
     }
 

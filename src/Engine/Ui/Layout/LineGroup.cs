@@ -1,6 +1,9 @@
 namespace Velmora.Engine;
 
-/// <summary>Places children one after the other. They keep their size along an axis unless the group stretches them.</summary>
+/// <summary>
+/// Places children one after the other. They keep their size along an axis unless the group stretches them; where they need more than
+/// there is, texts that may shrink give way.
+/// </summary>
 public abstract class LineGroup : LayoutGroup
 {
     private readonly int line;
@@ -20,18 +23,40 @@ public abstract class LineGroup : LayoutGroup
 
     internal override void Arrange(int axis)
     {
-        int count = CountChildren();
-        float share = axis == line ? (Room(axis) - spacing * (count - 1)) / count : Room(axis);
-        float begin = Begin(axis, Stretches(axis) ? Room(axis) : Length(axis));
+        var (begin, filler, text) = axis == line ? Divide(axis) : (0, Room(axis), 1);
         for (int at = 0; NextChild(ref at) is { } child;)
         {
-            float size = Stretches(axis) ? share : UiLayout.SizeOf(child, axis);
+            float size = Fills(child, axis) ? filler : UiLayout.SizeOf(child, axis) * (GivesWay(child, axis) ? text : 1);
             child.Place(axis, axis == line ? begin : Begin(axis, size), size);
             begin += size + spacing;
         }
     }
 
-    private bool Stretches(int axis) => axis == 0 ? stretchWidth : stretchHeight;
+    /// <summary>Where the first child begins, what each filler gets, and the share of their length that texts keep.</summary>
+    private (float Begin, float Filler, float Text) Divide(int axis)
+    {
+        float free = Room(axis) + spacing, texts = 0;
+        int fillers = 0;
+        for (int at = 0; NextChild(ref at) is { } child; free -= spacing)
+        {
+            if (Fills(child, axis))
+            {
+                fillers++;
+                continue;
+            }
+            float size = UiLayout.SizeOf(child, axis);
+            free -= size;
+            if (GivesWay(child, axis)) texts += size;
+        }
+        float text = texts > 0 ? Math.Clamp(1 + free / texts, 0, 1) : 1;
+        float left = fillers > 0 ? 0 : free + (1 - text) * texts;
+        return (Begin(axis, Room(axis) - left), fillers > 0 ? MathF.Max(0, free / fillers) : 0, text);
+    }
+
+    private bool Fills(UiRect child, int axis) => (axis == 0 ? stretchWidth : stretchHeight) || axis == line && UiLayout.Find<Filler>(child) is not null;
+
+    private static bool GivesWay(UiRect child, int axis) =>
+        UiLayout.Find<TextLabel>(child) is { SmallestSize: > 0 } && UiLayout.Find<SizeFitter>(child) is { } fitter && fitter.Fits(axis);
 
     /// <summary>What the children take: together along the line, the largest across it.</summary>
     private float Length(int axis)
@@ -40,7 +65,7 @@ public abstract class LineGroup : LayoutGroup
         int count = 0;
         for (int at = 0; NextChild(ref at) is { } child; count++)
         {
-            float size = Stretches(axis) ? UiLayout.Preferred(child, axis) : UiLayout.SizeOf(child, axis);
+            float size = Fills(child, axis) ? UiLayout.Preferred(child, axis) : UiLayout.SizeOf(child, axis);
             (sum, most) = (sum + size, MathF.Max(most, size));
         }
         return axis == line ? sum + spacing * Math.Max(0, count - 1) : most;

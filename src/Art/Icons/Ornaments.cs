@@ -1,0 +1,43 @@
+using Velmora.Engine;
+
+namespace Velmora.Art;
+
+/// <summary>What windows are decorated with: the tails of their ribbon, rays of light, points of bubbles.</summary>
+internal static class Ornaments
+{
+    public static void Register()
+    {
+        foreach (var (theme, dress) in Dress.ByTheme) AddTails(theme, dress.Ribbon);
+        IconTable.Add("tooltip/point", new Drawing(new DrawnShape("M0 24 26 0l26 24z", "FFFFFF")) { Size = new(52, 24) });
+        IconTable.Add("well/point", new Drawing(new DrawnShape("M0 30 30 0l30 30z", "FBE5C2")) { Size = new(60, 30) });
+        IconTable.Add("rays", new Drawing(new DrawnShape(Rays(100, 100, 98), "FFFFFF")) { Size = new(200) });
+        AddRays("rays/tile", 272, 170, 30, 136, 85, 157);
+        AddRays("rays/banner", 944, 340, 44, 200, 170, 314);
+    }
+
+    /// <summary>Swallow tails with the fold towards the window; the right one mirrors the left one.</summary>
+    private static void AddTails(string theme, Tint ribbon)
+    {
+        var shade = new Colour(235, 235, 235);
+        foreach (var (side, lip, face, fold) in new[]
+                 {
+                     ("left", "M16 4h102v104H16c-8 0-11-7-7-13l19-31a10 10 0 0 0 0-10L9 17C5 11 8 4 16 4z",
+                         "M16 4h102v94H18c-7 0-10-6-6-12l16-23a10 10 0 0 0 0-10L9 17C5 11 8 4 16 4z", "M66 84h52v24z"),
+                     ("right", "M102 4h-102v104H102c8 0 11-7 7-13l-19-31a10 10 0 0 1 0-10L109 17C113 11 110 4 102 4z",
+                         "M102 4h-102v94H100c7 0 10-6 6-12l-16-23a10 10 0 0 1 0-10L109 17C113 11 110 4 102 4z", "M52 84h-52v24z"),
+                 })
+            IconTable.Add($"ribbon/{side}{Palettes.SuffixOf(theme)}",
+                new Drawing(new(lip, ribbon.Lip), new(face, ribbon.Bottom * shade), new(fold, ribbon.Outline)) { Size = new(118, 112) });
+    }
+
+    /// <summary>Rays around a point, cut to a box with round corners.</summary>
+    private static void AddRays(string name, float width, float height, float radius, float x, float y, float length)
+    {
+        string corner = FormattableString.Invariant($"a{radius} {radius} 0 0 1 ");
+        string box = FormattableString.Invariant($"M{radius} 0H{width - radius}{corner}{radius} {radius}V{height - radius}{corner}{-radius} {radius}H{radius}{corner}{-radius} {-radius}V{radius}{corner}{radius} {-radius}z");
+        IconTable.Add(name, new Drawing(new DrawnShape(Rays(x, y, length), "FFFFFF")) { Size = new(width, height), Clip = box });
+    }
+
+    private static string Rays(float x, float y, float length) => Around.Turned(
+        FormattableString.Invariant($"M {x} {y} L {x - length * .133f} {y - length} L {x + length * .133f} {y - length} z"), 12, x, y);
+}

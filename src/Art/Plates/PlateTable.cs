@@ -1,0 +1,167 @@
+using System.Numerics;
+using Velmora.Engine;
+using static Velmora.Art.Mould;
+
+namespace Velmora.Art;
+
+/// <summary>All plates of the interface. What comes in tints has all of them; "white" is its plain look.</summary>
+internal static class PlateTable
+{
+    private static readonly Colour Plum = "6B3A63", Rim = Colour.White;
+
+    public static void Register()
+    {
+        foreach (var (theme, dress) in Dress.ByTheme) AddWindows(theme, dress);
+        foreach (var (name, tint) in Tint.ByName) AddButtons(name, tint);
+        AddCards();
+        AddSigns();
+        AddControls();
+        AddRarities();
+        AddHud();
+    }
+
+    private static void AddWindows(string theme, Dress dress)
+    {
+        void AddOwn(string name, float width, float height, params PlateLayer[] layers) => Add(name + Palettes.SuffixOf(theme), width, height, layers);
+
+        var (frame, ribbon, content) = (dress.Frame, dress.Ribbon, dress.Content);
+        AddOwn("window/frame", 1036, 1680,
+            [Shadow(26, 50, Colour.Hex("280A2C", .45f), 64, 70), Box(frame.Lip, 64) with { Rim = 100 }, .. Face(frame, 64, 14, 6).Select(layer => layer with { Rim = 120 })]);
+        AddOwn("window/content", 992, 1568,
+            Box(Colour.Hex("A02450", .28f), 51) with { Inset = -5, Rim = 60 }, Box(content, 46), Edge(Box(content, 46), 6, Colour.Hex("BE783C", .16f)));
+        AddOwn("window/page", 992, 1438, Box(content, 46) with { SquareTop = true });
+        AddOwn("window/ribbon", 520, 122, [Shadow(10, 14, Colour.Hex("4A1432", .3f), 38), Box(ribbon.Lip, 38), .. Face(ribbon, 34, 15, 6, .6f, 4)]);
+        AddOwn("tab/on", 300, 122, Box(content, 32) with { SquareBottom = true }, Shine(Box(content, 32) with { SquareBottom = true }, 6, 1));
+        var paler = new Tint(Colour.Mix(frame.Top, Gloss, .55f), Colour.Mix(frame.Bottom, Gloss, .45f), frame.Lip, frame.Outline);
+        AddOwn("tab/off", 300, 104, [.. Face(paler, 32, 0).Select(layer => layer with { SquareBottom = true })]);
+    }
+
+    private static void AddButtons(string tint, Tint colours)
+    {
+        foreach (var (size, height, radius, lip) in new[] { ("", 108, 36, 13), (".small", 84, 30, 11), (".large", 132, 44, 13) })
+        {
+            Add($"button/{tint}{size}", 200, height, Button(colours, radius, lip, Shadow(10, 14, Colour.Hex("4A214A", .26f), radius)));
+            Add($"button/{tint}{size}.down", 200, height,
+                [.. Button(colours, radius, 6, Shadow(3, 6, Colour.Hex("4A214A", .3f), radius)).Select((layer, i) => i < 2 ? layer : Darker(layer))]);
+        }
+        Add($"header/{tint}", 720, 66, [Box(colours.Lip, 33).Down(6), .. Face(colours, 33, 0)]);
+        foreach (var (size, height, radius, lip) in new[] { ("", 352, 44, 12), (".small", 126, 32, 10) })
+            Add($"banner/{tint}{size}", 720, height, [Shadow(10, 16, Colour.Hex("5A285A", .25f), radius, 60), Box(colours.Outline, radius), .. Face(colours, radius, lip)]);
+        Add($"bar/{tint}", 300, 36, Face(colours, Round, 0));
+    }
+
+    /// <summary>A glossy strip lies over the upper part of the face.</summary>
+    private static PlateLayer[] Button(Tint tint, float radius, float lip, PlateLayer shadow)
+    {
+        var face = Face(tint, radius - 4, lip, inset: 4);
+        var strip = new PlateLayer(Gloss.WithAlpha(.36f), Gloss.WithAlpha(.08f)) { Left = 14, Right = 14, Upper = 13, Lower = lip - 9, HeightShare = .38f, Radius = 22 };
+        return [shadow, Box(tint.Lip, radius), .. face, Edge(face[0], -4, Colour.Hex("000000", .05f)), strip];
+    }
+
+    private static PlateLayer Darker(PlateLayer layer)
+    {
+        var shade = new Colour(237, 237, 237);
+        return layer with { Top = layer.Top * shade, Bottom = layer.Bottom * shade };
+    }
+
+    private static void AddCards()
+    {
+        foreach (var (tint, card, lip, tile) in new (string, (Colour, Colour), Colour, (Colour, Colour))[]
+                 {
+                     ("white", ("FFFFFF", "FFFFFF"), "F0CE9C", ("FFE7C0", "FFD08F")),
+                     ("yellow", ("FFF3C4", "FFE08A"), "E9A836", ("FFEBA6", "FFC44D")),
+                     ("grey", ("F3E6DA", "F3E6DA"), "DCC5B2", ("E6DAD3", "D3C3BB")),
+                     ("green", ("EAF8D2", "D4EFB0"), "A9D078", ("DFF6C4", "A8DF7C")),
+                     ("blue", ("E2F5FF", "BCE5FF"), "7FBFE8", ("D7F0FF", "9FD6FF")),
+                     ("violet", ("E9DDF6", "D5C2EA"), "B69CD2", ("D8B8FF", "A97BF2")),
+                     ("pink", ("FFEAF0", "FFD0DD"), "F09DB5", ("FFD9E4", "FFA3BE")),
+                     ("teal", ("E0F8F3", "B9EDE4"), "7CCFC2", ("C4F5EC", "83E0D1")),
+                     ("red", ("FFE8E0", "FFCFC2"), "EFA08E", ("FFD6CA", "FFA794")),
+                 })
+        {
+            foreach (var (size, radius) in new[] { ("", 34), (".small", 28) })
+                Add($"card/{tint}{size}", 940, 174, Shadow(14, 16, Colour.Hex("783C28", .12f), radius, 50), Box(lip, radius).Down(8), new PlateLayer(card.Item1, card.Item2) { Radius = radius });
+            var face = new PlateLayer(tile.Item1, tile.Item2) { Radius = 30 };
+            Add($"tile/{tint}", 144, 144, face, Shine(face, 5, .7f), Edge(face, -6, Colour.Hex("A05A1E", .14f)));
+        }
+        Add("well", 300, 100, Box("FBE5C2", 26), Edge(Box("FBE5C2", 26), 5, Colour.Hex("B46E32", .16f)));
+    }
+
+    /// <summary>Small things that say something: badges, stickers, timers, hints.</summary>
+    private static void AddSigns()
+    {
+        foreach (var (tint, top, bottom, tag) in new (string, Colour, Colour, Colour)[]
+                 {
+                     ("white", "FFFFFF", "FFECCB", Plum), ("red", "FF7A5C", "E9362F", "E9362F"), ("green", "8FE04C", "43B222", "2F8A1B"),
+                     ("violet", "BE92FF", "8450EA", "4B2792"), ("blue", "6CCBFF", "2593E8", "176DB8"), ("yellow", "FFD34F", "FFA41C", "C97A0A"),
+                     ("pink", "FF8FAC", "E8446F", "9E254E"), ("teal", "6FE3CD", "1FB0A0", "0E7169"), ("grey", "D5C8CF", "B4A5AF", "7F7080"),
+                 })
+        {
+            Add($"sticker/{tint}", 90, 50, Shadow(4, 6, Colour.Hex("3C103C", .3f), 16), Box(Rim, 16), new PlateLayer(top, bottom) { Inset = 4, Radius = 12 });
+            Add($"badge/{tint}", 52, 52, Shadow(4, 6, Colour.Hex("3C103C", .35f), Round), Box(Rim, Round), new PlateLayer(top, bottom) { Inset = 5, Radius = Round });
+            Add($"tag/{tint}", 150, 48, Box(tag, Round));
+        }
+        Add("toast", 484, 104, Shadow(10, 18, Colour.Hex("321036", .35f), Round), Box(Colour.Hex("4A1E4A", .94f), Round));
+        Add("tooltip", 500, 118, Shadow(10, 20, Colour.Hex("3C103C", .3f), 30), Box(Colour.White, 30));
+    }
+
+    private static void AddControls()
+    {
+        Add("window/close", 104, 104,
+            [Shadow(8, 12, Colour.Hex("3C103C", .35f), Round), Box(Rim, Round), Box(Tint.Red.Lip, Round) with { Inset = 8 }, .. Face(Tint.Red, Round, 15, 5, .45f, 8)]);
+        Add("window/dim", 1080, 1920, new PlateLayer(Colour.Hex("3A163E", .66f)));
+        Add("bar/track", 300, 48, Box(Plum, Round), Edge(Box(Plum, Round), 4, Colour.Hex("000000", .22f)));
+        foreach (var (state, top, bottom, rim) in new (string, Colour, Colour, Colour)[] { ("on", "7FD63D", "55C42B", Tint.Green.Lip), ("off", "C6B9C2", "D6CBD2", Tint.Grey.Lip) })
+        {
+            var bed = new PlateLayer(top, bottom) { Inset = 5, Radius = Round };
+            Add($"switch/{state}", 156, 76, Box(rim, Round), bed, Edge(bed, 5, Colour.Hex("000000", .12f)));
+        }
+        Add("knob", 72, 74, Box(Tint.White.Lip, Round), new PlateLayer(Tint.White.Top, Tint.White.Bottom) { Lower = 6, Radius = Round });
+        Add("knob/free", 66, 70, Shadow(5, 8, Colour.Hex("3C103C", .3f), Round), Box(Tint.White.Lip, Round),
+            new PlateLayer(Tint.White.Top, Tint.White.Bottom) { Lower = 7, Radius = Round });
+        Add("input", 480, 108, Box("E9C08A", 34), Box(Colour.White, 28) with { Inset = 6 }, Edge(Box(Colour.White, 28) with { Inset = 6 }, 6, Colour.Hex("B46E32", .1f)));
+    }
+
+    private static void AddRarities()
+    {
+        foreach (var (name, tint, top, bottom) in new (string, Tint, Colour, Colour)[]
+                 {
+                     ("common", new("D5DEE8", "A3B3C4", "708396", "708396"), "F4F7FA", "D9E2EB"),
+                     ("rare", new("8FD6FF", "3C9BE8", "1F69AE", "3F8BC3"), "E3F5FF", "B4E0FF"),
+                     ("epic", new("D2A6FF", "8F5CF2", "5F35B3", "874BCC"), "F3E8FF", "D9C0FF"),
+                     ("legendary", new("FFD866", "FF9427", "C25A08", "D43605"), "FFF6CF", "FFDC8C"),
+                     ("excellent", new("FF9AA8", "EE3355", "A5163A", "C2214A"), "FFEDEE", "FFC2CB"),
+                     ("unknown", new("E4DADF", "C6B9C2", "9C8D99", "808080"), "F3EDF0", "DCD2D8"),
+                 })
+        {
+            Add($"rarity/{name}", 224, 272, [Shadow(8, 12, Colour.Hex("5A283C", .25f), 36), Box(tint.Lip, 36), .. Face(tint, 36, 10, 5, .6f),
+                Box("FFFAF0", 26) with { Inset = 13, Lower = 23 }]);
+            Add($"rarity/{name}.portrait", 198, 186, new PlateLayer(top, bottom) { Radius = 26, SquareBottom = true });
+            Add($"rarity/{name}.cell", 160, 160, [Shadow(6, 9, Colour.Hex("5A283C", .2f), 32), Box(tint.Lip, 32), .. Face(tint, 32, 8, 4, .6f),
+                new PlateLayer(top, bottom) { Inset = 10, Lower = 18, Radius = 22 }]);
+            Add($"rarity/{name}.level", 80, 44, Box(Rim, Round), Box(tint.Lip, Round) with { Inset = 4 });
+        }
+        Add("rarity/chosen", 176, 172, Box(Tint.Green.Bottom, 39) with { Rim = 40 }, Box(Gloss, 31) with { Inset = 8, Rim = 33 });
+    }
+
+    private static void AddHud()
+    {
+        Add("hud/tile", 136, 136, HudTile(40, 12, "FFFFFF", "FFE6BE"));
+        Add("hud/dock", 184, 184, HudTile(50, 12, "FFFFFF", "FFE6BE"));
+        Add("hud/dock.yellow", 200, 214, HudTile(50, 12, Tint.Yellow.Top, Tint.Yellow.Bottom));
+        Add("hud/button", 92, 92, HudTile(32, 9, "FFFFFF", "FFE6BE"));
+        var pill = Box(Colour.Hex("4A1E4A", .9f), Round);
+        Add("hud/pill", 372, 76, Shadow(5, 10, Colour.Hex("321036", .25f), Round), pill, Edge(pill, 4, Colour.Hex("000000", .25f)));
+        Add("hud/plus", 64, 64, [Box(Tint.Green.Lip, 24), .. Face(Tint.Green, 24, 7, 4),
+            Box(Rim, 5) with { Left = 16, Right = 16, Upper = 24, Lower = 30 }, Box(Rim, 5) with { Left = 27, Right = 27, Upper = 13, Lower = 19 }]);
+    }
+
+    private static PlateLayer[] HudTile(float radius, float lip, Colour top, Colour bottom) =>
+    [
+        Shadow(10, 16, Colour.Hex("321036", .32f), radius), Box("CF9460", radius), Box(Rim, radius) with { Lower = lip },
+        new PlateLayer(top, bottom) { Inset = 5, Lower = lip + 5, Radius = radius - 5 },
+    ];
+
+    private static void Add(string name, float width, float height, params PlateLayer[] layers) =>
+        Sprites.Add(new Sprite(name, new Vector2(width, height), new Plate(layers)));
+}

@@ -1,0 +1,52 @@
+using Velmora.Engine;
+
+namespace Velmora.Art;
+
+/// <summary>All text styles of the interface: outlined ones stand on colours and pictures, plain ones on cards.</summary>
+internal static class TextTable
+{
+    private static readonly Colour White = Colour.White, Plum = "5B2A52", Good = "2F8A1B";
+
+    public static void Register()
+    {
+        foreach (var (theme, dress) in Dress.ByTheme) AddWindowTexts(theme, dress);
+        foreach (var (name, tint) in Tint.ByName) AddTintedTexts(name, tint);
+        AddOutlined("label", 32, Small, Plum);
+        AddOutlined("bar", 30, Small, "4A2145");
+        Add(Outlined("gain", 38, Small, "17602F") with { Colour = "6BFF8C" });
+        Add(new TextStyle("good", 30, FontWeight.Black, Good));
+        Add(new TextStyle("amount", 46, FontWeight.Black, White));
+        Add(new TextStyle("badge", 32, FontWeight.Black, White));
+        Add(new TextStyle("tag", 30, FontWeight.Black, White));
+        Add(new TextStyle("sticker", 28, FontWeight.Black, White));
+    }
+
+    private static readonly (float Outline, float Drop) Small = (3.5f, 3), Medium = (4.5f, 4), Large = (6.5f, 6);
+
+    private static void AddWindowTexts(string theme, Dress dress)
+    {
+        void AddOwn(TextStyle style) => Add(style with { Name = style.Name + Palettes.SuffixOf(theme) });
+
+        AddOwn(Outlined("title", 60, Large, dress.Ribbon.Outline));
+        AddOwn(Outlined("number", 118, Large, dress.Ribbon.Outline));
+        AddOwn(new TextStyle("heading", 38, FontWeight.Black, dress.Text));
+        AddOwn(new TextStyle("description", 30, FontWeight.Bold, dress.SoftText));
+        AddOwn(new TextStyle("tab/on", 34, FontWeight.Black, dress.Text));
+        AddOwn(new TextStyle("tab/off", 34, FontWeight.Black, dress.Frame.Outline));
+    }
+
+    private static void AddTintedTexts(string name, Tint tint)
+    {
+        var fill = tint == Tint.Grey ? "F7F1F4" : White;
+        Add(Outlined($"button/{name}", 40, Medium, tint.Outline) with { Colour = fill });
+        Add(Outlined($"button/{name}.small", 34, Small, tint.Outline) with { Colour = fill });
+        Add(Outlined($"button/{name}.large", 52, Large, tint.Outline) with { Colour = fill });
+    }
+
+    private static void AddOutlined(string name, float size, (float, float) edge, Colour outline) => Add(Outlined(name, size, edge, outline));
+
+    private static TextStyle Outlined(string name, float size, (float Outline, float Drop) edge, Colour colour) =>
+        new(name, size, FontWeight.Black, White) { Outline = edge.Outline, Drop = edge.Drop, OutlineColour = colour };
+
+    private static void Add(TextStyle style) => TextStyles.Add(style);
+}

@@ -1,0 +1,61 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+// Buttons are as wide as their content until they are given a width; their text then shrinks to fit.
+public sealed partial class Area
+{
+    /// <summary>Free room in a button, and what more its text has when nobody decides its width.</summary>
+    private const int ButtonEdge = 12;
+    private const float ButtonSpare = 36;
+
+    private static readonly (float Height, int Lip, float Text, float Icon)[] ButtonSizes = [(108, 10, 40, 60), (84, 9, 34, 50), (132, 10, 52, 72)];
+
+    /// <summary>What it looks like can be changed later through its <see cref="ButtonLook"/>.</summary>
+    /// <param name="textSize">Replaces the usual one of its size.</param>
+    public Button Button(string text, Tint tint = Tint.Green, string? icon = null, ButtonSize size = ButtonSize.Medium, float textSize = 0)
+    {
+        var (height, lip, usual, iconSize) = ButtonSizes[(int)size];
+        var (button, face) = BareButton("button", new Vector2(0, height));
+        button.Object.Add(new HorizontalGroup { StretchWidth = true, StretchHeight = true });
+        button.Object.Add(new SizeFitter { Width = true, Spare = ButtonSpare, LeastWidth = height });
+        face.AsRow(10, new Padding(ButtonEdge, ButtonEdge, 0, lip), TextAlign.Middle);
+        var picture = icon is null ? null : face.Icon(icon, iconSize);
+        var label = face.Text("button/white", text, textSize > 0 ? textSize : usual);
+        button.Transition = Transition.Sprites;
+        button.Object.Add(new ButtonLook { Label = label, Icon = picture, Size = size }).Tint = tint;
+        return button;
+    }
+
+    /// <summary>A square button with only an icon.</summary>
+    public Button IconButton(string icon, Tint tint = Tint.White, ButtonSize size = ButtonSize.Medium)
+    {
+        var button = Button("", tint, icon, size);
+        button.Get<ButtonLook>()!.Label.Object.SetActive(false);
+        return button;
+    }
+
+    /// <summary>The price is written as texts write money, such as "&lt;sprite=1&gt; 90".</summary>
+    public Button Price(string price, Tint tint = Tint.Green, ButtonSize size = ButtonSize.Medium, float textSize = 0)
+    {
+        var button = Button(price, tint, null, size, textSize);
+        button.Get<ButtonLook>()!.Label.PictureSize = 1.5f;
+        return button;
+    }
+
+    /// <summary>Shows an advert before it does what it says.</summary>
+    public Button Advert(string text, ButtonSize size = ButtonSize.Medium, float textSize = 0) => Button(text, Tint.Violet, "sign/advert", size, textSize);
+
+    /// <summary>A button with an empty face that moves when it is pressed.</summary>
+    private (Button Button, Area Face) BareButton(string name, Vector2 size, Sprite? plate = null)
+    {
+        var made = Make(name);
+        made.Rect.Size = size;
+        made.Add(new Image { TakesHits = true });
+        var face = On(SceneObject.Ui("face", made), Theme).Inset();
+        var button = made.Add(new Button { Face = face.Object.Add(new Image { Sprite = plate }) });
+        made.Add(new PressMotion { Face = face.Rect });
+        return (button, face);
+    }
+}

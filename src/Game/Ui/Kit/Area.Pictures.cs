@@ -1,0 +1,15 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+public sealed partial class Area
+{
+    /// <summary>An icon by its name, such as "currency/hard", or a picture of a model by the model's.</summary>
+    public Image Icon(string name, float size)
+    {
+        var icon = Show(name, Theme.Sprite(name));
+        (icon.KeepShape, icon.Rect.Size) = (true, new Vector2(size));
+        return icon;
+    }
+}

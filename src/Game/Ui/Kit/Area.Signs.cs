@@ -1,0 +1,29 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+public sealed partial class Area
+{
+    /// <summary>A few words that stick on a card or an icon: green NEW, blue +1, red discounts.</summary>
+    public Sign Sticker(string text, Tint tint = Tint.Red, float textSize = 0) => Sign($"sticker/{tint.Name()}", "sticker", text, textSize, new Padding(20, 20, 4, 6));
+
+    /// <summary>A short fact on a dark ground.</summary>
+    public Sign Tag(string text, Tint tint = Tint.White, float textSize = 0) => Sign($"tag/{tint.Name()}", "tag", text, textSize, new Padding(18, 18, 0, 2));
+
+    /// <summary>A time as texts write it, such as "&lt;sprite=0&gt; 2h 14m".</summary>
+    public Sign Timer(string text, Tint tint = Tint.White, float textSize = 0)
+    {
+        var timer = Tag(text, tint, textSize);
+        (timer.Label.Sheet, timer.Label.PictureSize) = ("timer", 1);
+        return timer;
+    }
+
+    internal Sign Sign(string plate, string style, string text, float textSize, Padding padding)
+    {
+        var sign = Plate(plate).AsRow(0, padding, TextAlign.Middle);
+        sign.Object.Add(new SizeFitter { Width = true, LeastWidth = sign.Rect.Size.Y });
+        var made = sign.Object.Add(new Sign { Label = sign.Text(style, text, textSize) });
+        made.Text = text;
+        return made;
+    }
+}

@@ -1,0 +1,57 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+public sealed partial class Area
+{
+    /// <summary>A closed window in the middle of the canvas; it is laid out in 1080 by 1920.</summary>
+    public T AddWindow<T>() where T : PanelBase, ILayout, new()
+    {
+        var area = Box(typeof(T).Name).At(0, 0, 1080, 1920, Corner.Middle);
+        area.Object.SetActive(false);
+        area.Object.Add<CanvasGroup>();
+        area.Object.Add(new Animator { Plan = WindowMotion.Plan });
+        return area.Become<T>();
+    }
+
+    /// <summary>The frame of a window: a ribbon with the title on its upper edge and the close button on its corner.</summary>
+    public WindowFrame Window(string title, float width = 1036, float height = 1680)
+    {
+        var frame = Plate("window/frame").Sized(width, height);
+        var content = frame.Plate("window/content").Inset(WindowFrame.Edge, WindowFrame.Top, WindowFrame.Edge, WindowFrame.Bottom);
+        content.Object.Add<Mask>();
+        var label = frame.Ribbon(title).At(0, -42, from: Corner.Top).Object.GetBelow<TextLabel>(true)!;
+        var close = frame.CloseButton().At(-14, -30, from: Corner.TopRight);
+        return frame.Object.Add(new WindowFrame { Title = label, CloseButton = close, Content = content });
+    }
+
+    /// <summary>A plate with swallow tails that grows with its text.</summary>
+    public Area Ribbon(string text, float textSize = 0, float height = 122)
+    {
+        const int Edge = 30;
+        var ribbon = Box("ribbon").AsRow(0, new Padding(Edge, Edge, 0, 14), TextAlign.Middle).Sized(height: height);
+        ribbon.Object.Add(new SizeFitter { Width = true, Spare = 88, LeastWidth = 370, MostWidth = 800 });
+        ribbon.Show("tail", Theme.Sprite("ribbon/left")).At(-66, 26);
+        ribbon.Show("tail", Theme.Sprite("ribbon/right")).At(-66, 26, from: Corner.TopRight);
+        ribbon.Plate("window/ribbon").Inset();
+        ribbon.Text("title", text, textSize);
+        return ribbon;
+    }
+
+    /// <summary>Closes the window it lies in.</summary>
+    public Button CloseButton()
+    {
+        var plate = Theme.Sprite("window/close");
+        var (button, face) = BareButton("close", plate.Size, plate);
+        face.Show("cross", Theme.Sprite("sign/close")).At(0, -2, from: Corner.Middle);
+        button.Object.Add<WindowCloser>();
+        return button;
+    }
+
+    /// <summary>An area on a plate of the art, in the plate's usual size.</summary>
+    public Area Plate(string name)
+    {
+        var plate = Show(name, Theme.Sprite(name));
+        return On(plate.Object, Theme);
+    }
+}

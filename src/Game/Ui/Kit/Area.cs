@@ -1,0 +1,85 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>
+/// A piece of the interface that parts are put into. Everything visible is built through areas: they know the colours of their place,
+/// and every part they make is dressed, sized and ready. A part goes where <see cref="Placing"/> says; in a row or a column it simply
+/// follows the last one.
+/// </summary>
+/// <example><code>
+/// var row = list.Card().AsRow(24, new Padding(16, 24, 15, 15));
+/// row.Tile("production/oven");
+/// var texts = row.Column(8).Fill();
+/// name = texts.Heading("Oven 2");
+/// use = texts.Description("Opens the second line");
+/// buy = row.Price("12.5M");
+/// </code></example>
+public sealed partial class Area : Component
+{
+    [field: SceneData] public Theme Theme { get; private set; } = Theme.Factory;
+
+    /// <summary>Makes an object of the interface an area, in the colours of a place.</summary>
+    public static Area On(SceneObject shown, Theme theme) => shown.Add(new Area { Theme = theme });
+
+    /// <summary>An empty area in this one.</summary>
+    public Area Box(string name = "box") => On(Make(name), Theme);
+
+    /// <summary>An area whose parts stand side by side, as large as they are.</summary>
+    /// <param name="align">Where they stand when the row is longer.</param>
+    public Area Row(float gap = 14, Padding padding = default, TextAlign align = TextAlign.Left) => Fitted("row").AsRow(gap, padding, align);
+
+    /// <summary>An area whose parts stand one below the other, all as wide as the widest.</summary>
+    public Area Column(float gap = 14, Padding padding = default) => Fitted("column").AsColumn(gap, padding);
+
+    /// <summary>An area whose parts fill cells of one size, row by row.</summary>
+    public Area Grid(int columns, float width, float height, float gap = 20)
+    {
+        var grid = Fitted("grid");
+        grid.Object.Add(new GridGroup { Columns = columns, Cell = new Vector2(width, height), Spacing = new Vector2(gap) });
+        return grid;
+    }
+
+    /// <summary>Puts the parts of this area side by side.</summary>
+    public Area AsRow(float gap = 14, Padding padding = default, TextAlign align = TextAlign.Left)
+    {
+        Object.Add(new HorizontalGroup { Spacing = gap, Padding = padding, Alignment = new Vector2((int)align / 2f, .5f) });
+        return this;
+    }
+
+    /// <summary>Puts the parts of this area one below the other.</summary>
+    public Area AsColumn(float gap = 14, Padding padding = default)
+    {
+        Object.Add(new VerticalGroup { Spacing = gap, Padding = padding, StretchWidth = true, Alignment = new Vector2(0, .5f) });
+        return this;
+    }
+
+    /// <summary>A part with a class of its own.</summary>
+    public T Add<T>() where T : Component, ILayout, new() => Box(typeof(T).Name).Become<T>();
+
+    /// <summary>Makes this area a part with a class of its own.</summary>
+    private T Become<T>() where T : Component, ILayout, new()
+    {
+        var part = new T();
+        part.Build(this);
+        return Object.Add(part);
+    }
+
+    private Area Fitted(string name)
+    {
+        var area = Box(name);
+        area.Object.Add(new SizeFitter { Width = true, Height = true });
+        return area;
+    }
+
+    private SceneObject Make(string name) => SceneObject.Ui(name, Object);
+
+    /// <summary>A part that shows a plate or an icon in its usual size.</summary>
+    private Image Show(string name, Sprite sprite, bool takesHits = false)
+    {
+        var shown = Make(name);
+        shown.Rect.Size = sprite.Size;
+        return shown.Add(new Image { Sprite = sprite, TakesHits = takesHits });
+    }
+}

@@ -1,0 +1,27 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Shows how far something has come; its fill glides to a new share.</summary>
+public sealed class Bar : Component
+{
+    private const double GlideTime = .3;
+
+    /// <summary>Smaller steps, such as those of a running timer, need no gliding.</summary>
+    private const float SmallStep = .02f;
+
+    private Tween? gliding;
+
+    [field: SceneData] public TextLabel Label { get; internal init; } = null!;
+    [field: SceneData] internal Image Fill { get; init; } = null!;
+
+    public void Show(float share, string? text = null)
+    {
+        if (text is not null) Label.Text = text;
+        gliding?.Kill();
+        float from = Fill.Fill;
+        if (Running && MathF.Abs(share - from) > SmallStep)
+            gliding = this.Over(GlideTime, way => Fill.Fill = float.Lerp(from, share, way)).With(Ease.OutCubic);
+        else Fill.Fill = share;
+    }
+}

@@ -1,0 +1,52 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+public enum ButtonSize
+{
+    Medium,
+    Small,
+    Large,
+}
+
+/// <summary>Dresses a button: plate, text and icon show whether it can be used.</summary>
+public sealed class ButtonLook : Component
+{
+    private static readonly Material Grey = new("grey") { ["_Grey"] = 1 };
+    private static readonly string[] Suffixes = ["", ".small", ".large"];
+
+    [SceneData] private Tint tint;
+
+    [field: SceneData] public TextLabel Label { get; internal init; } = null!;
+
+    /// <summary>Stands before the text, if the button has one.</summary>
+    [field: SceneData] public Image? Icon { get; internal init; }
+
+    [field: SceneData] internal ButtonSize Size { get; init; }
+
+    public Tint Tint
+    {
+        get => tint;
+        set
+        {
+            tint = value;
+            Button.Face!.Sprite = Plate(value);
+            Button.Sprites = new StateSprites(null, Plate(value, ".down"), null, Plate(Tint.Grey));
+            Show();
+        }
+    }
+
+    protected override void OnCreate() => Button.LookChanged.Add(Show);
+
+    private Button Button => Get<Button>()!;
+
+    private Sprite Plate(Tint of, string state = "") => Sprites.Get($"button/{of.Name()}{Suffixes[(int)Size]}{state}");
+
+    private void Show()
+    {
+        bool off = Button.State == WidgetState.Disabled;
+        Label.Style = TextStyles.Find($"button/{(off ? Tint.Grey : tint).Name()}{Suffixes[(int)Size]}");
+        Label.Material = off ? Grey : null;
+        if (Icon is not null) Icon.Material = Label.Material;
+    }
+}

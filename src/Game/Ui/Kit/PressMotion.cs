@@ -1,0 +1,34 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Lets the face of a button sink under the finger and spring back.</summary>
+internal sealed class PressMotion : Component
+{
+    private const double PressTime = .06, ReleaseTime = .14;
+
+    private Tween? sinking;
+    private Vector2 rest;
+    private bool isDown;
+
+    /// <summary>A part of the button, so that what the finger lies on stays where it is.</summary>
+    [field: SceneData] public UiRect Face { get; init; } = null!;
+
+    [field: SceneData] public float Depth { get; init; } = 7;
+
+    protected override void OnCreate()
+    {
+        var button = Get<Widget>()!;
+        button.LookChanged.Add(() => Follow(button.State == WidgetState.Pressed));
+    }
+
+    private void Follow(bool down)
+    {
+        if (isDown == down) return;
+        isDown = down;
+        if (sinking is null or { IsDone: true }) rest = Face.AnchoredPosition + new Vector2(0, down ? 0 : Depth);
+        sinking?.Kill();
+        sinking = down ? Face.SlideTo(rest - new Vector2(0, Depth), PressTime) : Face.SlideTo(rest, ReleaseTime).With(Ease.OutBack);
+    }
+}

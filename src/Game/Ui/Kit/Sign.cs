@@ -1,0 +1,19 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>A small plate that says something: a badge, a sticker, a timer. Without a text it is hidden.</summary>
+public sealed class Sign : Component
+{
+    [field: SceneData] public TextLabel Label { get; internal init; } = null!;
+
+    public string Text
+    {
+        get => Label.Text;
+        set
+        {
+            Label.Text = value;
+            Object.SetActive(value.Length > 0);
+        }
+    }
+}

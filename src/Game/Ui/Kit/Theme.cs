@@ -1,0 +1,14 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>The place whose colours a window wears: the factory, the park or the city of an event.</summary>
+public sealed record Theme(string Name)
+{
+    public static readonly Theme
+        Factory = new("factory"), Space = new("space"), Sky = new("sky"), Asia = new("asia"), Water = new("water"), Park = new("park");
+
+    internal Sprite Sprite(string name) => Sprites.Get($"{name}@{Name}");
+
+    internal TextStyle Text(string name) => TextStyles.Find($"{name}@{Name}");
+}

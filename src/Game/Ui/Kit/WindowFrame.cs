@@ -1,0 +1,24 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>What a window is framed with; its parts go into the content.</summary>
+public sealed class WindowFrame : Component
+{
+    internal const float Edge = 22, Top = 74, Bottom = 38, TabsTop = 94;
+
+    [field: SceneData] public TextLabel Title { get; internal init; } = null!;
+    [field: SceneData] public Button CloseButton { get; internal init; } = null!;
+    [field: SceneData] public Area Content { get; internal init; } = null!;
+
+    /// <summary>Divides the content into pages.</summary>
+    public TabBar AddTabs(params ReadOnlySpan<(string? Icon, string Text)> tabs)
+    {
+        var frame = Get<Area>()!;
+        Content.Get<Image>()!.Sprite = frame.Theme.Sprite("window/page");
+        Content.Inset(Edge, TabsTop + TabBar.Height - 2, Edge, Bottom);
+        var bar = frame.Tabs(Content, tabs).Across(Edge, TabsTop, Edge);
+        bar.Object.SiblingIndex = Content.Object.SiblingIndex;
+        return bar;
+    }
+}

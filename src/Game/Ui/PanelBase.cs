@@ -1,0 +1,178 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>
+/// Every window, popup and panel. Opening one closes the others unless it may lie over them. Closing plays the window's own motion
+/// first, whose end calls <see cref="AnimatedClose"/>.
+/// </summary>
+public abstract class PanelBase : Component
+{
+    /// <summary>The speed at which a motion ends at once.</summary>
+    private const double Immediately = 666;
+
+    private static readonly int AnimatorCloseTrigger = Animator.Id("close");
+
+    private readonly Listeners _onCloseCalled = new(), _onClose = new(), _onOpen = new();
+    private readonly Listeners<(int Horizontal, int Vertical)> _onSwipe = new();
+    private Listeners _onCloseSingle = new(), _onOpenSingle = new();
+    private PanelHolder? _panelHolder;
+    private Animator? _animator;
+    private bool _closeButtonLocked, _closeWithReplaced, _closeWithMute, _canSwipe = true;
+    private int _indexInHierarchy;
+
+    static PanelBase() => Host.AddReset(nameof(PanelBase), () => DarkBackground = null);
+
+    /// <summary>Lies behind the windows that ask for it; a click on it closes the top one.</summary>
+    public static Button? DarkBackground { get; internal set; }
+
+    /// <summary>Leaves the stack as soon as it begins to close.</summary>
+    [field: SceneData] public bool IsFullScreenWindow { get; init; } = true;
+
+    [field: SceneData] public bool UseDarkBackground { get; init; } = true;
+
+    public bool OpenForbidden { get; private set; }
+    public bool IsAnimating => _animator is { Progress: < 1 };
+    public bool Activated => Object.ActiveSelf;
+
+    /// <summary>Opening it closes all others first.</summary>
+    [field: SceneData] protected bool ReplaceOthers { get; init; } = true;
+
+    /// <summary>Called once, while the window is still hidden.</summary>
+    public abstract void Initialize();
+
+    public virtual void Activate()
+    {
+        if (!this.Exists() || Activated || OpenForbidden) return;
+        _indexInHierarchy = Object.SiblingIndex;
+        while (ReplaceOthers && ViewHolder.CurrentPanel is not null) ViewHolder.PopPanel()!.TrueQuietClose(true);
+        ViewHolder.PushPanel(this);
+        Object.SetActive(true);
+        if (UseDarkBackground) SetDarkBackgroundActive(true);
+        _panelHolder?.SetActiveAllMainHUDButtons(false);
+        _onOpen.Raise();
+        RaiseOnce(ref _onOpenSingle);
+    }
+
+    public virtual void Close() => Close(false, false, false);
+
+    public virtual void CloseInstant() => CloseInstant(false, false, false);
+
+    public virtual void ProcessBackButtonPressed() => Close();
+
+    /// <param name="replaced">Another window takes its place.</param>
+    /// <param name="mute">Without sounds.</param>
+    /// <param name="skipIntersTrigger">At once, and without an advert.</param>
+    public virtual void Close(bool replaced, bool mute, bool skipIntersTrigger)
+    {
+        if (AcceptClose(replaced, mute)) BeginClose(skipIntersTrigger || _animator is null, skipIntersTrigger);
+    }
+
+    public virtual void CloseInstant(bool replaced, bool mute, bool skipIntersTrigger)
+    {
+        if (AcceptClose(replaced, mute)) CloseImplementation(replaced, mute, skipIntersTrigger);
+    }
+
+    /// <summary>Makes room for another window; how it closes follows its last request.</summary>
+    public virtual void TrueQuietClose(bool skipIntersTrigger)
+    {
+        if (CanClose) BeginClose(_animator is null, skipIntersTrigger);
+    }
+
+    public void CloseQuiet() => Close(false, true, true);
+
+    /// <summary>Called by the end of the closing motion.</summary>
+    public void AnimatedClose(bool skipIntersTrigger) => CloseImplementation(_closeWithReplaced, _closeWithMute, skipIntersTrigger);
+
+    /// <summary>The one place where a window closes.</summary>
+    public void CloseImplementation(bool replaced, bool mute, bool skipIntersTrigger)
+    {
+        Object.SetActive(false);
+        ViewHolder.PopPanel(this);
+        _onClose.Raise();
+        RaiseOnce(ref _onCloseSingle);
+        if (!replaced)
+        {
+            if (ViewHolder.CurrentPanel is null) _panelHolder?.SetActiveAllMainHUDButtons(true);
+            SetDarkBackgroundActive(ViewHolder.IsAnyPanelRequireBackground);
+        }
+        Object.SiblingIndex = _indexInHierarchy;
+        if (_animator is not null) _animator.Speed = 1;
+    }
+
+    /// <summary>Ends the opening motion at once.</summary>
+    public void OpenFast()
+    {
+        if (_animator is not null) _animator.Speed = Immediately;
+    }
+
+    public void SetPanelHolder(PanelHolder holder) => (_panelHolder, _animator) = (holder, Get<Animator>());
+
+    public static void SetDarkBackgroundActive(bool value) => DarkBackground?.Object.SetActive(value);
+
+    /// <summary>Locked, it neither closes nor hears of swipes.</summary>
+    public virtual void ForbidClose(bool status) => (_closeButtonLocked, _canSwipe) = (status, !status);
+
+    public virtual void ForbidOpen(bool status) => OpenForbidden = status;
+
+    // ---------- listeners ----------
+
+    /// <summary>Hears that it was asked to close, before anything happens.</summary>
+    public virtual void SetOnCloseCalledCallBack(Action listener) => _onCloseCalled.Add(listener);
+
+    public virtual void SetOnCloseCallBack(Action listener) => _onClose.Add(listener);
+
+    public virtual void RemoveOnCloseCallBack(Action listener) => _onClose.Remove(listener);
+
+    public virtual void SetOnOpenCallBack(Action listener) => _onOpen.Add(listener);
+
+    public virtual void RemoveOnOpenCallBack(Action listener) => _onOpen.Remove(listener);
+
+    public virtual void ClearOnOpenCallback() => _onOpen.Clear();
+
+    public virtual void ClearOnCloseCallback() => _onClose.Clear();
+
+    /// <summary>Hears once, when it closes next.</summary>
+    public void AddSingleOnClose(Action listener) => _onCloseSingle.Add(listener);
+
+    public void AddSingleOnOpen(Action listener) => _onOpenSingle.Add(listener);
+
+    public virtual void SetOnSwipeCallBack(Action<(int Horizontal, int Vertical)> listener) => _onSwipe.Add(listener);
+
+    public virtual void RemoveOnSwipeCallBack(Action<(int Horizontal, int Vertical)> listener) => _onSwipe.Remove(listener);
+
+    public virtual void OnSwipe(int horizontal, int vertical)
+    {
+        if (_canSwipe) _onSwipe.Raise((horizontal, vertical));
+    }
+
+    // ---------- closing ----------
+
+    private bool CanClose => Activated && !_closeButtonLocked && !ViewHolder.AdActive;
+
+    private bool AcceptClose(bool replaced, bool mute)
+    {
+        if (!CanClose) return false;
+        (_closeWithReplaced, _closeWithMute) = (replaced, mute);
+        _onCloseCalled.Raise();
+        return true;
+    }
+
+    private void BeginClose(bool atOnce, bool skipIntersTrigger)
+    {
+        if (atOnce)
+        {
+            CloseImplementation(_closeWithReplaced, _closeWithMute, skipIntersTrigger);
+            return;
+        }
+        _animator!.SetTrigger(AnimatorCloseTrigger);
+        if (IsFullScreenWindow) ViewHolder.PopPanel(this);
+    }
+
+    private static void RaiseOnce(ref Listeners listeners)
+    {
+        var due = listeners;
+        listeners = new Listeners();
+        due.Raise();
+    }
+}

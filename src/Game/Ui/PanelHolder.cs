@@ -1,0 +1,39 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Owns the windows of the main canvas and the dark background behind them.</summary>
+public sealed class PanelHolder : Component
+{
+    [SceneData] private readonly List<PanelBase> _panels = [];
+    [SceneData] private Button? _darkBackground;
+    private readonly Listeners<bool> _onVisibleStatusChanged = new();
+    private CanvasGroup? _canvas;
+
+    public IList<PanelBase> Panels => _panels;
+
+    public Button? DarkBackground { init => _darkBackground = value; }
+
+    /// <summary>Shows or hides the buttons at the lower edge of the location.</summary>
+    public void SetActiveAllMainHUDButtons(bool state) => _onVisibleStatusChanged.Raise(state);
+
+    public void SetOnVisibleStatusListener(Action<bool> listener) => _onVisibleStatusChanged.Add(listener);
+
+    public void ToggleButtonsAccess(bool state)
+    {
+        if (_canvas is not null) _canvas.Interactable = state;
+    }
+
+    protected override void OnCreate()
+    {
+        _canvas = Object.GetAbove<CanvasGroup>();
+        foreach (var panel in _panels)
+        {
+            panel.SetPanelHolder(this);
+            panel.Initialize();
+        }
+        PanelBase.DarkBackground = _darkBackground;
+        _darkBackground?.Clicked.Add(() => ViewHolder.CurrentPanel?.Close());
+        ViewHolder.AddView(this, 0);
+    }
+}

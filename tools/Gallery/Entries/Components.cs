@@ -1,0 +1,126 @@
+using Velmora.Engine;
+using Velmora.Game;
+
+namespace Velmora.Gallery;
+
+/// <summary>The sheet with every part of the kit, and how each is asked for.</summary>
+internal static class Components
+{
+    [Entry("components")]
+    private static void Sheet(Stage stage)
+    {
+        var sheet = stage.Area;
+        AddWindow(sheet);
+        AddButtons(sheet);
+        AddPrices(sheet);
+        AddTabsAndBars(sheet);
+        AddRows(sheet);
+        AddControls(sheet);
+        AddPeople(sheet);
+        AddSigns(sheet);
+        AddHints(sheet);
+    }
+
+    private static void AddWindow(Area sheet)
+    {
+        var content = sheet.Window("Warehouse", 500, 290).At(30, 72).Content.Column(10).At(0, 0, from: Corner.Middle);
+        content.Heading("Content area", align: TextAlign.Middle);
+        content.Description("cream on a berry frame", 28, TextAlign.Middle);
+    }
+
+    private static void AddButtons(Area sheet)
+    {
+        Name(sheet, 566, 18, "Buttons");
+        sheet.Button("Build").At(566, 62, 152);
+        sheet.Button("Claim", Tint.Yellow).At(732, 62, 152);
+        sheet.Button("OK", Tint.Blue).At(898, 62, 152);
+        sheet.Button("Hire", Tint.Pink).At(566, 178, 152);
+        sheet.Button("Use", Tint.Teal).At(732, 178, 152);
+        sheet.Button("Later", Tint.White).At(898, 178, 152);
+        sheet.Button("Tap", size: ButtonSize.Small, textSize: 36).At(566, 296, 128);
+        var pressed = sheet.Button("Pressed", size: ButtonSize.Small).At(706, 296, 162);
+        pressed.OnHover(true);
+        pressed.OnPress(default);
+        sheet.Button("Disabled", size: ButtonSize.Small, textSize: 32).At(880, 296, 168).Interactable = false;
+    }
+
+    private static void AddPrices(Area sheet)
+    {
+        Name(sheet, 30, 398, "Prices: soft, hard, park, medals, cannot pay");
+        var prices = sheet.Row(14).At(30, 442);
+        prices.Price("<sprite=0>12.5K");
+        prices.Price("<sprite=1> 90", Tint.Blue);
+        prices.Price("<sprite=9> 3.2K");
+        prices.Price("<sprite=3> 15", Tint.Yellow);
+        prices.Price("<sprite=0>4.8M").Interactable = false;
+
+        Name(sheet, 30, 574, "Rewarded ad, ad ticket, real money, cooling down");
+        var adverts = sheet.Row(14).At(30, 618);
+        adverts.Advert("Get ×2");
+        adverts.Button("Skip ad", Tint.Violet, "ticket/advert");
+        adverts.Button("$4.99", textSize: 42);
+        adverts.Button("1h 20m", Tint.Grey, "sign/clock");
+    }
+
+    private static void AddTabsAndBars(Area sheet)
+    {
+        Name(sheet, 30, 748, "Tabs");
+        var page = sheet.Plate("window/page").At(30, 914, 500, 28);
+        sheet.Tabs(page, (null, "Machines"), (null, "Transport")).At(30, 794, 500)[1].Badge();
+
+        Name(sheet, 566, 748, "Progress, level, full");
+        sheet.Bar(.64f, "16/25").At(566, 794, 484);
+        sheet.Bar(.38f, "Lv 7  ·  ×2 at Lv 10", Tint.Blue).At(610, 856, 440);
+        sheet.Icon("currency/manager", 66).At(566, 847);
+        sheet.Bar(1, "Full!", Tint.Red).At(566, 918, 484);
+    }
+
+    private static void AddRows(Area sheet)
+    {
+        Name(sheet, 30, 976, "List row: on offer, built, locked");
+        var rows = sheet.Column(16).At(30, 1020, 650);
+        AddRow(rows, "production/oven", "Oven 2", "Bakes 1 panel in 8s").Price("<sprite=0>12.5K", size: ButtonSize.Small);
+        AddRow(rows, "production/slicer", "Slicer 1", "Built").Icon("sign/tick", 76);
+        AddRow(rows, "production/temperer", "Temperer 3", "Reach factory tier 4", Tint.Grey).Icon("sign/lock", 72);
+    }
+
+    private static Area AddRow(Area rows, string icon, string name, string what, Tint tint = Tint.White)
+    {
+        var row = rows.Card(tint).Sized(height: 120).AsRow(18, new Padding(12, 16, 0, 0));
+        row.Tile(icon, 96, tint);
+        var texts = row.Column(6).Fill();
+        texts.Heading(name, 36);
+        texts.Description(what, 28);
+        return row;
+    }
+
+    private static void AddControls(Area sheet)
+    {
+        Name(sheet, 712, 976, "Switch, slider, list");
+        sheet.Switch(true).At(712, 1022);
+        sheet.Switch().At(888, 1022);
+        sheet.Slider(.62f).At(712, 1117);
+        sheet.DropDown(["English", "Deutsch", "日本語 · 한국어"]).At(712, 1208);
+    }
+
+    private static void AddPeople(Area sheet) => Name(sheet, 30, 1438, "Cards by rarity");
+
+    private static void AddSigns(Area sheet)
+    {
+        Name(sheet, 712, 1438, "Badges and timers");
+        sheet.Sticker("NEW", Tint.Green).At(848, 1492);
+        sheet.Sticker("+1", Tint.Blue).At(964, 1492);
+        sheet.Sticker("−40%").At(712, 1564);
+        sheet.Sticker("Best deal", Tint.Yellow).At(844, 1564);
+        sheet.Timer("<sprite=0> 2h 14m").At(712, 1638);
+        sheet.Timer("<sprite=0> 0:42", Tint.Red).At(908, 1638);
+    }
+
+    private static void AddHints(Area sheet)
+    {
+        Name(sheet, 30, 1722, "Tooltip");
+        Name(sheet, 566, 1722, "Toast");
+    }
+
+    private static void Name(Area sheet, float x, float y, string text) => sheet.Label(text, 30).At(x, y);
+}
