@@ -26,7 +26,7 @@ internal static class PlateTable
 
         var (frame, ribbon, content) = (dress.Frame, dress.Ribbon, dress.Content);
         AddOwn("window/frame", 1036, 1680,
-            [Shadow(26, 50, Colour.Hex("280A2C", .45f), 64, 70), Box(frame.Lip, 64) with { Rim = 100 }, .. Face(frame, 64, 14, 6).Select(layer => layer with { Rim = 120 })]);
+            [Shadow(26, 50, Colour.Hex("280A2C", .45f), 64, 70), Box(frame.Lip, 64) with { Rim = 100 }, .. Face(frame, 64, 14, 6).Select(layer => layer with { Rim = 240 })]);
         AddOwn("window/content", 992, 1568,
             Box(Colour.Hex("A02450", .28f), 51) with { Inset = -5, Rim = 60 }, Box(content, 46), Edge(Box(content, 46), 6, Colour.Hex("BE783C", .16f)));
         AddOwn("window/page", 992, 1438, Box(content, 46) with { SquareTop = true });
@@ -98,9 +98,9 @@ internal static class PlateTable
                  })
         {
             Add($"sticker/{tint}", 90, 50, Shadow(4, 6, Colour.Hex("3C103C", .3f), 16), Box(Rim, 16), new PlateLayer(top, bottom) { Inset = 4, Radius = 12 });
-            Add($"badge/{tint}", 52, 52, Shadow(4, 6, Colour.Hex("3C103C", .35f), Round), Box(Rim, Round), new PlateLayer(top, bottom) { Inset = 5, Radius = Round });
             Add($"tag/{tint}", 150, 48, Box(tag, Round));
         }
+        Add("badge", 52, 52, Shadow(4, 6, Colour.Hex("3C103C", .35f), Round), Box(Rim, Round), new PlateLayer("FF7A5C", "E9362F") { Inset = 5, Radius = Round });
         Add("toast", 484, 104, Shadow(10, 18, Colour.Hex("321036", .35f), Round), Box(Colour.Hex("4A1E4A", .94f), Round));
         Add("tooltip", 500, 118, Shadow(10, 20, Colour.Hex("3C103C", .3f), 30), Box(Colour.White, 30));
     }

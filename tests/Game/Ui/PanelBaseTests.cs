@@ -1,0 +1,117 @@
+using Velmora.Engine;
+
+namespace Velmora.Game.Tests;
+
+public sealed class PanelBaseTests : IDisposable
+{
+    private readonly TestHost host = new();
+    private readonly List<string> told = [];
+    private readonly TestWindow first, second, over;
+    private readonly Button background;
+
+    public PanelBaseTests()
+    {
+        var canvas = SceneObject.Ui("canvas");
+        canvas.Add<Canvas>();
+        var area = Area.On(canvas, Theme.Factory);
+        background = area.Plate("window/dim").Inset().Object.Add(new Button());
+        background.Get<Image>()!.TakesHits = true;
+        background.Object.SetActive(false);
+        (first, second, over) = (area.AddWindow<TestWindow>(), area.AddWindow<TestWindow>(), area.AddWindow<PopupOver>());
+        var holder = canvas.Add(new PanelHolder { Panels = { first, second, over }, DarkBackground = background });
+        holder.SetOnVisibleStatusListener(shown => told.Add(shown ? "hud" : "no hud"));
+        host.Add(canvas);
+        foreach (var (name, window) in new[] { ("first", first), ("second", second), ("over", over) })
+        {
+            window.SetOnOpenCallBack(() => told.Add($"{name} open"));
+            window.SetOnCloseCallBack(() => told.Add($"{name} closed"));
+        }
+    }
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void A_window_takes_the_place_of_all_others_and_closes_with_its_motion()
+    {
+        first.Activate();
+        Assert.Equal(["no hud", "first open"], Told());
+        host.Pass(.5);
+        over.Activate();
+        Assert.Same(first, ViewHolder.GetFarPanel);
+        second.Activate();
+        Assert.Same(second, ViewHolder.GetFarPanel);
+        Assert.True(first.Activated && over.Activated);
+        host.Pass(.3);
+        Assert.False(first.Activated || over.Activated);
+        Assert.Equal(["no hud", "over open", "no hud", "second open", "first closed", "over closed"], Told());
+
+        second.Close();
+        Assert.True(second.Activated && background.Object.ActiveSelf);
+        Assert.Null(ViewHolder.CurrentPanel);
+        host.Pass(.3);
+        Assert.False(second.Activated || background.Object.ActiveSelf);
+        Assert.Equal(["second closed", "hud"], Told());
+    }
+
+    [Fact]
+    public void A_click_beside_a_window_or_on_its_cross_closes_it_unless_that_is_forbidden()
+    {
+        first.Activate();
+        host.Step();
+        first.ForbidClose(true);
+        host.Click(new System.Numerics.Vector2(540, 40));
+        host.Click(first.Frame.CloseButton);
+        host.Pass(.3);
+        Assert.True(first.Activated);
+
+        first.ForbidClose(false);
+        host.Click(new System.Numerics.Vector2(540, 40));
+        host.Pass(.3);
+        Assert.False(first.Activated);
+
+        first.Activate();
+        host.Pass(.3);
+        host.Click(first.Frame.CloseButton);
+        host.Pass(.3);
+        Assert.False(first.Activated);
+    }
+
+    [Fact]
+    public void A_single_listener_hears_one_opening_and_one_added_by_it_the_next()
+    {
+        int heard = 0;
+        first.AddSingleOnOpen(() =>
+        {
+            heard++;
+            first.AddSingleOnOpen(() => heard += 10);
+        });
+        for (int i = 0; i < 3; i++)
+        {
+            first.Activate();
+            first.CloseInstant();
+            if (i == 0) Assert.Equal(1, heard);
+        }
+        Assert.Equal(11, heard);
+    }
+
+    private string[] Told()
+    {
+        string[] all = [.. told];
+        told.Clear();
+        return all;
+    }
+
+    private class TestWindow : PanelBase, ILayout
+    {
+        public WindowFrame Frame { get; private set; } = null!;
+
+        public void Build(Area area) => Frame = area.Window("Title").At(22, 200);
+
+        public override void Initialize() { }
+    }
+
+    private sealed class PopupOver : TestWindow
+    {
+        public PopupOver() => ReplaceOthers = false;
+    }
+}
