@@ -1,3 +1,4 @@
+using System.Text;
 using SkiaSharp;
 
 namespace Velmora.Engine.Desktop;
@@ -10,6 +11,7 @@ internal sealed class Typefaces(FontTable table, string folder)
     /// <summary>The outline of a character of this size in pixels; null for one without any, such as a blank.</summary>
     public SKPath? Outline(int rune, FontWeight weight, float size, float slant)
     {
+        if (Rune.IsWhiteSpace(new Rune(rune))) return null;
         var font = fonts[table.FontOf(rune, weight) ?? 0];
         (font.Size, font.SkewX) = (size, slant);
         return font.GetGlyphPath(font.GetGlyph(rune)) is { IsEmpty: false } path ? path : null;
