@@ -10,6 +10,9 @@ public class UiPainterTests
     private const float Unit = Screen.Height / Size;
 
     private static readonly Plate White = new(new PlateLayer("FFFFFF"));
+    private static readonly string Content = new HostOptions().ContentFolder;
+
+    static UiPainterTests() => Fonts.Read(Content);
 
     [Theory]
     [InlineData(FillKind.Horizontal, .25f)]
@@ -48,6 +51,34 @@ public class UiPainterTests
         Assert.Equal((new Colour(64, 0, 64), new Colour(128, 0, 0)), (group[24, 24], group[72, 24]));
     }
 
+    [Fact]
+    public void Outlines_lie_below_all_fills_of_a_text_also_when_it_fades()
+    {
+        // Two broad strokes, so near that each outline reaches the other's fill.
+        var one = Write("l", 1);
+        var two = Write("ll", 1);
+        Assert.Equal(2 * Covered(one), Covered(two), 1f);
+
+        var faded = Write("ll", .5f);
+        int brightest = Enumerable.Range(0, Size * Size).MaxBy(i => faded[i % Size, i / Size].G);
+        Assert.Equal(new Colour(128, 128, 128), faded[brightest % Size, brightest / Size]);
+    }
+
+    [Fact]
+    public void A_text_looks_the_same_after_thousands_of_others()
+    {
+        const int Hangul = 0xAC00, EachFrame = 100;
+        OffscreenGpu.Run(gpu =>
+        {
+            using var painter = new UiPainter(gpu, Fonts.Table, Content);
+            using var target = new DrawTarget(gpu, Size, Size);
+            byte[] before = Draw(painter, target, () => Write(painter, "Ag", 1)).Pixels;
+            for (int first = 0; first < 3000; first += EachFrame)
+                Draw(painter, target, () => Write(painter, string.Concat(Enumerable.Range(Hangul + first, EachFrame).Select(rune => (char)rune)), 1));
+            Assert.Equal(before, Draw(painter, target, () => Write(painter, "Ag", 1)).Pixels);
+        });
+    }
+
     private static Sprite Shown(SpriteLook look) => new("test", new Vector2(100), look);
 
     private static SpriteShape Whole(Colour colour) => new(colour, FillKind.Whole, 1, false);
@@ -61,16 +92,30 @@ public class UiPainterTests
         Picture? drawn = null;
         OffscreenGpu.Run(gpu =>
         {
-            using var painter = new UiPainter(gpu, new FontTable(), "");
+            using var painter = new UiPainter(gpu, Fonts.Table, Content);
             using var target = new DrawTarget(gpu, Size, Size);
-            painter.Begin(target);
-            draw(painter);
-            painter.End();
-            drawn = target.Read();
+            drawn = Draw(painter, target, () => draw(painter));
         });
         return drawn!;
     }
 
+    private static Picture Draw(UiPainter painter, DrawTarget target, Action draw)
+    {
+        painter.Begin(target);
+        draw();
+        painter.End();
+        return target.Read();
+    }
+
+    private static Picture Write(string text, float alpha) => Draw(painter => Write(painter, text, alpha));
+
+    private static void Write(UiPainter painter, string text, float alpha)
+    {
+        const float TextSize = 70 * Unit;
+        var glyphs = text.Select((letter, i) => new PlacedGlyph(letter, new Vector2(20 + 22 * i, 20) * Unit, TextSize, FontWeight.Black, Colour.White, false));
+        painter.DrawText(glyphs.ToArray(), Place(0, 0, Size, Size), new TextInk(8 * Unit, "FF0000", 0, alpha));
+    }
+
     /// <summary>Pixels in full white, with part of one counting by its share.</summary>
-    private static float Covered(Picture drawn) => Enumerable.Range(0, Size * Size).Sum(i => drawn[i % Size, i / Size].R / 255f);
+    private static float Covered(Picture drawn) => Enumerable.Range(0, Size * Size).Sum(i => drawn[i % Size, i / Size].G / 255f);
 }
