@@ -16,12 +16,14 @@ internal readonly record struct Cell(int Page, int X, int Y, int Width, int Heig
 /// </summary>
 internal sealed unsafe class AtlasPages : IDisposable
 {
-    public const int Size = 2048;
-    private const int Count = 4;
+    private const int Count = 4, SmallPage = 1024, LargePage = 2048;
+
+    /// <summary>The height of the highest window for which small pages do.</summary>
+    private const int SmallWindow = 1200;
 
     private readonly GL gl;
     private readonly uint texture;
-    private readonly Shelves[] pages = [.. Enumerable.Range(0, Count).Select(_ => new Shelves(Size, Size))];
+    private Shelves[] pages = [];
     private int current;
     private SKBitmap paper = new(256, 256, SKColorType.Rgba8888, SKAlphaType.Premul);
 
@@ -30,17 +32,20 @@ internal sealed unsafe class AtlasPages : IDisposable
         gl = gpu.Gl;
         texture = gl.GenTexture();
         Bind();
-        gl.TexImage3D(TextureTarget.Texture2DArray, 0, InternalFormat.Rgba8, Size, Size, Count, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
         foreach (var (parameter, value) in new[]
                  {
-                     (TextureParameterName.TextureMinFilter, GLEnum.Linear), (TextureParameterName.TextureMagFilter, GLEnum.Linear),
-                     (TextureParameterName.TextureWrapS, GLEnum.ClampToEdge), (TextureParameterName.TextureWrapT, GLEnum.ClampToEdge),
+                     (TextureParameterName.TextureMinFilter, (int)GLEnum.Linear), (TextureParameterName.TextureMagFilter, (int)GLEnum.Linear),
+                     (TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge), (TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge),
+                     (TextureParameterName.TextureMaxLevel, 0),
                  })
-            gl.TexParameter(TextureTarget.Texture2DArray, parameter, (int)value);
+            gl.TexParameter(TextureTarget.Texture2DArray, parameter, value);
     }
 
     /// <summary>Tells the number of a page whose pictures are gone.</summary>
     public event Action<int>? Emptied;
+
+    /// <summary>Width and height of a page.</summary>
+    public int Size { get; private set; }
 
     public void Bind()
     {
@@ -49,12 +54,12 @@ internal sealed unsafe class AtlasPages : IDisposable
     }
 
     /// <summary>Makes room for what the coming frame may need.</summary>
-    public void BeginFrame()
+    public void BeginFrame(int windowHeight)
     {
+        int wanted = windowHeight > SmallWindow ? LargePage : SmallPage;
+        if (wanted != Size) Allocate(wanted);
         int next = (current + 1) % Count;
-        if (pages[next].IsEmpty) return;
-        pages[next].Clear();
-        Emptied?.Invoke(next);
+        if (!pages[next].IsEmpty) Empty(next);
     }
 
     /// <summary>Keeps what is drawn on a clear canvas of this size; null when one frame asks for more than a whole page.</summary>
@@ -84,6 +89,20 @@ internal sealed unsafe class AtlasPages : IDisposable
     {
         gl.DeleteTexture(texture);
         paper.Dispose();
+    }
+
+    private void Allocate(int size)
+    {
+        for (int page = 0; page < pages.Length; page++) Empty(page);
+        (Size, pages) = (size, [.. Enumerable.Range(0, Count).Select(_ => new Shelves(size, size))]);
+        Bind();
+        gl.TexImage3D(TextureTarget.Texture2DArray, 0, InternalFormat.Rgba8, (uint)size, (uint)size, Count, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+    }
+
+    private void Empty(int page)
+    {
+        pages[page].Clear();
+        Emptied?.Invoke(page);
     }
 
     private Cell? Place(int width, int height)

@@ -49,7 +49,7 @@ internal sealed class TextPainter(GlyphCells glyphs, UiBatch batch)
         var from = new Vector2(margin);
         var to = new Vector2(cell.Width - margin, cell.Height - margin - drop);
         var corner = new Vector2(cell.X, cell.Y);
-        return new Face(low + from * stretch, low + to * stretch, (corner + from) / AtlasPages.Size, (corner + to) / AtlasPages.Size,
+        return new Face(low + from * stretch, low + to * stretch, corner + from, corner + to,
             colour, colour, new Vector4(kind, cell.Page, 0, 0));
     }
 }

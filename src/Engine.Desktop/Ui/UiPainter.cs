@@ -43,7 +43,7 @@ public sealed class UiPainter : IPainter, IDisposable
         groups.Clear();
         batch.Remove(0);
         target.Clear(new Vector4(0, 0, 0, 1));
-        pages.BeginFrame();
+        pages.BeginFrame(target.Height);
         characters.Cells.BeginFrame();
         pictures.Cells.BeginFrame();
         fades.BeginFrame(target.Width, target.Height);
@@ -131,7 +131,7 @@ public sealed class UiPainter : IPainter, IDisposable
             high = low + new Vector2(width, height);
         }
         var corner = new Vector2(cell.X, cell.Y);
-        batch.Add(frame, new Face(low, high, corner / AtlasPages.Size, (corner + new Vector2(cell.Width, cell.Height)) / AtlasPages.Size,
+        batch.Add(frame, new Face(low, high, corner, corner + new Vector2(cell.Width, cell.Height),
             shape.Colour, shape.Colour, new Vector4(shape.Grey ? UiShader.GreyPicture : UiShader.Picture, cell.Page, 0, 0)));
     }
 
@@ -162,6 +162,7 @@ public sealed class UiPainter : IPainter, IDisposable
     {
         if (!programs.TryGetValue(wanted, out var program)) programs[wanted] = program = UiShader.Build(gpu, wanted);
         program.Use();
+        program.Set("page", (float)pages.Size);
         return program;
     }
 }

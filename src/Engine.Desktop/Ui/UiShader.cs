@@ -29,6 +29,7 @@ internal static class UiShader
         layout(location = 3) in vec4 shapeIn;
         layout(location = 4) in float cutIn;
         uniform vec2 window;
+        uniform float page;
         out vec2 place;
         out vec4 colour;
         flat out vec4 shape;
@@ -36,7 +37,8 @@ internal static class UiShader
         void main()
         {
             gl_Position = vec4(position.x / window.x * 2 - 1, 1 - position.y / window.y * 2, position.z, 1);
-            place = placeIn; colour = colourIn; shape = shapeIn; cut = cutIn;
+            place = shapeIn.x < 0 && shapeIn.x > -4.5 ? placeIn / page : placeIn;
+            colour = colourIn; shape = shapeIn; cut = cutIn;
         }
         """;
 
