@@ -86,8 +86,7 @@ internal static class AsiaSights
     {
         const int Steps = 14;
         double Half(double x) => width * (x > 0 ? 1 - Math.Pow(x / front, 2) : 1 - Math.Pow(x / back, 2) * (1 - stern));
-        var right = Enumerable.Range(0, Steps + 1).Select(i => front + (back - front) * i / Steps).Select(x => (X: x, Z: Half(x)))
-            .ToArray();
+        (double X, double Z)[] right = [.. Enumerable.Range(0, Steps + 1).Select(i => front + (back - front) * i / Steps).Select(x => (x, Half(x)))];
         var left = right.Skip(1).Reverse().Select(p => (p.X, -p.Z));
         return clay.Plate([.. right, .. left], height, height, paint, .08);
     }

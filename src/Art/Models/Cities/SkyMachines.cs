@@ -19,14 +19,14 @@ internal static class SkyMachines
     /// <summary>A balloon in stripes around a point.</summary>
     public static Clay Striped(this Clay clay, double radius, Paint[] colours, Point centre)
     {
-        var outline = Enumerable.Range(0, 13).Select(i => (Math.Sin(i * Math.PI / 12) * radius, -Math.Cos(i * Math.PI / 12) * radius))
-            .ToArray();
+        var angles = Enumerable.Range(0, 13).Select(i => Math.SinCos(i * Math.PI / 12));
+        (double, double)[] outline = [.. angles.Select(a => (a.Sin * radius, -a.Cos * radius))];
         for (int i = 0; i < 12; i++) clay.Lathe(outline, 36, colours[i % colours.Length].Shaded(.84), centre, from: i * 30, sweep: 30);
         return clay;
     }
 
     /// <summary>White balls that make a cloud.</summary>
-    public static Clay Puffs(this Clay clay, params Point[] centres)
+    private static Clay Puffs(this Clay clay, params Point[] centres)
     {
         foreach (var (i, at) in centres.Index()) clay.Ball(.62 - i * .05, White, at, 2);
         return clay;

@@ -93,12 +93,16 @@ internal static class SpaceSights
         .Dome(.78, p.Glass, (0, .76, 0))
         .Around(8, 1.42, (c, _, x, z) => c.Ball(.14, new Paint("FFE27A").Lit("FFB020", .8), (x, .46, z), 0));
 
-    private static Clay Planet() => new Clay()
-        .Ball(3.1, new Paint("FF9BC8").Shaded(.8), (0, 3, 0), 3)
-        .Dome(3.13, "FFC4DE", (0, 3, 0), 69, 86, 24).Dome(3.13, "F47BB4", (0, 3, 0), 103, 117, 24)
-        .Add(new Clay()
-        .Lathe([(4.4, -.05), (5.4, -.05), (5.4, .05), (4.4, .05), (4.4, -.05)], 50, new Paint("FFE27A").Shaded(.95), default, hollow: true),
-            (0, 3, 0), (19, 0, 17));
+    private static Clay Planet()
+    {
+        (double, double)[] band = [(4.4, -.05), (5.4, -.05), (5.4, .05), (4.4, .05), (4.4, -.05)];
+        var ring = new Clay().Lathe(band, 50, new Paint("FFE27A").Shaded(.95), default, hollow: true);
+        return new Clay()
+            .Ball(3.1, new Paint("FF9BC8").Shaded(.8), (0, 3, 0), 3)
+            .Dome(3.13, "FFC4DE", (0, 3, 0), 69, 86, 24)
+            .Dome(3.13, "F47BB4", (0, 3, 0), 103, 117, 24)
+            .Add(ring, (0, 3, 0), (19, 0, 17));
+    }
 
     private static Clay Island(Palette p) => new Clay()
         .Plate(Curve.Round(0, 0, 5.7, 48, .06, 1), 4, 1, p.Grass.Shaded(.9), .26)

@@ -58,9 +58,10 @@ internal static class WaterMachines
     {
         var fan = new Clay();
         for (int i = 0; i < 9; i++)
-            fan.Add(new Clay()
-                .Dome(radius * .36, (i % 2 > 0 ? colour : "C3A0FF").Shaded(.84), (0, radius * .85, 0), 0, 180, 8, (1, 2.7, .8)), default,
-                    (0, 0, (i - 4) * 17));
+        {
+            var rib = new Clay().Dome(radius * .36, (i % 2 > 0 ? colour : "C3A0FF").Shaded(.84), (0, radius * .85, 0), 0, 180, 8, (1, 2.7, .8));
+            fan.Add(rib, default, (0, 0, (i - 4) * 17));
+        }
         return fan;
     }
 

@@ -57,12 +57,14 @@ internal static class WaterSights
     /// <summary>Cloth between two yards, full of wind from behind.</summary>
     private static Clay Sail(Palette p, double width, double height, Paint colour)
     {
-        double radius = width / 2 / Math.Sin(.62), back = -radius * .8;
+        const double Cloth = .04;
+        double radius = width / 2 / Math.Sin(.62), yard = height / 2;
+        double below = radius, above = radius * .94;
+        (double, double)[] outline = [(below - Cloth, -yard), (below, -yard), (above, yard), (above - Cloth, yard), (below - Cloth, -yard)];
         return new Clay()
-            .Lathe([(radius - .04, -height / 2), (radius, -height / 2), (radius * .94, height / 2), (radius * .94 - .04, height / 2),
-                (radius - .04, -height / 2)], 40, colour.Shaded(.9), (back, 0, 0), from: 54, sweep: 72)
-            .Pipe((0, height / 2, -width * .5), (0, height / 2, width * .5), .07, p.Trunk, 6)
-            .Pipe((0, -height / 2, -width * .52), (0, -height / 2, width * .52), .07, p.Trunk, 6);
+            .Lathe(outline, 40, colour.Shaded(.9), (-radius * .8, 0, 0), from: 54, sweep: 72)
+            .Pipe((0, yard, -width * .5), (0, yard, width * .5), .07, p.Trunk, 6)
+            .Pipe((0, -yard, -width * .52), (0, -yard, width * .52), .07, p.Trunk, 6);
     }
 
     private static Clay Submarine(Palette p, Paint colour)
@@ -106,8 +108,10 @@ internal static class WaterSights
     {
         var umbrella = new Clay().Cylinder(.06, .06, 1.9, "FFFFFF", default, 6).Box(1.7, .14, .66, colour, (.5, 0, 1), .05);
         for (int i = 0; i < 10; i++)
-            umbrella.Lathe([(1.26, 0), (1.3, 0), (0, .7), (0, .64), (1.26, 0)], 20, (i % 2 > 0 ? "FFFFFF" : colour)
-                .Shaded(.92), (0, 1.65, 0), from: i * 36, sweep: 36);
+        {
+            var stripe = i % 2 > 0 ? "FFFFFF" : colour;
+            umbrella.Lathe([(1.26, 0), (1.3, 0), (0, .7), (0, .64), (1.26, 0)], 20, stripe.Shaded(.92), (0, 1.65, 0), from: i * 36, sweep: 36);
+        }
         return umbrella;
     }
 

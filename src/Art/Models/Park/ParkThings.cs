@@ -61,13 +61,13 @@ internal static class ParkThings
     /// <summary>The fountain grows: first the basin, then drops all around, then the golden rim.</summary>
     private static Clay Fountain(Palette p, int level)
     {
+        var drop = new Paint("D6F5FF").Lit("3AA0CC");
         var fountain = p.Make("place/fountain").Add(TradePosts.Berry(p), 0, 2.1, 0, 0, .6 + .1 * level);
         for (int i = 0; level > 1 && i < 10; i++)
             for (int k = 0; k < 6; k++)
             {
                 double a = i * Math.PI / 5 + .2, t = k / 5.0, r = .85 + t * .85;
-                fountain.Ball(.085 + .02 * (k % 2), new Paint("D6F5FF")
-                    .Lit("3AA0CC"), (Math.Cos(a) * r, 1.95 + Math.Sin(t * 2.6) * .5 - t * 1.35, Math.Sin(a) * r), 0);
+                fountain.Ball(.085 + .02 * (k % 2), drop, (Math.Cos(a) * r, 1.95 + Math.Sin(t * 2.6) * .5 - t * 1.35, Math.Sin(a) * r), 0);
             }
         return level > 2 ? fountain.Ring(2.2, .12, p.RoofC, (0, .5, 0)).Ring(.92, .07, p.RoofC, (0, 1.92, 0), steps: 20) : fountain;
     }

@@ -63,8 +63,10 @@ internal static class TradePosts
         var bar = RoundBase(p, 2.3).Cylinder(1.75, 1.85, 2.1, "FFE3EC", (0, .3, 0)).Cylinder(1.95, 1.95, .24, "F4577F", (0, 2.7, 0))
             .Cylinder(1.9, 1.9, .34, mint, (0, .32, 0));
         for (int i = 0; i < 14; i++)
-            bar.Lathe([(1.8, 0), (2.45, 0), (1.9, .6)], 28, (i % 2 > 0 ? p.Cream : "38C7B8")
-                .Shaded(.95), (0, 2.15, 0), from: i * 360.0 / 14, sweep: 360.0 / 14);
+        {
+            var stripe = i % 2 > 0 ? p.Cream : "38C7B8";
+            bar.Lathe([(1.8, 0), (2.45, 0), (1.9, .6)], 28, stripe.Shaded(.95), (0, 2.15, 0), from: i * 360.0 / 14, sweep: 360.0 / 14);
+        }
         return bar.Cylinder(1, 0, 2.1, "E9A860", (0, 2.5, 0), 12).Ball(1, "FF9CC2", (0, 4.9, 0), 2).Ball(.82, "FFF3DC", (.1, 5.85, 0), 2)
             .Ball(.62, mint, (-.05, 6.6, 0), 2).Ball(.2, p.Berry, (0, 7.2, 0))
             .Add(Door("9B5A3C", p), 1.25, .3, 1.25, 45).Window(.7, .8, p, (-.25, 1.1, 1.84)).Window(.7, .8, p, (1.84, 1.1, -.25), 90);

@@ -11,7 +11,7 @@ internal static class Rewards
         Catalogue.Add("reward/gift.open", OpenGift);
     }
 
-    public static Clay Coin() => new Clay()
+    private static Clay Coin() => new Clay()
         .Cylinder(.46, .46, .15, new Paint("FFC02E").Shaded(.9).Lit("7A4A00", .25), default, 22)
         .Cylinder(.34, .34, .03, new Paint("FFE27A").Even, (0, .14, 0), 22);
 

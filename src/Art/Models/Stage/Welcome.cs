@@ -10,7 +10,7 @@ internal static class Welcome
     }
 
     /// <summary>Puts a thing by what the viewer sees: so far to the right and so far towards the front.</summary>
-    public static Clay Stand(this Clay scene, Clay thing, double right, double front, double yaw = 0, double scale = 1, double height = 0) =>
+    private static Clay Stand(this Clay scene, Clay thing, double right, double front, double yaw = 0, double scale = 1, double height = 0) =>
         scene.Add(thing, (right + front) * Math.Sqrt(.5), height, (front - right) * Math.Sqrt(.5), yaw, scale);
 
     private static Clay Scene(Palette p)
@@ -37,8 +37,7 @@ internal static class Welcome
             .Capsule(.34, .4, shirt, (0, .7, 0), sides: 14)
             .Box(.1, .42, .42, "FFF3DC", (.3, .58, 0), .04)
             .Ball(.4, skin.Shaded(.92, 1.1), (0, 1.46, 0), 3)
-            .Add(new Clay().Cylinder(.31, .41, .27, hat, (0, .03, 0)).Cylinder(.62, .62, .07, hat, default)
-            .Cylinder(.42, .42, .09, p.RoofA, (0, .06, 0)), (-.06, 1.72, 0), (0, 0, 14))
+            .Add(Hat(p, hat), (-.06, 1.72, 0), (0, 0, 14))
             .Ring(.085, .026, "A83A4A", (.385, 1.36, 0), (0, 0, -90), 16, 180);
         foreach (int side in new[] { -1, 1 })
         {
@@ -51,4 +50,9 @@ internal static class Welcome
         }
         return person;
     }
+
+    private static Clay Hat(Palette p, Paint straw) => new Clay()
+        .Cylinder(.31, .41, .27, straw, (0, .03, 0))
+        .Cylinder(.62, .62, .07, straw, default)
+        .Cylinder(.42, .42, .09, p.RoofA, (0, .06, 0));
 }
