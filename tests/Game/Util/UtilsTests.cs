@@ -1,0 +1,80 @@
+using System.Globalization;
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game.Tests;
+
+public sealed class UtilsTests : IDisposable
+{
+    private readonly TestHost host = new();
+
+    public void Dispose() => host.Dispose();
+
+    [Theory]
+    [InlineData(0, "0", "0")]
+    [InlineData(.04, "0", "0")]
+    [InlineData(.05, "0.1", "0")]
+    [InlineData(12.05, "12.1", "12")]
+    [InlineData(12.95, "13.0", "13")]
+    [InlineData(12.97, "13", "13")]
+    [InlineData(999.4, "999.4", "999")]
+    [InlineData(999.96, "1000", "1000")]
+    [InlineData(1000, "1k", "1k")]
+    [InlineData(1049, "1k", "1k")]
+    [InlineData(1050, "1.1k", "1k")]
+    [InlineData(1460, "1.5k", "2k")]
+    [InlineData(1950, "2.0k", "2k")]
+    [InlineData(2500, "2.5k", "2k")]
+    [InlineData(3500, "3.5k", "4k")]
+    [InlineData(999_999, "1000k", "1000k")]
+    [InlineData(1_500_000, "1.5m", "2m")]
+    [InlineData(2.5e12, "2.5t", "2t")]
+    [InlineData(1.23e15, "1.2aa", "1aa")]
+    [InlineData(1e90, "1000ay", "1000ay")]
+    [InlineData(1e306, "1dt", "1dt")]
+    [InlineData(double.MaxValue, "179.8dt", "180dt")]
+    [InlineData(-.3, "0", "0")]
+    [InlineData(-1234.5, "-1235", "-1235")]
+    [InlineData(double.PositiveInfinity, "+INF", "+INF")]
+    [InlineData(double.NaN, "NaN", "NaN")]
+    public void Amounts_of_any_size_have_a_short_text(double number, string shortText, string whole) =>
+        Assert.Equal((shortText, whole), (Utils.ShortString(number), Utils.ShortStringWithDot(number)));
+
+    [Fact]
+    public void Each_place_rounds_amounts_its_own_way()
+    {
+        Assert.Equal("1k", Utils.ShortStringCeiling(999.4));
+        Assert.Equal("2k", Utils.ShortStringFloor(1999.9));
+        Assert.Equal(("999", "1.1k"), (Utils.ShortStringRound(999.9), Utils.ShortStringRound(1050)));
+        Assert.Equal(("99999999", "100m"), (Utils.ShorStringAfter100M(99_999_999), Utils.ShorStringAfter100M(1e8)));
+        Assert.Equal(("9.9", "10.0"), (Utils.ShorStringAfter(9.949, 1000, (1, 100)), Utils.ShorStringAfter(9.95, 1000, (1, 5))));
+        Assert.Equal(("1234.57", "0.000"), (Utils.ShortStringTwoDigitsAfterComma(1234.565), Utils.ShortStringThreeDigitsAfterComma(-.0001)));
+    }
+
+    [Fact]
+    public void Numbers_are_written_as_the_device_writes_them()
+    {
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("de-DE");
+        Assert.Equal("1,2k", Utils.ShortString(1234));
+    }
+
+    [Theory]
+    [InlineData(1.235, 1.24)]
+    [InlineData(12.35, 12.4)]
+    [InlineData(123.5, 124)]
+    [InlineData(1235, 1240)]
+    [InlineData(98_765_432, 98_800_000)]
+    [InlineData(double.PositiveInfinity, double.PositiveInfinity)]
+    public void Numbers_keep_three_digits(double number, double rounded) => Assert.Equal(rounded, Utils.RoundNumber(number));
+
+    [Fact]
+    public void A_thing_grows_slowly_at_first_and_ends_at_its_size()
+    {
+        var button = host.Add<Button>();
+        button.Run(Utils.ScaleLerp(button.Pose, new Vector3(3), .4f));
+        host.Step(6);
+        Assert.Equal(1.5f, button.Pose.LocalScale.X, 1e-3f);
+        host.Step(7);
+        Assert.Equal(new Vector3(3), button.Pose.LocalScale);
+    }
+}
