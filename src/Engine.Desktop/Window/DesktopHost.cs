@@ -52,6 +52,8 @@ public sealed class DesktopHost : IDisposable
     /// </summary>
     public static int Run(Func<DesktopOptions> options, Action start)
     {
+        // Asynchronous work that nobody waits for must not fail in silence.
+        TaskScheduler.UnobservedTaskException += static (_, failed) => Journal.Unhandled(failed.Exception);
         try
         {
             using var host = new DesktopHost(options());

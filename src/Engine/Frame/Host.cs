@@ -118,7 +118,11 @@ public static class Host
     public static void Suspend() => (Suspended, grace) = (true, GraceAtSuspension);
 
     /// <summary>An operation of a service that should end before the program stands still or quits, which it holds up for a moment.</summary>
-    public static void LetFinish(Task operation) => Operations.Add(operation);
+    public static void LetFinish(Task operation)
+    {
+        Operations.RemoveAll(static operation => operation.IsCompleted);
+        Operations.Add(operation);
+    }
 
     /// <summary>Tells that the window was hidden or shown; acts at the beginning of the next frame.</summary>
     public static void ReportFocus(bool focused) => Events.Enqueue(() => ChangeFocus(focused));
@@ -175,7 +179,7 @@ public static class Host
         grace -= seconds;
         Operations.RemoveAll(static operation => operation.IsCompleted);
         if (Operations.Count > 0 && grace > 0) RunPosted(seconds);
-        else if (quitting) End();
+        else if (quitting && !HasQuit) End();
     }
 
     private static void End()
