@@ -109,6 +109,7 @@ internal static class PlateTable
     {
         Add("window/close", 104, 104,
             [Shadow(8, 12, Colour.Hex("3C103C", .35f), Round), Box(Rim, Round), Box(Tint.Red.Lip, Round) with { Inset = 8 }, .. Face(Tint.Red, Round, 15, 5, .45f, 8)]);
+        Add("ribbon/shadow", 640, 98, Box(Colour.Hex("4A1432", .28f), 14) with { Blur = 6 });
         Add("window/dim", 1080, 1920, new PlateLayer(Colour.Hex("3A163E", .66f)));
         Add("bar/track", 300, 48, Box(Plum, Round), Edge(Box(Plum, Round), 4, Colour.Hex("000000", .22f)));
         foreach (var (state, top, bottom, rim) in new (string, Colour, Colour, Colour)[] { ("on", "7FD63D", "55C42B", Tint.Green.Lip), ("off", "C6B9C2", "D6CBD2", Tint.Grey.Lip) })
@@ -124,15 +125,7 @@ internal static class PlateTable
 
     private static void AddRarities()
     {
-        foreach (var (name, tint, top, bottom) in new (string, Tint, Colour, Colour)[]
-                 {
-                     ("common", new("D5DEE8", "A3B3C4", "708396", "708396"), "F4F7FA", "D9E2EB"),
-                     ("rare", new("8FD6FF", "3C9BE8", "1F69AE", "3F8BC3"), "E3F5FF", "B4E0FF"),
-                     ("epic", new("D2A6FF", "8F5CF2", "5F35B3", "874BCC"), "F3E8FF", "D9C0FF"),
-                     ("legendary", new("FFD866", "FF9427", "C25A08", "D43605"), "FFF6CF", "FFDC8C"),
-                     ("excellent", new("FF9AA8", "EE3355", "A5163A", "C2214A"), "FFEDEE", "FFC2CB"),
-                     ("unknown", new("E4DADF", "C6B9C2", "9C8D99", "808080"), "F3EDF0", "DCD2D8"),
-                 })
+        foreach (var (name, (tint, top, bottom, _)) in Rarity.ByName)
         {
             Add($"rarity/{name}", 224, 272, [Shadow(8, 12, Colour.Hex("5A283C", .25f), 36), Box(tint.Lip, 36), .. Face(tint, 36, 10, 5, .6f),
                 Box("FFFAF0", 26) with { Inset = 13, Lower = 23 }]);

@@ -11,6 +11,7 @@ internal static class TextTable
     {
         foreach (var (theme, dress) in Dress.ByTheme) AddWindowTexts(theme, dress);
         foreach (var (name, tint) in Tint.ByName) AddTintedTexts(name, tint);
+        foreach (var (name, rarity) in Rarity.ByName) Add(new TextStyle($"rarity/{name}", 34, FontWeight.Black, rarity.Name));
         AddOutlined("label", 32, Small, Plum);
         AddOutlined("bar", 30, Small, "4A2145");
         Add(Outlined("gain", 38, Small, "17602F") with { Colour = "6BFF8C" });
@@ -18,6 +19,8 @@ internal static class TextTable
         Add(new TextStyle("amount", 46, FontWeight.Black, White));
         Add(new TextStyle("badge", 32, FontWeight.Black, White));
         Add(new TextStyle("tag", 30, FontWeight.Black, White));
+        Add(new TextStyle("toast", 34, FontWeight.Black, White));
+        Add(new TextStyle("toast/amount", 38, FontWeight.Black, "FFE27A"));
         Add(new TextStyle("sticker", 28, FontWeight.Black, White));
     }
 
@@ -31,6 +34,7 @@ internal static class TextTable
         AddOwn(Outlined("number", 118, Large, dress.Ribbon.Outline));
         AddOwn(new TextStyle("heading", 38, FontWeight.Black, dress.Text));
         AddOwn(new TextStyle("description", 30, FontWeight.Bold, dress.SoftText));
+        AddOwn(new TextStyle("tooltip", 30, FontWeight.Bold, dress.Text));
         AddOwn(new TextStyle("tab/on", 34, FontWeight.Black, dress.Text));
         AddOwn(new TextStyle("tab/off", 34, FontWeight.Black, dress.Frame.Outline));
     }
@@ -39,7 +43,7 @@ internal static class TextTable
     {
         var fill = tint == Tint.Grey ? "F7F1F4" : White;
         Add(Outlined($"button/{name}", 40, Medium, tint.Outline) with { Colour = fill });
-        Add(Outlined($"button/{name}.small", 34, Small, tint.Outline) with { Colour = fill });
+        Add(Outlined($"button/{name}.small", 34, (4, 3.5f), tint.Outline) with { Colour = fill });
         Add(Outlined($"button/{name}.large", 52, Large, tint.Outline) with { Colour = fill });
     }
 

@@ -16,7 +16,7 @@ internal static class LineBreaks
     public static bool Between(in TextPart left, in TextPart right)
     {
         if (right.IsBlank) return false;
-        if (left.IsBlank) return left.Rune != 0xA0;
+        if (left.IsBlank) return left.Rune != TextPart.Gap;
         if (left.Rune is '-' or '–' or '—') return right.Rune < char.MaxValue && char.IsLetter((char)right.Rune);
         return (IsIdeograph(left.Rune) || IsIdeograph(right.Rune)) && !Has(NeverFirst, right.Rune) && !Has(NeverLast, left.Rune);
     }

@@ -10,6 +10,8 @@ namespace Velmora.Engine;
 /// </summary>
 internal sealed class TextMarkup
 {
+    private const float PictureGap = .2f;
+
     private static readonly Dictionary<string, Colour> ColourNames = new(StringComparer.OrdinalIgnoreCase)
     {
         ["red"] = "F4523E",
@@ -54,9 +56,13 @@ internal sealed class TextMarkup
     private void Add(int rune)
     {
         var weight = bold > 0 ? FontWeight.Black : label.Style.Weight;
+        if (parts is [.., { Rune: TextPart.Picture }] && rune is not (' ' or '\n')) AddGap();
         float advance = rune == '\n' ? 0 : Fonts.Table.Advance(rune, weight) * Size;
         parts.Add(new TextPart(rune, Size, weight, slanted > 0, Colour, advance));
     }
+
+    /// <summary>Keeps a letter that follows a picture from touching it.</summary>
+    private void AddGap() => parts.Add(new TextPart(TextPart.Gap, Size, default, false, Colour, Size * PictureGap));
 
     /// <summary>False when it is no tag.</summary>
     private bool Apply(ReadOnlySpan<char> tag)

@@ -17,8 +17,10 @@ public static class Screen
     /// <summary>Tells the window's size in real pixels.</summary>
     public static void SetPixels(int width, int height)
     {
+        float before = Width;
         PixelScale = Math.Max(1, height) / Height;
         Width = Math.Max(1, width) / PixelScale;
+        if (Width == before) return;
         foreach (var canvas in Canvas.Shown) UiChanges.Mark(canvas.Object);
     }
 

@@ -56,7 +56,8 @@ internal static class UiChanges
     /// <summary>The highest rectangle whose layout may depend on this one.</summary>
     private static UiRect TopOf(UiRect rect)
     {
-        while (rect.Object.Parent?.Pose is UiRect above && UiLayout.Find<LayoutGroup>(above) is not null) rect = above;
+        while (rect.Object.Parent?.Pose is UiRect above && (UiLayout.Find<LayoutGroup>(above) is not null || UiLayout.Find<SizeFitter>(above)?.Content == rect))
+            rect = above;
         return rect;
     }
 

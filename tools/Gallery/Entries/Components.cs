@@ -10,6 +10,8 @@ internal static class Components
     private static void Sheet(Stage stage)
     {
         var sheet = stage.Area;
+        var ground = SceneObject.Ui("ground", sheet.Object).Add(new Image()).Inset();
+        ground.Sprite = new Sprite("ground", new(100), new Plate(new PlateLayer("CDB8DC", "B9A2CC")));
         AddWindow(sheet);
         AddButtons(sheet);
         AddPrices(sheet);
@@ -23,7 +25,7 @@ internal static class Components
 
     private static void AddWindow(Area sheet)
     {
-        var content = sheet.Window("Warehouse", 500, 290).At(30, 72).Content.Column(10).At(0, 0, from: Corner.Middle);
+        var content = sheet.Window("Warehouse", 500, 290, 46).At(30, 72).Content.Column(10).At(0, 0, from: Corner.Middle);
         content.Heading("Content area", align: TextAlign.Middle);
         content.Description("cream on a berry frame", 28, TextAlign.Middle);
     }
@@ -37,8 +39,8 @@ internal static class Components
         sheet.Button("Hire", Tint.Pink).At(566, 178, 152);
         sheet.Button("Use", Tint.Teal).At(732, 178, 152);
         sheet.Button("Later", Tint.White).At(898, 178, 152);
-        sheet.Button("Tap", size: ButtonSize.Small, textSize: 36).At(566, 296, 128);
-        var pressed = sheet.Button("Pressed", size: ButtonSize.Small).At(706, 296, 162);
+        sheet.Button("Tap", size: ButtonSize.Small).At(566, 296, 128);
+        var pressed = sheet.Button("Pressed", size: ButtonSize.Small, textSize: 34).At(706, 296, 162);
         pressed.OnHover(true);
         pressed.OnPress(default);
         sheet.Button("Disabled", size: ButtonSize.Small, textSize: 32).At(880, 296, 168).Interactable = false;
@@ -59,7 +61,7 @@ internal static class Components
         adverts.Advert("Get ×2");
         adverts.Button("Skip ad", Tint.Violet, "ticket/advert");
         adverts.Button("$4.99", textSize: 42);
-        adverts.Button("1h 20m", Tint.Grey, "sign/clock");
+        adverts.Button("1h 20m", Tint.Grey, "sign/clock", textSize: 38, iconSize: 40);
     }
 
     private static void AddTabsAndBars(Area sheet)
@@ -70,7 +72,7 @@ internal static class Components
 
         Name(sheet, 566, 748, "Progress, level, full");
         sheet.Bar(.64f, "16/25").At(566, 794, 484);
-        sheet.Bar(.38f, "Lv 7  ·  ×2 at Lv 10", Tint.Blue).At(610, 856, 440);
+        sheet.Bar(.38f, "Lv 7 · ×2 at Lv 10", Tint.Blue).At(610, 856, 440);
         sheet.Icon("currency/manager", 66).At(566, 847);
         sheet.Bar(1, "Full!", Tint.Red).At(566, 918, 484);
     }
@@ -88,7 +90,7 @@ internal static class Components
     {
         var row = rows.Card(tint).Sized(height: 120).AsRow(18, new Padding(12, 16, 0, 0));
         row.Tile(icon, 96, tint);
-        var texts = row.Column(6).Fill();
+        var texts = row.Column(2).Fill();
         texts.Heading(name, 36);
         texts.Description(what, 28);
         return row;
@@ -99,15 +101,25 @@ internal static class Components
         Name(sheet, 712, 976, "Switch, slider, list");
         sheet.Switch(true).At(712, 1022);
         sheet.Switch().At(888, 1022);
-        sheet.Slider(.62f).At(712, 1117);
-        sheet.DropDown(["English", "Deutsch", "日本語 · 한국어"]).At(712, 1208);
+        sheet.Slider(.67f).At(712, 1117);
+        var list = sheet.DropDown(["Deutsch", "日本語 · 한국어"]).At(712, 1208);
+        list.Caption!.Text = "English";
+        list.Open();
     }
 
-    private static void AddPeople(Area sheet) => Name(sheet, 30, 1438, "Cards by rarity");
+    private static void AddPeople(Area sheet)
+    {
+        Name(sheet, 30, 1438, "Cards by rarity");
+        sheet.Portrait(Rarity.Rare, "person/farmer", "Otis", "Lv 3", 212, 232).At(30, 1482).Level.At(-6, -8);
+        sheet.Portrait(Rarity.Epic, "person/cook", "Rosa", "Lv 5", 212, 232).At(254, 1482).Level.At(-6, -8);
+        sheet.Portrait(Rarity.Legendary, "person/prince", "Magnus", "Lv 2", 212, 232).At(478, 1482).Level.At(-6, -8);
+    }
 
     private static void AddSigns(Area sheet)
     {
         Name(sheet, 712, 1438, "Badges and timers");
+        sheet.Badge("3").At(712, 1492);
+        sheet.Badge("!").At(778, 1492);
         sheet.Sticker("NEW", Tint.Green).At(848, 1492);
         sheet.Sticker("+1", Tint.Blue).At(964, 1492);
         sheet.Sticker("−40%").At(712, 1564);
@@ -119,7 +131,9 @@ internal static class Components
     private static void AddHints(Area sheet)
     {
         Name(sheet, 30, 1722, "Tooltip");
+        sheet.Tooltip("You get this gift box when you reach the next factory tier").Object.GetAbove<Area>()!.At(30, 1782, 500);
         Name(sheet, 566, 1722, "Toast");
+        sheet.Toast("Order sold!", "<sprite=0>9.2K").At(566, 1782);
     }
 
     private static void Name(Area sheet, float x, float y, string text) => sheet.Label(text, 30).At(x, y);

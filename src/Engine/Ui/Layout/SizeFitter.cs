@@ -4,10 +4,14 @@ namespace Velmora.Engine;
 public sealed class SizeFitter : Component
 {
     [SceneData] private bool width, height;
+    [SceneData] private UiRect? content;
     [SceneData] private float spare, leastWidth, mostWidth = float.PositiveInfinity;
 
     public bool Width { get => width; set => UiChanges.Set(this, ref width, value); }
     public bool Height { get => height; set => UiChanges.Set(this, ref height, value); }
+
+    /// <summary>A child to ask instead, one that is as large as its parent and may move by itself.</summary>
+    public UiRect? Content { get => content; set => UiChanges.Set(this, ref content, value); }
 
     /// <summary>Width beyond what is asked for: room that may be lost when somebody else decides the size.</summary>
     public float Spare { get => spare; set => UiChanges.Set(this, ref spare, value); }

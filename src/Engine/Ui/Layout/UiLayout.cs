@@ -18,7 +18,7 @@ public static class UiLayout
 
     /// <summary>The size an object has, or takes when it fits itself.</summary>
     internal static float SizeOf(UiRect rect, int axis) =>
-        Find<SizeFitter>(rect) is { } fitter && fitter.Fits(axis) ? fitter.Fit(axis, Preferred(rect, axis)) : rect.Size[axis];
+        Find<SizeFitter>(rect) is { } fitter && fitter.Fits(axis) ? fitter.Fit(axis, Preferred(fitter.Content ?? rect, axis)) : rect.Size[axis];
 
     /// <summary>What an object asks for: as much as its group, its text or its picture needs.</summary>
     internal static float Preferred(UiRect rect, int axis)

@@ -8,21 +8,20 @@ public sealed partial class Area
 {
     /// <summary>Free room in a button, and what more its text has when nobody decides its width.</summary>
     private const int ButtonEdge = 12;
-    private const float ButtonSpare = 36;
+    private const float ButtonSpare = 28, PriceSpare = 12;
 
-    private static readonly (float Height, int Lip, float Text, float Icon)[] ButtonSizes = [(108, 10, 40, 60), (84, 9, 34, 50), (132, 10, 52, 72)];
+    private static readonly (float Height, int Lip, float Text, float Icon)[] ButtonSizes = [(108, 10, 40, 60), (84, 9, 36, 50), (132, 10, 52, 72)];
 
     /// <summary>What it looks like can be changed later through its <see cref="ButtonLook"/>.</summary>
-    /// <param name="textSize">Replaces the usual one of its size.</param>
-    public Button Button(string text, Tint tint = Tint.Green, string? icon = null, ButtonSize size = ButtonSize.Medium, float textSize = 0)
+    /// <param name="textSize">Replaces the usual one for the size of the button, as does that of the icon.</param>
+    public Button Button(string text, Tint tint = Tint.Green, string? icon = null, ButtonSize size = ButtonSize.Medium, float textSize = 0, float iconSize = 0)
     {
-        var (height, lip, usual, iconSize) = ButtonSizes[(int)size];
+        var (height, lip, usualText, usualIcon) = ButtonSizes[(int)size];
         var (button, face) = BareButton("button", new Vector2(0, height));
-        button.Object.Add(new HorizontalGroup { StretchWidth = true, StretchHeight = true });
-        button.Object.Add(new SizeFitter { Width = true, Spare = ButtonSpare, LeastWidth = height });
+        button.Object.Add(new SizeFitter { Width = true, Content = face.Rect, Spare = ButtonSpare, LeastWidth = height });
         face.AsRow(10, new Padding(ButtonEdge, ButtonEdge, 0, lip), TextAlign.Middle);
-        var picture = icon is null ? null : face.Icon(icon, iconSize);
-        var label = face.Text("button/white", text, textSize > 0 ? textSize : usual);
+        var picture = icon is null ? null : face.Icon(icon, iconSize > 0 ? iconSize : usualIcon);
+        var label = face.Text("button/white", text, textSize > 0 ? textSize : usualText);
         button.Transition = Transition.Sprites;
         button.Object.Add(new ButtonLook { Label = label, Icon = picture, Size = size }).Tint = tint;
         return button;
@@ -41,6 +40,7 @@ public sealed partial class Area
     {
         var button = Button(price, tint, null, size, textSize);
         button.Get<ButtonLook>()!.Label.PictureSize = 1.5f;
+        button.Get<SizeFitter>()!.Spare = PriceSpare;
         return button;
     }
 

@@ -21,11 +21,29 @@ public sealed partial class Area
     /// <summary>A coloured box for an offer; texts on it are labels.</summary>
     public Area Banner(Tint tint) => Plate($"banner/{tint.Name()}");
 
-    /// <summary>An icon on a small coloured ground.</summary>
+    /// <summary>Somebody who can be collected.</summary>
+    public PortraitCard Portrait(Rarity rarity, string icon, string name, string level, float width = 224, float height = 272)
+    {
+        const float Edge = 14;
+        float foot = height * .315f;
+        string look = $"rarity/{rarity.Name()}";
+        var card = Plate(look).Sized(width, height);
+        var ground = card.Plate(look + ".portrait").Inset(Edge, Edge, Edge, foot);
+        ground.Object.Add<Mask>();
+        return card.Object.Add(new PortraitCard
+        {
+            Portrait = ground.Icon(icon, height * .64f).At(0, 4, from: Corner.Top),
+            Name = card.Text(look, name).Across(Edge + 6, 27, Edge + 6, 46, Corner.Bottom),
+            Level = card.Sign(look + ".level", "tag", level, 26, new Padding(18, 18, 0, 2)).At(0, foot - 10, from: Corner.Bottom),
+        });
+    }
+
+    /// <summary>An icon on a small coloured ground.
     public Area Tile(string icon, float size = 144, Tint tint = Tint.White)
     {
         var tile = Plate($"tile/{tint.Name()}").Sized(size, size);
-        tile.Icon(icon, size * .96f).At(0, 0, from: Corner.Middle);
+        var shown = tile.Icon(icon, size * .96f).At(0, 0, from: Corner.Middle);
+        if (tint == Tint.Grey) (shown.Material, shown.Colour) = (ButtonLook.Grey, Colour.White.WithAlpha(.6f));
         return tile;
     }
 }

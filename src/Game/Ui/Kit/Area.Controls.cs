@@ -25,7 +25,7 @@ public sealed partial class Area
         Area Side(string name, Tint tint, string text, Corner side)
         {
             var plate = area.Plate(name).Inset();
-            plate.Text($"button/{tint.Name()}.small", text, 28).At(18, -1, 56, from: side);
+            plate.Text($"button/{tint.Name()}.small", text, 28, side == Corner.Left ? TextAlign.Left : TextAlign.Right).At(18, -1, 58, from: side);
             return plate;
         }
         var look = new SwitchLook
@@ -60,7 +60,7 @@ public sealed partial class Area
         var closed = Plate("card/white.small").Sized(338, 78);
         closed.Get<Image>()!.TakesHits = true;
         var caption = closed.Heading("", 34).Inset(24, 0, 80);
-        closed.Show("arrow", Theme.Sprite("sign/down")).At(24, 0, from: Corner.Right);
+        closed.Icon("sign/down", 38).At(24, 0, from: Corner.Right).Colour = caption.Colour;
 
         var list = closed.Plate("card/white.small").AsColumn(0, new Padding(8)).At(0, 94, 338);
         list.Object.Add(new SizeFitter { Height = true });

@@ -15,27 +15,30 @@ public sealed partial class Area
     }
 
     /// <summary>The frame of a window: a ribbon with the title on its upper edge and the close button on its corner.</summary>
-    public WindowFrame Window(string title, float width = 1036, float height = 1680)
+    public WindowFrame Window(string title, float width = 1036, float height = 1680, float titleSize = 60)
     {
+        const float Corners = 130;
         var frame = Plate("window/frame").Sized(width, height);
         var content = frame.Plate("window/content").Inset(WindowFrame.Edge, WindowFrame.Top, WindowFrame.Edge, WindowFrame.Bottom);
         content.Object.Add<Mask>();
-        var label = frame.Ribbon(title).At(0, -42, from: Corner.Top).Object.GetBelow<TextLabel>(true)!;
+        var label = frame.Ribbon(title, titleSize, width - Corners);
         var close = frame.CloseButton().At(-14, -30, from: Corner.TopRight);
         return frame.Object.Add(new WindowFrame { Title = label, CloseButton = close, Content = content });
     }
 
-    /// <summary>A plate with swallow tails that grows with its text.</summary>
-    public Area Ribbon(string text, float textSize = 0, float height = 122)
+    /// <summary>A plate with swallow tails over the upper edge of this area; it grows with its text.</summary>
+    public TextLabel Ribbon(string text, float textSize = 60, float room = 640)
     {
+        const float Least = 460, Most = 640, Small = 50;
         const int Edge = 30;
-        var ribbon = Box("ribbon").AsRow(0, new Padding(Edge, Edge, 0, 14), TextAlign.Middle).Sized(height: height);
-        ribbon.Object.Add(new SizeFitter { Width = true, Spare = 88, LeastWidth = 370, MostWidth = 800 });
+        var (height, above) = textSize < Small ? (104, 34) : (122, 42);
+        var ribbon = Box("ribbon").AsRow(0, new Padding(Edge, Edge, 0, 14), TextAlign.Middle).At(0, -above, null, height, Corner.Top);
+        ribbon.Object.Add(new SizeFitter { Width = true, Spare = 140, LeastWidth = MathF.Min(Least, room), MostWidth = MathF.Min(Most, room) });
+        ribbon.Plate("ribbon/shadow").Across(-56, 38, -56);
         ribbon.Show("tail", Theme.Sprite("ribbon/left")).At(-66, 26);
         ribbon.Show("tail", Theme.Sprite("ribbon/right")).At(-66, 26, from: Corner.TopRight);
         ribbon.Plate("window/ribbon").Inset();
-        ribbon.Text("title", text, textSize);
-        return ribbon;
+        return ribbon.Text("title", text, textSize);
     }
 
     /// <summary>Closes the window it lies in.</summary>

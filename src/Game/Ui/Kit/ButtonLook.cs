@@ -12,7 +12,8 @@ public enum ButtonSize
 /// <summary>Dresses a button: plate, text and icon show whether it can be used.</summary>
 public sealed class ButtonLook : Component
 {
-    private static readonly Material Grey = new("grey") { ["_Grey"] = 1 };
+    /// <summary>Takes all colour out of icons.</summary>
+    internal static readonly Material Grey = new("grey") { ["_Grey"] = 1 };
     private static readonly string[] Suffixes = ["", ".small", ".large"];
 
     [SceneData] private Tint tint;

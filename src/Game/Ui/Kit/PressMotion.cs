@@ -9,10 +9,9 @@ internal sealed class PressMotion : Component
     private const double PressTime = .06, ReleaseTime = .14;
 
     private Tween? sinking;
-    private Vector2 rest;
     private bool isDown;
 
-    /// <summary>A part of the button, so that what the finger lies on stays where it is.</summary>
+    /// <summary>A part as large as the button, so that what the finger lies on stays where it is.</summary>
     [field: SceneData] public UiRect Face { get; init; } = null!;
 
     [field: SceneData] public float Depth { get; init; } = 7;
@@ -27,8 +26,7 @@ internal sealed class PressMotion : Component
     {
         if (isDown == down) return;
         isDown = down;
-        if (sinking is null or { IsDone: true }) rest = Face.AnchoredPosition + new Vector2(0, down ? 0 : Depth);
         sinking?.Kill();
-        sinking = down ? Face.SlideTo(rest - new Vector2(0, Depth), PressTime) : Face.SlideTo(rest, ReleaseTime).With(Ease.OutBack);
+        sinking = down ? Face.SlideTo(new Vector2(0, -Depth), PressTime) : Face.SlideTo(Vector2.Zero, ReleaseTime).With(Ease.OutBack);
     }
 }

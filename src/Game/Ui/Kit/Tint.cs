@@ -31,10 +31,15 @@ public enum Tint
     Grey,
 }
 
-internal static class Tints
+internal static class ArtNames
 {
-    private static readonly string[] Names = [.. Enum.GetNames<Tint>().Select(name => name.ToLowerInvariant())];
+    private static readonly string[] Tints = Lower<Tint>(), Rarities = Lower<Rarity>();
 
     /// <summary>What the art calls it.</summary>
-    public static string Name(this Tint tint) => Names[(int)tint];
+    public static string Name(this Tint tint) => Tints[(int)tint];
+
+    /// <inheritdoc cref="Name(Tint)"/>
+    public static string Name(this Rarity rarity) => Rarities[(int)rarity];
+
+    private static string[] Lower<T>() where T : struct, Enum => [.. Enum.GetNames<T>().Select(name => name.ToLowerInvariant())];
 }

@@ -1,0 +1,27 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+public sealed partial class Area
+{
+    /// <summary>A hint in a bubble whose point lies above its middle.</summary>
+    public TextLabel Tooltip(string text, float width = 500)
+    {
+        var bubble = Fitted("tooltip").AsColumn(0, new Padding(26, 20, 20, 20)).Sized(width);
+        bubble.Object.Add(new Image { Sprite = Theme.Sprite("tooltip") });
+        bubble.Show("point", Theme.Sprite("tooltip/point")).At(0, -20, from: Corner.Top);
+        var label = bubble.Text("tooltip", text, align: TextAlign.Left);
+        label.Wrap = true;
+        return label;
+    }
+
+    public Toast Toast(string text = "", string amount = "", string icon = "sign/tick")
+    {
+        var plate = Plate("toast").AsRow(14, new Padding(14, 30, 0, 0));
+        var picture = plate.Icon(icon, 76);
+        var said = plate.Text("toast", text, align: TextAlign.Left).Fill();
+        var gained = plate.Text("toast/amount", amount);
+        gained.PictureSize = 1.4f;
+        return plate.Object.Add(new Toast { Icon = picture, Text = said, Amount = gained });
+    }
+}

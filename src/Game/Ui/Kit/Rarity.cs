@@ -1,0 +1,13 @@
+namespace Velmora.Game;
+
+public enum Rarity
+{
+    Common,
+    Rare,
+    Epic,
+    Legendary,
+    Excellent,
+
+    /// <summary>Not found yet.</summary>
+    Unknown,
+}

@@ -1,0 +1,25 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Tells what has just happened, and goes by itself.</summary>
+public sealed class Toast : Component
+{
+    private static readonly AnimatorPlan Motion = new AnimatorPlan()
+        .State("say", new Clip("say", 2.24).Scale((0, .8), (.24, 1), (2.24, 1)).Alpha((0, 0), (.24, 1), (2.04, 1), (2.24, 0)).Call(nameof(Hide)));
+
+    [field: SceneData] internal Image Icon { get; init; } = null!;
+    [field: SceneData] internal TextLabel Text { get; init; } = null!;
+    [field: SceneData] internal TextLabel Amount { get; init; } = null!;
+
+    /// <param name="amount">As texts write money.</param>
+    public void Say(string text, string amount = "", string icon = "sign/tick")
+    {
+        (Text.Text, Amount.Text, Icon.Sprite) = (text, amount, Sprites.Get(icon));
+        Hide();
+        if (Get<Animator>() is null) Object.Add(new Animator { Plan = Motion });
+        Object.SetActive(true);
+    }
+
+    private void Hide() => Object.SetActive(false);
+}
