@@ -5,12 +5,15 @@ namespace Velmora.Records.Tests;
 
 public class RecordFormatTests
 {
-    private const string SampleMembers =
-        "Level Ticks Speed Money Open Name Day Decided Undecided Colour Version Stamp SameStamp Seen Numbers Texts Stamps Stages Offers Counts Cards ID";
+    private const string SampleMembers = """
+        Level Ticks Speed Money Open Name Day Decided Undecided Colour Version Stamp SameStamp Seen Numbers Texts Stamps
+        Start End Stages Offers Counts Cards ID
+        """;
 
     private static readonly StoredType[] Others =
     [
         StoredType.Of<Stamp>("Game.Stamp", "Time"),
+        StoredType.Of<Moment>("Game.Moment", "Time"),
         StoredType.Of<Version>("Game.Version", "Numbers"),
         StoredType.Of<Colour>("Game.Colour"),
         StoredType.Of(typeof(OrderedMap<,>), "Game.OrderedMap", "Items Base`3+Items"),
@@ -52,8 +55,9 @@ public class RecordFormatTests
         Assert.Equal("key", pair.GetString("key"));
         var sample = pair.GetClassRecord("value")!;
         Assert.Equal("Game.Sample", sample.TypeName.FullName);
-        Assert.Equal(SampleMembers.Split(' '), sample.MemberNames);
-        Assert.Equal((3, 1e300, "Zoë 工場", false), (sample.GetInt32("Level"), sample.GetDouble("Money"), sample.GetString("Name"), sample.GetRawValue("Decided")));
+        Assert.Equal(SampleMembers.Split([' ', '\n']), sample.MemberNames);
+        Assert.Equal((3, 1e300, "Zoë 工場"), (sample.GetInt32("Level"), sample.GetDouble("Money"), sample.GetString("Name")));
+        Assert.Equal(false, sample.GetRawValue("Decided"));
         Assert.Equal(1, sample.GetClassRecord("Colour")!.GetInt32("value__"));
         Assert.Equal([1, 2, 3], ((SZArrayRecord<int>)sample.GetArrayRecord("Numbers")!).GetArray());
     }
@@ -95,12 +99,14 @@ public class RecordFormatTests
     public void A_damaged_stream_fails_in_one_way_only()
     {
         byte[] good = Written(new Dictionary<string, Sample> { ["key"] = Sample.Full() });
-        for (int length = 0; length < good.Length; length++) Assert.Throws<InvalidDataException>(() => Format.Read<Dictionary<string, Sample>>(good[..length]));
+        for (int length = 0; length < good.Length; length++)
+            Assert.Throws<InvalidDataException>(() => Format.Read<Dictionary<string, Sample>>(good[..length]));
         for (int at = 0; at < good.Length; at++)
         {
             byte[] bad = [.. good];
             bad[at] ^= 0x80;
-            Assert.Null(Record.Exception(() => Format.Read<Dictionary<string, Sample>>(bad)) is { } error and not InvalidDataException ? error : null);
+            var error = Record.Exception(() => Format.Read<Dictionary<string, Sample>>(bad));
+            Assert.True(error is null or InvalidDataException, error?.ToString());
         }
         Assert.NotNull(Format.Read<Dictionary<string, Sample>>([.. good, 1, 2, 3]));
     }

@@ -18,6 +18,7 @@ public sealed class Sample : Numbered<int>
     public int[]? Numbers;
     public string?[]? Texts;
     public Stamp?[]? Stamps;
+    public Moment? Start, End;
     public List<int>? Stages;
     public List<string>? Offers;
     public Dictionary<Colour, int>? Counts;
@@ -41,6 +42,7 @@ public sealed class Sample : Numbered<int>
         Numbers = [1, 2, 3],
         Texts = ["a", null, ""],
         Stamps = [null, new Stamp { Time = 6 }],
+        Start = new Moment { Time = 10 },
         Stages = [4, 5],
         Offers = ["offer"],
         Counts = new() { [Colour.Green] = 2 },
@@ -56,6 +58,11 @@ public abstract class Numbered<T>
 public sealed class Stamp
 {
     public long Time;
+}
+
+public readonly struct Moment
+{
+    public long Time { get; init; }
 }
 
 public struct Version

@@ -38,7 +38,7 @@ internal sealed class ArrayShape(Type type, Shape element) : Shape(type)
         if (values != element as ValueShape) throw Unexpected(tag);
         if (values is not null) return values.ReadArray(reader.Input, length);
 
-        var array = Array.CreateInstance(element.Type, length);
+        var array = Array.CreateInstance(Type.GetElementType()!, length);
         for (int i = 0; i < length;)
             if (reader.Map.ReadNulls() is > 0 and var nulls) i += nulls;
             else array.SetValue(element.Read(reader), i++);

@@ -8,7 +8,8 @@ internal sealed class ShapeBook
 
     public ShapeBook(IEnumerable<StoredType> types)
     {
-        listed = types.Append(StoredType.Of(typeof(KeyValuePair<,>), "System.Collections.Generic.KeyValuePair", "key value")).ToDictionary(type => type.Type);
+        var pair = StoredType.Of(typeof(KeyValuePair<,>), "System.Collections.Generic.KeyValuePair", "key value");
+        listed = types.Append(pair).ToDictionary(type => type.Type);
         if (listed.Values.CountBy(type => type.Name).FirstOrDefault(name => name.Value > 1).Key is { } twice)
             throw new InvalidOperationException($"{twice} is in the list of stored types more than once.");
     }
@@ -23,8 +24,7 @@ internal sealed class ShapeBook
     private Shape Make(Type type)
     {
         if (type.IsArray) return shapes[type] = new ArrayShape(type, Find(type.GetElementType()!));
-        if (Nullable.GetUnderlyingType(type) is { } inner)
-            return shapes[type] = new OptionalShape(type, NameOf("System.Nullable", type), (ValueShape)Find(inner));
+        if (Nullable.GetUnderlyingType(type) is { } inner) return shapes[type] = MakeOptional(type, Find(inner));
 
         var definition = type.IsGenericType ? type.GetGenericTypeDefinition() : type;
         if (definition == typeof(List<>)) return MakeList(type);
@@ -33,10 +33,15 @@ internal sealed class ShapeBook
         throw new InvalidOperationException($"{type} is not in the list of stored types.");
     }
 
+    /// <summary>A record may always be missing in a stream; only bare values need a form of their own for it.</summary>
+    private Shape MakeOptional(Type type, Shape inner) =>
+        inner is ValueShape value ? new OptionalShape(type, NameOf("System.Nullable", type), value) : inner;
+
     private ListShape MakeList(Type type)
     {
         var list = Keep(new ListShape(type, NameOf("System.Collections.Generic.List", type)));
-        list.Members = [("_items", Find(type.GenericTypeArguments[0].MakeArrayType())), ("_size", Find(typeof(int))), ("_version", Find(typeof(int)))];
+        var items = type.GenericTypeArguments[0].MakeArrayType();
+        list.Members = [("_items", Find(items)), ("_size", Find(typeof(int))), ("_version", Find(typeof(int)))];
         return list;
     }
 

@@ -33,7 +33,8 @@ internal abstract class ValueShape(Type type, byte code, int size) : Shape(type)
 
     public static ValueShape? Of(Type type) => Array.Find(Known, shape => shape.Type == type);
 
-    public static ValueShape Of(byte code) => Array.Find(Known, shape => shape.Code == code) ?? throw new InvalidDataException($"unknown value {code}");
+    public static ValueShape Of(byte code) =>
+        Array.Find(Known, shape => shape.Code == code) ?? throw new InvalidDataException($"unknown value {code}");
 
     public override void WriteKind(RecordWriter writer) => writer.Output.Write(code);
 

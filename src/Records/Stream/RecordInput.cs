@@ -43,7 +43,7 @@ internal sealed class RecordInput(byte[] content)
     /// <summary>A number of things that the rest of the stream can hold.</summary>
     public int ReadCount(int spare = 0)
     {
-        int count = ReadInt32();
-        return count >= 0 && count <= content.Length - At + spare ? count : throw new InvalidDataException($"{count} things in {content.Length - At} bytes");
+        int count = ReadInt32(), left = content.Length - At;
+        return count >= 0 && count <= left + spare ? count : throw new InvalidDataException($"{count} things in {left} bytes");
     }
 }

@@ -45,8 +45,7 @@ internal sealed class RecordMap
     public (int Id, RecordLayout Layout) ReadClass(RecordTag tag)
     {
         int id = input.ReadInt32();
-        if (tag == RecordTag.KnownClass)
-            return (id, layouts.TryGetValue(input.ReadInt32(), out var known) ? known : throw new InvalidDataException($"the class of object {id} is missing"));
+        if (tag == RecordTag.KnownClass) return (id, FindLayout(input.ReadInt32()));
         if (tag is not (RecordTag.Class or RecordTag.SystemClass)) throw new InvalidDataException($"{tag} in the place of an object");
         var layout = ReadLayout();
         if (tag == RecordTag.Class) input.ReadInt32();
@@ -83,7 +82,8 @@ internal sealed class RecordMap
     /// <summary>Begins an array: how many elements follow, and their shape when they are bare values. Only plain arrays are known.</summary>
     public (int Length, ValueShape? Element) ReadArray(RecordTag tag)
     {
-        if (tag == RecordTag.Array && (input.ReadByte(), input.ReadInt32()) != (0, 1)) throw new InvalidDataException("an array with more than one row");
+        bool plain = tag != RecordTag.Array || (input.ReadByte(), input.ReadInt32()) == (0, 1);
+        if (!plain) throw new InvalidDataException("an array with more than one row");
         int length = input.ReadCount(MostNulls);
         return (length, tag switch
         {
@@ -163,6 +163,9 @@ internal sealed class RecordMap
                 break;
         }
     }
+
+    private RecordLayout FindLayout(int id) =>
+        layouts.TryGetValue(id, out var layout) ? layout : throw new InvalidDataException($"object {id} does not show its class");
 
     private RecordLayout ReadLayout()
     {

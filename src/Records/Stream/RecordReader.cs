@@ -26,7 +26,8 @@ internal sealed class RecordReader
     /// <summary>An object that others refer to as well; it is made once, wherever it lies.</summary>
     public object? ReadShared(Shape shape, int id)
     {
-        if (shared.TryGetValue(id, out object? made)) return made?.GetType() == shape.Type ? made : throw new InvalidDataException($"{made} instead of {shape.Name}");
+        if (shared.TryGetValue(id, out object? made))
+            return made?.GetType() == shape.Type ? made : throw new InvalidDataException($"{made} instead of {shape.Name}");
         if (++depth > RecordMap.MaxDepth) throw new InvalidDataException("objects lie too deep in each other");
         int back = Input.At;
         Input.At = Map.PlaceOf(id);

@@ -1,0 +1,7 @@
+namespace Velmora.Game;
+
+/// <summary>What is saved of the chest game.</summary>
+public sealed class MiniGameSnapshot
+{
+    public int SessionCount;
+}

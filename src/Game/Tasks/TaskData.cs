@@ -1,0 +1,36 @@
+namespace Velmora.Game;
+
+/// <summary>A row of game data: one task of the chain.</summary>
+public class TaskData : IGDDDataTypeInt
+{
+    public int TaskNumber { get; init; }
+
+    public TaskInitType TaskInitType { get; init; }
+
+    public string? Object { get; init; }
+
+    public string? MainAction { get; init; }
+
+    public string? Progression { get; init; } = "None";
+
+    /// <summary>How far it goes.</summary>
+    public double Levels { get; init; }
+
+    public string? RewardType { get; init; }
+
+    public double Reward { get; init; }
+
+    public string? RewardType2 { get; init; }
+
+    public double Reward2 { get; init; }
+
+    public int ID => TaskNumber;
+}
+
+/// <summary>Whether a task counts what was there before it began.</summary>
+public enum TaskInitType
+{
+    None,
+    Current,
+    After,
+}
