@@ -1,0 +1,7 @@
+namespace Velmora.Game;
+
+/// <summary>Turns keys into the texts of the player's language. Until the texts are loaded, every key stands for itself.</summary>
+public static class LocalizationController
+{
+    public static string Localize(string id) => id.Trim();
+}
