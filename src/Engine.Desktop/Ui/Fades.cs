@@ -55,7 +55,7 @@ internal sealed class Fades(Gpu gpu) : IDisposable
     }
 
     /// <summary>Draws the pictures of all groups and lets shaders read those of the outermost.</summary>
-    public void Draw(Func<UiNeeds, ShaderProgram> use)
+    public void Draw(Func<DrawTarget, UiNeeds, ShaderProgram> use)
     {
         bool inner = false;
         for (int depth = levels.Count - 1; depth >= 0; depth--)
@@ -64,8 +64,8 @@ internal sealed class Fades(Gpu gpu) : IDisposable
             if (pieces.Count == 0) continue;
             var sheet = sheets[depth % 2] ??= new DrawTarget(gpu, window.Width, window.Height * Windows);
             Clear(sheet, places.Filled);
-            use(inner ? UiNeeds.Fades : UiNeeds.None).Set("window", new Vector2(sheet.Width, sheet.Height));
-            pieces.Draw();
+            var program = use(sheet, inner ? UiNeeds.Fades : UiNeeds.None);
+            pieces.Draw(program, program);
             places.Clear();
             sheet.Colour!.Bind(UiShader.FadesUnit);
             inner = true;

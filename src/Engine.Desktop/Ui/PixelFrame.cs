@@ -11,7 +11,7 @@ internal readonly record struct PixelFrame
     /// <summary>The depth of what nothing covers.</summary>
     public const float InFront = -1;
 
-    private const float Straight = 1e-4f;
+    private const float Nearly = 1e-4f;
 
     public PixelFrame(in UiPlace place, float pixelScale, float windowHeight)
     {
@@ -23,7 +23,7 @@ internal readonly record struct PixelFrame
         ClipLow = new Vector2(place.ClipLow.X * pixelScale, windowHeight - place.ClipHigh.Y * pixelScale);
         ClipHigh = new Vector2(place.ClipHigh.X * pixelScale, windowHeight - place.ClipLow.Y * pixelScale);
         Filling = Filling.Whole;
-        IsUpright = MathF.Abs(Right.Y) < Straight && MathF.Abs(Down.X) < Straight && Right.X > 0 && Down.Y > 0;
+        IsStraight = MathF.Abs(Right.Y) < Nearly && MathF.Abs(Down.X) < Nearly;
     }
 
     /// <summary>Pixels for one unit along each axis.</summary>
@@ -38,8 +38,8 @@ internal readonly record struct PixelFrame
     public Vector2 ClipLow { get; }
     public Vector2 ClipHigh { get; }
 
-    /// <summary>Neither turned nor mirrored: whole pixels of a picture can lie on whole pixels of the window.</summary>
-    public bool IsUpright { get; }
+    /// <summary>Not turned, though perhaps mirrored: whole pixels of a picture can lie on whole pixels of the window.</summary>
+    public bool IsStraight { get; }
 
     /// <summary>Depth in the window, from -1 in front to 1: what the world shows nearer than this covers it.</summary>
     public float Depth { get; init; }
@@ -53,5 +53,10 @@ internal readonly record struct PixelFrame
     public Vector2 OnWindow(Vector2 along) => Origin + Right * along.X + Down * along.Y;
 
     /// <summary>The nearest point along the axes at which a whole pixel of the window begins.</summary>
-    public Vector2 Snap(Vector2 along) => IsUpright ? new Vector2(MathF.Round(Origin.X + along.X), MathF.Round(Origin.Y + along.Y)) - Origin : along;
+    public Vector2 Snap(Vector2 along)
+    {
+        if (!IsStraight) return along;
+        var at = OnWindow(along);
+        return (new Vector2(MathF.Round(at.X), MathF.Round(at.Y)) - Origin) * new Vector2(Right.X, Down.Y);
+    }
 }

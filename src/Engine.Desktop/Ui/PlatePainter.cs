@@ -5,6 +5,9 @@ namespace Velmora.Engine.Desktop;
 /// <summary>Turns the layers of a plate into rounded boxes.</summary>
 internal static class PlatePainter
 {
+    /// <summary>From so many pixels on, the even middle of a box is worth a draw call of its own.</summary>
+    private const float LargeMiddle = 40_000;
+
     /// <summary>Corners of the rectangle in pixels along the frame's axes; layers are given in its units.</summary>
     public static void Paint(UiBatch batch, in PixelFrame frame, Plate plate, Vector2 low, Vector2 high, Colour tint, bool grey)
     {
@@ -38,13 +41,11 @@ internal static class PlatePainter
         if (layer.SquareBottom) outerHigh.Y = high.Y;
         if (cut > 0) painted.Part(outerLow, new Vector2(outerHigh.X, MathF.Min(outerHigh.Y, low.Y + radius + cut + 1)));
         else if (cut < 0) painted.Part(new Vector2(outerLow.X, MathF.Max(outerLow.Y, high.Y - radius + cut - 1)), outerHigh);
-        else if (rim > 0 && rim < half.X && rim < half.Y)
+        else if (rim > 0 && rim < half.X && rim < half.Y) painted.Rim(outerLow, outerHigh, rim);
+        else if (blur == 0 && (high.X - low.X - 2 * radius) * (high.Y - low.Y - 2 * radius) > LargeMiddle)
         {
-            Vector2 innerLow = low + new Vector2(rim), innerHigh = high - new Vector2(rim);
-            painted.Part(outerLow, new Vector2(outerHigh.X, innerLow.Y));
-            painted.Part(new Vector2(outerLow.X, innerLow.Y), new Vector2(innerLow.X, innerHigh.Y));
-            painted.Part(new Vector2(innerHigh.X, innerLow.Y), new Vector2(outerHigh.X, innerHigh.Y));
-            painted.Part(new Vector2(outerLow.X, innerHigh.Y), outerHigh);
+            painted.Rim(outerLow, outerHigh, radius + 1);
+            painted.Part(low + new Vector2(radius + 1), high - new Vector2(radius + 1), even: true);
         }
         else painted.Part(outerLow, outerHigh);
     }
@@ -68,8 +69,18 @@ internal static class PlatePainter
         public Colour Top { get; init; }
         public Colour Bottom { get; init; }
 
-        public void Part(Vector2 low, Vector2 high) =>
-            Batch.Add(Frame, new Face(low, high, low - Middle, high - Middle, Shade(low.Y), Shade(high.Y), Shape) { Cut = Cut });
+        public void Part(Vector2 low, Vector2 high, bool even = false) => Batch.Add(
+            Frame, new Face(low, high, low - Middle, high - Middle, Shade(low.Y), Shade(high.Y), Shape) { Cut = Cut, IsEven = even });
+
+        /// <summary>All but the middle, up to so far inside the box.</summary>
+        public void Rim(Vector2 outerLow, Vector2 outerHigh, float width)
+        {
+            Vector2 innerLow = Low + new Vector2(width), innerHigh = High - new Vector2(width);
+            Part(outerLow, new Vector2(outerHigh.X, innerLow.Y));
+            Part(new Vector2(outerLow.X, innerLow.Y), new Vector2(innerLow.X, innerHigh.Y));
+            Part(new Vector2(innerHigh.X, innerLow.Y), new Vector2(outerHigh.X, innerHigh.Y));
+            Part(new Vector2(outerLow.X, innerHigh.Y), outerHigh);
+        }
 
         private Colour Shade(float y) => Colour.Mix(Top, Bottom, (y - Low.Y) / (High.Y - Low.Y));
     }

@@ -35,10 +35,10 @@ internal sealed class TextPainter(GlyphCells glyphs, UiBatch batch)
 
     private static float Share(float length, float size) => MathF.Round(length / size * Fineness) / Fineness;
 
-    /// <summary>Upright text stands on a whole pixel; small one tells parts of it apart from left to right.</summary>
+    /// <summary>Straight text stands on a whole pixel; small one tells parts of it apart from left to right.</summary>
     private static (Vector2 Pen, int Shift) Stand(in PixelFrame frame, Vector2 pen, float size)
     {
-        if (!frame.IsUpright || size > SmallSize) return (frame.Snap(pen), 0);
+        if (!frame.IsStraight || frame.Right.X < 0 || size > SmallSize) return (frame.Snap(pen), 0);
         int steps = (int)MathF.Round((frame.Origin.X + pen.X) * GlyphCells.Shifts);
         return (new Vector2(steps / (float)GlyphCells.Shifts - frame.Origin.X, frame.Snap(pen).Y), steps & (GlyphCells.Shifts - 1));
     }

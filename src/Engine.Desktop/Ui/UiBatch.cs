@@ -6,11 +6,15 @@ namespace Velmora.Engine.Desktop;
 internal readonly record struct Face(Vector2 Low, Vector2 High, Vector2 PlaceLow, Vector2 PlaceHigh, Colour Top, Colour Bottom, Vector4 Shape)
 {
     public float Cut { get; init; }
+
+    /// <summary>It has neither edges nor a picture, and is large.</summary>
+    public bool IsEven { get; init; }
 }
 
-/// <summary>Collects pieces of the interface in their order and draws all of them in one call.</summary>
+/// <summary>Collects pieces of the interface in their order and draws all of them in one call, save large even ones.</summary>
 internal sealed class UiBatch : IDisposable
 {
+    private readonly List<(int First, bool Even)> runs = [];
     private readonly TriangleBuffer<UiCorner> buffer;
     private UiCorner[] corners = new UiCorner[4096];
     private int indexed;
@@ -19,6 +23,9 @@ internal sealed class UiBatch : IDisposable
 
     /// <summary>Corners collected so far, four to a piece.</summary>
     public int Count { get; private set; }
+
+    /// <summary>Some picture does not lie pixel on pixel.</summary>
+    public bool NeedsBlending { get; private set; }
 
     public Span<UiCorner> From(int first) => corners.AsSpan(first, Count - first);
 
@@ -30,31 +37,65 @@ internal sealed class UiBatch : IDisposable
         piece[2] = Corner(frame, face, face.High, face.PlaceHigh, face.Bottom);
         piece[3] = Corner(frame, face, new(face.High.X, face.Low.Y), new(face.PlaceHigh.X, face.PlaceLow.Y), face.Top);
 
+        NeedsBlending |= face.Shape.X < 0 && !LiesOnPixels(piece[0], piece[2]);
+        BeginRun(face.IsEven);
         int count = Clipping.ToBox(piece, 4, frame.ClipLow, frame.ClipHigh);
         if (frame.Filling == Filling.Whole) Add(piece[..count]);
         else AddShare(piece[..count], frame.Filling);
     }
 
+    /// <summary>Adds a finished piece with edges or a picture.</summary>
     public void Add(in UiCorner a, in UiCorner b, in UiCorner c, in UiCorner d)
+    {
+        BeginRun(false);
+        Append(a, b, c, d);
+    }
+
+    /// <summary>Takes the pieces from a corner on out again.</summary>
+    public void Remove(int first)
+    {
+        Count = first;
+        while (runs.Count > 0 && runs[^1].First >= first) runs.RemoveAt(runs.Count - 1);
+    }
+
+    /// <summary>Draws everything collected and starts anew.</summary>
+    public void Draw(ShaderProgram program, ShaderProgram evenProgram)
+    {
+        if (Count > indexed) Index();
+        buffer.FillCorners(corners.AsSpan(0, Count));
+        for (int i = 0; i < runs.Count; i++)
+        {
+            int first = runs[i].First, end = i + 1 < runs.Count ? runs[i + 1].First : Count;
+            (runs[i].Even ? evenProgram : program).Use();
+            buffer.Draw(first / 4 * 6, (end - first) / 4 * 6);
+        }
+        Remove(0);
+        NeedsBlending = false;
+    }
+
+    public void Dispose() => buffer.Dispose();
+
+    /// <summary>Whole pixels of the atlas on whole ones of the window.</summary>
+    private static bool LiesOnPixels(in UiCorner low, in UiCorner high)
+    {
+        const float Nearly = .01f;
+        Vector2 from = new(low.Position.X, low.Position.Y), to = new(high.Position.X, high.Position.Y);
+        var off = Vector2.Abs(from - new Vector2(MathF.Round(from.X), MathF.Round(from.Y)))
+            + Vector2.Abs(Vector2.Abs(to - from) - Vector2.Abs(high.Place - low.Place));
+        return off.X < Nearly && off.Y < Nearly;
+    }
+
+    private void BeginRun(bool even)
+    {
+        if (runs.Count == 0 || runs[^1].Even != even) runs.Add((Count, even));
+    }
+
+    private void Append(in UiCorner a, in UiCorner b, in UiCorner c, in UiCorner d)
     {
         if (Count + 4 > corners.Length) Array.Resize(ref corners, corners.Length * 2);
         (corners[Count], corners[Count + 1], corners[Count + 2], corners[Count + 3]) = (a, b, c, d);
         Count += 4;
     }
-
-    /// <summary>Takes the pieces from a corner on out again.</summary>
-    public void Remove(int first) => Count = first;
-
-    /// <summary>Draws everything collected with the program in use and starts anew.</summary>
-    public void Draw()
-    {
-        if (Count > indexed) Index();
-        buffer.FillCorners(corners.AsSpan(0, Count));
-        buffer.Draw(0, Count / 4 * 6);
-        Count = 0;
-    }
-
-    public void Dispose() => buffer.Dispose();
 
     private static UiCorner Corner(in PixelFrame frame, in Face face, Vector2 along, Vector2 place, Colour colour) =>
         new(new Vector3(frame.OnWindow(along), frame.Depth), place, colour, face.Shape, face.Cut);
@@ -83,7 +124,7 @@ internal sealed class UiBatch : IDisposable
 
     private void Add(ReadOnlySpan<UiCorner> piece)
     {
-        for (int i = 1; i + 1 < piece.Length; i += 2) Add(piece[0], piece[i], piece[i + 1], piece[Math.Min(i + 2, piece.Length - 1)]);
+        for (int i = 1; i + 1 < piece.Length; i += 2) Append(piece[0], piece[i], piece[i + 1], piece[Math.Min(i + 2, piece.Length - 1)]);
     }
 
     private void Index()

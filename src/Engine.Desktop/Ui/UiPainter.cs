@@ -15,6 +15,7 @@ public sealed class UiPainter : IPainter, IDisposable
     private readonly TextPainter texts;
     private readonly Fades fades;
     private readonly Dictionary<UiNeeds, ShaderProgram> programs = [];
+    private readonly ShaderProgram evenProgram;
     private readonly Stack<(int First, float Alpha)> groups = [];
     private int fading;
     private UiNeeds needs;
@@ -32,6 +33,7 @@ public sealed class UiPainter : IPainter, IDisposable
         batch = new UiBatch(gpu);
         texts = new TextPainter(characters, batch);
         fades = new Fades(gpu);
+        evenProgram = UiShader.BuildEven(gpu);
     }
 
     /// <summary>Nothing was left out of the last frame or drawn roughly, as it may be while it is still being prepared.</summary>
@@ -92,6 +94,7 @@ public sealed class UiPainter : IPainter, IDisposable
     public void Dispose()
     {
         foreach (var program in programs.Values) program.Dispose();
+        evenProgram.Dispose();
         batch.Dispose();
         fades.Dispose();
         pages.Dispose();
@@ -125,7 +128,7 @@ public sealed class UiPainter : IPainter, IDisposable
         var size = high - low;
         int width = (int)MathF.Round(size.X), height = (int)MathF.Round(size.Y);
         if (width < 1 || height < 1 || pictures.Cells.Find(look, new CellSize(width, height), out float stretch) is not { Width: > 0 } cell) return;
-        if (stretch == 1 && frame.IsUpright)
+        if (stretch == 1 && frame.IsStraight)
         {
             low = frame.Snap(low);
             high = low + new Vector2(width, height);
@@ -147,21 +150,24 @@ public sealed class UiPainter : IPainter, IDisposable
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         pages.Bind();
+        var blending = batch.NeedsBlending ? UiNeeds.Blending : UiNeeds.None;
         if (fades.Any)
         {
-            fades.Draw(Use);
+            fades.Draw((sheet, needed) => ProgramFor(sheet, needed | blending));
             wanted |= UiNeeds.Fades;
         }
         if (wanted.HasFlag(UiNeeds.Depth)) world!.Depth!.Bind(UiShader.DepthUnit);
         target.Bind();
-        Use(wanted).Set("window", new Vector2(target.Width, target.Height));
-        batch.Draw();
+        evenProgram.Use();
+        evenProgram.Set("window", new Vector2(target.Width, target.Height));
+        batch.Draw(ProgramFor(target, wanted | blending), evenProgram);
     }
 
-    private ShaderProgram Use(UiNeeds wanted)
+    private ShaderProgram ProgramFor(DrawTarget on, UiNeeds needed)
     {
-        if (!programs.TryGetValue(wanted, out var program)) programs[wanted] = program = UiShader.Build(gpu, wanted);
+        if (!programs.TryGetValue(needed, out var program)) programs[needed] = program = UiShader.Build(gpu, needed);
         program.Use();
+        program.Set("window", new Vector2(on.Width, on.Height));
         program.Set("page", (float)pages.Size);
         return program;
     }

@@ -11,6 +11,9 @@ internal enum UiNeeds
 
     /// <summary>The world's depth, for what the world may cover.</summary>
     Depth = 2,
+
+    /// <summary>Neighbouring pixels of the atlas, for pictures that are stretched, turned or stand between two pixels.</summary>
+    Blending = 4,
 }
 
 /// <summary>The programs that colour every pixel of the interface.</summary>
@@ -29,7 +32,6 @@ internal static class UiShader
         layout(location = 3) in vec4 shapeIn;
         layout(location = 4) in float cutIn;
         uniform vec2 window;
-        uniform float page;
         out vec2 place;
         out vec4 colour;
         flat out vec4 shape;
@@ -37,8 +39,7 @@ internal static class UiShader
         void main()
         {
             gl_Position = vec4(position.x / window.x * 2 - 1, 1 - position.y / window.y * 2, position.z, 1);
-            place = shapeIn.x < 0 && shapeIn.x > -4.5 ? placeIn / page : placeIn;
-            colour = colourIn; shape = shapeIn; cut = cutIn;
+            place = placeIn; colour = colourIn; shape = shapeIn; cut = cutIn;
         }
         """;
 
@@ -48,6 +49,7 @@ internal static class UiShader
         flat in vec4 shape;
         flat in float cut;
         uniform sampler2DArray atlas;
+        uniform float page;
         #ifdef FADES
         uniform sampler2D fades;
         #endif
@@ -73,7 +75,11 @@ internal static class UiShader
 
         vec4 picture()
         {
-            vec4 t = texture(atlas, vec3(place, shape.y));
+            #ifdef BLENDING
+            vec4 t = texture(atlas, vec3(place / page, shape.y));
+            #else
+            vec4 t = texelFetch(atlas, ivec3(place, shape.y), 0);
+            #endif
             if (shape.x > -2.5) return vec4(colour.rgb, 1) * colour.a * (shape.x > -1.5 ? t.r : t.g);
             if (shape.x < -3.5) t.rgb = vec3(dot(t.rgb, vec3(.3, .59, .11)));
             return t * vec4(colour.rgb, 1) * colour.a;
@@ -90,6 +96,15 @@ internal static class UiShader
             screen = shape.x < 0 ? picture() : box();
         }
         """;
+
+    private const string EvenFragment = """
+        in vec4 colour;
+        out vec4 screen;
+        void main() { screen = vec4(colour.rgb, 1) * colour.a; }
+        """;
+
+    /// <summary>For large pieces without edges: shapes and textures would cost each of their pixels three times as much.</summary>
+    public static ShaderProgram BuildEven(Gpu gpu) => new(gpu, Vertex, EvenFragment);
 
     public static ShaderProgram Build(Gpu gpu, UiNeeds needs)
     {
