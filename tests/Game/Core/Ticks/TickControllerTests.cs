@@ -99,6 +99,32 @@ public sealed class TickControllerTests : IDisposable
     }
 
     [Fact]
+    public void A_steady_frame_leaves_no_garbage()
+    {
+        var machine = new StateMachine();
+        machine.SetStates(new IdleState(() => told.Clear()));
+        machine.SetCurrentState(typeof(IdleState));
+        var end = GameTime.Now.AddHours(1);
+        Give(new ITick[] { new Ticker(() =>
+        {
+            if (GameTime.Now.IsBefore(end) && GameTime.Now < end.SubtractSeconds(1)) machine.Tick();
+        }) });
+        ticks.Every(.01f, () => told.Clear());
+        ticks.On(() => told.Count > 0, () => told.Clear(), once: false);
+
+        Frame();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 100; i++)
+        {
+            ticks.Tick();
+            ticks.FixedTick();
+            ticks.TickCoroutines();
+            ticks.LateTick();
+        }
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
     public void Controllers_hear_when_the_network_comes_and_goes()
     {
         var network = (LocalNetwork)Platform.Network;

@@ -1,0 +1,38 @@
+using Velmora.Engine;
+using Velmora.Game;
+
+namespace Velmora.Desktop.Tests;
+
+public sealed class ServiceSettingsTests : IDisposable
+{
+    private readonly TestHost host = new();
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void A_player_names_other_time_servers()
+    {
+        var settings = Read("""{ "timeServers": [ { "host": "clock.example", "port": 1123 }, { "host": "other.example" }, ] } // at home""");
+        Assert.Equal([new TimeServer("clock.example", 1123), new TimeServer("other.example", 123)], settings.TimeServers);
+    }
+
+    [Theory]
+    [InlineData(null, 0)]
+    [InlineData("{}", 0)]
+    [InlineData("", 1)]
+    [InlineData("null", 1)]
+    [InlineData("""{ "timeServers": null }""", 1)]
+    [InlineData("""{ "timeServers": [ { "host": null } ] }""", 1)]
+    [InlineData("""{ "timeServers": [ "clock.example" ] }""", 1)]
+    public void What_is_missing_or_unreadable_keeps_its_usual_value(string? content, int errors)
+    {
+        Assert.Equal(4, Read(content).TimeServers.Count);
+        Assert.Equal(errors, host.Lines.Count(line => line.Level == JournalLevel.Error));
+    }
+
+    private ServiceSettings Read(string? content)
+    {
+        if (content is not null) File.WriteAllText(Path.Combine(host.DataFolder, ServiceSettings.FileName), content);
+        return ServiceSettings.Read(host.DataFolder);
+    }
+}
