@@ -1,7 +1,8 @@
 namespace Velmora.Game;
 
 /// <summary>Turns keys into the texts of the player's language. Until the texts are loaded, every key stands for itself.</summary>
-public static class LocalizationController
+[Pending]
+public sealed class LocalizationController
 {
     public static string Localize(string id) => id.Trim();
 }

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Tells how long the player was away.</summary>
+public interface IAbsentInfo;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Gives testers money.</summary>
+public interface ICurrencyCheats;

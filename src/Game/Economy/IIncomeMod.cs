@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Multiplies what production pays.</summary>
+public interface IIncomeMod;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>The visitor who brings money.</summary>
+public interface IInvestor;

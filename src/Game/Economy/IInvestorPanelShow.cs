@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Opens the investor's offer.</summary>
+public interface IInvestorPanelShow;

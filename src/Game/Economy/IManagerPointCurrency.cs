@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>The coins that managers cost.</summary>
+public interface IManagerPointCurrency;

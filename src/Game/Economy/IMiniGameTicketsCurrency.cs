@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>The tickets for the game of chests.</summary>
+public interface IMiniGameTicketsCurrency;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>The money of the park.</summary>
+public interface IParkSoftCurrency;

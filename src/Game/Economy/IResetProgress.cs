@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Begins the game anew.</summary>
+public interface IResetProgress;

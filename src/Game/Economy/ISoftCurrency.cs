@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>The money that the factory earns.</summary>
+public interface ISoftCurrency;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Multiplies how fast everything works.</summary>
+public interface ISpeedMod;

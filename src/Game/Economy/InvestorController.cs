@@ -1,0 +1,14 @@
+namespace Velmora.Game;
+
+/// <summary>Brings a visitor with money.</summary>
+[Pending]
+public sealed class InvestorController : IInit, ITick, IGameDataConsumer, IInvestor, ITutorialControlled
+{
+    public Type ContainerType => typeof(BasicGameDataContainer);
+
+    public void Init() { }
+
+    public void Tick() { }
+
+    public void AcquireGameData(IPartialGameDataContainer container) { }
+}

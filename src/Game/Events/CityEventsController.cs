@@ -1,0 +1,22 @@
+namespace Velmora.Game;
+
+/// <summary>Opens and closes the cities that are there for a while.</summary>
+[Pending]
+public sealed class CityEventsController : IInit, IPause, IExit, IDatabaseUser, IGameDataConsumer, ISavable, ICityEvents
+{
+    public Type ContainerType => typeof(EventDataContainer);
+
+    public void Init() { }
+
+    public void Pause(bool pauseStatus, GamePauseReason reason) { }
+
+    public void OnExit() { }
+
+    public void AcquireDatabase(IDataBase db) { }
+
+    public void AcquireGameData(IPartialGameDataContainer container) { }
+
+    public void Save() { }
+
+    public void Reset() { }
+}

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>One city that opens for a while.</summary>
+public interface ICityEvent;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>The player's place among others in an event.</summary>
+public interface ILeaderboard;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>The data of machines.</summary>
+public sealed class BuildingsDataContainer : IPartialGameDataContainer;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>The data of rankings.</summary>
+public sealed class LeaderboardDataContainer : IPartialGameDataContainer;

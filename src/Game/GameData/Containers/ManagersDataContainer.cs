@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>The data of managers.</summary>
+public sealed class ManagersDataContainer : IPartialGameDataContainer;

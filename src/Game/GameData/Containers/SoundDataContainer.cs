@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>The data of sounds.</summary>
+public sealed class SoundDataContainer : IPartialGameDataContainer;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>The data of fleets.</summary>
+public sealed class TransportationContainer : IPartialGameDataContainer;

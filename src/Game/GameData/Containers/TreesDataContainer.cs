@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>The data of trees.</summary>
+public sealed class TreesDataContainer : IPartialGameDataContainer;

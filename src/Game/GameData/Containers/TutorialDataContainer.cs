@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>The data of lessons.</summary>
+public sealed class TutorialDataContainer : IPartialGameDataContainer;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Finds the templates of the people in the fields.</summary>
+public interface IFieldWorkerLoaderView;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Finds sounds by name.</summary>
+public interface IGetAudioBundle;

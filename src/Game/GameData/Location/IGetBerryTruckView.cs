@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Finds the template of the trucks that fetch berries.</summary>
+public interface IGetBerryTruckView;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Finds the template of the loaders between pit and ovens.</summary>
+public interface IGetCapsuleStorageLoaderView;

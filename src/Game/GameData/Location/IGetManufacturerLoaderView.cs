@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Finds the template of the loaders between production and warehouse.</summary>
+public interface IGetManufacturerLoaderView;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Finds the template of the loaders that carry orders.</summary>
+public interface IGetOrderLoaderView;

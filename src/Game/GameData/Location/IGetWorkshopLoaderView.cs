@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Finds the template of the workshop's loaders.</summary>
+public interface IGetWorkshopLoaderView;

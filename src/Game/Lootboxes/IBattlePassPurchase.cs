@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Sells the pass of the season.</summary>
+public interface IBattlePassPurchase;

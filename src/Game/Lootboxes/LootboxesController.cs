@@ -1,0 +1,22 @@
+namespace Velmora.Game;
+
+/// <summary>Fills and opens boxes of rewards.</summary>
+[Pending]
+public sealed class LootboxesController : IInit, ITick, IDatabaseUser, IGameDataConsumer, ISavable, IResetEventData, ILootboxes
+{
+    public Type ContainerType => typeof(LootboxesDataContainer);
+
+    public void Init() { }
+
+    public void Tick() { }
+
+    public void AcquireDatabase(IDataBase db) { }
+
+    public void AcquireGameData(IPartialGameDataContainer container) { }
+
+    public void Save() { }
+
+    public void Reset() { }
+
+    public void ResetEventData(ICityEvent startedEvent) { }
+}

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Collects the cards that managers grow by.</summary>
+public interface ICardInventory;

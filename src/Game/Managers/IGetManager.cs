@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Finds any manager by name.</summary>
+public interface IGetManager;

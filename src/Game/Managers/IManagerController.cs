@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Tells when a manager grows.</summary>
+public interface IManagerController;

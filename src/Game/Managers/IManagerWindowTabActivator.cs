@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Opens the window of managers at one of its tabs.</summary>
+public interface IManagerWindowTabActivator;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Saves the managers when one joins.</summary>
+public interface IManagersSaveOnUnlocked;

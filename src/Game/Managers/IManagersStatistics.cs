@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Counts managers by level.</summary>
+public interface IManagersStatistics;

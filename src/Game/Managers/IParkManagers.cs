@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Finds the managers of the park.</summary>
+public interface IParkManagers;

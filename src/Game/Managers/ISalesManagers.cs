@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Finds the managers who sell.</summary>
+public interface ISalesManagers;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Finds the managers of the vehicles.</summary>
+public interface ITransportationManagers;

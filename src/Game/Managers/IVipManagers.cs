@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Finds the managers that only club members have.</summary>
+public interface IVipManagers;

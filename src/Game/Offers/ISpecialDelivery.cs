@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Tells when a delivery was opened.</summary>
+public interface ISpecialDelivery;

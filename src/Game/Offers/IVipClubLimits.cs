@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Knows how much of everything club members get today.</summary>
+public interface IVipClubLimits;

@@ -1,0 +1,18 @@
+namespace Velmora.Game;
+
+/// <summary>Fills the pig bank while the player spends.</summary>
+[Pending]
+public sealed class PigBankController : IInit, IDatabaseUser, IGameDataConsumer, ISavable, IPigBank, ITutorialControlled
+{
+    public Type ContainerType => typeof(PigBankDataContainer);
+
+    public void Init() { }
+
+    public void AcquireDatabase(IDataBase db) { }
+
+    public void AcquireGameData(IPartialGameDataContainer container) { }
+
+    public void Save() { }
+
+    public void Reset() { }
+}

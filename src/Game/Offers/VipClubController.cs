@@ -1,0 +1,16 @@
+namespace Velmora.Game;
+
+/// <summary>Runs the club.</summary>
+[Pending]
+public sealed class VipClubController : IInit, ILateInit, IDatabaseUser, IGameDataConsumer, IVipClub, IVipClubLimits
+{
+    public Type ContainerType => typeof(VipClubDataContainer);
+
+    public void Init() { }
+
+    public void LateInit() { }
+
+    public void AcquireDatabase(IDataBase db) { }
+
+    public void AcquireGameData(IPartialGameDataContainer container) { }
+}

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Collects things for the office.</summary>
+public interface IPlayerOfficeInventory;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Tells whether the office is open.</summary>
+public interface IPlayerOfficeState;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Counts what stands in the office.</summary>
+public interface IPlayerOfficeStatistics;

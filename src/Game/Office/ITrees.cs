@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Knows the player's trees and what they add.</summary>
+public interface ITrees;

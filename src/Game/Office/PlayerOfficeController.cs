@@ -1,0 +1,19 @@
+namespace Velmora.Game;
+
+/// <summary>Furnishes the player's office.</summary>
+[Pending]
+public sealed class PlayerOfficeController :
+    IInit, IDatabaseUser, IGameDataConsumer, ISavable, IPlayerOfficeModifiers, IPlayerOfficeInventory, IPlayerOfficeState, IPlayerOfficeStatistics
+{
+    public Type ContainerType => typeof(PlayerOfficeDataContainer);
+
+    public void Init() { }
+
+    public void AcquireDatabase(IDataBase db) { }
+
+    public void AcquireGameData(IPartialGameDataContainer container) { }
+
+    public void Save() { }
+
+    public void Reset() { }
+}

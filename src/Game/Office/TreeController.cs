@@ -1,0 +1,20 @@
+namespace Velmora.Game;
+
+/// <summary>Keeps the player's trees.</summary>
+[Pending]
+public sealed class TreeController : IInit, ILateInit, IDatabaseUser, IGameDataConsumer, ISavable, ITrees
+{
+    public Type ContainerType => typeof(TreesDataContainer);
+
+    public void Init() { }
+
+    public void LateInit() { }
+
+    public void AcquireDatabase(IDataBase db) { }
+
+    public void AcquireGameData(IPartialGameDataContainer container) { }
+
+    public void Save() { }
+
+    public void Reset() { }
+}

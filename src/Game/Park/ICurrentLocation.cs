@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Tells where the player is: at the factory or in the park.</summary>
+public interface ICurrentLocation;

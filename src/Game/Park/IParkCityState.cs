@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Tells whether the park is open, and how it is doing.</summary>
+public interface IParkCityState;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Decorates the park.</summary>
+public interface IParkDecoration;

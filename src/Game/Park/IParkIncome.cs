@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Tells what the park earns.</summary>
+public interface IParkIncome;

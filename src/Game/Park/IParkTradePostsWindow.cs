@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Opens the window of trade posts.</summary>
+public interface IParkTradePostsWindow;

@@ -1,0 +1,26 @@
+namespace Velmora.Game;
+
+/// <summary>Runs the park.</summary>
+[Pending]
+public sealed class ParkCityController :
+    IInit, IPause, IExit, ITick, IDatabaseUser, IGameDataConsumer, ISavable, IParkCityTradePosts, IParkCityState, IParkIncome, ICurrentLocation,
+    IParkTradePostsWindow, IParkDecoration, IParkOfflineManager, IEconomist, ITutorialControlled
+{
+    public Type ContainerType => typeof(ParkCityDataContainer);
+
+    public void Init() { }
+
+    public void Pause(bool pauseStatus, GamePauseReason reason) { }
+
+    public void OnExit() { }
+
+    public void Tick() { }
+
+    public void AcquireDatabase(IDataBase db) { }
+
+    public void AcquireGameData(IPartialGameDataContainer container) { }
+
+    public void Save() { }
+
+    public void Reset() { }
+}

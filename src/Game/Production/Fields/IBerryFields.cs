@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Buys fields.</summary>
+public interface IBerryFields;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>The depot for boxes of berries.</summary>
+public interface IBoxesDepotStorages;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>The pit for capsules of syrup.</summary>
+public interface IPitStorage;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Counts what the tanks have made.</summary>
+public interface IRecyclingStatistics;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>One stage of the production lines.</summary>
+public interface IManufacturingLineBehaviour : IPurchaseManufacturer;

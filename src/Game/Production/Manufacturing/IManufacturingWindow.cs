@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Marks the window of machines.</summary>
+public interface IManufacturingWindow;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>The ovens, which make panels.</summary>
+public interface IOven : IManufacturingLineBehaviour;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Opens the window of all production lines.</summary>
+public interface IProductionPanelController;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Buys and upgrades machines.</summary>
+public interface IPurchaseManufacturer;

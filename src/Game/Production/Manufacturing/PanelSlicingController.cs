@@ -1,0 +1,5 @@
+namespace Velmora.Game;
+
+/// <summary>Cuts panels.</summary>
+[Pending]
+public sealed class PanelSlicingController : ProductManufacturerController, IPanelSlicing;

@@ -1,0 +1,5 @@
+namespace Velmora.Game;
+
+/// <summary>Tempers slices.</summary>
+[Pending]
+public sealed class PanelTemperingController : ProductManufacturerController, IPanelBurning;

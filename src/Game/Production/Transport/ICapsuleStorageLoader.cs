@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>The loaders between pit and ovens.</summary>
+public interface ICapsuleStorageLoader : ITransportsController;

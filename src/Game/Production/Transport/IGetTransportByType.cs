@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Finds the fleet behind a kind of vehicle.</summary>
+public interface IGetTransportByType;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>The loaders between production and warehouse.</summary>
+public interface IManufacturingLoader : ITransportsController;

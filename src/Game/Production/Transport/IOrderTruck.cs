@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>The trucks that drive orders away.</summary>
+public interface IOrderTruck : ITransportsController;

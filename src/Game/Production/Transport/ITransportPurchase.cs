@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Buys vehicles for whoever asks.</summary>
+public interface ITransportPurchase;

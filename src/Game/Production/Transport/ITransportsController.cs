@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>A fleet: its size, speed and levels.</summary>
+public interface ITransportsController;

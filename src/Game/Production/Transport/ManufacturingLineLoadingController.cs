@@ -1,0 +1,5 @@
+namespace Velmora.Game;
+
+/// <summary>Carries products from the production lines to the warehouse.</summary>
+[Pending]
+public sealed class ManufacturingLineLoadingController : TransportsController, IManufacturingLoader;

@@ -1,0 +1,5 @@
+namespace Velmora.Game;
+
+/// <summary>Drives finished orders away.</summary>
+[Pending]
+public sealed class OrderTruckController : TransportsController, IOrderTruck;

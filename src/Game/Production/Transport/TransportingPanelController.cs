@@ -1,0 +1,11 @@
+namespace Velmora.Game;
+
+/// <summary>Shows fleets and their upgrades.</summary>
+[Pending]
+public sealed class TransportingPanelController :
+    ControllerBase, IGameDataConsumer, ITransportingWindow, IEnableWindow, ITransportPurchase, IGetTransportByType
+{
+    public Type ContainerType => typeof(TransportationContainer);
+
+    public void AcquireGameData(IPartialGameDataContainer container) { }
+}

@@ -1,0 +1,21 @@
+namespace Velmora.Game;
+
+/// <summary>The save of the player, as the controllers of a scene see it.</summary>
+public interface IDataBase
+{
+    /// <summary>None in the factory.</summary>
+    CityEventType CurrentCityEvent { get; }
+
+    ISaveContainer<T> GetContainer<T>();
+
+    /// <summary>Hands itself to everybody who saves.</summary>
+    void SpreadDataBase();
+
+    /// <summary>Forgets everything that this scene has saved or read.</summary>
+    void Wipe();
+
+    /// <summary>Returns when the disk holds everything that was saved.</summary>
+    void Flush();
+
+    T GetValue<T>(string key, T defaultValue, SaveType saveType);
+}

@@ -1,0 +1,26 @@
+namespace Velmora.Game;
+
+/// <summary>All saved values of one type, by key.</summary>
+public interface ISaveContainer<T>
+{
+    T GetValue(string key);
+
+    bool Exist(string key);
+
+    /// <summary>In memory; the next writing takes it along.</summary>
+    void SetValue(string key, T value);
+
+    /// <summary>The same, but a key that is new is written at once.</summary>
+    void SetNewValue(string key, T value);
+
+    void SaveThisContainer();
+}
+
+/// <summary>The same for those who do not care for the type.</summary>
+public interface ISaveContainerControl
+{
+    void SaveThisContainer();
+
+    /// <summary>Forgets all values, and writes that.</summary>
+    void Wipe();
+}

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Finds the advert campaign of a location.</summary>
+public interface IAdCampaignsHolder;

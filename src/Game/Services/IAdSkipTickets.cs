@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Keeps the tickets that stand in for watching an advert.</summary>
+public interface IAdSkipTickets;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Knows the events that are not reported for some players.</summary>
+public interface IBlockedAdjustTokens;

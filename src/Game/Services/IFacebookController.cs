@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Marks the link to the social network.</summary>
+public interface IFacebookController;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Keeps offers that the player has but not yet used.</summary>
+public interface IOffersCollector;

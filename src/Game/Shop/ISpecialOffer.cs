@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Begins the special offer.</summary>
+public interface ISpecialOffer;

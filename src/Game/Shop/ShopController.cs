@@ -1,0 +1,26 @@
+namespace Velmora.Game;
+
+/// <summary>Sells offers and hands out what they hold.</summary>
+[Pending]
+public sealed class ShopController :
+    IInit, ILateInit, IFocus, ITick, IInternetUser, IDatabaseUser, IGameDataConsumer, IResetEventData, IShopController, IOffersCollector,
+    IRealOfferPurchase, ISpecialOffer, ISpecialOfferState
+{
+    public Type ContainerType => typeof(ShopDataContainer);
+
+    public void Init() { }
+
+    public void LateInit() { }
+
+    public void FocusChange(bool status) { }
+
+    public void Tick() { }
+
+    public void OnNetworkStateChanged(bool available) { }
+
+    public void AcquireDatabase(IDataBase db) { }
+
+    public void AcquireGameData(IPartialGameDataContainer container) { }
+
+    public void ResetEventData(ICityEvent startedEvent) { }
+}

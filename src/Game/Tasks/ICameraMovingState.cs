@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Tells whether a task is moving the camera.</summary>
+public interface ICameraMovingState;

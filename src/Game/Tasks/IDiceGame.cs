@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>The dice game, as others see it.</summary>
+public interface IDiceGame;

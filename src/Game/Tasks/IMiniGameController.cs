@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>The game of chests, as others see it.</summary>
+public interface IMiniGameController;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Lets other windows show and hide the tasks.</summary>
+public interface ITasksButton;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Begins the chain of tasks anew after a prestige.</summary>
+public interface ITasksResetOnPrestige;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>A controller that behaves differently during a lesson.</summary>
+public interface ITutorialControlled;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Begins and ends lessons.</summary>
+public interface ITutorialController;

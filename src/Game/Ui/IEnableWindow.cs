@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Opens a window for whoever asks.</summary>
+public interface IEnableWindow;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>The short time in which everything sells faster.</summary>
+public interface ISuddenSale;

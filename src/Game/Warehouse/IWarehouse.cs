@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>The stacks of finished products.</summary>
+public interface IWarehouse;

@@ -1,0 +1,28 @@
+namespace Velmora.Game;
+
+/// <summary>Stacks finished products, and sells them by orders.</summary>
+[Pending]
+public sealed class WarehouseController :
+    IInit, IPause, IExit, ITick, IDatabaseUser, IGameDataConsumer, ISavable, IResetEventData, IWarehouse, IWarehouseWindow, IOrders, ISuddenSale,
+    IPauseBehavior
+{
+    public Type ContainerType => typeof(WarehouseDataContainer);
+
+    public void Init() { }
+
+    public void Pause(bool pauseStatus, GamePauseReason reason) { }
+
+    public void OnExit() { }
+
+    public void Tick() { }
+
+    public void AcquireDatabase(IDataBase db) { }
+
+    public void AcquireGameData(IPartialGameDataContainer container) { }
+
+    public void Save() { }
+
+    public void Reset() { }
+
+    public void ResetEventData(ICityEvent startedEvent) { }
+}

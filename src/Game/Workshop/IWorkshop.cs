@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>The workshop, from building site to blueprints.</summary>
+public interface IWorkshop;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Collects what blueprints grow by.</summary>
+public interface IWorkshopBlueprintExperience;

@@ -1,0 +1,26 @@
+namespace Velmora.Game;
+
+/// <summary>Builds the workshop, and then from blueprints.</summary>
+[Pending]
+public sealed class WorkshopController :
+    IInit, IPause, IExit, ITick, IDatabaseUser, IGameDataConsumer, ISavable, IWorkshop, IWorkshopBlueprintExperience, IWorkshopWindow,
+    IPauseBehavior
+{
+    public Type ContainerType => typeof(WorkshopGameDataContainer);
+
+    public void Init() { }
+
+    public void Pause(bool pauseStatus, GamePauseReason reason) { }
+
+    public void OnExit() { }
+
+    public void Tick() { }
+
+    public void AcquireDatabase(IDataBase db) { }
+
+    public void AcquireGameData(IPartialGameDataContainer container) { }
+
+    public void Save() { }
+
+    public void Reset() { }
+}

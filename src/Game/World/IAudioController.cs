@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Sets how loud music and sounds are.</summary>
+public interface IAudioController;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Holds the camera still.</summary>
+public interface ICameraLock;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Tells of taps anywhere.</summary>
+public interface IInputListener;
