@@ -34,7 +34,7 @@ internal sealed class Stage
         var money = Area.Box("money").At(0, 34, 1080, 80, Corner.Top);
         money.Pill("currency/soft", "48.6M").At(42, 0);
         money.Pill("currency/hard", "1,240").At(452, 0, 350);
-        money.HudButton("sign/down", 46).At(838, -4);
+        money.HudButton("line/down", 46).At(838, -4);
 
         var window = Area.AddWindow<T>();
         Area.Object.Add(new PanelHolder { Panels = { window }, DarkBackground = dim.Object.Add(new Button()) });

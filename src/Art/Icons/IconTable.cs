@@ -40,6 +40,6 @@ internal static class IconTable
         Sprites.AddSheet("CurrencySpriteAtlas", money);
         foreach (string city in (string[])["Space", "Sky", "Asia", "Water"])
             Sprites.AddSheet($"CurrencySpriteAtlas.{city}", [$"currency/{city.ToLowerInvariant()}", .. money[1..]]);
-        Sprites.AddSheet("timer", "sign/clock");
+        Sprites.AddSheet("timer", "line/clock");
     }
 }

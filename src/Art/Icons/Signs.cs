@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Art;
 
-/// <summary>Signs drawn by hand. White ones take the colour of the text they stand beside.</summary>
+/// <summary>Signs drawn by hand. Those made of lines are white and take the colour of the texts around them.</summary>
 internal static class Signs
 {
     public static void Register()
@@ -13,12 +13,12 @@ internal static class Signs
         IconTable.Add("sign/advert", new Drawing(
             new("M14 2h32a12 12 0 0 1 12 12v20a12 12 0 0 1-12 12h-32a12 12 0 0 1-12-12v-20a12 12 0 0 1 12-12z", "FFFFFF"),
             new("M23 13.500v21a3 3 0 0 0 4.600 2.500l16-10.500a3 3 0 0 0 0-5L27.600 11A3 3 0 0 0 23 13.500z", "7C46E0")) { Size = new(60, 48) });
-        AddLine("sign/close", "M13 11l30 30M43 11L13 41", 12, 56, 52);
-        AddLine("sign/plus", "M25 8v34M8 25h34", 11, 50, 50);
-        AddLine("sign/clock", "M3 15a12 12 0 1 0 24 0a12 12 0 1 0-24 0zM15 8.500V15l4.500 3", 4.2f, 30, 30);
-        AddLine("sign/down", "M7 7l16 16L39 7", 10, 46, 30);
-        AddLine("sign/next", "M8 8l18 17L8 42", 11, 34, 50);
-        AddLine("sign/arrow", "M10 32h82M66 10l30 22-30 22", 15, 120, 64);
+        AddLine("line/close", "M13 11l30 30M43 11L13 41", 12, 56, 52);
+        AddLine("line/plus", "M25 8v34M8 25h34", 11, 50, 50);
+        AddLine("line/clock", "M3 15a12 12 0 1 0 24 0a12 12 0 1 0-24 0zM15 8.500V15l4.500 3", 4.2f, 30, 30);
+        AddLine("line/down", "M7 7l16 16L39 7", 10, 46, 30);
+        AddLine("line/next", "M8 8l18 17L8 42", 11, 34, 50);
+        IconTable.Add("sign/arrow", new Drawing(Line("M10 32h82M66 10l30 22-30 22", "E3B277", 15)) { Size = new(120, 64) });
         IconTable.Add("sign/experience", new Drawing(
             new("M50 5 90 28v46L50 97 10 74V28z", "12877D"), new("M50 3 90 26v44L50 91 10 70V26z", "3BCDBC"), new("M50 12 82 30v36L50 82 18 66V30z", "27BFAE"),
             Line("M30 36l16 24M46 36L30 60M56 61V36h8a7.500 7.500 0 0 1 0 15h-8", "FFFFFF", 7)));

@@ -4,101 +4,104 @@ using Velmora.Game;
 namespace Velmora.Gallery;
 
 /// <summary>The sheet with every part of the kit, and how each is asked for.</summary>
-internal static class Components
+internal sealed class Components(Stage stage)
 {
+    private readonly Area sheet = stage.Area;
+
     [Entry("components")]
-    private static void Sheet(Stage stage)
+    private static void Show(Stage stage) => new Components(stage).Build();
+
+    private void Build()
     {
-        var sheet = stage.Area;
         var ground = SceneObject.Ui("ground", sheet.Object).Add(new Image()).Inset();
         ground.Sprite = new Sprite("ground", new(100), new Plate(new PlateLayer("CDB8DC", "B9A2CC")));
-        AddWindow(sheet);
-        AddButtons(sheet);
-        AddPrices(sheet);
-        AddTabsAndBars(sheet);
-        AddRows(sheet);
-        AddControls(sheet);
-        AddPeople(sheet);
-        AddSigns(sheet);
-        AddHints(sheet);
+        AddWindow();
+        AddButtons();
+        AddPrices();
+        AddTabsAndBars();
+        AddRows();
+        AddControls();
+        AddPeople();
+        AddSigns();
+        AddHints();
     }
 
-    private static void AddWindow(Area sheet)
+    private void AddWindow()
     {
-        var content = sheet.Window("Warehouse", 500, 290, 46).At(30, 72).Content.Column(10).At(0, 0, from: Corner.Middle);
-        content.Heading("Content area", align: TextAlign.Middle);
-        content.Description("cream on a berry frame", 28, TextAlign.Middle);
+        var content = sheet.Window(Say("Warehouse"), 500, 290, 46).At(30, 72).Content.Column(6).At(0, 4, 420, from: Corner.Middle);
+        content.Heading(Say("Content area"), align: TextAlign.Middle);
+        content.Description(Say("cream on a berry frame"), 28, TextAlign.Middle);
     }
 
-    private static void AddButtons(Area sheet)
+    private void AddButtons()
     {
-        Name(sheet, 566, 18, "Buttons");
-        sheet.Button("Build").At(566, 62, 152);
-        sheet.Button("Claim", Tint.Yellow).At(732, 62, 152);
-        sheet.Button("OK", Tint.Blue).At(898, 62, 152);
-        sheet.Button("Hire", Tint.Pink).At(566, 178, 152);
-        sheet.Button("Use", Tint.Teal).At(732, 178, 152);
-        sheet.Button("Later", Tint.White).At(898, 178, 152);
-        sheet.Button("Tap", size: ButtonSize.Small).At(566, 296, 128);
-        var pressed = sheet.Button("Pressed", size: ButtonSize.Small, textSize: 34).At(706, 296, 162);
+        Name(566, 18, "Buttons");
+        sheet.Button(Say("Build")).At(566, 62, 152);
+        sheet.Button(Say("Claim"), Tint.Yellow).At(732, 62, 152);
+        sheet.Button(Say("OK"), Tint.Blue).At(898, 62, 152);
+        sheet.Button(Say("Hire"), Tint.Pink).At(566, 178, 152);
+        sheet.Button(Say("Use"), Tint.Teal).At(732, 178, 152);
+        sheet.Button(Say("Later"), Tint.White).At(898, 178, 152);
+        sheet.Button(Say("Tap"), size: ButtonSize.Small).At(566, 296, 128);
+        var pressed = sheet.Button(Say("Pressed"), size: ButtonSize.Small, textSize: 34).At(706, 296, 162);
         pressed.OnHover(true);
         pressed.OnPress(default);
-        sheet.Button("Disabled", size: ButtonSize.Small, textSize: 32).At(880, 296, 168).Interactable = false;
+        sheet.Button(Say("Disabled"), size: ButtonSize.Small, textSize: 32).At(880, 296, 168).Interactable = false;
     }
 
-    private static void AddPrices(Area sheet)
+    private void AddPrices()
     {
-        Name(sheet, 30, 398, "Prices: soft, hard, park, medals, cannot pay");
-        var prices = sheet.Row(14).At(30, 442);
+        Name(30, 398, "Prices: soft, hard, park, medals, cannot pay");
+        var prices = sheet.Row().At(30, 442);
         prices.Price("<sprite=0>12.5K");
         prices.Price("<sprite=1> 90", Tint.Blue);
         prices.Price("<sprite=9> 3.2K");
         prices.Price("<sprite=3> 15", Tint.Yellow);
         prices.Price("<sprite=0>4.8M").Interactable = false;
 
-        Name(sheet, 30, 574, "Rewarded ad, ad ticket, real money, cooling down");
-        var adverts = sheet.Row(14).At(30, 618);
-        adverts.Advert("Get ×2");
-        adverts.Button("Skip ad", Tint.Violet, "ticket/advert");
+        Name(30, 574, "Rewarded ad, ad ticket, real money, cooling down");
+        var adverts = sheet.Row().At(30, 618, 1030);
+        adverts.Advert(Say("Get ×2"));
+        adverts.Button(Say("Skip ad"), Tint.Violet, "ticket/advert");
         adverts.Button("$4.99", textSize: 42);
-        adverts.Button("1h 20m", Tint.Grey, "sign/clock", textSize: 38, iconSize: 40);
+        adverts.Button("1h 20m", Tint.Grey, "line/clock", textSize: 38, iconSize: 40);
     }
 
-    private static void AddTabsAndBars(Area sheet)
+    private void AddTabsAndBars()
     {
-        Name(sheet, 30, 748, "Tabs");
+        Name(30, 748, "Tabs");
         var page = sheet.Plate("window/page").At(30, 914, 500, 28);
-        sheet.Tabs(page, (null, "Machines"), (null, "Transport")).At(30, 794, 500)[1].Badge();
+        sheet.Tabs(page, (null, Say("Machines")), (null, Say("Transport"))).At(30, 794, 500)[1].Badge();
 
-        Name(sheet, 566, 748, "Progress, level, full");
+        Name(566, 748, "Progress, level, full");
         sheet.Bar(.64f, "16/25").At(566, 794, 484);
-        sheet.Bar(.38f, "Lv 7 · ×2 at Lv 10", Tint.Blue).At(610, 856, 440);
+        sheet.Bar(.38f, Say("Lv 7 · ×2 at Lv 10"), Tint.Blue).At(610, 856, 440);
         sheet.Icon("currency/manager", 66).At(566, 847);
-        sheet.Bar(1, "Full!", Tint.Red).At(566, 918, 484);
+        sheet.Bar(1, Say("Full!"), Tint.Red).At(566, 918, 484);
     }
 
-    private static void AddRows(Area sheet)
+    private void AddRows()
     {
-        Name(sheet, 30, 976, "List row: on offer, built, locked");
+        Name(30, 976, "List row: on offer, built, locked");
         var rows = sheet.Column(16).At(30, 1020, 650);
         AddRow(rows, "production/oven", "Oven 2", "Bakes 1 panel in 8s").Price("<sprite=0>12.5K", size: ButtonSize.Small);
         AddRow(rows, "production/slicer", "Slicer 1", "Built").Icon("sign/tick", 76);
         AddRow(rows, "production/temperer", "Temperer 3", "Reach factory tier 4", Tint.Grey).Icon("sign/lock", 72);
     }
 
-    private static Area AddRow(Area rows, string icon, string name, string what, Tint tint = Tint.White)
+    private Area AddRow(Area rows, string icon, string name, string what, Tint tint = Tint.White)
     {
         var row = rows.Card(tint).Sized(height: 120).AsRow(18, new Padding(12, 16, 0, 0));
         row.Tile(icon, 96, tint);
         var texts = row.Column(2).Fill();
-        texts.Heading(name, 36);
-        texts.Description(what, 28);
+        texts.Heading(Say(name), 36);
+        texts.Description(Say(what), 28);
         return row;
     }
 
-    private static void AddControls(Area sheet)
+    private void AddControls()
     {
-        Name(sheet, 712, 976, "Switch, slider, list");
+        Name(712, 976, "Switch, slider, list");
         sheet.Switch(true).At(712, 1022);
         sheet.Switch().At(888, 1022);
         sheet.Slider(.67f).At(712, 1117);
@@ -107,34 +110,37 @@ internal static class Components
         list.Open();
     }
 
-    private static void AddPeople(Area sheet)
+    private void AddPeople()
     {
-        Name(sheet, 30, 1438, "Cards by rarity");
+        Name(30, 1438, "Cards by rarity");
         sheet.Portrait(Rarity.Rare, "person/farmer", "Otis", "Lv 3", 212, 232).At(30, 1482).Level.At(-6, -8);
         sheet.Portrait(Rarity.Epic, "person/cook", "Rosa", "Lv 5", 212, 232).At(254, 1482).Level.At(-6, -8);
         sheet.Portrait(Rarity.Legendary, "person/prince", "Magnus", "Lv 2", 212, 232).At(478, 1482).Level.At(-6, -8);
     }
 
-    private static void AddSigns(Area sheet)
+    private void AddSigns()
     {
-        Name(sheet, 712, 1438, "Badges and timers");
+        Name(712, 1438, "Badges and timers");
         sheet.Badge("3").At(712, 1492);
         sheet.Badge("!").At(778, 1492);
-        sheet.Sticker("NEW", Tint.Green).At(848, 1492);
-        sheet.Sticker("+1", Tint.Blue).At(964, 1492);
+        var stickers = sheet.Row(16).At(848, 1492, 220);
+        stickers.Sticker(Say("NEW"), Tint.Green);
+        stickers.Sticker("+1", Tint.Blue);
         sheet.Sticker("−40%").At(712, 1564);
-        sheet.Sticker("Best deal", Tint.Yellow).At(844, 1564);
+        sheet.Sticker(Say("Best deal"), Tint.Yellow).At(844, 1564);
         sheet.Timer("<sprite=0> 2h 14m").At(712, 1638);
         sheet.Timer("<sprite=0> 0:42", Tint.Red).At(908, 1638);
     }
 
-    private static void AddHints(Area sheet)
+    private void AddHints()
     {
-        Name(sheet, 30, 1722, "Tooltip");
-        sheet.Tooltip("You get this gift box when you reach the next factory tier").Object.GetAbove<Area>()!.At(30, 1782, 500);
-        Name(sheet, 566, 1722, "Toast");
-        sheet.Toast("Order sold!", "<sprite=0>9.2K").At(566, 1782);
+        Name(30, 1722, "Tooltip");
+        sheet.Tooltip(Say("You get this gift box when you reach the next factory tier")).At(30, 1782);
+        Name(566, 1722, "Toast");
+        sheet.Toast(Say("Order sold!"), "<sprite=0>9.2K").At(566, 1782);
     }
 
-    private static void Name(Area sheet, float x, float y, string text) => sheet.Label(text, 30).At(x, y);
+    private void Name(float x, float y, string text) => sheet.Label(text, 30).At(x, y - 1);
+
+    private string Say(string english) => Phrases.In(stage.View.Language, english);
 }

@@ -2,7 +2,7 @@ namespace Velmora.Engine;
 
 /// <summary>
 /// Places children one after the other. They keep their size along an axis unless the group stretches them; where they need more than
-/// there is, texts that may shrink give way.
+/// there is, those that fit themselves give way.
 /// </summary>
 public abstract class LineGroup : LayoutGroup
 {
@@ -23,19 +23,19 @@ public abstract class LineGroup : LayoutGroup
 
     internal override void Arrange(int axis)
     {
-        var (begin, filler, text) = axis == line ? Divide(axis) : (0, Room(axis), 1);
+        var (begin, filler, kept) = axis == line ? Divide(axis) : (0, Room(axis), 1);
         for (int at = 0; NextChild(ref at) is { } child;)
         {
-            float size = Fills(child, axis) ? filler : UiLayout.SizeOf(child, axis) * (GivesWay(child, axis) ? text : 1);
+            float size = Fills(child, axis) ? filler : UiLayout.SizeOf(child, axis) * (GivesWay(child, axis) ? kept : 1);
             child.Place(axis, axis == line ? begin : Begin(axis, size), size);
             begin += size + spacing;
         }
     }
 
-    /// <summary>Where the first child begins, what each filler gets, and the share of their length that texts keep.</summary>
-    private (float Begin, float Filler, float Text) Divide(int axis)
+    /// <summary>Where the first child begins, what each filler gets, and the share of its length that keeps who gives way.</summary>
+    private (float Begin, float Filler, float Kept) Divide(int axis)
     {
-        float free = Room(axis) + spacing, texts = 0;
+        float free = Room(axis) + spacing, giving = 0;
         int fillers = 0;
         for (int at = 0; NextChild(ref at) is { } child; free -= spacing)
         {
@@ -46,17 +46,17 @@ public abstract class LineGroup : LayoutGroup
             }
             float size = UiLayout.SizeOf(child, axis);
             free -= size;
-            if (GivesWay(child, axis)) texts += size;
+            if (GivesWay(child, axis)) giving += size;
         }
-        float text = texts > 0 ? Math.Clamp(1 + free / texts, 0, 1) : 1;
-        float left = fillers > 0 ? 0 : free + (1 - text) * texts;
-        return (Begin(axis, Room(axis) - left), fillers > 0 ? MathF.Max(0, free / fillers) : 0, text);
+        float kept = giving > 0 ? Math.Clamp(1 + free / giving, 0, 1) : 1;
+        float left = fillers > 0 ? 0 : free + (1 - kept) * giving;
+        return (Begin(axis, Room(axis) - left), fillers > 0 ? MathF.Max(0, free / fillers) : 0, kept);
     }
 
     private bool Fills(UiRect child, int axis) => (axis == 0 ? stretchWidth : stretchHeight) || axis == line && UiLayout.Find<Filler>(child) is not null;
 
     private static bool GivesWay(UiRect child, int axis) =>
-        UiLayout.Find<TextLabel>(child) is { SmallestSize: > 0 } && UiLayout.Find<SizeFitter>(child) is { } fitter && fitter.Fits(axis);
+        UiLayout.Find<SizeFitter>(child) is { } fitter && fitter.Fits(axis) && UiLayout.Find<TextLabel>(child) is not { SmallestSize: 0 };
 
     /// <summary>What the children take: together along the line, the largest across it.</summary>
     private float Length(int axis)

@@ -60,7 +60,7 @@ public sealed partial class Area
         var closed = Plate("card/white.small").Sized(338, 78);
         closed.Get<Image>()!.TakesHits = true;
         var caption = closed.Heading("", 34).Inset(24, 0, 80);
-        closed.Icon("sign/down", 38).At(24, 0, from: Corner.Right).Colour = caption.Colour;
+        closed.Icon("line/down", 38).At(24, 0, from: Corner.Right);
 
         var list = closed.Plate("card/white.small").AsColumn(0, new Padding(8)).At(0, 94, 338);
         list.Object.Add(new SizeFitter { Height = true });

@@ -5,14 +5,14 @@ namespace Velmora.Game;
 public sealed partial class Area
 {
     /// <summary>A hint in a bubble whose point lies above its middle.</summary>
-    public TextLabel Tooltip(string text, float width = 500)
+    public Sign Tooltip(string text, float width = 500)
     {
         var bubble = Fitted("tooltip").AsColumn(0, new Padding(26, 20, 20, 20)).Sized(width);
         bubble.Object.Add(new Image { Sprite = Theme.Sprite("tooltip") });
         bubble.Show("point", Theme.Sprite("tooltip/point")).At(0, -20, from: Corner.Top);
         var label = bubble.Text("tooltip", text, align: TextAlign.Left);
         label.Wrap = true;
-        return label;
+        return bubble.Object.Add(new Sign { Label = label });
     }
 
     public Toast Toast(string text = "", string amount = "", string icon = "sign/tick")

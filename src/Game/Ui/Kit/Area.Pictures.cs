@@ -5,11 +5,12 @@ namespace Velmora.Game;
 
 public sealed partial class Area
 {
-    /// <summary>An icon by its name, such as "currency/hard", or a picture of a model by the model's.</summary>
+    /// <summary>An icon by its name, such as "currency/hard", or a picture of a model by the model's; lines have the colour of headings.</summary>
     public Image Icon(string name, float size)
     {
         var icon = Show(name, Theme.Sprite(name));
         (icon.KeepShape, icon.Rect.Size) = (true, new Vector2(size));
+        if (icon.IsLine()) icon.Colour = Theme.Text("heading").Colour;
         return icon;
     }
 }

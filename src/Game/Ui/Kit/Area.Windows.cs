@@ -46,7 +46,7 @@ public sealed partial class Area
     {
         var plate = Theme.Sprite("window/close");
         var (button, face) = BareButton("close", plate.Size, plate);
-        face.Show("cross", Theme.Sprite("sign/close")).At(0, -2, from: Corner.Middle);
+        face.Show("cross", Theme.Sprite("line/close")).At(0, -2, from: Corner.Middle);
         button.Object.Add<WindowCloser>();
         return button;
     }

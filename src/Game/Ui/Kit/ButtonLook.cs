@@ -48,6 +48,8 @@ public sealed class ButtonLook : Component
         bool off = Button.State == WidgetState.Disabled;
         Label.Style = TextStyles.Find($"button/{(off ? Tint.Grey : tint).Name()}{Suffixes[(int)Size]}");
         Label.Material = off ? Grey : null;
-        if (Icon is not null) Icon.Material = Label.Material;
+        if (Icon is null) return;
+        Icon.Material = Label.Material;
+        if (Icon.IsLine()) Icon.Colour = tint == Tint.White ? Label.Style.OutlineColour : Label.Style.Colour;
     }
 }

@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>A small plate that says something: a badge, a sticker, a timer. Without a text it is hidden.</summary>
+/// <summary>A small plate that says something: a badge, a sticker, a timer, a hint. Without a text it is hidden.</summary>
 public sealed class Sign : Component
 {
     [field: SceneData] public TextLabel Label { get; internal init; } = null!;

@@ -1,3 +1,5 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
 /// <summary>The colours of the kit's parts. On buttons they have a meaning, which never changes with the place.</summary>
@@ -33,6 +35,9 @@ public enum Tint
 
 internal static class ArtNames
 {
+    /// <summary>Whether an icon is made of white lines, which take the colour of the texts around them.</summary>
+    public static bool IsLine(this Image icon) => icon.Sprite?.Name.StartsWith("line/", StringComparison.Ordinal) == true;
+
     private static readonly string[] Tints = Lower<Tint>(), Rarities = Lower<Rarity>();
 
     /// <summary>What the art calls it.</summary>
