@@ -16,8 +16,11 @@ public static class Platform
     /// <summary>Asked in this order. Without any, the device's own clock answers.</summary>
     public static IReadOnlyList<TimeServer> TimeServers { get; set; } = null!;
 
+    public static ICrashReporting CrashReporting { get; set; } = null!;
+
     private static void UseStandIns()
     {
+        CrashReporting = new LocalCrashReporting();
         Network = new LocalNetwork();
         TimeServers = [];
     }

@@ -1,0 +1,66 @@
+namespace Velmora.Game;
+
+/// <summary>
+/// One value of the player's progress. It is read when it is bound, and written by <see cref="Save()"/>: then its file holds it. A new key
+/// is written at once, with its default.
+/// </summary>
+public sealed class DbValue<T> : ISavable
+{
+    private readonly ISaveContainer<T> _container;
+    private readonly string _key;
+
+    public DbValue(IDataBase db, string key, T defaultValue, SaveType saveType)
+        : this(db, key + DbValue.SuffixOf(saveType, db), defaultValue)
+    {
+    }
+
+    /// <summary>The value of an event city, wherever the player is.</summary>
+    public DbValue(IDataBase db, string key, T defaultValue, CityEventType eventType) : this(db, key + DbValue.GetAddId(eventType), defaultValue)
+    {
+    }
+
+    private DbValue(IDataBase db, string storedKey, T defaultValue)
+    {
+        (_container, _key) = (db.GetContainer<T>(), storedKey);
+        if (_container.Exist(_key)) Value = _container.GetValue(_key);
+        else _container.SetNewValue(_key, Value = defaultValue);
+    }
+
+    /// <summary>May be changed at will; only saving it counts.</summary>
+    public T Value { get; set; }
+
+    public void Save()
+    {
+        _container.SetValue(_key, Value);
+        _container.SaveThisContainer();
+    }
+
+    public void Save(T value)
+    {
+        Value = value;
+        Save();
+    }
+
+    /// <summary>Saves zero, false or null, whatever the default was.</summary>
+    public void Reset() => Save(default!);
+}
+
+/// <summary>What the keys of cities end in.</summary>
+public static class DbValue
+{
+    /// <summary>Nothing in the factory.</summary>
+    public static string GetAddId(IDataBase db) => db.CurrentCityEvent == CityEventType.None ? "" : GetAddId(db.CurrentCityEvent);
+
+    public static string GetAddId(CityEventType eventType) => $"_{eventType}";
+
+    internal static string SuffixOf(SaveType saveType, IDataBase db) => saveType switch
+    {
+        SaveType.CityDependent => GetAddId(db),
+        SaveType.CityIndependent or SaveType.DefaultCity => "",
+        SaveType.EventSpaceCity => GetAddId(CityEventType.Space),
+        SaveType.EventSkyCity => GetAddId(CityEventType.Sky),
+        SaveType.EventAsiaCity => GetAddId(CityEventType.Asia),
+        SaveType.EventWaterCity => GetAddId(CityEventType.Water),
+        _ => throw new ArgumentOutOfRangeException(nameof(saveType), saveType, null),
+    };
+}

@@ -1,0 +1,82 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>All saved values of one type, whichever controller and city they belong to, and the file that holds them.</summary>
+public sealed class SaveContainer<T> : ISaveContainerControl, ISaveContainer<T>
+{
+    /// <summary>Nobody can change such a value without setting it, so it is known when there is nothing to write.</summary>
+    private static readonly bool Fixed = typeof(T).IsPrimitive || typeof(T).IsEnum || typeof(T) == typeof(string);
+
+    private readonly SaveFile _file;
+    private Dictionary<string, T> _saveDict;
+    private bool _changed;
+    private ReadOnlyMemory<byte> _written;
+
+    public SaveContainer(string collectionName, string filesDirectory, string oldFilesDirectory)
+    {
+        _file = new SaveFile(FindFile(SaveFileNames.Of(collectionName), filesDirectory, oldFilesDirectory));
+        _saveDict = _file.Read(StoredTypes.Format.Read<Dictionary<string, T>>) ?? [];
+    }
+
+    public T GetValue(string key) => _saveDict[key];
+
+    public bool Exist(string key) => _saveDict.ContainsKey(key);
+
+    public void SetValue(string key, T value)
+    {
+        _changed |= !Fixed || !_saveDict.TryGetValue(key, out var old) || !EqualityComparer<T>.Default.Equals(old, value);
+        _saveDict[key] = value;
+    }
+
+    public void SetNewValue(string key, T value)
+    {
+        bool isNew = !Exist(key);
+        SetValue(key, value);
+        if (isNew) SaveThisContainer();
+    }
+
+    public void SaveThisContainer()
+    {
+        if (Fixed && !_changed) return;
+        try
+        {
+            Write();
+            _changed = false;
+        }
+        catch (Exception error)
+        {
+            Journal.Error($"ERROR ON SAVE: {error}");
+            Platform.CrashReporting.Report($"Error on Save {StoredTypes.Format.NameOf(typeof(T))}", error);
+        }
+    }
+
+    public void Wipe()
+    {
+        (_saveDict, _changed) = ([], true);
+        SaveThisContainer();
+    }
+
+    /// <summary>Takes over files from under their former names and from the older folder.</summary>
+    private static string FindFile(SaveFileNames names, string folder, string oldFolder)
+    {
+        Directory.CreateDirectory(folder);
+        var (current, final, older) = (Path.Combine(folder, names.Current), Path.Combine(folder, names.Final), Path.Combine(oldFolder, names.Older));
+        if (!new SaveFile(final).Exists)
+        {
+            if (!File.Exists(current) && File.Exists(older)) File.Copy(older, current);
+            if (current != final && File.Exists(current)) File.Move(current, final);
+        }
+        return final;
+    }
+
+    private void Write()
+    {
+        using var next = new MemoryStream(_written.Length);
+        StoredTypes.Format.Write(next, _saveDict);
+        ReadOnlyMemory<byte> content = next.GetBuffer().AsMemory(0, (int)next.Length);
+        if (content.Span.SequenceEqual(_written.Span)) return;
+        _file.Write(content.Span);
+        _written = content;
+    }
+}

@@ -1,0 +1,92 @@
+using System.Buffers.Binary;
+using System.IO.Compression;
+using System.Text;
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>The whole save as one piece: the game's version, then name, length and content of each file.</summary>
+public sealed partial class SaveSystem
+{
+    private const int LongestName = byte.MaxValue;
+
+    /// <summary>Real saves take about a megabyte.</summary>
+    private const int LargestPack = 1 << 26;
+
+    public byte[] SaveBoxAndZip()
+    {
+        var pack = new MemoryStream();
+        using (var zip = new GZipStream(pack, CompressionLevel.Optimal, true))
+        using (var writer = new BinaryWriter(zip))
+        {
+            WriteName(writer, Host.Version);
+            foreach (string path in Directory.EnumerateFiles(_filesDirectory).Where(IsSaveFile))
+            {
+                byte[] content = File.ReadAllBytes(path);
+                WriteName(writer, Path.GetFileName(path));
+                writer.Write(content.Length);
+                writer.Write(content);
+            }
+        }
+        return pack.ToArray();
+    }
+
+    /// <summary>Puts the files of a pack into a folder: all of them or, when the pack is damaged, none.</summary>
+    /// <exception cref="InvalidDataException">The pack is damaged.</exception>
+    public static void SaveUnzipAndUnbox(byte[] inputData, string filesDirectory, bool withZip)
+    {
+        var files = ReadPack(withZip ? Unzip(inputData) : inputData);
+        SaveStaging.Replace(filesDirectory, staging =>
+        {
+            foreach (var (name, content) in files) File.WriteAllBytes(Path.Combine(staging, name), content.Span);
+        });
+    }
+
+    private static bool IsSaveFile(string name) => name.EndsWith(SaveFileNames.Ending, StringComparison.Ordinal);
+
+    private static void WriteName(BinaryWriter writer, string name)
+    {
+        if (name.Length > LongestName)
+        {
+            Log.EmptyTraceLog($"COLLECTION NAME IS TOO LONG! {name}", JournalLevel.Error);
+            name = name[..LongestName];
+        }
+        writer.Write((byte)name.Length);
+        writer.Write(Encoding.UTF8.GetBytes(name));
+    }
+
+    /// <summary>The platform does not notice when the end is missing, but the length stands there.</summary>
+    private static byte[] Unzip(byte[] data)
+    {
+        using var zip = new GZipStream(new MemoryStream(data), CompressionMode.Decompress);
+        var whole = new MemoryStream();
+        byte[] part = new byte[1 << 16];
+        for (int read; (read = zip.Read(part)) > 0; whole.Write(part, 0, read))
+            if (whole.Length > LargestPack) throw new InvalidDataException("The pack is larger than any save.");
+        bool complete = data.Length > sizeof(int) && BinaryPrimitives.ReadInt32LittleEndian(data.AsSpan()[^sizeof(int)..]) == whole.Length;
+        return complete ? whole.ToArray() : throw new InvalidDataException("The end of the pack is missing.");
+    }
+
+    private static List<(string Name, ReadOnlyMemory<byte> Content)> ReadPack(ReadOnlyMemory<byte> pack)
+    {
+        var files = new List<(string, ReadOnlyMemory<byte>)>();
+        try
+        {
+            pack = pack[(1 + pack.Span[0])..];
+            while (!pack.IsEmpty && pack.Span[0] is > 0 and var nameLength)
+            {
+                string name = Encoding.UTF8.GetString(pack.Span.Slice(1, nameLength));
+                pack = pack[(1 + nameLength)..];
+                int size = BinaryPrimitives.ReadInt32LittleEndian(pack.Span);
+                var content = pack.Slice(sizeof(int), size);
+                pack = pack[(sizeof(int) + size)..];
+                if (IsSaveFile(name) && name.AsSpan().IndexOfAny('/', '\\', ':') < 0) files.Add((name, content));
+            }
+        }
+        catch (Exception error) when (error is ArgumentOutOfRangeException or IndexOutOfRangeException)
+        {
+            throw new InvalidDataException("The pack ends before its last file does.", error);
+        }
+        return files;
+    }
+}
