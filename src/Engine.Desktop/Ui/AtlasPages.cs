@@ -96,7 +96,8 @@ internal sealed unsafe class AtlasPages : IDisposable
         for (int page = 0; page < pages.Length; page++) Empty(page);
         (Size, pages) = (size, [.. Enumerable.Range(0, Count).Select(_ => new Shelves(size, size))]);
         Bind();
-        gl.TexImage3D(TextureTarget.Texture2DArray, 0, InternalFormat.Rgba8, (uint)size, (uint)size, Count, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+        gl.TexImage3D(TextureTarget.Texture2DArray, 0, InternalFormat.Rgba8, (uint)size, (uint)size, Count, 0,
+            PixelFormat.Rgba, PixelType.UnsignedByte, null);
     }
 
     private void Empty(int page)

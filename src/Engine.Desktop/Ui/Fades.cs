@@ -49,13 +49,14 @@ internal sealed class Fades(Gpu gpu) : IDisposable
 
         // Textures count their rows from below.
         var shape = new Vector4(UiShader.Faded, 0, 0, 0);
+        var colour = Colour.White.WithAlpha(alpha);
         UiCorner At(int x, int y) => new(
-            new Vector3(from.X + x, from.Y + y, depthInWorld), new Vector2(to.X + x, window.Height * Windows - to.Y - y), Colour.White.WithAlpha(alpha), shape, 0);
+            new Vector3(from.X + x, from.Y + y, depthInWorld), new Vector2(to.X + x, window.Height * Windows - to.Y - y), colour, shape, 0);
         batch.Add(At(0, 0), At(0, from.Height), At(from.Width, from.Height), At(from.Width, 0));
     }
 
     /// <summary>Draws the pictures of all groups and lets shaders read those of the outermost.</summary>
-    public void Draw(Func<DrawTarget, UiNeeds, ShaderProgram> use)
+    public void Draw(UiPrograms programs, UiNeeds needs)
     {
         bool inner = false;
         for (int depth = levels.Count - 1; depth >= 0; depth--)
@@ -64,10 +65,10 @@ internal sealed class Fades(Gpu gpu) : IDisposable
             if (pieces.Count == 0) continue;
             var sheet = sheets[depth % 2] ??= new DrawTarget(gpu, window.Width, window.Height * Windows);
             Clear(sheet, places.Filled);
-            var program = use(sheet, inner ? UiNeeds.Fades : UiNeeds.None);
+            var program = programs.For(sheet, inner ? needs | UiNeeds.Fades : needs);
             pieces.Draw(program, program);
             places.Clear();
-            sheet.Colour!.Bind(UiShader.FadesUnit);
+            sheet.Colour!.Bind(UiPrograms.FadesUnit);
             inner = true;
         }
     }

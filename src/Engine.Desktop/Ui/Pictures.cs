@@ -34,7 +34,8 @@ internal sealed class Pictures
     private Cell? DrawModel(ModelPicture model, CellSize size)
     {
         if (drawModel?.Invoke(model) is not { } picture) return null;
-        using var image = SKImage.FromPixelCopy(new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), picture.Pixels);
+        var info = new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        using var image = SKImage.FromPixelCopy(info, picture.Pixels);
         return pages.Draw(size.Width, size.Height, canvas =>
         {
             // Its lowest row comes first.

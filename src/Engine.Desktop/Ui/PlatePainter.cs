@@ -9,9 +9,15 @@ internal static class PlatePainter
     private const float LargeMiddle = 40_000;
 
     /// <summary>Corners of the rectangle in pixels along the frame's axes; layers are given in its units.</summary>
-    public static void Paint(UiBatch batch, in PixelFrame frame, Plate plate, Vector2 low, Vector2 high, Colour tint, bool grey)
+    public static void Paint(UiBatch batch, PixelFrame frame, Plate plate, Vector2 low, Vector2 high, in SpriteShape shape)
     {
-        foreach (ref readonly var layer in plate.Layers.AsSpan()) Paint(batch, frame, layer, low, high, tint, grey);
+        float length = (high.X - low.X) * shape.Fill, height = high.Y - low.Y;
+        bool grows = shape.FillKind == FillKind.Horizontal && length >= height;
+        if (!grows) frame = frame with { Filling = Filling.Of(shape, frame, low, high) };
+        // A bar keeps its round end; while it is shorter than that, the end comes into view.
+        if (shape.FillKind == FillKind.Horizontal) high.X = low.X + MathF.Max(length, MathF.Min(height, high.X - low.X));
+
+        foreach (ref readonly var layer in plate.Layers.AsSpan()) Paint(batch, frame, layer, low, high, shape.Colour.WithAlpha(1), shape.Grey);
     }
 
     private static void Paint(UiBatch batch, in PixelFrame frame, in PlateLayer layer, Vector2 low, Vector2 high, Colour tint, bool grey)
@@ -42,7 +48,8 @@ internal static class PlatePainter
         if (cut > 0) painted.Part(outerLow, new Vector2(outerHigh.X, MathF.Min(outerHigh.Y, low.Y + radius + cut + 1)));
         else if (cut < 0) painted.Part(new Vector2(outerLow.X, MathF.Max(outerLow.Y, high.Y - radius + cut - 1)), outerHigh);
         else if (rim > 0 && rim < half.X && rim < half.Y) painted.Rim(outerLow, outerHigh, rim);
-        else if (blur == 0 && (high.X - low.X - 2 * radius) * (high.Y - low.Y - 2 * radius) > LargeMiddle)
+        else if (blur == 0 && frame is { IsStraight: true, Depth: PixelFrame.InFront }
+            && (high.X - low.X - 2 * radius) * (high.Y - low.Y - 2 * radius) > LargeMiddle)
         {
             painted.Rim(outerLow, outerHigh, radius + 1);
             painted.Part(low + new Vector2(radius + 1), high - new Vector2(radius + 1), even: true);

@@ -12,10 +12,10 @@ public sealed class UiPainter : IPainter, IDisposable
     private readonly GlyphCells characters;
     private readonly Pictures pictures;
     private readonly UiBatch batch;
+    private readonly PicturePainter images;
     private readonly TextPainter texts;
     private readonly Fades fades;
-    private readonly Dictionary<UiNeeds, ShaderProgram> programs = [];
-    private readonly ShaderProgram evenProgram;
+    private readonly UiPrograms programs;
     private readonly Stack<(int First, float Alpha)> groups = [];
     private int fading;
     private UiNeeds needs;
@@ -31,9 +31,10 @@ public sealed class UiPainter : IPainter, IDisposable
         characters = new GlyphCells(pages, new Typefaces(table, Path.Combine(contentFolder, "fonts")));
         pictures = new Pictures(pages, Path.Combine(contentFolder, "pictures"), world is null ? null : world.Draw);
         batch = new UiBatch(gpu);
+        images = new PicturePainter(pictures, batch);
         texts = new TextPainter(characters, batch);
         fades = new Fades(gpu);
-        evenProgram = UiShader.BuildEven(gpu);
+        programs = new UiPrograms(gpu, pages);
     }
 
     /// <summary>Nothing was left out of the last frame or drawn roughly, as it may be while it is still being prepared.</summary>
@@ -67,8 +68,14 @@ public sealed class UiPainter : IPainter, IDisposable
         var frame = FrameOf(place);
         Vector2 low = frame.Along(new Vector2(place.Low.X, place.High.Y)), high = frame.Along(new Vector2(place.High.X, place.Low.Y));
         if (high.X <= low.X || high.Y <= low.Y) return;
-        if (sprite.Look is Plate plate) DrawPlate(plate, frame, low, high, shape);
-        else DrawPicture(sprite.Look, frame with { Filling = Filling.Of(shape, frame, low, high) }, low, high, shape);
+        if (sprite.Look is not Plate plate)
+        {
+            images.Paint(frame, sprite.Look, low, high, shape);
+            return;
+        }
+        BeginFade(shape.Colour.Alpha);
+        PlatePainter.Paint(batch, frame, plate, low, high, shape);
+        EndFade();
     }
 
     public void DrawText(ReadOnlySpan<PlacedGlyph> glyphs, in UiPlace place, in TextInk ink)
@@ -93,8 +100,7 @@ public sealed class UiPainter : IPainter, IDisposable
 
     public void Dispose()
     {
-        foreach (var program in programs.Values) program.Dispose();
-        evenProgram.Dispose();
+        programs.Dispose();
         batch.Dispose();
         fades.Dispose();
         pages.Dispose();
@@ -111,33 +117,6 @@ public sealed class UiPainter : IPainter, IDisposable
 
     private static float DepthAt(Pose camera, float distance) => new Look(camera.Rotation).Depth(camera.Position + camera.Forward * distance) * 2 - 1;
 
-    private void DrawPlate(Plate plate, PixelFrame frame, Vector2 low, Vector2 high, in SpriteShape shape)
-    {
-        float length = (high.X - low.X) * shape.Fill, height = high.Y - low.Y;
-        bool grows = shape.FillKind == FillKind.Horizontal && length >= height;
-        if (!grows) frame = frame with { Filling = Filling.Of(shape, frame, low, high) };
-        // A bar keeps its round end; while it is shorter than that, the end comes into view.
-        if (shape.FillKind == FillKind.Horizontal) high.X = low.X + MathF.Max(length, MathF.Min(height, high.X - low.X));
-        BeginFade(shape.Colour.Alpha);
-        PlatePainter.Paint(batch, frame, plate, low, high, shape.Colour.WithAlpha(1), shape.Grey);
-        EndFade();
-    }
-
-    private void DrawPicture(SpriteLook look, in PixelFrame frame, Vector2 low, Vector2 high, in SpriteShape shape)
-    {
-        var size = high - low;
-        int width = (int)MathF.Round(size.X), height = (int)MathF.Round(size.Y);
-        if (width < 1 || height < 1 || pictures.Cells.Find(look, new CellSize(width, height), out float stretch) is not { Width: > 0 } cell) return;
-        if (stretch == 1 && frame.IsStraight)
-        {
-            low = frame.Snap(low);
-            high = low + new Vector2(width, height);
-        }
-        var corner = new Vector2(cell.X, cell.Y);
-        batch.Add(frame, new Face(low, high, corner, corner + new Vector2(cell.Width, cell.Height),
-            shape.Colour, shape.Colour, new Vector4(shape.Grey ? UiShader.GreyPicture : UiShader.Picture, cell.Page, 0, 0)));
-    }
-
     private void Flush()
     {
         var wanted = needs;
@@ -153,22 +132,11 @@ public sealed class UiPainter : IPainter, IDisposable
         var blending = batch.NeedsBlending ? UiNeeds.Blending : UiNeeds.None;
         if (fades.Any)
         {
-            fades.Draw((sheet, needed) => ProgramFor(sheet, needed | blending));
+            fades.Draw(programs, blending);
             wanted |= UiNeeds.Fades;
         }
-        if (wanted.HasFlag(UiNeeds.Depth)) world!.Depth!.Bind(UiShader.DepthUnit);
+        if (wanted.HasFlag(UiNeeds.Depth)) world!.Depth!.Bind(UiPrograms.DepthUnit);
         target.Bind();
-        evenProgram.Use();
-        evenProgram.Set("window", new Vector2(target.Width, target.Height));
-        batch.Draw(ProgramFor(target, wanted | blending), evenProgram);
-    }
-
-    private ShaderProgram ProgramFor(DrawTarget on, UiNeeds needed)
-    {
-        if (!programs.TryGetValue(needed, out var program)) programs[needed] = program = UiShader.Build(gpu, needed);
-        program.Use();
-        program.Set("window", new Vector2(on.Width, on.Height));
-        program.Set("page", (float)pages.Size);
-        return program;
+        batch.Draw(programs.For(target, wanted | blending), programs.ForEven(target));
     }
 }

@@ -1,31 +1,15 @@
 namespace Velmora.Engine.Desktop;
 
-/// <summary>What the interface needs besides its atlas; each costs every pixel, so it is switched on only where it is used.</summary>
-[Flags]
-internal enum UiNeeds
-{
-    None = 0,
-
-    /// <summary>Pictures of groups that fade as a whole.</summary>
-    Fades = 1,
-
-    /// <summary>The world's depth, for what the world may cover.</summary>
-    Depth = 2,
-
-    /// <summary>Neighbouring pixels of the atlas, for pictures that are stretched, turned or stand between two pixels.</summary>
-    Blending = 4,
-}
-
-/// <summary>The programs that colour every pixel of the interface.</summary>
+/// <summary>How every pixel of the interface gets its colour.</summary>
 internal static class UiShader
 {
-    /// <summary>First value of a corner's shape; for the atlas the second is its page. Boxes have half their width, half their height, radius and blur.</summary>
+    /// <summary>
+    /// First value of a corner's shape; for the atlas the second is its page. Boxes have half their width, half their height, radius and
+    /// blur.
+    /// </summary>
     public const float Fill = -1, Under = -2, Picture = -3, GreyPicture = -4, Faded = -5;
 
-    /// <summary>Numbers of the samplers beside the atlas.</summary>
-    public const int FadesUnit = 1, DepthUnit = 2;
-
-    private const string Vertex = """
+    public const string Vertex = """
         layout(location = 0) in vec3 position;
         layout(location = 1) in vec2 placeIn;
         layout(location = 2) in vec4 colourIn;
@@ -43,7 +27,7 @@ internal static class UiShader
         }
         """;
 
-    private const string Fragment = """
+    public const string Fragment = """
         in vec2 place;
         in vec4 colour;
         flat in vec4 shape;
@@ -97,23 +81,10 @@ internal static class UiShader
         }
         """;
 
-    private const string EvenFragment = """
+    /// <summary>For large pieces without edges: shapes and textures would cost each of their pixels three times as much.</summary>
+    public const string EvenFragment = """
         in vec4 colour;
         out vec4 screen;
         void main() { screen = vec4(colour.rgb, 1) * colour.a; }
         """;
-
-    /// <summary>For large pieces without edges: shapes and textures would cost each of their pixels three times as much.</summary>
-    public static ShaderProgram BuildEven(Gpu gpu) => new(gpu, Vertex, EvenFragment);
-
-    public static ShaderProgram Build(Gpu gpu, UiNeeds needs)
-    {
-        string defines = string.Concat(Enum.GetValues<UiNeeds>().Where(need => need != 0 && needs.HasFlag(need))
-            .Select(need => $"#define {need.ToString().ToUpperInvariant()}\n"));
-        var program = new ShaderProgram(gpu, Vertex, defines + Fragment);
-        program.Use();
-        program.Set("fades", FadesUnit);
-        program.Set("depth", DepthUnit);
-        return program;
-    }
 }

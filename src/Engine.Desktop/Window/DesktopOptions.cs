@@ -38,7 +38,7 @@ public sealed record DesktopOptions
         text.Split('x') is [var width, var height] ? ((int)Number("--size", width), (int)Number("--size", height)) : throw Unreadable("--size", text);
 
     private static double Number(string name, string text) =>
-        double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out double number) && number > 0 ? number : throw Unreadable(name, text);
+        double.TryParse(text, CultureInfo.InvariantCulture, out double number) && number > 0 ? number : throw Unreadable(name, text);
 
     private static StartException Unreadable(string name, string text) => new($"The option {name} cannot be \"{text}\".");
 }
