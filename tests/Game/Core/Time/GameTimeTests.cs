@@ -29,7 +29,7 @@ public sealed class GameTimeTests : IDisposable
         using var spare = LocalTimeServer.Telling(NetworkNoon.AddDays(1));
         using var closed = LocalTimeServer.Silent();
         closed.Dispose();
-        Platform.TimeServers = [closed.Address, new TimeServer("no.such.host.invalid"), withoutClock.Address, good.Address, spare.Address];
+        Platform.TimeServers = [closed.Address, new TimeServer(new string('x', 300)), withoutClock.Address, good.Address, spare.Address];
 
         Synchronise(10);
 
