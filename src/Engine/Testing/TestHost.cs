@@ -33,7 +33,7 @@ public sealed class TestHost : IDisposable
             Seed = options.Seed ?? 1,
             Uptime = options.Uptime ?? (() => uptime),
             DeviceTime = options.DeviceTime ?? (() => DeviceTime),
-            DataFolder = options.DataFolder ?? Path.Combine(Path.GetTempPath(), "velmora-tests", Guid.NewGuid().ToString("N")),
+            DataFolder = options.DataFolder ?? Directory.CreateTempSubdirectory("velmora-test-").FullName,
         };
         Fonts.Read(options.ContentFolder);
         Restart();
