@@ -18,8 +18,8 @@ internal sealed unsafe class AtlasPages : IDisposable
 {
     private const int Count = 4, SmallPage = 1024, LargePage = 2048;
 
-    /// <summary>The height of the highest window for which small pages do.</summary>
-    private const int SmallWindow = 1200;
+    /// <summary>Up to so many pixels of the window, small pages do.</summary>
+    private const int SmallWindow = 1_000_000;
 
     private readonly GL gl;
     private readonly uint texture;
@@ -54,9 +54,9 @@ internal sealed unsafe class AtlasPages : IDisposable
     }
 
     /// <summary>Makes room for what the coming frame may need.</summary>
-    public void BeginFrame(int windowHeight)
+    public void BeginFrame(int windowPixels)
     {
-        int wanted = windowHeight > SmallWindow ? LargePage : SmallPage;
+        int wanted = windowPixels > SmallWindow ? LargePage : SmallPage;
         if (wanted != Size) Allocate(wanted);
         int next = (current + 1) % Count;
         if (!pages[next].IsEmpty) Empty(next);

@@ -5,16 +5,21 @@ namespace Velmora.Engine.Desktop;
 /// <summary>Shows drawings, picture files and pictures of models, pixel on pixel where it can.</summary>
 internal sealed class PicturePainter(Pictures pictures, UiBatch batch)
 {
+    /// <summary>Larger pictures are stretched from this many pixels, or they would fill the atlas.</summary>
+    private const int LargestSide = 1000;
+
     /// <summary>Corners of the rectangle in pixels along the frame's axes.</summary>
     public void Paint(PixelFrame frame, SpriteLook look, Vector2 low, Vector2 high, in SpriteShape shape)
     {
         frame = frame with { Filling = Filling.Of(shape, frame, low, high) };
-        var size = new CellSize((int)MathF.Round(high.X - low.X), (int)MathF.Round(high.Y - low.Y));
-        if (size.Width < 1 || size.Height < 1 || pictures.Cells.Find(look, size, out float stretch) is not { Width: > 0 } cell) return;
-        if (stretch == 1 && frame.IsStraight)
+        int width = (int)MathF.Round(high.X - low.X), height = (int)MathF.Round(high.Y - low.Y);
+        if (width < 1 || height < 1) return;
+        var size = new CellSize(Math.Min(width, LargestSide), Math.Min(height, LargestSide));
+        if (pictures.Cells.Find(look, size, out _) is not { } cell) return;
+        if (frame.IsStraight && (cell.Width, cell.Height) == (width, height))
         {
             low = frame.Snap(low);
-            high = low + new Vector2(size.Width, size.Height);
+            high = low + new Vector2(width, height);
         }
         var corner = new Vector2(cell.X, cell.Y);
         var kind = new Vector4(shape.Grey ? UiShader.GreyPicture : UiShader.Picture, cell.Page, 0, 0);

@@ -46,7 +46,7 @@ public sealed class UiPainter : IPainter, IDisposable
         groups.Clear();
         batch.Remove(0);
         target.Clear(new Vector4(0, 0, 0, 1));
-        pages.BeginFrame(target.Height);
+        pages.BeginFrame(target.Width * target.Height);
         characters.Cells.BeginFrame();
         pictures.Cells.BeginFrame();
         fades.BeginFrame(target.Width, target.Height);
