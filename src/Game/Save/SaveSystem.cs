@@ -22,7 +22,7 @@ public sealed partial class SaveSystem : IDisposable
     /// <summary>Where the player's save lies.</summary>
     public static string Folder => InData("ZarovUrev");
 
-    /// <exception cref="NotSupportedException">A record is asked for without the possibility to be missing, which would need a second file.</exception>
+    /// <exception cref="NotSupportedException">For times that cannot be unset; they would need a file of their own.</exception>
     public ISaveContainer<T> GetContainer<T>()
     {
         if (_containers.TryGetValue(typeof(T), out var known)) return (ISaveContainer<T>)known;

@@ -18,8 +18,11 @@ public static class Platform
 
     public static ICrashReporting CrashReporting { get; set; } = null!;
 
+    public static IGamesServices GamesServices { get; set; } = null!;
+
     private static void UseStandIns()
     {
+        GamesServices = new LocalGamesServices();
         CrashReporting = new LocalCrashReporting();
         Network = new LocalNetwork();
         TimeServers = [];

@@ -1,4 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>Takes the tabs that controllers add to the debug menu.</summary>
-public interface IAddCheatTab;
+public interface IAddCheatTab
+{
+    void RegisterTab(CheatTab tab);
+}

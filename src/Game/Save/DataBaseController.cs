@@ -1,0 +1,76 @@
+using System.Globalization;
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Owns the save of a scene: hands it to everybody who saves, and sends a copy to the cloud every 90 seconds and when asked.</summary>
+public sealed class DataBaseController : IDataBase, IDisposable, ILateInit, ICloudSave, ITick
+{
+    /// <summary>Seconds between two copies.</summary>
+    private const float TimerMaxValue = 90;
+
+    private readonly SaveSystem _db = new();
+
+    [Inject] private IDatabaseUser[] _consumers = [];
+    [Inject] private IAddCheatTab _cheats = null!;
+    [Inject] private ITutorialBehaviour? _tutorialBehaviour = null;
+    private double _timer;
+
+    public DataBaseController(CityEventType currentCityEvent)
+    {
+        CurrentCityEvent = currentCityEvent;
+        var version = new DbValue<int>(this, "version", 0, SaveType.CityDependent);
+        int gameVersion = int.Parse(Host.Version.Replace(".", "", StringComparison.Ordinal), CultureInfo.InvariantCulture);
+        Log.EmptyTraceLog($"Game version: {gameVersion}\nDatabase version: {version.Value}", JournalLevel.Error);
+        version.Save(gameVersion);
+    }
+
+    public CityEventType CurrentCityEvent { get; }
+
+    public ISaveContainer<T> GetContainer<T>() => _db.GetContainer<T>();
+
+    public T GetValue<T>(string key, T defaultValue, SaveType saveType) => new DbValue<T>(this, key, defaultValue, saveType).Value;
+
+    public void SpreadDataBase()
+    {
+        foreach (var consumer in _consumers) consumer.AcquireDatabase(this);
+    }
+
+    public void Wipe() => _db.Wipe();
+
+    public void Flush() => _db.Dispose();
+
+    public void Dispose() => _db.Dispose();
+
+    public void LateInit() => _cheats.RegisterTab(new CheatTab("CLOUD SAVE",
+        new ButtonCheatItem("Save now", SaveOnCloud, new Colour(0, 0, 255), DeleteOnClick: false, Key.F13),
+        new ButtonCheatItem("Open Save UI", SocialController.ShowSaveUI, new Colour(0, 0, 255), DeleteOnClick: false, Key.F13)));
+
+    public void Tick()
+    {
+        _timer += Clock.Delta;
+        if (_timer > TimerMaxValue) SaveOnCloud();
+    }
+
+    /// <summary>Before its first sale is over, a new game must not take the place of an old one in the cloud.</summary>
+    public void SaveOnCloud()
+    {
+        if (!EntryPoint.GameLoaded) return;
+        _timer = 0;
+        if (_tutorialBehaviour?.IsTutorialStepCompleted(TutorialStep.OrdersClaimReward) == false)
+        {
+            Journal.Error("SAVE ON CLOUD DISABLED BY TUTORIAL");
+            return;
+        }
+        Journal.Error("SAVE ON CLOUD");
+        SocialController.SaveOnCloud(GetSaveZippedBytes());
+    }
+
+    public void DeleteCloudSaves(Action? onSuccess) => SocialController.DeleteCloudSaves(onSuccess);
+
+    public byte[] GetSaveZippedBytes()
+    {
+        _db.SaveAll();
+        return _db.SaveBoxAndZip();
+    }
+}

@@ -1,0 +1,150 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>
+/// Keeps a copy of the save with the store. Each copy has a number; the device remembers that of the last one it sent or took over. A
+/// start takes over a copy with a higher number.
+/// </summary>
+public static partial class SocialController
+{
+    private const string _defaultFileName = "RaraRazor";
+    private const string _savedCounterID = "CloudSaveCounter";
+
+    /// <summary>Set when progress was reset without the store, which must not bring it back.</summary>
+    private const string DeletionKey = "CloudSaveDeletionDue";
+
+    /// <summary>What comes before the number in the description of a copy.</summary>
+    private const string Mark = "Save#";
+
+    /// <summary>Milliseconds for each answer of the store; the game waits for its start.</summary>
+    private const int Patience = 10_000;
+
+    /// <summary>Known once the player has signed in.</summary>
+    private static IGamesServices? _savedGames;
+
+    private static SavedGame? _currentSave;
+    private static Action<bool>? _onAuthenticated;
+
+    static SocialController() => Host.AddReset(nameof(SocialController), static () =>
+    {
+        (CloudSaveInProcess, Authenticate, RestoreCloudSaveInProgress) = (false, false, false);
+        (_savedGames, _currentSave, _onAuthenticated) = (null, null, null);
+    });
+
+    /// <summary>A copy is being sent, or the copies are being deleted; only one of them at a time.</summary>
+    public static bool CloudSaveInProcess { get; private set; }
+
+    /// <summary>The player has signed in.</summary>
+    public static bool Authenticate { get; private set; }
+
+    /// <summary>The save files may still change: nobody must read them yet.</summary>
+    public static bool RestoreCloudSaveInProgress { get; private set; }
+
+    private static int Counter
+    {
+        get => Preferences.GetInt(_savedCounterID);
+        set
+        {
+            Preferences.Set(_savedCounterID, value);
+            Preferences.Flush();
+        }
+    }
+
+    public static void AddChangeAuthenticatedCallback(Action<bool> callback) => _onAuthenticated += callback;
+
+    /// <summary>Sends a copy, unless another is on its way. The next one holds everything again.</summary>
+    public static void SaveOnCloud(byte[] data)
+    {
+        if (CheatsController.IsSaveLoaderActive)
+        {
+            Journal.Error("SAVE LOADER IS ACTIVATED. CLOUD SAVE ABORTED");
+            return;
+        }
+        if (_savedGames is null || CloudSaveInProcess)
+        {
+            string client = _savedGames is null ? "null" : "not null";
+            Journal.Error($"CLOUD SAVE CANCELED. Save in process {CloudSaveInProcess}; Interface is {client}");
+            return;
+        }
+        Host.LetFinish(Work(() => Commit(data)));
+    }
+
+    /// <summary>Deletes all copies. Without the store this is made up for at the next sign-in.</summary>
+    public static void DeleteCloudSaves(Action? onSuccess)
+    {
+        if (CloudSaveInProcess) return;
+        if (_savedGames is not null && Authenticate)
+        {
+            Host.LetFinish(Work(() => Delete(onSuccess)));
+            return;
+        }
+        Journal.Error("CLOUD SAVE NOT DELETED");
+        Preferences.Set(DeletionKey, 1);
+        Counter = 0;
+        onSuccess?.Invoke();
+    }
+
+    public static void ShowSaveUI() => Platform.GamesServices.ShowSelection("Saved Game UI", 10, canCreate: false, canDelete: true);
+
+    private static async Task<bool> Open(string name)
+    {
+        var (status, game) = await InTime(_savedGames!.Open(name));
+        if (status == ServiceStatus.Success) _currentSave = game;
+        else Journal.Error($"Error on open save: {status}");
+        return status == ServiceStatus.Success;
+    }
+
+    private static async Task Commit(byte[] data)
+    {
+        if (_currentSave is not { IsOpen: true } && !await Open(_defaultFileName)) return;
+        int number = Counter + 1;
+        var (status, _) = await InTime(_savedGames!.Commit(_currentSave!, $"{Mark}{number}", data));
+        if (status == ServiceStatus.Success)
+        {
+            Journal.Error($"GAME SAVED: {number}");
+            Counter = number;
+        }
+        else
+        {
+            Journal.Error($"Error on save game: {status}");
+        }
+    }
+
+    private static async Task Delete(Action? onSuccess)
+    {
+        var (status, games) = await InTime(_savedGames!.FetchSavedGames());
+        if (status != ServiceStatus.Success)
+        {
+            Journal.Error($"Error cloud saves fetch: {status}");
+            return;
+        }
+        DeleteAll(games!);
+        Journal.Error("CLOUD SAVE SUCCESSFULLY DELETED");
+        onSuccess?.Invoke();
+    }
+
+    private static void DeleteAll(IReadOnlyList<SavedGame> games)
+    {
+        foreach (var game in games) _savedGames!.Delete(game);
+        _currentSave = null;
+        Preferences.Delete(DeletionKey);
+        Counter = 0;
+    }
+
+    private static async Task Work(Func<Task> operation)
+    {
+        CloudSaveInProcess = true;
+        try
+        {
+            await operation();
+        }
+        finally
+        {
+            CloudSaveInProcess = false;
+        }
+    }
+
+    private static async Task<ServiceAnswer<T>> InTime<T>(Task<ServiceAnswer<T>> answer) where T : class =>
+        await Task.WhenAny(answer, Host.Delay(Patience)) == answer ? await answer : new ServiceAnswer<T>(ServiceStatus.TimedOut);
+}

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>A tab of the debug menu; tabs of one name become one.</summary>
+public sealed record CheatTab(string TabName, params CheatItem[] CheatItems);

@@ -1,0 +1,169 @@
+using Velmora.Engine;
+
+namespace Velmora.Game.Tests;
+
+public sealed class CloudSaveTests : IDisposable
+{
+    private const string Counter = "CloudSaveCounter";
+    private readonly SaveFolder folder = new();
+
+    public void Dispose() => folder.Dispose();
+
+    private static LocalGamesServices Store => (LocalGamesServices)Platform.GamesServices;
+
+    private static int Level => new DataBaseController(CityEventType.None).GetValue("level", 0, SaveType.CityIndependent);
+
+    private void Start()
+    {
+        folder.Host.Restart();
+        SocialController.Init();
+        folder.Host.StepUntil(() => !SocialController.RestoreCloudSaveInProgress, within: 60);
+        EntryPoint.GameLoaded = true;
+    }
+
+    private void Play(int level)
+    {
+        var db = new DataBaseController(CityEventType.None);
+        new DbValue<int>(db, "level", 0, SaveType.CityIndependent).Save(level);
+        db.SaveOnCloud();
+        folder.Host.StepUntil(() => !SocialController.CloudSaveInProcess, within: 60);
+    }
+
+    [Fact]
+    public void A_new_device_takes_over_the_progress_from_the_cloud_and_an_old_one_keeps_its_own()
+    {
+        Start();
+        Play(level: 7);
+        Play(level: 8);
+        Assert.Equal(2, Preferences.GetInt(Counter));
+
+        Directory.Delete(folder.Path, true);
+        Preferences.Delete(Counter);
+        Preferences.Flush();
+        Start();
+        Assert.Equal((8, 2), (Level, Preferences.GetInt(Counter)));
+
+        new DbValue<int>(new DataBaseController(CityEventType.None), "level", 0, SaveType.CityIndependent).Save(9);
+        Start();
+        Assert.Equal(9, Level);
+    }
+
+    [Theory]
+    [InlineData(ServiceStatus.Failed)]
+    [InlineData(ServiceStatus.TimedOut)]
+    public void A_copy_that_was_not_taken_gives_its_number_to_the_next(ServiceStatus answer)
+    {
+        Start();
+        Play(level: 1);
+        Store.Answer = answer;
+        Play(level: 2);
+        Assert.Equal(1, Preferences.GetInt(Counter));
+        Store.Answer = ServiceStatus.Success;
+        Play(level: 3);
+        Assert.Equal(2, Preferences.GetInt(Counter));
+    }
+
+    [Fact]
+    public void A_damaged_copy_leaves_the_save_of_the_device_and_its_number_alone()
+    {
+        Start();
+        Play(level: 5);
+        string copy = Directory.GetFiles(Path.Combine(folder.Host.DataFolder, "SavedGames")).Single();
+        File.WriteAllBytes(copy, File.ReadAllBytes(copy)[..^30]);
+        Preferences.Set(Counter, 0);
+        Preferences.Flush();
+
+        Start();
+        Assert.Equal((5, 0), (Level, Preferences.GetInt(Counter)));
+    }
+
+    [Fact]
+    public void Progress_that_was_reset_without_the_store_does_not_come_back()
+    {
+        Start();
+        Play(level: 5);
+
+        folder.Host.Restart();
+        bool reset = false;
+        SocialController.DeleteCloudSaves(() => reset = true);
+        Assert.True(reset);
+        var db = new DataBaseController(CityEventType.None);
+        _ = new DbValue<int>(db, "level", 0, SaveType.CityIndependent);
+        db.Wipe();
+
+        Start();
+        Assert.Equal(0, Level);
+        Play(level: 1);
+        Start();
+        Assert.Equal(1, Level);
+    }
+
+    [Fact]
+    public void One_copy_is_sent_at_a_time_and_none_before_the_game_is_loaded()
+    {
+        Start();
+        var db = new DataBaseController(CityEventType.None);
+        EntryPoint.GameLoaded = false;
+        db.SaveOnCloud();
+        Assert.False(SocialController.CloudSaveInProcess);
+
+        EntryPoint.GameLoaded = true;
+        db.SaveOnCloud();
+        db.SaveOnCloud();
+        Assert.Contains("CLOUD SAVE CANCELED. Save in process True; Interface is not null", folder.Errors);
+        folder.Host.Quit();
+        folder.Host.Restart();
+        Assert.Equal(1, Preferences.GetInt(Counter));
+    }
+
+    [Fact]
+    public void The_save_goes_to_the_cloud_ninety_seconds_after_the_last_time()
+    {
+        Start();
+        var db = new DataBaseController(CityEventType.None);
+        int Sent() => folder.Errors.Count(line => line == "SAVE ON CLOUD");
+        void Pass(double seconds)
+        {
+            for (int i = 0; i < seconds * 4; i++)
+            {
+                folder.Host.Step(1, .25);
+                db.Tick();
+            }
+        }
+
+        Pass(80);
+        db.SaveOnCloud();
+        Pass(89);
+        Assert.Equal(1, Sent());
+        Pass(2);
+        Assert.Equal(2, Sent());
+    }
+
+    [Fact]
+    public void A_store_that_never_answers_holds_up_the_start_for_ten_seconds_only()
+    {
+        Platform.GamesServices = new SilentStore();
+        SocialController.Init();
+        folder.Host.Pass(9.5);
+        Assert.True(SocialController.RestoreCloudSaveInProgress);
+        folder.Host.Pass(1);
+        Assert.Equal((false, false), (SocialController.RestoreCloudSaveInProgress, SocialController.Authenticate));
+    }
+
+    private sealed class SilentStore : IGamesServices
+    {
+        public Task<ServiceAnswer<PlayerAccount>> SignIn() => new TaskCompletionSource<ServiceAnswer<PlayerAccount>>().Task;
+
+        public Task<ServiceAnswer<IReadOnlyList<SavedGame>>> FetchSavedGames() => throw new NotSupportedException();
+
+        public Task<ServiceAnswer<SavedGame>> Open(string name) => throw new NotSupportedException();
+
+        public Task<ServiceAnswer<byte[]>> Read(SavedGame game) => throw new NotSupportedException();
+
+        public Task<ServiceAnswer<SavedGame>> Commit(SavedGame game, string description, byte[] data) => throw new NotSupportedException();
+
+        public void Delete(SavedGame game) => throw new NotSupportedException();
+
+        public Task ShowSelection(string title, int mostGames, bool canCreate, bool canDelete) => throw new NotSupportedException();
+    }
+}
