@@ -1,9 +1,9 @@
-using System.Numerics;
 using Velmora.Engine;
+using Velmora.Game;
 
 namespace Velmora.Gallery;
 
-/// <summary>Shows one entry at a time, and lets a visitor choose entry, theme, language and state from a list.</summary>
+/// <summary>Shows one entry at a time, and lets a visitor choose entry, state, theme and language from a list.</summary>
 internal sealed class Hall(View view)
 {
     private readonly List<SceneObject> shown = [];
@@ -17,27 +17,37 @@ internal sealed class Hall(View view)
     public void ShowList()
     {
         Clear();
-        var canvas = AddCanvas();
-        var list = AddColumn(canvas, 40, 1000);
-        foreach (var theme in View.Themes) AddButton(list, theme, () => Change(view with { Theme = theme }), view.Theme == theme);
-        foreach (var language in View.Languages) AddButton(list, language, () => Change(view with { Language = language }), view.Language == language);
-        var entries = AddColumn(canvas, 400, 640);
-        foreach (var entry in Entry.All)
-            foreach (var state in entry.States.DefaultIfEmpty(""))
-                AddButton(entries, $"{entry.Name} {state}", () => Visit(entry, state), false);
+        var area = AddArea();
+        Stage.AddGround(area);
+        var frame = area.Window("Gallery", 1036, 1780).At(0, 80, from: Corner.Top);
+        frame.CloseButton.Clicked.Add(Host.Quit);
+        var choices = frame.Content.Row(20).Across(26, 40, 26, 78);
+        AddChoice(choices, View.Themes, view.Theme, theme => view with { Theme = theme });
+        AddChoice(choices, View.Languages, view.Language, language => view with { Language = language });
+        var list = frame.Content.Box("entries").Inset(0, 140).List(20);
+        foreach (var entry in Entry.All) AddEntry(list, entry);
+    }
+
+    private void AddChoice(Area row, IReadOnlyList<string> options, string chosen, Func<string, View> change) =>
+        row.DropDown(options, options.ToList().IndexOf(chosen)).Fill().Changed.Add(option =>
+        {
+            view = change(options[option]);
+            ShowList();
+        });
+
+    private void AddEntry(Area list, Entry entry)
+    {
+        var card = list.Card().Sized(height: 116).AsRow(20, new Padding(30, 16, 0, 0));
+        card.Heading(entry.Name).Fill();
+        var states = entry.States.Count > 0 ? card.DropDown(entry.States) : null;
+        card.Button("Show", size: ButtonSize.Small).Clicked.Add(() => Visit(entry, states is null ? "" : entry.States[states.Index]));
     }
 
     private void Visit(Entry entry, string state)
     {
         Clear();
         Show(entry, view with { State = state });
-        AddButton(AddColumn(AddCanvas(), 20, 90), "≡", ShowList, false);
-    }
-
-    private void Change(View to)
-    {
-        view = to;
-        ShowList();
+        AddArea().HudButton("menu/home").At(20, 20, from: Corner.BottomLeft).Clicked.Add(ShowList);
     }
 
     private void Show(Entry entry, View how)
@@ -51,33 +61,15 @@ internal sealed class Hall(View view)
     {
         foreach (var root in shown) root.Destroy();
         shown.Clear();
+        ViewHolder.Reset();
     }
 
-    private SceneObject AddCanvas()
+    private Area AddArea()
     {
         var canvas = SceneObject.Ui("hall");
         canvas.Add(new Canvas { Order = 1000 });
         Scenes.Enter(Scenes.Active, canvas);
         shown.Add(canvas);
-        return canvas;
-    }
-
-    private static SceneObject AddColumn(SceneObject canvas, float left, float width)
-    {
-        var column = SceneObject.Ui("column", canvas);
-        var rect = column.Rect;
-        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (Vector2.UnitY, Vector2.UnitY, Vector2.UnitY);
-        (rect.AnchoredPosition, rect.SizeDelta) = (new Vector2(left, -40), new Vector2(width, 0));
-        column.Add(new VerticalGroup { Spacing = 12 });
-        return column;
-    }
-
-    private static void AddButton(SceneObject column, string text, Action click, bool chosen)
-    {
-        var made = SceneObject.Ui(text, column);
-        made.Rect.Size = new Vector2(320, 80);
-        made.Add(new Image { Sprite = new Sprite("row", new Vector2(100), new Plate(new PlateLayer(chosen ? "55C42B" : "6B3A63") { Radius = 30 })), TakesHits = true });
-        made.Add(new TextLabel { Text = text });
-        made.Add(new Button()).Clicked.Add(click);
+        return Area.On(canvas, new Theme(view.Theme));
     }
 }

@@ -24,29 +24,29 @@ internal sealed class Stage
     /// <summary>The interface over it, made when it is first asked for.</summary>
     public Area Area => area ??= Area.On(NewCanvas(), new Theme(View.Theme));
 
-    /// <summary>Opens a window over the dimmed factory.</summary>
-    public T Open<T>() where T : PanelBase, ILayout, new()
+    /// <summary>Fills an area with the plain ground that parts of the interface are shown on.</summary>
+    public static void AddGround(Area under)
+    {
+        var ground = new Sprite("ground", new(100), new Plate(new PlateLayer("CDB8DC", "B9A2CC")));
+        SceneObject.Ui("ground", under.Object).Add(new Image { Sprite = ground }).Inset();
+    }
+
+    /// <summary>Opens a window over the dimmed factory, as the game does; behind it waits a button that opens it again.</summary>
+    /// <param name="hidesMoney">The balances lie under the dark background too.</param>
+    public T Open<T>(bool hidesMoney = false) where T : PanelBase, ILayout, new()
     {
         Places.AddFactory(this);
         Area.HudButton("menu/settings").At(36, 30, from: Corner.TopRight);
-        var dim = Area.Plate("window/dim").Inset();
-        dim.Get<Image>()!.TakesHits = true;
-        var money = Area.Box("money").At(0, 34, 1080, 80, Corner.Top);
-        money.Pill("currency/soft", "48.6M").At(42, 0);
-        money.Pill("currency/hard", "1,240").At(452, 0, 350);
-        money.HudButton("line/down", 46).At(838, -4);
+        var again = Area.Button("Open").At(0, 0, from: Corner.Middle);
+        if (hidesMoney) AddMoney();
+        var background = Area.DarkBackground();
+        if (!hidesMoney) AddMoney();
 
         var window = Area.AddWindow<T>();
-        Area.Object.Add(new PanelHolder { Panels = { window }, DarkBackground = dim.Object.Add(new Button()) });
+        Area.Object.Add(new PanelHolder { Panels = { window }, DarkBackground = background });
+        again.Clicked.Add(window.Activate);
         window.Activate();
         return window;
-    }
-
-    private SceneObject NewCanvas()
-    {
-        var made = SceneObject.Ui("canvas", Root);
-        made.Add(new Canvas());
-        return made;
     }
 
     /// <summary>The location's own camera: it looks at a point of the ground and shows so much of the world from left to right.</summary>
@@ -56,5 +56,20 @@ internal sealed class Stage
         eye.Pose.LocalRotation = Turn.FromAngles(pitch, 212.76f, 0);
         eye.Pose.LocalPosition = at - eye.Pose.Forward * 400;
         return eye.Add(new Camera { Size = width / Screen.Width * Screen.Height / 2 });
+    }
+
+    private SceneObject NewCanvas()
+    {
+        var made = SceneObject.Ui("canvas", Root);
+        made.Add(new Canvas());
+        return made;
+    }
+
+    private void AddMoney()
+    {
+        string coin = View.Theme == "factory" ? "soft" : View.Theme;
+        Area.Pill($"currency/{coin}", "48.6M").At(42, 34);
+        Area.Pill("currency/hard", "1,240").At(452, 34, 350);
+        Area.HudButton("line/down", 46).At(838, 30);
     }
 }

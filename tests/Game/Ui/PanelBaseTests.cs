@@ -14,9 +14,7 @@ public sealed class PanelBaseTests : IDisposable
         var canvas = SceneObject.Ui("canvas");
         canvas.Add<Canvas>();
         var area = Area.On(canvas, Theme.Factory);
-        background = area.Plate("window/dim").Inset().Object.Add(new Button());
-        background.Get<Image>()!.TakesHits = true;
-        background.Object.SetActive(false);
+        background = area.DarkBackground();
         (first, second, over) = (area.AddWindow<TestWindow>(), area.AddWindow<TestWindow>(), area.AddWindow<PopupOver>());
         var holder = canvas.Add(new PanelHolder { Panels = { first, second, over }, DarkBackground = background });
         holder.SetOnVisibleStatusListener(shown => told.Add(shown ? "hud" : "no hud"));

@@ -13,8 +13,7 @@ internal sealed class Components(Stage stage)
 
     private void Build()
     {
-        var ground = SceneObject.Ui("ground", sheet.Object).Add(new Image()).Inset();
-        ground.Sprite = new Sprite("ground", new(100), new Plate(new PlateLayer("CDB8DC", "B9A2CC")));
+        Stage.AddGround(sheet);
         AddWindow();
         AddButtons();
         AddPrices();

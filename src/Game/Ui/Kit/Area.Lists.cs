@@ -26,11 +26,33 @@ public sealed partial class Area
     /// <summary>Fills this area with a column that scrolls when it is longer.</summary>
     public Area List(float gap = 26, Padding? padding = null)
     {
+        var list = ScrollView().Column(gap, padding ?? new Padding(26, 26, 30, 34)).Across(0, 0, 0);
+        list.Object.Parent!.Add(new ScrollView { Content = list.Rect });
+        return list;
+    }
+
+    /// <summary>Fills this area with a row that scrolls sideways when it is longer.</summary>
+    public Area Strip(float gap = 20, Padding padding = default)
+    {
+        var strip = ScrollView().Row(gap, padding).At(0, 0, from: Corner.Left);
+        strip.Object.Parent!.Add(new ScrollView { Content = strip.Rect, Horizontal = true, Vertical = false });
+        return strip;
+    }
+
+    /// <summary>Fills this area with a list that makes its rows while they come into sight.</summary>
+    public T VirtualList<T>(LeaderboardVirtualItemPrefab row, float gap = 14, Padding padding = default) where T : VirtualVerticalList, new()
+    {
+        var content = ScrollView().Box("rows").Across(0, 0, 0);
+        var scroll = content.Object.Parent!.Add(new ScrollView { Content = content.Rect });
+        row.Object.SetActive(false);
+        return scroll.Object.Add(new T { ScrollRect = scroll, TilePrefab = row, CellSize = row.Rect.Size.Y, Spacing = gap, Padding = padding, Buffer = 1 });
+    }
+
+    private Area ScrollView()
+    {
         var view = Box("view").Inset();
         view.Object.Add(new Image { TakesHits = true });
         view.Object.Add<Mask>();
-        var list = view.Column(gap, padding ?? new Padding(26, 26, 30, 34)).Across(0, 0, 0);
-        view.Object.Add(new ScrollView { Content = list.Rect });
-        return list;
+        return view;
     }
 }

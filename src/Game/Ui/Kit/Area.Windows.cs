@@ -14,6 +14,16 @@ public sealed partial class Area
         return area.Become<T>();
     }
 
+    /// <summary>Darkens what lies behind the windows while it is shown; it takes all clicks beside them.</summary>
+    public Button DarkBackground()
+    {
+        var shade = Plate("window/dim").Inset();
+        var background = Make("dark background").Add(new Image { TakesHits = true }).Inset().Object.Add(new Button());
+        background.Object.SetActive(false);
+        shade.Object.Add(new Shade { Follows = background });
+        return background;
+    }
+
     /// <summary>The frame of a window: a ribbon with the title on its upper edge and the close button on its corner.</summary>
     public WindowFrame Window(string title, float width = 1036, float height = 1680, float titleSize = 60)
     {
@@ -34,7 +44,7 @@ public sealed partial class Area
         var (height, above) = textSize < Small ? (104, 34) : (122, 42);
         var ribbon = Box("ribbon").AsRow(0, new Padding(Edge, Edge, 0, 14), TextAlign.Middle).At(0, -above, null, height, Corner.Top);
         ribbon.Object.Add(new SizeFitter { Width = true, Spare = 140, LeastWidth = MathF.Min(Least, room), MostWidth = MathF.Min(Most, room) });
-        ribbon.Plate("ribbon/shadow").Across(-56, 38, -56);
+        ribbon.Plate("ribbon/shadow").Across(-30, 38, -30);
         ribbon.Show("tail", Theme.Sprite("ribbon/left")).At(-66, 26);
         ribbon.Show("tail", Theme.Sprite("ribbon/right")).At(-66, 26, from: Corner.TopRight);
         ribbon.Plate("window/ribbon").Inset();
