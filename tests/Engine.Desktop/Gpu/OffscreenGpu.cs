@@ -1,6 +1,6 @@
 namespace Velmora.Engine.Desktop.Tests;
 
-/// <summary>A graphics context without a screen, for the length of one test.</summary>
+/// <summary>A graphics context without a screen, for one test.</summary>
 internal static class OffscreenGpu
 {
     public static void Run(Action<Gpu> draw)
