@@ -9,4 +9,6 @@ return DesktopHost.Run(() => DesktopOptions.From(new Arguments(args, DesktopOpti
     Art.Register();
     GameSounds.Render();
     Platform.TimeServers = ServiceSettings.Read(Host.DataFolder!).TimeServers;
+    GameScenes.Register();
+    Scenes.Load(0);
 });

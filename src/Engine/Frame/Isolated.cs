@@ -1,20 +1,22 @@
 namespace Velmora.Engine;
 
-/// <summary>Runs one unit of work, a hook or an event, so that whatever it throws ends nothing else.</summary>
-internal static class Isolated
+/// <summary>Runs one unit of work, a hook or an event, so that whatever it throws ends nothing else. False when it threw.</summary>
+public static class Isolated
 {
-    public static void Run(Action work) => Run(work, static work => work());
+    public static bool Run(Action work) => Run(work, static work => work());
 
     /// <summary>The same without a closure, for work that comes every frame.</summary>
-    public static void Run<T>(T subject, Action<T> work)
+    public static bool Run<T>(T subject, Action<T> work)
     {
         try
         {
             work(subject);
+            return true;
         }
         catch (Exception error)
         {
             Journal.Unhandled(error);
+            return false;
         }
     }
 }

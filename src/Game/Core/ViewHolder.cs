@@ -34,10 +34,14 @@ public static class ViewHolder
         while (!_holder.TryAdd((view.GetType(), id), view)) id++;
     }
 
-    public static T? GetView<T>(int id = 0) where T : Component => (T?)_holder.GetValueOrDefault((typeof(T), id));
+    public static T? GetView<T>(int id = 0) where T : Component => (T?)GetView(typeof(T), id);
+
+    public static Component? GetView(Type view, int id = 0) => _holder.GetValueOrDefault((view, id));
 
     /// <summary>In the order in which they were added.</summary>
-    public static IReadOnlyList<T> GetAllViews<T>() where T : Component => [.. _holder.Where(view => view.Key.Class == typeof(T)).Select(view => (T)view.Value)];
+    public static IReadOnlyList<T> GetAllViews<T>() where T : Component => [.. GetAllViews(typeof(T)).Cast<T>()];
+
+    public static IEnumerable<Component> GetAllViews(Type view) => _holder.Where(held => held.Key.Class == view).Select(held => held.Value);
 
     public static void Reset()
     {

@@ -9,6 +9,9 @@ public sealed class GameDataController : IGameSaver, IDatabaseUser, ILateInit
     [Inject] private IGameDataConsumer[] _consumers = [];
     [Inject] private ISavable[] _saveableControllers = [];
 
+    /// <summary>Controllers whose start failed. Saving them would write nothing over what the player had.</summary>
+    public IReadOnlyCollection<object> NotStarted { get; set; } = [];
+
     public void AcquireDatabase(IDataBase db) { }
 
     public void LateInit() { }
@@ -21,21 +24,16 @@ public sealed class GameDataController : IGameSaver, IDatabaseUser, ILateInit
         {
             if (!containers.TryGetValue(consumer.ContainerType, out var container))
                 containers[consumer.ContainerType] = container = (IPartialGameDataContainer)Activator.CreateInstance(consumer.ContainerType)!;
-            try
-            {
-                consumer.AcquireGameData(container);
-            }
-            catch (Exception error)
-            {
-                Journal.Unhandled(error);
-            }
+            Isolated.Run(() => consumer.AcquireGameData(container));
         }
     }
 
+    /// <summary>One that fails keeps no other from being saved.</summary>
     public void SaveAll()
     {
         Log.EmptyTraceLog("GAME SAVER: SAVE ALL", JournalLevel.Error);
-        foreach (var controller in _saveableControllers) controller.Save();
+        foreach (var controller in _saveableControllers)
+            if (!NotStarted.Contains(controller)) Isolated.Run(controller.Save);
     }
 
     public void ResetAll()

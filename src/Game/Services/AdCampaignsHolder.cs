@@ -4,6 +4,13 @@ namespace Velmora.Game;
 [Pending]
 public sealed class AdCampaignsHolder : IInit, IFixedTick, IDatabaseUser, IGameDataConsumer, ISavable, IAdCampaignsHolder, ITutorialControlled
 {
+    /// <summary>The campaigns are controllers of their own, which come before this one in every hook.</summary>
+    public AdCampaignsHolder()
+    {
+        EntryPoint.DirectCreate<AdCampaignController>();
+        EntryPoint.DirectCreate<AdCampaignController>();
+    }
+
     public Type ContainerType => typeof(BasicGameDataContainer);
 
     public void Init() { }

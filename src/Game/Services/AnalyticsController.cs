@@ -1,9 +1,25 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
 /// <summary>Reports what happens in the game.</summary>
 [Pending]
 public sealed class AnalyticsController : IInit, ILateInit, ISessionInit, IDatabaseUser, IAnalyticsController
 {
+    /// <summary>The events that the maker hears of: the token of each, and whether it is sent only once.</summary>
+    public static IReadOnlyDictionary<string, (string Token, bool Once)> AdjustTokens { get; } = new Dictionary<string, (string, bool)>
+    {
+        ["loading"] = ("ld7k2q", false),
+        ["loading first"] = ("lf3x9m", false),
+    };
+
+    /// <summary>Writes an event to the journal.</summary>
+    public static void EventLog(AttributionEvent sent)
+    {
+        string name = AdjustTokens.First(known => known.Value.Token == sent.Token).Key;
+        Log.EmptyTraceLog($"Attribution: {name} ({sent.Token}){string.Concat(sent.Select(static part => $"\n  {part.Key} = {part.Value}"))}", JournalLevel.Error);
+    }
+
     public void Init() { }
 
     public void LateInit() { }

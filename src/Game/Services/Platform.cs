@@ -20,9 +20,12 @@ public static class Platform
 
     public static IGamesServices GamesServices { get; set; } = null!;
 
+    public static IAttribution Attribution { get; set; } = null!;
+
     private static void UseStandIns()
     {
         GamesServices = new LocalGamesServices();
+        Attribution = new LocalAttribution();
         CrashReporting = new LocalCrashReporting();
         Network = new LocalNetwork();
         TimeServers = [];

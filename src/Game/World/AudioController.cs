@@ -6,6 +6,9 @@ public sealed class AudioController : IInit, ITick, IDatabaseUser, IGameDataCons
 {
     public Type ContainerType => typeof(SoundDataContainer);
 
+    /// <summary>Lets the city be heard again when a scene has started.</summary>
+    public static void RestoreSoundsOnGameStart() { }
+
     public void Init() { }
 
     public void Tick() { }

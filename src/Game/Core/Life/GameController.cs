@@ -1,22 +1,179 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
-/// <summary>Begins sessions, measures how long the player was away, and changes scenes.</summary>
-[Pending]
+/// <summary>Launches the game in every scene, notices how long the player was away, and changes scenes. The last of all controllers.</summary>
 public sealed class GameController : IInit, IDatabaseUser, IGameDataConsumer, ISavable, IPause, IGamePaused
 {
+    /// <summary>Seconds that the time servers get while the player waits.</summary>
+    private const float TimeLimit = .5f;
+
+    /// <summary>Seconds from which on a limit is none.</summary>
+    private const float Infinite = 10_000_000;
+
+    /// <summary>Why the game pauses now; outlives its scene.</summary>
+    private static readonly List<GamePauseReason> _leftReasons = [];
+
+    /// <summary>When the last pause began.</summary>
+    private static GameTimestamp _lastSavedTimeValue;
+
+    [Inject] private IWelcomeReward _welcomeReward = null!;
+    [Inject] private IAnalyticsController _stats = null!;
+    [Inject] private IDataBase _databaseController = null!;
+    [Inject] private ICloudSave _cloudSave = null!;
+    [Inject] private ITutorialBehaviour _tutorialBehaviour = null!;
+    [Inject] private IInitController _initController = null!;
+
+    private DbValue<bool> _firstCityEnter = null!, _firstGameEnter = null!;
+    private DbValue<GameTimestamp?> _lastExitTime = null!;
+    private BasicGameDataContainer _basicData = null!;
+
+    static GameController() => Host.AddReset(nameof(GameController), static () =>
+    {
+        _leftReasons.Clear();
+        (_lastSavedTimeValue, ReloadingGame) = (default, false);
+    });
+
+    public GameController() => _lastSavedTimeValue = GameTime.Now;
+
+    /// <summary>From the wish to change scenes until the new one is launched. Nothing of the old scene is saved meanwhile.</summary>
+    public static bool ReloadingGame { get; private set; }
+
     public Type ContainerType => typeof(BasicGameDataContainer);
 
-    public bool IsPaused => false;
+    public bool IsPaused => _leftReasons.Count > 0;
 
-    public void Init() { }
+    // ---------- scenes ----------
 
-    public void AcquireDatabase(IDataBase db) { }
+    /// <summary>Begins the main scene anew, from wherever the player is.</summary>
+    public static void ReloadScene()
+    {
+        if (ReloadingGame) return;
+        Log.EmptyTraceLog("Scene reload called");
+        EntryPoint.GameLoaded = false;
+        LeaveFor(LoadCanvas.MainSceneName);
+    }
 
-    public void AcquireGameData(IPartialGameDataContainer container) { }
+    /// <summary>Goes to the city of an event, or back to the factory.</summary>
+    public static void LoadEventScene(CityEventType eventType)
+    {
+        if (ReloadingGame) return;
+        Log.EmptyTraceLog($"Load {eventType} city called");
+        LeaveFor(eventType switch
+        {
+            CityEventType.None => LoadCanvas.MainSceneName,
+            CityEventType.Space => LoadCanvas.EventSpaceSceneName,
+            CityEventType.Sky => LoadCanvas.EventSkySceneName,
+            CityEventType.Asia => LoadCanvas.EventAsiaSceneName,
+            CityEventType.Water => LoadCanvas.EventWaterSceneName,
+            _ => throw new ArgumentOutOfRangeException(nameof(eventType), "Scene index determination went wrong"),
+        });
+    }
 
-    public void Save() { }
+    public static void LoadParkCityScene(Action callback)
+    {
+        Log.EmptyTraceLog("Load park city called");
+        LoadCanvas.LoadParkScene(callback);
+    }
 
-    public void Reset() { }
+    public static void UnloadParkCityScene(Action callback)
+    {
+        Log.EmptyTraceLog("Unload park city called");
+        LoadCanvas.UnloadParkScene(callback);
+    }
 
-    public void Pause(bool pauseStatus, GamePauseReason reason) { }
+    // ---------- start ----------
+
+    public void AcquireDatabase(IDataBase db)
+    {
+        _firstCityEnter = new DbValue<bool>(db, "firstCityEnter", true, SaveType.CityIndependent);
+        _firstGameEnter = new DbValue<bool>(db, "firstGameEnter", true, SaveType.CityIndependent);
+        _lastExitTime = new DbValue<GameTimestamp?>(db, "_lastVisitSavedTime", null, SaveType.CityIndependent);
+    }
+
+    public void AcquireGameData(IPartialGameDataContainer container) => _basicData = (BasicGameDataContainer)container;
+
+    public void Init() => GameTime.TrySyncTime(TimeLimit, () =>
+    {
+        Isolated.Run(LaunchGame);
+        _stats.OnNewSession();
+        if (_firstGameEnter.Value)
+        {
+            _firstGameEnter.Save(false);
+            _stats.OnFirstOpen(isOnPrestige: false);
+        }
+        ReloadingGame = false;
+    });
+
+    // ---------- pauses ----------
+
+    public void Pause(bool pauseStatus, GamePauseReason reason)
+    {
+        if (pauseStatus)
+        {
+            if (!_leftReasons.Contains(reason)) _leftReasons.Add(reason);
+            _lastSavedTimeValue = GameTime.Now;
+            return;
+        }
+        _leftReasons.Remove(reason);
+        if (!IsPaused) GameTime.TrySyncTime(TimeLimit, () => Return(reason));
+    }
+
+    public void Save() => _lastExitTime.Save(GameTime.Now);
+
+    /// <summary>The next launch is the first in the city of a new tier.</summary>
+    public void Reset() => _firstCityEnter.Save(true);
+
+    private static void LeaveFor(string scene)
+    {
+        ReloadingGame = true;
+        ViewHolder.Reset();
+        LocalizationController.Reset();
+        LoadCanvas.ChangeToScene(scene);
+    }
+
+    private void LaunchGame()
+    {
+        AudioController.RestoreSoundsOnGameStart();
+        _stats.Initialize();
+        _stats.OnGameLaunch();
+        _welcomeReward.OnGameLaunch();
+        _welcomeReward.Propose(resumeFromPause: false);
+        if (!_firstCityEnter.Value) return;
+        _firstCityEnter.Save(false);
+        if (!_firstGameEnter.Value) _stats.OnFirstOpen(isOnPrestige: true);
+    }
+
+    /// <summary>The last reason to pause is gone. A player who was away for long begins a new session.</summary>
+    private void Return(GamePauseReason reason)
+    {
+        long absence = _lastSavedTimeValue.SecondsUntil(GameTime.Cache());
+        _lastSavedTimeValue = GameTime.Now;
+        float limit = GetMaxAbsence(reason);
+        string limitText = limit < Infinite ? $"{limit}" : "Infinite";
+        Log.EmptyTraceLog($"Game paused: {false}\n  Reason: {reason}\n  time: {absence} / {limitText} sec");
+
+        if (absence > limit)
+        {
+            _leftReasons.Clear();
+            _databaseController.Flush();
+            _cloudSave.SaveOnCloud();
+            _initController.FlushSession();
+            ReloadScene();
+        }
+        else if (reason == GamePauseReason.LeaveApp && !_tutorialBehaviour.IsShowingTutorial)
+        {
+            _welcomeReward.Propose(resumeFromPause: true);
+            _stats.OnNewSession();
+        }
+    }
+
+    /// <summary>Seconds.</summary>
+    private float GetMaxAbsence(GamePauseReason reason) => reason switch
+    {
+        GamePauseReason.LeaveApp => _basicData.Default.OfflineIncomeData.ResetOnLeaveAppMaxAbsentTime,
+        GamePauseReason.Rewarded => _basicData.Default.OfflineIncomeData.ResetOnWatchAdMaxAbsentTime,
+        GamePauseReason.Shopping => float.MaxValue,
+        _ => 0,
+    };
 }

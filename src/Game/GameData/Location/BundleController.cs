@@ -1,3 +1,5 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
 /// <summary>Puts the location of a city into its scene, and finds the templates and sounds that belong to it.</summary>
@@ -5,4 +7,23 @@ namespace Velmora.Game;
 public sealed class BundleController :
     IGetBerryTruckView, IGetPath, IGetTankLoaderView, IGetCapsuleStorageLoaderView, IGetManufacturerLoaderView, IGetWorkshopLoaderView,
     IGetTankStorageLoaderView, IGetOrderLoaderView, IGetOrderTruckView, IGetWorkshopTruckView, IFieldWorkerLoaderView, IGetAudioBundle,
-    IGetProducePrefabs;
+    IGetProducePrefabs
+{
+    /// <summary>By city.</summary>
+    private static readonly (string Bundle, string Template)[] Locations =
+    [
+        ("location_main", "Location2_Copy"),
+        ("location_event_space", "EventSpace_Location"),
+        ("location_event_sky", "EventSky_Location"),
+        ("location_event_asia", "EventAsia_Location"),
+        ("location_event_water", "EventWater_Location"),
+    ];
+
+    /// <summary>The views of the location are there from now on, for the controllers that are made next. A scene may also hold it already.</summary>
+    public BundleController(CityEventType city)
+    {
+        var (bundle, template) = Locations[(int)city];
+        if (Scenes.Active.Roots.Any(root => root.Name.Contains(template, StringComparison.Ordinal))) return;
+        if (AssetBundleLoader.GetAsset<SceneObject>(bundle, template) is { } location) SceneObject.Copy(location);
+    }
+}

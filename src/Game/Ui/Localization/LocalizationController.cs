@@ -5,4 +5,7 @@ namespace Velmora.Game;
 public sealed class LocalizationController
 {
     public static string Localize(string id) => id.Trim();
+
+    /// <summary>Forgets the texts of a scene that ends.</summary>
+    public static void Reset() { }
 }

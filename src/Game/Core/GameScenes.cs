@@ -1,0 +1,36 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>The scenes that the game consists of.</summary>
+public static class GameScenes
+{
+    private const string Loader = "LoaderScene";
+
+    /// <summary>Their order is that of their build positions; the game begins with the first.</summary>
+    public static void Register()
+    {
+        Scenes.Register(Loader, static () => [With<MainSceneLoadController>("loader")]);
+        RegisterCity(LoadCanvas.MainSceneName, CityEventType.None, Theme.Factory);
+        Scenes.Register(LoadCanvas.ParkCitySceneName, static () => []);
+        RegisterCity(LoadCanvas.EventSpaceSceneName, CityEventType.Space, Theme.Space);
+        RegisterCity(LoadCanvas.EventSkySceneName, CityEventType.Sky, Theme.Sky);
+        RegisterCity(LoadCanvas.EventAsiaSceneName, CityEventType.Asia, Theme.Asia);
+        RegisterCity(LoadCanvas.EventWaterSceneName, CityEventType.Water, Theme.Water);
+    }
+
+    /// <summary>The location itself comes from its package, when the controllers are made.</summary>
+    private static void RegisterCity(string name, CityEventType city, Theme theme) => Scenes.Register(name, () =>
+    {
+        var root = new SceneObject("root");
+        root.Add(new EntryPoint { CityEventType = city });
+        return [MainCanvas.Build(theme), root];
+    });
+
+    private static SceneObject With<T>(string name) where T : Component, new()
+    {
+        var made = new SceneObject(name);
+        made.Add<T>();
+        return made;
+    }
+}

@@ -1,0 +1,12 @@
+namespace Velmora.Game;
+
+/// <summary>The advert campaign of one location: for a while, adverts raise its income.</summary>
+[Pending]
+public sealed class AdCampaignController : IAdCampaign, ISavable, IResetEventData, ITutorialControlled
+{
+    public void Save() { }
+
+    public void Reset() { }
+
+    public void ResetEventData(ICityEvent startedEvent) { }
+}

@@ -1,0 +1,137 @@
+using Velmora.Engine;
+
+namespace Velmora.Game.Tests;
+
+public sealed class EntryPointTests : IDisposable
+{
+    private readonly TestHost host = new(start: GameScenes.Register);
+    private int read;
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void The_roots_own_controllers_come_first_and_campaigns_before_their_holder()
+    {
+        Start();
+        var hooks = EntryPoint.DirectInjectNow<Hooks>();
+        Assert.IsType<DataBaseController>(hooks.Ticks[0]);
+        Assert.Equal([typeof(DataBaseController), typeof(GameDataController)], hooks.LateInits.Take(2).Select(hook => hook.GetType()));
+        Assert.IsType<InitController>(hooks.Pauses[0]);
+        int holder = Array.FindIndex(hooks.Savables, hook => hook is AdCampaignsHolder);
+        Assert.All(hooks.Savables[(holder - 2)..holder], hook => Assert.IsType<AdCampaignController>(hook));
+    }
+
+    [Fact]
+    public void Leaving_saves_once_and_stops_the_game_until_the_player_is_back()
+    {
+        Start();
+        host.Hide();
+        Assert.Equal((1, 0, 0), News());
+        Assert.True(Host.Suspended);
+        host.Show();
+        host.Pass(1);
+        Assert.Equal((0, 0, 0), News());
+    }
+
+    [Theory]
+    [InlineData(1750, false)]
+    [InlineData(1850, true)]
+    public void A_long_absence_begins_a_new_session(double seconds, bool isNew)
+    {
+        Start();
+        host.Hide();
+        host.Sleep(seconds);
+        host.Show();
+        host.Pass(10);
+        Assert.Equal(isNew ? (1, 1, 1) : (1, 0, 0), News());
+        Assert.True(EntryPoint.GameLoaded);
+        Assert.False(GameController.ReloadingGame);
+    }
+
+    [Fact]
+    public void A_night_of_sleep_counts_as_an_absence()
+    {
+        Start();
+        host.Sleep(8 * 3600);
+        host.Pass(10);
+        Assert.Equal((1, 1, 1), News());
+        Assert.Contains(host.Lines, line => line.Text.StartsWith("Game paused: False\n  Reason: LeaveApp\n  time: 28800 / 1800 sec", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void Within_a_session_a_change_of_cities_begins_no_new_one()
+    {
+        Start();
+        GameController.LoadEventScene(CityEventType.Asia);
+        GameController.LoadEventScene(CityEventType.Sky);
+        host.Pass(10);
+        Assert.Equal([LoadCanvas.EventAsiaSceneName], Scenes.Loaded.Select(scene => scene.Name));
+        Assert.Equal((0, 1, 0), News());
+        Assert.Throws<ArgumentOutOfRangeException>(() => GameController.LoadEventScene((CityEventType)5));
+        Assert.False(GameController.ReloadingGame);
+    }
+
+    [Fact]
+    public void Quitting_saves_all_controllers_only_when_they_hold_the_players_state()
+    {
+        Start();
+        host.Quit();
+        Assert.Equal(1, News().Saved);
+
+        host.Restart();
+        LoadCanvas.ChangeToScene(LoadCanvas.MainSceneName);
+        host.Step(20);
+        Assert.InRange(InitController.InitReference!.InitProgress, .1f, .9f);
+        host.Hide();
+        host.Show();
+        host.Quit();
+        Assert.Equal(0, News().Saved);
+
+        host.Restart();
+        Start();
+        GameController.ReloadScene();
+        host.Quit();
+        Assert.Equal(0, News().Saved);
+    }
+
+    [Fact]
+    public void A_scene_that_cannot_start_says_so_and_lets_the_player_leave()
+    {
+        host.ExpectsFailures = true;
+        Resources.Add("Location2_Copy", static () => throw new InvalidOperationException("no ground"));
+        LoadCanvas.ChangeToScene(LoadCanvas.MainSceneName);
+        host.Pass(1);
+        Assert.False(EntryPoint.GameLoaded || LoadCanvas.UsingLoadingScreen);
+        Assert.Equal("no ground", Assert.Single(host.Failures).Message);
+
+        host.Click(ViewHolder.GetView<ErrorPanel>()!.Object.GetBelow<Button>()!);
+        host.StepUntil(() => Host.HasQuit);
+        Assert.Equal(0, News().Saved);
+    }
+
+    private void Start()
+    {
+        host.Load(LoadCanvas.MainSceneName);
+        host.Pass(1);
+        Assert.True(EntryPoint.GameLoaded);
+        News();
+    }
+
+    /// <summary>How often all controllers were saved, scenes started and sessions begun since this was last asked.</summary>
+    private (int Saved, int Scenes, int Sessions) News()
+    {
+        string[] lines = [.. host.Lines.Skip(read).Select(line => line.Text)];
+        read = host.Lines.Count;
+        int started = lines.Count("Start scene".Equals);
+        // A new session is told in addition to the start.
+        return (lines.Count("GAME SAVER: SAVE ALL".Equals), started, lines.Count("Session init completed".Equals) - started);
+    }
+
+    private sealed class Hooks
+    {
+        [Inject] public ITick[] Ticks { get; private set; } = [];
+        [Inject] public ILateInit[] LateInits { get; private set; } = [];
+        [Inject] public IPause[] Pauses { get; private set; } = [];
+        [Inject] public ISavable[] Savables { get; private set; } = [];
+    }
+}

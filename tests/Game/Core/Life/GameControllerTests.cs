@@ -1,0 +1,128 @@
+using Velmora.Engine;
+
+namespace Velmora.Game.Tests;
+
+public sealed class GameControllerTests : IDisposable
+{
+    private readonly TestHost host = new(start: GameScenes.Register);
+    private readonly List<string> told = [];
+    private bool launchFails;
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void The_first_launch_ever_and_the_first_of_every_tier_are_reported_once()
+    {
+        string[] launch = ["initialize", "launch", "launch reward", "propose False"];
+        var game = Launch();
+        Assert.Equal([.. launch, "new session", "first open False"], Told());
+        Launch();
+        Assert.Equal([.. launch, "new session"], Told());
+        game.Reset();
+        Launch();
+        Assert.Equal([.. launch, "first open True", "new session"], Told());
+    }
+
+    [Fact]
+    public void A_launch_that_fails_still_ends_the_change_of_scenes()
+    {
+        host.ExpectsFailures = launchFails = true;
+        GameController.ReloadScene();
+        Launch();
+        Assert.Equal(["initialize", "new session", "first open False"], Told());
+        Assert.False(GameController.ReloadingGame);
+    }
+
+    [Theory]
+    [InlineData(GamePauseReason.LeaveApp, 42, "welcome")]
+    [InlineData(GamePauseReason.LeaveApp, 1800, "welcome")]
+    [InlineData(GamePauseReason.LeaveApp, 1801, "reload")]
+    [InlineData(GamePauseReason.Rewarded, 599, "")]
+    [InlineData(GamePauseReason.Rewarded, 601, "reload")]
+    [InlineData(GamePauseReason.Shopping, 90_000, "")]
+    public void What_follows_a_pause_depends_on_its_reason_and_length(GamePauseReason reason, double seconds, string outcome)
+    {
+        var game = Launch();
+        Told();
+        game.Pause(true, reason);
+        Pass(seconds);
+        game.Pause(false, reason);
+        host.Step(2);
+        Assert.Equal(outcome switch { "welcome" => ["propose True", "new session"], "reload" => ["flush session"], _ => [] }, Told());
+        Assert.Equal(outcome == "reload", GameController.ReloadingGame);
+        Assert.False(game.IsPaused);
+    }
+
+    [Fact]
+    public void The_last_reason_to_end_counts_from_the_last_pause()
+    {
+        var game = Launch();
+        Told();
+        game.Pause(true, GamePauseReason.LeaveApp);
+        Pass(1700);
+        game.Pause(true, GamePauseReason.Rewarded);
+        Pass(400);
+        game.Pause(false, GamePauseReason.Rewarded);
+        Assert.True(game.IsPaused);
+        game.Pause(false, GamePauseReason.LeaveApp);
+        host.Step(2);
+        Assert.Equal(["propose True", "new session"], Told());
+        Assert.Contains(host.Lines, line => line.Text == "Game paused: False\n  Reason: LeaveApp\n  time: 400 / 1800 sec");
+    }
+
+    /// <summary>A new scene has come this far.</summary>
+    private GameController Launch()
+    {
+        var registry = new ControllerRegistry(new Root(), CityEventType.None);
+        var db = (DataBaseController)registry.CreateController(typeof(DataBaseController), CityEventType.None);
+        registry.CreateController(typeof(Neighbours), told, launchFails);
+        var game = (GameController)registry.CreateController(typeof(GameController));
+        registry.InjectImpl(game);
+        game.AcquireDatabase(db);
+        game.AcquireGameData(new BasicGameDataContainer());
+        game.Init();
+        host.Step(3);
+        return game;
+    }
+
+    private void Pass(double seconds)
+    {
+        host.Sleep(seconds);
+        GameTime.Cache();
+    }
+
+    private string[] Told()
+    {
+        string[] all = [.. told];
+        told.Clear();
+        return all;
+    }
+
+    private sealed class Root : Component;
+
+    /// <summary>Writes down what it is told.</summary>
+    private sealed class Neighbours(List<string> told, bool launchFails) : IWelcomeReward, IAnalyticsController, ITutorialBehaviour, IInitController
+    {
+        public bool IsShowingTutorial => false;
+
+        public bool IsTutorialStepCompleted(TutorialStep step) => true;
+
+        public void Initialize() => told.Add("initialize");
+
+        void IAnalyticsController.OnGameLaunch()
+        {
+            if (launchFails) throw new InvalidOperationException("no launch");
+            told.Add("launch");
+        }
+
+        void IWelcomeReward.OnGameLaunch() => told.Add("launch reward");
+
+        public void OnFirstOpen(bool isOnPrestige) => told.Add($"first open {isOnPrestige}");
+
+        public void OnNewSession() => told.Add("new session");
+
+        public void Propose(bool resumeFromPause) => told.Add($"propose {resumeFromPause}");
+
+        public void FlushSession() => told.Add("flush session");
+    }
+}
