@@ -3,4 +3,4 @@ using Velmora.Bench;
 if (args is ["sound", var folder]) SoundReport.Write(folder);
 else if (args is ["pictures", var ours, var targets]) PictureReport.Write(ours, targets);
 else if (args is ["pending"]) PendingReport.Write();
-else Console.WriteLine("Bench");
+else BudgetTable.Write(keep: args is ["keep"]);

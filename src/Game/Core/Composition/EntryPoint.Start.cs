@@ -25,7 +25,7 @@ public sealed partial class EntryPoint
     private async Task StartGame()
     {
         int loadTime = StartUpStopwatch.LoadTime;
-        ReportLoading("start scene upload", loadTime);
+        if (loadTime > 0) ReportLoading("start scene upload", loadTime);
         var watch = Stopwatch.StartNew();
         Host.TargetRate = 30;
         Log.EmptyTraceLog("Start scene");
@@ -70,7 +70,6 @@ public sealed partial class EntryPoint
     /// <summary>Tells how long the player has been waiting; only a start that came from the loader knows it.</summary>
     private static void ReportLoading(string stage, int seconds)
     {
-        if (seconds == 0) return;
         string name = StartUpStopwatch.IsFirstTimeBoot == 0 ? "loading first" : "loading";
         var sent = new AttributionEvent(AnalyticsController.AdjustTokens[name].Token) { ["stage"] = stage, ["time"] = $"{seconds}" };
         Platform.Attribution.Track(sent);
@@ -80,6 +79,7 @@ public sealed partial class EntryPoint
     /// <summary>Nothing of this scene can be played: says so, and ends the program when the player has read it.</summary>
     private static void GiveUp()
     {
+        GameLoaded = false;
         LoadCanvas.OnSceneInited();
         if (ViewHolder.GetView<ErrorPanel>() is not { } panel) return;
         panel.AddSingleOnClose(Host.Quit);

@@ -29,7 +29,7 @@ public sealed partial class EntryPoint
         _pauseStatus = pauseStatus;
         if (!_adController!.WatchingAd) _initController!.Pause(pauseStatus, GamePauseReason.LeaveApp);
         if (pauseStatus) _gameSaver!.SaveAll();
-        _cloudSave!.SaveOnCloud();
+        Isolated.Run(_cloudSave!.SaveOnCloud);
         _notificationManager!.RegisterNotifications(pauseStatus);
         return true;
     }
@@ -42,7 +42,7 @@ public sealed partial class EntryPoint
     {
         _initController?.OnExit();
         if (_initController is { Initialized: true } && !GameController.ReloadingGame) _gameSaver?.SaveAll();
-        _cloudSave?.SaveOnCloud();
+        if (_cloudSave is not null) Isolated.Run(_cloudSave.SaveOnCloud);
         _dbController?.Dispose();
         _notificationManager?.RegisterNotifications(true);
     }

@@ -92,13 +92,13 @@ public sealed class InitController : IPause, IPauseBehavior, IInitController
         GameTime.Cache();
         SessionStarted.Save(!pauseStatus);
         foreach (var controller in _pause)
-            if (controller != this) controller.Pause(pauseStatus, reason);
+            if (controller != this) Isolated.Run(() => controller.Pause(pauseStatus, reason));
     }
 
     public void OnFocusChanged(bool status)
     {
         GameTime.Cache();
-        foreach (var controller in _focus) controller.FocusChange(status);
+        foreach (var controller in _focus) Isolated.Run(() => controller.FocusChange(status));
     }
 
     public void OnExit()
@@ -111,7 +111,7 @@ public sealed class InitController : IPause, IPauseBehavior, IInitController
 
     public void OnDestroy()
     {
-        foreach (var controller in _destroy) controller.OnDestroy();
+        foreach (var controller in _destroy) Isolated.Run(controller.OnDestroy);
         if (InitReference == this) InitReference = null;
     }
 

@@ -17,8 +17,34 @@ public sealed class EntryPointTests : IDisposable
         Assert.IsType<DataBaseController>(hooks.Ticks[0]);
         Assert.Equal([typeof(DataBaseController), typeof(GameDataController)], hooks.LateInits.Take(2).Select(hook => hook.GetType()));
         Assert.IsType<InitController>(hooks.Pauses[0]);
+        Assert.Equal(hooks.Ticks.Length, hooks.TicksWhenInjected);
         int holder = Array.FindIndex(hooks.Savables, hook => hook is AdCampaignsHolder);
         Assert.All(hooks.Savables[(holder - 2)..holder], hook => Assert.IsType<AdCampaignController>(hook));
+    }
+
+    [Fact]
+    public void A_second_root_takes_the_place_of_the_first()
+    {
+        var first = host.Add<EntryPoint>();
+        var second = host.Add<EntryPoint>();
+        Assert.Equal((false, true), (first.Exists(), second.Exists()));
+        host.Step();
+        Assert.True(EntryPoint.GameLoaded);
+        Assert.NotNull(EntryPoint.DirectInjectNow<Hooks>());
+    }
+
+    [Fact]
+    public void The_way_from_the_loader_to_the_first_scene_is_reported_in_seconds()
+    {
+        var sent = new Attribution();
+        Platform.Attribution = sent;
+        StartUpStopwatch.Start(isFirstTimeBoot: 0);
+        host.Pass(3.5);
+        Start();
+        GameController.ReloadScene();
+        host.Pass(10);
+        Assert.Equal(["start scene upload 3", "full scene uploaded 3"], sent.Events.Select(known => $"{known["stage"]} {known["time"]}"));
+        Assert.All(sent.Events, known => Assert.Equal(AnalyticsController.AdjustTokens["loading first"].Token, known.Token));
     }
 
     [Fact]
@@ -127,11 +153,21 @@ public sealed class EntryPointTests : IDisposable
         return (lines.Count("GAME SAVER: SAVE ALL".Equals), started, lines.Count("Session init completed".Equals) - started);
     }
 
-    private sealed class Hooks
+    private sealed class Attribution : IAttribution
+    {
+        public List<AttributionEvent> Events { get; } = [];
+
+        public void Track(AttributionEvent sent) => Events.Add(sent);
+    }
+
+    private sealed class Hooks : IInjectable
     {
         [Inject] public ITick[] Ticks { get; private set; } = [];
         [Inject] public ILateInit[] LateInits { get; private set; } = [];
         [Inject] public IPause[] Pauses { get; private set; } = [];
         [Inject] public ISavable[] Savables { get; private set; } = [];
+        public int TicksWhenInjected { get; private set; }
+
+        public void OnInjection() => TicksWhenInjected = Ticks.Length;
     }
 }
