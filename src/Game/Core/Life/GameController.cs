@@ -2,8 +2,8 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Launches the game in every scene, notices how long the player was away, and changes scenes. The last of all controllers.</summary>
-public sealed class GameController : IInit, IDatabaseUser, IGameDataConsumer, ISavable, IPause, IGamePaused
+/// <summary>Launches the game in every scene, and notices how long the player was away. The last of all controllers.</summary>
+public sealed partial class GameController : IInit, IDatabaseUser, IGameDataConsumer, ISavable, IPause, IGamePaused
 {
     /// <summary>Seconds that the time servers get while the player waits.</summary>
     private const float TimeLimit = .5f;
@@ -36,51 +36,9 @@ public sealed class GameController : IInit, IDatabaseUser, IGameDataConsumer, IS
 
     public GameController() => _lastSavedTimeValue = GameTime.Now;
 
-    /// <summary>From the wish to change scenes until the new one is launched. Nothing of the old scene is saved meanwhile.</summary>
-    public static bool ReloadingGame { get; private set; }
-
     public Type ContainerType => typeof(BasicGameDataContainer);
 
     public bool IsPaused => _leftReasons.Count > 0;
-
-    // ---------- scenes ----------
-
-    /// <summary>Begins the main scene anew, from wherever the player is.</summary>
-    public static void ReloadScene()
-    {
-        if (ReloadingGame) return;
-        Log.EmptyTraceLog("Scene reload called");
-        EntryPoint.GameLoaded = false;
-        LeaveFor(LoadCanvas.MainSceneName);
-    }
-
-    /// <summary>Goes to the city of an event, or back to the factory.</summary>
-    public static void LoadEventScene(CityEventType eventType)
-    {
-        if (ReloadingGame) return;
-        Log.EmptyTraceLog($"Load {eventType} city called");
-        LeaveFor(eventType switch
-        {
-            CityEventType.None => LoadCanvas.MainSceneName,
-            CityEventType.Space => LoadCanvas.EventSpaceSceneName,
-            CityEventType.Sky => LoadCanvas.EventSkySceneName,
-            CityEventType.Asia => LoadCanvas.EventAsiaSceneName,
-            CityEventType.Water => LoadCanvas.EventWaterSceneName,
-            _ => throw new ArgumentOutOfRangeException(nameof(eventType), "Scene index determination went wrong"),
-        });
-    }
-
-    public static void LoadParkCityScene(Action callback)
-    {
-        Log.EmptyTraceLog("Load park city called");
-        LoadCanvas.LoadParkScene(callback);
-    }
-
-    public static void UnloadParkCityScene(Action callback)
-    {
-        Log.EmptyTraceLog("Unload park city called");
-        LoadCanvas.UnloadParkScene(callback);
-    }
 
     // ---------- start ----------
 
@@ -124,14 +82,6 @@ public sealed class GameController : IInit, IDatabaseUser, IGameDataConsumer, IS
     /// <summary>The next launch is the first in the city of a new tier.</summary>
     public void Reset() => _firstCityEnter.Save(true);
 
-    private static void LeaveFor(string scene)
-    {
-        ReloadingGame = true;
-        ViewHolder.Reset();
-        LocalizationController.Reset();
-        LoadCanvas.ChangeToScene(scene);
-    }
-
     private void LaunchGame()
     {
         AudioController.RestoreSoundsOnGameStart();
@@ -147,7 +97,8 @@ public sealed class GameController : IInit, IDatabaseUser, IGameDataConsumer, IS
     /// <summary>The last reason to pause is gone. A player who was away for long begins a new session.</summary>
     private void Return(GamePauseReason reason)
     {
-        long absence = _lastSavedTimeValue.SecondsUntil(GameTime.Cache());
+        GameTime.Cache();
+        long absence = _lastSavedTimeValue.SecondsUntil(GameTime.Now);
         _lastSavedTimeValue = GameTime.Now;
         float limit = GetMaxAbsence(reason);
         string limitText = limit < Infinite ? $"{limit}" : "Infinite";
