@@ -28,7 +28,7 @@ internal static class SaveStaging
         string complete = folder + Complete;
         if (!Directory.Exists(complete)) return;
         Directory.CreateDirectory(folder);
-        foreach (string file in Directory.GetFiles(complete))
+        foreach (string file in Directory.GetFiles(complete).Where(SaveSystem.IsSaveFile))
         {
             string target = Path.Combine(folder, Path.GetFileName(file));
             File.Move(file, target, overwrite: true);

@@ -42,7 +42,7 @@ public sealed partial class SaveSystem
         });
     }
 
-    private static bool IsSaveFile(string name) => name.EndsWith(SaveFileNames.Ending, StringComparison.Ordinal);
+    internal static bool IsSaveFile(string name) => name.EndsWith(SaveFileNames.Ending, StringComparison.Ordinal);
 
     private static void WriteName(BinaryWriter writer, string name)
     {

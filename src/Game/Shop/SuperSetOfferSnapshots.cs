@@ -3,7 +3,7 @@ namespace Velmora.Game;
 /// <summary>What is saved of the super sets, by offer.</summary>
 public sealed class SuperSetOfferSnapshots
 {
-    public SerializableDictionary<string, SuperSetOfferSnapshot> Snapshots { get; } = [];
+    public SerializableDictionary<string, SuperSetOfferSnapshot> Snapshots { get; init; } = [];
 }
 
 /// <summary>One super set.</summary>

@@ -49,4 +49,12 @@ internal static class Full
             foreach (var field in from.GetFields(Fields)) field.SetValue(made, Make(field.FieldType));
         return made;
     }
+
+    /// <summary>An object as it lies in files.</summary>
+    public static byte[] Write(object made)
+    {
+        var stream = new MemoryStream();
+        StoredTypes.Format.Write(stream, made);
+        return stream.ToArray();
+    }
 }

@@ -18,7 +18,7 @@ public class SavedFormTests
         var forms = new SortedDictionary<string, string>(StringComparer.Ordinal);
         foreach (var type in SavedValueTypes.All)
         {
-            var root = (ClassRecord)NrbfDecoder.Decode(new MemoryStream(Write(Saved(type))));
+            var root = (ClassRecord)NrbfDecoder.Decode(new MemoryStream(Full.Write(Saved(type))));
             Describe(((SZArrayRecord<SerializationRecord>)root.GetArrayRecord("KeyValuePairs")!).GetArray()[0]!, forms);
         }
 
@@ -34,8 +34,8 @@ public class SavedFormTests
     {
         foreach (var type in SavedValueTypes.All)
         {
-            byte[] written = Write(Saved(type));
-            Assert.Equal(written, Write(Read(type, written)));
+            byte[] written = Full.Write(Saved(type));
+            Assert.Equal(written, Full.Write(Read(type, written)));
         }
     }
 
@@ -44,13 +44,6 @@ public class SavedFormTests
         var saved = (IDictionary)Activator.CreateInstance(typeof(Dictionary<,>).MakeGenericType(typeof(string), type))!;
         saved.Add("key", Full.Make(type));
         return saved;
-    }
-
-    private static byte[] Write(object saved)
-    {
-        var stream = new MemoryStream();
-        StoredTypes.Format.Write(stream, saved);
-        return stream.ToArray();
     }
 
     private static object Read(Type type, byte[] content)
