@@ -11,7 +11,7 @@ internal static class Ornaments
         IconTable.Add("tooltip/point", new Drawing(new DrawnShape("M0 24 26 0l26 24z", "FFFFFF")) { Size = new(52, 24) });
         IconTable.Add("well/point", new Drawing(new DrawnShape("M0 30 30 0l30 30z", "FBE5C2")) { Size = new(60, 30) });
         IconTable.Add("rays", new Drawing(new DrawnShape(Rays(100, 100, 98), "FFFFFF")) { Size = new(200) });
-        AddRays("rays/tile", 272, 170, 30, 136, 85, 157);
+        AddRays("rays/tile", 272, 170, 30, 136, 85, 134);
         AddRays("rays/banner", 944, 340, 44, 200, 170, 314);
     }
 

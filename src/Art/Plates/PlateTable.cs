@@ -30,6 +30,8 @@ internal static class PlateTable
         AddOwn("window/content", 992, 1568,
             Box(Colour.Hex("A02450", .28f), 51) with { Inset = -5, Rim = 60 }, Box(content, 46), Edge(Box(content, 46), 6, Colour.Hex("BE783C", .16f)));
         AddOwn("window/page", 992, 1438, Box(content, 46) with { SquareTop = true });
+        AddOwn("window/foot", 992, 196,
+            new PlateLayer(content.WithAlpha(0), content) { Lower = 126 }, Box(content, 46) with { Upper = 70, SquareTop = true });
         AddOwn("window/ribbon", 520, 122, [Shadow(10, 14, Colour.Hex("4A1432", .3f), 38), Box(ribbon.Lip, 38), .. Face(ribbon, 34, 15, 6, .6f, 4)]);
         AddOwn("tab/on", 300, 122, Box(content, 32) with { SquareBottom = true }, Shine(Box(content, 32) with { SquareBottom = true }, 6, 1));
         var paler = new Tint(Colour.Mix(frame.Top, Gloss, .55f), Colour.Mix(frame.Bottom, Gloss, .45f), frame.Lip, frame.Outline);
@@ -47,6 +49,7 @@ internal static class PlateTable
         Add($"header/{tint}", 720, 66, [Box(colours.Lip, 33).Down(6), .. Face(colours, 33, 0)]);
         foreach (var (size, height, radius, lip) in new[] { ("", 352, 44, 12), (".small", 126, 32, 10) })
             Add($"banner/{tint}{size}", 720, height, [Shadow(10, 16, Colour.Hex("5A285A", .25f), radius, 60), Box(colours.Outline, radius), .. Face(colours, radius, lip)]);
+        Add($"banner/{tint}.chip", 112, 116, Box(colours.Outline.WithAlpha(.42f), 28));
         Add($"bar/{tint}", 300, 36, Face(colours, Round, 0));
     }
 
@@ -97,7 +100,9 @@ internal static class PlateTable
                      ("pink", "FF8FAC", "E8446F", "9E254E"), ("teal", "6FE3CD", "1FB0A0", "0E7169"), ("grey", "D5C8CF", "B4A5AF", "7F7080"),
                  })
         {
-            Add($"sticker/{tint}", 90, 50, Shadow(4, 6, Colour.Hex("3C103C", .3f), 16), Box(Rim, 16), new PlateLayer(top, bottom) { Inset = 4, Radius = 12 });
+            foreach (var (size, height, radius) in new[] { ("", 50, 16), (".large", 70, 23) })
+                Add($"sticker/{tint}{size}", 90, height,
+                    Shadow(4, 6, Colour.Hex("3C103C", .3f), radius), Box(Rim, radius), new PlateLayer(top, bottom) { Inset = 4, Radius = radius - 4 });
             Add($"tag/{tint}", 150, 48, Box(tag, Round));
         }
         Add("badge", 52, 52, Shadow(4, 6, Colour.Hex("3C103C", .35f), Round), Box(Rim, Round), new PlateLayer("FF7A5C", "E9362F") { Inset = 5, Radius = Round });
@@ -109,7 +114,7 @@ internal static class PlateTable
     {
         Add("window/close", 104, 104,
             [Shadow(8, 12, Colour.Hex("3C103C", .35f), Round), Box(Rim, Round), Box(Tint.Red.Lip, Round) with { Inset = 8 }, .. Face(Tint.Red, Round, 15, 5, .45f, 8)]);
-        Add("ribbon/shadow", 640, 98, Box(Colour.Hex("4A1432", .28f), 14) with { Blur = 6 });
+        Add("ribbon/shadow", 106, 50, Box(Colour.Hex("4A1432", .28f), 14) with { Blur = 6 });
         Add("window/dim", 1080, 1920, new PlateLayer(Colour.Hex("3A163E", .66f)));
         Add("bar/track", 300, 48, Box(Plum, Round), Edge(Box(Plum, Round), 4, Colour.Hex("000000", .22f)));
         foreach (var (state, top, bottom, rim) in new (string, Colour, Colour, Colour)[] { ("on", "7FD63D", "55C42B", Tint.Green.Lip), ("off", "C6B9C2", "D6CBD2", Tint.Grey.Lip) })

@@ -15,6 +15,10 @@ public enum FillKind
 /// <summary>Shows a sprite; none shows nothing.</summary>
 public sealed class Image : Graphic
 {
+    /// <summary>A soft shadow is several faint ones side by side.</summary>
+    private static readonly Colour Shadow = Colour.Hex("280A2C", .09f);
+    private static readonly Vector2[] Scattering = [default, new(.7f, .2f), new(-.7f, .2f), new(.4f, -.6f), new(-.4f, -.6f)];
+
     [SceneData] private Sprite? sprite;
     [SceneData] private float fill = 1;
 
@@ -24,6 +28,9 @@ public sealed class Image : Graphic
     [field: SceneData] public bool KeepShape { get; set; }
 
     [field: SceneData] public FillKind FillKind { get; set; }
+
+    /// <summary>How far it floats above what lies behind it and throws a soft shadow on it.</summary>
+    [field: SceneData] public float Raised { get; set; }
 
     /// <summary>The shown share, 0 to 1.</summary>
     public float Fill { get => fill; set => fill = Math.Clamp(value, 0, 1); }
@@ -43,6 +50,12 @@ public sealed class Image : Graphic
         var colour = Tint * Colour;
         if ((Instead ?? sprite) is not { } shown || colour.A == 0 || (FillKind != FillKind.Whole && fill == 0)) return;
         var (low, high) = KeepShape ? Fit(shown.Size, spot.Low, spot.High) : (spot.Low, spot.High);
+        if (Raised > 0)
+            foreach (var scatter in Scattering)
+            {
+                var way = (scatter - Vector2.UnitY) * Raised;
+                painter.DrawSprite(shown, spot.PlaceOf(low + way, high + way), new SpriteShape(Shadow.WithAlpha(Shadow.Alpha * colour.Alpha), FillKind, fill, false));
+            }
         painter.DrawSprite(shown, spot.PlaceOf(low, high), new SpriteShape(colour, FillKind, fill, IsGrey));
     }
 

@@ -70,7 +70,7 @@ internal sealed class Components(Stage stage)
     {
         Name(30, 748, "Tabs");
         var page = sheet.Plate("window/page").At(30, 914, 500, 28);
-        sheet.Tabs(page, (null, Say("Machines")), (null, Say("Transport"))).At(30, 794, 500)[1].Badge();
+        sheet.Tabs(page, (null, Say("Machines")), (null, Say("Transport"))).At(30, 794, 500).SetBadge(1, "!");
 
         Name(566, 748, "Progress, level, full");
         sheet.Bar(.64f, "16/25").At(566, 794, 484);

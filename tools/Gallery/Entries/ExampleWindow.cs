@@ -32,7 +32,7 @@ internal sealed class ExampleWindow : PanelBase, ILayout
             texts.Description("Bakes capsules into a panel");
             offers.Add(row.Price("<sprite=0>12.5M"));
         }
-        tabs[1].Badge("1");
+        tabs.SetBadge(1, "1");
     }
 
     private void Buy(Button offer)

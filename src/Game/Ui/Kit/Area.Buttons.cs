@@ -36,16 +36,18 @@ public sealed partial class Area
     }
 
     /// <summary>The price is written as texts write money, such as "&lt;sprite=1&gt; 90".</summary>
-    public Button Price(string price, Tint tint = Tint.Green, ButtonSize size = ButtonSize.Medium, float textSize = 0)
+    public Button Price(string price, Tint tint = Tint.Green, ButtonSize size = ButtonSize.Medium, float textSize = 0, float iconSize = 0)
     {
         var button = Button(price, tint, null, size, textSize);
-        button.Get<ButtonLook>()!.Label.PictureSize = 1.5f;
+        var label = button.Get<ButtonLook>()!.Label;
+        label.PictureSize = iconSize > 0 ? iconSize / label.Size : 1.5f;
         button.Get<SizeFitter>()!.Spare = PriceSpare;
         return button;
     }
 
     /// <summary>Shows an advert before it does what it says.</summary>
-    public Button Advert(string text, ButtonSize size = ButtonSize.Medium, float textSize = 0) => Button(text, Tint.Violet, "sign/advert", size, textSize);
+    public Button Advert(string text, ButtonSize size = ButtonSize.Medium, float textSize = 0, float iconSize = 0) =>
+        Button(text, Tint.Violet, "sign/advert", size, textSize, iconSize);
 
     /// <summary>A button with an empty face that moves when it is pressed.</summary>
     private (Button Button, Area Face) BareButton(string name, Vector2 size, Sprite? plate = null)

@@ -10,16 +10,42 @@ public sealed partial class Area
     /// <summary>Holds what belongs together on a card.</summary>
     public Area Well() => Plate("well");
 
-    /// <summary>A strip across a list that names what follows.</summary>
-    public Area Header(string text, Tint tint = Tint.Blue)
+    /// <summary>A part of a list: a strip with its name, and cells of one size below.</summary>
+    public Area Section(string name, Tint tint, int columns, float width, float height, float gap)
     {
-        var header = Plate($"header/{tint.Name()}").AsRow(padding: new Padding(30, 30, 0, 0), align: TextAlign.Middle);
-        header.Text($"button/{tint.Name()}", text, 38);
-        return header;
+        const float Edge = 110;
+        var section = Column(25);
+        var header = section.Box("header").Sized(height: 66).Plate($"header/{tint.Name()}").Inset(Edge, 0, Edge);
+        header.Text($"button/{tint.Name()}", name, 38).Inset(30, 0, 30);
+        return section.Grid(columns, width, height, gap);
     }
 
     /// <summary>A coloured box for an offer; texts on it are labels.</summary>
-    public Area Banner(Tint tint) => Plate($"banner/{tint.Name()}");
+    public Area Banner(Tint tint)
+    {
+        var banner = Plate($"banner/{tint.Name()}");
+        banner.Plate("rays/banner").Inset(bottom: 12).Get<Image>()!.Colour = Colour.White.WithAlpha(.2f);
+        return banner;
+    }
+
+    /// <summary>A small darker box on a banner.</summary>
+    public Area Chip(Tint tint) => Plate($"banner/{tint.Name()}.chip");
+
+    /// <summary>A coloured ground with rays of light, for the picture of what is offered.</summary>
+    public Area Showcase(Tint tint = Tint.Blue)
+    {
+        var ground = Plate($"tile/{tint.Name()}");
+        ground.Plate("rays/tile").Inset().Get<Image>()!.Colour = Colour.White.WithAlpha(.5f);
+        return ground;
+    }
+
+    /// <summary>Gives the card, tile or other plate that this area is another colour.</summary>
+    public void Recolour(Tint tint)
+    {
+        var plate = Get<Image>()!;
+        string name = plate.Sprite!.Name;
+        plate.Sprite = Theme.Sprite($"{name[..name.LastIndexOf('/')]}/{tint.Name()}");
+    }
 
     /// <summary>Somebody who can be collected.</summary>
     public PortraitCard Portrait(Rarity rarity, string icon, string name, string level, float width = 224, float height = 272)
@@ -30,12 +56,16 @@ public sealed partial class Area
         var card = Plate(look).Sized(width, height);
         var ground = card.Plate(look + ".portrait").Inset(Edge, Edge, Edge, foot);
         ground.Object.Add<Mask>();
-        return card.Object.Add(new PortraitCard
+        var portrait = card.Object.Add(new PortraitCard
         {
-            Portrait = ground.Icon(icon, height * .64f).At(0, 4, from: Corner.Top),
+            Ground = ground.Get<Image>()!,
+            Portrait = ground.Icon(icon, height * .64f).At(0, 6, from: Corner.Top),
             Name = card.Text(look, name).Across(Edge + 6, 27, Edge + 6, 46, Corner.Bottom),
-            Level = card.Sign(look + ".level", "tag", level, 26, new Padding(18, 18, 0, 2)).At(0, foot - 10, from: Corner.Bottom),
+            Level = card.Sign(look + ".level", "tag", level, 26, new Padding(22, 22, 0, 2)).At(0, foot - 10, from: Corner.Bottom),
+            Lock = card.Icon("sign/lock", height * .28f).At(0, -height * .14f, from: Corner.Middle),
         });
+        portrait.Rarity = rarity;
+        return portrait;
     }
 
     /// <summary>An icon on a small coloured ground.

@@ -12,7 +12,7 @@ public sealed partial class Area
         var track = Plate("bar/track").Sized(height: height);
         var fill = track.Show("fill", Sprites.Get($"bar/{tint.Name()}")).Inset(edge, edge, edge, edge);
         (fill.FillKind, fill.Fill) = (FillKind.Horizontal, share);
-        var label = track.Text("bar", text, height * .63f).Inset(height / 2, 0, height / 2);
+        var label = track.Text("bar", text, height * .64f).Inset(height / 2, 0, height / 2);
         return track.Object.Add(new Bar { Fill = fill, Label = label });
     }
 

@@ -18,6 +18,14 @@ public sealed partial class Area
         return pill.Object.Add(new Pill { Amount = label, Plus = plus });
     }
 
+    /// <summary>A balance on the edge of a window.</summary>
+    public Sign Purse(string icon, string amount = "")
+    {
+        var purse = Plate("hud/pill").Sized(212, 72);
+        purse.Icon(icon, 86).At(-8, -8);
+        return purse.Object.Add(new Sign { Label = purse.Text("amount", amount, 42, TextAlign.Left).Inset(74, 0, 20) });
+    }
+
     /// <summary>A small square button with an icon.</summary>
     public Button HudButton(string icon, float iconSize = 66)
     {

@@ -31,6 +31,9 @@ public sealed partial class Area
         return list;
     }
 
+    /// <summary>Lets the lower end of a list fade out below a button that always shows.</summary>
+    public Area Foot() => Plate("window/foot").Across(0, 0, 0, from: Corner.Bottom);
+
     /// <summary>Fills this area with a row that scrolls sideways when it is longer.</summary>
     public Area Strip(float gap = 20, Padding padding = default)
     {

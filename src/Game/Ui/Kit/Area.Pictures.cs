@@ -13,4 +13,12 @@ public sealed partial class Area
         if (icon.IsLine()) icon.Colour = Theme.Text("heading").Colour;
         return icon;
     }
+
+    /// <summary>An icon that throws a shadow on what lies behind it.</summary>
+    public Image RaisedIcon(string name, float size)
+    {
+        var icon = Icon(name, size);
+        icon.Raised = 5;
+        return icon;
+    }
 }

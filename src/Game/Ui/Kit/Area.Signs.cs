@@ -5,7 +5,12 @@ namespace Velmora.Game;
 public sealed partial class Area
 {
     /// <summary>A few words that stick on a card or an icon: green NEW, blue +1, red discounts.</summary>
-    public Sign Sticker(string text, Tint tint = Tint.Red, float textSize = 0) => Sign($"sticker/{tint.Name()}", "sticker", text, textSize, new Padding(20, 20, 4, 6));
+    public Sign Sticker(string text, Tint tint = Tint.Red, float textSize = 0)
+    {
+        const float Large = 36;
+        var sticker = Sign($"sticker/{tint.Name()}{(textSize < Large ? "" : ".large")}", "sticker", text, textSize, textSize < Large ? new Padding(20, 20, 4, 6) : new Padding(27, 27, 8, 12));
+        return textSize > 0 ? sticker.Sized(height: textSize * (textSize < Large ? 1.65f : 1.77f)) : sticker;
+    }
 
     /// <summary>A short fact on a dark ground.</summary>
     public Sign Tag(string text, Tint tint = Tint.White, float textSize = 0) => Sign($"tag/{tint.Name()}", "tag", text, textSize, new Padding(18, 18, 0, 2));

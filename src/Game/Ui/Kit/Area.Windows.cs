@@ -43,10 +43,12 @@ public sealed partial class Area
         const int Edge = 30;
         var (height, above) = textSize < Small ? (104, 34) : (122, 42);
         var ribbon = Box("ribbon").AsRow(0, new Padding(Edge, Edge, 0, 14), TextAlign.Middle).At(0, -above, null, height, Corner.Top);
-        ribbon.Object.Add(new SizeFitter { Width = true, Spare = 140, LeastWidth = MathF.Min(Least, room), MostWidth = MathF.Min(Most, room) });
-        ribbon.Plate("ribbon/shadow").Across(-30, 38, -30);
-        ribbon.Show("tail", Theme.Sprite("ribbon/left")).At(-66, 26);
-        ribbon.Show("tail", Theme.Sprite("ribbon/right")).At(-66, 26, from: Corner.TopRight);
+        ribbon.Object.Add(new SizeFitter { Width = true, Spare = 165, LeastWidth = MathF.Min(Least, room), MostWidth = MathF.Min(Most, room) });
+        foreach (var (tail, side) in new[] { ("ribbon/left", Corner.TopLeft), ("ribbon/right", Corner.TopRight) })
+        {
+            ribbon.Plate("ribbon/shadow").At(-58, 91, from: side);
+            ribbon.Plate(tail).At(-66, 26, from: side);
+        }
         ribbon.Plate("window/ribbon").Inset();
         return ribbon.Text("title", text, textSize);
     }

@@ -14,7 +14,7 @@ public static class Badges
     public static Sign Badge(this Component part, string text = "!")
     {
         var area = part.Get<Area>() ?? Area.On(part.Object, part.Object.GetAbove<Area>()?.Theme ?? Theme.Factory);
-        var badge = area.Sign("badge", "badge", text, 0, new Padding(15, 15, 0, 2)).At(-12, -14, height: Height, from: Corner.TopRight);
+        var badge = area.Sign("badge", "badge", text, 0, new Padding(15, 15, 0, 2)).At(-10, -14, height: Height, from: Corner.TopRight);
         badge.Object.Add(new Animator { Plan = Hop });
         return badge;
     }

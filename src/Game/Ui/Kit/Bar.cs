@@ -15,6 +15,8 @@ public sealed class Bar : Component
     [field: SceneData] public TextLabel Label { get; internal init; } = null!;
     [field: SceneData] internal Image Fill { get; init; } = null!;
 
+    public Tint Tint { set => Fill.Sprite = Sprites.Get($"bar/{value.Name()}"); }
+
     public void Show(float share, string? text = null)
     {
         if (text is not null) Label.Text = text;

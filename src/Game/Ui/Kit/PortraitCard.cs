@@ -2,12 +2,31 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>A card with a face, a name and a level, framed by its rarity.</summary>
+/// <summary>A card with a face, a name and a level, framed by its rarity. Who is not found yet is a shadow behind a lock.</summary>
 public sealed class PortraitCard : Component
 {
+    private static readonly Colour Hidden = Colour.Hex("000000", .22f);
+
     [field: SceneData] public Image Portrait { get; internal init; } = null!;
     [field: SceneData] public TextLabel Name { get; internal init; } = null!;
 
     /// <summary>Hidden while it has no text.</summary>
     [field: SceneData] public Sign Level { get; internal init; } = null!;
+
+    [field: SceneData] internal Image Ground { get; init; } = null!;
+    [field: SceneData] internal Image Lock { get; init; } = null!;
+
+    public Rarity Rarity
+    {
+        set
+        {
+            string look = $"rarity/{value.Name()}";
+            Get<Image>()!.Sprite = Sprites.Get(look);
+            Ground.Sprite = Sprites.Get(look + ".portrait");
+            Level.Get<Image>()!.Sprite = Sprites.Get(look + ".level");
+            Name.Style = TextStyles.Find(look);
+            Portrait.Colour = value == Rarity.Unknown ? Hidden : Colour.White;
+            Lock.Object.SetActive(value == Rarity.Unknown);
+        }
+    }
 }

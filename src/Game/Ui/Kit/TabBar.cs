@@ -24,7 +24,10 @@ public sealed class TabBar : Component
 
     public Listeners<int> Changed { get; } = new();
 
-    /// <summary>The tab itself, for badges.</summary>
+    /// <summary>Calls for attention on a tab with a number or "!"; an empty text ends it.</summary>
+    public void SetBadge(int tab, string text) => (tabs[tab].Badge ??= tabs[tab].Button.Badge().At(-4, -14, from: Corner.TopRight)).Text = text;
+
+    /// <summary>The tab itself.</summary>
     public Button this[int tab] => tabs[tab].Button;
 
     public Area Page(int tab) => tabs[tab].Page;
@@ -63,5 +66,6 @@ public sealed class TabBar : Component
         public Button Button { get; init; } = null!;
         public TextLabel Label { get; init; } = null!;
         public Area Page { get; init; } = null!;
+        public Sign? Badge { get; set; }
     }
 }
