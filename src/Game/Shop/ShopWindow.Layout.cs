@@ -1,0 +1,18 @@
+namespace Velmora.Game;
+
+public sealed partial class ShopWindow : ILayout
+{
+    public void Build(Area area)
+    {
+        var frame = area.Window("Shop", height: 1690, titleSize: 62).At(22, 190);
+        _switches = frame.AddTabs(("offer/event", ""), ("menu/park", ""), ("reward/lootbox", ""), ("currency/hard", ""), ("reward/tree", ""));
+        var offers = _switches.Page((int)ShopTabSwitcherType.FactoryOffers).List(35, new(24, 24, 29, 34));
+        _reinforcementCampaignOffer = offers.Add<ReinforcementCampaignOffer>().Sized(height: 352);
+        _hardContent = AddSection(offers, "Crystals", Tint.Blue);
+        _defaultLootboxes = AddSection(offers, "Gift boxes", Tint.Pink);
+        _skipTimeContent = AddSection(offers, "Time skips", Tint.Yellow);
+    }
+
+    private static Area AddSection(Area offers, string name, Tint tint) =>
+        offers.Section(name, tint, 3, ShopOfferPanel.Width, ShopOfferPanel.Height, gap: 20);
+}

@@ -1,0 +1,34 @@
+using Velmora.Game;
+
+namespace Velmora.Gallery;
+
+/// <summary>The managers window with some who are found and some who are not.</summary>
+internal static class ManagersSample
+{
+    [Entry("managers")]
+    private static void Show(Stage stage)
+    {
+        var window = stage.Open<ManagersWindow>();
+        window.SetManagerPoints("860");
+        window.SetStickers("", "2", "", "!", "");
+        window.SetFreeLootboxes("1");
+        var tab = window.CommonTab;
+        tab.CreateBlock("Machines");
+        tab.AddItem(new(Rarity.Rare, "person/cook", "Rosa", "Lv 4", "Oven +80%") { CardsCollected = 12, UpgradeCardCost = 12 });
+        tab.AddItem(new(Rarity.Epic, "person/chemist", "Theo", "Lv 3", "Syrup ×3") { CardsCollected = 9, UpgradeCardCost = 20 });
+        tab.AddItem(new(Rarity.Rare, "person/mechanic", "Nia", "Lv 2", "Slicer +40%") { CardsCollected = 7, UpgradeCardCost = 10 });
+        tab.AddItem(Hidden("Find in a gift box"));
+        tab.CreateBlock("Transport");
+        tab.AddItem(new(Rarity.Epic, "person/pilot", "Hugo", "Lv 5", "Trucks ×4") { CardsCollected = 12, UpgradeCardCost = 40 });
+        tab.AddItem(new(Rarity.Rare, "person/farmer", "Otis", "Lv 3", "Fields +60%") { CardsCollected = 10, UpgradeCardCost = 10 });
+        tab.AddItem(new(Rarity.Legendary, "person/prince", "Magnus", "Lv 1", "All ×5") { CardsCollected = 1, UpgradeCardCost = 5 });
+        tab.AddItem(new(Rarity.Rare, "person/builder", "June", "Lv 2", "Loaders +40%") { CardsCollected = 5, UpgradeCardCost = 10 });
+        tab.CreateBlock("Warehouse");
+        tab.AddItem(new(Rarity.Epic, "person/grandmother", "Greta", "Lv 2", "Space +50%") { CardsCollected = 5, UpgradeCardCost = 10 });
+        tab.AddItem(new(Rarity.Rare, "person/redhead.man", "Finn", "Lv 2", "Space +50%") { CardsCollected = 5, UpgradeCardCost = 10 });
+        tab.AddItem(Hidden("Reach tier 4"));
+        tab.AddItem(Hidden("Reach tier 5"));
+    }
+
+    private static ManagerItem Hidden(string where) => new(Rarity.Unknown, "person/builder.man", "???", "", where);
+}
