@@ -13,14 +13,16 @@ public sealed class FineBrush : IDisposable
     private readonly uint corners;
     private PixelBox drawn;
 
-    /// <summary>For pictures of at most this width and height.</summary>
-    public FineBrush(Gpu gpu, int size)
+    /// <summary>
+    /// For pictures of at most this width and height. A pixel at an edge keeps the depth of the nearest thing it shows; or, with
+    /// <paramref name="farthest"/>, of the farthest, so that what is drawn behind the edge later leaves no rim.
+    /// </summary>
+    public FineBrush(Gpu gpu, int size, bool farthest = false)
     {
         (gl, Size) = (gpu.Gl, size);
         large = new DrawTarget(gpu, size * 2, size * 2);
         if (gpu.Samples > 0) sampled = new DrawTarget(gpu, size * 2, size * 2, gpu.Samples);
         corners = gl.GenVertexArray();
-        // A pixel keeps the mean of the colours and the nearest depth of what it shows.
         shrink = new ShaderProgram(gpu, "void main() { gl_Position = vec4(vec2(gl_VertexID & 1, gl_VertexID >> 1) * 2 - 1, 0, 1); }", """
             uniform sampler2D colours, depths;
             uniform vec2 shift;
@@ -29,10 +31,10 @@ public sealed class FineBrush : IDisposable
             {
                 ivec2 p = ivec2(gl_FragCoord.xy + shift) * 2, x = ivec2(1, 0), y = ivec2(0, 1);
                 screen = (texelFetch(colours, p, 0) + texelFetch(colours, p + x, 0) + texelFetch(colours, p + y, 0) + texelFetch(colours, p + x + y, 0)) / 4;
-                gl_FragDepth = min(min(texelFetch(depths, p, 0).r, texelFetch(depths, p + x, 0).r),
-                    min(texelFetch(depths, p + y, 0).r, texelFetch(depths, p + x + y, 0).r));
+                gl_FragDepth = KEPT(KEPT(texelFetch(depths, p, 0).r, texelFetch(depths, p + x, 0).r),
+                    KEPT(texelFetch(depths, p + y, 0).r, texelFetch(depths, p + x + y, 0).r));
             }
-            """);
+            """.Replace("KEPT", farthest ? "max" : "min", StringComparison.Ordinal));
         shrink.Use();
         shrink.Set("depths", 1);
     }

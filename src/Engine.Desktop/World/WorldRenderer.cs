@@ -46,7 +46,7 @@ public sealed class WorldRenderer : IDisposable
         if (picture.IsOver) brush.Lay(picture.Picture, target, Vector2.Zero, new Vector2(target.Width, target.Height));
         else picture.Picture.CopyTo(target, whole, whole);
         moving.Draw(picture, camera, target);
-        IsSettled = picture.IsSettled && moving.IsSettled;
+        IsSettled = places.AreResting && picture.IsSettled && moving.IsSettled;
     }
 
     /// <summary>A model on clear ground; null until it is ready.</summary>

@@ -2,49 +2,76 @@ using System.Numerics;
 
 namespace Velmora.Engine.Desktop.Tests;
 
-public sealed class WorldRendererTests : IDisposable
+public class WorldRendererTests
 {
-    public void Dispose() => Host.ResetStatics();
+    private static readonly Vector3 ToSun = new Light().ToSun;
+
+    [Theory]
+    [InlineData(ModelUse.Standing)]
+    [InlineData(ModelUse.Travelling)]
+    [InlineData(ModelUse.Working)]
+    public void A_tower_throws_its_shadow_away_from_the_sun(ModelUse use) => OffscreenGpu.Run(gpu =>
+    {
+        using var world = new TestWorld(gpu);
+        world.Put("tower", use);
+        var drawn = world.Settle();
+        Colour roof = TestWorld.At(drawn, 0, 0), shade = TestWorld.At(drawn, -ToSun.X * 8, -ToSun.Z * 8), light = TestWorld.At(drawn, ToSun.X * 8, ToSun.Z * 8);
+        Assert.True(roof is { R: > 180, G: < 80 }, $"roof {roof}");
+        Assert.True(shade.G < light.G * .9f, $"shade {shade}, light {light}");
+    });
 
     [Fact]
-    public void A_building_stands_in_the_picture_and_throws_its_shadow_away_from_the_sun() => OffscreenGpu.Run(gpu =>
+    public void What_drives_under_a_roof_is_hidden_by_it() => OffscreenGpu.Run(gpu =>
     {
-        Models.Add("test/ground", () => TestModels.Box(200, .1f, 200, new Vector3(.5f)));
-        Models.Add("test/tower", () => TestModels.Box(6, 20, 6, new Vector3(.8f, 0, 0)));
-        var scene = new SceneObject("place");
-        foreach (string model in (string[])["test/ground", "test/tower"]) new SceneObject(model, scene).Add(new ModelView { Model = model });
-        var camera = new Camera { Size = 40 };
-        var rig = new SceneObject("camera", scene);
-        rig.Add(camera);
-        rig.Pose.LocalRotation = Turn.FromAngles(90, 0, 0);
-        rig.Pose.LocalPosition = new Vector3(0, 100, 0);
-        Scenes.Enter(Scenes.Active, scene);
+        using var world = new TestWorld(gpu);
+        Models.Add("roof", () => TestModels.Box(20, 1, 20, new Vector3(.8f, 0, 0)));
+        world.Put("roof", ModelUse.Standing, y: 10);
+        var cart = world.Put("cart", ModelUse.Travelling, x: 25);
+        Assert.True(TestWorld.At(world.Settle(), 25, 0) is { B: > 180, R: < 80 });
+        cart.Pose.LocalPosition = Vector3.Zero;
+        Assert.True(TestWorld.At(world.Settle(), 0, 0) is { R: > 180, B: < 80 });
+    });
 
-        using var world = new WorldRenderer(gpu);
-        using var picture = new DrawTarget(gpu, 90, 160);
-        for (int i = 0; i < 2000 && !world.IsSettled; i++)
+    [Fact]
+    public void A_new_building_is_there_at_once_and_one_that_replaces_another_when_it_is_ready() => OffscreenGpu.Run(gpu =>
+    {
+        using var world = new TestWorld(gpu);
+        world.Put("cart", ModelUse.Travelling, x: 30);
+        world.Settle();
+        var built = world.Put("cart", ModelUse.Standing);
+        Assert.True(TestWorld.At(world.Draw(), 0, 0) is { B: > 150, R: < 80 });
+        world.Settle();
+
+        built.Get<ModelView>()!.Model = "tower";
+        Assert.True(TestWorld.At(world.Draw(), 0, 0) is { B: > 150, R: < 80 });
+        Assert.True(TestWorld.At(world.Settle(), 0, 0) is { R: > 180, B: < 80 });
+        built.Destroy();
+        Assert.True(TestWorld.At(world.Settle(), 0, 0) is { R: > 100, B: > 100 });
+    });
+
+    [Fact]
+    public void A_place_stays_where_it_is_when_the_window_changes_or_the_camera_zooms() => OffscreenGpu.Run(gpu =>
+    {
+        using var world = new TestWorld(gpu);
+        world.Put("tower", ModelUse.Standing, x: 10);
+        world.Settle();
+        world.Resize(90, 160);
+        Assert.True(TestWorld.At(world.Settle(), 10, 0) is { R: > 180, G: < 80 });
+        world.Camera.Size = 20;
+        foreach (var picture in (Picture[])[world.Draw(), world.Settle()])
         {
-            Host.Frame(1 / 30d);
-            world.Draw(camera, picture);
-            Thread.Sleep(5);
+            Assert.True(TestWorld.At(picture, 20, 0) is { R: > 180, G: < 80 });
+            Assert.True(TestWorld.At(picture, 10, 0) is { G: > 80 });
         }
-        var drawn = picture.Read();
-
-        // Seen from above, x runs right and z up; a world unit is 2 pixels.
-        Colour At(float x, float z) => drawn[(int)(45 + x * 2), (int)(80 + z * 2)];
-        var shadow = -new Light().ToSun * 8;
-        Assert.True(At(0, 0) is { R: > 180, G: < 80 }, $"roof {At(0, 0)}");
-        Assert.True(At(shadow.X, shadow.Z).G < At(-shadow.X, -shadow.Z).G * .9f, $"shadow {At(shadow.X, shadow.Z)}, light {At(-shadow.X, -shadow.Z)}");
     });
 
     [Fact]
     public void A_model_can_be_a_picture_on_clear_ground() => OffscreenGpu.Run(gpu =>
     {
-        Models.Add("test/tower", () => TestModels.Box(6, 20, 6, new Vector3(.8f, 0, 0)));
         using var world = new WorldRenderer(gpu);
+        Models.Add("tower", () => TestModels.Box(6, 20, 6, new Vector3(.8f, 0, 0)));
         Picture? picture = null;
-        for (int i = 0; i < 2000 && picture is null; i++, Thread.Sleep(5)) picture = world.Draw(new ModelPicture("test/tower") { Width = 32, Height = 64 });
-
+        for (int i = 0; i < 2000 && picture is null; i++, Thread.Sleep(2)) picture = world.Draw(new ModelPicture("tower") { Width = 32, Height = 64 });
         Assert.Equal((32, 64, 0), (picture!.Width, picture.Height, picture[0, 0].A));
         Assert.True(picture[16, 32] is { R: > 120, G: < 80, A: 255 }, $"middle {picture[16, 32]}");
     });

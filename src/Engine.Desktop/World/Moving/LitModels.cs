@@ -14,8 +14,9 @@ internal sealed class LitModels(Workers workers)
     /// <summary>Null while it is being made.</summary>
     public LitModel? Find(LitModelKey key)
     {
-        if (!all.TryGetValue(key, out var job))
-            all[key] = job = workers.Begin(() => LitModel.Bake(key.Shape, key.Heading * MathF.Tau / Headings, key.Lighting));
+        if (!all.TryGetValue(key, out var job)) all[key] = job = Begin(key);
         return job.IsDone ? job.Result : null;
     }
+
+    private Job<LitModel> Begin(LitModelKey key) => workers.Begin(() => LitModel.Bake(key.Shape, key.Heading * MathF.Tau / Headings, key.Lighting));
 }

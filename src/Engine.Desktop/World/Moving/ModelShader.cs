@@ -38,12 +38,15 @@ internal sealed class ModelShader(Gpu gpu) : IDisposable
         in float top;
         uniform float full, built, builtOpacity, leastOpacity, opacity;
         uniform vec2 moved;
+        uniform vec3 print;
         out vec4 screen;
         void main()
         {
             vec3 c = inside.y < full ? filled : light;
             // A running belt shows soft stripes across.
             if (moved != vec2(0)) c *= 1 - top * .16 * smoothstep(.2, .8, abs(fract((inside.z + moved.x) * 10) * 2 - 1));
+            // What can be looked through is a plan of something, and shines in its own colour.
+            if (leastOpacity < 1) c = mix(c, print, .6);
             float a = opacity * max(leastOpacity, inside.y <= built ? builtOpacity : 0);
             screen = vec4(c * a, a);
         }
@@ -69,6 +72,7 @@ internal sealed class ModelShader(Gpu gpu) : IDisposable
         program.Set("low", shape.Box.Low);
         program.Set("size", Vector3.Max(shape.Box.Size, new Vector3(.001f)));
         program.Set("tint", Lighting.Linear(look.Tint));
+        program.Set("print", new Vector3(look.Tint.R, look.Tint.G, look.Tint.B) / byte.MaxValue);
         program.Set("filling", look.FillingLight);
         program.Set("full", look.Full);
         program.Set("built", look.Built);

@@ -17,5 +17,5 @@ internal readonly record struct MovingModel(ModelView View, Shape Shape, Matrix4
     public int Heading(int steps) => (int)MathF.Round(MathF.Atan2(Place.M31, Place.M33) / MathF.Tau * steps + steps) % steps;
 }
 
-/// <summary>A picture of a model as it is to be placed: stretched around the model's place.</summary>
-internal readonly record struct PlacedCell(ModelCell Cell, Vector2 Stretch, LitModel Light);
+/// <summary>A picture of a model as it is to be placed: stretched around the model's place, with a shadow of some strength.</summary>
+internal readonly record struct PlacedCell(ModelCell Cell, Vector2 Stretch, LitModel Light, float Shadow = 1);

@@ -34,6 +34,7 @@ internal sealed class MovingModels : IDisposable
         var all = ModelView.Shown;
         for (int i = 0; i < all.Count; i++)
             if (all[i].Use != ModelUse.Standing && camera.Shows(all[i].Object)) Add(still, all[i]);
+        foreach (var view in still.Newcomers.Views) Add(still, view);
 
         IsSettled &= orders.Count == 0;
         if (orders.Count > 0) models.Draw(orders, still.Scenery.Lighting, still.Scenery.Key.Look);
@@ -60,22 +61,22 @@ internal sealed class MovingModels : IDisposable
 
         var model = new MovingModel(view, shape, place);
         if (!still.Meets(shape.Box.Placed(place))) return;
-        var found = view.Use == ModelUse.Working ? working.Find(model, still, orders) : travelling.Find(model, still, orders.Count < mostOrders, orders);
+        var found = view.Use != ModelUse.Travelling ? working.Find(model, still, orders) : travelling.Find(model, still, orders.Count < mostOrders, orders);
         if (found is not { } cell)
         {
             IsSettled = false;
             return;
         }
-        shadows.Add(still, cell.Light, model.Position, model.Size.X, shape.Box.High.Y);
-        cells.Add(still, cell, model.Position, LightAt(still, model.Position));
+        shadows.Add(still, cell, model.Position, model.Size.X, shape.Box.High.Y);
+        cells.Add(still, cell, model.Position, LightAt(still, model.Position, shape.Box.High.Y * model.Size.Y));
     }
 
     /// <summary>In the shadow of a building a model is darker, its head last of all.</summary>
-    private static float LightAt(StillPicture still, Vector3 position)
+    private static float LightAt(StillPicture still, Vector3 position, float height)
     {
-        const float Head = 4.7f, Darkest = .6f, UnderFloor = .05f;
+        const float Darkest = .6f, UnderFloor = .05f;
         var (scenery, lighting) = (still.Scenery, still.Scenery.Lighting);
-        float open = MathF.Max(scenery.OpenAt(position), scenery.OpenAt(position - lighting.ToSun * Head));
+        float open = MathF.Max(scenery.OpenAt(position), scenery.OpenAt(position - lighting.ToSun * height));
         // Under the floor of a platform the ground is black, but not so the model on top.
         return open < UnderFloor ? 1 : float.Lerp(1, lighting.ShadeOverLit, (1 - open) * Darkest);
     }

@@ -14,7 +14,8 @@ internal sealed class ShadowPainter : IDisposable
     /// <summary>One corner of the ground that a shadow darkens, as the screen shows it; all but the place are equal in all four.</summary>
     /// <param name="Foot">Where the model stands, and up to which height above it shadows fall.</param>
     /// <param name="Ground">What the map covers, from the foot: lowest x and z, then the size.</param>
-    private readonly record struct Corner(Vector2 Place, Vector4 Foot, Vector4 Ground, Vector2 Map);
+    /// <param name="Map">Where the map lies in the texture of all, and how strong the shadow is.</param>
+    private readonly record struct Corner(Vector2 Place, Vector4 Foot, Vector4 Ground, Vector3 Map);
 
     private readonly GL gl;
     private readonly ShaderProgram program;
@@ -31,14 +32,14 @@ internal sealed class ShadowPainter : IDisposable
             layout(location = 0) in vec2 place;
             layout(location = 1) in vec4 footIn;
             layout(location = 2) in vec4 groundIn;
-            layout(location = 3) in vec2 mapIn;
+            layout(location = 3) in vec3 mapIn;
             uniform vec2 window;
             flat out vec4 foot, ground;
-            flat out vec2 map;
+            flat out vec3 map;
             void main() { gl_Position = vec4(place / window * 2 - 1, 0, 1); foot = footIn; ground = groundIn; map = mapIn; }
             """, """
             flat in vec4 foot, ground;
-            flat in vec2 map;
+            flat in vec3 map;
             uniform sampler2D maps, behind, open;
             uniform vec3 right, up, back, toSun;
             uniform vec2 corner, mapLow, mapSize;
@@ -51,11 +52,11 @@ internal sealed class ShadowPainter : IDisposable
                 float rise = p.y - foot.y;
                 vec2 at = ((p - toSun * (rise / toSun.y)).xz - foot.xz - ground.xy) / ground.zw;
                 if (at != clamp(at, 0, 1) || rise > foot.w) discard;
-                float shadow = max(.97 - texture(maps, map + (at * (CELL - 1) + .5) / MAP).r, 0);
+                float shadow = max(.97 - texture(maps, map.xy + (at * (CELL - 1) + .5) / MAP).r, 0);
                 // Where no sun falls anyway there is nothing to take away.
                 vec2 on = (p.xz - mapLow) / mapSize;
                 if (on == clamp(on, 0, 1)) shadow *= texture(open, on).r;
-                screen = vec4(0, 0, 0, shadow * darkest * (1 - max(rise, 0) / foot.w));
+                screen = vec4(0, 0, 0, shadow * map.z * darkest * (1 - max(rise, 0) / foot.w));
             }
             """.Replace("CELL", $"{LitModel.ShadowSize}.", StringComparison.Ordinal).Replace("MAP", $"{MapSize}.", StringComparison.Ordinal));
         program.Use();
@@ -64,8 +65,9 @@ internal sealed class ShadowPainter : IDisposable
     }
 
     /// <summary>Adds the shadow of a model that stands, or flies, at a place.</summary>
-    public void Add(StillPicture still, LitModel light, Vector3 foot, float size, float modelHeight)
+    public void Add(StillPicture still, in PlacedCell placed, Vector3 foot, float size, float modelHeight)
     {
+        var (light, strength) = (placed.Light, placed.Shadow);
         if (light.Dark == default) return;
         var ground = light.Ground.Low * size;
         var (place, cover) = (new Vector4(foot, MathF.Max(modelHeight * size, 1)), new Vector4(ground.X, ground.Z, light.Ground.Size.X * size, light.Ground.Size.Z * size));
@@ -74,7 +76,7 @@ internal sealed class ShadowPainter : IDisposable
         float fall = foot.Y - Standing.HeightOf(still.Scenery.Key.Level);
         if (fall > Standing.OnGround) foot -= toSun * (fall / toSun.Y);
 
-        var map = Map(light);
+        var map = new Vector3(Map(light), strength);
         Vector3 low = light.Dark.Low * size + foot, high = light.Dark.High * size + foot;
         quads.Add(At(low), At(high with { Z = low.Z }), At(high), At(low with { Z = high.Z }));
 

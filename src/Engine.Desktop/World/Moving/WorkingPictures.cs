@@ -32,7 +32,7 @@ internal sealed class WorkingPictures(ModelPages pages, LitModels lights)
             all[model.View] = before = new Drawn(cell, light!, model.Shape, turn, look);
         }
         before!.LastUse = pages.Frame;
-        return new PlacedCell(before.Cell, new Vector2(still.Scale / before.Cell.Density), before.Light);
+        return new PlacedCell(before.Cell, new Vector2(still.Scale / before.Cell.Density), before.Light, look.Shadow);
     }
 
     /// <summary>Forgets models that have gone.</summary>

@@ -8,22 +8,48 @@ internal static class BlockPlan
     /// <summary>A thing throws its shadow, and takes some of the sky, this many times its height away. What lies flat throws none.</summary>
     private const float ShadowReach = 1.2f;
 
+    /// <summary>What stands in a block, what throws its shadow there, and the ground that both can reach.</summary>
+    private sealed class Draft(Box area)
+    {
+        public readonly List<Standing> Own = [], Around = [];
+        public Box Area = area;
+    }
+
     public static Dictionary<(int X, int Z), BlockContent> Divide(IReadOnlyCollection<Standing> models, Lighting lighting, SceneryKey key)
     {
         float side = BlockBake.Side * key.Grain;
-        var solid = models.Where(model => !model.Shape.IsFlat).ToArray();
-        var own = solid.ToLookup(model => CellOf(model.Box.Middle, side));
-        var cells = solid.SelectMany(model => CellsUnder(Influence(model), side)).ToHashSet();
-        var plan = new Dictionary<(int X, int Z), BlockContent>();
-        foreach (var cell in cells)
+        var drafts = new Dictionary<(int X, int Z), Draft>();
+        foreach (var model in models)
         {
-            var middle = MiddleOf(cell, key);
-            var half = new Vector3(side / 2);
-            var area = own[cell].Aggregate(new Box(middle - half, middle + half), (box, model) => box.With(model.Box));
-            var around = models.Where(model => (model.Shape.IsFlat || CellOf(model.Box.Middle, side) != cell) && Influence(model).MeetsFromAbove(area));
-            plan[cell] = new BlockContent(Stand(own[cell], middle), Stand(around, middle), lighting, key.Look, key.Grain);
+            if (model.Shape.IsFlat) continue;
+            foreach (var cell in CellsUnder(Influence(model), side)) DraftOf(cell);
+            var own = DraftOf(CellOf(model.Box.Middle, side));
+            own.Own.Add(model);
+            own.Area = own.Area.With(model.Box);
         }
-        return plan;
+        foreach (var model in models)
+        {
+            var influence = Influence(model);
+            var (home, edge) = (CellOf(model.Box.Middle, side), new Vector3(side));
+            // What stands in a block may reach out of it, so the neighbours are asked too.
+            foreach (var cell in CellsUnder(new Box(influence.Low - edge, influence.High + edge), side))
+                if ((model.Shape.IsFlat || cell != home) && drafts.TryGetValue(cell, out var draft) && influence.MeetsFromAbove(draft.Area)) draft.Around.Add(model);
+        }
+        return drafts.ToDictionary(draft => draft.Key, draft =>
+        {
+            var middle = MiddleOf(draft.Key, key);
+            return new BlockContent(Stand(draft.Value.Own, middle), Stand(draft.Value.Around, middle), lighting, key.Look, key.Grain);
+        });
+
+        Draft DraftOf((int, int) cell)
+        {
+            if (!drafts.TryGetValue(cell, out var draft))
+            {
+                var (middle, half) = (MiddleOf(cell, key), new Vector3(side / 2));
+                drafts[cell] = draft = new Draft(new Box(middle - half, middle + half));
+            }
+            return draft;
+        }
     }
 
     public static Vector3 MiddleOf((int X, int Z) cell, SceneryKey key) =>
@@ -33,7 +59,7 @@ internal static class BlockPlan
 
     private static Box Influence(Standing model)
     {
-        var reach = new Vector3(model.Box.Size.Y * ShadowReach);
+        var reach = new Vector3(model.Shape.IsFlat ? 0 : model.Box.Size.Y * ShadowReach);
         return new Box(model.Box.Low - reach, model.Box.High + reach);
     }
 
@@ -45,7 +71,7 @@ internal static class BlockPlan
     }
 
     /// <summary>Always in the same order, so that equal content has an equal hash.</summary>
-    private static Stood[] Stand(IEnumerable<Standing> models, Vector3 middle) =>
+    private static Stood[] Stand(List<Standing> models, Vector3 middle) =>
     [
         .. models.Select(model => new Stood(model.Shape, model.Place * Matrix4x4.CreateTranslation(-middle), model.Tint))
             .OrderBy(stood => stood.Shape.Model, StringComparer.Ordinal).ThenBy(stood => stood.Place.M41).ThenBy(stood => stood.Place.M43),

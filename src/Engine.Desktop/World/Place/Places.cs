@@ -8,15 +8,18 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
     /// <summary>Pictures kept: town, park, a room and a board can be left and entered again without waiting.</summary>
     private const int MostPictures = 4;
 
-    private readonly int mostPieces = gpu.IsSoftware ? 2 : 16;
+    private readonly FrameTime time = new();
     private readonly StandingModels standing = new(shapes);
-    private readonly FineBrush pieceBrush = new(gpu, TileSet.Size);
+    private readonly FineBrush pieceBrush = new(gpu, TileSet.Size, farthest: true);
     private readonly List<Scenery> sceneries = [];
 
     /// <summary>The one looked at last comes last.</summary>
     private readonly List<(Camera Camera, StillPicture Picture)> pictures = [];
 
     private int planned;
+
+    /// <summary>No model has just come or is still being made.</summary>
+    public bool AreResting => standing.AreResting;
 
     /// <summary>Looks where everything stands.</summary>
     public void Refresh()
@@ -36,14 +39,16 @@ planned = standing.Edition;
 
         float scale = height / (2 * camera.Size);
         var key = new SceneryKey(look, level, camera.Layers & standing.Layers, SceneryKey.GrainFor(camera.Size));
-        int at = pictures.FindIndex(p => p.Camera == camera && p.Picture.IsOver == over && p.Picture.Scenery.Key.Suits(key));
+        int at = pictures.Count - 1;
+        while (at >= 0 && !(pictures[at] is var (by, shown) && by == camera && shown.IsOver == over && shown.Scenery.Key.Suits(key))) at--;
         if (at < 0 && standing.IsWaiting) return null;
-        var picture = at >= 0 ? pictures[at].Picture : new StillPicture(gpu, pieceBrush, brush, SceneryFor(key), scale, over);
+        var picture = at >= 0 ? pictures[at].Picture : new StillPicture(gpu, pieceBrush, brush, SceneryFor(key), new Newcomers(standing, key), scale, over);
         if (at >= 0) pictures.RemoveAt(at);
         pictures.Add((camera, picture));
         if (pictures.Count > MostPictures) Forget();
 
-        picture.Show(look.Flat(eye), scale, width, height, mostPieces);
+        time.Begin();
+        picture.Show(look.Flat(eye), scale, width, height, time);
         return picture;
     }
 
@@ -58,8 +63,6 @@ planned = standing.Edition;
     private int? LevelSeen(Vector3 eye, Look look, float reach)
     {
         const float Level = .05f;
-        int own = Standing.LevelOf(eye.Y);
-        if (!standing.Grounds.ContainsKey(own) && look.Forward.Y > -Level) return own;
         int? seen = null;
         foreach (var (level, ground) in standing.Grounds)
         {

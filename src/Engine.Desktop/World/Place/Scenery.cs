@@ -5,9 +5,6 @@ namespace Velmora.Engine.Desktop;
 /// <summary>Everything that stands on one level of the world, lit for one direction of view.</summary>
 internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, LightStore store, SceneryKey key) : IDisposable
 {
-    /// <summary>Blocks taken over in one frame.</summary>
-    private const int MostAdopted = 4;
-
     private readonly Dictionary<(int X, int Z), Block> blocks = [];
     private readonly Ground ground = new(gpu, workers, key);
 
@@ -16,9 +13,6 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
 
     public SceneryKey Key => key;
     public Lighting Lighting { get; private set; } = new(new Light());
-
-    /// <summary>Everything is drawn as it stands now.</summary>
-    public bool IsReady => ground.IsReady && blocks.Values.All(block => block.IsReady);
 
     /// <summary>Takes over where models stand; what changed is lit anew on other threads.</summary>
     public void Plan(IEnumerable<Standing> all)
@@ -39,18 +33,17 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
     }
 
     /// <summary>Takes over what other threads have finished, and tells them which rectangle of the picture plane is in view.</summary>
-    public void Advance(Vector2 low, Vector2 high)
+    public void Advance(Vector2 low, Vector2 high, FrameTime time)
     {
         if (ground.Adopt()) Changed?.Invoke(new Vector2(float.MinValue), new Vector2(float.MaxValue));
-        int adopted = 0;
-        bool waiting = false;
+        bool adopted = false, waiting = false;
         foreach (var (cell, block) in blocks)
         {
             if (block.IsReady) continue;
             var before = block.Box;
-            if (adopted < MostAdopted && block.Adopt())
+            if ((!adopted || time.IsLeft) && block.Adopt())
             {
-                adopted++;
+                adopted = true;
                 ground.Light.Write(cell, block.Ground!);
                 Report(before.With(block.Box));
             }
@@ -65,17 +58,10 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
     }
 
     /// <summary>Whether there is something to draw for all of a rectangle.</summary>
-    public bool IsLit(Vector2 low, Vector2 high)
-    {
-        if (!ground.IsReady) return false;
-        foreach (var block in blocks.Values)
-        {
-            if (block.Ground is not null) continue;
-            var (from, to) = key.Look.Around(block.Box);
-            if (to.X > low.X && from.X < high.X && to.Y > low.Y && from.Y < high.Y) return false;
-        }
-        return true;
-    }
+    public bool IsLit(Vector2 low, Vector2 high) => ground.IsReady && HasAll(low, high, static block => block.Ground is not null);
+
+    /// <summary>Whether a rectangle shows everything as it was planned last.</summary>
+    public bool IsReady(Vector2 low, Vector2 high) => ground.IsReady && HasAll(low, high, static block => block.IsReady);
 
     /// <summary>Draws a rectangle of the picture plane over all of what is drawn into.</summary>
     public void Draw(Vector2 low, Vector2 high)
@@ -103,6 +89,17 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
     {
         foreach (var block in blocks.Values) block.Dispose();
         ground.Dispose();
+    }
+
+    private bool HasAll(Vector2 low, Vector2 high, Func<Block, bool> has)
+    {
+        foreach (var block in blocks.Values)
+        {
+            if (has(block)) continue;
+            var (from, to) = key.Look.Around(block.Box);
+            if (to.X > low.X && from.X < high.X && to.Y > low.Y && from.Y < high.Y) return false;
+        }
+        return true;
     }
 
     private void Remove((int, int) cell)

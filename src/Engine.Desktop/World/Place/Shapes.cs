@@ -8,9 +8,11 @@ internal sealed class Shapes(Workers workers)
     /// <summary>The shape of a model, an empty one where nobody registered any; null while it is being made.</summary>
     public Shape? Find(string model)
     {
-        if (!all.TryGetValue(model, out var job)) all[model] = job = workers.Begin(() => Build(model));
+        if (!all.TryGetValue(model, out var job)) all[model] = job = Begin(model);
         return job.IsDone ? job.Result ?? Shape.Empty : null;
     }
+
+    private Job<Shape> Begin(string model) => workers.Begin(() => Build(model));
 
     private static Shape Build(string model)
     {

@@ -21,16 +21,20 @@ internal sealed class StillPicture : IDisposable
     private TileSet tiles;
     private TileSet? next;
     private int resting;
+    private bool wasWhole;
     private (float Scale, PixelBox View, TileSet? Tiles, int Edition) shown;
 
-    public StillPicture(Gpu gpu, FineBrush pieceBrush, PictureBrush brush, Scenery scenery, float scale, bool over)
+    public StillPicture(Gpu gpu, FineBrush pieceBrush, PictureBrush brush, Scenery scenery, Newcomers newcomers, float scale, bool over)
     {
-        (this.gpu, this.pieceBrush, this.brush, Scenery, IsOver, Scale) = (gpu, pieceBrush, brush, scenery, over, scale);
+        (this.gpu, this.pieceBrush, this.brush, Scenery, Newcomers, IsOver, Scale) = (gpu, pieceBrush, brush, scenery, newcomers, over, scale);
         (tiles, overview) = (NewTiles(scale), NewTiles(scale / OverviewShrink));
         Picture = new DrawTarget(gpu, 1, 1);
     }
 
     public Scenery Scenery { get; }
+
+    /// <summary>What stands but is missing here.</summary>
+    public Newcomers Newcomers { get; }
 
     /// <summary>Other pictures lie below: where nothing stands this one stays clear.</summary>
     public bool IsOver { get; }
@@ -46,21 +50,23 @@ internal sealed class StillPicture : IDisposable
 
     public bool IsZooming => resting < Rest;
 
-    /// <summary>Nothing is missing, nothing is about to change.</summary>
+    /// <summary>What is in view is drawn as the scenery has planned it.</summary>
     public bool IsSettled { get; private set; }
 
     /// <summary>Brings the picture up to date. The eye is the point of the picture plane in the middle of the window.</summary>
-    public void Show(Vector2 eye, float scale, int width, int height, int mostPieces)
+    public void Show(Vector2 eye, float scale, int width, int height, FrameTime time)
     {
         resting = scale == Scale ? resting + 1 : 0;
         Scale = scale;
         View = new PixelBox((int)MathF.Round(eye.X * scale - width / 2f), (int)MathF.Round(eye.Y * scale - height / 2f), width, height);
-        Scenery.Advance(new Vector2(View.X, View.Y) / scale, new Vector2(View.X + width, View.Y + height) / scale);
+        Vector2 low = new Vector2(View.X, View.Y) / scale, high = low + new Vector2(width, height) / scale;
+        time.IsGenerous = !wasWhole;
+        Scenery.Advance(low, high, time);
 
-        int left = Sharpen(mostPieces);
-        var around = At(overview.Scale, View, OverviewReach);
-        while (left > 0 && overview.Improve(around)) left--;
-        IsSettled = tiles.Scale == scale && tiles.IsFinal(View) && Scenery.IsReady;
+        Sharpen(time);
+        if (time.IsLeft && !IsZooming) overview.Improve(At(overview.Scale, View, OverviewReach));
+        IsSettled = tiles.Scale == scale && tiles.IsFinal(View) && Scenery.IsReady(low, high);
+        Newcomers.Update(IsSettled && Scenery.IsReady(new Vector2(float.MinValue), new Vector2(float.MaxValue)));
 
         if ((Picture.Width, Picture.Height) != (width, height))
         {
@@ -90,10 +96,10 @@ internal sealed class StillPicture : IDisposable
         overview.Dispose();
     }
 
-    /// <summary>Draws pieces at the present scale; answers how many more may be drawn in this frame.</summary>
-    private int Sharpen(int left)
+    /// <summary>Draws pieces at the present scale.</summary>
+    private void Sharpen(FrameTime time)
     {
-        if (tiles.Scale != Scale && IsZooming) return 0;
+        if (tiles.Scale != Scale && IsZooming) return;
         if (next is not null && next.Scale != Scale)
         {
             next.Dispose();
@@ -101,23 +107,23 @@ internal sealed class StillPicture : IDisposable
         }
         if (tiles.Scale != Scale) next ??= NewTiles(Scale);
         var wanted = next ?? tiles;
-        while (left > 0 && wanted.Improve(View)) left--;
-        if (next is null || !next.Covers(View)) return left;
+        while (wanted.Improve(View) && time.IsLeft) { }
+        if (next is null || !next.Covers(View)) return;
         tiles.Dispose();
         (tiles, next) = (next, null);
-        return left;
     }
 
     private void Compose()
     {
         bool sharp = tiles.Scale == Scale, whole = sharp && tiles.Covers(View), opaque = IsOpaque;
+        wasWhole |= whole;
         if (!whole || !opaque)
         {
             Picture.Clear();
             var light = Scenery.Lighting.Light;
             if (!IsOver) brush.Fill(Picture, light.BehindFoot, light.BehindMiddle, light.BehindTop);
         }
-        if (!whole) Lay(overview);
+        if (!tiles.Covers(At(tiles.Scale, View))) Lay(overview);
         if (sharp && opaque) Copy();
         else Lay(tiles);
     }

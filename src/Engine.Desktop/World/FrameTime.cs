@@ -1,0 +1,18 @@
+using System.Diagnostics;
+
+namespace Velmora.Engine.Desktop;
+
+/// <summary>How long a frame may spend on pictures that can wait: whoever has such work does one piece, and more while time is left.</summary>
+internal sealed class FrameTime
+{
+    private static readonly TimeSpan Usual = TimeSpan.FromMilliseconds(4), WhileNothingIsThere = TimeSpan.FromMilliseconds(15);
+
+    private long start;
+
+    /// <summary>Nothing is shown yet, so that nothing can stumble.</summary>
+    public bool IsGenerous { get; set; }
+
+    public bool IsLeft => Stopwatch.GetElapsedTime(start) < (IsGenerous ? WhileNothingIsThere : Usual);
+
+    public void Begin() => start = Stopwatch.GetTimestamp();
+}

@@ -1,0 +1,42 @@
+namespace Velmora.Engine.Desktop;
+
+/// <summary>
+/// Standing models that a kept picture does not hold yet. Until it does they are drawn as if they moved; what takes the place of
+/// something old waits, and the old picture stays.
+/// </summary>
+internal sealed class Newcomers(StandingModels standing, SceneryKey key)
+{
+    /// <summary>More than this is no building site but a whole new place, which is shown when it is ready.</summary>
+    private const int Most = 40;
+
+    private readonly HashSet<Standing> held = new(ReferenceEqualityComparer.Instance);
+    private readonly List<ModelView> views = [];
+    private int heldEdition = -1, soughtEdition = -1;
+
+    public IReadOnlyList<ModelView> Views => views;
+
+    /// <summary>Looks for them; <paramref name="complete"/> tells that the picture holds everything that has come to rest.</summary>
+    public void Update(bool complete)
+    {
+        if (complete && heldEdition != standing.Edition)
+        {
+            heldEdition = standing.Edition;
+            held.Clear();
+            held.UnionWith(standing.All.Where(key.Shows));
+        }
+        if (soughtEdition == standing.Edition && heldEdition == standing.Edition && standing.AreResting) return;
+        soughtEdition = standing.Edition;
+        Seek();
+    }
+
+    private void Seek()
+    {
+        views.Clear();
+        if (heldEdition < 0) return;
+        var leaving = held.ToHashSet<Standing>(ReferenceEqualityComparer.Instance);
+        leaving.ExceptWith(standing.All);
+        foreach (var (view, model) in standing.Known)
+            if (key.Shows(model) && !held.Contains(model) && !leaving.Any(old => old.Box.MeetsFromAbove(new Box(model.Box.Middle, model.Box.Middle)))) views.Add(view);
+        if (views.Count > Most) views.Clear();
+    }
+}

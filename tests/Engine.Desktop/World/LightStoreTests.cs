@@ -1,0 +1,37 @@
+using System.Numerics;
+
+namespace Velmora.Engine.Desktop.Tests;
+
+public sealed class LightStoreTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    private readonly Workers workers = new();
+
+    public void Dispose()
+    {
+        workers.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void Light_is_made_once_and_again_only_when_its_file_is_damaged()
+    {
+        var house = new Stood(new Shape("house", TestModels.Box(10, 10, 10, Vector3.One)), Matrix4x4.Identity, Colour.White);
+        var content = new BlockContent([house], [], new Lighting(new Light()), new Look(Turn.FromAngles(40, 0, 0)), 1);
+        var made = Light(content);
+        string file = Assert.Single(Directory.GetFiles(folder));
+
+        BlockFile.Write(file, made with { Ground = [1, 2, 3] });
+        Assert.Equal([1, 2, 3], Light(content).Ground);
+
+        File.WriteAllBytes(file, File.ReadAllBytes(file)[..^1]);
+        Assert.Equal(made.Corners, Light(content).Corners);
+    }
+
+    private BakedBlock Light(BlockContent content)
+    {
+        var job = new LightStore(workers, folder).Begin(content);
+        Assert.True(SpinWait.SpinUntil(() => job.IsDone, TimeSpan.FromSeconds(20)));
+        return job.Result!;
+    }
+}

@@ -1,0 +1,72 @@
+using System.Numerics;
+
+namespace Velmora.Engine.Desktop.Tests;
+
+/// <summary>A small place seen from straight above: x runs right, z up, and a world unit is two pixels.</summary>
+internal sealed class TestWorld : IDisposable
+{
+    private const int PixelsPerUnit = 2;
+
+    private readonly SceneObject place = new("place");
+    private readonly Gpu gpu;
+    private readonly WorldRenderer renderer;
+    private DrawTarget target;
+
+    public TestWorld(Gpu gpu)
+    {
+        (this.gpu, renderer, target) = (gpu, new WorldRenderer(gpu), new DrawTarget(gpu, 160, 160));
+        Models.Add("ground", () => TestModels.Box(300, .1f, 300, new Vector3(.5f)));
+        Models.Add("tower", () => TestModels.Box(6, 20, 6, new Vector3(.8f, 0, 0)));
+        Models.Add("cart", () => TestModels.Box(6, 6, 6, new Vector3(0, 0, .8f)));
+        var eye = new SceneObject("camera", place);
+        eye.Pose.LocalRotation = Turn.FromAngles(90, 0, 0);
+        eye.Pose.LocalPosition = new Vector3(0, 100, 0);
+        Camera = eye.Add(new Camera { Size = 40 });
+        Scenes.Enter(Scenes.Active, place);
+        Put("ground", ModelUse.Standing);
+    }
+
+    public Camera Camera { get; }
+
+    public SceneObject Put(string model, ModelUse use, float x = 0, float z = 0, float y = 0)
+    {
+        var put = new SceneObject(model, place);
+        put.Pose.LocalPosition = new Vector3(x, y, z);
+        put.Add(new ModelView { Model = model, Use = use });
+        return put;
+    }
+
+    public void Resize(int width, int height)
+    {
+        target.Dispose();
+        target = new DrawTarget(gpu, width, height);
+    }
+
+    public Picture Draw()
+    {
+        Host.Frame(1 / 30d);
+        target.Clear();
+        renderer.Draw(Camera, target);
+        return target.Read();
+    }
+
+    /// <summary>The picture when nothing is missing in it any more.</summary>
+    public Picture Settle()
+    {
+        for (int i = 0; i < 2000; i++, Thread.Sleep(2))
+        {
+            var picture = Draw();
+            if (renderer.IsSettled) return picture;
+        }
+        throw new TimeoutException("The picture was never complete.");
+    }
+
+    public static Colour At(Picture picture, float x, float z) => picture[picture.Width / 2 + (int)(x * PixelsPerUnit), picture.Height / 2 + (int)(z * PixelsPerUnit)];
+
+    public void Dispose()
+    {
+        renderer.Dispose();
+        target.Dispose();
+        Host.ResetStatics();
+    }
+}
