@@ -31,19 +31,27 @@ internal sealed class Stage
         SceneObject.Ui("ground", under.Object).Add(new Image { Sprite = ground }).Inset();
     }
 
+    /// <summary>The factory with the HUD over it.</summary>
+    public void ShowHud() => Show(MainCanvas.Build(new Theme(View.Theme)));
+
     /// <summary>Opens a window over the dimmed factory, as the game does; behind it waits a button that opens it again.</summary>
     /// <param name="hidesMoney">The balances lie under the dark background too.</param>
     public T Open<T>(bool hidesMoney = false) where T : PanelBase, ILayout, new()
     {
-        Places.AddFactory(this);
-        Area.HudButton("menu/settings").At(36, 30, from: Corner.TopRight);
-        var again = Area.Button("Open").At(0, 0, from: Corner.Middle);
-        if (hidesMoney) AddMoney();
-        var background = Area.DarkBackground();
-        if (!hidesMoney) AddMoney();
+        var canvas = MainCanvas.Build(new Theme(View.Theme));
+        var on = canvas.Get<Area>()!;
+        var again = on.Button("Open").At(0, 0, from: Corner.Middle);
+        again.Object.PlaceFirst();
+        var window = on.AddWindow<T>();
+        canvas.Get<PanelHolder>()!.Panels.Add(window);
+        Show(canvas);
 
-        var window = Area.AddWindow<T>();
-        Area.Object.Add(new PanelHolder { Panels = { window }, DarkBackground = background });
+        var holder = ViewHolder.GetView<ActivateButtonsHolder>()!;
+        if (!hidesMoney)
+        {
+            window.SetOnOpenCallBack(() => holder.OverlapWindowByCurrency(window, true));
+            window.SetOnCloseCallBack(() => holder.OverlapWindowByCurrency(window, false));
+        }
         again.Clicked.Add(window.Activate);
         window.Activate();
         return window;
@@ -65,11 +73,10 @@ internal sealed class Stage
         return made;
     }
 
-    private void AddMoney()
+    private void Show(SceneObject canvas)
     {
-        string coin = View.Theme == "factory" ? "soft" : View.Theme;
-        Area.Pill($"currency/{coin}", "48.6M").At(42, 34);
-        Area.Pill("currency/hard", "1,240").At(452, 34, 350);
-        Area.HudButton("line/down", 46).At(838, 30);
+        Places.AddFactory(this);
+        canvas.SetParent(Root);
+        HudSample.Fill();
     }
 }

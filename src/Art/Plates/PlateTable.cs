@@ -145,9 +145,20 @@ internal static class PlateTable
     private static void AddHud()
     {
         Add("hud/tile", 136, 136, HudTile(40, 12, "FFFFFF", "FFE6BE"));
+        Add("hud/tile.small", 122, 124, HudTile(40, 10, "FFFFFF", "FFE6BE"));
         Add("hud/dock", 184, 184, HudTile(50, 12, "FFFFFF", "FFE6BE"));
         Add("hud/dock.yellow", 200, 214, HudTile(50, 12, Tint.Yellow.Top, Tint.Yellow.Bottom));
         Add("hud/button", 92, 92, HudTile(32, 9, "FFFFFF", "FFE6BE"));
+        Add("hud/card", 600, 124, HudTile(44, 10, "FFF5E1", "FFF5E1"));
+        Add("hud/tag", 84, 50, Box(Rim, Round), Box(Plum, Round) with { Inset = 4 });
+        Add("hud/bubble", 118, 118, Shadow(9, 8, Colour.Hex("321036", .3f), Round) with { Left = 2, Right = 2 }, Box(Rim, Round) with { Inset = 2 }, Box("FFE1A8", Round) with { Inset = 12 });
+        Add("hud/shade", 1080, 230, new PlateLayer(Colour.Hex("4A1E4A", .42f), Colour.Hex("4A1E4A", 0)));
+        foreach (var (tint, face, edge) in new (string, Colour, Colour)[]
+                 {
+                     ("violet", "B58BFF", Tint.Violet.Lip), ("green", "A5EA57", Tint.Green.Lip), ("pink", "FF9DB6", Tint.Pink.Lip), ("yellow", "FFE06E", Tint.Yellow.Lip),
+                 })
+            Add($"hud/booster.{tint}", 132, 132, Shadow(8, 8, Colour.Hex("321036", .3f), Round), Box(Rim, Round) with { Inset = 2 }, Box(edge, Round) with { Inset = 11 },
+                Box(face, Round) with { Left = 16, Right = 16, Upper = 12, Lower = 20 });
         var pill = Box(Colour.Hex("4A1E4A", .9f), Round);
         Add("hud/pill", 372, 76, Shadow(5, 10, Colour.Hex("321036", .25f), Round), pill, Edge(pill, 4, Colour.Hex("000000", .25f)));
         Add("hud/plus", 64, 64, [Box(Tint.Green.Lip, 24), .. Face(Tint.Green, 24, 7, 4),

@@ -13,6 +13,7 @@ internal static class TextTable
         foreach (var (name, tint) in Tint.ByName) AddTintedTexts(name, tint);
         foreach (var (name, rarity) in Rarity.ByName) Add(new TextStyle($"rarity/{name}", 34, FontWeight.Black, rarity.Name));
         AddOutlined("label", 32, Small, Plum);
+        AddOutlined("dock", 31, Medium, Plum);
         AddOutlined("bar", 30, Small, "4A2145");
         Add(Outlined("gain", 38, Small, "17602F") with { Colour = "6BFF8C" });
         Add(new TextStyle("good", 30, FontWeight.Black, Good));

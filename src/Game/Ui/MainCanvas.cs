@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>The windows that lie over a location.</summary>
+/// <summary>The HUD and the windows that lie over a location.</summary>
 public static class MainCanvas
 {
     public static SceneObject Build(Theme theme)
@@ -10,11 +10,12 @@ public static class MainCanvas
         var canvas = SceneObject.Ui("MainCanvas");
         canvas.Add<Canvas>();
         canvas.Add<CanvasGroup>();
+        canvas.Add<FixCanvasScaler>();
         var area = Area.On(canvas, theme);
-        var background = area.Plate("window/dim").Inset();
-        background.Get<Image>()!.TakesHits = true;
-        background.Object.SetActive(false);
-        canvas.Add(new PanelHolder { Panels = { area.AddWindow<ErrorPanel>() }, DarkBackground = background.Object.Add<Button>() });
+        var bottom = area.Add<BottomPanelHolder>().Inset();
+        var top = area.Add<ActivateButtonsHolder>().Inset();
+        var background = area.DarkBackground();
+        canvas.Add(new PanelHolder { Panels = { area.AddWindow<ErrorPanel>() }, DarkBackground = background, ButtonHolders = (top, bottom) });
         return canvas;
     }
 }

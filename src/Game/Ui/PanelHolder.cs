@@ -7,6 +7,7 @@ public sealed class PanelHolder : Component
 {
     [SceneData] private readonly List<PanelBase> _panels = [];
     [SceneData] private Button? _darkBackground;
+    [SceneData] private ActivateButtonsHolder? _activateTopButtonHolder, _activateBottomButtonHolder;
     private readonly Listeners<bool> _onVisibleStatusChanged = new();
     private CanvasGroup? _canvas;
 
@@ -14,8 +15,17 @@ public sealed class PanelHolder : Component
 
     public Button? DarkBackground { init => _darkBackground = value; }
 
+    public (ActivateButtonsHolder Top, ActivateButtonsHolder Bottom) ButtonHolders
+    {
+        init => (_activateTopButtonHolder, _activateBottomButtonHolder) = value;
+    }
+
     /// <summary>Shows or hides the buttons at the lower edge of the location.</summary>
-    public void SetActiveAllMainHUDButtons(bool state) => _onVisibleStatusChanged.Raise(state);
+    public void SetActiveAllMainHUDButtons(bool state)
+    {
+        _activateBottomButtonHolder?.Object.SetActive(state);
+        _onVisibleStatusChanged.Raise(state);
+    }
 
     public void SetOnVisibleStatusListener(Action<bool> listener) => _onVisibleStatusChanged.Add(listener);
 
@@ -32,6 +42,8 @@ public sealed class PanelHolder : Component
             panel.SetPanelHolder(this);
             panel.Initialize();
         }
+        _activateTopButtonHolder?.Initialize();
+        _activateBottomButtonHolder?.Initialize();
         PanelBase.DarkBackground = _darkBackground;
         _darkBackground?.Clicked.Add(() => ViewHolder.CurrentPanel?.Close());
         ViewHolder.AddView(this, 0);

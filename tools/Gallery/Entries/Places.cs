@@ -1,11 +1,21 @@
 using Velmora.Art;
 using Velmora.Engine;
+using Velmora.Game;
 
 namespace Velmora.Gallery;
 
 /// <summary>Whole places.</summary>
 internal static class Places
 {
+    [Entry("hud")]
+    private static void ShowHud(Stage stage)
+    {
+        stage.Area.Gain("currency/soft", "+1.2K").At(360, 642);
+        stage.Area.Gain("currency/soft", "+860").At(640, 700);
+        stage.Area.Bubble("sign/build").At(196, 1128).Badge("1").At(-12, -10, from: Corner.TopRight);
+        stage.ShowHud();
+    }
+
     [Entry("factory")]
     public static void AddFactory(Stage stage)
     {

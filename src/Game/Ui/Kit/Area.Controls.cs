@@ -6,13 +6,13 @@ namespace Velmora.Game;
 public sealed partial class Area
 {
     /// <summary>Progress is green, collected cards blue, stock yellow, a full store red.</summary>
-    public Bar Bar(float share = 0, string text = "", Tint tint = Tint.Green, float height = 48)
+    public Bar Bar(float share = 0, string text = "", Tint tint = Tint.Green, float height = 48, float textSize = 0)
     {
-        float edge = height > 55 ? 7 : height < 45 ? 5 : 6;
+        float edge = height < 40 ? 4 : height < 60 ? 6 : 7;
         var track = Plate("bar/track").Sized(height: height);
         var fill = track.Show("fill", Sprites.Get($"bar/{tint.Name()}")).Inset(edge, edge, edge, edge);
         (fill.FillKind, fill.Fill) = (FillKind.Horizontal, share);
-        var label = track.Text("bar", text, height * .64f).Inset(height / 2, 0, height / 2);
+        var label = track.Text("bar", text, textSize > 0 ? textSize : height * .64f).Inset(height / 2, 0, height / 2);
         return track.Object.Add(new Bar { Fill = fill, Label = label });
     }
 

@@ -5,7 +5,7 @@ namespace Velmora.Game;
 /// <summary>Darkens everything behind it while something else is shown, with a soft beginning and end.</summary>
 internal sealed class Shade : Component
 {
-    private const float FadeTime = .16f;
+    public const float FadeTime = .16f;
 
     private float depth;
 

@@ -1,0 +1,22 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+public sealed partial class TaskIconButton
+{
+    [SceneData] private Image _icon = null!;
+    [SceneData] private TextLabel _descriptionText = null!;
+    [SceneData] private Bar _progressBar = null!;
+    [SceneData] private Button _progressButton = null!;
+    [SceneData] private Sign _rewardText = null!;
+
+    public void Build(Area area)
+    {
+        var card = area.Plate("hud/card").Inset();
+        _icon = card.Plate("tile/white").At(15, 12, 92, 92).Icon("sign/look", 92).At(0, 0, from: Corner.Middle);
+        _descriptionText = card.Heading("", 34).At(124, 17, 326, 38);
+        _progressBar = card.Bar(height: 42, textSize: 30).At(124, 62, 326);
+        _progressButton = card.Button("Go", size: ButtonSize.Small, textSize: 40).At(16, 15, 118, from: Corner.TopRight);
+        _rewardText = card.HudTag("").At(6, -30, from: Corner.TopRight);
+    }
+}

@@ -1,0 +1,51 @@
+using System.Collections;
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>The upper part of the HUD: money and settings, and at the sides what is going on.</summary>
+public partial class ActivateButtonsHolder : PanelBase, ILayout
+{
+    private readonly HashSet<PanelBase> _overlappedWindows = [];
+
+    public override void Initialize()
+    {
+        ViewHolder.AddView(this, 0);
+        foreach (var button in _activateButtons) button.Initialize();
+    }
+
+    /// <summary>Shows or hides all buttons that may be shown.</summary>
+    public void SetActiveAll(bool state)
+    {
+        foreach (var button in _activateButtons)
+            if (button.CanBeEnabled) button.Object.SetActive(state);
+    }
+
+    /// <summary>Lifts the money over a window, and hides what would look out behind it.</summary>
+    public void OverlapWindowByCurrency(PanelBase window, bool state)
+    {
+        if (state) Lift(window);
+        else if (!_overlappedWindows.Remove(window))
+        {
+            Log.EmptyTraceLog("Window overlapping went wrong", JournalLevel.Error);
+            return;
+        }
+        if (_overlappedWindows.Count == 0) Run(LowerCurrency());
+        _currencyBgImage.Object.SetActive(_overlappedWindows.Count == 0);
+        _offers.Object.SetActive(_overlappedWindows.Count == 0);
+    }
+
+    private void Lift(PanelBase window)
+    {
+        _overlappedWindows.Add(window);
+        _currencyPanel.Object.SetParent(window.Object.Parent);
+        _currencyPanel.Object.SiblingIndex = window.Object.SiblingIndex + 1;
+    }
+
+    /// <summary>Not before the dark background has gone, or it would darken the money for a moment.</summary>
+    private IEnumerator LowerCurrency()
+    {
+        yield return Wait.RealSeconds(Shade.FadeTime);
+        if (_overlappedWindows.Count == 0) _currencyPanel.Object.SetParent(Object);
+    }
+}

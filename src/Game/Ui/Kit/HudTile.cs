@@ -1,0 +1,17 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>A button on the location with an icon and a few words.</summary>
+public sealed class HudTile : Component
+{
+    /// <summary>Width and height of those at the sides.</summary>
+    public const float Size = 136;
+
+    [field: SceneData] public Button Button { get; internal init; } = null!;
+    [field: SceneData] public Image Icon { get; internal init; } = null!;
+    [field: SceneData] public TextLabel Caption { get; internal init; } = null!;
+
+    /// <summary>What sinks when the button is pressed, for further parts.</summary>
+    [field: SceneData] public Area Face { get; internal init; } = null!;
+}

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Opens the workshop.</summary>
+public sealed class ActivateWorkshopButton : ButtonWithAttentionSticker;

@@ -1,0 +1,58 @@
+using Velmora.Game;
+
+namespace Velmora.Gallery;
+
+/// <summary>What the HUD says in a factory that runs well.</summary>
+internal static class HudSample
+{
+    public static void Fill()
+    {
+        FillMoney(ViewHolder.GetView<CurrencyPanelView>()!);
+        FillBoosters(ViewHolder.GetView<SideOffersPanel>()!);
+        FillTask(ViewHolder.GetView<TaskIconButton>()!);
+        Say<ActivateCityEventButton>("2d 14h", "3");
+        Say<ActivateBattlePassPanelButton>("Lv 12", "!");
+        Say<ActivatePigBankPanelButton>("320");
+        Say<ActivateDailyPanelButton>("4/6");
+        Say<ActivateWorkshopButton>("12m", "1");
+        Say<GoToParkButton>("", "!");
+        Say<ActivateShopWindowButton>("Shop", "1");
+        Say<ActivateManagersWindowButton>("Managers", "!");
+        Say<ActivateProductionWindowButton>("Production", "2");
+        Say<ActivatePrestigeWindowButton>("Prestige", "UP");
+        ViewHolder.GetView<ActivateWarehousePanelButton>()!.UpdateOrderProgress(26, 40);
+    }
+
+    private static void FillMoney(CurrencyPanelView money)
+    {
+        money.SetSoftValue("48.6M");
+        money.SetHardValue("1,240");
+        money.SetManagerPointsValue("860");
+        money.SetMedalValue("35");
+        money.SetTicketsValue("4");
+    }
+
+    private static void FillBoosters(SideOffersPanel boosters)
+    {
+        foreach (var (type, left, text) in new[] { (SideOfferType.SpeedUp, .72f, "×2 speed"), (SideOfferType.AddBerries, .45f, "+40") })
+        {
+            boosters.SetOfferEnabled(type, true);
+            var booster = boosters.GetEntry(type);
+            booster.ShowTime(left);
+            booster.Caption.Text = text;
+        }
+    }
+
+    private static void FillTask(TaskIconButton task)
+    {
+        task.SetDescription("Oven 2 to level 25");
+        task.SetCurrentProgressFillValue(18, 25);
+        task.SetReward("production/oven", "<sprite=1>15");
+    }
+
+    private static void Say<T>(string caption, string sticker = "") where T : ButtonWithAttentionSticker
+    {
+        var button = ViewHolder.GetView<T>()!;
+        (button.Caption.Text, button.AttentionSticker.Text) = (caption, sticker);
+    }
+}
