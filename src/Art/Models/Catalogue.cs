@@ -27,6 +27,13 @@ internal static class Catalogue
             Models.Add(name + Palettes.SuffixOf(theme), () => build(palette).ToMesh(underside: true));
     }
 
+    /// <summary>Registers a piece of ground that is made in every size: how long it is forward, and how wide to the right.</summary>
+    public static void AddToMeasure(string name, Func<Palette, double, double, Clay> build)
+    {
+        foreach (var (theme, palette) in Palettes.ByTheme)
+            Models.Add(name + Palettes.SuffixOf(theme), size => build(palette, size.Y / Units.Step, size.X / Units.Step).ToMesh());
+    }
+
     /// <summary>Registers a thing that only one place has.</summary>
     public static void AddOnly(string theme, string name, Func<Palette, Clay> body, params Part[] parts) => Add(theme, "", name, body, parts);
 

@@ -13,6 +13,10 @@ public static class ModelSheet
         Plants.Register();
         Props.Register();
         Ground.Register();
+        Streets.Register();
+        Homes.Register();
+        Farm.Register();
+        Corners.Register();
         Bushes.Register();
         Produce.Register();
         Machines.Register();

@@ -1,14 +1,39 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+using System.Numerics;
+
 namespace Velmora.Engine;
 
-/// <summary>All models by name. The art registers how each is made; a theme's own variant is named "tree@space".</summary>
+/// <summary>
+/// All models by name. The art registers how each is made; a theme's own variant is named "tree@space". Pieces of ground are made to
+/// measure: "ground/lawn 48x30" is 48 units wide (to the right) and 30 long (forward).
+/// </summary>
 public static class Models
 {
     private static readonly Named<Lazy<Mesh>> All = new();
+    private static readonly Named<Func<Vector2, Mesh>> ToMeasure = new();
+    private static readonly ConcurrentDictionary<string, Lazy<Mesh>> Measured = new();
 
     public static IReadOnlyCollection<string> Names => All.Names;
 
+    /// <summary>Models whose name has to be followed by a size.</summary>
+    public static IReadOnlyCollection<string> NamesToMeasure => ToMeasure.Names;
+
     public static void Add(string name, Func<Mesh> build) => All.Add(name, new Lazy<Mesh>(build));
 
+    /// <summary>Registers a model that is made in every size it is asked for: across, and forward.</summary>
+    public static void Add(string name, Func<Vector2, Mesh> build) => ToMeasure.Add(name, build);
+
     /// <summary>The mesh of a name, made at its first use from any thread; a variant that does not exist falls back to the plain model.</summary>
-    public static Mesh? Find(string name) => All.Find(name)?.Value;
+    public static Mesh? Find(string name) => All.Find(name)?.Value ?? (name.Contains(' ') ? FindMeasured(name) : null);
+
+    private static Mesh? FindMeasured(string name)
+    {
+        int size = name.IndexOf(' ', StringComparison.Ordinal), variant = name.IndexOf('@', StringComparison.Ordinal);
+        if (variant < 0) variant = name.Length;
+        if (ToMeasure.Find(name[..size] + name[variant..]) is not { } build || name[(size + 1)..variant].Split('x') is not [var across, var forward]) return null;
+        return Measured.GetOrAdd(name, _ => new Lazy<Mesh>(() => build(new Vector2(Number(across), Number(forward))))).Value;
+    }
+
+    private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 }

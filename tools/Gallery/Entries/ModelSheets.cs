@@ -12,7 +12,7 @@ internal static class ModelSheets
 
     private const float Gap = 2;
 
-    [Entry("models", "production", "produce", "field", "transport", "people", "place", "warehouse", "workshop", "office", "park", "space", "sky",
+    [Entry("models", "production", "produce", "field", "transport", "people", "place", "home", "farm", "warehouse", "workshop", "office", "park", "space", "sky",
         "asia", "water", "reward", "dice", "chest", "stage")]
     private static void Show(Stage stage)
     {

@@ -31,4 +31,29 @@ internal static class Places
         }
         stage.Look(default, 90);
     }
+
+    /// <summary>The factory's town: as a new player first sees it, from above, or around a place that the camera can reach.</summary>
+    [Entry("town", "start", "above", "near", "depot", "tanks", "ovens", "warehouse", "workshop", "market", "office", "south", "north", "east", "west")]
+    private static void AddTown(Stage stage)
+    {
+        SceneObject.Copy(FactoryTown.Build(), stage.Root);
+        var (east, north, width, pitch) = stage.View.State switch
+        {
+            "above" => (-30, 80, 760, 90f),
+            "near" => (-142, -23, 51, 40.6f),
+            "depot" => (-90, 30, 90, 40.6f),
+            "tanks" => (-85, 60, 51, 40.6f),
+            "ovens" => (-72, 150, 90, 40.6f),
+            "warehouse" => (-47, 227, 90, 40.6f),
+            "workshop" => (-171, 150, 90, 40.6f),
+            "market" => (112, 183, 90, 40.6f),
+            "office" => (5, 80, 90, 40.6f),
+            "south" => (62, -144, 90, 40.6f),
+            "north" => (-147, 331, 90, 40.6f),
+            "east" => (151, 266, 90, 40.6f),
+            "west" => (-236, -79, 90, 40.6f),
+            _ => (-142, -23, 90, 40.6f),
+        };
+        stage.Look(FactoryTown.ToWorld(east, north), width, pitch);
+    }
 }

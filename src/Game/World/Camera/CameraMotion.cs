@@ -1,0 +1,71 @@
+using System.Numerics;
+
+namespace Velmora.Game;
+
+/// <summary>
+/// What fingers do to the camera of a location: it follows them a little softly, glides on when they let go, stays within its bounds, and
+/// comes nearer or goes farther between two sizes. All of it is tuned for 30 frames a second.
+/// </summary>
+public sealed class CameraMotion(float dotsPerInch)
+{
+    /// <summary>Half of the visible height, in world units: nearest and farthest.</summary>
+    public const float MaxZoom = 45, MinZoom = 80;
+
+    /// <summary>World units for an inch of a finger's way.</summary>
+    private const float SpeedMult = 40;
+
+    /// <summary>How far whoever leads the camera may take it beyond its bounds when it is near.</summary>
+    private const float ZoomOffset = 170;
+
+    private const float MobileZoomMult = .1f, Softness = .5f, GlideLoss = .2f, Nothing = .001f;
+
+    /// <summary>From the way of a finger over the screen to that of the camera over the ground.</summary>
+    private const float Turn = 32.76f;
+
+    private static readonly Vector2 SwipeShares = new(.37f, .47f);
+
+    private Vector2 _cachedDeltaPosition;
+
+    public CameraBounds Bounds { get; set; } = CameraBounds.MainCity;
+
+    public float CurrentZoom { get; private set; } = MinZoom;
+
+    /// <summary>1 at the nearest size, 0 at the farthest.</summary>
+    public float ZoomRatio => 1 - (CurrentZoom - MaxZoom) / (MinZoom - MaxZoom);
+
+    /// <summary>Where the camera should be.</summary>
+    public Vector3 DesiredPosition { get; private set; }
+
+    /// <summary>A finger moved by so many pixels; from afar the same way covers up to twice as much ground.</summary>
+    public void Swipe(Vector2 delta, Vector3 from)
+    {
+        delta *= SwipeShares * (2 - ZoomRatio);
+        _cachedDeltaPosition = Vector2.Lerp(_cachedDeltaPosition, delta, Softness);
+        if (Vector2.Distance(_cachedDeltaPosition, delta) < Nothing) _cachedDeltaPosition = delta;
+        Move(from);
+    }
+
+    /// <summary>Called in every frame without a finger: the camera glides on ever more slowly.</summary>
+    public void StopSwipe(Vector3 from)
+    {
+        _cachedDeltaPosition = Vector2.Lerp(_cachedDeltaPosition, Vector2.Zero, GlideLoss);
+        if (_cachedDeltaPosition.Length() < Nothing) _cachedDeltaPosition = Vector2.Zero;
+        else Move(from);
+    }
+
+    /// <summary>Two fingers closed by so many pixels, or parted by as many when it is negative.</summary>
+    public void Zoom(float amount) => SetZoom(Math.Clamp(CurrentZoom + MobileZoomMult * amount, MaxZoom, MinZoom));
+
+    /// <summary>Any size, also beyond what fingers reach.</summary>
+    public void SetZoom(float size) => CurrentZoom = size;
+
+    /// <summary>Leads the camera to a place.</summary>
+    public void SetPosition(Vector3 position) => DesiredPosition = Bounds.Clamp(position, ZoomRatio * ZoomOffset);
+
+    private void Move(Vector3 from)
+    {
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Turn));
+        var inches = _cachedDeltaPosition / dotsPerInch;
+        DesiredPosition = Bounds.Clamp(from + SpeedMult * new Vector3(inches.X * cos + inches.Y * sin, 0, inches.Y * cos - inches.X * sin));
+    }
+}

@@ -1,0 +1,46 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Builds the factory's location from the plan of its town.</summary>
+public static class FactoryTown
+{
+    public const string TemplateName = "Location2_Copy";
+
+    /// <summary>The streets run a little turned in the world, so that its camera sees them as diagonals.</summary>
+    public const float StreetYaw = -12.24f;
+
+    private const float LandSize = 1600;
+
+    public static SceneObject Build()
+    {
+        var location = new SceneObject(TemplateName);
+        location.Add(new Surroundings { Light = "factory" });
+        var town = new SceneObject("town", location);
+        town.Pose.LocalAngles = new Vector3(0, StreetYaw, 0);
+
+        Lay(town, new Paving("ground/land", default, new Vector2(LandSize)));
+        foreach (var piece in Roadworks.Pave(TownPlan.Streets)) Lay(town, piece);
+        foreach (var plot in TownPlan.Plots)
+        {
+            Lay(town, Paving.Over(plot.Ground, plot.Patch.Grown(.8f)));
+            var ground = new SceneObject(plot.Name, town);
+            ground.Pose.LocalPosition = new Vector3(plot.Patch.Middle.X, Plot.Height, plot.Patch.Middle.Y);
+            plot.Plant(new Gardener(ground, plot.Patch.Size));
+        }
+        return location;
+    }
+
+    /// <summary>From places on the plan to the world.</summary>
+    public static Vector3 ToWorld(float east, float north, float height = 0) =>
+        Vector3.Transform(new Vector3(east, height, north), Turn.FromAngles(0, StreetYaw, 0));
+
+    private static void Lay(SceneObject town, Paving piece)
+    {
+        var ground = new SceneObject(piece.Kind, town);
+        ground.Pose.LocalPosition = new Vector3(piece.Middle.X, 0, piece.Middle.Y);
+        ground.Pose.LocalAngles = new Vector3(0, piece.Yaw, 0);
+        ground.Add(new ModelView { Model = piece.Model });
+    }
+}

@@ -1,0 +1,117 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>
+/// Puts things on one plot of the town. Places are counted from the plot's middle, to the east and to the north; what is scattered keeps
+/// off everything that stands there already. The same plot always turns out the same.
+/// </summary>
+public sealed class Gardener(SceneObject plot, Vector2 size)
+{
+    private const int Tries = 12;
+
+    private readonly Random chance = new(plot.Name.Aggregate(17, (seed, letter) => seed * 31 + letter));
+    private readonly List<(Vector2 At, float Radius)> taken = [];
+
+    /// <summary>From west to east, and from south to north.</summary>
+    public Vector2 Size => size;
+
+    /// <summary>Half of it, less a margin: how far from the middle things may stand.</summary>
+    public Vector2 Reach(float margin) => size / 2 - new Vector2(margin);
+
+    /// <summary>An object of its own for something that the game will know by name, with places counted from its own middle.</summary>
+    public Gardener Part(string name, float east = 0, float north = 0, Vector2 room = default, bool shown = true)
+    {
+        var part = new SceneObject(name, plot);
+        part.Pose.LocalPosition = new Vector3(east, 0, north);
+        part.SetActive(shown);
+        if (room != default) KeepFree(new Patch(east - room.X / 2, north - room.Y / 2, east + room.X / 2, north + room.Y / 2));
+        return new Gardener(part, room);
+    }
+
+    /// <summary>Lets taps find it: a box over all of its room, on the layer that leads them to its feature.</summary>
+    public Gardener Tappable(int layer, float height)
+    {
+        plot.Layer = layer;
+        plot.Add(new BoxCollider { Centre = new Vector3(0, height / 2, 0), Size = new Vector3(size.X, height, size.Y) });
+        return this;
+    }
+
+    /// <summary>Something that needs so much room around it.</summary>
+    public Gardener Put(string model, float east, float north, float yaw = 0, float scale = 1, float room = 2, float height = 0)
+    {
+        Stand(model, east, north, yaw, scale, height);
+        taken.Add((new Vector2(east, north), room));
+        return this;
+    }
+
+    /// <summary>A piece of ground on the plot, made to measure.</summary>
+    public Gardener Pave(string kind, float east, float north, float width, float length, float yaw = 0)
+    {
+        Stand(new Paving(kind, default, new Vector2(width, length)).Model, east, north, yaw, 1, -Plot.Height);
+        return this;
+    }
+
+    /// <summary>Evenly from one place to another, both ends included.</summary>
+    public Gardener Line(string model, Vector2 from, Vector2 to, float every, float yaw = 0, float scale = 1, float room = 2)
+    {
+        int steps = Math.Max(1, (int)MathF.Round(Vector2.Distance(from, to) / every));
+        for (int i = 0; i <= steps; i++)
+        {
+            var at = Vector2.Lerp(from, to, i / (float)steps);
+            Put(model, at.X, at.Y, yaw, scale, room);
+        }
+        return this;
+    }
+
+    /// <summary>Rows and columns around a place.</summary>
+    public Gardener Grid(string model, Vector2 middle, (int East, int North) count, Vector2 step, float room = 2, float unrest = 0)
+    {
+        for (int i = 0; i < count.East; i++)
+            for (int j = 0; j < count.North; j++)
+            {
+                var at = middle + new Vector2(i - (count.East - 1) / 2f, j - (count.North - 1) / 2f) * step;
+                Put(model, at.X + Wander(unrest), at.Y + Wander(unrest), Wander(unrest * 20), 1 + Wander(unrest * .04f), room);
+            }
+        return this;
+    }
+
+    /// <summary>Anywhere on the plot where there is room; of several models, parted by blanks, each time another.</summary>
+    public Gardener Scatter(string models, int count, float room, float margin = 3, float scale = 1) =>
+        Scatter(models, count, room, new Patch(-size.X / 2, -size.Y / 2, size.X / 2, size.Y / 2).Grown(-margin), scale);
+
+    public Gardener Scatter(string models, int count, float room, Patch within, float scale = 1)
+    {
+        string[] kinds = models.Split(' ');
+        for (int i = 0; i < count; i++)
+            for (int tries = 0; tries < Tries; tries++)
+            {
+                var at = new Vector2(float.Lerp(within.West, within.East, chance.NextSingle()), float.Lerp(within.South, within.North, chance.NextSingle()));
+                if (taken.Exists(other => Vector2.Distance(at, other.At) < room + other.Radius)) continue;
+                Put(kinds[i % kinds.Length], at.X, at.Y, chance.Next(360), scale * (.92f + chance.NextSingle() * .2f), room);
+                break;
+            }
+        return this;
+    }
+
+    /// <summary>Keeps a rectangle free of whatever is scattered later.</summary>
+    public Gardener KeepFree(Patch patch)
+    {
+        const float Step = 4;
+        for (float east = patch.West; east <= patch.East; east += Step)
+            for (float north = patch.South; north <= patch.North; north += Step) taken.Add((new Vector2(east, north), Step * .75f));
+        return this;
+    }
+
+    private float Wander(float reach) => (chance.NextSingle() * 2 - 1) * reach;
+
+    private void Stand(string model, float east, float north, float yaw, float scale, float height = 0)
+    {
+        var thing = new SceneObject(model, plot);
+        thing.Pose.LocalPosition = new Vector3(east, height, north);
+        thing.Pose.LocalAngles = new Vector3(0, yaw, 0);
+        thing.Pose.LocalScale = new Vector3(scale);
+        thing.Add(new ModelView { Model = model });
+    }
+}

@@ -1,0 +1,16 @@
+using System.Numerics;
+
+namespace Velmora.Game;
+
+/// <summary>
+/// A rectangle of the town, measured along its streets in world units: east runs down to the left on the screen, north down to the right.
+/// </summary>
+public readonly record struct Patch(float West, float South, float East, float North)
+{
+    public Vector2 Middle => new((West + East) / 2, (South + North) / 2);
+
+    /// <summary>From west to east, and from south to north.</summary>
+    public Vector2 Size => new(East - West, North - South);
+
+    public Patch Grown(float by) => new(West - by, South - by, East + by, North + by);
+}

@@ -1,0 +1,21 @@
+using System.Numerics;
+
+namespace Velmora.Game;
+
+/// <summary>Whatever a player builds: its site and the finished thing stand in the same place, and one of them is shown.</summary>
+internal static class Landmarks
+{
+    public const string Site = "site", Built = "built";
+
+    public static Gardener Landmark(this Gardener plot, string name, float east, float north, Vector2 room, int layer, float height, Action<Gardener> built,
+        bool stands = false, Action<Gardener>? site = null)
+    {
+        var landmark = plot.Part(name, east, north, room).Tappable(layer, height);
+        (site ?? MarkedOut)(landmark.Part(Site, shown: !stands));
+        built(landmark.Part(Built, shown: stands));
+        return plot;
+    }
+
+    /// <summary>The foot of a machine on the ground, and what its builders need.</summary>
+    private static void MarkedOut(Gardener site) => site.Put("place/builders_site", 0, 0);
+}

@@ -1,0 +1,19 @@
+using Velmora.Engine;
+using Velmora.Game;
+
+namespace Velmora.Desktop.Tests;
+
+public class TownModelsTests
+{
+    [Fact]
+    public void The_art_has_every_model_that_the_town_shows()
+    {
+        Art.Art.Register();
+        var missing = ModelsIn(FactoryTown.Build()).Distinct().Where(model => Models.Find(model) is null);
+
+        Assert.Empty(missing);
+    }
+
+    private static IEnumerable<string> ModelsIn(SceneObject at) =>
+        at.Children.SelectMany(ModelsIn).Concat(at.Get<ModelView>() is { } view ? [view.Model] : []);
+}

@@ -1,0 +1,55 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game.Tests;
+
+public class TownPlanTests
+{
+    private static readonly SceneObject Town = FactoryTown.Build();
+
+    /// <summary>How far vehicles drive in one round, on average: the balance counts on it.</summary>
+    [Theory]
+    [InlineData("berry truck", 250, 360)]
+    [InlineData("tank loader", 50, 60)]
+    [InlineData("pit loader", 100, 120)]
+    [InlineData("oven loader", 90, 110)]
+    [InlineData("warehouse loader", 120, 160)]
+    [InlineData("order loader", 85, 95)]
+    public void Rounds_are_as_long_as_the_speeds_expect(string fleet, float least, float most) =>
+        Assert.InRange(Rounds.All.Where(round => round.Fleet == fleet).Average(round => round.Length), least, most);
+
+    /// <summary>Lessons, arrows and the first view point at these places of the world.</summary>
+    [Theory]
+    [InlineData("field 1", -135, -75)]
+    [InlineData("tank 1", -102, 25)]
+    [InlineData("workshop", -197, 100)]
+    public void Landmarks_stand_where_lessons_point(string name, float x, float z)
+    {
+        var place = Find(Town, name)!.Pose.Position;
+
+        Assert.InRange(Vector2.Distance(new(place.X, place.Z), new(x, z)), 0, 3);
+    }
+
+    [Fact]
+    public void No_plot_lies_on_a_street_or_on_another_plot()
+    {
+        var plots = TownPlan.Plots;
+
+        Assert.All(plots, plot => Assert.DoesNotContain(TownPlan.Streets, street => Overlap(plot.Patch, street.Patch)));
+        Assert.All(plots, plot => Assert.DoesNotContain(plots, other => other != plot && Overlap(plot.Patch, other.Patch)));
+    }
+
+    [Fact]
+    public void The_town_is_the_same_at_every_start() => Assert.Equal(Places(Town), Places(FactoryTown.Build()));
+
+    private static bool Overlap(Patch one, Patch other)
+    {
+        const float Touching = .1f;
+        return one.West < other.East - Touching && other.West < one.East - Touching && one.South < other.North - Touching && other.South < one.North - Touching;
+    }
+
+    private static SceneObject? Find(SceneObject at, string name) =>
+        at.Name == name ? at : at.Children.Select(child => Find(child, name)).FirstOrDefault(found => found is not null);
+
+    private static IEnumerable<(string, Vector3)> Places(SceneObject at) => at.Children.SelectMany(Places).Prepend((at.Name, at.Pose.LocalPosition));
+}
