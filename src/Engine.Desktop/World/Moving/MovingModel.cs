@@ -3,8 +3,11 @@ using System.Numerics;
 namespace Velmora.Engine.Desktop;
 
 /// <summary>A moving model in one frame.</summary>
-internal readonly record struct MovingModel(ModelView View, Shape Shape, Matrix4x4 Place)
+internal readonly record struct MovingModel(Shape Shape, Matrix4x4 Place, Colour Tint)
 {
+    /// <summary>It will grow to at least this many times its painted size, so a smaller picture is not worth drawing.</summary>
+    public float LeastSize { get; init; }
+
     public Vector3 Position => Place.Translation;
 
     /// <summary>How it is turned and scaled, without where it is.</summary>

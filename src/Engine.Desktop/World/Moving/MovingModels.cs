@@ -5,8 +5,10 @@ namespace Velmora.Engine.Desktop;
 /// <summary>Draws everything that moves over a kept picture.</summary>
 internal sealed class MovingModels : IDisposable
 {
+    /// <summary>What is higher is a sky or another backdrop.</summary>
+    private const float TallestShadow = 60;
+
     private readonly Shapes shapes;
-    private readonly int mostOrders;
     private readonly ModelPages pages;
     private readonly TravellingPictures travelling;
     private readonly WorkingPictures working;
@@ -17,10 +19,10 @@ internal sealed class MovingModels : IDisposable
 
     public MovingModels(Gpu gpu, Workers workers, Shapes shapes)
     {
-        (this.shapes, mostOrders) = (shapes, gpu.IsSoftware ? 8 : 64);
+        this.shapes = shapes;
         var lights = new LitModels(workers);
         pages = new ModelPages(gpu);
-        (travelling, working) = (new TravellingPictures(pages, lights), new WorkingPictures(pages, lights));
+        (travelling, working) = (new TravellingPictures(pages, lights, gpu.IsSoftware ? 8 : 64), new WorkingPictures(pages, lights));
         (models, shadows, cells) = (new ModelPainter(gpu, pages), new ShadowPainter(gpu), new CellPainter(gpu, pages));
     }
 
@@ -31,12 +33,15 @@ internal sealed class MovingModels : IDisposable
     {
         pages.Frame++;
         IsSettled = true;
+        travelling.BeginFrame();
         var all = ModelView.Shown;
         for (int i = 0; i < all.Count; i++)
             if (all[i].Use != ModelUse.Standing && camera.Shows(all[i].Object)) Add(still, all[i]);
-        foreach (var view in still.Newcomers.Views) Add(still, view);
+        for (int i = 0; i < still.Newcomers.Views.Count; i++) Add(still, still.Newcomers.Views[i]);
+        for (int i = 0; i < ParticleEmitter.Shown.Count; i++)
+            if (camera.Shows(ParticleEmitter.Shown[i].Object)) Add(still, ParticleEmitter.Shown[i]);
 
-        IsSettled &= orders.Count == 0;
+        IsSettled &= travelling.AreComplete;
         if (orders.Count > 0) models.Draw(orders, still.Scenery.Lighting, still.Scenery.Key.Look);
         shadows.Draw(still, target);
         cells.Draw(still, target);
@@ -54,21 +59,39 @@ internal sealed class MovingModels : IDisposable
     private void Add(StillPicture still, ModelView view)
     {
         var place = view.Pose.LocalToWorld;
-        if (Standing.LevelOf(place.M42) != still.Scenery.Key.Level) return;
-        var shape = shapes.Find(view.Model);
-        IsSettled &= shape is not null;
-        if (shape is null || shape.Triangles.Length == 0) return;
-
-        var model = new MovingModel(view, shape, place);
-        if (!still.Meets(shape.Box.Placed(place))) return;
-        var found = view.Use != ModelUse.Travelling ? working.Find(model, still, orders) : travelling.Find(model, still, orders.Count < mostOrders, orders);
+        if (ShapeOf(view.Model, still, place) is not { } shape) return;
+        var model = new MovingModel(shape, place, view.Material?.ColourOf("_Color") ?? Colour.White);
+        var found = view.Use == ModelUse.Travelling ? travelling.Find(model, still, orders) : working.Find(view, model, still, orders);
         if (found is not { } cell)
         {
             IsSettled = false;
             return;
         }
-        shadows.Add(still, cell, model.Position, model.Size.X, shape.Box.High.Y);
-        cells.Add(still, cell, model.Position, LightAt(still, model.Position, shape.Box.High.Y * model.Size.Y));
+        float height = shape.Box.High.Y * model.Size.Y;
+        if (height < TallestShadow) shadows.Add(still, cell, model.Position, model.Size.X, shape.Box.High.Y);
+        cells.Add(still, cell, model.Position, LightAt(still, model.Position, height));
+    }
+
+    private void Add(StillPicture still, ParticleEmitter emitter)
+    {
+        string name = emitter.Model;
+        foreach (ref readonly var particle in emitter.Particles)
+        {
+            if (particle.Size <= 0) continue;
+            var place = Matrix4x4.CreateScale(particle.Size) * Matrix4x4.CreateRotationY(float.DegreesToRadians(particle.Yaw)) * Matrix4x4.CreateTranslation(particle.Position);
+            if (ShapeOf(name, still, place) is { } shape
+                && travelling.Find(new MovingModel(shape, place, emitter.Colour) { LeastSize = 1 }, still, orders) is { } cell)
+                cells.Add(still, cell, particle.Position, 1);
+        }
+    }
+
+    /// <summary>The shape of something in view; null for what is not, or is still being made.</summary>
+    private Shape? ShapeOf(string model, StillPicture still, in Matrix4x4 place)
+    {
+        if (Standing.LevelOf(place.M42) != still.Scenery.Key.Level) return null;
+        var shape = shapes.Find(model);
+        IsSettled &= shape is not null;
+        return shape is { Triangles.Length: > 0 } && still.Meets(shape.Box.Placed(place)) ? shape : null;
     }
 
     /// <summary>In the shadow of a building a model is darker, its head last of all.</summary>

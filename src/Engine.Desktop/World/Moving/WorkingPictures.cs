@@ -16,11 +16,11 @@ internal sealed class WorkingPictures(ModelPages pages, LitModels lights)
     private readonly Dictionary<ModelView, Drawn> all = [];
 
     /// <summary>The picture of a model as it looks now; null until its light is known.</summary>
-    public PlacedCell? Find(in MovingModel model, StillPicture still, List<ModelOrder> orders)
+    public PlacedCell? Find(ModelView view, in MovingModel model, StillPicture still, List<ModelOrder> orders)
     {
-        var (turn, look) = (model.Turn, MaterialLook.Of(model.View.Material));
+        var (turn, look) = (model.Turn, MaterialLook.Of(view.Material));
         if (look.Opacity <= 0) return null;
-        var before = all.GetValueOrDefault(model.View);
+        var before = all.GetValueOrDefault(view);
         bool there = before is not null && before.Shape == model.Shape && pages.Holds(before.Cell);
         if (!there || before!.Turn != turn || before.Look != look || !still.IsZooming && !before.Cell.IsSharp(still.Scale))
         {
@@ -29,7 +29,7 @@ internal sealed class WorkingPictures(ModelPages pages, LitModels lights)
             var cell = light is null ? null : pages.Place(low, high, still.Scale, there ? before!.Cell : null);
             if (cell is null) return null;
             orders.Add(new ModelOrder(cell, model.Shape, light!, look, turn));
-            all[model.View] = before = new Drawn(cell, light!, model.Shape, turn, look);
+            all[view] = before = new Drawn(cell, light!, model.Shape, turn, look);
         }
         before!.LastUse = pages.Frame;
         return new PlacedCell(before.Cell, new Vector2(still.Scale / before.Cell.Density), before.Light, look.Shadow);

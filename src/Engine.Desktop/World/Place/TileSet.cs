@@ -10,8 +10,8 @@ internal sealed class TileSet : IDisposable
 {
     public const int Size = 256;
 
-    /// <summary>Squares kept for each one in view.</summary>
-    private const int Kept = 4;
+    /// <summary>Squares kept for each one in view and around it.</summary>
+    private const int Kept = 2;
 
     private sealed class Tile
     {
@@ -128,7 +128,7 @@ internal sealed class TileSet : IDisposable
     {
         int inView = Under(view).Count();
         if (tiles.Count <= inView * Kept) return;
-        foreach (var place in tiles.Keys.OrderByDescending(place => Away(Box(place), view)).Take(tiles.Count - inView * Kept / 2).ToArray())
+        foreach (var place in tiles.Keys.OrderByDescending(place => Away(Box(place), view)).Take(tiles.Count - inView * (Kept + 1) / 2).ToArray())
         {
             tiles.Remove(place, out var tile);
             Free(tile!);
