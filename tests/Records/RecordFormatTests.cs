@@ -92,7 +92,8 @@ public class RecordFormatTests
     public void A_description_that_does_not_fit_its_class_is_told(string members, string fault)
     {
         var format = new RecordFormat([StoredType.Of<Stamp>("Game.Stamp", members)]);
-        Assert.Contains(fault, Assert.Throws<InvalidOperationException>(() => format.NameOf(typeof(Stamp))).Message, StringComparison.Ordinal);
+        for (int i = 0; i < 2; i++)
+            Assert.Contains(fault, Assert.Throws<InvalidOperationException>(() => format.NameOf(typeof(Stamp))).Message, StringComparison.Ordinal);
     }
 
     [Fact]

@@ -3,4 +3,8 @@ using Velmora.Bench;
 if (args is ["sound", var folder]) SoundReport.Write(folder);
 else if (args is ["pictures", var ours, var targets]) PictureReport.Write(ours, targets);
 else if (args is ["pending"]) PendingReport.Write();
+else if (args is ["kill-saves", ..]) return KilledSaves.Run(args is [_, var times] ? int.Parse(times) : 200);
+else if (args is ["save-until-killed", var data]) new SavingProgram(data).SaveForEver();
+else if (args is ["fuzz-saves", ..]) return FuzzedSaves.Run(args is [_, var files] ? int.Parse(files) : 10_000);
 else BudgetTable.Write(keep: args is ["keep"]);
+return 0;

@@ -8,6 +8,7 @@ public static class Preferences
 {
     private const string FileName = "preferences.json";
     private static readonly JsonSerializerOptions Readable = new() { WriteIndented = true };
+    private static readonly JsonDocumentOptions Strict = new() { AllowDuplicateProperties = false };
     private static JsonObject? read;
 
     private static JsonObject Values => read ??= Read();
@@ -40,7 +41,7 @@ public static class Preferences
         if (Path is not { } path || !File.Exists(path)) return [];
         try
         {
-            return JsonNode.Parse(File.ReadAllBytes(path)) as JsonObject ?? throw new JsonException("no list of settings");
+            return JsonNode.Parse(File.ReadAllText(path), null, Strict) as JsonObject ?? throw new JsonException("no list of settings");
         }
         catch (JsonException error)
         {

@@ -16,7 +16,7 @@ internal sealed class SaveFile(string path)
         if (TryRead(path, read) is { } found) return found;
         string backup = SaveFlusher.BackupOf(path);
         if (TryRead(backup, read) is not { } saved) return null;
-        Log.EmptyTraceLog($"The backup of {path} takes its place.", JournalLevel.Error);
+        Journal.Error($"The backup of {path} takes its place.");
         Write(File.ReadAllBytes(backup));
         return saved;
     }
@@ -49,8 +49,8 @@ internal sealed class SaveFile(string path)
         catch (InvalidDataException error)
         {
             File.Move(file, file + Damaged, overwrite: true);
-            Log.EmptyTraceLog($"SAVE CONTAINER CREATION EXCEPTION: {error.Message}", JournalLevel.Error);
-            Log.EmptyTraceLog($"{file} cannot be read and lies in {file + Damaged} now.", JournalLevel.Error);
+            Journal.Error($"SAVE CONTAINER CREATION EXCEPTION: {error.Message}");
+            Journal.Error($"{file} cannot be read and lies in {file + Damaged} now.");
             Platform.CrashReporting.Report($"Damaged save file {Path.GetFileName(file)}", error);
             return null;
         }

@@ -36,7 +36,8 @@ public sealed partial class SaveSystem
     private static void MigrateInto(string staging)
     {
         if (Directory.Exists(Folder))
-            foreach (string file in Directory.EnumerateFiles(Folder).Where(IsSaveFile)) File.Copy(file, Path.Combine(staging, Path.GetFileName(file)));
+            foreach (string file in Directory.EnumerateFiles(Folder).Where(IsSaveFile))
+                File.Copy(file, Path.Combine(staging, Path.GetFileName(file)));
         using var system = new SaveSystem(staging, InData("Save"));
         system.MigrateFromLiteDB();
     }
@@ -54,7 +55,8 @@ public sealed partial class SaveSystem
         foreach (var type in SavedValueTypes.All) migrate.MakeGenericMethod(type).Invoke(this, [old]);
     }
 
-    private static LiteDatabase OpenLegacy() => new(new ConnectionString { Filename = LegacyFile, Upgrade = true }, new BsonMapper { IncludeFields = true });
+    private static LiteDatabase OpenLegacy() =>
+        new(new ConnectionString { Filename = LegacyFile, Upgrade = true }, new BsonMapper { IncludeFields = true });
 
     private void Migrate<T>(LiteDatabase old)
     {

@@ -57,7 +57,7 @@ public sealed class LocalGamesServices : IGamesServices
         {
             return find() is { } found ? new ServiceAnswer<T>(ServiceStatus.Success, found) : new ServiceAnswer<T>(ServiceStatus.Failed);
         }
-        catch (IOException error)
+        catch (Exception error)
         {
             Journal.Error($"The saved games in {Folder} do not answer: {error.Message}");
             return new ServiceAnswer<T>(ServiceStatus.Failed);

@@ -4,7 +4,7 @@ namespace Velmora.Records;
 internal sealed class ShapeBook
 {
     private readonly Dictionary<Type, StoredType> listed;
-    private readonly Dictionary<Type, Shape> shapes = new() { [typeof(string)] = new TextShape() };
+    private readonly Dictionary<Type, Shape> shapes = [];
 
     public ShapeBook(IEnumerable<StoredType> types)
     {
@@ -16,13 +16,24 @@ internal sealed class ShapeBook
 
     public Shape Of(Type type)
     {
-        lock (shapes) return Find(type);
+        lock (shapes)
+            try
+            {
+                return Find(type);
+            }
+            catch
+            {
+                // Nobody may use a shape that was left half made.
+                shapes.Clear();
+                throw;
+            }
     }
 
     private Shape Find(Type type) => ValueShape.Of(type) ?? (shapes.TryGetValue(type, out var shape) ? shape : Make(type));
 
     private Shape Make(Type type)
     {
+        if (type == typeof(string)) return shapes[type] = new TextShape();
         if (type.IsArray) return shapes[type] = new ArrayShape(type, Find(type.GetElementType()!));
         if (Nullable.GetUnderlyingType(type) is { } inner) return shapes[type] = MakeOptional(type, Find(inner));
 

@@ -28,12 +28,10 @@ internal sealed class RecordReader
     {
         if (shared.TryGetValue(id, out object? made))
             return made?.GetType() == shape.Type ? made : throw new InvalidDataException($"{made} instead of {shape.Name}");
-        if (++depth > RecordMap.MaxDepth) throw new InvalidDataException("objects lie too deep in each other");
         int back = Input.At;
         Input.At = Map.PlaceOf(id);
         shared[id] = made = shape.Read(this);
         Input.At = back;
-        depth--;
         return made;
     }
 
@@ -48,7 +46,9 @@ internal sealed class RecordReader
             Map.SkipMembers(layout);
             return made;
         }
+        if (++depth > RecordMap.MaxDepth) throw new InvalidDataException("objects lie too deep in each other");
         made = shape.Make(this, layout);
+        depth--;
         if (Map.IsShared(id)) shared[id] = made;
         return made;
     }

@@ -25,7 +25,10 @@ public sealed class CloudPackTests : IDisposable
     {
         var pack = new List<byte> { 3, (byte)'1', (byte)'.', (byte)'0' };
         foreach (var (name, content) in files)
-            pack.AddRange([(byte)name.Length, .. Encoding.UTF8.GetBytes(name), .. BitConverter.GetBytes(content.Length), .. Encoding.UTF8.GetBytes(content)]);
+        {
+            pack.AddRange([(byte)name.Length, .. Encoding.UTF8.GetBytes(name)]);
+            pack.AddRange([.. BitConverter.GetBytes(content.Length), .. Encoding.UTF8.GetBytes(content)]);
+        }
         return [.. pack];
     }
 
@@ -76,7 +79,8 @@ public sealed class CloudPackTests : IDisposable
     [Fact]
     public void Only_save_files_leave_a_pack_and_only_into_the_folder()
     {
-        byte[] pack = Layout(("../sInt32.sa", "x"), ("..\\sInt32.sa", "x"), ("C:sInt32.sa", "x"), ("sInt32.exe", "x"), ("sInt32.sa", "good"), ("sEmpty.sa", ""));
+        var foreign = new[] { "../sInt32.sa", "..\\sInt32.sa", "C:sInt32.sa", "sInt32.exe" }.Select(name => (name, "x"));
+        byte[] pack = Layout([.. foreign, ("sInt32.sa", "good"), ("sEmpty.sa", "")]);
         string other = Path.Combine(folder.Host.DataFolder, "a", "other");
 
         SaveSystem.SaveUnzipAndUnbox([.. pack, 0, 1, 2, 3], other, withZip: false);

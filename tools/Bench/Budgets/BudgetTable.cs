@@ -9,6 +9,8 @@ internal static class BudgetTable
     private static readonly Budget[] All =
     [
         new("Start of all controllers in a new game", "ms", 1000, GameWork.Start),
+        new("Saving one number among hundreds", "ms", 1, SaveWork.Number),
+        new("Saving the largest records", "ms", 1, SaveWork.Record),
     ];
 
     private static string File => Path.Combine(Folder(), "figures.txt");

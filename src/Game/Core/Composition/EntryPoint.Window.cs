@@ -28,7 +28,11 @@ public sealed partial class EntryPoint
         if (!GameLoaded || !_isLoaded || GameController.ReloadingGame || pauseStatus == _pauseStatus) return false;
         _pauseStatus = pauseStatus;
         if (!_adController!.WatchingAd) _initController!.Pause(pauseStatus, GamePauseReason.LeaveApp);
-        if (pauseStatus) _gameSaver!.SaveAll();
+        if (pauseStatus)
+        {
+            _gameSaver!.SaveAll();
+            Host.LetFinish(Task.Run(_dbController!.Flush));
+        }
         Isolated.Run(_cloudSave!.SaveOnCloud);
         _notificationManager!.RegisterNotifications(pauseStatus);
         return true;
