@@ -11,6 +11,7 @@ internal sealed class TestWorld : IDisposable
     private readonly Gpu gpu;
     private readonly WorldRenderer renderer;
     private DrawTarget target;
+    private bool areSettled;
 
     public TestWorld(Gpu gpu)
     {
@@ -18,10 +19,7 @@ internal sealed class TestWorld : IDisposable
         Models.Add("ground", () => TestModels.Box(300, .1f, 300, new Vector3(.5f)));
         Models.Add("tower", () => TestModels.Box(6, 20, 6, new Vector3(.8f, 0, 0)));
         Models.Add("cart", () => TestModels.Box(6, 6, 6, new Vector3(0, 0, .8f)));
-        var eye = new SceneObject("camera", place);
-        eye.Pose.LocalRotation = Turn.FromAngles(90, 0, 0);
-        eye.Pose.LocalPosition = new Vector3(0, 100, 0);
-        Camera = eye.Add(new Camera { Size = 40 });
+        Camera = AddCamera(height: 100);
         Scenes.Enter(Scenes.Active, place);
         Put("ground", ModelUse.Standing);
     }
@@ -36,27 +34,41 @@ internal sealed class TestWorld : IDisposable
         return put;
     }
 
+    public Camera AddCamera(float height)
+    {
+        var eye = new SceneObject("camera", place);
+        eye.Pose.LocalRotation = Turn.FromAngles(90, 0, 0);
+        eye.Pose.LocalPosition = new Vector3(0, height, 0);
+        return eye.Add(new Camera { Size = 40, Far = 200 });
+    }
+
     public void Resize(int width, int height)
     {
         target.Dispose();
         target = new DrawTarget(gpu, width, height);
     }
 
-    public Picture Draw()
+    public Picture Draw(Camera? over = null)
     {
         Host.Frame(1 / 30d);
         target.Clear();
         renderer.Draw(Camera, target);
+        areSettled = renderer.IsSettled;
+        if (over is not null)
+        {
+            renderer.Draw(over, target);
+            areSettled &= renderer.IsSettled;
+        }
         return target.Read();
     }
 
     /// <summary>The picture when nothing is missing in it any more.</summary>
-    public Picture Settle()
+    public Picture Settle(Camera? over = null)
     {
         for (int i = 0; i < 2000; i++, Thread.Sleep(2))
         {
-            var picture = Draw();
-            if (renderer.IsSettled) return picture;
+            var picture = Draw(over);
+            if (areSettled) return picture;
         }
         throw new TimeoutException("The picture was never complete.");
     }

@@ -66,6 +66,18 @@ public class WorldRendererTests
     });
 
     [Fact]
+    public void A_second_camera_draws_its_own_scene_over_what_the_first_one_sees() => OffscreenGpu.Run(gpu =>
+    {
+        using var world = new TestWorld(gpu);
+        world.Put("tower", ModelUse.Standing, x: 20);
+        world.Put("cart", ModelUse.Working, y: 1000);
+        var over = world.AddCamera(height: 1100);
+        var drawn = world.Settle(over);
+        Assert.True(TestWorld.At(drawn, 20, 0) is { R: > 180, B: < 80 }, "the first scene");
+        Assert.True(TestWorld.At(drawn, 0, 0) is { R: < 80, B: > 180 }, "the second scene");
+    });
+
+    [Fact]
     public void A_model_can_be_a_picture_on_clear_ground() => OffscreenGpu.Run(gpu =>
     {
         using var world = new WorldRenderer(gpu);

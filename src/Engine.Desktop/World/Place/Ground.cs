@@ -10,6 +10,7 @@ internal sealed class Ground(Gpu gpu, Workers workers, SceneryKey key) : IDispos
     private Lighting? lighting;
     private Job<GroundMesh>? job;
     private Chunk[] chunks = [];
+    private Box changed = Box.Empty;
 
     public LightMap Light { get; } = new(gpu, BlockBake.Side * key.Grain);
 
@@ -18,22 +19,25 @@ internal sealed class Ground(Gpu gpu, Workers workers, SceneryKey key) : IDispos
     public void Plan(Standing[] flat, Lighting light)
     {
         if (light == lighting && flat.AsSpan().SequenceEqual(models)) return;
+        foreach (var model in light == lighting ? models.Except(flat).Concat(flat.Except(models)) : models.Concat(flat)) changed = changed.With(model.Box);
         (models, lighting) = (flat, light);
         job?.Drop();
         job = workers.Begin(() => GroundMesh.Build(flat, light, key.Look, key.Grain));
     }
 
-    /// <summary>Takes over a new mesh; false while there is none.</summary>
-    public bool Adopt()
+    /// <summary>Takes over a new mesh and tells what it changes; null while there is none.</summary>
+    public Box? Adopt()
     {
-        if (job is not { IsDone: true }) return false;
+        if (job is not { IsDone: true }) return null;
         if (job.Result is { } mesh)
         {
             triangles.Fill(mesh.Corners, mesh.Triangles);
             chunks = mesh.Chunks;
         }
         job = null;
-        return true;
+        var adopted = changed;
+        changed = Box.Empty;
+        return adopted;
     }
 
     public void Draw(ShaderProgram program, Vector2 low, Vector2 high)

@@ -7,13 +7,17 @@ internal sealed class LightMap(Gpu gpu, float side) : IDisposable
 {
     private const int BlockSize = BakedBlock.GroundSize;
 
+    /// <summary>Blocks along one side; what lies farther out, such as things put away, must do without.</summary>
+    private const int Most = 24;
+
     private Texture? texture;
     private (int X, int Z) first, count;
 
-    /// <summary>Makes room for blocks between two corners; true when all of them have to be written again.</summary>
-    public bool Reserve((int X, int Z) low, (int X, int Z) high)
+    /// <summary>Makes room for blocks; true when all of them have to be written again.</summary>
+    public bool Reserve(IReadOnlyCollection<(int X, int Z)> blocks)
     {
-        var wanted = (high.X - low.X + 1, high.Z - low.Z + 1);
+        var (x, z) = (Range(blocks.Select(block => block.X)), Range(blocks.Select(block => block.Z)));
+        var (low, wanted) = ((x.First, z.First), (x.Count, z.Count));
         if (texture is not null && first == low && count == wanted) return false;
         (first, count) = (low, wanted);
         texture?.Dispose();
@@ -24,8 +28,11 @@ internal sealed class LightMap(Gpu gpu, float side) : IDisposable
         return true;
     }
 
-    public void Write((int X, int Z) block, byte[] light) =>
-        texture!.Write((block.X - first.X) * BlockSize, (block.Z - first.Z) * BlockSize, BlockSize, BlockSize, light);
+    public void Write((int X, int Z) block, byte[] light)
+    {
+        var (x, z) = (block.X - first.X, block.Z - first.Z);
+        if ((uint)x < count.X && (uint)z < count.Z) texture!.Write(x * BlockSize, z * BlockSize, BlockSize, BlockSize, light);
+    }
 
     /// <summary>Gives a program the texture and where it lies in the world.</summary>
     public void Use(ShaderProgram program, int unit = 0)
@@ -36,4 +43,12 @@ internal sealed class LightMap(Gpu gpu, float side) : IDisposable
     }
 
     public void Dispose() => texture?.Dispose();
+
+    /// <summary>All numbers, or those around the middle one.</summary>
+    private static (int First, int Count) Range(IEnumerable<int> numbers)
+    {
+        int[] sorted = [.. numbers.Order()];
+        int middle = sorted[sorted.Length / 2], low = Math.Max(sorted[0], middle - Most / 2), high = Math.Min(sorted[^1], middle + Most / 2);
+        return (low, high - low + 1);
+    }
 }

@@ -26,7 +26,7 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
     {
         standing.Refresh();
         if (standing.IsWaiting || standing.Edition == planned) return;
-planned = standing.Edition;
+        planned = standing.Edition;
         foreach (var scenery in sceneries) scenery.Plan(standing.All);
     }
 

@@ -35,7 +35,7 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
     /// <summary>Takes over what other threads have finished, and tells them which rectangle of the picture plane is in view.</summary>
     public void Advance(Vector2 low, Vector2 high, FrameTime time)
     {
-        if (ground.Adopt()) Changed?.Invoke(new Vector2(float.MinValue), new Vector2(float.MaxValue));
+        if (ground.Adopt() is { } changed) Report(changed);
         bool adopted = false, waiting = false;
         foreach (var (cell, block) in blocks)
         {
@@ -111,9 +111,7 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
 
     private void MakeRoomForLight()
     {
-        if (blocks.Count == 0) return;
-        var cells = blocks.Keys;
-        if (!ground.Light.Reserve((cells.Min(c => c.X), cells.Min(c => c.Z)), (cells.Max(c => c.X), cells.Max(c => c.Z)))) return;
+        if (blocks.Count == 0 || !ground.Light.Reserve(blocks.Keys)) return;
         foreach (var (cell, block) in blocks)
             if (block.Ground is { } light) ground.Light.Write(cell, light);
     }

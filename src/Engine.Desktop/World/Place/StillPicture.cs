@@ -64,7 +64,7 @@ internal sealed class StillPicture : IDisposable
         Scenery.Advance(low, high, time);
 
         Sharpen(time);
-        if (time.IsLeft && !IsZooming) overview.Improve(At(overview.Scale, View, OverviewReach));
+        if (time.IsLeft && !IsZooming) overview.Improve(TilePlacing.Rescale(View, scale, overview.Scale, OverviewReach));
         IsSettled = tiles.Scale == scale && tiles.IsFinal(View) && Scenery.IsReady(low, high);
         Newcomers.Update(IsSettled && Scenery.IsReady(new Vector2(float.MinValue), new Vector2(float.MaxValue)));
 
@@ -123,36 +123,9 @@ internal sealed class StillPicture : IDisposable
             var light = Scenery.Lighting.Light;
             if (!IsOver) brush.Fill(Picture, light.BehindFoot, light.BehindMiddle, light.BehindTop);
         }
-        if (!tiles.Covers(At(tiles.Scale, View))) Lay(overview);
-        if (sharp && opaque) Copy();
-        else Lay(tiles);
-    }
-
-    /// <summary>The quick way, pixel by pixel.</summary>
-    private void Copy()
-    {
-        foreach (var (place, picture) in tiles.In(View))
-        {
-            int x = place.X - View.X, y = place.Y - View.Y, left = Math.Max(0, -x), foot = Math.Max(0, -y);
-            int width = Math.Min(place.Width, View.Width - x) - left, height = Math.Min(place.Height, View.Height - y) - foot;
-            picture.CopyTo(Picture, new PixelBox(left, foot, width, height), new PixelBox(x + left, y + foot, width, height), depth: true);
-        }
-    }
-
-    private void Lay(TileSet from)
-    {
-        float stretch = Scale / from.Scale;
-        var corner = new Vector2(View.X, View.Y);
-        foreach (var (place, picture) in from.In(At(from.Scale, View)))
-            brush.Lay(picture, Picture, new Vector2(place.X, place.Y) * stretch - corner, new Vector2(place.X + place.Width, place.Y + place.Height) * stretch - corner);
-    }
-
-    /// <summary>The same part of the world in pixels of another scale, or some times as much of it.</summary>
-    private PixelBox At(float scale, PixelBox view, int reach = 1)
-    {
-        float shrink = scale / Scale, width = view.Width * shrink, height = view.Height * shrink;
-        return new PixelBox((int)MathF.Floor(view.X * shrink - width * (reach - 1) / 2), (int)MathF.Floor(view.Y * shrink - height * (reach - 1) / 2),
-            (int)(width * reach) + 2, (int)(height * reach) + 2);
+        if (!tiles.Covers(TilePlacing.Rescale(View, Scale, tiles.Scale))) overview.LayOver(Picture, View, Scale, brush);
+        if (sharp && opaque) tiles.CopyTo(Picture, View);
+        else tiles.LayOver(Picture, View, Scale, brush);
     }
 
     /// <summary>One colour lies behind everything, so that the pieces can hold it themselves.</summary>
