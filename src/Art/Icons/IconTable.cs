@@ -2,16 +2,16 @@ using Velmora.Engine;
 
 namespace Velmora.Art;
 
-/// <summary>All icons: own drawings, pictures that came with the game, and a picture of every model under the model's own name.</summary>
+/// <summary>All icons: own drawings, pictures that came with the game, and a picture of every model under its own name where nothing else has that.</summary>
 internal static class IconTable
 {
     public static void Register()
     {
+        foreach (string model in Models.Names) Add(model, new ModelPicture(model));
         Coins.Register();
         Signs.Register();
         Ornaments.Register();
         foreach (var (code, name) in ReadPictures()) Add(name, new PictureFile(code));
-        foreach (string model in Models.Names) Add(model, new ModelPicture(model));
         AddSheets();
     }
 

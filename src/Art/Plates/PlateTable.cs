@@ -87,6 +87,8 @@ internal static class PlateTable
             var face = new PlateLayer(tile.Item1, tile.Item2) { Radius = 30 };
             Add($"tile/{tint}", 144, 144, face, Shine(face, 5, .7f), Edge(face, -6, Colour.Hex("A05A1E", .14f)));
         }
+        foreach (var (state, frame, ground) in new (string, Tint, Colour)[] { ("on", Tint.Yellow, "FFF6D8"), ("off", Tint.White, "FBE5C2") })
+            Add($"choice/{state}", 138, 138, [Box(frame.Lip, 38), .. Face(frame, 38, 9, 5, .6f), Box(ground, 28) with { Inset = 12, Lower = 21 }]);
         Add("well", 300, 100, Box("FBE5C2", 26), Edge(Box("FBE5C2", 26), 5, Colour.Hex("B46E32", .16f)));
     }
 
@@ -139,7 +141,7 @@ internal static class PlateTable
                 new PlateLayer(top, bottom) { Inset = 10, Lower = 18, Radius = 22 }]);
             Add($"rarity/{name}.level", 80, 44, Box(Rim, Round), Box(tint.Lip, Round) with { Inset = 4 });
         }
-        Add("rarity/chosen", 176, 172, Box(Tint.Green.Bottom, 39) with { Rim = 40 }, Box(Gloss, 31) with { Inset = 8, Rim = 33 });
+        Add("chosen", 174, 170, Box(Tint.Green.Bottom, 39), Box(Gloss, 31) with { Inset = 8 });
     }
 
     private static void AddHud()

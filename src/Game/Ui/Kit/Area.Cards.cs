@@ -68,12 +68,42 @@ public sealed partial class Area
         return portrait;
     }
 
-    /// <summary>An icon on a small coloured ground.
+    /// <summary>A small thing of a collection.</summary>
+    public Cell Cell(Rarity rarity, string icon, string level = "", float size = 172)
+    {
+        string look = $"rarity/{rarity.Name()}";
+        var cell = Box("cell").Sized(size, size);
+        var ring = cell.Plate("chosen").Inset(-7, -7, -7, -3);
+        ring.Object.SetActive(false);
+        cell.Plate(look + ".cell").Inset();
+        var shown = cell.Icon(icon, size * .66f).At(0, -4, from: Corner.Middle);
+        if (rarity == Rarity.Unknown) TakeColourFrom(shown, .45f);
+        return cell.Object.Add(new Cell
+        {
+            Ring = ring, Icon = shown,
+            Level = cell.Sign(look + ".level", "tag", level, 28, new Padding(14, 14, 0, 2)).At(0, -4, from: Corner.Bottom),
+        });
+    }
+
+    /// <summary>One of several pictures, of which the group lets only one be chosen; that one is golden and larger.</summary>
+    public Toggle Choice(string icon, ToggleGroup group)
+    {
+        var choice = Plate("choice/off");
+        choice.Get<Image>()!.TakesHits = true;
+        choice.Icon(icon, 110).At(0, -4, from: Corner.Middle);
+        var toggle = choice.Object.Add(new Toggle { Group = group });
+        choice.Object.Add<ChoiceLook>();
+        return toggle;
+    }
+
+    /// <summary>An icon on a small coloured ground.</summary>
     public Area Tile(string icon, float size = 144, Tint tint = Tint.White)
     {
         var tile = Plate($"tile/{tint.Name()}").Sized(size, size);
         var shown = tile.Icon(icon, size * .96f).At(0, 0, from: Corner.Middle);
-        if (tint == Tint.Grey) (shown.Material, shown.Colour) = (ButtonLook.Grey, Colour.White.WithAlpha(.6f));
+        if (tint == Tint.Grey) TakeColourFrom(shown, .6f);
         return tile;
     }
+
+    private static void TakeColourFrom(Image icon, float alpha) => (icon.Material, icon.Colour) = (ButtonLook.Grey, Colour.White.WithAlpha(alpha));
 }
