@@ -52,6 +52,7 @@ internal sealed class Hall(View view)
 
     private void Show(Entry entry, View how)
     {
+        LocalizationController.SetCurrentLanguage(how.Spoken);
         var stage = new Stage(how);
         shown.Add(stage.Root);
         entry.Build(stage);

@@ -1,5 +1,6 @@
 using Velmora.Art;
 using Velmora.Engine.Desktop;
+using Velmora.Game;
 
 namespace Velmora.Gallery;
 
@@ -11,6 +12,9 @@ internal sealed record View(string Theme = "factory", string Language = "en", st
 
     public static readonly IReadOnlyList<string> Themes = [.. Palettes.ByTheme.Keys];
     public static readonly IReadOnlyList<string> Languages = ["en", "fr", "de", "ja", "ko", "pt", "ru", "es"];
+
+    /// <summary>The same languages as the game names them.</summary>
+    public CurrentLanguage Spoken => Enum.GetValues<CurrentLanguage>()[Languages.ToList().IndexOf(Language)];
 
     public static View From(Arguments arguments, Entry? entry) => new(
         Choose(arguments, "--theme", Themes), Choose(arguments, "--language", Languages), Choose(arguments, "--state", entry?.States ?? []));

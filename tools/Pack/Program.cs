@@ -1,8 +1,8 @@
 using Velmora.Pack;
 
-if (args is not [string packageFolder, string pictureList, string contentFolder])
+if (args is not [string packageFolder, string pictureList, string tableFolder, string contentFolder])
 {
-    Console.Error.WriteLine("Usage: Pack PACKAGES PICTURES CONTENT: writes the folder that ships with the game from the npm packages of a folder and a list of pictures.");
+    Console.Error.WriteLine("Usage: Pack PACKAGES PICTURES TABLES CONTENT: writes the folder that ships with the game from npm packages, a list of pictures and sheets.");
     return 2;
 }
 
@@ -16,6 +16,7 @@ try
     content.Write("NOTICE.txt", File.ReadAllBytes(Path.Combine(packageFolder, "NOTICE.txt")));
     Fonts.Pack(packages, content);
     Pictures.Pack(packages, pictureList, content);
+    Sheets.Pack(tableFolder, content);
     content.RemoveOthers();
     return 0;
 }

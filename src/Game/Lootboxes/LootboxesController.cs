@@ -4,6 +4,9 @@ namespace Velmora.Game;
 [Pending]
 public sealed class LootboxesController : IInit, ITick, IDatabaseUser, IGameDataConsumer, ISavable, IResetEventData, ILootboxes
 {
+    /// <summary>A lootbox is being opened.</summary>
+    public static bool IsLootboxWindowActive => false;
+
     public Type ContainerType => typeof(LootboxesDataContainer);
 
     public void Init() { }

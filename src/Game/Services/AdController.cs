@@ -8,6 +8,9 @@ public sealed class AdController : IInit, IPause, IDestroy, IInternetUser, IData
 
     public bool WatchingAd => false;
 
+    /// <summary>Calls back when the advert is over, or at once when none is shown.</summary>
+    public static void ShowInterstitialAd(AdInfo info, Action callback) => callback();
+
     public void Init() { }
 
     public void Pause(bool pauseStatus, GamePauseReason reason) { }

@@ -11,6 +11,8 @@ public static class Platform
         UseStandIns();
     }
 
+    public static IDevice Device { get; set; } = null!;
+
     public static INetwork Network { get; set; } = null!;
 
     /// <summary>Asked in this order. Without any, the device's own clock answers.</summary>
@@ -27,6 +29,7 @@ public static class Platform
         GamesServices = new LocalGamesServices();
         Attribution = new LocalAttribution();
         CrashReporting = new LocalCrashReporting();
+        Device = new LocalDevice();
         Network = new LocalNetwork();
         TimeServers = [];
     }

@@ -3,14 +3,17 @@ namespace Velmora.Game;
 /// <summary>Tells the player that something went wrong. Only its own button closes it.</summary>
 public sealed partial class ErrorPanel : PanelBase, ILayout
 {
+    private const string Retry = "button.retry.UI", Accept = "button.accept.UI";
+
     private static readonly (string Text, string Button)[] Keys =
     [
-        ("popup.nointernet.UI", "button.retry.UI"),
-        ("popup.norewardedforwatch.UI", "button.accept.UI"),
-        ("popup.slowconnection.UI", "button.retry.UI"),
-        ("popup.loaderror.UI", "button.accept.UI"),
+        ("popup.nointernet.UI", Retry),
+        ("popup.norewardedforwatch.UI", Accept),
+        ("popup.slowconnection.UI", Retry),
+        ("popup.loaderror.UI", Accept),
     ];
 
+    private ErrorType _current;
     private bool _canClose;
 
     public enum ErrorType
@@ -27,13 +30,14 @@ public sealed partial class ErrorPanel : PanelBase, ILayout
     {
         ViewHolder.AddView(this, 0);
         _acceptButton.Clicked.Add(ForceClose);
+        LocalizationController.LocalizeOnDataLoaded(UpdateLoc);
     }
 
     public void ActivateWithType(ErrorType type)
     {
         Log.EmptyTraceLog($"Called error with type: {type}");
-        _content.Text = LocalizationController.Localize(Keys[(int)type].Text);
-        _acceptButton.Get<ButtonLook>()!.Label.Text = LocalizationController.Localize(Keys[(int)type].Button);
+        _current = type;
+        UpdateLoc();
         _canClose = false;
         Activate();
     }
@@ -47,5 +51,12 @@ public sealed partial class ErrorPanel : PanelBase, ILayout
     {
         _canClose = true;
         Close(false, false, false);
+    }
+
+    private void UpdateLoc()
+    {
+        var (text, button) = Keys[(int)_current];
+        _content.Text = LocalizationController.Localize(text);
+        _acceptButton.Get<ButtonLook>()!.Label.Text = LocalizationController.Localize(button);
     }
 }

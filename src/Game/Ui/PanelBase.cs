@@ -11,6 +11,7 @@ public abstract class PanelBase : Component
     /// <summary>The speed at which a motion ends at once.</summary>
     private const double Immediately = 666;
 
+    private static readonly AdInfo AfterClosing = new(AdInfo.AdType.Interstitial, "from triger", "from triger", "");
     private static readonly int AnimatorCloseTrigger = Animator.Id("close");
 
     private readonly Listeners _onCloseCalled = new(), _onClose = new(), _onOpen = new();
@@ -18,7 +19,7 @@ public abstract class PanelBase : Component
     private Listeners _onCloseSingle = new(), _onOpenSingle = new();
     private PanelHolder? _panelHolder;
     private Animator? _animator;
-    private bool _closeButtonLocked, _closeWithReplaced, _closeWithMute, _canSwipe = true;
+    private bool _closeButtonLocked, _closeWithReplaced, _closeWithMute, _canSwipe = true, _interstitialsTriggerActive = true;
     private int _indexInHierarchy;
 
     static PanelBase() => Host.AddReset(nameof(PanelBase), () => DarkBackground = null);
@@ -44,6 +45,7 @@ public abstract class PanelBase : Component
     public virtual void Activate()
     {
         if (!this.Exists() || Activated || OpenForbidden) return;
+        if (LootboxesController.IsLootboxWindowActive && ViewHolder.CurrentPanel is not null) return;
         _indexInHierarchy = Object.SiblingIndex;
         while (ReplaceOthers && ViewHolder.CurrentPanel is not null) ViewHolder.PopPanel()!.TrueQuietClose(true);
         ViewHolder.PushPanel(this);
@@ -52,6 +54,7 @@ public abstract class PanelBase : Component
         _panelHolder?.SetActiveAllMainHUDButtons(false);
         _onOpen.Raise();
         RaiseOnce(ref _onOpenSingle);
+        AudioController.CallTrigger("WindowOpen");
     }
 
     public virtual void Close() => Close(false, false, false);
@@ -89,12 +92,18 @@ public abstract class PanelBase : Component
     {
         Object.SetActive(false);
         ViewHolder.PopPanel(this);
-        _onClose.Raise();
+        if (!skipIntersTrigger && _interstitialsTriggerActive) AdController.ShowInterstitialAd(AfterClosing, _onClose.Raise);
+        else _onClose.Raise();
         RaiseOnce(ref _onCloseSingle);
         if (!replaced)
         {
             if (ViewHolder.CurrentPanel is null) _panelHolder?.SetActiveAllMainHUDButtons(true);
             SetDarkBackgroundActive(ViewHolder.IsAnyPanelRequireBackground);
+            if (!mute)
+            {
+                AudioController.CallTrigger("AnyButtonClick");
+                AudioController.CallTrigger("WindowClose");
+            }
         }
         Object.SiblingIndex = _indexInHierarchy;
         if (_animator is not null) _animator.Speed = 1;
@@ -114,6 +123,9 @@ public abstract class PanelBase : Component
     public virtual void ForbidClose(bool status) => (_closeButtonLocked, _canSwipe) = (status, !status);
 
     public virtual void ForbidOpen(bool status) => OpenForbidden = status;
+
+    /// <summary>Whether an advert may follow when it closes.</summary>
+    public void SetInterstitialsTriggerActive(bool value) => _interstitialsTriggerActive = value;
 
     // ---------- listeners ----------
 

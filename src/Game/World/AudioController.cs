@@ -6,6 +6,8 @@ public sealed class AudioController : IInit, ITick, IDatabaseUser, IGameDataCons
 {
     public Type ContainerType => typeof(SoundDataContainer);
 
+    public static void CallTrigger(string trigger) { }
+
     /// <summary>Lets the city be heard again when a scene has started.</summary>
     public static void RestoreSoundsOnGameStart() { }
 

@@ -1,29 +1,34 @@
+using Velmora.Engine;
 using static Velmora.Game.TimeFormatter;
 
 namespace Velmora.Game.Tests;
 
-public sealed class TimeFormatterTests
+public sealed class TimeFormatterTests : IDisposable
 {
+    private readonly TestHost host = new();
+
+    public void Dispose() => host.Dispose();
+
     [Theory]
-    [InlineData(0, TimeType.Days, "0seconds")]
-    [InlineData(125, TimeType.Hours, "2minutes 5seconds")]
-    [InlineData(3600, TimeType.Hours, "1hours")]
-    [InlineData(3725, TimeType.Hours, "1hours 2minutes")]
-    [InlineData(3725, TimeType.Hours, "1hours 2minutes 5seconds", true)]
-    [InlineData(90_061, TimeType.Days, "1days 1hours 1minutes")]
-    [InlineData(90_061, TimeType.Days, "1days 1hours 1minutes 1seconds", true)]
-    [InlineData(90_061, TimeType.Days, "1days 1hours", false, 2)]
-    [InlineData(86_401, TimeType.Days, "1days", true)]
-    [InlineData(7200, TimeType.Minutes, "120minutes")]
-    [InlineData(7200, TimeType.Seconds, "7200seconds")]
-    [InlineData(3600, TimeType.Dynamic, "60minutes")]
-    [InlineData(3601, TimeType.Dynamic, "1hours")]
-    [InlineData(86_400, TimeType.Dynamic, "24hours")]
-    [InlineData(86_401, TimeType.Dynamic, "1days")]
-    [InlineData(90_061, TimeType.Dynamic, "1days 1hours", true)]
-    [InlineData(-30, TimeType.Hours, "-30seconds")]
+    [InlineData(0, TimeType.Days, "0s")]
+    [InlineData(125, TimeType.Hours, "2m 5s")]
+    [InlineData(3600, TimeType.Hours, "1h")]
+    [InlineData(3725, TimeType.Hours, "1h 2m")]
+    [InlineData(3725, TimeType.Hours, "1h 2m 5s", true)]
+    [InlineData(90_061, TimeType.Days, "1d 1h 1m")]
+    [InlineData(90_061, TimeType.Days, "1d 1h 1m 1s", true)]
+    [InlineData(90_061, TimeType.Days, "1d 1h", false, 2)]
+    [InlineData(86_401, TimeType.Days, "1d", true)]
+    [InlineData(7200, TimeType.Minutes, "120m")]
+    [InlineData(7200, TimeType.Seconds, "7200s")]
+    [InlineData(3600, TimeType.Dynamic, "60m")]
+    [InlineData(3601, TimeType.Dynamic, "1h")]
+    [InlineData(86_400, TimeType.Dynamic, "24h")]
+    [InlineData(86_401, TimeType.Dynamic, "1d")]
+    [InlineData(90_061, TimeType.Dynamic, "1d 1h", true)]
+    [InlineData(-30, TimeType.Hours, "-30s")]
     [InlineData(-4000, TimeType.Hours, "")]
-    [InlineData(-4000, TimeType.Dynamic, "-40seconds")]
+    [InlineData(-4000, TimeType.Dynamic, "-40s")]
     public void A_duration_shows_the_units_that_matter(long seconds, TimeType largest, string text, bool showSeconds = false, int limit = -1) =>
         Assert.Equal(text, CreateTimeText(seconds, largest, showSeconds, limit));
 }

@@ -52,11 +52,13 @@ internal sealed class Components(Stage stage)
     {
         Name(30, 398, "Prices: soft, hard, park, medals, cannot pay");
         var prices = sheet.Row().At(30, 442);
-        prices.Price("<sprite=0>12.5K");
-        prices.Price("<sprite=1> 90", Tint.Blue);
-        prices.Price("<sprite=9> 3.2K");
+        SoftMoneyButton.OnSoftCurrencyChanged(1e6);
+        ParkSoftMoneyButton.OnParkSoftCurrencyChanged(1e6);
+        prices.Price<SoftMoneyButton>().SetPrice(12_500);
+        prices.Price<HardMoneyButton>().SetPrice(90);
+        prices.Price<ParkSoftMoneyButton>().SetPrice(3200);
         prices.Price("<sprite=3> 15", Tint.Yellow);
-        prices.Price("<sprite=0>4.8M").Interactable = false;
+        prices.Price<SoftMoneyButton>().SetPrice(4.8e6);
 
         Name(30, 574, "Rewarded ad, ad ticket, real money, cooling down");
         var adverts = sheet.Row().At(30, 618, 1030);

@@ -47,6 +47,7 @@ public sealed partial class GameController
     {
         ReloadingGame = true;
         ViewHolder.Reset();
+        BaseButton.Reset();
         LocalizationController.Reset();
         LoadCanvas.ChangeToScene(scene);
     }

@@ -45,6 +45,15 @@ public sealed partial class Area
         return button;
     }
 
+    /// <summary>A price in one of the game's currencies; it knows whether the player can pay it.</summary>
+    public T Price<T>(ButtonSize size = ButtonSize.Medium, float textSize = 0, float iconSize = 0) where T : BaseMoneyButton, new()
+    {
+        var button = Price("", Tint.Green, size, textSize, iconSize);
+        var price = button.Object.Add(new T { ActualButton = button });
+        button.Get<ButtonLook>()!.Tint = price.Tint;
+        return price;
+    }
+
     /// <summary>Shows an advert before it does what it says.</summary>
     public Button Advert(string text, ButtonSize size = ButtonSize.Medium, float textSize = 0, float iconSize = 0) =>
         Button(text, Tint.Violet, "sign/advert", size, textSize, iconSize);

@@ -17,6 +17,7 @@ public sealed class ButtonLook : Component
     private static readonly string[] Suffixes = ["", ".small", ".large"];
 
     [SceneData] private Tint tint;
+    private bool isOff, isDown;
 
     [field: SceneData] public TextLabel Label { get; internal init; } = null!;
 
@@ -31,11 +32,16 @@ public sealed class ButtonLook : Component
         set
         {
             tint = value;
-            Button.Face!.Sprite = Plate(value);
             Button.Sprites = new StateSprites(null, Plate(value, ".down"), null, Plate(Tint.Grey));
             Show();
         }
     }
+
+    /// <summary>Looks as if it could not be used, even while it can.</summary>
+    public bool IsOff { set => Show(value, isDown); }
+
+    /// <summary>Looks pressed although no finger is there.</summary>
+    public bool IsDown { set => Show(isOff, value); }
 
     protected override void OnCreate() => Button.LookChanged.Add(Show);
 
@@ -43,9 +49,17 @@ public sealed class ButtonLook : Component
 
     private Sprite Plate(Tint of, string state = "") => Sprites.Get($"button/{of.Name()}{Suffixes[(int)Size]}{state}");
 
+    private void Show(bool asOff, bool asDown)
+    {
+        if ((isOff, isDown) == (asOff, asDown)) return;
+        (isOff, isDown) = (asOff, asDown);
+        Show();
+    }
+
     private void Show()
     {
-        bool off = Button.State == WidgetState.Disabled;
+        bool off = isOff || Button.State == WidgetState.Disabled;
+        Button.Face!.Sprite = Plate(off ? Tint.Grey : tint, isDown ? ".down" : "");
         Label.Style = TextStyles.Find($"button/{(off ? Tint.Grey : tint).Name()}{Suffixes[(int)Size]}");
         Label.Material = off ? Grey : null;
         if (Icon is null) return;

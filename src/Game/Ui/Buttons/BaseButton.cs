@@ -1,0 +1,71 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>A button of the game: while another one is held or waits for an answer, it takes no clicks.</summary>
+public abstract class BaseButton : Component
+{
+    /// <summary>Raised by a click that counts.</summary>
+    public readonly Listeners onClick = new();
+
+    [SceneData] private readonly Button? _actualButton;
+    [SceneData] private bool _interactable = true;
+    [SceneData] private bool _forbidInteraction;
+
+    static BaseButton() => Host.AddReset(nameof(BaseButton), Reset);
+
+    /// <summary>While it is set, only this one takes clicks.</summary>
+    public static BaseButton? PressedNow { get; set; }
+
+    /// <summary>The button that the player sees.</summary>
+    public Button? ActualButton { get => _actualButton; init => _actualButton = value; }
+
+    /// <summary>What the owner allows.</summary>
+    public bool Interactable
+    {
+        get => _interactable;
+        set
+        {
+            _interactable = value;
+            UpdateInteractable();
+        }
+    }
+
+    public virtual bool CanPress => _interactable;
+
+    /// <summary>Forgets the buttons of a scene that ends.</summary>
+    public static void Reset()
+    {
+        BaseMoneyButton.ResetImpl();
+        PressedNow = null;
+    }
+
+    /// <summary>Whatever else allows it, it takes no clicks.</summary>
+    public void ForbidInteraction(bool state)
+    {
+        _forbidInteraction = state;
+        UpdateInteractable();
+    }
+
+    public virtual void UpdateInteractable()
+    {
+        if (_actualButton is null) return;
+        if (_forbidInteraction) _actualButton.Interactable = false;
+        else if (Enabled) _actualButton.Interactable = CanPress;
+    }
+
+    protected override void OnCreate()
+    {
+        _actualButton?.Clicked.Add(Click);
+        UpdateInteractable();
+    }
+
+    protected virtual void OnClickImpl() => onClick.Raise();
+
+    private void Click()
+    {
+        if (!CanPress || (PressedNow.Exists() && PressedNow != this)) return;
+        OnClickImpl();
+        AudioController.CallTrigger("AnyButtonClick");
+    }
+}

@@ -1,0 +1,74 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Shows a price, and turns grey while the player cannot pay it. It compares with the balance that it was told last.</summary>
+public abstract class BaseMoneyButton : BaseButton
+{
+    private static readonly List<BaseMoneyButton> _moneyButtons = [];
+
+    static BaseMoneyButton() => Host.AddReset(nameof(BaseMoneyButton), ResetImpl);
+
+    public enum ForcedState
+    {
+        No,
+        Enabled,
+        Disabled,
+    }
+
+    public double CurrentPrice { get; private set; }
+
+    /// <summary>What the price is for, if the button says so.</summary>
+    [field: SceneData] public TextLabel? DescriptionText { get; init; }
+
+    /// <summary>The colour of the currency.</summary>
+    internal virtual Tint Tint => Tint.Green;
+
+    /// <summary>How the price is written.</summary>
+    protected abstract string MoneyTextPattern { get; }
+
+    protected ButtonLook? Look => ActualButton?.Get<ButtonLook>();
+
+    public static void ResetImpl() => _moneyButtons.Clear();
+
+    public virtual void SetPrice(double value, string moneyText = "")
+    {
+        CurrentPrice = value;
+        UpdateInteractable();
+        SetText(string.Format(MoneyTextPattern, Utils.ShortString(value)));
+    }
+
+    public void SetText(string text)
+    {
+        if (Look is { } look) look.Label.Text = text;
+    }
+
+    /// <summary>Lets the button be pressed, or not, whatever the balance; it still looks as the balance says.</summary>
+    public void ForceState(ForcedState state)
+    {
+        Enabled = state == ForcedState.No;
+        if (state != ForcedState.No && ActualButton is not null) ActualButton.Interactable = state == ForcedState.Enabled;
+        UpdateInteractable();
+    }
+
+    public override void UpdateInteractable()
+    {
+        base.UpdateInteractable();
+        if (Look is not { } look) return;
+        look.IsOff = !CanPress;
+        if (DescriptionText is { } text) text.Style = look.Label.Style;
+    }
+
+    protected static void UpdateAll<T>() where T : BaseMoneyButton
+    {
+        foreach (var button in _moneyButtons.OfType<T>()) button.UpdateInteractable();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _moneyButtons.Add(this);
+    }
+
+    protected override void OnDestroy() => _moneyButtons.Remove(this);
+}

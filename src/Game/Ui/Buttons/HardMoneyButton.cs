@@ -1,0 +1,73 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Costs crystals. Who has too few may press it all the same, and is offered what is missing.</summary>
+public sealed class HardMoneyButton : BaseMoneyButton
+{
+    private static int _lastHardCurrencyValue;
+
+    /// <summary>Is told how much is missing, and answers whether it offered something.</summary>
+    private static Func<int, bool>? _onNotEnoughHard;
+
+    [SceneData] private bool _ignoreInsufficientBalance;
+
+    static HardMoneyButton() => Host.AddReset(nameof(HardMoneyButton), static () => (_lastHardCurrencyValue, _onNotEnoughHard) = (0, null));
+
+    /// <summary>Raised instead of a click that the player could not pay, with whether something was offered.</summary>
+    public Listeners<bool> OnNotEnoughHard { get; } = new();
+
+    public bool ShowHardOffer { get; set; } = true;
+
+    /// <summary>The key of the text that tells what the price is for.</summary>
+    [field: SceneData] public string LocalizationString { get; init; } = "";
+
+    /// <summary>Tells by how much the price is lowered, if the button has one.</summary>
+    [field: SceneData] public Sign? Sale { get; init; }
+
+    public override bool CanPress => Interactable && (_ignoreInsufficientBalance || ShowHardOffer || CurrentPrice <= _lastHardCurrencyValue);
+
+    internal override Tint Tint => Tint.Blue;
+
+    protected override string MoneyTextPattern => "<sprite=1> {0}";
+
+    public static void OnHardCurrencyChanged(int value)
+    {
+        _lastHardCurrencyValue = value;
+        UpdateAll<HardMoneyButton>();
+    }
+
+    public static void SetOnNotEnoughHard(Func<int, bool> handler) => _onNotEnoughHard = handler;
+
+    /// <param name="moneyText">Shown instead of the price, unless it is empty.</param>
+    public override void SetPrice(double value, string moneyText = "")
+    {
+        base.SetPrice(value);
+        SetText(moneyText.Length > 0 ? moneyText : string.Format(MoneyTextPattern, Utils.ShortStringRound(value)));
+    }
+
+    public void SetIgnoreInsufficientBalance(bool state)
+    {
+        _ignoreInsufficientBalance = state;
+        UpdateInteractable();
+    }
+
+    /// <param name="saleValue">Per cent.</param>
+    public void SetSale(float saleValue)
+    {
+        if (Sale is not null) Sale.Text = saleValue >= 1 ? $"-{saleValue}%" : "";
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        if (DescriptionText is { } text && LocalizationString.Length > 0)
+            LocalizationController.LocalizeOnDataLoaded(() => text.Text = LocalizationController.Localize(LocalizationString));
+    }
+
+    protected override void OnClickImpl()
+    {
+        if (_ignoreInsufficientBalance || !ShowHardOffer || CurrentPrice <= _lastHardCurrencyValue) base.OnClickImpl();
+        else OnNotEnoughHard.Raise(_onNotEnoughHard?.Invoke((int)CurrentPrice - _lastHardCurrencyValue) ?? false);
+    }
+}

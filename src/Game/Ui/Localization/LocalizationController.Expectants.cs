@@ -1,0 +1,66 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Those who want to hear when the language changes. They stay until the scene ends.</summary>
+public sealed partial class LocalizationController
+{
+    private static readonly List<ExpectantData> _dataExpectants = [];
+
+    /// <summary>A label with its key, or a call that fills texts.</summary>
+    private sealed record ExpectantData(ILocalizationExpectant? Expectant, string? Key, object[] Parameters, Action? Action)
+    {
+        public string? Key { get; set; } = Key;
+
+        public void Serve()
+        {
+            Action?.Invoke();
+            Expectant?.SetData(Localize(Key, Parameters) ?? "");
+        }
+    }
+
+    /// <summary>Runs the call now, and again after every change of language.</summary>
+    public static void LocalizeOnDataLoaded(Action callback) => Add(new ExpectantData(null, null, [], callback));
+
+    /// <summary>Gives the caller the text of its key now, and again after every change of language.</summary>
+    public static void LocalizeOnDataLoaded(ILocalizationExpectant caller, params object[] parameters) =>
+        Add(new ExpectantData(caller, caller.LocalizationKey, parameters, null));
+
+    /// <summary>Answers the text of a key, and gives the caller that of later languages.</summary>
+    public static string Localize(ILocalizationExpectant caller, string ID, params object[] parameters)
+    {
+        _dataExpectants.Add(new ExpectantData(caller, ID, parameters, null));
+        return Localize(ID, parameters);
+    }
+
+    public static void RemoveDataExpectant(Action callback)
+    {
+        int at = _dataExpectants.FindIndex(data => data.Action == callback);
+        if (at >= 0) _dataExpectants.RemoveAt(at);
+    }
+
+    /// <summary>Forgets the texts of a scene that ends.</summary>
+    public static void Reset() => _dataExpectants.Clear();
+
+    /// <summary>Forgets the texts of the loader.</summary>
+    public static void Dispose() => Reset();
+
+    internal static void ChangeKey(ILocalizationExpectant caller, string key)
+    {
+        foreach (var data in _dataExpectants)
+            if (data.Expectant == caller) data.Key = key;
+    }
+
+    private static void Add(ExpectantData data)
+    {
+        Start();
+        _dataExpectants.Add(data);
+        if (_localizationData is not null) data.Serve();
+    }
+
+    /// <summary>One that fails keeps no other from its text.</summary>
+    private static void UpdateLocalizationTexts()
+    {
+        foreach (var data in _dataExpectants.ToArray()) Isolated.Run(data.Serve);
+    }
+}

@@ -1,0 +1,68 @@
+using Velmora.Engine;
+
+namespace Velmora.Game.Tests;
+
+public sealed class LocalizationControllerTests : IDisposable
+{
+    private readonly TestHost host = new();
+
+    public void Dispose() => host.Dispose();
+
+    [Theory]
+    [InlineData("", SystemLanguage.Ukrainian, CurrentLanguage.Russian)]
+    [InlineData("", SystemLanguage.Unknown, CurrentLanguage.English)]
+    [InlineData("", SystemLanguage.Korean, CurrentLanguage.Korean)]
+    [InlineData("FRENCH", SystemLanguage.Korean, CurrentLanguage.French)]
+    [InlineData("klingon", SystemLanguage.Spanish, CurrentLanguage.Spanish)]
+    [InlineData("99", SystemLanguage.German, CurrentLanguage.German)]
+    public void The_first_start_follows_the_device_and_later_ones_the_player(string saved, SystemLanguage device, CurrentLanguage expected)
+    {
+        Preferences.Set("savedLanguage", saved);
+        Platform.Device = new LocalDevice { Language = device };
+        Assert.Equal(expected, LocalizationController.CurrentLanguage);
+
+        host.Restart();
+        Assert.Equal(expected, LocalizationController.CurrentLanguage);
+        Assert.Equal($"{expected}".ToLowerInvariant(), Preferences.GetText("savedLanguage"));
+    }
+
+    [Fact]
+    public void A_key_finds_its_text_and_what_is_missing_shows_its_key()
+    {
+        var texts = new LocalizationDataContainer(new([Row("sum", "{0} of {1}"), Row("plain", "{0}")]));
+        Assert.Equal("2 of 3", LocalizationController.Localize(" sum\n", texts, 2, 3));
+        Assert.Equal("sum", LocalizationController.Localize("sum ", texts, 2));
+        Assert.Equal("{0}", LocalizationController.Localize("plain", texts));
+        Assert.Equal("Sum", LocalizationController.Localize(" Sum ", texts));
+        Assert.Null(LocalizationController.Localize(null, texts));
+        Assert.Equal(" sum ", LocalizationController.Localize(" sum ", data: null));
+        Assert.Equal("Deutsch", LocalizationController.LocalizeSingleLanguage("language.name", CurrentLanguage.German));
+        Assert.Equal("English", LocalizationController.LocalizeSingleLanguage("language.name", CurrentLanguage.Default));
+    }
+
+    [Fact]
+    public void A_new_language_reaches_every_label_and_window_of_the_scene()
+    {
+        var label = SceneObject.Ui("label");
+        label.Add<TextLabel>();
+        var text = label.Add(new TextLocalizationComponent { LocalizationKey = "language.name" });
+        host.Add(label);
+        int filled = 0;
+        LocalizationController.LocalizeOnDataLoaded(() => filled++);
+        Assert.Equal(("English", 1), (text.Text.Text, filled));
+
+        LocalizationController.SetCurrentLanguage(CurrentLanguage.Spanish);
+        Assert.Equal(("Español", 2), (text.Text.Text, filled));
+        label.SetActive(false);
+        text.LocalizationKey = "language2.settings";
+        Assert.Equal("Idioma", text.Text.Text);
+        LocalizationController.FindNextLanguage();
+        Assert.Equal(("Language", 3), (text.Text.Text, filled));
+
+        LocalizationController.Reset();
+        LocalizationController.FindNextLanguage();
+        Assert.Equal((CurrentLanguage.French, "Language", 3), (LocalizationController.CurrentLanguage, text.Text.Text, filled));
+    }
+
+    private static LocalizationData Row(string id, string text) => new(id, new Dictionary<string, string> { ["en_US"] = text });
+}
