@@ -7,7 +7,11 @@ internal static class Ornaments
 {
     public static void Register()
     {
-        foreach (var (theme, dress) in Dress.ByTheme) AddTails(theme, dress.Ribbon);
+        foreach (var (theme, dress) in Dress.ByTheme)
+        {
+            AddTails(theme, dress.Ribbon);
+            AddCorners(theme, dress.Frame);
+        }
         IconTable.Add("hud/ring", new Drawing(new DrawnShape("M66 7a59 59 0 1 1-.1 0z", "FFD23F") { Stroke = 9 }) { Size = new(132) });
         IconTable.Add("hud/ring.end", new Drawing(new DrawnShape(DrawnShape.Circle(66, 7, 4.5f), "FFD23F")) { Size = new(132) });
         IconTable.Add("hud/point", new Drawing(new DrawnShape("M19 28 0 0h38z", "FFFFFF")) { Size = new(38, 28) });
@@ -31,6 +35,22 @@ internal static class Ornaments
                  })
             IconTable.Add($"ribbon/{side}{Palettes.SuffixOf(theme)}",
                 new Drawing(new(lip, ribbon.Lip), new(face, ribbon.Bottom * shade), new(fold, ribbon.Outline)) { Size = new(118, 112) });
+    }
+
+    /// <summary>The frame of a window where it goes around the lower corners of its content or page, so that lists end there too.</summary>
+    private static void AddCorners(string theme, Tint frame)
+    {
+        foreach (var (side, whole, behindGroove) in new[]
+                 {
+                     ("left", "M0 0V46H46A46 46 0 0 1 0 0z", "M0 22V46H24A51 51 0 0 1 0 22z"),
+                     ("right", "M46 0V46H0A46 46 0 0 0 46 0z", "M46 22V46H22A51 51 0 0 0 46 22z"),
+                 })
+        {
+            var groove = Colour.Mix(frame.Bottom, "A02450", .28f);
+            string name = side + Palettes.SuffixOf(theme);
+            IconTable.Add($"window/content.{name}", new Drawing(new(whole, groove), new(behindGroove, frame.Bottom)) { Size = new(46) });
+            IconTable.Add($"window/page.{name}", new Drawing(new DrawnShape(whole, frame.Bottom)) { Size = new(46) });
+        }
     }
 
     /// <summary>Rays around a point, cut to a box with round corners.</summary>

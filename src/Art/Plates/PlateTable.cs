@@ -47,8 +47,8 @@ internal static class PlateTable
                 [.. Button(colours, radius, 6, Shadow(3, 6, Colour.Hex("4A214A", .3f), radius)).Select((layer, i) => i < 2 ? layer : Darker(layer))]);
         }
         Add($"header/{tint}", 720, 66, [Box(colours.Lip, 33).Down(6), .. Face(colours, 33, 0)]);
-        foreach (var (size, height, radius, lip) in new[] { ("", 352, 44, 12), (".small", 126, 32, 10) })
-            Add($"banner/{tint}{size}", 720, height, [Shadow(10, 16, Colour.Hex("5A285A", .25f), radius, 60), Box(colours.Outline, radius), .. Face(colours, radius, lip)]);
+        Add($"banner/{tint}", 720, 352, [Shadow(10, 16, Colour.Hex("5A285A", .25f), 44, 60), Box(colours.Outline, 44), .. Face(colours, 44, 12)]);
+        Add($"banner/{tint}.small", 720, 126, [Box(colours.Outline, 32), .. Face(colours, 32, 10)]);
         Add($"banner/{tint}.chip", 112, 116, Box(colours.Outline.WithAlpha(.42f), 28));
         Add($"bar/{tint}", 300, 36, Face(colours, Round, 0));
     }
@@ -83,12 +83,17 @@ internal static class PlateTable
                  })
         {
             foreach (var (size, radius) in new[] { ("", 34), (".small", 28) })
-                Add($"card/{tint}{size}", 940, 174, Shadow(14, 16, Colour.Hex("783C28", .12f), radius, 50), Box(lip, radius).Down(8), new PlateLayer(card.Item1, card.Item2) { Radius = radius });
+            {
+                var shadow = Shadow(14, 16, Colour.Hex("783C28", tint == "grey" ? 0 : .12f), radius, 50);
+                Add($"card/{tint}{size}", 940, 174, shadow, Box(lip, radius).Down(8), new PlateLayer(card.Item1, card.Item2) { Radius = radius });
+            }
             var face = new PlateLayer(tile.Item1, tile.Item2) { Radius = 30 };
             Add($"tile/{tint}", 144, 144, face, Shine(face, 5, .7f), Edge(face, -6, Colour.Hex("A05A1E", .14f)));
         }
         foreach (var (state, frame, ground) in new (string, Tint, Colour)[] { ("on", Tint.Yellow, "FFF6D8"), ("off", Tint.White, "FBE5C2") })
             Add($"choice/{state}", 138, 138, [Box(frame.Lip, 38), .. Face(frame, 38, 9, 5, .6f), Box(ground, 28) with { Inset = 12, Lower = 21 }]);
+        Add("card/white.tall", 940, 640, Shadow(14, 16, Colour.Hex("783C28", .12f), 34, 50), Box("F0CE9C", 34).Down(8), new PlateLayer("FFFFFF", "FFF6E4") { Radius = 34 });
+        Add("well/flat", 300, 100, Box("FBE5C2", 26));
         Add("well", 300, 100, Box("FBE5C2", 26), Edge(Box("FBE5C2", 26), 5, Colour.Hex("B46E32", .16f)));
     }
 

@@ -15,3 +15,9 @@ public sealed class ActivatePlayerOfficeInventory : ButtonWithAttentionSticker;
 public sealed class GoToParkButton : ButtonWithAttentionSticker;
 
 public sealed class ActivateSettingsWindow : ActivatePanelSimpleButton;
+
+public sealed class ActivateStatisticsWindowButton : ActivatePanelSimpleButton;
+
+public sealed class ActivateManufactureTabButton : ButtonWithAttentionSticker;
+
+public sealed class ActivateTransportTabButton : ButtonWithAttentionSticker;

@@ -28,9 +28,9 @@ public sealed partial class Area
     }
 
     /// <summary>A square button with only an icon.</summary>
-    public Button IconButton(string icon, Tint tint = Tint.White, ButtonSize size = ButtonSize.Medium)
+    public Button IconButton(string icon, Tint tint = Tint.White, ButtonSize size = ButtonSize.Medium, float iconSize = 0)
     {
-        var button = Button("", tint, icon, size);
+        var button = Button("", tint, icon, size, iconSize: iconSize);
         button.Get<ButtonLook>()!.Label.Object.SetActive(false);
         return button;
     }

@@ -5,7 +5,7 @@ namespace Velmora.Game;
 public sealed partial class Area
 {
     /// <summary>A card for one thing of a list. Yellow marks the next best buy, grey is locked.</summary>
-    public Area Card(Tint tint = Tint.White) => Plate($"card/{tint.Name()}");
+    public Area Card(Tint tint = Tint.White, bool small = false) => Plate($"card/{tint.Name()}{(small ? ".small" : "")}");
 
     /// <summary>Holds what belongs together on a card.</summary>
     public Area Well() => Plate("well");
@@ -27,6 +27,9 @@ public sealed partial class Area
         banner.Plate("rays/banner").Inset(bottom: 12).Get<Image>()!.Colour = Colour.White.WithAlpha(.2f);
         return banner;
     }
+
+    /// <summary>A low banner without rays.</summary>
+    public Area SmallBanner(Tint tint) => Plate($"banner/{tint.Name()}.small");
 
     /// <summary>A small darker box on a banner.</summary>
     public Area Chip(Tint tint) => Plate($"banner/{tint.Name()}.chip");
@@ -90,9 +93,11 @@ public sealed partial class Area
     {
         var choice = Plate("choice/off");
         choice.Get<Image>()!.TakesHits = true;
-        choice.Icon(icon, 110).At(0, -4, from: Corner.Middle);
+        var ground = choice.Box("ground").Inset(12, 12, 12, 21);
+        ground.Object.Add<Mask>();
+        var shown = ground.Icon(icon, 0).At(0, 6, from: Corner.Top);
         var toggle = choice.Object.Add(new Toggle { Group = group });
-        choice.Object.Add<ChoiceLook>();
+        choice.Object.Add(new ChoiceLook { Icon = shown });
         return toggle;
     }
 

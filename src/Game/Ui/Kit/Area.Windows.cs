@@ -25,25 +25,31 @@ public sealed partial class Area
     }
 
     /// <summary>The frame of a window: a ribbon with the title on its upper edge and the close button on its corner.</summary>
-    public WindowFrame Window(string title, float width = 1036, float height = 1680, float titleSize = 60)
+    /// <param name="ribbon">The least width of the ribbon; by default it follows the title.</param>
+    public WindowFrame Window(string title, float width = 1036, float height = 1680, float titleSize = 60, float ribbon = 0)
     {
         const float Corners = 130;
         var frame = Plate("window/frame").Sized(width, height);
         var content = frame.Plate("window/content").Inset(WindowFrame.Edge, WindowFrame.Top, WindowFrame.Edge, WindowFrame.Bottom);
         content.Object.Add<Mask>();
-        var label = frame.Ribbon(title, titleSize, width - Corners);
+        var left = frame.Plate("window/content.left").At(WindowFrame.Edge, WindowFrame.Bottom, from: Corner.BottomLeft);
+        var right = frame.Plate("window/content.right").At(WindowFrame.Edge, WindowFrame.Bottom, from: Corner.BottomRight);
+        var label = frame.Ribbon(title, titleSize, width - Corners, ribbon);
         var close = frame.CloseButton().At(-14, -30, from: Corner.TopRight);
-        return frame.Object.Add(new WindowFrame { Title = label, CloseButton = close, Content = content });
+        return frame.Object.Add(new WindowFrame { Title = label, CloseButton = close, Content = content, Plates = [content, left, right] });
     }
 
     /// <summary>A plate with swallow tails over the upper edge of this area; it grows with its text.</summary>
-    public TextLabel Ribbon(string text, float textSize = 60, float room = 640)
+    public TextLabel Ribbon(string text, float textSize = 60, float room = 640, float least = 0)
     {
-        const float Least = 460, Most = 640, Small = 50;
+        const float Least = 460, Most = 640, Small = 50, Spare = 165, SmallSpare = 80;
         const int Edge = 30;
         var (height, above) = textSize < Small ? (104, 34) : (122, 42);
         var ribbon = Box("ribbon").AsRow(0, new Padding(Edge, Edge, 0, 14), TextAlign.Middle).At(0, -above, null, height, Corner.Top);
-        ribbon.Object.Add(new SizeFitter { Width = true, Spare = 165, LeastWidth = MathF.Min(Least, room), MostWidth = MathF.Min(Most, room) });
+        ribbon.Object.Add(new SizeFitter
+        {
+            Width = true, Spare = least > 0 ? SmallSpare : Spare, LeastWidth = MathF.Min(MathF.Max(Least, least), room), MostWidth = MathF.Min(Most, room),
+        });
         foreach (var (tail, side) in new[] { ("ribbon/left", Corner.TopLeft), ("ribbon/right", Corner.TopRight) })
         {
             ribbon.Plate("ribbon/shadow").At(-58, 91, from: side);

@@ -48,6 +48,13 @@ public sealed partial class Area : Component
         return this;
     }
 
+    /// <summary>Divides this area evenly between its parts, side by side.</summary>
+    public Area AsEqualRow(float gap = 14)
+    {
+        Object.Add(new HorizontalGroup { Spacing = gap, StretchWidth = true, StretchHeight = true });
+        return this;
+    }
+
     /// <summary>Puts the parts of this area one below the other.</summary>
     public Area AsColumn(float gap = 14, Padding padding = default)
     {

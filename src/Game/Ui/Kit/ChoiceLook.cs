@@ -1,12 +1,13 @@
-using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
 
 /// <summary>Makes the chosen one of several pictures golden and larger.</summary>
-internal sealed class ChoiceLook : Component
+public sealed class ChoiceLook : Component
 {
-    private static readonly Vector2 Usual = new(138), Chosen = new(158);
+    private const float Usual = 138, Chosen = 158, Edges = 28;
+
+    [field: SceneData] public Image Icon { get; internal init; } = null!;
 
     protected override void OnCreate()
     {
@@ -17,7 +18,9 @@ internal sealed class ChoiceLook : Component
     private void Show()
     {
         bool on = Get<Toggle>()!.IsOn;
+        float size = on ? Chosen : Usual;
         Get<Image>()!.Sprite = Sprites.Get(on ? "choice/on" : "choice/off");
-        Rect.Size = on ? Chosen : Usual;
+        Rect.Size = new(size);
+        Icon.Rect.Size = new(size - Edges);
     }
 }

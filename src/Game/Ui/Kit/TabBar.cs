@@ -22,6 +22,9 @@ public sealed class TabBar : Component
         }
     }
 
+    /// <summary>The other tabs belong to other windows: a click on them changes nothing here.</summary>
+    [field: SceneData] public bool LeadsElsewhere { get; set; }
+
     public Listeners<int> Changed { get; } = new();
 
     /// <summary>Calls for attention on a tab with a number or "!"; an empty text ends it.</summary>
@@ -44,7 +47,10 @@ public sealed class TabBar : Component
         for (int i = 0; i < tabs.Count; i++) Listen(i);
     }
 
-    private void Listen(int tab) => tabs[tab].Button.Clicked.Add(() => Chosen = tab);
+    private void Listen(int tab) => tabs[tab].Button.Clicked.Add(() =>
+    {
+        if (!LeadsElsewhere) Chosen = tab;
+    });
 
     private void ShowAll()
     {

@@ -11,11 +11,14 @@ public sealed class WindowFrame : Component
     [field: SceneData] public Button CloseButton { get; internal init; } = null!;
     [field: SceneData] public Area Content { get; internal init; } = null!;
 
+    /// <summary>The ground of the content, and the frame in its lower corners.</summary>
+    [field: SceneData] internal Area[] Plates { get; init; } = [];
+
     /// <summary>Divides the content into pages.</summary>
     public TabBar AddTabs(params ReadOnlySpan<(string? Icon, string Text)> tabs)
     {
         var frame = Get<Area>()!;
-        Content.Get<Image>()!.Sprite = frame.Theme.Sprite("window/page");
+        foreach (var (plate, name) in Plates.Zip(["window/page", "window/page.left", "window/page.right"])) plate.Get<Image>()!.Sprite = frame.Theme.Sprite(name);
         Content.Inset(Edge, TabsTop + TabBar.Height - 2, Edge, Bottom);
         var bar = frame.Tabs(Content, tabs).Across(Edge, TabsTop, Edge);
         bar.Object.SiblingIndex = Content.Object.SiblingIndex;

@@ -1,0 +1,56 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+public sealed partial class WarehouseUiView : ILayout
+{
+    private const float Gap = 18;
+
+    public void Build(Area area)
+    {
+        var list = area.Window("Warehouse", ribbon: 540).At(22, 200).Content.List(28, new(26, 26, 38, 38));
+        AddLoad(list.Box("load").Sized(height: 124));
+        AddProducts(list.Box("products").Sized(height: 118));
+        AddBoosters(list.Box("boosters").Sized(height: 126));
+        CurrentSaleOrder = list.Add<CurrentSaleOrderPanel>().Sized(height: 212);
+        NewOrders = list.Add<NewOrdersPanel>().Sized(height: 640);
+        WaitNewWorkshopOrder = list.Add<WaitNewWorkshopOrderPanel>().Sized(height: 240);
+    }
+
+    private void AddLoad(Area load)
+    {
+        _totalProductCountText = load.Heading(size: 40).At(0, 2, 560, 46);
+        var worth = load.Row(6).At(0, 0, height: 50, from: Corner.TopRight);
+        worth.Description("worth", 32);
+        worth.Icon("currency/soft", 50);
+        _estimatedCostText = worth.Heading(size: 40);
+        _currentLoad = load.Bar(tint: Tint.Yellow, height: 62, textSize: 36).Across(0, 0, 0, from: Corner.Bottom);
+    }
+
+    private void AddProducts(Area products)
+    {
+        products.AsEqualRow(Gap);
+        foreach (var (icon, name) in new[] { ("product/panel", "Panels"), ("product/slice", "Slices"), ("product/tempered", "Tempered") })
+        {
+            var panel = products.Add<ProductsTypeLoadPanel>();
+            panel.Show(icon, name);
+            _productLoadPanels.Add(panel);
+        }
+    }
+
+    private void AddBoosters(Area boosters)
+    {
+        boosters.AsEqualRow(Gap);
+        (_suddenSaleEffect, _suddenSaleHardBuyButton) = AddBooster(boosters, Tint.Pink, "booster/sale", "Big sale");
+        (_speedUpEffect, _speedUpHardBuyButton) = AddBooster(boosters, Tint.Violet, "booster/speed", "×2 speed");
+    }
+
+    private static (TextLabel Effect, Button Buy) AddBooster(Area boosters, Tint tint, string icon, string name)
+    {
+        var banner = boosters.SmallBanner(tint);
+        banner.Icon(icon, 92).At(14, 12);
+        banner.Text($"button/{tint.Name()}.small", name, 32, TextAlign.Left).At(116, 22, 190, 36);
+        var effect = banner.Text("tag", "", 28, TextAlign.Left).At(116, 64, 190, 32);
+        return (effect, banner.Price("", Tint.Blue, ButtonSize.Small, 36, 44).At(14, 17, 124, from: Corner.TopRight));
+    }
+}

@@ -1,0 +1,35 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>The warehouse window: what is in stock, the order under way, and those to choose from.</summary>
+public sealed partial class WarehouseUiView : PanelBase
+{
+    private readonly List<ProductsTypeLoadPanel> _productLoadPanels = [];
+    private TextLabel _totalProductCountText = null!, _estimatedCostText = null!;
+    private Bar _currentLoad = null!;
+    private Button _suddenSaleHardBuyButton = null!, _speedUpHardBuyButton = null!;
+    private TextLabel _suddenSaleEffect = null!, _speedUpEffect = null!;
+
+    public CurrentSaleOrderPanel CurrentSaleOrder { get; private set; } = null!;
+    public NewOrdersPanel NewOrders { get; private set; } = null!;
+    public WaitNewWorkshopOrderPanel WaitNewWorkshopOrder { get; private set; } = null!;
+
+    public override void Initialize() => ViewHolder.AddView(this, 0);
+
+    /// <param name="capacity">The stored share in percent.</param>
+    public void SetCurrentLoad(string totalProductCount, int capacity, string estimatedCost)
+    {
+        (_totalProductCountText.Text, _estimatedCostText.Text) = (totalProductCount, estimatedCost);
+        _currentLoad.Show(capacity / 100f, $"{capacity}%");
+    }
+
+    public void SetLoaded(int count, ProductType type) => _productLoadPanels[(int)type].SetCount(count);
+
+    /// <param name="suddenSaleEffect">How long it would last, as is that of the other booster.</param>
+    public void InitBoosters(string suddenSalePrice, string suddenSaleEffect, string speedUpPrice, string speedUpEffect)
+    {
+        (_suddenSaleHardBuyButton.Get<ButtonLook>()!.Label.Text, _suddenSaleEffect.Text) = (suddenSalePrice, suddenSaleEffect);
+        (_speedUpHardBuyButton.Get<ButtonLook>()!.Label.Text, _speedUpEffect.Text) = (speedUpPrice, speedUpEffect);
+    }
+}
