@@ -8,7 +8,7 @@ public sealed partial class Area
 {
     /// <summary>Free room in a button, and what more its text has when nobody decides its width.</summary>
     private const int ButtonEdge = 12;
-    private const float ButtonSpare = 28, PriceSpare = 12;
+    private const float ButtonSpare = 28, PriceSpare = 9;
 
     private static readonly (float Height, int Lip, float Text, float Icon)[] ButtonSizes = [(108, 10, 40, 60), (84, 9, 36, 50), (132, 10, 52, 72)];
 

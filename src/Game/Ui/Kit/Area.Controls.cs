@@ -22,20 +22,13 @@ public sealed partial class Area
         made.Rect.Size = new Vector2(156, 76);
         made.Add(new Image { TakesHits = true });
         var area = On(made, Theme);
-        Area Side(string name, Tint tint, string text, Corner side)
-        {
-            var plate = area.Plate(name).Inset();
-            plate.Text($"button/{tint.Name()}.small", text, 28, side == Corner.Left ? TextAlign.Left : TextAlign.Right).At(18, -1, 58, from: side);
-            return plate;
-        }
-        var look = new SwitchLook
-        {
-            On = Side("switch/on", Tint.Green, onText, Corner.Left).Object, Off = Side("switch/off", Tint.Grey, offText, Corner.Right).Object,
-            Knob = area.Show("knob", Theme.Sprite("knob")).At(0, -1, from: Corner.Middle).Rect, Way = 39,
-        };
+        Area onPlate = area.Plate("switch/on").Inset(), offPlate = area.Plate("switch/off").Inset();
+        onPlate.Text("button/green.small", onText, 28, TextAlign.Left).At(18, -1, 58, from: Corner.Left);
+        offPlate.Text("button/grey.small", offText, 28, TextAlign.Right).At(18, -1, 58, from: Corner.Right);
+        var knob = area.Plate("knob").At(0, -1, from: Corner.Middle);
         var toggle = made.Add(new Toggle());
         toggle.SetSilently(on);
-        made.Add(look);
+        made.Add(new SwitchLook { On = onPlate.Object, Off = offPlate.Object, Knob = knob.Rect, Way = 39 });
         return toggle;
     }
 
@@ -62,7 +55,7 @@ public sealed partial class Area
         var caption = closed.Heading("", 34).Inset(24, 0, 80);
         closed.Icon("line/down", 38).At(24, 0, from: Corner.Right);
 
-        var list = closed.Plate("card/white.small").AsColumn(0, new Padding(8)).At(0, 94, 338);
+        var list = closed.Plate("card/white.small").AsColumn(0, new Padding(8)).Across(0, 94, 0);
         list.Object.Add(new SizeFitter { Height = true });
         var row = list.Box("row").Sized(height: 54);
         row.Object.Add(new Image { TakesHits = true });
@@ -86,9 +79,11 @@ public sealed partial class Area
         window.Object.Add<Mask>();
         var choice = window.Plate("well").At(0, 0, 0, 60, Corner.Left);
         var caret = window.Plate("bar/pink").At(0, 0, 6, 56, Corner.Left);
+        var typed = window.Heading("", 48).Inset(right: 8);
+        typed.SmallestSize = 0; // what is too long moves
         return field.Object.Add(new InputField
         {
-            Limit = limit, Label = window.Heading("", 48).Inset(), Placeholder = window.Description(placeholder, 40).Inset(),
+            Limit = limit, Label = typed, Placeholder = window.Description(placeholder, 40).Inset(),
             Caret = caret.Get<Image>(), Choice = choice.Get<Image>(),
         });
     }

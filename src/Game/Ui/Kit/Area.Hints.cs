@@ -17,7 +17,7 @@ public sealed partial class Area
 
     public Toast Toast(string text = "", string amount = "", string icon = "sign/tick")
     {
-        var plate = Plate("toast").AsRow(14, new Padding(14, 30, 0, 0));
+        var plate = Plate("toast").AsRow(14, new Padding(14, 18, 0, 0));
         var picture = plate.Icon(icon, 76);
         var said = plate.Text("toast", text, align: TextAlign.Left).Fill();
         var gained = plate.Text("toast/amount", amount);
