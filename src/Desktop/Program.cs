@@ -7,7 +7,6 @@ using Velmora.Game;
 return DesktopHost.Run(() => DesktopOptions.From(new Arguments(args, DesktopOptions.Names)), () =>
 {
     Art.Register();
-    StartView.Open();
     GameSounds.Render();
     Platform.TimeServers = ServiceSettings.Read(Host.DataFolder!).TimeServers;
     GameScenes.Register();

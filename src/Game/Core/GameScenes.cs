@@ -10,6 +10,7 @@ public static class GameScenes
     /// <summary>Their order is that of their build positions; the game begins with the first.</summary>
     public static void Register()
     {
+        Resources.Add(FactoryTown.TemplateName, FactoryTown.Build);
         Scenes.Register(Loader, static () => [With<MainSceneLoadController>("loader")]);
         RegisterCity(LoadCanvas.MainSceneName, CityEventType.None, Theme.Factory);
         Scenes.Register(LoadCanvas.ParkCitySceneName, static () => []);
@@ -19,12 +20,11 @@ public static class GameScenes
         RegisterCity(LoadCanvas.EventWaterSceneName, CityEventType.Water, Theme.Water);
     }
 
-    /// <summary>The location itself comes from its package, when the controllers are made.</summary>
     private static void RegisterCity(string name, CityEventType city, Theme theme) => Scenes.Register(name, () =>
     {
         var root = new SceneObject("root");
         root.Add(new EntryPoint { CityEventType = city });
-        return [MainCanvas.Build(theme), root];
+        return [MainCameraView.Build(), MainCanvas.Build(theme), root];
     });
 
     private static SceneObject With<T>(string name) where T : Component, new()

@@ -60,7 +60,7 @@ public class CameraMotionTests
     public void One_finger_drags_the_town_and_the_wheel_comes_nearer()
     {
         using var host = new TestHost();
-        StartView.Open();
+        host.Add(MainCameraView.Build());
         host.Step();
         var view = ViewHolder.GetView<MainCameraView>()!;
         Assert.Equal(Start, view.CurrentPosition);

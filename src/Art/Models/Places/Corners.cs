@@ -40,6 +40,16 @@ internal static class Corners
         Catalogue.Add("place/picnic", p => new Clay().Box(1.8, .05, 1.8, p.RoofA, default, 0).Box(.5, .3, .36, p.Wood, (-.4, .05, -.4), .05).Ball(.13, p.Berry, (.3, .15, .1), 0)
             .Ball(.13, p.Berry, (.5, .15, .3), 0).Cylinder(.12, .1, .2, p.RoofB, (.1, .05, .5), 8).Box(.1, .06, 1.8, p.Cream, (0, .02, 0), 0).Box(1.8, .06, .1, p.Cream, (0, .02, 0), 0));
 
+        foreach (var (name, colour) in new (string, Func<Palette, Paint>)[] { ("", p => p.RoofC), (".red", p => p.RoofA), (".blue", p => p.RoofB) })
+            Catalogue.Add("place/tent" + name, p => new Clay().Extrude([(1, 0), (0, 1.5), (-1, 0)], 2.2, .04, colour(p), default, (0, 90, 0))
+                .Extrude([(.5, 0), (0, 1.1), (-.5, 0)], .1, .02, p.Dark, (1.1, 0, 0), (0, 90, 0)));
+        Catalogue.Add("place/camp_fire", p => new Clay().Disc(.1, 1, p.Trunk, (0, .1, 0), (0, 0, 90), 6).Disc(.1, 1, p.Trunk, (0, .1, 0), (90, 0, 0), 6)
+            .Cone(.26, .7, new Paint("FF9A2E").Lit("FF7A00", .6), (0, .1, 0), 6).Cone(.14, .45, new Paint("FFE36B").Lit("FFB000", .6), (.1, .1, .1), 5));
+        Catalogue.Add("place/lounger", p => new Clay().Box(1.4, .1, .6, p.RoofB, (0, .24, 0), .03).Box(.6, .1, .6, p.RoofB, (-.85, .4, 0), .03, (0, 0, -40)).Box(1.2, .2, .1, p.Cream, (0, .04, .22), .02)
+            .Box(1.2, .2, .1, p.Cream, (0, .04, -.22), .02));
+        Catalogue.Add("place/goal", p => new Clay().Cylinder(.06, .06, 1.4, "FFFFFF", (0, 0, -1.4), 6).Cylinder(.06, .06, 1.4, "FFFFFF", (0, 0, 1.4), 6).Disc(.06, 2.86, "FFFFFF", (0, 1.4, 0), (90, 0, 0), 6)
+            .Pipe((0, 1.4, -1.4), (-.8, 0, -1.4), .03, p.Metal, 4).Pipe((0, 1.4, 1.4), (-.8, 0, 1.4), .03, p.Metal, 4));
+
         Catalogue.Add("place/pallet", p => Pallet(p));
         Catalogue.Add("place/pallet.planks", p => Pallet(p).Box(2, .2, .36, p.Wood, (0, .2, -.42), .03).Box(2, .2, .36, p.Wood, (0, .2, 0), .03).Box(2, .2, .36, p.Wood, (0, .2, .42), .03)
             .Box(1.9, .2, .36, "E8B070", (0, .4, -.2), .03).Box(1.9, .2, .36, "E8B070", (0, .4, .24), .03));

@@ -8,6 +8,8 @@ internal static class Streets
 
     private const double Kerb = .55, PlotKerb = .3;
 
+    private static readonly Paint River = new Paint("5CD0FF").Lit("0A4A66");
+
     public static void Register()
     {
         Catalogue.AddToMeasure("ground/land", (p, length, width) => new Clay().Slab(0, 0, length, width, .02, p.Grass));
@@ -29,6 +31,7 @@ internal static class Streets
             .Slab(0, 0, length - .5, width - .5, PlotTop + .1, p.Lawn, .05, .1));
         Catalogue.AddToMeasure("ground/soil", Soil);
         Catalogue.AddToMeasure("ground/water", Water);
+        Catalogue.AddToMeasure("ground/river", (p, length, width) => new Clay().Slab(0, 0, length, width, .1, "F3DFAE").Slab(0, 0, length, width - 1.4, .11, River, thick: .03));
     }
 
     /// <summary>Two lanes with a dashed line between them, and a kerb on either side.</summary>
@@ -105,6 +108,6 @@ internal static class Streets
     }
 
     private static Clay Water(Palette p, double length, double width) => new Clay()
-        .Slab(0, 0, length, width, .3, p.Kerb, .1)
-        .Slab(0, 0, length - 1, width - 1, .31, new Paint("5CD0FF").Lit("0A4A66"), 0, .02);
+        .Slab(0, 0, length, width, PlotTop + .1, p.Kerb, .08, .12)
+        .Slab(0, 0, length - 1, width - 1, PlotTop + .11, River, 0, .02);
 }

@@ -28,6 +28,7 @@ public sealed class MainCameraView : BaseCameraView
         (moving.Pose.LocalPosition, moving.Pose.LocalAngles) = (Start, Angles);
         var camera = moving.Add(new Camera { Size = CameraMotion.MinZoom, Far = FarPlane });
         rig.Add(new MainCameraView { Camera = camera, MovingObject = moving });
+        rig.Add<CameraHands>();
         return rig;
     }
 }

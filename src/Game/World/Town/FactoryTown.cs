@@ -13,6 +13,9 @@ public static class FactoryTown
 
     private const float LandSize = 1600;
 
+    /// <summary>Plots lie on half of the kerbs around them.</summary>
+    private const float OverKerb = .8f;
+
     public static SceneObject Build()
     {
         var location = new SceneObject(TemplateName);
@@ -24,11 +27,14 @@ public static class FactoryTown
         foreach (var piece in Roadworks.Pave(TownPlan.Streets)) Lay(town, piece);
         foreach (var plot in TownPlan.Plots)
         {
-            Lay(town, Paving.Over(plot.Ground, plot.Patch.Grown(.8f)));
+            Lay(town, Paving.Over(plot.Ground, plot.Patch.Grown(OverKerb)));
             var ground = new SceneObject(plot.Name, town);
-            ground.Pose.LocalPosition = new Vector3(plot.Patch.Middle.X, Plot.Height, plot.Patch.Middle.Y);
-            plot.Plant(new Gardener(ground, plot.Patch.Size));
+            ground.Pose.LocalPosition = new Vector3(plot.Patch.Middle.X, plot.Height, plot.Patch.Middle.Y);
+            plot.Plant(new Gardener(ground, plot.Patch.Size, plot.Height));
         }
+        Lay(town, Paving.Over("ground/river", TownPlan.River, Runs.East));
+        Kerbside.Park(new Gardener(new SceneObject("kerbside", town), default, 0));
+        Countryside.Plant(new Gardener(new SceneObject("countryside", town), default, 0));
         return location;
     }
 

@@ -7,7 +7,7 @@ namespace Velmora.Game;
 /// Puts things on one plot of the town. Places are counted from the plot's middle, to the east and to the north; what is scattered keeps
 /// off everything that stands there already. The same plot always turns out the same.
 /// </summary>
-public sealed class Gardener(SceneObject plot, Vector2 size)
+public sealed class Gardener(SceneObject plot, Vector2 size, float height)
 {
     private const int Tries = 12;
 
@@ -27,21 +27,21 @@ public sealed class Gardener(SceneObject plot, Vector2 size)
         part.Pose.LocalPosition = new Vector3(east, 0, north);
         part.SetActive(shown);
         if (room != default) KeepFree(new Patch(east - room.X / 2, north - room.Y / 2, east + room.X / 2, north + room.Y / 2));
-        return new Gardener(part, room);
+        return new Gardener(part, room, height);
     }
 
     /// <summary>Lets taps find it: a box over all of its room, on the layer that leads them to its feature.</summary>
-    public Gardener Tappable(int layer, float height)
+    public Gardener Tappable(int layer, float tall)
     {
         plot.Layer = layer;
-        plot.Add(new BoxCollider { Centre = new Vector3(0, height / 2, 0), Size = new Vector3(size.X, height, size.Y) });
+        plot.Add(new BoxCollider { Centre = new Vector3(0, tall / 2, 0), Size = new Vector3(size.X, tall, size.Y) });
         return this;
     }
 
     /// <summary>Something that needs so much room around it.</summary>
-    public Gardener Put(string model, float east, float north, float yaw = 0, float scale = 1, float room = 2, float height = 0)
+    public Gardener Put(string model, float east, float north, float yaw = 0, float scale = 1, float room = 2, float up = 0)
     {
-        Stand(model, east, north, yaw, scale, height);
+        Stand(model, east, north, yaw, scale, up);
         taken.Add((new Vector2(east, north), room));
         return this;
     }
@@ -49,7 +49,7 @@ public sealed class Gardener(SceneObject plot, Vector2 size)
     /// <summary>A piece of ground on the plot, made to measure.</summary>
     public Gardener Pave(string kind, float east, float north, float width, float length, float yaw = 0)
     {
-        Stand(new Paving(kind, default, new Vector2(width, length)).Model, east, north, yaw, 1, -Plot.Height);
+        Stand(new Paving(kind, default, new Vector2(width, length)).Model, east, north, yaw, 1, -height);
         return this;
     }
 
@@ -106,10 +106,10 @@ public sealed class Gardener(SceneObject plot, Vector2 size)
 
     private float Wander(float reach) => (chance.NextSingle() * 2 - 1) * reach;
 
-    private void Stand(string model, float east, float north, float yaw, float scale, float height = 0)
+    private void Stand(string model, float east, float north, float yaw, float scale, float up = 0)
     {
         var thing = new SceneObject(model, plot);
-        thing.Pose.LocalPosition = new Vector3(east, height, north);
+        thing.Pose.LocalPosition = new Vector3(east, up, north);
         thing.Pose.LocalAngles = new Vector3(0, yaw, 0);
         thing.Pose.LocalScale = new Vector3(scale);
         thing.Add(new ModelView { Model = model });

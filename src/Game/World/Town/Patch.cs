@@ -12,5 +12,7 @@ public readonly record struct Patch(float West, float South, float East, float N
     /// <summary>From west to east, and from south to north.</summary>
     public Vector2 Size => new(East - West, North - South);
 
+    public bool Holds(Vector2 at) => at.X > West && at.X < East && at.Y > South && at.Y < North;
+
     public Patch Grown(float by) => new(West - by, South - by, East + by, North + by);
 }

@@ -3,6 +3,9 @@ namespace Velmora.Game;
 /// <summary>A piece of the town between its streets, what its ground is, and what stands on it.</summary>
 public sealed record Plot(string Name, string Ground, Patch Patch, Action<Gardener> Plant)
 {
-    /// <summary>Top of paved ground above that of the land, and of a street.</summary>
-    public const float Height = 1.33f, StreetHeight = .43f;
+    /// <summary>Open country: no kerb parts it from the land around.</summary>
+    public const string Country = "ground/meadow";
+
+    /// <summary>Top of the ground above that of the land.</summary>
+    public float Height => Ground == Country ? .27f : 1.33f;
 }

@@ -32,4 +32,26 @@ internal static class Nature
     public static void Corner(Gardener plot) => plot
         .Put("place/bench", 0, 0, 0).Put("place/lamp", plot.Size.X / 2 - 2, plot.Size.Y / 2 - 2)
         .Scatter("place/tree place/tree.light place/pine", (int)(plot.Size.X * plot.Size.Y / 110), 3.5f, 3, 1.1f).Scatter("place/flowers place/bush place/tuft place/flowers", 12, 1.7f, 2);
+
+    /// <summary>Open country: woods here, a clearing there.</summary>
+    public static void Country(Gardener plot) => plot
+        .Scatter("place/pine place/tree place/pine place/birch place/tree.light place/pine", (int)(plot.Size.X * plot.Size.Y / 230), 4, 4, 1.35f)
+        .Scatter("place/bush place/rock place/flowers place/tuft place/bush", (int)(plot.Size.X * plot.Size.Y / 420), 3, 3, 1.2f);
+
+    /// <summary>A bank of the river with whoever likes it there.</summary>
+    public static void Bank(Gardener plot)
+    {
+        var reach = plot.Reach(0);
+        const float Half = 9;
+        plot.KeepFree(new(-reach.X, -Half - 2, reach.X, Half + 2)).Put("place/boat", -reach.X * .4f, 3, 95, up: -.2f).Put("place/duck", 5, -3, 80).Put("place/duck", 8, -5, 100).Put("place/duck", 2, -5, 60)
+            .Put("place/reeds", -8, -Half, 0).Put("place/reeds", -5, -Half + 1, 60).Put("place/reeds", 14, Half - 1, 30).Put("place/reeds", reach.X - 6, -Half, 80).Put("place/rock", 10, Half - 1, 10).Put("place/rock", -14, Half, 70)
+            .Put("place/bench", 2, Half + 4, 0).Put("people/visitor.6", 6, Half + 4, 180)
+            .Scatter("place/birch place/tree place/tree.light place/pine", 12, 3.5f, 3, 1.25f).Scatter("place/flowers place/bush place/tuft", 14, 2, 2);
+    }
+
+    /// <summary>Tents around a fire.</summary>
+    public static void Camp(Gardener plot) => plot
+        .Put("place/camp_fire", 0, 0, 0, 1.2f, 4).Put("place/tent", -10, -4, 20, 1.3f, 6).Put("place/tent.red", -2, -12, 70, 1.3f, 6).Put("place/tent.blue", 10, -7, 110, 1.2f, 6)
+        .Put("people/visitor.3", 4, 3, 220).Put("people/visitor.1", -4, 4, 140).Put("people/visitor.9", 5, -3, 270).Put("place/picnic", 8, 9, 30, 1, 4).Put("place/bicycle", -12, 8, 50)
+        .Scatter("place/pine place/birch place/tree place/pine", 24, 3.4f, 3, 1.3f).Scatter("place/flowers place/rock place/tuft place/bush", 16, 2, 2);
 }

@@ -79,6 +79,32 @@ internal static class Neighbourhood
         .Put("place/bench", -7, 8, 90).Put("people/visitor.3", -7, 4, 90).Put("people/visitor.7", 3, -1, 10, .8f).Put("people/visitor.9", 13, 1, 250, .8f).Put("place/balloons", -10, 1)
         .Scatter("place/tree place/birch place/tree.light place/blossom", 11, 3.5f, 4, 1.2f).Scatter("place/flowers place/tuft place/bush", 14, 2, 2);
 
+    /// <summary>The open-air bath.</summary>
+    public static void Bath(Gardener plot)
+    {
+        plot.Pave("ground/plaza", -2, 0, 40, 34).Pave("ground/water", -4, -2, 24, 20).KeepFree(new(-18, -14, 10, 10));
+        for (int i = 0; i < 4; i++) plot.Put("place/lounger", 13, -10 + i * 6, 90, 1, 2);
+        plot.Put("place/table", 6, 13, 0, 1, 4).Put("place/table", -6, 13, 30, 1, 4).Put("people/visitor.3", 10, 3, 260).Put("people/visitor.7", -9, 11, 180, .8f).Put("place/stall", -17, 13, 0, 1, 6)
+            .Scatter("place/tree place/blossom place/birch place/tree.light", 9, 3.5f, 4, 1.2f).Scatter("place/flowers place/bush place/tuft", 12, 2, 2);
+    }
+
+    /// <summary>Two goals and somebody who watches.</summary>
+    public static void Pitch(Gardener plot) => plot
+        .Pave("ground/grass", 0, 0, 42, 28, 90).KeepFree(new(-21, -14, 21, 14)).Put("place/goal", 19, 0, -90, 1.3f).Put("place/goal", -19, 0, 90, 1.3f).Put("people/visitor.0", 6, 3, 90).Put("people/visitor.3", -5, -4, 270)
+        .Put("people/visitor.7", 11, -6, 290).Put("people/visitor.4", -12, 5, 80).Put("place/bench", 0, 17, 0).Put("place/banner", 20, 17).Put("place/banner", -20, 17)
+        .Scatter("place/tree place/birch place/tree.light", 9, 3.5f, 3, 1.2f).Scatter("place/flowers place/tuft", 10, 2, 2);
+
+    /// <summary>Where the train waits.</summary>
+    public static void Station(Gardener plot)
+    {
+        for (float east = -plot.Size.X / 2; east < plot.Size.X / 2; east += 33.3f) plot.Put("park/rails", east, 0, 90, 1, 0);
+        plot.KeepFree(new(-plot.Size.X / 2, -5, plot.Size.X / 2, 5)).Put("park/engine", 34, 0, 90, 1, 0, .9f);
+        string[] coaches = ["park/coach", "park/coach.teal", "park/coach.violet"];
+        for (int i = 0; i < 5; i++) plot.Put(coaches[i % 3], 21.5f - i * 11.4f, 0, 90, 1, 0, .9f);
+        plot.Put("park/station", 0, -12, 90, 1, 16).Put("people/visitor.2", 8, -6, 0).Put("people/visitor.8", -6, -6, 20).Put("people/visitor.5", 16, -6.5f, 0)
+            .Scatter("place/tree place/birch place/tree.light place/pine", 14, 3.5f, 3, 1.2f).Scatter("place/flowers place/tuft place/bush", 16, 2, 2);
+    }
+
     /// <summary>What lies around between houses.</summary>
     private static void Yards(Gardener plot, float east) => plot
         .Put("people/visitor.5", east - 4, 3, 100).Put("people/visitor.8", east - 6, -11, 10).Put("place/bicycle", east - 3, -6, 20).Put("place/lamp", east - 1, plot.Size.Y / 2 - 3).Put("place/lamp", east - 1, -plot.Size.Y / 2 + 3)

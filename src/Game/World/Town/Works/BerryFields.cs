@@ -39,7 +39,7 @@ internal static class BerryFields
         const float Bridge = 15.6f;
         float middle = lane + side * 10.5f;
         field.Pave("ground/lane", 0, lane + side * 4.6f, 9, 32, 90).Pave("ground/tiles", 0, lane + side * 14.5f, 9, 30, 90)
-            .Put("field/crane.rails", 0, middle, 90, 1, 0).Put("field/crane.bridge", -9, middle, 90, 1, 0, Bridge).Put("field/crane.trolley", -9, middle + side * 4, 90, 1, 0, Bridge - .8f)
+            .Put("field/crane.rails", 0, middle, 90, 1, 0).Put("field/crane.bridge", -9, middle, 90, 1, up: Bridge).Put("field/crane.trolley", -9, middle + side * 4, 90, 1, 0, Bridge - .8f)
             .Put("field/crane.grabber", -9, middle + side * 4, 90, 1, 0, Bridge - 5);
         for (int i = 0; i < 5; i++) field.Put(i < 3 ? "produce/box" : "produce/box.empty", 4.5f - i * 3.9f + 3, lane + side * 13, i * 3 - 4);
         field.Put("produce/box", 7.5f, lane + side * 16.8f, 4).Put("produce/box", 3.6f, lane + side * 16.8f, -3);
