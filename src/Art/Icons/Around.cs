@@ -7,12 +7,13 @@ namespace Velmora.Art;
 internal static class Around
 {
     /// <summary>The path may only have absolute commands whose numbers are pairs, all parted by blanks.</summary>
-    public static string Turned(string path, int times, float x, float y)
+    /// <param name="turn">Where the first one stands, in degrees to the right.</param>
+    public static string Turned(string path, int times, float x, float y, float turn = 0)
     {
         var turned = new StringBuilder();
         for (int i = 0; i < times; i++)
         {
-            var (sin, cos) = Math.SinCos(Math.Tau * i / times);
+            var (sin, cos) = Math.SinCos(Math.Tau * (i / (double)times + turn / 360));
             string[] words = path.Split(' ');
             for (int at = 0; at < words.Length; at++)
                 if (double.TryParse(words[at], NumberStyles.Float, CultureInfo.InvariantCulture, out double across))

@@ -61,7 +61,7 @@ public static class Palettes
     /// <summary>What the name of a theme's own variant ends in; the factory has the plain name.</summary>
     public static string SuffixOf(string theme) => theme == "factory" ? "" : '@' + theme;
 
-    /// <summary>Gives every place its light, and "stage" that of the scenes in windows, which comes from the front.</summary>
+    /// <summary>Gives every place its light, and "stage" that of the scenes in windows, which comes from the front; before a bright ground it is stronger.</summary>
     public static void RegisterLights()
     {
         foreach (var (theme, palette) in ByTheme)
@@ -70,6 +70,8 @@ public static class Palettes
                 Sun = palette.Sun, Sky = palette.Sky,
                 BehindTop = palette.Behind.Top, BehindMiddle = palette.Behind.Middle, BehindFoot = palette.Behind.Foot,
             });
-        Lights.Add("stage", new Light { ToSun = new(.918f, 1, .486f) });
+        var front = new Light { ToSun = new(.918f, 1, .486f) };
+        Lights.Add("stage", front);
+        Lights.Add("stage/bright", front with { SunStrength = .75f, SkyStrength = .55f, AroundStrength = .4f, Shoulder = .7f });
     }
 }

@@ -18,8 +18,8 @@ internal static class Welcome
         var scene = new Clay()
             .Stand(p.Make("transport/truck.full"), -.5, -2.6, 0, 1.22)
             .Stand(Cheerer(p, "45A8F2", p.RoofC, true, true), 0, 1.7, -45, 1.3)
-            .Stand(Cheerer(p, "38C7B8", "FF9A45", false, true), 2.35, .9, -56, 1.14)
-            .Stand(Cheerer(p, "A478F0", p.RoofC, true, false), -2.35, .9, -35, 1.14)
+            .Stand(Cheerer(p, "38C7B8", "FF9A45", true, false), 2.35, .9, -56, 1.14)
+            .Stand(Cheerer(p, "A478F0", p.RoofC, false, true), -2.35, .9, -35, 1.14)
             .Stand(p.Make("produce/box.fine"), -4.2, .1, 6, 1.2)
             .Stand(p.Make("produce/box.fine"), -4.2, .1, -6, 1.05, .88)
             .Stand(p.Make("produce/box.fine"), 4.2, .1, -6, 1.2);

@@ -58,6 +58,14 @@ public sealed partial class Area
     public Button Advert(string text, ButtonSize size = ButtonSize.Medium, float textSize = 0, float iconSize = 0) =>
         Button(text, Tint.Violet, "sign/advert", size, textSize, iconSize);
 
+    /// <summary>A button that looks like another part, such as a banner; what it shows lies on its face.</summary>
+    public Button PlateButton(string name, out Area face)
+    {
+        var plate = Theme.Sprite(name);
+        (var button, face) = BareButton(name, plate.Size, plate);
+        return button;
+    }
+
     /// <summary>A button with an empty face that moves when it is pressed.</summary>
     private (Button Button, Area Face) BareButton(string name, Vector2 size, Sprite? plate = null)
     {

@@ -1,0 +1,54 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+public sealed partial class WelcomeDialogView : ILayout
+{
+    private const float Edge = 44;
+
+    public void Build(Area area)
+    {
+        var content = area.Window("Welcome back!", 960, 1270, 64, ribbon: 640).At(60, 290).Content;
+        AddStage(content);
+        _absenceText = content.Heading(align: TextAlign.Middle).Across(Edge, 474, Edge, 43);
+        _timeBar = content.Bar(tint: Tint.Yellow, height: 60, textSize: 34).Across(Edge, 539, Edge);
+        var more = content.Box("more").AsRow(24).Across(Edge, 636, Edge, 132);
+        _x2Button = more.Advert("Get ×2", ButtonSize.Large).Fill();
+        _x3Button = more.Price("", Tint.Blue, ButtonSize.Large, iconSize: 72).Sized(454);
+        _acceptButton = content.Button("Collect", size: ButtonSize.Large, textSize: 56).Across(Edge, 796, Edge);
+        AddManager(content.Card().Across(Edge, 964, Edge, 142));
+        AddVipClub(area);
+    }
+
+    /// <summary>Those who have worked, under a shower of coins, and what they have earned.</summary>
+    private void AddStage(Area content)
+    {
+        var stage = content.Plate("window/stage").Across(0, 0, 0);
+        stage.Plate("rays/stage").Across(0, 0, 0).Get<Image>()!.Colour = Colour.Hex("FFF2BE", .75f);
+        foreach (var (x, y, size, turn) in new (float, float, float, float)[] { (-394, -123, 84, -12), (-297, -176, 58, 10), (255, -170, 62, -8), (370, -111, 80, 14) })
+            stage.RaisedIcon("currency/soft", size).At(x, y, from: Corner.Middle).Turned(turn);
+        content.Plate("window/lower").Across(0, 438, 0);
+        content.Plate("stage/welcome").At(0, 23, from: Corner.Top);
+        var amount = content.Row(14).At(0, 322, height: 132, from: Corner.Top);
+        amount.RaisedIcon("currency/soft", 124);
+        _amountText = amount.Number();
+    }
+
+    private void AddManager(Area card)
+    {
+        card.Plate("tile/blue").At(14, 13, 116, 116).Icon("person/clerk", 104).At(0, 12, from: Corner.Top);
+        card.Heading("Night manager").At(152, 26, 420, 43);
+        card.Description("Works up to 12h").At(152, 75, 420, 36);
+        _buyManagerButton = card.Button("", textSize: 42).At(20, 16, 210, from: Corner.TopRight);
+    }
+
+    private void AddVipClub(Area area)
+    {
+        _vipClubButton = area.PlateButton("banner/violet", out var banner).At(82, 1590, 916, 140);
+        banner.Icon("offer/vip", 118).At(26, -4);
+        banner.Text("button/violet", "VIP club", 46, TextAlign.Left).At(166, 18, 400, 52);
+        banner.Text("tag", "No ads, always ×2", 29, TextAlign.Left).At(166, 76, 460, 34);
+        _vipSaleTimerText = banner.Timer("", Tint.Violet).At(34, 36, from: Corner.TopRight);
+        _vipSaleSticker = banner.Sticker("", textSize: 35).At(22, -26, from: Corner.TopRight).Turned(4);
+    }
+}
