@@ -1,27 +1,33 @@
 using Velmora.Pack;
 
-if (args is not [string packageFolder, string pictureList, string tableFolder, string contentFolder])
+if (args is not [var packageFolder, var pictureList, var tableFolder, var contentFolder])
 {
-    Console.Error.WriteLine("Usage: Pack PACKAGES PICTURES TABLES CONTENT: writes the folder that ships with the game from npm packages, a list of pictures and sheets.");
+    Console.Error.WriteLine("Usage: Pack PACKAGES PICTURES TABLES CONTENT: writes the folder that ships with the game from the npm packages of a folder, a list of pictures and the designers' sheets.");
     return 2;
 }
 
 try
 {
+    var content = new ContentFolder(contentFolder);
+    GameTables.Pack(tableFolder, content);
+
     var packages = new Packages(packageFolder);
     using var turn = packages.TakeTurn();
     packages.Restore();
 
-    var content = new ContentFolder(contentFolder);
     content.Write("NOTICE.txt", File.ReadAllBytes(Path.Combine(packageFolder, "NOTICE.txt")));
     Fonts.Pack(packages, content);
     Pictures.Pack(packages, pictureList, content);
-    Sheets.Pack(tableFolder, content);
     content.RemoveOthers();
     return 0;
 }
+catch (BrokenSheetsException faults)
+{
+    Console.Error.WriteLine(faults.Message);
+    return 1;
+}
 catch (InvalidDataException failure)
 {
-    Console.Error.WriteLine(failure.Message);
+    Console.Error.WriteLine($"error: {failure.Message}");
     return 1;
 }

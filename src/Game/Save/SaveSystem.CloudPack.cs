@@ -35,7 +35,7 @@ public sealed partial class SaveSystem
     /// <exception cref="InvalidDataException">The pack is damaged.</exception>
     public static void SaveUnzipAndUnbox(byte[] inputData, string filesDirectory, bool withZip)
     {
-        var files = ReadPack(withZip ? Unzip(inputData) : inputData);
+        var files = ReadPack(withZip ? Zipped.Open(inputData, LargestPack) : inputData);
         SaveStaging.Replace(filesDirectory, staging =>
         {
             foreach (var (name, content) in files) File.WriteAllBytes(Path.Combine(staging, name), content.Span);
@@ -53,18 +53,6 @@ public sealed partial class SaveSystem
         }
         writer.Write((byte)name.Length);
         writer.Write(Encoding.UTF8.GetBytes(name));
-    }
-
-    /// <summary>The platform does not notice when the end is missing, but the length stands there.</summary>
-    private static byte[] Unzip(byte[] data)
-    {
-        using var zip = new GZipStream(new MemoryStream(data), CompressionMode.Decompress);
-        var whole = new MemoryStream();
-        byte[] part = new byte[1 << 16];
-        for (int read; (read = zip.Read(part)) > 0; whole.Write(part, 0, read))
-            if (whole.Length > LargestPack) throw new InvalidDataException("The pack is larger than any save.");
-        bool complete = data.Length > sizeof(int) && BinaryPrimitives.ReadInt32LittleEndian(data.AsSpan()[^sizeof(int)..]) == whole.Length;
-        return complete ? whole.ToArray() : throw new InvalidDataException("The end of the pack is missing.");
     }
 
     private static List<(string Name, ReadOnlyMemory<byte> Content)> ReadPack(ReadOnlyMemory<byte> pack)

@@ -5,7 +5,7 @@ namespace Velmora.Game;
 /// <summary>Everything that may lie in the game's files. What is not in this list is neither written nor read.</summary>
 public static class StoredTypes
 {
-    public static RecordFormat Format { get; } = new(
+    public static RecordFormat Format { get; } = new(GameDataStoredTypes.With(
     [
         .. CoreStoredTypes.All,
         .. UtilStoredTypes.All,
@@ -24,5 +24,5 @@ public static class StoredTypes
         .. EventsStoredTypes.All,
         .. TutorialStoredTypes.All,
         .. ServicesStoredTypes.All,
-    ]);
+    ]));
 }

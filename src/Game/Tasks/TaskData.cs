@@ -3,6 +3,9 @@ namespace Velmora.Game;
 /// <summary>A row of game data: one task of the chain.</summary>
 public class TaskData : IGDDDataTypeInt
 {
+    /// <summary>Amounts that differ by less are the same.</summary>
+    private const double Tolerance = 0.1f;
+
     public int TaskNumber { get; init; }
 
     public TaskInitType TaskInitType { get; init; }
@@ -25,6 +28,13 @@ public class TaskData : IGDDDataTypeInt
     public double Reward2 { get; init; }
 
     public int ID => TaskNumber;
+
+    /// <summary>Whether the player is asked for the same and promised the same. Only the first reward counts.</summary>
+    public override bool Equals(object? obj) => obj is TaskData other
+        && (Object, MainAction, RewardType) == (other.Object, other.MainAction, other.RewardType)
+        && Math.Abs(Levels - other.Levels) < Tolerance && Math.Abs(Reward - other.Reward) < Tolerance;
+
+    public override int GetHashCode() => HashCode.Combine(Object, MainAction, RewardType);
 }
 
 /// <summary>Whether a task counts what was there before it began.</summary>

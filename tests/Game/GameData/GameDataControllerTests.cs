@@ -12,6 +12,7 @@ public sealed class GameDataControllerTests : IDisposable
     {
         var registry = new ControllerRegistry(new Root(), CityEventType.None);
         data = (GameDataController)registry.CreateController(typeof(GameDataController));
+        registry.CreateController(typeof(CheatsController));
         (broken, first, second) = (Make(true), Make(false), Make(false));
         registry.InjectImpl(data);
 

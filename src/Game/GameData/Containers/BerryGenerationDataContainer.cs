@@ -1,4 +1,16 @@
 namespace Velmora.Game;
 
 /// <summary>The data of fields and the people who work there.</summary>
-public sealed class BerryGenerationDataContainer : IPartialGameDataContainer;
+public sealed class BerryGenerationDataContainer : IPartialGameDataContainer
+{
+    public readonly StringKeyArray<StorageBasicData> Storages = new([]);
+    public readonly StringKeyArray<BuildingsUpgradeData> BuildingsUpgrade = new([]);
+    public readonly StringKeyArray<BuildingsData> Buildings = new([]);
+    public readonly StringKeyArray<BerryFieldsData> BerryFieldPriceData = new([]);
+    public readonly StringKeyArray<FieldWorkerData> FieldWorkers = new([]);
+    public readonly StringKeyArray<WorkersPriceData> WorkersPriceData = new([]);
+    public readonly TreeParametersData[] TreesData = [];
+    public readonly StringKeyArray<ABTestData> ABData = new([]);
+
+    public bool IsAccumulatedIncomeForWorkersInTest => ABData.IsOn("0.8.3", static row => row.A4);
+}

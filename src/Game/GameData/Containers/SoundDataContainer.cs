@@ -1,4 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>The data of sounds.</summary>
-public sealed class SoundDataContainer : IPartialGameDataContainer;
+public sealed class SoundDataContainer : IPartialGameDataContainer
+{
+    public readonly StringKeyArray<SoundData> Audio = new([]);
+}

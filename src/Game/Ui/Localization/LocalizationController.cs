@@ -39,7 +39,7 @@ public sealed partial class LocalizationController
         _isStarted = true;
         try
         {
-            _localizationData = LocalizationDataContainer.Load();
+            _localizationData = GameDataBase.Load<LocalizationGameData>(GameDataBase.LocalizationDataID).PrepareContainer<LocalizationDataContainer>();
             if (_currentLanguage == default) DetermineCurrentLanguage();
         }
         catch (Exception failure)

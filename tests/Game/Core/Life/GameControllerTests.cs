@@ -79,7 +79,7 @@ public sealed class GameControllerTests : IDisposable
         var game = (GameController)registry.CreateController(typeof(GameController));
         registry.InjectImpl(game);
         game.AcquireDatabase(db);
-        game.AcquireGameData(new BasicGameDataContainer());
+        game.AcquireGameData(GameDataBase.Load<GameData>(GameDataBase.GameDataID).PrepareContainer<BasicGameDataContainer>());
         game.Init();
         host.Step(3);
         return game;

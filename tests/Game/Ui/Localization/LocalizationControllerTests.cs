@@ -29,7 +29,8 @@ public sealed class LocalizationControllerTests : IDisposable
     [Fact]
     public void A_key_finds_its_text_and_what_is_missing_shows_its_key()
     {
-        var texts = new LocalizationDataContainer(new([Row("sum", "{0} of {1}"), Row("plain", "{0}")]));
+        LocalizationData[] rows = [new() { DataID = "sum", EnText = "{0} of {1}" }, new() { DataID = "plain", EnText = "{0}" }];
+        var texts = new LocalizationGameData { _localizationData = rows }.PrepareContainer<LocalizationDataContainer>();
         Assert.Equal("2 of 3", LocalizationController.Localize(" sum\n", texts, 2, 3));
         Assert.Equal("sum", LocalizationController.Localize("sum ", texts, 2));
         Assert.Equal("{0}", LocalizationController.Localize("plain", texts));
@@ -63,6 +64,4 @@ public sealed class LocalizationControllerTests : IDisposable
         LocalizationController.FindNextLanguage();
         Assert.Equal((CurrentLanguage.French, "Language", 3), (LocalizationController.CurrentLanguage, text.Text.Text, filled));
     }
-
-    private static LocalizationData Row(string id, string text) => new(id, new Dictionary<string, string> { ["en_US"] = text });
 }

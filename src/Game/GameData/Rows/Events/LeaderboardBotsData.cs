@@ -1,0 +1,44 @@
+namespace Velmora.Game;
+
+/// <summary>How rivals of the leaderboard follow the gain of one kind of player in the last hours.</summary>
+public abstract class LeaderboardBotsData : IGDDDataTypeString
+{
+    /// <summary>What the player has paid or watched.</summary>
+    public string Cohort = "";
+    public LeaderboardBotsMods[] Mods = [];
+
+    public string ID => Cohort;
+}
+
+/// <summary>The part for players of some ranks.</summary>
+public sealed class LeaderboardBotsMods
+{
+    /// <summary>The first and the last rank.</summary>
+    public ObjectArray<int> PlayerRankRange = new();
+    public RankRangeDependentMods[] DependentMods = [];
+}
+
+/// <summary>The part for rivals of some ranks.</summary>
+public sealed class RankRangeDependentMods
+{
+    /// <summary>The first and the last rank.</summary>
+    public ObjectArray<int> BotRankRange = new();
+
+    /// <summary>For rivals behind the player, then for those before him.</summary>
+    public PositionDependentMods[] Positions = [];
+}
+
+/// <summary>The share of the player's gain that a rival gets.</summary>
+public sealed class PositionDependentMods
+{
+    public string Position = "";
+    public float MinMod, MaxMod;
+}
+
+public sealed class SpaceLeaderboardBotsData : LeaderboardBotsData;
+
+public sealed class SkyLeaderboardBotsData : LeaderboardBotsData;
+
+public sealed class AsiaLeaderboardBotsData : LeaderboardBotsData;
+
+public sealed class WaterLeaderboardBotsData : LeaderboardBotsData;

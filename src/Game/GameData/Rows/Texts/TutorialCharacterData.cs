@@ -1,0 +1,13 @@
+namespace Velmora.Game;
+
+/// <summary>Who speaks a text of the lessons.</summary>
+public sealed class TutorialCharacterData : IGDDDataTypeString
+{
+    /// <summary>The key of the text.</summary>
+    public string TextID = "";
+
+    /// <summary>The name of his picture.</summary>
+    public string CharacterSprite = "";
+
+    public string ID => TextID;
+}

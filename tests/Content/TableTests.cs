@@ -1,0 +1,53 @@
+using System.Runtime.CompilerServices;
+using Velmora.Engine;
+using Velmora.Game;
+using Velmora.Pack;
+
+namespace Velmora.Content.Tests;
+
+public sealed class TableTests : IDisposable
+{
+    private readonly string tables = Directory.CreateTempSubdirectory("velmora-tables-").FullName;
+    private readonly string content = Directory.CreateTempSubdirectory("velmora-content-").FullName;
+
+    public TableTests()
+    {
+        foreach (string sheet in Directory.GetFiles(SheetsOfTheGame())) File.Copy(sheet, Path.Combine(tables, Path.GetFileName(sheet)));
+    }
+
+    public void Dispose()
+    {
+        Directory.Delete(tables, recursive: true);
+        Directory.Delete(content, recursive: true);
+    }
+
+    [Fact]
+    public void A_price_changed_in_a_sheet_is_the_price_at_the_next_start()
+    {
+        Change("BerryFieldsData", "Field2,2500,", "Field2,1234,");
+        GameTables.Pack(tables, new ContentFolder(content));
+        using var host = new TestHost(new HostOptions { ContentFolder = content });
+        Assert.Equal(1234, GameDataBase.Load<GameData>(GameDataBase.GameDataID).Get<BerryFieldsData>("Field2").Price);
+    }
+
+    [Theory]
+    [InlineData("BerryFieldsData", "Field2,2500,", "Field2,25oo,", "BerryFieldsData.csv(3): error: Price: \"25oo\"")]
+    [InlineData("BerryFieldsData", ",Price,", ",Cost,", "BerryFieldsData.csv(1): error: Nothing is called \"Cost\"")]
+    [InlineData("BasicGameData", "Investor,MinMod,", "Investor,MinMood,", "BasicGameData.csv(1): error: Investor lacks its setting MinMod")]
+    public void A_broken_sheet_is_not_packed_and_the_fault_names_its_place(string sheet, string text, string broken, string fault)
+    {
+        Change(sheet, text, broken);
+        var error = Assert.Throws<BrokenSheetsException>(() => GameTables.Pack(tables, new ContentFolder(content)));
+        Assert.Contains(fault, error.Message);
+        Assert.Empty(Directory.GetFileSystemEntries(content));
+    }
+
+    private void Change(string sheet, string text, string other)
+    {
+        string path = Path.Combine(tables, sheet + ".csv"), old = File.ReadAllText(path);
+        Assert.Contains(text, old);
+        File.WriteAllText(path, old.Replace(text, other));
+    }
+
+    private static string SheetsOfTheGame([CallerFilePath] string here = "") => Path.Combine(Path.GetDirectoryName(here)!, "../../tables");
+}
