@@ -1,4 +1,8 @@
 namespace Velmora.Game;
 
-/// <summary>Shows all balances for the first time.</summary>
-public interface IInitCurrency;
+/// <summary>Makes sure that a lesson can be paid for.</summary>
+public interface IInitCurrency
+{
+    /// <summary>Raises the soft balance to a value; never lowers it.</summary>
+    void InitForTutorial(double value);
+}

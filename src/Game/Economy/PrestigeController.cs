@@ -7,6 +7,8 @@ public sealed class PrestigeController :
 {
     public Type ContainerType => typeof(PrestigeDataContainer);
 
+    public double StartingSoftBalance => 0;
+
     public void Init() { }
 
     public void AcquireDatabase(IDataBase db) { }

@@ -2,9 +2,11 @@ namespace Velmora.Game;
 
 /// <summary>Opens and closes the cities that are there for a while.</summary>
 [Pending]
-public sealed class CityEventsController : IInit, IPause, IExit, IDatabaseUser, IGameDataConsumer, ISavable, ICityEvents
+public sealed class CityEventsController(CityEventType currentCityEvent) : IInit, IPause, IExit, IDatabaseUser, IGameDataConsumer, ISavable, ICityEvents
 {
     public Type ContainerType => typeof(EventDataContainer);
+
+    public CityEventType CurrentCityEvent => currentCityEvent;
 
     public void Init() { }
 

@@ -1,4 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>One city that opens for a while.</summary>
-public interface ICityEvent;
+public interface ICityEvent
+{
+    CityEventType Type { get; }
+}

@@ -1,4 +1,11 @@
 namespace Velmora.Game;
 
 /// <summary>Puts aside a share of what the player spends.</summary>
-public interface IPigBank;
+public interface IPigBank
+{
+    /// <summary>Players of this experiment save more.</summary>
+    bool Is081ActiveInTest { get; }
+
+    /// <param name="actionGroup">Where the money was spent, in the words of the reports.</param>
+    void Add(int count, string actionGroup);
+}

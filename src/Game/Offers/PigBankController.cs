@@ -6,6 +6,8 @@ public sealed class PigBankController : IInit, IDatabaseUser, IGameDataConsumer,
 {
     public Type ContainerType => typeof(PigBankDataContainer);
 
+    public bool Is081ActiveInTest => false;
+
     public void Init() { }
 
     public void AcquireDatabase(IDataBase db) { }
@@ -15,4 +17,6 @@ public sealed class PigBankController : IInit, IDatabaseUser, IGameDataConsumer,
     public void Save() { }
 
     public void Reset() { }
+
+    public void Add(int count, string actionGroup) { }
 }

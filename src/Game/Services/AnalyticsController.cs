@@ -35,4 +35,14 @@ public sealed class AnalyticsController : IInit, ILateInit, ISessionInit, IDatab
     public void OnFirstOpen(bool isOnPrestige) { }
 
     public void OnNewSession() { }
+
+    public void OnGoldAction(GoldAction action, string actionGroup, string actionName, string objectName, int amount, string by = "") { }
+
+    public void OnManagerPoints(string action, string actionGroup, string actionName, string objectName, int amount, string by) { }
+
+    public void OnPrestigeMedals(string action, string actionGroup, string actionName, string objectName, int amount) { }
+
+    public void OnParkCreditsAction(GoldAction action, string actionGroup, string actionName, string objectName, int amount) { }
+
+    public void OnMiniGameTickets(string action, string actionGroup, string actionName, string by, int count) { }
 }

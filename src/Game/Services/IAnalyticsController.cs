@@ -12,4 +12,16 @@ public interface IAnalyticsController
     void OnFirstOpen(bool isOnPrestige);
 
     void OnNewSession();
+
+    /// <param name="by">What the player gave for it.</param>
+    void OnGoldAction(GoldAction action, string actionGroup, string actionName, string objectName, int amount, string by = "");
+
+    /// <param name="action">"get" or "spent", as in the reports below.</param>
+    void OnManagerPoints(string action, string actionGroup, string actionName, string objectName, int amount, string by);
+
+    void OnPrestigeMedals(string action, string actionGroup, string actionName, string objectName, int amount);
+
+    void OnParkCreditsAction(GoldAction action, string actionGroup, string actionName, string objectName, int amount);
+
+    void OnMiniGameTickets(string action, string actionGroup, string actionName, string by, int count);
 }

@@ -13,3 +13,6 @@ public sealed record ButtonCheatItem(string Name, Action OnClick, Colour Color, 
 /// <param name="ResetOptionsOnCallback">Whether a choice empties the list.</param>
 public sealed record SelectorCheatItem(string Name, IReadOnlyList<string> Options, Action<string> OnValueChanged, string StartValue, bool ResetOptionsOnCallback)
     : CheatItem(Name, Colour.Black, Key.F13);
+
+/// <summary>A field of the debug menu to write into.</summary>
+public sealed record InputFieldCheatItem(string Name, Action<string> OnEntered) : CheatItem(Name, Colour.Black, Key.F13);

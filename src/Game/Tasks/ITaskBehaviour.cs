@@ -1,4 +1,8 @@
 namespace Velmora.Game;
 
 /// <summary>Counts what the player does towards the running tasks.</summary>
-public interface ITaskBehaviour;
+public interface ITaskBehaviour
+{
+    /// <param name="obj">What it was done with, as the tasks name it.</param>
+    void ProcessActiveTaskChange(TaskType taskType, Progression progression, string obj, double amount);
+}

@@ -1,4 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>Begins the chain of tasks anew after a prestige.</summary>
-public interface ITasksResetOnPrestige;
+public interface ITasksResetOnPrestige
+{
+    void ResetOnPrestige();
+}

@@ -19,4 +19,8 @@ public sealed class TaskController :
     public void Reset() { }
 
     public void ResetEventData(ICityEvent startedEvent) { }
+
+    public void ProcessActiveTaskChange(TaskType taskType, Progression progression, string obj, double amount) { }
+
+    public void ResetOnPrestige() { }
 }

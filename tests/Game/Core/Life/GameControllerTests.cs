@@ -5,31 +5,31 @@ namespace Velmora.Game.Tests;
 public sealed class GameControllerTests : IDisposable
 {
     private readonly TestHost host = new(start: GameScenes.Register);
-    private readonly List<string> told = [];
-    private bool launchFails;
+    private readonly Neighbours neighbours = new();
 
     public void Dispose() => host.Dispose();
 
     [Fact]
     public void The_first_launch_ever_and_the_first_of_every_tier_are_reported_once()
     {
-        string[] launch = ["initialize", "launch", "launch reward", "propose False"];
+        string[] launch = ["Initialize", "OnGameLaunch", "OnGameLaunch", "Propose False"];
         var game = Launch();
-        Assert.Equal([.. launch, "new session", "first open False"], Told());
+        Assert.Equal([.. launch, "OnNewSession", "OnFirstOpen False"], neighbours.Told());
         Launch();
-        Assert.Equal([.. launch, "new session"], Told());
+        Assert.Equal([.. launch, "OnNewSession"], neighbours.Told());
         game.Reset();
         Launch();
-        Assert.Equal([.. launch, "first open True", "new session"], Told());
+        Assert.Equal([.. launch, "OnFirstOpen True", "OnNewSession"], neighbours.Told());
     }
 
     [Fact]
     public void A_launch_that_fails_still_ends_the_change_of_scenes()
     {
-        host.ExpectsFailures = launchFails = true;
+        host.ExpectsFailures = true;
+        neighbours.Answers["OnGameLaunch"] = static () => throw new InvalidOperationException("no launch");
         GameController.ReloadScene();
         Launch();
-        Assert.Equal(["initialize", "new session", "first open False"], Told());
+        Assert.Equal(["Initialize", "OnNewSession", "OnFirstOpen False"], neighbours.Told());
         Assert.False(GameController.ReloadingGame);
     }
 
@@ -43,12 +43,12 @@ public sealed class GameControllerTests : IDisposable
     public void What_follows_a_pause_depends_on_its_reason_and_length(GamePauseReason reason, double seconds, string outcome)
     {
         var game = Launch();
-        Told();
+        neighbours.Told();
         game.Pause(true, reason);
         Pass(seconds);
         game.Pause(false, reason);
         host.Step(2);
-        Assert.Equal(outcome switch { "welcome" => ["propose True", "new session"], "reload" => ["flush session"], _ => [] }, Told());
+        Assert.Equal(outcome switch { "welcome" => ["Propose True", "OnNewSession"], "reload" => ["FlushSession"], _ => [] }, neighbours.Told());
         Assert.Equal(outcome == "reload", GameController.ReloadingGame);
         Assert.False(game.IsPaused);
     }
@@ -57,7 +57,7 @@ public sealed class GameControllerTests : IDisposable
     public void The_last_reason_to_end_counts_from_the_last_pause()
     {
         var game = Launch();
-        Told();
+        neighbours.Told();
         game.Pause(true, GamePauseReason.LeaveApp);
         Pass(1700);
         game.Pause(true, GamePauseReason.Rewarded);
@@ -66,7 +66,7 @@ public sealed class GameControllerTests : IDisposable
         Assert.True(game.IsPaused);
         game.Pause(false, GamePauseReason.LeaveApp);
         host.Step(2);
-        Assert.Equal(["propose True", "new session"], Told());
+        Assert.Equal(["Propose True", "OnNewSession"], neighbours.Told());
         Assert.Contains(host.Lines, line => line.Text == "Game paused: False\n  Reason: LeaveApp\n  time: 400 / 1800 sec");
     }
 
@@ -75,7 +75,11 @@ public sealed class GameControllerTests : IDisposable
     {
         var registry = new ControllerRegistry(new Root(), CityEventType.None);
         var db = (DataBaseController)registry.CreateController(typeof(DataBaseController), CityEventType.None);
-        registry.CreateController(typeof(Neighbours), told, launchFails);
+        neighbours.Answers["IsTutorialStepCompleted"] = static () => true;
+        registry.Add(neighbours.Get<IWelcomeReward>());
+        registry.Add(neighbours.Get<IAnalyticsController>());
+        registry.Add(neighbours.Get<ITutorialBehaviour>());
+        registry.Add(neighbours.Get<IInitController>());
         var game = (GameController)registry.CreateController(typeof(GameController));
         registry.InjectImpl(game);
         game.AcquireDatabase(db);
@@ -91,38 +95,5 @@ public sealed class GameControllerTests : IDisposable
         GameTime.Cache();
     }
 
-    private string[] Told()
-    {
-        string[] all = [.. told];
-        told.Clear();
-        return all;
-    }
-
     private sealed class Root : Component;
-
-    /// <summary>Writes down what it is told.</summary>
-    private sealed class Neighbours(List<string> told, bool launchFails) : IWelcomeReward, IAnalyticsController, ITutorialBehaviour, IInitController
-    {
-        public bool IsShowingTutorial => false;
-
-        public bool IsTutorialStepCompleted(TutorialStep step) => true;
-
-        public void Initialize() => told.Add("initialize");
-
-        void IAnalyticsController.OnGameLaunch()
-        {
-            if (launchFails) throw new InvalidOperationException("no launch");
-            told.Add("launch");
-        }
-
-        void IWelcomeReward.OnGameLaunch() => told.Add("launch reward");
-
-        public void OnFirstOpen(bool isOnPrestige) => told.Add($"first open {isOnPrestige}");
-
-        public void OnNewSession() => told.Add("new session");
-
-        public void Propose(bool resumeFromPause) => told.Add($"propose {resumeFromPause}");
-
-        public void FlushSession() => told.Add("flush session");
-    }
 }
