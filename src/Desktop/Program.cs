@@ -10,5 +10,6 @@ return DesktopHost.Run(() => DesktopOptions.From(new Arguments(args, DesktopOpti
     GameSounds.Render();
     Platform.TimeServers = ServiceSettings.Read(Host.DataFolder!).TimeServers;
     GameScenes.Register();
+    Scenes.SceneLoaded += SampleContent.Fill;
     Scenes.Load(0);
 });

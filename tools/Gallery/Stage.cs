@@ -42,8 +42,9 @@ internal sealed class Stage
         var on = canvas.Get<Area>()!;
         var again = on.Button("Open").At(0, 0, from: Corner.Middle);
         again.Object.PlaceFirst();
-        var window = on.AddWindow<T>();
-        canvas.Get<PanelHolder>()!.Panels.Add(window);
+        var panels = canvas.Get<PanelHolder>()!.Panels;
+        var window = panels.OfType<T>().FirstOrDefault();
+        if (window is null) panels.Add(window = on.AddWindow<T>());
         Show(canvas);
 
         var holder = ViewHolder.GetView<ActivateButtonsHolder>()!;

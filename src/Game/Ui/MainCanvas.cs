@@ -15,7 +15,15 @@ public static class MainCanvas
         var bottom = area.Add<BottomPanelHolder>().Inset();
         var top = area.Add<ActivateButtonsHolder>().Inset();
         var background = area.DarkBackground();
-        canvas.Add(new PanelHolder { Panels = { area.AddWindow<ErrorPanel>() }, DarkBackground = background, ButtonHolders = (top, bottom) });
+        canvas.Add(new PanelHolder
+        {
+            Panels =
+            {
+                area.AddWindow<ShopWindow>(), area.AddWindow<ManagersWindow>(), area.AddWindow<EquipmentWindow>(), area.AddWindow<WarehouseUiView>(),
+                area.AddWindow<WelcomeDialogView>(), area.AddWindow<ErrorPanel>(),
+            },
+            DarkBackground = background, ButtonHolders = (top, bottom),
+        });
         return canvas;
     }
 }

@@ -2,9 +2,21 @@ using Velmora.Game;
 
 namespace Velmora.Gallery;
 
-/// <summary>The windows of the game.</summary>
+/// <summary>The game's windows with sample content.</summary>
 internal static class Windows
 {
-    [Entry("error")]
-    private static void ShowError(Stage stage) => stage.Open<ErrorPanel>().ActivateWithType(ErrorPanel.ErrorType.ErrorOnLoading);
+    [Entry("shop")]
+    private static void ShowShop(Stage stage) => ShopSample.Fill(stage.Open<ShopWindow>());
+
+    [Entry("managers")]
+    private static void ShowManagers(Stage stage) => ManagersSample.Fill(stage.Open<ManagersWindow>());
+
+    [Entry("warehouse")]
+    private static void ShowWarehouse(Stage stage) => WarehouseSample.Fill(stage.Open<WarehouseUiView>());
+
+    [Entry("production")]
+    private static void ShowProduction(Stage stage) => ProductionSample.Fill(stage.Open<EquipmentWindow>());
+
+    [Entry("welcome-back")]
+    private static void ShowWelcome(Stage stage) => WelcomeSample.Fill(stage.Open<WelcomeDialogView>(hidesMoney: true));
 }

@@ -5,9 +5,6 @@ namespace Velmora.Gallery;
 /// <summary>A factory that could have its second line next.</summary>
 internal static class ProductionSample
 {
-    [Entry("production")]
-    private static void Show(Stage stage) => Fill(stage.Open<EquipmentWindow>());
-
     public static void Fill(EquipmentWindow window)
     {
         window.AddPanel(new("production/tank", "Syrup Tank 1", "Cooks berries into capsules") { IsBought = true });

@@ -5,9 +5,6 @@ namespace Velmora.Gallery;
 /// <summary>A warehouse with an order under way and others waiting.</summary>
 internal static class WarehouseSample
 {
-    [Entry("warehouse")]
-    private static void Show(Stage stage) => Fill(stage.Open<WarehouseUiView>());
-
     public static void Fill(WarehouseUiView window)
     {
         window.SetCurrentLoad("312 / 400 in stock", 78, "7.4M");

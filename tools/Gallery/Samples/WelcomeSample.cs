@@ -5,9 +5,6 @@ namespace Velmora.Gallery;
 /// <summary>The greeting after an afternoon away.</summary>
 internal static class WelcomeSample
 {
-    [Entry("welcome-back")]
-    private static void Show(Stage stage) => Fill(stage.Open<WelcomeDialogView>(hidesMoney: true));
-
     public static void Fill(WelcomeDialogView window)
     {
         window.SetReceivedCurrency("1.86M");

@@ -15,7 +15,11 @@ public sealed class CameraHands : Component
 
     protected override void OnFrame()
     {
-        if (ViewHolder.CurrentPanel is not null) return;
+        if (ViewHolder.CurrentPanel is not null)
+        {
+            canSwipe = false;
+            return;
+        }
         var touches = Touches.All;
         if (canSwipe ? touches.Length != 1 : touches.Length is 0 or > 2)
         {

@@ -5,10 +5,8 @@ namespace Velmora.Gallery;
 /// <summary>The managers window with some who are found and some who are not.</summary>
 internal static class ManagersSample
 {
-    [Entry("managers")]
-    private static void Show(Stage stage)
+    public static void Fill(ManagersWindow window)
     {
-        var window = stage.Open<ManagersWindow>();
         window.SetManagerPoints("860");
         window.SetStickers("", "2", "", "!", "");
         window.SetFreeLootboxes("1");

@@ -5,10 +5,8 @@ namespace Velmora.Gallery;
 /// <summary>The shop with a few offers.</summary>
 internal static class ShopSample
 {
-    [Entry("shop")]
-    private static void Show(Stage stage)
+    public static void Fill(ShopWindow shop)
     {
-        var shop = stage.Open<ShopWindow>();
         shop.SetSwitchButtonSticker(ShopTabSwitcherType.Lootboxes, "1");
         shop.SetReinforcementCampaignOffer(new("Berry Boss Pack", "$9.99", "<sprite=0> 1d 14h", "×5 value")
         {
