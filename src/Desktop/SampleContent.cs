@@ -12,17 +12,34 @@ internal static class SampleContent
         if (ViewHolder.GetView<ActivateButtonsHolder>() is not { } holder) return;
         HudSample.Fill();
         WarehouseSample.Fill(Open<ActivateWarehousePanelButton, WarehouseUiView>(holder));
-        ProductionSample.Fill(Open<ActivateProductionWindowButton, EquipmentWindow>(holder));
+        var (equipment, transport) = (Open<ActivateProductionWindowButton, EquipmentWindow>(holder), Lift<TransportingWindow>(holder));
+        ProductionSample.Fill(equipment);
+        ProductionSample.Fill(transport);
+        Switch(equipment.TransportTabToggle, transport);
+        Switch(transport.ManufacturingTabToggle, equipment);
         ShopSample.Fill(Open<ActivateShopWindowButton, ShopWindow>(holder));
         ManagersSample.Fill(Open<ActivateManagersWindowButton, ManagersWindow>(holder));
     }
 
     private static TWindow Open<TButton, TWindow>(ActivateButtonsHolder holder) where TButton : ActivatePanelSimpleButton where TWindow : PanelBase
     {
-        var window = ViewHolder.GetView<TWindow>()!;
+        var window = Lift<TWindow>(holder);
         ViewHolder.GetView<TButton>()!.SetButtonCallback(window.Activate);
+        return window;
+    }
+
+    /// <summary>The money stays in sight while the window is open.</summary>
+    private static TWindow Lift<TWindow>(ActivateButtonsHolder holder) where TWindow : PanelBase
+    {
+        var window = ViewHolder.GetView<TWindow>()!;
         window.SetOnOpenCallBack(() => holder.OverlapWindowByCurrency(window, true));
         window.SetOnCloseCallBack(() => holder.OverlapWindowByCurrency(window, false));
         return window;
     }
+
+    private static void Switch(ActivatePanelSimpleButton tab, PanelBase window) => tab.SetButtonCallback(() =>
+    {
+        window.Activate();
+        window.OpenFast();
+    });
 }

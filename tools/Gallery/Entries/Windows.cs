@@ -17,6 +17,9 @@ internal static class Windows
     [Entry("production")]
     private static void ShowProduction(Stage stage) => ProductionSample.Fill(stage.Open<EquipmentWindow>());
 
+    [Entry("transport")]
+    private static void ShowTransport(Stage stage) => ProductionSample.Fill(stage.Open<TransportingWindow>());
+
     [Entry("welcome-back")]
     private static void ShowWelcome(Stage stage) => WelcomeSample.Fill(stage.Open<WelcomeDialogView>(hidesMoney: true));
 }

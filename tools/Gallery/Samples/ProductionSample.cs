@@ -17,4 +17,14 @@ internal static class ProductionSample
         window.AddPanel(new("production/oven", "Oven 3", "Reach factory tier 5") { IsLocked = true });
         window.TransportTabToggle.AttentionSticker.Text = "1";
     }
+
+    public static void Fill(TransportingWindow window)
+    {
+        window.AddView(new("transport/truck.full", "Berry trucks", "4 of 5 · 12 boxes each", "Lv 4", "<sprite=0>2.1M") { IsAdvised = true });
+        window.AddView(new("transport/loader.red.full", "Tank loaders", "Speed 3.2 · 2 boxes", "Lv 3", "<sprite=0>860K"));
+        window.AddView(new("transport/barrel_loader", "Pit loaders", "Speed 2.8 · 1 barrel", "Lv 2", "<sprite=0>1.4M"));
+        window.AddView(new("transport/loader.orange.full", "Oven loaders", "2 of 6 · 4 capsules each", "Lv 2", "<sprite=0>5.6M"));
+        window.AddView(new("transport/loader.full", "Warehouse loaders", "3 of 6 · 8 pieces each", "Lv 5", "<sprite=0>48.9M") { IsAffordable = false });
+        window.AddView(new("transport/truck.blue.full", "Order trucks", "Speed 5.0 · 40 pieces", "Lv 6", ""));
+    }
 }

@@ -2,5 +2,5 @@ namespace Velmora.Game;
 
 public sealed partial class EquipmentWindow : ILayout
 {
-    public void Build(Area area) => (ManufacturingTabToggle, TransportTabToggle, _panels) = ProductionFrame.Build(area, 0);
+    public void Build(Area area) => _panels = BuildFrame(area, 0);
 }

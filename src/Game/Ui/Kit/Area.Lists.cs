@@ -31,6 +31,17 @@ public sealed partial class Area
         return list;
     }
 
+    /// <summary>A card for one thing of a list; buttons and signs that are added to it stand at its end.</summary>
+    public Area ListRow(out ListRow row)
+    {
+        var card = Card().Sized(height: Game.ListRow.Height).AsRow(20, new Padding(184, 24, 0, 6));
+        var tile = card.Plate("tile/white").At(16, 15);
+        var icon = tile.Icon("sign/look", 138).At(0, 0, from: Corner.Middle);
+        var texts = card.Column(7).Fill();
+        row = card.Object.Add(new ListRow { Tile = tile, Icon = icon, Name = texts.Heading(size: 42), Description = texts.Description() });
+        return card;
+    }
+
     /// <summary>Lets the lower end of a list fade out below a button that always shows.</summary>
     public Area Foot() => Plate("window/foot").Across(0, 0, 0, from: Corner.Bottom);
 

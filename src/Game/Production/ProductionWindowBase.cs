@@ -1,0 +1,21 @@
+namespace Velmora.Game;
+
+/// <summary>One of the two windows of the production; its tabs lead from one to the other.</summary>
+public abstract partial class ProductionWindowBase : PanelBase
+{
+    public ButtonWithAttentionSticker ManufacturingTabToggle { get; private set; } = null!;
+    public ButtonWithAttentionSticker TransportTabToggle { get; private set; } = null!;
+
+    public override void Initialize()
+    {
+        ViewHolder.AddView(this, 0);
+        ManufacturingTabToggle.Initialize();
+        TransportTabToggle.Initialize();
+    }
+
+    public void UpdateStickersState(bool manufacture, bool transport)
+    {
+        ManufacturingTabToggle.ShowSticker(manufacture);
+        TransportTabToggle.ShowSticker(transport);
+    }
+}
