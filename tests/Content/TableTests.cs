@@ -33,7 +33,17 @@ public sealed class TableTests : IDisposable
     [Theory]
     [InlineData("BerryFieldsData", "Field2,2500,", "Field2,25oo,", "BerryFieldsData.csv(3): error: Price: \"25oo\"")]
     [InlineData("BerryFieldsData", ",Price,", ",Cost,", "BerryFieldsData.csv(1): error: Nothing is called \"Cost\"")]
+    [InlineData("BerryFieldsData", "Field2,", "Field1,", "BerryFieldsData.csv(3): error: Field1: There is such a row")]
+    [InlineData("BerryFieldsData", "Field2,2500,", "Field2,\"2500,", "BerryFieldsData.csv(3): error: A quote is open")]
     [InlineData("BasicGameData", "Investor,MinMod,", "Investor,MinMood,", "BasicGameData.csv(1): error: Investor lacks its setting MinMod")]
+    [InlineData("BasicGameData", "Investor,MinMod,5", "Investor,MinMod,50", "BasicGameData.csv(35): error: MaxMod: It is below")]
+    [InlineData("BuildingsData", "syrup2,986,1970,16,", "syrup2,986,1970,10,", "BuildingsData.csv(3): error: BaseManufactureTime")]
+    [InlineData("FieldWorkerData", "\n,7,", "\n,8,", "FieldWorkerData.csv(8): error: Level: 8 stands where 7 belongs")]
+    [InlineData("OrderProductData", "\n25,1,5,", "\n25,1,6,", "OrderProductData.csv(2): error: Product1CountChance: From here on")]
+    [InlineData("OrderProductData", "\n60,", "\n600,", "OrderProductData.csv(1): error: Capacity: The warehouse can grow to 60")]
+    [InlineData("LocationsData", "PremiumLootbox/BasePrint", "PremiumLootbox/BestPrint", "LocationsData.csv(4): error: Rewards: There is no \"BestPrint\"")]
+    [InlineData("StorageBasicData", "SyrupStorage,", "SirupStorage,", "StorageBasicData.csv(1): error: SyrupStorage: This row is missing")]
+    [InlineData("texts", "Français", "", "texts.csv(6): error: French: This text is missing")]
     public void A_broken_sheet_is_not_packed_and_the_fault_names_its_place(string sheet, string text, string broken, string fault)
     {
         Change(sheet, text, broken);

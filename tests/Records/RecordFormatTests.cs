@@ -38,7 +38,7 @@ public class RecordFormatTests
     {
         var full = Sample.Full();
         full.Stamp = full.SameStamp = new Stamp { Time = 8 };
-        var saved = new Dictionary<string, Sample?> { ["full"] = full, ["nothing"] = null, ["empty_Sky"] = new() };
+        var saved = new Dictionary<string, Sample?> { ["full"] = full, ["nothing"] = null, ["empty_Sky"] = new(), ["twin"] = Sample.Full() };
 
         var read = Format.Read<Dictionary<string, Sample?>>(Written(saved));
 

@@ -2,7 +2,10 @@ using Velmora.Pack;
 
 if (args is not [var packageFolder, var pictureList, var tableFolder, var contentFolder])
 {
-    Console.Error.WriteLine("Usage: Pack PACKAGES PICTURES TABLES CONTENT: writes the folder that ships with the game from the npm packages of a folder, a list of pictures and the designers' sheets.");
+    Console.Error.WriteLine("""
+        Usage: Pack PACKAGES PICTURES TABLES CONTENT
+        Writes the folder that ships with the game from npm packages, a list of pictures and the designers' sheets.
+        """);
     return 2;
 }
 

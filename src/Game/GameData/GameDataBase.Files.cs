@@ -87,7 +87,8 @@ public abstract partial class GameDataBase
     {
         var cached = LoadFromCache<LoadGameData>(LoadGameDataID)?.SupportedAppVersionData;
         var shipped = LoadFromResources<LoadGameData>(LoadGameDataID).SupportedAppVersionData;
-        bool isNewer = cached?.GameDataVersion >= shipped?.GameDataVersion && cached.AndroidVersion.CorrectForGameData(AppVersion.Parse(Host.Version));
+        bool isNewer = cached?.GameDataVersion >= shipped?.GameDataVersion
+            && cached.AndroidVersion.CorrectForGameData(AppVersion.Parse(Host.Version));
         loadedType = isNewer ? Fetched : Shipped;
         Journal.Error($"LOADED TYPE: {loadedType}");
     }

@@ -26,7 +26,8 @@ public sealed class GameDataController : IGameSaver, IDatabaseUser, ILateInit
     }
 
     public void LateInit() => _cheats.RegisterTab(new CheatTab("General",
-        new SelectorCheatItem("Forced GD", Enum.GetNames<ForceGDType>(), ForceData, _currentForcedGdType.Value.ToString(), ResetOptionsOnCallback: false),
+        new SelectorCheatItem(
+            "Forced GD", Enum.GetNames<ForceGDType>(), ForceData, _currentForcedGdType.Value.ToString(), ResetOptionsOnCallback: false),
         new ButtonCheatItem("CLOSE APP", Host.Quit, Colour.Black, DeleteOnClick: false, Key.F13)));
 
     /// <summary>One that fails keeps no other from being saved.</summary>

@@ -31,9 +31,7 @@ public static class RemoteConfigInstance
 
     /// <summary>Empty when this player's data are the usual ones. It becomes part of a path: a value with other signs counts as none.</summary>
     public static string GetRemoteGdFileName =>
-        GetValueFromRCInstance(_experimentGdFileName) is var name && name.All(static sign => char.IsAsciiLetterOrDigit(sign) || sign is '.' or '_' or '-')
-            ? name
-            : "";
+        GetValueFromRCInstance(_experimentGdFileName) is var name && name.All(IsSafe) ? name : "";
 
     /// <summary>Empty for an unknown key.</summary>
     public static string GetValueFromRCInstance(string key) => Values.GetValueOrDefault(key, "");
@@ -46,6 +44,8 @@ public static class RemoteConfigInstance
     }
 
     private static string ExperimentValue(string key) => GetValueFromRCInstance(key) is { Length: > 0 } value ? value : NoExperiment;
+
+    private static bool IsSafe(char sign) => char.IsAsciiLetterOrDigit(sign) || sign is '.' or '_' or '-';
 
     private static bool IsNone(string value) => value.Equals(NoExperiment, StringComparison.OrdinalIgnoreCase);
 

@@ -67,7 +67,7 @@ internal sealed class ShapeBook
         dictionary.Members =
         [
             ("Version", Find(typeof(int))),
-            ("Comparer", new ComparerShape(comparer, NameOf(comparerName, comparer))),
+            ("Comparer", new ComparerShape(NameOf(comparerName, comparer))),
             ("HashSize", Find(typeof(int))),
             ("KeyValuePairs", Find(pairs)),
         ];

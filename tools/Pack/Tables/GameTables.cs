@@ -21,6 +21,8 @@ internal static class GameTables
         var schedule = sheets.Read<ScheduledStart>("schedule");
         sheets.CheckAllRead();
         faults.ThrowIfAny();
+        TableRules.Check(data, texts._localizationData, faults);
+        faults.ThrowIfAny();
 
         var weekOffers = WeekOffersOf(schedule);
         data._weekOfferDataCommon = [weekOffers];
@@ -54,7 +56,8 @@ internal static class GameTables
     private static WeekOfferStartDataCommon WeekOffersOf(ScheduledStart[] schedule) => new()
     {
         WeekOfferStartDatas = [.. schedule.Where(IsWeekOffer).SelectMany(static start => start.Dates,
-            static (start, date) => new WeekOfferStartData { OfferId = int.Parse(start.Name, CultureInfo.InvariantCulture), Date = date }).OrderBy(static start => start.Date)],
+            static (start, date) => new WeekOfferStartData { OfferId = int.Parse(start.Name, CultureInfo.InvariantCulture), Date = date })
+            .OrderBy(static start => start.Date)],
     };
 
     private static bool IsWeekOffer(ScheduledStart start) => char.IsAsciiDigit(start.Name[0]);

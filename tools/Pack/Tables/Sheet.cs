@@ -34,10 +34,13 @@ internal sealed partial class Sheet
     /// <summary>Empty where the line is shorter or the column is missing.</summary>
     public string Cell(SheetLine line, string column) => line.Cells.ElementAtOrDefault(Array.IndexOf(Columns, column)) ?? "";
 
-    /// <summary>Null for an empty cell.</summary>
+    /// <summary>What the first cell of a line names.</summary>
+    public string[] Keys(SheetLine line) => Cell(line, Columns[0]).Split('+');
+
+    /// <summary>Null for an empty cell. In the first column only the first name counts.</summary>
     public object? Value(SheetLine line, string column, Type type)
     {
-        string text = Cell(line, column);
+        string text = column == Columns[0] ? Keys(line)[0] : Cell(line, column);
         try
         {
             return text.Length > 0 ? Cells.Read(text, type) : null;

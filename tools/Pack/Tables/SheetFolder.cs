@@ -1,3 +1,5 @@
+using Velmora.Game;
+
 namespace Velmora.Pack;
 
 /// <summary>The designers' sheets: one for each table, named like its rows.</summary>
@@ -18,8 +20,12 @@ internal sealed class SheetFolder(string path, Faults faults)
             faults.Add(file, 1, "This sheet is missing.");
             return [];
         }
+        faults.Remember(row, file, static _ => 1);
         var sheet = new Sheet(file, faults);
-        return SettingsReader.GroupsOf(row) is null ? new RowReader(sheet, faults).Read(row) : [new SettingsReader(sheet, faults).Read(row)];
+        if (SettingsReader.GroupsOf(row) is not null) return [new SettingsReader(sheet, faults).Read(row)];
+        object[] rows = new RowReader(sheet, faults).Read(row);
+        CheckKeys(rows);
+        return rows;
     }
 
     /// <summary>Takes down sheets that no table asked for.</summary>
@@ -27,4 +33,13 @@ internal sealed class SheetFolder(string path, Faults faults)
     {
         foreach (string file in unread) faults.Add(file, 1, "There is no table of this name.");
     }
+
+    /// <summary>Of two rows with one key the game would find only one, or none at all.</summary>
+    private void CheckKeys(object[] rows)
+    {
+        foreach (var (key, twins) in rows.OfType<IGDDDataType>().ToLookup(KeyOf).Select(static twins => (twins.Key, twins.Skip(1))))
+            foreach (var twin in twins) faults.Add(twin, key, "There is such a row further up.");
+    }
+
+    private static string KeyOf(IGDDDataType row) => row is IGDDDataTypeString named ? named.ID : $"{((IGDDDataTypeInt)row).ID}";
 }

@@ -3,7 +3,7 @@ namespace Velmora.Game;
 /// <summary>A blueprint, whose orders are built in stages.</summary>
 public sealed class WorkshopBlueprintData : IGDDDataTypeString
 {
-    /// <summary>Seconds that every stage of a fast copy takes.</summary>
+    /// <summary>Minutes that every stage of a fast copy takes.</summary>
     private const float FastDuration = 0.25f;
 
     public string Name = "";
@@ -16,7 +16,7 @@ public sealed class WorkshopBlueprintData : IGDDDataTypeString
 
     public string ID => Name;
 
-    /// <summary>Seconds of all stages together.</summary>
+    /// <summary>Minutes of all stages together.</summary>
     public float BaseDuration => Stages.Sum(static stage => stage.Duration);
 
     /// <summary>A copy whose stages are built in a moment.</summary>
@@ -58,7 +58,7 @@ public sealed class WorkshopBlueprintStage
 {
     public Dictionary<ProductType, int> Requirements = [];
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Minutes.</summary>
     public float Duration;
     public int SkipHardPrice, StageIndex;
 }

@@ -1,0 +1,87 @@
+using Velmora.Game;
+
+namespace Velmora.Pack;
+
+/// <summary>City events, their leaderboard and their board of dice.</summary>
+internal static class EventRules
+{
+    private const int Sectors = 16, Rivals = 299;
+
+    private static readonly string[] Events = ["EventSpace", "EventSky", "EventAsia", "EventWater"];
+    private static readonly string[] Players = ["NotPayer", "MinPayer", "MaxPayer", "MinRewarded", "MaxRewarded"];
+
+    /// <summary>The sectors of the two happy throws.</summary>
+    private static readonly int[] Stops = [0, 7];
+
+    public static void Check(Inspector tables)
+    {
+        tables.ExpectRows<EventsRewardData>(Events);
+        tables.ExpectRows<LeaderboardRankRangesData>(Events);
+        tables.ExpectRows<DiceGameRewardsData>(Events);
+        tables.ExpectRows<EventLeaderboardRewards>("New", "Old");
+        foreach (var row in tables.All<EventsRewardData>())
+        {
+            tables.ExpectCount(row.Rewards, static goal => goal.RewardIndex, nameof(EventRewards.RewardIndex));
+            tables.ExpectRise(row.Rewards, static goal => goal.SoftGoal, nameof(EventRewards.SoftGoal));
+        }
+        foreach (var board in tables.All<DiceGameRewardsData>()) CheckBoard(tables, board);
+        CheckRivals(tables);
+        foreach (var season in tables.All<EnvironmentData>()) CheckSeason(tables, season);
+    }
+
+    /// <summary>Where a sector sends the player on, he must arrive, and stay.</summary>
+    private static void CheckBoard(Inspector tables, DiceGameRewardsData board)
+    {
+        tables.Expect(board.Items.Length == Sectors, board, nameof(board.Items), $"The board has {Sectors} sectors.");
+        CheckMoves(nameof(DiceGameRewardDataItem.CommonReward), [.. board.Items.Select(static item => Move(item.CommonReward, item.CommonValue))]);
+        CheckMoves(nameof(DiceGameRewardDataItem.SuperReward), [.. board.Items.Select(static item => Move(item.SuperReward, item.SuperValue))]);
+
+        void CheckMoves(string column, int[] moves)
+        {
+            foreach (var (sector, move) in moves.Index().Where(static sector => sector.Item != 0))
+            {
+                int target = sector + move;
+                tables.Expect(!Stops.Contains(sector), board.Items[sector], column, "Nobody may be sent on from here.");
+                tables.Expect(target >= 0 && target < moves.Length && moves[target] == 0, board.Items[sector], column, $"Nobody can stay on {target}.");
+            }
+        }
+    }
+
+    private static int Move(string? reward, float value) => reward switch
+    {
+        "forward" => (int)value,
+        "back" => -(int)value,
+        _ => 0,
+    };
+
+    private static void CheckRivals(Inspector tables)
+    {
+        foreach (NewBotsMods[] rivals in new NewBotsMods[][]
+        {
+            tables.All<NewBotsMods>(), tables.All<NewBotsMods_Old>(),
+            tables.All<ModBotsStage1>(), tables.All<ModBotsStage2>(), tables.All<ModBotsStage3>(), tables.All<ModBotsStage4>(),
+        })
+        {
+            tables.ExpectCount(rivals, static rival => rival.Index, nameof(NewBotsMods.Index));
+            tables.Expect(rivals.Length == Rivals, rivals[0], nameof(NewBotsMods.Index), $"The leaderboard has {Rivals} rivals.");
+        }
+        tables.ExpectRows<SpaceLeaderboardBotsData>(Players);
+        tables.ExpectRows<SkyLeaderboardBotsData>(Players);
+        tables.ExpectRows<AsiaLeaderboardBotsData>(Players);
+        tables.ExpectRows<WaterLeaderboardBotsData>(Players);
+    }
+
+    private static void CheckSeason(Inspector tables, EnvironmentData season)
+    {
+        try
+        {
+            _ = new DateOnly(2000, season.StartMonth, season.StartDay);
+            _ = new DateOnly(2000, season.EndMonth, season.EndDay);
+            _ = season.GetCityEnvironment();
+        }
+        catch (Exception error) when (error is FormatException or ArgumentException or NotImplementedException)
+        {
+            tables.Expect(false, season, nameof(season.EnvironmentID), error.Message);
+        }
+    }
+}

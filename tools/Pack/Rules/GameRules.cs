@@ -1,0 +1,35 @@
+using Velmora.Game;
+
+namespace Velmora.Pack;
+
+/// <summary>The game of chests, the tasks of day and week, and the season's pass.</summary>
+internal static class GameRules
+{
+    /// <summary>The last one opens the chest.</summary>
+    private const int KeysOfChest = 2;
+
+    public static void Check(Inspector tables)
+    {
+        var sets = tables.All<ChestItemsVariantData>();
+        tables.ExpectCount(sets, static set => set.ItemSet, nameof(ChestItemsVariantData.ItemSet));
+        tables.ExpectHundred(sets, static set => set.PercentItemSet, nameof(ChestItemsVariantData.PercentItemSet));
+        foreach (var results in sets.Select(static set => set.ChestItemVariantCollectionData))
+        {
+            tables.ExpectCount(results, static result => result.Result, nameof(ChestItemVariantCollectionData.Result));
+            tables.ExpectHundred(results, static result => result.PercentResult, nameof(ChestItemVariantCollectionData.PercentResult));
+            foreach (var result in results)
+            {
+                int keys = result.ItemSequence.Count(static item => item.Item == ItemType.Key);
+                tables.Expect(keys == KeysOfChest && result.ItemSequence[^1].Item == ItemType.Key,
+                    result, nameof(result.ItemSequence), $"It must end with key number {KeysOfChest}.");
+            }
+        }
+
+        foreach (var day in tables.All<DailyTaskData>())
+            tables.ExpectCount(day.Tasks, static task => task.TaskNumber, nameof(DailyTaskType.TaskNumber));
+        tables.ExpectCount(tables.All<WeeklyTaskData>(), static reward => reward.Number, nameof(WeeklyTaskData.Number));
+        tables.ExpectRise(tables.All<WeeklyTaskData>(), static reward => reward.RequiredWeekPoint, nameof(WeeklyTaskData.RequiredWeekPoint));
+        tables.ExpectCount(tables.All<BattlePassRewardsData>(), static level => level.Level, nameof(BattlePassRewardsData.Level));
+        tables.ExpectCount(tables.All<TaskData>(), static task => task.TaskNumber, nameof(TaskData.TaskNumber));
+    }
+}

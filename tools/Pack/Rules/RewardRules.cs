@@ -1,0 +1,40 @@
+using Velmora.Game;
+
+namespace Velmora.Pack;
+
+/// <summary>Lootboxes and offers.</summary>
+internal static class RewardRules
+{
+    private const int Stages = 3;
+
+    private static readonly string[] Loot = ["soft", "hard", "managercoins", "managerCard", "fragmentprints", "treeCard", "-"];
+
+    public static void Check(Inspector tables)
+    {
+        tables.ExpectRows<BoosterData>("ExtraBerryBoost", "TimerSpeedBoost", "SuddenSaleBoost", "TimerSpeedBoostHard", "SuddenSaleBoostHard");
+        tables.ExpectRows<ShopOfferData>(
+            "Hard1", "Hard2", "Hard4", "Hard6", "Offline.Manager", "Offline.Manager.Park", "Marketing.Expert", "Vip.Club", "Vip.Club50");
+        CascadeOfferRewardsDataBase[] steps =
+        [
+            .. tables.All<CascadeOffersData>().SelectMany(static offer => offer.RewardsData),
+            .. tables.All<WeekOfferData>().SelectMany(static offer => offer.RewardsData),
+        ];
+        foreach (var step in steps)
+            tables.Expect(step.RewardTypes.Length == step.RewardValues.Length, step, nameof(step.RewardValues), "Every reward needs its number.");
+        foreach (var game in tables.All<CrossPromoData>())
+            tables.Expect(game.RewardByCountry.ContainsKey("all"), game, nameof(game.RewardByCountry), "\"all\" is missing, for other countries.");
+
+        foreach (var box in tables.All<LootboxData>()) CheckBox(tables, box);
+        tables.ExpectRows<LootboxContentsData>(tables.All<LootboxData>().Select(static box => box.ID));
+    }
+
+    private static void CheckBox(Inspector tables, LootboxData box)
+    {
+        tables.Expect(box.MinCardsCount <= box.MaxCardsCount, box, nameof(box.MaxCardsCount), $"It is below {nameof(box.MinCardsCount)}.");
+        tables.Expect(box.LootChancePerStage.Length == Stages, box, nameof(box.LootChancePerStage), $"A box is opened in {Stages} stages.");
+        tables.Expect(box.ManagerChancePerStage.Length == Stages,
+            box, nameof(box.ManagerChancePerStage), $"A box is opened in {Stages} stages; \"0:100\" means no card.");
+        foreach (string loot in box.LootChancePerStage.SelectMany(static stage => stage.Keys).Except(Loot))
+            tables.Expect(false, box, nameof(box.LootChancePerStage), $"There is no loot called \"{loot}\".");
+    }
+}
