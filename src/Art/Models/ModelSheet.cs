@@ -17,6 +17,8 @@ public static class ModelSheet
         Homes.Register();
         Farm.Register();
         Corners.Register();
+        Leisure.Register();
+        BuildersYard.Register();
         Bushes.Register();
         Produce.Register();
         Machines.Register();

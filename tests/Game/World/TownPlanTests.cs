@@ -45,7 +45,8 @@ public class TownPlanTests
     private static bool Overlap(Patch one, Patch other)
     {
         const float Touching = .1f;
-        return one.West < other.East - Touching && other.West < one.East - Touching && one.South < other.North - Touching && other.South < one.North - Touching;
+        return one.West < other.East - Touching && other.West < one.East - Touching &&
+            one.South < other.North - Touching && other.South < one.North - Touching;
     }
 
     private static SceneObject? Find(SceneObject at, string name) =>

@@ -12,8 +12,8 @@ internal static class ModelSheets
 
     private const float Gap = 2;
 
-    [Entry("models", "production", "produce", "field", "transport", "people", "place", "home", "farm", "warehouse", "workshop", "office", "park", "space", "sky",
-        "asia", "water", "reward", "dice", "chest", "stage")]
+    [Entry("models", "production", "produce", "field", "transport", "people", "place", "home", "farm", "warehouse", "workshop", "office",
+        "park", "space", "sky", "asia", "water", "reward", "dice", "chest", "stage")]
     private static void Show(Stage stage)
     {
         string feature = stage.View.State.Length > 0 ? stage.View.State : "production";

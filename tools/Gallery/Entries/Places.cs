@@ -33,7 +33,8 @@ internal static class Places
     }
 
     /// <summary>The factory's town: as a new player first sees it, from above, or around a place that the camera can reach.</summary>
-    [Entry("town", "start", "above", "near", "depot", "tanks", "ovens", "warehouse", "workshop", "market", "office", "south", "north", "east", "west")]
+    [Entry("town", "start", "above", "near", "depot", "tanks", "ovens", "warehouse", "workshop", "market", "office", "south", "north", "east",
+        "west")]
     private static void AddTown(Stage stage)
     {
         SceneObject.Copy(FactoryTown.Build(), stage.Root);

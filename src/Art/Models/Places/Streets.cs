@@ -25,13 +25,13 @@ internal static class Streets
         Catalogue.AddToMeasure("ground/plaza", (p, length, width) => Tiles(Plot(p, length, width, p.Plaza), p, length, width));
         Catalogue.AddToMeasure("ground/tiles", (p, length, width) => new Clay().Slab(0, 0, length, width, OnPlot, p.Tile, .02, .06));
         Catalogue.AddToMeasure("ground/path", (p, length, width) => new Clay().Slab(0, 0, length, width, OnPlot, p.Plaza, .02, .06));
-        Catalogue.AddToMeasure("ground/lane", Lane);
         Catalogue.AddToMeasure("ground/track", Track);
         Catalogue.AddToMeasure("ground/grass", (p, length, width) => new Clay().Slab(0, 0, length, width, PlotTop + .07, p.Kerb, .06, .1)
             .Slab(0, 0, length - .5, width - .5, PlotTop + .1, p.Lawn, .05, .1));
         Catalogue.AddToMeasure("ground/soil", Soil);
         Catalogue.AddToMeasure("ground/water", Water);
-        Catalogue.AddToMeasure("ground/river", (p, length, width) => new Clay().Slab(0, 0, length, width, .1, "F3DFAE").Slab(0, 0, length, width - 1.4, .11, River, thick: .03));
+        Catalogue.AddToMeasure("ground/river", (p, length, width) => new Clay().Slab(0, 0, length, width, .1, "F3DFAE")
+            .Slab(0, 0, length, width - 1.4, .11, River, thick: .03));
     }
 
     /// <summary>Two lanes with a dashed line between them, and a kerb on either side.</summary>
@@ -81,10 +81,6 @@ internal static class Streets
         return plot;
     }
 
-    /// <summary>Asphalt on a plot, where trucks stop.</summary>
-    private static Clay Lane(Palette p, double length, double width) => new Clay()
-        .Slab(0, 0, length, width, OnPlot, p.Kerb, 0, .05).Slab(0, 0, length - .3, width - .3, OnPlot + .01, p.Road, 0, .03);
-
     /// <summary>The loaders' way across a yard, between two dashed lines.</summary>
     private static Clay Track(Palette p, double length, double width)
     {
@@ -101,7 +97,8 @@ internal static class Streets
     private static Clay Soil(Palette p, double length, double width)
     {
         const double Every = 1.35;
-        var bed = new Clay().Slab(0, 0, length, width, PlotTop + .16, p.Wood, .08, .2).Slab(0, 0, length - .4, width - .4, PlotTop + .2, p.Soil, .05, .2);
+        var bed = new Clay().Slab(0, 0, length, width, PlotTop + .16, p.Wood, .08, .2)
+            .Slab(0, 0, length - .4, width - .4, PlotTop + .2, p.Soil, .05, .2);
         int furrows = (int)((width - .4) / Every);
         for (int i = 0; i < furrows; i++) bed.Slab(0, (i - (furrows - 1) / 2.0) * Every, length - .7, .62, PlotTop + .3, p.Furrow, .08, .2);
         return bed;

@@ -5,22 +5,25 @@ namespace Velmora.Game;
 /// <summary>The land around the town, as far as the widest window sees it: woods with clearings, cut by roads and the river.</summary>
 internal static class Countryside
 {
-    private const float Every = 13, Roadside = 4;
+    private const float Every = 12, Roadside = 4;
 
     private static readonly Patch Seen = new(-430, -340, 360, 540);
-    private static readonly string[] Trees = ["place/pine", "place/tree", "place/pine", "place/birch", "place/tree.light", "place/pine", "place/bush", "place/rock"];
+    private static readonly string[] Trees = ["place/pine", "place/tree", "place/pine", "place/birch", "place/tree.light", "place/pine", "place/bush",
+        "place/rock"];
 
     public static void Plant(Gardener land)
     {
-        Patch[] taken = [.. TownPlan.Plots.Select(plot => plot.Patch), .. TownPlan.Streets.Select(street => street.Patch), TownPlan.River];
+        Patch[] taken = [.. TownPlan.Plots.Select(plot => plot.Patch), .. TownPlan.Streets.Select(street => street.Patch), TownPlan.River,
+            TownPlan.Railway];
+        var chance = new Random(7);
         int number = 0;
         for (float east = Seen.West; east < Seen.East; east += Every)
             for (float north = Seen.South; north < Seen.North; north += Every)
             {
-                // The golden angle scatters them so that no rows show.
-                float angle = ++number * 2.4f, wood = MathF.Sin(east * .021f + 1) + MathF.Sin(north * .027f) + MathF.Sin((east + north) * .013f);
-                var at = new Vector2(east + MathF.Cos(angle) * 5, north + MathF.Sin(angle) * 5);
-                if (wood < -.4f || Array.Exists(taken, patch => patch.Grown(Roadside).Holds(at))) continue;
+                var at = new Vector2(east + chance.NextSingle() * Every, north + chance.NextSingle() * Every);
+                float wood = MathF.Sin(east * .021f + 1) + MathF.Sin(north * .027f) + MathF.Sin((east + north) * .013f);
+                if (wood < -.7f || Array.Exists(taken, patch => patch.Grown(Roadside).Holds(at))) continue;
+                number++;
                 land.Put(Trees[number * 5 % Trees.Length], at.X, at.Y, number * 47 % 360, 1.15f + number * 7 % 5 * .08f);
             }
     }

@@ -30,17 +30,31 @@ public static class FactoryTown
             Lay(town, Paving.Over(plot.Ground, plot.Patch.Grown(OverKerb)));
             var ground = new SceneObject(plot.Name, town);
             ground.Pose.LocalPosition = new Vector3(plot.Patch.Middle.X, plot.Height, plot.Patch.Middle.Y);
-            plot.Plant(new Gardener(ground, plot.Patch.Size, plot.Height));
+            var gardener = new Gardener(ground, plot.Patch.Size);
+            plot.Plant(gardener);
+            if (plot.Ground != Plot.Country) Light(gardener);
         }
         Lay(town, Paving.Over("ground/river", TownPlan.River, Runs.East));
-        Kerbside.Park(new Gardener(new SceneObject("kerbside", town), default, 0));
-        Countryside.Plant(new Gardener(new SceneObject("countryside", town), default, 0));
+        Kerbside.LayRails(Land("railway"));
+        Kerbside.Bridge(Land("bridges"));
+        Kerbside.Park(Land("parked cars"));
+        Countryside.Plant(Land("countryside"));
+        Passers.Send(town);
         return location;
+
+        Gardener Land(string name) => new(new SceneObject(name, town));
     }
 
     /// <summary>From places on the plan to the world.</summary>
     public static Vector3 ToWorld(float east, float north, float height = 0) =>
         Vector3.Transform(new Vector3(east, height, north), Turn.FromAngles(0, StreetYaw, 0));
+
+    /// <summary>A lamp at the left corner, as the screen shows it, and one at the right.</summary>
+    private static void Light(Gardener plot)
+    {
+        var (east, north) = (plot.Size.X / 2 - 1.7f, plot.Size.Y / 2 - 1.7f);
+        plot.Put("place/lamp", east, -north).Put("place/lamp", -east, north);
+    }
 
     private static void Lay(SceneObject town, Paving piece)
     {

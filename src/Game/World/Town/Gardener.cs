@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Velmora.Engine;
 
@@ -7,7 +8,7 @@ namespace Velmora.Game;
 /// Puts things on one plot of the town. Places are counted from the plot's middle, to the east and to the north; what is scattered keeps
 /// off everything that stands there already. The same plot always turns out the same.
 /// </summary>
-public sealed class Gardener(SceneObject plot, Vector2 size, float height)
+public sealed class Gardener(SceneObject plot, Vector2 size = default)
 {
     private const int Tries = 12;
 
@@ -27,7 +28,7 @@ public sealed class Gardener(SceneObject plot, Vector2 size, float height)
         part.Pose.LocalPosition = new Vector3(east, 0, north);
         part.SetActive(shown);
         if (room != default) KeepFree(new Patch(east - room.X / 2, north - room.Y / 2, east + room.X / 2, north + room.Y / 2));
-        return new Gardener(part, room, height);
+        return new Gardener(part, room);
     }
 
     /// <summary>Lets taps find it: a box over all of its room, on the layer that leads them to its feature.</summary>
@@ -46,33 +47,60 @@ public sealed class Gardener(SceneObject plot, Vector2 size, float height)
         return this;
     }
 
+    /// <summary>A part that turns for ever about an axis from west to east.</summary>
+    public Gardener Turning(string model, Vector3 at, float degrees)
+    {
+        var part = new SceneObject(model, plot);
+        part.Pose.LocalPosition = at;
+        part.Add(new ModelView { Model = model, Use = ModelUse.Working });
+        part.Add(new RotateWithSpeed { RotationSpeed = degrees, RotationAxis = Vector3.UnitX });
+        return this;
+    }
+
     /// <summary>A piece of ground on the plot, made to measure.</summary>
     public Gardener Pave(string kind, float east, float north, float width, float length, float yaw = 0)
     {
-        Stand(new Paving(kind, default, new Vector2(width, length)).Model, east, north, yaw, 1, -height);
+        Stand(new Paving(kind, default, new Vector2(width, length)).Model, east, north, yaw, 1, -Plot.TopOfKerbed);
+        return this;
+    }
+
+    /// <summary>
+    /// Things one by one, a line for each: model, east, north, then yaw, scale and the room around it where they are not 0, 1 and 2. A
+    /// piece of ground has its size behind its name.
+    /// </summary>
+    public Gardener Arrange(string layout)
+    {
+        foreach (var line in layout.Split('\n', StringSplitOptions.RemoveEmptyEntries))
+        {
+            var cells = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            bool ground = cells[0].StartsWith("ground/", StringComparison.Ordinal);
+            float Cell(int i, float otherwise) => i < cells.Length ? float.Parse(cells[i], CultureInfo.InvariantCulture) : otherwise;
+            if (ground) Stand($"{cells[0]} {cells[1]}", Cell(2, 0), Cell(3, 0), Cell(4, 0), 1, -Plot.TopOfKerbed);
+            else Put(cells[0], Cell(1, 0), Cell(2, 0), Cell(3, 0), Cell(4, 1), Cell(5, 2));
+        }
         return this;
     }
 
     /// <summary>Evenly from one place to another, both ends included.</summary>
-    public Gardener Line(string model, Vector2 from, Vector2 to, float every, float yaw = 0, float scale = 1, float room = 2)
+    public Gardener Line(string model, Vector2 from, Vector2 to, float every, float yaw = 0, float scale = 1, float room = 2, float up = 0)
     {
         int steps = Math.Max(1, (int)MathF.Round(Vector2.Distance(from, to) / every));
         for (int i = 0; i <= steps; i++)
         {
             var at = Vector2.Lerp(from, to, i / (float)steps);
-            Put(model, at.X, at.Y, yaw, scale, room);
+            Put(model, at.X, at.Y, yaw, scale, room, up);
         }
         return this;
     }
 
     /// <summary>Rows and columns around a place.</summary>
-    public Gardener Grid(string model, Vector2 middle, (int East, int North) count, Vector2 step, float room = 2, float unrest = 0)
+    public Gardener Grid(string model, Vector2 middle, (int East, int North) count, Vector2 step, float room = 2)
     {
         for (int i = 0; i < count.East; i++)
             for (int j = 0; j < count.North; j++)
             {
                 var at = middle + new Vector2(i - (count.East - 1) / 2f, j - (count.North - 1) / 2f) * step;
-                Put(model, at.X + Wander(unrest), at.Y + Wander(unrest), Wander(unrest * 20), 1 + Wander(unrest * .04f), room);
+                Put(model, at.X, at.Y, room: room);
             }
         return this;
     }
@@ -87,7 +115,8 @@ public sealed class Gardener(SceneObject plot, Vector2 size, float height)
         for (int i = 0; i < count; i++)
             for (int tries = 0; tries < Tries; tries++)
             {
-                var at = new Vector2(float.Lerp(within.West, within.East, chance.NextSingle()), float.Lerp(within.South, within.North, chance.NextSingle()));
+                var at = new Vector2(float.Lerp(within.West, within.East, chance.NextSingle()),
+                    float.Lerp(within.South, within.North, chance.NextSingle()));
                 if (taken.Exists(other => Vector2.Distance(at, other.At) < room + other.Radius)) continue;
                 Put(kinds[i % kinds.Length], at.X, at.Y, chance.Next(360), scale * (.92f + chance.NextSingle() * .2f), room);
                 break;
@@ -103,8 +132,6 @@ public sealed class Gardener(SceneObject plot, Vector2 size, float height)
             for (float north = patch.South; north <= patch.North; north += Step) taken.Add((new Vector2(east, north), Step * .75f));
         return this;
     }
-
-    private float Wander(float reach) => (chance.NextSingle() * 2 - 1) * reach;
 
     private void Stand(string model, float east, float north, float yaw, float scale, float up = 0)
     {

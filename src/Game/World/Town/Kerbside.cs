@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>The cars of the town's people, parked along its smaller streets.</summary>
+/// <summary>What runs through the whole town: the railway, and the cars of its people, parked along the smaller streets.</summary>
 internal static class Kerbside
 {
     /// <summary>Room for one car, and what stays free before crossings.</summary>
@@ -9,26 +9,41 @@ internal static class Kerbside
     /// <summary>From a street's middle line to that of its parked cars.</summary>
     private const float Aside = 2.1f;
 
-    private const float OnStreet = .43f;
-
     private static readonly string[] Cars =
         ["transport/car.red", "transport/car.blue", "transport/car.teal", "transport/taxi", "transport/car.violet", "transport/car.orange"];
+
+    public static void LayRails(Gardener town)
+    {
+        const float Rail = 33.3f, Bed = .25f;
+        var railway = TownPlan.Railway;
+        for (float east = railway.West; east < railway.East; east += Rail) town.Put("park/rails", east, railway.Middle.Y, 90, up: Bed);
+    }
+
+    /// <summary>Railings where streets cross the river.</summary>
+    public static void Bridge(Gardener town)
+    {
+        const float Rail = 10;
+        var river = TownPlan.River;
+        foreach (var street in TownPlan.Streets.Where(street => street.Runs == Runs.North && street.From < river.South))
+            foreach (float side in (float[])[street.Patch.West + 1, street.Patch.East - 1])
+                town.Line("place/fence.wood", new(side, river.South + Rail / 2 - 1), new(side, river.North - Rail / 2 + 1), Rail, up: Street.Height);
+    }
 
     public static void Park(Gardener town)
     {
         int number = 0;
         foreach (var street in TownPlan.Streets.Where(street => street.Width == Street.Lane))
         {
-            var crossings = TownPlan.Streets.Where(other => other.Runs != street.Runs).ToArray();
+            Patch[] crossings = [TownPlan.Railway, .. TownPlan.Streets.Where(other => other.Runs != street.Runs).Select(other => other.Patch)];
             for (float at = street.From + Place; at < street.To - Place; at += Place)
             {
                 // Every few places one is taken, never two in the same way.
-                if (++number * 7 % 5 > 1 || crossings.Any(other => MathF.Abs(other.At - at) < other.Width / 2 + FreeAtCrossings)) continue;
+                if (++number * 7 % 5 > 1 || Array.Exists(crossings, other => other.Grown(FreeAtCrossings).Holds(street.Place(at)))) continue;
                 int side = number % 2 * 2 - 1;
                 float yaw = (street.Runs == Runs.East ? 90 : 0) + (side > 0 ? 180 : 0);
                 string car = Cars[number * 5 % Cars.Length];
-                if (street.Runs == Runs.East) town.Put(car, at, street.At + side * Aside, yaw, up: OnStreet);
-                else town.Put(car, street.At + side * Aside, at, yaw + 180, up: OnStreet);
+                if (street.Runs == Runs.East) town.Put(car, at, street.At + side * Aside, yaw, up: Street.Height);
+                else town.Put(car, street.At + side * Aside, at, yaw + 180, up: Street.Height);
             }
         }
     }

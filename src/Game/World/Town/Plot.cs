@@ -6,6 +6,9 @@ public sealed record Plot(string Name, string Ground, Patch Patch, Action<Garden
     /// <summary>Open country: no kerb parts it from the land around.</summary>
     public const string Country = "ground/meadow";
 
-    /// <summary>Top of the ground above that of the land.</summary>
-    public float Height => Ground == Country ? .27f : 1.33f;
+    /// <summary>Top of a plot with a kerb, above the land.</summary>
+    public const float TopOfKerbed = 1.33f;
+
+    /// <summary>Top of its ground, above the land.</summary>
+    public float Height => Ground == Country ? .27f : TopOfKerbed;
 }

@@ -21,7 +21,6 @@ internal static class Roadworks
     /// <summary>Stripes for people on foot: how long they are, and how far their middle lies from the crossing.</summary>
     private const float Stripes = 2.7f, StripesFrom = 2.2f;
 
-
     public static IEnumerable<Paving> Pave(IReadOnlyList<Street> streets)
     {
         foreach (var street in streets)
@@ -53,8 +52,11 @@ internal static class Roadworks
         if (toCrossing) yield return StripesAt(street, to - StripesFrom);
     }
 
-    private static Paving StripesAt(Street street, float at) =>
-        Paving.Over("ground/stripes", (street with { From = at - Stripes / 2, To = at + Stripes / 2, Width = street.Width - 2 * Kerb }).Patch, street.Runs);
+    private static Paving StripesAt(Street street, float at)
+    {
+        var road = street with { From = at - Stripes / 2, To = at + Stripes / 2, Width = street.Width - 2 * Kerb };
+        return Paving.Over("ground/stripes", road.Patch, street.Runs);
+    }
 
     private static Paving Crossing(Street east, Street north)
     {
@@ -62,7 +64,9 @@ internal static class Roadworks
         bool[] closed = [north.To <= patch.North + 1, east.To <= patch.East + 1, north.From >= patch.South - 1, east.From >= patch.West - 1];
         string kind = closed.Count(way => way) switch { 0 => "ground/crossing", 1 => "ground/junction", _ => "ground/bend" };
         // The piece is made with its front closed, a bend also to its right.
-        int turns = kind == "ground/bend" ? Enumerable.Range(0, 4).First(i => closed[i] && closed[(i + 1) % 4]) : Math.Max(0, Array.IndexOf(closed, true));
+        int turns = kind == "ground/bend"
+            ? Enumerable.Range(0, 4).First(i => closed[i] && closed[(i + 1) % 4])
+            : Math.Max(0, Array.IndexOf(closed, true));
         var size = turns % 2 == 0 ? patch.Size : new Vector2(patch.Size.Y, patch.Size.X);
         return new Paving(kind, patch.Middle, size, turns * 90);
     }

@@ -13,16 +13,18 @@ public sealed record Round(string Fleet, params Vector2[] Way)
 public static class Rounds
 {
     /// <summary>Middles of the ways that most of them share.</summary>
-    private const float MainRoad = -113, BerryLane = -79, Track = -64, TankTrack = 34.5f, SyrupTrack = 62.5f, OvenTrack = 123.5f, SliceTrack = 148.5f, TemperTrack = 173.5f, StoreTrack = 198.5f;
+    private const float MainRoad = -113, BerryLane = -79, Track = -64, TankTrack = 34.5f, SyrupTrack = 62.5f, OvenTrack = 123.5f, SliceTrack = 148.5f,
+        TemperTrack = 173.5f, StoreTrack = 198.5f;
 
     private static readonly Vector2 Depot = new(-100.4f, 12), DepotDoor = new(-63, 30), Pit = new(-72, 88), PitCrane = new(-72, 98);
+
+    private static readonly Vector2[] Bays = [new(-147.5f, -65.4f), new(-72, -65.4f), new(-147.5f, -92.6f), new(-72, -92.6f)];
 
     private static readonly float[] Tanks = [-95, -79], Lines = [-96.5f, -80, -50], Stacks = [-82, -74, -66];
 
     public static IEnumerable<Round> All =>
     [
-        .. ((Vector2[])[new(-147.5f, -65.4f), new(-72, -65.4f), new(-147.5f, -92.6f), new(-72, -92.6f)])
-            .Select(bay => new Round("berry truck", bay, new(bay.X, BerryLane), new(MainRoad, BerryLane), new(MainRoad, Depot.Y), Depot)),
+        .. Bays.Select(bay => new Round("berry truck", bay, new(bay.X, BerryLane), new(MainRoad, BerryLane), new(MainRoad, Depot.Y), Depot)),
         .. Tanks.Select(tank => new Round("tank loader", DepotDoor, new(DepotDoor.X, TankTrack), new(tank, TankTrack))),
         .. Tanks.Select(tank => new Round("pit loader", new(tank, SyrupTrack), new(Track, SyrupTrack), new(Track, Pit.Y), Pit)),
         .. Lines.Select(oven => new Round("oven loader", PitCrane, new(Track, PitCrane.Y), new(Track, OvenTrack), new(oven, OvenTrack))),

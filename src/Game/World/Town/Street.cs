@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Velmora.Game;
 
 public enum Runs
@@ -12,8 +14,14 @@ public sealed record Street(string Name, Runs Runs, float At, float From, float 
     /// <summary>Two trucks pass each other here.</summary>
     public const float Avenue = 16;
 
+    /// <summary>Top of the road.</summary>
+    public const float Height = .43f;
+
     /// <summary>Wide enough for cars.</summary>
     public const float Lane = 11.5f;
+
+    /// <summary>A point of its middle line.</summary>
+    public Vector2 Place(float along) => Runs == Runs.East ? new(along, At) : new(At, along);
 
     public Patch Patch => Runs == Runs.East ? new(From, At - Width / 2, To, At + Width / 2) : new(At - Width / 2, From, At + Width / 2, To);
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using static Velmora.Game.Runs;
 using static Velmora.Game.Street;
 
@@ -37,7 +38,7 @@ public static class TownPlan
         new("Pine Street", East, 386, -213, 187, Lane),
     ];
 
-    public static readonly Patch River = new(-700, -194, 700, -176);
+    public static readonly Patch River = new(-700, -194, 700, -176), Railway = new(-600, 283, 600, 293);
 
     public static readonly Plot[] Plots =
     [
@@ -80,8 +81,8 @@ public static class TownPlan
         new("corner shops", Plaza, new(124.75f, 176.75f, 181.25f, 244), Neighbourhood.Shops),
         new("builders' cottages", Lawn, new(-207.25f, 176.75f, -121, 244), Neighbourhood.Cottages),
         new("pitch", Lawn, new(-279.25f, 113.75f, -218.75f, 165.25f), Neighbourhood.Pitch),
-        new("north cottages", Lawn, new(53.75f, 260, 113.25f, 316.25f), Neighbourhood.Cottages),
-        new("north terraces", Plaza, new(124.75f, 260, 181.25f, 316.25f), Neighbourhood.Terraces),
+        new("north cottages", Lawn, new(53.75f, 327.75f, 113.25f, 380.25f), Neighbourhood.Cottages),
+        new("north terraces", Plaza, new(124.75f, 327.75f, 181.25f, 380.25f), Neighbourhood.Terraces),
         new("workshop pond", Lawn, new(-279.25f, 176.75f, -218.75f, 244), Nature.Pond),
         new("lake cottages", Lawn, new(192.75f, 113.75f, 255, 165.25f), Neighbourhood.Cottages),
         new("lake", Lawn, new(192.75f, 176.75f, 255, 244), Nature.Pond),
@@ -93,15 +94,19 @@ public static class TownPlan
         new("railway meadow", Plot.Country, new(-207.25f, 260, -121, 316.25f), Nature.Camp),
         new("north wood", Plot.Country, new(-207.25f, 327.75f, -121, 380.25f), Nature.Wood),
         new("north orchard", Lawn, new(-105, 327.75f, 42.25f, 380.25f), Farmland.Orchard),
-        new("pine wood", Plot.Country, new(53.75f, 327.75f, 113.25f, 380.25f), Nature.Wood),
-        new("lake wood", Plot.Country, new(124.75f, 327.75f, 181.25f, 380.25f), Nature.Country),
+        new("railway gardens", Plot.Country, new(53.75f, 260, 113.25f, 316.25f), Neighbourhood.Allotments),
+        new("railway wood", Plot.Country, new(124.75f, 260, 181.25f, 316.25f), Nature.AtRailway),
         new("hill wood", Plot.Country, new(-330, -143.25f, -257.75f, -87), Nature.Country),
         new("west wood", Plot.Country, new(-279.25f, 260, -218.75f, 316.25f), Nature.Country),
         new("river in the west", Plot.Country, new(-246.25f, -216, -184.75f, -154.75f), Nature.Bank),
         new("river at the fields", Plot.Country, new(-173.25f, -216, -121, -154.75f), Nature.Bank),
         new("river at the wood", Plot.Country, new(-105, -216, -39.75f, -154.75f), Nature.Bank),
         new("river in the east", Plot.Country, new(-28.25f, -216, 42.25f, -154.75f), Nature.Bank),
+        new("orchard wood", Lawn, new(124.75f, -143.25f, 181.25f, -87), Nature.Wood),
         new("east wood", Plot.Country, new(124.75f, -71, 181.25f, -16.25f), Nature.Wood),
         new("heath", Plot.Country, new(192.75f, -71, 255, -16.25f), Nature.Country),
     ];
+
+    /// <summary>Top of the ground at a place.</summary>
+    public static float HeightAt(Vector2 at) => Array.Find(Plots, plot => plot.Patch.Grown(1).Holds(at))?.Height ?? Street.Height;
 }

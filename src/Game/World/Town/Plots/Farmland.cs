@@ -5,106 +5,125 @@ namespace Velmora.Game;
 /// <summary>What farmers make of a plot.</summary>
 internal static class Farmland
 {
-    /// <summary>Fruit trees in rows, with boxes, a ladder's width apart, and bees for them.</summary>
+    private const string Wild = "place/flowers place/tuft place/tuft";
+
+    /// <summary>Fruit trees in rows, and bees for them.</summary>
     public static void Orchard(Gardener plot)
     {
-        var (east, north) = Corner(plot, 4);
-        plot.Line("place/fence.wood", new(-east, -north - 1), new(east, -north - 1), 10, 90)
-            .Put("farm/hive", -east + 2, north - 2).Put("farm/hive", -east + 6, north - 3).Put("farm/hive", -east + 3, north - 7)
-            .Put("produce/box", east - 4, -north + 5, 12).Put("produce/box", east - 4, -north + 9, -8).Put("place/sacks", east - 8, -north + 5, 30)
-            .KeepFree(new(-east, north - 9, -east + 9, north + 3));
-        for (float at = -east + 4; at <= east - 6; at += 11)
-            for (float along = -north + 6; along <= north - 10; along += 10.5f)
-                plot.Put(((int)(at + along) & 1) == 0 ? "farm/fruit_tree" : "farm/fruit_tree.gold", at, along, at * 37 + along * 11, 1.1f, 3.5f);
-        Meadow(plot, 8);
+        var reach = plot.Reach(4);
+        plot.Line("place/fence.wood", new(-reach.X, -reach.Y - 1), new(reach.X, -reach.Y - 1), 10, 90)
+            .Put("farm/hive", -reach.X + 2, reach.Y - 2).Put("farm/hive", -reach.X + 6, reach.Y - 3).Put("farm/hive", -reach.X + 3, reach.Y - 7)
+            .Put("produce/box", reach.X - 4, -reach.Y + 5, 12).Put("produce/box", reach.X - 4, -reach.Y + 9, -8)
+            .Put("place/sacks", reach.X - 8, -reach.Y + 5, 30);
+        for (float east = 4 - reach.X; east <= reach.X - 6; east += 11)
+            for (float north = 6 - reach.Y; north <= reach.Y - 10; north += 10.5f)
+                plot.Put((int)(east + north) % 2 == 0 ? "farm/fruit_tree" : "farm/fruit_tree.gold", east, north, east * 37 + north * 11, 1.1f, 3.5f);
+        plot.Scatter(Wild, 16, 2.5f);
     }
 
-    public static void Sunflowers(Gardener plot) => Crops(plot, "farm/sunflowers");
+    public static void Sunflowers(Gardener plot) => Crops(plot, "farm/sunflowers", "farm/sunflowers");
 
-    public static void Wheat(Gardener plot) => Crops(plot, "farm/wheat");
+    public static void Wheat(Gardener plot) => Crops(plot, "farm/wheat", "farm/wheat");
 
-    public static void Lavender(Gardener plot) => Crops(plot, "farm/lavender");
+    public static void Lavender(Gardener plot) => Crops(plot, "farm/lavender", "farm/lavender");
 
-    /// <summary>Two beds of vegetables, each half with its own.</summary>
-    public static void Vegetables(Gardener plot)
-    {
-        Crops(plot, "farm/cabbages", "farm/pumpkins");
-    }
+    public static void Vegetables(Gardener plot) => Crops(plot, "farm/cabbages", "farm/pumpkins");
 
-    /// <summary>Cows or sheep behind a wooden fence, with hay and water.</summary>
     public static void Pasture(Gardener plot)
     {
-        var (east, north) = Corner(plot, 3);
-        Fence(plot, east, north);
-        plot.Put("place/tree", -east + 7, -north + 7, 0, 1.3f, 4).Put("place/tree.light", east - 8, -north + 6, 40, 1.15f, 4)
-            .Put("farm/hay", -2, north - 6, 20, 1, 3).Put("farm/hay", 3, north - 7, 80, 1, 3).Put("farm/well", east - 7, north - 8, 0, 1, 4)
-            .Scatter("farm/sheep", 4, 4, 8).Scatter("farm/cow", 3, 5, 8);
-        Meadow(plot, 10);
+        Fence(plot);
+        var reach = plot.Reach(3);
+        plot.Put("place/tree", 7 - reach.X, 7 - reach.Y, 0, 1.3f, 4).Put("place/tree.light", reach.X - 8, 6 - reach.Y, 40, 1.15f, 4)
+            .Put("farm/hay", -2, reach.Y - 6, 20, 1, 3).Put("farm/hay", 3, reach.Y - 7, 80, 1, 3).Put("farm/well", reach.X - 7, reach.Y - 8, 0, 1, 4)
+            .Scatter("farm/sheep", 4, 4, 8).Scatter("farm/cow", 3, 5, 8).Scatter("place/bush place/tree.light place/bush", 6, 3, 6)
+            .Scatter(Wild, 16, 2.5f);
     }
 
     /// <summary>Farmhouse, barn and silo around a yard.</summary>
-    public static void Farmyard(Gardener plot)
-    {
-        var (east, north) = Corner(plot, 3);
-        plot.Pave("ground/path", 2, 2, 26, north * 2 + 2).Pave("ground/path", -10, -north / 3, 18, 6)
-            .Put("farm/barn", -13, -13, 0, 1, 13).Put("farm/silo", -15, 3, 0, 1, 5).Put("home/farmhouse", 15, 13, 0, 1, 12)
-            .Put("farm/tractor", 3, -8, 35, 1, 5).Put("farm/well", 4, 7, 0, 1, 4)
-            .Put("farm/hay", -3, -20, 15, 1, 3).Put("farm/hay", 2, -20, -10, 1, 3).Put("farm/hay", -.5f, -20, 5, .9f, 3)
-            .Put("produce/box", 9, -14, 8).Put("produce/box", 9, -18, -6).Put("produce/box.empty", 13, -17, 20).Put("place/sacks", 13, -12, 60)
-            .Put("place/tree", -18, 20, 0, 1.3f, 4).Put("place/tree.light", 20, -6, 50, 1.2f, 4).Put("farm/fruit_tree", -8, 20, 0, 1, 3.5f).Put("farm/fruit_tree.gold", -1, 21, 80, 1, 3.5f)
-            .Scatter("farm/hen", 6, 1.5f, new Patch(-6, -4, 10, 8)).Put("people/visitor.4", 7, 3, 120);
-        Meadow(plot, 8);
-    }
+    public static void Farmyard(Gardener plot) => plot.Arrange("""
+        ground/path 26x47         2      2
+        ground/path 18x6        -10     -8
+        farm/barn               -13    -13      0  1    13
+        farm/silo               -15      3      0  1     5
+        home/farmhouse           15     13      0  1    12
+        farm/tractor              3     -8     35  1     5
+        farm/well                 4      7      0  1     4
+        farm/hay                 -3    -20     15  1     3
+        farm/hay                  2    -20    -10  1     3
+        farm/hay                  -.5  -20      5   .9   3
+        produce/box               9    -14      8
+        produce/box               9    -18     -6
+        produce/box.empty        13    -17     20
+        place/sacks              13    -12     60
+        place/planter             7     17     90
+        place/bicycle            11.5    1     70
+        place/tree              -18     20      0  1.3   4
+        place/tree.light         20     -6     50  1.2   4
+        place/bush               21     -1
+        farm/fruit_tree          -8     20      0  1     3.5
+        farm/fruit_tree.gold     -1     21     80  1     3.5
+        people/worker             6      2    120
+        office/dog                9.5    4.5  200   .6
+        """).Scatter("farm/hen", 7, 1.5f, new Patch(-6, -4, 10, 8)).Scatter(Wild, 10, 2);
 
     /// <summary>The old mill on its meadow, with wheat around it.</summary>
     public static void Mill(Gardener plot)
     {
-        var (east, north) = Corner(plot, 4);
-        plot.Put("farm/mill", -4, -4, 0, 1.15f, 10).Put("place/sacks", 6, 3, 20).Put("place/sacks", 8, -2, 80).Put("place/fence.wood", 12, -8, 0).Put("place/fence.wood", 12, 2, 0);
-        Bed(plot, "farm/wheat", east - 6, 0, 12, north * 2);
-        Bed(plot, "farm/wheat", -2, north - 5, east * 2 - 22, 10);
-        plot.Put("place/tree", -east + 4, -north + 4, 0, 1.2f, 4).Put("place/pine", -east + 5, north - 14, 0, 1.2f, 4);
-        Meadow(plot, 9);
+        var reach = plot.Reach(4);
+        plot.Part("mill", -4, -4, new(16, 16)).Put("farm/mill.body", 0, 0).Turning("farm/mill.sails", new(5.8f, 17.7f, 0), 22);
+        Bed(plot, "farm/wheat", reach.X - 6, 0, 12, reach.Y * 2);
+        Bed(plot, "farm/wheat", -9, reach.Y - 5, reach.X * 2 - 18, 10);
+        plot.Arrange("""
+            place/sacks             6    3    20
+            place/sacks             8   -2    80
+            place/fence.wood       11.5 -8
+            place/fence.wood       11.5  2
+            place/hedge            -8  -21    90  1     4
+            place/bench             5    9    90
+            people/visitor.8        6   -8   150
+            """).Scatter("place/tree place/pine place/birch place/tree.light", 7, 3.5f, 3, 1.2f).Scatter(Wild, 14, 2);
     }
 
     /// <summary>Greenhouses and flower beds.</summary>
     public static void Nursery(Gardener plot)
     {
-        var (east, north) = Corner(plot, 4);
-        for (float at = -east + 8; at < east - 4; at += 27)
+        var reach = plot.Reach(4);
+        for (float east = 8 - reach.X; east < reach.X - 4; east += 27)
         {
-            plot.Put("farm/greenhouse", at, -north + 9, 0, 1, 11).Put("place/planter", at + 7, -north + 1, 0).Put("place/planter", at + 7, -north + 7, 0);
-            Bed(plot, "farm/lavender", at + 1, north - 7, 13, 13);
-            Bed(plot, "farm/cabbages", at + 14, north - 7, 10, 13);
+            plot.Put("farm/greenhouse", east, 9 - reach.Y, 0, 1, 11).Put("place/planter", east + 7.5f, 1 - reach.Y)
+                .Put("place/planter", east + 7.5f, 7 - reach.Y)
+                .Put("produce/box.empty", east + 8, 13 - reach.Y, 20);
+            Bed(plot, "farm/lavender", east + 1, reach.Y - 7, 13, 15);
+            Bed(plot, "farm/cabbages", east + 14, reach.Y - 7, 10, 15);
         }
-        Meadow(plot, 10);
+        plot.Put("people/worker.teal", reach.X - 12, 2, 60).Scatter("place/bush place/flowers place/tuft", 18, 2);
     }
 
     /// <summary>A bed of plants that run in rows to the north.</summary>
     public static void Bed(Gardener plot, string plant, float east, float north, float width, float length)
     {
         const float Row = 4.5f, Clump = 7;
-        plot.Pave("ground/soil", east, north, width, length)
-            .Grid(plant, new(east, north), ((int)((width - 1) / Row), (int)((length - 1) / Clump)), new(Row, Clump), 2.5f);
+        var count = ((int)((width - 1) / Row), (int)((length - 1) / Clump));
+        plot.Pave("ground/soil", east, north, width, length).Grid(plant, new(east, north), count, new(Row, Clump), 2.5f);
     }
 
-    /// <summary>Flowers and tufts wherever nothing stands.</summary>
-    public static void Meadow(Gardener plot, int count) => plot.Scatter("place/flowers place/tuft place/tuft", count, 2.5f, 2);
-
-    public static void Fence(Gardener plot, float east, float north) => plot
-        .Line("place/fence.wood", new(-east + 5, -north), new(east - 5, -north), 10, 90).Line("place/fence.wood", new(-east + 5, north), new(east - 5, north), 10, 90)
-        .Line("place/fence.wood", new(-east, -north + 5), new(-east, north - 5), 10).Line("place/fence.wood", new(east, -north + 5), new(east, north - 5), 10);
-
-    private static void Crops(Gardener plot, params ReadOnlySpan<string> plants)
+    /// <summary>Rails all around a plot.</summary>
+    public static void Fence(Gardener plot)
     {
-        var (east, north) = Corner(plot, 4);
-        float width = (east * 2 - 4) / 2, length = north * 2 - 2;
-        Bed(plot, plants[0], -width / 2 - 2, 0, width, length);
-        Bed(plot, plants[^1], width / 2 + 2, 0, width, length);
-        plot.Put("farm/scarecrow", 0, 3, 100, 1.15f).Put("produce/box", .5f, -north + 4, 10).Scatter("place/flowers place/tuft", 8, 1, .5f);
+        const float Half = 5;
+        var (east, north) = (plot.Size.X / 2 - 3, plot.Size.Y / 2 - 3);
+        foreach (int side in (int[])[-1, 1])
+            plot.Line("place/fence.wood", new(Half - east, north * side), new(east - Half, north * side), Half * 2, 90)
+                .Line("place/fence.wood", new(east * side, Half - north), new(east * side, north - Half), Half * 2);
     }
 
-    private static Vector2 Corner(Gardener plot, float margin) => plot.Reach(margin);
-
-    private static void Deconstruct(this Vector2 place, out float east, out float north) => (east, north) = (place.X, place.Y);
+    private static void Crops(Gardener plot, string west, string east)
+    {
+        const float Way = 4;
+        var reach = plot.Reach(4);
+        float width = reach.X - Way / 2, length = reach.Y * 2 - 2;
+        Bed(plot, west, -width / 2 - Way / 2, 0, width, length);
+        Bed(plot, east, width / 2 + Way / 2, 0, width, length);
+        plot.Put("farm/scarecrow", 0, 3, 100, 1.15f).Put("produce/box", .5f, 4 - reach.Y, 10).Scatter("place/flowers place/tuft", 12, 1, .5f);
+    }
 }

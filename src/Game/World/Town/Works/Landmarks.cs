@@ -7,8 +7,8 @@ internal static class Landmarks
 {
     public const string Site = "site", Built = "built";
 
-    public static Gardener Landmark(this Gardener plot, string name, float east, float north, Vector2 room, int layer, float height, Action<Gardener> built,
-        bool stands = false, Action<Gardener>? site = null)
+    public static Gardener Landmark(this Gardener plot, string name, float east, float north, Vector2 room, int layer, float height,
+        Action<Gardener> built, bool stands = false, Action<Gardener>? site = null)
     {
         var landmark = plot.Part(name, east, north, room).Tappable(layer, height);
         (site ?? MarkedOut)(landmark.Part(Site, shown: !stands));

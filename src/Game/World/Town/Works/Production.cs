@@ -1,27 +1,56 @@
 namespace Velmora.Game;
 
-/// <summary>The machines of the three production lines: a row for each kind, and between the rows room for loaders and for the cranes above them.</summary>
+/// <summary>
+/// The machines of the three production lines: a row for each kind, and between the rows room for loaders and for the cranes above them.
+/// </summary>
 internal static class Production
 {
     private const int Layer = 9;
+    private const float Side = 12.5f;
 
-    /// <summary>Where the lines stand in the yard, and how far their machines are apart.</summary>
+    /// <summary>Where the lines stand in the yard.</summary>
     private static readonly float[] Lines = [-24, -7.5f, 22.5f];
-
-    private const float RowStep = 25;
 
     private static readonly (string Name, string Model, float Height)[] Kinds =
         [("oven", "production/oven", 15), ("slicer", "production/slicer", 12), ("temperer", "production/temperer", 16)];
 
-    public static void Rows(Gardener yard, float first)
+    /// <summary>What the staff make of a place that is not needed yet.</summary>
+    private static readonly Action<Gardener>[] Waiting = [Garden, Lunch, Materials];
+
+    public static void Rows(Gardener yard, float first, float step)
     {
         foreach (var (row, kind) in Kinds.Index())
             foreach (var (line, east) in Lines.Index())
-                yard.Landmark($"{kind.Name} {line + 1}", east, first + row * RowStep, new(12.5f, 12.5f), Layer, kind.Height, machine => machine.Put(kind.Model, 0, 0),
-                    site: line == 0 ? null : Waiting);
+                yard.Landmark($"{kind.Name} {line + 1}", east, first + row * step, new(Side, Side), Layer, kind.Height,
+                    machine => machine.Put(kind.Model, 0, 0), site: line == 0 ? null : Waiting[(row + line) % Waiting.Length]);
     }
 
-    /// <summary>Nobody builds here yet: grass grows.</summary>
-    private static void Waiting(Gardener site) => site.Pave("ground/grass", 0, 0, 12.5f, 12.5f)
-        .Put("place/tree", -2.5f, -2.5f, 0, .95f).Put("place/bush", 3.5f, -3).Put("place/flowers", 2, 3.5f).Put("place/flowers", -3.5f, 3.5f, 60).Put("place/tuft", 4, 1);
+    private static void Garden(Gardener site) => site.Arrange("""
+        ground/grass 12.5x12.5   0    0
+        place/tree              -2.5 -2.5   0  1.05
+        place/bush               3.5 -3
+        place/flowers            2    3.5
+        place/flowers           -3.5  3.5  60
+        place/bench              4.5  1.5  90
+        """);
+
+    private static void Lunch(Gardener site) => site.Arrange("""
+        ground/grass 12.5x12.5   0    0
+        place/table             -1.5 -1.5
+        place/planter            4.5 -2
+        place/planter            4.5  3.5
+        place/bin               -4.5  4
+        place/flowers            0    4.5  30
+        """);
+
+    private static void Materials(Gardener site) => site.Arrange("""
+        ground/path 12.5x12.5    0    0
+        place/pallet.bricks     -3.5 -2.5
+        place/pallet.planks      0   -2.5   4
+        place/pallet.planks      3.8 -2    -6
+        place/sacks             -3    3.5  20
+        place/keg.gold           1    4
+        place/keg                3.5  4.5
+        place/cone               5    1.5
+        """);
 }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Velmora.Game;
 
 /// <summary>Where berries become syrup: the depot at Main Road, the two tanks, and the pit for capsules.</summary>
@@ -7,38 +5,58 @@ internal static class SyrupWorks
 {
     private const int TankLayer = 11, TransportLayer = 10;
 
-    /// <summary>A crane at the road lifts boxes off the trucks; loaders fetch them at the other end.</summary>
+    /// <summary>A crane at the road lifts boxes off the trucks; loaders fetch them at the other end, where the helicopter lands too.</summary>
     public static void Depot(Gardener plot)
     {
-        float road = -plot.Size.X / 2;
-        plot.Pave("ground/lane", road + 4.6f, 0, 9, 33).Pave("ground/tiles", road + 15, 0, 10, 31)
-            .Put("field/crane.rails", road + 10.5f, 0, 0, 1, 0).Put("field/crane.bridge", road + 10.5f, 7, 0, 1, 0, 15.6f).Put("field/crane.trolley", road + 13, 7, 0, 1, 0, 14.8f)
-            .Put("field/crane.grabber", road + 13, 7, 0, 1, 0, 10).KeepFree(new(road, -16, road + 20, 16));
-        for (int i = 0; i < 4; i++) plot.Put(i == 2 ? "produce/box.empty" : "produce/box", road + 13, -10 + i * 3.9f, i * 4 - 6).Put("produce/box", road + 16.9f, -10 + i * 3.9f, 5 - i * 3);
+        const float Bridge = 15.6f;
+        float road = -plot.Size.X / 2, end = plot.Size.X / 2;
+        plot.Pave("ground/track", road + 4.8f, 0, 9, 33).Pave("ground/tiles", road + 15, 0, 10, 31)
+            .Put("field/crane.rails", road + 10.5f, 0).Put("field/crane.bridge", road + 10.5f, 7, up: Bridge)
+            .Put("field/crane.trolley", road + 13, 7, up: Bridge - .8f).Put("field/crane.grabber", road + 13, 7, up: Bridge - 1.9f)
+            .KeepFree(new(road, -16, road + 20, 16));
+        for (int i = 0; i < 4; i++)
+            plot.Put(i == 2 ? "produce/box.empty" : "produce/box", road + 13, i * 3.9f - 10, i * 4 - 6)
+                .Put("produce/box", road + 16.9f, i * 3.9f - 10, 5 - i * 3);
+
         plot.Landmark("depot", road + 32, 0, new(21, 22), TransportLayer, 16, static depot => depot.Put("production/depot", 0, 0), stands: true)
-            .Put("place/lamp", road + 22, 14).Put("place/lamp", road + 22, -14).Put("place/keg.gold", road + 24, 13).Put("place/pallet", road + 30, -13, 10).Put("place/sacks", road + 37, -13.5f, 80)
-            .Part("berry helicopter", plot.Size.X / 2 - 10.5f, 1, new(20, 20)).Put("place/helipad", 0, 0);
-        plot.Put("place/planter", plot.Size.X / 2 - 17, 14).Put("place/planter", plot.Size.X / 2 - 5, 14).Put("place/bush", plot.Size.X / 2 - 18, -13).Put("place/tree", plot.Size.X / 2 - 4, -13, 0, 1, 3)
-            .Scatter("place/flowers", 5, 1.5f, 1.5f);
+            .Part("berry helicopter", end - 10.5f, 1, new(20, 20)).Put("place/helipad", 0, 0);
+        plot.Put("place/lamp", road + 22, 14).Put("place/keg.gold", road + 24, 13).Put("place/pallet", road + 30, -13, 10)
+            .Put("place/sacks", road + 37, -13.5f, 80)
+            .Put("place/planter", end - 17, 14).Put("place/planter", end - 5, 14).Put("place/bush", end - 18, -13)
+            .Put("place/tree", end - 4, -13, room: 3)
+            .Scatter("place/flowers place/planter", 7, 1.5f, 1.5f);
     }
 
     public static void Tanks(Gardener plot)
     {
-        float first = -plot.Size.X / 2 + 9.5f;
+        float first = 9.5f - plot.Size.X / 2;
         for (int i = 0; i < 2; i++)
-            plot.Landmark($"tank {i + 1}", first + i * 16, -1.5f, new(14.5f, 14.5f), TankLayer, 22, static tank => tank.Put("production/tank", 0, 0), stands: i == 0, TankSite);
+            plot.Landmark($"tank {i + 1}", first + i * 16, -1.5f, new(14.5f, 14.5f), TankLayer, 22,
+                static tank => tank.Put("production/tank", 0, 0), i == 0, TankSite);
         plot.Put("place/keg", first + 8, 6).Put("place/keg", first + 5.5f, 7).Put("place/keg.blue", first + 10.5f, 7);
     }
 
-    public static void Pit(Gardener plot)
-    {
-        plot.Pave("ground/tiles", 3, -3, 26, 32)
-            .Landmark("pit", 1, -5, new(17, 17), TransportLayer, 4, static pit => pit.Put("production/pit.empty", 0, 0), stands: true)
-            .Put("field/crane.rails", 3, 1, 0, .85f, 0).Put("field/crane.bridge", 3, 10, 0, .85f, 0, 13.2f).Put("field/crane.trolley", 3, 10, 0, .85f, 0, 12.4f).KeepFree(new(-7, -14, 16, 16))
-            .Put("place/keg", -13, -18).Put("place/keg", -13, -15).Put("place/keg.gold", -10.5f, -17).Put("place/lamp", 15, -22).Put("place/lamp", -15, 22)
-            .Line("place/hedge", new(-15, -6), new(-15, 12), 18, 0, 1, 3).Put("place/bench", -8, 19, 0).Put("place/planter", 0, 20).Put("place/planter", 6, 20)
-            .Scatter("place/flowers place/bush place/tree", 7, 2.5f, 2);
-    }
+    public static void Pit(Gardener plot) => plot
+        .Landmark("pit", 1, -5, new(17, 17), TransportLayer, 4, static pit => pit.Put("production/pit.empty", 0, 0), stands: true)
+        .Put("field/crane.bridge", 3, 10, 0, .85f, up: 13.2f).Put("field/crane.trolley", 3, 10, 0, .85f, up: 12.4f).KeepFree(new(-7, -14, 16, 16))
+        .Arrange("""
+            ground/tiles 26x32     3    -3
+            field/crane.rails      3     1     0   .85
+            place/keg            -13   -18
+            place/keg            -13   -15
+            place/keg.gold       -10.5 -17
+            place/pallet          -3   -20    90
+            place/sacks            2   -20.5  20
+            place/hedge.long     -15.5   3     0  1     6
+            place/bench           -8    19
+            place/planter          0    20
+            place/planter          6    20
+            people/visitor.1      -5    18    200
+            """).Scatter("place/flowers place/bush place/tree", 8, 2.5f, 2);
 
-    private static void TankSite(Gardener site) => site.Put("place/builders_site", 0, 0, 0, 1.15f).Put("place/pallet.bricks", -2, 2, 20).Put("place/cone", 5, 5);
+    private static void TankSite(Gardener site) => site.Arrange("""
+        place/builders_site     0  0   0  1.15
+        place/pallet.bricks    -2  2  20
+        place/cone              5  5
+        """);
 }

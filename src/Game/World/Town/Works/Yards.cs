@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Velmora.Game;
 
 /// <summary>The factory's two long yards with the loaders' tracks: one track runs through both, others leave it between the buildings.</summary>
@@ -8,11 +6,15 @@ internal static class Yards
     /// <summary>The track through all yards, counted from their middle, and how wide tracks are.</summary>
     private const float Through = 8.5f, Track = 9.5f;
 
+    /// <summary>From one row of machines to the next.</summary>
+    private const float Row = 25;
+
     /// <summary>From the depot over the tanks to the pit; gardens in the east.</summary>
     public static void Syrup(Gardener yard)
     {
         float south = -yard.Size.Y / 2, width = yard.Size.X;
-        yard.Pave("ground/track", Through, 20, Track, 83).Pave("ground/track", -12, south + 39.5f, Track, 31, 90).Pave("ground/track", -12, south + 67.5f, Track, 31, 90);
+        yard.Pave("ground/track", Through, 20, Track, 83).Pave("ground/track", -12, south + 39.5f, Track, 31, 90)
+            .Pave("ground/track", -12, south + 67.5f, Track, 31, 90);
         SyrupWorks.Depot(yard.Part("depot yard", 0, south + 17, new(width, 34)));
         SyrupWorks.Tanks(yard.Part("tank yard", -14.5f, south + 53.5f, new(35, 17)));
         SyrupWorks.Pit(yard.Part("pit yard", -14.5f, south + 98, new(35, 50)));
@@ -26,9 +28,37 @@ internal static class Yards
     /// <summary>Ovens, slicers and temperers in three rows; the track runs between the second line and the third.</summary>
     public static void Works(Gardener yard)
     {
-        float south = -yard.Size.Y / 2;
+        float south = -yard.Size.Y / 2, first = south + 18;
         yard.Pave("ground/track", Through, 0, Track, yard.Size.Y - 4);
-        for (int row = 0; row < 4; row++) yard.Pave("ground/track", -14.5f, south + 5.5f + row * 25, Track, 35, 90).Pave("ground/track", 22.5f, south + 5.5f + row * 25, Track, 18, 90);
-        Production.Rows(yard, south + 18);
+        foreach (int row in (int[])[0, 1, 3])
+        {
+            West(yard, south + 5.5f + row * Row);
+            East(yard, south + 5.5f + row * Row);
+        }
+        Areas(yard, south + 5.5f + 2 * Row);
+        Production.Rows(yard, first, Row);
+        for (int row = 0; row < 3; row++)
+        {
+            float north = first + row * Row;
+            yard.Put("place/planter", -15.8f, north - 4, 0, .8f).Put(row == 1 ? "place/keg.blue" : "place/keg", -15.8f, north + 1)
+                .Put("produce/box.empty", -15.8f, north + 4.6f, row * 40).Put("place/hedge", 30.8f, north, 0, .9f)
+                .Put("place/bush", 14.8f, north + 6.5f, row * 70);
+        }
     }
+
+    /// <summary>Before the last row the yard ends at a fence; it opens in two steps as the factory rises through its tiers.</summary>
+    private static void Areas(Gardener yard, float north)
+    {
+        yard.Part("second area fence").Line("place/fence.wood", new(-26, north), new(-6, north), 10, 90).Put("place/sign", 0, north, 45, 1.2f);
+        West(yard.Part("second area road", shown: false), north);
+        yard.Part("second area road border", shown: false).Put("place/barrier", 15, north).Put("place/cone", 15, north - 4.5f)
+            .Put("place/cone", 15, north + 4.5f);
+        East(yard.Part("third area road", shown: false), north);
+        yard.Part("third area road border", shown: false).Put("place/planter", 31, north - 2).Put("place/planter", 31, north + 4);
+        yard.Part("third area closed").Put("place/tree.light", 19, north, 30).Put("place/bush", 24, north + 1).Put("place/tree", 28, north - 1, 70);
+    }
+
+    private static void West(Gardener yard, float north) => yard.Pave("ground/track", -14.5f, north, Track, 35, 90);
+
+    private static void East(Gardener yard, float north) => yard.Pave("ground/track", 22.5f, north, Track, 18, 90);
 }
