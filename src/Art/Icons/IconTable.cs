@@ -13,6 +13,7 @@ internal static class IconTable
         Signs.Register();
         Ornaments.Register();
         foreach (var (code, name) in ReadPictures()) Add(name, new PictureFile(code));
+        TierViews.RegisterPictures();
         AddSheets();
     }
 

@@ -44,6 +44,7 @@ public static class ModelSheet
         Island.Register();
         Games.Register();
         OfficeRoom.Register();
+        TierViews.Register();
         Tutor.Register();
     }
 }

@@ -10,7 +10,12 @@ public sealed record Placement(string Model, Vector3 Position, float Yaw, float 
 /// <summary>The factory as a model on a table: a whole small town around its middle, dressed for every theme.</summary>
 public static class TableScene
 {
-    public static IReadOnlyList<Placement> Placements { get; } = [.. Read(), .. Lines(), .. Fields()];
+    /// <summary>In an artist's units.</summary>
+    internal readonly record struct Spot(string Model, Point At, double Heading, double Scale);
+
+    public static IReadOnlyList<Placement> Placements { get; } = [.. Spots.Select(Place)];
+
+    internal static IEnumerable<Spot> Spots => [.. Read(), .. Lines(), .. Fields()];
 
     /// <summary>Everything one by one: model, forward, right, then heading in degrees, scale and height where they are not 0, 1 and .4.</summary>
     private const string Layout = """
@@ -145,7 +150,7 @@ public static class TableScene
         transport/loader.full     18.5    8.1   180  1.15  .13
         """;
 
-    private static IEnumerable<Placement> Read()
+    private static IEnumerable<Spot> Read()
     {
         foreach (var line in Layout.Split('\n', StringSplitOptions.RemoveEmptyEntries))
         {
@@ -156,7 +161,7 @@ public static class TableScene
     }
 
     /// <summary>Three lines of machines side by side.</summary>
-    private static IEnumerable<Placement> Lines()
+    private static IEnumerable<Spot> Lines()
     {
         for (double z = -4.4; z < 5; z += 4.4)
         {
@@ -168,7 +173,7 @@ public static class TableScene
     }
 
     /// <summary>Four beds of sixteen bushes, a few of them still young.</summary>
-    private static IEnumerable<Placement> Fields()
+    private static IEnumerable<Spot> Fields()
     {
         foreach (var (bed, (x, z)) in new[] { (-14.8, -14.8), (-21.2, -14.8), (-14.8, -21.2), (-21.2, -21.2) }.Index())
         {
@@ -182,10 +187,13 @@ public static class TableScene
         }
     }
 
-    private static Placement Place(string model, double x, double z, double heading = 0, double scale = 1, double height = .4)
+    private static Spot Place(string model, double x, double z, double heading = 0, double scale = 1, double height = .4) =>
+        new(model, (x, height, z), heading, scale);
+
+    private static Placement Place(Spot spot)
     {
-        bool travels = model.StartsWith("people/", StringComparison.Ordinal) || model.StartsWith("transport/", StringComparison.Ordinal);
-        var (position, yaw) = Units.OnTheMap((x, height, z), heading);
-        return new Placement(model, position, yaw, (float)scale, travels ? ModelUse.Travelling : ModelUse.Standing);
+        bool travels = spot.Model.StartsWith("people/", StringComparison.Ordinal) || spot.Model.StartsWith("transport/", StringComparison.Ordinal);
+        var (position, yaw) = Units.OnTheMap(spot.At, spot.Heading);
+        return new Placement(spot.Model, position, yaw, (float)spot.Scale, travels ? ModelUse.Travelling : ModelUse.Standing);
     }
 }

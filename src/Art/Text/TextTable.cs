@@ -12,8 +12,11 @@ internal static class TextTable
         foreach (var (theme, dress) in Dress.ByTheme) AddWindowTexts(theme, dress);
         foreach (var (name, tint) in Tint.ByName) AddTintedTexts(name, tint);
         foreach (var (name, rarity) in Rarity.ByName) Add(new TextStyle($"rarity/{name}", 34, FontWeight.Black, rarity.Name));
+        AddCardTexts();
         AddOutlined("label", 32, Small, Plum);
         AddOutlined("dock", 31, Medium, Plum);
+        AddOutlined("label/large", 50, Large, Plum);
+        AddOutlined("unknown", 70, Medium, "5F3F86");
         AddOutlined("bar", 30, Small, "4A2145");
         Add(Outlined("gain", 38, Small, "17602F") with { Colour = "6BFF8C" });
         Add(new TextStyle("good", 30, FontWeight.Black, Good));
@@ -38,6 +41,20 @@ internal static class TextTable
         AddOwn(new TextStyle("tooltip", 30, FontWeight.Bold, dress.Text));
         AddOwn(new TextStyle("tab/on", 34, FontWeight.Black, dress.Text));
         AddOwn(new TextStyle("tab/off", 34, FontWeight.Black, dress.Frame.Outline));
+    }
+
+    /// <summary>On coloured cards, where the colours of the window would look pale.</summary>
+    private static void AddCardTexts()
+    {
+        foreach (var (tint, heading, description) in new (string, Colour, Colour)[]
+                 {
+                     ("yellow", Plum, "86541F"), ("green", Plum, "4E7A33"), ("violet", "5F3F86", "7C5FA3"), ("blue", "23497D", "4A7399"),
+                     ("pink", "8A2C4E", "A8587A"), ("teal", "0F5566", "3F7F7C"), ("red", "7D2B20", "A1604F"), ("grey", "6E5F66", "8E7F86"),
+                 })
+        {
+            Add(new TextStyle($"heading/{tint}", 38, FontWeight.Black, heading));
+            Add(new TextStyle($"description/{tint}", 30, FontWeight.Bold, description));
+        }
     }
 
     private static void AddTintedTexts(string name, Tint tint)

@@ -38,6 +38,11 @@ internal sealed class Pictures
         using var image = SKImage.FromPixelCopy(info, picture.Pixels);
         return pages.Draw(size.Width, size.Height, canvas =>
         {
+            if (model.Radius > 0)
+            {
+                float radius = model.Radius * size.Width / model.Width;
+                canvas.ClipRoundRect(new SKRoundRect(new SKRect(0, 0, size.Width, size.Height), radius), antialias: true);
+            }
             // Its lowest row comes first.
             canvas.Scale(1, -1, 0, size.Height / 2f);
             Shrinking.Draw(canvas, image, size);

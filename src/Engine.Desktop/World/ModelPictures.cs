@@ -54,7 +54,9 @@ internal sealed class ModelPictures(Gpu gpu, Shapes shapes, LightStore store, Sc
         }
         var (pixels, reach) = (new Vector2(wanted.Width, wanted.Height), outline.High - outline.Low);
         float density = MathF.Min(pixels.X / reach.X, pixels.Y / reach.Y) * (1 - Margin);
-        var (middle, half) = ((outline.Low + outline.High) / 2, pixels / density / 2);
+        var middle = (outline.Low + outline.High) / 2;
+        if (wanted.Span > 0) (density, middle) = (pixels.X / wanted.Span, Vector2.Zero);
+        var half = pixels / density / 2;
 
         brush.Begin(wanted.Width, wanted.Height);
         using var triangles = new TriangleBuffer<LitCorner>(gpu);

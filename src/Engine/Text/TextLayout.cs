@@ -12,7 +12,7 @@ internal sealed class TextLayout(TextLabel label)
     private readonly List<TextLine> lines = [];
     private readonly List<PlacedGlyph> glyphs = [];
     private readonly List<PlacedPicture> pictures = [];
-    private bool isRead;
+    private bool isRead, tearsWords;
     private float brokenAt = float.NaN;
     private (Vector2 Low, Vector2 High, TextAlign, TextHeight, float SmallestSize) placedIn;
 
@@ -68,7 +68,7 @@ internal sealed class TextLayout(TextLabel label)
     {
         Read();
         if (brokenAt == width) return;
-        brokenAt = width;
+        (brokenAt, tearsWords) = (width, false);
         lines.Clear();
         int start = 0, canEnd = 0;
         float x = 0;
@@ -85,6 +85,7 @@ internal sealed class TextLayout(TextLabel label)
             x += part.Advance;
             if (x <= width + .01f || part.IsBlank || i == start) continue;
             // A word longer than the line ends wherever it must.
+            tearsWords |= canEnd <= start;
             int end = canEnd > start ? canEnd : i;
             AddLine(start, end, broken: true);
             (start, canEnd, x) = (end, end, 0);
@@ -112,7 +113,7 @@ internal sealed class TextLayout(TextLabel label)
         if (label.SmallestSize == 0) return 1;
         float least = MathF.Min(1, label.SmallestSize / label.UsedSize), scale = 1;
         if (!label.Wrap) return Measure(float.PositiveInfinity).X is var width && width > room.X ? MathF.Max(least, room.X / width) : 1;
-        while (scale > least && Measure(room.X / scale).Y * scale > room.Y) scale -= .05f;
+        while (scale > least && (Measure(room.X / scale).Y * scale > room.Y || tearsWords)) scale -= .05f;
         return MathF.Max(least, scale);
     }
 

@@ -26,6 +26,12 @@ public sealed record ModelPicture(string Model) : SpriteLook
     /// <summary>In pixels; the model fills it as far as it can.</summary>
     public int Width { get; init; } = 256;
     public int Height { get; init; } = 256;
+
+    /// <summary>Above 0 the picture shows so many world units from left to right, around the model's origin, and cuts off the rest.</summary>
+    public float Span { get; init; }
+
+    /// <summary>Of the picture's corners, in pixels.</summary>
+    public float Radius { get; init; }
 }
 
 /// <summary>All sprites by name. The art registers them; a theme's own variant is named "ribbon@space".</summary>

@@ -108,6 +108,10 @@ public sealed class TextLabelTests : IDisposable
         _ = stage.Drawn;
         Assert.InRange(stage.LastGlyphs[0].Size, 20, 30);
         Assert.All(stage.LastGlyphs, glyph => Assert.InRange(glyph.Pen.Y, -50, 50));
+
+        label.Text = "no sixteenletters";
+        _ = stage.Drawn;
+        Assert.Single(stage.LastGlyphs.Where(glyph => glyph.Rune != 'n' && glyph.Rune != 'o').Select(glyph => glyph.Pen.Y).Distinct());
     }
 
     [Fact]
