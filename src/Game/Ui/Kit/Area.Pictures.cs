@@ -14,6 +14,17 @@ public sealed partial class Area
         return icon;
     }
 
+    /// <summary>A picture in a white frame, in its own size.</summary>
+    public Area Photo(string picture)
+    {
+        const float Large = 500;
+        var sprite = Theme.Sprite(picture);
+        var (plate, edge) = sprite.Size.X < Large ? ("photo", 6) : ("photo/large", 8);
+        var photo = Plate(plate).Sized(sprite.Size.X + 2 * edge, sprite.Size.Y + 2 * edge);
+        photo.Show(picture, sprite).Inset(edge, edge, edge, edge);
+        return photo;
+    }
+
     /// <summary>An icon that throws a shadow on what lies behind it.</summary>
     public Image RaisedIcon(string name, float size)
     {

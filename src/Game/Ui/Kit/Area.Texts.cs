@@ -8,19 +8,19 @@ public sealed partial class Area
     /// <summary>How far a text may shrink before it reaches out of its box.</summary>
     private const float SmallestShare = .6f;
 
-    /// <summary>A name or a number on a card.</summary>
-    public TextLabel Heading(string text = "", float size = 0, TextAlign align = TextAlign.Left) => Text("heading", text, size, align);
+    /// <summary>A name or a number on a card of a tint.</summary>
+    public TextLabel Heading(string text = "", float size = 0, TextAlign align = TextAlign.Left, Tint on = Tint.White) => Text(StyleOn("heading", on), text, size, align);
 
     /// <summary>A sentence below a heading; it breaks into lines.</summary>
-    public TextLabel Description(string text = "", float size = 0, TextAlign align = TextAlign.Left)
+    public TextLabel Description(string text = "", float size = 0, TextAlign align = TextAlign.Left, Tint on = Tint.White)
     {
-        var label = Text("description", text, size, align);
+        var label = Text(StyleOn("description", on), text, size, align);
         label.Wrap = true;
         return label;
     }
 
     /// <summary>White with an outline, for pictures, the location and everything coloured.</summary>
-    public TextLabel Label(string text = "", float size = 0, TextAlign align = TextAlign.Middle) => Text("label", text, size, align);
+    public TextLabel Label(string text = "", float size = 0, TextAlign align = TextAlign.Middle) => Text(size < 48 ? "label" : "label/large", text, size, align);
 
     /// <summary>The one large number of a window.</summary>
     public TextLabel Number(string text = "", float size = 0) => Text("number", text, size, TextAlign.Middle);
@@ -34,4 +34,6 @@ public sealed partial class Area
         shown.Add(new SizeFitter { Width = true, Height = true });
         return label;
     }
+
+    private static string StyleOn(string style, Tint card) => card == Tint.White ? style : $"{style}/{card.Name()}";
 }
