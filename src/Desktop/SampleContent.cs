@@ -18,6 +18,7 @@ internal static class SampleContent
         Switch(equipment.TransportTabToggle, transport);
         Switch(transport.ManufacturingTabToggle, equipment);
         ShopSample.Fill(Open<ActivateShopWindowButton, ShopWindow>(holder));
+        PrestigeSample.Fill(Open<ActivatePrestigeWindowButton, PrestigeWindow>(holder));
         ManagersSample.Fill(Open<ActivateManagersWindowButton, ManagersWindow>(holder));
     }
 

@@ -1,3 +1,5 @@
+using Velmora.Engine;
+
 namespace Velmora.Gallery;
 
 /// <summary>What entries say in other languages, so that long words show what they do to a layout.</summary>
@@ -33,11 +35,58 @@ internal static class Phrases
         Best deal | Meilleure offre | Bestes Angebot | 一番お得 | 최고의 거래 | Melhor oferta | Лучшая цена | La mejor oferta
         You get this gift box when you reach the next factory tier | Vous recevrez ce cadeau au prochain rang de l'usine | Diese Geschenkbox bekommst du auf der nächsten Fabrikstufe | 次の工場ランクになるとこのギフト箱がもらえます | 다음 공장 단계에 도달하면 이 선물 상자를 받습니다 | Você ganha esta caixa ao alcançar o próximo nível da fábrica | Вы получите эту коробку на следующем уровне фабрики | Recibes esta caja al alcanzar el siguiente nivel de la fábrica
         Order sold! | Commande vendue ! | Auftrag verkauft! | 注文を売った！ | 주문 판매 완료! | Pedido vendido! | Заказ продан! | ¡Pedido vendido!
+        Shop | Boutique | Laden | ショップ | 상점 | Loja | Магазин | Tienda
+        Crystals | Cristaux | Kristalle | クリスタル | 크리스탈 | Cristais | Кристаллы | Cristales
+        Gift boxes | Boîtes cadeaux | Geschenkboxen | ギフト箱 | 선물 상자 | Caixas de presente | Подарочные коробки | Cajas de regalo
+        Time skips | Sauts dans le temps | Zeitsprünge | 時間スキップ | 시간 건너뛰기 | Saltos no tempo | Ускорение времени | Saltos de tiempo
+        Berry Boss Pack | Pack Patron des baies | Beerenboss-Paket | ベリーボスパック | 베리 보스 팩 | Pacote Chefe das Amoras | Набор ягодного босса | Pack Jefe de las bayas
+        ×5 value | Valeur ×5 | Wert ×5 | 5倍お得 | 5배 가치 | Valor ×5 | Выгода ×5 | Valor ×5
+        Free | Gratuit | Gratis | 無料 | 무료 | Grátis | Бесплатно | Gratis
+        Open | Ouvrir | Öffnen | 開ける | 열기 | Abrir | Открыть | Abrir
+        Best | Top | Top | 一番人気 | 최고 | Melhor | Лучшее | Mejor
+        Berry box | Boîte de baies | Beerenbox | ベリー箱 | 베리 상자 | Caixa de amoras | Ягодная коробка | Caja de bayas
+        Party box | Boîte festive | Partybox | パーティー箱 | 파티 상자 | Caixa de festa | Праздничная коробка | Caja de fiesta
+        Boss box | Boîte du patron | Bossbox | ボス箱 | 보스 상자 | Caixa do chefe | Коробка босса | Caja del jefe
+        Managers | Gérants | Manager | マネージャー | 매니저 | Gerentes | Менеджеры | Gerentes
+        Hire more | Embaucher | Mehr einstellen | もっと雇う | 더 고용하기 | Contratar mais | Нанять ещё | Contratar más
+        Lv 1 | Niv. 1 | St. 1 | Lv 1 | Lv 1 | Nv. 1 | Ур. 1 | Nv. 1
+        Lv 2 | Niv. 2 | St. 2 | Lv 2 | Lv 2 | Nv. 2 | Ур. 2 | Nv. 2
+        Lv 3 | Niv. 3 | St. 3 | Lv 3 | Lv 3 | Nv. 3 | Ур. 3 | Nv. 3
+        Lv 4 | Niv. 4 | St. 4 | Lv 4 | Lv 4 | Nv. 4 | Ур. 4 | Nv. 4
+        Lv 5 | Niv. 5 | St. 5 | Lv 5 | Lv 5 | Nv. 5 | Ур. 5 | Nv. 5
+        Oven +80% | Four +80 % | Ofen +80 % | オーブン+80% | 오븐 +80% | Forno +80% | Печь +80 % | Horno +80 %
+        Syrup ×3 | Sirop ×3 | Sirup ×3 | シロップ×3 | 시럽 ×3 | Xarope ×3 | Сироп ×3 | Sirope ×3
+        Slicer +40% | Trancheuse +40 % | Schneidemaschine +40 % | スライサー+40% | 절단기 +40% | Fatiador +40% | Резальная машина +40 % | Cortadora +40 %
+        Trucks ×4 | Camions ×4 | Lastwagen ×4 | トラック×4 | 트럭 ×4 | Caminhões ×4 | Грузовики ×4 | Camiones ×4
+        Fields +60% | Champs +60 % | Felder +60 % | 畑+60% | 밭 +60% | Campos +60% | Поля +60 % | Campos +60 %
+        All ×5 | Tout ×5 | Alles ×5 | 全部×5 | 전체 ×5 | Tudo ×5 | Всё ×5 | Todo ×5
+        Loaders +40% | Chargeurs +40 % | Gabelstapler +40 % | 搬送車+40% | 지게차 +40% | Empilhadeiras +40% | Погрузчики +40 % | Cargadores +40 %
+        Space +50% | Espace +50 % | Platz +50 % | 容量+50% | 공간 +50% | Espaço +50% | Место +50 % | Espacio +50 %
+        Find in a gift box | À trouver dans une boîte cadeau | In einer Geschenkbox zu finden | ギフト箱から見つかる | 선물 상자에서 찾기 | Encontre em uma caixa de presente | Ищите в подарочной коробке | Búscalo en una caja de regalo
+        Reach tier 4 | Atteignez le rang 4 | Erreiche Stufe 4 | ランク4で解放 | 4단계 달성 | Alcance o nível 4 | Достигните 4 уровня | Alcanza el nivel 4
+        Reach tier 5 | Atteignez le rang 5 | Erreiche Stufe 5 | ランク5で解放 | 5단계 달성 | Alcance o nível 5 | Достигните 5 уровня | Alcanza el nivel 5
+        Grow your factory | Agrandissez votre usine | Baue deine Fabrik aus | 工場を大きくしよう | 공장을 키우세요 | Amplie sua fábrica | Развивайте фабрику | Haz crecer tu fábrica
+        Tier 2 · Berry Yard | Rang 2 · Cour des baies | Stufe 2 · Beerenhof | ランク2・ベリーヤード | 2단계 · 베리 마당 | Nível 2 · Pátio das Amoras | Уровень 2 · Ягодный двор | Nivel 2 · Patio de bayas
+        Tier 3 · Syrup Works | Rang 3 · Siroperie | Stufe 3 · Sirupwerk | ランク3・シロップ工場 | 3단계 · 시럽 공장 | Nível 3 · Fábrica de Xarope | Уровень 3 · Сиропный завод | Nivel 3 · Fábrica de sirope
+        Tier 4 · Secret plans | Rang 4 · Plans secrets | Stufe 4 · Geheime Pläne | ランク4・秘密の計画 | 4단계 · 비밀 계획 | Nível 4 · Planos secretos | Уровень 4 · Тайные планы | Nivel 4 · Planes secretos
+        Income ×2 | Revenus ×2 | Einkommen ×2 | 収入×2 | 수입 ×2 | Renda ×2 | Доход ×2 | Ingresos ×2
+        Income ×3 | Revenus ×3 | Einkommen ×3 | 収入×3 | 수입 ×3 | Renda ×3 | Доход ×3 | Ingresos ×3
+        Income ×??? | Revenus ×??? | Einkommen ×??? | 収入×??? | 수입 ×??? | Renda ×??? | Доход ×??? | Ingresos ×???
+        A second line, a real workshop and room for more trucks. Machines start again at level 1. | Une deuxième ligne, un vrai atelier et de la place pour d'autres camions. Les machines repartent au niveau 1. | Eine zweite Linie, eine echte Werkstatt und Platz für mehr Lastwagen. Maschinen beginnen wieder auf Stufe 1. | 2本目のライン、本物の工房、トラックの置き場所。機械はレベル1から始まります。 | 두 번째 라인, 진짜 작업장, 더 많은 트럭 자리. 기계는 레벨 1부터 다시 시작합니다. | Uma segunda linha, uma oficina de verdade e espaço para mais caminhões. As máquinas recomeçam no nível 1. | Вторая линия, настоящая мастерская и место для новых грузовиков. Машины начинают снова с 1 уровня. | Una segunda línea, un taller de verdad y sitio para más camiones. Las máquinas empiezan de nuevo en el nivel 1.
+        Slicer 2 | Trancheuse 2 | Schneidemaschine 2 | スライサー2 | 절단기 2 | Fatiador 2 | Резальная машина 2 | Cortadora 2
+        Workshop | Atelier | Werkstatt | 工房 | 작업장 | Oficina | Мастерская | Taller
+        Reach tier 3 to see them | Atteignez le rang 3 pour les voir | Erreiche Stufe 3, um sie zu sehen | ランク3で見られます | 3단계에 도달하면 볼 수 있습니다 | Alcance o nível 3 para vê-los | Достигните 3 уровня, чтобы увидеть | Alcanza el nivel 3 para verlos
         """;
 
     private static readonly List<string> Languages = [.. View.Languages];
 
     private static readonly Dictionary<string, string[]> ByEnglish = Table.Split('\n').Select(line => line.Split('|', StringSplitOptions.TrimEntries)).ToDictionary(words => words[0]);
+
+    /// <summary>Shows all texts below an object in another language.</summary>
+    public static void Translate(SceneObject shown, string language)
+    {
+        foreach (var label in shown.GetAllBelow<TextLabel>(inactiveToo: true)) label.Text = In(language, label.Text);
+    }
 
     /// <summary>The same in another language, or the text itself where nobody has translated it.</summary>
     public static string In(string language, string english) =>

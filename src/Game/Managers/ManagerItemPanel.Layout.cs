@@ -13,7 +13,8 @@ public sealed partial class ManagerItemPanel : ILayout
         _managerPanel = area.Portrait(Rarity.Unknown, "", "", "", Width, CardHeight).At(0, 0);
         _attentionSticker = _managerPanel.Badge();
         _levelProgress = area.Bar(height: 42).Across(0, CardHeight + 12, 0);
-        _parameterText = area.Text("good", "").Across(0, CardHeight + 64, 0, 36);
-        _requirementText = area.Description("", 28, TextAlign.Middle).Across(0, CardHeight + 12, 0, 68);
+        _parameterText = area.Text("good", "").Across(0, CardHeight + 64, 0, 66);
+        _requirementText = area.Description("", 28, TextAlign.Middle).Across(0, CardHeight + 12, 0, 102);
+        (_parameterText.Wrap, _parameterText.Height, _requirementText.Height) = (true, TextHeight.Top, TextHeight.Top);
     }
 }

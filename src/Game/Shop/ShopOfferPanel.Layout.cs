@@ -23,7 +23,8 @@ public sealed partial class ShopOfferPanel : ILayout
     {
         _card = area.Card().Inset();
         _picture = _card.Showcase().Across(Edge, Edge, Edge, PictureHeight);
-        _nameText = _card.Heading(size: 44, align: TextAlign.Middle).Across(Edge, PictureHeight + 20, Edge, 56);
+        _nameText = _card.Heading(size: 44, align: TextAlign.Middle).Across(Edge, PictureHeight + 17, Edge, 62);
+        _nameText.Wrap = true;
     }
 
     private void ShowPicture(ShopOffer offer)

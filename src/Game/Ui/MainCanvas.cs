@@ -19,8 +19,8 @@ public static class MainCanvas
         {
             Panels =
             {
-                area.AddWindow<ShopWindow>(), area.AddWindow<ManagersWindow>(), area.AddWindow<EquipmentWindow>(), area.AddWindow<TransportingWindow>(),
-                area.AddWindow<WarehouseUiView>(), area.AddWindow<WelcomeDialogView>(), area.AddWindow<ErrorPanel>(),
+                area.AddWindow<ShopWindow>(), area.AddWindow<ManagersWindow>(), area.AddWindow<PrestigeWindow>(), area.AddWindow<EquipmentWindow>(),
+                area.AddWindow<TransportingWindow>(), area.AddWindow<WarehouseUiView>(), area.AddWindow<WelcomeDialogView>(), area.AddWindow<ErrorPanel>(),
             },
             DarkBackground = background, ButtonHolders = (top, bottom),
         });

@@ -27,25 +27,25 @@ internal sealed class Components(Stage stage)
 
     private void AddWindow()
     {
-        var content = sheet.Window(Say("Warehouse"), 500, 290, 46).At(30, 72).Content.Column(6).At(0, 4, 420, from: Corner.Middle);
-        content.Heading(Say("Content area"), align: TextAlign.Middle);
-        content.Description(Say("cream on a berry frame"), 28, TextAlign.Middle);
+        var content = sheet.Window("Warehouse", 500, 290, 46).At(30, 72).Content.Column(6).At(0, 4, 420, from: Corner.Middle);
+        content.Heading("Content area", align: TextAlign.Middle);
+        content.Description("cream on a berry frame", 28, TextAlign.Middle);
     }
 
     private void AddButtons()
     {
         Name(566, 18, "Buttons");
-        sheet.Button(Say("Build")).At(566, 62, 152);
-        sheet.Button(Say("Claim"), Tint.Yellow).At(732, 62, 152);
-        sheet.Button(Say("OK"), Tint.Blue).At(898, 62, 152);
-        sheet.Button(Say("Hire"), Tint.Pink).At(566, 178, 152);
-        sheet.Button(Say("Use"), Tint.Teal).At(732, 178, 152);
-        sheet.Button(Say("Later"), Tint.White).At(898, 178, 152);
-        sheet.Button(Say("Tap"), size: ButtonSize.Small).At(566, 296, 128);
-        var pressed = sheet.Button(Say("Pressed"), size: ButtonSize.Small, textSize: 34).At(706, 296, 162);
+        sheet.Button("Build").At(566, 62, 152);
+        sheet.Button("Claim", Tint.Yellow).At(732, 62, 152);
+        sheet.Button("OK", Tint.Blue).At(898, 62, 152);
+        sheet.Button("Hire", Tint.Pink).At(566, 178, 152);
+        sheet.Button("Use", Tint.Teal).At(732, 178, 152);
+        sheet.Button("Later", Tint.White).At(898, 178, 152);
+        sheet.Button("Tap", size: ButtonSize.Small).At(566, 296, 128);
+        var pressed = sheet.Button("Pressed", size: ButtonSize.Small, textSize: 34).At(706, 296, 162);
         pressed.OnHover(true);
         pressed.OnPress(default);
-        sheet.Button(Say("Disabled"), size: ButtonSize.Small, textSize: 32).At(880, 296, 168).Interactable = false;
+        sheet.Button("Disabled", size: ButtonSize.Small, textSize: 32).At(880, 296, 168).Interactable = false;
     }
 
     private void AddPrices()
@@ -62,8 +62,8 @@ internal sealed class Components(Stage stage)
 
         Name(30, 574, "Rewarded ad, ad ticket, real money, cooling down");
         var adverts = sheet.Row().At(30, 618, 1030);
-        adverts.Advert(Say("Get ×2"));
-        adverts.Button(Say("Skip ad"), Tint.Violet, "ticket/advert");
+        adverts.Advert("Get ×2");
+        adverts.Button("Skip ad", Tint.Violet, "ticket/advert");
         adverts.Button("$4.99", textSize: 42);
         adverts.Button("1h 20m", Tint.Grey, "line/clock", textSize: 38, iconSize: 40);
     }
@@ -72,13 +72,13 @@ internal sealed class Components(Stage stage)
     {
         Name(30, 748, "Tabs");
         var page = sheet.Plate("window/page").At(30, 914, 500, 28);
-        sheet.Tabs(page, (null, Say("Machines")), (null, Say("Transport"))).At(30, 794, 500).SetBadge(1, "!");
+        sheet.Tabs(page, (null, "Machines"), (null, "Transport")).At(30, 794, 500).SetBadge(1, "!");
 
         Name(566, 748, "Progress, level, full");
         sheet.Bar(.64f, "16/25").At(566, 794, 484);
-        sheet.Bar(.38f, Say("Lv 7 · ×2 at Lv 10"), Tint.Blue).At(610, 856, 440);
+        sheet.Bar(.38f, "Lv 7 · ×2 at Lv 10", Tint.Blue).At(610, 856, 440);
         sheet.Icon("currency/manager", 66).At(566, 847);
-        sheet.Bar(1, Say("Full!"), Tint.Red).At(566, 918, 484);
+        sheet.Bar(1, "Full!", Tint.Red).At(566, 918, 484);
     }
 
     private void AddRows()
@@ -95,8 +95,8 @@ internal sealed class Components(Stage stage)
         var row = rows.Card(tint).Sized(height: 120).AsRow(18, new Padding(12, 16, 0, 0));
         row.Tile(icon, 96, tint);
         var texts = row.Column(2).Fill();
-        texts.Heading(Say(name), 36);
-        texts.Description(Say(what), 28);
+        texts.Heading(name, 36);
+        texts.Description(what, 28);
         return row;
     }
 
@@ -125,10 +125,10 @@ internal sealed class Components(Stage stage)
         sheet.Badge("3").At(712, 1492);
         sheet.Badge("!").At(778, 1492);
         var stickers = sheet.Row(16).At(848, 1492, 220);
-        stickers.Sticker(Say("NEW"), Tint.Green);
+        stickers.Sticker("NEW", Tint.Green);
         stickers.Sticker("+1", Tint.Blue);
         sheet.Sticker("−40%").At(712, 1564);
-        sheet.Sticker(Say("Best deal"), Tint.Yellow).At(844, 1564);
+        sheet.Sticker("Best deal", Tint.Yellow).At(844, 1564);
         sheet.Timer("<sprite=0> 2h 14m").At(712, 1638);
         sheet.Timer("<sprite=0> 0:42", Tint.Red).At(908, 1638);
     }
@@ -136,12 +136,10 @@ internal sealed class Components(Stage stage)
     private void AddHints()
     {
         Name(30, 1722, "Tooltip");
-        sheet.Tooltip(Say("You get this gift box when you reach the next factory tier")).At(30, 1782);
+        sheet.Tooltip("You get this gift box when you reach the next factory tier").At(30, 1782);
         Name(566, 1722, "Toast");
-        sheet.Toast(Say("Order sold!"), "<sprite=0>9.2K").At(566, 1782);
+        sheet.Toast("Order sold!", "<sprite=0>9.2K").At(566, 1782);
     }
 
     private void Name(float x, float y, string text) => sheet.Label(text, 30).At(x, y - 1);
-
-    private string Say(string english) => Phrases.In(stage.View.Language, english);
 }

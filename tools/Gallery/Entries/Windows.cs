@@ -11,6 +11,9 @@ internal static class Windows
     [Entry("managers")]
     private static void ShowManagers(Stage stage) => ManagersSample.Fill(stage.Open<ManagersWindow>());
 
+    [Entry("prestige")]
+    private static void ShowPrestige(Stage stage) => PrestigeSample.Fill(stage.Open<PrestigeWindow>());
+
     [Entry("warehouse")]
     private static void ShowWarehouse(Stage stage) => WarehouseSample.Fill(stage.Open<WarehouseUiView>());
 

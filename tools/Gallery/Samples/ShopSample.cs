@@ -16,9 +16,9 @@ internal static class ShopSample
         shop.AddHardOffer(new("currency/hard", "250", "Real", "$1.99") { Pieces = 3 });
         shop.AddHardOffer(new("currency/hard", "1,400", "Real", "$8.99") { Pieces = 5, Sticker = "+40%" });
         shop.AddLootboxOffer(new("reward/freebox", "Berry box", "ADS", "Open") { Ground = Tint.Green, Sticker = "3/3", StickerTint = Tint.Blue });
-        shop.AddLootboxOffer(new("reward/lootbox", "Party box", "Hard", "<sprite=1> 120") { Ground = Tint.Pink });
-        shop.AddLootboxOffer(new("reward/bestbox", "Boss box", "Hard", "<sprite=1> 450") { Ground = Tint.Yellow, Sticker = "Best", StickerTint = Tint.Yellow });
+        shop.AddLootboxOffer(new("reward/lootbox", "Party box", "Hard", "<sprite=1>120") { Ground = Tint.Pink });
+        shop.AddLootboxOffer(new("reward/bestbox", "Boss box", "Hard", "<sprite=1>450") { Ground = Tint.Yellow, Sticker = "Best", StickerTint = Tint.Yellow });
         foreach (int hours in new[] { 1, 4, 8 })
-            shop.AddSkipTimeOffer(new("reward/timeskip", $"{hours}h", "Hard", "<sprite=1> 20") { Ground = Tint.White });
+            shop.AddSkipTimeOffer(new("reward/timeskip", $"{hours}h", "Hard", "<sprite=1>20") { Ground = Tint.White });
     }
 }
