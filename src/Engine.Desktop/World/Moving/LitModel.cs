@@ -5,10 +5,11 @@ namespace Velmora.Engine.Desktop;
 /// <summary>How a model shades itself and the ground below it, turned to one heading.</summary>
 /// <param name="Sun">For each corner the share of the sun that the model's other parts leave over.</param>
 /// <param name="Sky">For each corner how much of the sky it sees.</param>
+/// <param name="Finished">For each corner the colour that the screen shows.</param>
 /// <param name="Shadow">Light of the ground, row by row along x: 0 is the darkest shade, 255 full light.</param>
 /// <param name="Ground">Where that lies, seen from the model's foot and for its own size.</param>
 /// <param name="Dark">The part of it that does not lie in full light.</param>
-internal sealed record LitModel(byte[] Sun, byte[] Sky, byte[] Shadow, Box Ground, Box Dark)
+internal sealed record LitModel(byte[] Sun, byte[] Sky, uint[] Finished, byte[] Shadow, Box Ground, Box Dark)
 {
     /// <summary>Texels of the shadow along one side.</summary>
     public const int ShadowSize = 64;
@@ -40,15 +41,17 @@ internal sealed record LitModel(byte[] Sun, byte[] Sky, byte[] Shadow, Box Groun
         var (cornerSun, groundSun) = Gather(lighting.SunRays(SunRays));
         var (cornerSky, groundSky) = Gather(Lighting.SkyRays(SkyRays));
 
-        var (sun, sky, shadow) = (new byte[corners.Length], new byte[corners.Length], new byte[ShadowSize * ShadowSize]);
+        var (sun, sky, finished) = (new byte[corners.Length], new byte[corners.Length], new uint[corners.Length]);
         for (int i = 0; i < corners.Length; i++)
         {
             float full = Vector3.Dot(corners[i].Normal, lighting.ToSun);
             sun[i] = full > .01f ? Byte(cornerSun[i] / full) : byte.MaxValue;
             sky[i] = Byte(cornerSky[i]);
+            finished[i] = lighting.Screen(corners[i], cornerSun[i], cornerSky[i]);
         }
+        var shadow = new byte[ShadowSize * ShadowSize];
         for (int i = 0; i < shadow.Length; i++) shadow[i] = lighting.GroundMix(groundSun[i], groundSky[i]);
-        return new LitModel(sun, sky, shadow, shadowBox, DarkPart(shadow, shadowBox));
+        return new LitModel(sun, sky, finished, shadow, shadowBox, DarkPart(shadow, shadowBox));
 
         (float[] Corners, float[] Ground) Gather(Vector3[] rays)
         {

@@ -4,7 +4,11 @@ using Silk.NET.OpenGL;
 namespace Velmora.Engine.Desktop;
 
 /// <summary>A picture that has to be drawn: the model as it is turned and scaled, around its own place.</summary>
-internal readonly record struct ModelOrder(ModelCell Cell, Shape Shape, LitModel Light, MaterialLook Look, Matrix4x4 Turn);
+internal readonly record struct ModelOrder(ModelCell Cell, Shape Shape, LitModel Light, MaterialLook Look, Matrix4x4 Turn)
+{
+    /// <summary>An upright model as it was painted looks just as its light was made.</summary>
+    public bool IsFinished => Look == MaterialLook.Plain && MathF.Abs(Turn.M21) + MathF.Abs(Turn.M23) < .01f;
+}
 
 /// <summary>Draws the pictures of models into the atlas, many at a time.</summary>
 internal sealed class ModelPainter(Gpu gpu, ModelPages pages) : IDisposable
@@ -31,11 +35,10 @@ internal sealed class ModelPainter(Gpu gpu, ModelPages pages) : IDisposable
             gl.Enable(EnableCap.CullFace);
             gl.FrontFace(FrontFaceDirection.CW);
             gl.Disable(EnableCap.Blend);
-            shader.Begin(lighting);
             foreach (var (order, part) in batch)
             {
                 brush.DrawInto(part);
-                Draw(order, look);
+                Draw(order, lighting, look);
             }
             brush.End();
             foreach (var (order, part) in batch) brush.Put(part, pages[order.Cell.Page], order.Cell.Box.X, order.Cell.Box.Y);
@@ -63,15 +66,18 @@ internal sealed class ModelPainter(Gpu gpu, ModelPages pages) : IDisposable
         }
     }
 
-    private void Draw(in ModelOrder order, Look look)
+    private void Draw(in ModelOrder order, Lighting lighting, Look look)
     {
         var (cell, shape, light) = (order.Cell, order.Shape, order.Light);
         if (corners.Length < shape.Painted.Length) corners = new ModelCorner[shape.Painted.Length];
-        for (int i = 0; i < shape.Painted.Length; i++) corners[i] = shape.Painted[i].With(light.Sun[i], light.Sky[i]);
+        for (int i = 0; i < shape.Painted.Length; i++)
+            corners[i] = order.IsFinished ? shape.Painted[i].With(light.Finished[i]) : shape.Painted[i].With(light.Sun[i], light.Sky[i]);
         triangles.Fill(corners.AsSpan(0, shape.Painted.Length), shape.Triangles, oftenChanged: true);
 
         var low = cell.Low / cell.Density;
-        shader.Set(shape, order.Look, order.Turn, look.Show(low, low + new Vector2(cell.Box.Width, cell.Box.Height) / cell.Density));
+        var view = look.Show(low, low + new Vector2(cell.Box.Width, cell.Box.Height) / cell.Density);
+        if (order.IsFinished) shader.UseFinished(order.Turn, view);
+        else shader.UseLit(lighting, shape, order.Look, order.Turn, view);
         triangles.Draw();
     }
 }

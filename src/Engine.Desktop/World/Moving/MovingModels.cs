@@ -8,6 +8,9 @@ internal sealed class MovingModels : IDisposable
     /// <summary>What is higher is a sky or another backdrop.</summary>
     private const float TallestShadow = 60;
 
+    /// <summary>Pictures drawn in a frame from which on turning models must do with an older one.</summary>
+    private const int MostTurning = 30;
+
     private readonly Shapes shapes;
     private readonly ModelPages pages;
     private readonly TravellingPictures travelling;
@@ -61,8 +64,7 @@ internal sealed class MovingModels : IDisposable
         var place = view.Pose.LocalToWorld;
         if (ShapeOf(view.Model, still, place) is not { } shape) return;
         var model = new MovingModel(shape, place, view.Material?.ColourOf("_Color") ?? Colour.White);
-        var found = view.Use == ModelUse.Travelling ? travelling.Find(model, still, orders) : working.Find(view, model, still, orders);
-        if (found is not { } cell)
+        if (Find(view, model, still) is not { } cell)
         {
             IsSettled = false;
             return;
@@ -80,10 +82,20 @@ internal sealed class MovingModels : IDisposable
             if (particle.Size <= 0) continue;
             var place = Matrix4x4.CreateScale(particle.Size) * Matrix4x4.CreateRotationY(float.DegreesToRadians(particle.Yaw)) * Matrix4x4.CreateTranslation(particle.Position);
             if (ShapeOf(name, still, place) is { } shape
-                && travelling.Find(new MovingModel(shape, place, emitter.Colour) { LeastSize = 1 }, still, orders) is { } cell)
+                && FindShared(new MovingModel(shape, place, emitter.Colour) { LeastSize = 1 }, still) is { } cell)
                 cells.Add(still, cell, particle.Position, 1);
         }
     }
+
+    /// <summary>What travels has a picture of its own only while it turns.</summary>
+    private PlacedCell? Find(ModelView view, in MovingModel model, StillPicture still)
+    {
+        if (view.Use != ModelUse.Travelling) return working.Find(view, model, still, orders);
+        if (travelling.Find(model, still, orders) is { } shared) return shared;
+        return (orders.Count < MostTurning ? working.Find(view, model, still, orders) : null) ?? travelling.FindNear(model, still);
+    }
+
+    private PlacedCell? FindShared(in MovingModel model, StillPicture still) => travelling.Find(model, still, orders) ?? travelling.FindNear(model, still);
 
     /// <summary>The shape of something in view; null for what is not, or is still being made.</summary>
     private Shape? ShapeOf(string model, StillPicture still, in Matrix4x4 place)

@@ -2,60 +2,78 @@ using System.Numerics;
 
 namespace Velmora.Engine.Desktop;
 
-/// <summary>Pictures of models that keep their shape: one for each heading, shared by all that look alike.</summary>
+/// <summary>
+/// Pictures of models that keep their shape: one for each heading, shared by all that look alike. A heading gets its picture when it
+/// lasts; what is just turning is better drawn anew.
+/// </summary>
 internal sealed class TravellingPictures(ModelPages pages, LitModels lights, int mostEachFrame)
 {
-    /// <summary>A picture, and the view's scale it was drawn for.</summary>
-    private readonly record struct Drawn(ModelCell Cell, LitModel Light, float Scale)
+    /// <summary>Frames in a row in which a picture has to be wanted before it is drawn.</summary>
+    private const int Patience = 4;
+
+    private readonly record struct Key(Shape Shape, int Heading, Colour Tint, Lighting Lighting);
+
+    /// <summary>A picture and the scale of the view it was drawn for; without a picture, since when it has been wanted.</summary>
+    private readonly record struct Entry(ModelCell? Cell, LitModel? Light, float Scale, long WantedSince, long WantedLast)
     {
         /// <summary>Smaller models share the picture of the largest.</summary>
-        public bool IsSharp(float density, float scale) => Scale == scale && Cell.IsSharp(MathF.Max(density, Cell.Density));
+        public bool IsSharp(float density, float scale) => Scale == scale && Cell!.IsSharp(MathF.Max(density, Cell.Density));
     }
 
-    private readonly Dictionary<(LitModelKey Key, Colour Tint), Drawn> all = [];
-
+    private readonly Dictionary<Key, Entry> all = [];
     private int left;
 
-    /// <summary>In this frame no model had to make do with a picture of another heading or scale.</summary>
+    /// <summary>In this frame no model had to make do with a picture that does not quite fit.</summary>
     public bool AreComplete { get; private set; }
 
     public void BeginFrame() => (left, AreComplete) = (mostEachFrame, true);
 
-    /// <summary>The picture for a model's heading, or the nearest one while that is being made; null when there is none yet.</summary>
+    /// <summary>The picture for a model's heading; null while there is none.</summary>
     public PlacedCell? Find(in MovingModel model, StillPicture still, List<ModelOrder> orders)
     {
-        var size = model.Size;
-        float density = still.Scale * MathF.Max(size.X, model.LeastSize);
-        var tint = model.Tint;
-        var key = new LitModelKey(model.Shape, model.Heading(LitModels.Headings), still.Scenery.Lighting);
-        bool known = all.TryGetValue((key, tint), out var found) && pages.Holds(found.Cell);
-        if (!known || !still.IsZooming && !found.IsSharp(density, still.Scale))
+        var key = new Key(model.Shape, model.Heading(model.Shape.Headings), model.Tint, still.Scenery.Lighting);
+        var entry = all.GetValueOrDefault(key);
+        if (entry.Cell is null || !pages.Holds(entry.Cell))
         {
-            if (Order(key, tint, density, still, orders) is { } made) (found, known) = (made, true);
-            else AreComplete = false;
+            long since = entry.WantedLast >= pages.Frame - 1 ? entry.WantedSince : pages.Frame;
+            all[key] = entry = new Entry(null, null, 0, since, pages.Frame);
+            if (pages.Frame - since < Patience || !Draw(key, model, still, orders, ref entry)) return null;
         }
-        if (!known && !FindNear(key, tint, out found)) return null;
-        float stretch = still.Scale * size.X / found.Cell.Density;
-        return new PlacedCell(found.Cell, new Vector2(stretch, stretch * size.Y / size.X), found.Light);
+        else if (!still.IsZooming && !entry.IsSharp(Density(model, still), still.Scale)) AreComplete &= Draw(key, model, still, orders, ref entry);
+        return Place(model, still, entry);
     }
 
-    private Drawn? Order(LitModelKey key, Colour tint, float density, StillPicture still, List<ModelOrder> orders)
+    /// <summary>The picture of the nearest heading that has one.</summary>
+    public PlacedCell? FindNear(in MovingModel model, StillPicture still)
     {
-        if (left == 0 || lights.Find(key) is not { } light) return null;
-        var turn = Matrix4x4.CreateRotationY(key.Heading * MathF.Tau / LitModels.Headings);
+        AreComplete = false;
+        int headings = model.Shape.Headings, wanted = model.Heading(headings);
+        for (int away = 1; away <= headings / 2; away++)
+            foreach (int heading in (ReadOnlySpan<int>)[wanted + away, wanted - away + headings])
+            {
+                var entry = all.GetValueOrDefault(new Key(model.Shape, heading % headings, model.Tint, still.Scenery.Lighting));
+                if (entry.Cell is not null && pages.Holds(entry.Cell)) return Place(model, still, entry);
+            }
+        return null;
+    }
+
+    private bool Draw(Key key, in MovingModel model, StillPicture still, List<ModelOrder> orders, ref Entry entry)
+    {
+        if (left == 0 || lights.Find(model, key.Lighting) is not { } light) return false;
+        var turn = Matrix4x4.CreateRotationY(key.Heading * MathF.Tau / key.Shape.Headings);
         var (low, high) = key.Shape.Outline(still.Scenery.Key.Look, turn);
-        if (pages.Place(low, high, density) is not { } cell) return null;
+        if (pages.Place(low, high, Density(model, still)) is not { } cell) return false;
         left--;
-        orders.Add(new ModelOrder(cell, key.Shape, light, MaterialLook.Plain with { Tint = tint }, turn));
-        return all[(key, tint)] = new Drawn(cell, light, still.Scale);
+        orders.Add(new ModelOrder(cell, key.Shape, light, MaterialLook.Plain with { Tint = key.Tint }, turn));
+        all[key] = entry = new Entry(cell, light, still.Scale, 0, 0);
+        return true;
     }
 
-    private bool FindNear(LitModelKey key, Colour tint, out Drawn found)
+    private static float Density(in MovingModel model, StillPicture still) => still.Scale * MathF.Max(model.Size.X, model.LeastSize);
+
+    private static PlacedCell Place(in MovingModel model, StillPicture still, in Entry entry)
     {
-        for (int away = 1; away <= LitModels.Headings / 2; away++)
-            foreach (int heading in (ReadOnlySpan<int>)[key.Heading + away, key.Heading - away + LitModels.Headings])
-                if (all.TryGetValue((key with { Heading = heading % LitModels.Headings }, tint), out found) && pages.Holds(found.Cell)) return true;
-        found = default;
-        return false;
+        var (size, stretch) = (model.Size, still.Scale / entry.Cell!.Density);
+        return new PlacedCell(entry.Cell, size * stretch, entry.Light!);
     }
 }

@@ -24,7 +24,7 @@ internal sealed class WorkingPictures(ModelPages pages, LitModels lights)
         bool there = before is not null && before.Shape == model.Shape && pages.Holds(before.Cell);
         if (!there || before!.Turn != turn || before.Look != look || !still.IsZooming && !before.Cell.IsSharp(still.Scale))
         {
-            var light = there ? before!.Light : lights.Find(new LitModelKey(model.Shape, model.Heading(LitModels.Headings), still.Scenery.Lighting));
+            var light = lights.Find(model, still.Scenery.Lighting) ?? (there ? before!.Light : null);
             var (low, high) = model.Shape.Outline(still.Scenery.Key.Look, turn);
             var cell = light is null ? null : pages.Place(low, high, still.Scale, there ? before!.Cell : null);
             if (cell is null) return null;

@@ -10,6 +10,9 @@ internal sealed class Shape
     /// <summary>A model this many times wider than high lies on the ground.</summary>
     private const float FlatFrom = 7;
 
+    /// <summary>The longer a model is, the farther its ends swing when it turns.</summary>
+    private const int HeadingsPerUnit = 32, FewestHeadings = 32, MostHeadings = 256;
+
     public static readonly Shape Empty = new("", new Mesh());
 
     public Shape(string model, Mesh mesh)
@@ -21,6 +24,8 @@ internal sealed class Shape
         Box = Box.Empty;
         foreach (var corner in Corners) Box = Box.With(corner.Position);
         if (Corners.Length == 0) Box = default;
+        float reach = Vector3.Max(-Box.Low, Box.High) is var far ? MathF.Max(far.X, far.Z) : 0;
+        Headings = (int)Math.Clamp(BitOperations.RoundUpToPowerOf2((uint)(reach * HeadingsPerUnit)), FewestHeadings, MostHeadings);
         IsFlat = MathF.Min(Box.Size.X, Box.Size.Z) >= FlatFrom * Box.Size.Y;
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         hash.AppendData(MemoryMarshal.AsBytes<Vertex>(Corners));
@@ -35,6 +40,9 @@ internal sealed class Shape
     /// <summary>The corners as they are drawn while the model moves.</summary>
     public ModelCorner[] Painted { get; }
     public Box Box { get; }
+
+    /// <summary>Headings in a full turn that can be told apart.</summary>
+    public int Headings { get; }
 
     /// <summary>The smallest rectangle of the picture plane around the shape, turned by a matrix.</summary>
     public (Vector2 Low, Vector2 High) Outline(Look look, in Matrix4x4 turn)
