@@ -17,7 +17,7 @@ internal sealed record BlockContent(Stood[] Own, Stood[] Around, Lighting Lighti
     private const int Edition = 1;
 
     public bool IsSameAs(BlockContent other) => Own.AsSpan().SequenceEqual(other.Own) && Around.AsSpan().SequenceEqual(other.Around)
-        && (Lighting, Look, Grain) == (other.Lighting, other.Look, other.Grain);
+        && (Lighting, Look, Grain).Equals((other.Lighting, other.Look, other.Grain));
 
     /// <summary>A name for the result: the same content gives the same, wherever the block lies.</summary>
     public string Hash()

@@ -1,8 +1,8 @@
 namespace Velmora.Engine.Desktop;
 
 /// <summary>
-/// Standing models that a kept picture does not hold yet. Until it does they are drawn as if they moved; what takes the place of
-/// something old waits, and the old picture stays.
+/// Standing models that a kept picture does not hold yet. Until it does they are drawn as if they moved. Ground, and what takes the
+/// place of something old, wait: there the old picture stays.
 /// </summary>
 internal sealed class Newcomers(StandingModels standing, SceneryKey key)
 {
@@ -24,7 +24,7 @@ internal sealed class Newcomers(StandingModels standing, SceneryKey key)
             held.Clear();
             held.UnionWith(standing.All.Where(key.Shows));
         }
-        if (soughtEdition == standing.Edition && heldEdition == standing.Edition && standing.AreResting) return;
+        else if (soughtEdition == standing.Edition && standing.AreResting) return;
         soughtEdition = standing.Edition;
         Seek();
     }
@@ -36,7 +36,7 @@ internal sealed class Newcomers(StandingModels standing, SceneryKey key)
         var leaving = held.ToHashSet<Standing>(ReferenceEqualityComparer.Instance);
         leaving.ExceptWith(standing.All);
         foreach (var (view, model) in standing.Known)
-            if (key.Shows(model) && !held.Contains(model) && !leaving.Any(old => old.Box.MeetsFromAbove(new Box(model.Box.Middle, model.Box.Middle)))) views.Add(view);
+            if (!model.Shape.IsFlat && key.Shows(model) && !held.Contains(model) && !leaving.Any(old => old.Box.MeetsFromAbove(new Box(model.Box.Middle, model.Box.Middle)))) views.Add(view);
         if (views.Count > Most) views.Clear();
     }
 }

@@ -38,7 +38,8 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
         if (LevelSeen(eye, look, camera.Far) is not { } level) return null;
 
         float scale = height / (2 * camera.Size);
-        var key = new SceneryKey(look, level, camera.Layers & standing.Layers, SceneryKey.GrainFor(camera.Size));
+        // A layer on which nothing stands makes no difference.
+        var key = new SceneryKey(look, level, camera.Layers | ~standing.Layers, SceneryKey.GrainFor(camera.Size));
         int at = pictures.Count - 1;
         while (at >= 0 && !(pictures[at] is var (by, shown) && by == camera && shown.IsOver == over && shown.Scenery.Key.Suits(key))) at--;
         if (at < 0 && standing.IsWaiting) return null;
