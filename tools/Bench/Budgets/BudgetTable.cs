@@ -8,6 +8,7 @@ internal static class BudgetTable
 {
     private static readonly Budget[] All =
     [
+        new("Reading and handing out all game data", "ms", 150, DataWork.Load),
         new("Start of all controllers in a new game", "ms", 1000, GameWork.Start),
         new("Saving one number among hundreds", "ms", 1, SaveWork.Number),
         new("Saving the largest records", "ms", 1, SaveWork.Record),
