@@ -17,18 +17,19 @@ internal static class GameTables
         var data = new GameData { SupportedAppVersionData = NewVersion() };
         foreach (var row in data.SupportedTypes.Except([typeof(SupportedAppVersionData), typeof(WeekOfferStartDataCommon)]))
             data.SetData(row, sheets.Read(row));
-        var texts = new LocalizationGameData { _localizationData = sheets.Read<LocalizationData>("texts") };
+        var texts = sheets.Read<LocalizationData>("texts");
+        var nicknames = sheets.Read<Nickname>("nicknames").Select(static (name, place) => name.ToText(place + 1));
         var schedule = sheets.Read<ScheduledStart>("schedule");
         sheets.CheckAllRead();
         faults.ThrowIfAny();
-        TableRules.Check(data, texts._localizationData, faults);
+        TableRules.Check(data, texts, faults);
         faults.ThrowIfAny();
 
         var weekOffers = WeekOffersOf(schedule);
         data._weekOfferDataCommon = [weekOffers];
         Write(GameDataBase.GameDataID, data);
         Write(GameDataBase.LoadGameDataID, new LoadGameData { SupportedAppVersionData = data.SupportedAppVersionData, _hintsData = data._hintsData });
-        Write(GameDataBase.LocalizationDataID, texts);
+        Write(GameDataBase.LocalizationDataID, new LocalizationGameData { _localizationData = [.. texts, .. nicknames] });
         Write(GameDataBase.EventsName, EventsOf(schedule));
         Write(GameDataBase.WeekOffersName, weekOffers);
 
