@@ -2,20 +2,13 @@ using System.Reflection;
 
 namespace Velmora.Game.Tests;
 
-/// <summary>Stands in for controllers of other features: writes down what they are told, and answers nothing unless an answer is planned.</summary>
+/// <summary>Stand in for controllers of other features: write down what they are told, and answer nothing unless an answer is planned.</summary>
 public sealed class Neighbours
 {
     private readonly List<string> told = [];
 
-    /// <summary>What happens in an operation, by its name.</summary>
-    public Dictionary<string, Func<object?>> Answers { get; } = [];
-
-    public T Get<T>() where T : class
-    {
-        var made = DispatchProxy.Create<T, Neighbour>();
-        ((Neighbour)(object)made).All = this;
-        return made;
-    }
+    /// <summary>What happens in an operation, by its name; it gets the arguments.</summary>
+    public Dictionary<string, Func<object?[], object?>> Answers { get; } = [];
 
     /// <summary>What all of them were told since this was last asked: the name of each operation, then its arguments.</summary>
     public string[] Told()
@@ -25,9 +18,30 @@ public sealed class Neighbours
         return all;
     }
 
+    public T Get<T>() where T : class => (T)Get(typeof(T));
+
+    /// <summary>Gives a controller what it asks for: real ones if there are any, else stand-ins for other controllers, and no views.</summary>
+    public T Surround<T>(T controller, params object[] real) where T : class
+    {
+        const BindingFlags Fields = BindingFlags.Instance | BindingFlags.NonPublic;
+        foreach (var field in typeof(T).GetFields(Fields).Where(static field => field.IsDefined(typeof(InjectAttribute))))
+        {
+            object? given = Array.Find(real, field.FieldType.IsInstanceOfType) ?? (field.FieldType.IsInterface ? Get(field.FieldType) : null);
+            if (given is not null) field.SetValue(controller, given);
+        }
+        return controller;
+    }
+
+    private object Get(Type type)
+    {
+        object made = DispatchProxy.Create(type, typeof(Neighbour));
+        ((Neighbour)made).All = this;
+        return made;
+    }
+
     private object? Answer(MethodInfo operation, object?[] arguments)
     {
-        object? answer = Answers.GetValueOrDefault(operation.Name)?.Invoke();
+        object? answer = Answers.GetValueOrDefault(operation.Name)?.Invoke(arguments);
         if (operation.ReturnType != typeof(void)) return answer ?? NothingOf(operation.ReturnType);
         told.Add($"{operation.Name} {string.Join(", ", arguments)}".TrimEnd());
         return null;

@@ -38,7 +38,7 @@ public static class Host
     private static MainThread main = new();
     private static (double Uptime, DateTime DeviceTime)? lastFrame;
     private static double nextStep = Clock.StepLength, grace;
-    private static bool shown = true, quitting;
+    private static bool quitting;
 
     /// <summary>The window was hidden (false) or shown again (true). The keyboard focus does not count.</summary>
     public static event Action<bool>? FocusChanged;
@@ -48,6 +48,9 @@ public static class Host
 
     /// <summary>Frames a second the program aims at; 0 means as many as it can.</summary>
     public static int TargetRate { get; set; } = 30;
+
+    /// <summary>The window can be seen, or at least is not hidden.</summary>
+    public static bool Shown { get; private set; } = true;
 
     /// <summary>While true, the last picture stays and nothing moves; the next gain of focus ends it.</summary>
     public static bool Suspended { get; private set; }
@@ -147,7 +150,7 @@ public static class Host
         Events.Clear();
         Operations.Clear();
         (FocusChanged, Quitting, TargetRate, options, main) = (null, null, 30, new HostOptions(), new MainThread());
-        (Suspended, HasQuit, shown, quitting, lastFrame, nextStep) = (false, false, true, false, null, Clock.StepLength);
+        (Suspended, HasQuit, Shown, quitting, lastFrame, nextStep) = (false, false, true, false, null, Clock.StepLength);
         Journal.Reset();
     }
 
@@ -158,7 +161,7 @@ public static class Host
     private static void NoticeSleep()
     {
         var now = (Clock.Uptime, Clock.DeviceTime);
-        if (shown && lastFrame is { } last && now.Uptime - last.Uptime > SleepGap)
+        if (Shown && lastFrame is { } last && now.Uptime - last.Uptime > SleepGap)
         {
             Clock.InThePast(last, static () => ChangeFocus(false));
             ChangeFocus(true);
@@ -168,8 +171,8 @@ public static class Host
 
     private static void ChangeFocus(bool focused)
     {
-        if (shown == focused) return;
-        shown = focused;
+        if (Shown == focused) return;
+        Shown = focused;
         if (focused) Suspended = false;
         Isolated.Run(() => FocusChanged?.Invoke(focused));
     }

@@ -29,9 +29,12 @@ public static class ViewHolder
     public static bool IsAnyPanelRequireBackground => _panelsStack.Exists(panel => panel.UseDarkBackground);
 
     /// <summary>Under the given number, or the next free one.</summary>
-    public static void AddView(Component view, int id)
+    public static void AddView(Component view, int id) => AddView(view.GetType(), view, id);
+
+    /// <summary>For a view that others know only by its contract, a class it derives from.</summary>
+    public static void AddView(Type contract, Component view, int id)
     {
-        while (!_holder.TryAdd((view.GetType(), id), view)) id++;
+        while (!_holder.TryAdd((contract, id), view)) id++;
     }
 
     public static T? GetView<T>(int id = 0) where T : Component => (T?)GetView(typeof(T), id);

@@ -1,4 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>Tells how long the player was away.</summary>
-public interface IAbsentInfo;
+public interface IAbsentInfo
+{
+    long AbsentTimeSeconds { get; }
+}

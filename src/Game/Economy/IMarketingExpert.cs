@@ -1,4 +1,11 @@
 namespace Velmora.Game;
 
-/// <summary>Sells more for a player who has the expert.</summary>
-public interface IMarketingExpert;
+/// <summary>The expert who multiplies the income of the factory, once he is bought.</summary>
+public interface IMarketingExpert
+{
+    bool IsMarketingExpertEnabled { get; }
+
+    void EnableMarketingExpert();
+
+    void CancelMarketingExpert();
+}

@@ -1,4 +1,13 @@
 namespace Velmora.Game;
 
 /// <summary>Hires the manager who works while the player is away.</summary>
-public interface IOfflineManagerOffer;
+public interface IOfflineManagerOffer
+{
+    bool IsManagerActive { get; }
+
+    void EnableManager();
+
+    void CancelManager();
+
+    void UpdateManagerBoughtUI();
+}

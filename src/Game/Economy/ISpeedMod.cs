@@ -1,4 +1,20 @@
 namespace Velmora.Game;
 
 /// <summary>Multiplies how fast everything works.</summary>
-public interface ISpeedMod;
+public interface ISpeedMod
+{
+    /// <summary>Production times are divided by it.</summary>
+    float SpeedModifier { get; }
+
+    /// <summary>The booster is on.</summary>
+    bool SpeedModeState { get; }
+
+    /// <summary>Lets the time of the whole game run faster.</summary>
+    void SetTimeScale(float scale);
+
+    void SetActiveSpeedUpBooster(bool value);
+
+    void SetOnSpeedModChange(Action callback);
+
+    void InvokeOnSpeedModChange();
+}

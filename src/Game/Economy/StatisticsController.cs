@@ -1,10 +1,79 @@
 namespace Velmora.Game;
 
-/// <summary>Measures what the factory earns.</summary>
-[Pending]
-public sealed class StatisticsController : ControllerBase, IGameDataConsumer, IGetProductionIncome
+/// <summary>Measures what the factory earns. Every question counts anew, and renews the window if it is open.</summary>
+public sealed class StatisticsController : ControllerBase, IGetProductionIncome
 {
-    public Type ContainerType => typeof(BasicGameDataContainer);
+    [Inject] private IMedalCurrency _medalCurrency = null!;
+    [Inject] private IHardCurrency _hardCurrency = null!;
+    [Inject] private IPrestige _prestige = null!;
+    [Inject] private IIncomeMod _incomeMod = null!;
+    [Inject] private ICityEvents _cityEvents = null!;
+    [Inject] private IWelcomeReward _welcomeReward = null!;
+    [Inject] private IBrigadesController _brigades = null!;
+    [Inject] private IRecyclingStatistics _recycling = null!;
+    [Inject] private IGetManufacturer _getManufacturer = null!;
+    [Inject] private StatisticsViewBase? _view = null;
+    [Inject] private ActivateStatisticsWindowButton[] _buttons = [];
 
-    public void AcquireGameData(IPartialGameDataContainer container) { }
+    private CrossStats _data = null!;
+
+    public double ProductionIncome
+    {
+        get
+        {
+            Update(withSpeedMod: true);
+            ShowGeneral();
+            return _data.ProductionIncomePerMinute;
+        }
+    }
+
+    public double ProductionIncomeWithoutSpeedMod
+    {
+        get
+        {
+            Update(withSpeedMod: false);
+            double income = _data.ProductionIncomePerMinute;
+            Update(withSpeedMod: true);
+            return income;
+        }
+    }
+
+    private bool IsOpen => _view is { Activated: true };
+
+    public override void Init()
+    {
+        base.Init();
+        bool inEventCity = _cityEvents.InEventCity;
+        _data = new CrossStats((type, index) => inEventCity || _prestige.CurrentTier >= _prestige.RequiredPrestigeIndexFor(type, index));
+        foreach (var button in _buttons) button.SetButtonCallback(OpenPanel);
+    }
+
+    private void OpenPanel()
+    {
+        if (_view is null) return;
+        _view.Activate();
+        Update(withSpeedMod: true);
+        ShowGeneral();
+        var (best, worst) = _data.Extremes;
+        _view.SetMarks(best, worst);
+    }
+
+    private void Update(bool withSpeedMod)
+    {
+        _data.UpdateFields(_brigades);
+        _data.UpdateLines(_getManufacturer, withSpeedMod);
+        _data.UpdateTanks(_recycling.SyrupTanks, withSpeedMod);
+        if (!IsOpen) return;
+        _view!.UpdateStats(FieldsStats.Of(_brigades));
+        for (int line = 0; line < _data.ProductionLines.Length; line++) _view.UpdateStats(line, _data.ProductionLines[line]);
+    }
+
+    private void ShowGeneral()
+    {
+        if (!IsOpen) return;
+        _view!.UpdateStats(new GeneralStats(
+            _data.ProductionIncomePerMinute, _data.ProductIncome, _incomeMod.IncomeModifier(GameLocation.Factory, -1),
+            _medalCurrency.MedalBalance, _hardCurrency.HardCurrBalance, _prestige.MaxPrestige, _prestige.CurrentTier,
+            _welcomeReward.TimeLimitMinutes * 60, _cityEvents.FinishedEvents));
+    }
 }

@@ -6,6 +6,12 @@ public sealed class CityEventsController(CityEventType currentCityEvent) : IInit
 {
     public Type ContainerType => typeof(EventDataContainer);
 
+    public bool IsCurrentEventStartTutorialCompleted => true;
+
+    public ICityEvent? GetRunningEvent => null;
+
+    public int FinishedEvents => 0;
+
     public CityEventType CurrentCityEvent => currentCityEvent;
 
     public void Init() { }

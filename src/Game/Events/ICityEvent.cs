@@ -4,4 +4,6 @@ namespace Velmora.Game;
 public interface ICityEvent
 {
     CityEventType Type { get; }
+
+    bool PlayerParticipated { get; }
 }

@@ -7,4 +7,12 @@ public interface ICityEvents
     CityEventType CurrentCityEvent { get; }
 
     bool InEventCity => CurrentCityEvent != CityEventType.None;
+
+    /// <summary>The lessons at the beginning of this city are over; the factory has none.</summary>
+    bool IsCurrentEventStartTutorialCompleted { get; }
+
+    ICityEvent? GetRunningEvent { get; }
+
+    /// <summary>Events that are over and that the player has joined.</summary>
+    int FinishedEvents { get; }
 }

@@ -41,7 +41,7 @@ public sealed class GameDataController : IGameSaver, IDatabaseUser, ILateInit
     public void ResetAll()
     {
         Log.EmptyTraceLog("GAME SAVER: RESET ALL", JournalLevel.Error);
-        foreach (var controller in _saveableControllers) controller.Reset();
+        foreach (var controller in _saveableControllers) Isolated.Run(controller.Reset);
     }
 
     /// <summary>The data of an experiment count while they are no older than the usual ones.</summary>

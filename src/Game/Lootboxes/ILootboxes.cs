@@ -1,4 +1,11 @@
 namespace Velmora.Game;
 
 /// <summary>Fills and opens boxes of rewards.</summary>
-public interface ILootboxes;
+public interface ILootboxes
+{
+    /// <summary>Fills a box. The player has its content at once.</summary>
+    LootboxInstance Generate(string id, LootboxActionBy actionBy);
+
+    /// <summary>Shows what lay in a box; calls back when the player has seen it.</summary>
+    void Open(LootboxInstance loot, Action onCompleted, bool noAnim, bool closingMuted);
+}

@@ -22,4 +22,8 @@ public sealed class LootboxesController : IInit, ITick, IDatabaseUser, IGameData
     public void Reset() { }
 
     public void ResetEventData(ICityEvent startedEvent) { }
+
+    public LootboxInstance Generate(string id, LootboxActionBy actionBy) => new() { ID = id };
+
+    public void Open(LootboxInstance loot, Action onCompleted, bool noAnim, bool closingMuted) => onCompleted();
 }

@@ -22,4 +22,6 @@ public sealed class ManagersController :
     public void Reset() { }
 
     public void ResetEventData(ICityEvent startedEvent) { }
+
+    public float GetVipMangerEffect1ByType(VipManagerType type) => 1;
 }

@@ -6,6 +6,12 @@ public sealed class VipClubController : IInit, ILateInit, IDatabaseUser, IGameDa
 {
     public Type ContainerType => typeof(VipClubDataContainer);
 
+    public bool Purchased => false;
+
+    public VipClubType Type => VipClubType.Permanent;
+
+    public float OfflineIncomeModifier => 1;
+
     public void Init() { }
 
     public void LateInit() { }
@@ -13,4 +19,6 @@ public sealed class VipClubController : IInit, ILateInit, IDatabaseUser, IGameDa
     public void AcquireDatabase(IDataBase db) { }
 
     public void AcquireGameData(IPartialGameDataContainer container) { }
+
+    public void SetOnPurchasedStateChangedCallback(Action callback) { }
 }

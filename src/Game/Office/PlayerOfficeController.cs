@@ -16,4 +16,11 @@ public sealed class PlayerOfficeController :
     public void Save() { }
 
     public void Reset() { }
+
+    public float GetOfficeEffectByType(PlayerOfficeItemEffectType effectType) => effectType switch
+    {
+        PlayerOfficeItemEffectType.TimeOfflineFactory or PlayerOfficeItemEffectType.TimeOfflinePark => 0,
+        PlayerOfficeItemEffectType.TimeSuddenSale or PlayerOfficeItemEffectType.TimeADS => 0,
+        _ => 1,
+    };
 }

@@ -1,4 +1,11 @@
 namespace Velmora.Game;
 
 /// <summary>Tells whether the park is open, and how it is doing.</summary>
-public interface IParkCityState;
+public interface IParkCityState
+{
+    /// <summary>The player is in the park.</summary>
+    bool IsParkActive { get; }
+
+    /// <summary>Testers are paid by the park for absences of any length.</summary>
+    void WelcomeRewardCheatCdToggle(bool value);
+}

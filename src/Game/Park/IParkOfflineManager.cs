@@ -1,4 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>Hires the manager who works in the park while the player is away.</summary>
-public interface IParkOfflineManager;
+public interface IParkOfflineManager
+{
+    void UpdateManagerBoughtUI();
+}

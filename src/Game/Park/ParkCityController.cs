@@ -8,6 +8,8 @@ public sealed class ParkCityController :
 {
     public Type ContainerType => typeof(ParkCityDataContainer);
 
+    public bool IsParkActive => false;
+
     public void Init() { }
 
     public void Pause(bool pauseStatus, GamePauseReason reason) { }
@@ -23,4 +25,10 @@ public sealed class ParkCityController :
     public void Save() { }
 
     public void Reset() { }
+
+    public void WelcomeRewardCheatCdToggle(bool value) { }
+
+    public float GetTradePostEffectValue(ParkTradePostEffectType type, string entity) => type is ParkTradePostEffectType.Income or ParkTradePostEffectType.Speed ? 1 : 0;
+
+    public void UpdateManagerBoughtUI() { }
 }

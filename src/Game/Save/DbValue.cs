@@ -41,6 +41,9 @@ public sealed class DbValue<T> : ISavable
         Save();
     }
 
+    /// <summary>The file gets the value in one write with the next one of its type that is saved: both arrive, or neither.</summary>
+    public void SaveWithNext(T value) => _container.SetValue(_key, Value = value);
+
     /// <summary>Saves zero, false or null, whatever the default was.</summary>
     public void Reset() => Save(default!);
 }

@@ -4,6 +4,12 @@ namespace Velmora.Game;
 [Pending]
 public sealed class AdCampaignController : IAdCampaign, ISavable, IResetEventData, ITutorialControlled
 {
+    public bool Active => false;
+
+    public double OfflineIncomeMod => 1;
+
+    public GameTimestamp CampaignEndTime => default;
+
     public void Save() { }
 
     public void Reset() { }

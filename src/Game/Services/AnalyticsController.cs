@@ -45,4 +45,8 @@ public sealed class AnalyticsController : IInit, ILateInit, ISessionInit, IDatab
     public void OnParkCreditsAction(GoldAction action, string actionGroup, string actionName, string objectName, int amount) { }
 
     public void OnMiniGameTickets(string action, string actionGroup, string actionName, string by, int count) { }
+
+    public void OnLootboxAction(string actionGroup, string actionName, string objectName, string name, int count, string actionBy) { }
+
+    public void OnPrestige(int prestige, bool sendEvent) { }
 }

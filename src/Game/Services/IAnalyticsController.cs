@@ -24,4 +24,10 @@ public interface IAnalyticsController
     void OnParkCreditsAction(GoldAction action, string actionGroup, string actionName, string objectName, int amount);
 
     void OnMiniGameTickets(string action, string actionGroup, string actionName, string by, int count);
+
+    void OnLootboxAction(string actionGroup, string actionName, string objectName, string name, int count, string actionBy);
+
+    /// <summary>Tells which tier all further reports belong to.</summary>
+    /// <param name="sendEvent">The player has just reached it.</param>
+    void OnPrestige(int prestige, bool sendEvent);
 }

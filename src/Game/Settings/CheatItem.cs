@@ -8,6 +8,9 @@ public abstract record CheatItem(string Name, Colour Color, Key Shortcut);
 /// <summary>A button of the debug menu.</summary>
 public sealed record ButtonCheatItem(string Name, Action OnClick, Colour Color, bool DeleteOnClick, Key Shortcut) : CheatItem(Name, Color, Shortcut);
 
+/// <summary>A switch of the debug menu.</summary>
+public sealed record ToggleCheatItem(string Name, Action<bool> OnValueChanged, Colour Color, bool InitState, Key Shortcut) : CheatItem(Name, Color, Shortcut);
+
 /// <summary>A list of options of the debug menu.</summary>
 /// <param name="StartValue">The option shown first.</param>
 /// <param name="ResetOptionsOnCallback">Whether a choice empties the list.</param>

@@ -1,4 +1,11 @@
 namespace Velmora.Game;
 
-/// <summary>The shop, as others see it.</summary>
-public interface IShopController;
+/// <summary>The shop, as others see it. Its offer at the start of an event counts only in the event's city.</summary>
+public interface IShopController
+{
+    /// <summary>Minutes more of paid absence that the offer gives.</summary>
+    int GetEventStartOfferOfflineMod { get; }
+
+    /// <summary>What the offer multiplies the income by; 1 without it.</summary>
+    int GetEventStartOfferProductionMod { get; }
+}

@@ -8,6 +8,10 @@ public sealed class ShopController :
 {
     public Type ContainerType => typeof(ShopDataContainer);
 
+    public int GetEventStartOfferOfflineMod => 0;
+
+    public int GetEventStartOfferProductionMod => 1;
+
     public void Init() { }
 
     public void LateInit() { }

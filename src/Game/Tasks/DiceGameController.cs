@@ -6,6 +6,9 @@ public sealed class DiceGameController : IInit, ILateInit, ITick, IDatabaseUser,
 {
     public Type ContainerType => typeof(DiceGameDataContainer);
 
+    /// <summary>The player is in it.</summary>
+    public static bool IsGameActive => false;
+
     public void Init() { }
 
     public void LateInit() { }
@@ -15,4 +18,6 @@ public sealed class DiceGameController : IInit, ILateInit, ITick, IDatabaseUser,
     public void AcquireDatabase(IDataBase db) { }
 
     public void AcquireGameData(IPartialGameDataContainer container) { }
+
+    public void HideGame() { }
 }

@@ -1,4 +1,8 @@
 namespace Velmora.Game;
 
 /// <summary>The dice game, as others see it.</summary>
-public interface IDiceGame;
+public interface IDiceGame
+{
+    /// <summary>Leads the player out of it.</summary>
+    void HideGame();
+}

@@ -1,4 +1,8 @@
 namespace Velmora.Game;
 
 /// <summary>The game of chests, as others see it.</summary>
-public interface IMiniGameController;
+public interface IMiniGameController
+{
+    /// <summary>Leads the player out of it.</summary>
+    void CloseMiniGame();
+}

@@ -6,6 +6,9 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
 {
     public Type ContainerType => typeof(MiniGameDataContainer);
 
+    /// <summary>The player is in it.</summary>
+    public static bool IsGameActive => false;
+
     public void Init() { }
 
     public void AcquireDatabase(IDataBase db) { }
@@ -13,4 +16,6 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
     public void AcquireGameData(IPartialGameDataContainer container) { }
 
     public void FullReset() { }
+
+    public void CloseMiniGame() { }
 }

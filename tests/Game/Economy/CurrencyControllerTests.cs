@@ -13,7 +13,7 @@ public sealed class CurrencyControllerTests : IDisposable
     [Fact]
     public void What_comes_in_and_goes_out_is_shown_counted_and_reported()
     {
-        neighbours.Answers["get_StartingSoftBalance"] = static () => 150d;
+        neighbours.Answers["get_StartingSoftBalance"] = static _ => 150d;
         var money = Start(CityEventType.Sky);
         Assert.Equal(50, money.SoftCurrBalance);
         Assert.Equal(["ProcessActiveTaskChange Collect, SkySoft, SkySoft, 50", "ProcessActiveTaskChange Collect, None, Soft, 50"], neighbours.Told());
@@ -70,7 +70,7 @@ public sealed class CurrencyControllerTests : IDisposable
     [Fact]
     public void Every_tier_and_every_event_begins_with_money_of_its_own_and_leaves_the_rest()
     {
-        neighbours.Answers["get_StartingSoftBalance"] = static () => 150d;
+        neighbours.Answers["get_StartingSoftBalance"] = static _ => 150d;
         var money = Start();
         Assert.Equal(150, money.SoftCurrBalance);
         money.AddHardCurrency("", "", "", 8, "");
@@ -80,12 +80,12 @@ public sealed class CurrencyControllerTests : IDisposable
         money = Start(CityEventType.Space);
         money.AddSoftCurrency("", "", 7);
         Assert.Equal((57, 8, 30), Balances(Start(CityEventType.Space)));
-        neighbours.Answers["get_Type"] = static () => CityEventType.Space;
+        neighbours.Answers["get_Type"] = static _ => CityEventType.Space;
         money = Start();
         money.ResetEventData(neighbours.Get<ICityEvent>());
         Assert.Equal((50, 8, 30), Balances(Start(CityEventType.Space)));
 
-        neighbours.Answers["get_StartingSoftBalance"] = static () => 400d;
+        neighbours.Answers["get_StartingSoftBalance"] = static _ => 400d;
         money.Reset();
         Assert.Equal((400, 8, 30), Balances(Start()));
     }
@@ -132,22 +132,11 @@ public sealed class CurrencyControllerTests : IDisposable
     /// <summary>A new scene over the same save.</summary>
     private CurrencyController Start(CityEventType city = CityEventType.None)
     {
-        var registry = new ControllerRegistry(new Root(), city);
-        registry.Add(neighbours.Get<IAnalyticsController>());
-        registry.Add(neighbours.Get<ITaskBehaviour>());
-        registry.Add(neighbours.Get<IPigBank>());
-        registry.Add(neighbours.Get<ICloudSave>());
-        registry.Add(neighbours.Get<IPrestige>());
-        registry.Add(neighbours.Get<IAddCheatTab>());
-        registry.CreateController(typeof(CityEventsController), city);
-        var money = (CurrencyController)registry.CreateController(typeof(CurrencyController));
-        registry.InjectImpl(money);
+        var money = neighbours.Surround(new CurrencyController(), new CityEventsController(city));
         money.AcquireDatabase(new DataBaseController(city));
         money.Init();
         neighbours.Told();
         money.LateInit();
         return money;
     }
-
-    private sealed class Root : Component;
 }

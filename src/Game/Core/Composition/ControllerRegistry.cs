@@ -32,12 +32,10 @@ public sealed class ControllerRegistry(Component root, CityEventType city)
         }
     }
 
-    public object CreateController(Type type, params object?[] arguments) =>
-        Add(Activator.CreateInstance(type, BindingFlags.DoNotWrapExceptions | BindingFlags.CreateInstance, null, arguments, null)!);
-
-    public object Add(object controller)
+    public object CreateController(Type type, params object?[] arguments)
     {
-        foreach (var face in controller.GetType().GetInterfaces())
+        object controller = Activator.CreateInstance(type, BindingFlags.DoNotWrapExceptions | BindingFlags.CreateInstance, null, arguments, null)!;
+        foreach (var face in type.GetInterfaces())
         {
             if (!_controllers.TryGetValue(face, out var implementers)) _controllers[face] = implementers = [];
             implementers.Add(controller);

@@ -67,6 +67,12 @@ public sealed partial class EntryPoint : Component, ICompositor
     protected override void OnFrame()
     {
         if (!_isLoaded || !GameLoaded) return;
+        if (!Host.Shown && ChangePause(true))
+        {
+            // The window was hidden while the scene was on its way.
+            Host.Suspend();
+            return;
+        }
         _tickController!.Tick();
         _tickController.TickCoroutines();
     }

@@ -6,7 +6,15 @@ public sealed class BrigadesCoordinationController :
     IInit, ITick, IFixedTick, IDatabaseUser, IGameDataConsumer, ISavable, IResetEventData, IBerryFields, IBerryFieldStorage, IBrigadesController,
     ITutorialControlled
 {
+    private static readonly EmptyBrigade Nobody = new();
+
     public Type ContainerType => typeof(BerryGenerationDataContainer);
+
+    public IReadOnlyList<IFieldController> Fields => [];
+
+    public IBrigade PickersBrigades => Nobody;
+
+    public IBrigade WateringManBrigades => Nobody;
 
     public void Init() { }
 
@@ -23,4 +31,12 @@ public sealed class BrigadesCoordinationController :
     public void Reset() { }
 
     public void ResetEventData(ICityEvent startedEvent) { }
+
+    /// <summary>A brigade without people.</summary>
+    private sealed class EmptyBrigade : IBrigade
+    {
+        public int Count => 0;
+        public double IncomePerMinute => 0;
+        public float WorkingTime => 0;
+    }
 }

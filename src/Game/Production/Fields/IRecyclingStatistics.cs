@@ -1,4 +1,8 @@
 namespace Velmora.Game;
 
-/// <summary>Counts what the tanks have made.</summary>
-public interface IRecyclingStatistics;
+/// <summary>Tells what the tanks make.</summary>
+public interface IRecyclingStatistics
+{
+    /// <summary>In the order in which they were bought; two at most.</summary>
+    IReadOnlyList<IProductManufacturer> SyrupTanks { get; }
+}

@@ -8,6 +8,8 @@ public sealed class RecyclingController :
 {
     public Type ContainerType => typeof(RecyclingDataContainer);
 
+    public IReadOnlyList<IProductManufacturer> SyrupTanks => [];
+
     public void Init() { }
 
     public void Tick() { }
@@ -21,4 +23,6 @@ public sealed class RecyclingController :
     public void Reset() { }
 
     public void ResetEventData(ICityEvent startedEvent) { }
+
+    public IProductManufacturer? Manufacturer(int id) => null;
 }

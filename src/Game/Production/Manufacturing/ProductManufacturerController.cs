@@ -14,4 +14,6 @@ public abstract class ProductManufacturerController : ControllerBase, IGameDataC
     public void Reset() { }
 
     public void ResetEventData(ICityEvent startedEvent) { }
+
+    public IProductManufacturer? Manufacturer(int id) => null;
 }

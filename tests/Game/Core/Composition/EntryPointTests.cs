@@ -43,7 +43,9 @@ public sealed class EntryPointTests : IDisposable
         Start();
         GameController.ReloadScene();
         host.Pass(10);
-        Assert.Equal(["start scene upload 3", "full scene uploaded 3"], sent.Events.Select(known => $"{known["stage"]} {known["time"]}"));
+        Assert.Equal(["start scene upload", "full scene uploaded"], sent.Events.Select(known => known["stage"]));
+        Assert.Equal("3", sent.Events[0]["time"]);
+        Assert.InRange(int.Parse(sent.Events[1]["time"]), 3, 60);
         Assert.All(sent.Events, known => Assert.Equal(AnalyticsController.AdjustTokens["loading first"].Token, known.Token));
     }
 

@@ -26,7 +26,7 @@ public sealed class GameControllerTests : IDisposable
     public void A_launch_that_fails_still_ends_the_change_of_scenes()
     {
         host.ExpectsFailures = true;
-        neighbours.Answers["OnGameLaunch"] = static () => throw new InvalidOperationException("no launch");
+        neighbours.Answers["OnGameLaunch"] = static _ => throw new InvalidOperationException("no launch");
         GameController.ReloadScene();
         Launch();
         Assert.Equal(["Initialize", "OnNewSession", "OnFirstOpen False"], neighbours.Told());
@@ -73,15 +73,9 @@ public sealed class GameControllerTests : IDisposable
     /// <summary>A new scene has come this far.</summary>
     private GameController Launch()
     {
-        var registry = new ControllerRegistry(new Root(), CityEventType.None);
-        var db = (DataBaseController)registry.CreateController(typeof(DataBaseController), CityEventType.None);
-        neighbours.Answers["IsTutorialStepCompleted"] = static () => true;
-        registry.Add(neighbours.Get<IWelcomeReward>());
-        registry.Add(neighbours.Get<IAnalyticsController>());
-        registry.Add(neighbours.Get<ITutorialBehaviour>());
-        registry.Add(neighbours.Get<IInitController>());
-        var game = (GameController)registry.CreateController(typeof(GameController));
-        registry.InjectImpl(game);
+        neighbours.Answers["IsTutorialStepCompleted"] = static _ => true;
+        var db = new DataBaseController(CityEventType.None);
+        var game = neighbours.Surround(new GameController(), db);
         game.AcquireDatabase(db);
         game.AcquireGameData(GameDataBase.Load<GameData>(GameDataBase.GameDataID).PrepareContainer<BasicGameDataContainer>());
         game.Init();
@@ -94,6 +88,4 @@ public sealed class GameControllerTests : IDisposable
         host.Sleep(seconds);
         GameTime.Cache();
     }
-
-    private sealed class Root : Component;
 }

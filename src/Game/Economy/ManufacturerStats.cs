@@ -1,0 +1,30 @@
+namespace Velmora.Game;
+
+/// <summary>What one machine earns.</summary>
+public sealed class ManufacturerStats(ManufacturingType type, bool available)
+{
+    public ManufacturingType Type => type;
+
+    /// <summary>The factory has come so far that it may be bought.</summary>
+    public bool Available => available;
+
+    /// <summary>It is there, and earns.</summary>
+    public bool Working { get; internal set; }
+
+    /// <summary>What one product pays.</summary>
+    public double Income { get; private set; }
+
+    public double IncomePerMinute { get; private set; }
+
+    /// <summary>Seconds that a product takes.</summary>
+    public double ProductionTime { get; private set; }
+
+    /// <param name="machine">Null while it is not bought.</param>
+    internal void Update(IProductManufacturer? machine, bool withSpeedMod)
+    {
+        Working = machine is not null;
+        (Income, IncomePerMinute, ProductionTime) = machine is null ? default
+            : withSpeedMod ? (machine.Income, machine.IncomePerMinute, machine.ManufactureTime(machine.OptimizationLevel))
+            : (machine.IncomeWithoutSpeedMod, machine.IncomePerMinuteWithoutSpeedMod, machine.ManufactureTimeWithoutSpeedMod);
+    }
+}

@@ -1,0 +1,33 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>The windows that a session may begin with. Each feature has its slot; lower ones come first, one after the other.</summary>
+internal sealed class PopupQueue
+{
+    private readonly SortedList<int, Action<bool, Action>> _callbacks = new(50);
+
+    /// <exception cref="InvalidOperationException">The slot is taken.</exception>
+    public void Add(int priority, Action<bool, Action> callback)
+    {
+        if (!_callbacks.TryAdd(priority, callback)) throw new InvalidOperationException($"Callback at slot {priority} is already registered");
+    }
+
+    /// <param name="isFirstTime">Asked before each window.</param>
+    public void Run(Func<bool> isFirstTime, Action onEnd, int position = 0)
+    {
+        if (position == _callbacks.Count)
+        {
+            onEnd();
+            return;
+        }
+        bool hasContinued = false;
+        void Continue()
+        {
+            if (hasContinued) return;
+            hasContinued = true;
+            Run(isFirstTime, onEnd, position + 1);
+        }
+        if (!Isolated.Run(() => _callbacks.Values[position](isFirstTime(), Continue))) Continue();
+    }
+}

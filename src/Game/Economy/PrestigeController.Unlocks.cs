@@ -1,0 +1,25 @@
+using System.Globalization;
+
+namespace Velmora.Game;
+
+/// <summary>What a machine waits for.</summary>
+public sealed partial class PrestigeController
+{
+    /// <summary>What the names of machines begin with, by kind.</summary>
+    private static readonly string[] Prefixes = ["syrup", "Furnace", "Slicing", "Tempering"];
+
+    public int RequiredPrestigeIndexFor(ManufacturingType type, int index) => UnlockOf(type, index).RequiredPrestige;
+
+    public (ManufacturingType Type, int Index, int Level)? RequiredBuildingIndexFor(ManufacturingType type, int index)
+    {
+        var unlock = UnlockOf(type, index);
+        string id = unlock.RequiredBuildingId;
+        if (id.Length < 2) return null;
+        int kind = Array.FindIndex(Prefixes, prefix => id.StartsWith(prefix, StringComparison.Ordinal));
+        return ((ManufacturingType)Math.Max(kind, 0), int.Parse(id.AsSpan(id.Length - 1), CultureInfo.InvariantCulture) - 1, unlock.RequiredBuildingLevel);
+    }
+
+    private TierListData UnlockOf(ManufacturingType type, int index) => Enum.IsDefined(type)
+        ? _data.TierData[$"{Prefixes[(int)type]}{index + 1}"]
+        : throw new NotImplementedException($"Unknown manufacturing type: {type}, id {index}");
+}

@@ -1,0 +1,15 @@
+namespace Velmora.Game;
+
+/// <summary>The window with everything that the factory earns, as the rules know it.</summary>
+public abstract class StatisticsViewBase : PanelBase
+{
+    public abstract void UpdateStats(GeneralStats stats);
+
+    public abstract void UpdateStats(FieldsStats stats);
+
+    /// <param name="line">0 for the tanks, then the production lines.</param>
+    public abstract void UpdateStats(int line, ProductionLineStats stats);
+
+    /// <summary>Marks the machines that earn most and least; what is both is the worst.</summary>
+    public abstract void SetMarks(ManufacturerStats? best, ManufacturerStats? worst);
+}

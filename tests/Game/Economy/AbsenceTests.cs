@@ -1,0 +1,143 @@
+using Velmora.Engine;
+
+namespace Velmora.Game.Tests;
+
+/// <summary>The factory earns 480 a minute, of which an absence pays an eighth for at most two hours.</summary>
+public sealed class AbsenceTests : IDisposable
+{
+    private const double Hour = 3600, Day = 24 * Hour, Most = 7200;
+
+    private readonly PlayedGame game = new();
+    private readonly double start;
+
+    public AbsenceTests() => start = game.Money;
+
+    private double Paid => game.Money - start;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void An_absence_is_paid_by_the_minute_up_to_its_limit()
+    {
+        Assert.Null(game.Dialog.Offered);
+        game.Leave(59);
+        Assert.Null(game.Dialog.Offered);
+        game.Leave(60);
+        Assert.Equal(60, game.Dialog.Offered);
+        game.Dialog.Accept();
+        game.Kill(Hour);
+        Assert.Equal(3600, game.Dialog.Offered);
+        game.Dialog.Accept();
+        game.Kill(5 * Hour);
+        Assert.Equal(Most, game.Dialog.Offered);
+        game.Dialog.Accept();
+        Assert.Equal(60 + 3600 + Most, Paid);
+    }
+
+    [Fact]
+    public void Hours_of_play_are_not_paid_again_when_the_game_is_killed()
+    {
+        game.Host.Step(3 * 3600, 1 / 3d);
+        game.Kill();
+        Assert.Null(game.Dialog.Offered);
+        game.Kill(Hour);
+        Assert.Equal(3600, game.Dialog.Offered);
+    }
+
+    [Fact]
+    public void A_game_killed_at_its_greeting_offers_the_same_again_and_pays_once()
+    {
+        game.Kill(5 * Hour);
+        Assert.Equal(Most, game.Dialog.Offered);
+        game.Kill();
+        Assert.Equal(Most, game.Dialog.Offered);
+        game.Dialog.Accept();
+        game.Kill();
+        Assert.Null(game.Dialog.Offered);
+        Assert.Equal(Most, Paid);
+    }
+
+    [Fact]
+    public void A_game_killed_while_it_pays_has_paid()
+    {
+        game.Kill(5 * Hour);
+        game.Game.Soft.AddSoftCurrencyListener(_ => game.MarkMoment());
+        game.Dialog.Accept();
+        game.KillAtMoment();
+        Assert.Null(game.Dialog.Offered);
+        Assert.Equal(Most, Paid);
+    }
+
+    [Fact]
+    public void Closing_the_greeting_takes_the_reward()
+    {
+        game.Kill(Hour);
+        game.Dialog.Close();
+        game.Dialog.Accept();
+        Assert.Equal(3600, Paid);
+        game.Kill();
+        Assert.Null(game.Dialog.Offered);
+    }
+
+    [Fact]
+    public void A_minimised_game_is_paid_for_when_it_is_closed_from_outside()
+    {
+        game.Host.Hide();
+        game.Host.Sleep(Hour);
+        game.Host.Quit();
+        game.Kill(Hour);
+        Assert.Equal(Most, game.Dialog.Offered);
+    }
+
+    [Fact]
+    public void Looking_in_for_a_moment_loses_nothing()
+    {
+        game.Host.Hide();
+        game.Host.Sleep(1000);
+        game.Host.Show();
+        game.Host.Hide();
+        game.Host.Sleep(1000);
+        game.Host.Show();
+        game.Host.Pass(3);
+        Assert.Equal(33 * 60, game.Dialog.Offered);
+        game.Dialog.WatchAdvert();
+        game.Leave(600);
+        Assert.Equal(600, game.Dialog.Offered);
+        game.Dialog.Accept();
+        Assert.Equal(33 * 60 * 2 + 600, Paid);
+    }
+
+    [Fact]
+    public void Minimising_the_game_while_it_loads_loses_nothing()
+    {
+        game.Host.Restart();
+        game.Host.Sleep(600);
+        LoadCanvas.ChangeToScene(LoadCanvas.MainSceneName);
+        game.Host.Step(20);
+        game.Host.Hide();
+        game.Host.Pass(10);
+        game.Host.Sleep(Hour);
+        game.Host.Show();
+        game.Host.Pass(10);
+        Assert.Equal(70 * 60, game.Dialog.Offered);
+    }
+
+    [Fact]
+    public void A_changed_clock_gains_five_minutes_at_most_or_what_a_real_absence_would()
+    {
+        game.Host.DeviceTime = game.Host.DeviceTime.AddDays(1);
+        game.Kill(Hour);
+        Assert.Equal(Most, game.Dialog.Offered);
+        game.Dialog.Accept();
+        game.Kill();
+        Assert.Null(game.Dialog.Offered);
+
+        game.Host.DeviceTime = game.Host.DeviceTime.AddDays(-1);
+        game.Kill();
+        Assert.Equal(300, game.Dialog.Offered);
+        game.Dialog.Accept();
+        game.Kill();
+        Assert.Null(game.Dialog.Offered);
+        Assert.Equal(Most + 300, Paid);
+    }
+}

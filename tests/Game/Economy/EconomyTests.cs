@@ -1,0 +1,51 @@
+namespace Velmora.Game.Tests;
+
+public sealed class EconomyTests
+{
+    [Fact]
+    public void The_same_play_ends_with_the_same_sums()
+    {
+        var first = Play();
+        Assert.Equal((2, 3000, 20), first[^1]);
+        Assert.Equal(first, Play());
+    }
+
+    [Fact]
+    public void A_move_to_the_next_tier_that_is_cut_short_goes_on_at_the_next_start()
+    {
+        using var game = new PlayedGame();
+        game.Game.Soft.AddSoftCurrency("", "", 10_000_000);
+        game.OnReset = game.MarkMoment;
+        game.Game.Prestige.UpgradePrestige();
+        game.OnReset = null;
+        game.KillAtMoment();
+        game.Host.Pass(5);
+        Assert.Equal((2, 3000, 20), (game.Game.Prestige.CurrentTier, game.Money, game.Game.Medals.MedalBalance));
+        game.Kill();
+        Assert.False(game.Game.Prestige.PrestigeWasPerformed);
+    }
+
+    /// <summary>Earns, leaves, comes back, takes the reward, and moves up as soon as the factory can pay for it; the sums after every visit.</summary>
+    private static List<(int Tier, double Money, int Medals)> Play()
+    {
+        using var game = new PlayedGame { Income = 1_000_000 };
+        var sums = new List<(int Tier, double Money, int Medals)>();
+        while (game.Game.Prestige.CurrentTier == 1 && sums.Count < 10)
+        {
+            for (int second = 0; second < 60; second++)
+            {
+                game.Host.Pass(1);
+                game.Game.Soft.AddSoftCurrency("oven", "production", game.Income / 60);
+            }
+            if (sums.Count % 2 == 0) game.Leave(1500);
+            else game.Kill(8 * 3600);
+            if (sums.Count == 1) game.Dialog.WatchAdvert();
+            else game.Dialog.Accept();
+            game.Host.Pass(3);
+            game.Game.Prestige.UpgradePrestige();
+            game.Host.Pass(5);
+            sums.Add((game.Game.Prestige.CurrentTier, game.Money, game.Game.Medals.MedalBalance));
+        }
+        return sums;
+    }
+}

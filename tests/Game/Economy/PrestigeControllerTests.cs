@@ -1,0 +1,128 @@
+using Velmora.Engine;
+
+namespace Velmora.Game.Tests;
+
+public sealed class PrestigeControllerTests : IDisposable
+{
+    private readonly TestHost host = new(start: GameScenes.Register);
+    private readonly Neighbours neighbours = new();
+    private Action<bool, Action>? gift;
+
+    public PrestigeControllerTests()
+    {
+        neighbours.Answers["GetOfficeEffectByType"] = static _ => 1f;
+        neighbours.Answers["get_GetEventStartOfferProductionMod"] = static _ => 1;
+        neighbours.Answers["SetOnTakenOrSkipped"] = arguments => gift = (Action<bool, Action>)arguments[1]!;
+    }
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void Everything_that_raises_the_income_multiplies()
+    {
+        var prestige = Start(tier: 3);
+        int told = 0;
+        prestige.SetOnIncomeModChange(GameLocation.Factory, () => told++);
+        Assert.Equal((8, 1), (Factory(), prestige.IncomeModifier(GameLocation.Park, 3)));
+        Assert.Equal((20, 1 * 3 * 8 * 20), (prestige.IncomeModifier(GameLocation.Factory, 4), prestige.IncomeModifierAccumulated(1)));
+
+        neighbours.Answers["GetOfficeEffectByType"] = static _ => 1.2f;
+        prestige.SetActiveAdIncomeBooster(GameLocation.Factory, true);
+        Assert.Equal(8 * 2.4000000953674316, Factory());
+        prestige.EnableMarketingExpert();
+        Assert.Equal(8 * 2.4000000953674316 * 2, Factory());
+        neighbours.Answers["get_GetEventStartOfferProductionMod"] = static _ => 3;
+        Assert.Equal(8 * 2.4000000953674316 * 2 * 3, Factory());
+        Assert.Equal((2, 1), (told, prestige.IncomeModifier(GameLocation.Park, -1)));
+
+        prestige.SetActiveAdIncomeBooster(GameLocation.Park, true);
+        prestige.CancelMarketingExpert();
+        Assert.Equal((2, 2), (told, prestige.IncomeModifier(GameLocation.Park, -1)));
+        Assert.Equal(8 * 2.4000000953674316 * 3, Factory());
+
+        double Factory() => prestige.IncomeModifier(GameLocation.Factory, -1);
+    }
+
+    [Fact]
+    public void The_booster_doubles_the_speed_of_the_whole_game()
+    {
+        var prestige = Start();
+        var heard = new List<float>();
+        prestige.SetOnSpeedModChange(() => heard.Add(prestige.SpeedModifier));
+        prestige.SetTimeScale(5);
+        prestige.SetActiveSpeedUpBooster(true);
+        prestige.SetTimeScale(1);
+        Assert.Equal([5, 10, 2], heard);
+    }
+
+    [Theory]
+    [InlineData(1, CityEventType.None, 1, 150, 9e6, 10)]
+    [InlineData(15, CityEventType.None, 15, 3e8, 2e27, 600)]
+    [InlineData(16, CityEventType.None, 16, 7e8, 0, 0)]
+    [InlineData(7, CityEventType.Water, 1, 150, 9e6, 10)]
+    public void A_tier_has_its_money_and_its_price_and_events_are_always_at_the_first(
+        int saved, CityEventType city, int tier, double startingMoney, double price, int medals)
+    {
+        var prestige = Start(saved, city);
+        Assert.Equal((tier, 16), (prestige.CurrentTier, prestige.MaxPrestige));
+        Assert.Equal((startingMoney, price, medals), (prestige.StartingSoftBalance, prestige.NextTierSoftCurrencyCost, prestige.NextTierMedalCurrencyCost));
+    }
+
+    [Fact]
+    public void Machines_wait_for_a_tier_and_for_other_machines()
+    {
+        var prestige = Start();
+        Assert.Equal(7, prestige.RequiredPrestigeIndexFor(ManufacturingType.Tempering, 2));
+        Assert.Null(prestige.RequiredBuildingIndexFor(ManufacturingType.Recycling, 0));
+        Assert.Equal((ManufacturingType.Recycling, 0, 10), prestige.RequiredBuildingIndexFor(ManufacturingType.Oven, 0));
+        Assert.Equal((ManufacturingType.Slicing, 2, 25), prestige.RequiredBuildingIndexFor(ManufacturingType.Tempering, 0));
+        var error = Assert.Throws<NotImplementedException>(() => prestige.RequiredPrestigeIndexFor((ManufacturingType)4, 1));
+        Assert.Equal("Unknown manufacturing type: 4, id 1", error.Message);
+    }
+
+    [Fact]
+    public void Who_cannot_pay_for_a_tier_keeps_everything()
+    {
+        var prestige = Start();
+        neighbours.Answers["get_SoftCurrBalance"] = static _ => 1e7;
+        neighbours.Answers["get_MedalBalance"] = static _ => 9;
+        neighbours.Told();
+        prestige.UpgradePrestige();
+        Assert.Empty(neighbours.Told());
+    }
+
+    [Fact]
+    public void The_gift_of_a_tier_waits_for_its_first_session_and_brings_its_coins_again()
+    {
+        neighbours.Answers["get_SoftCurrBalance"] = static _ => 1e7;
+        neighbours.Answers["get_MedalBalance"] = static _ => 30;
+        neighbours.Answers["Generate"] = static _ => new LootboxInstance { ID = "PremiumLootbox", Loot = [new("hard", 5), new("soft", 700)] };
+        Start().UpgradePrestige();
+        Assert.True(GameController.ReloadingGame);
+
+        var prestige = Start();
+        Assert.Equal((2, true), (prestige.CurrentTier, prestige.PrestigeWasPerformed));
+        neighbours.Told();
+        int continued = 0;
+        gift!(true, () => continued++);
+        Assert.Equal(
+            ["OnLootboxAction perstige, perstige, perstige, PremiumLootbox, 1, free", "Open Velmora.Game.LootboxInstance, System.Action, False, False",
+                "AddSoftCurrency , , 700"],
+            neighbours.Told());
+        Assert.Equal((0, false), (continued, prestige.PrestigeWasPerformed));
+        gift(false, () => continued++);
+        Assert.Equal((1, 0), (continued, neighbours.Told().Length));
+    }
+
+    /// <summary>A new scene; without a tier it goes on at the saved one.</summary>
+    private PrestigeController Start(int? tier = null, CityEventType city = CityEventType.None)
+    {
+        var db = new DataBaseController(city);
+        if (tier is { } saved) new DbValue<int>(db, "prestige.current_tier", 1, SaveType.CityIndependent).Save(saved);
+        var prestige = neighbours.Surround(new PrestigeController(), new CityEventsController(city));
+        prestige.AcquireDatabase(db);
+        prestige.AcquireGameData(GameDataBase.Load<GameData>(GameDataBase.GameDataID).PrepareContainer<PrestigeDataContainer>());
+        prestige.Init();
+        return prestige;
+    }
+}

@@ -1,0 +1,177 @@
+using Velmora.Engine;
+
+namespace Velmora.Game.Tests;
+
+/// <summary>The factory earns 480 a minute, of which an absence pays an eighth for at most two hours.</summary>
+public sealed class WelcomeRewardControllerTests : IDisposable
+{
+    private const int Minute = 60, Hour = 60 * Minute;
+
+    private readonly TestHost host = new(start: GameScenes.Register);
+    private readonly Neighbours neighbours = new();
+    private readonly TickController updates = new();
+    private readonly WelcomeDialog dialog;
+    private readonly List<string> shown = [];
+
+    public WelcomeRewardControllerTests()
+    {
+        dialog = WelcomeDialog.Put(host);
+        GameTime.TrySyncTime(10);
+        host.StepUntil(static () => GameTime.TimeSynced);
+        neighbours.Answers["get_ProductionIncome"] = static _ => 480d;
+        neighbours.Answers["get_OfflineIncomeModifier"] = static _ => 1f;
+        neighbours.Answers["GetVipMangerEffect1ByType"] = static _ => 1f;
+        neighbours.Answers["GetTradePostEffectValue"] = static arguments => arguments[0] is ParkTradePostEffectType.Income ? 1f : 0f;
+        neighbours.Answers["GetOfficeEffectByType"] = static arguments => arguments[0] is PlayerOfficeItemEffectType.IncomeADS ? 1.5f : 0f;
+        neighbours.Answers["IsTutorialStepCompleted"] = static _ => true;
+    }
+
+    public void Dispose() => host.Dispose();
+
+    [Theory]
+    [InlineData(90, 60)]
+    [InlineData(5 * Hour, 120 * 60)]
+    [InlineData(5 * Hour, 150 * 60 * 1.5 * 2 * 3, 30)]
+    public void Minutes_pay_up_to_a_limit_and_everything_that_raises_them_multiplies(int absence, double reward, float moreMinutes = 0)
+    {
+        if (moreMinutes > 0)
+        {
+            neighbours.Answers["GetTradePostEffectValue"] = arguments => arguments[0] is ParkTradePostEffectType.Income ? 1.5f : moreMinutes;
+            neighbours.Answers["GetVipMangerEffect1ByType"] = static _ => 2f;
+            neighbours.Answers["get_OfflineIncomeModifier"] = static _ => 3f;
+        }
+        Return(Start(), absence);
+        Assert.Equal(reward, dialog.Offered);
+    }
+
+    /// <summary>Times are minutes from the player's leaving; the campaign doubles the income, the office adds half of that.</summary>
+    [Theory]
+    [InlineData(300, 400, 300 * 180)]
+    [InlineData(60, 20, 20 * 180 + 40 * 30)]
+    [InlineData(300, 20, 20 * 180 + 100 * 30)]
+    [InlineData(300, 200, 200 * 180)]
+    [InlineData(60, -200, 60 * 30)]
+    public void A_campaign_pays_without_a_limit_until_its_end_and_then_half(int minutes, int campaignEnd, double reward)
+    {
+        var end = GameTime.Now.AddMinutes(campaignEnd);
+        neighbours.Answers["get_Active"] = static _ => true;
+        neighbours.Answers["get_OfflineIncomeMod"] = static _ => 2d;
+        neighbours.Answers["get_CampaignEndTime"] = _ => end;
+        Return(Start(), minutes * Minute);
+        Assert.Equal(reward, dialog.Offered);
+    }
+
+    [Fact]
+    public void A_manager_hired_at_the_greeting_counts_at_once()
+    {
+        var reward = Start();
+        Return(reward, 5 * Hour);
+        reward.EnableManager();
+        Assert.Equal(300 * 60, dialog.Offered);
+        dialog.Accept();
+        Assert.Equal(["AddSoftCurrency comeback, simple, 18000"], Paid());
+        reward.CancelManager();
+        Return(reward, 5 * Hour);
+        Assert.Equal(120 * 60, dialog.Offered);
+    }
+
+    [Fact]
+    public void Crystals_triple_the_reward_and_are_taken_only_for_that()
+    {
+        var reward = Start();
+        Return(reward, Hour);
+        var (canPay, purchases) = (false, 0);
+        neighbours.Answers["HardCurrencyPurchase"] = _ =>
+        {
+            if (canPay) purchases++;
+            return canPay;
+        };
+        dialog.PayCrystals();
+        Assert.Equal((3600, 0), (dialog.Offered, Paid().Length));
+
+        canPay = true;
+        dialog.PayCrystals();
+        Assert.Equal(["AddSoftCurrency comeback, by gold, 10800"], Paid());
+        dialog.PayCrystals();
+        dialog.WatchAdvert();
+        dialog.Accept();
+        Assert.Equal((1, 0), (purchases, Paid().Length));
+    }
+
+    [Theory]
+    [InlineData("get_PrestigeWasPerformed", true)]
+    [InlineData("get_IsShowingTutorial", true)]
+    [InlineData("IsTutorialStepCompleted", false)]
+    [InlineData("", false, CityEventType.Sky)]
+    public void Beginners_and_guests_are_not_paid_but_see_everything_else(string what, bool answer, CityEventType city = CityEventType.None)
+    {
+        neighbours.Answers[what] = _ => answer;
+        var reward = Start(city);
+        Return(reward, 1700);
+        Assert.Null(dialog.Offered);
+        Assert.True(reward.IsWelcomeDialogTakenOrSkipped);
+    }
+
+    [Fact]
+    public void A_long_absence_from_the_city_of_an_event_ends_in_the_factory()
+    {
+        Return(Start(CityEventType.Sky), 1800);
+        Assert.True(GameController.ReloadingGame);
+        host.Pass(1);
+        Assert.Equal(LoadCanvas.MainSceneName, Scenes.Active.Name);
+    }
+
+    [Fact]
+    public void Windows_of_a_session_come_one_after_the_other_whatever_goes_wrong()
+    {
+        host.ExpectsFailures = true;
+        var reward = Start();
+        Action? goOn = null;
+        Show(60, static next => next());
+        Show(10, static _ => throw new InvalidOperationException("no window"));
+        Show(25, next => goOn = next);
+        var error = Assert.Throws<InvalidOperationException>(() => Show(25, static next => next()));
+        Assert.Equal("Callback at slot 25 is already registered", error.Message);
+
+        reward.OnGameLaunch();
+        reward.Propose(resumeFromPause: false);
+        Assert.Equal(["10 True", "25 True"], shown);
+        Assert.False(reward.IsWelcomeDialogTakenOrSkipped);
+        goOn!();
+        goOn();
+        Assert.Equal(["10 True", "25 True", "60 True"], shown);
+        reward.Propose(resumeFromPause: true);
+        Assert.Equal(["10 False", "25 False"], shown[3..]);
+        Assert.True(reward.IsWelcomeDialogTakenOrSkipped);
+
+        void Show(int slot, Action<Action> show) => reward.SetOnTakenOrSkipped(slot, (isFirst, next) =>
+        {
+            shown.Add($"{slot} {isFirst}");
+            show(next);
+        });
+    }
+
+    private WelcomeRewardController Start(CityEventType city = CityEventType.None)
+    {
+        var reward = neighbours.Surround(new WelcomeRewardController(), dialog, updates, new CityEventsController(city));
+        reward.AcquireDatabase(new DataBaseController(city));
+        reward.AcquireGameData(GameDataBase.Load<GameData>(GameDataBase.GameDataID).PrepareContainer<BasicGameDataContainer>());
+        reward.Init();
+        return reward;
+    }
+
+    /// <summary>The player was there, and comes back after so many seconds.</summary>
+    private void Return(WelcomeRewardController reward, int seconds)
+    {
+        reward.Propose(resumeFromPause: false);
+        reward.Pause(true, GamePauseReason.LeaveApp);
+        host.Sleep(seconds);
+        GameTime.Cache();
+        reward.Pause(false, GamePauseReason.LeaveApp);
+        reward.Propose(resumeFromPause: true);
+        host.Pass(1.1);
+        updates.TickCoroutines();
+    }
+
+    private string[] Paid() => [.. neighbours.Told().Where(static told => told.StartsWith("AddSoftCurrency", StringComparison.Ordinal))];
+}
