@@ -60,7 +60,8 @@ public sealed class CrossStats
         get
         {
             var earning = _markedIncomes.Where(static stats => stats.IncomePerMinute > 0).ToArray();
-            return earning.Length < 2 ? default : (earning.MaxBy(static stats => stats.IncomePerMinute), earning.MinBy(static stats => stats.IncomePerMinute));
+            if (earning.Length < 2) return default;
+            return (earning.MaxBy(static stats => stats.IncomePerMinute), earning.MinBy(static stats => stats.IncomePerMinute));
         }
     }
 

@@ -5,7 +5,10 @@ public sealed partial class CurrencyController :
     IInit, ILateInit, IDatabaseUser, ISavable, IResetEventData, IHardCurrency, ISoftCurrency, IManagerPointCurrency, IInitCurrency, IMedalCurrency,
     IParkSoftCurrency, ICurrencyCheats, IMiniGameTicketsCurrency
 {
-    private const string FirstInitSnapName = "currency.first_init_required", SoftSnapName = "currency.soft", ManagersPointsSnapName = "currency.manger_points";
+    private const string
+        FirstInitSnapName = "currency.first_init_required",
+        SoftSnapName = "currency.soft",
+        ManagersPointsSnapName = "currency.manger_points";
 
     /// <summary>What an event city begins with.</summary>
     private const double EventStartBalance = 50;
@@ -47,7 +50,10 @@ public sealed partial class CurrencyController :
         {
             Hud = value => _currencyPanel?.SetMedalValue(Utils.ShortStringRound(value)),
         };
-        _parkSoft = new Balance<double>(new(db, "currency.park", 0, SaveType.CityIndependent)) { Buttons = ParkSoftMoneyButton.OnParkSoftCurrencyChanged };
+        _parkSoft = new Balance<double>(new(db, "currency.park", 0, SaveType.CityIndependent))
+        {
+            Buttons = ParkSoftMoneyButton.OnParkSoftCurrencyChanged,
+        };
         _miniGameTickets = new Balance<int>(new(db, "miniGameTickets", 0, SaveType.CityIndependent));
         MoveHardCurrency();
     }

@@ -5,8 +5,8 @@ namespace Velmora.Game;
 /// <param name="PickersPerformance">From one bush picked to the next.</param>
 /// <param name="TotalProductionTime">What a bush takes altogether; below 0 while nobody picks or nobody waters.</param>
 public readonly record struct FieldsStats(
-    int FieldsCount, int TreesCount, int PickersCount, double PickersPerformance, int WaterersCount, double WaterersPerformance, float TotalProductionTime,
-    double TotalIncomePerMinute)
+    int FieldsCount, int TreesCount, int PickersCount, double PickersPerformance, int WaterersCount, double WaterersPerformance,
+    float TotalProductionTime, double TotalIncomePerMinute)
 {
     private const float Missing = -10000;
 

@@ -16,7 +16,8 @@ public sealed partial class PrestigeController
         string id = unlock.RequiredBuildingId;
         if (id.Length < 2) return null;
         int kind = Array.FindIndex(Prefixes, prefix => id.StartsWith(prefix, StringComparison.Ordinal));
-        return ((ManufacturingType)Math.Max(kind, 0), int.Parse(id.AsSpan(id.Length - 1), CultureInfo.InvariantCulture) - 1, unlock.RequiredBuildingLevel);
+        int number = int.Parse(id.AsSpan(id.Length - 1), CultureInfo.InvariantCulture);
+        return ((ManufacturingType)Math.Max(kind, 0), number - 1, unlock.RequiredBuildingLevel);
     }
 
     private TierListData UnlockOf(ManufacturingType type, int index) => Enum.IsDefined(type)

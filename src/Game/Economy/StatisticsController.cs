@@ -1,7 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>Measures what the factory earns. Every question counts anew, and renews the window if it is open.</summary>
-public sealed class StatisticsController : ControllerBase, IGetProductionIncome
+public sealed class StatisticsController : ControllerBase, IGameDataConsumer, IGetProductionIncome
 {
     [Inject] private IMedalCurrency _medalCurrency = null!;
     [Inject] private IHardCurrency _hardCurrency = null!;
@@ -15,7 +15,10 @@ public sealed class StatisticsController : ControllerBase, IGetProductionIncome
     [Inject] private StatisticsViewBase? _view = null;
     [Inject] private ActivateStatisticsWindowButton[] _buttons = [];
 
+    private BasicGameDataContainer _gameData = null!;
     private CrossStats _data = null!;
+
+    public Type ContainerType => typeof(BasicGameDataContainer);
 
     public double ProductionIncome
     {
@@ -40,12 +43,15 @@ public sealed class StatisticsController : ControllerBase, IGetProductionIncome
 
     private bool IsOpen => _view is { Activated: true };
 
+    public void AcquireGameData(IPartialGameDataContainer container) => _gameData = (BasicGameDataContainer)container;
+
     public override void Init()
     {
         base.Init();
         bool inEventCity = _cityEvents.InEventCity;
         _data = new CrossStats((type, index) => inEventCity || _prestige.CurrentTier >= _prestige.RequiredPrestigeIndexFor(type, index));
         foreach (var button in _buttons) button.SetButtonCallback(OpenPanel);
+        LocalizationController.LocalizeOnDataLoaded(() => _view?.SetOfflineLimit(_gameData.Default.OfflineIncomeData.OfflineIncomeMaximumTime / 60));
     }
 
     private void OpenPanel()

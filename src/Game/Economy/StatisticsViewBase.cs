@@ -3,6 +3,9 @@ namespace Velmora.Game;
 /// <summary>The window with everything that the factory earns, as the rules know it.</summary>
 public abstract class StatisticsViewBase : PanelBase
 {
+    /// <summary>For how long an absence is paid, until the window knows it exactly.</summary>
+    public abstract void SetOfflineLimit(int hours);
+
     public abstract void UpdateStats(GeneralStats stats);
 
     public abstract void UpdateStats(FieldsStats stats);

@@ -59,7 +59,8 @@ public sealed partial class WelcomeRewardController
             if (!_adCampaign.Active)
                 return WithBonuses(income / PassiveIncomeMod1 * GetTimeInMinutes(Math.Min((float)TimeLimitInSeconds, absence)));
 
-            double raised = _adCampaign.OfflineIncomeMod * _officeModifiers.GetOfficeEffectByType(PlayerOfficeItemEffectType.IncomeADS) * income / PassiveIncomeMod1;
+            float effect = _officeModifiers.GetOfficeEffectByType(PlayerOfficeItemEffectType.IncomeADS);
+            double raised = _adCampaign.OfflineIncomeMod * effect * income / PassiveIncomeMod1;
             var (now, end) = (GameTime.Now, _adCampaign.CampaignEndTime);
             if (now.IsBeforeOrConst(end)) return WithBonuses(GetTimeInMinutes(absence) * raised);
 

@@ -98,7 +98,8 @@ public sealed class CurrencyControllerTests : IDisposable
         var db = new DataBaseController(CityEventType.None);
         new DbValue<int>(db, "currency.hard", 0, SaveType.CityIndependent).Save(77);
         Assert.Equal(77, Start().HardCurrBalance);
-        if (isKilled) new DbValue<bool>(new DataBaseController(CityEventType.None), "currency.hardMigration", false, SaveType.CityIndependent).Save(false);
+        db = new DataBaseController(CityEventType.None);
+        if (isKilled) new DbValue<bool>(db, "currency.hardMigration", false, SaveType.CityIndependent).Save(false);
         Assert.Equal(77, Start().HardCurrBalance);
     }
 
@@ -127,7 +128,8 @@ public sealed class CurrencyControllerTests : IDisposable
         Assert.Equal([0, 3, -3, 10], heard);
     }
 
-    private static (double Soft, int Hard, int Medals) Balances(CurrencyController money) => (money.SoftCurrBalance, money.HardCurrBalance, money.MedalBalance);
+    private static (double Soft, int Hard, int Medals) Balances(CurrencyController money) =>
+        (money.SoftCurrBalance, money.HardCurrBalance, money.MedalBalance);
 
     /// <summary>A new scene over the same save.</summary>
     private CurrencyController Start(CityEventType city = CityEventType.None)

@@ -25,7 +25,7 @@ public sealed class EconomyTests
         Assert.False(game.Game.Prestige.PrestigeWasPerformed);
     }
 
-    /// <summary>Earns, leaves, comes back, takes the reward, and moves up as soon as the factory can pay for it; the sums after every visit.</summary>
+    /// <summary>Earns, leaves, comes back, takes the reward, and moves up as soon as possible. Tells the sums after every visit.</summary>
     private static List<(int Tier, double Money, int Medals)> Play()
     {
         using var game = new PlayedGame { Income = 1_000_000 };

@@ -51,7 +51,8 @@ internal sealed class PlayedGame : IDisposable
     /// <summary>Remembers what is on the disk now, for <see cref="KillAtMoment"/>.</summary>
     public void MarkMoment()
     {
-        foreach (string file in Directory.GetFiles(SaveSystem.Folder)) File.Copy(file, Path.Combine(moment.FullName, Path.GetFileName(file)), overwrite: true);
+        foreach (string file in Directory.GetFiles(SaveSystem.Folder))
+            File.Copy(file, Path.Combine(moment.FullName, Path.GetFileName(file)), overwrite: true);
     }
 
     /// <summary>The process ended when the moment was marked, and is started again.</summary>

@@ -65,7 +65,8 @@ public sealed class PrestigeControllerTests : IDisposable
     {
         var prestige = Start(saved, city);
         Assert.Equal((tier, 16), (prestige.CurrentTier, prestige.MaxPrestige));
-        Assert.Equal((startingMoney, price, medals), (prestige.StartingSoftBalance, prestige.NextTierSoftCurrencyCost, prestige.NextTierMedalCurrencyCost));
+        Assert.Equal(startingMoney, prestige.StartingSoftBalance);
+        Assert.Equal((price, medals), (prestige.NextTierSoftCurrencyCost, prestige.NextTierMedalCurrencyCost));
     }
 
     [Fact]
@@ -106,9 +107,11 @@ public sealed class PrestigeControllerTests : IDisposable
         int continued = 0;
         gift!(true, () => continued++);
         Assert.Equal(
-            ["OnLootboxAction perstige, perstige, perstige, PremiumLootbox, 1, free", "Open Velmora.Game.LootboxInstance, System.Action, False, False",
-                "AddSoftCurrency , , 700"],
-            neighbours.Told());
+        [
+            "OnLootboxAction perstige, perstige, perstige, PremiumLootbox, 1, free",
+            "Open Velmora.Game.LootboxInstance, System.Action, False, False",
+            "AddSoftCurrency , , 700",
+        ], neighbours.Told());
         Assert.Equal((0, false), (continued, prestige.PrestigeWasPerformed));
         gift(false, () => continued++);
         Assert.Equal((1, 0), (continued, neighbours.Told().Length));

@@ -26,6 +26,7 @@ public sealed class StatisticsControllerTests : IDisposable
         neighbours.Answers["RequiredPrestigeIndexFor"] = static arguments => (int)arguments[1]! + 1;
         neighbours.Answers["get_TimeLimitMinutes"] = static _ => 90f;
         statistics = neighbours.Surround(new StatisticsController(), factory, window, new[] { opener });
+        statistics.AcquireGameData(GameDataBase.Load<GameData>(GameDataBase.GameDataID).PrepareContainer<BasicGameDataContainer>());
         statistics.Init();
     }
 
@@ -34,6 +35,7 @@ public sealed class StatisticsControllerTests : IDisposable
     [Fact]
     public void An_empty_factory_earns_nothing()
     {
+        Assert.Equal(2, window.OfflineLimit);
         Assert.Equal((0, 0), (statistics.ProductionIncome, statistics.ProductionIncomeWithoutSpeedMod));
         host.Click(button);
         Assert.Equal((0, 0, 0), (window.General.ProductIncome, window.Lines[0].TotalProductionTime, window.Lines[1].TotalProductionTime));
@@ -59,7 +61,8 @@ public sealed class StatisticsControllerTests : IDisposable
 
         host.Click(button);
         Assert.Equal([5, 4, 0, 8], Enumerable.Range(0, 4).Select(line => window.Lines[line].TotalProductionTime));
-        Assert.Equal((Machines + 20, 6 + (100 + 300) / 2, 5400), (window.General.ProductionIncome, window.General.ProductIncome, window.General.OfflineLimit));
+        Assert.Equal((Machines + 20, 6 + (100 + 300) / 2), (window.General.ProductionIncome, window.General.ProductIncome));
+        Assert.Equal(5400, window.General.OfflineLimit);
         Assert.Equal((factory.Ovens[0]!.Income, 30), (window.Best!.Income, window.Worst!.IncomePerMinute));
         Assert.Equal([true, true, false], Enumerable.Range(1, 3).Select(line => window.Lines[line].Get(ManufacturingType.Oven).Available));
         Assert.False(window.Lines[2].Get(ManufacturingType.Slicing).Working);
@@ -125,6 +128,7 @@ public sealed class StatisticsControllerTests : IDisposable
     /// <summary>Keeps what it is shown.</summary>
     private sealed class Window : StatisticsViewBase
     {
+        public int OfflineLimit { get; private set; }
         public GeneralStats General { get; private set; }
         public FieldsStats Fields { get; private set; }
         public Dictionary<int, ProductionLineStats> Lines { get; } = [];
@@ -132,6 +136,8 @@ public sealed class StatisticsControllerTests : IDisposable
         public ManufacturerStats? Worst { get; private set; }
 
         public override void Initialize() { }
+
+        public override void SetOfflineLimit(int hours) => OfflineLimit = hours;
 
         public override void UpdateStats(GeneralStats stats) => General = stats;
 
