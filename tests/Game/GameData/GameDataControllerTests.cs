@@ -4,7 +4,7 @@ namespace Velmora.Game.Tests;
 
 public sealed class GameDataControllerTests : IDisposable
 {
-    private readonly TestHost host = new() { ExpectsFailures = true };
+    private readonly TestHost host = new(new HostOptions { Version = "1.27.3" }) { ExpectsFailures = true };
     private readonly GameDataController data;
     private readonly Actor broken, first, second;
 
@@ -37,6 +37,41 @@ public sealed class GameDataControllerTests : IDisposable
         data.SaveAll();
         Assert.Equal((1, 1, 0), (broken.Saved, first.Saved, second.Saved));
         Assert.Single(host.Failures);
+    }
+
+    [Theory]
+    [InlineData("trial", ForceGDType.None, 1)]
+    [InlineData("old-trial", ForceGDType.None, 0)]
+    [InlineData("missing", ForceGDType.None, 0)]
+    [InlineData("../trial", ForceGDType.None, 0)]
+    [InlineData("", ForceGDType.None, 0)]
+    [InlineData("old-trial", ForceGDType.Group_A, 2)]
+    public void An_experiment_plays_by_its_own_data_unless_they_are_older(string name, ForceGDType forced, int minutes)
+    {
+        Ship(GameDataBase.GameDataID, version: 41, minutes: 0);
+        Ship("trial", version: 41, minutes: 1);
+        Ship("old-trial", version: 40, minutes: 9);
+        Ship("../trial", version: 42, minutes: 9);
+        Ship("1.27.3_gameData_Group_A", version: 42, minutes: 2);
+        RemoteConfigInstance.Values = new Dictionary<string, string>
+        {
+            ["experiment_name"] = "prices", ["experiment_group"] = "A", ["experiment_gd_name"] = name,
+        };
+        var save = new DataBaseController(CityEventType.None);
+        new DbValue<ForceGDType>(save, "gameDataController.forcedGd", forced, SaveType.CityIndependent).Save();
+
+        data.AcquireDatabase(save);
+        data.SpreadGameData();
+        Assert.Equal(minutes, ((BasicGameDataContainer)first.Data!).Default.AdsCampaignData.MinutesAddOnClick);
+    }
+
+    private static void Ship(string name, int version, int minutes)
+    {
+        var settings = new BasicGameData();
+        settings.AdsCampaignData.MinutesAddOnClick = minutes;
+        var file = new MemoryStream();
+        StoredTypes.Format.Write(file, new GameData { _basicGameData = [settings], SupportedAppVersionData = new() { GameDataVersion = version } });
+        Resources.Add("Data/" + name, file.ToArray);
     }
 
     private sealed class Root : Component;
