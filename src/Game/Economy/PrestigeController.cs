@@ -61,6 +61,7 @@ public sealed partial class PrestigeController :
     {
         _currentTierData = _data.Locations[CurrentTier];
         _welcomeReward.SetOnTakenOrSkipped(GiftSlot, OpenGift);
+        PrepareWindow();
         _stats.OnPrestige(_savedTier.Value, sendEvent: false);
         if (_targetTier.Value > 0) _updates.OnceAfter(LaunchTime, () => ChangeToLevel(_targetTier.Value));
         AddCheats();

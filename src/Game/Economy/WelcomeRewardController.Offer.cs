@@ -46,8 +46,13 @@ public sealed partial class WelcomeRewardController
         if (_dialog is null || _park.IsParkActive) return;
         // A window whose reward is taken only has to close.
         if (IsWindowActive && IsRewardTaken) _dialog.CloseInstant();
-        if (IsWindowActive) return;
+        if (IsWindowActive)
+        {
+            if (resumeFromPause) Extend();
+            return;
+        }
 
+        _opening?.Dispose();
         if ((FirstTimeShow || resumeFromPause) && !_forceSkip.Value)
         {
             long absence = AbsentTimeSeconds;
@@ -88,12 +93,22 @@ public sealed partial class WelcomeRewardController
         Log.EmptyTraceLog("Welcome reward approved");
         (_currentReward, IsRewardTaken) = (reward, false);
         FillDialog();
-        _opening?.Dispose();
-        _opening = _updates.OnceAfter(Delay, () =>
-        {
-            // Who has left meanwhile gets another offer.
-            if (!_isAway) _dialog!.Activate();
-        });
+        _opening = _updates.Every(Delay, Open);
+    }
+
+    /// <summary>Tries again while something else keeps the window from opening. Who has left meanwhile gets another offer.</summary>
+    private void Open()
+    {
+        if (_isAway) return;
+        _dialog!.Activate();
+        if (IsWindowActive) _opening!.Dispose();
+    }
+
+    /// <summary>An absence that began at the open window adds to the one that it pays for.</summary>
+    private void Extend()
+    {
+        _absentSeconds += _leftAt.SecondsUntil(GameTime.Now);
+        UpdateManagerBoughtUI();
     }
 
     /// <summary>Nothing is owed.</summary>

@@ -25,6 +25,7 @@ public sealed partial class WelcomeRewardController :
 
     /// <summary>The player has left, or has come back to an absence that nobody has judged yet.</summary>
     private bool _isAway;
+    private GameTimestamp _leftAt;
 
     public Type ContainerType => typeof(BasicGameDataContainer);
 
@@ -53,8 +54,15 @@ public sealed partial class WelcomeRewardController :
     {
         if (pauseStatus && !IsWindowActive) _absentSeconds = 0;
         if (reason != GamePauseReason.LeaveApp) return;
-        if (pauseStatus) Save();
-        else CountVisits();
+        if (pauseStatus)
+        {
+            Save();
+            _leftAt = GameTime.Now;
+        }
+        else
+        {
+            CountVisits();
+        }
         _isAway = true;
     }
 

@@ -108,6 +108,26 @@ public sealed class AbsenceTests : IDisposable
     }
 
     [Fact]
+    public void Leaving_the_greeting_open_adds_only_the_time_away()
+    {
+        game.Kill(1200);
+        game.Host.Step(3 * 900, 1 / 3d);
+        game.Leave(600);
+        Assert.Equal(1800, game.Dialog.Offered);
+    }
+
+    [Fact]
+    public void A_greeting_waits_until_it_can_be_seen()
+    {
+        game.Dialog.ForbidOpen(true);
+        game.Leave(1200);
+        Assert.Null(game.Dialog.Offered);
+        game.Dialog.ForbidOpen(false);
+        game.Host.Pass(1.1);
+        Assert.Equal(1200, game.Dialog.Offered);
+    }
+
+    [Fact]
     public void Minimising_the_game_while_it_loads_loses_nothing()
     {
         game.Host.Restart();

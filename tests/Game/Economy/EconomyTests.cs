@@ -11,6 +11,18 @@ public sealed class EconomyTests
     }
 
     [Fact]
+    public void The_way_to_the_next_tier_calls_while_it_can_be_paid()
+    {
+        using var game = new PlayedGame();
+        var button = ViewHolder.GetView<ActivatePrestigeWindowButton>()!;
+        Assert.False(button.IsShowing);
+        game.Game.Soft.AddSoftCurrency("", "", 9_000_000);
+        Assert.True(button.IsShowing);
+        game.Game.Medals.MedalCurrencyPurchase("", "", "", 21);
+        Assert.False(button.IsShowing);
+    }
+
+    [Fact]
     public void A_move_to_the_next_tier_that_is_cut_short_goes_on_at_the_next_start()
     {
         using var game = new PlayedGame();
