@@ -8,14 +8,14 @@ public sealed partial class WelcomeDialogView : ILayout
 
     public void Build(Area area)
     {
-        var content = area.Window("Welcome back!", 960, 1270, 64, ribbon: 640).At(60, 290).Content;
+        var content = area.Window("head.back.window", 960, 1270, 64, ribbon: 640).At(60, 290).Content;
         AddStage(content);
         _absenceText = content.Heading(align: TextAlign.Middle).Across(Edge, 474, Edge, 43);
         _timeBar = content.Bar(tint: Tint.Yellow, height: 60, textSize: 34).Across(Edge, 539, Edge);
         var more = content.Box("more").AsRow(24).Across(Edge, 636, Edge, 132);
-        _x2Button = more.Advert("Get ×2", ButtonSize.Large).Fill();
+        _x2Button = more.Advert("get2.back.window", ButtonSize.Large).Fill();
         _x3Button = more.Price("", Tint.Blue, ButtonSize.Large, iconSize: 72).Sized(454);
-        _acceptButton = content.Button("Collect", size: ButtonSize.Large, textSize: 56).Across(Edge, 796, Edge);
+        _acceptButton = content.Button("collect.back.window", size: ButtonSize.Large, textSize: 56).Across(Edge, 796, Edge);
         AddManager(content.Card().Across(Edge, 964, Edge, 142));
         AddVipClub(area);
     }
@@ -37,8 +37,8 @@ public sealed partial class WelcomeDialogView : ILayout
     private void AddManager(Area card)
     {
         card.Plate("tile/blue").At(14, 13, 116, 116).Icon("person/clerk", 104).At(0, 12, from: Corner.Top);
-        card.Heading("Night manager").At(152, 26, 420, 43);
-        card.Description("Works up to 12h").At(152, 75, 420, 36);
+        card.Heading("manager.back.window").At(152, 26, 420, 43);
+        card.Description("description.manager.back.window").At(152, 75, 420, 36);
         _buyManagerButton = card.Button("", textSize: 42).At(20, 16, 210, from: Corner.TopRight);
     }
 
@@ -46,8 +46,8 @@ public sealed partial class WelcomeDialogView : ILayout
     {
         _vipClubButton = area.PlateButton("banner/violet", out var banner).At(82, 1590, 916, 140);
         banner.Icon("offer/vip", 118).At(26, -4);
-        banner.Text("button/violet", "VIP club", 46, TextAlign.Left).At(166, 18, 400, 52);
-        banner.Text("tag", "No ads, always ×2", 29, TextAlign.Left).At(166, 76, 460, 34);
+        banner.Text("button/violet", "vip.back.window", 46, TextAlign.Left).At(166, 18, 400, 52);
+        banner.Text("tag", "description.vip.back.window", 29, TextAlign.Left).At(166, 76, 460, 34);
         _vipSaleTimerText = banner.Timer("", Tint.Violet).At(34, 36, from: Corner.TopRight);
         _vipSaleSticker = banner.Sticker("", textSize: 35).At(22, -26, from: Corner.TopRight).Turned(4);
     }

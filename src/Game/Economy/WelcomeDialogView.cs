@@ -22,7 +22,7 @@ public sealed partial class WelcomeDialogView : PanelBase
     }
 
     /// <param name="price">As texts write money.</param>
-    public void SetX3Price(string price) => _x3Button.Get<ButtonLook>()!.Label.Text = price;
+    public void SetX3Price(string price) => _x3Button.Get<ButtonLook>()!.Label.Text = $"{price}  {LocalizationController.Localize("get3.back.window")}";
 
     public void SetBuyManagerPrice(string price) => _buyManagerButton.Get<ButtonLook>()!.Label.Text = price;
 

@@ -6,8 +6,8 @@ public abstract partial class ProductionWindowBase
     /// <returns>The list in it.</returns>
     protected Area BuildFrame(Area area, int tab)
     {
-        var frame = area.Window("Production", height: 1690, ribbon: 560).At(22, 190);
-        var tabs = frame.AddTabs(("production/oven", "Machines"), ("transport/truck.full", "Transport"));
+        var frame = area.Window("production.hud", height: 1690, ribbon: 560).At(22, 190);
+        var tabs = frame.AddTabs(("production/oven", "machines.equip"), ("transport/truck.full", "transport.equip"));
         (tabs.Chosen, tabs.LeadsElsewhere) = (tab, true);
         ManufacturingTabToggle = Lead<ActivateManufactureTabButton>(tabs, 0);
         TransportTabToggle = Lead<ActivateTransportTabButton>(tabs, 1);

@@ -8,7 +8,7 @@ public sealed partial class CurrentSaleOrderPanel : ILayout
     {
         var card = area.Card().Inset();
         card.Tile("transport/truck.blue.full", 170, Tint.Blue).At(18, 18);
-        card.Heading("On the road", 40).At(Left, 23, 400, 48);
+        card.Heading("road.SnO", 40).At(Left, 23, 400, 48);
         var reward = card.Row(6).At(24, 20, height: 54, from: Corner.TopRight);
         reward.Icon("currency/soft", 54);
         _orderRewardText = reward.Heading(size: 44);

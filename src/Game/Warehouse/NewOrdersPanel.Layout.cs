@@ -10,7 +10,7 @@ public sealed partial class NewOrdersPanel : ILayout
     public void Build(Area area)
     {
         var card = area.Plate("card/white.tall").Inset();
-        card.Heading("New orders", 42).At(26, 22, 560, 50);
+        card.Heading("new.SnO", 42).At(26, 22, 560, 50);
         _timerText = card.Timer("").At(26, 22, from: Corner.TopRight);
         var people = card.Row(44.5f).At(26, 92, height: 164);
         people.Object.Add<ToggleGroup>();
@@ -34,13 +34,13 @@ public sealed partial class NewOrdersPanel : ILayout
         var reward = well.Row(10).At(34, 78, height: 96, from: Corner.TopRight);
         reward.Icon("currency/soft", 96);
         _orderRewardText = reward.Heading(size: 64);
-        _goodDealIcon = well.Sticker("Good deal", Tint.Green, 32).At(18, -18, from: Corner.TopRight);
+        _goodDealIcon = well.Sticker("mod.great.deal.SnO", Tint.Green, 32).At(18, -18, from: Corner.TopRight);
     }
 
     private void AddButtons(Area buttons)
     {
         _rejectOrderButton = buttons.IconButton("sign/refresh").Sized(112);
-        _acceptOrderButton = buttons.Button("Accept", textSize: 46).Fill();
-        _acceptOrderX2Button = buttons.Advert("Accept ×2", textSize: 46, iconSize: 56).Sized(394);
+        _acceptOrderButton = buttons.Button("accept.SnO", textSize: 46).Fill();
+        _acceptOrderX2Button = buttons.Advert("accept2.SnO", textSize: 46, iconSize: 56).Sized(394);
     }
 }

@@ -6,9 +6,11 @@ namespace Velmora.Game;
 public sealed partial class ProductsTypeLoadPanel : Component
 {
     private Image _icon = null!;
-    private TextLabel _countTxt = null!, _nameText = null!;
+    private TextLabel _countTxt = null!;
+    private TextLocalizationComponent _nameText = null!;
 
-    public void Show(string icon, string name) => (_icon.Sprite, _nameText.Text) = (Sprites.Get(icon), name);
+    /// <param name="name">A key of the game's texts.</param>
+    public void Show(string icon, string name) => (_icon.Sprite, _nameText.LocalizationKey) = (Sprites.Get(icon), name);
 
     public void SetCount(int count) => _countTxt.Text = count.ToString();
 }

@@ -8,8 +8,8 @@ public sealed partial class WaitNewWorkshopOrderPanel : ILayout
     {
         var card = area.Card(Tint.Grey).Inset();
         card.Tile("workshop/hall", 126).At(18, 16);
-        card.Heading("Workshop order").At(168, 34, 540, 44);
-        card.Description("The next one is on its way").At(168, 82, 540, 72).Height = TextHeight.Top;
+        card.Heading("workshop.SnO").At(168, 34, 540, 44);
+        card.Description("wait.workshop.SnO").At(168, 82, 540, 72).Height = TextHeight.Top;
         _timerText = card.Timer("").At(24, 50, from: Corner.TopRight);
     }
 }

@@ -8,7 +8,7 @@ public sealed partial class WarehouseUiView : ILayout
 
     public void Build(Area area)
     {
-        var list = area.Window("Warehouse", ribbon: 540).At(22, 200).Content.List(28, new(26, 26, 38, 38));
+        var list = area.Window("warehouse.hud", ribbon: 540).At(22, 200).Content.List(28, new(26, 26, 38, 38));
         AddLoad(list.Box("load").Sized(height: 124));
         AddProducts(list.Box("products").Sized(height: 118));
         AddBoosters(list.Box("boosters").Sized(height: 126));
@@ -21,7 +21,7 @@ public sealed partial class WarehouseUiView : ILayout
     {
         _totalProductCountText = load.Heading(size: 40).At(0, 2, 560, 46);
         var worth = load.Row(6).At(0, 0, height: 50, from: Corner.TopRight);
-        worth.Description("worth", 32);
+        worth.Description("worth.SnO", 32);
         worth.Icon("currency/soft", 50);
         _estimatedCostText = worth.Heading(size: 40);
         _currentLoad = load.Bar(tint: Tint.Yellow, height: 62, textSize: 36).Across(0, 0, 0, from: Corner.Bottom);
@@ -30,7 +30,7 @@ public sealed partial class WarehouseUiView : ILayout
     private void AddProducts(Area products)
     {
         products.AsEqualRow(Gap);
-        foreach (var (icon, name) in new[] { ("product/panel", "Panels"), ("product/slice", "Slices"), ("product/tempered", "Tempered") })
+        foreach (var (icon, name) in new[] { ("product/panel", "panels.SnO"), ("product/slice", "slices.SnO"), ("product/tempered", "tempered.SnO") })
         {
             var panel = products.Add<ProductsTypeLoadPanel>();
             panel.Show(icon, name);
@@ -41,8 +41,8 @@ public sealed partial class WarehouseUiView : ILayout
     private void AddBoosters(Area boosters)
     {
         boosters.AsEqualRow(Gap);
-        (_suddenSaleEffect, _suddenSaleHardBuyButton) = AddBooster(boosters, Tint.Pink, "booster/sale", "Big sale");
-        (_speedUpEffect, _speedUpHardBuyButton) = AddBooster(boosters, Tint.Violet, "booster/speed", "×2 speed");
+        (_suddenSaleEffect, _suddenSaleHardBuyButton) = AddBooster(boosters, Tint.Pink, "booster/sale", "icon.sale.boost");
+        (_speedUpEffect, _speedUpHardBuyButton) = AddBooster(boosters, Tint.Violet, "booster/speed", "head.time.speed.boost");
     }
 
     private static (TextLabel Effect, Button Buy) AddBooster(Area boosters, Tint tint, string icon, string name)

@@ -15,11 +15,11 @@ internal static class HudSample
         Say<ActivatePigBankPanelButton>("320");
         Say<ActivateDailyPanelButton>("4/6");
         Say<ActivateWorkshopButton>("12m", "1");
-        Say<GoToParkButton>("", "!");
-        Say<ActivateShopWindowButton>("Shop", "1");
-        Say<ActivateManagersWindowButton>("Managers", "!");
-        Say<ActivateProductionWindowButton>("Production", "2");
-        Say<ActivatePrestigeWindowButton>("Prestige", "UP");
+        Stick<GoToParkButton>("!");
+        Stick<ActivateShopWindowButton>("1");
+        Stick<ActivateManagersWindowButton>("!");
+        Stick<ActivateProductionWindowButton>("2");
+        Stick<ActivatePrestigeWindowButton>("UP");
         ViewHolder.GetView<ActivateWarehousePanelButton>()!.UpdateOrderProgress(26, 40);
     }
 
@@ -52,7 +52,9 @@ internal static class HudSample
 
     private static void Say<T>(string caption, string sticker = "") where T : ButtonWithAttentionSticker
     {
-        var button = ViewHolder.GetView<T>()!;
-        (button.Caption.Text, button.AttentionSticker.Text) = (caption, sticker);
+        ViewHolder.GetView<T>()!.Caption.Text = caption;
+        Stick<T>(sticker);
     }
+
+    private static void Stick<T>(string sticker) where T : ButtonWithAttentionSticker => ViewHolder.GetView<T>()!.AttentionSticker.Text = sticker;
 }

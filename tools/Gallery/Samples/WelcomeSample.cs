@@ -9,7 +9,7 @@ internal static class WelcomeSample
     {
         window.SetReceivedCurrency("1.86M");
         window.SetTime("Your factory worked for 3h 20m", .83f, "3h 20m / 4h");
-        window.SetX3Price("<sprite=1>90  Get ×3");
+        window.SetX3Price("<sprite=1>90");
         window.SetBuyManagerPrice("$2.99");
         window.SetVipOfferSale("−40%", "<sprite=0> 1d 6h");
     }

@@ -12,13 +12,13 @@ public sealed partial class BottomPanelHolder
         Add<ActivatePlayerOfficeInventory>(panel.SmallTile("office/house", iconSize: 124, top: -26).At(788, Row, from: Corner.BottomLeft));
         Add<GoToParkButton>(panel.SmallTile("menu/park", iconSize: 104, top: 0).At(922, Row, from: Corner.BottomLeft));
 
-        Add<ActivateShopWindowButton>(panel.DockTile("menu/shop", "Shop", iconSize: 148).At(36, Dock, from: Corner.BottomLeft));
-        Add<ActivateManagersWindowButton>(panel.DockTile("menu/managers", "Managers", iconSize: 164, top: -18).At(238, Dock, from: Corner.BottomLeft));
+        Add<ActivateShopWindowButton>(panel.DockTile("menu/shop", "shop.hud", iconSize: 148).At(36, Dock, from: Corner.BottomLeft));
+        Add<ActivateManagersWindowButton>(panel.DockTile("menu/managers", "managers.hud", iconSize: 164, top: -18).At(238, Dock, from: Corner.BottomLeft));
         Add<ActivateProductionWindowButton>(
-            panel.DockTile("transport/loader.full", "Production", main: true, iconSize: 176, top: -18).At(440, Dock, from: Corner.BottomLeft));
-        var warehouse = panel.DockTile("warehouse/hall", "Warehouse", iconSize: 158).At(658, Dock, from: Corner.BottomLeft);
+            panel.DockTile("transport/loader.full", "production.hud", main: true, iconSize: 176, top: -18).At(440, Dock, from: Corner.BottomLeft));
+        var warehouse = panel.DockTile("warehouse/hall", "warehouse.hud", iconSize: 158).At(658, Dock, from: Corner.BottomLeft);
         Add(warehouse, new ActivateWarehousePanelButton { OrderProgressFill = warehouse.Face.Bar(height: 22).Across(16, 40, 16, from: Corner.Bottom) });
-        var prestige = panel.DockTile("menu/prestige", "Prestige").At(860, Dock, from: Corner.BottomLeft);
+        var prestige = panel.DockTile("menu/prestige", "prestige.hud").At(860, Dock, from: Corner.BottomLeft);
         Add(prestige, new ActivatePrestigeWindowButton { AttentionSticker = prestige.Face.Sticker("", Tint.Green).At(-12, -20, from: Corner.TopRight) });
     }
 }

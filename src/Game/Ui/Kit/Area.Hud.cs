@@ -6,6 +6,9 @@ namespace Velmora.Game;
 // What lies directly on the location.
 public sealed partial class Area
 {
+    /// <summary>How much wider than its tile a caption may be.</summary>
+    private const float Overhang = 16;
+
     /// <summary>A balance: its icon, the amount, and a plus that leads to more; without the plus its button is hidden.</summary>
     public Pill Pill(string icon, string amount = "", bool plus = true)
     {
@@ -57,7 +60,7 @@ public sealed partial class Area
         face.Show("begin", Theme.Sprite("hud/ring.end"));
         var end = face.Show("end", Theme.Sprite("hud/ring.end"));
         face.Icon(icon, iconSize).At(0, -4, from: Corner.Middle);
-        return button.Object.Add(new Booster { Button = button, Ring = time, End = end, Caption = face.Label(text, 30).At(0, -14, from: Corner.Bottom) });
+        return button.Object.Add(new Booster { Button = button, Ring = time, End = end, Caption = face.Label(text, 30).At(0, -14, plate.Size.X + Overhang, from: Corner.Bottom) });
     }
 
     /// <summary>A short fact that must be seen on anything.</summary>
@@ -87,7 +90,7 @@ public sealed partial class Area
         var plate = Theme.Sprite(look);
         var (button, face) = BareButton("tile", plate.Size, plate);
         var picture = face.Icon(icon, iconSize).At(0, top, from: Corner.Top);
-        var caption = face.Text(textStyle, text, textSize).At(0, -8, from: Corner.Bottom);
+        var caption = face.Text(textStyle, text, textSize).At(0, -8, plate.Size.X + Overhang, from: Corner.Bottom);
         return button.Object.Add(new HudTile { Button = button, Face = face, Icon = picture, Caption = caption });
     }
 }

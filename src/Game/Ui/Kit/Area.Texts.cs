@@ -25,13 +25,14 @@ public sealed partial class Area
     /// <summary>The one large number of a window.</summary>
     public TextLabel Number(string text = "", float size = 0) => Text("number", text, size, TextAlign.Middle);
 
-    /// <summary>A text in a style of the art by name.</summary>
+    /// <summary>A text in a style of the art by name; a key of the game's texts shows in the player's language.</summary>
     public TextLabel Text(string style, string text, float size = 0, TextAlign align = TextAlign.Middle)
     {
         var shown = Make("text");
         var label = shown.Add(new TextLabel { Style = Theme.Text(style), Text = text, Size = size, Align = align });
         label.SmallestSize = (size > 0 ? size : label.Style.Size) * SmallestShare;
         shown.Add(new SizeFitter { Width = true, Height = true });
+        if (LocalizationController.Knows(text)) shown.Add(new TextLocalizationComponent { LocalizationKey = text });
         return label;
     }
 

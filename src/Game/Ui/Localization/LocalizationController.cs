@@ -32,6 +32,13 @@ public sealed partial class LocalizationController
         return Find(id, _localizationData, language, parameters);
     }
 
+    /// <summary>There is a text for this key.</summary>
+    public static bool Knows(string id)
+    {
+        Start();
+        return _localizationData?.Texts.ContainsKey(id) == true;
+    }
+
     /// <summary>Loads the texts once, at the first use. Without them the game goes on with their keys.</summary>
     private static void Start()
     {
