@@ -13,7 +13,14 @@ int code = DesktopHost.Run(ReadOptions, () =>
     if (entry is null) hall.ShowList();
     else hall.Show(entry);
 });
-data.Delete(true);
+try
+{
+    data.Delete(true);
+}
+catch (IOException)
+{
+    // A worker was still writing into it.
+}
 return code;
 
 DesktopOptions ReadOptions()

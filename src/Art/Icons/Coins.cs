@@ -18,6 +18,13 @@ internal static class Coins
         Add("currency/asia", new Metal("FFB199", "E23B33", "9E1D1D", "FFE0D2"), Blossom("FFE3A6", "E8A11F"));
         Add("currency/water", new Metal("B6FFF0", "2CC9C2", "0E8587", "E4FFFA"),
             new("M50 73 26 49a25 21 0 0 1 48 0z", "FFF3D6"), Line("M50 69 35 41M50 69V36M50 69l15-28", "F0A774", 4), new("M46 67h8a4 4 0 0 1 0 8h-8a4 4 0 0 1 0-8z", "FFF3D6"));
+        AddToCities();
+    }
+
+    /// <summary>Every city pays in its own.</summary>
+    private static void AddToCities()
+    {
+        foreach (string theme in Palettes.ByTheme.Keys.Skip(1)) Sprites.Add(Sprites.Get($"currency/{theme}") with { Name = "currency/soft" + Palettes.SuffixOf(theme) });
     }
 
     private sealed record Metal(Colour Top, Colour Bottom, Colour Edge, Colour Glint);

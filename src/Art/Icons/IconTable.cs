@@ -8,12 +8,12 @@ internal static class IconTable
     public static void Register()
     {
         foreach (string model in Models.Names) Add(model, new ModelPicture(model));
-        Sprites.Add(new Sprite("stage/welcome", new(895, 338), new ModelPicture("stage/welcome") { Pitch = 20, Light = "stage/bright", Width = 1000, Height = 378 }));
         Coins.Register();
         Signs.Register();
         Ornaments.Register();
         foreach (var (code, name) in ReadPictures()) Add(name, new PictureFile(code));
         TierViews.RegisterPictures();
+        Welcome.RegisterPictures();
         AddSheets();
     }
 

@@ -18,5 +18,5 @@ public sealed partial class TaskIconButton : ActivateButtonBase, ILayout
 
     /// <param name="icon">What it is about.</param>
     /// <param name="reward">As texts write money.</param>
-    public void SetReward(string icon, string reward) => (_icon.Sprite, _rewardText.Text) = (Sprites.Get(icon), reward);
+    public void SetReward(string icon, string reward) => (_icon.Sprite, _rewardText.Text) = (Get<Area>()!.Theme.Sprite(icon), reward);
 }

@@ -1,3 +1,5 @@
+using Velmora.Engine;
+
 namespace Velmora.Art;
 
 /// <summary>The picture that greets a player who comes back: workers cheering between boxes, coins and a full truck.</summary>
@@ -7,6 +9,16 @@ internal static class Welcome
     {
         Catalogue.Add("people/cheerer", p => Cheerer(p, "45A8F2", p.RoofC, true, true));
         Catalogue.Add("stage/welcome", Scene);
+    }
+
+    /// <summary>Seen from the front, for the window that greets.</summary>
+    public static void RegisterPictures()
+    {
+        foreach (string theme in Palettes.ByTheme.Keys)
+        {
+            string model = "stage/welcome" + Palettes.SuffixOf(theme);
+            Sprites.Add(new Sprite(model, new(895, 338), new ModelPicture(model) { Pitch = 20, Light = "stage/bright", Width = 1000, Height = 378 }));
+        }
     }
 
     /// <summary>Puts a thing by what the viewer sees: so far to the right and so far towards the front.</summary>

@@ -9,8 +9,7 @@ public sealed partial class CurrencyPanelView
 
     public void Build(Area area)
     {
-        string soft = area.Theme == Theme.Factory ? "soft" : area.Theme.Name;
-        (_softText, _softCurrencyAddButton) = Add(area.Pill($"currency/{soft}").At(42, 34));
+        (_softText, _softCurrencyAddButton) = Add(area.Pill("currency/soft").At(42, 34));
         (_hardText, _hardCurrencyAddButton) = Add(area.Pill("currency/hard").At(452, 34, 350));
         var dropdown = area.Add<CurrenciesDropdown>().At(838, 30);
         _managerCoinText = dropdown.Add("currency/manager");
