@@ -52,6 +52,10 @@ internal static class Ornaments
             IconTable.Add($"window/content.{name}", new Drawing(new(whole, groove), new(behindGroove, frame.Bottom)) { Size = new(46) });
             IconTable.Add($"window/page.{name}", new Drawing(new DrawnShape(whole, frame.Bottom)) { Size = new(46) });
         }
+        // Above, the frame's colour depends on its height: there only the groove is drawn.
+        var upper = Colour.Mix(frame.Top, "A02450", .28f);
+        foreach (var (side, path) in new[] { ("left", "M-2.500 46A48.500 48.500 0 0 1 46-2.500"), ("right", "M0-2.500A48.500 48.500 0 0 1 48.500 46") })
+            IconTable.Add($"window/content.upper.{side}{Palettes.SuffixOf(theme)}", new Drawing(new DrawnShape(path, upper) { Stroke = 5 }) { Size = new(46) });
     }
 
     /// <summary>Rays around a point, cut to a box with round corners.</summary>

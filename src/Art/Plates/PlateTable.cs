@@ -94,14 +94,16 @@ internal static class PlateTable
         }
         foreach (var (state, frame, ground) in new (string, Tint, Colour)[] { ("on", Tint.Yellow, "FFF6D8"), ("off", Tint.White, "FBE5C2") })
             Add($"choice/{state}", 138, 138, [Box(frame.Lip, 38), .. Face(frame, 38, 9, 5, .6f), Box(ground, 28) with { Inset = 12, Lower = 21 }]);
-        Add("card/white.tall", 940, 640, Shadow(14, 16, Colour.Hex("783C28", .12f), 34, 50), Box("F0CE9C", 34).Down(8), new PlateLayer("FFFFFF", "FFF6E4") { Radius = 34 });
+        foreach (var (tint, top, bottom, lip) in new (string, Colour, Colour, Colour)[] { ("white", "FFFFFF", "FFF6E4", "F0CE9C"), ("yellow", "FFF6D2", "FFE39A", "E9A836") })
+            Add($"card/{tint}.tall", 940, 640, Shadow(14, 16, Colour.Hex("783C28", .12f), 34, 50), Box(lip, 34).Down(8), new PlateLayer(top, bottom) { Radius = 34 });
         Add("well/flat", 300, 100, Box("FBE5C2", 26));
         var unknown = new PlateLayer("B79AD9", "9B7FC0") { Radius = 30 };
         Add("tile/unknown", 150, 142, unknown, Shine(unknown, 5, .7f), Edge(unknown, -6, Colour.Hex("A05A1E", .14f)));
         foreach (var (name, colour) in new (string, Colour)[] { ("well", "FBE5C2"), ("well/light", "FFF8E6") })
             Add(name, 300, 100, Box(colour, 26), Edge(Box(colour, 26), 5, Colour.Hex("B46E32", .16f)));
-        Add("photo", 236, 160, Box(Rim, 26));
-        Add("photo/large", 896, 330, Box("E9A836", 32).Down(6), Box(Rim, 32));
+        // Streets until the picture is there.
+        Add("photo", 236, 160, Box(Rim, 26), Box("CBB9D0", 20) with { Inset = 7 });
+        Add("photo/large", 896, 330, Box("E9A836", 32).Down(6), Box(Rim, 32), Box("CBB9D0", 24) with { Inset = 9 });
         Add("photo/shade", 880, 130, new PlateLayer(Colour.Hex("4A1E4A", 0), Colour.Hex("4A1E4A", .6f)) { Radius = 24, SquareTop = true });
         Add("photo/unknown", 238, 188, Box("9B7FC0", 22));
     }

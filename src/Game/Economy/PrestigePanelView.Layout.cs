@@ -10,7 +10,7 @@ public sealed partial class PrestigePanelView : ILayout
 
     private void LayOutPurchased()
     {
-        var card = LayOutCard(Tint.Green, 196);
+        var card = LayOutCard("card/green", 196);
         card.Photo($"prestige/tier.{Tier}.small").At(18, 18);
         _headerText = card.Heading(size: 42, on: Tint.Green).Across(282, 36, 150, 52);
         var facts = card.Row(12).At(282, 99);
@@ -21,7 +21,7 @@ public sealed partial class PrestigePanelView : ILayout
 
     private void LayOutInfo(PrestigeTier tier)
     {
-        var card = LayOutCard(Tint.Yellow, 930);
+        var card = LayOutCard("card/yellow.tall", 930);
         var photo = card.Photo($"prestige/tier.{Tier}").At(22, 22);
         photo.Plate("photo/shade").Across(8, 8, 8, from: Corner.Bottom);
         _headerText = photo.Label(size: 50, align: TextAlign.Left).Across(32, 22, 32, 62, Corner.Bottom);
@@ -40,7 +40,7 @@ public sealed partial class PrestigePanelView : ILayout
 
     private void LayOutLocked(int rewards)
     {
-        var card = LayOutCard(Tint.Violet, 430);
+        var card = LayOutCard("card/violet", 430);
         var picture = card.Plate("photo").At(22, 22, 250, 200).Plate("photo/unknown").Inset(6, 6, 6, 6);
         picture.Label("?", 130).Inset();
         _headerText = card.Heading(size: 42, on: Tint.Violet).Across(300, 32, 26, 52);
@@ -51,9 +51,9 @@ public sealed partial class PrestigePanelView : ILayout
         for (int i = 0; i < rewards; i++) row.Plate("tile/unknown").Text("unknown", "?").Inset();
     }
 
-    private Area LayOutCard(Tint tint, float height)
+    private Area LayOutCard(string plate, float height)
     {
         _area.Sized(height: height);
-        return _area.Card(tint).Inset();
+        return _area.Plate(plate).Inset();
     }
 }

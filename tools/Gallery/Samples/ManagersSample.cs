@@ -26,6 +26,13 @@ internal static class ManagersSample
         tab.AddItem(new(Rarity.Rare, "person/redhead.man", "Finn", "Lv 2", "Space +50%") { CardsCollected = 5, UpgradeCardCost = 10 });
         tab.AddItem(Hidden("Reach tier 4"));
         tab.AddItem(Hidden("Reach tier 5"));
+        window.SalesTab.CreateBlock("Sales", Tint.Pink);
+        window.SalesTab.AddItem(new(Rarity.Epic, "person/banker", "Victor", "Lv 2", "Orders ×2") { CardsCollected = 10, UpgradeCardCost = 10 });
+        window.SalesTab.AddItem(new(Rarity.Epic, "person/clerk", "Paul", "Lv 1", "Orders ×2") { CardsCollected = 6, UpgradeCardCost = 5 });
+        window.SalesTab.AddItem(Hidden("Find in a gift box"));
+        window.LegendaryTab.CreateBlock("Legends", Tint.Yellow);
+        window.LegendaryTab.AddItem(new(Rarity.Legendary, "person/princess", "Amara", "Lv 1", "Fields ×5") { CardsCollected = 5, UpgradeCardCost = 5 });
+        window.LegendaryTab.AddItem(Hidden("Find in a gift box"));
     }
 
     private static ManagerItem Hidden(string where) => new(Rarity.Unknown, "person/builder.man", "???", "", where);

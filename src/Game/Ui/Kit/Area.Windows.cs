@@ -34,9 +34,11 @@ public sealed partial class Area
         content.Object.Add<Mask>();
         var left = frame.Plate("window/content.left").At(WindowFrame.Edge, WindowFrame.Bottom, from: Corner.BottomLeft);
         var right = frame.Plate("window/content.right").At(WindowFrame.Edge, WindowFrame.Bottom, from: Corner.BottomRight);
+        Area[] upper = [frame.Plate("window/content.upper.left").At(WindowFrame.Edge, WindowFrame.Top),
+            frame.Plate("window/content.upper.right").At(WindowFrame.Edge, WindowFrame.Top, from: Corner.TopRight)];
         var label = frame.Ribbon(title, titleSize, width - Corners, ribbon);
         var close = frame.CloseButton().At(-14, -30, from: Corner.TopRight);
-        return frame.Object.Add(new WindowFrame { Title = label, CloseButton = close, Content = content, Plates = [content, left, right] });
+        return frame.Object.Add(new WindowFrame { Title = label, CloseButton = close, Content = content, Plates = [content, left, right], Upper = upper });
     }
 
     /// <summary>A plate with swallow tails over the upper edge of this area; it grows with its text.</summary>

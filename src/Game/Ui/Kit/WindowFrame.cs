@@ -14,11 +14,15 @@ public sealed class WindowFrame : Component
     /// <summary>The ground of the content, and the frame in its lower corners.</summary>
     [field: SceneData] internal Area[] Plates { get; init; } = [];
 
+    /// <summary>The frame in the content's upper corners, which tabs replace.</summary>
+    [field: SceneData] internal Area[] Upper { get; init; } = [];
+
     /// <summary>Divides the content into pages.</summary>
     public TabBar AddTabs(params ReadOnlySpan<(string? Icon, string Text)> tabs)
     {
         var frame = Get<Area>()!;
         foreach (var (plate, name) in Plates.Zip(["window/page", "window/page.left", "window/page.right"])) plate.Get<Image>()!.Sprite = frame.Theme.Sprite(name);
+        foreach (var corner in Upper) corner.Object.SetActive(false);
         Content.Inset(Edge, TabsTop + TabBar.Height - 2, Edge, Bottom);
         var bar = frame.Tabs(Content, tabs).Across(Edge, TabsTop, Edge);
         bar.Object.SiblingIndex = Content.Object.SiblingIndex;
