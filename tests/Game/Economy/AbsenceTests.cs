@@ -142,6 +142,53 @@ public sealed class AbsenceTests : IDisposable
         Assert.Equal(70 * 60, game.Dialog.Offered);
     }
 
+    /// <summary>Two parts of an absence may lie around something; each is long enough to be offered by itself.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void However_players_come_and_go_every_absence_is_paid_once(int seed)
+    {
+        var random = new Random(seed);
+        Action<double, double>[] ways =
+        [
+            (first, second) => game.Leave(first + second),
+            (first, second) => game.Kill(first + second),
+            (first, second) =>
+            {
+                game.Leave(first);
+                game.Kill(second);
+            },
+            (first, second) =>
+            {
+                game.Host.Hide();
+                game.Host.Sleep(first);
+                game.Host.Quit();
+                game.Kill(second);
+            },
+            (first, second) =>
+            {
+                game.Host.Hide();
+                game.Host.Sleep(first);
+                game.Host.Show();
+                game.Host.Step(random.Next(1, 60));
+                game.Leave(second);
+            },
+        ];
+        double away = 0;
+        for (int visit = 0; visit < 12; visit++)
+        {
+            var (first, second) = (random.Next(61, 1000), random.Next(61, 1000));
+            ways[random.Next(ways.Length)](first, second);
+            away += first + second;
+            game.Host.Step(random.Next(1, 100));
+            Assert.NotNull(game.Dialog.Offered);
+            game.Dialog.Accept();
+            game.Host.Pass(random.Next(1, 50));
+        }
+        // Minutes are cut, and the game itself takes some seconds to start.
+        Assert.InRange(Paid, away - 12 * 60, away + 12 * 30);
+    }
+
     [Fact]
     public void A_changed_clock_gains_five_minutes_at_most_or_what_a_real_absence_would()
     {
