@@ -9,38 +9,20 @@ internal static class SampleContent
 {
     public static void Fill(Scene scene, SceneMode mode)
     {
-        if (ViewHolder.GetView<ActivateButtonsHolder>() is not { } holder) return;
+        if (ViewHolder.GetView<ActivateButtonsHolder>() is null) return;
         HudSample.Fill();
-        WarehouseSample.Fill(Open<ActivateWarehousePanelButton, WarehouseUiView>(holder));
-        var (equipment, transport) = (Open<ActivateProductionWindowButton, EquipmentWindow>(holder), Lift<TransportingWindow>(holder));
-        ProductionSample.Fill(equipment);
-        ProductionSample.Fill(transport);
-        Switch(equipment.TransportTabToggle, transport);
-        Switch(transport.ManufacturingTabToggle, equipment);
-        ShopSample.Fill(Open<ActivateShopWindowButton, ShopWindow>(holder));
-        PrestigeSample.Fill(Open<ActivatePrestigeWindowButton, PrestigeWindow>(holder));
-        ManagersSample.Fill(Open<ActivateManagersWindowButton, ManagersWindow>(holder));
+        ProductionSample.Fill();
+        Open<ActivateProductionWindowButton, EquipmentWindow>();
+        WarehouseSample.Fill(Open<ActivateWarehousePanelButton, WarehouseUiView>());
+        ShopSample.Fill(Open<ActivateShopWindowButton, ShopWindow>());
+        PrestigeSample.Fill(Open<ActivatePrestigeWindowButton, PrestigeWindow>());
+        ManagersSample.Fill(Open<ActivateManagersWindowButton, ManagersWindow>());
     }
 
-    private static TWindow Open<TButton, TWindow>(ActivateButtonsHolder holder) where TButton : ActivatePanelSimpleButton where TWindow : PanelBase
+    private static TWindow Open<TButton, TWindow>() where TButton : ActivatePanelSimpleButton where TWindow : PanelBase
     {
-        var window = Lift<TWindow>(holder);
+        var window = ViewHolder.GetView<TWindow>()!;
         ViewHolder.GetView<TButton>()!.SetButtonCallback(window.Activate);
         return window;
     }
-
-    /// <summary>The money stays in sight while the window is open.</summary>
-    private static TWindow Lift<TWindow>(ActivateButtonsHolder holder) where TWindow : PanelBase
-    {
-        var window = ViewHolder.GetView<TWindow>()!;
-        window.SetOnOpenCallBack(() => holder.OverlapWindowByCurrency(window, true));
-        window.SetOnCloseCallBack(() => holder.OverlapWindowByCurrency(window, false));
-        return window;
-    }
-
-    private static void Switch(ActivatePanelSimpleButton tab, PanelBase window) => tab.SetButtonCallback(() =>
-    {
-        window.Activate();
-        window.OpenFast();
-    });
 }

@@ -35,8 +35,7 @@ internal sealed class Stage
     public void ShowHud() => Show(MainCanvas.Build(new Theme(View.Theme)));
 
     /// <summary>Opens a window over the dimmed factory, as the game does; behind it waits a button that opens it again.</summary>
-    /// <param name="hidesMoney">The balances lie under the dark background too.</param>
-    public T Open<T>(bool hidesMoney = false) where T : PanelBase, ILayout, new()
+    public T Open<T>() where T : PanelBase, ILayout, new()
     {
         var canvas = MainCanvas.Build(new Theme(View.Theme));
         var on = canvas.Get<Area>()!;
@@ -47,12 +46,6 @@ internal sealed class Stage
         if (window is null) panels.Add(window = on.AddWindow<T>());
         Show(canvas);
 
-        var holder = ViewHolder.GetView<ActivateButtonsHolder>()!;
-        if (!hidesMoney)
-        {
-            window.SetOnOpenCallBack(() => holder.OverlapWindowByCurrency(window, true));
-            window.SetOnCloseCallBack(() => holder.OverlapWindowByCurrency(window, false));
-        }
         again.Clicked.Add(window.Activate);
         window.Activate();
         return window;

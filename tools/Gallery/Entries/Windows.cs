@@ -17,12 +17,14 @@ internal static class Windows
     [Entry("warehouse")]
     private static void ShowWarehouse(Stage stage) => WarehouseSample.Fill(stage.Open<WarehouseUiView>());
 
-    [Entry("production")]
-    private static void ShowProduction(Stage stage) => ProductionSample.Fill(stage.Open<EquipmentWindow>());
-
-    [Entry("transport")]
-    private static void ShowTransport(Stage stage) => ProductionSample.Fill(stage.Open<TransportingWindow>());
+    [Entry("production", "machines", "transport")]
+    private static void ShowProduction(Stage stage)
+    {
+        if (stage.View.State == "transport") stage.Open<TransportingWindow>();
+        else stage.Open<EquipmentWindow>();
+        ProductionSample.Fill();
+    }
 
     [Entry("welcome-back")]
-    private static void ShowWelcome(Stage stage) => WelcomeSample.Fill(stage.Open<WelcomeDialogView>(hidesMoney: true));
+    private static void ShowWelcome(Stage stage) => WelcomeSample.Fill(stage.Open<WelcomeDialogView>());
 }

@@ -7,6 +7,7 @@ internal static class HudSample
 {
     public static void Fill()
     {
+        KeepMoneyOver(ViewHolder.GetView<PanelHolder>()!.Panels);
         FillMoney(ViewHolder.GetView<CurrencyPanelView>()!);
         FillBoosters(ViewHolder.GetView<SideOffersPanel>()!);
         FillTask(ViewHolder.GetView<TaskIconButton>()!);
@@ -21,6 +22,17 @@ internal static class HudSample
         Stick<ActivateProductionWindowButton>("2");
         Stick<ActivatePrestigeWindowButton>("UP");
         ViewHolder.GetView<ActivateWarehousePanelButton>()!.UpdateOrderProgress(26, 40);
+    }
+
+    /// <summary>The money stays in sight while the player can spend it.</summary>
+    private static void KeepMoneyOver(IEnumerable<PanelBase> windows)
+    {
+        var holder = ViewHolder.GetView<ActivateButtonsHolder>()!;
+        foreach (var window in windows.Where(window => window is not (WelcomeDialogView or ErrorPanel)))
+        {
+            window.SetOnOpenCallBack(() => holder.OverlapWindowByCurrency(window, true));
+            window.SetOnCloseCallBack(() => holder.OverlapWindowByCurrency(window, false));
+        }
     }
 
     private static void FillMoney(CurrencyPanelView money)

@@ -5,7 +5,23 @@ namespace Velmora.Gallery;
 /// <summary>A factory that could have its second line next.</summary>
 internal static class ProductionSample
 {
-    public static void Fill(EquipmentWindow window)
+    /// <summary>Fills both windows, whose tabs then lead from one to the other.</summary>
+    public static void Fill()
+    {
+        var (machines, transport) = (ViewHolder.GetView<EquipmentWindow>()!, ViewHolder.GetView<TransportingWindow>()!);
+        Fill(machines);
+        Fill(transport);
+        machines.TransportTabToggle.SetButtonCallback(() => Open(transport));
+        transport.ManufacturingTabToggle.SetButtonCallback(() => Open(machines));
+    }
+
+    private static void Open(PanelBase window)
+    {
+        window.Activate();
+        window.OpenFast();
+    }
+
+    private static void Fill(EquipmentWindow window)
     {
         window.AddPanel(new("production/tank", "Syrup Tank 1", "Cooks berries into capsules") { IsBought = true });
         window.AddPanel(new("production/oven", "Oven 1", "Bakes capsules into a panel") { IsBought = true });
@@ -18,7 +34,7 @@ internal static class ProductionSample
         window.TransportTabToggle.AttentionSticker.Text = "1";
     }
 
-    public static void Fill(TransportingWindow window)
+    private static void Fill(TransportingWindow window)
     {
         window.AddView(new("transport/truck.full", "Berry trucks", "4 of 5 · 12 boxes each", "Lv 4", "<sprite=0>2.1M") { IsAdvised = true });
         window.AddView(new("transport/loader.red.full", "Tank loaders", "Speed 3.2 · 2 boxes", "Lv 3", "<sprite=0>860K"));
