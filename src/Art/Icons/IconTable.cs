@@ -14,6 +14,7 @@ internal static class IconTable
         foreach (var (code, name) in ReadPictures()) Add(name, new PictureFile(code));
         TierViews.RegisterPictures();
         Welcome.RegisterPictures();
+        Sprites.Add(new Sprite("loading/island", new(1080, 860), new ModelPicture("stage/island") { Pitch = 30, Width = 1080, Height = 860 }));
         AddSheets();
     }
 
@@ -43,5 +44,7 @@ internal static class IconTable
         foreach (string city in (string[])["Space", "Sky", "Asia", "Water"])
             Sprites.AddSheet($"CurrencySpriteAtlas.{city}", [$"currency/{city.ToLowerInvariant()}", .. money[1..]]);
         Sprites.AddSheet("timer", "line/clock");
+        Sprites.AddSheet("WifiIcon", "sign/wifi");
+        Sprites.AddSheet("IconSettingsLanguage", "sign/language");
     }
 }

@@ -18,6 +18,9 @@ internal static class Ornaments
         IconTable.Add("tooltip/point", new Drawing(new DrawnShape("M0 24 26 0l26 24z", "FFFFFF")) { Size = new(52, 24) });
         IconTable.Add("well/point", new Drawing(new DrawnShape("M0 30 30 0l30 30z", "FBE5C2")) { Size = new(60, 30) });
         IconTable.Add("rays", new Drawing(new DrawnShape(Rays(100, 100, 98), "FFFFFF")) { Size = new(200) });
+        IconTable.Add("loading/cloud", new Drawing(
+            [.. new[] { (60, 62, 32), (104, 46, 40), (146, 64, 28) }.Select(puff => new DrawnShape(DrawnShape.Circle(puff.Item1, puff.Item2, puff.Item3), "FFFFFF")),
+                new("M51 60h106a17 17 0 0 1 0 34h-106a17 17 0 0 1 0-34z", "FFFFFF")]) { Size = new(200, 100) });
         AddRays("rays/tile", 272, 170, 30, 136, 85, 134);
         AddRays("rays/banner", 944, 340, 44, 200, 170, 314);
         AddRays("rays/stage", 916, 516, 46, 458, 215, 490, 8);

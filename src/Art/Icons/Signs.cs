@@ -22,6 +22,8 @@ internal static class Signs
         IconTable.Add("sign/experience", new Drawing(
             new("M50 5 90 28v46L50 97 10 74V28z", "12877D"), new("M50 3 90 26v44L50 91 10 70V26z", "3BCDBC"), new("M50 12 82 30v36L50 82 18 66V30z", "27BFAE"),
             Line("M30 36l16 24M46 36L30 60M56 61V36h8a7.500 7.500 0 0 1 0 15h-8", "FFFFFF", 7)));
+        IconTable.Add("sign/wifi", new Drawing(
+            Line("M12 42a54 54 0 0 1 76 0M27 58a33 33 0 0 1 46 0", "2FA2F3", 12), new(DrawnShape.Circle(50, 78, 10), "2FA2F3")));
         AddSlab("product/panel", "FFC48A", "FF9A45", "C9661A");
         AddSlab("product/slice", "8CEBDD", "38C7B8", "1B8C80");
         AddSlab("product/tempered", "CFB0FF", "A478F0", "6C40BF");

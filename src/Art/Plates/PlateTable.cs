@@ -18,6 +18,7 @@ internal static class PlateTable
         AddControls();
         AddRarities();
         AddHud();
+        AddLoading();
     }
 
     private static void AddWindows(string theme, Dress dress)
@@ -106,6 +107,7 @@ internal static class PlateTable
         Add("photo/large", 896, 330, Box("E9A836", 32).Down(6), Box(Rim, 32), Box("CBB9D0", 24) with { Inset = 9 });
         Add("photo/shade", 880, 130, new PlateLayer(Colour.Hex("4A1E4A", 0), Colour.Hex("4A1E4A", .6f)) { Radius = 24, SquareTop = true });
         Add("photo/unknown", 238, 188, Box("9B7FC0", 22));
+        Add("link", 300, 62, Box("9AD3FA", 3) with { Upper = 55 });
     }
 
     /// <summary>Small things that say something: badges, stickers, timers, hints.</summary>
@@ -181,6 +183,18 @@ internal static class PlateTable
         Add("hud/pill", 372, 76, Shadow(5, 10, Colour.Hex("321036", .25f), Round), pill, Edge(pill, 4, Colour.Hex("000000", .25f)));
         Add("hud/plus", 64, 64, [Box(Tint.Green.Lip, 24), .. Face(Tint.Green, 24, 7, 4),
             Box(Rim, 5) with { Left = 16, Right = 16, Upper = 24, Lower = 30 }, Box(Rim, 5) with { Left = 27, Right = 27, Upper = 13, Lower = 19 }]);
+    }
+
+    /// <summary>The sky behind the island, and what lies below it.</summary>
+    private static void AddLoading()
+    {
+        Add("loading/sky", 1080, 1920, new PlateLayer("C5FFFF", "FFD9E4"), new PlateLayer("009DFF", "E9FAFF") { HeightShare = .62f },
+            new PlateLayer("5FBDF7", "A9E2FF") { HeightShare = .46f });
+        Add("loading/mist", 1080, 160, new PlateLayer(Colour.Hex("FFD9E4", 0), "F0507F"));
+        Add("loading/ground", 1080, 780, new PlateLayer("F0507F", "B52F5C"));
+        var ribbon = Dress.ByTheme["factory"].Ribbon;
+        Add("loading/slogan", 500, 76, [Shadow(8, 12, Colour.Hex("3C103C", .25f), 34), Box(ribbon.Lip, 34), .. Face(ribbon, 30, 11, 5, .6f, 4)]);
+        Add("loading/track", 940, 84, Shadow(16, 20, Colour.Hex("3C0A32", .4f), Round), Box(Rim, Round) with { Inset = -8 }, Box("5B1F4C", Round));
     }
 
     private static PlateLayer[] HudTile(float radius, float lip, Colour top, Colour bottom) =>

@@ -19,6 +19,10 @@ internal static class TextTable
         AddOutlined("unknown", 70, Medium, "5F3F86");
         AddOutlined("bar", 30, Small, "4A2145");
         Add(Outlined("gain", 38, Small, "17602F") with { Colour = "6BFF8C" });
+        AddOutlined("loading/title", 176, (15, 0), "B52F5C");
+        Add(Outlined("loading/title.drop", 176, (15, 0), "8E1F48") with { Colour = "8E1F48" });
+        AddOutlined("loading/hint", 36, Small, "7E1B43");
+        Add(new TextStyle("link", 38, FontWeight.Black, "176DB8"));
         Add(new TextStyle("good", 30, FontWeight.Black, Good));
         Add(new TextStyle("amount", 46, FontWeight.Black, White));
         Add(new TextStyle("badge", 32, FontWeight.Black, White));

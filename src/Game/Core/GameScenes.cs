@@ -11,7 +11,12 @@ public static class GameScenes
     public static void Register()
     {
         Resources.Add(FactoryTown.TemplateName, FactoryTown.Build);
-        Scenes.Register(Loader, static () => [With<MainSceneLoadController>("loader")]);
+        Scenes.Register(Loader, static () =>
+        {
+            var (canvas, loader) = (LoadCanvas.Build(), new SceneObject("loader"));
+            loader.Add(new MainSceneLoadController { LoadCanvas = canvas.Get<LoadCanvas>()! });
+            return [canvas, loader];
+        });
         RegisterCity(LoadCanvas.MainSceneName, CityEventType.None, Theme.Factory);
         Scenes.Register(LoadCanvas.ParkCitySceneName, static () => []);
         RegisterCity(LoadCanvas.EventSpaceSceneName, CityEventType.Space, Theme.Space);
@@ -26,11 +31,4 @@ public static class GameScenes
         root.Add(new EntryPoint { CityEventType = city });
         return [MainCameraView.Build(), MainCanvas.Build(theme), root];
     });
-
-    private static SceneObject With<T>(string name) where T : Component, new()
-    {
-        var made = new SceneObject(name);
-        made.Add<T>();
-        return made;
-    }
 }

@@ -36,6 +36,16 @@ public static class RemoteConfigInstance
     /// <summary>Empty for an unknown key.</summary>
     public static string GetValueFromRCInstance(string key) => Values.GetValueOrDefault(key, "");
 
+    /// <summary>Ends when the newest values are in force, or cannot be had.</summary>
+    public static async Task RefreshConfig()
+    {
+        Journal.Error("START REFRESH CONFIG");
+        await Platform.RemoteConfiguration.Fetch(cacheExpiry: TimeSpan.Zero);
+        await Platform.RemoteConfiguration.Activate();
+        Values = Platform.RemoteConfiguration.Values;
+        Journal.Error("COMPLETE REFRESH CONFIG");
+    }
+
     /// <summary>Keeps the present experiment for reports. A player in none of its groups is of the usual one.</summary>
     public static void TakeExperiment()
     {

@@ -1,3 +1,5 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
 /// <summary>Loads and shows adverts.</summary>
@@ -7,6 +9,9 @@ public sealed class AdController : IInit, IPause, IDestroy, IInternetUser, IData
     public Type ContainerType => typeof(AdvertisementDataContainer);
 
     public bool WatchingAd => false;
+
+    /// <summary>Starts the service that brings the adverts.</summary>
+    public static void InitializeMaxSdk() => Platform.AdMediation.Start(Platform.Consent.CanRequestAds, static () => Log.EmptyTraceLog("ADVERTS ARE READY", JournalLevel.Error));
 
     /// <summary>Calls back when the advert is over, or at once when none is shown.</summary>
     public static void ShowInterstitialAd(AdInfo info, Action callback) => callback();

@@ -13,6 +13,25 @@ public sealed class AnalyticsController : IInit, ILateInit, ISessionInit, IDatab
         ["loading first"] = ("lf3x9m", false),
     };
 
+    static AnalyticsController() => Host.AddReset(nameof(AnalyticsController), static () => (Network, Campaign) = ("", ""));
+
+    /// <summary>Where the player came from; empty until that is known.</summary>
+    public static string Network { get; set; } = "";
+
+    /// <inheritdoc cref="Network"/>
+    public static string Campaign { get; set; } = "";
+
+    /// <summary>Forgets what was added to every event.</summary>
+    public static void ForceFlushSessionCallbackParams() { }
+
+    /// <summary>Tells how far the start is, and how many seconds the player has been waiting.</summary>
+    public static void ReportLoading(bool isFirst, string stage, int seconds)
+    {
+        var sent = new AttributionEvent(AdjustTokens[isFirst ? "loading first" : "loading"].Token) { ["stage"] = stage, ["time"] = $"{seconds}" };
+        Platform.Attribution.Track(sent);
+        EventLog(sent);
+    }
+
     /// <summary>Writes an event to the journal.</summary>
     public static void EventLog(AttributionEvent sent)
     {

@@ -67,14 +67,8 @@ public sealed partial class EntryPoint
         if (loadTime > 0) ReportLoading("full scene uploaded", loadTime + (int)watch.Elapsed.TotalSeconds);
     }
 
-    /// <summary>Tells how long the player has been waiting; only a start that came from the loader knows it.</summary>
-    private static void ReportLoading(string stage, int seconds)
-    {
-        string name = StartUpStopwatch.IsFirstTimeBoot == 0 ? "loading first" : "loading";
-        var sent = new AttributionEvent(AnalyticsController.AdjustTokens[name].Token) { ["stage"] = stage, ["time"] = $"{seconds}" };
-        Platform.Attribution.Track(sent);
-        AnalyticsController.EventLog(sent);
-    }
+    /// <summary>Only a start that came from the loader knows how long the player has been waiting.</summary>
+    private static void ReportLoading(string stage, int seconds) => AnalyticsController.ReportLoading(StartUpStopwatch.IsFirstTimeBoot == 0, stage, seconds);
 
     /// <summary>Nothing of this scene can be played: says so, and ends the program when the player has read it.</summary>
     private static void GiveUp()

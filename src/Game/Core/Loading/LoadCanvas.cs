@@ -1,38 +1,123 @@
+using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>The loading screen, one for the whole process. All changes of scenes go through it.</summary>
-public static class LoadCanvas
+/// <summary>
+/// The loading screen, one for the whole process. It lies over every change of scenes, shows how far things are, and asks what has to be
+/// asked before the game can go on.
+/// </summary>
+public sealed partial class LoadCanvas : Component, INoInternetPopup
 {
-    public const string
-        MainSceneName = "MainScene",
-        ParkCitySceneName = "CityScene",
-        EventSpaceSceneName = "EventSpaceScene",
-        EventSkySceneName = "EventSkyScene",
-        EventAsiaSceneName = "EventAsiaScene",
-        EventWaterSceneName = "EventWaterScene";
+    /// <summary>Seconds for each hint.</summary>
+    private const double HintTime = 5;
 
-    /// <summary>The park's place in the list of scenes.</summary>
-    private const int ParkCityScene = 2;
+    private static LoadCanvas? _instance;
 
-    static LoadCanvas() => Host.AddReset(nameof(LoadCanvas), static () => UsingLoadingScreen = false);
+    private double _nextHint;
 
-    /// <summary>A change of scenes runs behind it.</summary>
-    public static bool UsingLoadingScreen { get; set; }
+    static LoadCanvas() => Host.AddReset(nameof(LoadCanvas), static () =>
+        (_instance, _fadeCoro, UsingLoadingScreen, SceneLoadedTimeStamp) = (null, null, false, null));
 
-    /// <summary>Leaves all other scenes for this one.</summary>
-    public static void ChangeToScene(string targetScene)
+    /// <summary>The one that is there.</summary>
+    public static LoadCanvas? Instance => _instance.Exists() ? _instance : null;
+
+    public ProgressBar ProgressBar => _progressBar;
+
+    /// <summary>Something to read while the player waits.</summary>
+    public LoaderScreenHintsController? Hints { private get; set; }
+
+    /// <summary>Shows the loading screen at once, as opaque as it last was.</summary>
+    public static LoadCanvas ActiveLoadCanvas()
     {
-        UsingLoadingScreen = true;
-        Scenes.Load(targetScene);
+        _instance = Instance ?? Scenes.All<LoadCanvas>(inactiveToo: true).FirstOrDefault() ?? Make();
+        _instance.Object.SetActive(true);
+        return _instance;
     }
 
-    /// <summary>Adds the park to the scene that is there.</summary>
-    public static void LoadParkScene(Action callback) => Scenes.Load(ParkCitySceneName, SceneMode.Additive).Completed += _ => callback();
+    /// <summary>Tells how far a download is.</summary>
+    /// <param name="currentCount">Finished files.</param>
+    /// <param name="progress">The share of everything, from 0 to 1.</param>
+    public static void SetLoadProgress(int currentCount, int maxCount, float progress)
+    {
+        _instance = Instance ?? Make();
+        _instance._progressBar.SetValueText($"{Math.Min(currentCount + 1, maxCount)}/{maxCount} ({Math.Round(progress * 100)}%)");
+        _instance._progressBar.SetBar(progress, 1);
+    }
 
-    public static void UnloadParkScene(Action callback) => Scenes.Unload(ParkCityScene).Completed += _ => callback();
+    // ---------- what the player is asked ----------
 
-    /// <summary>The controllers of the new scene have started.</summary>
-    public static void OnSceneInited() => UsingLoadingScreen = false;
+    public void SetOnLanguageSelectedCallBack(Action<CurrentLanguage> selected, Action closed)
+    {
+        _languageWindow.SetOnLanguageChangeCallback(language =>
+        {
+            selected(language);
+            _languageWindow.UpdateCurrentLanguage(language);
+            UpdateLanguageOnCanvas();
+        });
+        _languageWindow.SetOnCloseCallBack(closed);
+    }
+
+    public void EnableLanguageWindow()
+    {
+        _languageWindow.UpdateCurrentLanguage(LocalizationController.CurrentLanguage);
+        _languageWindow.Object.SetActive(true);
+    }
+
+    public void SetOnPrivacyAcceptedCallBack(Action callback) => _privacyWindowView.OnPolicyAccepted.Add(callback);
+
+    public void EnablePolicyWindow() => _privacyWindowView.Object.SetActive(true);
+
+    public void SetOnLoadBundlesCallBack(Action callback) => _loadBundlesWindowView.OnLoadAccepted.Add(callback);
+
+    /// <param name="loadSize">Megabytes.</param>
+    public void EnableLoadBundlesWindow(float loadSize) => _loadBundlesWindowView.Show(loadSize);
+
+    public void ShowNotInternetErrow(bool value) => _internenPopUpError.Object.SetActive(value);
+
+    public void SetReconnectCallBack(Action callback) => _internenPopUpError.SetReconnectCallback(callback);
+
+    public void ResetReconnectBtn() => _internenPopUpError.ResetRecconectBtn();
+
+    /// <summary>Its labels outlive the scenes, so it translates them itself.</summary>
+    public void UpdateLanguageOnCanvas()
+    {
+        foreach (var text in Object.GetAllBelow<TextLocalizationComponentAtLoader>(inactiveToo: true)) text.UpdateText();
+        _nextHint = 0;
+    }
+
+    protected override void OnCreate()
+    {
+        _instance = this;
+        Scenes.KeepAcrossScenes(Object);
+        UpdateLanguageOnCanvas();
+    }
+
+    protected override void OnEnable() => MovePicture(1);
+
+    protected override void OnFrame()
+    {
+        MovePicture(1 - MathF.Exp(-Speed * Clock.RealDelta));
+        if (Clock.RealTime >= _nextHint) ShowHint();
+    }
+
+    private void ShowHint()
+    {
+        _hint.Text = Hints?.ChooseNextHint() ?? "";
+        _nextHint = Clock.RealTime + (_hint.Text.Length > 0 ? HintTime : 0);
+    }
+
+    /// <summary>The island makes room for the first windows.</summary>
+    private void MovePicture(float share)
+    {
+        var goal = new Vector2(0, _progressBar.Object.ActiveSelf ? -Low : 0);
+        _picture.AnchoredPosition = Vector2.Lerp(_picture.AnchoredPosition, goal, share);
+    }
+
+    private static LoadCanvas Make()
+    {
+        var made = Build();
+        Scenes.Enter(Scenes.Active, made);
+        return made.Get<LoadCanvas>()!;
+    }
 }

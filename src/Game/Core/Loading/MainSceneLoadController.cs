@@ -1,9 +1,111 @@
+using System.Collections;
 using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Takes the game from its start to the main scene.</summary>
-public sealed class MainSceneLoadController : Component
+/// <summary>
+/// Takes the game from its start to the main scene: signs in, finds the time, greets new players, starts the services and fetches what is
+/// missing. Whatever does not answer is left behind.
+/// </summary>
+public sealed partial class MainSceneLoadController : Component
 {
-    protected override void OnStart() => LoadCanvas.ChangeToScene(LoadCanvas.MainSceneName);
+    /// <summary>Seconds that the time servers get for an attempt.</summary>
+    private const float TimeLimit = 10;
+
+    /// <summary>Seconds after which the main scene no longer waits for its remote configuration.</summary>
+    private const long ConfigurationLimit = 10;
+
+    private const string FirstTimeBooted = "FirstTimeBooted";
+
+    [SceneData] private LoadCanvas _loadCanvas = null!;
+    private Task _remoteControlTask = Task.CompletedTask;
+    private int _isFirstTimeBooted;
+
+    public LoadCanvas LoadCanvas { init => _loadCanvas = value; }
+
+    /// <summary>The next start greets the player like a new one.</summary>
+    public static void DeletePrivacyPolicySave() => Preferences.Delete(FirstTimeBooted);
+
+    protected override void OnCreate()
+    {
+        CheatsController.IsCheatsButtonActive = Platform.IsSandbox;
+        SaveSystem.MigrateFromLiteDbCheck();
+        SocialController.Init();
+        LoadData();
+        Platform.Device.StaysAwake = true;
+    }
+
+    protected override void OnStart() => Run(WaitForTimeSynced());
+
+    private void LoadData()
+    {
+        _remoteControlTask = RemoteConfigInstance.RefreshConfig();
+        LocalizationController.DetermineCurrentLanguage();
+        _loadCanvas.UpdateLanguageOnCanvas();
+        _loadCanvas.Hints = new LoaderScreenHintsController(LocalizationDataContainer.Load(), HintsDataContainer.Load());
+    }
+
+    private IEnumerator WaitForTimeSynced()
+    {
+        while (true)
+        {
+            bool waits = true;
+            GameTime.TrySyncTime(TimeLimit, () => waits = false);
+            yield return Wait.Until(() => !waits || GameTime.TimeSynced);
+            _loadCanvas.ShowNotInternetErrow(!GameTime.TimeSynced);
+            if (GameTime.TimeSynced) break;
+        }
+        TryLoadGame();
+    }
+
+    /// <summary>Only a new player is asked for his language and told about his data.</summary>
+    private void TryLoadGame()
+    {
+        _isFirstTimeBooted = Preferences.GetInt(FirstTimeBooted);
+        if (_isFirstTimeBooted != 0)
+        {
+            ProcessPrivacyPolicyAccepted();
+            return;
+        }
+        _loadCanvas.ProgressBar.Object.SetActive(false);
+        _loadCanvas.SetOnPrivacyAcceptedCallBack(ProcessPrivacyPolicyAccepted);
+        _loadCanvas.SetOnLanguageSelectedCallBack(LocalizationController.SetCurrentLanguage, _loadCanvas.EnablePolicyWindow);
+        _loadCanvas.EnableLanguageWindow();
+    }
+
+    private void ProcessPrivacyPolicyAccepted()
+    {
+        Preferences.Flush();
+        Run(TrackingAuthorization());
+    }
+
+    private IEnumerator LoadBundles()
+    {
+        _loadCanvas.ProgressBar.Object.SetActive(true);
+        // The packages that are needed follow from the save, which may still be replaced by a newer one.
+        yield return Wait.Until(static () => !SocialController.RestoreCloudSaveInProgress);
+        yield return _loadCanvas.FetchBundles();
+        yield return InternetConnectionChecker.StartCoroutineWithInternetCheck(LoadRemoteGameDataBytes(), _loadCanvas);
+        LocalizationController.Dispose();
+        LoadCanvas.ChangeToScene(LoadCanvas.MainSceneName, additionalRequirement: CheckDownloadGdState);
+    }
+
+    private IEnumerator LoadRemoteGameDataBytes()
+    {
+        yield return InTime(_remoteControlTask);
+        List<string> files = ["gameData", "loadGameData", "localizationData"];
+        if (RemoteConfigInstance.ExperimentInProcess && FindVariant() is { Length: > 0 } variant) files.Add(variant);
+        yield return GameDataDownloader.TryLoadRemoteGameDataBytesTask(files);
+    }
+
+    /// <summary>The data that a tester forces come before those that the experiment asks for.</summary>
+    private static string FindVariant()
+    {
+        using var db = new DataBaseController(CityEventType.None);
+        var forced = db.GetValue("gameDataController.forcedGd", ForceGDType.None, SaveType.CityIndependent);
+        return forced == ForceGDType.None ? RemoteConfigInstance.GetRemoteGdFileName : $"{Host.Version}_gameData_{forced}";
+    }
+
+    private bool CheckDownloadGdState() => !SocialController.RestoreCloudSaveInProgress
+        && (_remoteControlTask.IsCompleted || LoadCanvas.SceneLoadedTimeStamp?.SecondsUntil(GameTime.Now) > ConfigurationLimit);
 }

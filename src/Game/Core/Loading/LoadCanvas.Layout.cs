@@ -1,0 +1,76 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+public sealed partial class LoadCanvas
+{
+    /// <summary>Over everything else.</summary>
+    private const int Order = 500;
+
+    /// <summary>How far the island sinks while no window needs its place, and how fast it moves.</summary>
+    private const float Low = 330, Speed = 7;
+
+    [SceneData] private CanvasGroup _canvasGroup = null!;
+    [SceneData] private ProgressBar _progressBar = null!;
+    [SceneData] private TextLabel _hint = null!;
+    [SceneData] private UiRect _picture = null!;
+    [SceneData] private ChooseLanguageWindow _languageWindow = null!;
+    [SceneData] private PrivacyWindowView _privacyWindowView = null!;
+    [SceneData] private LoadBundlesWindowView _loadBundlesWindowView = null!;
+    [SceneData] private ConnectionPopUpError _internenPopUpError = null!;
+
+    public static SceneObject Build()
+    {
+        var root = SceneObject.Ui("LoadCanvas");
+        root.Add(new Canvas { Order = Order });
+        root.Add<FixCanvasScaler>();
+        var (canvas, area) = (new LoadCanvas { _canvasGroup = root.Add(new CanvasGroup()) }, Area.On(root, Theme.Factory));
+        canvas._picture = AddPicture(area);
+        canvas.AddProgress(area.Box("progress").Across(0, 0, 0, 300, Corner.Bottom));
+        canvas._languageWindow = area.AddWindow<ChooseLanguageWindow>().At(0, 390, from: Corner.Middle);
+        canvas._languageWindow.Title.AtLoader("language2.settings");
+        canvas._languageWindow.Done.AtLoader("button.accept.UI");
+        canvas._privacyWindowView = area.AddNotice<PrivacyWindowView>();
+        canvas._loadBundlesWindowView = area.AddNotice<LoadBundlesWindowView>();
+        canvas._internenPopUpError = area.AddNotice<ConnectionPopUpError>();
+        root.Add(canvas);
+        return root;
+    }
+
+    /// <summary>The game on its island, between sky and berries.</summary>
+    private static UiRect AddPicture(Area area)
+    {
+        area.Plate("loading/sky").Inset().Get<Image>()!.TakesHits = true;
+        area.Icon("rays", 1800).At(0, -260, from: Corner.Top).Colour = Colour.White.WithAlpha(.34f);
+        AddClouds(area, (-330, 330, 420), (480, 250, 300));
+        var picture = area.Box("picture").Inset();
+        AddClouds(picture, (520, 720, 520), (-500, 790, 460));
+        picture.Icon("loading/island", 1080).At(0, 222, 1080, 860, Corner.Top);
+        AddClouds(picture, (-390, 900, 420), (370, 890, 520));
+        picture.Plate("loading/mist").Across(0, 980, 0);
+        picture.Plate("loading/ground").Inset(top: 1140, bottom: -Low);
+
+        area.Text("loading/title.drop", "Velmora").At(0, 60, from: Corner.Top);
+        area.Text("loading/title", "Velmora").At(0, 48, from: Corner.Top);
+        var slogan = area.Plate("loading/slogan").AsRow(0, new Padding(44, 44, 0, 8), TextAlign.Middle).At(0, 250, from: Corner.Top);
+        slogan.Object.Add(new SizeFitter { Width = true });
+        slogan.Text("title", "", 40).AtLoader("slogan.loader.UI");
+        return picture.Rect;
+    }
+
+    private static void AddClouds(Area area, params ReadOnlySpan<(float X, float Y, float Width)> clouds)
+    {
+        foreach (var (x, y, width) in clouds) area.Icon("loading/cloud", width).At(x, y, width, width / 2, Corner.Top);
+    }
+
+    private void AddProgress(Area area)
+    {
+        const float Edge = 70, Height = 84;
+        var bar = area.Bar(0, "", Tint.Yellow, Height, 44).Across(Edge, 86, Edge);
+        bar.Get<Image>()!.Sprite = Sprites.Get("loading/track");
+        var truck = bar.Get<Area>()!.Icon("transport/truck.full", 140);
+        truck.Object.Add(new BarRider { Bar = bar });
+        _hint = area.Text("loading/hint", "").Across(40, 50, 40, 54, Corner.Bottom);
+        _progressBar = area.Object.Add(new ProgressBar { Bar = bar });
+    }
+}

@@ -1,0 +1,8 @@
+namespace Velmora.Game;
+
+/// <summary>Asks for a review in the store. Whether the player writes one stays his secret.</summary>
+public interface IReviews
+{
+    /// <summary>Answers what went wrong, if anything did.</summary>
+    Task<string?> Ask();
+}

@@ -1,0 +1,23 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>What a desktop does without: it says yes and shows nothing.</summary>
+public sealed class SilentServices : IWorldAdverts, ISocialNetwork, IReviews
+{
+    public bool IsStarted { get; private set; }
+
+    public void SetPrivacy(bool isRegulated, string purposeConsents) { }
+
+    public async Task Start()
+    {
+        await Host.NextFrame();
+        IsStarted = true;
+    }
+
+    public async Task<string?> Ask()
+    {
+        await Host.NextFrame();
+        return null;
+    }
+}

@@ -1,0 +1,37 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Lets the player choose one of the game's languages, as often as he likes.</summary>
+public sealed partial class ChooseLanguageWindow : PanelBase, ILayout
+{
+    /// <summary>For the windows over a location; the loading screen has one of its own, which nobody looks for.</summary>
+    public override void Initialize()
+    {
+        ViewHolder.AddView(this, 0);
+        Done.Translated("button.accept.UI");
+        LocalizationController.LocalizeOnDataLoaded(() =>
+            Title.Text = $"<sprite=\"IconSettingsLanguage\" index=0> {LocalizationController.Localize("language2.settings")}");
+    }
+
+    /// <summary>Each call adds one more listener.</summary>
+    public void SetOnLanguageChangeCallback(Action<CurrentLanguage> callback)
+    {
+        foreach (var (language, button) in _languageButtons) button.Clicked.Add(() =>
+        {
+            AudioController.CallTrigger("AnyButtonClick");
+            callback(language);
+        });
+    }
+
+    /// <summary>Marks the language that is spoken now; it cannot be chosen again.</summary>
+    public void UpdateCurrentLanguage(CurrentLanguage current)
+    {
+        foreach (var (language, button) in _languageButtons)
+        {
+            button.Interactable = language != current;
+            button.Get<Area>()!.Recolour(language == current ? Tint.Yellow : Tint.White);
+            button.Object.Find("tick")!.SetActive(language == current);
+        }
+    }
+}

@@ -1,0 +1,29 @@
+using Velmora.Engine;
+using Velmora.Game;
+
+namespace Velmora.Gallery;
+
+/// <summary>The loading screen, and what it asks.</summary>
+internal static class Loading
+{
+    [Entry("loading", "progress", "language", "privacy", "download", "offline")]
+    private static void Show(Stage stage)
+    {
+        Platform.PrivacyPolicy = new Uri("https://velmora.example/privacy");
+        var root = LoadCanvas.Build();
+        root.SetParent(stage.Root);
+        var canvas = root.Get<LoadCanvas>()!;
+        canvas.Hints = new LoaderScreenHintsController(LocalizationDataContainer.Load(), HintsDataContainer.Load());
+        canvas.SetOnLanguageSelectedCallBack(LocalizationController.SetCurrentLanguage, canvas.EnablePolicyWindow);
+        canvas.SetReconnectCallBack(() => { });
+        LoadCanvas.SetLoadProgress(1, 4, .625f);
+        canvas.ProgressBar.Object.SetActive(stage.View.State is "" or "progress");
+        switch (stage.View.State)
+        {
+            case "language": canvas.EnableLanguageWindow(); break;
+            case "privacy": canvas.EnablePolicyWindow(); break;
+            case "download": canvas.EnableLoadBundlesWindow(12.34f); break;
+            case "offline": canvas.ShowNotInternetErrow(true); break;
+        }
+    }
+}
