@@ -28,7 +28,7 @@ public sealed partial class LoadCanvas
     private bool _sceneInitialized;
 
     /// <summary>A change of scenes runs behind the loading screen.</summary>
-    public static bool UsingLoadingScreen { get; private set; }
+    public static bool UsingLoadingScreen { get; set; }
 
     /// <summary>When the scene that is being loaded was ready to be let in; none before.</summary>
     public static GameTimestamp? SceneLoadedTimeStamp { get; private set; }

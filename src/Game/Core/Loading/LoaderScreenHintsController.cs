@@ -5,15 +5,11 @@ namespace Velmora.Game;
 /// <summary>Chooses hints for the loading screen: all of one group in any order, then those of another.</summary>
 public sealed class LoaderScreenHintsController
 {
-    private readonly LocalizationDataContainer _localizationData;
     private readonly string[][] _groups;
     private List<string> _nextToShow = [];
 
-    public LoaderScreenHintsController(LocalizationDataContainer locData, HintsDataContainer hintsData)
-    {
-        _localizationData = locData;
+    public LoaderScreenHintsController(HintsDataContainer hintsData) =>
         _groups = [.. hintsData.Hints.GroupBy(static hint => hint.HintsID, static hint => hint.IdLocHints).Select(static group => group.ToArray())];
-    }
 
     /// <summary>Null when there are no hints.</summary>
     public string? ChooseNextHint()
@@ -23,6 +19,6 @@ public sealed class LoaderScreenHintsController
         int chosen = Chance.Shared.Range(0, _nextToShow.Count);
         string key = _nextToShow[chosen];
         _nextToShow.RemoveAt(chosen);
-        return LocalizationController.Localize(key, _localizationData);
+        return LocalizationController.Localize(key);
     }
 }

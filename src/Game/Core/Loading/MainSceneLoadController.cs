@@ -39,10 +39,11 @@ public sealed partial class MainSceneLoadController : Component
 
     private void LoadData()
     {
+        var data = GameDataBase.Load<LoadGameData>(GameDataBase.LoadGameDataID);
         _remoteControlTask = RemoteConfigInstance.RefreshConfig();
         LocalizationController.DetermineCurrentLanguage();
         _loadCanvas.UpdateLanguageOnCanvas();
-        _loadCanvas.Hints = new LoaderScreenHintsController(LocalizationDataContainer.Load(), HintsDataContainer.Load());
+        _loadCanvas.Hints = new LoaderScreenHintsController(data.PrepareContainer<HintsDataContainer>());
     }
 
     private IEnumerator WaitForTimeSynced()
@@ -93,7 +94,7 @@ public sealed partial class MainSceneLoadController : Component
     private IEnumerator LoadRemoteGameDataBytes()
     {
         yield return InTime(_remoteControlTask);
-        List<string> files = ["gameData", "loadGameData", "localizationData"];
+        List<string> files = [GameDataBase.GameDataID, GameDataBase.LoadGameDataID, GameDataBase.LocalizationDataID];
         if (RemoteConfigInstance.ExperimentInProcess && FindVariant() is { Length: > 0 } variant) files.Add(variant);
         yield return GameDataDownloader.TryLoadRemoteGameDataBytesTask(files);
     }

@@ -5,6 +5,9 @@ namespace Velmora.Game;
 /// <summary>Tells nobody. Testers choose where the player came from.</summary>
 public sealed class LocalAttribution : IAttribution
 {
+    /// <summary>For tests, which like to know.</summary>
+    public event Action<AttributionEvent>? Tracked;
+
     public Attribution? Origin { get; init; } = new("Organic", "");
 
     public void Start(AttributionOptions options, Action? onChanged) { }
@@ -19,5 +22,5 @@ public sealed class LocalAttribution : IAttribution
 
     public void RemoveSessionParameters() { }
 
-    public void Track(AttributionEvent sent) { }
+    public void Track(AttributionEvent sent) => Tracked?.Invoke(sent);
 }

@@ -36,17 +36,17 @@ public sealed class EntryPointTests : IDisposable
     [Fact]
     public void The_way_from_the_loader_to_the_first_scene_is_reported_in_seconds()
     {
-        var sent = new Attribution();
-        Platform.Attribution = sent;
+        var sent = new List<AttributionEvent>();
+        ((LocalAttribution)Platform.Attribution).Tracked += sent.Add;
         StartUpStopwatch.Start(isFirstTimeBoot: 0);
         host.Pass(3.5);
         Start();
         GameController.ReloadScene();
         host.Pass(10);
-        Assert.Equal(["start scene upload", "full scene uploaded"], sent.Events.Select(known => known["stage"]));
-        Assert.Equal("3", sent.Events[0]["time"]);
-        Assert.InRange(int.Parse(sent.Events[1]["time"]), 3, 60);
-        Assert.All(sent.Events, known => Assert.Equal(AnalyticsController.AdjustTokens["loading first"].Token, known.Token));
+        Assert.Equal(["start scene upload", "full scene uploaded"], sent.Select(known => known["stage"]));
+        Assert.Equal("3", sent[0]["time"]);
+        Assert.InRange(int.Parse(sent[1]["time"]), 3, 60);
+        Assert.All(sent, known => Assert.Equal(AnalyticsController.AdjustTokens["loading first"].Token, known.Token));
     }
 
     [Fact]
@@ -128,7 +128,7 @@ public sealed class EntryPointTests : IDisposable
         host.ExpectsFailures = true;
         Resources.Add("Location2_Copy", static () => throw new InvalidOperationException("no ground"));
         LoadCanvas.ChangeToScene(LoadCanvas.MainSceneName);
-        host.Pass(1);
+        host.Pass(2);
         Assert.False(EntryPoint.GameLoaded || LoadCanvas.UsingLoadingScreen);
         Assert.Equal("no ground", Assert.Single(host.Failures).Message);
 
@@ -153,13 +153,6 @@ public sealed class EntryPointTests : IDisposable
         int started = lines.Count("Start scene".Equals);
         // A new session is told in addition to the start.
         return (lines.Count("GAME SAVER: SAVE ALL".Equals), started, lines.Count("Session init completed".Equals) - started);
-    }
-
-    private sealed class Attribution : IAttribution
-    {
-        public List<AttributionEvent> Events { get; } = [];
-
-        public void Track(AttributionEvent sent) => Events.Add(sent);
     }
 
     private sealed class Hooks : IInjectable

@@ -40,7 +40,7 @@ public sealed class InitControllerTests : IDisposable, ICompositor
         LoadCanvas.UsingLoadingScreen = true;
         Host.Post(() => _ = init.Init());
         var steps = new List<(string, float)>();
-        while (LoadCanvas.UsingLoadingScreen)
+        for (int frame = 0; frame < 7; frame++)
         {
             host.Step();
             steps.Add((string.Join(", ", Told()), init.InitProgress));

@@ -1,0 +1,65 @@
+using Velmora.Engine;
+
+namespace Velmora.Game.Tests;
+
+public sealed class LoadCanvasTests : IDisposable
+{
+    private readonly TestHost host = new(start: GameScenes.Register);
+
+    public void Dispose() => host.Dispose();
+
+    [Theory]
+    [InlineData(1, 4, .625f, "2/4 (62%)")]
+    [InlineData(3, 4, 1, "4/4 (100%)")]
+    [InlineData(4, 4, .125f, "4/4 (12%)")]
+    public void A_download_shows_its_file_and_its_share(int done, int all, float progress, string text)
+    {
+        LoadCanvas.SetLoadProgress(done, all, progress);
+        Assert.Contains(LoadCanvas.Instance!.ProgressBar.Object.GetAllBelow<TextLabel>(), label => label.Text == text);
+    }
+
+    [Fact]
+    public void Changes_of_scenes_wait_for_each_other()
+    {
+        LoadCanvas.ChangeToScene(LoadCanvas.EventAsiaSceneName);
+        LoadCanvas.ChangeToScene(LoadCanvas.EventSkySceneName);
+        host.StepUntil(() => !LoadCanvas.Instance!.Object.ActiveSelf);
+        Assert.Equal(["Load scene EventAsiaScene", "Start scene", "Load scene EventSkyScene", "Start scene"],
+            host.Lines.Select(line => line.Text).Where(text => text.StartsWith("Load scene", StringComparison.Ordinal) || text == "Start scene"));
+        Assert.Equal([LoadCanvas.EventSkySceneName], Scenes.Loaded.Select(scene => scene.Name));
+    }
+
+    [Fact]
+    public void A_scene_waits_at_the_door_until_it_may_come_in()
+    {
+        bool open = false;
+        LoadCanvas.ChangeToScene(LoadCanvas.MainSceneName, additionalRequirement: () => open);
+        host.Pass(3);
+        Assert.Equal(("empty", true), (Scenes.Active.Name, LoadCanvas.SceneLoadedTimeStamp.HasValue));
+        open = true;
+        host.StepUntil(() => EntryPoint.GameLoaded);
+    }
+
+    [Fact]
+    public void The_park_opens_while_the_screen_still_fades_and_holds_up_no_later_change()
+    {
+        LoadCanvas.ChangeToScene(LoadCanvas.MainSceneName);
+        host.StepUntil(() => EntryPoint.GameLoaded);
+        host.Pass(.7);
+        bool entered = false, left = false;
+        LoadCanvas.LoadParkScene(() => entered = true);
+        host.StepUntil(() => entered && !LoadCanvas.Instance!.Object.ActiveSelf);
+        Assert.False(LoadCanvas.UsingLoadingScreen);
+        Assert.Equal([LoadCanvas.MainSceneName, LoadCanvas.ParkCitySceneName], Scenes.Loaded.Select(scene => scene.Name));
+
+        LoadCanvas.UnloadParkScene(() => left = true);
+        host.StepUntil(() => left);
+        Assert.False(LoadCanvas.Instance!.Object.ActiveSelf);
+        left = false;
+        LoadCanvas.UnloadParkScene(() => left = true);
+        host.ExpectsFailures = true;
+        host.StepUntil(() => left);
+        GameController.ReloadScene();
+        host.StepUntil(() => EntryPoint.GameLoaded);
+    }
+}
