@@ -27,8 +27,9 @@ public static class GameScenes
 
     private static void RegisterCity(string name, CityEventType city, Theme theme) => Scenes.Register(name, () =>
     {
-        var root = new SceneObject("root");
+        var (root, sounds) = (new SceneObject("root"), new SceneObject("sounds"));
+        sounds.Add<AudioPlayerView>();
         root.Add(new EntryPoint { CityEventType = city });
-        return [MainCameraView.Build(), MainCanvas.Build(theme), root];
+        return [MainCameraView.Build(), sounds, InputView.Build(), MainCanvas.Build(theme), root];
     });
 }

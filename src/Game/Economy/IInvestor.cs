@@ -1,4 +1,8 @@
 namespace Velmora.Game;
 
 /// <summary>The visitor who brings money.</summary>
-public interface IInvestor;
+public interface IInvestor
+{
+    /// <summary>He is there and waits for a tap.</summary>
+    bool IsInteractable { get; }
+}

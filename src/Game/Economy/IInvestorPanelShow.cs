@@ -1,4 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>Opens the investor's offer.</summary>
-public interface IInvestorPanelShow;
+public interface IInvestorPanelShow
+{
+    void ShowOffer();
+}

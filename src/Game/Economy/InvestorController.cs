@@ -6,6 +6,8 @@ public sealed class InvestorController : IInit, ITick, IGameDataConsumer, IInves
 {
     public Type ContainerType => typeof(BasicGameDataContainer);
 
+    public bool IsInteractable => false;
+
     public void Init() { }
 
     public void Tick() { }

@@ -9,4 +9,6 @@ public sealed class InvestorPanelController : ControllerBase, IDatabaseUser, IGa
     public void AcquireDatabase(IDataBase db) { }
 
     public void AcquireGameData(IPartialGameDataContainer container) { }
+
+    public void ShowOffer() { }
 }

@@ -5,4 +5,7 @@ public interface IVipManagers
 {
     /// <summary>The first thing that a manager adds; 1 without him.</summary>
     float GetVipMangerEffect1ByType(VipManagerType type);
+
+    /// <summary>The player taps a manager who may have a reward.</summary>
+    void TryClaimVipManagerReward(VipManagerType type);
 }

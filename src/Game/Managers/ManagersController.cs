@@ -24,4 +24,6 @@ public sealed class ManagersController :
     public void ResetEventData(ICityEvent startedEvent) { }
 
     public float GetVipMangerEffect1ByType(VipManagerType type) => 1;
+
+    public void TryClaimVipManagerReward(VipManagerType type) { }
 }

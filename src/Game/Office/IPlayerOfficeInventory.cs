@@ -1,4 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>Collects things for the office.</summary>
-public interface IPlayerOfficeInventory;
+public interface IPlayerOfficeInventory
+{
+    void ActivateInventoryWindow(bool force);
+}

@@ -23,4 +23,6 @@ public sealed class PlayerOfficeController :
         PlayerOfficeItemEffectType.TimeSuddenSale or PlayerOfficeItemEffectType.TimeADS => 0,
         _ => 1,
     };
+
+    public void ActivateInventoryWindow(bool force) { }
 }

@@ -6,6 +6,8 @@ public interface IParkCityState
     /// <summary>The player is in the park.</summary>
     bool IsParkActive { get; }
 
+    void AddOnParkActiveStateChangedListener(Action<bool> listener);
+
     /// <summary>Testers are paid by the park for absences of any length.</summary>
     void WelcomeRewardCheatCdToggle(bool value);
 }

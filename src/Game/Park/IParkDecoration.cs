@@ -1,4 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>Decorates the park.</summary>
-public interface IParkDecoration;
+public interface IParkDecoration
+{
+    void EnableDecorationsWindow();
+}

@@ -31,4 +31,8 @@ public sealed class ParkCityController :
     public float GetTradePostEffectValue(ParkTradePostEffectType type, string entity) => type is ParkTradePostEffectType.Income or ParkTradePostEffectType.Speed ? 1 : 0;
 
     public void UpdateManagerBoughtUI() { }
+
+    public void AddOnParkActiveStateChangedListener(Action<bool> listener) { }
+
+    public void EnableDecorationsWindow() { }
 }

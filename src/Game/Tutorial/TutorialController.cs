@@ -9,6 +9,8 @@ public sealed class TutorialController :
 
     public bool IsShowingTutorial => false;
 
+    public TutorialStep CurrentStep => TutorialStep.None;
+
     public void Init() { }
 
     public void Pause(bool pauseStatus, GamePauseReason reason) { }

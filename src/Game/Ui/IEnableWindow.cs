@@ -1,4 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>Opens a window for whoever asks.</summary>
-public interface IEnableWindow;
+public interface IEnableWindow
+{
+    void OpenWindow();
+}

@@ -54,7 +54,7 @@ public abstract class PanelBase : Component
         _panelHolder?.SetActiveAllMainHUDButtons(false);
         _onOpen.Raise();
         RaiseOnce(ref _onOpenSingle);
-        AudioController.CallTrigger("WindowOpen");
+        AudioController.CallTrigger(AudioController.WindowOpenTrigger);
     }
 
     public virtual void Close() => Close(false, false, false);
@@ -101,8 +101,8 @@ public abstract class PanelBase : Component
             SetDarkBackgroundActive(ViewHolder.IsAnyPanelRequireBackground);
             if (!mute)
             {
-                AudioController.CallTrigger("AnyButtonClick");
-                AudioController.CallTrigger("WindowClose");
+                AudioController.CallTrigger(AudioController.AnyButtonClickTrigger);
+                AudioController.CallTrigger(AudioController.WindowCloseTrigger);
             }
         }
         Object.SiblingIndex = _indexInHierarchy;

@@ -25,4 +25,6 @@ public sealed class WarehouseController :
     public void Reset() { }
 
     public void ResetEventData(ICityEvent startedEvent) { }
+
+    public void OpenWindow() => ViewHolder.GetView<WarehouseUiView>()?.Activate();
 }

@@ -23,4 +23,8 @@ public sealed class WorkshopController :
     public void Save() { }
 
     public void Reset() { }
+
+    public void ProcessInput() { }
+
+    public void OpenWindow() { }
 }

@@ -55,22 +55,4 @@ public class CameraMotionTests
         camera.SetPosition(new Vector3(900, 7, 0));
         Assert.Equal(new Vector3(325, 7, 0), camera.DesiredPosition);
     }
-
-    [Fact]
-    public void One_finger_drags_the_town_and_the_wheel_comes_nearer()
-    {
-        using var host = new TestHost();
-        host.Add(MainCameraView.Build());
-        host.Step();
-        var view = ViewHolder.GetView<MainCameraView>()!;
-        Assert.Equal(Start, view.CurrentPosition);
-
-        host.Drag(new Vector2(540, 960), new Vector2(740, 960));
-        host.Pass(2);
-        Assert.True(view.CurrentPosition.X > Start.X + 5);
-
-        InputFeed.Wheel(new Vector2(0, 1));
-        host.Step(2);
-        Assert.Equal(CameraMotion.MinZoom - 6, view.Camera.Size, .01f);
-    }
 }

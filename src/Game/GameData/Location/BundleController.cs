@@ -19,11 +19,16 @@ public sealed class BundleController :
         ("location_event_water", "EventWater_Location"),
     ];
 
+    private readonly CityEventType _city;
+
     /// <summary>The views of the location are there from now on, for the controllers that are made next. A scene may also hold it already.</summary>
     public BundleController(CityEventType city)
     {
+        _city = city;
         var (bundle, template) = Locations[(int)city];
         if (Scenes.Active.Roots.Any(root => root.Name.Contains(template, StringComparison.Ordinal))) return;
         if (AssetBundleLoader.GetAsset<SceneObject>(bundle, template) is { } location) SceneObject.Copy(location);
     }
+
+    public ISoundClip? GetAudioClipByName(string id) => Sounds.Find(_city == CityEventType.None ? id : $"{id}@{_city.ToString().ToLowerInvariant()}");
 }

@@ -1,4 +1,4 @@
 namespace Velmora.Game;
 
 /// <summary>Marks the window of fleets.</summary>
-public interface ITransportingWindow;
+public interface ITransportingWindow : IEnableWindow;

@@ -8,4 +8,6 @@ public sealed class TransportingPanelController :
     public Type ContainerType => typeof(TransportationContainer);
 
     public void AcquireGameData(IPartialGameDataContainer container) { }
+
+    public void OpenWindow() => ViewHolder.GetView<TransportingWindow>()?.Activate();
 }

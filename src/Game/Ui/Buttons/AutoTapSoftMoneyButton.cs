@@ -30,7 +30,7 @@ public sealed class AutoTapSoftMoneyButton : SoftMoneyButton
         _isAutoTaperDriven = state;
         PressedNow = state ? this : null;
         if (ActualButton is not null) ActualButton.Enabled = !state;
-        if (state) AudioController.CallTrigger("AnyButtonClick");
+        if (state) AudioController.CallTrigger(AudioController.AnyButtonClickTrigger);
         UpdateInteractable();
     }
 
@@ -47,7 +47,7 @@ public sealed class AutoTapSoftMoneyButton : SoftMoneyButton
     {
         if (Look is { } pressed) pressed.IsDown = true;
         yield return _seconds;
-        AudioController.CallTrigger("UpgradeButtonClick");
+        AudioController.CallTrigger(AudioController.UpgradeButtonClickTrigger);
         if (Look is { } released) released.IsDown = false;
     }
 }

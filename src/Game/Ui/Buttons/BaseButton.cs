@@ -66,6 +66,6 @@ public abstract class BaseButton : Component
     {
         if (!CanPress || (PressedNow.Exists() && PressedNow != this)) return;
         OnClickImpl();
-        AudioController.CallTrigger("AnyButtonClick");
+        AudioController.CallTrigger(AudioController.AnyButtonClickTrigger);
     }
 }

@@ -5,7 +5,17 @@ namespace Velmora.Game;
 /// <summary>How far the camera may move over a location, in the space of its rig.</summary>
 public sealed record CameraBounds(float MinPositionX, float MaxPositionX, float MinPositionZ, float MaxPositionZ)
 {
-    public static readonly CameraBounds MainCity = new(-150, 155, -30, 390);
+    public static readonly CameraBounds MainCity = new(-150, 155, -30, 390), Park = new(-10, 142, 50, 192);
+
+    private static readonly CameraBounds EventCity = new(-175, 155, -30, 390);
+
+    public static CameraBounds Of(CityEventType city) => city switch
+    {
+        CityEventType.None => MainCity,
+        CityEventType.Sky => EventCity with { MinPositionX = -215 },
+        CityEventType.Water => EventCity with { MaxPositionZ = 370 },
+        _ => EventCity,
+    };
 
     /// <summary>The nearest place within, or at most a margin outside; the height stays.</summary>
     public Vector3 Clamp(Vector3 position, float margin = 0) => new(

@@ -28,18 +28,24 @@ public sealed class CameraMotion(float dotsPerInch)
 
     public CameraBounds Bounds { get; set; } = CameraBounds.MainCity;
 
+    /// <summary>What fingers can reach.</summary>
+    public (float Farthest, float Nearest) ZoomInterval { get; set; } = (MinZoom, MaxZoom);
+
     public float CurrentZoom { get; private set; } = MinZoom;
 
     /// <summary>1 at the nearest size, 0 at the farthest.</summary>
-    public float ZoomRatio => 1 - (CurrentZoom - MaxZoom) / (MinZoom - MaxZoom);
+    public float ZoomRatio => 1 - (CurrentZoom - ZoomInterval.Nearest) / (ZoomInterval.Farthest - ZoomInterval.Nearest);
 
     /// <summary>Where the camera should be.</summary>
-    public Vector3 DesiredPosition { get; private set; }
+    public Vector3 DesiredPosition { get; set; }
 
-    /// <summary>A finger moved by so many pixels; from afar the same way covers up to twice as much ground.</summary>
+    /// <summary>What a finger's way counts: up to twice as much from afar.</summary>
+    public Vector2 Scaled(Vector2 delta) => delta * SwipeShares * (2 - ZoomRatio);
+
+    /// <summary>A finger moved by so many pixels.</summary>
     public void Swipe(Vector2 delta, Vector3 from)
     {
-        delta *= SwipeShares * (2 - ZoomRatio);
+        delta = Scaled(delta);
         _cachedDeltaPosition = Vector2.Lerp(_cachedDeltaPosition, delta, Softness);
         if (Vector2.Distance(_cachedDeltaPosition, delta) < Nothing) _cachedDeltaPosition = delta;
         Move(from);
@@ -53,8 +59,11 @@ public sealed class CameraMotion(float dotsPerInch)
         else Move(from);
     }
 
+    /// <summary>Ends every movement at once.</summary>
+    public void Halt() => _cachedDeltaPosition = Vector2.Zero;
+
     /// <summary>Two fingers closed by so many pixels, or parted by as many when it is negative.</summary>
-    public void Zoom(float amount) => SetZoom(Math.Clamp(CurrentZoom + MobileZoomMult * amount, MaxZoom, MinZoom));
+    public void Zoom(float amount) => SetZoom(Math.Clamp(CurrentZoom + MobileZoomMult * amount, ZoomInterval.Nearest, ZoomInterval.Farthest));
 
     /// <summary>Any size, also beyond what fingers reach.</summary>
     public void SetZoom(float size) => CurrentZoom = size;

@@ -6,12 +6,16 @@ namespace Velmora.Game;
 /// <summary>The camera over the location: a rig that stays where it is, and on it an object that moves and carries the camera.</summary>
 public sealed class MainCameraView : BaseCameraView
 {
-    /// <summary>Where the rig stands over the factory, and where its camera begins.</summary>
-    private static readonly Vector3 Root = new(0, 100, 0), Start = new(-70, 0, 45);
+    /// <summary>Where the rig stands over a city, and where its camera begins.</summary>
+    public static readonly (Vector3 Root, Vector3 Start) City = (new(0, 100, 0), new(-70, 0, 45));
+
+    /// <summary>The same for the park, which lies high above.</summary>
+    public static readonly (Vector3 Root, Vector3 Start) Park = (new(0, 600, 0), new(65, 0, 144.5f));
 
     private static readonly Vector3 Angles = new(40.6f, 212.76f, 0);
 
-    private const float FarPlane = 350;
+    /// <summary>As far as it sees, and so near that it sees nothing.</summary>
+    private const float FarPlane = 350, BlindFarPlane = 50;
 
     [SceneData] private SceneObject? _movingObject;
 
@@ -20,15 +24,18 @@ public sealed class MainCameraView : BaseCameraView
     /// <summary>On the rig.</summary>
     public Vector3 CurrentPosition => MovingObject.Pose.LocalPosition;
 
+    /// <summary>Whether it shows the world, which costs much behind a window that covers it all.</summary>
+    public void Look(bool state) => Camera.Far = state ? FarPlane : BlindFarPlane;
+
     public static SceneObject Build()
     {
         var rig = new SceneObject("main camera");
-        rig.Pose.LocalPosition = Root;
+        rig.Pose.LocalPosition = City.Root;
         var moving = new SceneObject("moving object", rig);
-        (moving.Pose.LocalPosition, moving.Pose.LocalAngles) = (Start, Angles);
+        (moving.Pose.LocalPosition, moving.Pose.LocalAngles) = (City.Start, Angles);
         var camera = moving.Add(new Camera { Size = CameraMotion.MinZoom, Far = FarPlane });
         rig.Add(new MainCameraView { Camera = camera, MovingObject = moving });
-        rig.Add<CameraHands>();
+        new SceneObject("ears", moving).Add<SingleAudioListener>();
         return rig;
     }
 }

@@ -81,6 +81,8 @@ public sealed class InitControllerTests : IDisposable, ICompositor
     {
         public bool IsShowingTutorial => false;
 
+        public TutorialStep CurrentStep => TutorialStep.None;
+
         public void AcquireDatabase(IDataBase db) { }
 
         public void RegisterTab(CheatTab tab) { }

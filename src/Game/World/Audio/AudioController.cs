@@ -1,0 +1,159 @@
+using System.Collections;
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Plays music and sounds as the sound table says, as loud as the player likes and as near as the camera is.</summary>
+public sealed partial class AudioController : IInit, ITick, IDatabaseUser, IGameDataConsumer, IAudioController
+{
+    /// <summary>Below it sounds stay off at the start.</summary>
+    private const float LeastVolume = .1f;
+
+    /// <summary>Seconds from the start of a scene to its first sound.</summary>
+    private const float StartMute = 1;
+
+    /// <summary>How loud the world is from nearest; from farthest it is one less.</summary>
+    private const float NearestLoudness = 1.5f;
+
+    [Inject] private IGetCameraInstance _getCamera = null!;
+    [Inject] private IGetCameraZoomInterval _getZoomInterval = null!;
+    [Inject] private IGetAudioBundle _audioBundle = null!;
+    [Inject] private ICameraZoomListener _cameraZoomListener = null!;
+    [Inject] private AudioPlayerView? _view = null;
+
+    private readonly Dictionary<string, ISoundClip?> _audioClips = [];
+    private readonly HashSet<CityAudioSource> _ambientSources = [];
+    private SoundDataContainer _gd = null!;
+    private DbValue<float> _soundVolume = null!, _musicVolume = null!;
+
+    public Type ContainerType => typeof(SoundDataContainer);
+
+    public float MusicVolume
+    {
+        get => _musicVolume.Value;
+        set
+        {
+            _musicVolume.Save(value);
+            _cityAudio.SetMusicVolume(value);
+        }
+    }
+
+    public float SoundVolume
+    {
+        get => _soundVolume.Value;
+        set
+        {
+            _soundVolume.Save(value);
+            _cityAudio.SetSoundVolume(value);
+        }
+    }
+
+    /// <summary>Without a player, or while it is hidden, what belongs to no place is not heard.</summary>
+    private AudioPlayerView? Player => _view is { Running: true } ? _view : null;
+
+    public void AcquireDatabase(IDataBase db)
+    {
+        _soundVolume = new DbValue<float>(db, "soundVolume", 1, SaveType.CityIndependent);
+        _musicVolume = new DbValue<float>(db, "musicVolume", 1, SaveType.CityIndependent);
+    }
+
+    public void AcquireGameData(IPartialGameDataContainer container) => _gd = (SoundDataContainer)container;
+
+    /// <summary>The music begins, and the city stays silent until the game is launched.</summary>
+    public void Init()
+    {
+        _instance = this;
+        foreach (var row in _gd.Audio.Where(static row => row.AudioID.Length > 0)) _audioClips[row.AudioID] = _audioBundle.GetAudioClipByName(row.AudioID);
+        _cityAudio.SetSoundVolume(0);
+        _cityAudio.SetMusicVolume(MusicVolume);
+        Play(MusicTrigger);
+        _cameraZoomListener.SetZoomListener(FollowZoom);
+    }
+
+    public void Tick()
+    {
+        if (_getCamera.MainCamera is { } camera) Player?.SetPosition(camera.MovingObject.Pose.Position);
+    }
+
+    // ---------- playing ----------
+
+    private void Play(string trigger, string place = "", CityAudioSource? source = null, float duration = 0)
+    {
+        if (Find(trigger) is not { } row) return;
+        if (_audioClips.GetValueOrDefault(row.AudioID) is not { } clip)
+        {
+            Log.EmptyTraceLog($"Sound clip for {row.AudioID} not found", JournalLevel.Error);
+            return;
+        }
+        float rate = duration > 0 ? (float)clip.Length / duration : 1;
+        switch (row.AudioType)
+        {
+            case "GlobalSound": (source ?? Player)?.PlaySound(clip, row.Delay, rate); break;
+            case "LocalSound": (source ?? At(place, trigger))?.PlaySound(clip, row.Delay, rate); break;
+            case "GlobalAmbient": (source ?? Player)?.PlayAmbient(clip); break;
+            case "LocalAmbient":
+                if ((source ?? At(place, trigger)) is { } murmur) _ambientSources.Add(murmur.PlayAmbient(clip));
+                break;
+            case "Music": ((source ?? Player) as AudioPlayerView)?.PlayMusic(clip); break;
+            default: Log.EmptyTraceLog($"Unknown audio type: {row.AudioType} for {row.AudioID}"); break;
+        }
+    }
+
+    private void Stop(string trigger)
+    {
+        switch (Find(trigger)?.AudioType)
+        {
+            case "GlobalAmbient": _view?.StopAmbient(); break;
+            case "LocalAmbient":
+                foreach (var source in _ambientSources) source.StopAmbient();
+                _ambientSources.Clear();
+                break;
+            case "Music": _view?.StopMusic(); break;
+        }
+    }
+
+    private void StopAt(string trigger, CityAudioSource? source)
+    {
+        switch (Find(trigger)?.AudioType)
+        {
+            case "LocalAmbient": source?.StopAmbient(); break;
+            case "Music": (source as AudioPlayerView)?.PauseMusic(); break;
+        }
+    }
+
+    private SoundData? Find(string trigger)
+    {
+        var row = _gd.Audio.TryGetValue(trigger);
+        if (row is null) Log.EmptyTraceLog($"Sound data for {trigger} not found", JournalLevel.Error);
+        return row;
+    }
+
+    private static CityAudioSource? At(string place, string trigger)
+    {
+        var source = _cityAudio.GetAudioSource(place);
+        if (source is null)
+            Log.EmptyTraceLog(place.Length == 0 ? $"Place should not be empty for {trigger}" : $"No audio source found for place {place}", JournalLevel.Error);
+        return source;
+    }
+
+    // ---------- volume ----------
+
+    private void Restore()
+    {
+        if (SoundVolume >= LeastVolume) Player?.Run(Unmute());
+    }
+
+    private IEnumerator Unmute()
+    {
+        yield return Wait.Seconds(StartMute);
+        _cityAudio.SetSoundVolume(SoundVolume);
+        TurnCitySoundsOn();
+    }
+
+    private void FollowZoom()
+    {
+        var (farthest, nearest) = _getZoomInterval.GetZoomInterval();
+        float size = _getCamera.MainCamera!.Camera.Size;
+        _cityAudio.SetSoundVolume((NearestLoudness - (size - nearest) / (farthest - nearest)) * SoundVolume);
+    }
+}

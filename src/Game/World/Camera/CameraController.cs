@@ -1,0 +1,139 @@
+using System.Collections;
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Moves the camera over the location as fingers and features ask. Behind an open window, and during a lesson, it stays where it is.</summary>
+public sealed class CameraController(CityEventType city, Component routines) :
+    IInit, ILateTick, IDatabaseUser, ICamera, ICameraUpgradesUAndUiBehaviour, ICameraZoomListener, ICameraLock, ICameraNewCityEffect,
+    IGetCameraZoomInterval, IGetCameraInstance, ICameraSwitcher
+{
+    /// <summary>The share of the screen's width from which on a finger's way over a window is a swipe.</summary>
+    private const float LeastSwipe = .2f;
+
+    private static readonly (float Farthest, float Nearest) CheatZoomInterval = (666, 1);
+
+    [Inject] private IParkCityState _parkCity = null!;
+    [Inject] private ITutorialBehaviour _tutorial = null!;
+    [Inject] private IAddCheatTab _cheats = null!;
+    [Inject] private MainCameraView? _mainCamera = null;
+
+    private readonly CameraMotion _motion = new(Screen.DotsPerInch) { Bounds = CameraBounds.Of(city) };
+    private readonly WindowSwipe _windowSwipe = new(Screen.Width * LeastSwipe);
+    private readonly Listeners _onZoom = new();
+    private DbValue<bool> _cheatZoom = null!;
+    private bool _swipeLocked, _isSmoothMoving;
+
+    public MainCameraView? MainCamera => _mainCamera;
+
+    public float CurrentZoom => _motion.CurrentZoom;
+
+    public void AcquireDatabase(IDataBase db) => _cheatZoom = new DbValue<bool>(db, "cheatZoom", false, SaveType.CityIndependent);
+
+    public void Init()
+    {
+        _cheats.RegisterTab(new CheatTab("General", new ToggleCheatItem("Cheat zoom", SetCheatZoom, Colour.Black, _cheatZoom.Value, Key.F13)));
+        _parkCity.AddOnParkActiveStateChangedListener(OnParkCityStateChanged);
+        if (_cheatZoom.Value) _motion.ZoomInterval = CheatZoomInterval;
+        _motion.DesiredPosition = GetMovingObjectPosition();
+        SetZoom(_motion.ZoomInterval.Farthest);
+        ViewHolder.OnFarPanelChange += panel => _mainCamera?.Look(panel is not { IsFullScreenWindow: true, UseDarkBackground: false });
+    }
+
+    public void LateTick()
+    {
+        if (_mainCamera is not null && !_tutorial.IsShowingTutorial) _mainCamera.MovingObject.Pose.LocalPosition = _motion.DesiredPosition;
+    }
+
+    // ---------- fingers ----------
+
+    public bool Swipe(Vector2 delta)
+    {
+        if (_swipeLocked) return true;
+        if (ViewHolder.CurrentPanel is { } window)
+        {
+            _motion.Halt();
+            return _windowSwipe.Move(_motion.Scaled(delta), window);
+        }
+        _motion.Swipe(delta, GetMovingObjectPosition());
+        return false;
+    }
+
+    public void StopSwipe()
+    {
+        _windowSwipe.Clear();
+        _swipeLocked = false;
+        if (ViewHolder.CurrentPanel is null) _motion.StopSwipe(GetMovingObjectPosition());
+    }
+
+    public void Zoom(float amount)
+    {
+        if (_tutorial.IsShowingTutorial || ViewHolder.CurrentPanel is not null) return;
+        _motion.Zoom(amount);
+        ShowZoom();
+        _onZoom.Raise();
+    }
+
+    public void SetZoomListener(Action listener) => _onZoom.Add(listener);
+
+    public (float Farthest, float Nearest) GetZoomInterval() => _motion.ZoomInterval;
+
+    // ---------- features ----------
+
+    public void SetZoom(float size)
+    {
+        _motion.SetZoom(size);
+        ShowZoom();
+    }
+
+    public Vector3 GetMovingObjectPosition() => _mainCamera?.CurrentPosition ?? Vector3.Zero;
+
+    public void SetPosition(Vector3 position)
+    {
+        _swipeLocked = true;
+        _motion.Halt();
+        _motion.SetPosition(position);
+        if (_mainCamera is not null) _mainCamera.MovingObject.Pose.LocalPosition = _motion.DesiredPosition;
+    }
+
+    public void SetPositionSmooth(Vector3 position, float time, Action? callback = null)
+    {
+        if (!_isSmoothMoving) routines.Run(Move(GetMovingObjectPosition(), position, time, callback));
+    }
+
+    private IEnumerator Move(Vector3 start, Vector3 end, float time, Action? callback)
+    {
+        _isSmoothMoving = true;
+        for (float passed = Clock.Delta; passed < time; passed += Clock.Delta)
+        {
+            SetPosition(Vector3.Lerp(start, end, passed / time));
+            yield return null;
+        }
+        SetPosition(end);
+        _isSmoothMoving = false;
+        callback?.Invoke();
+    }
+
+    private void ShowZoom()
+    {
+        if (_mainCamera is not null) _mainCamera.Camera.Size = _motion.CurrentZoom;
+    }
+
+    // ---------- places ----------
+
+    private void OnParkCityStateChanged(bool isActive)
+    {
+        if (_mainCamera is null) return;
+        var (root, start) = isActive ? MainCameraView.Park : MainCameraView.City;
+        _motion.Bounds = isActive ? CameraBounds.Park : CameraBounds.Of(city);
+        _mainCamera.Pose.LocalPosition = root;
+        SetPosition(start);
+    }
+
+    private void SetCheatZoom(bool value)
+    {
+        _cheatZoom.Save(value);
+        _motion.ZoomInterval = value ? CheatZoomInterval : (CameraMotion.MinZoom, CameraMotion.MaxZoom);
+    }
+}

@@ -1,4 +1,0 @@
-namespace Velmora.Game;
-
-/// <summary>Tells how near the camera is.</summary>
-public interface ICameraZoomListener;

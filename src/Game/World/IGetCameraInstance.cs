@@ -1,4 +1,0 @@
-namespace Velmora.Game;
-
-/// <summary>Finds the camera that is looking.</summary>
-public interface IGetCameraInstance;

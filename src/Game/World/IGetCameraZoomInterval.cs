@@ -1,4 +1,0 @@
-namespace Velmora.Game;
-
-/// <summary>Tells how near and how far the camera can go.</summary>
-public interface IGetCameraZoomInterval;

@@ -1,0 +1,61 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Taps on the world: the layer of what was hit tells whom they are for.</summary>
+public sealed partial class InputController
+{
+    /// <summary>A finger that moved less is a tap, in square pixels.</summary>
+    private const float DeltaDistance = 300;
+
+    private const float RayDistance = 1000;
+
+    private const int TransportingWindowLayer = 10, WorkshopLayer = 12, InvestorLayer = 13, WarehouseLayer = 14, ParkDecorationLayer = 17,
+        PlayerOfficeLayer = 18;
+
+    [Inject] private IGetCameraInstance _getCameraInstance = null!;
+    [Inject] private ITransportingWindow _transportingWindow = null!;
+    [Inject] private IWarehouseWindow _warehouseWindow = null!;
+    [Inject] private IWorkshop _workshop = null!;
+    [Inject] private IInvestor _investorState = null!;
+    [Inject] private IInvestorPanelShow _investorPanel = null!;
+    [Inject] private IVipManagers _vipManagers = null!;
+    [Inject] private IParkDecoration _parkDecoration = null!;
+    [Inject] private IPlayerOfficeInventory _playerOfficeInventory = null!;
+
+    private void PointerUp(Vector2 position)
+    {
+        if (ViewHolder.CurrentPanel is not null || IsOtherGameActive || _zoomActive) return;
+        if (Vector2.DistanceSquared(position, _lastDownPos) >= DeltaDistance || _getCameraInstance.MainCamera is not { } camera) return;
+        if (Picking.Nearest(camera.Camera.RayThrough(position), RayDistance) is { } hit) Tap(hit.Object.Layer);
+    }
+
+    private void Tap(int layer)
+    {
+        bool isFree = !_tutorialBehaviour.IsShowingTutorial;
+        switch (layer)
+        {
+            case TransportingWindowLayer: _transportingWindow.OpenWindow(); break;
+            case WorkshopLayer when isFree || _tutorialBehaviour.CurrentStep == TutorialStep.WorkshopConstructionEndStep: _workshop.ProcessInput(); break;
+            case InvestorLayer when _investorState.IsInteractable: _investorPanel.ShowOffer(); break;
+            case WarehouseLayer when isFree: _warehouseWindow.OpenWindow(); break;
+            case ParkDecorationLayer: _parkDecoration.EnableDecorationsWindow(); break;
+            case PlayerOfficeLayer: _playerOfficeInventory.ActivateInventoryWindow(false); break;
+            default:
+                if (isFree && ManagerOn(layer) is { } manager) _vipManagers.TryClaimVipManagerReward(manager);
+                break;
+        }
+    }
+
+    /// <summary>Managers who wait with a reward have a layer each.</summary>
+    private static VipManagerType? ManagerOn(int layer) => layer switch
+    {
+        15 => VipManagerType.Hard,
+        21 => VipManagerType.CardTrees,
+        22 => VipManagerType.CardWorkshop,
+        23 => VipManagerType.Module,
+        24 => VipManagerType.CardSales,
+        _ => null,
+    };
+}

@@ -1,0 +1,141 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game.Tests;
+
+public sealed class AudioControllerTests : IDisposable
+{
+    private readonly WorldGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Everything_that_can_be_called_for_has_a_sound()
+    {
+        var rows = GameDataBase.Load<GameData>(GameDataBase.GameDataID)._soundData.ToDictionary(row => row.Trigger);
+        var triggers = typeof(AudioController).GetFields().Where(field => field.IsLiteral).Select(field => (string)field.GetRawConstantValue()!);
+        Assert.All(triggers, trigger => Assert.NotEqual("", rows[trigger].AudioID));
+    }
+
+    [Fact]
+    public void Music_begins_at_once_and_sounds_a_moment_later()
+    {
+        game.Host.Step();
+        Assert.Equal(1, game.Ears["Music"].Loudness);
+        AudioController.CallTrigger(AudioController.RewardTrigger);
+        game.Host.Step();
+        Assert.Equal("Music", game.Ears.Heard);
+        game.Host.Pass(3);
+        AudioController.CallTrigger(AudioController.RewardTrigger);
+        game.Host.Step();
+        Assert.Equal("Music, Reward", game.Ears.Heard);
+    }
+
+    [Theory]
+    [InlineData(.05f, 0)]
+    [InlineData(.1f, .1f)]
+    public void Volumes_are_kept_but_those_that_hardly_count_leave_sounds_off(float saved, float heard)
+    {
+        (game.Game.Audio.SoundVolume, game.Game.Audio.MusicVolume) = (saved, .3f);
+        game.Host.Step();
+        Assert.Equal(.3f, game.Ears["Music"].Loudness, .001f);
+        game.Host.Restart();
+        game.Start();
+        game.Host.Pass(3);
+        AudioController.CallTrigger(AudioController.RewardTrigger);
+        game.Host.Step();
+        Assert.Equal(.3f, game.Ears["Music"].Loudness, .001f);
+        Assert.Equal(heard, game.Ears["Reward"].Loudness, .001f);
+    }
+
+    [Fact]
+    public void A_place_is_heard_from_near_and_better_when_the_camera_comes_nearer()
+    {
+        game.Host.Pass(3);
+        game.Game.Audio.SoundVolume = .4f;
+        var oven = Place("oven");
+        AudioController.CallTriggerWithDurationAt(AudioController.OvenProcessTrigger, oven, 4);
+        game.Host.Step();
+        Assert.Equal((.2f, .5f), Rounded("OvenProcess"));
+
+        game.Game.Camera.Zoom(-1000);
+        game.Host.Step();
+        Assert.Equal((.3f, .5f), Rounded("OvenProcess"));
+        game.Game.Camera.Zoom(1000);
+        game.Host.Step();
+        Assert.Equal((.1f, .5f), Rounded("OvenProcess"));
+
+        oven.Object.SetActive(false);
+        game.Game.Audio.SoundVolume = 1;
+        oven.Object.SetActive(true);
+        AudioController.CallTriggerAt(AudioController.CashGainTrigger, "OVEN");
+        game.Host.Step();
+        Assert.Equal((.5f, 1), Rounded("CashGain"));
+    }
+
+    [Fact]
+    public void What_goes_on_in_places_ends_there_or_everywhere()
+    {
+        game.Host.Pass(3);
+        var (truck, picker) = (Place("truck"), Place("picker"));
+        AudioController.CallTriggerAt(AudioController.TruckMovingTrigger, truck);
+        AudioController.CallTriggerAt(AudioController.HarvestProcessTrigger, picker);
+        game.Host.Pass(5);
+        Assert.Equal("HarvestProcess, Music, TruckMoving", game.Ears.Heard);
+
+        AudioController.StopTriggerAt(AudioController.TruckMovingTrigger, truck);
+        game.Host.Step();
+        Assert.Equal("HarvestProcess, Music", game.Ears.Heard);
+        AudioController.TurnCitySoundsOff();
+        game.Host.Step();
+        Assert.Equal("", game.Ears.Heard);
+        AudioController.TurnCitySoundsOn();
+        game.Host.Step();
+        Assert.Equal("HarvestProcess, Music", game.Ears.Heard);
+
+        truck.Object.Destroy();
+        AudioController.StopTrigger(AudioController.TruckMovingTrigger);
+        game.Host.Step();
+        Assert.Equal("Music", game.Ears.Heard);
+        AudioController.StopTrigger(AudioController.MusicTrigger);
+        game.Host.Step();
+        Assert.Equal("", game.Ears.Heard);
+    }
+
+    [Fact]
+    public void What_cannot_be_played_is_noted_and_hurts_nobody()
+    {
+        game.Host.Step();
+        AudioController.CallTrigger("Fanfare");
+        AudioController.CallTrigger(AudioController.CashGainTrigger);
+        AudioController.CallTriggerAt(AudioController.CashGainTrigger, "moon");
+        Assert.Equal(
+            ["Sound data for Fanfare not found", "Place should not be empty for CashGain", "No audio source found for place moon"],
+            game.Host.Lines.TakeLast(3).Select(line => line.Text));
+    }
+
+    [Theory]
+    [InlineData(.04f, 1)]
+    [InlineData(.05f, 2)]
+    public void A_sound_may_wait_for_its_moment(float delay, int frames)
+    {
+        game.Host.Pass(3);
+        Place("gate").PlaySound(game.Ears.AddClip("Bell"), delay, 1);
+        game.Host.Step(frames - 1);
+        Assert.DoesNotContain("Bell", game.Ears.Heard);
+        game.Host.Step();
+        Assert.Contains("Bell", game.Ears.Heard);
+    }
+
+    /// <summary>Half as far from the listener as anything can be heard.</summary>
+    private CityAudioSource Place(string id)
+    {
+        var place = new SceneObject(id);
+        place.Pose.Position = game.View.MovingObject.Pose.Position + new Vector3(0, -125, 0);
+        var source = place.Add(new CityAudioSource { ID = id });
+        game.Host.Add(place);
+        return source;
+    }
+
+    private (float Loudness, float Rate) Rounded(string name) => (MathF.Round(game.Ears[name].Loudness, 2), game.Ears[name].Rate);
+}
