@@ -10,8 +10,6 @@ public sealed partial class SideOffersPanel
         ("offer/legendary", Tint.Violet), ("offer/campaign", Tint.Pink), ("offer/campaign", Tint.Yellow),
     ];
 
-    [SceneData] private readonly List<Booster> _entries = [];
-
     public void Build(Area area)
     {
         area.AsColumn(36, new Padding(2, 2, 0, 8)).Object.Add(new SizeFitter { Height = true });

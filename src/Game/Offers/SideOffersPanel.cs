@@ -5,6 +5,8 @@ namespace Velmora.Game;
 /// <summary>The boosters at the side of the location: those on offer and those that run.</summary>
 public sealed partial class SideOffersPanel : Component, ILayout
 {
+    private readonly List<Booster> _entries = [];
+
     public Booster GetEntry(SideOfferType type) => _entries[(int)type];
 
     public void SetOfferEnabled(SideOfferType type, bool enabled) => GetEntry(type).Object.SetActive(enabled);

@@ -4,12 +4,6 @@ namespace Velmora.Game;
 
 public sealed partial class TaskIconButton
 {
-    [SceneData] private Image _icon = null!;
-    [SceneData] private TextLabel _descriptionText = null!;
-    [SceneData] private Bar _progressBar = null!;
-    [SceneData] private Button _progressButton = null!;
-    [SceneData] private Sign _rewardText = null!;
-
     public void Build(Area area)
     {
         var card = area.Plate("hud/card").Inset();

@@ -5,6 +5,12 @@ namespace Velmora.Game;
 /// <summary>A task on the location: what to do, how far it has come and what it pays.</summary>
 public sealed partial class TaskIconButton : ActivateButtonBase, ILayout
 {
+    private Image _icon = null!;
+    private TextLabel _descriptionText = null!;
+    private Bar _progressBar = null!;
+    private Button _progressButton = null!;
+    private Sign _rewardText = null!;
+
     public override void Initialize() => ViewHolder.AddView(this, 0);
 
     public void SetProgressButtonCallback(Action callback) => _progressButton.Clicked.Add(callback);

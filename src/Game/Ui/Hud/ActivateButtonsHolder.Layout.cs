@@ -4,10 +4,6 @@ namespace Velmora.Game;
 
 public partial class ActivateButtonsHolder
 {
-    [SceneData] private readonly List<ActivateButtonBase> _activateButtons = [];
-    [SceneData] private Area _currencyBgImage = null!, _offers = null!;
-    [SceneData] private CurrencyPanelView _currencyPanel = null!;
-
     public virtual void Build(Area area)
     {
         _currencyBgImage = area.Plate("hud/shade").Across(0, 0, 0);

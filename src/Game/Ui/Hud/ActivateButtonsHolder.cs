@@ -6,6 +6,9 @@ namespace Velmora.Game;
 /// <summary>The upper part of the HUD: money and settings, and at the sides what is going on.</summary>
 public partial class ActivateButtonsHolder : PanelBase, ILayout
 {
+    private readonly List<ActivateButtonBase> _activateButtons = [];
+    private Area _currencyBgImage = null!, _offers = null!;
+    private CurrencyPanelView _currencyPanel = null!;
     private readonly HashSet<PanelBase> _overlappedWindows = [];
 
     public override void Initialize()

@@ -1,13 +1,7 @@
-using Velmora.Engine;
-
 namespace Velmora.Game;
 
 /// <summary>Opens the warehouse and shows how far its order has come.</summary>
-public sealed class ActivateWarehousePanelButton : ActivatePanelSimpleButton
+public sealed class ActivateWarehousePanelButton(Bar orderProgressFill) : ActivatePanelSimpleButton
 {
-    [SceneData] private readonly Bar _orderProgressFill = null!;
-
-    public Bar OrderProgressFill { init => _orderProgressFill = value; }
-
-    public void UpdateOrderProgress(int count, int requiredCount) => _orderProgressFill.Show((float)count / requiredCount);
+    public void UpdateOrderProgress(int count, int requiredCount) => orderProgressFill.Show((float)count / requiredCount);
 }

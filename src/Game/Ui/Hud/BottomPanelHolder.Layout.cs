@@ -17,7 +17,7 @@ public sealed partial class BottomPanelHolder
         Add<ActivateProductionWindowButton>(
             panel.DockTile("transport/loader.full", "production.hud", main: true, iconSize: 176, top: -18).At(440, Dock, from: Corner.BottomLeft));
         var warehouse = panel.DockTile("warehouse/hall", "warehouse.hud", iconSize: 158).At(658, Dock, from: Corner.BottomLeft);
-        Add(warehouse, new ActivateWarehousePanelButton { OrderProgressFill = warehouse.Face.Bar(height: 22).Across(16, 40, 16, from: Corner.Bottom) });
+        Add(warehouse, new ActivateWarehousePanelButton(warehouse.Face.Bar(height: 22).Across(16, 40, 16, from: Corner.Bottom)));
         var prestige = panel.DockTile("menu/prestige", "prestige.hud").At(860, Dock, from: Corner.BottomLeft);
         Add(prestige, new ActivatePrestigeWindowButton { AttentionSticker = prestige.Face.Sticker("", Tint.Green).At(-12, -20, from: Corner.TopRight) });
     }

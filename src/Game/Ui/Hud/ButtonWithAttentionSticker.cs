@@ -1,12 +1,10 @@
-using Velmora.Engine;
-
 namespace Velmora.Game;
 
 /// <summary>A button of the HUD that can call for attention.</summary>
 public abstract class ButtonWithAttentionSticker : ActivatePanelSimpleButton
 {
     /// <summary>Says how many things wait, or why; without a text it is hidden.</summary>
-    [field: SceneData] public Sign AttentionSticker { get; internal init; } = null!;
+    public Sign AttentionSticker { get; internal init; } = null!;
 
     public bool IsShowing => AttentionSticker.Object.ActiveSelf;
 

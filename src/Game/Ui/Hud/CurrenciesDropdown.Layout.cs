@@ -4,9 +4,6 @@ namespace Velmora.Game;
 
 public sealed partial class CurrenciesDropdown
 {
-    [SceneData] private Button _dropdownButton = null!;
-    [SceneData] private Area _dropdownMenu = null!;
-
     public void Build(Area area)
     {
         _dropdownButton = area.HudButton("line/down", 46).At(0, 0);

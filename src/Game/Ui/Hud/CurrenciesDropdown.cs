@@ -6,6 +6,9 @@ namespace Velmora.Game;
 /// <summary>Shows the money that is asked for less often below its button, until the player touches something else.</summary>
 public sealed partial class CurrenciesDropdown : Component, ILayout
 {
+    private Button _dropdownButton = null!;
+    private Area _dropdownMenu = null!;
+
     public void ToggleDropdown() => _dropdownMenu.Object.SetActive(!_dropdownMenu.Object.ActiveSelf);
 
     protected override void OnCreate() => _dropdownButton.Clicked.Add(ToggleDropdown);

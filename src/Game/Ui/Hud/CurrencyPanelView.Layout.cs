@@ -4,9 +4,6 @@ namespace Velmora.Game;
 
 public sealed partial class CurrencyPanelView
 {
-    [SceneData] private TextLabel _softText = null!, _hardText = null!, _managerCoinText = null!, _medalText = null!, _ticketsText = null!;
-    [SceneData] private Button _softCurrencyAddButton = null!, _hardCurrencyAddButton = null!;
-
     public void Build(Area area)
     {
         (_softText, _softCurrencyAddButton) = Add(area.Pill("currency/soft").At(42, 34));

@@ -5,6 +5,9 @@ namespace Velmora.Game;
 /// <summary>The player's money over the location; the rest of it lies in a menu.</summary>
 public sealed partial class CurrencyPanelView : Component, ILayout
 {
+    private TextLabel _softText = null!, _hardText = null!, _managerCoinText = null!, _medalText = null!, _ticketsText = null!;
+    private Button _softCurrencyAddButton = null!, _hardCurrencyAddButton = null!;
+
     public void SetSoftValue(string value) => _softText.Text = value;
 
     public void SetHardValue(string value) => _hardText.Text = value;
