@@ -17,6 +17,7 @@ public sealed class DesktopHost : IDisposable
     private readonly Typing typing;
     private readonly WorldRenderer world;
     private readonly UiPainter painter;
+    private readonly PicturesAhead picturesAhead;
     private readonly SoundDevice sound;
     private readonly Pacing pacing = new();
     private string? pictureFile;
@@ -35,6 +36,7 @@ public sealed class DesktopHost : IDisposable
         typing = new Typing(window);
         world = new WorldRenderer(Gpu, Path.Combine(data.Path, "cache"));
         painter = new UiPainter(Gpu, Fonts.Table, content, world);
+        picturesAhead = new PicturesAhead(world.Draw);
         Host.Start(options.Engine with { DataFolder = data.Path, Draw = Draw, Audio = sound.Mixer });
         Journal.Failed += static error => Console.Error.WriteLine(error);
         FollowSize();
@@ -122,6 +124,7 @@ public sealed class DesktopHost : IDisposable
         painter.Begin(target);
         Display.Draw(painter);
         painter.End();
+        picturesAhead.GoOn();
         if (pictureFile is { } file) target.Read().Save(file, opaque: true);
         pictureFile = null;
         window.Present();
