@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Velmora.Engine.Desktop;
 
@@ -28,6 +29,7 @@ internal sealed class CornerLight
     }
 
     /// <summary>Adds, where a ray reaches a corner, the slope of the surface towards it.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Add(DepthMap map, int ray, float share, float[] sums)
     {
         var (sin, cos) = Scattering[ray & 31];

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Velmora.Engine.Desktop;
 
@@ -29,6 +30,7 @@ internal sealed class GroundLight
     }
 
     /// <summary>Adds, where a ray reaches the ground, its slope.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Add(DepthMap map, float share, float[] sums)
     {
         float light = map.Direction.Y * share;

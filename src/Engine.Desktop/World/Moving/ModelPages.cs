@@ -5,8 +5,10 @@ namespace Velmora.Engine.Desktop;
 /// <summary>The atlas of all moving models. When it is full the page that was not looked at for longest is emptied.</summary>
 internal sealed class ModelPages(Gpu gpu) : IDisposable
 {
-    public const int Size = 2048;
-    private const int Most = 6;
+    /// <summary>As large as the largest picture: most games need no second page.</summary>
+    public const int Size = ModelPainter.Largest;
+
+    private const int Most = 24;
 
     private sealed class Page(Gpu gpu)
     {

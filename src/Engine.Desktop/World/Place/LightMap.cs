@@ -22,9 +22,9 @@ internal sealed class LightMap(Gpu gpu, float side) : IDisposable
         (first, count) = (low, wanted);
         texture?.Dispose();
         texture = new Texture(gpu, count.X * BlockSize, count.Z * BlockSize, PixelKind.One);
-        var lit = new byte[texture.Width * texture.Height];
+        var lit = new byte[texture.Width * BlockSize];
         Array.Fill(lit, byte.MaxValue);
-        texture.Write(0, 0, texture.Width, texture.Height, lit);
+        for (int row = 0; row < count.Z; row++) texture.Write(0, row * BlockSize, texture.Width, BlockSize, lit);
         return true;
     }
 

@@ -7,7 +7,6 @@ internal static class Countryside
 {
     private const float Every = 12, Roadside = 4;
 
-    private static readonly Patch Seen = new(-430, -340, 360, 540);
     private static readonly string[] Trees = ["place/pine", "place/tree", "place/pine", "place/birch", "place/tree.light", "place/pine", "place/bush",
         "place/rock"];
 
@@ -17,8 +16,9 @@ internal static class Countryside
             TownPlan.Railway];
         var chance = new Random(7);
         int number = 0;
-        for (float east = Seen.West; east < Seen.East; east += Every)
-            for (float north = Seen.South; north < Seen.North; north += Every)
+        var seen = TownPlan.Seen;
+        for (float east = seen.West; east < seen.East; east += Every)
+            for (float north = seen.South; north < seen.North; north += Every)
             {
                 var at = new Vector2(east + chance.NextSingle() * Every, north + chance.NextSingle() * Every);
                 float wood = MathF.Sin(east * .021f + 1) + MathF.Sin(north * .027f) + MathF.Sin((east + north) * .013f);

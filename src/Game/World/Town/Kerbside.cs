@@ -16,7 +16,7 @@ internal static class Kerbside
     {
         const float Rail = 33.3f, Bed = .25f;
         var railway = TownPlan.Railway;
-        for (float east = railway.West; east < railway.East; east += Rail) town.Put("park/rails", east, railway.Middle.Y, 90, up: Bed);
+        for (float east = TownPlan.Seen.West; east < TownPlan.Seen.East; east += Rail) town.Put("park/rails", east, railway.Middle.Y, 90, up: Bed);
     }
 
     /// <summary>Railings where streets cross the river.</summary>
@@ -35,15 +35,15 @@ internal static class Kerbside
         foreach (var street in TownPlan.Streets.Where(street => street.Width == Street.Lane))
         {
             Patch[] crossings = [TownPlan.Railway, .. TownPlan.Streets.Where(other => other.Runs != street.Runs).Select(other => other.Patch)];
-            for (float at = street.From + Place; at < street.To - Place; at += Place)
+            for (float along = street.From + Place; along < street.To - Place; along += Place)
             {
+                var at = street.Place(along);
                 // Every few places one is taken, never two in the same way.
-                if (++number * 7 % 5 > 1 || Array.Exists(crossings, other => other.Grown(FreeAtCrossings).Holds(street.Place(at)))) continue;
+                if (++number * 7 % 5 > 1 || !TownPlan.Seen.Holds(at) || Array.Exists(crossings, other => other.Grown(FreeAtCrossings).Holds(at))) continue;
                 int side = number % 2 * 2 - 1;
-                float yaw = (street.Runs == Runs.East ? 90 : 0) + (side > 0 ? 180 : 0);
                 string car = Cars[number * 5 % Cars.Length];
-                if (street.Runs == Runs.East) town.Put(car, at, street.At + side * Aside, yaw, up: Street.Height);
-                else town.Put(car, street.At + side * Aside, at, yaw + 180, up: Street.Height);
+                if (street.Runs == Runs.East) town.Put(car, at.X, at.Y + side * Aside, side > 0 ? 270 : 90, up: Street.Height);
+                else town.Put(car, at.X + side * Aside, at.Y, side > 0 ? 0 : 180, up: Street.Height);
             }
         }
     }

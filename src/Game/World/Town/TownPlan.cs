@@ -40,6 +40,9 @@ public static class TownPlan
 
     public static readonly Patch River = new(-700, -194, 700, -176), Railway = new(-600, 283, 600, 293);
 
+    /// <summary>What the widest window shows when the camera is as far out as it goes.</summary>
+    public static readonly Patch Seen = new(-430, -340, 360, 540);
+
     public static readonly Plot[] Plots =
     [
         // The fields along Berry Lane, and the factory from the depot in the south to the warehouse in the north.
