@@ -12,6 +12,9 @@ internal sealed record BakedBlock(LitCorner[] Corners, int[] Triangles, Chunk[] 
     /// <summary>Texels of the ground along one side.</summary>
     public const int GroundSize = 256;
 
+    /// <summary>Made in a hurry; the proper light is still to come.</summary>
+    public bool IsRough { get; init; }
+
     /// <summary>Keeps only the corners that triangles use.</summary>
     public static BakedBlock Pack(List<Vertex> corners, uint[] colours, List<int> triangles, byte[] ground, float chunkSide)
     {

@@ -12,25 +12,29 @@ internal static class BlockBake
     public const float Side = 60;
 
     private const int SunRays = 24, SkyRays = 32, Tolerance = 8;
+
+    /// <summary>A rough light has so many times fewer rays.</summary>
+    private const int Rough = 4;
+
     private const float EyeTexel = .2f, SunTexel = .28f, SkyTexel = .4f, Hidden = 1;
 
     /// <summary>Edges of wide faces are split finely, since shadows show there.</summary>
     private const float WideFace = 8.3f, WideLimit = .6f, OtherLimit = 1.2f;
 
-    public static BakedBlock Run(BlockContent content)
+    public static BakedBlock Run(BlockContent content, bool rough = false)
     {
-        float grain = content.Grain;
+        var (grain, fewer) = (content.Grain, rough ? Rough : 1);
         var (scene, map) = (new BlockScene(content, Side * grain), new DepthMap());
         var split = SplitWhatIsSeen(scene, map, content.Look, grain);
         var (corners, ground) = (new CornerLight(split.Corners, grain), new GroundLight(scene, BakedBlock.GroundSize, grain));
-        var (cornerSun, groundSun) = Gather(content.Lighting.SunRays(SunRays), SunTexel);
-        var (cornerSky, groundSky) = Gather(Lighting.SkyRays(SkyRays), SkyTexel);
+        var (cornerSun, groundSun) = Gather(content.Lighting.SunRays(SunRays / fewer), SunTexel);
+        var (cornerSky, groundSky) = Gather(Lighting.SkyRays(SkyRays / fewer), SkyTexel);
 
         var colours = new uint[split.Corners.Count];
         for (int i = 0; i < colours.Length; i++) colours[i] = content.Lighting.Screen(split.Corners[i], cornerSun[i], cornerSky[i]);
         var mixes = new byte[groundSun.Length];
         for (int i = 0; i < mixes.Length; i++) mixes[i] = content.Lighting.GroundMix(groundSun[i], groundSky[i]);
-        return BakedBlock.Pack(split.Corners, colours, split.Merge(colours, Tolerance), mixes, Side * grain / 3);
+        return BakedBlock.Pack(split.Corners, colours, split.Merge(colours, Tolerance), mixes, Side * grain / 3) with { IsRough = rough };
 
         (float[] Corners, float[] Ground) Gather(Vector3[] rays, float texel)
         {

@@ -18,19 +18,23 @@ internal sealed class LightStore
         foreach (var file in new DirectoryInfo(folder).EnumerateFiles().OrderByDescending(file => file.LastWriteTimeUtc).Skip(MostFiles)) file.Delete();
     }
 
-    public Job<BakedBlock> Begin(BlockContent content, float distance = float.MaxValue) => workers.Begin(() => Find(content), distance);
+    /// <summary>Light that was not kept may be made in a hurry if, when its turn comes, somebody is waiting for it.</summary>
+    public Job<BakedBlock> Begin(BlockContent content, float distance = float.MaxValue, Func<bool>? isUrgent = null) =>
+        workers.Begin(() => Find(content, isUrgent), distance);
 
-    private BakedBlock Find(BlockContent content)
+    private BakedBlock Find(BlockContent content, Func<bool>? isUrgent)
     {
-        if (folder is null) return BlockBake.Run(content);
+        if (folder is null) return Make();
         string path = Path.Combine(folder, content.Hash());
         if (BlockFile.Read(path) is { } kept)
         {
             File.SetLastWriteTimeUtc(path, DateTime.UtcNow);
             return kept;
         }
-        var made = BlockBake.Run(content);
-        BlockFile.Write(path, made);
+        var made = Make();
+        if (!made.IsRough) BlockFile.Write(path, made);
         return made;
+
+        BakedBlock Make() => BlockBake.Run(content, rough: isUrgent?.Invoke() ?? false);
     }
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Velmora.Engine.Desktop;
 
 /// <summary>A square of a place with what stands on it. The old picture stays until the light of the new one is ready.</summary>
-internal sealed class Block(Gpu gpu, Vector3 middle, float side) : IDisposable
+internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float side) : IDisposable
 {
     private static readonly byte[] OpenGround = [.. Enumerable.Repeat(byte.MaxValue, BakedBlock.GroundSize * BakedBlock.GroundSize)];
 
@@ -11,6 +11,7 @@ internal sealed class Block(Gpu gpu, Vector3 middle, float side) : IDisposable
     private BlockContent? content;
     private Job<BakedBlock>? job;
     private Chunk[] chunks = [];
+    private float distance = float.MaxValue;
 
     /// <summary>Light of the ground, texel by texel; none until the block was lit for the first time.</summary>
     public byte[]? Ground { get; private set; }
@@ -22,25 +23,26 @@ internal sealed class Block(Gpu gpu, Vector3 middle, float side) : IDisposable
     public bool IsReady => job is null && Ground is not null;
 
     /// <summary>Asks for the light of new content, unless that is what it has already.</summary>
-    public void Plan(BlockContent wanted, LightStore store)
+    public void Plan(BlockContent wanted)
     {
         if (content is not null && content.IsSameAs(wanted)) return;
         content = wanted;
         job?.Drop();
-        job = store.Begin(wanted);
+        Begin();
     }
 
     /// <summary>Puts it in line for the threads; 0 lies in view.</summary>
-    public void SetDistance(float distance)
+    public void SetDistance(float now)
     {
-        if (job is not null) job.Distance = distance;
+        distance = now;
+        if (job is not null) job.Distance = now;
     }
 
     /// <summary>Takes over new light; false while there is none.</summary>
     public bool Adopt()
     {
-        if (job is not { IsDone: true }) return false;
-        if (job.Result is { } lit)
+        if (job is not { IsDone: true, Result: var lit }) return false;
+        if (lit is not null)
         {
             triangles.Fill(lit.Corners, lit.Triangles);
             (chunks, Ground) = (lit.Chunks, lit.Ground);
@@ -49,6 +51,7 @@ internal sealed class Block(Gpu gpu, Vector3 middle, float side) : IDisposable
         }
         Ground ??= OpenGround;
         job = null;
+        if (lit is { IsRough: true }) Begin();
         return true;
     }
 
@@ -63,4 +66,7 @@ internal sealed class Block(Gpu gpu, Vector3 middle, float side) : IDisposable
         job?.Drop();
         triangles.Dispose();
     }
+
+    /// <summary>Whoever looks here and sees nothing yet gets a rough light first.</summary>
+    private void Begin() => job = store.Begin(content!, distance, isUrgent: () => distance <= 0 && Ground is null);
 }

@@ -26,8 +26,8 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
         foreach (var cell in blocks.Keys.Except(plan.Keys).ToArray()) Remove(cell);
         foreach (var (cell, content) in plan)
         {
-            if (!blocks.TryGetValue(cell, out var block)) blocks[cell] = block = new Block(gpu, BlockPlan.MiddleOf(cell, key), BlockBake.Side * key.Grain);
-            block.Plan(content, store);
+            if (!blocks.TryGetValue(cell, out var block)) blocks[cell] = block = new Block(gpu, store, BlockPlan.MiddleOf(cell, key), BlockBake.Side * key.Grain);
+            block.Plan(content);
         }
         MakeRoomForLight();
     }

@@ -21,7 +21,6 @@ internal sealed class StillPicture : IDisposable
     private TileSet tiles;
     private TileSet? next;
     private int resting;
-    private bool wasWhole;
     private (float Scale, PixelBox View, TileSet? Tiles, int Edition) shown;
 
     public StillPicture(Gpu gpu, FineBrush pieceBrush, PictureBrush brush, Scenery scenery, Newcomers newcomers, float scale, bool over)
@@ -48,6 +47,9 @@ internal sealed class StillPicture : IDisposable
     /// <summary>What is shown of the picture plane, in its pixels.</summary>
     public PixelBox View { get; private set; }
 
+    /// <summary>There has been something to see in all of the window.</summary>
+    public bool WasWhole { get; private set; }
+
     public bool IsZooming => resting < Rest;
 
     /// <summary>What is in view is drawn as the scenery has planned it.</summary>
@@ -60,7 +62,7 @@ internal sealed class StillPicture : IDisposable
         Scale = scale;
         View = new PixelBox((int)MathF.Round(eye.X * scale - width / 2f), (int)MathF.Round(eye.Y * scale - height / 2f), width, height);
         Vector2 low = new Vector2(View.X, View.Y) / scale, high = low + new Vector2(width, height) / scale;
-        time.IsGenerous = !wasWhole;
+        time.IsGenerous = !WasWhole;
         Scenery.Advance(low, high, time);
 
         Sharpen(time);
@@ -116,7 +118,7 @@ internal sealed class StillPicture : IDisposable
     private void Compose()
     {
         bool sharp = tiles.Scale == Scale, whole = sharp && tiles.Covers(View), opaque = IsOpaque;
-        wasWhole |= whole;
+        WasWhole |= whole;
         if (!whole || !opaque)
         {
             Picture.Clear();
