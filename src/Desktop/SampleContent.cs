@@ -15,7 +15,6 @@ internal static class SampleContent
         Open<ActivateProductionWindowButton, EquipmentWindow>();
         WarehouseSample.Fill(Open<ActivateWarehousePanelButton, WarehouseUiView>());
         ShopSample.Fill(Open<ActivateShopWindowButton, ShopWindow>());
-        PrestigeSample.Fill(Open<ActivatePrestigeWindowButton, PrestigeWindow>());
         ManagersSample.Fill(Open<ActivateManagersWindowButton, ManagersWindow>());
     }
 

@@ -43,6 +43,9 @@ internal static class IconTable
         Sprites.AddSheet("CurrencySpriteAtlas", money);
         foreach (string city in (string[])["Space", "Sky", "Asia", "Water"])
             Sprites.AddSheet($"CurrencySpriteAtlas.{city}", [$"currency/{city.ToLowerInvariant()}", .. money[1..]]);
+        Sprites.AddSheet("HardCurrency", "currency/hard");
+        Sprites.AddSheet("fakeMedal", "sign/lock");
+        Sprites.AddSheet("ManagerHiredCheckmark", "sign/tick");
         Sprites.AddSheet("timer", "line/clock");
         Sprites.AddSheet("WifiIcon", "sign/wifi");
         Sprites.AddSheet("IconSettingsLanguage", "sign/language");

@@ -15,10 +15,13 @@ public sealed partial class PrestigeController
         var unlock = UnlockOf(type, index);
         string id = unlock.RequiredBuildingId;
         if (id.Length < 2) return null;
-        int kind = Array.FindIndex(Prefixes, prefix => id.StartsWith(prefix, StringComparison.Ordinal));
         int number = int.Parse(id.AsSpan(id.Length - 1), CultureInfo.InvariantCulture);
-        return ((ManufacturingType)Math.Max(kind, 0), number - 1, unlock.RequiredBuildingLevel);
+        return (KindOf(id), number - 1, unlock.RequiredBuildingLevel);
     }
+
+    /// <summary>The kind of a machine by its name.</summary>
+    internal static ManufacturingType KindOf(string id) =>
+        (ManufacturingType)Math.Max(Array.FindIndex(Prefixes, prefix => id.StartsWith(prefix, StringComparison.Ordinal)), 0);
 
     private TierListData UnlockOf(ManufacturingType type, int index) => Enum.IsDefined(type)
         ? _data.TierData[$"{Prefixes[(int)type]}{index + 1}"]

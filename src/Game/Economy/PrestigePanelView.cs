@@ -2,29 +2,72 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>A tier in the list: built already, on offer, or still a mystery.</summary>
+/// <summary>A tier in the list: built already, on offer, still a mystery, or so far away that it is hidden.</summary>
 public sealed partial class PrestigePanelView : Component
 {
-    private TextLabel _headerText = null!, _descriptionText = null!;
-    private Sign _incomeModifierText = null!;
+    private int _currentTier, _incomeModifier;
 
-    /// <summary>Only on the tier that is on offer.</summary>
-    private Button? _buildButton;
-
+    /// <summary>Below 0 on the panel that ends the list.</summary>
     public int Tier { get; private set; }
 
-    public void Initialize(PrestigeTier tier, int currentTier, Action build)
+    private bool ComingSoonType => Tier < 0;
+    private bool IsMystery => Tier > _currentTier + 1;
+
+    /// <param name="incomeModifier">As the window shows it.</param>
+    public void Initialize(
+        int tier, int currentTier, double softPrice, int medalPrice, int incomeModifier, PrestigeDataContainer prestigeData, IWorkshop workshop,
+        Action buildCallback)
     {
-        Tier = tier.Tier;
-        if (Tier <= currentTier) LayOutPurchased();
-        else if (Tier == currentTier + 1) LayOutInfo(tier);
-        else LayOutLocked(tier.Rewards.Count);
-        (_headerText.Text, _descriptionText.Text, _incomeModifierText.Text) = (tier.Name, tier.Description, tier.IncomeModifier);
-        _buildButton?.Clicked.Add(build);
+        (Tier, _currentTier, _incomeModifier) = (tier, currentTier, incomeModifier);
+        Object.Name = $"Tier {tier}";
+        if (tier > currentTier + 2)
+        {
+            Object.SetActive(false);
+            return;
+        }
+        int tiers = prestigeData.Locations.Length;
+        var unlocks = tier <= tiers ? PrestigeRewardItemData.MakeUnlocks(tier, prestigeData) : [];
+        if (tier <= currentTier) LayOutPurchased();
+        else if (IsMystery) LayOutLocked(unlocks);
+        else LayOutInfo(PriceOf(softPrice, medalPrice, fakeMedals: tier == tiers), unlocks, workshop, LootboxOf(prestigeData.Locations[tier]));
+        _buildButton?.Clicked.Add(buildCallback);
+        LocalizationController.LocalizeOnDataLoaded(Localize);
+    }
+
+    /// <summary>The end of the list.</summary>
+    public void SetComingSoon()
+    {
+        Tier = -1;
+        Object.Name = "Tier -1";
+        LayOutComingSoon();
+        LocalizationController.LocalizeOnDataLoaded(Localize);
     }
 
     public void SetBuildButtonInteractable(bool value)
     {
         if (_buildButton is not null) _buildButton.Interactable = value;
+    }
+
+    private static string? LootboxOf(LocationsData tier) => tier.Rewards.Objects.FirstOrDefault(static id => id.Contains("Lootbox"));
+
+    /// <param name="fakeMedals">The tier can be seen, but not bought.</param>
+    private static string PriceOf(double soft, int medals, bool fakeMedals)
+    {
+        string price = $"<sprite=\"CurrencySpriteAtlas\" index=0>{Utils.ShortString(soft)}";
+        return medals < 1 ? price : $"{price}    <sprite={(fakeMedals ? "\"fakeMedal\" index=0" : "\"CurrencySpriteAtlas\" index=3")}>{medals}";
+    }
+
+    private void Localize()
+    {
+        if (ComingSoonType)
+        {
+            _headerText.Text = LocalizationController.Localize("coming.soon.prestige");
+            return;
+        }
+        _headerText.Text = LocalizationController.Localize(IsMystery ? "noname.prestige.prestige" : $"prestige.name.{Tier}.prestige");
+        _descriptionText.Text = LocalizationController.Localize(IsMystery ? "noname.desc.prestige" : $"prestige.desc{Tier}.prestige");
+        _incomeModifierText.Text = IsMystery
+            ? LocalizationController.Localize("mod.prestige", "???")
+            : LocalizationController.Localize("mod.prestige", _incomeModifier) + " <sprite=0>";
     }
 }

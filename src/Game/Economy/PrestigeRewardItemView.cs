@@ -5,14 +5,20 @@ namespace Velmora.Game;
 /// <summary>One thing that a tier unlocks.</summary>
 public sealed partial class PrestigeRewardItemView : Component
 {
-    private Image _rewardIcon = null!;
-    private TextLabel _tooltipText = null!;
+    /// <summary>Icon and name by <see cref="PrestigeRewardType"/>.</summary>
+    private static readonly (string Icon, string LocKey)[] _rewardSprites =
+    [
+        ("production/tank", "tank.name"), ("production/oven", "oven.name"), ("production/slicer", "slicer.name"),
+        ("production/temperer", "temperer.name"), ("sign/build", "site.unlock.prestige"), ("workshop/hall", "workshop.unlock.prestige"),
+        ("reward/unknown", ""), ("reward/blueprint", ""), ("reward/tree", "tree.unlock.prestige"), ("reward/tree", "tree.unlock.prestige"),
+    ];
 
-    public void Show(PrestigeReward reward)
+    public void Show(PrestigePanelView.PrestigeRewardItemData reward, IWorkshop workshop)
     {
-        _rewardIcon.Sprite = Get<Area>()!.Theme.Sprite(reward.Icon);
-        _tooltipText.Text = reward.Name;
-        if (reward.Count == 0) AddSticker("NEW", Tint.Green);
+        var (icon, key) = reward.Type == PrestigeRewardType.Blueprint ? workshop.GetBlueprintInfo(reward.AddName) : _rewardSprites[(int)reward.Type];
+        _rewardIcon.Sprite = Get<Area>()!.Theme.Sprite(icon);
+        _tooltipText.LocalizationKey = key;
+        if (reward.IsNew) AddSticker("new.unlock.prestige", Tint.Green);
         else AddSticker($"+{reward.Count}", Tint.Blue);
     }
 }

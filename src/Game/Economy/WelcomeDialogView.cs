@@ -3,45 +3,137 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Greets a player who comes back, and offers what the factory has earned in the meantime.</summary>
-public sealed partial class WelcomeDialogView : PanelBase
+public sealed partial class WelcomeDialogView : WelcomeDialogViewBase
 {
-    private TextLabel _amountText = null!, _absenceText = null!;
-    private Bar _timeBar = null!;
-    private Button _acceptButton = null!, _x2Button = null!, _x3Button = null!, _buyManagerButton = null!, _vipClubButton = null!;
-    private Sign _vipSaleSticker = null!, _vipSaleTimerText = null!;
+    /// <summary>Longer limits are shown as endless, longer absences not at all.</summary>
+    private const long LongestLimit = 1000 * 60 * 60, LongestAbsence = 90 * 24 * 60 * 60;
 
-    public override void Initialize() => ViewHolder.AddView(this, 0);
+    /// <summary>Seconds beyond the limit that nobody is told of.</summary>
+    private const int Tolerance = 60;
 
-    public void SetReceivedCurrency(string amount) => _amountText.Text = amount;
+    private Action? _backButtonAction;
 
-    /// <param name="share">How much of the time is used in which the factory works alone.</param>
-    public void SetTime(string absence, float share, string times)
+    /// <summary>The offer for real money that the shop has; without one nobody can be hired here.</summary>
+    private string _buyManagerOfferID = "";
+    private bool _isManagerForSale, _isVipClubForSale;
+
+    public override void Initialize()
     {
-        _absenceText.Text = absence;
-        _timeBar.Show(share, times);
+        ViewHolder.AddView(typeof(WelcomeDialogViewBase), this, 0);
+        RewardIncrease(false, IncreaseType.Simple);
+        LocalizationController.LocalizeOnDataLoaded(() =>
+            _managerHiredText.Text = LocalizationController.Localize("hired.shop") + " <sprite=\"ManagerHiredCheckmark\" index=0>");
+        ShowOffers();
     }
 
-    /// <param name="price">As texts write money.</param>
-    public void SetX3Price(string price) => _x3Button.Get<ButtonLook>()!.Label.Text = $"{price}  {LocalizationController.Localize("get3.back.window")}";
-
-    public void SetBuyManagerPrice(string price) => _buyManagerButton.Get<ButtonLook>()!.Label.Text = price;
-
-    /// <summary>An empty discount means that the VIP club costs what it always does.</summary>
-    public void SetVipOfferSale(string discount, string time) => (_vipSaleSticker.Text, _vipSaleTimerText.Text) = (discount, time);
-
-    public void SetAcceptCallBack(Action callBack) => _acceptButton.Clicked.Add(() =>
+    public override void ProcessBackButtonPressed()
     {
-        callBack();
-        Close();
-    });
-
-    public void SetMultiplyCallBacks(Action callBack2, Action callBack3)
-    {
-        _x2Button.Clicked.Add(callBack2);
-        _x3Button.Clicked.Add(callBack3);
+        if (!ViewHolder.AdActive) _backButtonAction?.Invoke();
     }
 
-    public void SetBuyManagerCallBack(Action callBack) => _buyManagerButton.Clicked.Add(callBack);
+    public override void SetReceivedCurrency(double amount) => _amountText.Text = Utils.ShortString(amount);
 
-    public void VipClubButtonCallback(Action callback) => _vipClubButton.Clicked.Add(callback);
+    public override void SetTime(long absentSeconds, long limitSeconds)
+    {
+        string absence = TimeFormatter.CreateTimeText(absentSeconds, TimeFormatter.TimeType.Days);
+        string limit = limitSeconds > LongestLimit ? "∞" : TimeFormatter.CreateTimeText(limitSeconds, TimeFormatter.TimeType.Hours);
+        string key = absentSeconds < limitSeconds + Tolerance ? "offline.description.back.window" : "offline.description_overflow.back.window";
+        _absenceText.Text = absentSeconds < LongestAbsence ? LocalizationController.Localize(key, absence, limit) : "";
+        _timeBar.Show(limitSeconds > 0 ? Math.Clamp((float)absentSeconds / limitSeconds, 0, 1) : 1, $"{absence}/{limit}");
+    }
+
+    public override void SetAcceptCallBack(Action callBack)
+    {
+        _backButtonAction = () =>
+        {
+            callBack();
+            Close();
+        };
+        _acceptButton.Clicked.Add(_backButtonAction);
+    }
+
+    public override void SetMultiplyCallBacks(bool isPark, Action callBack2, Action callBack3)
+    {
+        string action = isPark ? "comeback park" : "comeback";
+        _x2Button.SetWatchAdListener(new AdInfo(AdInfo.AdType.Rewarded, action, action, action), result =>
+        {
+            Log.EmptyTraceLog($"Welcome reward advert: {result}");
+            if (result != AdWatchResult.NotWatched) callBack2();
+        });
+        _x3Button.onClick.Add(callBack3);
+        _vipX3Button.onClick.Add(callBack3);
+    }
+
+    public override void SetButtonsActive(bool value)
+    {
+        _acceptButton.Interactable = value;
+        foreach (var button in (BaseButton[])[_x2Button, _x3Button, _vipX3Button]) button.Interactable = value;
+    }
+
+    /// <summary>The buttons themselves compare the price with the balance.</summary>
+    public override void SetX3Price(int price, bool interactable)
+    {
+        string text = $"<sprite=\"HardCurrency\" index=0> {price}  {LocalizationController.Localize("get3.back.window")}";
+        _x3Button.SetPrice(price, text);
+        _vipX3Button.SetPrice(price, text);
+    }
+
+    public override void RewardIncrease(bool value, IncreaseType increaseType) { }
+
+    // ---------- who works at night ----------
+
+    /// <summary>The button in the city of an event leads to the event's own offer.</summary>
+    public void SetBuyManagerCallBack(Action callBack) => _hireButton.Clicked.Add(callBack);
+
+    /// <param name="price">Of the offer, in the player's own money.</param>
+    public void SetBuyManagerOfferID(string id, string price)
+    {
+        _buyManagerOfferID = id;
+        _realMoneyHireButton.Get<ButtonLook>()!.Label.Text = price;
+        ShowOffers();
+    }
+
+    public override void SetManagerBought(bool value, bool isInEventCity, int eventMod)
+    {
+        _hireButton.Object.SetActive(isInEventCity && !value && _hireButton.Clicked.Count > 0);
+        _isManagerForSale = !value && !isInEventCity;
+        _managerHiredText.Object.SetActive(value);
+        _timeLimitText.Params = isInEventCity ? [eventMod] : [];
+        _timeLimitText.LocalizationKey = isInEventCity ? "StartOfferEvents.offline.tooltip"
+            : value ? "offline.manager.des2.popup"
+            : "offline.manager.short.des.popup";
+        ShowOffers();
+    }
+
+    // ---------- the VIP club ----------
+
+    public void VipClubButtonCallback(Action callback)
+    {
+        _vipClubButton.Clicked.Add(callback);
+        ShowOffers();
+    }
+
+    /// <summary>Who never sees adverts triples for crystals, and cannot double.</summary>
+    public override void SetVipClubBought(bool value, bool isEventCityOrPark, VipClubType type)
+    {
+        bool isVip = value && type != VipClubType.Tickets;
+        _x2Button.Object.SetActive(!isVip);
+        _x3Button.Object.SetActive(!isVip);
+        _vipX3Button.Object.SetActive(isVip);
+        _isVipClubForSale = !value && !isEventCityOrPark;
+        ShowOffers();
+    }
+
+    public void SetVipOfferSale(bool state) => _vipSaleSticker.Object.SetActive(state);
+
+    public void SetVipOfferTimeText(string text) => _vipSaleTimerText.Text = text;
+
+    public void SetVipClubTicketsState(bool state) => _vipClubButton.Face!.Sprite = Get<Area>()!.Theme.Sprite(state ? TicketsClub : VipClub);
+
+    /// <summary>What nobody sells yet is not offered.</summary>
+    private void ShowOffers()
+    {
+        _realMoneyHireButton.Object.SetActive(_isManagerForSale && _buyManagerOfferID.Length > 0);
+        _vipClubButton.Object.SetActive(_isVipClubForSale && _vipClubButton.Clicked.Count > 0);
+    }
 }

@@ -16,6 +16,9 @@ public sealed class AdController : IInit, IPause, IDestroy, IInternetUser, IData
     /// <summary>Calls back when the advert is over, or at once when none is shown.</summary>
     public static void ShowInterstitialAd(AdInfo info, Action callback) => callback();
 
+    /// <summary>Calls back with what became of the advert.</summary>
+    public static void ShowRewardedAd(AdInfo info, Action<AdWatchResult> callback) => callback(AdWatchResult.Watched);
+
     public void Init() { }
 
     public void Pause(bool pauseStatus, GamePauseReason reason) { }

@@ -5,4 +5,7 @@ public interface IWorkshop
 {
     /// <summary>The player taps its building.</summary>
     void ProcessInput();
+
+    /// <summary>What a blueprint looks like, and the key of its name.</summary>
+    (string Icon, string LocKey) GetBlueprintInfo(string id);
 }

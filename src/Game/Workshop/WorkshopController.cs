@@ -20,6 +20,8 @@ public sealed class WorkshopController :
 
     public void AcquireGameData(IPartialGameDataContainer container) { }
 
+    public (string Icon, string LocKey) GetBlueprintInfo(string id) => ("reward/blueprint", "blueprint.unlock.prestige");
+
     public void Save() { }
 
     public void Reset() { }

@@ -5,7 +5,8 @@ namespace Velmora.Game.Tests;
 /// <summary>The factory earns 480 a minute, of which an absence pays an eighth for at most two hours.</summary>
 public sealed class AbsenceTests : IDisposable
 {
-    private const double Hour = 3600, Day = 24 * Hour, Most = 7200;
+    private const double Hour = 3600, Most = 7200;
+    private const string ShownMost = "7.2k";
 
     private readonly PlayedGame game = new();
     private readonly double start;
@@ -23,13 +24,13 @@ public sealed class AbsenceTests : IDisposable
         game.Leave(59);
         Assert.Null(game.Dialog.Offered);
         game.Leave(60);
-        Assert.Equal(60, game.Dialog.Offered);
+        Assert.Equal("60", game.Dialog.Offered);
         game.Dialog.Accept();
         game.Kill(Hour);
-        Assert.Equal(3600, game.Dialog.Offered);
+        Assert.Equal("3.6k", game.Dialog.Offered);
         game.Dialog.Accept();
         game.Kill(5 * Hour);
-        Assert.Equal(Most, game.Dialog.Offered);
+        Assert.Equal(ShownMost, game.Dialog.Offered);
         game.Dialog.Accept();
         Assert.Equal(60 + 3600 + Most, Paid);
     }
@@ -41,16 +42,16 @@ public sealed class AbsenceTests : IDisposable
         game.Kill();
         Assert.Null(game.Dialog.Offered);
         game.Kill(Hour);
-        Assert.Equal(3600, game.Dialog.Offered);
+        Assert.Equal("3.6k", game.Dialog.Offered);
     }
 
     [Fact]
     public void A_game_killed_at_its_greeting_offers_the_same_again_and_pays_once()
     {
         game.Kill(5 * Hour);
-        Assert.Equal(Most, game.Dialog.Offered);
+        Assert.Equal(ShownMost, game.Dialog.Offered);
         game.Kill();
-        Assert.Equal(Most, game.Dialog.Offered);
+        Assert.Equal(ShownMost, game.Dialog.Offered);
         game.Dialog.Accept();
         game.Kill();
         Assert.Null(game.Dialog.Offered);
@@ -86,7 +87,7 @@ public sealed class AbsenceTests : IDisposable
         game.Host.Sleep(Hour);
         game.Host.Quit();
         game.Kill(Hour);
-        Assert.Equal(Most, game.Dialog.Offered);
+        Assert.Equal(ShownMost, game.Dialog.Offered);
     }
 
     [Fact]
@@ -99,10 +100,10 @@ public sealed class AbsenceTests : IDisposable
         game.Host.Sleep(1000);
         game.Host.Show();
         game.Host.Pass(3);
-        Assert.Equal(33 * 60, game.Dialog.Offered);
+        Assert.Equal("2k", game.Dialog.Offered);
         game.Dialog.WatchAdvert();
         game.Leave(600);
-        Assert.Equal(600, game.Dialog.Offered);
+        Assert.Equal("600", game.Dialog.Offered);
         game.Dialog.Accept();
         Assert.Equal(33 * 60 * 2 + 600, Paid);
     }
@@ -113,7 +114,7 @@ public sealed class AbsenceTests : IDisposable
         game.Kill(1200);
         game.Host.Step(3 * 900, 1 / 3d);
         game.Leave(600);
-        Assert.Equal(1800, game.Dialog.Offered);
+        Assert.Equal("1.8k", game.Dialog.Offered);
     }
 
     [Fact]
@@ -124,7 +125,7 @@ public sealed class AbsenceTests : IDisposable
         Assert.Null(game.Dialog.Offered);
         game.Dialog.ForbidOpen(false);
         game.Host.Pass(1.1);
-        Assert.Equal(1200, game.Dialog.Offered);
+        Assert.Equal("1.2k", game.Dialog.Offered);
     }
 
     [Fact]
@@ -139,7 +140,7 @@ public sealed class AbsenceTests : IDisposable
         game.Host.Sleep(Hour);
         game.Host.Show();
         game.Host.Pass(10);
-        Assert.Equal(70 * 60, game.Dialog.Offered);
+        Assert.Equal("4.2k", game.Dialog.Offered);
     }
 
     /// <summary>Two parts of an absence may lie around something; each is long enough to be offered by itself.</summary>
@@ -194,14 +195,14 @@ public sealed class AbsenceTests : IDisposable
     {
         game.Host.DeviceTime = game.Host.DeviceTime.AddDays(1);
         game.Kill(Hour);
-        Assert.Equal(Most, game.Dialog.Offered);
+        Assert.Equal(ShownMost, game.Dialog.Offered);
         game.Dialog.Accept();
         game.Kill();
         Assert.Null(game.Dialog.Offered);
 
         game.Host.DeviceTime = game.Host.DeviceTime.AddDays(-1);
         game.Kill();
-        Assert.Equal(300, game.Dialog.Offered);
+        Assert.Equal("300", game.Dialog.Offered);
         game.Dialog.Accept();
         game.Kill();
         Assert.Null(game.Dialog.Offered);

@@ -25,7 +25,7 @@ internal sealed class PlayedGame : IDisposable
     /// <summary>Called when the factory is given up for a new tier, before any controller forgets it.</summary>
     public Action? OnReset { get; set; }
 
-    public WelcomeDialog Dialog { get; private set; } = null!;
+    public PlayedDialog Dialog { get; private set; } = null!;
 
     public Controllers Game { get; private set; } = null!;
 
@@ -82,7 +82,7 @@ internal sealed class PlayedGame : IDisposable
     private void Prepare()
     {
         EntryPoint.DirectCreate<Factory>(this);
-        Dialog = WelcomeDialog.Put(Host);
+        Dialog = new PlayedDialog(Host);
         Game = EntryPoint.DirectInject<Controllers>();
     }
 

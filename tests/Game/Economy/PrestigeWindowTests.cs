@@ -4,29 +4,37 @@ namespace Velmora.Game.Tests;
 
 public sealed class PrestigeWindowTests : IDisposable
 {
-    private readonly TestHost host = new();
+    private readonly PlayedGame game = new();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
-    public void Only_the_next_tier_can_be_built_and_only_while_that_is_allowed()
+    public void Whoever_pays_for_the_next_tier_gets_it_once()
     {
-        var canvas = SceneObject.Ui("canvas");
-        canvas.Add<Canvas>();
-        var window = Area.On(canvas, Theme.Factory).AddWindow<PrestigeWindow>();
-        host.Add(canvas);
-        int built = 0;
-        window.SetBuildButtonCallback(() => built++);
-        for (int tier = 1; tier <= 4; tier++) window.AddItem(new PrestigeTier(tier, $"Tier {tier}", "", ""), currentTier: 2);
-        window.Activate();
-        host.Pass(.5);
+        var build = Open();
+        game.Host.Click(build);
+        Assert.Equal((1, 30), (game.Game.Prestige.CurrentTier, game.Game.Medals.MedalBalance));
+        game.Game.Soft.AddSoftCurrency("", "", 30_000_000);
+        game.Host.Click(build);
+        if (build.Exists()) game.Host.Click(build);
+        game.Host.Pass(5);
+        Assert.Equal((2, 3000, 20), (game.Game.Prestige.CurrentTier, game.Money, game.Game.Medals.MedalBalance));
+    }
 
-        var build = Assert.Single(window.Object.GetAllBelow<Button>(), button => button.Get<ButtonLook>()?.Label.Text == "Build");
-        window.SetBuildButtonInteractable(3, false);
-        host.Click(build);
-        Assert.Equal(0, built);
-        window.SetBuildButtonInteractable(3, true);
-        host.Click(build);
-        Assert.Equal(1, built);
+    [Fact]
+    public void The_ladder_shows_what_is_built_the_next_tier_and_a_mystery()
+    {
+        Open();
+        var shown = Window.Object.GetAllBelow<PrestigePanelView>();
+        Assert.Equal([1, 2, 3, -1], shown.Select(static panel => panel.Tier));
+    }
+
+    private static PrestigeWindow Window => ViewHolder.GetView<PrestigeWindow>()!;
+
+    private Button Open()
+    {
+        game.Host.Click(ViewHolder.GetView<ActivatePrestigeWindowButton>()!);
+        game.Host.Pass(1);
+        return Window.ButtonSaying("build.prestige");
     }
 }

@@ -11,8 +11,8 @@ internal static class Windows
     [Entry("managers")]
     private static void ShowManagers(Stage stage) => ManagersSample.Fill(stage.Open<ManagersWindow>());
 
-    [Entry("prestige")]
-    private static void ShowPrestige(Stage stage) => PrestigeSample.Fill(stage.Open<PrestigeWindow>());
+    [Entry("prestige", "next", "new", "last")]
+    private static void ShowPrestige(Stage stage) => PrestigeSample.Fill(stage.Open<PrestigeWindow>(), stage.View.State);
 
     [Entry("warehouse")]
     private static void ShowWarehouse(Stage stage) => WarehouseSample.Fill(stage.Open<WarehouseUiView>());
@@ -25,6 +25,6 @@ internal static class Windows
         ProductionSample.Fill();
     }
 
-    [Entry("welcome-back")]
-    private static void ShowWelcome(Stage stage) => WelcomeSample.Fill(stage.Open<WelcomeDialogView>());
+    [Entry("welcome-back", "offer", "hired", "vip")]
+    private static void ShowWelcome(Stage stage) => WelcomeSample.Fill(stage.Open<WelcomeDialogView>(), stage.View.State);
 }

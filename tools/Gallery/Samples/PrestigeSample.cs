@@ -2,21 +2,22 @@ using Velmora.Game;
 
 namespace Velmora.Gallery;
 
-/// <summary>The prestige window of a player who has reached the second tier.</summary>
+/// <summary>The prestige window of a player who has reached the second tier, of a new one, and of one who can go no further.</summary>
 internal static class PrestigeSample
 {
-    public static void Fill(PrestigeWindow window)
+    public static void Fill(PrestigeWindow window, string state)
     {
-        window.AddItem(new(2, "Tier 2 · Berry Yard", "Built", "Income ×2"), 2);
-        window.AddItem(new(3, "Tier 3 · Syrup Works", "A second line, a real workshop and room for more trucks. Machines start again at level 1.", "Income ×3")
+        var data = GameDataBase.Load<GameData>(GameDataBase.GameDataID).PrepareContainer<PrestigeDataContainer>();
+        int last = data.Locations.Length, current = state switch { "new" => 1, "last" => last - 1, _ => 2 };
+        window.Workshop = new WorkshopController();
+        for (int tier = current; tier <= last; tier++)
         {
-            Price = "<sprite=0>45M    <sprite=3>30",
-            Lootbox = "Party box",
-            Rewards = [new("production/oven", "Oven 2", 1), new("production/slicer", "Slicer 2", 1), new("workshop/hall", "Workshop")],
-        }, 2);
-        window.AddItem(new(4, "Tier 4 · Secret plans", "Reach tier 3 to see them", "Income ×???")
-        {
-            Rewards = [.. Enumerable.Repeat(new PrestigeReward("reward/unknown", ""), 5)],
-        }, 2);
+            var row = data.Locations[tier];
+            bool isExample = state != "last" && tier == 3;
+            window.AddItem(tier, current, isExample ? 45e6 : row.PriceSoft, isExample ? 30 : row.PriceMedals, isExample ? 3 : row.ModWindow, data);
+        }
+        window.AddItem(last + 1, current, 0, 0, 0, data);
+        window.AddComingSoonItem();
+        window.SetBuildButtonInteractable(current + 1, state.Length == 0 || state == "next");
     }
 }

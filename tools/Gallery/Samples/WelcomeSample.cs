@@ -2,15 +2,23 @@ using Velmora.Game;
 
 namespace Velmora.Gallery;
 
-/// <summary>The greeting after an afternoon away.</summary>
+/// <summary>The greeting after an afternoon away, or after a night that a manager has used.</summary>
 internal static class WelcomeSample
 {
-    public static void Fill(WelcomeDialogView window)
+    private const int Minute = 60, Hour = 60 * Minute;
+
+    public static void Fill(WelcomeDialogView window, string state)
     {
-        window.SetReceivedCurrency("1.86M");
-        window.SetTime("Your factory worked for 3h 20m", .83f, "3h 20m / 4h");
-        window.SetX3Price("<sprite=1>90");
-        window.SetBuyManagerPrice("$2.99");
-        window.SetVipOfferSale("−40%", "<sprite=0> 1d 6h");
+        bool isHired = state == "hired", isVip = state == "vip";
+        HardMoneyButton.OnHardCurrencyChanged(1240);
+        window.SetReceivedCurrency(1_860_000);
+        window.SetTime(3 * Hour + 20 * Minute, isHired ? 3 * Hour : 4 * Hour);
+        window.SetX3Price(90, interactable: true);
+        window.SetBuyManagerOfferID("Offline.Manager", "$2.99");
+        window.SetManagerBought(isHired || isVip, isInEventCity: false, 0);
+        window.SetVipClubBought(isVip, isEventCityOrPark: false, VipClubType.Permanent);
+        window.VipClubButtonCallback(static () => { });
+        window.SetVipOfferSale(true);
+        window.SetVipOfferTimeText("<sprite=0> 1d 6h");
     }
 }

@@ -27,8 +27,7 @@ public sealed partial class Area
     {
         var sign = Plate(plate).AsRow(0, padding, TextAlign.Middle);
         sign.Object.Add(new SizeFitter { Width = true, LeastWidth = sign.Rect.Size.Y });
-        var made = sign.Object.Add(new Sign { Label = sign.Text(style, text, textSize) });
-        made.Text = text;
-        return made;
+        sign.Object.SetActive(text.Length > 0);
+        return sign.Object.Add(new Sign { Label = sign.Text(style, text, textSize) });
     }
 }

@@ -11,6 +11,7 @@ public sealed partial class LocalizationController
     private sealed record ExpectantData(ILocalizationExpectant? Expectant, string? Key, object[] Parameters, Action? Action)
     {
         public string? Key { get; set; } = Key;
+        public object[] Parameters { get; set; } = Parameters;
 
         public void Serve()
         {
@@ -45,10 +46,10 @@ public sealed partial class LocalizationController
     /// <summary>Forgets the texts of the loader.</summary>
     public static void Dispose() => Reset();
 
-    internal static void ChangeKey(ILocalizationExpectant caller, string key)
+    internal static void ChangeKey(ILocalizationExpectant caller, string key, object[] parameters)
     {
         foreach (var data in _dataExpectants)
-            if (data.Expectant == caller) data.Key = key;
+            if (data.Expectant == caller) (data.Key, data.Parameters) = (key, parameters);
     }
 
     private static void Add(ExpectantData data)

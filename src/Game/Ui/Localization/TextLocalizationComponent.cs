@@ -22,7 +22,7 @@ public class TextLocalizationComponent : Component, ILocalizationExpectant
         {
             _localeId = value;
             if (Object?.Scene is null) return;
-            LocalizationController.ChangeKey(this, value);
+            LocalizationController.ChangeKey(this, value, Params);
             SetData(LocalizationController.Localize(value, Params));
         }
     }
