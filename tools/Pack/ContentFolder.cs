@@ -5,6 +5,8 @@ internal sealed class ContentFolder(string folder)
 {
     private readonly HashSet<string> written = [];
 
+    public byte[] Read(string name) => File.ReadAllBytes(Path.Combine(folder, name));
+
     public void Write(string name, byte[] data)
     {
         string path = Path.GetFullPath(Path.Combine(folder, name));

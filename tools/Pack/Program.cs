@@ -13,6 +13,7 @@ try
 {
     var content = new ContentFolder(contentFolder);
     GameTables.Pack(tableFolder, content);
+    HostFolder.Pack(content);
 
     var packages = new Packages(packageFolder);
     using var turn = packages.TakeTurn();

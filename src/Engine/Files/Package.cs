@@ -9,6 +9,9 @@ namespace Velmora.Engine;
 /// </summary>
 public sealed class Package
 {
+    /// <summary>Unpacked bytes. An archive of a few can claim to hold any number.</summary>
+    private const long LargestContent = 1 << 29;
+
     private const string TemplateEnding = ".template";
 
     private readonly Dictionary<string, Lazy<object?>> assets = [];
@@ -17,6 +20,7 @@ public sealed class Package
     {
         Name = name;
         using var files = new ZipArchive(new MemoryStream(archive));
+        CheckSize(files);
         foreach (var file in files.Entries)
         {
             byte[] data = ReadAll(file);
@@ -36,6 +40,12 @@ public sealed class Package
     /// <summary>None when there is nothing of that name and type. A component is found on its template.</summary>
     public T? Find<T>(string asset) where T : class =>
         !Unloaded && assets.TryGetValue(asset, out var found) ? Resources.As<T>(found.Value) : null;
+
+    /// <exception cref="InvalidDataException">It is too large.</exception>
+    internal static void CheckSize(ZipArchive files)
+    {
+        if (files.Entries.Sum(static file => file.Length) > LargestContent) throw new InvalidDataException("The archive holds too much.");
+    }
 
     private static byte[] ReadAll(ZipArchiveEntry file)
     {

@@ -22,13 +22,16 @@ public sealed class PackageConversion : IOperation
     {
         string fresh = to + WholeFile.Unfinished;
         using (var source = ZipFile.OpenRead(from))
-        using (var target = new ZipArchive(File.Create(fresh), ZipArchiveMode.Create))
+        {
+            Package.CheckSize(source);
+            using var target = new ZipArchive(File.Create(fresh), ZipArchiveMode.Create);
             for (int i = 0; i < source.Entries.Count; progress = ++i / (float)source.Entries.Count)
             {
                 using var reader = source.Entries[i].Open();
                 using var writer = target.CreateEntry(source.Entries[i].FullName, CompressionLevel.NoCompression).Open();
                 reader.CopyTo(writer);
             }
+        }
         File.Move(fresh, to, overwrite: true);
         progress = 1;
     }

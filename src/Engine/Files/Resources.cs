@@ -9,7 +9,6 @@ public static class Resources
     private const string DataEnding = ".bytes";
 
     private static readonly Dictionary<string, Lazy<object>> Assets = [];
-    private static string folder = "";
 
     /// <summary>A template is never live: show copies of it.</summary>
     public static void Add(string path, Func<object> make) => Assets[path] = new Lazy<object>(make, LazyThreadSafetyMode.None);
@@ -18,13 +17,11 @@ public static class Resources
     public static T? Find<T>(string path) where T : class
     {
         if (Assets.TryGetValue(path, out var asset)) return As<T>(asset.Value);
-        string file = Path.Combine(folder, path + DataEnding);
+        string file = Path.Combine(Host.ContentFolder, path + DataEnding);
         return typeof(T) == typeof(byte[]) && File.Exists(file) ? File.ReadAllBytes(file) as T : null;
     }
 
     internal static T? As<T>(object? asset) where T : class => asset as T ?? (asset as SceneObject)?.Get<T>();
-
-    internal static void Start(HostOptions options) => folder = options.ContentFolder;
 
     internal static void Reset() => Assets.Clear();
 }

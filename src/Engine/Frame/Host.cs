@@ -61,6 +61,9 @@ public static class Host
     /// <summary>Where everything goes that the program writes; null keeps it all in memory.</summary>
     public static string? DataFolder => options.DataFolder;
 
+    /// <summary>What came with the game.</summary>
+    public static string ContentFolder => options.ContentFolder;
+
     /// <summary>The program's version: digits and dots.</summary>
     public static string Version => options.Version;
 
@@ -70,7 +73,6 @@ public static class Host
         if (given.DataFolder is { } folder) Directory.CreateDirectory(folder);
         TakeThread();
         Clock.Start(given);
-        Resources.Start(given);
         Hearing.Device = given.Audio;
         Chance.Start(given.Seed ?? Environment.TickCount);
     }

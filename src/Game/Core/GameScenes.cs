@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Velmora.Engine;
 
 namespace Velmora.Game;
@@ -10,7 +11,8 @@ public static class GameScenes
     /// <summary>Their order is that of their build positions; the game begins with the first.</summary>
     public static void Register()
     {
-        Resources.Add(FactoryTown.TemplateName, FactoryTown.Build);
+        Packages.AddBuilder<JsonElement>(FactoryTown.TemplateName, static _ => FactoryTown.Build());
+        LocalBundles.InstallShipped();
         Scenes.Register(Loader, static () =>
         {
             var (canvas, loader) = (LoadCanvas.Build(), new SceneObject("loader"));

@@ -61,8 +61,8 @@ public sealed class GameDataController : IGameSaver, IDatabaseUser, ILateInit
 
     private string VariantName()
     {
-        if (_currentForcedGdType.Value == ForceGDType.None) return RemoteConfigInstance.GetRemoteGdFileName;
-        string name = $"{Host.Version}_gameData_{_currentForcedGdType.Value}";
+        string name = RemoteConfigInstance.GetGdFileName(_currentForcedGdType.Value);
+        if (_currentForcedGdType.Value == ForceGDType.None) return name;
         foreach (string line in $"\n\n\n{Warning}\n\nLOADING FORCED GD {name}\n\n\n".Split('\n')) Log.EmptyTraceLog(line, JournalLevel.Warning);
         return name;
     }

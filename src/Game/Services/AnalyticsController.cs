@@ -11,6 +11,7 @@ public sealed class AnalyticsController : IInit, ILateInit, ISessionInit, IDatab
     {
         ["loading"] = ("ld7k2q", false),
         ["loading first"] = ("lf3x9m", false),
+        ["bundles upload"] = ("bu6t4w", false),
     };
 
     static AnalyticsController() => Host.AddReset(nameof(AnalyticsController), static () => (Network, Campaign) = ("", ""));

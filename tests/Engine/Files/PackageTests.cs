@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using System.IO.Compression;
 
 namespace Velmora.Engine.Tests;
@@ -62,6 +63,23 @@ public sealed class PackageTests : IDisposable
         Assert.Null(strange.Find<SceneObject>("a"));
         Assert.Null(strange.Find<SceneObject>("b"));
         Assert.Equal(4, host.Lines.Count(line => line.Level == JournalLevel.Error));
+    }
+
+    [Fact]
+    public void A_package_that_unpacks_to_more_than_a_game_needs_is_left_alone()
+    {
+        string file = WriteTown();
+        byte[] archive = File.ReadAllBytes(file);
+        // Where the directory of the archive keeps the length of the first file.
+        int length = archive.AsSpan().IndexOf("PK\x01\x02"u8) + 24;
+        BinaryPrimitives.WriteInt32LittleEndian(archive.AsSpan(length), int.MaxValue);
+        File.WriteAllBytes(file, archive);
+
+        Assert.Null(Packages.Load(file));
+        var conversion = Packages.Convert(file, file);
+        SpinWait.SpinUntil(() => conversion.IsDone, 5000);
+        Assert.IsType<InvalidDataException>(conversion.Error);
+        Assert.Equal(archive, File.ReadAllBytes(file));
     }
 
     [Fact]

@@ -53,9 +53,9 @@ public sealed class GameDataControllerTests : IDisposable
         Ship("old-trial", version: 40, minutes: 9);
         Ship("../trial", version: 42, minutes: 9);
         Ship("1.27.3_gameData_Group_A", version: 42, minutes: 2);
-        RemoteConfigInstance.Values = new Dictionary<string, string>
+        Platform.RemoteConfiguration = new LocalRemoteConfiguration
         {
-            ["experiment_name"] = "prices", ["experiment_group"] = "A", ["experiment_gd_name"] = name,
+            Values = new Dictionary<string, string> { ["experiment_name"] = "prices", ["experiment_group"] = "A", ["experiment_gd_name"] = name },
         };
         var save = new DataBaseController(CityEventType.None);
         new DbValue<ForceGDType>(save, "gameDataController.forcedGd", forced, SaveType.CityIndependent).Save();

@@ -99,12 +99,10 @@ public sealed partial class MainSceneLoadController : Component
         yield return GameDataDownloader.TryLoadRemoteGameDataBytesTask(files);
     }
 
-    /// <summary>The data that a tester forces come before those that the experiment asks for.</summary>
     private static string FindVariant()
     {
         using var db = new DataBaseController(CityEventType.None);
-        var forced = db.GetValue("gameDataController.forcedGd", ForceGDType.None, SaveType.CityIndependent);
-        return forced == ForceGDType.None ? RemoteConfigInstance.GetRemoteGdFileName : $"{Host.Version}_gameData_{forced}";
+        return RemoteConfigInstance.GetGdFileName(db.GetValue("gameDataController.forcedGd", ForceGDType.None, SaveType.CityIndependent));
     }
 
     private bool CheckDownloadGdState() => !SocialController.RestoreCloudSaveInProgress

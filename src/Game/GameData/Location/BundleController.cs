@@ -2,33 +2,64 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Puts the location of a city into its scene, and finds the templates and sounds that belong to it.</summary>
-[Pending]
+/// <summary>Puts the location of a city into its scene, and finds the templates and sounds that belong to it. What is missing is none.</summary>
 public sealed class BundleController :
     IGetBerryTruckView, IGetPath, IGetTankLoaderView, IGetCapsuleStorageLoaderView, IGetManufacturerLoaderView, IGetWorkshopLoaderView,
     IGetTankStorageLoaderView, IGetOrderLoaderView, IGetOrderTruckView, IGetWorkshopTruckView, IFieldWorkerLoaderView, IGetAudioBundle,
     IGetProducePrefabs
 {
-    /// <summary>By city.</summary>
-    private static readonly (string Bundle, string Template)[] Locations =
-    [
-        ("location_main", "Location2_Copy"),
-        ("location_event_space", "EventSpace_Location"),
-        ("location_event_sky", "EventSky_Location"),
-        ("location_event_asia", "EventAsia_Location"),
-        ("location_event_water", "EventWater_Location"),
-    ];
-
-    private readonly CityEventType _city;
+    private readonly CityEventType _currentCityEvent;
 
     /// <summary>The views of the location are there from now on, for the controllers that are made next. A scene may also hold it already.</summary>
     public BundleController(CityEventType city)
     {
-        _city = city;
-        var (bundle, template) = Locations[(int)city];
+        _currentCityEvent = city;
+        var (bundle, template, _) = CityLocation.All[(int)city];
         if (Scenes.Active.Roots.Any(root => root.Name.Contains(template, StringComparison.Ordinal))) return;
         if (AssetBundleLoader.GetAsset<SceneObject>(bundle, template) is { } location) SceneObject.Copy(location);
     }
 
-    public ISoundClip? GetAudioClipByName(string id) => Sounds.Find(_city == CityEventType.None ? id : $"{id}@{_city.ToString().ToLowerInvariant()}");
+    public SceneObject? GetTransportViewPrefab() => FindVehicle("TransportView");
+
+    public SceneObject? GetTankLoaderView() => FindVehicle("TankLoaderView");
+
+    public SceneObject? GetStorageLoaderView() => FindVehicle("StorageLoaderView");
+
+    public SceneObject? GetManufacturerLoaderView() => FindVehicle("ManufacturingLoaderView");
+
+    public SceneObject? GetTankStorageLoaderView() => FindVehicle("TankStorageLoaderView");
+
+    public SceneObject? GetOrderLoaderView() => FindVehicle("OrderLoaderView");
+
+    public SceneObject? GetOrderTruckView() => FindVehicle("OrderTruckView");
+
+    public SceneObject? GetWorkshopLoaderView() => Resources.Find<SceneObject>("Transport/WorkshopLoaderView");
+
+    public SceneObject? GetWorkshopTruckView() => Resources.Find<SceneObject>("Transport/WorkshopTruckView");
+
+    /// <summary>Event cities have tunes of their own.</summary>
+    public ISoundClip? GetAudioClipByName(string id) =>
+        Sounds.Find(_currentCityEvent == CityEventType.None ? id : $"{id}@{_currentCityEvent.ToString().ToLowerInvariant()}");
+
+    public SceneObject? GetCapsulePrefab() => FindProduce("CapsulePoolVariant");
+
+    public SceneObject? GetBerryBoxPrefab() => FindProduce("BerryBoxPoolVariant");
+
+    public SceneObject? GetProductType1Prefab() => FindProduce("FinishedProductType1Pooled");
+
+    public SceneObject? GetProductType2Prefab() => FindProduce("FinishedProductType2Pooled");
+
+    public SceneObject? GetProductType3Prefab() => FindProduce("FinishedProductType3Pooled");
+
+    public SceneObject? GetProductType1AnimatedPrefab() => FindProduce("FinishedProductType1AnimatedPooled");
+
+    public SceneObject? GetProductType2AnimatedPrefab() => FindProduce("FinishedProductType2AnimatedPooled");
+
+    public SceneObject? GetProductType3AnimatedPrefab() => FindProduce("FinishedProductType3AnimatedPooled");
+
+    /// <summary>Event cities have vehicles of their own look.</summary>
+    private SceneObject? FindVehicle(string view) => Resources.Find<SceneObject>(
+        _currentCityEvent == CityEventType.None ? $"Transport/{view}" : $"Events/Event{_currentCityEvent}/Transport/{view}_Event{_currentCityEvent}");
+
+    private static SceneObject? FindProduce(string name) => Resources.Find<SceneObject>($"Produce/{name}");
 }

@@ -1,4 +1,9 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
 /// <summary>Finds the template of the loaders between tanks and pit.</summary>
-public interface IGetTankLoaderView;
+public interface IGetTankLoaderView
+{
+    SceneObject? GetTankLoaderView();
+}

@@ -126,7 +126,7 @@ public sealed class EntryPointTests : IDisposable
     public void A_scene_that_cannot_start_says_so_and_lets_the_player_leave()
     {
         host.ExpectsFailures = true;
-        Resources.Add("Location2_Copy", static () => throw new InvalidOperationException("no ground"));
+        Packages.AddBuilder<object>("Location2_Copy", static _ => throw new InvalidOperationException("no ground"));
         LoadCanvas.ChangeToScene(LoadCanvas.MainSceneName);
         host.Pass(2);
         Assert.False(EntryPoint.GameLoaded || LoadCanvas.UsingLoadingScreen);

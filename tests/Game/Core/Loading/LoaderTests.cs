@@ -117,7 +117,7 @@ public sealed class LoaderTests : IDisposable
 
     private sealed class BrokenConfiguration : IRemoteConfiguration
     {
-        public IReadOnlyDictionary<string, string> Values => throw new InvalidOperationException();
+        public IReadOnlyDictionary<string, string> Values { get; } = new Dictionary<string, string>();
 
         public Task Fetch(TimeSpan cacheExpiry) => Task.FromException(new HttpRequestException("no answer"));
 

@@ -1,0 +1,95 @@
+using System.Net.Http.Headers;
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Fetches files from the content host: small ones whole, large ones in several parts at once.</summary>
+public static class FileDownloader
+{
+    /// <summary>More bytes are taken from no server, whatever it says.</summary>
+    public const int LargestFile = 1 << 28;
+
+    private const int ChunkSize = 8192;
+
+    /// <summary>For a whole file.</summary>
+    private static readonly TimeSpan TimeLimit = TimeSpan.FromMinutes(5);
+
+    private static HttpClient? _client;
+
+    static FileDownloader()
+    {
+        Host.AddReset(nameof(FileDownloader), Reset);
+        Reset();
+    }
+
+    /// <summary>Where the content host is; ends with a slash.</summary>
+    public static string FilesServer { get; set; } = null!;
+
+    /// <summary>How long a server may take to begin its answer, and for each chunk of it.</summary>
+    public static TimeSpan Patience { get; set; }
+
+    private static HttpClient Client => _client ??= new HttpClient(Platform.Web, disposeHandler: false) { Timeout = Patience };
+
+    /// <summary>Empty when the file cannot be had.</summary>
+    public static async Task<byte[]> DownloadFileAsync(string uri)
+    {
+        try
+        {
+            using var limit = new CancellationTokenSource(TimeLimit);
+            var file = new MemoryStream();
+            await Fetch(new HttpRequestMessage(HttpMethod.Get, uri), file, static _ => { }, limit.Token).ConfigureAwait(false);
+            return file.ToArray();
+        }
+        catch (Exception error)
+        {
+            Journal.Error($"ERROR DOWNLOADING FROM {uri} (async):\r\n{error}");
+            return [];
+        }
+    }
+
+    /// <summary>Fetches one part for each listener, who hears of it from 0 to 1. Fails when any part does.</summary>
+    public static async Task<byte[]> DownloadFileInPartsAsync(string uri, IReadOnlyList<IProgress<float>> progresses, CancellationToken stop = default)
+    {
+        long total = await GetFileSizeAsync(uri, stop).ConfigureAwait(false);
+        if (total > LargestFile) throw new InvalidDataException($"{uri} has {total} bytes, which are too many.");
+
+        byte[] file = new byte[total];
+        int last = progresses.Count - 1, length = file.Length / progresses.Count;
+        await Task.WhenAll(progresses.Select((progress, i) =>
+            DownloadPartAsync(uri, file, i * length, i == last ? file.Length : (i + 1) * length, progress, stop))).ConfigureAwait(false);
+        return file;
+    }
+
+    /// <summary>In bytes. Fails when the server does not tell.</summary>
+    public static async Task<long> GetFileSizeAsync(string uri, CancellationToken stop = default)
+    {
+        using var answer = await Client.SendAsync(new HttpRequestMessage(HttpMethod.Head, uri), stop).ConfigureAwait(false);
+        return answer.EnsureSuccessStatusCode().Content.Headers.ContentLength ?? throw new InvalidDataException("Error getting bundle size");
+    }
+
+    /// <summary>Fails when the server sends more or less than what lies between the two places.</summary>
+    private static async Task DownloadPartAsync(string uri, byte[] file, int start, int end, IProgress<float> progress, CancellationToken stop)
+    {
+        var request = new HttpRequestMessage(HttpMethod.Get, uri) { Headers = { Range = new RangeHeaderValue(start, end - 1) } };
+        var part = new MemoryStream(file, start, end - start);
+        await Fetch(request, part, read => progress.Report(read / (float)part.Length), stop).ConfigureAwait(false);
+        if (part.Position < part.Length) throw new EndOfStreamException($"{uri} ended {part.Length - part.Position} bytes early.");
+    }
+
+    private static async Task Fetch(HttpRequestMessage request, Stream to, Action<long> onRead, CancellationToken stop)
+    {
+        using var answer = await Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, stop).ConfigureAwait(false);
+        using var body = await answer.EnsureSuccessStatusCode().Content.ReadAsStreamAsync(stop).ConfigureAwait(false);
+        byte[] chunk = new byte[ChunkSize];
+        while (await ReadChunk() is > 0 and var read)
+        {
+            if (to.Position + read > LargestFile) throw new InvalidDataException($"{request.RequestUri} does not end.");
+            to.Write(chunk, 0, read);
+            onRead(to.Position);
+        }
+
+        Task<int> ReadChunk() => body.ReadAtLeastAsync(chunk, ChunkSize, throwOnEndOfStream: false, stop).AsTask().WaitAsync(Patience, stop);
+    }
+
+    private static void Reset() => (_client, FilesServer, Patience) = (null, ShippedContent.Address, TimeSpan.FromSeconds(10));
+}
