@@ -8,6 +8,7 @@ internal sealed class Workers : IDisposable
 {
     private readonly object turn = new();
     private readonly List<Job> waiting = [];
+    private readonly List<Thread> threads = [];
     private bool ended;
 
     public Workers()
@@ -16,7 +17,8 @@ internal sealed class Workers : IDisposable
         for (int i = 0; i < count; i++)
         {
             bool always = i < steady;
-            new Thread(() => Run(always)) { IsBackground = true, Name = "world", Priority = ThreadPriority.BelowNormal }.Start();
+            threads.Add(new Thread(() => Run(always)) { IsBackground = true, Name = "world", Priority = ThreadPriority.BelowNormal });
+            threads[i].Start();
         }
     }
 
@@ -37,6 +39,7 @@ internal sealed class Workers : IDisposable
         lock (turn) Monitor.PulseAll(turn);
     }
 
+    /// <summary>Waits for the jobs that were begun; the others are never done.</summary>
     public void Dispose()
     {
         lock (turn)
@@ -44,6 +47,7 @@ internal sealed class Workers : IDisposable
             ended = true;
             Monitor.PulseAll(turn);
         }
+        foreach (var thread in threads) thread.Join();
     }
 
     private void Run(bool always)

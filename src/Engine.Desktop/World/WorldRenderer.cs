@@ -45,7 +45,7 @@ public sealed class WorldRenderer : IDisposable
         var whole = new PixelBox(0, 0, target.Width, target.Height);
         if (picture.IsOver) brush.Lay(picture.Picture, target, Vector2.Zero, new Vector2(target.Width, target.Height));
         else picture.Picture.CopyTo(target, whole, whole);
-        if (picture.WasWhole) moving.Draw(picture, camera, target);
+        if (picture.IsInhabited) moving.Draw(picture, camera, target);
         IsSettled = places.AreResting && picture.IsSettled && moving.IsSettled;
     }
 

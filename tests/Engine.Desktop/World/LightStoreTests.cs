@@ -30,7 +30,7 @@ public sealed class LightStoreTests : IDisposable
 
     private BakedBlock Light(BlockContent content)
     {
-        var job = new LightStore(workers, folder).Begin(content);
+        var job = new LightStore(workers, folder).Begin(content, 0);
         Assert.True(SpinWait.SpinUntil(() => job.IsDone, TimeSpan.FromSeconds(20)));
         return job.Result!;
     }

@@ -19,7 +19,7 @@ internal sealed class LightStore
     }
 
     /// <summary>Light that was not kept may be made in a hurry if, when its turn comes, somebody is waiting for it.</summary>
-    public Job<BakedBlock> Begin(BlockContent content, float distance = float.MaxValue, Func<bool>? isUrgent = null) =>
+    public Job<BakedBlock> Begin(BlockContent content, float distance, Func<bool>? isUrgent = null) =>
         workers.Begin(() => Find(content, isUrgent), distance);
 
     private BakedBlock Find(BlockContent content, Func<bool>? isUrgent)

@@ -37,12 +37,12 @@ internal sealed class ShadowPainter : IDisposable
             flat out vec4 foot, ground;
             flat out vec3 map;
             void main() { gl_Position = vec4(place / window * 2 - 1, 0, 1); foot = footIn; ground = groundIn; map = mapIn; }
-            """, """
+            """, LightMap.Glsl + $$"""
             flat in vec4 foot, ground;
             flat in vec3 map;
-            uniform sampler2D maps, behind, open;
+            uniform sampler2D maps, behind;
             uniform vec3 right, up, back, toSun;
-            uniform vec2 corner, mapLow, mapSize;
+            uniform vec2 corner;
             uniform float scale, darkest;
             out vec4 screen;
             void main()
@@ -52,16 +52,13 @@ internal sealed class ShadowPainter : IDisposable
                 float rise = p.y - foot.y;
                 vec2 at = ((p - toSun * (rise / toSun.y)).xz - foot.xz - ground.xy) / ground.zw;
                 if (at != clamp(at, 0, 1) || rise > foot.w) discard;
-                float shadow = max(.97 - texture(maps, map.xy + (at * (CELL - 1) + .5) / MAP).r, 0);
+                float shadow = max(.97 - texture(maps, map.xy + (at * {{LitModel.ShadowSize - 1}} + .5) / {{MapSize}}).r, 0);
                 // Where no sun falls anyway there is nothing to take away.
-                vec2 on = (p.xz - mapLow) / mapSize;
-                if (on == clamp(on, 0, 1)) shadow *= texture(open, on).r;
-                screen = vec4(0, 0, 0, shadow * map.z * darkest * (1 - max(rise, 0) / foot.w));
+                screen = vec4(0, 0, 0, shadow * lightOn(p.xz) * map.z * darkest * (1 - max(rise, 0) / foot.w));
             }
-            """.Replace("CELL", $"{LitModel.ShadowSize}.", StringComparison.Ordinal).Replace("MAP", $"{MapSize}.", StringComparison.Ordinal));
+            """);
         program.Use();
         program.Set("behind", 1);
-        program.Set("open", 2);
     }
 
     /// <summary>Adds the shadow of a model that stands, or flies, at a place.</summary>

@@ -8,10 +8,10 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
     private static readonly byte[] OpenGround = [.. Enumerable.Repeat(byte.MaxValue, BakedBlock.GroundSize * BakedBlock.GroundSize)];
 
     private readonly TriangleBuffer<LitCorner> triangles = new(gpu);
-    private BlockContent? content;
+    private BlockContent? content, lit;
     private Job<BakedBlock>? job;
     private Chunk[] chunks = [];
-    private float distance = float.MaxValue;
+    private float distance;
 
     /// <summary>Light of the ground, texel by texel; none until the block was lit for the first time.</summary>
     public byte[]? Ground { get; private set; }
@@ -20,38 +20,44 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
     public Box Box { get; private set; } = new(middle - new Vector3(side, 0, side) / 2, middle + new Vector3(side) / 2);
 
     /// <summary>The light shown is that of the present content.</summary>
-    public bool IsReady => job is null && Ground is not null;
+    public bool IsReady => content == lit;
 
-    /// <summary>Asks for the light of new content, unless that is what it has already.</summary>
+    /// <summary>New light is on its way.</summary>
+    public bool IsWaiting => job is not null;
+
+    /// <summary>Takes note of new content, unless that is what it has already.</summary>
     public void Plan(BlockContent wanted)
     {
         if (content is not null && content.IsSameAs(wanted)) return;
         content = wanted;
         job?.Drop();
-        Begin();
+        job = null;
     }
 
-    /// <summary>Puts it in line for the threads; 0 lies in view.</summary>
-    public void SetDistance(float now)
+    /// <summary>
+    /// Asks for its light, which the threads make the sooner the nearer it is; 0 lies in view. Whoever looks here and sees nothing yet
+    /// gets a rough light first.
+    /// </summary>
+    public void Order(float away)
     {
-        distance = now;
-        if (job is not null) job.Distance = now;
+        distance = away;
+        job ??= store.Begin(content!, away, isUrgent: () => distance <= 0 && Ground is null);
+        job.Distance = away;
     }
 
     /// <summary>Takes over new light; false while there is none.</summary>
     public bool Adopt()
     {
-        if (job is not { IsDone: true, Result: var lit }) return false;
-        if (lit is not null)
+        if (job is not { IsDone: true }) return false;
+        if (job.Result is { } baked)
         {
-            triangles.Fill(lit.Corners, lit.Triangles);
-            (chunks, Ground) = (lit.Chunks, lit.Ground);
+            triangles.Fill(baked.Corners, baked.Triangles);
+            (chunks, Ground) = (baked.Chunks, baked.Ground);
             var half = new Vector3(side, 0, side) / 2;
             Box = chunks.Aggregate(new Box(middle - half, middle + half), (box, chunk) => box.With(chunk.Box.Placed(Matrix4x4.CreateTranslation(middle))));
         }
         Ground ??= OpenGround;
-        job = null;
-        if (lit is { IsRough: true }) Begin();
+        (lit, job) = (job.Result is { IsRough: true } ? null : content, null);
         return true;
     }
 
@@ -66,7 +72,4 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
         job?.Drop();
         triangles.Dispose();
     }
-
-    /// <summary>Whoever looks here and sees nothing yet gets a rough light first.</summary>
-    private void Begin() => job = store.Begin(content!, distance, isUrgent: () => distance <= 0 && Ground is null);
 }

@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Velmora.Engine.Desktop;
 
-/// <summary>Divides a place into blocks and finds out what each one's light depends on.</summary>
-internal static class BlockPlan
+/// <summary>What a place consists of: its light, its ground, and the blocks that are lit one by one.</summary>
+internal sealed record BlockPlan(Lighting Lighting, Standing[] Flat, Dictionary<(int X, int Z), BlockContent> Blocks)
 {
     /// <summary>A thing throws its shadow, and takes some of the sky, this many times its height away. What lies flat throws none.</summary>
     private const float ShadowReach = 1.2f;
@@ -15,7 +15,15 @@ internal static class BlockPlan
         public Box Area = area;
     }
 
-    public static Dictionary<(int X, int Z), BlockContent> Divide(IReadOnlyCollection<Standing> models, Lighting lighting, SceneryKey key)
+    /// <summary>Divides a place into blocks and finds out what each one's light depends on. Most models decide about the light.</summary>
+    public static BlockPlan For(Standing[] models, SceneryKey key)
+    {
+        string light = models.CountBy(model => model.Light).OrderByDescending(share => share.Value).FirstOrDefault().Key ?? "";
+        var lighting = new Lighting(Lights.Find(light));
+        return new BlockPlan(lighting, [.. models.Where(model => model.Shape.IsFlat)], Divide(models, lighting, key));
+    }
+
+    private static Dictionary<(int X, int Z), BlockContent> Divide(Standing[] models, Lighting lighting, SceneryKey key)
     {
         float side = BlockBake.Side * key.Grain;
         var drafts = new Dictionary<(int X, int Z), Draft>();

@@ -1,54 +1,94 @@
-using System.Numerics;
-
 namespace Velmora.Engine.Desktop;
 
-/// <summary>The light of a place's ground in one texture, block by block. Ground outside lies in full light.</summary>
-internal sealed class LightMap(Gpu gpu, float side) : IDisposable
+/// <summary>
+/// The light on the ground of a place: the maps of its blocks lie in one texture, in the order in which they came, and a table knows
+/// where. Ground without a map lies in full light.
+/// </summary>
+internal sealed class LightMap : IDisposable
 {
+    /// <summary>For shaders: how much light falls on a place of the ground, x and z in world units, from 0 to 1.</summary>
+    public static readonly string Glsl = $$"""
+        uniform sampler2D lightMaps, lightTable;
+        uniform float lightSide;
+        float lightOn(vec2 place)
+        {
+            vec2 block = place / lightSide + .5;
+            vec2 slot = texelFetch(lightTable, ivec2(floor(block)) & {{TableSize - 1}}, 0).rg * 255;
+            vec2 texel = (slot - 1) * {{BlockSize}} + clamp(fract(block) * {{BlockSize}}, .5, {{BlockSize}} - .5);
+            return slot.x < .5 ? 1. : texture(lightMaps, texel / vec2(textureSize(lightMaps, 0))).r;
+        }
+
+        """;
+
+    /// <summary>Blocks along one side after which the table begins anew.</summary>
+    private const int TableSize = 256;
+
+    /// <summary>Maps in a row of the texture: few at first, and no more than every graphics card can hold.</summary>
+    private const int ShortRow = 8, LongRow = 16;
+
     private const int BlockSize = BakedBlock.GroundSize;
 
-    /// <summary>Blocks along one side; what lies farther out, such as things put away, must do without.</summary>
-    private const int Most = 24;
+    private readonly Gpu gpu;
+    private readonly float side;
+    private readonly Texture table;
+    private readonly Dictionary<(int X, int Z), (int Slot, byte[] Light)> blocks = [];
+    private readonly Stack<int> free = [];
+    private Texture? maps;
+    private int row;
 
-    private Texture? texture;
-    private (int X, int Z) first, count;
-
-    /// <summary>Makes room for blocks; true when all of them have to be written again.</summary>
-    public bool Reserve(IReadOnlyCollection<(int X, int Z)> blocks)
+    public LightMap(Gpu gpu, float side)
     {
-        var (x, z) = (Range(blocks.Select(block => block.X)), Range(blocks.Select(block => block.Z)));
-        var (low, wanted) = ((x.First, z.First), (x.Count, z.Count));
-        if (texture is not null && first == low && count == wanted) return false;
-        (first, count) = (low, wanted);
-        texture?.Dispose();
-        texture = new Texture(gpu, count.X * BlockSize, count.Z * BlockSize, PixelKind.One);
-        var lit = new byte[texture.Width * BlockSize];
-        Array.Fill(lit, byte.MaxValue);
-        for (int row = 0; row < count.Z; row++) texture.Write(0, row * BlockSize, texture.Width, BlockSize, lit);
+        (this.gpu, this.side, table) = (gpu, side, new Texture(gpu, TableSize, TableSize, PixelKind.Two, smooth: false));
+        table.Write(0, 0, TableSize, TableSize, new byte[TableSize * TableSize * 2]);
+    }
+
+    /// <summary>Sets the light of a block, or takes it away.</summary>
+    public void Write((int X, int Z) block, byte[]? light)
+    {
+        if (blocks.Remove(block, out var old)) free.Push(old.Slot);
+        if (light is not null && (free.Count > 0 || Grow()))
+        {
+            blocks[block] = (free.Pop(), light);
+            Upload(block);
+        }
+        else Point(block, 0, 0);
+    }
+
+    /// <summary>Gives a program that uses <see cref="Glsl"/> its textures, in two units from a first one on.</summary>
+    public void Use(ShaderProgram program, int unit = 0)
+    {
+        table.Bind(unit + 1);
+        (maps ?? table).Bind(unit);
+        program.Set("lightMaps", unit);
+        program.Set("lightTable", unit + 1);
+        program.Set("lightSide", side);
+    }
+
+    public void Dispose()
+    {
+        table.Dispose();
+        maps?.Dispose();
+    }
+
+    private bool Grow()
+    {
+        if (row == LongRow) return false;
+        int before = row * row;
+        row = row == 0 ? ShortRow : LongRow;
+        for (int slot = row * row - 1; slot >= before; slot--) free.Push(slot);
+        maps?.Dispose();
+        maps = new Texture(gpu, row * BlockSize, row * BlockSize, PixelKind.One);
+        foreach (var block in blocks.Keys) Upload(block);
         return true;
     }
 
-    public void Write((int X, int Z) block, byte[] light)
+    private void Upload((int X, int Z) block)
     {
-        var (x, z) = (block.X - first.X, block.Z - first.Z);
-        if ((uint)x < count.X && (uint)z < count.Z) texture!.Write(x * BlockSize, z * BlockSize, BlockSize, BlockSize, light);
+        var (slot, light) = blocks[block];
+        maps!.Write(slot % row * BlockSize, slot / row * BlockSize, BlockSize, BlockSize, light);
+        Point(block, (byte)(slot % row + 1), (byte)(slot / row + 1));
     }
 
-    /// <summary>Gives a program the texture and where it lies in the world.</summary>
-    public void Use(ShaderProgram program, int unit = 0)
-    {
-        texture?.Bind(unit);
-        program.Set("mapLow", new Vector2(first.X - .5f, first.Z - .5f) * side);
-        program.Set("mapSize", new Vector2(count.X, count.Z) * side);
-    }
-
-    public void Dispose() => texture?.Dispose();
-
-    /// <summary>All numbers, or those around the middle one.</summary>
-    private static (int First, int Count) Range(IEnumerable<int> numbers)
-    {
-        int[] sorted = [.. numbers.Order()];
-        int middle = sorted[sorted.Length / 2], low = Math.Max(sorted[0], middle - Most / 2), high = Math.Min(sorted[^1], middle + Most / 2);
-        return (low, high - low + 1);
-    }
+    private void Point((int X, int Z) block, byte column, byte line) =>
+        table.Write(block.X & (TableSize - 1), block.Z & (TableSize - 1), 1, 1, [column, line]);
 }

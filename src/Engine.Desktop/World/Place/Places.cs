@@ -8,6 +8,9 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
     /// <summary>Pictures kept: town, park, a room and a board can be left and entered again without waiting.</summary>
     private const int MostPictures = 4;
 
+    /// <summary>Frames that a change waits for others, so that they are taken over together.</summary>
+    private const int MostPatience = 10;
+
     private readonly FrameTime time = new();
     private readonly StandingModels standing = new(shapes);
     private readonly FineBrush pieceBrush = new(gpu, TileSet.Size, farthest: true);
@@ -16,7 +19,7 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
     /// <summary>The one looked at last comes last.</summary>
     private readonly List<(Camera Camera, StillPicture Picture)> pictures = [];
 
-    private int planned;
+    private int planned, patience;
 
     /// <summary>No model has just come or is still being made.</summary>
     public bool AreResting => standing.AreResting;
@@ -25,8 +28,8 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
     public void Refresh()
     {
         standing.Refresh();
-        if (standing.IsWaiting || standing.Edition == planned) return;
-        planned = standing.Edition;
+        if (standing.IsWaiting || standing.Edition == planned || !standing.AreResting && patience++ < MostPatience) return;
+        (planned, patience) = (standing.Edition, 0);
         foreach (var scenery in sceneries) scenery.Plan(standing.All);
     }
 
@@ -42,7 +45,8 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
         var key = new SceneryKey(look, level, camera.Layers | ~standing.Layers, SceneryKey.GrainFor(camera.Size));
         int at = pictures.Count - 1;
         while (at >= 0 && !(pictures[at] is var (by, shown) && by == camera && shown.IsOver == over && shown.Scenery.Key.Suits(key))) at--;
-        if (at < 0 && standing.IsWaiting) return null;
+        // A new place is shown when it is known what stands there.
+        if ((at < 0 || pictures[at].Picture.Scenery.IsEmpty) && (standing.IsWaiting || standing.Edition != planned)) return null;
         var picture = at >= 0 ? pictures[at].Picture : new StillPicture(gpu, pieceBrush, brush, SceneryFor(key), new Newcomers(standing, key), scale, over);
         if (at >= 0) pictures.RemoveAt(at);
         pictures.Add((camera, picture));

@@ -5,8 +5,13 @@ namespace Velmora.Engine.Desktop;
 /// <summary>Everything that stands on one level of the world, lit for one direction of view.</summary>
 internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, LightStore store, SceneryKey key) : IDisposable
 {
+    /// <summary>What lies farther outside the view is not lit before the camera comes nearer.</summary>
+    private const float Horizon = 150;
+
     private readonly Dictionary<(int X, int Z), Block> blocks = [];
     private readonly Ground ground = new(gpu, workers, key);
+    private Job<BlockPlan>? plan;
+    private bool isPlanned, isWaiting;
 
     /// <summary>A rectangle of the picture plane looks different from now on.</summary>
     public event Action<Vector2, Vector2>? Changed;
@@ -14,29 +19,28 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
     public SceneryKey Key => key;
     public Lighting Lighting { get; private set; } = new(new Light());
 
-    /// <summary>Takes over where models stand; what changed is lit anew on other threads.</summary>
+    /// <summary>Nothing stands here; what moves is all there is.</summary>
+    public bool IsEmpty { get; private set; } = true;
+
+    /// <summary>Everything near is drawn as it stands now.</summary>
+    public bool IsSettled => plan is null && ground.IsReady && !isWaiting;
+
+    /// <summary>Takes over where models stand; what changed is lit anew. All of that happens on other threads.</summary>
     public void Plan(IEnumerable<Standing> all)
     {
-        var models = all.Where(key.Shows).ToArray();
-        var light = Lights.Find(models.CountBy(model => model.Light).OrderByDescending(share => share.Value).FirstOrDefault().Key ?? "");
-        if (light != Lighting.Light) Lighting = new Lighting(light);
-
-        ground.Plan([.. models.Where(model => model.Shape.IsFlat)], Lighting);
-        var plan = BlockPlan.Divide(models, Lighting, key);
-        foreach (var cell in blocks.Keys.Except(plan.Keys).ToArray()) Remove(cell);
-        foreach (var (cell, content) in plan)
-        {
-            if (!blocks.TryGetValue(cell, out var block)) blocks[cell] = block = new Block(gpu, store, BlockPlan.MiddleOf(cell, key), BlockBake.Side * key.Grain);
-            block.Plan(content);
-        }
-        MakeRoomForLight();
+        Standing[] models = [.. all.Where(key.Shows)];
+        IsEmpty = models.Length == 0;
+        plan?.Drop();
+        plan = workers.Begin(() => BlockPlan.For(models, key));
     }
 
     /// <summary>Takes over what other threads have finished, and tells them which rectangle of the picture plane is in view.</summary>
     public void Advance(Vector2 low, Vector2 high, FrameTime time)
     {
+        if (plan is { IsDone: true }) Follow(plan.Result);
         if (ground.Adopt() is { } changed) Report(changed);
-        bool adopted = false, waiting = false;
+        bool adopted = false;
+        isWaiting = false;
         foreach (var (cell, block) in blocks)
         {
             if (block.IsReady) continue;
@@ -46,22 +50,21 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
                 adopted = true;
                 ground.Light.Write(cell, block.Ground!);
                 Report(before.With(block.Box));
+                continue;
             }
-            else
-            {
-                var (from, to) = key.Look.Around(before);
-                block.SetDistance(Vector2.Max(Vector2.Max(from - high, low - to), Vector2.Zero).Length());
-                waiting = true;
-            }
+            var (from, to) = key.Look.Around(before);
+            float distance = Vector2.Max(Vector2.Max(from - high, low - to), Vector2.Zero).Length();
+            if (distance < Horizon * key.Grain) block.Order(distance);
+            isWaiting |= block.IsWaiting;
         }
-        if (waiting) workers.Reorder();
+        if (isWaiting) workers.Reorder();
     }
 
     /// <summary>Whether there is something to draw for all of a rectangle.</summary>
-    public bool IsLit(Vector2 low, Vector2 high) => ground.IsReady && HasAll(low, high, static block => block.Ground is not null);
+    public bool IsLit(Vector2 low, Vector2 high) => isPlanned && ground.IsReady && HasAll(low, high, static block => block.Ground is not null);
 
     /// <summary>Whether a rectangle shows everything as it was planned last.</summary>
-    public bool IsReady(Vector2 low, Vector2 high) => ground.IsReady && HasAll(low, high, static block => block.IsReady);
+    public bool IsReady(Vector2 low, Vector2 high) => plan is null && ground.IsReady && HasAll(low, high, static block => block.IsReady);
 
     /// <summary>Draws a rectangle of the picture plane over all of what is drawn into.</summary>
     public void Draw(Vector2 low, Vector2 high)
@@ -87,8 +90,23 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
 
     public void Dispose()
     {
+        plan?.Drop();
         foreach (var block in blocks.Values) block.Dispose();
         ground.Dispose();
+    }
+
+    private void Follow(BlockPlan? made)
+    {
+        (plan, isPlanned) = (null, true);
+        if (made is null) return;
+        Lighting = made.Lighting;
+        ground.Plan(made.Flat, Lighting);
+        foreach (var cell in blocks.Keys.Except(made.Blocks.Keys).ToArray()) Remove(cell);
+        foreach (var (cell, content) in made.Blocks)
+        {
+            if (!blocks.TryGetValue(cell, out var block)) blocks[cell] = block = new Block(gpu, store, BlockPlan.MiddleOf(cell, key), BlockBake.Side * key.Grain);
+            block.Plan(content);
+        }
     }
 
     private bool HasAll(Vector2 low, Vector2 high, Func<Block, bool> has)
@@ -106,14 +124,8 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
     {
         blocks.Remove(cell, out var block);
         Report(block!.Box);
+        ground.Light.Write(cell, null);
         block.Dispose();
-    }
-
-    private void MakeRoomForLight()
-    {
-        if (blocks.Count == 0 || !ground.Light.Reserve(blocks.Keys)) return;
-        foreach (var (cell, block) in blocks)
-            if (block.Ground is { } light) ground.Light.Write(cell, light);
     }
 
     private void Report(Box box)

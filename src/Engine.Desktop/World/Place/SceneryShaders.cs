@@ -25,7 +25,6 @@ internal sealed class SceneryShaders(Gpu gpu) : IDisposable
         layout(location = 2) in vec4 litColour;
         layout(location = 3) in vec4 shadeColour;
         uniform mat4 view;
-        uniform vec2 mapLow, mapSize;
         out vec3 lit, shade;
         out vec2 place;
         void main()
@@ -33,18 +32,13 @@ internal sealed class SceneryShaders(Gpu gpu) : IDisposable
             gl_Position = view * vec4(position, 1);
             lit = litColour.rgb;
             shade = shadeColour.rgb;
-            place = (mapPlace - mapLow) / mapSize;
+            place = mapPlace;
         }
-        """, """
+        """, LightMap.Glsl + """
         in vec3 lit, shade;
         in vec2 place;
-        uniform sampler2D map;
         out vec4 screen;
-        void main()
-        {
-            float light = place == clamp(place, 0, 1) ? texture(map, place).r : 1.;
-            screen = vec4(mix(shade, lit, light), 1);
-        }
+        void main() { screen = vec4(mix(shade, lit, lightOn(place)), 1); }
         """);
 
     /// <summary>Draws solid things from now on; each block sets its "middle".</summary>

@@ -21,6 +21,7 @@ internal sealed class StillPicture : IDisposable
     private TileSet tiles;
     private TileSet? next;
     private int resting;
+    private bool wasWhole;
     private (float Scale, PixelBox View, TileSet? Tiles, int Edition) shown;
 
     public StillPicture(Gpu gpu, FineBrush pieceBrush, PictureBrush brush, Scenery scenery, Newcomers newcomers, float scale, bool over)
@@ -47,8 +48,8 @@ internal sealed class StillPicture : IDisposable
     /// <summary>What is shown of the picture plane, in its pixels.</summary>
     public PixelBox View { get; private set; }
 
-    /// <summary>There has been something to see in all of the window.</summary>
-    public bool WasWhole { get; private set; }
+    /// <summary>The place has been seen in all of the window, so that something may move in it.</summary>
+    public bool IsInhabited => wasWhole || Scenery.IsEmpty;
 
     public bool IsZooming => resting < Rest;
 
@@ -62,13 +63,13 @@ internal sealed class StillPicture : IDisposable
         Scale = scale;
         View = new PixelBox((int)MathF.Round(eye.X * scale - width / 2f), (int)MathF.Round(eye.Y * scale - height / 2f), width, height);
         Vector2 low = new Vector2(View.X, View.Y) / scale, high = low + new Vector2(width, height) / scale;
-        time.IsGenerous = !WasWhole;
+        time.IsGenerous = !wasWhole;
         Scenery.Advance(low, high, time);
 
         Sharpen(time);
-        if (time.IsLeft && !IsZooming) overview.Improve(TilePlacing.Rescale(View, scale, overview.Scale, OverviewReach));
+        if (time.IsLeft && !IsZooming && Scenery.IsSettled) overview.Improve(TilePlacing.Rescale(View, scale, overview.Scale, OverviewReach));
         IsSettled = tiles.Scale == scale && tiles.IsFinal(View) && Scenery.IsReady(low, high);
-        Newcomers.Update(IsSettled && Scenery.IsReady(new Vector2(float.MinValue), new Vector2(float.MaxValue)));
+        Newcomers.Update(IsSettled && Scenery.IsSettled);
 
         if ((Picture.Width, Picture.Height) != (width, height))
         {
@@ -118,7 +119,7 @@ internal sealed class StillPicture : IDisposable
     private void Compose()
     {
         bool sharp = tiles.Scale == Scale, whole = sharp && tiles.Covers(View), opaque = IsOpaque;
-        WasWhole |= whole;
+        wasWhole |= whole && !Scenery.IsEmpty;
         if (!whole || !opaque)
         {
             Picture.Clear();

@@ -50,9 +50,9 @@ internal sealed class TileSet : IDisposable
     {
         if (view == done) return false;
         var wider = new PixelBox(view.X - Size, view.Y - Size, view.Width + 2 * Size, view.Height + 2 * Size);
-        if (Draw(Under(view), missing: true) || Draw(Under(view), missing: false)) return true;
+        if (Draw(view, missing: true) || Draw(view, missing: false)) return true;
         ShowNext();
-        if (Draw(Under(wider), missing: true) || Draw(Under(wider), missing: false)) return true;
+        if (Draw(wider, missing: true) || Draw(wider, missing: false)) return true;
         ShowNext();
         if (Under(wider).All(place => tiles.TryGetValue(place, out var tile) && !tile.IsStale)) done = view;
         DropFar(wider);
@@ -72,19 +72,20 @@ internal sealed class TileSet : IDisposable
         foreach (var tile in tiles.Values) Free(tile);
     }
 
-    private bool Draw(IEnumerable<(int, int)> places, bool missing)
+    private bool Draw(PixelBox view, bool missing)
     {
-        foreach (var place in places)
+        foreach (var place in Under(view))
         {
             if (!tiles.TryGetValue(place, out var tile)) tiles[place] = tile = new Tile();
             if (!tile.IsStale || missing && tile.Picture is not null) continue;
             var box = Box(place);
-            Vector2 low = new Vector2(box.X, box.Y) / Scale, high = low + new Vector2(Size) / Scale;
-            if (!scenery.IsLit(low, high)) continue;
+            Vector2 low = new(box.X, box.Y), high = low + new Vector2(Size), viewLow = new(view.X, view.Y), viewHigh = viewLow + new Vector2(view.Width, view.Height);
+            // What lies outside the view may still be missing: it spoils the square again when it comes.
+            if (!scenery.IsLit(Vector2.Max(low, viewLow) / Scale, Vector2.Min(high, viewHigh) / Scale)) continue;
 
             var picture = new DrawTarget(gpu, Size, Size);
             brush.Begin(Size, Size, behind());
-            scenery.Draw(low, high);
+            scenery.Draw(low / Scale, high / Scale);
             brush.End();
             brush.Put(new PixelBox(0, 0, Size, Size), picture, 0, 0);
             tile.IsStale = false;
