@@ -27,9 +27,11 @@ public sealed partial class InputController
     private void PointerUp(Vector2 position)
     {
         if (ViewHolder.CurrentPanel is not null || IsOtherGameActive || _zoomActive) return;
-        if (Vector2.DistanceSquared(position, _lastDownPos) >= DeltaDistance || _getCameraInstance.MainCamera is not { } camera) return;
+        if (!IsTap(position) || _getCameraInstance.MainCamera is not { } camera) return;
         if (Picking.Nearest(camera.Camera.RayThrough(position), RayDistance) is { } hit) Tap(hit.Object.Layer);
     }
+
+    private bool IsTap(Vector2 end) => Vector2.DistanceSquared(end, _lastDownPos) < DeltaDistance;
 
     private void Tap(int layer)
     {

@@ -50,10 +50,13 @@ public sealed partial class InputController : IInit, ITick, IGameDataConsumer, I
         if (_swipeCompleted) return;
         _swipeCompleted = _cameraController.Swipe(touch.Position - _lastPos);
         _lastPos = touch.Position;
-        if (touch.Phase != TouchPhase.Ended) Hold(touch.Position);
+        if (touch.Phase != TouchPhase.Ended && (BaseButton.PressedNow.Exists() || IsTap(touch.Position))) Hold(touch.Position);
     }
 
-    /// <summary>Buttons of windows that lie below another one are not meant.</summary>
+    /// <summary>
+    /// Buttons of windows that lie below another one are not meant. Once a purchase has begun, the finger may wander; before that, one that
+    /// moves scrolls.
+    /// </summary>
     private void Hold(Vector2 at)
     {
         foreach (var hit in Pointer.HitAll(at))

@@ -31,6 +31,18 @@ public sealed class AudioControllerTests : IDisposable
         Assert.Equal("Music, Reward", game.Ears.Heard);
     }
 
+    [Fact]
+    public void Each_city_has_its_own_music()
+    {
+        game.Ears.AddClip("Music@sky");
+        GameController.LoadEventScene(CityEventType.Sky);
+        game.Host.Pass(10);
+        Assert.Equal("Music@sky", game.Ears.Heard);
+        GameController.LoadEventScene(CityEventType.Asia);
+        game.Host.Pass(10);
+        Assert.Equal("Music", game.Ears.Heard);
+    }
+
     [Theory]
     [InlineData(.05f, 0)]
     [InlineData(.1f, .1f)]

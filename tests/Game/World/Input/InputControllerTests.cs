@@ -104,20 +104,28 @@ public sealed class InputControllerTests : IDisposable
         game.Host.Click(price.Object);
         Assert.Equal(1, bought);
 
-        game.Host.Press(price.Object);
+        var (place, aside) = (TestHost.PointOf(price.Object), new Vector2(0, 20));
+        game.Host.Press(place);
+        game.Host.Move(place + aside);
+        game.Host.Pass(2);
+        game.Host.Release(place + aside * 10);
+        Assert.Equal(1, bought);
+
+        game.Host.Press(place);
         game.Host.Pass(.3);
         Assert.Equal(1, bought);
         game.Host.Pass(1);
         int first = bought;
+        game.Host.Move(place + aside);
         game.Host.Pass(1);
         Assert.InRange(first, 3, 6);
         Assert.True(bought - first > first);
 
         int last = bought;
-        game.Host.Release(TestHost.PointOf(price.Object));
+        game.Host.Release(place);
         game.Host.Pass(1);
         Assert.Equal(last, bought);
-        game.Host.Click(price.Object);
+        game.Host.Click(place);
         Assert.Equal(last + 1, bought);
     }
 }
