@@ -71,7 +71,7 @@ public sealed class CrossStats
         WateringIncome = IncomeOf(brigades.WateringManBrigades);
     }
 
-    internal void UpdateTanks(IReadOnlyList<IProductManufacturer> tanks, bool withSpeedMod)
+    public void UpdateTanks(IReadOnlyList<IProductManufacturer> tanks, bool withSpeedMod)
     {
         var line = ProductionLines[0];
         for (int i = 0; i < line.Manufacturers.Count; i++) line.Manufacturers[i].Update(i < tanks.Count ? tanks[i] : null, withSpeedMod);
@@ -83,7 +83,7 @@ public sealed class CrossStats
         line.TotalProductionTime /= tanks.Count * tanks.Count;
     }
 
-    internal void UpdateLines(IGetManufacturer machines, bool withSpeedMod)
+    public void UpdateLines(IGetManufacturer machines, bool withSpeedMod)
     {
         double income = 0;
         int busyLines = 0;

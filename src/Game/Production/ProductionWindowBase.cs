@@ -3,6 +3,8 @@ namespace Velmora.Game;
 /// <summary>One of the two windows of the production; its tabs lead from one to the other.</summary>
 public abstract partial class ProductionWindowBase : PanelBase
 {
+    private ActivateStatisticsWindowButton _statisticsButton = null!;
+
     public ButtonWithAttentionSticker ManufacturingTabToggle { get; private set; } = null!;
     public ButtonWithAttentionSticker TransportTabToggle { get; private set; } = null!;
 
@@ -11,6 +13,7 @@ public abstract partial class ProductionWindowBase : PanelBase
         ViewHolder.AddView(this, 0);
         ManufacturingTabToggle.Initialize();
         TransportTabToggle.Initialize();
+        _statisticsButton.Initialize();
     }
 
     public void UpdateStickersState(bool manufacture, bool transport)

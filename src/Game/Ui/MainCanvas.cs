@@ -20,7 +20,8 @@ public static class MainCanvas
             Panels =
             {
                 area.AddWindow<ShopWindow>(), area.AddWindow<ManagersWindow>(), area.AddWindow<PrestigeWindow>(), area.AddWindow<EquipmentWindow>(),
-                area.AddWindow<TransportingWindow>(), area.AddWindow<WarehouseUiView>(), area.AddWindow<WelcomeDialogView>(), area.AddWindow<ErrorPanel>(),
+                area.AddWindow<TransportingWindow>(), area.AddWindow<WarehouseUiView>(), area.AddWindow<WelcomeDialogView>(), area.AddWindow<StatisticsView>(),
+                area.AddWindow<ErrorPanel>(),
             },
             DarkBackground = background, ButtonHolders = (top, bottom),
         });

@@ -25,6 +25,9 @@ internal static class Windows
         ProductionSample.Fill();
     }
 
+    [Entry("statistics", "running", "new")]
+    private static void ShowStatistics(Stage stage) => StatisticsSample.Fill(stage.Open<StatisticsView>(), stage.View.State == "new");
+
     [Entry("welcome-back", "offer", "hired", "vip")]
     private static void ShowWelcome(Stage stage) => WelcomeSample.Fill(stage.Open<WelcomeDialogView>(), stage.View.State);
 }

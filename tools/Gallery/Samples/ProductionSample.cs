@@ -13,6 +13,9 @@ internal static class ProductionSample
         Fill(transport);
         machines.TransportTabToggle.SetButtonCallback(() => Open(transport));
         transport.ManufacturingTabToggle.SetButtonCallback(() => Open(machines));
+        var statistics = (StatisticsView)ViewHolder.GetView<StatisticsViewBase>()!;
+        statistics.EquipmentTabButton.SetButtonCallback(() => Open(machines));
+        statistics.TransportTabButton.SetButtonCallback(() => Open(transport));
     }
 
     private static void Open(PanelBase window)

@@ -1,0 +1,21 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+public sealed partial class ProdLineStatsView : ILayout
+{
+    [SceneData] private readonly List<ManufacturerStatsView> _manufacturers = [];
+    [SceneData] private TextLabel _totalProductionTime = null!, _totalIncomePerMinute = null!;
+    [SceneData] private Area _card = null!;
+
+    public void Build(Area area) => _card = area.Sized(height: ManufacturerStatsView.CardHeight).Card().Inset();
+
+    /// <summary>Fills the card of a line, counted from 1.</summary>
+    public void SetNumber(int line)
+    {
+        (_totalProductionTime, _totalIncomePerMinute) = _card.AddTotals("line.statistics", line);
+        var row = _card.MachineRow();
+        foreach (var (icon, name) in new[] { ("production/oven", "oven.name"), ("production/slicer", "slicer.name"), ("production/temperer", "temperer.name") })
+            _manufacturers.Add(row.AddMachine(icon, name));
+    }
+}
