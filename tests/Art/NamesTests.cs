@@ -18,6 +18,10 @@ public class NamesTests
         Holds(Models.NamesToMeasure.Where(name => !name.Contains('@')).Order(StringComparer.Ordinal).Select(name => $"{name,-36} ground made to measure"));
 
     [Fact]
+    public void The_list_of_names_holds_every_effect_with_what_it_sends_out() =>
+        Holds(ParticleEffects.Names.Order(StringComparer.Ordinal).Select(name => $"{name,-36} effect {ParticleEffects.Find(name)!.Model}"));
+
+    [Fact]
     public void The_list_of_names_holds_every_sound_with_its_seconds() =>
         Holds(GameSounds.Effects.Select(effect => Line(effect.Name, effect.Seconds, effect.Type.ToString()))
             .Concat(GameSounds.Tunes.Select(item => Line(item.Name, item.Tune.Seconds, "Music"))).Order(StringComparer.Ordinal));
@@ -32,7 +36,7 @@ public class NamesTests
     {
         var known = new Dictionary<string, IReadOnlyCollection<string>>
         {
-            ["model"] = Models.Names, ["ground"] = Models.NamesToMeasure, ["sound"] = Sounds.Names, ["plate"] = Sprites.Names, ["icon"] = Sprites.Names, ["text"] = TextStyles.Names,
+            ["model"] = Models.Names, ["ground"] = Models.NamesToMeasure, ["effect"] = ParticleEffects.Names, ["sound"] = Sounds.Names, ["plate"] = Sprites.Names, ["icon"] = Sprites.Names, ["text"] = TextStyles.Names,
         };
         Assert.All(File.ReadLines(ListPath()).Select(line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries)).Where(cells => cells.Length > 2 && cells[0] != "#"),
             cells => Assert.Contains(cells[0], known[cells[1]]));

@@ -46,5 +46,6 @@ public static class ModelSheet
         OfficeRoom.Register();
         TierViews.Register();
         Tutor.Register();
+        Effects.Register();
     }
 }

@@ -9,6 +9,7 @@ internal static class Countryside
 
     private static readonly string[] Trees = ["place/pine", "place/tree", "place/pine", "place/birch", "place/tree.light", "place/pine", "place/bush",
         "place/rock"];
+    private static readonly string[] Clearing = ["place/flowers", "place/tuft", "place/bush", "place/birch", "place/flowers", "place/rock", "place/tree"];
 
     public static void Plant(Gardener land)
     {
@@ -22,9 +23,10 @@ internal static class Countryside
             {
                 var at = new Vector2(east + chance.NextSingle() * Every, north + chance.NextSingle() * Every);
                 float wood = MathF.Sin(east * .021f + 1) + MathF.Sin(north * .027f) + MathF.Sin((east + north) * .013f);
-                if (wood < -.7f || Array.Exists(taken, patch => patch.Grown(Roadside).Holds(at))) continue;
+                if (Array.Exists(taken, patch => patch.Grown(Roadside).Holds(at))) continue;
                 number++;
-                land.Put(Trees[number * 5 % Trees.Length], at.X, at.Y, number * 47 % 360, 1.15f + number * 7 % 5 * .08f);
+                string[] kinds = wood < -.7f ? Clearing : Trees;
+                land.Put(kinds[number * 5 % kinds.Length], at.X, at.Y, number * 47 % 360, 1.15f + number * 7 % 5 * .08f);
             }
     }
 }

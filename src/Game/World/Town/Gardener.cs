@@ -57,6 +57,15 @@ public sealed class Gardener(SceneObject plot, Vector2 size = default)
         return this;
     }
 
+    /// <summary>Smoke over a chimney, drops over a fountain.</summary>
+    public Gardener Emit(string effect, float east, float north, float up)
+    {
+        var source = new SceneObject(effect, plot);
+        source.Pose.LocalPosition = new Vector3(east, up, north);
+        source.Add(new ParticleEmitter { Effect = effect });
+        return this;
+    }
+
     /// <summary>A piece of ground on the plot, made to measure.</summary>
     public Gardener Pave(string kind, float east, float north, float width, float length, float yaw = 0)
     {

@@ -16,7 +16,7 @@ internal static class Farmland
             .Put("produce/box", reach.X - 4, -reach.Y + 5, 12).Put("produce/box", reach.X - 4, -reach.Y + 9, -8)
             .Put("place/sacks", reach.X - 8, -reach.Y + 5, 30);
         for (float east = 4 - reach.X; east <= reach.X - 6; east += 11)
-            for (float north = 6 - reach.Y; north <= reach.Y - 10; north += 10.5f)
+            for (float north = 6 - reach.Y; north <= reach.Y - (east < 12 - reach.X ? 10 : 3); north += 10.5f)
                 plot.Put((int)(east + north) % 2 == 0 ? "farm/fruit_tree" : "farm/fruit_tree.gold", east, north, east * 37 + north * 11, 1.1f, 3.5f);
         plot.Scatter(Wild, 16, 2.5f);
     }
@@ -64,7 +64,7 @@ internal static class Farmland
         farm/fruit_tree.gold     -1     21     80  1     3.5
         people/worker             6      2    120
         office/dog                9.5    4.5  200   .6
-        """).Scatter("farm/hen", 7, 1.5f, new Patch(-6, -4, 10, 8)).Scatter(Wild, 10, 2);
+        """).Emit("smoke", 12.7f, 7.7f, 16.9f).Scatter("farm/hen", 7, 1.5f, new Patch(-6, -4, 10, 8)).Scatter(Wild, 10, 2);
 
     /// <summary>The old mill on its meadow, with wheat around it.</summary>
     public static void Mill(Gardener plot)

@@ -24,6 +24,7 @@ internal static class Neighbourhood
                     .Line("place/fence", new(east - 6, hedge), new(east + 11, hedge), 9, 90, .9f)
                     .Put(i % 2 > 0 ? "farm/fruit_tree" : "place/blossom", east + 9, north + 5.5f, i * 70, .9f, 3);
             }
+        plot.Emit("smoke", 6.8f - plot.Size.X / 2, garden.Y / 2 - plot.Size.Y / 2 - 3, 14);
         Lively(plot);
     }
 
@@ -85,11 +86,11 @@ internal static class Neighbourhood
             foreach (float east in (float[])[-row, row])
                 plot.Put("place/stall", east, i * 14, room: 6).Put("produce/box", east + 5.5f, i * 14 - 3, i * 13)
                     .Put(i > 0 ? "place/keg.gold" : "place/keg", east + 5, i * 14 + 3);
-        plot.Arrange("""
+        plot.Emit("fountain", 0, 0, 9.8f).Arrange("""
             place/fountain      0     0      0  1.15  11
-            place/bench         9     9     45
-            place/bench        -9     9    -45
-            place/bench         9    -9    135
+            place/bench         9     9     90
+            place/bench        -9     9      0
+            place/bench         9    -9      0
             place/balloons      4    13
             park/gate           0    25      0  1      8
             """);

@@ -59,7 +59,7 @@ internal static class Halls
     {
         plot.Landmark("office", -14, -3, new(18, 18), OfficeLayer, 28, static house => house.Put("office/house", 0, 0), stands: true)
             .Part("investor", 5, -3, new(6, 6)).Tappable(InvestorLayer, 6);
-        plot.KeepFree(new(-4, -6, 17, 1)).Arrange("""
+        plot.KeepFree(new(-4, -6, 17, 1)).Emit("fountain", 25, 2, 6.8f).Arrange("""
             ground/path 18x7        4    -3
             ground/path 7x36       14     0
             place/fountain         25     2     0   .8  8
@@ -69,8 +69,8 @@ internal static class Halls
             place/lamp              9    -9
             place/banner           -4     2
             place/banner           -4    -8
-            place/bench            19    12    45
-            place/bench            19    -9   135
+            place/bench            19    12    90
+            place/bench            19    -9     0
             place/tree            -25    12     0  1.3  4
             place/blossom          -8    13     0  1.25 4
             place/tree.light      -26   -12    40  1.2  4

@@ -15,6 +15,7 @@ internal static class Yards
         float south = -yard.Size.Y / 2, width = yard.Size.X;
         yard.Pave("ground/track", Through, 20, Track, 83).Pave("ground/track", -12, south + 39.5f, Track, 31, 90)
             .Pave("ground/track", -12, south + 67.5f, Track, 31, 90);
+        Lamps(yard, south + 42, 3);
         SyrupWorks.Depot(yard.Part("depot yard", 0, south + 17, new(width, 34)));
         SyrupWorks.Tanks(yard.Part("tank yard", -14.5f, south + 53.5f, new(35, 17)));
         SyrupWorks.Pit(yard.Part("pit yard", -14.5f, south + 98, new(35, 50)));
@@ -35,6 +36,7 @@ internal static class Yards
             West(yard, south + 5.5f + row * Row);
             East(yard, south + 5.5f + row * Row);
         }
+        Lamps(yard, south + 12, 4);
         Areas(yard, south + 5.5f + 2 * Row);
         Production.Rows(yard, first, Row);
         for (int row = 0; row < 3; row++)
@@ -56,6 +58,14 @@ internal static class Yards
         East(yard.Part("third area road", shown: false), north);
         yard.Part("third area road border", shown: false).Put("place/planter", 31, north - 2).Put("place/planter", 31, north + 4);
         yard.Part("third area closed").Put("place/tree.light", 19, north, 30).Put("place/bush", 24, north + 1).Put("place/tree", 28, north - 1, 70);
+    }
+
+    /// <summary>Along the track through the yards, with flowers at their feet.</summary>
+    private static void Lamps(Gardener yard, float first, int count)
+    {
+        const float Beside = Through + Track / 2 + 1, Every = 24;
+        for (int i = 0; i < count; i++)
+            yard.Put("place/lamp", Beside, first + i * Every).Put("place/planter", Beside + .2f, first + i * Every + 4, room: 1.5f);
     }
 
     private static void West(Gardener yard, float north) => yard.Pave("ground/track", -14.5f, north, Track, 35, 90);
