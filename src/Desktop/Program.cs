@@ -6,10 +6,10 @@ using Velmora.Game;
 
 return DesktopHost.Run(() => DesktopOptions.From(new Arguments(args, DesktopOptions.Names)), () =>
 {
+    _ = new JournalFile(Host.DataFolder!);
     Art.Register();
-    GameSounds.Render();
-    Platform.TimeServers = ServiceSettings.Read(Host.DataFolder!).TimeServers;
+    Services.Start(Host.DataFolder!);
     GameScenes.Register();
-    Scenes.SceneLoaded += SampleContent.Fill;
     Scenes.Load(0);
+    GameSounds.Render();
 });

@@ -188,8 +188,8 @@ internal static class PlateTable
     /// <summary>The sky behind the island, and what lies below it.</summary>
     private static void AddLoading()
     {
-        Add("loading/sky", 1080, 1920, new PlateLayer("C5FFFF", "FFD9E4"), new PlateLayer("009DFF", "E9FAFF") { HeightShare = .62f },
-            new PlateLayer("5FBDF7", "A9E2FF") { HeightShare = .46f });
+        Add("loading/sky", 1080, 1920, new PlateLayer("DCFFFF", "FFD9E4"), new PlateLayer("00D4FF", "F2E7EE") { HeightShare = .62f },
+            new PlateLayer("5FBDF7", "B3E2F2") { HeightShare = .46f });
         Add("loading/mist", 1080, 160, new PlateLayer(Colour.Hex("FFD9E4", 0), "F0507F"));
         Add("loading/ground", 1080, 780, new PlateLayer("F0507F", "B52F5C"));
         var ribbon = Dress.ByTheme["factory"].Ribbon;

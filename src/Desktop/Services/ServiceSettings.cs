@@ -20,6 +20,18 @@ public sealed record ServiceSettings
     public IReadOnlyList<TimeServer> TimeServers { get; init; } =
         [new("time.cloudflare.com"), new("time.google.com"), new("time.nist.gov"), new("pool.ntp.org")];
 
+    /// <summary>For testers: the debug menu is open to them, and nothing they do is counted.</summary>
+    public bool Sandbox { get; init; }
+
+    /// <summary>The page about the player's data. Without one, no window offers it.</summary>
+    public Uri? PrivacyPolicy { get; init; }
+
+    /// <summary>Where the player counts as coming from.</summary>
+    public Attribution Attribution { get; init; } = new("Organic", "");
+
+    /// <summary>What the makers would decide while the game is out, by key.</summary>
+    public IReadOnlyDictionary<string, string> RemoteConfiguration { get; init; } = new Dictionary<string, string>();
+
     public static ServiceSettings Read(string folder)
     {
         string path = Path.Combine(folder, FileName);

@@ -3,25 +3,22 @@ using Silk.NET.OpenGL;
 
 namespace Velmora.Engine.Desktop;
 
-/// <summary>A vertex and a fragment shader, given as text without a version line, and their settings by name.</summary>
-public sealed unsafe class ShaderProgram : IDisposable
+/// <summary>
+/// A vertex and a fragment shader, given as text without a version line, and their settings by name. They are translated at their first
+/// use, so that the first picture waits for no others.
+/// </summary>
+public sealed unsafe class ShaderProgram(Gpu gpu, string vertex, string fragment) : IDisposable
 {
-    private readonly GL gl;
-    private readonly uint id;
+    private readonly GL gl = gpu.Gl;
     private readonly Dictionary<string, int> places = [];
-
-    public ShaderProgram(Gpu gpu, string vertex, string fragment)
-    {
-        gl = gpu.Gl;
-        id = gl.CreateProgram();
-        uint[] shaders = [Compile(ShaderType.VertexShader, vertex), Compile(ShaderType.FragmentShader, fragment)];
-        gl.LinkProgram(id);
-        foreach (uint shader in shaders) gl.DeleteShader(shader);
-        if (gl.GetProgram(id, ProgramPropertyARB.LinkStatus) == 0) throw new InvalidOperationException(gl.GetProgramInfoLog(id));
-    }
+    private uint id;
 
     /// <summary>Draws with this program from now on; <c>Set</c> changes the program in use.</summary>
-    public void Use() => gl.UseProgram(id);
+    public void Use()
+    {
+        if (id == 0) Translate();
+        gl.UseProgram(id);
+    }
 
     public void Set(string name, int value) => gl.Uniform1(Place(name), value);
 
@@ -37,6 +34,15 @@ public sealed unsafe class ShaderProgram : IDisposable
     public void Set(string name, Matrix4x4 value) => gl.UniformMatrix4(Place(name), 1, false, (float*)&value);
 
     public void Dispose() => gl.DeleteProgram(id);
+
+    private void Translate()
+    {
+        id = gl.CreateProgram();
+        uint[] shaders = [Compile(ShaderType.VertexShader, vertex), Compile(ShaderType.FragmentShader, fragment)];
+        gl.LinkProgram(id);
+        foreach (uint shader in shaders) gl.DeleteShader(shader);
+        if (gl.GetProgram(id, ProgramPropertyARB.LinkStatus) == 0) throw new InvalidOperationException(gl.GetProgramInfoLog(id));
+    }
 
     private uint Compile(ShaderType type, string text)
     {

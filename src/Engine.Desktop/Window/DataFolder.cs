@@ -4,6 +4,7 @@ namespace Velmora.Engine.Desktop;
 internal sealed class DataFolder : IDisposable
 {
     private readonly FileStream key;
+    private readonly DoorBell bell;
 
     public DataFolder(string path)
     {
@@ -14,10 +15,13 @@ internal sealed class DataFolder : IDisposable
         }
         catch (Exception reason) when (reason is IOException or UnauthorizedAccessException)
         {
-            throw new StartException(Directory.Exists(path) && reason is IOException
-                ? $"The game is running already with the data in {path}."
-                : $"The game cannot keep its data in {path} ({reason.Message}).");
+            if (!Directory.Exists(path) || reason is not IOException) throw new StartException($"The game cannot keep its data in {path} ({reason.Message}).");
+            throw new StartException(new DoorBell(path).Ring()
+                ? "The game is open already: its window is in front now."
+                : $"The game is running already with the data in {path}.");
         }
+        bell = new DoorBell(Path);
+        bell.Answer();
     }
 
     /// <summary>The user's own, unless another is asked for.</summary>
@@ -25,6 +29,9 @@ internal sealed class DataFolder : IDisposable
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), program);
 
     public string Path { get; }
+
+    /// <summary>Another start of the program wanted this folder since this was last asked.</summary>
+    public bool IsWantedByOthers => bell.Answer();
 
     public void Dispose() => key.Dispose();
 }

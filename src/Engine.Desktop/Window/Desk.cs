@@ -25,6 +25,9 @@ public static unsafe class Desk
         }
     }
 
+    /// <summary>Keeps the screen from going dark.</summary>
+    public static bool StaysAwake { set => _ = value ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver(); }
+
     /// <summary>Shows a page in the browser, or a letter in the mail program; false for anything else, or when there is none.</summary>
     public static bool Open(Uri address) => Openable.Contains(address.Scheme) && SDL_OpenURL(address.AbsoluteUri);
 }

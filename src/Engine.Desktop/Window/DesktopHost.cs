@@ -88,6 +88,7 @@ public sealed class DesktopHost : IDisposable
     public void Frame(double seconds)
     {
         events.Deliver();
+        if (data.IsWantedByOthers) window.BringForward();
         FollowSize();
         sound.Advance(seconds);
         Host.Frame(seconds);

@@ -76,6 +76,14 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_DestroySurface(surface);
     }
 
+    /// <summary>Shows the window over all others, or asks for attention where the desktop does not allow that.</summary>
+    public void BringForward()
+    {
+        if (!IsShown) SDL_RestoreWindow(Handle);
+        SDL_RaiseWindow(Handle);
+        SDL_FlashWindow(Handle, SDL_FlashOperation.SDL_FLASH_BRIEFLY);
+    }
+
     /// <summary>Shows what was drawn.</summary>
     public void Present() => SDL_GL_SwapWindow(Handle);
 

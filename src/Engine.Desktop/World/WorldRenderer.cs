@@ -10,7 +10,7 @@ public sealed class WorldRenderer : IDisposable
 {
     private readonly Workers workers = new();
     private readonly Places places;
-    private readonly MovingModels moving;
+    private readonly Lazy<MovingModels> moving;
     private readonly ModelPictures pictures;
     private readonly SceneryShaders shaders;
     private readonly PictureBrush brush;
@@ -24,7 +24,7 @@ public sealed class WorldRenderer : IDisposable
         var store = new LightStore(workers, cacheFolder is null ? null : Path.Combine(cacheFolder, "light"));
         (shaders, brush) = (new SceneryShaders(gpu), new PictureBrush(gpu));
         places = new Places(gpu, workers, shapes, store, shaders, brush);
-        moving = new MovingModels(gpu, workers, shapes);
+        moving = new Lazy<MovingModels>(() => new MovingModels(gpu, workers, shapes));
         pictures = new ModelPictures(gpu, shapes, store, shaders);
     }
 
@@ -45,8 +45,8 @@ public sealed class WorldRenderer : IDisposable
         var whole = new PixelBox(0, 0, target.Width, target.Height);
         if (picture.IsOver) brush.Lay(picture.Picture, target, Vector2.Zero, new Vector2(target.Width, target.Height));
         else picture.Picture.CopyTo(target, whole, whole);
-        if (picture.IsInhabited) moving.Draw(picture, camera, target);
-        IsSettled = places.AreResting && picture.IsSettled && moving.IsSettled;
+        if (picture.IsInhabited) moving.Value.Draw(picture, camera, target);
+        IsSettled = places.AreResting && picture.IsSettled && moving.Value.IsSettled;
     }
 
     /// <summary>A model on clear ground; null until it is ready.</summary>
@@ -55,7 +55,7 @@ public sealed class WorldRenderer : IDisposable
     public void Dispose()
     {
         places.Dispose();
-        moving.Dispose();
+        if (moving.IsValueCreated) moving.Value.Dispose();
         pictures.Dispose();
         shaders.Dispose();
         brush.Dispose();

@@ -16,6 +16,17 @@ public sealed class ServiceSettingsTests : IDisposable
         Assert.Equal([new TimeServer("clock.example", 1123), new TimeServer("other.example", 123)], settings.TimeServers);
     }
 
+    [Fact]
+    public void A_tester_chooses_what_the_services_say()
+    {
+        var settings = Read("""
+            { "sandbox": true, "privacyPolicy": "https://velmora.example/privacy", "attribution": { "network": "Radio", "campaign": "spring" },
+              "remoteConfiguration": { "experiment_name": "prices" } }
+            """);
+        Assert.Equal((true, "https://velmora.example/privacy", new Attribution("Radio", "spring"), "prices"),
+            (settings.Sandbox, $"{settings.PrivacyPolicy}", settings.Attribution, settings.RemoteConfiguration["experiment_name"]));
+    }
+
     [Theory]
     [InlineData(null, 0)]
     [InlineData("{}", 0)]

@@ -26,4 +26,7 @@ internal static class Loading
             case "offline": canvas.ShowNotInternetErrow(true); break;
         }
     }
+
+    [Entry("advert")]
+    private static void ShowAdvert(Stage stage) => AdvertScreen.Open(_ => ShowAdvert(stage));
 }

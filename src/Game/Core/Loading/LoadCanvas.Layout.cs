@@ -41,14 +41,14 @@ public sealed partial class LoadCanvas
     private static UiRect AddPicture(Area area)
     {
         area.Plate("loading/sky").Inset().Get<Image>()!.TakesHits = true;
-        area.Icon("rays", 1800).At(0, -260, from: Corner.Top).Colour = Colour.White.WithAlpha(.34f);
+        area.Icon("rays", 3400).At(0, -1060, from: Corner.Top).Colour = Colour.White.WithAlpha(.34f);
         AddClouds(area, (-330, 330, 420), (480, 250, 300));
         var picture = area.Box("picture").Inset();
         AddClouds(picture, (520, 720, 520), (-500, 790, 460));
         picture.Icon("loading/island", 1080).At(0, 222, 1080, 860, Corner.Top);
         AddClouds(picture, (-390, 900, 420), (370, 890, 520));
         picture.Plate("loading/mist").Across(0, 980, 0);
-        picture.Plate("loading/ground").Inset(top: 1140, bottom: -Low);
+        picture.Plate("loading/ground").Inset(top: 1138, bottom: -Low);
 
         area.Text("loading/title.drop", "Velmora").At(0, 60, from: Corner.Top);
         area.Text("loading/title", "Velmora").At(0, 48, from: Corner.Top);
@@ -65,8 +65,7 @@ public sealed partial class LoadCanvas
 
     private void AddProgress(Area area)
     {
-        const float Edge = 70, Height = 84;
-        var bar = area.Bar(0, "", Tint.Yellow, Height, 44).Across(Edge, 86, Edge);
+        var bar = area.Bar(0, "", Tint.Yellow, 84, 44).At(0, 86, 940, from: Corner.Top);
         bar.Get<Image>()!.Sprite = Sprites.Get("loading/track");
         var truck = bar.Get<Area>()!.Icon("transport/truck.full", 140);
         truck.Object.Add(new BarRider { Bar = bar });

@@ -12,7 +12,7 @@ public sealed class PrivacyWindowView : Component, ILayout
     public void Build(Area area)
     {
         var texts = Notice.AddTexts(area, "sign/lock", "head.privacy.UI", "title.privacy.UI", "description.privacy.UI");
-        var link = texts.Row().Plate("link").AsRow();
+        var link = texts.Row(align: TextAlign.Middle).Plate("link").AsRow();
         link.Object.Add(new SizeFitter { Width = true });
         link.Text("link", "", 42).AtLoader("link.privacy.UI");
         link.Get<Image>()!.TakesHits = true;

@@ -17,14 +17,14 @@ public sealed partial class AdvertScreen
         root.Add<FixCanvasScaler>();
         var area = Area.On(root, Theme.Factory);
         area.Plate("loading/sky").Inset().Get<Image>()!.TakesHits = true;
-        area.Icon("rays", 1800).At(0, -60, from: Corner.Top).Colour = Colour.White.WithAlpha(.34f);
+        area.Icon("rays", 3400).At(0, -860, from: Corner.Top).Colour = Colour.White.WithAlpha(.34f);
         area.RaisedIcon(icon, 760).At(0, 460, from: Corner.Top);
-        var words = area.Text("title", text, 76);
+        var words = area.Text("title", text, 68);
         words.Wrap = true;
         words.At(0, 1290, 920, 360, Corner.Top);
         return root.Add(new AdvertScreen
         {
-            _countdown = area.Timer("", textSize: 44).At(40, 50),
+            _countdown = area.Tag("", textSize: 56).Sized(height: 92).At(40, 40),
             _closeButton = area.IconButton("line/close").At(40, 40, from: Corner.TopRight),
         });
     }

@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Shows how far something has come; its fill glides to a new share.</summary>
+/// <summary>Shows how far something has come; its fill glides to a new share, and goes on to a newer one that comes meanwhile.</summary>
 public sealed class Bar : Component
 {
     private const double GlideTime = .3;
@@ -11,6 +11,7 @@ public sealed class Bar : Component
     private const float SmallStep = .02f;
 
     private Tween? gliding;
+    private float goal;
 
     [field: SceneData] public TextLabel Label { get; internal init; } = null!;
     [field: SceneData] internal Image Fill { get; init; } = null!;
@@ -20,10 +21,11 @@ public sealed class Bar : Component
     public void Show(float share, string? text = null)
     {
         if (text is not null) Label.Text = text;
-        gliding?.Kill();
+        goal = share;
+        if (gliding is { IsDone: false }) return;
         float from = Fill.Fill;
         if (Running && MathF.Abs(share - from) > SmallStep)
-            gliding = this.Over(GlideTime, way => Fill.Fill = float.Lerp(from, share, way)).With(Ease.OutCubic);
+            gliding = this.Over(GlideTime, way => Fill.Fill = float.Lerp(from, goal, way)).With(Ease.OutCubic);
         else Fill.Fill = share;
     }
 }

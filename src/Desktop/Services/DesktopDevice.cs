@@ -1,0 +1,34 @@
+using System.Runtime.InteropServices;
+using Velmora.Engine;
+using Velmora.Engine.Desktop;
+using Velmora.Game;
+
+namespace Velmora.Desktop;
+
+/// <summary>The computer that the game runs on, and its user's desktop.</summary>
+internal sealed class DesktopDevice : IDevice
+{
+    private static readonly Dictionary<string, SystemLanguage> Languages = new()
+    {
+        ["be"] = SystemLanguage.Belarusian, ["de"] = SystemLanguage.German, ["en"] = SystemLanguage.English, ["es"] = SystemLanguage.Spanish,
+        ["fr"] = SystemLanguage.French, ["ja"] = SystemLanguage.Japanese, ["ko"] = SystemLanguage.Korean, ["pt"] = SystemLanguage.Portuguese,
+        ["ru"] = SystemLanguage.Russian, ["uk"] = SystemLanguage.Ukrainian,
+    };
+
+    private bool staysAwake;
+
+    /// <summary>A minimised game keeps no screen on.</summary>
+    public DesktopDevice() => Host.FocusChanged += shown => Desk.StaysAwake = shown && staysAwake;
+
+    public string Platform => "and";
+
+    public string Model => $"{RuntimeInformation.ProcessArchitecture} with {Environment.ProcessorCount} processors";
+
+    public string SystemName => RuntimeInformation.OSDescription;
+
+    public SystemLanguage Language => Desk.Languages is [var first, ..] ? Languages.GetValueOrDefault(first.Split('-')[0], SystemLanguage.Unknown) : SystemLanguage.Unknown;
+
+    public bool StaysAwake { set => Desk.StaysAwake = staysAwake = value; }
+
+    public bool Open(Uri address) => Desk.Open(address);
+}

@@ -1,0 +1,19 @@
+using Velmora.Game;
+
+namespace Velmora.Desktop;
+
+/// <summary>Hands the game the services of a desktop, as the player has set them. For all others their stand-ins remain.</summary>
+internal static class Services
+{
+    public static void Start(string dataFolder)
+    {
+        var settings = ServiceSettings.Read(dataFolder);
+        Platform.Device = new DesktopDevice();
+        Platform.TimeServers = settings.TimeServers;
+        Platform.Attribution = new LocalAttribution { Origin = settings.Attribution };
+        Platform.RemoteConfiguration = new LocalRemoteConfiguration { Values = settings.RemoteConfiguration };
+        Platform.Notifications = new DesktopNotifications(dataFolder, Notice.Show, TimeProvider.System);
+        Platform.Web = new SocketsHttpHandler();
+        (Platform.IsSandbox, Platform.PrivacyPolicy) = (settings.Sandbox, settings.PrivacyPolicy);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Velmora.Engine.Desktop.Tests;
+
+public sealed class DataFolderTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("velmora-test-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    [Fact]
+    public async Task A_second_start_calls_the_first_to_the_front_or_says_that_it_is_running()
+    {
+        using (var first = new DataFolder(folder))
+        {
+            Assert.False(first.IsWantedByOthers);
+            var second = Task.Run(() => Assert.Throws<StartException>(() => new DataFolder(folder)));
+            while (!first.IsWantedByOthers) await Task.Delay(1);
+            Assert.Equal("The game is open already: its window is in front now.", (await second).Message);
+            Assert.Contains("running already", Assert.Throws<StartException>(() => new DataFolder(folder)).Message, StringComparison.Ordinal);
+        }
+        using var later = new DataFolder(folder);
+        Assert.False(later.IsWantedByOthers);
+    }
+}
