@@ -4,7 +4,11 @@ using Silk.NET.OpenGL;
 namespace Velmora.Engine.Desktop;
 
 /// <summary>A rectangle of pixels, counted from the lower left corner.</summary>
-public readonly record struct PixelBox(int X, int Y, int Width, int Height);
+public readonly record struct PixelBox(int X, int Y, int Width, int Height)
+{
+    public Vector2 Low => new(X, Y);
+    public Vector2 High => new(X + Width, Y + Height);
+}
 
 /// <summary>What can be drawn into: the window, or a picture with colour and depth.</summary>
 public sealed unsafe class DrawTarget : IDisposable
@@ -31,7 +35,11 @@ public sealed unsafe class DrawTarget : IDisposable
         (gl, Width, Height) = (gpu.Gl, width, height);
         id = gl.GenFramebuffer();
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, id);
-        buffers = [Buffer(InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0), Buffer(InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment)];
+        buffers =
+        [
+            Buffer(InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0),
+            Buffer(InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment),
+        ];
 
         uint Buffer(InternalFormat format, FramebufferAttachment place)
         {

@@ -30,7 +30,8 @@ public sealed class FineBrush : IDisposable
             void main()
             {
                 ivec2 p = ivec2(gl_FragCoord.xy + shift) * 2, x = ivec2(1, 0), y = ivec2(0, 1);
-                screen = (texelFetch(colours, p, 0) + texelFetch(colours, p + x, 0) + texelFetch(colours, p + y, 0) + texelFetch(colours, p + x + y, 0)) / 4;
+                screen = (texelFetch(colours, p, 0) + texelFetch(colours, p + x, 0)
+                    + texelFetch(colours, p + y, 0) + texelFetch(colours, p + x + y, 0)) / 4;
                 gl_FragDepth = KEPT(KEPT(texelFetch(depths, p, 0).r, texelFetch(depths, p + x, 0).r),
                     KEPT(texelFetch(depths, p + y, 0).r, texelFetch(depths, p + x + y, 0).r));
             }

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Velmora.Engine.Desktop;
 
-/// <summary>Draws models on clear ground, for icons and for scenes in windows. Their light is made on other threads and kept like that of places.</summary>
+/// <summary>
+/// Draws models on clear ground, for icons and for scenes in windows. Their light is made on other threads and kept like that of places.
+/// </summary>
 internal sealed class ModelPictures(Gpu gpu, Shapes shapes, LightStore store, SceneryShaders shaders) : IDisposable
 {
     /// <summary>The game's camera and streets: a model looks as it does in the town.</summary>
@@ -35,7 +37,8 @@ internal sealed class ModelPictures(Gpu gpu, Shapes shapes, LightStore store, Sc
         var look = new Look(Turn.FromAngles(wanted.Pitch, CameraYaw, 0));
         var turn = Matrix4x4.CreateRotationY(float.DegreesToRadians(StreetYaw + wanted.Heading));
         float grain = MathF.Min(1, shape.Box.Size.Length() / TownSize);
-        making.Light ??= store.Begin(new BlockContent([new Stood(shape, turn, Colour.White)], [], new Lighting(Lights.Find(wanted.Light)), look, grain), 0);
+        var lighting = new Lighting(Lights.Find(wanted.Light));
+        making.Light ??= store.Begin(new BlockContent([new Stood(shape, turn, Colour.White)], [], lighting, look, grain), 0);
         if (!making.Light.IsDone || lastDrawn == Clock.Frame) return null;
         lastDrawn = Clock.Frame;
         making.Done = making.Light.Result is { } lit ? Draw(wanted, lit, look, shape.Outline(look, turn)) : new Picture(1, 1);

@@ -30,7 +30,7 @@ public sealed class Material(string name)
         set => numbers[parameter] = value;
     }
 
-    /// <summary>"_Color" is multiplied with the whole model, "_Color2" with its filling; white while not set.</summary>
+    /// <summary>"_Color" is multiplied with the whole model, "_Color2" is its filling; white while not set.</summary>
     public Colour ColourOf(string parameter) => colours.GetValueOrDefault(parameter, Colour.White);
 
     public void SetColour(string parameter, Colour colour) => colours[parameter] = colour;

@@ -6,10 +6,13 @@ public enum ModelUse
     /// <summary>Stands still: lit once, part of the kept picture of the place.</summary>
     Standing,
 
-    /// <summary>Drives or walks without changing its shape: a small picture for each heading.</summary>
+    /// <summary>
+    /// Drives, walks, sways or comes and goes without changing its shape: a small picture for each heading, shared by all that look
+    /// alike. Hundreds cost little.
+    /// </summary>
     Travelling,
 
-    /// <summary>Moves in itself or changes its material: a mesh, drawn anew every frame.</summary>
+    /// <summary>Leans, moves in itself or changes its material: its own mesh, drawn anew whenever it has turned or changed.</summary>
     Working,
 }
 

@@ -10,7 +10,12 @@ public sealed class DrawTargetTests
     public void What_is_drawn_can_be_read_saved_and_loaded_the_right_way_up() => OffscreenGpu.Run(gpu =>
     {
         using var program = new ShaderProgram(gpu,
-            "layout(location = 0) in vec2 place; layout(location = 1) in vec4 colour; out vec4 c; void main() { gl_Position = vec4(place, 0, 1); c = colour; }",
+            """
+            layout(location = 0) in vec2 place;
+            layout(location = 1) in vec4 colour;
+            out vec4 c;
+            void main() { gl_Position = vec4(place, 0, 1); c = colour; }
+            """,
             "in vec4 c; out vec4 screen; void main() { screen = c; }");
         using var triangles = new TriangleBuffer<Corner>(gpu);
         using var target = new DrawTarget(gpu, 8, 4);

@@ -5,7 +5,8 @@ namespace Velmora.Engine.Desktop.Tests;
 public class BlockPlanTests
 {
     private static readonly SceneryKey Town = new(new Look(Quaternion.Identity), 0, uint.MaxValue, 1);
-    private static readonly Shape House = new("house", TestModels.Box(10, 10, 10, Vector3.One)), Ground = new("ground", TestModels.Box(600, 1, 600, Vector3.One));
+    private static readonly Shape House = new("house", TestModels.Box(10, 10, 10, Vector3.One));
+    private static readonly Shape Ground = new("ground", TestModels.Box(600, 1, 600, Vector3.One));
 
     private static Standing At(Shape shape, float x, float z) => new(shape, Matrix4x4.CreateTranslation(x, 0, z), Colour.White, "", 0);
 

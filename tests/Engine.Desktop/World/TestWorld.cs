@@ -73,7 +73,8 @@ internal sealed class TestWorld : IDisposable
         throw new TimeoutException("The picture was never complete.");
     }
 
-    public static Colour At(Picture picture, float x, float z) => picture[picture.Width / 2 + (int)(x * PixelsPerUnit), picture.Height / 2 + (int)(z * PixelsPerUnit)];
+    public static Colour At(Picture picture, float x, float z) =>
+        picture[picture.Width / 2 + (int)(x * PixelsPerUnit), picture.Height / 2 + (int)(z * PixelsPerUnit)];
 
     public void Dispose()
     {

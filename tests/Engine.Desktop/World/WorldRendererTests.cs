@@ -15,7 +15,8 @@ public class WorldRendererTests
         using var world = new TestWorld(gpu);
         world.Put("tower", use);
         var drawn = world.Settle();
-        Colour roof = TestWorld.At(drawn, 0, 0), shade = TestWorld.At(drawn, -ToSun.X * 8, -ToSun.Z * 8), light = TestWorld.At(drawn, ToSun.X * 8, ToSun.Z * 8);
+        var roof = TestWorld.At(drawn, 0, 0);
+        Colour shade = TestWorld.At(drawn, -ToSun.X * 8, -ToSun.Z * 8), light = TestWorld.At(drawn, ToSun.X * 8, ToSun.Z * 8);
         Assert.True(roof is { R: > 180, G: < 80 }, $"roof {roof}");
         Assert.True(shade.G < light.G * .9f, $"shade {shade}, light {light}");
     });
@@ -82,8 +83,8 @@ public class WorldRendererTests
     {
         using var world = new WorldRenderer(gpu);
         Models.Add("tower", () => TestModels.Box(6, 20, 6, new Vector3(.8f, 0, 0)));
-        Picture? picture = null;
-        for (int i = 0; i < 2000 && picture is null; i++, Thread.Sleep(2)) picture = world.Draw(new ModelPicture("tower") { Width = 32, Height = 64 });
+        var (wanted, picture) = (new ModelPicture("tower") { Width = 32, Height = 64 }, (Picture?)null);
+        for (int i = 0; i < 2000 && picture is null; i++, Thread.Sleep(2)) picture = world.Draw(wanted);
         Assert.Equal((32, 64, 0), (picture!.Width, picture.Height, picture[0, 0].A));
         Assert.True(picture[16, 32] is { R: > 120, G: < 80, A: 255 }, $"middle {picture[16, 32]}");
     });

@@ -44,7 +44,8 @@ internal sealed class DepthMap
     /// <summary>
     /// Whether any part of a triangle, given by the numbers of the drawn points, is in sight or at most a slack behind what is.
     /// </summary>
-    public bool Sees(int a, int b, int c, float slack) => InFront(a, slack) || InFront(b, slack) || InFront(c, slack) || Walk(a, b, c, draw: false, slack);
+    public bool Sees(int a, int b, int c, float slack) =>
+        InFront(a, slack) || InFront(b, slack) || InFront(c, slack) || Walk(a, b, c, draw: false, slack);
 
     private bool InFront(int point, float slack) => seen[point].Z > Nearest(seen[point], float.MaxValue) - slack;
 

@@ -15,7 +15,8 @@ internal sealed class LightStore
         (this.workers, this.folder) = (workers, folder);
         if (folder is null) return;
         Directory.CreateDirectory(folder);
-        foreach (var file in new DirectoryInfo(folder).EnumerateFiles().OrderByDescending(file => file.LastWriteTimeUtc).Skip(MostFiles)) file.Delete();
+        var files = new DirectoryInfo(folder).EnumerateFiles().OrderByDescending(file => file.LastWriteTimeUtc);
+        foreach (var file in files.Skip(MostFiles)) file.Delete();
     }
 
     /// <summary>Light that was not kept may be made in a hurry if, when its turn comes, somebody is waiting for it.</summary>

@@ -27,7 +27,8 @@ internal sealed class Lighting : IEquatable<Lighting>
 
         (shade, lit) = (On(Vector3.UnitY, 0, DarkestSky).Y, On(Vector3.UnitY, ToSun.Y, OpenSky).Y * .985f);
         float dark = Grey(shade), bright = Grey(lit);
-        for (int i = 0; i <= MixSteps; i++) mixes[i] = (byte)((Grey(float.Lerp(shade, lit, i / (float)MixSteps)) - dark) / (bright - dark) * 255 + .5f);
+        for (int i = 0; i <= MixSteps; i++)
+            mixes[i] = (byte)((Grey(float.Lerp(shade, lit, i / (float)MixSteps)) - dark) / (bright - dark) * 255 + .5f);
         ShadeOverLit = dark / bright;
     }
 

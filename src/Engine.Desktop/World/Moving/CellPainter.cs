@@ -100,10 +100,12 @@ internal sealed class CellPainter : IDisposable
 
     private void Add(in Quad quad)
     {
-        var (box, depth, light) = (quad.Cell.Box, quad.Depth, quad.Light);
+        var (box, low, high, depth, light) = (quad.Cell.Box, quad.Low, quad.High, quad.Depth, quad.Light);
         Vector2 from = new Vector2(box.X, box.Y) / ModelPages.Size, to = new Vector2(box.X + box.Width, box.Y + box.Height) / ModelPages.Size;
-        buffer.Add(new Corner(new Vector3(quad.Low, depth), from, light), new Corner(new Vector3(quad.High.X, quad.Low.Y, depth), new Vector2(to.X, from.Y), light),
-            new Corner(new Vector3(quad.High, depth), to, light), new Corner(new Vector3(quad.Low.X, quad.High.Y, depth), new Vector2(from.X, to.Y), light));
+        buffer.Add(
+            At(low.X, low.Y, from.X, from.Y), At(high.X, low.Y, to.X, from.Y), At(high.X, high.Y, to.X, to.Y), At(low.X, high.Y, from.X, to.Y));
+
+        Corner At(float x, float y, float column, float row) => new(new Vector3(x, y, depth), new Vector2(column, row), light);
     }
 
     private static Vector2 Round(Vector2 at) => new(MathF.Round(at.X), MathF.Round(at.Y));

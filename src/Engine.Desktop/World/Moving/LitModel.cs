@@ -84,7 +84,9 @@ internal sealed record LitModel(byte[] Sun, byte[] Sky, uint[] Finished, byte[] 
         var (dark, texel) = (Box.Empty, ground.Size / ShadowSize);
         for (int i = 0; i < shadow.Length; i++)
             if (shadow[i] < Lit) dark = dark.With(ground.Low + texel * new Vector3(i % ShadowSize, 0, i / ShadowSize));
-        return dark.Low.X > dark.High.X ? default : new Box(Vector3.Max(dark.Low - texel, ground.Low), Vector3.Min(dark.High + texel * 2, ground.High));
+        return dark.Low.X > dark.High.X
+            ? default
+            : new Box(Vector3.Max(dark.Low - texel, ground.Low), Vector3.Min(dark.High + texel * 2, ground.High));
     }
 
     private static byte Byte(float share) => (byte)(Math.Clamp(share, 0, 1) * 255 + .5f);

@@ -80,7 +80,8 @@ internal sealed class MovingModels : IDisposable
         foreach (ref readonly var particle in emitter.Particles)
         {
             if (particle.Size <= 0) continue;
-            var place = Matrix4x4.CreateScale(particle.Size) * Matrix4x4.CreateRotationY(float.DegreesToRadians(particle.Yaw)) * Matrix4x4.CreateTranslation(particle.Position);
+            var place = Matrix4x4.CreateScale(particle.Size) * Matrix4x4.CreateRotationY(float.DegreesToRadians(particle.Yaw));
+            place.Translation = particle.Position;
             if (ShapeOf(name, still, place) is { } shape
                 && FindShared(new MovingModel(shape, place, emitter.Colour) { LeastSize = 1 }, still) is { } cell)
                 cells.Add(still, cell, particle.Position, 1);
@@ -95,7 +96,8 @@ internal sealed class MovingModels : IDisposable
         return (orders.Count < MostTurning ? working.Find(view, model, still, orders) : null) ?? travelling.FindNear(model, still);
     }
 
-    private PlacedCell? FindShared(in MovingModel model, StillPicture still) => travelling.Find(model, still, orders) ?? travelling.FindNear(model, still);
+    private PlacedCell? FindShared(in MovingModel model, StillPicture still) =>
+        travelling.Find(model, still, orders) ?? travelling.FindNear(model, still);
 
     /// <summary>The shape of something in view; null for what is not, or is still being made.</summary>
     private Shape? ShapeOf(string model, StillPicture still, in Matrix4x4 place)

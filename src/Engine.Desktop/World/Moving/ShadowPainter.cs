@@ -66,8 +66,8 @@ internal sealed class ShadowPainter : IDisposable
     {
         var (light, strength) = (placed.Light, placed.Shadow);
         if (light.Dark == default) return;
-        var ground = light.Ground.Low * size;
-        var (place, cover) = (new Vector4(foot, MathF.Max(modelHeight * size, 1)), new Vector4(ground.X, ground.Z, light.Ground.Size.X * size, light.Ground.Size.Z * size));
+        var place = new Vector4(foot, MathF.Max(modelHeight * size, 1));
+        var cover = new Vector4(light.Ground.Low.X, light.Ground.Low.Z, light.Ground.Size.X, light.Ground.Size.Z) * size;
         // Below a flying model the ground lies deeper, and the shadow farther from the sun.
         var toSun = still.Scenery.Lighting.ToSun;
         float fall = foot.Y - Standing.HeightOf(still.Scenery.Key.Level);

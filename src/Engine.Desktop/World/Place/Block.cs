@@ -54,7 +54,7 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
             triangles.Fill(baked.Corners, baked.Triangles);
             (chunks, Ground) = (baked.Chunks, baked.Ground);
             var half = new Vector3(side, 0, side) / 2;
-            Box = chunks.Aggregate(new Box(middle - half, middle + half), (box, chunk) => box.With(chunk.Box.Placed(Matrix4x4.CreateTranslation(middle))));
+            Box = chunks.Aggregate(new Box(middle - half, middle + half), (box, chunk) => box.With(chunk.Box.Moved(middle)));
         }
         Ground ??= OpenGround;
         (lit, job) = (job.Result is { IsRough: true } ? null : content, null);

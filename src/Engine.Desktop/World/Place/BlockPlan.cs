@@ -41,7 +41,10 @@ internal sealed record BlockPlan(Lighting Lighting, Standing[] Flat, Dictionary<
             var (home, edge) = (CellOf(model.Box.Middle, side), new Vector3(side));
             // What stands in a block may reach out of it, so the neighbours are asked too.
             foreach (var cell in CellsUnder(new Box(influence.Low - edge, influence.High + edge), side))
-                if ((model.Shape.IsFlat || cell != home) && drafts.TryGetValue(cell, out var draft) && influence.MeetsFromAbove(draft.Area)) draft.Around.Add(model);
+            {
+                bool isOwn = cell == home && !model.Shape.IsFlat;
+                if (!isOwn && drafts.TryGetValue(cell, out var draft) && influence.MeetsFromAbove(draft.Area)) draft.Around.Add(model);
+            }
         }
         return drafts.ToDictionary(draft => draft.Key, draft =>
         {

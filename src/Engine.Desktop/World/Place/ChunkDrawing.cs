@@ -6,11 +6,12 @@ namespace Velmora.Engine.Desktop;
 internal static class ChunkDrawing
 {
     /// <summary>The rectangle lies on the picture plane; the chunks lie around <paramref name="middle"/>.</summary>
-    public static void Draw<T>(this TriangleBuffer<T> triangles, Chunk[] chunks, Look look, Vector3 middle, Vector2 low, Vector2 high) where T : unmanaged
+    public static void Draw<T>(this TriangleBuffer<T> triangles, Chunk[] chunks, Look look, Vector3 middle, Vector2 low, Vector2 high)
+        where T : unmanaged
     {
         foreach (var chunk in chunks)
         {
-            var (from, to) = look.Around(new Box(chunk.Box.Low + middle, chunk.Box.High + middle));
+            var (from, to) = look.Around(chunk.Box.Moved(middle));
             if (to.X > low.X && from.X < high.X && to.Y > low.Y && from.Y < high.Y) triangles.Draw(chunk.First, chunk.Count);
         }
     }

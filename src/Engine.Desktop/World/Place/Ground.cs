@@ -19,7 +19,8 @@ internal sealed class Ground(Gpu gpu, Workers workers, SceneryKey key) : IDispos
     public void Plan(Standing[] flat, Lighting light)
     {
         if (light.Equals(lighting) && flat.AsSpan().SequenceEqual(models)) return;
-        foreach (var model in light.Equals(lighting) ? models.Except(flat).Concat(flat.Except(models)) : models.Concat(flat)) changed = changed.With(model.Box);
+        var touched = light.Equals(lighting) ? models.Except(flat).Concat(flat.Except(models)) : models.Concat(flat);
+        changed = touched.Aggregate(changed, (box, model) => box.With(model.Box));
         (models, lighting) = (flat, light);
         job?.Drop();
         job = workers.Begin(() => GroundMesh.Build(flat, light, key.Look, key.Grain));

@@ -25,12 +25,16 @@ internal sealed record GroundMesh(GroundCorner[] Corners, int[] Triangles, Chunk
                 placed.Normal = Vector3.Normalize(Vector3.TransformNormal(corner.Normal, model.Place));
                 placed.Colour *= tint;
                 var inside = placed.Position - placed.Normal * (Inside * grain);
-                corners.Add(new GroundCorner(placed.Position, new Vector2(inside.X, inside.Z), lighting.OpenScreen(placed), lighting.ShadeScreen(placed)));
+                var mapPlace = new Vector2(inside.X, inside.Z);
+                corners.Add(new GroundCorner(placed.Position, mapPlace, lighting.OpenScreen(placed), lighting.ShadeScreen(placed)));
             }
             // What was added last mostly lies on top: drawn first, it saves the pixels below.
             var own = model.Shape.Triangles;
             for (int i = own.Length - 3; i >= 0; i -= 3)
-                if (Faces(first + own[i], first + own[i + 1], first + own[i + 2])) triangles.AddRange([first + own[i], first + own[i + 1], first + own[i + 2]]);
+            {
+                var (a, b, c) = (first + own[i], first + own[i + 1], first + own[i + 2]);
+                if (Faces(a, b, c)) triangles.AddRange([a, b, c]);
+            }
         }
         var (sorted, chunks) = Chunk.Sort(triangles, corner => corners[corner].Position, BlockBake.Side * grain);
         return new GroundMesh([.. corners], sorted, chunks);

@@ -6,7 +6,7 @@ namespace Velmora.Engine.Desktop;
 /// </summary>
 internal sealed class Newcomers(StandingModels standing, SceneryKey key)
 {
-    /// <summary>More than this is no building site but a whole new place, which is shown when it is ready.</summary>
+    /// <summary>So many are no building site but a whole new place, which is shown when it is ready.</summary>
     private const int Most = 40;
 
     private readonly HashSet<Standing> held = new(ReferenceEqualityComparer.Instance);
@@ -33,10 +33,17 @@ internal sealed class Newcomers(StandingModels standing, SceneryKey key)
     {
         views.Clear();
         if (heldEdition < 0) return;
+        var missing = standing.Known.Where(known => IsMissing(known.Model)).Take(Most).ToArray();
+        if (missing.Length == Most) return;
+
         var leaving = held.ToHashSet<Standing>(ReferenceEqualityComparer.Instance);
         leaving.ExceptWith(standing.All);
-        foreach (var (view, model) in standing.Known)
-            if (!model.Shape.IsFlat && key.Shows(model) && !held.Contains(model) && !leaving.Any(old => old.Box.MeetsFromAbove(new Box(model.Box.Middle, model.Box.Middle)))) views.Add(view);
-        if (views.Count > Most) views.Clear();
+        foreach (var (view, model) in missing)
+        {
+            var middle = new Box(model.Box.Middle, model.Box.Middle);
+            if (!leaving.Any(old => old.Box.MeetsFromAbove(middle))) views.Add(view);
+        }
     }
+
+    private bool IsMissing(Standing model) => !model.Shape.IsFlat && key.Shows(model) && !held.Contains(model);
 }

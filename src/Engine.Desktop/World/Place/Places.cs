@@ -47,7 +47,9 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
         while (at >= 0 && !(pictures[at] is var (by, shown) && by == camera && shown.IsOver == over && shown.Scenery.Key.Suits(key))) at--;
         // A new place is shown when it is known what stands there.
         if ((at < 0 || pictures[at].Picture.Scenery.IsEmpty) && (standing.IsWaiting || standing.Edition != planned)) return null;
-        var picture = at >= 0 ? pictures[at].Picture : new StillPicture(gpu, pieceBrush, brush, SceneryFor(key), new Newcomers(standing, key), scale, over);
+        var picture = at >= 0
+            ? pictures[at].Picture
+            : new StillPicture(gpu, pieceBrush, brush, SceneryFor(key), new Newcomers(standing, key), scale, over);
         if (at >= 0) pictures.RemoveAt(at);
         pictures.Add((camera, picture));
         if (pictures.Count > MostPictures) Forget();

@@ -104,7 +104,8 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
         foreach (var cell in blocks.Keys.Except(made.Blocks.Keys).ToArray()) Remove(cell);
         foreach (var (cell, content) in made.Blocks)
         {
-            if (!blocks.TryGetValue(cell, out var block)) blocks[cell] = block = new Block(gpu, store, BlockPlan.MiddleOf(cell, key), BlockBake.Side * key.Grain);
+            if (!blocks.TryGetValue(cell, out var block))
+                blocks[cell] = block = new Block(gpu, store, BlockPlan.MiddleOf(cell, key), BlockBake.Side * key.Grain);
             block.Plan(content);
         }
     }

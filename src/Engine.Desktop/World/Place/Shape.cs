@@ -47,7 +47,8 @@ internal sealed class Shape
     /// <summary>The smallest rectangle of the picture plane around the shape, turned by a matrix.</summary>
     public (Vector2 Low, Vector2 High) Outline(Look look, in Matrix4x4 turn)
     {
-        Vector3 right = Vector3.TransformNormal(look.Right, Matrix4x4.Transpose(turn)), up = Vector3.TransformNormal(look.Up, Matrix4x4.Transpose(turn));
+        var back = Matrix4x4.Transpose(turn);
+        Vector3 right = Vector3.TransformNormal(look.Right, back), up = Vector3.TransformNormal(look.Up, back);
         Vector2 low = new(float.MaxValue), high = new(float.MinValue);
         foreach (ref readonly var corner in Painted.AsSpan())
         {

@@ -31,7 +31,8 @@ internal sealed class StandingModels(Shapes shapes)
     public IEnumerable<Standing> All => known.Values.Where(entry => entry.Rests).Select(entry => entry.Now!);
 
     /// <summary>All that were made, at rest or not.</summary>
-    public IEnumerable<(ModelView View, Standing Model)> Known => known.Where(model => model.Value.Now is not null).Select(model => (model.Key, model.Value.Now!));
+    public IEnumerable<(ModelView View, Standing Model)> Known =>
+        known.Where(model => model.Value.Now is not null).Select(model => (model.Key, model.Value.Now!));
 
     /// <summary>Rises with every change.</summary>
     public int Edition { get; private set; }

@@ -132,7 +132,9 @@ internal sealed class StillPicture : IDisposable
     }
 
     /// <summary>One colour lies behind everything, so that the pieces can hold it themselves.</summary>
-    private bool IsOpaque => !IsOver && Scenery.Lighting.Light is var light && light.BehindTop == light.BehindMiddle && light.BehindMiddle == light.BehindFoot;
+    private bool IsOpaque =>
+        !IsOver && Scenery.Lighting.Light is var light && light.BehindTop == light.BehindMiddle && light.BehindMiddle == light.BehindFoot;
 
-    private TileSet NewTiles(float scale) => new(gpu, pieceBrush, Scenery, scale, () => IsOpaque ? Scenery.Lighting.Light.BehindFoot.ToVector() : default);
+    private TileSet NewTiles(float scale) =>
+        new(gpu, pieceBrush, Scenery, scale, () => IsOpaque ? Scenery.Lighting.Light.BehindFoot.ToVector() : default);
 }

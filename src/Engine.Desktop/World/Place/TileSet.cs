@@ -43,7 +43,8 @@ internal sealed class TileSet : IDisposable
     public bool Covers(PixelBox view) => view == done || Under(view).All(place => tiles.GetValueOrDefault(place)?.Picture is not null);
 
     /// <summary>Whether that picture shows everything as it stands now.</summary>
-    public bool IsFinal(PixelBox view) => view == done || Under(view).All(place => tiles.TryGetValue(place, out var tile) && !tile.IsStale && tile.Next is null);
+    public bool IsFinal(PixelBox view) => view == done
+        || Under(view).All(place => tiles.TryGetValue(place, out var tile) && !tile.IsStale && tile.Next is null);
 
     /// <summary>Draws one square that is missing or stale, those in view first; false when there is nothing to do at present.</summary>
     public bool Improve(PixelBox view)
@@ -79,13 +80,12 @@ internal sealed class TileSet : IDisposable
             if (!tiles.TryGetValue(place, out var tile)) tiles[place] = tile = new Tile();
             if (!tile.IsStale || missing && tile.Picture is not null) continue;
             var box = Box(place);
-            Vector2 low = new(box.X, box.Y), high = low + new Vector2(Size), viewLow = new(view.X, view.Y), viewHigh = viewLow + new Vector2(view.Width, view.Height);
             // What lies outside the view may still be missing: it spoils the square again when it comes.
-            if (!scenery.IsLit(Vector2.Max(low, viewLow) / Scale, Vector2.Min(high, viewHigh) / Scale)) continue;
+            if (!scenery.IsLit(Vector2.Max(box.Low, view.Low) / Scale, Vector2.Min(box.High, view.High) / Scale)) continue;
 
             var picture = new DrawTarget(gpu, Size, Size);
             brush.Begin(Size, Size, behind());
-            scenery.Draw(low / Scale, high / Scale);
+            scenery.Draw(box.Low / Scale, box.High / Scale);
             brush.End();
             brush.Put(new PixelBox(0, 0, Size, Size), picture, 0, 0);
             tile.IsStale = false;
