@@ -19,7 +19,7 @@ public sealed partial class ChooseLanguageWindow : PanelBase, ILayout
     {
         foreach (var (language, button) in _languageButtons) button.Clicked.Add(() =>
         {
-            AudioController.CallTrigger("AnyButtonClick");
+            AudioController.CallTrigger(AudioController.AnyButtonClickTrigger);
             callback(language);
         });
     }

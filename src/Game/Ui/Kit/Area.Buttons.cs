@@ -82,6 +82,7 @@ public sealed partial class Area
         var face = On(SceneObject.Ui("face", made), Theme).Inset();
         var button = made.Add(new Button { Face = face.Object.Add(new Image { Sprite = plate }) });
         made.Add(new PressMotion { Face = face.Rect });
+        made.Add<ClickSound>();
         return (button, face);
     }
 }

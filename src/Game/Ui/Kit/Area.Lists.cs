@@ -19,6 +19,7 @@ public sealed partial class Area
             var label = tab.Text("tab/on", text);
             label.Object.SetActive(text.Length > 0);
             bar.Add(new TabBar.Tab { Button = tab.Object.Add(new Button()), Label = label, Page = pages.Box("page").Inset() });
+            tab.Object.Add<ClickSound>();
         }
         return bar;
     }

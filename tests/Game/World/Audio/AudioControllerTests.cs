@@ -32,6 +32,22 @@ public sealed class AudioControllerTests : IDisposable
     }
 
     [Fact]
+    public void Every_click_is_heard_once()
+    {
+        game.Host.Pass(3);
+        game.Host.Click(ViewHolder.GetView<ActivateWarehousePanelButton>()!);
+        Assert.Equal("AnyButtonClick, Music", game.Ears.Heard);
+        game.Host.Pass(3);
+        var window = ViewHolder.GetView<WarehouseUiView>()!;
+        window.Activate();
+        game.Host.Pass(3);
+        game.Host.Click(window.Object.GetAllBelow<Button>().First(static button => button.Object.Name == "close"));
+        game.Host.StepUntil(() => !window.Activated);
+        game.Host.Step();
+        Assert.Equal("AnyButtonClick, Music, WindowClose", game.Ears.Heard);
+    }
+
+    [Fact]
     public void Each_city_has_its_own_music()
     {
         game.Ears.AddClip("Music@sky");
