@@ -5,4 +5,9 @@ public interface IInvestor
 {
     /// <summary>He is there and waits for a tap.</summary>
     bool IsInteractable { get; }
+
+    /// <summary>Lets him come now, unless he is here already or a lesson forbids it.</summary>
+    void Arrive();
+
+    void Depart(bool isOfferAccepted);
 }

@@ -1,16 +1,89 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
-/// <summary>Brings a visitor with money.</summary>
-[Pending]
-public sealed class InvestorController : IInit, ITick, IGameDataConsumer, IInvestor, ITutorialControlled
+/// <summary>Brings a visitor with money every few minutes. While the greeting is open or the first lesson runs, his way takes longer.</summary>
+public sealed class InvestorController : IInvestor, IInit, IGameDataConsumer, ITick, ITutorialControlled
 {
+    [Inject] private IInvestorPanelButton _panelButton = null!;
+    [Inject] private IVipClub _vipClub = null!;
+    [Inject] private IVipClubLimits _vipClubLimits = null!;
+    [Inject] private IAddCheatTab _cheats = null!;
+    [Inject] private WelcomeDialogViewBase? _welcomeDialog = null;
+    [Inject] private InvestorView? _view = null;
+
+    private BasicGameDataContainer _data = null!;
+
+    /// <summary>Seconds until he comes.</summary>
+    private float _countdown;
+    private bool _isArriving;
+
+    /// <summary>Null without one.</summary>
+    private TutorialStep? _lesson;
+
     public Type ContainerType => typeof(BasicGameDataContainer);
 
-    public bool IsInteractable => false;
+    public bool IsInteractable { get; private set; }
 
-    public void Init() { }
+    private bool CanTick => !_isArriving && !IsInteractable && _welcomeDialog is not { Activated: true } && _lesson != TutorialStep.HirePickers;
 
-    public void Tick() { }
+    public void AcquireGameData(IPartialGameDataContainer container) => _data = (BasicGameDataContainer)container;
 
-    public void AcquireGameData(IPartialGameDataContainer container) { }
+    public void Init()
+    {
+        _cheats.RegisterTab(new CheatTab("Investor",
+            new ButtonCheatItem("Arrive", Arrive, Colour.White, DeleteOnClick: false, Key.F13),
+            new ButtonCheatItem("Depart", () => Depart(false), Colour.White, DeleteOnClick: false, Key.F13)));
+        _view?.SetOnArriveCallback(OnArrived);
+        ResetTimer(isAccept: true);
+    }
+
+    public void Tick()
+    {
+        if (!CanTick) return;
+        _countdown -= Clock.Delta;
+        if (_countdown > 0) return;
+        // Nobody watches an advert for nothing.
+        if (_panelButton.CurrentReward > 0) Arrive();
+        else ResetTimer(isAccept: false);
+    }
+
+    public void Arrive()
+    {
+        if (_isArriving || IsInteractable || _lesson is not null) return;
+        _isArriving = true;
+        if (_view is null) OnArrived();
+        else _view.Arrive();
+    }
+
+    public void Depart(bool isOfferAccepted)
+    {
+        _panelButton.SetActive(false);
+        _view?.Depart(isOfferAccepted);
+        ResetTimer(isOfferAccepted);
+        IsInteractable = _isArriving = false;
+    }
+
+    public void EnableTutorial(TutorialStep stepName) => _lesson = stepName;
+
+    public void DisableTutorial(TutorialStep stepName)
+    {
+        _lesson = null;
+        if (stepName == TutorialStep.HireWaterers) Arrive();
+    }
+
+    private void OnArrived()
+    {
+        (_isArriving, IsInteractable) = (false, true);
+        _panelButton.SetActive(true);
+    }
+
+    private void ResetTimer(bool isAccept)
+    {
+        var settings = _data.Default.InvestorDataData;
+        var (afterDecline, afterAccept) = _vipClub.AdRestrictionsState
+            ? _vipClubLimits.InvestorLimits
+            : (settings.TimerAfterDecline, settings.TimerAfterAccept);
+        _countdown = isAccept ? afterAccept : afterDecline;
+    }
 }

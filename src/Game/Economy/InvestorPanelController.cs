@@ -1,14 +1,77 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
-/// <summary>Shows the investor's offer.</summary>
-[Pending]
-public sealed class InvestorPanelController : ControllerBase, IDatabaseUser, IGameDataConsumer, IInvestorPanelButton, IInvestorPanelShow
+/// <summary>Makes the investor's offer, and pays it once the player has watched his advert.</summary>
+public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButton, IInvestorPanelShow, IGameDataConsumer, IDatabaseUser
 {
+    [Inject] private IInvestor _investor = null!;
+    [Inject] private IGetProductionIncome _productionIncome = null!;
+    [Inject] private ICameraMovingState _cameraMoving = null!;
+    [Inject] private ISoftCurrency _softCurrency = null!;
+    [Inject] private IHardCurrency _hardCurrency = null!;
+    [Inject] private SideOffersPanel? _sideOffers = null;
+    [Inject] private InvestorPanelView? _window = null;
+
+    private InvestorDataContainer _data = null!;
+
+    /// <summary>Offers accepted since the last bonus.</summary>
+    private DbValue<int> _adCounter = null!;
+
+    /// <summary>0 once it is paid.</summary>
+    private double _currentOffer;
+
     public Type ContainerType => typeof(InvestorDataContainer);
 
-    public void AcquireDatabase(IDataBase db) { }
+    public double CurrentReward => _productionIncome.ProductionIncome * Chance.Shared.Range(Settings.MinMod, Settings.MaxMod);
 
-    public void AcquireGameData(IPartialGameDataContainer container) { }
+    private BasicGameData.InvestorData Settings => _data.Default.InvestorDataData;
 
-    public void ShowOffer() { }
+    public void AcquireDatabase(IDataBase db) => _adCounter = new DbValue<int>(db, "investor.adCounter", 0, SaveType.CityDependent);
+
+    public void AcquireGameData(IPartialGameDataContainer container) => _data = (InvestorDataContainer)container;
+
+    public override void Init()
+    {
+        base.Init();
+        _sideOffers?.AddOnClickListener(SideOfferType.Investor, ShowOffer);
+        if (_window is null) return;
+        _window.SetAdCounterActiveState(_data.IsInvestorAdCounterInTest, Settings.AdCounterMaxValue);
+        _window.SetOnAcceptCallback(_ => Accept());
+        _window.SetOnRejectCallback(() => _investor.Depart(false));
+    }
+
+    public void SetActive(bool state) => _sideOffers?.SetOfferEnabled(SideOfferType.Investor, state);
+
+    public void ShowOffer()
+    {
+        if (_window is null or { Activated: true } || _cameraMoving.IsMovingCamera) return;
+        _currentOffer = CurrentReward;
+        _window.SetOfferPrice(Utils.ShortString(_currentOffer));
+        _window.SetAdCount(_adCounter.Value);
+        _window.Activate();
+    }
+
+    private void Accept()
+    {
+        if (_currentOffer <= 0) return;
+        double offer = _currentOffer;
+        _currentOffer = 0;
+        _investor.Depart(true);
+        _softCurrency.AddSoftCurrency("Investor", "InvestorOfferAccepted", offer);
+        if (_data.IsInvestorAdCounterInTest) CountAdvert();
+    }
+
+    /// <summary>The bonus and the emptied counter go into one file at once.</summary>
+    private void CountAdvert()
+    {
+        if (_adCounter.Value + 1 < Settings.AdCounterMaxValue)
+        {
+            _adCounter.Save(_adCounter.Value + 1);
+            return;
+        }
+        _adCounter.SaveWithNext(0);
+        _hardCurrency.AddHardCurrency("offer", "investor", "investor", Settings.AdCounterReward, "adv");
+        _adCounter.Save();
+    }
 }

@@ -7,6 +7,9 @@ public interface IVipClub
 
     VipClubType Type { get; }
 
+    /// <summary>Members have limits of their own for what adverts give.</summary>
+    bool AdRestrictionsState { get; }
+
     /// <summary>What the club multiplies the income of an absence by; 1 without it.</summary>
     float OfflineIncomeModifier { get; }
 

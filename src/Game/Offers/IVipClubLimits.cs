@@ -1,4 +1,8 @@
 namespace Velmora.Game;
 
 /// <summary>Knows how much of everything club members get today.</summary>
-public interface IVipClubLimits;
+public interface IVipClubLimits
+{
+    /// <summary>Seconds until the investor comes again.</summary>
+    (int AfterDecline, int AfterAccept) InvestorLimits { get; }
+}

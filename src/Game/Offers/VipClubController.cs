@@ -10,6 +10,10 @@ public sealed class VipClubController : IInit, ILateInit, IDatabaseUser, IGameDa
 
     public VipClubType Type => VipClubType.Permanent;
 
+    public bool AdRestrictionsState => false;
+
+    public (int AfterDecline, int AfterAccept) InvestorLimits => default;
+
     public float OfflineIncomeModifier => 1;
 
     public void Init() { }

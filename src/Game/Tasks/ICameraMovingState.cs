@@ -1,4 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>Tells whether a task is moving the camera.</summary>
-public interface ICameraMovingState;
+public interface ICameraMovingState
+{
+    bool IsMovingCamera { get; }
+}

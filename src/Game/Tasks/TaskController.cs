@@ -8,6 +8,8 @@ public sealed class TaskController :
 {
     public Type ContainerType => typeof(TaskDataContainer);
 
+    public bool IsMovingCamera => false;
+
     public void Init() { }
 
     public void AcquireDatabase(IDataBase db) { }

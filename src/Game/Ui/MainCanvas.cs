@@ -20,7 +20,7 @@ public static class MainCanvas
             Panels =
             {
                 area.AddWindow<ShopWindow>(), area.AddWindow<ManagersWindow>(), area.AddWindow<PrestigeWindow>(), area.AddWindow<EquipmentWindow>(),
-                area.AddWindow<TransportingWindow>(), area.AddWindow<WarehouseUiView>(), area.AddWindow<WelcomeDialogView>(), area.AddWindow<StatisticsView>(),
+                area.AddWindow<TransportingWindow>(), area.AddWindow<WarehouseUiView>(), area.AddWindow<WelcomeDialogView>(), area.AddWindow<StatisticsView>(), area.AddWindow<InvestorPanelView>(),
                 area.AddWindow<ErrorPanel>(),
             },
             DarkBackground = background, ButtonHolders = (top, bottom),

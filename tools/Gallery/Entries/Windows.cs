@@ -25,6 +25,15 @@ internal static class Windows
         ProductionSample.Fill();
     }
 
+    [Entry("investor", "bonus", "plain")]
+    private static void ShowInvestor(Stage stage)
+    {
+        var window = stage.Open<InvestorPanelView>();
+        window.SetAdCounterActiveState(stage.View.State != "plain", 5);
+        window.SetAdCount(3);
+        window.SetOfferPrice("48.6k");
+    }
+
     [Entry("statistics", "running", "new")]
     private static void ShowStatistics(Stage stage) => StatisticsSample.Fill(stage.Open<StatisticsView>(), stage.View.State == "new");
 

@@ -39,6 +39,13 @@ public sealed class Gardener(SceneObject plot, Vector2 size = default)
         return this;
     }
 
+    /// <summary>Gives the place to something that the game itself moves.</summary>
+    public Gardener Home(Action<SceneObject> build)
+    {
+        build(plot);
+        return this;
+    }
+
     /// <summary>Something that needs so much room around it.</summary>
     public Gardener Put(string model, float east, float north, float yaw = 0, float scale = 1, float room = 2, float up = 0)
     {

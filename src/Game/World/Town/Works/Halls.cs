@@ -58,7 +58,7 @@ internal static class Halls
     public static void Office(Gardener plot)
     {
         plot.Landmark("office", -14, -3, new(18, 18), OfficeLayer, 28, static house => house.Put("office/house", 0, 0), stands: true)
-            .Part("investor", 5, -3, new(6, 6)).Tappable(InvestorLayer, 6);
+            .Part("investor", 5, -3, new(6, 6)).Tappable(InvestorLayer, 6).Home(InvestorView.Build);
         plot.KeepFree(new(-4, -6, 17, 1)).Emit("fountain", 25, 2, 6.8f).Arrange("""
             ground/path 18x7        4    -3
             ground/path 7x36       14     0

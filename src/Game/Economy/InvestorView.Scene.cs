@@ -1,0 +1,48 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+public sealed partial class InvestorView
+{
+    /// <summary>Seconds that he walks, and that he is glad before he does.</summary>
+    private const double WayTime = 4, JoyTime = 1.2;
+
+    /// <summary>From his place along the garden path to the street, to the east and to the north.</summary>
+    private const double East = 9, North = 20;
+
+    private const string Model = "model";
+
+    private static readonly AnimatorPlan Plan = new AnimatorPlan()
+        .State("away")
+        .State("arrive", Walk("arrive", 0, comes: true).Call(nameof(EndArrival))).FromAny("arrive").To("wait")
+        .State("wait", new Clip("wait", 2).On(Model).With(Ease.InOut).ScaleY(1, 1.03, 1), loops: true)
+        .State("depart", Walk("depart", 0, comes: false).Call(nameof(EndDeparture))).FromAny("depart, !happy").To("away")
+        .State("rejoice", Walk("rejoice", JoyTime, comes: false).Call(nameof(EndDeparture))).FromAny("depart, happy").To("away");
+
+    [SceneData] private SceneObject _model = null!;
+
+    /// <summary>Gives him his place.</summary>
+    public static void Build(SceneObject place)
+    {
+        var model = new SceneObject(Model, place);
+        model.Pose.LocalAngles = new(0, 200, 0);
+        model.Add(new ModelView { Model = "people/investor", Use = ModelUse.Travelling });
+        model.SetActive(false);
+        place.Add(new Animator { Plan = Plan });
+        place.Add(new InvestorView { _model = model });
+    }
+
+    /// <summary>Hops of joy come first, then the way with a small one at each step.</summary>
+    private static Clip Walk(string name, double joy, bool comes)
+    {
+        const double StepTime = .3;
+        double corner = joy + WayTime * (comes ? North : East) / (East + North), end = joy + WayTime;
+        var hops = new List<ClipKey>();
+        for (double time = 0; time < joy; time += StepTime) hops.Add((time, hops.Count % 2 * 1.6));
+        for (double time = joy; time <= end; time += StepTime) hops.Add((time, hops.Count % 2 * .35));
+        var clip = new Clip(name, end).On(Model).With(Ease.Linear).Y([.. hops]);
+        return comes
+            ? clip.X((0, East), (corner, East), (end, 0)).Z((0, North), (corner, 0), (end, 0)).TurnY((0, -20), (corner, -20), (corner + .2, 70), (end - .2, 70), (end, 0))
+            : clip.X((0, 0), (joy, 0), (corner, East), (end, East)).Z((0, 0), (corner, 0), (end, North)).TurnY((0, 0), (joy, 0), (joy + .2, -110), (corner, -110), (corner + .2, -200), (end, -200));
+    }
+}
