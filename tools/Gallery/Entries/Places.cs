@@ -32,12 +32,12 @@ internal static class Places
         stage.Look(default, 90);
     }
 
-    /// <summary>The factory's town: as a new player first sees it, from above, or around a place that the camera can reach.</summary>
+    /// <summary>The factory's town: as a new player first sees it, from above, around a place that the camera can reach, or finished.</summary>
     [Entry("town", "start", "above", "near", "depot", "tanks", "ovens", "warehouse", "workshop", "market", "office", "south", "north", "east",
-        "west")]
+        "west", "finished", "grown")]
     private static void AddTown(Stage stage)
     {
-        SceneObject.Copy(FactoryTown.Build(), stage.Root);
+        SceneObject.Copy(stage.View.State is "finished" or "grown" ? FinishedTown.Build() : FactoryTown.Build(), stage.Root);
         var (east, north, width, pitch) = stage.View.State switch
         {
             "above" => (-30, 80, 760, 90f),
@@ -53,6 +53,8 @@ internal static class Places
             "north" => (-147, 331, 90, 40.6f),
             "east" => (151, 266, 90, 40.6f),
             "west" => (-236, -79, 90, 40.6f),
+            "grown" => (-85, 75, 90, 40.6f),
+            "finished" => (-92, 82, 290, 40.6f),
             _ => (-142, -23, 90, 40.6f),
         };
         stage.Look(FactoryTown.ToWorld(east, north), width, pitch);
