@@ -13,7 +13,7 @@ internal static class Services
         Platform.Attribution = new LocalAttribution { Origin = settings.Attribution };
         Platform.RemoteConfiguration = new LocalRemoteConfiguration { Values = settings.RemoteConfiguration };
         Platform.Notifications = new DesktopNotifications(dataFolder, Notice.Show, TimeProvider.System);
-        Platform.Web = new SocketsHttpHandler();
+        Platform.Web = new ShippedContent(new SocketsHttpHandler());
         (Platform.IsSandbox, Platform.PrivacyPolicy) = (settings.Sandbox, settings.PrivacyPolicy);
     }
 }
