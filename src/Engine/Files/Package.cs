@@ -10,7 +10,7 @@ namespace Velmora.Engine;
 public sealed class Package
 {
     /// <summary>Unpacked bytes. An archive of a few can claim to hold any number.</summary>
-    private const long LargestContent = 1 << 29;
+    private const long LargestContent = 1 << 28;
 
     private const string TemplateEnding = ".template";
 

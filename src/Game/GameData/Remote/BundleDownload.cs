@@ -63,8 +63,13 @@ internal sealed class BundleDownload : IDisposable
     {
         var progresses = shares.Select((_, part) => new Progress<float>(share => shares[part] = share));
         byte[] file = await FileDownloader.DownloadFileInPartsAsync(AssetBundleLoader.GetUri(bundleId), [.. progresses], stopped);
+        await Task.Run(() => Keep(file));
+    }
+
+    private void Keep(byte[] file)
+    {
         if (hash is { } promised && Hash128.Of(file) != promised) throw new InvalidDataException($"The content host has listed another {bundleId}.");
-        await Task.Run(() => LocalBundles.Write(bundleId + Fetched, file));
+        LocalBundles.Write(bundleId + Fetched, file);
     }
 
     private async Task MakeReady()
@@ -72,9 +77,9 @@ internal sealed class BundleDownload : IDisposable
         string fetched = LocalBundles.PathOf(bundleId + Fetched);
         conversion = Packages.Convert(fetched, LocalBundles.PathOf(bundleId));
         while (!conversion.IsDone) await Host.NextFrame();
+        File.Delete(fetched);
         if (conversion.Error is { } damage) throw new InvalidDataException($"{bundleId} is no package.", damage);
         LocalBundles.Add(bundleId, hash);
-        File.Delete(fetched);
     }
 
     private static async Task<bool> Try(Func<Task> work)

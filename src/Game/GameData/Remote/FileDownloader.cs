@@ -4,10 +4,10 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Fetches files from the content host: small ones whole, large ones in several parts at once.</summary>
-public static class FileDownloader
+public static partial class FileDownloader
 {
     /// <summary>More bytes are taken from no server, whatever it says.</summary>
-    public const int LargestFile = 1 << 28;
+    private const int LargestFile = 1 << 26;
 
     private const int ChunkSize = 8192;
 
@@ -37,7 +37,8 @@ public static class FileDownloader
         {
             using var limit = new CancellationTokenSource(TimeLimit);
             var file = new MemoryStream();
-            await Fetch(new HttpRequestMessage(HttpMethod.Get, uri), file, static _ => { }, limit.Token).ConfigureAwait(false);
+            using var answer = await Ask(HttpMethod.Get, uri, null, limit.Token).ConfigureAwait(false);
+            await Read(answer, file, null, limit.Token).ConfigureAwait(false);
             return file.ToArray();
         }
         catch (Exception error)
@@ -63,29 +64,37 @@ public static class FileDownloader
     /// <summary>In bytes. Fails when the server does not tell.</summary>
     public static async Task<long> GetFileSizeAsync(string uri, CancellationToken stop = default)
     {
-        using var answer = await Client.SendAsync(new HttpRequestMessage(HttpMethod.Head, uri), stop).ConfigureAwait(false);
-        return answer.EnsureSuccessStatusCode().Content.Headers.ContentLength ?? throw new InvalidDataException("Error getting bundle size");
+        using var answer = await Ask(HttpMethod.Head, uri, null, stop).ConfigureAwait(false);
+        return answer.Content.Headers.ContentLength ?? throw new InvalidDataException("Error getting bundle size");
     }
 
     /// <summary>Fails when the server sends more or less than what lies between the two places.</summary>
     private static async Task DownloadPartAsync(string uri, byte[] file, int start, int end, IProgress<float> progress, CancellationToken stop)
     {
-        var request = new HttpRequestMessage(HttpMethod.Get, uri) { Headers = { Range = new RangeHeaderValue(start, end - 1) } };
         var part = new MemoryStream(file, start, end - start);
-        await Fetch(request, part, read => progress.Report(read / (float)part.Length), stop).ConfigureAwait(false);
+        using var answer = await Ask(HttpMethod.Get, uri, new RangeHeaderValue(start, end - 1), stop).ConfigureAwait(false);
+        await Read(answer, part, progress, stop).ConfigureAwait(false);
         if (part.Position < part.Length) throw new EndOfStreamException($"{uri} ended {part.Length - part.Position} bytes early.");
     }
 
-    private static async Task Fetch(HttpRequestMessage request, Stream to, Action<long> onRead, CancellationToken stop)
+    /// <summary>Returns when the answer begins. Fails when it is no file.</summary>
+    private static async Task<HttpResponseMessage> Ask(HttpMethod method, string uri, RangeHeaderValue? range, CancellationToken stop)
     {
-        using var answer = await Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, stop).ConfigureAwait(false);
-        using var body = await answer.EnsureSuccessStatusCode().Content.ReadAsStreamAsync(stop).ConfigureAwait(false);
+        var request = new HttpRequestMessage(method, uri) { Headers = { Range = range } };
+        var answer = await Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, stop).ConfigureAwait(false);
+        return answer.EnsureSuccessStatusCode();
+    }
+
+    /// <param name="progress">Hears how much of the room in <paramref name="to"/> is filled.</param>
+    private static async Task Read(HttpResponseMessage answer, Stream to, IProgress<float>? progress, CancellationToken stop)
+    {
+        using var body = await answer.Content.ReadAsStreamAsync(stop).ConfigureAwait(false);
         byte[] chunk = new byte[ChunkSize];
         while (await ReadChunk() is > 0 and var read)
         {
-            if (to.Position + read > LargestFile) throw new InvalidDataException($"{request.RequestUri} does not end.");
+            if (to.Position + read > LargestFile) throw new InvalidDataException("The file does not end.");
             to.Write(chunk, 0, read);
-            onRead(to.Position);
+            progress?.Report(to.Position / (float)to.Length);
         }
 
         Task<int> ReadChunk() => body.ReadAtLeastAsync(chunk, ChunkSize, throwOnEndOfStream: false, stop).AsTask().WaitAsync(Patience, stop);

@@ -5,8 +5,8 @@ namespace Velmora.Game.Tests;
 public sealed class FileDownloaderTests : IDisposable
 {
     private const string Name = "package";
-    private static readonly byte[] File = [.. Enumerable.Range(0, 50_003).Select(static i => (byte)(i * 7))];
-    private readonly OnlineGame game = new() { Server = { Files = { [Name] = File } } };
+    private static readonly byte[] Content = [.. Enumerable.Range(0, 50_003).Select(static i => (byte)(i * 7))];
+    private readonly OnlineGame game = new() { Server = { Files = { [Name] = Content } } };
 
     private string Address => game.Server.Address + Name;
 
@@ -24,7 +24,7 @@ public sealed class FileDownloaderTests : IDisposable
     public void A_whole_file_comes_whole_or_not_at_all(Habit habit, bool comes)
     {
         game.Server.Habits = _ => habit;
-        Assert.Equal(comes ? File : [], game.Result(FileDownloader.DownloadFileAsync(Address)));
+        Assert.Equal(comes ? Content : [], game.Result(FileDownloader.DownloadFileAsync(Address)));
         Assert.Equal(!comes, game.Said($"ERROR DOWNLOADING FROM {Address} (async):"));
     }
 
@@ -45,10 +45,29 @@ public sealed class FileDownloaderTests : IDisposable
         var file = FileDownloader.DownloadFileInPartsAsync(Address, [.. shares.Select((_, i) => new Share(shares, i))]);
         if (comes)
         {
-            Assert.Equal(File, game.Result(file));
+            Assert.Equal(Content, game.Result(file));
             Assert.Equal([1, 1, 1, 1], shares);
         }
         else Assert.ThrowsAny<Exception>(() => game.Result(file));
+    }
+
+    [Theory]
+    [InlineData(Habit.Good)]
+    [InlineData(Habit.WithoutRanges)]
+    public void A_download_goes_on_where_it_broke_off(Habit habit)
+    {
+        string target = Path.GetTempFileName();
+        game.Server.Habits = request => request.Method == "GET" ? Habit.Cuts : Habit.Good;
+        Assert.ThrowsAny<Exception>(() => game.Result(FileDownloader.DownloadDataContinuous(Address, target)));
+        Assert.InRange(new FileInfo(target).Length, 1, Content.Length - 1);
+
+        game.Server.Habits = _ => habit;
+        Assert.True(game.Result(FileDownloader.DownloadDataContinuous(Address, target)));
+        Assert.Equal(Content, File.ReadAllBytes(target));
+        int asked = game.Server.Requests.Count;
+        Assert.True(game.Result(FileDownloader.DownloadDataContinuous(Address, target)));
+        Assert.Equal(asked + 1, game.Server.Requests.Count);
+        File.Delete(target);
     }
 
     private sealed class Share(float[] shares, int part) : IProgress<float>

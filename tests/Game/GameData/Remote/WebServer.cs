@@ -76,8 +76,9 @@ public sealed class WebServer : IDisposable
         byte[] body = status == 200 ? Files[request.Path] : "<html>Sorry.</html>"u8.ToArray();
         if (status == 200 && request.Range is not null && habit != Habit.WithoutRanges)
         {
-            int[] ends = [.. request.Range.Split('-').Select(static end => int.Parse(end, CultureInfo.InvariantCulture))];
-            (status, body) = (206, body[ends[0]..Math.Min(ends[1] + 1, body.Length)]);
+            string[] ends = request.Range.Split('-');
+            int last = ends[1].Length > 0 ? int.Parse(ends[1], CultureInfo.InvariantCulture) : body.Length;
+            (status, body) = (206, body[int.Parse(ends[0], CultureInfo.InvariantCulture)..Math.Min(last + 1, body.Length)]);
         }
         int length = habit switch { Habit.SaysMore => body.Length + 100, Habit.SaysLess => body.Length - 4, _ => body.Length };
         string head = $"HTTP/1.1 {status} x\r\nConnection: close\r\n{(habit == Habit.SaysNothing ? "" : $"Content-Length: {length}\r\n")}\r\n";
