@@ -20,6 +20,9 @@ public sealed record ServiceSettings
     public IReadOnlyList<TimeServer> TimeServers { get; init; } =
         [new("time.cloudflare.com"), new("time.google.com"), new("time.nist.gov"), new("pool.ntp.org")];
 
+    /// <summary>Where newer places and data are. Without one, the game keeps what it came with.</summary>
+    public string? ContentHost { get; init; }
+
     /// <summary>For testers: the debug menu is open to them, and nothing they do is counted.</summary>
     public bool Sandbox { get; init; }
 

@@ -14,6 +14,7 @@ internal static class Services
         Platform.RemoteConfiguration = new LocalRemoteConfiguration { Values = settings.RemoteConfiguration };
         Platform.Notifications = new DesktopNotifications(dataFolder, Notice.Show, TimeProvider.System);
         Platform.Web = new ShippedContent(new SocketsHttpHandler());
+        if (settings.ContentHost is { } host) FileDownloader.FilesServer = $"{host.TrimEnd('/')}/";
         (Platform.IsSandbox, Platform.PrivacyPolicy) = (settings.Sandbox, settings.PrivacyPolicy);
     }
 }

@@ -100,5 +100,5 @@ public static partial class FileDownloader
         Task<int> ReadChunk() => body.ReadAtLeastAsync(chunk, ChunkSize, throwOnEndOfStream: false, stop).AsTask().WaitAsync(Patience, stop);
     }
 
-    private static void Reset() => (_client, FilesServer, Patience) = (null, ShippedContent.Address, TimeSpan.FromSeconds(10));
+    private static void Reset() => (_client, FilesServer, Patience) = (null, ShippedContent.Address, TimeSpan.FromSeconds(5));
 }
