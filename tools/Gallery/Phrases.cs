@@ -65,17 +65,7 @@ internal static class Phrases
         Find in a gift box | À trouver dans une boîte cadeau | In einer Geschenkbox zu finden | ギフト箱から見つかる | 선물 상자에서 찾기 | Encontre em uma caixa de presente | Ищите в подарочной коробке | Búscalo en una caja de regalo
         Reach tier 4 | Atteignez le rang 4 | Erreiche Stufe 4 | ランク4で解放 | 4단계 달성 | Alcance o nível 4 | Достигните 4 уровня | Alcanza el nivel 4
         Reach tier 5 | Atteignez le rang 5 | Erreiche Stufe 5 | ランク5で解放 | 5단계 달성 | Alcance o nível 5 | Достигните 5 уровня | Alcanza el nivel 5
-        Grow your factory | Agrandissez votre usine | Baue deine Fabrik aus | 工場を大きくしよう | 공장을 키우세요 | Amplie sua fábrica | Развивайте фабрику | Haz crecer tu fábrica
-        Tier 2 · Berry Yard | Rang 2 · Cour des baies | Stufe 2 · Beerenhof | ランク2・ベリーヤード | 2단계 · 베리 마당 | Nível 2 · Pátio das Amoras | Уровень 2 · Ягодный двор | Nivel 2 · Patio de bayas
-        Tier 3 · Syrup Works | Rang 3 · Siroperie | Stufe 3 · Sirupwerk | ランク3・シロップ工場 | 3단계 · 시럽 공장 | Nível 3 · Fábrica de Xarope | Уровень 3 · Сиропный завод | Nivel 3 · Fábrica de sirope
-        Tier 4 · Secret plans | Rang 4 · Plans secrets | Stufe 4 · Geheime Pläne | ランク4・秘密の計画 | 4단계 · 비밀 계획 | Nível 4 · Planos secretos | Уровень 4 · Тайные планы | Nivel 4 · Planes secretos
-        Income ×2 | Revenus ×2 | Einkommen ×2 | 収入×2 | 수입 ×2 | Renda ×2 | Доход ×2 | Ingresos ×2
-        Income ×3 | Revenus ×3 | Einkommen ×3 | 収入×3 | 수입 ×3 | Renda ×3 | Доход ×3 | Ingresos ×3
-        Income ×??? | Revenus ×??? | Einkommen ×??? | 収入×??? | 수입 ×??? | Renda ×??? | Доход ×??? | Ingresos ×???
-        A second line, a real workshop and room for more trucks. Machines start again at level 1. | Une deuxième ligne, un vrai atelier et de la place pour d'autres camions. Les machines repartent au niveau 1. | Eine zweite Linie, eine echte Werkstatt und Platz für mehr Lastwagen. Maschinen beginnen wieder auf Stufe 1. | 2本目のライン、本物の工房、トラックの置き場所。機械はレベル1から始まります。 | 두 번째 라인, 진짜 작업장, 더 많은 트럭 자리. 기계는 레벨 1부터 다시 시작합니다. | Uma segunda linha, uma oficina de verdade e espaço para mais caminhões. As máquinas recomeçam no nível 1. | Вторая линия, настоящая мастерская и место для новых грузовиков. Машины начинают снова с 1 уровня. | Una segunda línea, un taller de verdad y sitio para más camiones. Las máquinas empiezan de nuevo en el nivel 1.
         Slicer 2 | Trancheuse 2 | Schneidemaschine 2 | スライサー2 | 절단기 2 | Fatiador 2 | Резальная машина 2 | Cortadora 2
-        Workshop | Atelier | Werkstatt | 工房 | 작업장 | Oficina | Мастерская | Taller
-        Reach tier 3 to see them | Atteignez le rang 3 pour les voir | Erreiche Stufe 3, um sie zu sehen | ランク3で見られます | 3단계에 도달하면 볼 수 있습니다 | Alcance o nível 3 para vê-los | Достигните 3 уровня, чтобы увидеть | Alcanza el nivel 3 para verlos
         ×2 speed | Vitesse ×2 | Tempo ×2 | スピード×2 | 속도 ×2 | Velocidade ×2 | Скорость ×2 | Velocidad ×2
         Lv 12 | Niv. 12 | St. 12 | Lv 12 | Lv 12 | Nv. 12 | Ур. 12 | Nv. 12
         Oven 2 to level 25 | Four 2 au niveau 25 | Ofen 2 auf Stufe 25 | オーブン2をレベル25に | 오븐 2를 레벨 25로 | Forno 2 ao nível 25 | Печь 2 до уровня 25 | Horno 2 al nivel 25
@@ -83,7 +73,6 @@ internal static class Phrases
         for 10m | pendant 10 min | für 10 Min. | 10分間 | 10분 동안 | por 10 min | на 10 мин | durante 10 min
         Granny's Tea Room | Salon de thé de mamie | Omas Teestube | おばあちゃんの茶店 | 할머니의 찻집 | Salão de chá da vovó | Бабушкина чайная | Salón de té de la abuela
         +parts | +pièces | +Teile | +部品 | +부품 | +peças | +детали | +piezas
-        Your factory worked for 3h 20m | Ton usine a travaillé 3 h 20 min | Deine Fabrik hat 3 Std. 20 Min. gearbeitet | 工場は3時間20分はたらきました | 공장이 3시간 20분 동안 일했어요 | Sua fábrica trabalhou por 3 h 20 min | Фабрика работала 3 ч 20 мин | Tu fábrica trabajó 3 h 20 min
         Syrup Tank 1 | Cuve à sirop 1 | Siruptank 1 | シロップタンク1 | 시럽 탱크 1 | Tanque de xarope 1 | Сиропный бак 1 | Tanque de sirope 1
         Syrup Tank 2 | Cuve à sirop 2 | Siruptank 2 | シロップタンク2 | 시럽 탱크 2 | Tanque de xarope 2 | Сиропный бак 2 | Tanque de sirope 2
         Oven 1 | Four 1 | Ofen 1 | オーブン1 | 오븐 1 | Forno 1 | Печь 1 | Horno 1

@@ -18,7 +18,6 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
     /// <summary>Offers accepted since the last bonus.</summary>
     private DbValue<int> _adCounter = null!;
 
-    /// <summary>0 once it is paid.</summary>
     private double _currentOffer;
 
     public Type ContainerType => typeof(InvestorDataContainer);
@@ -52,13 +51,12 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
         _window.Activate();
     }
 
+    /// <summary>Whoever has left pays no more.</summary>
     private void Accept()
     {
-        if (_currentOffer <= 0) return;
-        double offer = _currentOffer;
-        _currentOffer = 0;
+        if (!_investor.IsInteractable) return;
         _investor.Depart(true);
-        _softCurrency.AddSoftCurrency("Investor", "InvestorOfferAccepted", offer);
+        _softCurrency.AddSoftCurrency("Investor", "InvestorOfferAccepted", _currentOffer);
         if (_data.IsInvestorAdCounterInTest) CountAdvert();
     }
 

@@ -8,7 +8,6 @@ public sealed partial class InvestorPanelView : PanelBase
     private readonly Listeners<AdWatchResult> _onAccept = new();
     private readonly Listeners _onReject = new();
     private int _maxAdCounter;
-    private bool _isAnswered;
 
     /// <summary>Where a lesson points.</summary>
     public UiRect AcceptButtonRect => _acceptButton.Rect;
@@ -21,13 +20,14 @@ public sealed partial class InvestorPanelView : PanelBase
             if (result != AdWatchResult.NotWatched) Answer(() => _onAccept.Raise(result));
         });
         _rejectButton.Clicked.Add(Reject);
+        SetOnCloseCalledCallBack(() => SetButtonsActive(false));
     }
 
     public override void Activate()
     {
         if (Activated) return;
         base.Activate();
-        _isAnswered = false;
+        SetButtonsActive(true);
         ForbidClose(Activated);
     }
 
@@ -59,13 +59,13 @@ public sealed partial class InvestorPanelView : PanelBase
 
     private void Reject() => Answer(_onReject.Raise);
 
-    /// <summary>Once for each offer, however often a button is pressed while the window closes.</summary>
     private void Answer(Action tell)
     {
-        if (_isAnswered) return;
-        _isAnswered = true;
         ForbidClose(false);
         tell();
         Close();
     }
+
+    /// <summary>A window that closes asks for no more adverts.</summary>
+    private void SetButtonsActive(bool value) => _acceptButton.Interactable = _rejectButton.Interactable = value;
 }

@@ -10,6 +10,9 @@ public sealed partial class InvestorView
     /// <summary>From his place along the garden path to the street, to the east and to the north.</summary>
     private const double East = 9, North = 20;
 
+    /// <summary>Degrees by which he is turned while he waits.</summary>
+    private const float ToCamera = 45;
+
     private const string Model = "model";
 
     private static readonly AnimatorPlan Plan = new AnimatorPlan()
@@ -25,7 +28,7 @@ public sealed partial class InvestorView
     public static void Build(SceneObject place)
     {
         var model = new SceneObject(Model, place);
-        model.Pose.LocalAngles = new(0, 200, 0);
+        model.Pose.LocalAngles = new(0, ToCamera, 0);
         model.Add(new ModelView { Model = "people/investor", Use = ModelUse.Travelling });
         model.SetActive(false);
         place.Add(new Animator { Plan = Plan });
@@ -35,14 +38,16 @@ public sealed partial class InvestorView
     /// <summary>Hops of joy come first, then the way with a small one at each step.</summary>
     private static Clip Walk(string name, double joy, bool comes)
     {
-        const double StepTime = .3;
+        const double StepTime = .3, TurnTime = .2;
         double corner = joy + WayTime * (comes ? North : East) / (East + North), end = joy + WayTime;
         var hops = new List<ClipKey>();
         for (double time = 0; time < joy; time += StepTime) hops.Add((time, hops.Count % 2 * 1.6));
         for (double time = joy; time <= end; time += StepTime) hops.Add((time, hops.Count % 2 * .35));
         var clip = new Clip(name, end).On(Model).With(Ease.Linear).Y([.. hops]);
         return comes
-            ? clip.X((0, East), (corner, East), (end, 0)).Z((0, North), (corner, 0), (end, 0)).TurnY((0, -20), (corner, -20), (corner + .2, 70), (end - .2, 70), (end, 0))
-            : clip.X((0, 0), (joy, 0), (corner, East), (end, East)).Z((0, 0), (corner, 0), (end, North)).TurnY((0, 0), (joy, 0), (joy + .2, -110), (corner, -110), (corner + .2, -200), (end, -200));
+            ? clip.X((0, East), (corner, East), (end, 0)).Z((0, North), (corner, 0), (end, 0))
+                .TurnY((0, 135), (corner, 135), (corner + TurnTime, 225), (end - TurnTime, 225), (end, 360))
+            : clip.X((0, 0), (joy, 0), (corner, East), (end, East)).Z((0, 0), (corner, 0), (end, North))
+                .TurnY((0, 0), (joy, 0), (joy + TurnTime, 45), (corner, 45), (corner + TurnTime, -45), (end, -45));
     }
 }

@@ -21,6 +21,8 @@ public sealed partial class WelcomeDialogView : WelcomeDialogViewBase
     {
         ViewHolder.AddView(typeof(WelcomeDialogViewBase), this, 0);
         RewardIncrease(false, IncreaseType.Simple);
+        // Nobody should watch an advert for a reward that is just being taken.
+        SetOnCloseCalledCallBack(() => SetButtonsActive(false));
         LocalizationController.LocalizeOnDataLoaded(() =>
             _managerHiredText.Text = LocalizationController.Localize("hired.shop") + " <sprite=\"ManagerHiredCheckmark\" index=0>");
         ShowOffers();

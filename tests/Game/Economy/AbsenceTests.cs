@@ -75,6 +75,7 @@ public sealed class AbsenceTests : IDisposable
         game.Kill(Hour);
         game.Dialog.Close();
         game.Dialog.Accept();
+        game.Host.Pass(1);
         Assert.Equal(3600, Paid);
         game.Kill();
         Assert.Null(game.Dialog.Offered);

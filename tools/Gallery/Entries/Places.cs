@@ -34,10 +34,10 @@ internal static class Places
 
     /// <summary>The factory's town: as a new player first sees it, from above, around a place that the camera can reach, or finished.</summary>
     [Entry("town", "start", "above", "near", "depot", "tanks", "ovens", "warehouse", "workshop", "market", "office", "south", "north", "east",
-        "west", "finished", "grown")]
+        "west", "finished", "grown", "investor")]
     private static void AddTown(Stage stage)
     {
-        SceneObject.Copy(stage.View.State is "finished" or "grown" ? FinishedTown.Build() : FactoryTown.Build(), stage.Root);
+        var town = SceneObject.Copy(stage.View.State is "finished" or "grown" ? FinishedTown.Build() : FactoryTown.Build(), stage.Root);
         var (east, north, width, pitch) = stage.View.State switch
         {
             "above" => (-30, 80, 760, 90f),
@@ -49,6 +49,7 @@ internal static class Places
             "workshop" => (-171, 150, 90, 40.6f),
             "market" => (112, 183, 90, 40.6f),
             "office" => (5, 80, 90, 40.6f),
+            "investor" => (5, 80, 51, 40.6f),
             "south" => (62, -144, 90, 40.6f),
             "north" => (-147, 331, 90, 40.6f),
             "east" => (151, 266, 90, 40.6f),
@@ -58,5 +59,6 @@ internal static class Places
             _ => (-142, -23, 90, 40.6f),
         };
         stage.Look(FactoryTown.ToWorld(east, north), width, pitch);
+        if (stage.View.State == "investor") town.GetAllBelow<InvestorView>()[0].Arrive();
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class FieldsStatsView : ILayout
     {
         var card = area.Sized(height: 268).Card().Inset();
         (_pickTime, _incomePerMinute) = card.AddTotals("field.head.statistics");
-        var facts = card.Grid(2, 434, 44, 10).At(26, 88);
+        var facts = card.Grid(2, 430, 40, 20).At(26, 84);
         (_fieldsCount, _treesCount) = (AddFact(facts), AddFact(facts));
         (_pickersAmount, _wateringAmount) = (AddFact(facts), AddFact(facts));
         (_pickersPerformance, _wateringPerformance) = (AddFact(facts), AddFact(facts));
