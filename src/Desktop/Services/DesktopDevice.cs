@@ -31,4 +31,6 @@ internal sealed class DesktopDevice : IDevice
     public bool StaysAwake { set => Desk.StaysAwake = staysAwake = value; }
 
     public bool Open(Uri address) => Desk.Open(address);
+
+    public void Crash() => Environment.FailFast("A tester wanted it.");
 }

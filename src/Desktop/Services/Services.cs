@@ -12,7 +12,7 @@ internal static class Services
         Platform.TimeServers = settings.TimeServers;
         Platform.Attribution = new LocalAttribution { Origin = settings.Attribution };
         Platform.RemoteConfiguration = new LocalRemoteConfiguration { Values = settings.RemoteConfiguration };
-        Platform.Notifications = new DesktopNotifications(dataFolder, Notice.Show, TimeProvider.System);
+        Platform.Notifications = new DesktopNotifications(dataFolder, Notices.Show, TimeProvider.System);
         Platform.Web = new ShippedContent(new SocketsHttpHandler());
         if (settings.ContentHost is { } host) FileDownloader.FilesServer = $"{host.TrimEnd('/')}/";
         (Platform.IsSandbox, Platform.PrivacyPolicy) = (settings.Sandbox, settings.PrivacyPolicy);

@@ -17,7 +17,7 @@ internal static class Loading
         canvas.SetOnLanguageSelectedCallBack(LocalizationController.SetCurrentLanguage, canvas.EnablePolicyWindow);
         canvas.SetReconnectCallBack(() => { });
         LoadCanvas.SetLoadProgress(1, 4, .625f);
-        canvas.ProgressBar.Object.SetActive(stage.View.State is "" or "progress");
+        canvas.ProgressBar.Object.SetActive(stage.View.State is not ("language" or "privacy"));
         switch (stage.View.State)
         {
             case "language": canvas.EnableLanguageWindow(); break;

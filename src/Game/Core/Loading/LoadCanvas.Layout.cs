@@ -7,7 +7,7 @@ public sealed partial class LoadCanvas
     /// <summary>Over everything else.</summary>
     private const int Order = 500;
 
-    /// <summary>How far the island sinks while no window needs its place, and how fast it moves.</summary>
+    /// <summary>How far the island sinks while no question needs its place, and how fast it moves.</summary>
     private const float Low = 330, Speed = 7;
 
     [SceneData] private CanvasGroup _canvasGroup = null!;
@@ -18,6 +18,7 @@ public sealed partial class LoadCanvas
     [SceneData] private PrivacyWindowView _privacyWindowView = null!;
     [SceneData] private LoadBundlesWindowView _loadBundlesWindowView = null!;
     [SceneData] private ConnectionPopUpError _internenPopUpError = null!;
+    [SceneData] private Component[] _notices = [];
 
     public static SceneObject Build()
     {
@@ -33,6 +34,7 @@ public sealed partial class LoadCanvas
         canvas._privacyWindowView = area.AddNotice<PrivacyWindowView>();
         canvas._loadBundlesWindowView = area.AddNotice<LoadBundlesWindowView>();
         canvas._internenPopUpError = area.AddNotice<ConnectionPopUpError>();
+        canvas._notices = [canvas._privacyWindowView, canvas._loadBundlesWindowView, canvas._internenPopUpError];
         root.Add(canvas);
         return root;
     }

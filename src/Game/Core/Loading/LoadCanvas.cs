@@ -93,11 +93,11 @@ public sealed partial class LoadCanvas : Component, INoInternetPopup
         UpdateLanguageOnCanvas();
     }
 
-    protected override void OnEnable() => MovePicture(1);
+    protected override void OnEnable() => MakeRoom(1);
 
     protected override void OnFrame()
     {
-        MovePicture(1 - MathF.Exp(-Speed * Clock.RealDelta));
+        MakeRoom(1 - MathF.Exp(-Speed * Clock.RealDelta));
         if (Clock.RealTime >= _nextHint) ShowHint();
     }
 
@@ -107,11 +107,12 @@ public sealed partial class LoadCanvas : Component, INoInternetPopup
         _nextHint = Clock.RealTime + (_hint.Text.Length > 0 ? HintTime : 0);
     }
 
-    /// <summary>The island makes room for the first windows.</summary>
-    private void MovePicture(float share)
+    /// <summary>The island makes room for whatever is asked, and hints wait.</summary>
+    private void MakeRoom(float share)
     {
-        var goal = new Vector2(0, _progressBar.Object.ActiveSelf ? -Low : 0);
-        _picture.AnchoredPosition = Vector2.Lerp(_picture.AnchoredPosition, goal, share);
+        bool asks = _languageWindow.Activated || _notices.Any(static notice => notice.Object.ActiveSelf);
+        _hint.Object.SetActive(!asks);
+        _picture.AnchoredPosition = Vector2.Lerp(_picture.AnchoredPosition, new Vector2(0, asks ? 0 : -Low), share);
     }
 
     private static LoadCanvas Make()

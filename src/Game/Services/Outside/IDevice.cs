@@ -18,4 +18,7 @@ public interface IDevice
 
     /// <summary>Shows a page in the browser, or a letter in the mail program; false when there is none.</summary>
     bool Open(Uri address);
+
+    /// <summary>Ends the program as a fault would, for testers.</summary>
+    void Crash();
 }

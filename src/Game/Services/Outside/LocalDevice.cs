@@ -1,23 +1,25 @@
 namespace Velmora.Game;
 
 /// <summary>A machine without peculiarities, which remembers what it was asked to show.</summary>
-public class LocalDevice : IDevice
+public sealed class LocalDevice : IDevice
 {
     public string Platform => "and";
 
-    public virtual string Model => "Desktop";
+    public string Model => "Desktop";
 
-    public virtual string SystemName => Environment.OSVersion.VersionString;
+    public string SystemName => Environment.OSVersion.VersionString;
 
-    public virtual SystemLanguage Language { get; init; } = SystemLanguage.English;
+    public SystemLanguage Language { get; init; } = SystemLanguage.English;
 
-    public virtual bool StaysAwake { get; set; }
+    public bool StaysAwake { get; set; }
 
     public List<Uri> Opened { get; } = [];
 
-    public virtual bool Open(Uri address)
+    public bool Open(Uri address)
     {
         Opened.Add(address);
         return true;
     }
+
+    public void Crash() => throw new InvalidOperationException("A tester wanted it.");
 }

@@ -6,7 +6,7 @@ using Velmora.Game;
 namespace Velmora.Desktop;
 
 /// <summary>Shows a reminder as the player's desktop does it.</summary>
-internal static class Notice
+internal static class Notices
 {
     private const string AppleScript = "on run told\ndisplay notification (item 2 of told) with title (item 1 of told)\nend run";
 
