@@ -17,18 +17,23 @@ internal static class Nature
     /// <summary>A pond with ducks, reeds and a boat.</summary>
     public static void Pond(Gardener plot)
     {
-        var reach = plot.Reach(9);
+        var reach = plot.Reach(13);
         var water = new Patch(-reach.X, -reach.Y, reach.X - 4, reach.Y);
         plot.Pave("ground/water", water.Middle.X, 0, water.Size.X, water.Size.Y).KeepFree(water).Arrange("""
             place/boat   -4   6    60
+            place/boat    6 -10   150
             place/duck   -8  -3   200
             place/duck   -5  -5   220
             place/duck  -10  -6   190
+            place/rock  -11   9    20
+            place/reeds -12   7
+            place/reeds  -9  11    60
+            place/reeds   9  12    30
             """)
             .Put("place/reeds", 2 - reach.X, 3 - reach.Y).Put("place/reeds", 4 - reach.X, 2 - reach.Y, 90)
             .Put("place/reeds", reach.X - 6, reach.Y - 2, 40)
             .Put("place/rock", reach.X - 5, 2 - reach.Y, 30).Put("place/bench", reach.X, 2, 90).Put("people/visitor.2", reach.X + 3, -4, -80)
-            .Scatter(Trees, 14, 3.2f, 4, 1.2f).Scatter(Low, 18, 2);
+            .Scatter(Trees, 22, 3.2f, 4, 1.2f).Scatter(Low, 24, 2);
     }
 
     /// <summary>A bank of the river with whoever likes it there.</summary>
