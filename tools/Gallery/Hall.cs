@@ -70,6 +70,7 @@ internal sealed class Hall(View view)
     {
         var canvas = SceneObject.Ui("hall");
         canvas.Add(new Canvas { Order = 1000 });
+        canvas.Add<FixCanvasScaler>();
         Scenes.Enter(Scenes.Active, canvas);
         shown.Add(canvas);
         return Area.On(canvas, new Theme(view.Theme));

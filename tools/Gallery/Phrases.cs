@@ -10,11 +10,11 @@ internal static class Phrases
         Warehouse | Entrepôt | Warenlager | 倉庫 | 창고 | Armazém | Склад | Almacén
         Content area | Zone de contenu | Inhaltsbereich | 内容エリア | 콘텐츠 영역 | Área de conteúdo | Область содержимого | Área de contenido
         cream on a berry frame | crème sur cadre framboise | Creme auf Beerenrahmen | ベリー枠のクリーム色 | 베리 테두리 속 크림색 | creme em moldura de amora | сливки в ягодной рамке | crema en marco de baya
-        Build | Construire | Bauen | 建てる | 짓기 | Construir | Построить | Construir
+        Build | Bâtir | Bauen | 建てる | 짓기 | Construir | Построить | Construir
         Claim | Récupérer | Abholen | 受け取る | 받기 | Resgatar | Забрать | Reclamar
         OK | OK | OK | OK | 확인 | OK | ОК | OK
-        Hire | Embaucher | Einstellen | 雇う | 고용 | Contratar | Нанять | Contratar
-        Use | Utiliser | Benutzen | 使う | 사용 | Usar | Применить | Usar
+        Hire | Engager | Einstellen | 雇う | 고용 | Contratar | Нанять | Contratar
+        Use | Utiliser | Benutzen | 使う | 사용 | Usar | Взять | Usar
         Later | Plus tard | Später | あとで | 나중에 | Depois | Позже | Luego
         Tap | Touche | Tippen | タップ | 탭 | Toque | Жми | Toca
         Pressed | Enfoncé | Gedrückt | 押した | 눌림 | Pressionado | Нажата | Pulsado
@@ -32,13 +32,9 @@ internal static class Phrases
         Temperer 3 | Tempéreuse 3 | Temperiermaschine 3 | テンパリング機3 | 템퍼링기 3 | Temperadeira 3 | Темперирующая машина 3 | Templadora 3
         Reach factory tier 4 | Atteignez le rang 4 de l'usine | Erreiche Fabrikstufe 4 | 工場ランク4で解放 | 공장 4단계 달성 | Alcance o nível 4 da fábrica | Достигните 4 уровня фабрики | Alcanza el nivel 4 de la fábrica
         NEW | NOUVEAU | NEU | 新着 | 신규 | NOVO | НОВОЕ | NUEVO
-        Best deal | Meilleure offre | Bestes Angebot | 一番お得 | 최고의 거래 | Melhor oferta | Лучшая цена | La mejor oferta
+        Best deal | Top offre | Top-Angebot | 一番お得 | 최고의 거래 | Melhor oferta | Лучшая цена | Gran oferta
         You get this gift box when you reach the next factory tier | Vous recevrez ce cadeau au prochain rang de l'usine | Diese Geschenkbox bekommst du auf der nächsten Fabrikstufe | 次の工場ランクになるとこのギフト箱がもらえます | 다음 공장 단계에 도달하면 이 선물 상자를 받습니다 | Você ganha esta caixa ao alcançar o próximo nível da fábrica | Вы получите эту коробку на следующем уровне фабрики | Recibes esta caja al alcanzar el siguiente nivel de la fábrica
-        Order sold! | Commande vendue ! | Auftrag verkauft! | 注文を売った！ | 주문 판매 완료! | Pedido vendido! | Заказ продан! | ¡Pedido vendido!
-        Shop | Boutique | Laden | ショップ | 상점 | Loja | Магазин | Tienda
-        Crystals | Cristaux | Kristalle | クリスタル | 크리스탈 | Cristais | Кристаллы | Cristales
-        Gift boxes | Boîtes cadeaux | Geschenkboxen | ギフト箱 | 선물 상자 | Caixas de presente | Подарочные коробки | Cajas de regalo
-        Time skips | Sauts dans le temps | Zeitsprünge | 時間スキップ | 시간 건너뛰기 | Saltos no tempo | Ускорение времени | Saltos de tiempo
+        Order sold! | Vendu ! | Auftrag verkauft! | 注文を売った！ | 주문 판매 완료! | Pedido vendido! | Заказ продан! | ¡Pedido vendido!
         Berry Boss Pack | Pack Patron des baies | Beerenboss-Paket | ベリーボスパック | 베리 보스 팩 | Pacote Chefe das Amoras | Набор ягодного босса | Pack Jefe de las bayas
         ×5 value | Valeur ×5 | Wert ×5 | 5倍お得 | 5배 가치 | Valor ×5 | Выгода ×5 | Valor ×5
         Free | Gratuit | Gratis | 無料 | 무료 | Grátis | Бесплатно | Gratis
@@ -48,7 +44,6 @@ internal static class Phrases
         Party box | Boîte festive | Partybox | パーティー箱 | 파티 상자 | Caixa de festa | Праздничная коробка | Caja de fiesta
         Boss box | Boîte du patron | Bossbox | ボス箱 | 보스 상자 | Caixa do chefe | Коробка босса | Caja del jefe
         Managers | Gérants | Manager | マネージャー | 매니저 | Gerentes | Менеджеры | Gerentes
-        Hire more | Embaucher | Mehr einstellen | もっと雇う | 더 고용하기 | Contratar mais | Нанять ещё | Contratar más
         Lv 1 | Niv. 1 | St. 1 | Lv 1 | Lv 1 | Nv. 1 | Ур. 1 | Nv. 1
         Lv 2 | Niv. 2 | St. 2 | Lv 2 | Lv 2 | Nv. 2 | Ур. 2 | Nv. 2
         Lv 3 | Niv. 3 | St. 3 | Lv 3 | Lv 3 | Nv. 3 | Ур. 3 | Nv. 3

@@ -64,6 +64,7 @@ internal sealed class Stage
     {
         var made = SceneObject.Ui("canvas", Root);
         made.Add(new Canvas());
+        made.Add<FixCanvasScaler>();
         return made;
     }
 

@@ -4,13 +4,13 @@ public sealed partial class ManagersWindow : ILayout
 {
     public void Build(Area area)
     {
-        var frame = area.Window("Managers", height: 1690).At(22, 190);
+        var frame = area.Window("managers.hud", height: 1690).At(22, 190);
         _switches = frame.AddTabs(("production/oven", ""), ("currency/income", ""), ("menu/park", ""), ("offer/vip", ""), ("reward/tree", ""));
         CommonTab = AddTab(0);
         SalesTab = AddTab(1);
         ParkTab = AddTab(2);
         LegendaryTab = AddTab(3);
-        _hireMoreButton = frame.Content.Foot().Button("Hire more", Tint.Yellow, "reward/lootbox", ButtonSize.Large, iconSize: 86).At(0, 24, 560, from: Corner.Bottom);
+        _hireMoreButton = frame.Content.Foot().Button("more.managers", Tint.Yellow, "reward/lootbox", ButtonSize.Large, iconSize: 86).At(0, 24, 560, from: Corner.Bottom);
         _hireMoreSticker = _hireMoreButton.Badge("");
         _managerPoints = area.Purse("currency/manager").At(36, 174);
     }

@@ -4,13 +4,13 @@ public sealed partial class ShopWindow : ILayout
 {
     public void Build(Area area)
     {
-        var frame = area.Window("Shop", height: 1690, titleSize: 62).At(22, 190);
+        var frame = area.Window("shop.hud", height: 1690, titleSize: 62).At(22, 190);
         _switches = frame.AddTabs(("offer/event", ""), ("menu/park", ""), ("reward/lootbox", ""), ("currency/hard", ""), ("reward/tree", ""));
         var offers = _switches.Page((int)ShopTabSwitcherType.FactoryOffers).List(35, new(24, 24, 29, 34));
         _reinforcementCampaignOffer = offers.Add<ReinforcementCampaignOffer>().Sized(height: 352);
-        _hardContent = AddSection(offers, "Crystals", Tint.Blue);
-        _defaultLootboxes = AddSection(offers, "Gift boxes", Tint.Pink);
-        _skipTimeContent = AddSection(offers, "Time skips", Tint.Yellow);
+        _hardContent = AddSection(offers, "head.hard.shop", Tint.Blue);
+        _defaultLootboxes = AddSection(offers, "head.lootboxes.shop", Tint.Pink);
+        _skipTimeContent = AddSection(offers, "head.skiptime.shop", Tint.Yellow);
     }
 
     private static Area AddSection(Area offers, string name, Tint tint) =>

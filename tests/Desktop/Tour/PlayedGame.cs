@@ -8,7 +8,7 @@ namespace Velmora.Desktop.Tests;
 internal sealed class PlayedGame : IDisposable
 {
     /// <summary>Seconds that a busy machine may need until something shows.</summary>
-    private const int Patience = 90;
+    private const int Patience = 60;
 
     /// <summary>A picture with more of a single colour shows nothing yet.</summary>
     private const double MostOfOneColour = .5;

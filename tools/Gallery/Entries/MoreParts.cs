@@ -24,8 +24,8 @@ internal static class MoreParts
         tiles.Booster("booster/speed", Tint.Violet, "×2 speed").ShowTime(.72f);
         tiles.Bubble("sign/workshop").Badge("1");
         tiles.HudButton("menu/settings");
-        tiles.DockTile("menu/shop", "Shop").Badge("1");
-        tiles.DockTile("transport/loader.full", "Production", main: true, iconSize: 176).Badge("2");
+        tiles.DockTile("menu/shop", "shop.hud").Badge("1");
+        tiles.DockTile("transport/loader.full", "production.hud", main: true, iconSize: 176).Badge("2");
 
         var pills = list.Row(40, new Padding(20, 0, 0, 0));
         pills.Pill("currency/soft", "48.6M");
