@@ -41,7 +41,7 @@ public sealed class AssetBundleLoaderTests : IDisposable
     public void Whatever_the_server_does_with_a_package_there_is_a_whole_one(Habit habit, string content)
     {
         InstallOld();
-        game.Server.Habits = request => request.Path.EndsWith(Main, StringComparison.Ordinal) ? habit : Habit.Good;
+        game.SetHabit(habit, Main);
 
         Assert.Equal([Main, Common], Update());
         Assert.Equal((content, "new"), (Read(Main), Read(Common)));
@@ -53,7 +53,7 @@ public sealed class AssetBundleLoaderTests : IDisposable
     public void Without_a_list_the_packages_on_the_device_stay(Habit habit)
     {
         InstallOld();
-        game.Server.Habits = _ => habit;
+        game.SetHabit(habit);
         Assert.Empty(Update());
         Assert.Equal("old", Read(Main));
     }

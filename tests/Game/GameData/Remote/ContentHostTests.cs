@@ -23,7 +23,7 @@ public sealed class ContentHostTests : IDisposable
     [MemberData(nameof(BadHabits), MemberType = typeof(WebServer))]
     public void The_game_starts_whatever_its_content_host_does(Habit habit)
     {
-        game.Server.Habits = _ => habit;
+        game.SetHabit(habit);
         Scenes.Load(0);
         game.StepUntil(static () => EntryPoint.GameLoaded);
         Assert.Single(Scenes.Active.Roots, static root => root.Name.Contains(Town, StringComparison.Ordinal));
@@ -37,7 +37,7 @@ public sealed class ContentHostTests : IDisposable
     {
         Packages.AddBuilder<string>("sign", static name => new SceneObject(name));
         game.PublishBundle(Bundle, $"{Town}.template", """{ "builder": "sign", "settings": "a new town" }""");
-        game.Server.Habits = request => request.Path.EndsWith(Bundle, StringComparison.Ordinal) ? habit : Habit.Good;
+        game.SetHabit(habit, Bundle);
 
         Scenes.Load(0);
         game.StepUntil(static () => Offer is { Object.ActiveSelf: true });

@@ -23,7 +23,7 @@ public sealed class FileDownloaderTests : IDisposable
     [InlineData(Habit.Broken, false)]
     public void A_whole_file_comes_whole_or_not_at_all(Habit habit, bool comes)
     {
-        game.Server.Habits = _ => habit;
+        game.SetHabit(habit);
         Assert.Equal(comes ? Content : [], game.Result(FileDownloader.DownloadFileAsync(Address)));
         Assert.Equal(!comes, game.Said($"ERROR DOWNLOADING FROM {Address} (async):"));
     }
@@ -40,7 +40,7 @@ public sealed class FileDownloaderTests : IDisposable
     [InlineData(Habit.Broken, false)]
     public void A_file_in_parts_comes_whole_or_fails(Habit habit, bool comes)
     {
-        game.Server.Habits = _ => habit;
+        game.SetHabit(habit);
         float[] shares = new float[4];
         var file = FileDownloader.DownloadFileInPartsAsync(Address, [.. shares.Select((_, i) => new Share(shares, i))]);
         if (comes)
@@ -61,7 +61,7 @@ public sealed class FileDownloaderTests : IDisposable
         Assert.ThrowsAny<Exception>(() => game.Result(FileDownloader.DownloadDataContinuous(Address, target)));
         Assert.InRange(new FileInfo(target).Length, 1, Content.Length - 1);
 
-        game.Server.Habits = _ => habit;
+        game.SetHabit(habit);
         Assert.True(game.Result(FileDownloader.DownloadDataContinuous(Address, target)));
         Assert.Equal(Content, File.ReadAllBytes(target));
         int asked = game.Server.Requests.Count;

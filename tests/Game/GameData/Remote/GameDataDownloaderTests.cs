@@ -36,7 +36,7 @@ public sealed class GameDataDownloaderTests : IDisposable
         Download();
         game.Restart();
         Publish("new");
-        game.Server.Habits = _ => habit;
+        game.SetHabit(habit);
 
         Download();
         Assert.Equal("old", ReadText());

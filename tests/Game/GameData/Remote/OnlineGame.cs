@@ -17,7 +17,6 @@ internal sealed class OnlineGame : IDisposable
     {
         Platform.Web = new SocketsHttpHandler();
         FileDownloader.FilesServer = Server.Address;
-        FileDownloader.Patience = TimeSpan.FromMilliseconds(300);
         start?.Invoke();
     });
 
@@ -35,6 +34,13 @@ internal sealed class OnlineGame : IDisposable
         Publish(bundle, file.ToArray());
         bundles[bundle] = new ServerBundleData(bundle, Hash128.Of(file.ToArray()), Size: 1.5f);
         Publish(AssetBundleLoader.ServerBundleDataName, JsonSerializer.SerializeToUtf8Bytes(bundles.Values));
+    }
+
+    /// <summary>How the server treats requests for files that end like this. Only a silent one is left soon, so that a busy machine spoils no test.</summary>
+    public void SetHabit(WebServer.Habit habit, string files = "")
+    {
+        Server.Habits = request => request.Path.EndsWith(files, StringComparison.Ordinal) ? habit : WebServer.Habit.Good;
+        if (habit == WebServer.Habit.Silent) FileDownloader.Patience = TimeSpan.FromMilliseconds(400);
     }
 
     public void Restart() => host.Restart();
