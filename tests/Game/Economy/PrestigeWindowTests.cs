@@ -29,6 +29,17 @@ public sealed class PrestigeWindowTests : IDisposable
         Assert.Equal([1, 2, 3, -1], shown.Select(static panel => panel.Tier));
     }
 
+    [Fact]
+    public void A_long_ladder_opens_where_the_next_tier_is()
+    {
+        game.Game.Prestige.ChangeToLevel(9);
+        game.Host.Pass(5);
+        var build = Open().Object;
+        Assert.InRange(TestHost.PointOf(build).Y, 400, 1500);
+        var next = Window.Object.GetAllBelow<PrestigePanelView>().Single(static panel => panel.Tier == 10);
+        Assert.InRange(TestHost.PointOf(next.Object).Y, 700, 1100);
+    }
+
     private static PrestigeWindow Window => ViewHolder.GetView<PrestigeWindow>()!;
 
     private Button Open()
