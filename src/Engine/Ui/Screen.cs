@@ -5,7 +5,10 @@ namespace Velmora.Engine;
 /// <summary>The window in virtual pixels: its height always counts as 1920, its width follows from its shape; y points up.</summary>
 public static class Screen
 {
-    public const float Height = 1920, DotsPerInch = 480;
+    public const float Height = 1920;
+
+    /// <summary>A choice by feel: with it the ground keeps up with the mouse that drags it.</summary>
+    public const float DotsPerInch = 320;
 
     public static float Width { get; private set; } = 1080;
 
