@@ -17,7 +17,7 @@ ask() {
 # Runs a command on a screen that nobody sees.
 on_virtual_screen() { xvfb-run -a -s '-screen 0 1080x1920x24' "$@"; }
 
-# Ends the script when something is missing that could not be installed.
+# Ends the script when something is missing that could not be installed; it goes on without what is only wished for.
 set_up() {
     look_for_needs
     [ -z "$packages" ] && return
@@ -38,8 +38,8 @@ look_for_needs() {
         has_library libX11.so.6 libXext.so.6 libXcursor.so.1 libXi.so.6 libXrandr.so.2 libXss.so.1 libXfixes.so.3 libxkbcommon.so.0
     need 'the Unicode library ICU' 'libicu[0-9]+' has_library libicuuc.so
     [ -z "$virtual" ] || need 'a virtual screen (xvfb-run with xauth)' 'xvfb xauth' has_command xvfb-run xauth
-    # Without these, one test is skipped.
-    [ -z "$virtual" ] || has_command openbox xdotool >/dev/null || packages="$packages openbox xdotool"
+    # shellcheck disable=SC2086
+    has_command $wishes >/dev/null || packages="$packages $wishes"
 }
 
 # need WHAT PACKAGES CHECK...: notes what is missing, and the system's packages that bring it, when the check fails.

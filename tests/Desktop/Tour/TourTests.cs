@@ -7,19 +7,27 @@ public sealed class TourTests : IDisposable
 
     private static readonly string Pictures = Path.Combine(AppContext.BaseDirectory, "../../../TestResults/tour");
 
-    /// <summary>Which button opens which window.</summary>
-    private static readonly (string Button, string Window)[] Windows =
+    private const string Production = "ActivateProductionWindowButton";
+
+    /// <summary>The buttons that lead from the HUD to each window.</summary>
+    private static readonly (string[] Way, string Window)[] Windows =
     [
-        ("ActivateShopWindowButton", "ShopWindow"),
-        ("ActivateManagersWindowButton", "ManagersWindow"),
-        ("ActivateProductionWindowButton", "EquipmentWindow"),
-        ("ActivateWarehousePanelButton", "WarehouseUiView"),
-        ("ActivatePrestigeWindowButton", "PrestigeWindow"),
+        (["ActivateShopWindowButton"], "ShopWindow"),
+        (["ActivateManagersWindowButton"], "ManagersWindow"),
+        ([Production], "EquipmentWindow"),
+        ([Production, "EquipmentWindow/ActivateTransportTabButton"], "TransportingWindow"),
+        ([Production, "EquipmentWindow/ActivateStatisticsWindowButton"], "StatisticsView"),
+        (["ActivateWarehousePanelButton"], "WarehouseUiView"),
+        (["ActivatePrestigeWindowButton"], "PrestigeWindow"),
     ];
 
     private readonly string data = Directory.CreateTempSubdirectory("velmora-tour-").FullName;
 
-    public TourTests() => Directory.CreateDirectory(Pictures);
+    public TourTests()
+    {
+        if (Directory.Exists(Pictures)) Directory.Delete(Pictures, true);
+        Directory.CreateDirectory(Pictures);
+    }
 
     public void Dispose() => Directory.Delete(data, true);
 
@@ -32,7 +40,8 @@ public sealed class TourTests : IDisposable
             AnswerFirstQuestions(game);
             Enter(game, "factory");
             LookRound(game);
-            foreach (var (button, window) in Windows) Visit(game, button, window);
+            LookAtMoney(game);
+            foreach (var (way, window) in Windows) Visit(game, way, window);
             Leave(game, desktop);
             game.Quit();
         }
@@ -77,16 +86,26 @@ public sealed class TourTests : IDisposable
         game.Picture("near");
     }
 
-    private static void Visit(PlayedGame game, string button, string window)
+    private static void LookAtMoney(PlayedGame game)
     {
-        game.Click(button);
+        const string Arrow = "CurrenciesDropdown/Button", Menu = "CurrenciesDropdown/column";
+        game.Click(Arrow);
+        game.See(Menu);
+        game.Picture("money");
+        game.Click(Arrow);
+        game.SeeNo(Menu);
+    }
+
+    private static void Visit(PlayedGame game, string[] way, string window)
+    {
+        foreach (string button in way) game.Click(button);
         game.See(window);
         game.Picture(window);
         Scroll(game, window);
         game.Click($"{window}/WindowCloser");
         game.SeeNo(window);
 
-        game.Click(button);
+        foreach (string button in way) game.Click(button);
         game.See(window);
         game.Do("key Escape");
         game.SeeNo(window);
