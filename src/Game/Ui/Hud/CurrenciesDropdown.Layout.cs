@@ -7,7 +7,7 @@ public sealed partial class CurrenciesDropdown
     public void Build(Area area)
     {
         _dropdownButton = area.HudButton("line/down", 46).At(0, 0);
-        _dropdownMenu = area.Column(22).At(-176, 118, 268);
+        _dropdownMenu = area.Column(22).At(-200, 118, 268);
         _dropdownMenu.Object.SetActive(false);
     }
 
