@@ -5,8 +5,9 @@ namespace Velmora.Game;
 /// <summary>The packages on the device, and what is known of them.</summary>
 internal static class LocalBundles
 {
+    /// <summary>Records beside the packages. The first goes by the name of the content host's list.</summary>
     private const string
-        HashesName = "serverBundleData.json",
+        HashesName = AssetBundleLoader.ServerBundleDataName,
         RecompressedName = "recompressedBundles.json",
         ShippedName = "shippedBundles.json";
 
