@@ -94,19 +94,22 @@ internal sealed class PlayedGame : IDisposable
     {
         desktop.Do("key alt+F4");
         Assert.True(game.WaitForExit(Patience * 1000), "The game does not end.");
-        Assert.Equal((0, ""), (game.ExitCode, complaints.Result));
-    }
-
-    private void Fail(string what)
-    {
-        SavePicture("failure");
-        throw new TimeoutException($"The tour waited in vain for {what}.");
+        Assert.True(complaints.Result.Length == 0, complaints.Result);
+        Assert.Equal(0, game.ExitCode);
     }
 
     public void Dispose()
     {
         if (!game.HasExited) game.Kill();
         game.Dispose();
+    }
+
+    /// <summary>Tells what the game complained about, which may be the reason.</summary>
+    private void Fail(string what)
+    {
+        SavePicture("failure");
+        game.Kill();
+        throw new TimeoutException($"The tour waited in vain for {what}. {complaints.Result}");
     }
 
     internal readonly record struct Box(Vector2 Low, Vector2 High)
