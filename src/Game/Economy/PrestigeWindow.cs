@@ -18,6 +18,8 @@ public sealed partial class PrestigeWindow : PanelBase
     /// <summary>Names the blueprints that tiers bring.</summary>
     public IWorkshop Workshop { get; set; } = null!;
 
+    public override bool KeepsMoneyInSight => true;
+
     public override void Initialize() => ViewHolder.AddView(this, 0);
 
     public void AddItem(int tier, int currentTier, double softPrice, int medalPrice, int incomeModifier, PrestigeDataContainer prestigeData) =>

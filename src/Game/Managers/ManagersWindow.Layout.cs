@@ -10,7 +10,9 @@ public sealed partial class ManagersWindow : ILayout
         SalesTab = AddTab(1);
         ParkTab = AddTab(2);
         LegendaryTab = AddTab(3);
-        _hireMoreButton = frame.Content.Foot().Button("more.managers", Tint.Yellow, "reward/lootbox", ButtonSize.Large, iconSize: 86).At(0, 24, 560, from: Corner.Bottom);
+        _foot = frame.Content.Foot();
+        _foot.Object.SetActive(false);
+        _hireMoreButton = _foot.Button("more.managers", Tint.Yellow, "reward/lootbox", ButtonSize.Large, iconSize: 86).At(0, 24, 560, from: Corner.Bottom);
         _hireMoreSticker = _hireMoreButton.Badge("");
         _managerPoints = area.Purse("currency/manager").At(36, 174);
     }

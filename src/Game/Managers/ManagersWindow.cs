@@ -6,6 +6,7 @@ namespace Velmora.Game;
 public sealed partial class ManagersWindow : PanelBase
 {
     private TabBar _switches = null!;
+    private Area _foot = null!;
     private Sign _managerPoints = null!, _hireMoreSticker = null!;
     private Button _hireMoreButton = null!;
 
@@ -14,9 +15,16 @@ public sealed partial class ManagersWindow : PanelBase
     public ManagersWindowTab ParkTab { get; private set; } = null!;
     public ManagersWindowTab LegendaryTab { get; private set; } = null!;
 
+    public override bool KeepsMoneyInSight => true;
+
     public override void Initialize() => ViewHolder.AddView(this, 0);
 
-    public void SetOnHireMoreButtonCallback(Action callback) => _hireMoreButton.Clicked.Add(callback);
+    /// <summary>Shows the button that leads to more managers.</summary>
+    public void SetOnHireMoreButtonCallback(Action callback)
+    {
+        _foot.Object.SetActive(true);
+        _hireMoreButton.Clicked.Add(callback);
+    }
 
     /// <summary>Calls for attention on each tab with a text that is not empty.</summary>
     public void SetStickers(params ReadOnlySpan<string> texts)

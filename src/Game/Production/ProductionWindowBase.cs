@@ -8,6 +8,8 @@ public abstract partial class ProductionWindowBase : PanelBase
     public ButtonWithAttentionSticker ManufacturingTabToggle { get; private set; } = null!;
     public ButtonWithAttentionSticker TransportTabToggle { get; private set; } = null!;
 
+    public override bool KeepsMoneyInSight => true;
+
     public override void Initialize()
     {
         ViewHolder.AddView(this, 0);

@@ -6,13 +6,16 @@ public sealed class ShopController :
     IInit, ILateInit, IFocus, ITick, IInternetUser, IDatabaseUser, IGameDataConsumer, IResetEventData, IShopController, IOffersCollector,
     IRealOfferPurchase, ISpecialOffer, ISpecialOfferState
 {
+    [Inject] private ActivateShopWindowButton? _activateButton = null;
+    [Inject] private ShopWindow? _window = null;
+
     public Type ContainerType => typeof(ShopDataContainer);
 
     public int GetEventStartOfferOfflineMod => 0;
 
     public int GetEventStartOfferProductionMod => 1;
 
-    public void Init() { }
+    public void Init() => _activateButton?.SetButtonCallback(() => _window?.Activate());
 
     public void LateInit() { }
 

@@ -7,9 +7,15 @@ public sealed partial class ShopWindow : PanelBase
     private ReinforcementCampaignOffer _reinforcementCampaignOffer = null!;
     private Area _hardContent = null!, _defaultLootboxes = null!, _skipTimeContent = null!;
 
+    public override bool KeepsMoneyInSight => true;
+
     public override void Initialize() => ViewHolder.AddView(this, 0);
 
-    public void SetReinforcementCampaignOffer(CampaignOffer offer) => _reinforcementCampaignOffer.Show(offer);
+    public void SetReinforcementCampaignOffer(CampaignOffer offer)
+    {
+        _reinforcementCampaignOffer.Object.SetActive(true);
+        _reinforcementCampaignOffer.Show(offer);
+    }
 
     public ShopOfferPanel AddHardOffer(ShopOffer offer) => Add(_hardContent, offer);
 
@@ -22,6 +28,7 @@ public sealed partial class ShopWindow : PanelBase
 
     private static ShopOfferPanel Add(Area section, ShopOffer offer)
     {
+        section.Object.Parent!.SetActive(true);
         var panel = section.Add<ShopOfferPanel>();
         panel.Show(offer);
         return panel;

@@ -32,6 +32,9 @@ public abstract class PanelBase : Component
 
     [field: SceneData] public bool UseDarkBackground { get; init; } = true;
 
+    /// <summary>The player spends money in it, which therefore stays in sight above it.</summary>
+    public virtual bool KeepsMoneyInSight => false;
+
     public bool OpenForbidden { get; private set; }
     public bool IsAnimating => _animator is { Progress: < 1 };
     public bool Activated => Object.ActiveSelf;

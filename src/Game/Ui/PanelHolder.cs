@@ -41,6 +41,7 @@ public sealed class PanelHolder : Component
         {
             panel.SetPanelHolder(this);
             panel.Initialize();
+            if (panel.KeepsMoneyInSight) _activateTopButtonHolder?.KeepMoneyOver(panel);
         }
         _activateTopButtonHolder?.Initialize();
         _activateBottomButtonHolder?.Initialize();

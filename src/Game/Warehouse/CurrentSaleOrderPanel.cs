@@ -10,7 +10,11 @@ public sealed partial class CurrentSaleOrderPanel : Component
     private Bar _sliderCurrentLoad = null!;
     private Button _cancelOrderButton = null!;
 
-    public void SetOrderValue(OrderItem order) => (_productTypeIcon.Sprite, _orderRewardText.Text) = (Sprites.Get(order.Product), order.Reward);
+    public void SetOrderValue(OrderItem order)
+    {
+        Object.SetActive(true);
+        (_productTypeIcon.Sprite, _orderRewardText.Text) = (Sprites.Get(order.Product), order.Reward);
+    }
 
     public void SetDeliveredProductsCount(int count, int orderCount) => _sliderCurrentLoad.Show((float)count / orderCount, $"{count}/{orderCount}");
 

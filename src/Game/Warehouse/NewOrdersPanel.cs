@@ -17,6 +17,7 @@ public sealed partial class NewOrdersPanel : Component
     /// <summary>At most as many as there are buttons.</summary>
     public void SetOrdersList(params IReadOnlyList<OrderItem> orders)
     {
+        Object.SetActive(true);
         _currentOrders = orders;
         for (int i = 0; i < _ordersButtons.Count; i++) _ordersButtons[i].Show(orders.ElementAtOrDefault(i));
         _ordersButtons[0].Choose();

@@ -7,5 +7,9 @@ public sealed partial class WaitNewWorkshopOrderPanel : Component
 {
     private Sign _timerText = null!;
 
-    public void SetTimerText(string text) => _timerText.Text = text;
+    public void SetTimerText(string text)
+    {
+        Object.SetActive(true);
+        _timerText.Text = text;
+    }
 }

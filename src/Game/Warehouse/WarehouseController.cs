@@ -6,9 +6,16 @@ public sealed class WarehouseController :
     IInit, IPause, IExit, ITick, IDatabaseUser, IGameDataConsumer, ISavable, IResetEventData, IWarehouse, IWarehouseWindow, IOrders, ISuddenSale,
     IPauseBehavior
 {
+    [Inject] private ActivateWarehousePanelButton? _activateButton = null;
+    [Inject] private WarehouseUiView? _window = null;
+
     public Type ContainerType => typeof(WarehouseDataContainer);
 
-    public void Init() { }
+    public void Init()
+    {
+        _activateButton?.SetButtonCallback(OpenWindow);
+        _window?.SetCurrentLoad("0", 0, "0");
+    }
 
     public void Pause(bool pauseStatus, GamePauseReason reason) { }
 
@@ -26,5 +33,5 @@ public sealed class WarehouseController :
 
     public void ResetEventData(ICityEvent startedEvent) { }
 
-    public void OpenWindow() => ViewHolder.GetView<WarehouseUiView>()?.Activate();
+    public void OpenWindow() => _window?.Activate();
 }

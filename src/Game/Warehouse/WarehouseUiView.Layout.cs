@@ -11,10 +11,14 @@ public sealed partial class WarehouseUiView : ILayout
         var list = area.Window("warehouse.hud", ribbon: 540).At(22, 200).Content.List(28, new(26, 26, 38, 38));
         AddLoad(list.Box("load").Sized(height: 124));
         AddProducts(list.Box("products").Sized(height: 118));
-        AddBoosters(list.Box("boosters").Sized(height: 126));
-        CurrentSaleOrder = list.Add<CurrentSaleOrderPanel>().Sized(height: 212);
-        NewOrders = list.Add<NewOrdersPanel>().Sized(height: 640);
-        WaitNewWorkshopOrder = list.Add<WaitNewWorkshopOrderPanel>().Sized(height: 240);
+        _boosters = list.Box("boosters").Sized(height: 126);
+        AddBoosters(_boosters);
+        var orders = list.Column(28);
+        CurrentSaleOrder = orders.Add<CurrentSaleOrderPanel>().Sized(height: 212);
+        NewOrders = orders.Add<NewOrdersPanel>().Sized(height: 640);
+        WaitNewWorkshopOrder = orders.Add<WaitNewWorkshopOrderPanel>().Sized(height: 240);
+        list.Object.Add(new EmptyNote { List = orders, Note = list.Note("transport/truck.blue.full", "empty.orders") });
+        foreach (var part in (Component[])[_boosters, CurrentSaleOrder, NewOrders, WaitNewWorkshopOrder]) part.Object.SetActive(false);
     }
 
     private void AddLoad(Area load)

@@ -8,12 +8,15 @@ public sealed partial class WarehouseUiView : PanelBase
     private readonly List<ProductsTypeLoadPanel> _productLoadPanels = [];
     private TextLabel _totalProductCountText = null!, _estimatedCostText = null!;
     private Bar _currentLoad = null!;
+    private Area _boosters = null!;
     private Button _suddenSaleHardBuyButton = null!, _speedUpHardBuyButton = null!;
     private TextLabel _suddenSaleEffect = null!, _speedUpEffect = null!;
 
     public CurrentSaleOrderPanel CurrentSaleOrder { get; private set; } = null!;
     public NewOrdersPanel NewOrders { get; private set; } = null!;
     public WaitNewWorkshopOrderPanel WaitNewWorkshopOrder { get; private set; } = null!;
+
+    public override bool KeepsMoneyInSight => true;
 
     public override void Initialize() => ViewHolder.AddView(this, 0);
 
@@ -29,6 +32,7 @@ public sealed partial class WarehouseUiView : PanelBase
     /// <param name="suddenSaleEffect">How long it would last, as is that of the other booster.</param>
     public void InitBoosters(string suddenSalePrice, string suddenSaleEffect, string speedUpPrice, string speedUpEffect)
     {
+        _boosters.Object.SetActive(true);
         (_suddenSaleHardBuyButton.Get<ButtonLook>()!.Label.Text, _suddenSaleEffect.Text) = (suddenSalePrice, suddenSaleEffect);
         (_speedUpHardBuyButton.Get<ButtonLook>()!.Label.Text, _speedUpEffect.Text) = (speedUpPrice, speedUpEffect);
     }

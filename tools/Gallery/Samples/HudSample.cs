@@ -7,7 +7,6 @@ internal static class HudSample
 {
     public static void Fill()
     {
-        KeepMoneyOver(ViewHolder.GetView<PanelHolder>()!.Panels);
         FillMoney(ViewHolder.GetView<CurrencyPanelView>()!);
         FillBoosters(ViewHolder.GetView<SideOffersPanel>()!);
         FillTask(ViewHolder.GetView<TaskIconButton>()!);
@@ -16,23 +15,13 @@ internal static class HudSample
         Say<ActivatePigBankPanelButton>("320");
         Say<ActivateDailyPanelButton>("4/6");
         Say<ActivateWorkshopButton>("12m", "1");
-        Stick<GoToParkButton>("!");
+        Say<ActivatePlayerOfficeInventory>("");
+        Say<GoToParkButton>("", "!");
         Stick<ActivateShopWindowButton>("1");
         Stick<ActivateManagersWindowButton>("!");
         Stick<ActivateProductionWindowButton>("2");
         Stick<ActivatePrestigeWindowButton>("UP");
         ViewHolder.GetView<ActivateWarehousePanelButton>()!.UpdateOrderProgress(26, 40);
-    }
-
-    /// <summary>The money stays in sight while the player can spend it.</summary>
-    private static void KeepMoneyOver(IEnumerable<PanelBase> windows)
-    {
-        var holder = ViewHolder.GetView<ActivateButtonsHolder>()!;
-        foreach (var window in windows.Where(window => window is not (WelcomeDialogView or ErrorPanel)))
-        {
-            window.SetOnOpenCallBack(() => holder.OverlapWindowByCurrency(window, true));
-            window.SetOnCloseCallBack(() => holder.OverlapWindowByCurrency(window, false));
-        }
     }
 
     private static void FillMoney(CurrencyPanelView money)
@@ -57,6 +46,7 @@ internal static class HudSample
 
     private static void FillTask(TaskIconButton task)
     {
+        task.SetVisible(true);
         task.SetDescription("Oven 2 to level 25");
         task.SetCurrentProgressFillValue(18, 25);
         task.SetReward("production/oven", "<sprite=1>15");
@@ -64,6 +54,7 @@ internal static class HudSample
 
     private static void Say<T>(string caption, string sticker = "") where T : ButtonWithAttentionSticker
     {
+        ViewHolder.GetView<T>()!.SetVisible(true);
         ViewHolder.GetView<T>()!.Caption.Text = caption;
         Stick<T>(sticker);
     }

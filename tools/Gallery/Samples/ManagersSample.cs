@@ -9,6 +9,7 @@ internal static class ManagersSample
     {
         window.SetManagerPoints("860");
         window.SetStickers("", "2", "", "!", "");
+        window.SetOnHireMoreButtonCallback(static () => { });
         window.SetFreeLootboxes("1");
         var tab = window.CommonTab;
         tab.CreateBlock("Machines");

@@ -12,4 +12,13 @@ public abstract class ActivateButtonBase : Component
     public abstract void Initialize();
 
     public abstract void SetInteractable(bool value);
+
+    public void SetActive(bool value) => Object.SetActive(value);
+
+    /// <summary>Shows or hides it, and lets its holder show it or not.</summary>
+    public void SetVisible(bool value)
+    {
+        CanBeEnabled = value;
+        SetActive(value);
+    }
 }

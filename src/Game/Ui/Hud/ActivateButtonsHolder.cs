@@ -24,6 +24,13 @@ public partial class ActivateButtonsHolder : PanelBase, ILayout
             if (button.CanBeEnabled) button.Object.SetActive(state);
     }
 
+    /// <summary>Lifts the money over a window for as long as that is open.</summary>
+    public void KeepMoneyOver(PanelBase window)
+    {
+        window.SetOnOpenCallBack(() => OverlapWindowByCurrency(window, true));
+        window.SetOnCloseCallBack(() => OverlapWindowByCurrency(window, false));
+    }
+
     /// <summary>Lifts the money over a window, and hides what would look out behind it.</summary>
     public void OverlapWindowByCurrency(PanelBase window, bool state)
     {

@@ -14,14 +14,6 @@ public abstract class ActivatePanelSimpleButton : ActivateButtonBase
 
     public void SetButtonCallback(Action callback) => Button.Clicked.Add(callback);
 
-    public void SetActive(bool value) => Object.SetActive(value);
-
-    public void SetVisible(bool value)
-    {
-        CanBeEnabled = value;
-        SetActive(value);
-    }
-
     public override void SetInteractable(bool value) => Button.Interactable = value;
 
     private Button Button => Get<Button>()!;

@@ -7,10 +7,10 @@ public sealed partial class BottomPanelHolder
     public override void Build(Area area)
     {
         var panel = area.Box("panel").At(0, 0, 1080, 420, Corner.Bottom);
-        Keep(panel.Add<TaskIconButton>().At(36, Row, 600, 124, Corner.BottomLeft));
-        Add<ActivateWorkshopButton>(panel.SmallTile("workshop/hall").At(654, Row, from: Corner.BottomLeft));
-        Add<ActivatePlayerOfficeInventory>(panel.SmallTile("office/house", iconSize: 124, top: -26).At(788, Row, from: Corner.BottomLeft));
-        Add<GoToParkButton>(panel.SmallTile("menu/park", iconSize: 104, top: 0).At(922, Row, from: Corner.BottomLeft));
+        Keep(panel.Add<TaskIconButton>().At(36, Row, 600, 124, Corner.BottomLeft)).SetVisible(false);
+        Add<ActivateWorkshopButton>(panel.SmallTile("workshop/hall").At(654, Row, from: Corner.BottomLeft)).SetVisible(false);
+        Add<ActivatePlayerOfficeInventory>(panel.SmallTile("office/house", iconSize: 124, top: -26).At(788, Row, from: Corner.BottomLeft)).SetVisible(false);
+        Add<GoToParkButton>(panel.SmallTile("menu/park", iconSize: 104, top: 0).At(922, Row, from: Corner.BottomLeft)).SetVisible(false);
 
         Add<ActivateShopWindowButton>(panel.DockTile("menu/shop", "shop.hud", iconSize: 148).At(36, Dock, from: Corner.BottomLeft));
         Add<ActivateManagersWindowButton>(panel.DockTile("menu/managers", "managers.hud", iconSize: 164, top: -18).At(238, Dock, from: Corner.BottomLeft));

@@ -32,6 +32,24 @@ public sealed partial class Area
         return list;
     }
 
+    /// <summary>What this area says for as long as a list in it is empty.</summary>
+    public void SayWhileEmpty(Area list, string icon, string text)
+    {
+        const float Width = 760;
+        var note = Note(icon, text).At(0, 0, Width, from: Corner.Middle);
+        Object.Add(new EmptyNote { List = list, Note = note });
+    }
+
+    /// <summary>A few words below a picture, where there is nothing else to see yet.</summary>
+    public Area Note(string icon, string text)
+    {
+        const float Height = 420, Picture = 260;
+        var note = Box("note").Sized(height: Height);
+        note.Icon(icon, Picture).At(0, 0, from: Corner.Top).Colour = Colour.White.WithAlpha(.85f);
+        note.Description(text, 44, TextAlign.Middle).Across(0, 0, 0, Height - Picture - 20, Corner.Bottom).Height = TextHeight.Top;
+        return note;
+    }
+
     /// <summary>A card for one thing of a list; buttons and signs that are added to it stand at its end.</summary>
     public Area ListRow(out ListRow row)
     {
