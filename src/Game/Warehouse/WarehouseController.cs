@@ -11,11 +11,7 @@ public sealed class WarehouseController :
 
     public Type ContainerType => typeof(WarehouseDataContainer);
 
-    public void Init()
-    {
-        _activateButton?.SetButtonCallback(OpenWindow);
-        _window?.SetCurrentLoad("0", 0, "0");
-    }
+    public void Init() => _activateButton?.SetButtonCallback(OpenWindow);
 
     public void Pause(bool pauseStatus, GamePauseReason reason) { }
 

@@ -18,7 +18,11 @@ public sealed partial class WarehouseUiView : PanelBase
 
     public override bool KeepsMoneyInSight => true;
 
-    public override void Initialize() => ViewHolder.AddView(this, 0);
+    public override void Initialize()
+    {
+        ViewHolder.AddView(this, 0);
+        SetCurrentLoad("0", 0, "0");
+    }
 
     /// <param name="capacity">The stored share in percent.</param>
     public void SetCurrentLoad(string totalProductCount, int capacity, string estimatedCost)

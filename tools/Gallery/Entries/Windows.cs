@@ -5,24 +5,26 @@ namespace Velmora.Gallery;
 /// <summary>The game's windows with sample content.</summary>
 internal static class Windows
 {
-    [Entry("shop")]
-    private static void ShowShop(Stage stage) => ShopSample.Fill(stage.Open<ShopWindow>());
+    private const string Full = "full", Empty = "empty";
 
-    [Entry("managers")]
-    private static void ShowManagers(Stage stage) => ManagersSample.Fill(stage.Open<ManagersWindow>());
+    [Entry("shop", Full, Empty)]
+    private static void ShowShop(Stage stage) => Fill(stage, stage.Open<ShopWindow>(), ShopSample.Fill);
+
+    [Entry("managers", Full, Empty)]
+    private static void ShowManagers(Stage stage) => Fill(stage, stage.Open<ManagersWindow>(), ManagersSample.Fill);
 
     [Entry("prestige", "next", "new", "last")]
     private static void ShowPrestige(Stage stage) => PrestigeSample.Fill(stage.Open<PrestigeWindow>(), stage.View.State);
 
-    [Entry("warehouse")]
-    private static void ShowWarehouse(Stage stage) => WarehouseSample.Fill(stage.Open<WarehouseUiView>());
+    [Entry("warehouse", Full, Empty)]
+    private static void ShowWarehouse(Stage stage) => Fill(stage, stage.Open<WarehouseUiView>(), WarehouseSample.Fill);
 
-    [Entry("production", "machines", "transport")]
+    [Entry("production", "machines", "transport", Empty)]
     private static void ShowProduction(Stage stage)
     {
         if (stage.View.State == "transport") stage.Open<TransportingWindow>();
         else stage.Open<EquipmentWindow>();
-        ProductionSample.Fill();
+        if (stage.View.State != Empty) ProductionSample.Fill();
     }
 
     [Entry("investor", "bonus", "plain")]
@@ -39,4 +41,9 @@ internal static class Windows
 
     [Entry("welcome-back", "offer", "hired", "vip")]
     private static void ShowWelcome(Stage stage) => WelcomeSample.Fill(stage.Open<WelcomeDialogView>(), stage.View.State);
+
+    private static void Fill<T>(Stage stage, T window, Action<T> fill)
+    {
+        if (stage.View.State != Empty) fill(window);
+    }
 }
