@@ -53,8 +53,12 @@ public sealed partial class CurrencyController :
         _parkSoft = new Balance<double>(new(db, "currency.park", 0, SaveType.CityIndependent))
         {
             Buttons = ParkSoftMoneyButton.OnParkSoftCurrencyChanged,
+            Hud = value => _currencyPanel?.SetParkSoftValue(Utils.ShortStringRound(value)),
         };
-        _miniGameTickets = new Balance<int>(new(db, "miniGameTickets", 0, SaveType.CityIndependent));
+        _miniGameTickets = new Balance<int>(new(db, "miniGameTickets", 0, SaveType.CityIndependent))
+        {
+            Hud = value => _currencyPanel?.SetMiniGameTiketsAmount(value.ToString()),
+        };
         MoveHardCurrency();
     }
 

@@ -4,6 +4,8 @@ namespace Velmora.Game;
 [Pending]
 public sealed class VipClubController : IInit, ILateInit, IDatabaseUser, IGameDataConsumer, IVipClub, IVipClubLimits
 {
+    [Inject] private CurrencyPanelView? _currencyPanel = null;
+
     public Type ContainerType => typeof(VipClubDataContainer);
 
     public bool Purchased => false;
@@ -18,7 +20,10 @@ public sealed class VipClubController : IInit, ILateInit, IDatabaseUser, IGameDa
 
     public void Init() { }
 
-    public void LateInit() { }
+    public void LateInit()
+    {
+        if (_currencyPanel is not null) EntryPoint.DirectInject(_currencyPanel).Init(this);
+    }
 
     public void AcquireDatabase(IDataBase db) { }
 

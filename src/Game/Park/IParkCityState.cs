@@ -6,6 +6,9 @@ public interface IParkCityState
     /// <summary>The player is in the park.</summary>
     bool IsParkActive { get; }
 
+    /// <summary>The player may go there.</summary>
+    bool IsParkUnlocked { get; }
+
     void AddOnParkActiveStateChangedListener(Action<bool> listener);
 
     /// <summary>Testers are paid by the park for absences of any length.</summary>

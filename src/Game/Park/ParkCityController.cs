@@ -10,6 +10,8 @@ public sealed class ParkCityController :
 
     public bool IsParkActive => false;
 
+    public bool IsParkUnlocked => false;
+
     public void Init() { }
 
     public void Pause(bool pauseStatus, GamePauseReason reason) { }

@@ -8,6 +8,7 @@ public sealed class ShopController :
 {
     [Inject] private ActivateShopWindowButton? _activateButton = null;
     [Inject] private ShopWindow? _window = null;
+    [Inject] private CurrencyPanelView? _currencyPanel = null;
 
     public Type ContainerType => typeof(ShopDataContainer);
 
@@ -15,7 +16,17 @@ public sealed class ShopController :
 
     public int GetEventStartOfferProductionMod => 1;
 
-    public void Init() => _activateButton?.SetButtonCallback(() => _window?.Activate());
+    /// <summary>Whoever wants more of a currency finds it here.</summary>
+    public void Init()
+    {
+        _activateButton?.SetButtonCallback(Open);
+        _currencyPanel?.SetSoftCurrencyAddButtonCallback(Open);
+        _currencyPanel?.SetHardCurrencyAddButtonCallback(Open);
+        _currencyPanel?.SetManagerCoinsAddButtonCallback(Open);
+        _currencyPanel?.SetParkSoftCurrencyAddButtonCallback(Open);
+        _currencyPanel?.SetAdCouponsAddButtonCallback(Open);
+        _currencyPanel?.SetDicesAddButtonCallback(Open);
+    }
 
     public void LateInit() { }
 
@@ -30,4 +41,6 @@ public sealed class ShopController :
     public void AcquireGameData(IPartialGameDataContainer container) { }
 
     public void ResetEventData(ICityEvent startedEvent) { }
+
+    private void Open() => _window?.Activate();
 }

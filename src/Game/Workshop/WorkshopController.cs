@@ -8,6 +8,8 @@ public sealed class WorkshopController :
 {
     public Type ContainerType => typeof(WorkshopGameDataContainer);
 
+    public bool IsCompleted => false;
+
     public void Init() { }
 
     public void Pause(bool pauseStatus, GamePauseReason reason) { }

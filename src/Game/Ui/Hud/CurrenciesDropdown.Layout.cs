@@ -4,13 +4,29 @@ namespace Velmora.Game;
 
 public sealed partial class CurrenciesDropdown
 {
+    private const int Width = 300, Gap = 22;
+
+    /// <summary>Room for icons and shadows, which reach out of their entries.</summary>
+    private static readonly Padding Edge = new(26, 8, 14, 18);
+
     public void Build(Area area)
     {
+        const float Right = 68, Top = 108; // clear of the tiles beside it
         _dropdownButton = area.HudButton("line/down", 46).At(0, 0);
-        _dropdownMenu = area.Column(22).At(-200, 118, 268);
-        _dropdownMenu.Object.SetActive(false);
+        _arrow = _dropdownButton.Object.GetBelow<Area>()!.Object.Children[0];
+        var menu = area.Box("menu").At(Right - Width - Edge.Left, Top, Width + Edge.Left + Edge.Right);
+        menu.Object.Add<Mask>();
+        _canvasGroup = menu.Object.Add<CanvasGroup>();
+        _layout = menu.Column(Gap, Edge).Across(0, 0, 0);
+        _contentSizeFitter = menu.Object.Add(new SizeFitter { Content = _layout.Rect });
+        _dropdownMenu = menu.Rect;
     }
 
-    /// <summary>Adds a balance to the menu.</summary>
-    public TextLabel Add(string icon) => _dropdownMenu.Pill(icon, plus: false).Amount;
+    /// <summary>Makes an entry at the end of the menu.</summary>
+    public Pill Add(string icon, bool plus = true, bool isShown = true)
+    {
+        var entry = _layout.Pill(icon, plus: plus).Sized(Width);
+        entry.Object.SetActive(isShown);
+        return entry;
+    }
 }

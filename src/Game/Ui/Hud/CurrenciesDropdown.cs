@@ -1,28 +1,109 @@
+using System.Collections;
 using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Shows the money that is asked for less often below its button, until the player touches something else.</summary>
+/// <summary>A menu that rolls down below its button with the money that is asked for less often, until the player touches something else.</summary>
 public sealed partial class CurrenciesDropdown : Component, ILayout
 {
+    /// <summary>Units of height in a second.</summary>
+    private const float _animationSpeed = 2400;
+
+    private static readonly Curve _animationCurveOpen = Curve.Through(Ease.OutCubic, (0, 0), (1, 1)), _animationCurveClose = Curve.Through(Ease.InOut, (0, 0), (1, 1));
+
     private Button _dropdownButton = null!;
-    private Area _dropdownMenu = null!;
+    private SceneObject _arrow = null!;
+    private UiRect _dropdownMenu = null!;
+    private Area _layout = null!;
+    private CanvasGroup _canvasGroup = null!;
+    private SizeFitter _contentSizeFitter = null!;
+    private Routine? _animationRoutine;
+    private Vector2 _collapsedSize, _targetSize;
+    private bool _isExpanded;
 
-    public void ToggleDropdown() => _dropdownMenu.Object.SetActive(!_dropdownMenu.Object.ActiveSelf);
-
-    protected override void OnCreate() => _dropdownButton.Clicked.Add(ToggleDropdown);
-
-    protected override void OnFrame()
+    /// <summary>Puts an entry on top of the menu.</summary>
+    public void AddChild(Component child, bool activeState)
     {
-        if (!_dropdownMenu.Object.ActiveSelf) return;
-        foreach (var touch in Touches.All)
-            if (touch.Phase == TouchPhase.Began && !Holds(_dropdownButton.Rect, touch.Position) && !Holds(_dropdownMenu.Rect, touch.Position)) ToggleDropdown();
+        child.Object.SetParent(_layout.Object);
+        child.Object.PlaceFirst();
+        child.SetActiveOptimize(activeState);
     }
 
-    private static bool Holds(UiRect rect, Vector2 point)
+    public void ToggleDropdown()
+    {
+        Stop(_animationRoutine);
+        _isExpanded = !_isExpanded;
+        _targetSize = _isExpanded ? CalculateLayoutSize() : _collapsedSize;
+        _canvasGroup.Interactable = _canvasGroup.TakesHits = _isExpanded;
+        _contentSizeFitter.Height = false;
+        _animationRoutine = Run(Roll());
+    }
+
+    /// <summary>Rolls the menu up if it is open.</summary>
+    public void TryMinimize()
+    {
+        if (_isExpanded) ToggleDropdown();
+    }
+
+    /// <summary>What the menu needs for its shown entries.</summary>
+    public Vector2 CalculateLayoutSize()
+    {
+        var group = _layout.Get<VerticalGroup>()!;
+        float[] heights = [.. _layout.Object.Children.Where(static child => child.ActiveSelf).Select(static child => child.Rect.Size.Y)];
+        return new(_dropdownMenu.Size.X, heights.Sum() + group.Spacing * (heights.Length - 1) + group.Padding.Top + group.Padding.Bottom);
+    }
+
+    public bool IsPointerInsideDropdownWithChildren(Vector2 point) =>
+        IsPointerInsideRectTransform(Rect, point) || Object.Children.Any(child => IsPointerInsideRectTransform(child.Rect, point));
+
+    public bool IsPointerInsideRectTransform(UiRect rect, Vector2 point)
     {
         var (at, low, high) = (rect.FromScreen(point), rect.Low, rect.High);
         return at.X >= low.X && at.Y >= low.Y && at.X <= high.X && at.Y <= high.Y;
     }
+
+    protected override void OnCreate()
+    {
+        _collapsedSize = _dropdownMenu.Size with { Y = 0 };
+        _dropdownButton.Clicked.Add(ToggleDropdown);
+        Collapse();
+    }
+
+    protected override void OnFrame()
+    {
+        if (_isExpanded && Touches.Count > 0 && Touches.All[0] is { Phase: TouchPhase.Began } touch && !IsPointerInsideDropdownWithChildren(touch.Position)) ToggleDropdown();
+    }
+
+    protected override void OnDisable() => Collapse();
+
+    private void Collapse()
+    {
+        _isExpanded = _canvasGroup.Interactable = _canvasGroup.TakesHits = _contentSizeFitter.Height = false;
+        _canvasGroup.Alpha = 0;
+        _dropdownMenu.Size = _collapsedSize;
+        TurnArrow();
+    }
+
+    private IEnumerator Roll()
+    {
+        TurnArrow();
+        double begin = Clock.Time;
+        yield return null;
+        var start = _dropdownMenu.Size;
+        double duration = Math.Abs(_targetSize.Y - start.Y) / _animationSpeed;
+        var curve = _isExpanded ? _animationCurveOpen : _animationCurveClose;
+        while (Clock.Time - begin < duration)
+        {
+            float share = curve.At((Clock.Time - begin) / duration);
+            _canvasGroup.Alpha = Math.Clamp(_isExpanded ? share : 1 - 4 * share, 0, 1);
+            _dropdownMenu.Size = Vector2.Lerp(start, _targetSize, Math.Clamp(share, 0, 1));
+            yield return null;
+        }
+        _dropdownMenu.Size = _targetSize;
+        _canvasGroup.Alpha = _isExpanded ? 1 : 0;
+        _contentSizeFitter.Height = _isExpanded;
+    }
+
+    private void TurnArrow() => _arrow.Rect.LocalAngles = new Vector3(0, 0, _isExpanded ? 180 : 0);
 }

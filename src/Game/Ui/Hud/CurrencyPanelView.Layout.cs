@@ -1,18 +1,20 @@
-using Velmora.Engine;
-
 namespace Velmora.Game;
 
 public sealed partial class CurrencyPanelView
 {
     public void Build(Area area)
     {
-        (_softText, _softCurrencyAddButton) = Add(area.Pill("currency/soft").At(42, 34));
-        (_hardText, _hardCurrencyAddButton) = Add(area.Pill("currency/hard").At(452, 34, 350));
-        var dropdown = area.Add<CurrenciesDropdown>().At(838, 30);
-        _managerCoinText = dropdown.Add("currency/manager");
-        _medalText = dropdown.Add("currency/medal");
-        _ticketsText = dropdown.Add("ticket/advert");
+        _layout = area.Row(38).At(42, 34);
+        _softItem = _layout.Pill("currency/soft");
+        _hardItem = _layout.Pill("currency/hard").Sized(350);
+        _currenciesDropdown = area.Add<CurrenciesDropdown>().At(838, 30);
+        _miniGameTicketsItem = _currenciesDropdown.Add("ticket/minigame", isShown: false);
+        _managerCoinsItem = _currenciesDropdown.Add("currency/manager");
+        _medalsItem = _currenciesDropdown.Add("currency/medal", plus: false);
+        _parkSoftItem = _currenciesDropdown.Add("currency/park", isShown: false);
+        _buildMat1Item = _currenciesDropdown.Add("material/wood", plus: false, isShown: false);
+        _buildMat2Item = _currenciesDropdown.Add("material/bricks", plus: false, isShown: false);
+        _dicesItem = _currenciesDropdown.Add("dice/move", isShown: false);
+        _ticketsItem = _currenciesDropdown.Add("ticket/advert");
     }
-
-    private static (TextLabel, Button) Add(Pill pill) => (pill.Amount, pill.Plus);
 }

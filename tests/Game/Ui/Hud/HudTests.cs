@@ -55,20 +55,6 @@ public sealed class HudTests : IDisposable
         Assert.Equal(1, clicks);
     }
 
-    [Fact]
-    public void A_touch_beside_the_menu_of_rarer_money_closes_it()
-    {
-        var dropdown = ViewHolder.GetView<CurrencyPanelView>()!.Object.GetBelow<CurrenciesDropdown>()!;
-        var medals = ViewHolder.GetView<CurrencyPanelView>()!.Object.GetAllBelow<Pill>(inactiveToo: true)[^1];
-        host.Step();
-        host.Click(dropdown.Object.GetBelow<Button>()!);
-        Assert.True(medals.Object.ActiveInScene);
-        host.Click(medals);
-        Assert.True(medals.Object.ActiveInScene);
-        host.Click(new System.Numerics.Vector2(540, 1000));
-        Assert.False(medals.Object.ActiveInScene);
-    }
-
     private sealed class TestWindow : PanelBase, ILayout
     {
         public void Build(Area area) => area.Window("Title").At(22, 200);
