@@ -7,6 +7,15 @@ public sealed class ManagersController :
     ITransportationManagers, IStorageManagers, ISalesManagers, IParkManagers, ICardInventory, IManagersStatistics, IVipManagers,
     IManagerWindowTabActivator, IManagerController, IGetManager, IManagersSaveOnUnlocked, ITutorialControlled
 {
+    /// <summary>The managers that members of the club can have, by their ids.</summary>
+    public static IReadOnlyDictionary<string, VipManagerType> VipManagerTypes { get; } = new Dictionary<string, VipManagerType>
+    {
+        ["hard.manager"] = VipManagerType.Hard, ["medal.prestige.manager"] = VipManagerType.PrestigeMedals,
+        ["offline.manager"] = VipManagerType.Offline, ["material.order.manager"] = VipManagerType.MaterialOrder,
+        ["income.order.manager"] = VipManagerType.IncomeOrder, ["income.positions.manager"] = VipManagerType.IncomePositions,
+        ["fields.manager"] = VipManagerType.Fields,
+    };
+
     public Type ContainerType => typeof(ManagersDataContainer);
 
     public void Init() { }

@@ -11,7 +11,7 @@ public sealed class PlayerOfficeController :
 
     public void AcquireDatabase(IDataBase db) { }
 
-    public void AcquireGameData(IPartialGameDataContainer container) { }
+    public void AcquireGameData(IPartialGameDataContainer container) => RewardEffect.SetOfficeModules(((PlayerOfficeDataContainer)container).ModuleData);
 
     public void Save() { }
 

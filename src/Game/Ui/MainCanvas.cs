@@ -25,6 +25,7 @@ public static class MainCanvas
             },
             DarkBackground = background, ButtonHolders = (top, bottom),
         });
+        top.Receive(area.Add<RewardEffectContainer>().Inset().FlyingMoney);
         return canvas;
     }
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using Velmora.Engine;
 using Velmora.Game;
 
@@ -16,5 +17,47 @@ internal static class Hud
         panel.SetLocation(stage.View.State == "park" ? GameLocation.Park : GameLocation.Factory);
         panel.SetActiveMiniGameTicketsButton(true);
         panel.Object.GetBelow<CurrenciesDropdown>()!.ToggleDropdown();
+    }
+
+    /// <summary>What the player gets, card by card, and what it looks like when a building earns.</summary>
+    [Entry("rewards", "hard", "lootbox", "manager", "tree", "time", "earnings", "flight")]
+    private static void ShowRewards(Stage stage)
+    {
+        stage.ShowHud();
+        var rewards = ViewHolder.GetView<RewardEffectContainer>()!;
+        var (seconds, show) = stage.View.State switch
+        {
+            "lootbox" => (2, () => rewards.EnableRewardEffect(1, "PremiumLootbox")),
+            "manager" => (2, () => rewards.EnableRewardEffect(3, "managerCard#hard.manager")),
+            "tree" => (2, () => rewards.EnableRewardEffect(2, "treeCard#Epic_Tree_1")),
+            "time" => (2, () => rewards.EnableRewardEffect(2, "SkipTime2")),
+            "earnings" => (1.2, Earnings(stage)),
+            "flight" => (.8, () => rewards.FlyingMoney.EnableRewardEffect("hard")),
+            _ => (4.5, (Action)(() => rewards.EnableMultipleEffects(null, null, (50, "hard"), (12_500, "soft")))),
+        };
+        stage.Root.Add(new Repeater()).Repeat(seconds, show);
+    }
+
+    private static Action Earnings(Stage stage)
+    {
+        var building = new SceneObject("earnings", stage.Root);
+        building.Pose.LocalPosition = new(0, 14, 0);
+        var earnings = building.Add(new TextMoneyEffectContainer());
+        return () => earnings.EnableMoneyEffect(1234);
+    }
+
+    /// <summary>Shows again and again what is soon over.</summary>
+    private sealed class Repeater : Component
+    {
+        public void Repeat(double seconds, Action show) => Run(Steps(seconds, show));
+
+        private static IEnumerator Steps(double seconds, Action show)
+        {
+            while (true)
+            {
+                show();
+                yield return Wait.Seconds(seconds);
+            }
+        }
     }
 }

@@ -48,6 +48,7 @@ public sealed partial class EntryPoint
 
         Log.EmptyTraceLog("Initializing controllers");
         await _initController.Init();
+        TextMoneyEffect.SetCurrentEvent(CityEventType);
         gameData.NotStarted = _initController.Failed;
         Log.EmptyTraceLog("Initialization completed");
         _initController.LateInit();

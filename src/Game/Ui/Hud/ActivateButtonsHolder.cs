@@ -24,6 +24,9 @@ public partial class ActivateButtonsHolder : PanelBase, ILayout
             if (button.CanBeEnabled) button.Object.SetActive(state);
     }
 
+    /// <summary>Rewards fly to where the HUD counts them.</summary>
+    public void Receive(FlyingMoneyEffectHolder rewards) => _currencyPanel.Receive(rewards);
+
     /// <summary>Lifts the money over a window for as long as that is open.</summary>
     public void KeepMoneyOver(PanelBase window)
     {

@@ -22,6 +22,9 @@ public sealed partial class CurrenciesDropdown : Component, ILayout
     private Vector2 _collapsedSize, _targetSize;
     private bool _isExpanded;
 
+    /// <summary>All that shows while the menu is rolled up.</summary>
+    public UiRect Button => _dropdownButton.Rect;
+
     /// <summary>Puts an entry on top of the menu.</summary>
     public void AddChild(Component child, bool activeState)
     {

@@ -44,6 +44,16 @@ public sealed partial class CurrencyPanelView : CurrencyPanelBase, ILayout
         _parkSoftItem.Object.SetActive(IsParkOpen);
     }
 
+    /// <summary>Money in the menu flies to the button that opens it.</summary>
+    public void Receive(FlyingMoneyEffectHolder rewards)
+    {
+        foreach (string soft in (string[])["soft", "spacesoft", "skysoft", "asiasoft", "watersoft"]) rewards.Add(soft, _softItem.Rect);
+        rewards.Add("parksoft", _parkSoftItem.Rect);
+        rewards.Add("hard", _hardItem.Rect);
+        foreach (string rare in (string[])["managercoins", "prestigemedals", "adskipticket", "MinigameTickets", "dicegamemove"])
+            rewards.Add(rare, _currenciesDropdown.Button);
+    }
+
     public override void SetSoftValue(string value) => _softItem.Amount.Text = value;
 
     public override void SetParkSoftValue(string value) => _parkSoftItem.Amount.Text = value;

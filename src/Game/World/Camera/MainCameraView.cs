@@ -12,7 +12,8 @@ public sealed class MainCameraView : BaseCameraView
     /// <summary>The same for the park, which lies high above.</summary>
     public static readonly (Vector3 Root, Vector3 Start) Park = (new(0, 600, 0), new(65, 0, 144.5f));
 
-    private static readonly Vector3 Angles = new(40.6f, 212.76f, 0);
+    /// <summary>It never turns; what lies in the world and is to be read turns the same way.</summary>
+    public static readonly Vector3 Angles = new(40.6f, 212.76f, 0);
 
     /// <summary>As far as it sees, and so near that it sees nothing.</summary>
     private const float FarPlane = 350, BlindFarPlane = 50;

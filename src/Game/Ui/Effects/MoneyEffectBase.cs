@@ -1,0 +1,15 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Shows over a building what it has earned.</summary>
+public abstract class MoneyEffectBase : Component
+{
+    public abstract void EnableMoneyEffect(double amount);
+
+    /// <summary>The same without parts of a coin.</summary>
+    public abstract void EnableMoneyEffectRound(double amount);
+
+    /// <summary>Switched off, it shows nothing.</summary>
+    public abstract void SetEnabledStatus(bool status);
+}

@@ -1,0 +1,28 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+public sealed partial class RewardEffect
+{
+    private const double Length = 1.7;
+
+    private static readonly AnimatorPlan Motion = new AnimatorPlan().State("show", new Clip("show", Length)
+        .Scale((0, .4), (.2, 1.1), (.32, 1), (Length - .15, 1), (Length, .8)).Alpha((0, 0), (.12, 1), (Length - .15, 1), (Length, 0))
+        .On("rays").With(Ease.Linear).TurnZ(0, -50));
+
+    public void Build(Area area)
+    {
+        const float Size = 400;
+        area.At(0, 0, Size, Size, Corner.Middle);
+        area.Object.SetActive(false);
+        var rays = area.Icon("rays", 980).At(0, 0, from: Corner.Middle);
+        (rays.Object.Name, rays.Colour) = ("rays", Colour.White.WithAlpha(.16f));
+        _plate = area.Plate("tile/blue").Inset();
+        _icon = area.RaisedIcon("reward/unknown", 290).At(0, -8, from: Corner.Middle);
+        _rewardAmountText = area.Label(size: 96).At(0, 228, 900, 120, Corner.Middle);
+        _additionalText = area.Label(size: 54).At(0, 318, 900, 70, Corner.Middle);
+        _debugText = area.Label(size: 40).At(0, 0, Size - 40, Size - 40, Corner.Middle);
+        area.Object.Add<CanvasGroup>();
+        area.Object.Add(new Animator { Plan = Motion });
+    }
+}

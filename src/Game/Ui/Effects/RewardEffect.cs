@@ -1,0 +1,59 @@
+using System.Collections;
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>The card of one reward: it pops up, stays long enough to be read, and goes.</summary>
+public sealed partial class RewardEffect : Component, ILayout
+{
+    private static StringKeyArray<PlayerOfficeModuleData> _officeModuleData = new([]);
+
+    private Area _plate = null!;
+    private Image _icon = null!;
+    private TextLabel _rewardAmountText = null!, _additionalText = null!, _debugText = null!;
+
+    static RewardEffect() => Host.AddReset(nameof(RewardEffect), static () => _officeModuleData = new([]));
+
+    public string CurrentRewardType { get; private set; } = "";
+
+    /// <summary>Raised when the card has gone.</summary>
+    public Listeners Completed { get; } = new();
+
+    /// <summary>What can furnish the office, so that its cards know how rare it is.</summary>
+    public static void SetOfficeModules(StringKeyArray<PlayerOfficeModuleData> modules) => _officeModuleData = modules;
+
+    public void EnableMoneyEffect(double amount, string type)
+    {
+        Object.SetActive(false);
+        CurrentRewardType = type;
+        SetInfo(amount, type);
+        Object.SetActive(true);
+        AudioController.CallTrigger("Reward");
+        Run(Play());
+    }
+
+    /// <summary>Ends a card that is shown, be it early or in time.</summary>
+    public void Complete()
+    {
+        if (!Object.ActiveSelf) return;
+        Object.SetActive(false);
+        Completed.Raise();
+    }
+
+    public void SetInfo(double amount, string type)
+    {
+        var info = RewardInfo.Of(amount, type, _officeModuleData);
+        var picture = RewardPictures.Find(info.Sprite) ?? RewardPictures.Find($"{info.Variant}");
+        (_icon.Sprite, _rewardAmountText.Text, _additionalText.Text) = (picture, info.Amount, info.Additional);
+        _plate.Object.SetActive(info.Background.Length > 0);
+        if (info.Background.Length > 0) _plate.Get<Image>()!.Sprite = _plate.Theme.Sprite(info.Background);
+        _debugText.Text = picture is null ? info.Sprite : "";
+    }
+
+    private IEnumerator Play()
+    {
+        var animator = Get<Animator>()!;
+        while (animator.Progress < 1) yield return null;
+        Complete();
+    }
+}

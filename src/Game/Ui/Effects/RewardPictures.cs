@@ -1,0 +1,32 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>The pictures of rewards by the names that rewards have.</summary>
+internal static class RewardPictures
+{
+    private static readonly Dictionary<string, string> Known = new(StringComparer.OrdinalIgnoreCase)
+    {
+        ["soft"] = "currency/soft", ["spacesoft"] = "currency/space", ["skysoft"] = "currency/sky", ["asiasoft"] = "currency/asia",
+        ["watersoft"] = "currency/water", ["parksoft"] = "currency/park", ["hard"] = "currency/hard", ["managercoins"] = "currency/manager",
+        ["prestigemedals"] = "currency/medal", ["adskipticket"] = "ticket/advert", ["MinigameTickets"] = "ticket/minigame",
+        ["dicegamemove"] = "dice/move", ["exp"] = "sign/experience", ["battlepasspoints"] = "event/battlepass", ["SkipTime"] = "reward/timeskip",
+        ["BuildMaterial1"] = "material/wood", ["BuildMaterial2"] = "material/bricks",
+        [nameof(RewardVariant.ManagerCard)] = "menu/managers", [nameof(RewardVariant.OfficeModule)] = "reward/module",
+        [nameof(RewardVariant.Fragment)] = "reward/fragment",
+    };
+
+    /// <summary>For whole families of things, by a part of their names; the first that fits.</summary>
+    private static readonly (string Part, string Icon)[] Families =
+    [
+        ("PremiumLootbox", "reward/bestbox"), ("FreeLootbox", "reward/freebox"), ("Lootbox", "reward/lootbox"), ("Tree", "reward/tree"),
+        ("Blueprint_lvl", "reward/blueprint"), ("Recipe", "reward/recipe"),
+    ];
+
+    /// <summary>None for what nobody has drawn.</summary>
+    public static Sprite? Find(string name)
+    {
+        string? icon = Known.GetValueOrDefault(name) ?? Array.Find(Families, family => name.Contains(family.Part, StringComparison.OrdinalIgnoreCase)).Icon;
+        return icon is null ? null : Sprites.Find(icon);
+    }
+}

@@ -1,0 +1,36 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>The place over a building where its earnings rise, one text for each payment.</summary>
+public sealed class TextMoneyEffectContainer : MoneyEffectBase
+{
+    private readonly Queue<TextMoneyEffect> _textMoneyEffects = new();
+    private TextMoneyEffect? _currMoneyEffect;
+    private bool _enabledStatus = true;
+
+    /// <summary>What is earned there; the money of the city unless it is set.</summary>
+    [field: SceneData] public string? Icon { get; init; }
+
+    public override void EnableMoneyEffect(double amount) => Take().EnableMoneyEffect(amount);
+
+    public override void EnableMoneyEffectRound(double amount) => Take().EnableMoneyEffectRound(amount);
+
+    public override void SetEnabledStatus(bool status)
+    {
+        _enabledStatus = status;
+        _currMoneyEffect?.SetEnabledStatus(status);
+    }
+
+    private TextMoneyEffect Take()
+    {
+        if (!_textMoneyEffects.TryDequeue(out var effect))
+        {
+            var made = effect = TextMoneyEffect.Build(Object, Icon);
+            made.Completed.Add(() => _textMoneyEffects.Enqueue(made));
+        }
+        _currMoneyEffect = effect;
+        effect.SetEnabledStatus(_enabledStatus);
+        return effect;
+    }
+}
