@@ -1,3 +1,5 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
 /// <summary>Runs the club.</summary>
@@ -22,7 +24,7 @@ public sealed class VipClubController : IInit, ILateInit, IDatabaseUser, IGameDa
 
     public void LateInit()
     {
-        if (_currencyPanel is not null) EntryPoint.DirectInject(_currencyPanel).Init(this);
+        if (_currencyPanel.Exists()) EntryPoint.DirectInject(_currencyPanel).Init(this);
     }
 
     public void AcquireDatabase(IDataBase db) { }

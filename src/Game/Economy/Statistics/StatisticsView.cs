@@ -3,6 +3,8 @@ namespace Velmora.Game;
 /// <summary>Shows what the factory earns and how fast it works. Its tabs lead back to the windows of the production.</summary>
 public sealed partial class StatisticsView : StatisticsViewBase
 {
+    public override bool KeepsMoneyInSight => true;
+
     public override void Initialize()
     {
         ViewHolder.AddView(typeof(StatisticsViewBase), this, 0);

@@ -8,7 +8,7 @@ public sealed record RewardInfo(RewardVariant Variant, string Sprite, string Bac
 {
     private const string Rare = "#9AD6FF", Epic = "#DDB8FF", Legendary = "#FFC45C";
 
-    private static readonly HashSet<string> _epicManagers =
+    private static readonly string[] _epicManagers =
     [
         "coins", "income", "product", "sale", "time", "baseprint", "print2", "print3", "print4", "print5", "print6", "print7", "print8", "print9",
         "print10",
@@ -20,9 +20,6 @@ public sealed record RewardInfo(RewardVariant Variant, string Sprite, string Bac
         ("lootbox", "tile/pink", "#FFC2DA"), ("material", "tile/teal", "#B9F3E4"), ("dicegamemove", "tile/violet", "#DCC8FF"),
         ("battlepasspoints", "tile/yellow", "#FFE9A8"),
     ];
-
-    /// <summary>What skipping time is worth, in minutes.</summary>
-    private static readonly Dictionary<int, string> SkippedMinutes = new() { [1] = "10", [2] = "30", [3] = "60" };
 
     /// <param name="modules">What can furnish the office.</param>
     public static RewardInfo Of(double amount, string type, StringKeyArray<PlayerOfficeModuleData> modules)
@@ -68,8 +65,14 @@ public sealed record RewardInfo(RewardVariant Variant, string Sprite, string Bac
         return new(RewardVariant.Default, $"Blueprint_lvl{(level.Length > 0 ? level : count)}_image", "", "");
     }
 
-    private static string Minutes(string type) => SkippedMinutes.TryGetValue(type.ExtractInt(), out string? minutes)
-        ? minutes : throw new ArgumentException($"Nobody knows how much time \"{type}\" skips.", nameof(type));
+    /// <summary>How much time is skipped.</summary>
+    private static string Minutes(string type) => type.ExtractInt() switch
+    {
+        1 => "10",
+        2 => "30",
+        3 => "60",
+        _ => throw new ArgumentException($"Nobody knows how much time \"{type}\" skips.", nameof(type)),
+    };
 
     private static string In(string colour, string text) => $"<color={colour}>{text}</color>";
 

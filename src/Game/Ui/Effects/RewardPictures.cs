@@ -5,7 +5,7 @@ namespace Velmora.Game;
 /// <summary>The pictures of rewards by the names that rewards have.</summary>
 internal static class RewardPictures
 {
-    private static readonly Dictionary<string, string> Known = new(StringComparer.OrdinalIgnoreCase)
+    private static readonly IReadOnlyDictionary<string, string> Known = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase)
     {
         ["soft"] = "currency/soft", ["spacesoft"] = "currency/space", ["skysoft"] = "currency/sky", ["asiasoft"] = "currency/asia",
         ["watersoft"] = "currency/water", ["parksoft"] = "currency/park", ["hard"] = "currency/hard", ["managercoins"] = "currency/manager",

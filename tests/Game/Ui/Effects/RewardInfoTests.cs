@@ -1,0 +1,30 @@
+namespace Velmora.Game.Tests;
+
+public sealed class RewardInfoTests
+{
+    private static readonly StringKeyArray<PlayerOfficeModuleData> Modules = new([new PlayerOfficeModuleData { ItemID = "RoseGarden", Rarity = PlayerOfficeItemRarity.Epic }]);
+
+    [Theory]
+    [InlineData(50, "soft", "soft", "", "50")]
+    [InlineData(1500, "spacesoft", "spacesoft", "", "1.5k")]
+    [InlineData(50.25, "hard", "hard", "", "50")]
+    [InlineData(3, "managerCard#hard.manager", "hard.manager", "rarity/legendary", "x3")]
+    [InlineData(3, "managerCard#income.line.Manager", "income.line.Manager", "rarity/epic", "x3")]
+    [InlineData(3, "managerCard#income.workshop.Manager", "income.workshop.Manager", "rarity/rare", "x3")]
+    [InlineData(2, "treeCard#Epic_Tree_1", "Epic_Tree_1", "rarity/epic", "x2")]
+    [InlineData(1, "officeModule#RoseGarden", "RoseGarden", "rarity/epic.cell", "x1")]
+    [InlineData(1, "officeModule#RoseGardenRecipe", "RoseGardenRecipe", "rarity/epic", "x1")]
+    [InlineData(4, "fragmentprints#boat_2", "boat_2_0", "tile/blue", "4")]
+    [InlineData(3, "print", "Blueprint_lvl3_image", "", "")]
+    [InlineData(1, "Print2", "Blueprint_lvl2_image", "", "")]
+    [InlineData(2, "SkipTime1", "SkipTime", "tile/blue", "10")]
+    [InlineData(5, "Cubes", "dicegamemove", "tile/violet", "5")]
+    public void A_card_shows_what_its_reward_is(double amount, string type, string sprite, string background, string text)
+    {
+        var info = RewardInfo.Of(amount, type, Modules);
+        Assert.Equal((sprite, background, text), (info.Sprite, info.Background, info.Amount.Split('>', '<') is [_, _, var inner, ..] ? inner : info.Amount));
+    }
+
+    [Fact]
+    public void Nobody_skips_an_unknown_time() => Assert.Throws<ArgumentException>(() => RewardInfo.Of(1, "SkipTime4", Modules));
+}
