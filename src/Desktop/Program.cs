@@ -12,7 +12,6 @@ return DesktopHost.Run(() => DesktopOptions.From(new Arguments(args, DesktopOpti
     art.Wait();
     Services.Start(Host.DataFolder!);
     GameScenes.Register();
-    Scenes.SceneLoaded += SampleContent.Fill;
     Scenes.Load(0);
     GameSounds.Render();
 });

@@ -1,4 +1,4 @@
 namespace Velmora.Game;
 
 /// <summary>Opens the workshop.</summary>
-public sealed class ActivateWorkshopButton : ButtonWithAttentionSticker;
+public sealed class ActivateWorkshopButton : ActivateWarehousePanelButton;

@@ -19,6 +19,41 @@ internal static class Hud
         panel.Object.GetBelow<CurrenciesDropdown>()!.ToggleDropdown();
     }
 
+    /// <summary>Buttons that are locked, an order that is done, and the docks of other places.</summary>
+    [Entry("hud-states", "locked", "park", "event")]
+    private static void ShowStates(Stage stage)
+    {
+        stage.ShowHud();
+        var (top, bottom) = (ViewHolder.GetView<ActivateButtonsHolder>()!, ViewHolder.GetView<BottomPanelHolder>()!);
+        switch (stage.View.State)
+        {
+            case "park":
+                top.SetLocation(GameLocation.Park);
+                bottom.SetLocation(GameLocation.Park);
+                break;
+            case "event":
+                top.SetCurrentCityEvent(CityEventType.Space);
+                top.SetLocation(GameLocation.Factory);
+                ViewHolder.GetView<ActivateEventStartOffer>()!.Init(CityEventType.Space);
+                foreach (var button in (ActivateButtonBase[])[ViewHolder.GetView<ActivateEventStartOffer>()!, ViewHolder.GetView<ActivateLeaderboardButton>()!, ViewHolder.GetView<LeaveEventButton>()!])
+                    button.SetVisible(true);
+                var offer = ViewHolder.GetView<ActivateLegendaryEventOfferButton>()!;
+                offer.SetVisible(true);
+                offer.SetTimerText(93_600);
+                break;
+            default:
+                foreach (var button in (ButtonWithLock[])[ViewHolder.GetView<ActivatePlayerOfficeInventory>()!, ViewHolder.GetView<GoToParkButton>()!])
+                {
+                    button.SetTooltipText("locked.hud", "prestige.name.4.prestige");
+                    button.SetInteractable(false);
+                }
+                var warehouse = ViewHolder.GetView<ActivateWarehousePanelButton>()!;
+                warehouse.SetOrderInProgressIconActive(false);
+                warehouse.SetCompletedIconActive(true);
+                break;
+        }
+    }
+
     /// <summary>What the player gets, card by card, and what it looks like when a building earns.</summary>
     [Entry("rewards", "hard", "lootbox", "manager", "tree", "time", "earnings", "flight")]
     private static void ShowRewards(Stage stage)

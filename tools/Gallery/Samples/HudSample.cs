@@ -14,14 +14,24 @@ internal static class HudSample
         Say<ActivateBattlePassPanelButton>("Lv 12", "!");
         Say<ActivatePigBankPanelButton>("320");
         Say<ActivateDailyPanelButton>("4/6");
-        Say<ActivateWorkshopButton>("12m", "1");
+        FillOrders();
         Say<ActivatePlayerOfficeInventory>("");
         Say<GoToParkButton>("", "!");
         Stick<ActivateShopWindowButton>("1");
         Stick<ActivateManagersWindowButton>("!");
         Stick<ActivateProductionWindowButton>("2");
         Stick<ActivatePrestigeWindowButton>("UP");
-        ViewHolder.GetView<ActivateWarehousePanelButton>()!.UpdateOrderProgress(26, 40);
+    }
+
+    private static void FillOrders()
+    {
+        var (workshop, warehouse) = (ViewHolder.GetView<ActivateWorkshopButton>()!, ViewHolder.GetView<ActivateWarehousePanelButton>()!);
+        workshop.SetVisible(true);
+        workshop.UpdateCreatedOrdersCountText(1);
+        workshop.SetTimerActive(true);
+        workshop.UpdateTimerText(12 * 60);
+        warehouse.SetOrderInProgressIconActive(true);
+        warehouse.UpdateOrderProgress(26, 40);
     }
 
     private static void FillMoney(CurrencyPanelView money)

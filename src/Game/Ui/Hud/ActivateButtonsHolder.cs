@@ -7,7 +7,11 @@ namespace Velmora.Game;
 public partial class ActivateButtonsHolder : PanelBase, ILayout
 {
     private readonly List<ActivateButtonBase> _activateButtons = [];
-    private Area _currencyBgImage = null!, _offers = null!;
+    private protected Area? _defaultLocationPanel, _parkPanel;
+    private Area? _currencyBgImage, _offers, _eventOffers;
+    private SideOffersPanel? _sideOffersPanel;
+    private CityEventType _cityEventType;
+    private GameLocation _currentLocation;
     private CurrencyPanelView _currencyPanel = null!;
     private readonly HashSet<PanelBase> _overlappedWindows = [];
 
@@ -15,6 +19,26 @@ public partial class ActivateButtonsHolder : PanelBase, ILayout
     {
         ViewHolder.AddView(this, 0);
         foreach (var button in _activateButtons) button.Initialize();
+        SetLocation(GameLocation.Factory);
+    }
+
+    /// <summary>Shows what belongs to a location, in the city that was set last.</summary>
+    public void SetLocation(GameLocation location)
+    {
+        _currentLocation = location;
+        _defaultLocationPanel?.Object.SetActive(location == GameLocation.Factory);
+        _parkPanel?.Object.SetActive(location == GameLocation.Park);
+        ShowOffers();
+    }
+
+    /// <summary>Counts from the next change of the location on.</summary>
+    public void SetCurrentCityEvent(CityEventType type) => _cityEventType = type;
+
+    /// <summary>Shows the offers of the factory, or those of an event.</summary>
+    public void EnableOfferPanal(bool value)
+    {
+        _offers?.Object.SetActive(value);
+        _eventOffers?.Object.SetActive(!value);
     }
 
     /// <summary>Shows or hides all buttons that may be shown.</summary>
@@ -44,8 +68,17 @@ public partial class ActivateButtonsHolder : PanelBase, ILayout
             return;
         }
         if (_overlappedWindows.Count == 0) Run(LowerCurrency());
-        _currencyBgImage.Object.SetActive(_overlappedWindows.Count == 0);
-        _offers.Object.SetActive(_overlappedWindows.Count == 0);
+        _currencyBgImage?.Object.SetActive(_overlappedWindows.Count == 0);
+        ShowOffers();
+    }
+
+    /// <summary>None beside a window with money over it; boosters only in the factory.</summary>
+    private void ShowOffers()
+    {
+        EnableOfferPanal(_cityEventType == CityEventType.None);
+        if (_overlappedWindows.Count > 0)
+            foreach (var panel in (Area?[])[_offers, _eventOffers]) panel?.Object.SetActive(false);
+        _sideOffersPanel?.Object.SetActive(_currentLocation == GameLocation.Factory);
     }
 
     private void Lift(PanelBase window)

@@ -1,7 +1,79 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
-/// <summary>Opens the warehouse and shows how far its order has come.</summary>
-public sealed class ActivateWarehousePanelButton(Bar orderProgressFill) : ActivatePanelSimpleButton
+/// <summary>Opens a window with orders, and shows whether some wait, how far the current one has come, or when the next ones come.</summary>
+public partial class ActivateWarehousePanelButton : ActivatePanelSimpleButton
 {
-    public void UpdateOrderProgress(int count, int requiredCount) => orderProgressFill.Show((float)count / requiredCount);
+    private const string BgOrderInProgressIconSprite = "", BgOrderCompletedIconSprite = ".yellow";
+
+    private Area _timerObject = null!, _completedOrderIcon = null!;
+    private Sign _createdOrdersIcon = null!, _tooltip = null!;
+    private Bar _orderProgressFill = null!;
+    private TextLabel _timerText = null!;
+    private bool _animatorMustBe;
+
+    public override void Initialize()
+    {
+        RegularAnimatorCheck(() => _animatorMustBe);
+        base.Initialize();
+    }
+
+    public override void SetInteractable(bool value)
+    {
+        base.SetInteractable(value);
+        _tooltip.SetActiveOptimize(!value);
+    }
+
+    public void SetTimerActive(bool value)
+    {
+        _timerObject.SetActiveOptimize(value);
+        if (value) Look(BgOrderInProgressIconSprite, false);
+    }
+
+    public void SetCompletedIconActive(bool value)
+    {
+        _completedOrderIcon.SetActiveOptimize(value);
+        if (value) Look(BgOrderCompletedIconSprite, true);
+    }
+
+    public void SetOrderInProgressIconActive(bool value)
+    {
+        _orderProgressFill.SetActiveOptimize(value);
+        if (value) Look(BgOrderInProgressIconSprite, false);
+    }
+
+    /// <summary>Waiting orders show while no timer runs and the button can be used.</summary>
+    /// <param name="animatorStateForce">They may call for attention.</param>
+    public void SetCreatedOrdersCountIconActive(bool value, bool animatorStateForce)
+    {
+        _createdOrdersIcon.SetActiveOptimize(value && !_timerObject.Object.ActiveSelf && IsInteractable);
+        if (!animatorStateForce) _animatorMustBe = false;
+        if (value && IsInteractable) Look(BgOrderInProgressIconSprite, animatorStateForce);
+    }
+
+    public virtual void UpdateTimerText(long seconds) => _timerText.Text = TimeFormatter.CreateTimeText(seconds, TimeFormatter.TimeType.Minutes, showSeconds: true);
+
+    public void UpdateOrderProgress(int count, int requiredCount)
+    {
+        float share = (float)count / requiredCount;
+        _orderProgressFill.Show(share, $"{(int)(share * 100)}%");
+    }
+
+    public void UpdateCreatedOrdersCountText(int count)
+    {
+        if (count == 0)
+        {
+            _createdOrdersIcon.SetActiveOptimize(false);
+            return;
+        }
+        SetCreatedOrdersCountIconActive(true, true);
+        _createdOrdersIcon.Label.Text = count.ToString();
+    }
+
+    private void Look(string ground, bool callsForAttention)
+    {
+        SetBgIconSprite(ground);
+        _animatorMustBe = callsForAttention;
+    }
 }

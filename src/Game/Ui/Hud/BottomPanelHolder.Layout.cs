@@ -1,24 +1,53 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
 public sealed partial class BottomPanelHolder
 {
     private const float Dock = 34, Row = 262;
 
+    /// <summary>Where the five tiles of a dock begin; the one in the middle is larger.</summary>
+    private static readonly float[] Places = [36, 238, 440, 658, 860];
+
     public override void Build(Area area)
     {
-        var panel = area.Box("panel").At(0, 0, 1080, 420, Corner.Bottom);
-        Keep(panel.Add<TaskIconButton>().At(36, Row, 600, 124, Corner.BottomLeft)).SetVisible(false);
-        Add<ActivateWorkshopButton>(panel.SmallTile("workshop/hall").At(654, Row, from: Corner.BottomLeft)).SetVisible(false);
-        Add<ActivatePlayerOfficeInventory>(panel.SmallTile("office/house", iconSize: 124, top: -26).At(788, Row, from: Corner.BottomLeft)).SetVisible(false);
-        Add<GoToParkButton>(panel.SmallTile("menu/park", iconSize: 104, top: 0).At(922, Row, from: Corner.BottomLeft)).SetVisible(false);
+        _defaultLocationPanel = area.Box("panel").At(0, 0, 1080, 420, Corner.Bottom);
+        AddUpperRow(_defaultLocationPanel);
+        AddDock(_defaultLocationPanel);
+        _parkPanel = area.Box("park panel").At(0, 0, 1080, 420, Corner.Bottom);
+        AddParkDock(_parkPanel);
+    }
 
-        Add<ActivateShopWindowButton>(panel.DockTile("menu/shop", "shop.hud", iconSize: 148).At(36, Dock, from: Corner.BottomLeft));
-        Add<ActivateManagersWindowButton>(panel.DockTile("menu/managers", "managers.hud", iconSize: 164, top: -18).At(238, Dock, from: Corner.BottomLeft));
-        Add<ActivateProductionWindowButton>(
-            panel.DockTile("transport/loader.full", "production.hud", main: true, iconSize: 176, top: -18).At(440, Dock, from: Corner.BottomLeft));
-        var warehouse = panel.DockTile("warehouse/hall", "warehouse.hud", iconSize: 158).At(658, Dock, from: Corner.BottomLeft);
-        Add(warehouse, new ActivateWarehousePanelButton(warehouse.Face.Bar(height: 22).Across(16, 40, 16, from: Corner.Bottom)));
-        var prestige = panel.DockTile("menu/prestige", "prestige.hud").At(860, Dock, from: Corner.BottomLeft);
+    private void AddUpperRow(Area panel)
+    {
+        Keep(panel.Add<TaskIconButton>().At(36, Row, 600, 124, Corner.BottomLeft)).SetVisible(false);
+        var workshop = panel.SmallTile("workshop/hall").At(654, Row, from: Corner.BottomLeft);
+        Add(workshop, ActivateWarehousePanelButton.On<ActivateWorkshopButton>(workshop, isSmall: true)).SetVisible(false);
+        AddLocked<ActivatePlayerOfficeInventory>(panel.SmallTile("office/house", iconSize: 124, top: -26).At(788, Row, from: Corner.BottomLeft));
+        AddLocked<GoToParkButton>(panel.SmallTile("menu/park", iconSize: 104, top: 0).At(922, Row, from: Corner.BottomLeft));
+    }
+
+    private void AddDock(Area panel)
+    {
+        Add<ActivateShopWindowButton>(Place(panel.DockTile("menu/shop", "shop.hud", iconSize: 148), 0));
+        Add<ActivateManagersWindowButton>(Place(panel.DockTile("menu/managers", "managers.hud", iconSize: 164, top: -18), 1));
+        Add<ActivateProductionWindowButton>(Place(panel.DockTile("transport/loader.full", "production.hud", main: true, iconSize: 176, top: -18), 2));
+        var warehouse = Place(panel.DockTile("warehouse/hall", "warehouse.hud", iconSize: 158), 3);
+        Add(warehouse, ActivateWarehousePanelButton.On<ActivateWarehousePanelButton>(warehouse));
+        var prestige = Place(panel.DockTile("menu/prestige", "prestige.hud"), 4);
         Add(prestige, new ActivatePrestigeWindowButton { AttentionSticker = prestige.Face.Sticker("", Tint.Green).At(-12, -20, from: Corner.TopRight) });
     }
+
+    private void AddParkDock(Area panel)
+    {
+        Add<ActivateParkShopWindowButton>(Place(panel.DockTile("menu/shop", "shop.hud", iconSize: 148), 0));
+        Add<ActivateParkManagersWindowButton>(Place(panel.DockTile("person/farmer.woman", "managers.hud", iconSize: 164, top: -18), 1));
+        Add<ActivateTradePostsWindowButton>(Place(panel.DockTile("sign/tradepost", "tradeposts.hud", main: true, iconSize: 176, top: -18), 2));
+        Add(Place(panel.DockTile("production/oven", "factory.hud"), 4), new GoHomeButton());
+    }
+
+    private void AddLocked<T>(HudTile tile) where T : ButtonWithLock, new() =>
+        Add(tile, new T { AttentionSticker = tile.Badge(""), Tooltip = tile.Lock() }).SetVisible(false);
+
+    private static HudTile Place(HudTile tile, int place) => tile.At(Places[place], Dock, from: Corner.BottomLeft);
 }

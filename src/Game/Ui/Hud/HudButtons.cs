@@ -10,9 +10,32 @@ public sealed class ActivateProductionWindowButton : ButtonWithAttentionSticker;
 
 public sealed class ActivatePrestigeWindowButton : ButtonWithAttentionSticker;
 
-public sealed class ActivatePlayerOfficeInventory : ButtonWithAttentionSticker;
+public sealed class ActivatePlayerOfficeInventory : ButtonWithLock
+{
+    protected override bool NeedsParameter => true;
+}
 
-public sealed class GoToParkButton : ButtonWithAttentionSticker;
+public sealed class GoToParkButton : ButtonWithLock;
+
+public sealed class GoHomeButton : ActivatePanelSimpleButton;
+
+public sealed class ActivateParkShopWindowButton : ButtonWithAttentionSticker;
+
+public sealed class ActivateParkManagersWindowButton : ButtonWithAttentionSticker;
+
+public sealed class ActivateTradePostsWindowButton : ButtonWithAttentionSticker;
+
+public sealed class ActivateDiceGameButton : ButtonWithAttentionSticker;
+
+public sealed class ActivateCrossPromoWindowButton : ActivatePanelSimpleButton;
+
+public sealed class ActivateParkCampaignOffer : ActivatePanelSimpleButton;
+
+public sealed class IdleTransportButton : ActivatePanelSimpleButton;
+
+public sealed class ActivateLeaderboardButton : ActivatePanelSimpleButton;
+
+public sealed class LeaveEventButton : ActivatePanelSimpleButton;
 
 public sealed class ActivateSettingsWindow : ActivatePanelSimpleButton;
 

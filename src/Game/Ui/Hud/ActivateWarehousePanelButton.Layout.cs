@@ -1,0 +1,30 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+public partial class ActivateWarehousePanelButton
+{
+    private string _plate = "";
+
+    /// <summary>Puts a new one on a tile; on a small tile the time stands in place of the name.</summary>
+    internal static T On<T>(HudTile tile, bool isSmall = false) where T : ActivateWarehousePanelButton, new()
+    {
+        var face = tile.Face;
+        var timer = isSmall ? face.Box("timer").Inset() : face.Timer("0").At(0, 40, from: Corner.Bottom).Get<Area>()!;
+        var button = new T
+        {
+            _plate = isSmall ? "hud/tile.small" : "hud/dock",
+            _timerObject = timer,
+            _timerText = isSmall ? timer.Label(size: 30).Across(-8, -8, -8, 42, Corner.Bottom) : timer.Get<Sign>()!.Label,
+            _completedOrderIcon = face.Box("completed").At(-12, -16, 60, 60, Corner.TopRight),
+            _orderProgressFill = face.Bar(height: 22, textSize: 24).Across(16, 40, 16, from: Corner.Bottom),
+            _tooltip = tile.Lock(),
+            _createdOrdersIcon = tile.Badge(""),
+        };
+        button._completedOrderIcon.Icon("sign/tick", 60).Inset();
+        foreach (var part in (Component[])[timer, button._completedOrderIcon, button._orderProgressFill, button._tooltip]) part.Object.SetActive(false);
+        return button;
+    }
+
+    private void SetBgIconSprite(string ground) => Get<HudTile>()!.Face.Get<Image>()!.Sprite = Get<HudTile>()!.Face.Theme.Sprite(_plate == "hud/dock" ? _plate + ground : _plate);
+}

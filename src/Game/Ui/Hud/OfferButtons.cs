@@ -1,0 +1,47 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+// Buttons of offers, which look like what they offer or say how long they last.
+
+/// <summary>The offer at the beginning of an event wears the picture of its city.</summary>
+public sealed class ActivateEventStartOffer : ActivatePanelSimpleButton
+{
+    public void Init(CityEventType eventType)
+    {
+        Get<HudTile>()!.Icon.Sprite = Sprites.Get($"event/{eventType.ToString().ToLowerInvariant()}");
+        CanBeEnabled = true;
+    }
+}
+
+/// <summary>A set of offers of which each has a colour.</summary>
+public sealed class ActivateSetEventOfferButton : ActivatePanelSimpleButton
+{
+    private static readonly Tint[] Grounds = [Tint.White, Tint.Green, Tint.Blue, Tint.Violet, Tint.Yellow];
+
+    public void SetOffer(int index)
+    {
+        if ((uint)index < Grounds.Length) Get<HudTile>()!.Face.Get<Image>()!.Sprite = Sprites.Get(index == 0 ? "hud/tile" : $"tile/{Grounds[index].Name()}");
+        SetActive(true);
+    }
+}
+
+/// <summary>The offer of a week.</summary>
+public sealed class ActivateWeekOfferButton : ActivatePanelSimpleButton
+{
+    public void SetEndingTime(string text) => Caption.Text = text;
+}
+
+/// <summary>An offer that lasts for some days.</summary>
+public class ActivateWorkshopCampaignOffer : ActivatePanelSimpleButton
+{
+    public void SetTimerText(long seconds) => Caption.Text = "<sprite=0> " + TimeFormatter.CreateTimeText(seconds, TimeFormatter.TimeType.Days);
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        (Caption.Sheet, Caption.PictureSize) = ("timer", 1);
+    }
+}
+
+public sealed class ActivateLegendaryEventOfferButton : ActivateWorkshopCampaignOffer;
