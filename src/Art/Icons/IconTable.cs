@@ -5,6 +5,13 @@ namespace Velmora.Art;
 /// <summary>All icons: own drawings, pictures that came with the game, and a picture of every model under its own name where nothing else has that.</summary>
 internal static class IconTable
 {
+    /// <summary>What points to buildings out of sight, and what it looks like.</summary>
+    private static readonly (string Name, string Like)[] Pointers =
+    [
+        ("Sprites/warehouse_attention_pointer", "hud/bubble"), ("Sprites/warehouse_attention_icon", "sign/warehouse"),
+        ("Sprites/park_point_base", "hud/bubble"), ("Sprites/park_point_icon", "sign/tradepost"),
+    ];
+
     public static void Register()
     {
         foreach (string model in Models.Names) Add(model, new ModelPicture(model));
@@ -16,6 +23,7 @@ internal static class IconTable
         Welcome.RegisterPictures();
         Sprites.Add(new Sprite("loading/island", new(1080, 860), new ModelPicture("stage/island") { Pitch = 30, Width = 1080, Height = 860 }));
         AddSheets();
+        foreach (var (name, like) in Pointers) Sprites.Add(Sprites.Get(like) with { Name = name });
     }
 
     public static void Add(string name, Drawing drawing) => Sprites.Add(new Sprite(name, drawing.Size, drawing));

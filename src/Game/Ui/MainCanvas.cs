@@ -14,6 +14,7 @@ public static class MainCanvas
         var area = Area.On(canvas, theme);
         var bottom = area.Add<BottomPanelHolder>().Inset();
         var top = area.Add<ActivateButtonsHolder>().Inset();
+        area.Add<PointerButton>();
         var background = area.DarkBackground();
         canvas.Add(new PanelHolder
         {

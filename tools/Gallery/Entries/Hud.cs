@@ -44,12 +44,44 @@ internal static class Hud
             default:
                 foreach (var button in (ButtonWithLock[])[ViewHolder.GetView<ActivatePlayerOfficeInventory>()!, ViewHolder.GetView<GoToParkButton>()!])
                 {
-                    button.SetTooltipText("locked.hud", "prestige.name.4.prestige");
+                    button.SetTooltipText("locked.hud", "prestige.hud");
                     button.SetInteractable(false);
                 }
                 var warehouse = ViewHolder.GetView<ActivateWarehousePanelButton>()!;
                 warehouse.SetOrderInProgressIconActive(false);
                 warehouse.SetCompletedIconActive(true);
+                break;
+        }
+    }
+
+    /// <summary>Small parts that windows use: a tooltip near an edge, a button that waits, and the pointer to a building out of sight.</summary>
+    [Entry("widgets", "tooltips", "waiting", "pointer")]
+    private static void ShowWidgets(Stage stage)
+    {
+        switch (stage.View.State)
+        {
+            case "waiting":
+                Stage.AddGround(stage.Area);
+                var button = stage.Area.Add<ButtonWithTimer>().At(0, 0, 320, 108, Corner.Middle);
+                button.Init(0, GameTime.Now.AddHours(2.4f), static _ => { }, static () => { });
+                break;
+            case "pointer":
+                stage.ShowHud();
+                var pointer = stage.Root.GetBelow<PointerButton>(inactiveToo: true)!;
+                pointer.Initialize(new(1080, 1920));
+                pointer.RegisterBehaviour(new FactoryPointerBehaviour(static () => { }));
+                pointer.SwitchBehaviour<FactoryPointerBehaviour>();
+                var camera = stage.Root.GetBelow<Camera>()!;
+                pointer.Setup(camera, camera.Pose.Position + camera.Pose.Forward * 100, new(90, 0, -30));
+                break;
+            default:
+                Stage.AddGround(stage.Area);
+                foreach (float x in (float[])[20, 504, 988])
+                {
+                    var tooltip = stage.Area.Add<TooltipButton>().At(x, 500 + x / 2);
+                    tooltip.Text = LocalizationController.Localize("empty.transport");
+                    if (x > 900) tooltip.SetActive(true);
+                }
                 break;
         }
     }

@@ -1,0 +1,68 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>A button that cannot be pressed before a moment has come, and counts down to it.</summary>
+public sealed class ButtonWithTimer : Component, ILayout
+{
+    private Button _button = null!;
+    private Image _reconnectIcon = null!;
+    private TextLabel _text = null!;
+    private Action? _onCooldownEnd;
+    private string _textCached = "";
+
+    /// <summary>None while it does not count.</summary>
+    public GameTimestamp? EndTime { get; private set; }
+
+    public void Build(Area area)
+    {
+        _button = area.Button("", Tint.Green, "line/clock", textSize: 38, iconSize: 40).Inset();
+        var look = _button.Get<ButtonLook>()!;
+        (_reconnectIcon, _text) = (look.Icon!, look.Label);
+    }
+
+    public void Init(int id, GameTimestamp? endTime, Action<int> onClickListener, Action cooldownEnd)
+    {
+        (EndTime, _onCooldownEnd) = (endTime, cooldownEnd);
+        _reconnectIcon.Object.SetActive(false);
+        _button.Clicked.Add(() =>
+        {
+            AudioController.CallTrigger(AudioController.AnyButtonClickTrigger);
+            onClickListener(id);
+        });
+        LocalizationController.LocalizeOnDataLoaded(() =>
+        {
+            _textCached = LocalizationController.Localize("get.UI");
+            if (_button.Interactable) _text.Text = _textCached;
+        });
+    }
+
+    public void SetEndTime(GameTimestamp? endTime)
+    {
+        EndTime = endTime;
+        if (endTime is null) Open();
+        OnFrame();
+    }
+
+    protected override void OnFrame()
+    {
+        if (EndTime is not { } end) return;
+        if (GameTime.Now.IsBefore(end))
+        {
+            _button.Interactable = false;
+            _text.Text = TimeFormatter.CreateTimeText(GameTime.Now.SecondsUntil(end), TimeFormatter.TimeType.Hours);
+            _reconnectIcon.SetActiveOptimize(true);
+            return;
+        }
+        EndTime = null;
+        Open();
+        _onCooldownEnd?.Invoke();
+    }
+
+    private void Open()
+    {
+        _button.Interactable = true;
+        _text.Text = _textCached;
+        _reconnectIcon.SetActiveOptimize(false);
+    }
+}

@@ -1,0 +1,66 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Explains something in a bubble that keeps to the screen. Only one bubble is open in the whole game; the next touch closes it.</summary>
+public sealed class TooltipButton : Component, ILayout
+{
+    private static bool _anyActive;
+
+    private Button _actualButton = null!;
+    private Area _tooltipContent = null!;
+    private Sign _tooltip = null!;
+
+    static TooltipButton() => Host.AddReset(nameof(TooltipButton), static () => _anyActive = false);
+
+    public string Text { set => _tooltip.Label.Text = value; }
+
+    public void Build(Area area)
+    {
+        const float Size = 72, Gap = 26;
+        area.Sized(Size, Size);
+        _actualButton = area.IconButton("sign/look", size: ButtonSize.Small, iconSize: 44).Inset();
+        _tooltipContent = area.Box("bubble").At(0, Size + Gap, from: Corner.Top);
+        _tooltip = _tooltipContent.Tooltip("").At(0, 0, from: Corner.Top);
+        _tooltip.Object.Add(new Animator { Plan = Showing });
+        _tooltipContent.Object.SetActive(false);
+    }
+
+    /// <summary>While another bubble is open, the first call only frees the way.</summary>
+    public void SetActive(bool value)
+    {
+        if (_tooltipContent.Object.ActiveSelf == value) return;
+        bool shows = value && !_anyActive;
+        _anyActive = shows;
+        if (shows) KeepOnScreen();
+        _tooltipContent.Object.SetActive(shows);
+    }
+
+    protected override void OnCreate() => _actualButton.Clicked.Add(() => SetActive(true));
+
+    protected override void OnFrame()
+    {
+        if (_tooltipContent.Object.ActiveSelf && _tooltip.Get<Animator>()!.Progress >= 1 && Touches.Count > 0) SetActive(false);
+    }
+
+    protected override void OnDisable()
+    {
+        if (_tooltipContent.Object.ActiveSelf) SetActive(false);
+    }
+
+    private static readonly AnimatorPlan Showing = new AnimatorPlan().State("TooltipShow", new Clip("TooltipShow", .22).With(Ease.OutBack).Scale(.5, 1));
+
+    /// <summary>A bubble that would reach over an edge of the screen opens away from it.</summary>
+    private void KeepOnScreen()
+    {
+        const float Edge = 16;
+        var rect = _tooltip.Rect;
+        float middle = Rect.ToScreen((Rect.Low + Rect.High) / 2).X, half = rect.ToScreen(rect.High).X - rect.ToScreen((rect.Low + rect.High) / 2).X;
+        float over = Math.Max(0, middle + half + Edge - Screen.Width) + Math.Min(0, middle - half - Edge);
+        float aside = over * rect.Size.X / (2 * half);
+        rect.AnchoredPosition = new Vector2(-aside, 0);
+        var point = _tooltip.Object.Children[0].Rect;
+        point.AnchoredPosition = point.AnchoredPosition with { X = aside };
+    }
+}
