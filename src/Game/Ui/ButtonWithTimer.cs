@@ -25,11 +25,7 @@ public sealed class ButtonWithTimer : Component, ILayout
     {
         (EndTime, _onCooldownEnd) = (endTime, cooldownEnd);
         _reconnectIcon.Object.SetActive(false);
-        _button.Clicked.Add(() =>
-        {
-            AudioController.CallTrigger(AudioController.AnyButtonClickTrigger);
-            onClickListener(id);
-        });
+        _button.Clicked.Add(() => onClickListener(id));
         LocalizationController.LocalizeOnDataLoaded(() =>
         {
             _textCached = LocalizationController.Localize("get.UI");

@@ -20,6 +20,7 @@ public sealed class PointerButton : ActivatePanelSimpleButton, ILayout
         area.At(0, 0, Size, Size, Corner.Top);
         area.Object.Add(new Image { TakesHits = true });
         area.Object.Add(new Button());
+        area.Object.Add<ClickSound>();
         _iconPrimary = area.Box("pointer").At(0, 0, Size, Size, Corner.Middle);
         _iconPrimary.Icon("hud/point", Point * 1.4f).At(0, -Point - 4, from: Corner.Bottom);
         ImagePrimary = _iconPrimary.Plate("hud/bubble").At(0, 0, Size, Size, Corner.Middle).Get<Image>()!;

@@ -19,11 +19,7 @@ public abstract class ActivatePanelSimpleButton : ActivateButtonBase
     /// <summary>The words below its icon.</summary>
     public TextLabel Caption => Get<HudTile>()!.Caption;
 
-    public override void Initialize()
-    {
-        ViewHolder.AddView(this, 0);
-        Button.Clicked.Add(static () => AudioController.CallTrigger(AudioController.AnyButtonClickTrigger));
-    }
+    public override void Initialize() => ViewHolder.AddView(this, 0);
 
     public void SetButtonCallback(Action callback) => Button.Clicked.Add(callback);
 

@@ -116,6 +116,7 @@ public sealed class CurrencyPanelTests : IDisposable
         public bool Purchased { get; private set; }
         public VipClubType Type => VipClubType.Permanent;
         public float OfflineIncomeModifier => 1;
+        public bool AdRestrictionsState => false;
 
         public void SetOnPurchasedStateChangedCallback(Action callback) => changed += callback;
 

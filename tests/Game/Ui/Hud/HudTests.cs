@@ -55,6 +55,38 @@ public sealed class HudTests : IDisposable
         Assert.Equal(1, clicks);
     }
 
+    [Fact]
+    public void The_warehouse_button_shows_waiting_orders_only_while_no_timer_runs()
+    {
+        var warehouse = ViewHolder.GetView<ActivateWarehousePanelButton>()!;
+        var count = warehouse.Object.GetAllBelow<Sign>(inactiveToo: true).Last();
+        warehouse.UpdateCreatedOrdersCountText(3);
+        Assert.Equal(("3", true), (count.Text, count.Object.ActiveSelf));
+        warehouse.UpdateCreatedOrdersCountText(0);
+        Assert.False(count.Object.ActiveSelf);
+        warehouse.SetTimerActive(true);
+        warehouse.UpdateCreatedOrdersCountText(3);
+        Assert.False(count.Object.ActiveSelf);
+
+        warehouse.SetOrderInProgressIconActive(true);
+        warehouse.UpdateOrderProgress(1, 3);
+        Assert.Equal("33%", warehouse.Object.GetBelow<Bar>()!.Label.Text);
+    }
+
+    [Fact]
+    public void What_its_owner_hides_no_holder_shows()
+    {
+        var (shop, park) = (ViewHolder.GetView<ActivateShopWindowButton>()!, ViewHolder.GetView<GoToParkButton>()!);
+        var dock = ViewHolder.GetView<BottomPanelHolder>()!;
+        dock.SetActiveAll(false);
+        dock.SetActiveAll(true);
+        Assert.Equal((true, false), (shop.Object.ActiveSelf, park.Object.ActiveSelf));
+
+        park.SetVisible(true);
+        park.SetInteractable(false);
+        Assert.True(park.Tooltip.Object.ActiveSelf);
+    }
+
     private sealed class TestWindow : PanelBase, ILayout
     {
         public void Build(Area area) => area.Window("Title").At(22, 200);

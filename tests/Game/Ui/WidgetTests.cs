@@ -1,0 +1,81 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game.Tests;
+
+public sealed class WidgetTests : IDisposable
+{
+    private readonly TestHost host = new();
+    private readonly Area area;
+
+    public WidgetTests()
+    {
+        var canvas = SceneObject.Ui("canvas");
+        canvas.Add(new Canvas());
+        area = Area.On(canvas, Theme.Factory);
+        host.Add(canvas);
+    }
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void A_button_that_waits_opens_by_itself_and_says_so_once()
+    {
+        var waiting = area.Add<ButtonWithTimer>().At(0, 0, 300, 108, Corner.Middle);
+        var button = waiting.Object.GetBelow<Button>()!;
+        int ended = 0;
+        var clicks = new List<int>();
+        GameTime.Cache();
+        waiting.Init(7, GameTime.Now.AddSeconds(90), clicks.Add, () => ended++);
+        host.Step();
+        host.Click(button);
+        Assert.Equal((false, 0), (button.Interactable, ended));
+
+        waiting.SetEndTime(GameTime.Now.SubtractSeconds(1));
+        host.Pass(1);
+        host.Click(button);
+        Assert.Equal((true, 1, null), (button.Interactable, ended, waiting.EndTime));
+        Assert.Equal([7], clicks);
+    }
+
+    [Fact]
+    public void Only_one_tooltip_is_open_and_it_keeps_to_the_screen()
+    {
+        var (left, right) = (area.Add<TooltipButton>().At(0, 300), area.Add<TooltipButton>().At(0, 300, from: Corner.TopRight));
+        left.Text = right.Text = "A few words that need two lines in their bubble";
+        host.Step();
+        right.SetActive(true);
+        host.Step();
+        var bubble = right.Object.GetBelow<Sign>()!.Rect;
+        Assert.True(bubble.ToScreen(bubble.High).X <= Screen.Width);
+
+        left.SetActive(true);
+        Assert.Null(left.Object.GetBelow<Sign>());
+        left.SetActive(true);
+        Assert.NotNull(left.Object.GetBelow<Sign>());
+    }
+
+    [Theory]
+    [InlineData(0, 0, true, true)]
+    [InlineData(0, 0, false, false)]
+    [InlineData(-200, 0, false, true)]
+    [InlineData(200, -500, true, true)]
+    public void A_pointer_shows_the_way_and_over_a_building_in_sight_only_if_it_shall(float x, float y, bool toWarehouse, bool isShown)
+    {
+        var eye = new SceneObject("camera");
+        var camera = eye.Add(new Camera { Size = 100 });
+        host.Add(eye);
+        var pointer = area.Add<PointerButton>();
+        pointer.Initialize(new Vector2(1080, 1920));
+        pointer.RegisterBehaviour(new FactoryPointerBehaviour(static () => { }));
+        pointer.RegisterBehaviour(new ParkPointerBehaviour(static () => { }));
+        if (toWarehouse) pointer.SwitchBehaviour<FactoryPointerBehaviour>();
+        else pointer.SwitchBehaviour<ParkPointerBehaviour>();
+
+        pointer.Setup(camera, new Vector3(0, 0, 100), new Vector3(x, y, 100));
+        Assert.Equal(isShown, pointer.Object.ActiveSelf);
+        Assert.InRange(pointer.Rect.AnchoredPosition.X, -334, 334);
+        float turn = pointer.Object.GetBelow<Area>(inactiveToo: true)!.Object.Children[0].Pose.LocalAngles.Z;
+        if (x < 0) Assert.Equal(270, (turn + 360) % 360, .1);
+    }
+}
