@@ -28,7 +28,7 @@ public sealed partial class RewardEffect : Component, ILayout
         CurrentRewardType = type;
         SetInfo(amount, type);
         Object.SetActive(true);
-        AudioController.CallTrigger("Reward");
+        AudioController.CallTrigger(AudioController.RewardTrigger);
         Run(Play());
     }
 

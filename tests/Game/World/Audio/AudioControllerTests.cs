@@ -36,11 +36,9 @@ public sealed class AudioControllerTests : IDisposable
     {
         game.Host.Pass(3);
         game.Host.Click(ViewHolder.GetView<ActivateWarehousePanelButton>()!);
-        Assert.Equal("AnyButtonClick, Music", game.Ears.Heard);
+        Assert.Equal("AnyButtonClick, Music, WindowOpen", game.Ears.Heard);
         game.Host.Pass(3);
         var window = ViewHolder.GetView<WarehouseUiView>()!;
-        window.Activate();
-        game.Host.Pass(3);
         game.Host.Click(window.Object.GetAllBelow<Button>().First(static button => button.Object.Name == "close"));
         game.Host.StepUntil(() => !window.Activated);
         game.Host.Step();
