@@ -6,14 +6,15 @@ namespace Velmora.Game;
 /// <summary>The upper part of the HUD: money and settings, and at the sides what is going on.</summary>
 public partial class ActivateButtonsHolder : PanelBase, ILayout
 {
-    private readonly List<ActivateButtonBase> _activateButtons = [];
     private protected Area? _defaultLocationPanel, _parkPanel;
+
+    private readonly List<ActivateButtonBase> _activateButtons = [];
+    private readonly HashSet<PanelBase> _overlappedWindows = [];
     private Area? _currencyBgImage, _offers, _eventOffers;
     private SideOffersPanel? _sideOffersPanel;
     private CityEventType _cityEventType;
     private GameLocation _currentLocation;
     private CurrencyPanelView _currencyPanel = null!;
-    private readonly HashSet<PanelBase> _overlappedWindows = [];
 
     public override void Initialize()
     {
@@ -75,9 +76,9 @@ public partial class ActivateButtonsHolder : PanelBase, ILayout
     /// <summary>None beside a window with money over it; boosters only in the factory.</summary>
     private void ShowOffers()
     {
-        EnableOfferPanal(_cityEventType == CityEventType.None);
-        if (_overlappedWindows.Count > 0)
-            foreach (var panel in (Area?[])[_offers, _eventOffers]) panel?.Object.SetActive(false);
+        bool isFree = _overlappedWindows.Count == 0, isFactory = _cityEventType == CityEventType.None;
+        _offers?.Object.SetActive(isFree && isFactory);
+        _eventOffers?.Object.SetActive(isFree && !isFactory);
         _sideOffersPanel?.Object.SetActive(_currentLocation == GameLocation.Factory);
     }
 
