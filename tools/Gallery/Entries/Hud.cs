@@ -13,10 +13,30 @@ internal static class Hud
     {
         stage.ShowHud();
         var panel = ViewHolder.GetView<CurrencyPanelView>()!;
+        OpenPark(panel);
         panel.SetParkSoftValue("3,420");
+        panel.SetMiniGameTiketsAmount("6");
         panel.SetLocation(stage.View.State == "park" ? GameLocation.Park : GameLocation.Factory);
         panel.SetActiveMiniGameTicketsButton(true);
         panel.Object.GetBelow<CurrenciesDropdown>()!.ToggleDropdown();
+    }
+
+    private static void OpenPark(CurrencyPanelView panel)
+    {
+        var rules = new ControllerRegistry(panel, CityEventType.None);
+        rules.CreateController(typeof(OpenedPark));
+        rules.CreateController(typeof(WorkshopController));
+        rules.CreateController(typeof(CityEventsController), CityEventType.None);
+        rules.InjectImpl(panel);
+    }
+
+    private sealed class OpenedPark : IParkCityState
+    {
+        public bool IsParkActive => true;
+        public bool IsParkUnlocked => true;
+
+        public void AddOnParkActiveStateChangedListener(Action<bool> listener) { }
+        public void WelcomeRewardCheatCdToggle(bool value) { }
     }
 
     /// <summary>Buttons that are locked, an order that is done, and the docks of other places.</summary>

@@ -4,7 +4,7 @@ namespace Velmora.Game;
 
 public sealed partial class CurrenciesDropdown
 {
-    private const int Width = 300, Gap = 22;
+    private const int Width = 320, Gap = 22;
 
     /// <summary>Room for icons and shadows, which reach out of their entries.</summary>
     private static readonly Padding Edge = new(26, 8, 14, 18);
