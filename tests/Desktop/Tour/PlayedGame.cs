@@ -11,7 +11,7 @@ internal sealed class PlayedGame : IDisposable
     private const int Patience = 60;
 
     /// <summary>A picture with more of a single colour shows nothing yet.</summary>
-    private const double MostOfOneColour = .5;
+    private const double MostOfOneColour = .8;
 
     private readonly SpareDesktop desktop;
     private readonly string pictures;
