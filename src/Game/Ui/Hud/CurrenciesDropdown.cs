@@ -85,12 +85,14 @@ public sealed partial class CurrenciesDropdown : Component, ILayout
         _isExpanded = _canvasGroup.Interactable = _canvasGroup.TakesHits = _contentSizeFitter.Height = false;
         _canvasGroup.Alpha = 0;
         _dropdownMenu.Size = _collapsedSize;
+        _dropdownMenu.Object.SetActive(false);
         TurnArrow();
     }
 
     private IEnumerator Roll()
     {
         TurnArrow();
+        _dropdownMenu.Object.SetActive(true);
         double begin = Clock.Time;
         yield return null;
         var start = _dropdownMenu.Size;
@@ -106,6 +108,7 @@ public sealed partial class CurrenciesDropdown : Component, ILayout
         _dropdownMenu.Size = _targetSize;
         _canvasGroup.Alpha = _isExpanded ? 1 : 0;
         _contentSizeFitter.Height = _isExpanded;
+        _dropdownMenu.Object.SetActive(_isExpanded);
     }
 
     private void TurnArrow() => _arrow.Rect.LocalAngles = new Vector3(0, 0, _isExpanded ? 180 : 0);

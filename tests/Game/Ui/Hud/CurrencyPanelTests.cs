@@ -104,7 +104,7 @@ public sealed class CurrencyPanelTests : IDisposable
 
     private string Bar() => Amounts(panel.Object.Children[0]);
 
-    private string Menu() => Amounts(panel.Object.GetBelow<VerticalGroup>()!.Object);
+    private string Menu() => Amounts(panel.Object.GetBelow<VerticalGroup>(inactiveToo: true)!.Object);
 
     private static string Amounts(SceneObject list) =>
         string.Join(' ', list.Children.Where(child => child.ActiveSelf).Select(child => child.Get<Pill>()!.Amount.Text));
