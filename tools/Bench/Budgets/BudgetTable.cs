@@ -8,6 +8,10 @@ internal static class BudgetTable
 {
     private static readonly Budget[] All =
     [
+        new("Start to the whole first view", "ms", 3000, PictureWork.Start),
+        new("Frame at rest, 540 x 960", "ms", 33, PictureWork.FrameAtRest),
+        new("Frame while the town is dragged", "ms", 33, PictureWork.FrameWhileDragged),
+        new("Garbage of a steady frame", "KB", 1, PictureWork.Garbage),
         new("Reading and handing out all game data", "ms", 150, DataWork.Load),
         new("Start of all controllers in a new game", "ms", 1000, GameWork.Start),
         new("Saving one number among hundreds", "ms", 1, SaveWork.Number),
