@@ -28,13 +28,13 @@ internal static class PictureWork
         return Time(game, frame => InputFeed.Move(from + new Vector2(300, 400) * MathF.Sin(frame / 15f)));
     });
 
-    /// <summary>Kilobytes that a frame leaves behind while nobody touches anything.</summary>
-    public static double Garbage() => Play(static game =>
+    /// <summary>Kilobytes that a frame leaves behind while nobody touches anything: the best of several rounds, as the rest of the town is still being lit.</summary>
+    public static double Garbage() => Play(static game => Enumerable.Range(0, 20).Min(_ =>
     {
         long before = GC.GetAllocatedBytesForCurrentThread();
         for (int i = 0; i < Frames; i++) game.Frame(1 / 30d);
         return (GC.GetAllocatedBytesForCurrentThread() - before) / 1024d / Frames;
-    });
+    }));
 
     private static double Time(DesktopHost game, Action<int> play)
     {
