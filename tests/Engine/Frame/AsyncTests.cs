@@ -29,17 +29,19 @@ public sealed class AsyncTests
     {
         using var host = new TestHost();
         int main = Environment.CurrentManagedThreadId, resumedOn = 0;
-        var worker = Task.Run(() => 5);
+        using var released = new ManualResetEventSlim();
+        var worker = Task.Run(released.Wait);
         async void Wait()
         {
-            await worker.ContinueWith(_ => { }, TaskScheduler.Default);
+            await worker;
             resumedOn = Environment.CurrentManagedThreadId;
         }
 
         Wait();
-        Thread.Sleep(20);
+        released.Set();
+        SpinWait.SpinUntil(() => worker.IsCompleted);
         Assert.Equal(0, resumedOn);
-        host.StepUntil(() => resumedOn != 0);
+        SpinWait.SpinUntil(() => { host.Step(); return resumedOn != 0; }, TimeSpan.FromSeconds(10));
         Assert.Equal(main, resumedOn);
     }
 
