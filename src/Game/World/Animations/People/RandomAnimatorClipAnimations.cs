@@ -1,0 +1,70 @@
+using System.Collections;
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Shows one of its children, or nobody, and lets them do one thing after another as chance wants it.</summary>
+public sealed class RandomAnimatorClipAnimations : Component
+{
+    /// <summary>Seconds from the call of somebody who appears until they are busy again.</summary>
+    private const float AppearTime = 2;
+
+    private Routine? _play;
+    private List<Clip> _clips = [];
+    private Animator? _animator;
+
+    /// <summary>Seconds in which one pose turns into the next.</summary>
+    [field: SceneData] public float BlendDuration { get; set; } = .2f;
+
+    [field: SceneData] public float SpeedMult { get; set; } = 1;
+
+    /// <summary>How likely anybody is there at all.</summary>
+    [field: SceneData] public float Chanse { get; set; } = 1;
+
+    public void PlayAppear()
+    {
+        if (_animator is null) return;
+        Stop(_play);
+        _animator.Play(FigureClips.AppearFromAir);
+        _play = Run(PlayOn(AppearTime));
+    }
+
+    public void PlayRemove()
+    {
+        Stop(_play);
+        _animator?.Play(FigureClips.RemoveToAir);
+    }
+
+    protected override void OnCreate()
+    {
+        var shown = Chance.Shared.Value <= Chanse ? Object.Children.RandomElement() : null;
+        foreach (var child in Object.Children)
+        {
+            child.SetActive(child == shown);
+            if (child.Get<Animator>() is { } animator) animator.CallsEvents = false;
+        }
+        _animator = shown?.Get<Animator>();
+        if (_animator is null) return;
+        _animator.Speed = SpeedMult;
+        _clips = [.. _animator.Clips.Where(static clip => clip.Name is not (FigureClips.AppearFromAir or FigureClips.RemoveToAir))];
+    }
+
+    /// <summary>Whoever was hidden takes up their doings again.</summary>
+    protected override void OnEnable()
+    {
+        if (_animator is not null) _play = Run(PlayOn(0));
+    }
+
+    protected override void OnDisable() => Stop(_play);
+
+    private IEnumerator PlayOn(float delay)
+    {
+        if (delay > 0) yield return Wait.Seconds(delay);
+        while (true)
+        {
+            var clip = _clips.RandomElement();
+            _animator!.CrossFade(clip.Name, BlendDuration);
+            yield return Wait.Seconds((float)clip.Length / SpeedMult);
+        }
+    }
+}

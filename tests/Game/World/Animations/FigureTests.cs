@@ -1,0 +1,75 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game.Tests;
+
+public sealed class FigureTests : IDisposable
+{
+    private readonly TestHost host = new();
+
+    [Fact]
+    public void A_worker_carries_things_there_walks_back_and_stands_between()
+    {
+        var worker = host.Add(Figure.Build("people/worker", FigurePlans.Operator));
+        var (operating, animator) = (worker.Add<OperatorAnimation>(), worker.Get<Animator>()!);
+        host.Step(2);
+        Assert.Equal("idle", animator.State);
+
+        Assert.Equal("working", StateAfterWay());
+        host.Step(3);
+        Assert.False(operating.IsWorking);
+        Assert.Contains(animator.State, new[] { "idle", "look" });
+        operating.HasItem = false;
+        Assert.Equal("walk", StateAfterWay());
+
+        string StateAfterWay()
+        {
+            for (int i = 0; i < 10; i++)
+            {
+                worker.Pose.LocalPosition += Vector3.UnitX;
+                host.Step();
+            }
+            return animator.State;
+        }
+    }
+
+    [Fact]
+    public void One_of_several_people_comes_keeps_busy_and_leaves_for_good()
+    {
+        var place = new SceneObject("place");
+        for (int i = 0; i < 3; i++) Figure.Build($"people/visitor.{i}", FigurePlans.Random, place);
+        var people = place.Add<RandomAnimatorClipAnimations>();
+        host.Add(place);
+        var animator = Assert.Single(place.Children, static person => person.ActiveSelf).Get<Animator>()!;
+
+        people.PlayAppear();
+        host.Pass(1.5);
+        Assert.Equal(FigureClips.AppearFromAir, animator.State);
+        host.Pass(1);
+        Assert.NotEqual(FigureClips.AppearFromAir, animator.State);
+        people.PlayRemove();
+        host.Pass(10);
+        Assert.Equal(FigureClips.RemoveToAir, animator.State);
+    }
+
+    /// <summary>What it had is only the start of the way: time alone says how full it is.</summary>
+    [Theory]
+    [InlineData(true, .5f, 1)]
+    [InlineData(false, .5f, 0)]
+    public void A_part_is_filled_or_drained_in_exactly_its_time(bool filling, float middle, float end)
+    {
+        var part = new SceneObject("part");
+        var view = part.Add(new ModelView { Model = "production/tank" });
+        var fill = part.Add<ShaderAnimation>();
+        host.Add(part);
+        host.Step();
+
+        fill.PlayAnim(2, .3f, filling);
+        host.Pass(1);
+        Assert.Equal(middle, view.OwnMaterial["_Full"], .02f);
+        host.Pass(1.2);
+        Assert.Equal(end, view.OwnMaterial["_Full"]);
+    }
+
+    public void Dispose() => host.Dispose();
+}
