@@ -20,6 +20,7 @@ public sealed partial class PrestigeController :
     [Inject] private IWelcomeReward _welcomeReward = null!;
     [Inject] private IShopController _shop = null!;
     [Inject] private IUpdateSubscription _updates = null!;
+    [Inject] private LocationView? _location = null;
 
     private IDataBase _db = null!;
     private PrestigeDataContainer _data = null!;
@@ -59,8 +60,9 @@ public sealed partial class PrestigeController :
 
     public void Init()
     {
-        _currentTierData = _data.Locations[CurrentTier];
         _welcomeReward.SetOnTakenOrSkipped(GiftSlot, OpenGift);
+        _location?.SetLocationTier(_savedTier.Value);
+        _currentTierData = _data.Locations[CurrentTier];
         PrepareWindow();
         _stats.OnPrestige(_savedTier.Value, sendEvent: false);
         if (_targetTier.Value > 0) _updates.OnceAfter(LaunchTime, () => ChangeToLevel(_targetTier.Value));

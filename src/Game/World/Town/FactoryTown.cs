@@ -40,6 +40,8 @@ public static class FactoryTown
         Kerbside.Park(Land("parked cars"));
         Countryside.Plant(Land("countryside"));
         Passers.Send(town);
+        Seasons.PrepareNewYear(location);
+        LocationView.Build(location);
         return location;
 
         Gardener Land(string name) => new(new SceneObject(name, town));

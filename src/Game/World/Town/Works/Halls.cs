@@ -59,6 +59,7 @@ internal static class Halls
     {
         plot.Landmark("office", -14, -3, new(18, 18), OfficeLayer, 28, static house => house.Put("office/house", 0, 0), stands: true)
             .Part("investor", 5, -3, new(6, 6)).Tappable(InvestorLayer, 6).Home(InvestorView.Build);
+        Seasons.Decorate(plot);
         plot.KeepFree(new(-4, -6, 17, 1)).Emit("fountain", 25, 2, 6.8f).Arrange("""
             ground/path 18x7        4    -3
             ground/path 7x36       14     0
@@ -67,8 +68,6 @@ internal static class Halls
             place/hedge             0   -12    90  1    4
             place/lamp              9     3
             place/lamp              9    -9
-            place/banner           -4     2
-            place/banner           -4    -8
             place/bench            19    12    90
             place/bench            19    -9     0
             place/tree            -25    12     0  1.3  4

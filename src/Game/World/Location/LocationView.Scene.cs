@@ -1,0 +1,41 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+public sealed partial class LocationView
+{
+    [SceneData] private SceneObject? _warehouseWall1, _warehouseWall2, _warehouseWall3;
+    [SceneData] private SceneObject? _gp2AreaSeparator, _gp2AreaRoad, _gp2AreaRoadBorder, _gp3AreaRoad, _gp3AreaRoadBorder;
+    [SceneData] private SceneObject[] _gp3DisableObjects = [], _eventProgressObjects = [], _disableOnEventProgressStart = [];
+    [SceneData] private (CityEnvironmentType Season, SceneObject Props)[] _eventProps = [];
+    [SceneData] private (CityEnvironmentType Season, SceneObject Hidden)[] _disableForEnvironmentType = [];
+
+    /// <summary>Finds by their names the things of a location that change; a location need not have them all.</summary>
+    public static void Build(SceneObject location)
+    {
+        var named = Below(location).ToLookup(static thing => thing.Name);
+        location.Add(new LocationView
+        {
+            _warehouseWall1 = One("warehouse wall 1"),
+            _warehouseWall2 = One("warehouse wall 2"),
+            _warehouseWall3 = One("warehouse wall 3"),
+            _gp2AreaSeparator = One("second area fence"),
+            _gp2AreaRoad = One("second area road"),
+            _gp2AreaRoadBorder = One("second area road border"),
+            _gp3AreaRoad = One("third area road"),
+            _gp3AreaRoadBorder = One("third area road border"),
+            _gp3DisableObjects = [.. named["third area closed"]],
+            _eventProgressObjects = [.. named["event progress"]],
+            _disableOnEventProgressStart = [.. named["before event progress"]],
+            _eventProps = OfSeasons(Seasons.Props),
+            _disableForEnvironmentType = OfSeasons(Seasons.HiddenIn),
+        });
+
+        SceneObject? One(string name) => named[name].FirstOrDefault();
+
+        (CityEnvironmentType, SceneObject)[] OfSeasons(Func<CityEnvironmentType, string> nameOf) =>
+            [.. Enum.GetValues<CityEnvironmentType>().SelectMany(season => named[nameOf(season)].Select(thing => (season, thing)))];
+    }
+
+    private static IEnumerable<SceneObject> Below(SceneObject thing) => thing.Children.SelectMany(static child => Below(child).Prepend(child));
+}

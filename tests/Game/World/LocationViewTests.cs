@@ -1,0 +1,70 @@
+using Velmora.Engine;
+
+namespace Velmora.Game.Tests;
+
+public sealed class LocationViewTests : IDisposable
+{
+    private static readonly string[] Changing =
+    [
+        "warehouse wall 1", "warehouse wall 2", "warehouse wall 3", "second area fence", "second area road", "second area road border",
+        "third area road", "third area road border", "third area closed",
+    ];
+
+    private readonly TestHost host = new();
+
+    public void Dispose() => host.Dispose();
+
+    [Theory]
+    [InlineData(2, "warehouse wall 1, second area fence, third area closed")]
+    [InlineData(3, "warehouse wall 2, second area road, second area road border, third area closed")]
+    [InlineData(5, "warehouse wall 2, second area road, second area road border, third area closed")]
+    [InlineData(6, "warehouse wall 3, second area road, third area road, third area road border")]
+    public void The_factory_grows_with_its_tiers_but_not_in_a_city_of_an_event(int tier, string shown)
+    {
+        var town = SceneObject.Copy(FactoryTown.Build());
+        var location = town.Get<LocationView>()!;
+        location.SetLocationTier(tier);
+        Assert.Equal(shown.Split(", "), Shown(town, Changing));
+
+        location.SetEventOrEnvironment(CityEventType.Sky, CityEnvironmentType.None);
+        location.SetLocationTier(tier < 6 ? 6 : 1);
+        Assert.Equal(shown.Split(", "), Shown(town, Changing));
+    }
+
+    [Fact]
+    public void The_first_season_stays_and_changes_only_this_copy_of_the_town()
+    {
+        string[] props = ["props for None", "props for NewYear", "props for ValentineDay", "hidden in ValentineDay"];
+        var template = FactoryTown.Build();
+        var town = SceneObject.Copy(template);
+        var location = town.Get<LocationView>()!;
+        location.SetEventOrEnvironment(CityEventType.None, CityEnvironmentType.NewYear);
+        location.SetEventOrEnvironment(CityEventType.None, CityEnvironmentType.ValentineDay);
+
+        Assert.Equal(["props for NewYear", "hidden in ValentineDay"], Shown(town, props));
+        Assert.Equal(["props for None", "hidden in ValentineDay"], Shown(template, props));
+        Assert.Equal(("place/pine", "place/tree"), (TreeIn(town), TreeIn(template)));
+
+        static string TreeIn(SceneObject town) =>
+            town.FindChildRecursive("office garden")!.Children.First(static thing => thing.Name == "place/tree").Get<ModelView>()!.Model;
+    }
+
+    [Fact]
+    public void A_city_event_shows_one_thing_more_for_each_reward()
+    {
+        var city = new SceneObject("city");
+        foreach (string name in (string[])["before event progress", "event progress", "event progress", "event progress"]) _ = new SceneObject(name, city);
+        LocationView.Build(city);
+
+        Assert.Equal([true, false, false, false], After(0));
+        Assert.Equal([false, true, true, false], After(2));
+
+        IEnumerable<bool> After(int rewards)
+        {
+            city.Get<LocationView>()!.SetEventProgressView(rewards);
+            return city.Children.Select(static thing => thing.ActiveSelf);
+        }
+    }
+
+    private static IEnumerable<string> Shown(SceneObject town, string[] names) => names.Where(name => town.FindChildRecursive(name)!.ActiveSelf);
+}
