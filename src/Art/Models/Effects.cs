@@ -3,7 +3,7 @@ using Velmora.Engine;
 
 namespace Velmora.Art;
 
-/// <summary>What rises from chimneys and plays in fountains.</summary>
+/// <summary>What rises from chimneys and building sites, and plays in fountains.</summary>
 internal static class Effects
 {
     public static void Register()
@@ -15,6 +15,11 @@ internal static class Effects
         {
             Rate = .8f, Life = 4.5f, Speed = 3, Spread = 6, Pull = new Vector3(-.35f, 0, .35f), Spin = 20,
             Size = Engine.Curve.Through(Ease.OutQuad, (0, .25), (.5, 1), (1, 0)),
+        });
+        ParticleEffects.Add("dust", new ParticleEffect("effect/puff")
+        {
+            Burst = 6, Loops = false, Life = .9f, Speed = 7, Spread = 80, Radius = 6, Pull = new Vector3(0, 2, 0), Spin = 60,
+            Size = Engine.Curve.Through(Ease.OutQuad, (0, .5), (.3, 1.5), (1, 0)),
         });
         ParticleEffects.Add("fountain", new ParticleEffect("effect/drop")
         {

@@ -1,0 +1,123 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>
+/// Builds a model, or takes it down: its plan, a copy that can be looked through, grows over the site, and on the way the model itself
+/// takes its place.
+/// </summary>
+public sealed class BuildingAnimation : Component
+{
+    /// <summary>Parts that have no plan and are hidden until the model is there; their names are their own.</summary>
+    [SceneData] public List<SceneObject> _rootsForHideObjects = [];
+
+    [SceneData] public Material _bluePrintMaterial = BluePrint();
+
+    /// <summary>1 divided by the seconds that the effect takes.</summary>
+    [SceneData] public float _anim_speed = .9f;
+
+    /// <summary>How far the effect has come, from 0 to 1, when the model takes the place of its plan.</summary>
+    [SceneData] public float _appear_frame = .6f;
+
+    /// <summary>Built share of the plan, its opacity, and that of what is not built yet, while the effect runs from 0 to 1.</summary>
+    [SceneData] public Curve _curve_Full = Curve.Through(Ease.OutQuad, (0, 0), (.6, 1)),
+        _curve_Alpha = Curve.Through(Ease.Linear, (0, .85), (.6, .85), (1, 0)),
+        _curve_Alpha_min = Curve.Through(Ease.Linear, (0, 0), (.12, .3), (.6, .3), (1, 0));
+
+    private List<SceneObject> _animObjects = [];
+    private SceneObject? _copyParent;
+    private Material _bluePrintMaterialInstance = null!;
+    private Action? _animationEndCallback;
+    private float _timer;
+    private bool _isObjectsDisabled, _isBusy, _isRemoving;
+
+    /// <summary>The callback is called once, at the end.</summary>
+    public void StartBuildingAnimation(Action? callback = null)
+    {
+        Begin(callback);
+        _isBusy = true;
+        ShowModel(false);
+    }
+
+    /// <summary>The same backwards; in the end nothing is left to be seen.</summary>
+    public void StartRemoveAnimation(Action? callback = null)
+    {
+        Begin(callback);
+        _isRemoving = true;
+        _isObjectsDisabled = false;
+        Get<FactoryAnimation>()?.PlayRemoveAnimation();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!_isBusy && !_isRemoving) return;
+        _timer += Clock.Delta * _anim_speed;
+        ShowPlan(_isBusy ? _timer : 1 - _timer);
+        if (_isBusy && _isObjectsDisabled && _timer > _appear_frame)
+        {
+            ShowModel(true);
+            Get<FactoryAnimation>()?.PlayBuildAnimation();
+        }
+        if (_isRemoving && !_isObjectsDisabled && _timer >= _appear_frame) ShowModel(false);
+        if (_timer > 1) End();
+    }
+
+    private static Material BluePrint()
+    {
+        var ink = new Material("blueprint");
+        ink.SetColour("_Color", "4FB4F7");
+        return ink;
+    }
+
+    private void Begin(Action? callback)
+    {
+        _copyParent ??= DrawPlan();
+        _copyParent.SetActive(true);
+        (_animationEndCallback, _timer, _isBusy, _isRemoving) = (callback, 0, false, false);
+    }
+
+    /// <summary>Copies the parts that can be seen, beside the model, so that the plan stands still whatever the model does.</summary>
+    private SceneObject DrawPlan()
+    {
+        _animObjects = [.. Object.Children.Where(part => !_rootsForHideObjects.Contains(part) && part.Get<ModelView>() is not null)];
+        _bluePrintMaterialInstance = _bluePrintMaterial.Copy();
+        ShowPlan(0);
+
+        var plan = new SceneObject($"CopyParent_({Object.Name})");
+        plan.SetActive(false);
+        plan.SetParent(Object.Parent);
+        plan.Pose.LocalPosition = Object.Pose.LocalPosition;
+        plan.Pose.LocalRotation = Object.Pose.LocalRotation;
+        foreach (var part in _animObjects) SceneObject.Copy(part, plan).SetActive(true);
+        foreach (var part in plan.GetAllBelow<ShaderAnimation>(inactiveToo: true)) part.Enabled = false;
+        foreach (var view in plan.GetAllBelow<ModelView>(inactiveToo: true))
+        {
+            if (_rootsForHideObjects.Exists(hidden => hidden.Name == view.Object.Name)) view.Object.Destroy();
+            else (view.Material, view.Use) = (_bluePrintMaterialInstance, ModelUse.Working);
+        }
+        return plan;
+    }
+
+    private void ShowPlan(float progress)
+    {
+        _bluePrintMaterialInstance["_full_anim"] = _curve_Full.At(progress);
+        _bluePrintMaterialInstance["_fill_mult"] = _curve_Alpha.At(progress);
+        _bluePrintMaterialInstance["_alphaMin"] = _curve_Alpha_min.At(progress);
+    }
+
+    private void ShowModel(bool shown)
+    {
+        _isObjectsDisabled = !shown;
+        foreach (var part in _animObjects) part.SetActive(shown);
+        foreach (var part in _rootsForHideObjects) part.SetActive(shown);
+    }
+
+    private void End()
+    {
+        (_isBusy, _isRemoving) = (false, false);
+        _copyParent!.SetActive(false);
+        var callback = _animationEndCallback;
+        _animationEndCallback = null;
+        callback?.Invoke();
+    }
+}

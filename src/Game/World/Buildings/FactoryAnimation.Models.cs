@@ -1,0 +1,72 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>How a building comes and goes, and which manager stands at it.</summary>
+public sealed partial class FactoryAnimation
+{
+    [SceneData] public List<SceneObject> _managers_list = [];
+
+    private int _current_manager;
+
+    /// <summary>Lets the building rise on its site.</summary>
+    public void PlayBuild(Action? callback = null) => Effect?.StartBuildingAnimation(callback);
+
+    /// <summary>Takes it down; it rests until it is built again.</summary>
+    public void PlayRemove(Action? callback = null)
+    {
+        if (Effect is not { } effect) return;
+        _inRemoving = true;
+        effect.StartRemoveAnimation(callback);
+    }
+
+    /// <summary>The building itself appears.</summary>
+    public void PlayBuildAnimation()
+    {
+        Play(Building);
+        _inRemoving = false;
+    }
+
+    /// <summary>The building itself vanishes.</summary>
+    public void PlayRemoveAnimation() => Play(Remove);
+
+    /// <summary>Shows one of the managers, counted from 1, or with 0 none.</summary>
+    public void SetActiveManager(int value)
+    {
+        _current_manager = value;
+        if (value > _managers_list.Count)
+        {
+            Journal.Error($"Manager value is out of range ({Object.Name}, have only {_managers_list.Count} managers.)");
+            return;
+        }
+        foreach (var (i, manager) in _managers_list.Index()) manager.SetActive(i == value - 1);
+    }
+
+    /// <summary>The present manager comes or goes.</summary>
+    public void PlayManagerActive(bool value)
+    {
+        if (value) Manager?.Appear();
+        else Manager?.Disappear();
+    }
+
+    /// <summary>Shows or hides the present manager at once.</summary>
+    public void SetManagerAcitive(bool value) => Manager?.SetShown(value);
+
+    private ManagerAnimations? Manager => _managers_list.ElementAtOrDefault(_current_manager - 1)?.Get<ManagerAnimations>();
+
+    private BuildingAnimation? Effect
+    {
+        get
+        {
+            var effect = Get<BuildingAnimation>();
+            if (effect is null) Journal.Log($"BuildingAnimation component doesn't exist on {Object.Name}");
+            return effect;
+        }
+    }
+
+    private void Play(string clip)
+    {
+        Initialize();
+        if (_animation[clip] is not null) _animation.Play(clip);
+    }
+}
