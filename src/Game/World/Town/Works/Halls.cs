@@ -27,32 +27,34 @@ internal static class Halls
     }
 
     /// <summary>The workshop's first stones are laid; materials wait around it.</summary>
-    public static void Workshop(Gardener plot) => plot
-        .Landmark("workshop", -6.8f, 0, new(24, 24), WorkshopLayer, 17, static hall => hall.Put("workshop/hall", 0, 0), site: WorkshopSite)
-        .KeepFree(new(9, -24, 19, 24)).Arrange("""
-            ground/track 10x47        14     0
-            ground/grass 18x22        31.5   9
-            ground/grass 18x20        31.5 -14
-            place/pallet.planks      -25   -12     10  1.2  4
-            place/pallet.bricks      -25    -5     -5  1.2  4
-            place/pallet.planks      -25     2      4  1.2  4
-            place/sand               -26    11      0  1.2  5
-            place/pallet             -33   -11     90  1    4
-            place/sacks              -33    -4     20  1.2  3
-            place/sacks              -33     1     80  1.2  3
-            farm/tractor             -33    12    200  1    5
-            place/hut                -36    19      0  1.2  4
-            place/billboard           30    14      0  1    7
-            place/tree                28   -18      0  1.3  4
-            place/tree.light          35   -12     60  1.2  4
-            place/birch               37     4      0  1.2  4
-            place/table               27    -9      0  1    4
-            place/table               33   -19     30  1    4
-            people/builder            30    -7    200
-            people/builder            24    -9     90
-            place/hedge.long         -15   -22     90  1    6
-            place/hedge.long         -15    22.5   90  1    6
-            """).Scatter("place/flowers place/bush place/tuft place/planter", 18, 2);
+    public static void Workshop(Gardener plot)
+    {
+        plot.Part("blueprint", 31.5f, -14, new(17, 17)).Home(WorkshopBlueprintAnimation.Build);
+        plot.Landmark("workshop", -6.8f, 0, new(24, 24), WorkshopLayer, 17, static hall => hall.Put("workshop/hall", 0, 0), site: WorkshopSite)
+            .KeepFree(new(9, -24, 19, 24)).Arrange("""
+                ground/track 10x47        14     0
+                ground/grass 18x22        31.5   9
+                ground/grass 18x20        31.5 -14
+                ground/tiles 15x15        31.5 -14
+                place/cone                24.7  -7.2
+                place/cone                38.3  -7.2
+                place/cone                38.3 -20.8
+                place/pallet.planks       25   -20.5   20  1.1
+                place/pallet.planks      -25   -12     10  1.2  4
+                place/pallet.bricks      -25    -5     -5  1.2  4
+                place/pallet.planks      -25     2      4  1.2  4
+                place/sand               -26    11      0  1.2  5
+                place/pallet             -33   -11     90  1    4
+                place/sacks              -33    -4     20  1.2  3
+                place/sacks              -33     1     80  1.2  3
+                farm/tractor             -33    12    200  1    5
+                place/hut                -36    19      0  1.2  4
+                place/billboard           30    14      0  1    7
+                place/birch               37     4      0  1.2  4
+                place/hedge.long         -15   -22     90  1    6
+                place/hedge.long         -15    22.5   90  1    6
+                """).Scatter("place/flowers place/bush place/tuft place/planter", 18, 2);
+    }
 
     /// <summary>The office in its garden, where investors are received.</summary>
     public static void Office(Gardener plot)

@@ -19,7 +19,7 @@ internal static class SyrupWorks
                 .Put("produce/box", road + 16.9f, i * 3.9f - 10, 5 - i * 3);
 
         plot.Landmark("depot", road + 32, 0, new(21, 22), TransportLayer, 16, static depot => depot.Put("production/depot", 0, 0), stands: true)
-            .Part("berry helicopter", end - 10.5f, 1, new(20, 20)).Put("place/helipad", 0, 0);
+            .Part("berry helicopter", end - 10.5f, 1, new(20, 20)).Put("place/helipad", 0, 0).Home(HelicopterAnimations.Build);
         plot.Put("place/lamp", road + 22, 14).Put("place/keg.gold", road + 24, 13).Put("place/pallet", road + 30, -13, 10)
             .Put("place/sacks", road + 37, -13.5f, 80)
             .Put("place/planter", end - 17, 14).Put("place/planter", end - 5, 14).Put("place/bush", end - 18, -13)

@@ -1,0 +1,38 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+public sealed partial class HelicopterAnimations
+{
+    private const float PadHeight = 1.2f;
+
+    private static readonly AnimatorPlan Plan = new AnimatorPlan()
+        .State("away").To("arrive", "arrive")
+        .State("arrive", Helicopter.Come("arrive")).Telling<HelicopterArriveAnimationState>().To("landed")
+        .State("landed", Helicopter.Stand("landed"), loops: true).To("depart", "depart")
+        .State("depart", Helicopter.Leave("depart")).Telling<HelicopterDepartAnimationState>().To("away");
+
+    [SceneData] private SceneObject[] _berryBoxes = [];
+    [SceneData] private CityAudioSource _audioSource = null!;
+
+    /// <summary>Gives it its pad. The boxes hang on both of its sides.</summary>
+    public static void Build(SceneObject pad)
+    {
+        var place = new SceneObject("helicopter", pad);
+        place.Pose.LocalPosition = new Vector3(0, PadHeight, 0);
+        var craft = Helicopter.Build(place);
+        var boxes = new List<SceneObject>();
+        foreach (float forward in (float[])[1.3f, -1.3f])
+            foreach (float right in (float[])[-3.9f, 3.9f])
+            {
+                var box = new SceneObject("box", craft);
+                (box.Pose.LocalPosition, box.Pose.LocalScale) = (new Vector3(right, .4f, forward), new Vector3(.7f));
+                box.Add(new ModelView { Model = "produce/box", Use = ModelUse.Working });
+                boxes.Add(box);
+            }
+        place.Add(new Animator { Plan = Plan });
+        var source = place.Add(new CityAudioSource());
+        place.Add(new HelicopterAnimations { _berryBoxes = [.. boxes], _audioSource = source });
+    }
+}

@@ -1,0 +1,100 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+public sealed partial class WorkshopBlueprintAnimation
+{
+    /// <summary>Where the load hangs, below the helicopter's own place.</summary>
+    private const float Rope = 12;
+
+    /// <summary>What stands there in the end, and after how many stages.</summary>
+    private static readonly (string Blueprint, string Model, int Stages)[] Models =
+    [
+        ("BasePrint", "park/fountain.1", 3), ("Print2", "park/snack_bar", 3), ("Print3", "park/donut_shop", 4), ("Print4", "park/toy_shop", 4),
+        ("Print5", "park/carousel", 4),
+    ];
+
+    private static readonly AnimatorPlan Flight = new AnimatorPlan()
+        .State("away").To("fetch", "start")
+        .State("fetch", Helicopter.Fetch("fetch", Rope).Call(nameof(LoadBlueprint), at: Helicopter.LoadTime).Call(nameof(EndFly))).To("away", "exit");
+
+    [SceneData] private WorkShopCharacterAnimations[] _work_characters = [];
+    [SceneData] private Blueprint[] _blueprints = [];
+    [SceneData] private SceneObject _vfx_root = null!, _heli_blueprint_socket = null!;
+    [SceneData] private Animator _heli = null!;
+
+    /// <summary>Gives it its place, with nothing on it yet.</summary>
+    public static void Build(SceneObject place)
+    {
+        var effects = Add("effects", place);
+        var smoke = Add("smoke", effects);
+        smoke.Add(new ParticleEmitter { Effect = "smoke" });
+        var socket = new SceneObject("socket", Helicopter.Build(place));
+        var heli = place.Add(new Animator { Plan = Flight });
+        place.Add(new WorkshopBlueprintAnimation
+        {
+            _vfx_root = effects,
+            _heli_blueprint_socket = socket,
+            _heli = heli,
+            _blueprints = [.. Models.Select(known => Plan(Add(known.Blueprint, place), known.Model, known.Stages, smoke))],
+            _work_characters = [.. new Vector2[] { new(-7, -5), new(7, -4), new(5, 7) }.Select(at => Worker(place, at))],
+        });
+    }
+
+    private static Blueprint Plan(SceneObject root, string model, int stages, SceneObject smoke) => new()
+    {
+        Id = root.Name,
+        Root = root,
+        Levels = [.. Enumerable.Range(1, stages + 1).Select(level => new BlueprintLevel
+        {
+            Building = Stage(root, model, level / (stages + 1f)),
+            Effects = level <= stages ? [smoke] : [],
+        })],
+    };
+
+    private static SceneObject Stage(SceneObject root, string model, float share)
+    {
+        const float Size = .6f, PlanOpacity = .2f;
+        var stage = Add($"{share}", root);
+        stage.Pose.LocalScale = new Vector3(Size);
+        var plan = share < 1 ? new Material(model) { ["_full_anim"] = share, ["_alphaMin"] = PlanOpacity } : null;
+        stage.Add(new ModelView { Model = model, Use = ModelUse.Working, Material = plan });
+        return stage;
+    }
+
+    private static WorkShopCharacterAnimations Worker(SceneObject place, Vector2 at)
+    {
+        var worker = Figure.Build("people/builder", FigurePlans.Builder, place);
+        worker.Pose.LocalPosition = new Vector3(at.X, 0, at.Y);
+        worker.Pose.LookAlong(-worker.Pose.LocalPosition);
+        worker.SetActive(false);
+        worker.Add<BulderAnimation>();
+        return worker.Add<WorkShopCharacterAnimations>();
+    }
+
+    /// <summary>Hidden at first.</summary>
+    private static SceneObject Add(string name, SceneObject parent)
+    {
+        var part = new SceneObject(name, parent);
+        part.SetActive(false);
+        return part;
+    }
+
+    /// <summary>One thing that the workshop can build.</summary>
+    [SceneData]
+    private sealed class Blueprint
+    {
+        public string Id = "";
+        public SceneObject Root = null!;
+        public BlueprintLevel[] Levels = [];
+    }
+
+    /// <summary>How it stands at one stage, and what flies about there while it is worked on.</summary>
+    [SceneData]
+    private sealed class BlueprintLevel
+    {
+        public SceneObject Building = null!;
+        public SceneObject[] Effects = [];
+    }
+}

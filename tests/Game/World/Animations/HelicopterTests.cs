@@ -1,0 +1,79 @@
+using Velmora.Engine;
+
+namespace Velmora.Game.Tests;
+
+public sealed class HelicopterTests : IDisposable
+{
+    private const double Flight = 10;
+
+    private readonly TestHost host = new();
+    private readonly SceneObject place = new("place");
+
+    [Fact]
+    public void A_helicopter_called_twice_comes_once_and_tells_the_last_caller()
+    {
+        HelicopterAnimations.Build(place);
+        host.Add(place);
+        var helicopter = place.GetBelow<HelicopterAnimations>()!;
+        var told = new List<string>();
+
+        helicopter.Arrive(() => told.Add("first"));
+        host.Pass(1);
+        helicopter.Arrive(() => told.Add("second"));
+        host.Pass(Flight);
+        Assert.Equal(["second"], told);
+
+        helicopter.Depart(() => told.Add("gone"));
+        host.Pass(Flight);
+        Assert.Equal(["second", "gone"], told);
+        Assert.Equal("away", helicopter.Get<Animator>()!.State);
+    }
+
+    [Fact]
+    public void A_blueprint_grows_is_fetched_once_and_leaves_an_empty_place()
+    {
+        var workshop = AddWorkshop();
+        foreach (var (stage, builders) in new[] { (0, 3), (1, 3), (3, 0) })
+        {
+            workshop.SetBluprint(Order(stage));
+            host.Pass(2);
+            Assert.Equal(1, Shown("Print2"));
+            Assert.Equal(builders, Shown("people/builder"));
+        }
+
+        int flights = 0;
+        workshop.RemoveBlueprint(() => flights++);
+        workshop.RemoveBlueprint(() => flights += 10);
+        host.Pass(Flight);
+        Assert.Equal((1, true, 0), (flights, workshop.HelicopterDeparted, Shown("Print2")));
+    }
+
+    [Fact]
+    public void The_end_of_a_flight_that_was_cut_short_leaves_the_next_blueprint_alone()
+    {
+        var workshop = AddWorkshop();
+        workshop.SetBluprint(Order(3));
+        workshop.RemoveBlueprint(null);
+        host.Pass(6);
+        workshop.EndFly();
+        workshop.SetBluprint(Order(0));
+        host.Pass(Flight);
+
+        Assert.Equal(1, Shown("Print2"));
+        Assert.Equal("away", workshop.Get<Animator>()!.State);
+    }
+
+    public void Dispose() => host.Dispose();
+
+    private WorkshopBlueprintAnimation AddWorkshop()
+    {
+        WorkshopBlueprintAnimation.Build(place);
+        host.Add(place);
+        return place.Get<WorkshopBlueprintAnimation>()!;
+    }
+
+    private int Shown(string name) => place.Children.Count(child => child.Name == name && child.ActiveSelf);
+
+    private static WorkshopBlueprintOrderSnapshot Order(int stage) =>
+        new() { BlueprintID = "Print2", Stage = stage, EndTimestamp = new GameTimestamp() };
+}
