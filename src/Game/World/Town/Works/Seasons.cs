@@ -19,11 +19,11 @@ internal static class Seasons
         const float East = 27, North = -12;
         garden.Part(Props(CityEnvironmentType.None), East, North, new(12, 11)).Put("place/picnic", 0, 0).Put("place/bush", 4, -4);
         garden.Part(Props(CityEnvironmentType.NewYear), East, North, shown: false).Arrange("""
-            place/pine         0    0      0  1.9
-            produce/box        4    2     20  1.2
-            produce/box.fine   1.5  4.5  -15  1.2
-            produce/box       -3    4     50  1
-            produce/box.fine   4   -2     70  1
+            place/pine         0   -1      0  1.5
+            produce/box        4.5  1     20   .55
+            produce/box.fine   2.5  4    -15   .6
+            produce/box       -1.5  4.5   50   .5
+            produce/box.fine   4.5 -3     70   .5
             """);
         garden.Part(Props(CityEnvironmentType.ValentineDay), East, North, shown: false).Arrange("""
             place/blossom      0   -2      0  1.4
