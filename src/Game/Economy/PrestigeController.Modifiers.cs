@@ -51,6 +51,7 @@ public sealed partial class PrestigeController
     public void EnableMarketingExpert()
     {
         _isMarketingExpertPurchased.Save(true);
+        _location?.SetManagerViewActive(MarketingExpert, true);
         _onIncomeModChanged[(int)GameLocation.Factory].Raise();
     }
 

@@ -6,6 +6,9 @@ namespace Velmora.Game;
 public sealed partial class PrestigeController :
     IInit, IDatabaseUser, IGameDataConsumer, ISavable, IPrestige, IIncomeMod, ISpeedMod, IMarketingExpert, IResetProgress
 {
+    /// <summary>The id of the manager who raises all income.</summary>
+    public const string MarketingExpert = "marketing.expert";
+
     [Inject] private IAnalyticsController _stats = null!;
     [Inject] private ISoftCurrency _softCurrency = null!;
     [Inject] private IMedalCurrency _medalCurrency = null!;
@@ -65,6 +68,7 @@ public sealed partial class PrestigeController :
         _currentTierData = _data.Locations[CurrentTier];
         PrepareWindow();
         _stats.OnPrestige(_savedTier.Value, sendEvent: false);
+        _location?.SetManagerViewActive(MarketingExpert, IsMarketingExpertEnabled);
         if (_targetTier.Value > 0) _updates.OnceAfter(LaunchTime, () => ChangeToLevel(_targetTier.Value));
         AddCheats();
     }

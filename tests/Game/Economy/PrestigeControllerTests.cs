@@ -117,12 +117,31 @@ public sealed class PrestigeControllerTests : IDisposable
         Assert.Equal((1, 0), (continued, neighbours.Told().Length));
     }
 
+    [Fact]
+    public void The_town_shows_the_tier_and_the_expert_who_was_hired()
+    {
+        var town = SceneObject.Copy(FactoryTown.Build());
+        var prestige = Start(tier: 3);
+        Assert.Equal((false, true, false), (Shows("warehouse wall 1"), Shows("warehouse wall 2"), Shows("marketing.expert/manager")));
+        prestige.EnableMarketingExpert();
+        Assert.True(Shows("marketing.expert/manager"));
+
+        // Who was sent away stays for the rest of the scene.
+        prestige.CancelMarketingExpert();
+        Assert.True(Shows("marketing.expert/manager"));
+        Start();
+        Assert.False(Shows("marketing.expert/manager"));
+
+        bool Shows(string path) => path.Split('/').Aggregate(town, static (at, name) => at.FindChildRecursive(name)!).ActiveSelf;
+    }
+
     /// <summary>A new scene; without a tier it goes on at the saved one.</summary>
     private PrestigeController Start(int? tier = null, CityEventType city = CityEventType.None)
     {
         var db = new DataBaseController(city);
         if (tier is { } saved) new DbValue<int>(db, "prestige.current_tier", 1, SaveType.CityIndependent).Save(saved);
-        var prestige = neighbours.Surround(new PrestigeController(), new CityEventsController(city));
+        var prestige = neighbours.Surround(new PrestigeController(),
+            [new CityEventsController(city), .. ViewHolder.GetAllViews<LocationView>().TakeLast(1)]);
         prestige.AcquireDatabase(db);
         prestige.AcquireGameData(GameDataBase.Load<GameData>(GameDataBase.GameDataID).PrepareContainer<PrestigeDataContainer>());
         prestige.Init();

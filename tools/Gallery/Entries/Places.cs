@@ -34,7 +34,7 @@ internal static class Places
 
     /// <summary>The factory's town: as a new player first sees it, from above, around a place that the camera can reach, or finished.</summary>
     [Entry("town", "start", "above", "near", "depot", "tanks", "ovens", "warehouse", "workshop", "market", "office", "south", "north", "east",
-        "west", "finished", "grown", "investor", "tier 1", "tier 3", "tier 6", "new year", "valentine")]
+        "west", "finished", "grown", "investor", "tier 1", "tier 3", "tier 6", "new year", "valentine", "expert")]
     private static void AddTown(Stage stage)
     {
         var town = SceneObject.Copy(stage.View.State is "finished" or "grown" ? FinishedTown.Build() : FactoryTown.Build(), stage.Root);
@@ -51,6 +51,7 @@ internal static class Places
             "office" => (5, 80, 90, 40.6f),
             "investor" => (5, 80, 51, 40.6f),
             "new year" or "valentine" => (17, 76, 60, 40.6f),
+            "expert" => (-46, 232, 51, 40.6f),
             "tier 1" or "tier 3" or "tier 6" => (-72, 190, 90, 40.6f),
             "south" => (62, -144, 90, 40.6f),
             "north" => (-147, 331, 90, 40.6f),
@@ -69,6 +70,7 @@ internal static class Places
     {
         if (state is "new year") location.SetEventOrEnvironment(CityEventType.None, CityEnvironmentType.NewYear);
         if (state is "valentine") location.SetEventOrEnvironment(CityEventType.None, CityEnvironmentType.ValentineDay);
+        if (state is "expert") location.SetManagerViewActive(PrestigeController.MarketingExpert, true);
         if (state is ['t', 'i', 'e', 'r', ' ', var tier]) location.SetLocationTier(tier - '0');
     }
 }

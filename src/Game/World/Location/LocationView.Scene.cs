@@ -10,6 +10,9 @@ public sealed partial class LocationView
     [SceneData] private (CityEnvironmentType Season, SceneObject Props)[] _eventProps = [];
     [SceneData] private (CityEnvironmentType Season, SceneObject Hidden)[] _disableForEnvironmentType = [];
 
+    /// <summary>The name of each one's place is the manager's id.</summary>
+    [SceneData] private ManagerView[] _managerViews = [];
+
     /// <summary>Finds by their names the things of a location that change; a location need not have them all.</summary>
     public static void Build(SceneObject location)
     {
@@ -29,6 +32,7 @@ public sealed partial class LocationView
             _disableOnEventProgressStart = [.. named["before event progress"]],
             _eventProps = OfSeasons(Seasons.Props),
             _disableForEnvironmentType = OfSeasons(Seasons.HiddenIn),
+            _managerViews = location.GetAllBelow<ManagerView>(),
         });
 
         SceneObject? One(string name) => named[name].FirstOrDefault();

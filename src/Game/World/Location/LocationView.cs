@@ -42,5 +42,9 @@ public sealed partial class LocationView : Component
         for (int i = 0; i < _eventProgressObjects.Length; i++) _eventProgressObjects[i].SetActiveOptimize(i < progressIndex);
     }
 
+    /// <summary>Not every manager can be seen.</summary>
+    public void SetManagerViewActive(string id, bool value) =>
+        Array.Find(_managerViews, view => view.Object.Name == id)?.SetActiveManager(value ? 1 : 0);
+
     protected override void OnCreate() => ViewHolder.AddView(this, 0);
 }

@@ -22,6 +22,7 @@ internal static class Halls
                 place/tree.light      -23    11     30  1.1  4
                 place/billboard        28     2      0   .9  6
                 """);
+        plot.Part(PrestigeController.MarketingExpert, 26, 8, new(3, 3)).Home(static place => HiredManager.Build(place, "people/manager.1"));
         Walls(plot);
         plot.Scatter("place/flowers place/bush place/tuft", 10, 2, 2);
     }
