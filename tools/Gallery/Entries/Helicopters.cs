@@ -3,7 +3,7 @@ using Velmora.Game;
 
 namespace Velmora.Gallery;
 
-/// <summary>What flies in and out of the factory.</summary>
+/// <summary>What flies in and out of the factory, and the workshop that builds for it.</summary>
 internal static class Helicopters
 {
     [Entry("helicopter", "arriving", "departing")]
@@ -27,6 +27,14 @@ internal static class Helicopters
         bool fetched = !int.TryParse(stage.View.State, out int level) && stage.View.State.Length > 0;
         workshop.SetBluprint(new WorkshopBlueprintOrderSnapshot { BlueprintID = "Print2", Stage = fetched ? 3 : level, EndTimestamp = new GameTimestamp() });
         if (fetched) workshop.RemoveBlueprint(null);
+    }
+
+    [Entry("workshop", "work", "idle")]
+    private static void ShowWorkshop(Stage stage)
+    {
+        var place = Ground(stage, 45);
+        WorkshopAnimations.Build(place);
+        if (stage.View.State != "idle") place.Get<WorkshopAnimations>()!.SetWork();
     }
 
     private static SceneObject Ground(Stage stage, float width)

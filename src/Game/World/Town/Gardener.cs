@@ -54,6 +54,18 @@ public sealed class Gardener(SceneObject plot, Vector2 size = default)
         return this;
     }
 
+    /// <summary>One of these people, who finds something to do there.</summary>
+    public Gardener Busy(float east, float north, float yaw, params string[] people)
+    {
+        var place = new SceneObject("busy", plot);
+        place.Pose.LocalPosition = new Vector3(east, 0, north);
+        place.Pose.LocalAngles = new Vector3(0, yaw, 0);
+        foreach (string person in people) Figure.Build(person, FigurePlans.Random, place);
+        place.Add<RandomAnimatorClipAnimations>();
+        taken.Add((new Vector2(east, north), 2));
+        return this;
+    }
+
     /// <summary>A part that turns for ever about an axis from west to east.</summary>
     public Gardener Turning(string model, Vector3 at, float degrees)
     {

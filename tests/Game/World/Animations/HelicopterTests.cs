@@ -63,6 +63,24 @@ public sealed class HelicopterTests : IDisposable
         Assert.Equal("away", workshop.Get<Animator>()!.State);
     }
 
+    [Fact]
+    public void The_hall_takes_up_its_work_again_after_it_was_hidden()
+    {
+        WorkshopAnimations.Build(place);
+        host.Add(place);
+        var hall = place.Get<WorkshopAnimations>()!;
+        host.Pass(1);
+        Assert.Equal("idle", hall.Get<Animator>()!.State);
+
+        hall.SetWork();
+        host.Pass(1);
+        place.SetActive(false);
+        place.SetActive(true);
+        host.Pass(2);
+        Assert.Equal("work", hall.Get<Animator>()!.State);
+        Assert.True(place.Find("load")!.Pose.LocalScale.Y > 1.1f, "its load hangs low");
+    }
+
     public void Dispose() => host.Dispose();
 
     private WorkshopBlueprintAnimation AddWorkshop()

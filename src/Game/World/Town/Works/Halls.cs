@@ -31,7 +31,7 @@ internal static class Halls
     public static void Workshop(Gardener plot)
     {
         plot.Part("blueprint", 31.5f, -14, new(17, 17)).Home(WorkshopBlueprintAnimation.Build);
-        plot.Landmark("workshop", -6.8f, 0, new(24, 24), WorkshopLayer, 17, static hall => hall.Put("workshop/hall", 0, 0), site: WorkshopSite)
+        plot.Landmark("workshop", -6.8f, 0, new(24, 24), WorkshopLayer, 17, static hall => hall.Home(WorkshopAnimations.Build), site: WorkshopSite)
             .KeepFree(new(9, -24, 19, 24)).Arrange("""
                 ground/track 10x47        14     0
                 ground/grass 18x22        31.5   9
@@ -63,7 +63,8 @@ internal static class Halls
         plot.Landmark("office", -14, -3, new(18, 18), OfficeLayer, 28, static house => house.Put("office/house", 0, 0), stands: true)
             .Part("investor", 5, -3, new(6, 6)).Tappable(InvestorLayer, 6).Home(InvestorView.Build);
         Seasons.Decorate(plot);
-        plot.KeepFree(new(-4, -6, 17, 1)).Emit("fountain", 25, 2, 6.8f).Arrange("""
+        plot.KeepFree(new(-4, -6, 17, 1)).Emit("fountain", 25, 2, 6.8f)
+            .Busy(15, 8, 40, "people/visitor.5", "people/visitor.1").Busy(20, 7, 230, "people/visitor.2", "people/visitor.8").Arrange("""
             ground/path 18x7        4    -3
             ground/path 7x36       14     0
             place/fountain         25     2     0   .8  8
@@ -78,8 +79,6 @@ internal static class Halls
             place/tree.light      -26   -12    40  1.2  4
             place/blossom           8   -15     0  1.2  4
             place/tree             30    14     0  1.1  4
-            people/visitor.5       15     8    40
-            people/visitor.2       20     7   230
             """).Scatter(Green, 22, 2, 2);
     }
 
@@ -116,7 +115,7 @@ internal static class Halls
                 .Line(wall, new(-30.5f, -13), new(-30.5f, 13), 13);
     }
 
-    private static void WorkshopSite(Gardener site) => site.Arrange("""
+    private static void WorkshopSite(Gardener site) => site.Busy(5, 5, 60, "people/builder").Busy(-6, 0, 130, "people/builder").Arrange("""
         ground/path 25x25       0    0
         ground/soil 19x19       0    0
         place/barrier           0   12
@@ -127,7 +126,5 @@ internal static class Halls
         place/pallet.bricks    -3   -3   15
         place/pallet.planks     4   -4   80
         place/sand             -4    5    0   .9
-        people/builder          5    5   60
-        people/builder         -6    0  130
         """);
 }
