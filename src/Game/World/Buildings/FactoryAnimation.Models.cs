@@ -7,6 +7,9 @@ public sealed partial class FactoryAnimation
 {
     [SceneData] public List<SceneObject> _managers_list = [];
 
+    /// <summary>Who comes and goes with the building.</summary>
+    [SceneData] public List<SceneObject> _builder_characters = [];
+
     private int _current_manager;
 
     /// <summary>Lets the building rise on its site.</summary>
@@ -24,11 +27,24 @@ public sealed partial class FactoryAnimation
     public void PlayBuildAnimation()
     {
         Play(Building);
+        foreach (var character in _builder_characters)
+        {
+            character.Get<Animator>()?.SetTrigger(Building);
+            character.Get<RandomAnimatorClipAnimations>()?.PlayAppear();
+        }
         _inRemoving = false;
     }
 
     /// <summary>The building itself vanishes.</summary>
-    public void PlayRemoveAnimation() => Play(Remove);
+    public void PlayRemoveAnimation()
+    {
+        Play(Remove);
+        foreach (var character in _builder_characters)
+        {
+            character.Get<Animator>()?.SetTrigger(Remove);
+            character.Get<RandomAnimatorClipAnimations>()?.PlayRemove();
+        }
+    }
 
     /// <summary>Shows one of the managers, counted from 1, or with 0 none.</summary>
     public void SetActiveManager(int value)

@@ -6,6 +6,9 @@ namespace Velmora.Game;
 /// <summary>The machines that make chocolate: their moving parts, and the steps of their work.</summary>
 public static class Machines
 {
+    /// <summary>Next to the machine's front.</summary>
+    private static readonly Vector3 WorkersPlace = new(5.4f, 0, 7.4f);
+
     private static readonly Clip Rise = new Clip(nameof(Rise), .45).ScaleY(0, (.27, 1.12), 1).Call(nameof(ParticleEmitter.Play), at: 0),
         Sink = new Clip(nameof(Sink), .45).ScaleY(1, (.18, 1.12), 0).Call(nameof(ParticleEmitter.Play), at: .3);
 
@@ -80,6 +83,7 @@ public static class Machines
         machine.Add<ClipPlayer>();
         machine.Add(new ParticleEmitter { Effect = "dust" }).Stop();
         machine.Add<BuildingAnimation>();
-        machine.Add(new FactoryAnimation { _animations = steps, _buildingClip = Rise, _removingClip = Sink });
+        var worker = RandomAnimatorClipAnimations.Build(machine, WorkersPlace, 45, "people/worker.teal", "people/worker.orange", "people/worker.violet");
+        machine.Add(new FactoryAnimation { _animations = steps, _buildingClip = Rise, _removingClip = Sink, _builder_characters = [worker] });
     }
 }

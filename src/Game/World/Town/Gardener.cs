@@ -57,11 +57,7 @@ public sealed class Gardener(SceneObject plot, Vector2 size = default)
     /// <summary>One of these people, who finds something to do there.</summary>
     public Gardener Busy(float east, float north, float yaw, params string[] people)
     {
-        var place = new SceneObject("busy", plot);
-        place.Pose.LocalPosition = new Vector3(east, 0, north);
-        place.Pose.LocalAngles = new Vector3(0, yaw, 0);
-        foreach (string person in people) Figure.Build(person, FigurePlans.Random, place);
-        place.Add<RandomAnimatorClipAnimations>();
+        RandomAnimatorClipAnimations.Build(plot, new Vector3(east, 0, north), yaw, people);
         taken.Add((new Vector2(east, north), 2));
         return this;
     }

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
@@ -20,6 +21,16 @@ public sealed class RandomAnimatorClipAnimations : Component
 
     /// <summary>How likely anybody is there at all.</summary>
     [field: SceneData] public float Chanse { get; set; } = 1;
+
+    /// <param name="people">Their models; one of them will be there.</param>
+    public static SceneObject Build(SceneObject parent, Vector3 at, float yaw, params string[] people)
+    {
+        var place = new SceneObject("busy", parent);
+        (place.Pose.LocalPosition, place.Pose.LocalAngles) = (at, new Vector3(0, yaw, 0));
+        foreach (string person in people) Figure.Build(person, FigurePlans.Random, place);
+        place.Add<RandomAnimatorClipAnimations>();
+        return place;
+    }
 
     public void PlayAppear()
     {
