@@ -21,8 +21,8 @@ public sealed class BuildingAnimation : Component
 
     /// <summary>Built share of the plan, its opacity, and that of what is not built yet, while the effect runs from 0 to 1.</summary>
     [SceneData] public Curve _curve_Full = Curve.Through(Ease.OutQuad, (0, 0), (.6, 1)),
-        _curve_Alpha = Curve.Through(Ease.Linear, (0, .85), (.6, .85), (1, 0)),
-        _curve_Alpha_min = Curve.Through(Ease.Linear, (0, 0), (.12, .3), (.6, .3), (1, 0));
+        _curve_Alpha = Curve.Through(Ease.Linear, (0, .85), (.6, .85), (.62, 0)),
+        _curve_Alpha_min = Curve.Through(Ease.Linear, (0, 0), (.12, .3), (.6, .3), (.62, 0));
 
     private List<SceneObject> _animObjects = [];
     private SceneObject? _copyParent;
@@ -34,7 +34,7 @@ public sealed class BuildingAnimation : Component
     /// <summary>The callback is called once, at the end.</summary>
     public void StartBuildingAnimation(Action? callback = null)
     {
-        Begin(callback);
+        Begin(0, callback);
         _isBusy = true;
         ShowModel(false);
     }
@@ -42,7 +42,7 @@ public sealed class BuildingAnimation : Component
     /// <summary>The same backwards; in the end nothing is left to be seen.</summary>
     public void StartRemoveAnimation(Action? callback = null)
     {
-        Begin(callback);
+        Begin(1, callback);
         _isRemoving = true;
         _isObjectsDisabled = false;
         Get<FactoryAnimation>()?.PlayRemoveAnimation();
@@ -69,10 +69,10 @@ public sealed class BuildingAnimation : Component
         return ink;
     }
 
-    private void Begin(Action? callback)
+    private void Begin(float progress, Action? callback)
     {
         _copyParent ??= DrawPlan();
-        _copyParent.SetActive(true);
+        ShowPlan(progress);
         (_animationEndCallback, _timer, _isBusy, _isRemoving) = (callback, 0, false, false);
     }
 
@@ -81,7 +81,6 @@ public sealed class BuildingAnimation : Component
     {
         _animObjects = [.. Object.Children.Where(part => !_rootsForHideObjects.Contains(part) && part.Get<ModelView>() is not null)];
         _bluePrintMaterialInstance = _bluePrintMaterial.Copy();
-        ShowPlan(0);
 
         var plan = new SceneObject($"CopyParent_({Object.Name})");
         plan.SetActive(false);
@@ -98,11 +97,13 @@ public sealed class BuildingAnimation : Component
         return plan;
     }
 
+    /// <summary>Even one that cannot be seen would cover what stands in the same place, so it is hidden then.</summary>
     private void ShowPlan(float progress)
     {
         _bluePrintMaterialInstance["_full_anim"] = _curve_Full.At(progress);
         _bluePrintMaterialInstance["_fill_mult"] = _curve_Alpha.At(progress);
         _bluePrintMaterialInstance["_alphaMin"] = _curve_Alpha_min.At(progress);
+        _copyParent!.SetActive(_bluePrintMaterialInstance["_fill_mult"] > 0);
     }
 
     private void ShowModel(bool shown)

@@ -68,13 +68,13 @@ public sealed class FactoryAnimationTests : IDisposable
         host.Pass(.4);
         Assert.Equal((true, false), (Plan().ActiveSelf, arm.ActiveSelf));
         Assert.InRange(Plan().Find("arm")!.Get<ModelView>()!.Material!["_full_anim"], .5f, .99f);
-        host.Pass(.2);
+        host.Pass(.14);
         Assert.Equal((true, true, 0), (Plan().ActiveSelf, arm.ActiveSelf, ends));
         host.Pass(.5);
         Assert.Equal((false, true, 1), (Plan().ActiveSelf, arm.ActiveSelf, ends));
 
         building.PlayRemove(() => ends++);
-        host.Pass(.4);
+        host.Pass(.45);
         Assert.Equal((true, true), (Plan().ActiveSelf, arm.ActiveSelf));
         host.Pass(.7);
         Assert.Equal((false, false, 2), (Plan().ActiveSelf, arm.ActiveSelf, ends));
