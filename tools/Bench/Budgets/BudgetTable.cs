@@ -12,6 +12,7 @@ internal static class BudgetTable
         new("Frame at rest, 540 x 960", "ms", 33, PictureWork.FrameAtRest),
         new("Frame while the town is dragged", "ms", 33, PictureWork.FrameWhileDragged),
         new("Garbage of a steady frame", "KB", 1, PictureWork.Garbage),
+        new("Opening a window", "ms", 8, WindowWork.Open),
         new("Reading and handing out all game data", "ms", 150, DataWork.Load),
         new("Start of all controllers in a new game", "ms", 1000, GameWork.Start),
         new("Saving one number among hundreds", "ms", 1, SaveWork.Number),

@@ -36,18 +36,8 @@ internal static class PictureWork
         return (GC.GetAllocatedBytesForCurrentThread() - before) / 1024d / Frames;
     }));
 
-    private static double Time(DesktopHost game, Action<int> play)
-    {
-        var watch = Stopwatch.StartNew();
-        for (int i = 0; i < Frames; i++)
-        {
-            play(i);
-            game.Frame(1 / 30d);
-        }
-        return watch.Elapsed.TotalMilliseconds / Frames;
-    }
-
-    private static double Play(Func<DesktopHost, double> measure)
+    /// <summary>Starts a new game, and measures once all of its first view is in the picture.</summary>
+    public static T Play<T>(Func<DesktopHost, T> measure)
     {
         var data = Directory.CreateTempSubdirectory("velmora-bench-");
         try
@@ -68,5 +58,16 @@ internal static class PictureWork
             Host.ResetStatics();
             data.Delete(true);
         }
+    }
+
+    private static double Time(DesktopHost game, Action<int> play)
+    {
+        var watch = Stopwatch.StartNew();
+        for (int i = 0; i < Frames; i++)
+        {
+            play(i);
+            game.Frame(1 / 30d);
+        }
+        return watch.Elapsed.TotalMilliseconds / Frames;
     }
 }
