@@ -50,12 +50,7 @@ public sealed partial class FactoryAnimation
     public void SetActiveManager(int value)
     {
         _current_manager = value;
-        if (value > _managers_list.Count)
-        {
-            Journal.Error($"Manager value is out of range ({Object.Name}, have only {_managers_list.Count} managers.)");
-            return;
-        }
-        foreach (var (i, manager) in _managers_list.Index()) manager.SetActive(i == value - 1);
+        _managers_list.ShowOnly(value, Object);
     }
 
     /// <summary>The present manager comes or goes.</summary>

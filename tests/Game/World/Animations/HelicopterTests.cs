@@ -33,6 +33,7 @@ public sealed class HelicopterTests : IDisposable
     public void A_blueprint_grows_is_fetched_once_and_leaves_an_empty_place()
     {
         var workshop = AddWorkshop();
+        workshop.SetActiveManager(2);
         foreach (var (stage, builders) in new[] { (0, 3), (1, 3), (3, 0) })
         {
             workshop.SetBluprint(Order(stage));
@@ -46,6 +47,7 @@ public sealed class HelicopterTests : IDisposable
         workshop.RemoveBlueprint(() => flights += 10);
         host.Pass(Flight);
         Assert.Equal((1, true, 0), (flights, workshop.HelicopterDeparted, Shown("Print2")));
+        Assert.Equal((0, 1), (Shown("people/manager.0"), Shown("people/manager.1")));
     }
 
     [Fact]

@@ -8,6 +8,8 @@ public sealed partial class WorkshopBlueprintAnimation
     /// <summary>Where the load hangs, below the helicopter's own place.</summary>
     private const float Rope = 12;
 
+    private const int Managers = 4;
+
     /// <summary>What stands there in the end, and after how many stages.</summary>
     private static readonly (string Blueprint, string Model, int Stages)[] Models =
     [
@@ -22,6 +24,7 @@ public sealed partial class WorkshopBlueprintAnimation
     [SceneData] private WorkShopCharacterAnimations[] _work_characters = [];
     [SceneData] private Blueprint[] _blueprints = [];
     [SceneData] private SceneObject _vfx_root = null!, _heli_blueprint_socket = null!;
+    [SceneData] private SceneObject[] _managers_list = [];
     [SceneData] private Animator _heli = null!;
 
     /// <summary>Gives it its place, with nothing on it yet.</summary>
@@ -38,6 +41,7 @@ public sealed partial class WorkshopBlueprintAnimation
             _heli_blueprint_socket = socket,
             _heli = heli,
             _blueprints = [.. Models.Select(known => Plan(Add(known.Blueprint, place), known.Model, known.Stages, smoke))],
+            _managers_list = [.. Enumerable.Range(0, Managers).Select(number => Manager(place, number))],
             _work_characters = [.. new Vector2[] { new(-7, -5), new(7, -4), new(5, 7) }.Select(at => Worker(place, at))],
         });
     }
@@ -61,6 +65,15 @@ public sealed partial class WorkshopBlueprintAnimation
         var plan = share < 1 ? new Material(model) { ["_full_anim"] = share, ["_alphaMin"] = PlanOpacity } : null;
         stage.Add(new ModelView { Model = model, Use = ModelUse.Working, Material = plan });
         return stage;
+    }
+
+    private static SceneObject Manager(SceneObject place, int number)
+    {
+        var manager = Figure.Build($"people/manager.{number}", FigurePlans.Business, place);
+        manager.Pose.LocalPosition = new Vector3(-6.5f, 0, 6);
+        manager.SetActive(false);
+        manager.Add<BusinnesAnimations>();
+        return manager;
     }
 
     private static WorkShopCharacterAnimations Worker(SceneObject place, Vector2 at)

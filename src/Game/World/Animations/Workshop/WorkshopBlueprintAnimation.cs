@@ -8,6 +8,7 @@ public sealed partial class WorkshopBlueprintAnimation : Component
     private SceneObject? _current_bluprint_obj, _cargo_blueprint;
     private bool _isHeliBusy;
     private Action? _onDepart;
+    private int _current_manager;
 
     /// <summary>No flight is under way.</summary>
     public bool HelicopterDeparted { get; private set; } = true;
@@ -61,6 +62,15 @@ public sealed partial class WorkshopBlueprintAnimation : Component
         foreach (var blueprint in _blueprints) blueprint.Root.SetActive(false);
         _vfx_root.SetActive(false);
     }
+
+    /// <summary>Shows one of the workshop's managers, counted from 1, or with 0 none.</summary>
+    public void SetActiveManager(int value)
+    {
+        _current_manager = value;
+        _managers_list.ShowOnly(value, Object);
+    }
+
+    protected override void OnStart() => SetActiveManager(_current_manager);
 
     private void Show(Blueprint blueprint, int stage, bool waits)
     {
