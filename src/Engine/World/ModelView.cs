@@ -28,6 +28,9 @@ public sealed class ModelView : Component
     [field: SceneData] public string Model { get; set; } = "";
     [field: SceneData] public ModelUse Use { get; set; }
 
+    /// <summary>Off for a moving part high on something whose own shadow is enough.</summary>
+    [field: SceneData] public bool ThrowsShadow { get; set; } = true;
+
     /// <summary>Shared by all that were given it.</summary>
     [field: SceneData] public Material? Material { get; set; }
 

@@ -70,7 +70,7 @@ internal sealed class MovingModels : IDisposable
             return;
         }
         float height = shape.Box.High.Y * model.Size.Y;
-        if (height < TallestShadow) shadows.Add(still, cell, model.Position, model.Size.X, shape.Box.High.Y);
+        if (view.ThrowsShadow && height < TallestShadow) shadows.Add(still, cell, model.Position, model.Size.X, shape.Box.High.Y);
         cells.Add(still, cell, model.Position, LightAt(still, model.Position, height));
     }
 

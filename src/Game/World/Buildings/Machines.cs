@@ -59,7 +59,7 @@ public static class Machines
     public static void Tank(SceneObject machine)
     {
         AddPart(machine, "production/tank.body");
-        AddPart(machine, "production/tank.valve", 0, 22);
+        AddPart(machine, "production/tank.valve", 0, 22).Get<ModelView>()!.ThrowsShadow = false;
         var syrup = AddPart(machine, "production/tank.syrup", 0, 5.5f);
         var boiled = new Material("syrup");
         boiled.SetColour("_Color2", "8A3B1E");
