@@ -71,28 +71,27 @@ public sealed class CrossStats
         WateringIncome = IncomeOf(brigades.WateringManBrigades);
     }
 
-    public void UpdateTanks(IReadOnlyList<IProductManufacturer> tanks, bool withSpeedMod)
+    public void UpdateTanks(params ReadOnlySpan<MachineIncome?> tanks)
     {
         var line = ProductionLines[0];
-        for (int i = 0; i < line.Manufacturers.Count; i++) line.Manufacturers[i].Update(i < tanks.Count ? tanks[i] : null, withSpeedMod);
+        for (int i = 0; i < line.Manufacturers.Count; i++) line.Manufacturers[i].Update(i < tanks.Length ? tanks[i] : null);
         line.Recalculate();
         RecyclingProductIncome = 0;
-        if (tanks.Count == 0) return;
-        RecyclingProductIncome = line.TotalIncome / tanks.Count;
+        if (tanks.Length == 0) return;
+        RecyclingProductIncome = line.TotalIncome / tanks.Length;
         // The mean time of a tank, shared by all that work side by side.
-        line.TotalProductionTime /= tanks.Count * tanks.Count;
+        line.TotalProductionTime /= tanks.Length * tanks.Length;
     }
 
-    public void UpdateLines(IGetManufacturer machines, bool withSpeedMod)
+    /// <param name="incomeOf">Asked for each kind and line.</param>
+    public void UpdateLines(Func<ManufacturingType, int, MachineIncome?> incomeOf)
     {
         double income = 0;
         int busyLines = 0;
         for (int i = 0; i < Lines; i++)
         {
             var line = ProductionLines[i + 1];
-            line.Get(ManufacturingType.Oven).Update(machines.Oven.Manufacturer(i), withSpeedMod);
-            line.Get(ManufacturingType.Slicing).Update(machines.Slicer.Manufacturer(i), withSpeedMod);
-            line.Get(ManufacturingType.Tempering).Update(machines.Tempering.Manufacturer(i), withSpeedMod);
+            foreach (var machine in line.Manufacturers) machine.Update(incomeOf(machine.Type, i));
             double time = line.ShortestTime;
             line.Recalculate();
             line.TotalProductionTime = time;

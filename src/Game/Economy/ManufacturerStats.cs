@@ -19,12 +19,10 @@ public sealed class ManufacturerStats(ManufacturingType type, bool available)
     /// <summary>Seconds that a product takes.</summary>
     public double ProductionTime { get; private set; }
 
-    /// <param name="machine">Null while it is not bought.</param>
-    internal void Update(IProductManufacturer? machine, bool withSpeedMod)
+    /// <param name="income">Null while it is not bought.</param>
+    internal void Update(MachineIncome? income)
     {
-        Working = machine is not null;
-        (Income, IncomePerMinute, ProductionTime) = machine is null ? default
-            : withSpeedMod ? (machine.Income, machine.IncomePerMinute, machine.ManufactureTime(machine.OptimizationLevel))
-            : (machine.IncomeWithoutSpeedMod, machine.IncomePerMinuteWithoutSpeedMod, machine.ManufactureTimeWithoutSpeedMod);
+        Working = income is not null;
+        (Income, IncomePerMinute, ProductionTime) = income.GetValueOrDefault();
     }
 }

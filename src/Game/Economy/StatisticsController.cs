@@ -67,8 +67,8 @@ public sealed class StatisticsController : ControllerBase, IGameDataConsumer, IG
     private void Update(bool withSpeedMod)
     {
         _data.UpdateFields(_brigades);
-        _data.UpdateLines(_getManufacturer, withSpeedMod);
-        _data.UpdateTanks(_recycling.SyrupTanks, withSpeedMod);
+        _data.UpdateLines((type, line) => MachineIncome.Of(_getManufacturer.GetManufactureController(type).Manufacturer(line), withSpeedMod));
+        _data.UpdateTanks([.. _recycling.SyrupTanks.Select(tank => MachineIncome.Of(tank, withSpeedMod))]);
         if (!IsOpen) return;
         _view!.UpdateStats(FieldsStats.Of(_brigades));
         for (int line = 0; line < _data.ProductionLines.Length; line++) _view.UpdateStats(line, _data.ProductionLines[line]);

@@ -8,6 +8,9 @@ public interface ICityEvents
 
     bool InEventCity => CurrentCityEvent != CityEventType.None;
 
+    /// <summary>What is added to the keys of values that every city saves for itself; empty for the factory.</summary>
+    static string GetAddId(CityEventType type) => type == CityEventType.None ? "" : $"_{type}";
+
     /// <summary>The lessons at the beginning of this city are over; the factory has none.</summary>
     bool IsCurrentEventStartTutorialCompleted { get; }
 

@@ -1,4 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>Tells when a manager grows.</summary>
-public interface IManagerController;
+public interface IManagerController
+{
+    event Action? OnUpgrade;
+}

@@ -1,4 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>Saves the managers when one joins.</summary>
-public interface IManagersSaveOnUnlocked;
+public interface IManagersSaveOnUnlocked
+{
+    void SaveOnUnlocked();
+}

@@ -1,4 +1,23 @@
 namespace Velmora.Game;
 
-/// <summary>Finds the managers of production and what they add.</summary>
-public interface IManufacturerManagers;
+/// <summary>Finds the managers of production and what they add. Machines go by the ids of their buildings.</summary>
+public interface IManufacturerManagers
+{
+    /// <summary>Null when nobody can run this machine.</summary>
+    IManufacturerManager? GetManufacturerManager(string buildingId);
+
+    /// <summary>1 without a manager.</summary>
+    double GetManufacturerManagerModifier(string buildingId);
+
+    /// <summary>The manager allows the step to the second look of the machine; false without one.</summary>
+    bool CanUpgradeToOptimization1(string buildingId);
+
+    /// <summary>The same for the third look.</summary>
+    bool CanUpgradeToOptimization2(string buildingId);
+
+    /// <summary>The manager's level that the next look takes.</summary>
+    int ManagerRequiredForOptimization(string buildingId, int optimizationMacroLevel);
+
+    /// <summary>The machine stands: its manager may join.</summary>
+    void OnManufacturerPurchase(string buildingId);
+}

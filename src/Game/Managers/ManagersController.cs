@@ -35,4 +35,32 @@ public sealed class ManagersController :
     public float GetVipMangerEffect1ByType(VipManagerType type) => 1;
 
     public void TryClaimVipManagerReward(VipManagerType type) { }
+
+    public event Action? OnUpgrade { add { } remove { } }
+
+    public event Action? OnAnyVipManagerStateChange { add { } remove { } }
+
+    public ITransportationManager? GetBerryTruckManager => null;
+
+    public ITransportationManager? GetWarehouseLoaderManager => null;
+
+    public ITransportationManager? GetWorkshopLoaderManager => null;
+
+    public IManufacturerManager? GetManufacturerManager(string buildingId) => null;
+
+    public double GetManufacturerManagerModifier(string buildingId) => 1;
+
+    public bool CanUpgradeToOptimization1(string buildingId) => false;
+
+    public bool CanUpgradeToOptimization2(string buildingId) => false;
+
+    public int ManagerRequiredForOptimization(string buildingId, int optimizationMacroLevel) => 0;
+
+    public void OnManufacturerPurchase(string buildingId) { }
+
+    public IVipManager? GetVipManagerByType(VipManagerType type) => null;
+
+    public float GetVipMangerEffect2ByType(VipManagerType type) => 1;
+
+    public void SaveOnUnlocked() { }
 }

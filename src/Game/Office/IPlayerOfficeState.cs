@@ -1,4 +1,8 @@
 namespace Velmora.Game;
 
 /// <summary>Tells whether the office is open.</summary>
-public interface IPlayerOfficeState;
+public interface IPlayerOfficeState
+{
+    /// <summary>Tiers until it opens; 0 or less when it is open.</summary>
+    int PrestigeDeltaToOpen { get; }
+}

@@ -1,4 +1,18 @@
 namespace Velmora.Game;
 
 /// <summary>Knows the player's trees and what they add.</summary>
-public interface ITrees;
+public interface ITrees
+{
+    event Action? OnUpgrade;
+
+    /// <summary>What a tree does for something; incomes are factors. Cities of events know no trees.</summary>
+    float GetTreeEffect(string entity, TreeEffectType effect);
+
+    float GetTreeEffectById(string id);
+
+    /// <summary>The tree that does this; null when none does.</summary>
+    string? GetTreeIdByEffect(string entity, TreeEffectType effect);
+
+    /// <summary>Whether the player can plant a tree, has at least seen it, or knows nothing of it.</summary>
+    BushUIViewState GetBushUIViewState(string treeId);
+}

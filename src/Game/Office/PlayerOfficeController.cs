@@ -1,3 +1,5 @@
+using System.Collections.ObjectModel;
+
 namespace Velmora.Game;
 
 /// <summary>Furnishes the player's office.</summary>
@@ -25,4 +27,9 @@ public sealed class PlayerOfficeController :
     };
 
     public void ActivateInventoryWindow(bool force) { }
+
+    public int PrestigeDeltaToOpen => 0;
+
+    public IReadOnlyDictionary<PlayerOfficeItemSlotType, (PlayerOfficeModuleItem? Module, float Effect)> GetEquippedModulesByType(
+        params ReadOnlySpan<PlayerOfficeItemEffectType> effectTypes) => ReadOnlyDictionary<PlayerOfficeItemSlotType, (PlayerOfficeModuleItem?, float)>.Empty;
 }

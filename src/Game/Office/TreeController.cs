@@ -17,4 +17,14 @@ public sealed class TreeController : IInit, ILateInit, IDatabaseUser, IGameDataC
     public void Save() { }
 
     public void Reset() { }
+
+    public event Action? OnUpgrade { add { } remove { } }
+
+    public float GetTreeEffect(string entity, TreeEffectType effect) => 1;
+
+    public float GetTreeEffectById(string id) => 1;
+
+    public string? GetTreeIdByEffect(string entity, TreeEffectType effect) => null;
+
+    public BushUIViewState GetBushUIViewState(string treeId) => BushUIViewState.Hidden;
 }

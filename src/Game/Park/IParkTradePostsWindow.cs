@@ -1,4 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>Opens the window of trade posts.</summary>
-public interface IParkTradePostsWindow;
+public interface IParkTradePostsWindow
+{
+    void EnableTradePostsWindow();
+}

@@ -37,4 +37,8 @@ public sealed class ParkCityController :
     public void AddOnParkActiveStateChangedListener(Action<bool> listener) { }
 
     public void EnableDecorationsWindow() { }
+
+    public IReadOnlyList<ParkTradePost> GetTradePosts(ParkTradePostEffectType type, string entity) => [];
+
+    public void EnableTradePostsWindow() { }
 }

@@ -69,4 +69,14 @@ public sealed class AnalyticsController : IInit, ILateInit, ISessionInit, IDatab
     public void OnLootboxAction(string actionGroup, string actionName, string objectName, string name, int count, string actionBy) { }
 
     public void OnPrestige(int prestige, bool sendEvent) { }
+
+    public void OnFieldPurchase(int number, bool sendEvent) { }
+
+    public void OnManufacturePurchase(int item, string objectId, bool sendEvent) { }
+
+    public void OnManufacturerUpgrade(string id, int level, int optimizationLevel) { }
+
+    public void OnTemperingMaxLevel() { }
+
+    public void OnManagerAction(string id, string analyticsId, int level) { }
 }

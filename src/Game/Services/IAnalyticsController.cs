@@ -27,6 +27,18 @@ public interface IAnalyticsController
 
     void OnLootboxAction(string actionGroup, string actionName, string objectName, string name, int count, string actionBy);
 
+    /// <param name="sendEvent">The player has just bought one; so in the following.</param>
+    void OnFieldPurchase(int number, bool sendEvent);
+
+    void OnManufacturePurchase(int item, string objectId, bool sendEvent);
+
+    void OnManufacturerUpgrade(string id, int level, int optimizationLevel);
+
+    /// <summary>The last machine of the last line can grow no further.</summary>
+    void OnTemperingMaxLevel();
+
+    void OnManagerAction(string id, string analyticsId, int level);
+
     /// <summary>Tells which tier all further reports belong to.</summary>
     /// <param name="sendEvent">The player has just reached it.</param>
     void OnPrestige(int prestige, bool sendEvent);

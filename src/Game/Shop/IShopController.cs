@@ -8,4 +8,10 @@ public interface IShopController
 
     /// <summary>What the offer multiplies the income by; 1 without it.</summary>
     int GetEventStartOfferProductionMod { get; }
+
+    /// <summary>The first tank of an event's city has grown enough for the city's offers.</summary>
+    void StartEventSpecialOfferTimer();
+
+    /// <inheritdoc cref="StartEventSpecialOfferTimer"/>
+    void TriggerEventStartOffer();
 }

@@ -43,4 +43,8 @@ public sealed class ShopController :
     public void ResetEventData(ICityEvent startedEvent) { }
 
     private void Open() => _window?.Activate();
+
+    public void StartEventSpecialOfferTimer() { }
+
+    public void TriggerEventStartOffer() { }
 }

@@ -5,4 +5,9 @@ public interface ITaskBehaviour
 {
     /// <param name="obj">What it was done with, as the tasks name it.</param>
     void ProcessActiveTaskChange(TaskType taskType, Progression progression, string obj, double amount);
+
+    /// <summary>A building was bought or has a new level.</summary>
+    void UpdateBuildingTask(string buildingId);
+
+    void UpdateHireWorkersTask();
 }

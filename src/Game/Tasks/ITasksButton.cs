@@ -1,4 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>Lets other windows show and hide the tasks.</summary>
-public interface ITasksButton;
+public interface ITasksButton
+{
+    void SetActivateButtonState(bool state);
+}

@@ -25,4 +25,10 @@ public sealed class TaskController :
     public void ProcessActiveTaskChange(TaskType taskType, Progression progression, string obj, double amount) { }
 
     public void ResetOnPrestige() { }
+
+    public void UpdateBuildingTask(string buildingId) { }
+
+    public void UpdateHireWorkersTask() { }
+
+    public void SetActivateButtonState(bool state) { }
 }

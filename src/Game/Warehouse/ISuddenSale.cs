@@ -1,4 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>The short time in which everything sells faster.</summary>
-public interface ISuddenSale;
+public interface ISuddenSale
+{
+    bool IsSuddenSaleActive { get; }
+}

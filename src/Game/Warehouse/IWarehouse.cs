@@ -1,4 +1,27 @@
 namespace Velmora.Game;
 
-/// <summary>The stacks of finished products.</summary>
-public interface IWarehouse;
+/// <summary>The three stacks of finished products.</summary>
+public interface IWarehouse
+{
+    /// <summary>The lightest stack with room; null when all are full.</summary>
+    int? GetStorageToAdd();
+
+    /// <summary>All stacks, in the order in which loaders look at them.</summary>
+    IReadOnlyList<int> GetStorageToTakeList(bool fromTop);
+
+    /// <summary>What a stack holds, as it weighs.</summary>
+    float GetLoadWeight(int stack);
+
+    /// <summary>How many more of a kind a stack takes.</summary>
+    int GetStorageAvailableSpace(int stack, ProductType type);
+
+    int ItemsInStorage(int stack, ProductType type);
+
+    /// <summary>Takes products off a loader, one after the other.</summary>
+    void AddToStorage(
+        int stack, IReadOnlyList<FinishedProduct> products, IFinishedProductLoaderView view, Action<FinishedProduct>? onEach, Action? onCompleted);
+
+    /// <summary>Puts products on a loader, one after the other.</summary>
+    void TakeFromStorage(
+        int stack, int count, ProductType type, IFinishedProductLoaderView view, Action<FinishedProduct>? onEach, Action? onCompleted);
+}

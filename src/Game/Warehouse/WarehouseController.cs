@@ -30,4 +30,30 @@ public sealed class WarehouseController :
     public void ResetEventData(ICityEvent startedEvent) { }
 
     public void OpenWindow() => _window?.Activate();
+
+    public bool IsSuddenSaleActive => false;
+
+    public int? GetStorageToAdd() => null;
+
+    public IReadOnlyList<int> GetStorageToTakeList(bool fromTop) => [];
+
+    public float GetLoadWeight(int stack) => 0;
+
+    public int GetStorageAvailableSpace(int stack, ProductType type) => 0;
+
+    public int ItemsInStorage(int stack, ProductType type) => 0;
+
+    public void AddToStorage(
+        int stack, IReadOnlyList<FinishedProduct> products, IFinishedProductLoaderView view, Action<FinishedProduct>? onEach, Action? onCompleted)
+    { }
+
+    public void TakeFromStorage(
+        int stack, int count, ProductType type, IFinishedProductLoaderView view, Action<FinishedProduct>? onEach, Action? onCompleted)
+    { }
+
+    public IOrder? GetCurrentOrderFor(TransportType loaders) => null;
+
+    public ProductType? GetCurrentOrderProductType() => null;
+
+    public void SubmitProduct(IReadOnlyList<FinishedProduct> products, IFinishedProductLoaderView view, Action? onCompleted) { }
 }

@@ -3,8 +3,10 @@ namespace Velmora.Game;
 /// <summary>The workshop, from building site to blueprints.</summary>
 public interface IWorkshop
 {
+    WorkshopStage State { get; }
+
     /// <summary>It stands, and works with materials.</summary>
-    bool IsCompleted { get; }
+    bool IsCompleted => State == WorkshopStage.Completed;
 
     /// <summary>The player taps its building.</summary>
     void ProcessInput();

@@ -8,7 +8,7 @@ public sealed class WorkshopController :
 {
     public Type ContainerType => typeof(WorkshopGameDataContainer);
 
-    public bool IsCompleted => false;
+    public WorkshopStage State => WorkshopStage.Stage1Locked;
 
     public void Init() { }
 

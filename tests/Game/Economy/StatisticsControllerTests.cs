@@ -24,6 +24,7 @@ public sealed class StatisticsControllerTests : IDisposable
 
         neighbours.Answers["get_CurrentTier"] = static _ => 2;
         neighbours.Answers["RequiredPrestigeIndexFor"] = static arguments => (int)arguments[1]! + 1;
+        neighbours.Answers["GetManufactureController"] = arguments => LineOf((ManufacturingType)arguments[0]!);
         neighbours.Answers["get_TimeLimitMinutes"] = static _ => 90f;
         statistics = neighbours.Surround(new StatisticsController(), factory, window, new[] { opener });
         statistics.AcquireGameData(GameDataBase.Load<GameData>(GameDataBase.GameDataID).PrepareContainer<BasicGameDataContainer>());
@@ -31,6 +32,18 @@ public sealed class StatisticsControllerTests : IDisposable
     }
 
     public void Dispose() => host.Dispose();
+
+    private IPurchaseManufacturer LineOf(ManufacturingType type)
+    {
+        var line = new Neighbours();
+        line.Answers["Manufacturer"] = arguments => (type switch
+        {
+            ManufacturingType.Oven => factory.Ovens,
+            ManufacturingType.Slicing => factory.Slicers,
+            _ => factory.Temperers,
+        })[(int)arguments[0]!];
+        return line.Get<IPurchaseManufacturer>();
+    }
 
     [Fact]
     public void An_empty_factory_earns_nothing()
@@ -102,12 +115,7 @@ public sealed class StatisticsControllerTests : IDisposable
         public int GetBushesWithBerriesCount() => Bushes;
     }
 
-    private sealed class Line(IProductManufacturer?[] machines) : IPurchaseManufacturer
-    {
-        public IProductManufacturer? Manufacturer(int id) => machines[id];
-    }
-
-    private sealed class Factory : IGetManufacturer, IRecyclingStatistics, IBrigadesController
+    private sealed class Factory : IRecyclingStatistics, IBrigadesController
     {
         public IProductManufacturer[] Tanks { get; set; } = [];
         public IProductManufacturer?[] Ovens { get; } = new IProductManufacturer[3];
@@ -120,9 +128,6 @@ public sealed class StatisticsControllerTests : IDisposable
         public IBrigade PickersBrigades => Pickers;
         public IBrigade WateringManBrigades => Waterers;
         public IReadOnlyList<IProductManufacturer> SyrupTanks => Tanks;
-        public IPurchaseManufacturer Oven => new Line(Ovens);
-        public IPurchaseManufacturer Slicer => new Line(Slicers);
-        public IPurchaseManufacturer Tempering => new Line(Temperers);
     }
 
     /// <summary>Keeps what it is shown.</summary>

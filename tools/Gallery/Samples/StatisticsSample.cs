@@ -1,4 +1,3 @@
-using System.Numerics;
 using Velmora.Game;
 
 namespace Velmora.Gallery;
@@ -16,8 +15,15 @@ internal static class StatisticsSample
         }
         else
         {
-            stats.UpdateTanks([new Machine(860, 12), new Machine(1200, 10)], withSpeedMod: true);
-            stats.UpdateLines(new Machines(), withSpeedMod: true);
+            stats.UpdateTanks(Machine(860, 12), Machine(1200, 10));
+            stats.UpdateLines(static (type, line) => (type, line) switch
+            {
+                (ManufacturingType.Oven, 0) => Machine(12_400, 8),
+                (ManufacturingType.Oven, 1) => Machine(9200, 9),
+                (ManufacturingType.Slicing, 0) => Machine(8600, 6),
+                (ManufacturingType.Tempering, 0) => Machine(16_000, 4),
+                _ => null,
+            });
             window.UpdateStats(new GeneralStats(48_600, 1240, 12, 35, 1240, 16, 3, 21_600, 2));
             window.UpdateStats(new FieldsStats(3, 96, 8, 1.4, 5, 2.2, 18.5f, 5200));
         }
@@ -26,38 +32,5 @@ internal static class StatisticsSample
         window.SetMarks(best, worst);
     }
 
-    private sealed class Machines : IGetManufacturer
-    {
-        public IPurchaseManufacturer Oven => new Kind(new(12_400, 8), new(9200, 9));
-        public IPurchaseManufacturer Slicer => new Kind(new(8600, 6), null);
-        public IPurchaseManufacturer Tempering => new Kind(new(16_000, 4), null);
-    }
-
-    /// <summary>Machines of one kind on the first and the second line.</summary>
-    private sealed record Kind(Machine? First, Machine? Second) : IPurchaseManufacturer
-    {
-        public IProductManufacturer? Manufacturer(int id) => id switch { 0 => First, 1 => Second, _ => null };
-    }
-
-    private sealed record Machine(double IncomePerMinute, float Seconds) : IProductManufacturer
-    {
-        public double Income => IncomePerMinute * Seconds / 60;
-        public double IncomeWithoutSpeedMod => Income;
-        public double IncomePerMinuteWithoutSpeedMod => IncomePerMinute;
-        public float ManufactureTimeWithoutSpeedMod => Seconds;
-        public string StringID => "";
-        public int AnalyticsItemNumber => 0;
-        public bool IsBuilt => true;
-        public int Level => 1;
-        public int OptimizationLevel => 1;
-        public Vector3 ViewCameraPosition => default;
-
-        public float ManufactureTime(int optimizationLevel) => Seconds;
-
-        public double UpgradePriceAtLevel(int level) => 0;
-
-        public double UpgradeOptimizationPriceAtLevel(int level) => 0;
-
-        public void ActivateWindowView() { }
-    }
+    private static MachineIncome Machine(double incomePerMinute, float seconds) => new(incomePerMinute * seconds / 60, incomePerMinute, seconds);
 }

@@ -19,6 +19,24 @@ public sealed class BundleController :
         if (AssetBundleLoader.GetAsset<SceneObject>(bundle, template) is { } location) SceneObject.Copy(location);
     }
 
+    public RoadPath? GetTransportPath() => null;
+
+    public RoadPath? GetTankStorageLoaderPath() => null;
+
+    public RoadPath? GetTankToPitPath() => null;
+
+    public RoadPath? GetOvenToStoragePath() => null;
+
+    public RoadPath? GetWarehouseLoaderPath(int locationTier) => null;
+
+    public RoadPath? GetOrderLoaderPath() => null;
+
+    public RoadPath? GetOrderTruckPath() => null;
+
+    public RoadPath? GetWorkshopLoaderPath() => null;
+
+    public RoadPath? GetWorkshopTruckPath() => null;
+
     public SceneObject? GetTransportViewPrefab() => FindVehicle("TransportView");
 
     public SceneObject? GetTankLoaderView() => FindVehicle("TankLoaderView");
@@ -36,6 +54,10 @@ public sealed class BundleController :
     public SceneObject? GetWorkshopLoaderView() => Resources.Find<SceneObject>("Transport/WorkshopLoaderView");
 
     public SceneObject? GetWorkshopTruckView() => Resources.Find<SceneObject>("Transport/WorkshopTruckView");
+
+    public SceneObject? GetPickerView() => null;
+
+    public SceneObject? GetWatererView() => null;
 
     /// <summary>Event cities have tunes of their own.</summary>
     public ISoundClip? GetAudioClipByName(string id) =>

@@ -1,4 +1,11 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
-/// <summary>Finds the templates of the people in the fields.</summary>
-public interface IFieldWorkerLoaderView;
+/// <summary>Finds the templates of the people in the fields of this city.</summary>
+public interface IFieldWorkerLoaderView
+{
+    SceneObject? GetPickerView();
+
+    SceneObject? GetWatererView();
+}

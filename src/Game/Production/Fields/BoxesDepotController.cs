@@ -2,7 +2,7 @@ namespace Velmora.Game;
 
 /// <summary>Stores boxes of berries until the tanks have room.</summary>
 [Pending]
-public sealed class BoxesDepotController : IInit, IDatabaseUser, IGameDataConsumer, ISavable, IResetEventData, IBoxesDepotStorages, IReserveStorage
+public sealed class BoxesDepotController : IInit, IDatabaseUser, IGameDataConsumer, ISavable, IResetEventData, IBoxesDepotStorages
 {
     public Type ContainerType => typeof(StorageDataContainers);
 
@@ -17,4 +17,18 @@ public sealed class BoxesDepotController : IInit, IDatabaseUser, IGameDataConsum
     public void Reset() { }
 
     public void ResetEventData(ICityEvent startedEvent) { }
+
+    public IReadOnlyList<int> GetStorageToAddList() => [];
+
+    public int GetStorageAvailableSpace(int id) => 0;
+
+    public void AddToStorage(int count, int id, BerryTruckView? transportView, Action? unloadCallBack, Action? onEachUnload) { }
+
+    public IReadOnlyList<int> GetStorageToTakeList() => [];
+
+    public int ItemsInStorage(int id) => 0;
+
+    public void TakeFromStorage(
+        int count, int id, TankStorageLoaderView? loaderView, Action? loadCallBack, Action? onEach, bool instant = false, IReadOnlyList<FinishedProduct>? toTake = null)
+    { }
 }

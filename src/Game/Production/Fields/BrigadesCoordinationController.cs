@@ -39,4 +39,12 @@ public sealed class BrigadesCoordinationController :
         public double IncomePerMinute => 0;
         public float WorkingTime => 0;
     }
+
+    public IReadOnlyList<int> GetStorageToTakeList() => [];
+
+    public int ItemsInStorage(int id) => 0;
+
+    public void TakeFromStorage(
+        int count, int id, BerryTruckView? loaderView, Action? loadCallBack, Action? onEach, bool instant = false, IReadOnlyList<FinishedProduct>? toTake = null)
+    { }
 }

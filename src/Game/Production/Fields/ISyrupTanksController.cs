@@ -1,4 +1,4 @@
 namespace Velmora.Game;
 
 /// <summary>The tanks as buildings with levels.</summary>
-public interface ISyrupTanksController;
+public interface ISyrupTanksController : IPurchaseManufacturer;

@@ -3,7 +3,16 @@ namespace Velmora.Game;
 /// <summary>Finds the controller behind a kind of machine.</summary>
 public interface IGetManufacturer
 {
-    IPurchaseManufacturer Oven { get; }
-    IPurchaseManufacturer Slicer { get; }
-    IPurchaseManufacturer Tempering { get; }
+    ISyrupTanksController Recycler { get; }
+
+    IOven Oven { get; }
+
+    IPanelSlicing Slicer { get; }
+
+    IPanelBurning Tempering { get; }
+
+    IPurchaseManufacturer GetManufactureController(ManufacturingType type);
+
+    /// <summary>Null for what no machine of a line makes.</summary>
+    IPurchaseManufacturer? GetManufactureController(ProductType type);
 }

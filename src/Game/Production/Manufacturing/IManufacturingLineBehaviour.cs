@@ -1,4 +1,19 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
-/// <summary>One stage of the production lines.</summary>
-public interface IManufacturingLineBehaviour : IPurchaseManufacturer;
+/// <summary>One stage of the production lines: ovens, slicing or tempering machines. Each machine is a zone.</summary>
+public interface IManufacturingLineBehaviour : ITakeStorageBehaviour<ManufacturingLoaderView>, IPurchaseManufacturer
+{
+    /// <summary>All that waits at the machines of this stage.</summary>
+    int TotalFinishedInStorage { get; }
+
+    /// <summary>What waits at a machine, as it weighs on a loader.</summary>
+    float GetFinishedProductStorageLoad(int id);
+
+    /// <summary>The store itself, for who takes out of it; null until the machine is bought.</summary>
+    IFinishedProductStorage? GetFinishedProductStorage(int id);
+
+    /// <summary>The piece on top of the stack, where the next machine's crane grabs it.</summary>
+    Pose? GetProductViewToTake(int id);
+}

@@ -1,4 +1,9 @@
 namespace Velmora.Game;
 
-/// <summary>Marks the window of machines.</summary>
-public interface IManufacturingWindow;
+/// <summary>The window of single machines.</summary>
+public interface IManufacturingWindow : IEnableWindowByID
+{
+    void UpdateAll();
+
+    void UpdateInfoView(ManufacturingType type, int id);
+}

@@ -1,4 +1,4 @@
 namespace Velmora.Game;
 
-/// <summary>The ovens, which make panels.</summary>
-public interface IOven : IManufacturingLineBehaviour;
+/// <summary>The ovens, which make panels of the capsules that loaders bring.</summary>
+public interface IOven : IManufacturingLineBehaviour, IAddStorageBehaviour<OvenLoaderView>;

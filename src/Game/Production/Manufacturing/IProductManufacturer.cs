@@ -1,8 +1,11 @@
 namespace Velmora.Game;
 
 /// <summary>A machine that pays for what it makes: a tank, an oven, a slicing or a tempering machine.</summary>
-public interface IProductManufacturer : IBuilding
+public interface IProductManufacturer : IBuilding, IManufacturerMods
 {
+    /// <summary>The production line, from 0; tanks count for themselves.</summary>
+    int Id { get; }
+
     /// <summary>What one product pays.</summary>
     double Income { get; }
 
@@ -16,6 +19,38 @@ public interface IProductManufacturer : IBuilding
     /// <summary>Seconds.</summary>
     float ManufactureTimeWithoutSpeedMod { get; }
 
+    double UpgradePrice { get; }
+
+    /// <summary>The last level that brought a bonus; -1 for none.</summary>
+    int PrevMacroStartLevel { get; }
+
+    /// <summary>The next level that brings a bonus; -1 for none.</summary>
+    int NextMacroStartLevel { get; }
+
+    /// <summary>What the next bonus multiplies the income by.</summary>
+    double NextLevelMacroMod { get; }
+
+    bool IsMaxUpgradeLevel { get; }
+
+    double UpgradeOptimizationPrice { get; }
+
+    int PrevMacroStartOptimizationLevel { get; }
+
+    int NextMacroStartOptimizationLevel { get; }
+
+    /// <summary>From 1 to 3: how the machine looks, and which manager it takes to go on.</summary>
+    int OptimizationUpgradeMacroLevel { get; }
+
+    bool CanUpgradeOptimization { get; }
+
+    bool IsMaxOptimizationLevel { get; }
+
+    /// <summary>What waits at the machine to be fetched.</summary>
+    IStorage FinishedProductStorage { get; }
+
     /// <summary>Seconds that one product takes.</summary>
     float ManufactureTime(int optimizationLevel);
+
+    /// <summary>What one product made at other levels is worth.</summary>
+    double IncomeAtLevel(int level, int optimizationLevel);
 }

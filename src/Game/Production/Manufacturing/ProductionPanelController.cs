@@ -21,4 +21,6 @@ public sealed class ProductionPanelController : IInit, IProductionPanelControlle
         window?.Activate();
         window?.OpenFast();
     }
+
+    public void SnapToTransportingWindowItem(TransportType type) { }
 }

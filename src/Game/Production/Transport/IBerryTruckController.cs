@@ -1,4 +1,4 @@
 namespace Velmora.Game;
 
 /// <summary>The trucks that fetch berries.</summary>
-public interface IBerryTruckController : IAwakeEntities, ITransportsController;
+public interface IBerryTruckController : ISleepingFleet, ITransportsController;

@@ -1,4 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>Finds the fleet behind a kind of vehicle.</summary>
-public interface IGetTransportByType;
+public interface IGetTransportByType
+{
+    ITransportsController GetController(TransportType type);
+}

@@ -1,4 +1,4 @@
 namespace Velmora.Game;
 
 /// <summary>The loaders that carry orders.</summary>
-public interface IOrderLoader : IAwakeEntities, ITransportsController;
+public interface IOrderLoader : ISleepingFleet, ITransportsController, IProductCarriers;

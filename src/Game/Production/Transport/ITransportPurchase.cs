@@ -1,4 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>Buys vehicles for whoever asks.</summary>
-public interface ITransportPurchase;
+public interface ITransportPurchase
+{
+    void PurchaseBerryLoader();
+}

@@ -1,4 +1,33 @@
 namespace Velmora.Game;
 
 /// <summary>A fleet: its size, speed and levels.</summary>
-public interface ITransportsController;
+public interface ITransportsController
+{
+    int Count { get; }
+
+    int MaxCount { get; }
+
+    /// <summary>Items, or what they weigh, on one vehicle.</summary>
+    int Capacity { get; }
+
+    int MaxCapacity { get; }
+
+    float Speed { get; }
+
+    int Level { get; }
+
+    bool IsMaxUpgradeLevel { get; }
+
+    double UpgradePrice { get; }
+
+    bool CanAddLoader { get; }
+
+    /// <param name="index">The number of the new vehicle.</param>
+    void AddTransport(int index);
+
+    /// <summary>Paid for by whoever asks.</summary>
+    void UpgradeTransport();
+
+    /// <summary>Lets every vehicle know what the fleet can do now.</summary>
+    void UpdateAllTransport();
+}

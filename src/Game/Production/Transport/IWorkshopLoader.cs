@@ -1,4 +1,4 @@
 namespace Velmora.Game;
 
 /// <summary>The workshop's loaders.</summary>
-public interface IWorkshopLoader : IAwakeEntities, ITransportsController;
+public interface IWorkshopLoader : ISleepingFleet, ITransportsController, IProductCarriers;

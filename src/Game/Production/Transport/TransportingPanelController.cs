@@ -10,4 +10,8 @@ public sealed class TransportingPanelController :
     public void AcquireGameData(IPartialGameDataContainer container) { }
 
     public void OpenWindow() => ViewHolder.GetView<TransportingWindow>()?.Activate();
+
+    public ITransportsController GetController(TransportType type) => throw new NotSupportedException();
+
+    public void PurchaseBerryLoader() { }
 }

@@ -134,7 +134,7 @@ public sealed class CurrencyPanelTests : IDisposable
 
         public bool IsParkActive => false;
         public bool IsParkUnlocked => Park;
-        public bool IsCompleted => Workshop;
+        public WorkshopStage State => Workshop ? WorkshopStage.Completed : WorkshopStage.Stage1Locked;
         public CityEventType CurrentCityEvent => City;
         public bool IsCurrentEventStartTutorialCompleted => true;
         public ICityEvent? GetRunningEvent => null;

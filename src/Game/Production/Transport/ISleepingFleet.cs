@@ -1,0 +1,11 @@
+namespace Velmora.Game;
+
+/// <summary>A fleet whose sleeping vehicles the player can be led to.</summary>
+public interface ISleepingFleet : IAwakeEntities
+{
+    /// <summary>Some vehicle sleeps although it could work.</summary>
+    bool HasIdleAndInactiveEntities { get; }
+
+    /// <summary>The views of those that sleep, in the order of the fleet.</summary>
+    IEnumerable<TransportViewBase> GetIdleEntities();
+}
