@@ -1,0 +1,152 @@
+using System.Numerics;
+
+namespace Velmora.Engine;
+
+/// <summary>
+/// Finds short ways over flat ground. From each place it looks towards the goal, and towards the corners of whatever stands in between:
+/// what stands elsewhere costs next to nothing.
+/// </summary>
+internal sealed class WayFinder
+{
+    /// <summary>How far off the free ground a way may begin and end.</summary>
+    public const float Reach = 1;
+
+    /// <summary>Distance at which corners are passed.</summary>
+    private const float Margin = .05f;
+
+    /// <summary>Corners tried before a goal counts as shut in.</summary>
+    private const int Patience = 200;
+
+    /// <summary>How much more the way ahead counts than the way so far: above 1 a way is found sooner and gets a little longer.</summary>
+    private const float Haste = 1.3f;
+
+    private const int Start = 0, Goal = 1, FirstCorner = 2;
+
+    private struct Place
+    {
+        public Vector2 At;
+        public float Walked;
+        public int Before;
+        public bool IsLeft;
+    }
+
+    private readonly List<Footprint> obstacles = [];
+    private readonly List<int> inView = [];
+    private readonly PriorityQueue<int, float> open = new();
+    private Place[] places = [];
+    private int[] noticedFrom = [];
+    private Footprint ground;
+
+    /// <summary>Whether somebody may stand at a place, or at most <see cref="Reach"/> away from it.</summary>
+    public bool IsFree(Vector2 point, int areas) => Enter(point, areas) && Free(point) is not null;
+
+    /// <summary>Fills in the corners of a way and its end; false when there is none.</summary>
+    public bool Find(Vector2 from, Vector2 to, int areas, List<Vector2> way)
+    {
+        if (!Enter(from, areas) || Free(from) is not { } start || Free(to) is not { } goal) return false;
+        Prepare(start, goal);
+        for (int tried = 0; tried < Patience && open.TryDequeue(out int at, out _);)
+        {
+            if (at == Goal)
+            {
+                way.Clear();
+                if (start != from) way.Add(start);
+                Trace(way);
+                if (goal != to) way.Add(to);
+                return true;
+            }
+            if (places[at].IsLeft) continue;
+            places[at].IsLeft = true;
+            tried++;
+            LookRound(at);
+        }
+        return false;
+    }
+
+    /// <summary>Takes in the ground at a place and everything on it that is closed to a walker.</summary>
+    private bool Enter(Vector2 point, int areas)
+    {
+        if (WalkableGround.At(point, Reach) is not { } found) return false;
+        ground = found.Footprint;
+        obstacles.Clear();
+        foreach (var obstacle in Obstacle.Standing)
+            if ((obstacle.OpenFor & areas) == 0) obstacles.Add(obstacle.Footprint);
+        return true;
+    }
+
+    private Vector2? Free(Vector2 point)
+    {
+        const int Rounds = 4;
+        var free = Vector2.Clamp(point, ground.Low, ground.High);
+        for (int round = 0; round < Rounds; round++)
+        {
+            int around = 0;
+            while (around < obstacles.Count && !obstacles[around].Holds(free)) around++;
+            if (around == obstacles.Count) return Vector2.Distance(free, point) <= Reach + Margin ? free : null;
+            free = obstacles[around].Leave(free, Margin);
+        }
+        return null;
+    }
+
+    private void Prepare(Vector2 start, Vector2 goal)
+    {
+        int count = FirstCorner + obstacles.Count * 4;
+        if (places.Length < count) (places, noticedFrom) = (new Place[count * 2], new int[count / 2]);
+        Array.Fill(places, new Place { Walked = float.MaxValue }, 0, count);
+        Array.Fill(noticedFrom, -1, 0, obstacles.Count);
+        (places[Start].At, places[Start].Walked, places[Goal].At) = (start, 0, goal);
+        open.Clear();
+        open.Enqueue(Start, 0);
+    }
+
+    /// <summary>Approaches the goal or, round whatever hides it, the first corners that can be seen.</summary>
+    private void LookRound(int at)
+    {
+        bool found = false;
+        inView.Clear();
+        inView.Add(Goal);
+        for (int i = 0; i < inView.Count; i++)
+        {
+            int obstacle = FirstBetween(places[at].At, places[inView[i]].At);
+            if (obstacle < 0)
+            {
+                Approach(inView[i], at);
+                found = true;
+            }
+            else if (!found && noticedFrom[obstacle] != at)
+            {
+                noticedFrom[obstacle] = at;
+                for (int corner = 0; corner < 4; corner++) Notice(FirstCorner + obstacle * 4 + corner, obstacles[obstacle].Corner(corner, Margin));
+            }
+        }
+    }
+
+    private void Notice(int place, Vector2 at)
+    {
+        places[place].At = at;
+        if (!places[place].IsLeft && ground.Holds(at)) inView.Add(place);
+    }
+
+    private int FirstBetween(Vector2 from, Vector2 to)
+    {
+        var (first, nearest, way) = (-1, float.MaxValue, to - from);
+        for (int i = 0; i < obstacles.Count; i++)
+            if (obstacles[i].Enters(from, way) is { } distance && distance < nearest) (first, nearest) = (i, distance);
+        return first;
+    }
+
+    private void Approach(int place, int before)
+    {
+        float walked = places[before].Walked + Vector2.Distance(places[before].At, places[place].At);
+        if (walked >= places[place].Walked) return;
+        (places[place].Walked, places[place].Before) = (walked, before);
+        open.Enqueue(place, walked + Vector2.Distance(places[place].At, places[Goal].At) * Haste);
+    }
+
+    private void Trace(List<Vector2> way)
+    {
+        int first = way.Count;
+        for (int at = Goal; at != Start; at = places[at].Before) way.Add(places[at].At);
+        way.Reverse(first, way.Count - first);
+    }
+}
