@@ -50,6 +50,17 @@ public sealed class LocationViewTests : IDisposable
     }
 
     [Fact]
+    public void Each_copy_of_the_town_has_a_helicopter_of_its_own()
+    {
+        var template = FactoryTown.Build();
+        var town = SceneObject.Copy(template);
+
+        var helicopter = town.Get<IGetBerriesHelicopter>()!.GetAddBerriesHelicopter()!;
+        Assert.NotSame(template.Get<LocationView>()!.GetAddBerriesHelicopter(), helicopter);
+        Assert.Equal("berry helicopter", helicopter.Object.Parent!.Name);
+    }
+
+    [Fact]
     public void A_city_event_shows_one_thing_more_for_each_reward()
     {
         var city = new SceneObject("city");

@@ -6,7 +6,7 @@ namespace Velmora.Gallery;
 /// <summary>What flies in and out of the factory, and the workshop that builds for it.</summary>
 internal static class Helicopters
 {
-    [Entry("helicopter", "arriving", "departing")]
+    [Entry("helicopter", "arriving", "loaded", "departing")]
     private static void ShowHelicopter(Stage stage)
     {
         var place = Ground(stage, 50);
@@ -14,7 +14,9 @@ internal static class Helicopters
         HelicopterAnimations.Build(place);
         var helicopter = place.GetBelow<HelicopterAnimations>()!;
         helicopter.SetBoxCount(4);
-        helicopter.Arrive(stage.View.State == "departing" ? () => helicopter.Depart(null) : null);
+        if (stage.View.State is "loaded" or "departing") helicopter.Get<Animator>()!.Play("there");
+        else helicopter.Arrive(null);
+        if (stage.View.State is "departing") helicopter.Depart(null);
     }
 
     /// <summary>What the workshop builds, stage by stage, or how it is fetched.</summary>

@@ -27,6 +27,10 @@ internal static class People
         }
         Figure.Add("people/builder", p => new Figure("FF8A2B") { Dress = (body, _) => Helmet(body, p.RoofC)
             .Box(.08, .44, .3, "FFE36B", (.27, .5, 0), .03) });
+        Figure.Add("people/pilot", _ => new Figure("38C7B8")
+        {
+            Sleeves = "38C7B8", Dress = (body, _) => Goggles(body.Dome(.35, "45A8F2", (-.03, 1.26, 0), sides: 12), "FFC03A"),
+        });
         Figure.Add("people/investor", _ => Suit("3B4A7A", "FFC03A") with { Hair = "6A4030", Dress = (body, _) => TopHat(Tie(body, "FFC03A")) });
     }
 
@@ -85,15 +89,19 @@ internal static class People
         Legs = "C98A4C", Hair = "B5673A",
         Dress = (body, _) =>
         {
-            foreach (int side in new[] { -1, 1 })
-            {
+            foreach (int side in CityKit.Sides)
                 for (int i = 0; i < 3; i++)
                     body.Capsule(.11 - .02 * i, .5 - .1 * i, "FFFFFF", (-.2, .86 - .12 * i, side * (.34 + .1 * i)), (side * (57 + 17 * i), 0, 0), 6);
-                body.Ring(.12, .045, "FFD95E", (.27, 1.34, side * .12), (0, 0, 65), 10);
-            }
-            return body.Ring(.24, .09, "FF6F8E", (.02, .98, 0), steps: 12);
+            return Goggles(body, "FF6F8E");
         },
     };
+
+    /// <summary>With the scarf of all who fly.</summary>
+    private static Clay Goggles(Clay body, Paint scarf)
+    {
+        foreach (int side in CityKit.Sides) body.Ring(.12, .045, "FFD95E", (.27, 1.34, side * .12), (0, 0, 65), 10);
+        return body.Ring(.24, .09, scarf, (.02, .98, 0), steps: 12);
+    }
 
     private static Figure Farmer(Paint shirt) => new(shirt)
     {

@@ -54,8 +54,10 @@ internal static class Specials
     private static Clay Helicopter(Palette p)
     {
         var helicopter = new Clay()
-            .Dome(1.05, p.RoofA.Shaded(.84), (0, 1.45, 0), 0, 180, 18, (1.35, .95, 1))
-            .Dome(.86, p.Glass, (.62, 1.5, 0), 0, 180, 16, (1.05, .9, 1))
+            .Dome(1.05, p.RoofA.Shaded(.84), (-.4, 1.45, 0), 0, 180, 18, (1.15, .95, 1))
+            .Dome(.88, p.RoofA.Shaded(.84), (.75, 1.4, 0), 90, 180, 18).Disc(.8, .06, p.Dark, (.75, 1.42, 0), sides: 18)
+            .Ring(.84, .09, p.Cream, (.75, 1.42, 0), steps: 18)
+            .Lathe([(.84, 0), (.8, .26), (.72, .42)], 18, p.Glass, (.75, 1.46, 0), hollow: true, from: 20, sweep: 140)
             .Cylinder(.14, .26, 2.2, p.RoofA, (-2, .45, 0), 10, (0, 0, 90)).Box(.5, .8, .1, p.RoofC, (-3, 1.5, 0), .04)
             .Box(.4, .08, 1.1, p.RoofC, (-2.9, 1.6, 0), .03)
             .Cylinder(.1, .16, .4, p.Dark, (0, 2.35, 0), 8);

@@ -10,6 +10,8 @@ public sealed partial class LocationView
     [SceneData] private (CityEnvironmentType Season, SceneObject Props)[] _eventProps = [];
     [SceneData] private (CityEnvironmentType Season, SceneObject Hidden)[] _disableForEnvironmentType = [];
 
+    [SceneData] private HelicopterAnimations? _addBerriesHelicopter;
+
     /// <summary>The name of each one's place is the manager's id.</summary>
     [SceneData] private ManagerView[] _managerViews = [];
 
@@ -32,6 +34,7 @@ public sealed partial class LocationView
             _disableOnEventProgressStart = [.. named["before event progress"]],
             _eventProps = OfSeasons(Seasons.Props),
             _disableForEnvironmentType = OfSeasons(Seasons.HiddenIn),
+            _addBerriesHelicopter = location.GetBelow<HelicopterAnimations>(),
             _managerViews = location.GetAllBelow<ManagerView>(),
         });
 

@@ -3,7 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>The location as a whole: how it looks at each tier, in each season, and while a city event goes on.</summary>
-public sealed partial class LocationView : Component
+public sealed partial class LocationView : Component, IGetBerriesHelicopter
 {
     private CityEventType _currentCityEvent;
     private CityEnvironmentType _cityEnvironment;
@@ -45,6 +45,8 @@ public sealed partial class LocationView : Component
     /// <summary>Not every manager can be seen.</summary>
     public void SetManagerViewActive(string id, bool value) =>
         Array.Find(_managerViews, view => view.Object.Name == id)?.SetActiveManager(value ? 1 : 0);
+
+    public HelicopterAnimations? GetAddBerriesHelicopter() => _addBerriesHelicopter;
 
     protected override void OnCreate() => ViewHolder.AddView(this, 0);
 }

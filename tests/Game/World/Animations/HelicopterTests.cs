@@ -19,14 +19,18 @@ public sealed class HelicopterTests : IDisposable
 
         helicopter.Arrive(() => told.Add("first"));
         host.Pass(1);
+        Assert.Equal("fly", Pilot());
         helicopter.Arrive(() => told.Add("second"));
         host.Pass(Flight);
         Assert.Equal(["second"], told);
+        Assert.Equal("wait", Pilot());
 
         helicopter.Depart(() => told.Add("gone"));
         host.Pass(Flight);
         Assert.Equal(["second", "gone"], told);
         Assert.Equal("away", helicopter.Get<Animator>()!.State);
+
+        string Pilot() => place.FindChildRecursive("people/pilot")!.Get<Animator>()!.State;
     }
 
     [Fact]

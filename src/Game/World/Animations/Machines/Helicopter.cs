@@ -8,6 +8,9 @@ internal static class Helicopter
 {
     public const string Craft = "craft";
 
+    /// <summary>How high it hovers over its pad.</summary>
+    public const double Hover = 2.4;
+
     /// <summary>Seconds of a flight; as long as it is heard.</summary>
     public const double FlightTime = 4;
 
@@ -15,6 +18,12 @@ internal static class Helicopter
     public const double LoadTime = 4.4;
 
     private const float RotorHeight = 9.2f, RotorSpeed = 800;
+
+    private static readonly Vector3 Seat = new(0, 2.5f, 2f);
+
+    private static readonly AnimatorPlan Pilot = new AnimatorPlan()
+        .State("wait", FigureClips.Wave, loops: true).To("fly", "isMoving", blend: .2)
+        .State("fly", FigureClips.Steer, loops: true).To("wait", "!isMoving", blend: .2);
 
     /// <summary>Where it comes out of the sky, to the right, up and ahead.</summary>
     private static readonly Vector3 Far = new(70, 75, 90);
@@ -28,19 +37,22 @@ internal static class Helicopter
         rotor.Pose.LocalPosition = new Vector3(0, RotorHeight, 0);
         rotor.Add(new ModelView { Model = "transport/helicopter.rotor", Use = ModelUse.Working });
         rotor.Add(new RotateWithSpeed { RotationSpeed = RotorSpeed });
+        var pilot = Figure.Build("people/pilot", Pilot, craft);
+        (pilot.Pose.LocalPosition, pilot.Pose.LocalScale) = (Seat, new Vector3(1.05f));
+        foreach (var part in pilot.GetAllBelow<ModelView>()) part.ThrowsShadow = false;
         return craft;
     }
 
-    /// <summary>It brakes with its nose up and comes down straight.</summary>
+    /// <summary>It brakes with its nose up and comes down straight, to hover over its place.</summary>
     public static Clip Come(string name) => new Clip(name, FlightTime).On(Craft).Shown().With(Ease.InOut)
-        .X((0, Far.X), (2.6, 0), (FlightTime, 0)).Z((0, Far.Z), (2.6, 0), (FlightTime, 0)).Y((0, Far.Y), (2.6, 14), (FlightTime, 0))
+        .X((0, Far.X), (2.6, 0), (FlightTime, 0)).Z((0, Far.Z), (2.6, 0), (FlightTime, 0)).Y((0, Far.Y), (2.6, 14), (FlightTime, Hover))
         .TurnY((0, 218), (2.2, 218), (3.4, 360), (FlightTime, 360)).TurnX((0, 12), (1.3, 6), (2.2, -12), (3, 0), (FlightTime, 0));
 
-    public static Clip Stand(string name) => new Clip(name, 1.6).On(Craft).Shown().With(Ease.InOut).ScaleY(1, 1.015, 1);
+    public static Clip Wait(string name) => new Clip(name, 2.4).On(Craft).Shown().With(Ease.InOut).Y(Hover, Hover + .7, Hover).TurnZ(0, 2, 0, -2, 0);
 
     /// <summary>It rises, turns to where it came from, and bows to fly off.</summary>
     public static Clip Leave(string name) => new Clip(name, FlightTime).On(Craft).Shown().With(Ease.InOut)
-        .X((0, 0), (1.4, 0), (FlightTime, Far.X)).Z((0, 0), (1.4, 0), (FlightTime, Far.Z)).Y((0, 0), (1.4, 14), (FlightTime, Far.Y))
+        .X((0, 0), (1.4, 0), (FlightTime, Far.X)).Z((0, 0), (1.4, 0), (FlightTime, Far.Z)).Y((0, Hover), (1.4, 14), (FlightTime, Far.Y))
         .TurnY((0, 0), (.5, 0), (1.6, 38), (FlightTime, 38)).TurnX((0, 0), (1.2, 0), (2, 16), (FlightTime, 12));
 
     /// <summary>It hovers over the place until it has its load, and takes it away.</summary>

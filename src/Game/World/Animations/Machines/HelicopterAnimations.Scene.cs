@@ -9,12 +9,13 @@ public sealed partial class HelicopterAnimations
 
     private static readonly AnimatorPlan Plan = new AnimatorPlan()
         .State("away").To("arrive", "arrive")
-        .State("arrive", Helicopter.Come("arrive")).Telling<HelicopterArriveAnimationState>().To("landed")
-        .State("landed", Helicopter.Stand("landed"), loops: true).To("depart", "depart")
-        .State("depart", Helicopter.Leave("depart")).Telling<HelicopterDepartAnimationState>().To("away");
+        .State("arrive", Helicopter.Come("arrive").Call(nameof(setDriverAnim), 1, at: 0)).Telling<HelicopterArriveAnimationState>().To("there")
+        .State("there", Helicopter.Wait("there").Call(nameof(setDriverAnim), 0, at: 0), loops: true).To("depart", "depart")
+        .State("depart", Helicopter.Leave("depart").Call(nameof(setDriverAnim), 1, at: 0)).Telling<HelicopterDepartAnimationState>().To("away");
 
     [SceneData] private SceneObject[] _berryBoxes = [];
     [SceneData] private CityAudioSource _audioSource = null!;
+    [SceneData] private Animator? _driver;
 
     /// <summary>Gives it its pad. The boxes hang on both of its sides.</summary>
     public static void Build(SceneObject pad)
@@ -28,11 +29,11 @@ public sealed partial class HelicopterAnimations
             {
                 var box = new SceneObject("box", craft);
                 (box.Pose.LocalPosition, box.Pose.LocalScale) = (new Vector3(right, .4f, forward), new Vector3(.7f));
-                box.Add(new ModelView { Model = "produce/box", Use = ModelUse.Working });
+                box.Add(new ModelView { Model = "produce/box", Use = ModelUse.Working, ThrowsShadow = false });
                 boxes.Add(box);
             }
         place.Add(new Animator { Plan = Plan });
         var source = place.Add(new CityAudioSource());
-        place.Add(new HelicopterAnimations { _berryBoxes = [.. boxes], _audioSource = source });
+        place.Add(new HelicopterAnimations { _berryBoxes = [.. boxes], _audioSource = source, _driver = craft.GetBelow<Animator>(inactiveToo: true) });
     }
 }

@@ -31,6 +31,12 @@ public sealed partial class HelicopterAnimations : Component
         _departedCallback = callback;
     }
 
+    /// <summary>1 lets the pilot fly, 0 wait.</summary>
+    public void setDriverAnim(int state)
+    {
+        if (state is 0 or 1) _driver?.Set("isMoving", state == 1);
+    }
+
     protected override void OnCreate()
     {
         anim = Get<Animator>()!;

@@ -33,6 +33,11 @@ public static class FigureClips
             .On(Figure.LeftArm).TurnX(-82, -76, -82)
             .On(Figure.RightArm).TurnX(-82, -76, -82),
 
+        Steer = new Clip("steer", 1.6).With(Ease.InOut)
+            .On(Figure.Torso).TurnZ(-3, 3, -3)
+            .On(Figure.LeftArm).TurnX(-58, -70, -58)
+            .On(Figure.RightArm).TurnX(-70, -58, -70),
+
         Hammer = new Clip("hammer", .8).With(Ease.InOut)
             .On(Figure.Torso).TurnX((0, 10), (.45, -7), (.6, 14), (.8, 10))
             .On(Figure.LeftArm).TurnX(-40, -46, -40)
