@@ -1,21 +1,53 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 
 namespace Velmora.Game;
 
-/// <summary>The roads that a fleet may drive on: numbered places and what joins them.</summary>
-public sealed class RoadPath
+/// <summary>The roads that a fleet may drive on: numbered places and what joins them. Ways are searched once, in the background.</summary>
+/// <param name="nodes">Each at the position of its number.</param>
+public sealed class RoadPath(string name, IReadOnlyList<Node> nodes)
 {
-    /// <summary>Makes the roads ready; only the first call does something.</summary>
-    public void Init() { }
+    /// <summary>Degrees that a road has to bend by before a way keeps a point of it.</summary>
+    private const float MaxAngleToDrawPoint = 2;
 
-    /// <summary>Finds a way. Calls back when it is known, maybe on another thread.</summary>
-    public void CalculatePath(int startIndex, int endIndex, Action onPathCalculated) { }
+    private ConcurrentDictionary<PathPoints, PathTraveler>? _pathTravelers;
+    private WaypointsGraph? _waypointsGraph;
+
+    public IReadOnlyList<Node> Nodes => nodes;
+
+    /// <summary>Makes the roads ready; only the first call does something.</summary>
+    public void Init()
+    {
+        _pathTravelers ??= new();
+        _waypointsGraph ??= new(name, nodes, MaxAngleToDrawPoint);
+    }
+
+    /// <summary>Finds a way. Calls back when it is known: at once, or on another thread. Never when there is none.</summary>
+    public void CalculatePath(int startIndex, int endIndex, Action onPathCalculated)
+    {
+        if (_pathTravelers is not { } travelers || _waypointsGraph is not { } graph) return;
+        var points = new PathPoints(startIndex, endIndex);
+        if (travelers.ContainsKey(points))
+        {
+            onPathCalculated();
+            return;
+        }
+        Task.Run(() =>
+        {
+            if (graph.GetPath(points) is not { } way) return;
+            travelers[points] = new PathTraveler(way);
+            onPathCalculated();
+        });
+    }
 
     /// <summary>Where somebody is who went so far on a way that is known.</summary>
+    /// <param name="onDestinationReached">Called each time that the distance lies beyond the end.</param>
     /// <param name="goingBackWards">Drives it in reverse, looking back.</param>
     public (Vector3 Position, Quaternion Rotation) GetPointAndRotationOnPath(
-        int startIndex, int endIndex, float dst, Action? onDestinationReached, bool goingBackWards) => default;
+        int startIndex, int endIndex, float dst, Action? onDestinationReached, bool goingBackWards) =>
+        _pathTravelers![new PathPoints(startIndex, endIndex)].GetPointAndRotationOnPath(dst, onDestinationReached, goingBackWards);
 
     /// <summary>How a vehicle stands at a place; null when there is no such place.</summary>
-    public (Vector3 Position, Quaternion Rotation)? GetPositionAndRotationAtIndex(int index) => null;
+    public (Vector3 Position, Quaternion Rotation)? GetPositionAndRotationAtIndex(int index) =>
+        index >= 0 && index < nodes.Count ? (nodes[index].Position, nodes[index].Rotation) : null;
 }
