@@ -2,19 +2,37 @@ using System.Numerics;
 
 namespace Velmora.Engine;
 
-/// <summary>A shape that rays and volumes meet. It sits on the object that carries the view.</summary>
+/// <summary>
+/// A shape for fingers to find, on the object that carries the view; or one for volumes to meet: a volume itself, or whatever lies on a
+/// layer that fingers pass through.
+/// </summary>
 public abstract class Collider : Component
 {
-    private static readonly List<Collider> All = [];
+    /// <summary>One bit for each layer that fingers pass through.</summary>
+    private const uint Unpickable = 1 << 2 | 1 << 20;
 
-    internal static IReadOnlyList<Collider> Standing => All;
+    internal static readonly List<Collider> Standing = [];
 
     /// <summary>Middle of the shape, from the object's own place.</summary>
     [field: SceneData] public Vector3 Centre { get; set; }
 
-    protected internal override void OnEnable() => All.Add(this);
+    /// <summary>Others may be inside it; both sides are told by <see cref="Component.OnEnter"/>, OnStay and OnLeave.</summary>
+    [field: SceneData] public bool IsVolume { get; set; }
 
-    protected internal override void OnDisable() => All.Remove(this);
+    internal bool IsPickable => !IsVolume && (Unpickable >> Object.Layer & 1) == 0;
+
+    internal int TimesShown { get; private set; }
+
+    /// <summary>The shape in the world.</summary>
+    internal abstract Solid Solid { get; }
+
+    protected internal override void OnEnable()
+    {
+        TimesShown++;
+        Standing.Add(this);
+    }
+
+    protected internal override void OnDisable() => Standing.Remove(this);
 
     /// <summary>Distance to where a ray in the object's own space enters the shape; a ray that begins inside never does.</summary>
     internal abstract float? Distance(in Ray ray);
@@ -23,6 +41,17 @@ public abstract class Collider : Component
 public class BoxCollider : Collider
 {
     [field: SceneData] public Vector3 Size { get; set; } = Vector3.One;
+
+    internal override Solid Solid
+    {
+        get
+        {
+            var (place, half) = (Pose.LocalToWorld, Size / 2);
+            return new Solid(Vector3.Transform(Centre, place), Edge(Vector3.UnitX), Edge(Vector3.UnitY), Edge(Vector3.UnitZ));
+
+            Vector3 Edge(Vector3 axis) => Vector3.TransformNormal(axis * half, place);
+        }
+    }
 
     internal override float? Distance(in Ray ray)
     {
@@ -36,6 +65,15 @@ public class BoxCollider : Collider
 public sealed class SphereCollider : Collider
 {
     [field: SceneData] public float Radius { get; set; } = .5f;
+
+    internal override Solid Solid
+    {
+        get
+        {
+            var place = Pose.LocalToWorld;
+            return new Solid(Vector3.Transform(Centre, place), Radius: Vector3.TransformNormal(Vector3.UnitX, place).Length() * Radius);
+        }
+    }
 
     internal override float? Distance(in Ray ray)
     {

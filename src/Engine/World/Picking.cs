@@ -11,9 +11,6 @@ public readonly record struct Hit(Collider Collider, float Distance, Vector3 Poi
 /// <summary>Finds what lies under a finger.</summary>
 public static class Picking
 {
-    /// <summary>One bit for each layer that rays pass through.</summary>
-    private const uint Unpickable = 1 << 2 | 1 << 20;
-
     /// <summary>The nearest collider that a ray enters within a length.</summary>
     public static Hit? Nearest(Ray ray, float length)
     {
@@ -21,7 +18,7 @@ public static class Picking
         Hit? nearest = null;
         foreach (var collider in Collider.Standing)
         {
-            if ((Unpickable >> collider.Object.Layer & 1) != 0 || !Matrix4x4.Invert(collider.Pose.LocalToWorld, out var local)) continue;
+            if (!collider.IsPickable || !Matrix4x4.Invert(collider.Pose.LocalToWorld, out var local)) continue;
             if (collider.Distance(ray.In(local)) is not { } distance || distance > length || distance >= nearest?.Distance) continue;
             nearest = new Hit(collider, distance, ray.At(distance));
         }
