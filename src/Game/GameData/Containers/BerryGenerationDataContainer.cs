@@ -13,4 +13,10 @@ public sealed class BerryGenerationDataContainer : IPartialGameDataContainer
     public readonly StringKeyArray<ABTestData> ABData = new([]);
 
     public bool IsAccumulatedIncomeForWorkersInTest => ABData.IsOn("0.8.3", static row => row.A4);
+
+    /// <summary>How many boxes wait at a field.</summary>
+    public int FieldStorageCapacity => Storages["BerryFieldStorage"].MaxCapacity;
+
+    /// <summary>Null for an unknown tree.</summary>
+    public TreeParametersData? FindTree(string? id) => Array.Find(TreesData, tree => tree.TreeID == id);
 }

@@ -1,0 +1,112 @@
+namespace Velmora.Game;
+
+/// <summary>A bush: ripe, then picked, then watered, then growing in two halves until it is ripe again.</summary>
+public sealed class BerryBushController : IBush
+{
+    private readonly FieldEffects _effects;
+    private BerryBushesParameters _bushesParameters;
+    private GameTimestamp _growingEnd, _ripeningEnd;
+
+    /// <summary>The new tree may take the place of the old one when the bush is watered next.</summary>
+    private bool _modelChangeAllowed;
+
+    /// <param name="newTree">What the bush will become, if anything.</param>
+    /// <param name="saved">Null for a new bush, which is ripe. Whoever worked here begins anew.</param>
+    public BerryBushController(
+        int id, int fieldId, TreeParametersData tree, TreeParametersData? newTree, BushView view, FieldEffects effects, BushSnapshot? saved)
+    {
+        (Id, FieldId, BerryBushView, _effects) = (id, fieldId, view, effects);
+        (CurrentTreeParameters, NewTreeParameters) = (tree, newTree);
+        BushState = saved?.BushState ?? BerryBushState.Full;
+        _modelChangeAllowed = BushState == BerryBushState.NeedWatering;
+        _growingEnd = After(saved?.GrowingEndTime);
+        _ripeningEnd = After(saved?.RipeningEndTime);
+        view.Init(tree.TreeID);
+        view.SetStateBushNoAnimation(BushState);
+    }
+
+    /// <summary>Tells the new state.</summary>
+    public event Action<BerryBushState>? BushStateChangedEvent;
+
+    public int Id { get; }
+
+    public int FieldId { get; }
+
+    public BushView BerryBushView { get; }
+
+    public BerryBushState BushState { get; private set; }
+
+    public TreeParametersData CurrentTreeParameters { get; private set; }
+
+    /// <summary>What the bush will become.</summary>
+    public TreeParametersData? NewTreeParameters { get; private set; }
+
+    /// <summary>Nobody works here, and no box waits.</summary>
+    public bool IsFree => _bushesParameters == BerryBushesParameters.Free;
+
+    public bool IsAwaitingUnload => _bushesParameters == BerryBushesParameters.AwaitingUnload;
+
+    /// <summary>Seconds from watered to ripe.</summary>
+    public float GrowthTime => CurrentTreeParameters.GrowthTime * _effects.GrowthTime;
+
+    public void SetParameters(BerryBushesParameters parameters) => _bushesParameters = parameters;
+
+    /// <summary>Called every frame.</summary>
+    public void Grow()
+    {
+        if (BushState == BerryBushState.WateredGrow2 && _ripeningEnd.IsBefore(GameTime.Now))
+        {
+            SetBushState(BerryBushState.Full);
+        }
+        else if (BushState == BerryBushState.WateredGrow1 && _growingEnd.IsBefore(GameTime.Now))
+        {
+            _ripeningEnd = GameTime.Now.AddSeconds(GrowthTime / 2);
+            SetBushState(BerryBushState.WateredGrow2);
+        }
+        BerryBushView.SetStateBush(BushState);
+    }
+
+    /// <summary>It was picked.</summary>
+    public void BeginGrow() => SetBushState(BerryBushState.NeedWatering);
+
+    public void OnWatering()
+    {
+        SetBushState(BerryBushState.WateredGrow1);
+        _growingEnd = GameTime.Now.AddSeconds(GrowthTime / 2);
+    }
+
+    /// <summary>Plants another tree the next time that the bush is watered. While somebody works here, it has to be picked before.</summary>
+    public void SetNewModelData(TreeParametersData data) => (NewTreeParameters, _modelChangeAllowed) = (data, IsFree);
+
+    public BushSnapshot GetSnapshot() => new()
+    {
+        ID = Id,
+        BushState = BushState,
+        BushParameters = _bushesParameters,
+        GrowingEndTime = SecondsTo(_growingEnd, BerryBushState.WateredGrow1),
+        RipeningEndTime = SecondsTo(_ripeningEnd, BerryBushState.WateredGrow2),
+        CurrentBushModelID = CurrentTreeParameters.TreeID,
+        NewBushModelID = NewTreeParameters?.TreeID,
+    };
+
+    private void SetBushState(BerryBushState state)
+    {
+        if (BushState == state) return;
+        BushState = state;
+        BushStateChangedEvent?.Invoke(state);
+        if (state == BerryBushState.NeedWatering) _modelChangeAllowed = true;
+        else if (state == BerryBushState.WateredGrow1 && _modelChangeAllowed && NewTreeParameters is { } tree) Become(tree);
+    }
+
+    private void Become(TreeParametersData tree)
+    {
+        BerryBushView.Init(tree.TreeID);
+        BerryBushView.UpdateGrowVariants(BerryBushState.None);
+        (CurrentTreeParameters, NewTreeParameters) = (tree, null);
+    }
+
+    private static GameTimestamp After(float? seconds) => seconds > 0 ? GameTime.Now.AddSeconds(seconds.Value) : default;
+
+    private float SecondsTo(GameTimestamp end, BerryBushState during) =>
+        BushState == during && GameTime.Now.IsBefore(end) ? GameTime.Now.SecondsUntil(end) : -1;
+}

@@ -1,0 +1,32 @@
+namespace Velmora.Game;
+
+/// <summary>The pickers. The better they are, the more they save of the time that a tree takes.</summary>
+public sealed class BerryPickersBrigadesController(FieldWorkerData data, FieldEffects effects, FieldsView? fieldsView) : BrigadesController<PickerWorker>(data)
+{
+    /// <summary>At this level nobody's walk looks slow any more.</summary>
+    private const int FastLevel = 20;
+
+    private bool _isInTutorial;
+
+    public override float WorkingTime => Row.ProcessingTime;
+
+    internal float SlowestWalk { get; } = data.Level(1).ProcessingTime / data.Level(FastLevel).ProcessingTime;
+
+    protected override double IncomeMod => effects.PickersIncome;
+
+    /// <summary>In the first lesson every tree takes the same time.</summary>
+    public void SetTutorial(bool value) => _isInTutorial = value;
+
+    internal (float Seconds, float Speed) WorkAt(TreeParametersData tree)
+    {
+        if (_isInTutorial) return (fieldsView!.PickersTutorialSpeed, 1);
+        float seconds = effects.PickingTime(tree, WorkingTime);
+        return (seconds, tree.CollectTime / seconds);
+    }
+
+    protected override PickerWorker Make(FieldWorkerMoving view, float lastSessionRemainingTime)
+    {
+        view.Init(isPicker: true);
+        return new PickerWorker(view, lastSessionRemainingTime, this);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Velmora.Game;
+
+/// <summary>Those who water. The better they are, the less time it takes.</summary>
+public sealed class WateringManBrigadesController(FieldWorkerData data, FieldEffects effects) : BrigadesController<WateringWorker>(data)
+{
+    public override float WorkingTime => effects.WateringTime(Row.ProcessingTime);
+
+    protected override double IncomeMod => effects.WaterersIncome;
+
+    protected override WateringWorker Make(FieldWorkerMoving view, float lastSessionRemainingTime)
+    {
+        view.Init(isPicker: false);
+        return new WateringWorker(view, lastSessionRemainingTime, this);
+    }
+}
