@@ -20,4 +20,7 @@ public interface IManufacturerManagers
 
     /// <summary>The machine stands: its manager may join.</summary>
     void OnManufacturerPurchase(string buildingId);
+
+    /// <summary>Who stands at a machine of a line: its manager's figure, counted from 1, or 0 while nobody is hired.</summary>
+    int FigureAt(string buildingId, int id) => GetManufacturerManager(buildingId) is { Level: > 0 } ? id + 1 : 0;
 }

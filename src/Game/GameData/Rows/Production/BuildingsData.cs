@@ -3,6 +3,9 @@ namespace Velmora.Game;
 /// <summary>The economy of one machine: a syrup tank, an oven, a slicing or a tempering machine.</summary>
 public sealed class BuildingsData : IGDDDataTypeString
 {
+    /// <summary>Of every machine.</summary>
+    public const int MaxLevel = 4000;
+
     public string BuildingID = "";
     public float BaseIncome, IncomeMod;
 
@@ -22,4 +25,13 @@ public sealed class BuildingsData : IGDDDataTypeString
     public double MaxLevelUpgradePrice;
 
     public string ID => BuildingID;
+
+    /// <summary>What it takes to leave a level.</summary>
+    /// <param name="reduction">The share that trade posts take off.</param>
+    public double LevelPrice(int level, double reduction) =>
+        level == MaxLevel - 1 ? MaxLevelUpgradePrice : Math.Round(Math.Exp(BaseLevelCost + ModLevelCost * level) * (1 - reduction), 1);
+
+    /// <summary>The same for the steps of speed.</summary>
+    public double OptimizationPrice(int optimizationLevel, double reduction) =>
+        Math.Round(Math.Pow(ModCostUpdatePerformance, optimizationLevel - 1) * BaseCostUpdatePerformance * (1 - reduction), 1);
 }
