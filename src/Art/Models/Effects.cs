@@ -11,6 +11,12 @@ internal static class Effects
         Catalogue.Add("effect/puff", _ => new Clay().Ball(.36, "FFFFFF", (0, .36, 0)).Ball(.28, "FFFFFF", (.3, .5, .1)));
         Catalogue.Add("effect/drop", _ => new Clay().Ball(.13, new Paint("C9F1FF").Lit("0A4A66"), (0, .13, 0), 0));
 
+        Catalogue.Add("effect/heart", _ => Heart());
+
+        ParticleEffects.Add("mood", new ParticleEffect("effect/heart")
+        {
+            Burst = 1, Life = 2.2f, Speed = 1.6f, Spread = 0, Size = Engine.Curve.Through(Ease.OutQuad, (0, 0), (.12, 1.2), (.2, 1), (.85, 1), (1, 0)),
+        });
         ParticleEffects.Add("smoke", new ParticleEffect("effect/puff")
         {
             Rate = .8f, Life = 4.5f, Speed = 3, Spread = 6, Pull = new Vector3(-.35f, 0, .35f), Spin = 20,
@@ -25,5 +31,13 @@ internal static class Effects
         {
             Rate = 18, Life = 1.3f, Speed = 8, Spread = 24, Pull = new Vector3(0, -17, 0), Size = Engine.Curve.Through(Ease.Linear, (0, .5), (.3, 1), (.9, 1), (1, 0)),
         });
+    }
+    /// <summary>Looks the way of the camera.</summary>
+    private static Clay Heart()
+    {
+        Paint red = new Paint("FF4F7E").Even.Lit("8A0030", .4);
+        var heart = new Clay().Cone(.3, .42, red, (0, -.36, 0), 12, (180, 0, 0));
+        foreach (int side in CityKit.Sides) heart.Ball(.19, red, (0, .12, side * .14), 2);
+        return new Clay().Add(heart, (0, .4, 0), (0, 45, 0));
     }
 }

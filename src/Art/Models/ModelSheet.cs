@@ -22,10 +22,15 @@ public static class ModelSheet
         Bushes.Register();
         Produce.Register();
         Machines.Register();
+        Ovens.Register();
+        Slicers.Register();
+        Temperers.Register();
+        Tanks.Register();
         Stores.Register();
         Cranes.Register();
         Buildings.Register();
         People.Register();
+        Trades.Register();
         Vehicles.Register();
         Specials.Register();
         SpaceMachines.Register();

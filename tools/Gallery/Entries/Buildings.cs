@@ -5,28 +5,53 @@ using Velmora.Game;
 
 namespace Velmora.Gallery;
 
-/// <summary>What happens on a building site.</summary>
+/// <summary>The machines, and what happens on a building site.</summary>
 internal static class Buildings
 {
-    private const float Production = 4;
+    private const float Production = 4, Gap = 24;
 
-    /// <summary>Every kind of machine: it is built, makes one product and is removed, again every eight seconds.</summary>
-    [Entry("machines")]
+    private static readonly Func<SceneObject, int, FactoryAnimation>[] Kinds = [Machines.Oven, Machines.Slicer, Machines.Temperer, Machines.Tank];
+
+    /// <summary>
+    /// Every machine in each of its grades, one row for each kind: at rest, at work with its manager, or built and taken down again and again.
+    /// </summary>
+    [Entry("machines", "idle", "working", "building")]
     private static void AddMachines(Stage stage)
     {
-        var yard = new SceneObject("yard");
-        yard.Add(new Surroundings { Light = "factory" });
-        var ground = new SceneObject("ground", yard);
-        ground.Add(new ModelView { Model = "ground/tiles 200x200" });
-        Action<SceneObject>[] kinds = [Machines.Oven, Machines.Slicer, Machines.Temperer, Machines.Tank];
-        foreach (var (i, build) in kinds.Index())
-        {
-            var machine = new SceneObject("machine", yard);
-            machine.Pose.LocalPosition = new Vector3(i % 2 * 20 - 10, 0, i / 2 * 24 - 12);
-            build(machine);
-        }
-        SceneObject.Copy(yard, stage.Root).Add<Round>();
-        stage.Look(new Vector3(0, 8, 0), 62);
+        Lay(stage);
+        stage.Look(new Vector3(0, 6, 0), 98);
+        foreach (var (row, build) in Kinds.Index())
+            for (int grade = 0; grade < Machines.Grades; grade++)
+                Show(stage, build, grade, new Vector3((1 - grade) * Gap, 0, (row - 1.5f) * Gap));
+    }
+
+    /// <summary>One kind from near.</summary>
+    [Entry("machine", "oven", "slicer", "temperer", "tank")]
+    private static void AddMachine(Stage stage)
+    {
+        Lay(stage);
+        var right = stage.Look(new Vector3(0, 7, 0), 50).Pose.Right * 17;
+        var build = Kinds[Array.IndexOf(["oven", "slicer", "temperer", "tank"], stage.View.State)];
+        for (int grade = 0; grade < Machines.Grades; grade++)
+            Show(stage, build, grade, (grade - 1) * right).SetActiveManager(grade + 1);
+    }
+
+    private static void Lay(Stage stage)
+    {
+        stage.Root.Add(new Surroundings { Light = stage.View.Theme });
+        stage.Root.Add(new ModelView { Model = "ground/tiles 300x300" });
+    }
+
+    private static FactoryAnimation Show(Stage stage, Func<SceneObject, int, FactoryAnimation> build, int grade, Vector3 at)
+    {
+        var place = new SceneObject("place", stage.Root);
+        place.Pose.LocalPosition = at;
+        var machine = build(place, grade);
+        if (stage.View.State == "building") place.Add<Round>();
+        if (stage.View.State != "working") return machine;
+        machine.SetActiveManager(grade + 1);
+        machine.PlayAnimation(Production, 1);
+        return machine;
     }
 
     private sealed class Round : Component
@@ -35,13 +60,14 @@ internal static class Buildings
 
         private IEnumerator Go()
         {
-            var machines = Object.GetAllBelow<FactoryAnimation>();
+            var machine = Object.GetBelow<FactoryAnimation>()!;
             while (true)
             {
-                foreach (var machine in machines) machine.PlayBuild(() => machine.PlayAnimation(Production, 1));
-                yield return Wait.Seconds(6);
-                foreach (var machine in machines) machine.PlayRemove();
-                yield return Wait.Seconds(2);
+                machine.PlayRemove(() => machine.Object.SetActive(false));
+                yield return Wait.Seconds(3);
+                machine.Object.SetActive(true);
+                machine.PlayBuild();
+                yield return Wait.Seconds(5);
             }
         }
     }

@@ -20,6 +20,7 @@ internal static class BuildersYard
             .Box(.9, .34, .56, "F7EAD2", (.04, .32, .3), .12));
         Catalogue.Add("place/sand", _ => new Clay().Cone(1.3, .9, "F0CF8E", default, 9));
         Catalogue.Add("place/builders_site", Site);
+        Catalogue.Add("place/builders_crane", Mast, new Part("jib", (0, 7.2, 0), Jib), new Part("load", (2.88, 6.6, 0), Load));
         Catalogue.Add("place/helipad", p => new Clay().Cylinder(2.9, 3, .3, p.Cream, default, 28).Cylinder(2.6, 2.6, .04, p.Road.Even, (0, .3, 0), 28)
             .Ring(2.2, .05, "FFFFFF", (0, .34, 0), steps: 28).Box(.34, .03, 1.9, "FFFFFF", (-.6, .34, 0), 0)
             .Box(.34, .03, 1.9, "FFFFFF", (.6, .34, 0), 0).Box(1.2, .03, .34, "FFFFFF", (0, .34, 0), 0));
@@ -40,6 +41,27 @@ internal static class BuildersYard
         foreach (int end in Sides) pallet.Box(.14, .13, 1.3, p.Trunk, (end * .85, 0, 0), 0);
         return pallet;
     }
+
+    private static Clay Mast(Palette p)
+    {
+        var mast = new Clay().Box(1.1, .24, 1.1, p.Dark, default, .06).Box(.7, .6, .7, p.RoofB, (0, 6.6, 0), .1).Box(.1, .34, .5, p.Glass, (.34, 6.74, 0), .02);
+        foreach (int x in Sides)
+            foreach (int z in Sides) mast.Box(.1, 6.5, .1, p.RoofC, (x * .2, .2, z * .2), .02);
+        for (int i = 0; i < 9; i++) mast.Box(.44, .08, .44, p.RoofC, (0, .6 + i * .7, 0), .02);
+        return mast;
+    }
+
+    private static Clay Jib(Palette p)
+    {
+        var jib = new Clay().Cone(.26, .9, p.RoofC, (0, 7.2, 0), 4).Box(.8, .56, .6, p.Dark, (-1.3, 6.98, 0), .08)
+            .Pipe((0, 8.05, 0), (2.9, 7.4, 0), .035, p.Dark, 4).Pipe((0, 8.05, 0), (-1.3, 7.4, 0), .035, p.Dark, 4);
+        foreach (int side in Sides) jib.Box(4.9, .1, .1, p.RoofC, (.95, 7.22, side * .16), .02);
+        for (int i = 0; i < 8; i++) jib.Box(.08, .08, .4, p.RoofC, (-1 + i * .58, 7.23, 0), .02);
+        return jib;
+    }
+
+    private static Clay Load(Palette p) => new Clay().Pipe((2.88, 7.2, 0), (2.88, 6.3, 0), .03, p.Dark, 4).Box(1.5, .12, .9, p.Wood, (2.88, 5.6, 0), .03)
+        .Box(1.3, .5, .7, "D9684A", (2.88, 5.72, 0), .05).Pipe((2.88, 6.4, 0), (2.2, 5.7, 0), .02, p.Dark, 4).Pipe((2.88, 6.4, 0), (3.56, 5.7, 0), .02, p.Dark, 4);
 
     /// <summary>Where a machine will stand one day: its foot is marked out, and everything waits for the builders.</summary>
     private static Clay Site(Palette p)

@@ -8,12 +8,19 @@ public sealed partial class FactoryAnimation
     [SceneData] public List<SceneObject> _managers_list = [];
 
     /// <summary>Who comes and goes with the building.</summary>
-    [SceneData] public List<SceneObject> _builder_characters = [];
+    [SceneData] public List<SceneObject> _buildingNPC = [];
+
+    /// <summary>Is built at the same time, and has its own way to help.</summary>
+    [SceneData] public SceneObject? _cranePrefab;
 
     private int _current_manager;
 
     /// <summary>Lets the building rise on its site.</summary>
-    public void PlayBuild(Action? callback = null) => Effect?.StartBuildingAnimation(callback);
+    public void PlayBuild(Action? callback = null)
+    {
+        Effect?.StartBuildingAnimation(callback);
+        _cranePrefab?.Get<BuildingAnimation>()?.StartBuildingAnimation();
+    }
 
     /// <summary>Takes it down; it rests until it is built again.</summary>
     public void PlayRemove(Action? callback = null)
@@ -27,7 +34,7 @@ public sealed partial class FactoryAnimation
     public void PlayBuildAnimation()
     {
         Play(Building);
-        foreach (var character in _builder_characters)
+        foreach (var character in _buildingNPC)
         {
             character.Get<Animator>()?.SetTrigger(Building);
             character.Get<RandomAnimatorClipAnimations>()?.PlayAppear();
@@ -39,7 +46,7 @@ public sealed partial class FactoryAnimation
     public void PlayRemoveAnimation()
     {
         Play(Remove);
-        foreach (var character in _builder_characters)
+        foreach (var character in _buildingNPC)
         {
             character.Get<Animator>()?.SetTrigger(Remove);
             character.Get<RandomAnimatorClipAnimations>()?.PlayRemove();

@@ -9,7 +9,7 @@ public sealed class ManagerAnimations : Component
     private const string Building = "building", Remove = "remove";
 
     /// <summary>What particles rise along, however the manager leans.</summary>
-    private static readonly Vector3 _up_angle = new(-90, 0, 0);
+    private static readonly Vector3 _up_angle = Vector3.Zero;
 
     [SceneData] public SceneObject _renderer = null!;
 

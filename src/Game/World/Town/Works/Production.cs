@@ -13,7 +13,7 @@ internal static class Production
     /// <summary>Where the lines stand in the yard.</summary>
     private static readonly float[] Lines = [-24, -7.5f, 22.5f];
 
-    private static readonly (string Name, Action<SceneObject> Build, float Height)[] Kinds =
+    private static readonly (string Name, Func<SceneObject, int, FactoryAnimation> Build, float Height)[] Kinds =
         [("oven", Machines.Oven, 15), ("slicer", Machines.Slicer, 12), ("temperer", Machines.Temperer, 16)];
 
     /// <summary>What the staff make of a place that is not needed yet.</summary>
@@ -24,7 +24,7 @@ internal static class Production
         foreach (var (row, kind) in Kinds.Index())
             foreach (var (line, east) in Lines.Index())
                 yard.Landmark($"{kind.Name} {line + 1}", east, first + row * step, new(Side, Side), Layer, kind.Height,
-                    machine => machine.Home(kind.Build), site: line == 0 ? null : Waiting[(row + line) % Waiting.Length]);
+                    machine => machine.Home(place => kind.Build(place, 0)), site: line == 0 ? null : Waiting[(row + line) % Waiting.Length]);
     }
 
     private static void Garden(Gardener site) => site.Arrange("""
