@@ -14,9 +14,12 @@ public sealed partial class BrigadesCoordinationController
         if (_fieldsView is null) return;
         RestoreFields(_fieldsView);
         RegisterBuildings(_fieldsView);
-        PickersBrigades.Init(() => MakeWorker(_fieldWorkerLoader.GetPickerView()), PayPicker, _pickersSnapshots.Value);
-        WateringManBrigades.Init(() => MakeWorker(_fieldWorkerLoader.GetWatererView()), PayWaterer, _wateringManSnapshots.Value);
-        GiveFreeWorkers();
+        if (_fieldWorkerLoader.GetPickerView() is { } picker && _fieldWorkerLoader.GetWatererView() is { } waterer)
+        {
+            PickersBrigades.Init(() => MakeWorker(picker), PayPicker, _pickersSnapshots.Value);
+            WateringManBrigades.Init(() => MakeWorker(waterer), PayWaterer, _wateringManSnapshots.Value);
+            GiveFreeWorkers();
+        }
         _analytics.OnFieldPurchase(Fields.Count, sendEvent: false);
         StartPanel();
     }
@@ -58,7 +61,7 @@ public sealed partial class BrigadesCoordinationController
     private void RegisterField(FieldsView view, int id) => _getBuilding.AddBuilding(
         new EmptyBuilding(id, "Field", id < Fields.Count, view.Fields[id].CameraPosition, _ => OpenPanel(BerryGenerationTabType.Fields)));
 
-    private SceneObject MakeWorker(SceneObject? template) => SceneObject.Copy(template!, _fieldsView!.WorkerBase.Object);
+    private SceneObject MakeWorker(SceneObject template) => SceneObject.Copy(template, _fieldsView!.WorkerBase.Object);
 
     private void GiveFreeWorkers()
     {
