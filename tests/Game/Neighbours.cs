@@ -23,13 +23,17 @@ public sealed class Neighbours
     /// <summary>Gives a controller what it asks for: real ones if there are any, else stand-ins for other controllers, and no views.</summary>
     public T Surround<T>(T controller, params object[] real) where T : class
     {
-        const BindingFlags Fields = BindingFlags.Instance | BindingFlags.NonPublic;
-        foreach (var field in typeof(T).GetFields(Fields).Where(static field => field.IsDefined(typeof(InjectAttribute))))
+        const BindingFlags Own = BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+        for (var level = typeof(T); level is not null; level = level.BaseType)
         {
-            object? given = Array.Find(real, field.FieldType.IsInstanceOfType) ?? (field.FieldType.IsInterface ? Get(field.FieldType) : null);
-            if (given is not null) field.SetValue(controller, given);
+            foreach (var field in level.GetFields(Own).Where(static field => field.IsDefined(typeof(InjectAttribute))))
+                if (Find(field.FieldType) is { } given) field.SetValue(controller, given);
+            foreach (var property in level.GetProperties(Own).Where(static property => property.IsDefined(typeof(InjectAttribute))))
+                if (Find(property.PropertyType) is { } given) property.SetValue(controller, given);
         }
         return controller;
+
+        object? Find(Type type) => Array.Find(real, type.IsInstanceOfType) ?? (type.IsInterface ? Get(type) : null);
     }
 
     private object Get(Type type)

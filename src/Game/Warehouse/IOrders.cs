@@ -6,9 +6,13 @@ public interface IOrders
     /// <summary>The current order, when the loaders of that fleet deliver it.</summary>
     IOrder? GetCurrentOrderFor(TransportType loaders);
 
+    /// <summary>The same, but only while it is being filled.</summary>
+    IOrder? GetAcceptedOrderFor(TransportType loaders) => GetCurrentOrderFor(loaders) is { State: OrderState.Accepted } order ? order : null;
+
     /// <summary>What the current order wants; null when there is none or it has everything.</summary>
     ProductType? GetCurrentOrderProductType();
 
     /// <summary>Hands products over, one after the other.</summary>
-    void SubmitProduct(IReadOnlyList<FinishedProduct> products, IFinishedProductLoaderView view, Action? onCompleted);
+    /// <param name="onEach">Called when the order has got one.</param>
+    void SubmitProduct(IReadOnlyList<FinishedProduct> products, IFinishedProductLoaderView view, Action<FinishedProduct>? onEach, Action? onCompleted);
 }

@@ -55,5 +55,7 @@ public sealed class WarehouseController :
 
     public ProductType? GetCurrentOrderProductType() => null;
 
-    public void SubmitProduct(IReadOnlyList<FinishedProduct> products, IFinishedProductLoaderView view, Action? onCompleted) { }
+    public void SubmitProduct(
+        IReadOnlyList<FinishedProduct> products, IFinishedProductLoaderView view, Action<FinishedProduct>? onEach, Action? onCompleted)
+    { }
 }

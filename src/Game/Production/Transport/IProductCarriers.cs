@@ -3,8 +3,22 @@ namespace Velmora.Game;
 /// <summary>A fleet that carries products, when one kind of them is given up.</summary>
 public interface IProductCarriers
 {
-    bool AnyLoaderHasProductTypeLoaded(ProductType type);
+    IReadOnlyList<TransportController> Vehicles { get; }
+
+    bool AnyLoaderHasProductTypeLoaded(ProductType type) => LoadersWith(type).Any();
 
     /// <summary>Takes all of a kind off the vehicles at once.</summary>
-    IReadOnlyList<FinishedProduct> InstantRemoveProduct(ProductType type);
+    IReadOnlyList<FinishedProduct> InstantRemoveProduct(ProductType type)
+    {
+        var removed = new List<FinishedProduct>();
+        foreach (var loader in LoadersWith(type))
+        {
+            removed.AddRange(loader.Cargo.Take(loader.CurrentLoad));
+            loader.View.ClearProducts();
+        }
+        return removed;
+    }
+
+    private IEnumerable<FinishedProductLoader> LoadersWith(ProductType type) =>
+        Vehicles.OfType<FinishedProductLoader>().Where(loader => loader.CurrentLoad > 0 && loader.LoadedProductType == type);
 }

@@ -1,10 +1,41 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
 /// <summary>Carries products from the production lines to the warehouse.</summary>
-[Pending]
 public sealed class ManufacturingLineLoadingController : TransportsController, IManufacturingLoader
 {
-    public bool AnyLoaderHasProductTypeLoaded(ProductType type) => false;
+    /// <summary>Event cities have the warehouse of a grown factory.</summary>
+    private const int EventCityTier = 6;
 
-    public IReadOnlyList<FinishedProduct> InstantRemoveProduct(ProductType type) => [];
+    [Inject] private IWarehouse _storage = null!;
+    [Inject] private IOrders _orders = null!;
+    [Inject] private IPrestige _prestige = null!;
+    [Inject] private IGetPath _getPath = null!;
+    [Inject] private IGetManufacturerLoaderView _getManufacturer = null!;
+    [Inject] private ICityEvents _cityEvents = null!;
+    [Inject] private IOven _oven = null!;
+    [Inject] private IPanelSlicing _slicing = null!;
+    [Inject] private IPanelBurning _burning = null!;
+
+    /// <summary>Grows twice before level 10, and with every tenth level from there.</summary>
+    public override int Capacity => CapacityAfter(Level < 10 ? Level / 5 : Level / 10 + 1);
+
+    public override float Speed => base.Speed * PlayerOfficeMod;
+
+    protected override TransportType Type => TransportType.ProductToWarehouseTransport;
+
+    protected override string SnapshotKey => "manufacturing_loader.snapshots";
+
+    protected override bool SavesNewVehicles => true;
+
+    protected override RoadPath? FindPath() => _getPath.GetWarehouseLoaderPath(_cityEvents.InEventCity ? EventCityTier : _prestige.CurrentTier);
+
+    protected override SceneObject? FindTemplate() => _getManufacturer.GetManufacturerLoaderView();
+
+    protected override TransportController CreateVehicle(TransportViewBase view, RoadPath path, int id, TransportSnapshot? saved) =>
+        new FinishedProductLoader(this, view, path, id, saved);
+
+    protected override TransportStateMachine CreateStateMachine(TransportController vehicle) => new ManufacturingLoaderStateMachine(
+        (FinishedProductLoader)vehicle, new ManufacturingLinesStorage(_oven, _slicing, _burning), _storage, _orders);
 }

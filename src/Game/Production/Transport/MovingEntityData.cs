@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>A vehicle on its way. The controller, the view and the saved record share it.</summary>
+/// <summary>A vehicle on its way.</summary>
 public sealed class MovingEntityData
 {
     /// <summary>The class of the vehicle's state.</summary>
@@ -16,4 +16,10 @@ public sealed class MovingEntityData
     public float ActiveDuration;
     public float DistanceTravelled, Speed;
     public bool Moving;
+
+    public bool HasDestination => DestinationEntityId >= 0;
+
+    public void ClearDestination() => DestinationEntityId = -1;
+
+    public MovingEntityData Copy() => (MovingEntityData)MemberwiseClone();
 }

@@ -1,24 +1,39 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
 /// <summary>Carries products from the warehouse to the trucks.</summary>
-[Pending]
-public sealed class OrderLoaderController : TransportsController, IOrderLoader
+public sealed class OrderLoaderController : AwakeableTransportsController, IOrderLoader
 {
-    public bool HasIdleAndInactiveEntities => false;
+    [Inject] private IWarehouse _storageController = null!;
+    [Inject] private IPrestige _prestige = null!;
+    [Inject] private IOrders _orderController = null!;
+    [Inject] private IOrderTruck _orderTruckController = null!;
+    [Inject] private ISuddenSale _suddenSale = null!;
+    [Inject] private IGetPath _getPath = null!;
+    [Inject] private IGetOrderLoaderView _getOrderLoaderView = null!;
 
-    public IEnumerable<TransportViewBase> GetIdleEntities() => [];
+    public override float Speed => base.Speed * PlayerOfficeMod * (_suddenSale.IsSuddenSaleActive ? 2 : 1);
 
-    public void AwakeEntities() { }
+    protected override TransportType Type => TransportType.WarehouseToExitTransport;
 
-    public void SendToSleep() { }
+    protected override string SnapshotKey => "order_loader.snapshots";
 
-    public bool NeedsAwaking(int? entityId = null) => false;
+    protected override ITransportationManager? Manager => Managers.GetWarehouseLoaderManager;
 
-    public void SetCanAwake(bool value) { }
+    protected override bool StartsAwake => _prestige.CurrentTier > 1;
 
-    public bool HasEntity(IWakeable entity) => false;
+    protected override bool ShowsIdleEntities => Tutorial.IsTutorialStepCompleted(TutorialStep.Orders);
 
-    public bool AnyLoaderHasProductTypeLoaded(ProductType type) => false;
+    protected override bool Teaches(TutorialStep step) => step == TutorialStep.OrderLoader;
 
-    public IReadOnlyList<FinishedProduct> InstantRemoveProduct(ProductType type) => [];
+    protected override RoadPath? FindPath() => _getPath.GetOrderLoaderPath();
+
+    protected override SceneObject? FindTemplate() => _getOrderLoaderView.GetOrderLoaderView();
+
+    protected override TransportController CreateVehicle(TransportViewBase view, RoadPath path, int id, TransportSnapshot? saved) =>
+        new FinishedProductLoader(this, view, path, id, saved);
+
+    protected override TransportStateMachine CreateStateMachine(TransportController vehicle) =>
+        new OrderLoaderStateMachine((FinishedProductLoader)vehicle, Type, _storageController, _orderController, _orderTruckController);
 }

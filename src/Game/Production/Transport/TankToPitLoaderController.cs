@@ -1,5 +1,31 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
 /// <summary>Carries capsules from the tanks to the pit.</summary>
-[Pending]
-public sealed class TankToPitLoaderController : TransportsController, ITankToPitLoader;
+public sealed class TankToPitLoaderController : TransportsController, ITankToPitLoader
+{
+    [Inject] private ISyrupTankStorages _syrupStorage = null!;
+    [Inject] private IPitStorage _pitStorage = null!;
+    [Inject] private ISuddenSale _suddenSale = null!;
+    [Inject] private IGetTankLoaderView _getTankLoaderView = null!;
+    [Inject] private IGetPath _getPath = null!;
+
+    public override float Speed => base.Speed * PlayerOfficeMod * (_suddenSale.IsSuddenSaleActive ? 2 : 1);
+
+    protected override TransportType Type => TransportType.TankToPitTransport;
+
+    protected override string SnapshotKey => "capsule_loader.snapshots";
+
+    protected override RoadPath? FindPath() => _getPath.GetTankToPitPath();
+
+    protected override SceneObject? FindTemplate() => _getTankLoaderView.GetTankLoaderView();
+
+    protected override TransportStateMachine CreateStateMachine(TransportController vehicle) =>
+        new TankToPitLoaderStateManager(vehicle, _syrupStorage, _pitStorage);
+
+    protected override void ShowLoad(TransportController vehicle)
+    {
+        for (int i = 0; i < vehicle.CurrentLoad; i++) ((TankToPitLoaderView)vehicle.View).Load();
+    }
+}

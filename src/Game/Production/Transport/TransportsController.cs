@@ -1,41 +1,74 @@
 namespace Velmora.Game;
 
-/// <summary>A fleet of vehicles that all do the same.</summary>
-public abstract class TransportsController : ControllerBase, IGameDataConsumer, ITutorialControlled, IDatabaseUser, ISavable, IResetEventData
+/// <summary>A fleet of vehicles that all do the same. They share a level, and what it makes of them.</summary>
+public abstract partial class TransportsController : ControllerBase, IGameDataConsumer, IDatabaseUser, ISavable, IResetEventData
 {
+    [Inject] private ISpeedMod _speedModHolder = null!;
+    [Inject] private IPlayerOfficeModifiers _playerOffice = null!;
+
     public Type ContainerType => typeof(TransportationContainer);
 
-    public void AcquireGameData(IPartialGameDataContainer container) { }
+    /// <summary>They work; others sleep until somebody wakes them.</summary>
+    public virtual bool IsActive => true;
 
-    public void AcquireDatabase(IDataBase db) { }
+    public int Count => _vehicles.Count;
 
-    public void Save() { }
+    public int MaxCount => Data.LoadersMaxCount;
 
-    public void Reset() { }
+    public virtual int Capacity => CapacityAfter(Level / 10);
 
-    public void ResetEventData(ICityEvent startedEvent) { }
+    public int MaxCapacity => Data.MaxCapacity;
 
-    public int Count => 0;
+    public virtual float Speed => SpeedMod * Data.BaseSpeed * (Data.ModSpeed * (Level - 1) + 1);
 
-    public int MaxCount => 0;
+    public int Level { get; private set; } = 1;
 
-    public int Capacity => 0;
+    public virtual bool IsMaxUpgradeLevel => Level >= Data.MaximumUpgradeLevel;
 
-    public int MaxCapacity => 0;
+    public double UpgradePrice => Data.BaseCostLevel * MathF.Pow(Data.ModCostLevel, Level - 1);
 
-    public float Speed => 0;
+    protected abstract TransportType Type { get; }
 
-    public int Level => 1;
+    protected LoadersData Data { get; private set; } = null!;
 
-    public bool IsMaxUpgradeLevel => false;
+    /// <summary>How fast everything works.</summary>
+    protected float SpeedMod { get; private set; } = 1;
 
-    public double UpgradePrice => 0;
+    /// <summary>What the office does for the speed of loaders.</summary>
+    protected float PlayerOfficeMod => _playerOffice.GetOfficeEffectByType(PlayerOfficeItemEffectType.SpeedLoaders);
 
-    public bool CanAddLoader => false;
+    public void AcquireGameData(IPartialGameDataContainer container) => Data = ((TransportationContainer)container).GetData(Type);
 
-    public void AddTransport(int index) { }
+    public override void Tick()
+    {
+        for (int i = 0; i < _vehicles.Count; i++) _vehicles[i].Tick();
+    }
 
-    public void UpgradeTransport() { }
+    public void UpgradeTransport()
+    {
+        if (IsMaxUpgradeLevel) return;
+        Level++;
+        Save();
+        UpdateAllTransport();
+    }
 
-    public void UpdateAllTransport() { }
+    public void UpdateAllTransport() => _vehicles.ForEach(SetData);
+
+    /// <summary>Lets a vehicle know what the fleet can do.</summary>
+    protected virtual void SetData(TransportController vehicle)
+    {
+        (vehicle.Capacity, vehicle.Data.Speed) = (Capacity, Speed);
+        ShowSpeedMode(vehicle);
+    }
+
+    protected void ShowSpeedMode(TransportController vehicle) => vehicle.View.SetNitroState(_speedModHolder.SpeedModeState);
+
+    /// <param name="steps">How often the capacity has grown.</param>
+    protected int CapacityAfter(int steps) => Math.Min(Data.Capacity + (int)(Data.ModCapacity * steps), MaxCapacity);
+
+    private void FollowSpeed()
+    {
+        SpeedMod = _speedModHolder.SpeedModifier;
+        UpdateAllTransport();
+    }
 }

@@ -1,24 +1,51 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
-/// <summary>Carries products from the warehouse to the workshop's trucks.</summary>
-[Pending]
-public sealed class WorkshopLoaderController : TransportsController, IWorkshopLoader
+/// <summary>Carries products from the warehouse to the workshop, or to its trucks while it is being built.</summary>
+public sealed class WorkshopLoaderController : AwakeableTransportsController, IWorkshopLoader
 {
-    public bool HasIdleAndInactiveEntities => false;
+    [Inject] private IWarehouse _storageController = null!;
+    [Inject] private IWorkshop _workshop = null!;
+    [Inject] private IOrders _orderController = null!;
+    [Inject] private IWorkshopTruck _orderTruckController = null!;
+    [Inject] private ICityEvents _cityEvents = null!;
+    [Inject] private IGetPath _getPath = null!;
+    [Inject] private IGetWorkshopLoaderView _workshopLoaderView = null!;
 
-    public IEnumerable<TransportViewBase> GetIdleEntities() => [];
+    public override float Speed => base.Speed * PlayerOfficeMod;
 
-    public void AwakeEntities() { }
+    protected override TransportType Type => TransportType.WarehouseToWorkshopTransport;
 
-    public void SendToSleep() { }
+    protected override string SnapshotKey => "workshop_loader.snapshots";
 
-    public bool NeedsAwaking(int? entityId = null) => false;
+    protected override ITransportationManager? Manager => Managers.GetWorkshopLoaderManager;
 
-    public void SetCanAwake(bool value) { }
+    protected override bool HasFirstVehicle => StartsAwake;
 
-    public bool HasEntity(IWakeable entity) => false;
+    protected override bool StartsAwake => _workshop.State != WorkshopStage.Stage1Locked;
 
-    public bool AnyLoaderHasProductTypeLoaded(ProductType type) => false;
+    protected override bool ShowsIdleEntities => Tutorial.IsTutorialStepCompleted(TutorialStep.Workshop);
 
-    public IReadOnlyList<FinishedProduct> InstantRemoveProduct(ProductType type) => [];
+    /// <summary>The lesson about the workshop begins anew when it was left.</summary>
+    public override void Save()
+    {
+        if (IsInTutorial) Reset();
+        else base.Save();
+    }
+
+    protected override bool Teaches(TutorialStep step) => step == TutorialStep.Workshop;
+
+    protected override bool CanRestore(TransportSnapshot saved) => Tutorial.IsTutorialStepCompleted(TutorialStep.Workshop);
+
+    /// <summary>Event cities have no workshop.</summary>
+    protected override RoadPath? FindPath() => _cityEvents.InEventCity ? null : _getPath.GetWorkshopLoaderPath();
+
+    protected override SceneObject? FindTemplate() => _workshopLoaderView.GetWorkshopLoaderView();
+
+    protected override TransportController CreateVehicle(TransportViewBase view, RoadPath path, int id, TransportSnapshot? saved) =>
+        new FinishedProductLoader(this, view, path, id, saved);
+
+    protected override TransportStateMachine CreateStateMachine(TransportController vehicle) => new WorkshopLoaderStateMachine(
+        (FinishedProductLoader)vehicle, _storageController, _orderController, _orderTruckController, _workshop);
 }

@@ -1,0 +1,48 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Fetches products where most of them wait, first those that are ordered, and stacks them where the warehouse is emptiest.</summary>
+public sealed class ManufacturingLoaderStateMachine(FinishedProductLoader loader, ManufacturingLinesStorage machines, IWarehouse warehouse, IOrders orders)
+    : BaseLoaderStateMachine(loader, isTruck: false)
+{
+    /// <summary>Less is not worth the way.</summary>
+    private const float SmallestLoad = 1.4f;
+
+    public override int ParkingPlace => CommonData.ManufacturingParkingIndexes[Vehicle.Id];
+
+    public override int CargoToTake => warehouse.GetStorageToAdd() is null ? 0 : Math.Min(
+        FinishedProductStorage.ConvertWeightToCount(loader.AvailableWeightSpace, machines.GetStorageProductType(Destination)),
+        machines.ItemsInStorage(Destination));
+
+    public override int CargoToAdd => Math.Min(loader.CurrentLoad, warehouse.GetStorageAvailableSpace(Destination, loader.LoadedProductType));
+
+    protected override int LoadingPlace => CommonData.ManufacturingLoadingIndexes[Destination];
+
+    protected override int UnloadingPlace => CommonData.ManufacturingStorageIndexes[Destination];
+
+    protected override int? DecisionPlace => CommonData.ManufacturingDecisionPointIndexes[Vehicle.Id];
+
+    protected override bool CanUnloadSeveralTimes => true;
+
+    public override void Take(int count, Action onCompleted) =>
+        loader.Cargo.Load(machines.TakeFromStorage(count, Destination, (ManufacturingLoaderView)loader.View, onCompleted));
+
+    public override void Add(int count, Action onCompleted) =>
+        warehouse.AddToStorage(Destination, loader.Cargo.Peek(count), loader.View, loader.Cargo.Take, onCompleted);
+
+    protected override int? NextStorageToTake() => loader.CurrentLoad < 1 ? BestToTake(machines.GetStorageToTakeList) : null;
+
+    protected override int? NextStorageToAdd() => BestToAdd(warehouse.GetStorageToTakeList(fromTop: true), CurrentStorageIn, CountLoadingBefore());
+
+    protected override float? RankToTake(int storage)
+    {
+        var type = machines.GetStorageProductType(storage);
+        float weight = FinishedProductStorage.ConvertCountToWeight(machines.ItemsInStorage(storage), type);
+        bool isWanted = weight >= SmallestLoad && (orders.GetCurrentOrderProductType() ?? type) == type;
+        return isWanted && !machines.IsBlockedByNextLine(storage) && !IsLoadedByOther(storage) ? weight : null;
+    }
+
+    protected override float? RankToAdd(int storage) =>
+        warehouse.GetStorageAvailableSpace(storage, loader.LoadedProductType) > 0 && !IsUnloadedByOther(storage) ? -warehouse.GetLoadWeight(storage) : null;
+}

@@ -1,0 +1,31 @@
+namespace Velmora.Game;
+
+/// <summary>Carries boxes or capsules, which nobody tells apart, from the fullest store of one kind to the emptiest of another.</summary>
+public abstract class StoreLoaderStateMachine<TView>(
+    TransportController loader, bool isTruck, ITakeStorageBehaviour<TView> storageOut, IAddStorageBehaviour<TView> storageIn)
+    : BaseLoaderStateMachine(loader, isTruck) where TView : TransportViewBase
+{
+    private readonly TView _view = (TView)loader.View;
+
+    public override int CargoToTake => Math.Min(Vehicle.AvailableSpace, storageOut.ItemsInStorage(Destination));
+
+    public override int CargoToAdd => Math.Min(Vehicle.CurrentLoad, storageIn.GetStorageAvailableSpace(Destination));
+
+    public override void Take(int count, Action onCompleted) =>
+        storageOut.TakeFromStorage(count, Destination, _view, onCompleted, () => Vehicle.CurrentLoad++);
+
+    public override void Add(int count, Action onCompleted) => storageIn.AddToStorage(count, Destination, _view, onCompleted, OnUnload);
+
+    /// <summary>One has left the vehicle.</summary>
+    protected virtual void OnUnload() => Vehicle.CurrentLoad--;
+
+    protected override int? NextStorageToTake() => BestToTake(storageOut.GetStorageToTakeList(), CurrentStorageOut);
+
+    protected override int? NextStorageToAdd() => BestToAdd(storageIn.GetStorageToAddList(), CurrentStorageIn);
+
+    protected override float? RankToTake(int storage) => AtLeastOne(storageOut.ItemsInStorage(storage));
+
+    protected override float? RankToAdd(int storage) => AtLeastOne(storageIn.GetStorageAvailableSpace(storage));
+
+    private static float? AtLeastOne(int count) => count >= 1 ? count : null;
+}

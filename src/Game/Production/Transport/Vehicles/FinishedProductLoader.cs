@@ -1,0 +1,41 @@
+namespace Velmora.Game;
+
+/// <summary>A vehicle that carries products. Its capacity is a weight.</summary>
+public sealed class FinishedProductLoader : TransportController
+{
+    public FinishedProductLoader(TransportsController fleet, TransportViewBase view, RoadPath path, int id, TransportSnapshot? snapshot)
+        : base(fleet, view, path, id, snapshot)
+    {
+        foreach (var product in snapshot?.FinishedProducts ?? [])
+        {
+            if (product is null) continue;
+            Cargo.Load(product);
+            View.AddProduct(product);
+        }
+    }
+
+    public new BaseProductLoaderView View => (BaseProductLoaderView)base.View;
+
+    public FinishedProductStorage Cargo { get; } = new();
+
+    /// <summary>Pieces, whatever they weigh.</summary>
+    public override int CurrentLoad => Cargo.CurrentLoad;
+
+    public float AvailableWeightSpace => Capacity - Cargo.CurrentLoadWeight;
+
+    public ProductType LoadedProductType => Cargo.BottomType;
+
+    /// <summary>Throws everything away.</summary>
+    public void FlushStorage()
+    {
+        Cargo.Take(CurrentLoad);
+        View.FlushStorage();
+    }
+
+    public override TransportSnapshot GetSnapshot()
+    {
+        var snapshot = base.GetSnapshot();
+        snapshot.FinishedProducts = Cargo.GetArray();
+        return snapshot;
+    }
+}

@@ -1,0 +1,32 @@
+namespace Velmora.Game;
+
+/// <summary>What a vehicle does one after the other. Each state calls <see cref="CompleteState"/> when it is done.</summary>
+public abstract class TransportStateMachine(TransportController vehicle) : StateMachine
+{
+    /// <summary>Where the vehicle waits for work.</summary>
+    public abstract int ParkingPlace { get; }
+
+    protected TransportController Vehicle => vehicle;
+
+    /// <summary>Puts the vehicle where it parks, whatever it was doing. It keeps its load.</summary>
+    public void Rest()
+    {
+        vehicle.TeleportTo(ParkingPlace);
+        if (CurrentState is not IdleState) Become<IdleState>(isMoving: false);
+    }
+
+    protected virtual void CompleteState() => ProcessStateCompleted(CurrentState!.GetType());
+
+    protected void Drive<TState>(int waypoint) where TState : MovingState
+    {
+        (vehicle.Data.StartIndex, vehicle.Data.DestinationIndex) = (vehicle.Data.CurrentIndex, waypoint);
+        Become<TState>(isMoving: true);
+    }
+
+    /// <param name="isMoving">How the vehicle looks meanwhile.</param>
+    protected void Become<TState>(bool isMoving) where TState : IState
+    {
+        vehicle.View.SetAnimationIsMoving(isMoving);
+        vehicle.SetState(typeof(TState));
+    }
+}

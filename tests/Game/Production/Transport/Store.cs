@@ -1,0 +1,60 @@
+namespace Velmora.Game.Tests;
+
+/// <summary>Things on their way between a store and a vehicle.</summary>
+internal interface IStoreAtWork
+{
+    void Tick();
+
+    /// <summary>Forgets what it was doing, as a restart does.</summary>
+    void Drop();
+}
+
+/// <summary>A store without walls. With every tick it moves one thing for each vehicle; that is always either here or there.</summary>
+internal class Store<TIn, TOut>(int capacity, params int[] items) : IStoreAtWork, IAddStorageBehaviour<TIn>, ITakeStorageBehaviour<TOut>
+    where TIn : class where TOut : class
+{
+    private readonly List<(int Left, int Zone, bool Takes, Action? Each, Action? End)> moves = [];
+
+    /// <summary>What vehicles can fetch in each zone.</summary>
+    public int[] Items { get; } = items;
+
+    /// <summary>What they have brought there.</summary>
+    public int[] Brought { get; } = new int[items.Length];
+
+    public int Capacity { get; set; } = capacity;
+
+    public void Drop() => moves.Clear();
+
+    public void Tick()
+    {
+        for (int i = 0; i < moves.Count; i++)
+        {
+            var (left, zone, takes, each, end) = moves[i];
+            if (left == 0) continue;
+            if (takes) Items[zone]--;
+            else Brought[zone]++;
+            moves[i] = moves[i] with { Left = left - 1 };
+            each?.Invoke();
+        }
+        foreach (var done in moves.FindAll(static move => move.Left == 0))
+        {
+            moves.Remove(done);
+            done.End?.Invoke();
+        }
+    }
+
+    public virtual IReadOnlyList<int> GetStorageToAddList() => [.. Enumerable.Range(0, Items.Length)];
+
+    public virtual IReadOnlyList<int> GetStorageToTakeList() => [.. Enumerable.Range(0, Items.Length)];
+
+    public int GetStorageAvailableSpace(int id) => Capacity - Brought[id];
+
+    public int ItemsInStorage(int id) => Items[id];
+
+    public void AddToStorage(int count, int id, TIn? transportView, Action? unloadCallBack, Action? onEachUnload) =>
+        moves.Add((count, id, false, onEachUnload, unloadCallBack));
+
+    public void TakeFromStorage(
+        int count, int id, TOut? loaderView, Action? loadCallBack, Action? onEach, bool instant = false, IReadOnlyList<FinishedProduct>? toTake = null) =>
+        moves.Add((count, id, true, onEach, loadCallBack));
+}

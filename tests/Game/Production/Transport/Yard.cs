@@ -1,0 +1,142 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game.Tests;
+
+/// <summary>One straight road past all places, and the stores along it. Fleets are started here as a scene would do it.</summary>
+internal sealed class Yard : IDisposable
+{
+    /// <summary>Seconds of a frame: longer than usual, so that a day's work is done soon.</summary>
+    private const double FrameLength = .1;
+
+    private static readonly RoadPath Road = BuildRoad();
+
+    private readonly GameData gameData;
+    private readonly List<TransportsController> fleets = [];
+
+    public Yard()
+    {
+        gameData = GameDataBase.Load<GameData>(GameDataBase.GameDataID);
+        Data = gameData.PrepareContainer<TransportationContainer>();
+        Db = new DataBaseController(CityEventType.None);
+        foreach (var way in typeof(IGetPath).GetMethods()) Neighbours.Answers[way.Name] = static _ => Road;
+        Neighbours.Answers["get_SpeedModifier"] = static _ => 1f;
+        Neighbours.Answers["GetOfficeEffectByType"] = static _ => 1f;
+        Neighbours.Answers["get_CurrentTier"] = static _ => 1;
+        Neighbours.Answers["IsTutorialStepCompleted"] = static _ => true;
+        Show<BerryTruckView>(nameof(IGetBerryTruckView.GetTransportViewPrefab));
+        Show<TankStorageLoaderView>(nameof(IGetTankStorageLoaderView.GetTankStorageLoaderView));
+        Show<TankToPitLoaderView>(nameof(IGetTankLoaderView.GetTankLoaderView));
+        Show<OvenLoaderView>(nameof(IGetCapsuleStorageLoaderView.GetStorageLoaderView));
+    }
+
+    public TestHost Host { get; } = new();
+
+    public Neighbours Neighbours { get; } = new();
+
+    public DataBaseController Db { get; set; }
+
+    public TransportationContainer Data { get; }
+
+    public FieldStores Fields { get; } = new(0, 0, 0, 0);
+
+    public Depot Depot { get; } = new(0);
+
+    public Tanks Tanks { get; } = new(0, 0);
+
+    public Pit Pit { get; } = new(0);
+
+    public Stage Ovens { get; } = new(ProductType.ProductType1);
+
+    public Stage Slicers { get; } = new(ProductType.ProductType2);
+
+    private IStoreAtWork[] Stores => [Fields, Depot, Tanks, Pit, Ovens, Slicers];
+
+    public void Dispose() => Host.Dispose();
+
+    /// <summary>Every fleet gets a manager who keeps it awake.</summary>
+    public void HireManagers()
+    {
+        Neighbours.Answers["get_IsAutomated"] = static _ => true;
+        Neighbours.Answers["get_SpeedModifier"] = static _ => 1f;
+        foreach (var manager in typeof(ITransportationManagers).GetMethods())
+            Neighbours.Answers[manager.Name] = _ => Neighbours.Get<ITransportationManager>();
+    }
+
+    public T Start<T>(params object[] real) where T : TransportsController, new()
+    {
+        var fleet = Neighbours.Surround(new T(), [.. real, Fields, Depot, Tanks, Pit]);
+        fleet.AcquireGameData(Data);
+        fleet.AcquireDatabase(Db);
+        fleet.Init();
+        fleets.Add(fleet);
+        return fleet;
+    }
+
+    public void Step(int frames = 1)
+    {
+        for (int i = 0; i < frames; i++)
+        {
+            Host.Step(1, FrameLength);
+            GameTime.Cache();
+            foreach (var store in Stores) store.Tick();
+            fleets.ForEach(static fleet => fleet.Tick());
+        }
+    }
+
+    public void StepUntil(Func<bool> test)
+    {
+        for (int i = 0; !test(); i++)
+        {
+            if (i > 5000) throw new TimeoutException("It did not come true.");
+            Step();
+        }
+    }
+
+    /// <summary>The process ends at once; nobody drives or moves anything any more.</summary>
+    public void End()
+    {
+        fleets.Clear();
+        foreach (var store in Stores) store.Drop();
+    }
+
+    private void Show<TView>(string template) where TView : TransportViewBase, new()
+    {
+        var view = new SceneObject(typeof(TView).Name);
+        view.Add<TView>();
+        Neighbours.Answers[template] = _ => view;
+    }
+
+    /// <summary>All ways are known beforehand, so that every run takes the same time.</summary>
+    private static RoadPath BuildRoad()
+    {
+        const int Places = 70;
+        var nodes = new Node[Places];
+        for (int i = 0; i < Places; i++)
+        {
+            nodes[i] = new Node(i, new Vector3(0, 0, i), Quaternion.Identity);
+            if (i == 0) continue;
+            nodes[i].NeighborIndexes.Add(i - 1);
+            nodes[i - 1].NeighborIndexes.Add(i);
+            nodes[i].ControlPoints[i - 1] = (new Vector3(0, 0, i - .1f), new Vector3(0, 0, i - .9f));
+        }
+        var road = new RoadPath("yard", nodes);
+        road.Init();
+        using var open = new CountdownEvent(Places * (Places - 1));
+        for (int from = 0; from < Places; from++)
+            for (int to = 0; to < Places; to++)
+                if (from != to) road.CalculatePath(from, to, () => open.Signal());
+        return open.Wait(TimeSpan.FromSeconds(60)) ? road : throw new TimeoutException("The roads are not ready.");
+    }
+}
+
+internal sealed class FieldStores(params int[] boxes) : Store<object, BerryTruckView>(0, boxes), IBerryFieldStorage;
+
+internal sealed class Depot(params int[] boxes) : Store<BerryTruckView, TankStorageLoaderView>(100, boxes), IBoxesDepotStorages;
+
+internal sealed class Tanks(params int[] capsules) : Store<TankStorageLoaderView, TankToPitLoaderView>(100, capsules), ISyrupTankStorages
+{
+    public override IReadOnlyList<int> GetStorageToTakeList() => [1, 0];
+}
+
+internal sealed class Pit(params int[] capsules) : Store<TankToPitLoaderView, OvenLoaderView>(100, capsules), IPitStorage;
