@@ -79,6 +79,23 @@ public class WorldRendererTests
     });
 
     [Fact]
+    public void A_lamp_lights_what_it_reaches_and_nothing_else() => OffscreenGpu.Run(gpu =>
+    {
+        using var world = new TestWorld(gpu);
+        world.Put("cart", ModelUse.Travelling, x: 6);
+        var dark = world.Settle();
+        var lamp = world.Put("", ModelUse.Standing, y: 14).Add(new Lamp { Range = 20, Colour = "FF8040" });
+        var lit = world.Settle();
+        lamp.Intensity = 0;
+        var off = world.Settle();
+
+        Assert.True(TestWorld.At(lit, 0, 0).R > TestWorld.At(dark, 0, 0).R + 10, $"ground {TestWorld.At(dark, 0, 0)}, lit {TestWorld.At(lit, 0, 0)}");
+        Assert.True(TestWorld.At(lit, 6, 0).B > TestWorld.At(dark, 6, 0).B, $"cart {TestWorld.At(dark, 6, 0)}, lit {TestWorld.At(lit, 6, 0)}");
+        Assert.Equal(TestWorld.At(dark, 22, 0), TestWorld.At(lit, 22, 0));
+        Assert.Equal(dark.Pixels, off.Pixels);
+    });
+
+    [Fact]
     public void A_model_can_be_a_picture_on_clear_ground() => OffscreenGpu.Run(gpu =>
     {
         using var world = new WorldRenderer(gpu);

@@ -40,7 +40,7 @@ internal static class Helicopters
         if (stage.View.State != "idle") place.Get<WorkshopAnimations>()!.SetWork();
     }
 
-    private static SceneObject Ground(Stage stage, float width)
+    internal static SceneObject Ground(Stage stage, float width)
     {
         stage.Look(default, width);
         stage.Root.Add(new Surroundings { Light = stage.View.Theme });

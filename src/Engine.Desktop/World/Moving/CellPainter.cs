@@ -9,9 +9,9 @@ internal sealed class CellPainter : IDisposable
     /// <summary>Wheels and feet may sink this many units, or pixels, into what they stand on.</summary>
     private const float Sink = .4f, PixelSink = 2;
 
-    private readonly record struct Corner(Vector3 Place, Vector2 Atlas, float Light);
+    private readonly record struct Corner(Vector3 Place, Vector2 Atlas, Vector4 Light);
 
-    private readonly record struct Quad(ModelCell Cell, Vector2 Low, Vector2 High, float Depth, float Light);
+    private readonly record struct Quad(ModelCell Cell, Vector2 Low, Vector2 High, float Depth, Vector4 Light);
 
     private readonly GL gl;
     private readonly ModelPages pages;
@@ -26,14 +26,16 @@ internal sealed class CellPainter : IDisposable
         program = new ShaderProgram(gpu, """
             layout(location = 0) in vec3 place;
             layout(location = 1) in vec2 atlas;
-            layout(location = 2) in float lightIn;
+            layout(location = 2) in vec4 lightIn;
             uniform vec2 window;
             out vec2 at;
-            flat out float depth, light;
+            flat out float depth;
+            flat out vec4 light;
             void main() { gl_Position = vec4(place.xy / window * 2 - 1, 0, 1); at = atlas; depth = place.z; light = lightIn; }
-            """, """
+            """, LampPainter.Glsl + """
             in vec2 at;
-            flat in float depth, light;
+            flat in float depth;
+            flat in vec4 light;
             uniform sampler2D pictures, depths, behind;
             out vec4 screen;
             void main()
@@ -46,7 +48,9 @@ internal sealed class CellPainter : IDisposable
                     texelFetch(behind, p + ivec2(0, 1), 0).r, texelFetch(behind, p - ivec2(0, 1), 0).r);
                 float seen = step(d, texelFetch(behind, p, 0).r) * .5 + dot(step(vec4(d), around), vec4(.125));
                 if (seen == 0) discard;
-                screen = vec4(c.rgb * light, c.a) * seen;
+                c.rgb *= light.w;
+                if (light.rgb != vec3(0)) c.rgb = shine(c.rgb / c.a, 1 + light.rgb) * c.a;
+                screen = c * seen;
                 gl_FragDepth = d;
             }
             """);
@@ -55,8 +59,8 @@ internal sealed class CellPainter : IDisposable
         program.Set("behind", 2);
     }
 
-    /// <summary>Adds a picture; <paramref name="light"/> is 1, and less in the shade of buildings.</summary>
-    public void Add(StillPicture still, in PlacedCell placed, Vector3 position, float light)
+    /// <summary>Adds a picture; <paramref name="light"/> is 1, and less in the shade of buildings, and <paramref name="lamps"/> is what lamps add.</summary>
+    public void Add(StillPicture still, in PlacedCell placed, Vector3 position, float light, Vector3 lamps)
     {
         var look = still.Scenery.Key.Look;
         var foot = look.Flat(position) * still.Scale - new Vector2(still.View.X, still.View.Y);
@@ -65,7 +69,8 @@ internal sealed class CellPainter : IDisposable
         if (high.X < 0 || high.Y < 0 || low.X > still.View.Width || low.Y > still.View.Height) return;
         // At its own size a picture stands on whole pixels and stays crisp.
         if (Vector2.DistanceSquared(placed.Stretch, Vector2.One) < 1e-6f) (low, high) = (Round(low), Round(low) + Round(high - low));
-        quads.Add(new Quad(placed.Cell, low, high, look.Depth(position) - .5f - MathF.Max(Sink, PixelSink / still.Scale) / Look.DepthRange, light));
+        quads.Add(new Quad(placed.Cell, low, high, look.Depth(position) - .5f - MathF.Max(Sink, PixelSink / still.Scale) / Look.DepthRange,
+            new Vector4(lamps, light)));
     }
 
     public void Draw(StillPicture still, DrawTarget target)

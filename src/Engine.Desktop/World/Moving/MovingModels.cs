@@ -17,6 +17,7 @@ internal sealed class MovingModels : IDisposable
     private readonly WorkingPictures working;
     private readonly ModelPainter models;
     private readonly ShadowPainter shadows;
+    private readonly LampPainter lamps;
     private readonly CellPainter cells;
     private readonly List<ModelOrder> orders = [];
 
@@ -26,7 +27,8 @@ internal sealed class MovingModels : IDisposable
         var lights = new LitModels(workers);
         pages = new ModelPages(gpu);
         (travelling, working) = (new TravellingPictures(pages, lights, gpu.IsSoftware ? 8 : 64), new WorkingPictures(pages, lights));
-        (models, shadows, cells) = (new ModelPainter(gpu, pages), new ShadowPainter(gpu), new CellPainter(gpu, pages));
+        (models, shadows) = (new ModelPainter(gpu, pages), new ShadowPainter(gpu));
+        (lamps, cells) = (new LampPainter(gpu), new CellPainter(gpu, pages));
     }
 
     /// <summary>Everything that moves in the last picture was shown as it is.</summary>
@@ -37,6 +39,7 @@ internal sealed class MovingModels : IDisposable
         pages.Frame++;
         IsSettled = true;
         travelling.BeginFrame();
+        lamps.Gather(still, camera);
         var all = ModelView.Shown;
         for (int i = 0; i < all.Count; i++)
             if (all[i].Use != ModelUse.Standing && camera.Shows(all[i].Object)) Add(still, all[i]);
@@ -46,6 +49,7 @@ internal sealed class MovingModels : IDisposable
 
         IsSettled &= travelling.AreComplete;
         if (orders.Count > 0) models.Draw(orders, still.Scenery.Lighting, still.Scenery.Key.Look);
+        lamps.Draw(still, target);
         shadows.Draw(still, target);
         cells.Draw(still, target);
         working.Forget();
@@ -55,6 +59,7 @@ internal sealed class MovingModels : IDisposable
     {
         models.Dispose();
         shadows.Dispose();
+        lamps.Dispose();
         cells.Dispose();
         pages.Dispose();
     }
@@ -71,7 +76,8 @@ internal sealed class MovingModels : IDisposable
         }
         float height = shape.Box.High.Y * model.Size.Y;
         if (view.ThrowsShadow && height < TallestShadow) shadows.Add(still, cell, model.Position, model.Size.X, shape.Box.High.Y);
-        cells.Add(still, cell, model.Position, LightAt(still, model.Position, height));
+        cells.Add(still, cell, model.Position, LightAt(still, model.Position, height),
+            lamps.LightAt(model.Position + Vector3.UnitY * (height / 2)));
     }
 
     private void Add(StillPicture still, ParticleEmitter emitter)
@@ -84,7 +90,7 @@ internal sealed class MovingModels : IDisposable
             place.Translation = particle.Position;
             if (ShapeOf(name, still, place) is { } shape
                 && FindShared(new MovingModel(shape, place, emitter.Colour) { LeastSize = 1 }, still) is { } cell)
-                cells.Add(still, cell, particle.Position, 1);
+                cells.Add(still, cell, particle.Position, 1, lamps.LightAt(particle.Position));
         }
     }
 

@@ -37,18 +37,16 @@ internal sealed class ShadowPainter : IDisposable
             flat out vec4 foot, ground;
             flat out vec3 map;
             void main() { gl_Position = vec4(place / window * 2 - 1, 0, 1); foot = footIn; ground = groundIn; map = mapIn; }
-            """, LightMap.Glsl + $$"""
+            """, LightMap.Glsl + PixelPlaces.Glsl + $$"""
             flat in vec4 foot, ground;
             flat in vec3 map;
-            uniform sampler2D maps, behind;
-            uniform vec3 right, up, back, toSun;
-            uniform vec2 corner;
-            uniform float scale, darkest;
+            uniform sampler2D maps;
+            uniform vec3 toSun;
+            uniform float darkest;
             out vec4 screen;
             void main()
             {
-                vec2 flatPlace = (gl_FragCoord.xy + corner) / scale;
-                vec3 p = right * flatPlace.x + up * flatPlace.y + back * (texelFetch(behind, ivec2(gl_FragCoord.xy), 0).r - .5);
+                vec3 p = placeAt(ivec2(gl_FragCoord.xy));
                 float rise = p.y - foot.y;
                 vec2 at = ((p - toSun * (rise / toSun.y)).xz - foot.xz - ground.xy) / ground.zw;
                 if (at != clamp(at, 0, 1) || rise > foot.w) discard;
@@ -57,8 +55,6 @@ internal sealed class ShadowPainter : IDisposable
                 screen = vec4(0, 0, 0, shadow * lightOn(p.xz) * map.z * darkest * (1 - max(rise, 0) / foot.w));
             }
             """);
-        program.Use();
-        program.Set("behind", 1);
     }
 
     /// <summary>Adds the shadow of a model that stands, or flies, at a place.</summary>
@@ -89,18 +85,13 @@ internal sealed class ShadowPainter : IDisposable
         gl.Disable(EnableCap.CullFace);
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
-        var (look, lighting) = (still.Scenery.Key.Look, still.Scenery.Lighting);
+        var lighting = still.Scenery.Lighting;
         program.Use();
         program.Set("window", new Vector2(target.Width, target.Height));
-        program.Set("right", look.Right);
-        program.Set("up", look.Up);
-        program.Set("back", look.Forward * Look.DepthRange);
-        program.Set("corner", new Vector2(still.View.X, still.View.Y));
-        program.Set("scale", still.Scale);
         program.Set("toSun", lighting.ToSun);
         program.Set("darkest", 1 - lighting.ShadeOverLit);
         still.Scenery.UseGroundLight(program, 2);
-        still.Picture.Depth!.Bind(1);
+        PixelPlaces.Use(program, still, 1);
         maps.Bind();
         quads.Draw();
     }
