@@ -12,6 +12,8 @@ public interface IAddStorageBehaviour<in TTransportIn> where TTransportIn : clas
 
     /// <summary>Moves things from a vehicle into a zone, one after the other, over many frames.</summary>
     /// <param name="unloadCallBack">Called once, when all have moved.</param>
-    /// <param name="onEachUnload">Called when one leaves the vehicle.</param>
+    /// <param name="onEachUnload">
+    /// Called for each in the moment in which the store counts it as its own: the vehicle lets go of it then, so a save has it once.
+    /// </param>
     void AddToStorage(int count, int id, TTransportIn? transportView, Action? unloadCallBack, Action? onEachUnload);
 }

@@ -12,7 +12,7 @@ public interface ITakeStorageBehaviour<in TTransportOut> where TTransportOut : c
 
     /// <summary>Moves things from a zone onto a vehicle, one after the other, over many frames.</summary>
     /// <param name="loadCallBack">Called once, when all have moved.</param>
-    /// <param name="onEach">Called when one joins the vehicle.</param>
+    /// <param name="onEach">Called for each in the moment in which the store no longer counts it: from then on it belongs to the vehicle.</param>
     /// <param name="instant">Without the pause after each.</param>
     /// <param name="toTake">Exactly these, when it matters; then the count does not.</param>
     void TakeFromStorage(
