@@ -57,7 +57,7 @@ internal sealed class Stage
         var eye = new SceneObject("camera", Root);
         eye.Pose.LocalRotation = Turn.FromAngles(pitch, 212.76f, 0);
         eye.Pose.LocalPosition = at - eye.Pose.Forward * 400;
-        return eye.Add(new Camera { Size = width / Screen.Width * Screen.Height / 2 });
+        return Billboard.Camera = eye.Add(new Camera { Size = width / Screen.Width * Screen.Height / 2 });
     }
 
     private SceneObject NewCanvas()

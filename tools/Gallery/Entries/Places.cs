@@ -33,7 +33,7 @@ internal static class Places
     }
 
     /// <summary>The factory's town: as a new player first sees it, from above, around a place that the camera can reach, or finished.</summary>
-    [Entry("town", "start", "above", "near", "depot", "tanks", "ovens", "warehouse", "workshop", "market", "office", "south", "north", "east",
+    [Entry("town", "start", "above", "near", "depot", "tanks", "ovens", "warehouse", "workshop", "market", "office", "park gate", "nursery", "south", "north", "east",
         "west", "finished", "grown", "investor", "tier 1", "tier 3", "tier 6", "new year", "valentine", "expert")]
     private static void AddTown(Stage stage)
     {
@@ -49,6 +49,8 @@ internal static class Places
             "workshop" => (-171, 150, 90, 40.6f),
             "market" => (112, 183, 90, 40.6f),
             "office" => (5, 80, 90, 40.6f),
+            "park gate" => (0, 5, 60, 40.6f),
+            "nursery" => (-180, 88, 60, 40.6f),
             "investor" => (5, 80, 51, 40.6f),
             "new year" or "valentine" => (17, 76, 60, 40.6f),
             "expert" => (-46, 232, 51, 40.6f),

@@ -21,6 +21,7 @@ internal static class SpaceSights
         Catalogue.AddOnly("space", "space/crater", p => new Clay().Ring(1, .3, p.Lawn, (0, .02, 0), steps: 18)
             .Cylinder(.95, .95, .04, new Paint("7A62CF").Even, (0, .02, 0), 18));
         Catalogue.AddOnly("space", "space/rock", _ => new Clay().Ball(1, "8C74E0", (0, .9, 0)).Ball(.6, "7B63D6", (.7, 1.1, 0)));
+        Catalogue.AddOnly("space", "space/star", _ => new Clay().Ball(.13, new Paint("FFFFFF").Even.Lit("CFE8FF", .8), (0, .13, 0), 0));
         Catalogue.AddOnly("space", "space/planet", _ => Planet());
         Catalogue.AddOnly("space", "space/island", Island);
         // Trees don't grow here; crystals do.

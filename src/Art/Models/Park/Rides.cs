@@ -9,7 +9,7 @@ internal static class Rides
     {
         Catalogue.AddOnly("park", "park/carousel", Carousel, new Part("horses", (0, .5, 0), Horses));
         Catalogue.AddOnly("park", "park/wheel", WheelStand, new Part("rim", (0, 4.7, 0), Rim), new Part("cabins", (0, 4.7, 0), Cabins));
-        Catalogue.AddOnly("park", "park/cabin", p => Cabin(p, "F4577F"));
+        foreach (var (name, colour) in CabinColours) Catalogue.AddOnly("park", "park/cabin" + name, p => Cabin(p, colour));
         Catalogue.AddOnly("park", "park/balloon", p => new Clay().Cylinder(1.2, 1.3, .3, p.RoofA, default, 18)
             .Add(SkySights.Balloon(p with { RoofA = p.RoofB, RoofC = p.RoofA }), 0, 1.2, 0).Cylinder(.05, .05, 1, p.Cream, (0, .3, 0), 6));
         Catalogue.AddOnly("park", "park/engine", Engine);
@@ -46,6 +46,9 @@ internal static class Rides
 
     private const double WheelRadius = 3.7;
 
+    private static readonly (string Name, Paint Colour)[] CabinColours =
+        [("", "F4577F"), (".blue", "45A8F2"), (".teal", "38C7B8"), (".violet", "A478F0"), (".orange", "FF8A4C")];
+
     private static Clay WheelStand(Palette p)
     {
         var stand = new Clay().Box(4.6, .4, 3, p.Cream, default, .1);
@@ -69,12 +72,11 @@ internal static class Rides
     /// <summary>They hang upright, however the wheel stands.</summary>
     private static Clay Cabins(Palette p)
     {
-        Paint[] colours = ["F4577F", "45A8F2", "38C7B8", "A478F0", "FF8A4C"];
         var cabins = new Clay();
         for (int i = 0; i < 10; i++)
         {
             double a = i * Math.PI / 5 + .2;
-            cabins.Add(Cabin(p, colours[i % 5]), Math.Cos(a) * WheelRadius, 4.7 + Math.Sin(a) * WheelRadius - .9, 0);
+            cabins.Add(Cabin(p, CabinColours[i % 5].Colour), Math.Cos(a) * WheelRadius, 4.7 + Math.Sin(a) * WheelRadius - .9, 0);
         }
         return cabins;
     }

@@ -53,6 +53,7 @@ internal static class Homes
             .Box(4.7, .25, 4.5, p.Cream, default, .08).Box(4, 2.9, 3.8, wall.Shaded(.88), (0, .25, 0), .14)
             .Box(4.25, .4, 4.05, colour, (0, 3.05, 0), .1).Box(3.7, .12, 3.5, p.LightLeaf, (0, 3.4, 0), .04)
             .Ball(.42, p.Leaf, (-1.1, 3.7, -.9)).Ball(.36, p.LightLeaf, (-.5, 3.66, -1.1)).Box(.9, .5, .7, p.Metal, (.9, 3.45, -.8), .08)
+            .Cylinder(.08, .08, 1, p.Dark, (.9, 3.4, .9), 7)
             .Add(Door(p, colour), -1.2, .25, 1.92).Window(1.7, 1.1, p, (.65, .8, 1.92)).Window(1.2, 1.1, p, (2, .8, .8), 90)
             .Window(1.2, 1.1, p, (2, .8, -.8), 90);
         for (int i = 0; i < 7; i++)

@@ -114,10 +114,11 @@ internal sealed class MovingModels : IDisposable
         return shape is { Triangles.Length: > 0 } && still.Meets(shape.Box.Placed(place)) ? shape : null;
     }
 
-    /// <summary>In the shadow of a building a model is darker, its head last of all.</summary>
+    /// <summary>In the shadow of a building a model is darker, its head last of all; far below the ground no shadow falls on it.</summary>
     private static float LightAt(StillPicture still, Vector3 position, float height)
     {
-        const float Darkest = .6f, UnderFloor = .05f;
+        const float Darkest = .6f, UnderFloor = .05f, Backdrop = -20;
+        if (position.Y < Standing.HeightOf(still.Scenery.Key.Level) + Backdrop) return 1;
         var (scenery, lighting) = (still.Scenery, still.Scenery.Lighting);
         float open = MathF.Max(scenery.OpenAt(position), scenery.OpenAt(position - lighting.ToSun * height));
         // Under the floor of a platform the ground is black, but not so the model on top.

@@ -38,6 +38,7 @@ public sealed class CameraController(CityEventType city, Component routines) :
         if (_cheatZoom.Value) _motion.ZoomInterval = CheatZoomInterval;
         _motion.DesiredPosition = GetMovingObjectPosition();
         SetZoom(_motion.ZoomInterval.Farthest);
+        Billboard.Camera = _mainCamera?.Camera;
         ViewHolder.OnFarPanelChange += panel => _mainCamera?.Look(panel is not { IsFullScreenWindow: true, UseDarkBackground: false });
     }
 

@@ -62,13 +62,13 @@ public sealed class Gardener(SceneObject plot, Vector2 size = default)
         return this;
     }
 
-    /// <summary>A part that turns for ever about an axis from west to east.</summary>
-    public Gardener Turning(string model, Vector3 at, float degrees)
+    /// <summary>A part that never rests.</summary>
+    public Gardener Moving(string model, Vector3 at, Component mover, bool throwsShadow = false)
     {
         var part = new SceneObject(model, plot);
         part.Pose.LocalPosition = at;
-        part.Add(new ModelView { Model = model, Use = ModelUse.Working });
-        part.Add(new RotateWithSpeed { RotationSpeed = degrees, RotationAxis = Vector3.UnitX });
+        part.Add(new ModelView { Model = model, Use = ModelUse.Working, ThrowsShadow = throwsShadow });
+        part.Add(mover);
         return this;
     }
 

@@ -9,7 +9,7 @@ internal static class Helicopter
     public const string Craft = "craft";
 
     /// <summary>How high it hovers over its pad.</summary>
-    public const double Hover = 2.4;
+    private const double Hover = 2.4;
 
     /// <summary>Seconds of a flight; as long as it is heard.</summary>
     public const double FlightTime = 4;

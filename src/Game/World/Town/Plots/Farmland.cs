@@ -70,7 +70,7 @@ internal static class Farmland
     public static void Mill(Gardener plot)
     {
         var reach = plot.Reach(4);
-        plot.Part("mill", -4, -4, new(16, 16)).Put("farm/mill.body", 0, 0).Turning("farm/mill.sails", new(5.8f, 17.7f, 0), 22);
+        plot.Part("mill", -4, -4, new(16, 16)).Put("farm/mill.body", 0, 0).Moving("farm/mill.sails", new(5.8f, 17.7f, 0), new Rotate { X = 22 }, throwsShadow: true);
         Bed(plot, "farm/wheat", reach.X - 6, 0, 12, reach.Y * 2);
         Bed(plot, "farm/wheat", -9, reach.Y - 5, reach.X * 2 - 18, 10);
         plot.Arrange("""
@@ -96,6 +96,7 @@ internal static class Farmland
             Bed(plot, "farm/lavender", east + 1, reach.Y - 7, 13, 15);
             Bed(plot, "farm/cabbages", east + 14, reach.Y - 7, 10, 15);
         }
+        plot.Part("sprinkler", 9 - reach.X, reach.Y - 7).Home(Sprinkler.Build);
         plot.Put("people/worker.teal", reach.X - 12, 2, 60).Scatter("place/bush place/flowers place/tuft", 18, 2);
     }
 

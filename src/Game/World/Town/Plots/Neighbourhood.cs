@@ -7,7 +7,7 @@ internal static class Neighbourhood
 {
     private const string Trees = "place/tree place/blossom place/birch place/tree.light", Low = "place/flowers place/bush place/tuft place/flowers";
 
-    private static readonly string[] Colours = ["", ".blue", ".gold", ".teal"];
+    private static readonly string[] Colours = ["", ".blue", ".gold", ".teal"], Goods = ["flower", "donut", "cup", "berry"];
 
     /// <summary>Houses with a garden each, their doors to the east.</summary>
     public static void Cottages(Gardener plot)
@@ -51,8 +51,9 @@ internal static class Neighbourhood
     public static void Shops(Gardener plot)
     {
         var reach = plot.Reach(10);
-        for (int i = 0; i < 3; i++) plot.Put("home/shop" + Colours[i], -reach.X, (i - 1) * 17, room: 9);
-        plot.Put("home/shop" + Colours[3], 1, -reach.Y, room: 9).Arrange("""
+        for (int i = 0; i < 3; i++) Shop(plot, i, -reach.X, (i - 1) * 17);
+        Shop(plot, 3, 1, -reach.Y);
+        plot.Arrange("""
             ground/grass 14x9      18     -2
             place/tree.light       15     -2      0  1     3
             place/blossom          21     -2     40  1     3
@@ -77,6 +78,10 @@ internal static class Neighbourhood
             place/tree              9     28      0  1     3
             """).Scatter("place/flowers place/planter", 8, 2.5f);
     }
+
+    /// <summary>What it sells can be seen on its roof, from wherever one looks.</summary>
+    private static void Shop(Gardener plot, int number, float east, float north) => plot.Put("home/shop" + Colours[number], east, north, room: 9)
+        .Moving("home/shop_sign." + Goods[number], new(east + 3, 14.2f, north + 3), new Billboard());
 
     /// <summary>Stalls in rows around a fountain.</summary>
     public static void Market(Gardener plot)

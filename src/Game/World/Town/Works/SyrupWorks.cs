@@ -20,10 +20,11 @@ internal static class SyrupWorks
 
         plot.Landmark("depot", road + 32, 0, new(21, 22), TransportLayer, 16, static depot => depot.Put("production/depot", 0, 0), stands: true)
             .Part("berry helicopter", end - 10.5f, 1, new(20, 20)).Put("place/helipad", 0, 0).Home(HelicopterAnimations.Build);
+        plot.Part("control tower", end - 4.5f, -12.5f, new(7, 7)).Put("place/control_tower.body", 0, 0)
+            .Moving("place/control_tower.radar", new(0, 15, 0), new RadarRotator { Speed = 45 });
         plot.Put("place/lamp", road + 22, 14).Put("place/keg.gold", road + 24, 13).Put("place/pallet", road + 30, -13, 10)
             .Put("place/sacks", road + 37, -13.5f, 80)
             .Put("place/planter", end - 17, 14).Put("place/planter", end - 5, 14).Put("place/bush", end - 18, -13)
-            .Put("place/tree", end - 4, -13, room: 3)
             .Scatter("place/flowers place/planter", 7, 1.5f, 1.5f);
     }
 
