@@ -54,6 +54,31 @@ public sealed class WalkerTests : IDisposable
     }
 
     [Fact]
+    public void Ground_and_obstacles_lie_as_the_town_is_turned()
+    {
+        var town = new SceneObject("town");
+        town.Pose.Position = new Vector3(500, 0, 0);
+        town.Pose.Angles = new Vector3(0, 30, 0);
+        town.Add(new WalkableGround { Size = new Vector2(10, 60) });
+        var wall = new SceneObject("wall", town);
+        wall.Pose.LocalPosition = new Vector3(1, 0, 10);
+        wall.Add(new Obstacle { Size = new Vector2(8, 2) });
+        host.Add(town);
+        var walker = Put(new Walker(), 500, 0);
+
+        Assert.False(walker.SetDestination(town.Pose.ToWorld(new Vector3(20, 0, 0))));
+        Assert.True(walker.SetDestination(town.Pose.ToWorld(new Vector3(4, 0, 28))));
+        float nearest = float.MaxValue;
+        for (; walker.HasPath; host.Step())
+        {
+            var at = town.Pose.ToLocal(walker.Pose.Position);
+            if (at.Z is > 9 and < 11) nearest = MathF.Min(nearest, MathF.Abs(at.X + 3));
+        }
+        // It took the gap beside the wall.
+        Assert.InRange(nearest, 0, .2f);
+    }
+
+    [Fact]
     public void It_can_be_stopped_and_sent_on()
     {
         var walker = Put(new Walker(), 0, 0);

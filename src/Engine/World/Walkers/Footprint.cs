@@ -2,10 +2,14 @@ using System.Numerics;
 
 namespace Velmora.Engine;
 
-/// <summary>A rectangle seen from above; x and z are its two axes. Its edges do not belong to it.</summary>
+/// <summary>A rectangle seen from above, along the axes of the ground it lies on. Its edges do not belong to it.</summary>
 internal readonly record struct Footprint(Vector2 Low, Vector2 High)
 {
+    public static Footprint Around(Vector2 middle, Vector2 size) => new(middle - size / 2, middle + size / 2);
+
     public bool Holds(Vector2 point) => point.X > Low.X && point.Y > Low.Y && point.X < High.X && point.Y < High.Y;
+
+    public float Distance(Vector2 point) => Vector2.Distance(point, Vector2.Clamp(point, Low, High));
 
     /// <summary>The share of a straight way after which it enters the rectangle; null when it does not.</summary>
     public float? Enters(Vector2 from, Vector2 way)

@@ -3,15 +3,16 @@ using System.Numerics;
 namespace Velmora.Engine;
 
 /// <summary>
-/// A rectangle of ground around its object, along the world's x and z. It lies where the object stood when it was last shown; whoever
-/// moves it afterwards hides it and shows it again.
+/// A rectangle of ground around its object. It lies where the object stood when it was last shown; whoever moves it afterwards hides it
+/// and shows it again.
 /// </summary>
 public abstract class GroundPatch : Component
 {
-    /// <summary>Along x and along z.</summary>
+    /// <summary>To the right and forward, as seen from the walkable ground that it belongs to.</summary>
     [field: SceneData] public Vector2 Size { get; set; }
 
-    internal Footprint Footprint { get; private set; }
+    /// <summary>From the patch's middle, with its right and its forward as axes, to the world's x and z.</summary>
+    internal Matrix3x2 ToWorld { get; private set; }
 
     protected internal override void OnEnable() => Settle();
 
@@ -20,7 +21,7 @@ public abstract class GroundPatch : Component
 
     private void Settle()
     {
-        var middle = new Vector2(Pose.Position.X, Pose.Position.Z);
-        Footprint = new Footprint(middle - Size / 2, middle + Size / 2);
+        Vector3 middle = Pose.Position, right = Pose.Right, forward = Pose.Forward;
+        ToWorld = new Matrix3x2(right.X, right.Z, forward.X, forward.Z, middle.X, middle.Z);
     }
 }

@@ -35,49 +35,48 @@ internal sealed class WayFinder
     private readonly PriorityQueue<int, float> open = new();
     private Place[] places = [];
     private int[] noticedFrom = [];
-    private Footprint ground;
+
+    /// <summary>Everything is counted from the middle of the ground, along its own axes.</summary>
+    private WalkableGround ground = null!;
+    private Footprint area;
 
     /// <summary>Whether somebody may stand at a place, or at most <see cref="Reach"/> away from it.</summary>
-    public bool IsFree(Vector2 point, int areas) => Enter(point, areas) && Free(point) is not null;
+    public bool IsFree(Vector2 point, int areas) => Enter(point, areas) && Free(ground.ToGround(point)) is not null;
 
     /// <summary>Fills in the corners of a way and its end; false when there is none.</summary>
     public bool Find(Vector2 from, Vector2 to, int areas, List<Vector2> way)
     {
-        if (!Enter(from, areas) || Free(from) is not { } start || Free(to) is not { } goal) return false;
+        if (!Enter(from, areas)) return false;
+        Vector2 here = ground.ToGround(from), there = ground.ToGround(to);
+        if (Free(here) is not { } start || Free(there) is not { } goal) return false;
         Prepare(start, goal);
-        for (int tried = 0; tried < Patience && open.TryDequeue(out int at, out _);)
-        {
-            if (at == Goal)
-            {
-                way.Clear();
-                if (start != from) way.Add(start);
-                Trace(way);
-                if (goal != to) way.Add(to);
-                return true;
-            }
-            if (places[at].IsLeft) continue;
-            places[at].IsLeft = true;
-            tried++;
-            LookRound(at);
-        }
-        return false;
+        if (!Search()) return false;
+
+        way.Clear();
+        if (goal != there) way.Add(goal);
+        for (int at = places[Goal].Before; at != Start; at = places[at].Before) way.Add(places[at].At);
+        if (start != here) way.Add(start);
+        way.Reverse();
+        for (int i = 0; i < way.Count; i++) way[i] = Vector2.Transform(way[i], ground.ToWorld);
+        way.Add(to);
+        return true;
     }
 
     /// <summary>Takes in the ground at a place and everything on it that is closed to a walker.</summary>
     private bool Enter(Vector2 point, int areas)
     {
         if (WalkableGround.At(point, Reach) is not { } found) return false;
-        ground = found.Footprint;
+        (ground, area) = (found, found.Footprint);
         obstacles.Clear();
         foreach (var obstacle in Obstacle.Standing)
-            if ((obstacle.OpenFor & areas) == 0) obstacles.Add(obstacle.Footprint);
+            if ((obstacle.OpenFor & areas) == 0) obstacles.Add(Footprint.Around(ground.ToGround(obstacle.ToWorld.Translation), obstacle.Size));
         return true;
     }
 
     private Vector2? Free(Vector2 point)
     {
         const int Rounds = 4;
-        var free = Vector2.Clamp(point, ground.Low, ground.High);
+        var free = Vector2.Clamp(point, area.Low, area.High);
         for (int round = 0; round < Rounds; round++)
         {
             int around = 0;
@@ -97,6 +96,19 @@ internal sealed class WayFinder
         (places[Start].At, places[Start].Walked, places[Goal].At) = (start, 0, goal);
         open.Clear();
         open.Enqueue(Start, 0);
+    }
+
+    private bool Search()
+    {
+        for (int tried = 0; tried < Patience && open.TryDequeue(out int at, out _);)
+        {
+            if (at == Goal) return true;
+            if (places[at].IsLeft) continue;
+            places[at].IsLeft = true;
+            tried++;
+            LookRound(at);
+        }
+        return false;
     }
 
     /// <summary>Approaches the goal or, round whatever hides it, the first corners that can be seen.</summary>
@@ -124,7 +136,7 @@ internal sealed class WayFinder
     private void Notice(int place, Vector2 at)
     {
         places[place].At = at;
-        if (!places[place].IsLeft && ground.Holds(at)) inView.Add(place);
+        if (!places[place].IsLeft && area.Holds(at)) inView.Add(place);
     }
 
     private int FirstBetween(Vector2 from, Vector2 to)
@@ -141,12 +153,5 @@ internal sealed class WayFinder
         if (walked >= places[place].Walked) return;
         (places[place].Walked, places[place].Before) = (walked, before);
         open.Enqueue(place, walked + Vector2.Distance(places[place].At, places[Goal].At) * Haste);
-    }
-
-    private void Trace(List<Vector2> way)
-    {
-        int first = way.Count;
-        for (int at = Goal; at != Start; at = places[at].Before) way.Add(places[at].At);
-        way.Reverse(first, way.Count - first);
     }
 }
