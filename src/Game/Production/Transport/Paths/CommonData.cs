@@ -1,6 +1,9 @@
 namespace Velmora.Game;
 
-/// <summary>Which places of its roads a fleet drives to. Tables are by the numbers of stores, or of vehicles where the name says parking.</summary>
+/// <summary>
+/// Which places of its roads a fleet drives to, by the numbers of stores, or of vehicles where the name says parking; and which ids
+/// machines have.
+/// </summary>
 public static class CommonData
 {
     public const int BerryTruckDecisionPointIndex = 9, BerryTruckUnloadStorageIndex = 6, BerryTruckTutorialSpawnIndex = 2;
@@ -50,4 +53,26 @@ public static class CommonData
     public static IReadOnlyList<int> OrderLoaderStorageIndex { get; } = [8, 7, 6];
 
     public static IReadOnlyList<int> WorkshopLoaderStorageIndex { get; } = [4, 5, 6];
+
+    /// <summary>The game data's ids of a kind of machines in a city, by production line.</summary>
+    public static IReadOnlyList<string> EventDependentGdId(ManufacturingType type, CityEventType eventType)
+    {
+        string city = eventType switch
+        {
+            CityEventType.None => "",
+            CityEventType.Space => ".space",
+            CityEventType.Sky => ".sky",
+            CityEventType.Asia => ".asia",
+            CityEventType.Water => ".water",
+            _ => throw new ArgumentOutOfRangeException(nameof(eventType)),
+        };
+        string machine = type switch
+        {
+            ManufacturingType.Oven => "Furnace",
+            ManufacturingType.Slicing => "Slicing",
+            ManufacturingType.Tempering => "Tempering",
+            _ => throw new ArgumentOutOfRangeException(nameof(type)),
+        };
+        return [$"{machine}1{city}", $"{machine}2{city}", $"{machine}3{city}"];
+    }
 }

@@ -4,12 +4,12 @@ using System.Numerics;
 namespace Velmora.Game;
 
 /// <summary>The roads that a fleet may drive on: numbered places and what joins them. Ways are searched once, in the background.</summary>
-/// <param name="nodes">Each at the position of its number.</param>
 public sealed class RoadPath(string name, IReadOnlyList<Node> nodes)
 {
     /// <summary>Degrees that a road has to bend by before a way keeps a point of it.</summary>
     private const float MaxAngleToDrawPoint = 2;
 
+    private readonly Dictionary<int, Node> _idToNode = nodes.ToDictionary(static node => node.Index);
     private ConcurrentDictionary<PathPoints, PathTraveler>? _pathTravelers;
     private WaypointsGraph? _waypointsGraph;
 
@@ -49,5 +49,5 @@ public sealed class RoadPath(string name, IReadOnlyList<Node> nodes)
 
     /// <summary>How a vehicle stands at a place; null when there is no such place.</summary>
     public (Vector3 Position, Quaternion Rotation)? GetPositionAndRotationAtIndex(int index) =>
-        index >= 0 && index < nodes.Count ? (nodes[index].Position, nodes[index].Rotation) : null;
+        _idToNode.TryGetValue(index, out var node) ? (node.Position, node.Rotation) : null;
 }

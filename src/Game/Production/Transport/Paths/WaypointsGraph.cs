@@ -4,14 +4,28 @@ namespace Velmora.Game;
 
 /// <summary>Finds the cheapest way between two places. One search at a time; they share their notes.</summary>
 /// <param name="name">Of the roads, for the journal.</param>
-public sealed class WaypointsGraph(string name, IReadOnlyList<Node> nodes, float maxAngleToDrawPoint)
+public sealed class WaypointsGraph
 {
     private const float Unreached = 1L << 31, Accuracy = 10;
 
     private readonly Lock searching = new();
-    private readonly int[] _previous = new int[nodes.Count];
-    private readonly float[] _distances = new float[nodes.Count];
-    private readonly bool[] settled = new bool[nodes.Count];
+    private readonly string name;
+    private readonly float maxAngleToDrawPoint;
+
+    /// <summary>By number, as everything here; numbers may be missing.</summary>
+    private readonly Node?[] _nodes;
+    private readonly int[] _previous;
+    private readonly float[] _distances;
+    private readonly bool[] settled;
+
+    /// <param name="name">Of the roads, for the journal.</param>
+    public WaypointsGraph(string name, IReadOnlyCollection<Node> nodes, float maxAngleToDrawPoint)
+    {
+        (this.name, this.maxAngleToDrawPoint) = (name, maxAngleToDrawPoint);
+        int count = nodes.Max(static node => node.Index) + 1;
+        (_nodes, _previous, _distances, settled) = (new Node?[count], new int[count], new float[count], new bool[count]);
+        foreach (var node in nodes) _nodes[node.Index] = node;
+    }
 
     /// <summary>Null when there is none.</summary>
     public CalculatedWaypoints? GetPath(PathPoints points)
@@ -34,14 +48,14 @@ public sealed class WaypointsGraph(string name, IReadOnlyList<Node> nodes, float
     {
         var (start, end) = points;
         if (start < 0 || end < 0) return null;
-        if (start >= nodes.Count || end >= nodes.Count)
+        if (start >= _nodes.Length || end >= _nodes.Length)
         {
-            Journal.Log($"Edge points of path are out of nodes graph, resolving.\nStart: {start}, End: {end}, Count: {nodes.Count}");
-            if (start >= nodes.Count) start = 0;
-            if (end >= nodes.Count) end = 1;
+            Journal.Log($"Edge points of path are out of nodes graph, resolving.\nStart: {start}, End: {end}, Count: {_nodes.Length}");
+            if (start >= _nodes.Length) start = 0;
+            if (end >= _nodes.Length) end = 1;
         }
         Measure(start);
-        return VertexPathUtility.SplitPathByAngle([.. Chain(start, end).Select(index => nodes[index])], maxAngleToDrawPoint, Accuracy);
+        return VertexPathUtility.SplitPathByAngle([.. Chain(start, end).Select(index => _nodes[index]!)], maxAngleToDrawPoint, Accuracy);
     }
 
     private void Measure(int start)
@@ -50,25 +64,24 @@ public sealed class WaypointsGraph(string name, IReadOnlyList<Node> nodes, float
         Array.Fill(_distances, Unreached);
         Array.Clear(settled);
         _distances[start] = 0;
-        for (int node = start; node >= 0; node = Nearest())
+        for (var node = _nodes[start]; node is not null; node = Nearest())
         {
-            settled[node] = true;
-            foreach (var (i, neighbour) in nodes[node].NeighborIndexes.Index())
+            settled[node.Index] = true;
+            foreach (var (i, neighbour) in node.NeighborIndexes.Index())
             {
-                var weights = nodes[node].Weights;
-                float distance = _distances[node] + (i < weights.Count ? weights[i] : 0);
+                float distance = _distances[node.Index] + (i < node.Weights.Count ? node.Weights[i] : 0);
                 if (settled[neighbour] || _distances[neighbour] <= distance) continue;
-                (_distances[neighbour], _previous[neighbour]) = (distance, node);
+                (_distances[neighbour], _previous[neighbour]) = (distance, node.Index);
             }
         }
     }
 
-    /// <summary>The nearest place that is not settled, of equal ones the first; negative when there is none.</summary>
-    private int Nearest()
+    /// <summary>The nearest place that is not settled, of equal ones the first; null when there is none.</summary>
+    private Node? Nearest()
     {
-        int nearest = -1;
-        for (int i = 0; i < settled.Length; i++)
-            if (!settled[i] && (nearest < 0 || _distances[i] < _distances[nearest])) nearest = i;
+        Node? nearest = null;
+        foreach (var node in _nodes)
+            if (node is not null && !settled[node.Index] && (nearest is null || _distances[node.Index] < _distances[nearest.Index])) nearest = node;
         return nearest;
     }
 
