@@ -51,6 +51,7 @@ public static class ViewHolder
         _holder.Clear();
         _panelsStack.Clear();
         OnFarPanelChange = null;
+        FinishedProductStorageItemView.ResetMaterials();
     }
 
     public static void PushPanel(PanelBase panel)

@@ -7,21 +7,18 @@ public static class ProduceTemplates
 {
     private const string Model = "model";
 
-    /// <summary>Slices are white, for the colour of each piece.</summary>
-    private static readonly (string Name, string Model)[] Still =
+    private static readonly (string Name, string Model)[] Raw =
     [
         ("CapsulePoolVariant", "produce/capsule"),
         ("BerryBoxPoolVariant", "produce/box"),
-        ("FinishedProductType1Pooled", "produce/panel"),
-        ("FinishedProductType2Pooled", "produce/slice.plain"),
-        ("FinishedProductType3Pooled", "produce/tempered.plain"),
     ];
 
-    private static readonly (string Name, string Model)[] Jolting =
+    /// <summary>Slices are white, for the colour of each piece. All of them also come in a form that jolts on a loader.</summary>
+    private static readonly (string Name, string Model, ProductType Type)[] Finished =
     [
-        ("FinishedProductType1AnimatedPooled", "produce/panel"),
-        ("FinishedProductType2AnimatedPooled", "produce/slice.plain"),
-        ("FinishedProductType3AnimatedPooled", "produce/tempered.plain"),
+        ("FinishedProductType1", "produce/panel", ProductType.ProductType1),
+        ("FinishedProductType2", "produce/slice.plain", ProductType.ProductType2),
+        ("FinishedProductType3", "produce/tempered.plain", ProductType.ProductType3),
     ];
 
     private static readonly AnimatorPlan Ride = new AnimatorPlan()
@@ -29,21 +26,36 @@ public static class ProduceTemplates
         .State("move", new Clip("move", .5).On(Model).With(Ease.InOut).Y(0, .14, 0, .07, 0), loops: true).To("idle", "!IsMove");
 
     /// <summary>The paths of all templates.</summary>
-    public static IEnumerable<string> Paths => Still.Concat(Jolting).Select(static produce => PathOf(produce.Name));
+    public static IEnumerable<string> Paths =>
+        [.. Raw.Select(static produce => PathOf(produce.Name)), .. Finished.Select(StillPath), .. Finished.Select(JoltingPath)];
 
     public static void Register()
     {
-        foreach (var (name, model) in Still) Resources.Add(PathOf(name), () => Build(name, model));
-        foreach (var (name, model) in Jolting)
-            Resources.Add(PathOf(name), () =>
+        foreach (var (name, model) in Raw) Resources.Add(PathOf(name), () => Build(name, model));
+        foreach (var produce in Finished)
+        {
+            Resources.Add(StillPath(produce), () => Build(produce));
+            Resources.Add(JoltingPath(produce), () =>
             {
-                var produce = Build(name, model);
-                produce.Add(new Animator { Plan = Ride });
-                return produce;
+                var jolting = Build(produce);
+                jolting.Add(new Animator { Plan = Ride });
+                return jolting;
             });
+        }
     }
 
+    private static string StillPath((string Name, string, ProductType) produce) => PathOf($"{produce.Name}Pooled");
+
+    private static string JoltingPath((string Name, string, ProductType) produce) => PathOf($"{produce.Name}AnimatedPooled");
+
     private static string PathOf(string name) => $"Produce/{name}";
+
+    private static SceneObject Build((string Name, string Model, ProductType Type) finished)
+    {
+        var produce = Build(finished.Name, finished.Model);
+        FinishedProductStorageItemView.Build(produce, finished.Type, produce.GetBelow<ModelView>()!);
+        return produce;
+    }
 
     private static SceneObject Build(string name, string model)
     {
