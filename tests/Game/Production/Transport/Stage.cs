@@ -3,7 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game.Tests;
 
 /// <summary>Three machines of one kind: capsules are brought to them, products wait there.</summary>
-internal sealed class Stage(ProductType product) : Store<OvenLoaderView, ManufacturingLoaderView>(100, 0, 0, 0), IOven, IPanelSlicing, IPanelBurning
+internal abstract class Stage(ProductType product) : Store<OvenLoaderView, ManufacturingLoaderView>(100, 0, 0, 0), IManufacturingLineBehaviour
 {
     public FinishedProductStorage[] Outputs { get; } = [new(), new(), new()];
 
@@ -45,3 +45,9 @@ internal sealed class Stage(ProductType product) : Store<OvenLoaderView, Manufac
 
     public void CenterCameraOnManufacturer(int id) { }
 }
+
+internal sealed class Ovens() : Stage(ProductType.ProductType1), IOven;
+
+internal sealed class Slicers() : Stage(ProductType.ProductType2), IPanelSlicing;
+
+internal sealed class Temperers() : Stage(ProductType.ProductType3), IPanelBurning;

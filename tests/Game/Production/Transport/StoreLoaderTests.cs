@@ -60,7 +60,7 @@ public sealed class StoreLoaderTests : IDisposable
             TransportType.FieldToBoxesDepotTransport => yard.Start<BerryTruckController>(),
             TransportType.BoxesDepotToTankTransport => yard.Start<TankStorageLoaderController>(),
             TransportType.TankToPitTransport => yard.Start<TankToPitLoaderController>(),
-            _ => yard.Start<OvenLoaderController>(yard.Ovens),
+            _ => yard.Start<OvenLoaderController>(),
         };
         if (fleet.Count == 0) fleet.AddTransport(0);
         return fleet;

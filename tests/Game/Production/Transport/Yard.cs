@@ -28,6 +28,11 @@ internal sealed class Yard : IDisposable
         Show<TankStorageLoaderView>(nameof(IGetTankStorageLoaderView.GetTankStorageLoaderView));
         Show<TankToPitLoaderView>(nameof(IGetTankLoaderView.GetTankLoaderView));
         Show<OvenLoaderView>(nameof(IGetCapsuleStorageLoaderView.GetStorageLoaderView));
+        Show<ManufacturingLoaderView>(nameof(IGetManufacturerLoaderView.GetManufacturerLoaderView));
+        Show<OrderLoaderView>(nameof(IGetOrderLoaderView.GetOrderLoaderView));
+        Show<WorkshopLoaderView>(nameof(IGetWorkshopLoaderView.GetWorkshopLoaderView));
+        Show<OrderTruckView>(nameof(IGetOrderTruckView.GetOrderTruckView));
+        Show<WorkshopTruckView>(nameof(IGetWorkshopTruckView.GetWorkshopTruckView));
     }
 
     public TestHost Host { get; } = new();
@@ -46,11 +51,15 @@ internal sealed class Yard : IDisposable
 
     public Pit Pit { get; } = new(0);
 
-    public Stage Ovens { get; } = new(ProductType.ProductType1);
+    public Ovens Ovens { get; } = new();
 
-    public Stage Slicers { get; } = new(ProductType.ProductType2);
+    public Slicers Slicers { get; } = new();
 
-    private IStoreAtWork[] Stores => [Fields, Depot, Tanks, Pit, Ovens, Slicers];
+    public Temperers Temperers { get; } = new();
+
+    public Warehouse Warehouse { get; } = new();
+
+    private IStoreAtWork[] Stores => [Fields, Depot, Tanks, Pit, Ovens, Slicers, Temperers, Warehouse];
 
     public void Dispose() => Host.Dispose();
 
@@ -65,7 +74,7 @@ internal sealed class Yard : IDisposable
 
     public T Start<T>(params object[] real) where T : TransportsController, new()
     {
-        var fleet = Neighbours.Surround(new T(), [.. real, Fields, Depot, Tanks, Pit]);
+        var fleet = Neighbours.Surround(new T(), [.. real, .. Stores]);
         fleet.AcquireGameData(Data);
         fleet.AcquireDatabase(Db);
         fleet.Init();

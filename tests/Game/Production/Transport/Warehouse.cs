@@ -1,0 +1,75 @@
+namespace Velmora.Game.Tests;
+
+/// <summary>Three stacks of products and the order that empties them. With every tick one product changes hands for each vehicle.</summary>
+internal sealed class Warehouse : IStoreAtWork, IWarehouse, IOrders, IOrder
+{
+    private readonly List<(int Left, Action Step, Action? End)> moves = [];
+
+    public FinishedProductStorage[] Stacks { get; } = [new() { Capacity = 8 }, new() { Capacity = 8 }, new() { Capacity = 8 }];
+
+    public List<FinishedProduct> Sold { get; } = [];
+
+    /// <summary>Whom the order is for; none when there is no order.</summary>
+    public TransportType Loaders { get; set; } = TransportType.WarehouseToExitTransport;
+
+    public OrderState State { get; set; }
+
+    public ProductType ProductType { get; set; }
+
+    public int ProductCount { get; set; }
+
+    public int CollectedProduct => Sold.Count;
+
+    public void Drop() => moves.Clear();
+
+    public void Tick()
+    {
+        for (int i = 0; i < moves.Count; i++)
+        {
+            moves[i].Step();
+            moves[i] = moves[i] with { Left = moves[i].Left - 1 };
+        }
+        foreach (var done in moves.FindAll(static move => move.Left == 0))
+        {
+            moves.Remove(done);
+            done.End?.Invoke();
+        }
+    }
+
+    public int? GetStorageToAdd() => Array.FindIndex(Stacks, static stack => stack.CurrentLoadWeight < stack.Capacity) is >= 0 and var stack ? stack : null;
+
+    public IReadOnlyList<int> GetStorageToTakeList(bool fromTop) => fromTop ? [0, 1, 2] : [2, 1, 0];
+
+    public float GetLoadWeight(int stack) => Stacks[stack].CurrentLoadWeight;
+
+    public int GetStorageAvailableSpace(int stack, ProductType type) =>
+        FinishedProductStorage.ConvertWeightToCount(Stacks[stack].Capacity - Stacks[stack].CurrentLoadWeight, type);
+
+    public int ItemsInStorage(int stack, ProductType type) => Stacks[stack].ProductCount(type);
+
+    public void AddToStorage(
+        int stack, IReadOnlyList<FinishedProduct> products, IFinishedProductLoaderView view, Action<FinishedProduct>? onEach, Action? onCompleted) =>
+        Move(products, product => Stacks[stack].Load(product), onEach, onCompleted);
+
+    public void TakeFromStorage(
+        int stack, int count, ProductType type, IFinishedProductLoaderView view, Action<FinishedProduct>? onEach, Action? onCompleted) =>
+        Move([.. Stacks[stack].GetArray().Where(product => product.ProductType == type).TakeLast(count)], Stacks[stack].Take, onEach, onCompleted);
+
+    public IOrder? GetCurrentOrderFor(TransportType loaders) => loaders == Loaders ? this : null;
+
+    public ProductType? GetCurrentOrderProductType() => Loaders == TransportType.None ? null : ProductType;
+
+    public void SubmitProduct(
+        IReadOnlyList<FinishedProduct> products, IFinishedProductLoaderView view, Action<FinishedProduct>? onEach, Action? onCompleted) =>
+        Move(products, Sold.Add, onEach, onCompleted);
+
+    private void Move(IReadOnlyList<FinishedProduct> products, Action<FinishedProduct> step, Action<FinishedProduct>? onEach, Action? onCompleted)
+    {
+        int next = 0;
+        moves.Add((products.Count, () =>
+        {
+            step(products[next]);
+            onEach?.Invoke(products[next++]);
+        }, onCompleted));
+    }
+}
