@@ -18,7 +18,11 @@ public sealed partial class WarehouseUiView : ILayout
         NewOrders = orders.Add<NewOrdersPanel>().Sized(height: 640);
         WaitNewWorkshopOrder = orders.Add<WaitNewWorkshopOrderPanel>().Sized(height: 240);
         list.Object.Add(new EmptyNote { List = orders, Note = list.Note("transport/truck.blue.full", "empty.orders") });
-        foreach (var part in (Component[])[_boosters, CurrentSaleOrder, NewOrders, WaitNewWorkshopOrder]) part.Object.SetActive(false);
+        var sleepers = area.Row(24).At(0, 10, height: 108, from: Corner.Bottom);
+        _idleLoaderButton = sleepers.IconButton("transport/loader", Tint.Yellow, iconSize: 84);
+        _idleLoaderWorkshopButton = sleepers.IconButton("transport/loader.blue", Tint.Yellow, iconSize: 84);
+        foreach (var part in (Component[])[_boosters, CurrentSaleOrder, NewOrders, WaitNewWorkshopOrder, _idleLoaderButton, _idleLoaderWorkshopButton])
+            part.Object.SetActive(false);
     }
 
     private void AddLoad(Area load)

@@ -10,6 +10,7 @@ public sealed partial class WarehouseUiView : PanelBase
     private Bar _currentLoad = null!;
     private Area _boosters = null!;
     private Button _suddenSaleHardBuyButton = null!, _speedUpHardBuyButton = null!;
+    private Button _idleLoaderButton = null!, _idleLoaderWorkshopButton = null!;
     private TextLabel _suddenSaleEffect = null!, _speedUpEffect = null!;
 
     public CurrentSaleOrderPanel CurrentSaleOrder { get; private set; } = null!;
@@ -40,4 +41,19 @@ public sealed partial class WarehouseUiView : PanelBase
         (_suddenSaleHardBuyButton.Get<ButtonLook>()!.Label.Text, _suddenSaleEffect.Text) = (suddenSalePrice, suddenSaleEffect);
         (_speedUpHardBuyButton.Get<ButtonLook>()!.Label.Text, _speedUpEffect.Text) = (speedUpPrice, speedUpEffect);
     }
+
+    /// <summary>The loaders of the order sleep, and a tap can wake them.</summary>
+    public void SetActiveIdleLoaderButton(bool value) => _idleLoaderButton.Object.SetActive(value);
+
+    public void SetActiveIdleLoaderWorkshopButton(bool value) => _idleLoaderWorkshopButton.Object.SetActive(value);
+
+    public void SetIdleLoaderButtonCallback(Action callback) => OnClick(_idleLoaderButton, callback);
+
+    public void SetIdleLoaderWorkshopButtonCallback(Action callback) => OnClick(_idleLoaderWorkshopButton, callback);
+
+    private static void OnClick(Button button, Action callback) => button.Clicked.Add(() =>
+    {
+        callback();
+        AudioController.CallTrigger(AudioController.AnyButtonClickTrigger);
+    });
 }

@@ -22,5 +22,7 @@ internal static class WarehouseSample
             new OrderItem("person/redhead", "Ruby's Corner Shop", "product/panel", 40, "1.7M"),
             new OrderItem("person/painter", "Studio Cafe", "product/slice", 30, "900K", "+parts", Tint.Blue));
         window.WaitNewWorkshopOrder.SetTimerText("<sprite=0> 12m");
+        window.SetActiveIdleLoaderButton(true);
+        window.SetActiveIdleLoaderWorkshopButton(true);
     }
 }

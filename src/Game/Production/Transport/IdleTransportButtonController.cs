@@ -1,10 +1,82 @@
+using System.Collections;
+using System.Numerics;
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
-/// <summary>Leads the player to vehicles that have fallen asleep.</summary>
-[Pending]
-public sealed class IdleTransportButtonController : IInit, ITick
+/// <summary>Leads the player to vehicles that sleep although there is work for them, one after the other.</summary>
+/// <param name="routines">Runs the way of the camera.</param>
+public sealed class IdleTransportButtonController(Component routines) : IInit, ITick
 {
-    public void Init() { }
+    /// <summary>Seconds of the way to a vehicle.</summary>
+    private const float MoveTime = .25f;
 
-    public void Tick() { }
+    /// <summary>From a vehicle to where the camera has it in the middle.</summary>
+    private static readonly Vector3 Offset = new(64, 0, 97.5f);
+
+    [Inject] private IBerryTruckController _berryTruckController = null!;
+    [Inject] private IOrderLoader _orderLoaderController = null!;
+    [Inject] private IWorkshopLoader _workshopLoaderController = null!;
+    [Inject] private IOrders _orderController = null!;
+    [Inject] private ICamera _camera = null!;
+    [Inject] private IdleTransportButton? _button = null;
+    [Inject] private WarehouseUiView? _warehouseUIView = null;
+
+    private bool _isMoving;
+
+    /// <summary>Whom the last taps led to; both fleets of loaders share theirs.</summary>
+    private int _lastIndexLoader = -1, _lastIndexTransport = -1;
+
+    private bool HasOrder => _orderController.GetAcceptedOrderFor(TransportType.WarehouseToExitTransport) is not null;
+
+    private bool HasWorkshopOrder => _orderController.GetAcceptedOrderFor(TransportType.WarehouseToWorkshopTransport) is not null;
+
+    public void Init()
+    {
+        _button?.SetButtonCallback(HandleButtonTap);
+        _warehouseUIView?.SetIdleLoaderButtonCallback(_orderLoaderController.AwakeEntities);
+        _warehouseUIView?.SetIdleLoaderWorkshopButtonCallback(_workshopLoaderController.AwakeEntities);
+    }
+
+    public void Tick()
+    {
+        bool orderIdle = _orderLoaderController.HasIdleAndInactiveEntities && HasOrder;
+        bool workshopIdle = _workshopLoaderController.HasIdleAndInactiveEntities && HasWorkshopOrder;
+        _button?.SetVisible(orderIdle || workshopIdle || _berryTruckController.HasIdleAndInactiveEntities);
+        _warehouseUIView?.SetActiveIdleLoaderButton(orderIdle);
+        _warehouseUIView?.SetActiveIdleLoaderWorkshopButton(workshopIdle);
+    }
+
+    private void HandleButtonTap()
+    {
+        if (_isMoving) return;
+        AudioController.CallTrigger(AudioController.AnyButtonClickTrigger);
+        if (HasWorkshopOrder && ShowNext(_workshopLoaderController, ref _lastIndexLoader)) return;
+        if (HasOrder && ShowNext(_orderLoaderController, ref _lastIndexLoader)) return;
+        ShowNext(_berryTruckController, ref _lastIndexTransport);
+    }
+
+    /// <summary>False when none of the fleet sleeps.</summary>
+    private bool ShowNext(ISleepingFleet fleet, ref int last)
+    {
+        TransportViewBase[] sleepers = [.. fleet.GetIdleEntities()];
+        if (sleepers.Length == 0) return false;
+        last = last + 1 < sleepers.Length ? last + 1 : 0;
+        routines.Run(MoveTo(sleepers[last].Pose.LocalPosition + Offset));
+        return true;
+    }
+
+    private IEnumerator MoveTo(Vector3 target)
+    {
+        _isMoving = true;
+        var start = _camera.GetMovingObjectPosition();
+        for (float passed = 0; passed < MoveTime; passed += Clock.Delta)
+        {
+            float share = passed / MoveTime;
+            _camera.SetPosition(Vector3.Lerp(start, target, share * share * (3 - 2 * share)));
+            yield return null;
+        }
+        _camera.SetPosition(target);
+        _isMoving = false;
+    }
 }

@@ -11,10 +11,12 @@ public sealed partial class InputController
 
     private const float RayDistance = 1000;
 
-    private const int TransportingWindowLayer = 10, WorkshopLayer = 12, InvestorLayer = 13, WarehouseLayer = 14, ParkDecorationLayer = 17,
+    private const int TransportLayer = 8, TransportingWindowLayer = 10, WorkshopLayer = 12, InvestorLayer = 13, WarehouseLayer = 14, ParkDecorationLayer = 17,
         PlayerOfficeLayer = 18;
 
     [Inject] private IGetCameraInstance _getCameraInstance = null!;
+    [Inject] private IAwakeEntities[] _awakeTransport = [];
+    [Inject] private IProductionPanelController _productionPanelController = null!;
     [Inject] private ITransportingWindow _transportingWindow = null!;
     [Inject] private IWarehouseWindow _warehouseWindow = null!;
     [Inject] private IWorkshop _workshop = null!;
@@ -28,16 +30,17 @@ public sealed partial class InputController
     {
         if (ViewHolder.CurrentPanel is not null || IsOtherGameActive || _zoomActive) return;
         if (!IsTap(position) || _getCameraInstance.MainCamera is not { } camera) return;
-        if (Picking.Nearest(camera.Camera.RayThrough(position), RayDistance) is { } hit) Tap(hit.Object.Layer);
+        if (Picking.Nearest(camera.Camera.RayThrough(position), RayDistance) is { } hit) Tap(hit.Object);
     }
 
     private bool IsTap(Vector2 end) => Vector2.DistanceSquared(end, _lastDownPos) < DeltaDistance;
 
-    private void Tap(int layer)
+    private void Tap(SceneObject target)
     {
         bool isFree = !_tutorialBehaviour.IsShowingTutorial;
-        switch (layer)
+        switch (target.Layer)
         {
+            case TransportLayer when target.Get<TransportViewBase>() is { } vehicle: TapVehicle(vehicle); break;
             case TransportingWindowLayer: _transportingWindow.OpenWindow(); break;
             case WorkshopLayer when isFree || _tutorialBehaviour.CurrentStep == TutorialStep.WorkshopConstructionEndStep: _workshop.ProcessInput(); break;
             case InvestorLayer when _investorState.IsInteractable: _investorPanel.ShowOffer(); break;
@@ -45,9 +48,17 @@ public sealed partial class InputController
             case ParkDecorationLayer: _parkDecoration.EnableDecorationsWindow(); break;
             case PlayerOfficeLayer: _playerOfficeInventory.ActivateInventoryWindow(false); break;
             default:
-                if (isFree && ManagerOn(layer) is { } manager) _vipManagers.TryClaimVipManagerReward(manager);
+                if (isFree && ManagerOn(target.Layer) is { } manager) _vipManagers.TryClaimVipManagerReward(manager);
                 break;
         }
+    }
+
+    /// <summary>Wakes its fleet, or shows what the fleet can do.</summary>
+    private void TapVehicle(TransportViewBase vehicle)
+    {
+        var fleet = vehicle is IWakeable sleeper ? Array.Find(_awakeTransport, fleet => fleet.HasEntity(sleeper) && fleet.NeedsAwaking(sleeper.Id)) : null;
+        if (fleet is null) _productionPanelController.SnapToTransportingWindowItem(vehicle.Type);
+        else fleet.AwakeEntities();
     }
 
     /// <summary>Managers who wait with a reward have a layer each.</summary>

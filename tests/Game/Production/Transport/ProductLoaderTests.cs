@@ -58,6 +58,91 @@ public sealed class ProductLoaderTests : IDisposable
         Assert.True(length > 20);
     }
 
+    [Theory]
+    [InlineData(1, 0, 0, null, null)] // one panel is not worth the way
+    [InlineData(2, 5, 0, null, 0)]
+    [InlineData(2, 12, 0, null, 3)]
+    [InlineData(2, 12, 0, ProductType.ProductType1, 0)] // what is ordered comes first
+    [InlineData(2, 0, 0, ProductType.ProductType2, null)]
+    [InlineData(0, 0, 6, null, 6)]
+    public void The_heaviest_load_is_fetched_first(int panels, int slices, int tempered, ProductType? ordered, int? machine)
+    {
+        Load(yard.Ovens.Outputs[0], ProductType.ProductType1, panels);
+        Load(yard.Slicers.Outputs[0], ProductType.ProductType2, slices);
+        Load(yard.Temperers.Outputs[0], ProductType.ProductType3, tempered);
+        yard.Warehouse.Loaders = ordered is null ? TransportType.None : TransportType.WarehouseToExitTransport;
+        yard.Warehouse.ProductType = ordered ?? default;
+        var loader = Start(TransportType.ProductToWarehouseTransport).Vehicles[0];
+        yard.Step();
+        Assert.Equal(machine, loader.IsIdle ? null : loader.Data.DestinationEntityId);
+    }
+
+    [Fact]
+    public void What_the_next_machine_needs_is_left_to_it()
+    {
+        Load(yard.Ovens.Outputs[0], ProductType.ProductType1, 9);
+        Load(yard.Ovens.Outputs[1], ProductType.ProductType1, 2);
+        yard.Slicers.Machines[0] = yard.Neighbours.Get<IProductManufacturer>();
+        yard.Warehouse.Loaders = TransportType.None;
+        var fleet = Start(TransportType.ProductToWarehouseTransport);
+        yard.StepUntil(() => yard.Warehouse.Stacks[0].CurrentLoad == 2);
+        yard.Step(100);
+        Assert.Equal((9, true), (yard.Ovens.Outputs[0].CurrentLoad, fleet.Vehicles[0].IsIdle));
+    }
+
+    [Fact]
+    public void A_loader_divides_its_load_among_the_stacks_that_have_room()
+    {
+        yard.Warehouse.Loaders = TransportType.None;
+        foreach (var (stack, used) in yard.Warehouse.Stacks.Zip((int[])[7, 7, 8])) Load(stack, ProductType.ProductType1, used);
+        Load(yard.Slicers.Outputs[2], ProductType.ProductType2, 6);
+        Start(TransportType.ProductToWarehouseTransport);
+        yard.StepUntil(() => yard.Warehouse.Stacks.Sum(static stack => stack.ProductCount(ProductType.ProductType2)) == 6);
+        Assert.Equal([4, 2, 0], yard.Warehouse.Stacks.Select(static stack => stack.ProductCount(ProductType.ProductType2)));
+    }
+
+    [Fact]
+    public void An_order_that_ends_at_any_moment_costs_no_more_than_what_is_on_the_road()
+    {
+        var order = yard.Warehouse;
+        (order.ProductType, order.ProductCount) = (ProductType.ProductType2, 12);
+        var fleet = Start(TransportType.WarehouseToExitTransport);
+        var loader = (FinishedProductLoader)fleet.Vehicles[0];
+        for (int moment = 0; moment < 120; moment++)
+        {
+            foreach (var stack in order.Stacks) stack.Take(100);
+            order.Sold.Clear();
+            Load(order.Stacks[1], ProductType.ProductType2, 12);
+            (order.State, order.Loaders) = (OrderState.Accepted, TransportType.WarehouseToExitTransport);
+            yard.Step(moment);
+            int onTheRoad = loader.CurrentLoad;
+            (order.State, order.Loaders) = (OrderState.Cancelled, TransportType.None);
+            yard.StepUntil(() => loader.IsIdle);
+            yard.Step();
+            Assert.Equal(0, loader.CurrentLoad);
+            int left = order.Stacks[1].CurrentLoad + order.Sold.Count;
+            Assert.InRange(left, 12 - Math.Max(onTheRoad, 12), 12);
+        }
+    }
+
+    [Fact]
+    public void Products_of_a_kind_that_is_given_up_leave_the_loaders()
+    {
+        Load(yard.Ovens.Outputs[0], ProductType.ProductType1, 2);
+        yard.Warehouse.Loaders = TransportType.None;
+        var fleet = Start(TransportType.ProductToWarehouseTransport);
+        IProductCarriers carriers = (IProductCarriers)fleet;
+        yard.StepUntil(() => fleet.Vehicles[0].CurrentState is HeadingToUnloadingState);
+        Assert.Equal((true, false), (carriers.AnyLoaderHasProductTypeLoaded(ProductType.ProductType1), carriers.AnyLoaderHasProductTypeLoaded(ProductType.ProductType2)));
+        Assert.Empty(carriers.InstantRemoveProduct(ProductType.ProductType2));
+        Assert.Equal(2, carriers.InstantRemoveProduct(ProductType.ProductType1).Count);
+        yard.StepUntil(() => fleet.Vehicles[0].IsIdle);
+        Assert.Equal((0, 0), (fleet.Vehicles[0].CurrentLoad, yard.Warehouse.Stacks[0].CurrentLoad));
+    }
+
+    private static void Load(FinishedProductStorage store, ProductType type, int count) =>
+        store.Load(Enumerable.Range(0, count).Select(_ => new FinishedProduct { ProductType = type }));
+
     private TransportsController Start(TransportType type) => type switch
     {
         TransportType.ProductToWarehouseTransport => yard.Start<ManufacturingLineLoadingController>(),

@@ -43,9 +43,11 @@ internal class Store<TIn, TOut>(int capacity, params int[] items) : IStoreAtWork
         }
     }
 
-    public virtual IReadOnlyList<int> GetStorageToAddList() => [.. Enumerable.Range(0, Items.Length)];
+    private readonly int[] zones = [.. Enumerable.Range(0, items.Length)];
 
-    public virtual IReadOnlyList<int> GetStorageToTakeList() => [.. Enumerable.Range(0, Items.Length)];
+    public virtual IReadOnlyList<int> GetStorageToAddList() => zones;
+
+    public virtual IReadOnlyList<int> GetStorageToTakeList() => zones;
 
     public int GetStorageAvailableSpace(int id) => Capacity - Brought[id];
 

@@ -1,0 +1,91 @@
+using Velmora.Engine;
+
+namespace Velmora.Game.Tests;
+
+/// <summary>What all fleets have in common.</summary>
+public sealed class FleetTests : IDisposable
+{
+    private readonly Yard yard = new();
+
+    public void Dispose() => yard.Dispose();
+
+    [Theory]
+    [InlineData(1, 60, 5, 1, 2)]
+    [InlineData(5, 346.3, 5.8, 1, 3)]
+    [InlineData(10, 3098, 6.8, 2, 4)]
+    [InlineData(50, 1.27e11, 14.8, 6, 8)]
+    public void Levels_make_vehicles_faster_and_larger(int level, double price, float speed, int capacity, int productCapacity)
+    {
+        var loaders = yard.Start<TankStorageLoaderController>();
+        var others = yard.Start<ManufacturingLineLoadingController>();
+        while (loaders.Level < level) Upgrade();
+        Assert.Equal((price, speed), (loaders.UpgradePrice, loaders.Speed), Near);
+        Assert.Equal((capacity, productCapacity), (loaders.Capacity, others.Capacity));
+        Assert.Equal((capacity, loaders.Speed), (loaders.Vehicles[0].Capacity, loaders.Vehicles[0].Data.Speed));
+
+        Assert.Equal(level, yard.Start<TankStorageLoaderController>().Level);
+        Upgrade();
+        Assert.Equal(Math.Min(level + 1, 50), loaders.Level);
+
+        void Upgrade()
+        {
+            loaders.UpgradeTransport();
+            others.UpgradeTransport();
+        }
+
+        static bool Near((double Price, float Speed) a, (double Price, float Speed) b) =>
+            Math.Abs(a.Price / b.Price - 1) < .01 && Math.Abs(a.Speed - b.Speed) < .001f;
+    }
+
+    [Fact]
+    public void A_vehicle_goes_on_from_where_it_was()
+    {
+        yard.Depot.Items[0] = 1;
+        var loader = yard.Start<TankStorageLoaderController>().Vehicles[0];
+        yard.StepUntil(() => loader.CurrentState is HeadingToUnloadingState && loader.Data.DistanceTravelled > 1);
+        var place = loader.View.Pose.Position;
+        Assert.InRange(place.Z, 1.5f, 4.5f);
+        loader.Fleet.Save();
+        yard.End();
+
+        loader = yard.Start<TankStorageLoaderController>().Vehicles[0];
+        loader.Data.Speed = 0;
+        yard.Step();
+        Assert.Equal((place, 1), (loader.View.Pose.Position, loader.CurrentLoad));
+    }
+
+    [Fact]
+    public void A_damaged_record_costs_no_vehicle()
+    {
+        var fleet = yard.Start<OvenLoaderController>();
+        fleet.AddTransport(1);
+        fleet.Save();
+        yard.End();
+        new DbValue<TransportSnapshots?>(yard.Db, "oven_loader.snapshots", null, SaveType.CityDependent).Value!.Snapshots[0].Data!.StateName = "DancingState";
+
+        fleet = yard.Start<OvenLoaderController>();
+        Assert.Equal(["0 True", "20 True"], fleet.Vehicles.Select(static vehicle => $"{vehicle.Data.CurrentIndex} {vehicle.IsIdle}"));
+        Assert.Contains(yard.Host.Lines, static line => line.Text.StartsWith("Error while setting state\n", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void Vehicles_make_no_garbage_while_they_drive_and_wait()
+    {
+        var fleet = yard.Start<TankStorageLoaderController>();
+        yard.Step(5);
+        Assert.Equal(0, Garbage());
+        yard.Depot.Items[0] = 1;
+        yard.Step();
+        fleet.Vehicles[0].Data.Speed = 0;
+        fleet.Tick();
+        Assert.IsType<HeadingToLoadingState>(fleet.Vehicles[0].CurrentState);
+        Assert.Equal(0, Garbage());
+
+        long Garbage()
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            for (int i = 0; i < 100; i++) fleet.Tick();
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+    }
+}

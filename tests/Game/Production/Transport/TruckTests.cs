@@ -1,0 +1,77 @@
+namespace Velmora.Game.Tests;
+
+/// <summary>The trucks that come to be loaded.</summary>
+public sealed class TruckTests : IDisposable
+{
+    private readonly Yard yard = new();
+
+    public TruckTests() => yard.Data.GetData(TransportType.WarehouseExitTransport).BaseSpeed = 5;
+
+    public void Dispose() => yard.Dispose();
+
+    [Fact]
+    public void A_truck_backs_into_the_bay_for_an_order_and_leaves_when_it_is_over()
+    {
+        var order = yard.Warehouse;
+        order.State = OrderState.Created;
+        var fleet = yard.Start<OrderTruckController>();
+        yard.Step(20);
+        Assert.Equal("IdleState 0", Where(fleet));
+
+        order.State = OrderState.Accepted;
+        Assert.Equal(["HeadingToWarehouseState 0", "ParkingInWarehouseState 2", "LoadingState 5"], Follow(fleet, 3));
+        Assert.True(fleet.IsAnyTruckWaitingLoad);
+        fleet.Save();
+        yard.End();
+
+        fleet = yard.Start<OrderTruckController>();
+        yard.Step(20);
+        Assert.Equal(("LoadingState 5", true), (Where(fleet), fleet.IsAnyTruckWaitingLoad));
+        order.State = OrderState.Completed;
+        Assert.Equal(["LeavingState 5", "IdleState 0"], Follow(fleet, 2));
+        Assert.False(fleet.IsAnyTruckWaitingLoad);
+    }
+
+    [Fact]
+    public void The_building_site_has_a_truck_of_its_own()
+    {
+        var stage = WorkshopStage.Stage1Locked;
+        yard.Neighbours.Answers["get_State"] = _ => stage;
+        var fleet = yard.Start<WorkshopTruckController>();
+        yard.Step(20);
+        Assert.Equal("IdleState 0", Where(fleet));
+        stage = WorkshopStage.Stage1WaitingMaterial;
+        Assert.Equal(["HeadingToWarehouseState 0", "LoadingWorkshopState 5"], Follow(fleet, 2));
+        Assert.True(fleet.IsAnyTruckWaitingLoad);
+        stage = WorkshopStage.Stage1Building;
+        Assert.Equal(["LeavingState 5", "IdleState 0"], Follow(fleet, 2));
+    }
+
+    [Fact]
+    public void Event_cities_have_no_workshop_to_drive_to()
+    {
+        yard.Neighbours.Answers["get_InEventCity"] = static _ => true;
+        var truck = yard.Start<WorkshopTruckController>();
+        var loader = yard.Start<WorkshopLoaderController>();
+        truck.AddTransport(0);
+        loader.AddTransport(0);
+        loader.AwakeEntities();
+        yard.Step();
+        Assert.Equal((0, 0), (truck.Count, loader.Count));
+    }
+
+    private static string Where(TransportsController fleet) => $"{fleet.Vehicles[0].Data.StateName} {fleet.Vehicles[0].Data.CurrentIndex}";
+
+    /// <summary>The next states of the first truck.</summary>
+    private string[] Follow(TransportsController fleet, int steps)
+    {
+        string[] way = new string[steps];
+        for (int i = 0; i < steps; i++)
+        {
+            string last = Where(fleet);
+            yard.StepUntil(() => Where(fleet) != last);
+            way[i] = Where(fleet);
+        }
+        return way;
+    }
+}
