@@ -12,10 +12,11 @@ internal static class Effects
         Catalogue.Add("effect/drop", _ => new Clay().Ball(.13, new Paint("C9F1FF").Lit("0A4A66"), (0, .13, 0), 0));
 
         Catalogue.Add("effect/heart", _ => Heart());
+        Catalogue.AddHanging("effect/arrow", _ => Arrow());
 
         ParticleEffects.Add("mood", new ParticleEffect("effect/heart")
         {
-            Burst = 1, Life = 2.2f, Speed = 1.6f, Spread = 0, Size = Engine.Curve.Through(Ease.OutQuad, (0, 0), (.12, 1.2), (.2, 1), (.85, 1), (1, 0)),
+            Burst = 1, Life = 2.2f, Speed = .6f, Spread = 0, Size = Engine.Curve.Through(Ease.OutQuad, (0, 0), (.12, 1.2), (.2, 1), (.85, 1), (1, 0)),
         });
         ParticleEffects.Add("smoke", new ParticleEffect("effect/puff")
         {
@@ -32,6 +33,17 @@ internal static class Effects
             Rate = 18, Life = 1.3f, Speed = 8, Spread = 24, Pull = new Vector3(0, -17, 0), Size = Engine.Curve.Through(Ease.Linear, (0, .5), (.3, 1), (.9, 1), (1, 0)),
         });
     }
+    /// <summary>Stands on its tip and turns its back to the front.</summary>
+    private static Clay Arrow()
+    {
+        (double, double)[] head = [(0, 0), (1.15, 1.15), (-1.15, 1.15)], shaft = [(-.5, 1.05), (.5, 1.05), (.5, 2.3), (-.5, 2.3)];
+        Paint yellow = new Paint("FFC62E").Shaded(.84, 1.06).Lit("FF8A00", .22), white = new Paint("FFFFFF").Even.Lit("FFFFFF", .2);
+        var arrow = new Clay();
+        foreach (var part in new[] { head, shaft })
+            arrow.Extrude(part, .1, .2, white, default, (0, 90, 0)).Extrude(part, .4, .06, yellow, (-.12, 0, 0), (0, 90, 0));
+        return arrow;
+    }
+
     /// <summary>Looks the way of the camera.</summary>
     private static Clay Heart()
     {

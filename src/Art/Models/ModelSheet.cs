@@ -32,6 +32,7 @@ public static class ModelSheet
         Buildings.Register();
         People.Register();
         Trades.Register();
+        Investors.Register();
         Vehicles.Register();
         Specials.Register();
         SpaceMachines.Register();

@@ -10,9 +10,10 @@ public sealed class InvestorController : IInvestor, IInit, IGameDataConsumer, IT
     [Inject] private IVipClubLimits _vipClubLimits = null!;
     [Inject] private IAddCheatTab _cheats = null!;
     [Inject] private WelcomeDialogViewBase? _welcomeDialog = null;
-    [Inject] private InvestorView? _view = null;
+    [Inject] private LocationView? _location = null;
 
     private BasicGameDataContainer _data = null!;
+    private InvestorView? _view;
 
     /// <summary>Seconds until he comes.</summary>
     private float _countdown;
@@ -34,6 +35,7 @@ public sealed class InvestorController : IInvestor, IInit, IGameDataConsumer, IT
         _cheats.RegisterTab(new CheatTab("Investor",
             new ButtonCheatItem("Arrive", Arrive, Colour.White, DeleteOnClick: false, Key.F13),
             new ButtonCheatItem("Depart", () => Depart(false), Colour.White, DeleteOnClick: false, Key.F13)));
+        _view = _location?.GetInvestorView();
         _view?.SetOnArriveCallback(OnArrived);
         ResetTimer(isAccept: true);
     }

@@ -24,15 +24,16 @@ public sealed partial class InvestorView
 
     [SceneData] private SceneObject _model = null!;
 
-    /// <summary>Gives him his place.</summary>
-    public static void Build(SceneObject place)
+    /// <summary>Makes him as he looks on some occasion, to be copied when he is needed.</summary>
+    public static InvestorView Build(string person)
     {
-        var model = new SceneObject(Model, place);
+        var investor = new SceneObject("investor");
+        var model = new SceneObject(Model, investor);
         model.Pose.LocalAngles = new(0, ToCamera, 0);
-        model.Add(new ModelView { Model = "people/investor", Use = ModelUse.Travelling });
+        model.Add(new ModelView { Model = person, Use = ModelUse.Travelling });
         model.SetActive(false);
-        place.Add(new Animator { Plan = Plan });
-        place.Add(new InvestorView { _model = model });
+        investor.Add(new Animator { Plan = Plan });
+        return investor.Add(new InvestorView { _model = model });
     }
 
     /// <summary>Hops of joy come first, then the way with a small one at each step.</summary>

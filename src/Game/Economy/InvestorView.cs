@@ -25,8 +25,6 @@ public sealed partial class InvestorView : Component
         animator.SetTrigger(DepartTrigger);
     }
 
-    protected override void OnCreate() => ViewHolder.AddView(this, 0);
-
     private void EndArrival() => _onArrive?.Invoke();
 
     private void EndDeparture() => _model.SetActive(false);

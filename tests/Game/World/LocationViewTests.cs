@@ -60,6 +60,52 @@ public sealed class LocationViewTests : IDisposable
         Assert.Equal("berry helicopter", helicopter.Object.Parent!.Name);
     }
 
+    [Theory]
+    [InlineData(CityEventType.None, CityEnvironmentType.None, "people/investor")]
+    [InlineData(CityEventType.Sky, CityEnvironmentType.None, "people/investor.sky")]
+    [InlineData(CityEventType.None, CityEnvironmentType.NewYear, "people/investor.winter")]
+    public void The_investor_dresses_for_the_event_and_the_season(CityEventType city, CityEnvironmentType season, string look)
+    {
+        var town = SceneObject.Copy(FactoryTown.Build());
+        var location = town.Get<LocationView>()!;
+        location.SetEventOrEnvironment(city, season);
+
+        var investor = location.GetInvestorView();
+
+        Assert.Equal((look, "investor"), (investor.Object.GetBelow<ModelView>(inactiveToo: true)!.Model, investor.Object.Parent!.Name));
+        Assert.Same(investor, location.GetInvestorView());
+    }
+
+    [Fact]
+    public void Managers_who_give_rewards_show_overhead_what_was_fetched()
+    {
+        var town = SceneObject.Copy(FactoryTown.Build());
+        host.Add(town);
+        var location = town.Get<LocationView>()!;
+        foreach (string giver in (string[])["hard.manager", "card.workshop.manager", "card.sales.manager", "card.trees.manager", "module.manager"])
+        {
+            location.SetManagerViewActive(giver, true);
+            location.ManagerEffect(giver).OnClaim(15);
+            Assert.Equal("+15", location.ManagerEffect(giver).Object.GetBelow<TextLabel>()!.Text);
+        }
+        Assert.Contains("Manager effect not found for nobody", Assert.ThrowsAny<Exception>(() => location.ManagerEffect("nobody")).Message);
+    }
+
+    [Fact]
+    public void The_price_of_a_building_and_its_picture_are_grey_while_the_money_is_short()
+    {
+        var site = new SceneObject("site");
+        var price = BuyBuildingIconView.Build(site, "sign/oven");
+        price.Object.SetActive(true);
+        host.Add(site);
+        price.SetPrice(100);
+        bool IsGrey() => price.Object.GetAllBelow<Image>()[^1].Material is not null;
+
+        Assert.True(IsGrey());
+        SoftMoneyButton.OnSoftCurrencyChanged(100);
+        Assert.False(IsGrey());
+    }
+
     [Fact]
     public void A_city_event_shows_one_thing_more_for_each_reward()
     {
@@ -73,7 +119,7 @@ public sealed class LocationViewTests : IDisposable
         IEnumerable<bool> After(int rewards)
         {
             city.Get<LocationView>()!.SetEventProgressView(rewards);
-            return city.Children.Select(static thing => thing.ActiveSelf);
+            return city.Children.Take(4).Select(static thing => thing.ActiveSelf);
         }
     }
 

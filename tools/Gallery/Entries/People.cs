@@ -9,8 +9,8 @@ internal static class People
 {
     private const float Gap = 6, Facing = 30;
 
-    /// <summary>Everything they can do, side by side, again and again; or some who act by themselves.</summary>
-    [Entry("people", "clips", "town")]
+    /// <summary>Everything they can do, side by side, again and again; some who act by themselves; or the investor on every occasion.</summary>
+    [Entry("people", "clips", "town", "investor")]
     private static void Show(Stage stage)
     {
         var floor = new SceneObject("floor", stage.Root);
@@ -18,7 +18,7 @@ internal static class People
         floor.Add(new Surroundings { Light = stage.View.Theme });
         var right = stage.Look(default, Gap * 4.6f).Pose.Right;
         var near = new Vector3(right.Z, 0, -right.X);
-        SceneObject[] people = stage.View.State == "town" ? [.. TownPeople()] : [.. Clips()];
+        SceneObject[] people = [.. stage.View.State switch { "town" => TownPeople(), "investor" => Investors(), _ => Clips() }];
         foreach (var (number, person) in people.Index())
         {
             person.Pose.LocalPosition = right * ((number % 4 - 1.5f) * Gap) + near * (number / 4 * Gap * 1.7f);
@@ -37,6 +37,14 @@ internal static class People
         string[] models = ["people/worker", "people/builder", "people/visitor.1", "people/investor"];
         return clips.Select((clip, number) => Figure.Build(models[number % models.Length], new AnimatorPlan().State(clip.Name, clip, loops: true)));
     }
+
+    private static IEnumerable<SceneObject> Investors() =>
+        ((string[])["", ".winter", ".valentine", ".space", ".sky", ".asia", ".water"]).Select(static look =>
+        {
+            var investor = new SceneObject("investor");
+            investor.Add(new ModelView { Model = "people/investor" + look });
+            return investor;
+        });
 
     private static IEnumerable<SceneObject> TownPeople()
     {

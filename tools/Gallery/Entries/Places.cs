@@ -34,7 +34,7 @@ internal static class Places
 
     /// <summary>The factory's town: as a new player first sees it, from above, around a place that the camera can reach, or finished.</summary>
     [Entry("town", "start", "above", "near", "depot", "tanks", "ovens", "warehouse", "workshop", "market", "office", "park gate", "nursery", "south", "north", "east",
-        "west", "finished", "grown", "investor", "tier 1", "tier 3", "tier 6", "new year", "valentine", "expert")]
+        "west", "finished", "grown", "investor", "tier 1", "tier 3", "tier 6", "new year", "valentine", "expert", "givers", "for sale")]
     private static void AddTown(Stage stage)
     {
         var town = SceneObject.Copy(stage.View.State is "finished" or "grown" ? FinishedTown.Build() : FactoryTown.Build(), stage.Root);
@@ -45,13 +45,14 @@ internal static class Places
             "depot" => (-90, 30, 90, 40.6f),
             "tanks" => (-85, 60, 51, 40.6f),
             "ovens" => (-72, 150, 90, 40.6f),
+            "for sale" => (-85, 148, 70, 40.6f),
             "warehouse" => (-47, 227, 90, 40.6f),
             "workshop" => (-171, 150, 90, 40.6f),
             "market" => (112, 183, 90, 40.6f),
             "office" => (5, 80, 90, 40.6f),
             "park gate" => (0, 5, 60, 40.6f),
             "nursery" => (-180, 88, 60, 40.6f),
-            "investor" => (5, 80, 51, 40.6f),
+            "investor" or "givers" => (5, 80, 51, 40.6f),
             "new year" or "valentine" => (17, 76, 60, 40.6f),
             "expert" => (-46, 232, 51, 40.6f),
             "tier 1" or "tier 3" or "tier 6" => (-72, 190, 90, 40.6f),
@@ -64,7 +65,7 @@ internal static class Places
             _ => (-142, -23, 90, 40.6f),
         };
         stage.Look(FactoryTown.ToWorld(east, north), width, pitch);
-        if (stage.View.State == "investor") town.GetAllBelow<InvestorView>()[0].Arrive();
+        if (stage.View.State == "investor") town.Get<LocationView>()!.GetInvestorView().Arrive();
         Dress(town.Get<LocationView>()!, stage.View.State);
     }
 
@@ -73,6 +74,32 @@ internal static class Places
         if (state is "new year") location.SetEventOrEnvironment(CityEventType.None, CityEnvironmentType.NewYear);
         if (state is "valentine") location.SetEventOrEnvironment(CityEventType.None, CityEnvironmentType.ValentineDay);
         if (state is "expert") location.SetManagerViewActive(PrestigeController.MarketingExpert, true);
+        if (state is "givers") ShowGivers(location);
+        if (state is "for sale") ShowPrices(location);
         if (state is ['t', 'i', 'e', 'r', ' ', var tier]) location.SetLocationTier(tier - '0');
+    }
+
+    /// <summary>One of them has just been visited; the arrow of a lesson points at the investor's place.</summary>
+    private static void ShowGivers(LocationView location)
+    {
+        foreach (string giver in (string[])["hard.manager", "module.manager", "card.trees.manager"])
+        {
+            location.SetManagerViewActive(giver, true);
+            location.ManagerEffect(giver).SetActive(true);
+        }
+        location.EnableTutorialArrow(location.Object.FindChildRecursive("investor")!.Pose.Position);
+    }
+
+    /// <summary>There is money for the first two.</summary>
+    private static void ShowPrices(LocationView location)
+    {
+        SoftMoneyButton.OnSoftCurrencyChanged(5000);
+        foreach (var (place, icon, cost) in ((string, string, double)[])
+            [("oven 1", "sign/oven", 1200), ("slicer 1", "sign/slicing", 4800), ("temperer 1", "sign/tempering", 26500), ("oven 2", "sign/oven", 1.4e6)])
+        {
+            var price = BuyBuildingIconView.Build(location.Object.FindChildRecursive(place)!, icon);
+            price.SetPrice(cost);
+            price.Object.SetActive(true);
+        }
     }
 }

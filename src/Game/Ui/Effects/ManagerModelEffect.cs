@@ -15,7 +15,7 @@ public sealed class ManagerModelEffect : Component
         .State("wait", new Clip("wait", 1.2).On("row").With(Ease.InOut).Y(0, 14, 0), loops: true).To("idle", "!Active")
         .State("end", new Clip("end", .8).On("row").Y(0, 110).Alpha((0, 1), (.5, 1), (.8, 0))).FromAny("End").To("idle");
 
-    private TextLabel _amountText = null!;
+    [SceneData] private TextLabel _amountText = null!;
 
     public static ManagerModelEffect Build(SceneObject at, string icon)
     {

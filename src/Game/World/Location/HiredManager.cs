@@ -8,6 +8,31 @@ internal static class HiredManager
     /// <summary>Degrees to the camera.</summary>
     private const float Yaw = 45;
 
-    public static void Build(SceneObject place, string person) =>
+    private const float OverHead = 10;
+
+    /// <summary>Those who give rewards: the layer on which taps find them, and what they give.</summary>
+    private static readonly (string Id, int Layer, string Person, string Gift)[] Givers =
+    [
+        ("hard.manager", 15, "people/astronaut", "currency/hard"),
+        ("card.trees.manager", 21, "people/pilot.woman", "reward/tree"),
+        ("card.workshop.manager", 22, "people/astronaut.orange", "menu/managers"),
+        ("module.manager", 23, "people/banker", "reward/module"),
+        ("card.sales.manager", 24, "people/pilot", "menu/managers"),
+    ];
+
+    public static ManagerView Build(SceneObject place, string person) =>
         place.Add(new ManagerView { _manager_obj = Manager.Build(place, person, default, Yaw) });
+
+    /// <summary>One whose reward can be fetched with a tap.</summary>
+    public static Gardener Giver(this Gardener plot, string id, float east, float north)
+    {
+        var (_, layer, person, gift) = Array.Find(Givers, giver => giver.Id == id);
+        plot.Part(id, east, north, new(4, 4)).Tappable(layer, 6).Home(place =>
+        {
+            var over = new SceneObject("gift", Build(place, person)._manager_obj.Object);
+            over.Pose.LocalPosition = new(0, OverHead, 0);
+            ManagerModelEffect.Build(over, gift);
+        });
+        return plot;
+    }
 }

@@ -15,6 +15,11 @@ public sealed partial class LocationView
     /// <summary>The name of each one's place is the manager's id.</summary>
     [SceneData] private ManagerView[] _managerViews = [];
 
+    [SceneData] private Animator _tutorialArrow = null!;
+    [SceneData] private SceneObject? _investorRoot;
+    [SceneData] private Dictionary<CityEventType, InvestorView> _investorEventViews = [];
+    [SceneData] private Dictionary<CityEnvironmentType, InvestorView> _investorViews = [];
+
     /// <summary>Finds by their names the things of a location that change; a location need not have them all.</summary>
     public static void Build(SceneObject location)
     {
@@ -36,6 +41,22 @@ public sealed partial class LocationView
             _disableForEnvironmentType = OfSeasons(Seasons.HiddenIn),
             _addBerriesHelicopter = location.GetBelow<HelicopterAnimations>(),
             _managerViews = location.GetAllBelow<ManagerView>(),
+            _tutorialArrow = TutorialArrow.Build(location),
+            _investorRoot = One("investor"),
+            _investorEventViews = new()
+            {
+                [CityEventType.None] = InvestorView.Build("people/investor"),
+                [CityEventType.Space] = InvestorView.Build("people/investor.space"),
+                [CityEventType.Sky] = InvestorView.Build("people/investor.sky"),
+                [CityEventType.Asia] = InvestorView.Build("people/investor.asia"),
+                [CityEventType.Water] = InvestorView.Build("people/investor.water"),
+            },
+            _investorViews = new()
+            {
+                [CityEnvironmentType.None] = InvestorView.Build("people/investor"),
+                [CityEnvironmentType.NewYear] = InvestorView.Build("people/investor.winter"),
+                [CityEnvironmentType.ValentineDay] = InvestorView.Build("people/investor.valentine"),
+            },
         });
 
         SceneObject? One(string name) => named[name].FirstOrDefault();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
@@ -7,6 +8,7 @@ public sealed partial class LocationView : Component, IGetBerriesHelicopter
 {
     private CityEventType _currentCityEvent;
     private CityEnvironmentType _cityEnvironment;
+    private bool _buildingArrowTutorialEnabled;
 
     /// <summary>The factory grows at the third tier and at the sixth. Cities of events have no tiers.</summary>
     public void SetLocationTier(int tier)
@@ -42,9 +44,21 @@ public sealed partial class LocationView : Component, IGetBerriesHelicopter
         for (int i = 0; i < _eventProgressObjects.Length; i++) _eventProgressObjects[i].SetActiveOptimize(i < progressIndex);
     }
 
-    /// <summary>Not every manager can be seen.</summary>
-    public void SetManagerViewActive(string id, bool value) =>
-        Array.Find(_managerViews, view => view.Object.Name == id)?.SetActiveManager(value ? 1 : 0);
+    /// <param name="arrowPosition">Seen from the location's middle.</param>
+    public void EnableTutorialArrow(Vector3 arrowPosition)
+    {
+        _buildingArrowTutorialEnabled = true;
+        _tutorialArrow.Pose.LocalPosition = arrowPosition;
+        _tutorialArrow.Object.SetActive(true);
+        _tutorialArrow.SetTrigger(TutorialArrow.Appear);
+    }
+
+    public void DisableTutorialArrow()
+    {
+        if (!_buildingArrowTutorialEnabled) return;
+        _tutorialArrow.Object.SetActive(false);
+        _tutorialArrow.SetTrigger(TutorialArrow.Dissapear);
+    }
 
     public HelicopterAnimations? GetAddBerriesHelicopter() => _addBerriesHelicopter;
 

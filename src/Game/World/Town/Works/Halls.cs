@@ -23,6 +23,7 @@ internal static class Halls
                 place/billboard        28     2      0   .9  6
                 """);
         plot.Part(PrestigeController.MarketingExpert, 26, 8, new(3, 3)).Home(static place => HiredManager.Build(place, "people/manager.1"));
+        plot.Giver("card.sales.manager", 26, 14);
         Walls(plot);
         plot.Scatter("place/flowers place/bush place/tuft", 10, 2, 2);
     }
@@ -31,6 +32,7 @@ internal static class Halls
     public static void Workshop(Gardener plot)
     {
         plot.Part("blueprint", 31.5f, -14, new(17, 17)).Home(WorkshopBlueprintAnimation.Build);
+        plot.Giver("card.workshop.manager", 22.5f, 6);
         plot.Landmark("workshop", -6.8f, 0, new(24, 24), WorkshopLayer, 17, static hall => hall.Home(WorkshopAnimations.Build), site: WorkshopSite)
             .KeepFree(new(9, -24, 19, 24)).Arrange("""
                 ground/track 10x47        14     0
@@ -61,7 +63,8 @@ internal static class Halls
     public static void Office(Gardener plot)
     {
         plot.Landmark("office", -14, -3, new(18, 18), OfficeLayer, 28, static house => house.Put("office/house", 0, 0), stands: true)
-            .Part("investor", 5, -3, new(6, 6)).Tappable(InvestorLayer, 6).Home(InvestorView.Build);
+            .Part("investor", 5, -3, new(6, 6)).Tappable(InvestorLayer, 6);
+        plot.Giver("hard.manager", 9.5f, 9).Giver("module.manager", 19, 17).Giver("card.trees.manager", -2, 17);
         Seasons.Decorate(plot);
         plot.KeepFree(new(-4, -6, 17, 1)).Emit("fountain", 25, 2, 6.8f)
             .Busy(15, 8, 40, "people/visitor.5", "people/visitor.1").Busy(20, 7, 230, "people/visitor.2", "people/visitor.8").Arrange("""
