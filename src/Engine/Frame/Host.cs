@@ -150,7 +150,8 @@ public static class Host
     /// <summary>Makes the process as new: scenes, clocks, waiting work and the state of every class that registered.</summary>
     public static void ResetStatics()
     {
-        foreach (var (_, reset) in Resets) reset();
+        // One of them may be the first to touch another class, which then registers too, and is new anyway.
+        foreach (var reset in Resets.Values.ToArray()) reset();
         Events.Clear();
         Operations.Clear();
         (FocusChanged, Quitting, TargetRate, options, main) = (null, null, 30, new HostOptions(), new MainThread());
