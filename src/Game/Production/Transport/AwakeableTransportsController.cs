@@ -102,8 +102,8 @@ public abstract class AwakeableTransportsController : TransportsController, ISle
             manager.AddOnAutomationStateChangeCallback(OnAutomationStateChange);
             manager.AddOnManagerAnyStateChangeCallback(() => OnAutomationStateChange(manager.IsAutomated));
         }
-        _cheatTab.RegisterTab(new CheatTab("Transport",
-            new ButtonCheatItem($"Sleep {FindTemplate()!.Name}", () => _activeTimestamp = null, new Colour(0, 255, 0), DeleteOnClick: false, Key.F13)));
+        _cheatTab.RegisterTab(new CheatTab("Transport", new ButtonCheatItem(
+            $"Sleep {FindTemplate()!.Name}", () => _activeTimestamp = null, new Colour(0, 255, 0), DeleteOnClick: false, Key.F13)));
         base.Load(saved);
         if (saved is null && StartsAwake) AwakeEntities();
     }
@@ -115,9 +115,12 @@ public abstract class AwakeableTransportsController : TransportsController, ISle
         return all;
     }
 
-    /// <summary>Bonuses of the manager end where the fleet's own limit is. The pace of the game counts twice here, and prices know it.</summary>
-    protected override void SetData(TransportController vehicle) =>
-        (vehicle.Capacity, vehicle.Data.ActiveDuration, vehicle.Data.Speed) = (Math.Min(Capacity, MaxCapacity), Data.ActiveStateTimer, Speed * SpeedMod);
+    /// <summary>The manager raises the load only up to the fleet's limit. The pace of the whole game counts twice for these fleets.</summary>
+    protected override void SetData(TransportController vehicle)
+    {
+        vehicle.Capacity = Math.Min(Capacity, MaxCapacity);
+        (vehicle.Data.ActiveDuration, vehicle.Data.Speed) = (Data.ActiveStateTimer, Speed * SpeedMod);
+    }
 
     private void OnAutomationStateChange(bool isAutomated)
     {

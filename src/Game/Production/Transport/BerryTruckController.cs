@@ -60,7 +60,8 @@ public sealed class BerryTruckController : AwakeableTransportsController, IBerry
 
     public void OnUnload() => _task.ProcessActiveTaskChange(TaskType.Transport, Progression.Product, "BerryTruck", 1);
 
-    protected override bool Teaches(TutorialStep step) => step is TutorialStep.HireBerryTruck or TutorialStep.TruckCycle or TutorialStep.TruckCycleSecond;
+    protected override bool Teaches(TutorialStep step) =>
+        step is TutorialStep.HireBerryTruck or TutorialStep.TruckCycle or TutorialStep.TruckCycleSecond;
 
     protected override RoadPath? FindPath() => _getPath.GetTransportPath();
 

@@ -61,7 +61,8 @@ public sealed class FleetTests : IDisposable
         fleet.AddTransport(1);
         fleet.Save();
         yard.End();
-        new DbValue<TransportSnapshots?>(yard.Db, "oven_loader.snapshots", null, SaveType.CityDependent).Value!.Snapshots[0].Data!.StateName = "DancingState";
+        var saved = yard.Db.GetValue<TransportSnapshots?>("oven_loader.snapshots", null, SaveType.CityDependent)!;
+        saved.Snapshots[0].Data!.StateName = "DancingState";
 
         fleet = yard.Start<OvenLoaderController>();
         Assert.Equal(["0 True", "20 True"], fleet.Vehicles.Select(static vehicle => $"{vehicle.Data.CurrentIndex} {vehicle.IsIdle}"));

@@ -27,35 +27,28 @@ public sealed class ProductLoaderTests : IDisposable
         (yard.Warehouse.State, yard.Warehouse.ProductType, yard.Warehouse.ProductCount) = (OrderState.Accepted, product, Products);
         var source = type != TransportType.ProductToWarehouseTransport ? yard.Warehouse.Stacks[1]
             : product == ProductType.ProductType1 ? yard.Ovens.Outputs[0] : yard.Slicers.Outputs[0];
-        int length = 1;
-        for (int end = 0; end < length; end++)
-        {
-            foreach (var stack in yard.Warehouse.Stacks) stack.Take(Products);
-            source.Take(Products);
-            yard.Warehouse.Sold.Clear();
-            var made = Enumerable.Range(0, Products).Select(_ => new FinishedProduct { ProductType = product }).ToHashSet();
-            source.Load(made);
-
-            var fleet = Start(type);
-            yard.Step(end);
-            fleet.Save();
-            yard.End();
-            fleet = Start(type);
-            int frames = end;
-            for (; source.CurrentLoad > 1 || !fleet.Vehicles[0].IsIdle || fleet.Vehicles[0].CurrentLoad > 0; frames++)
+        var made = Enumerable.Range(0, Products).Select(_ => new FinishedProduct { ProductType = product }).ToHashSet();
+        yard.RestartAtEveryMoment(
+            () =>
             {
-                yard.Step();
-                var found = source.GetArray().Concat(yard.Warehouse.Stacks.Where(stack => stack != source).SelectMany(static stack => stack.GetArray()))
-                    .Concat(yard.Warehouse.Sold).Concat(fleet.Vehicles.SelectMany(static vehicle => ((FinishedProductLoader)vehicle).Cargo.GetArray())).ToArray();
+                foreach (var stack in yard.Warehouse.Stacks) stack.Take(Products);
+                source.Take(Products);
+                yard.Warehouse.Sold.Clear();
+                source.Load(made);
+            },
+            () => Start(type),
+            fleet =>
+            {
+                var loader = (FinishedProductLoader)fleet.Vehicles[0];
+                FinishedProduct[] found =
+                [
+                    .. loader.Cargo.GetArray(), .. yard.Warehouse.Sold,
+                    .. yard.Warehouse.Stacks.Append(source).Distinct().SelectMany(static stack => stack.GetArray()),
+                ];
                 Assert.Equal(Products, found.Length);
                 Assert.True(made.SetEquals(found));
-                Assert.True(frames < 3000, $"Ended at {end}, it does not go on: {fleet.Vehicles[0].Data.StateName}, {fleet.Vehicles[0].CurrentLoad}");
-            }
-            fleet.Reset();
-            yard.End();
-            if (end == 0) length = frames;
-        }
-        Assert.True(length > 20);
+                return source.CurrentLoad <= 1 && loader.IsIdle && loader.CurrentLoad == 0;
+            });
     }
 
     [Theory]
@@ -133,7 +126,8 @@ public sealed class ProductLoaderTests : IDisposable
         var fleet = Start(TransportType.ProductToWarehouseTransport);
         IProductCarriers carriers = (IProductCarriers)fleet;
         yard.StepUntil(() => fleet.Vehicles[0].CurrentState is HeadingToUnloadingState);
-        Assert.Equal((true, false), (carriers.AnyLoaderHasProductTypeLoaded(ProductType.ProductType1), carriers.AnyLoaderHasProductTypeLoaded(ProductType.ProductType2)));
+        Assert.True(carriers.AnyLoaderHasProductTypeLoaded(ProductType.ProductType1));
+        Assert.False(carriers.AnyLoaderHasProductTypeLoaded(ProductType.ProductType2));
         Assert.Empty(carriers.InstantRemoveProduct(ProductType.ProductType2));
         Assert.Equal(2, carriers.InstantRemoveProduct(ProductType.ProductType1).Count);
         yard.StepUntil(() => fleet.Vehicles[0].IsIdle);

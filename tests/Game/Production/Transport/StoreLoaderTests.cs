@@ -20,29 +20,19 @@ public sealed class StoreLoaderTests : IDisposable
     {
         yard.HireManagers();
         var (source, target) = StoresOf(type);
-        int length = 1;
-        for (int end = 0; end < length; end++)
-        {
-            Array.Clear(source);
-            Array.Clear(target);
-            source[0] = Things;
-            var fleet = Start(type);
-            yard.Step(end);
-            fleet.Save();
-            yard.End();
-            fleet = Start(type);
-            int frames = end;
-            for (; target.Sum() < Things || !fleet.Vehicles[0].IsIdle; frames++)
+        yard.RestartAtEveryMoment(
+            () =>
             {
-                yard.Step();
+                Array.Clear(source);
+                Array.Clear(target);
+                source[0] = Things;
+            },
+            () => Start(type),
+            fleet =>
+            {
                 Assert.Equal(Things, source.Sum() + target.Sum() + fleet.Vehicles.Sum(static vehicle => vehicle.CurrentLoad));
-                Assert.True(frames < 3000, $"Ended at {end}, it does not go on: {fleet.Vehicles[0].Data.StateName}");
-            }
-            fleet.Reset();
-            yard.End();
-            if (end == 0) length = frames;
-        }
-        Assert.True(length > 20);
+                return target.Sum() == Things && fleet.Vehicles[0].IsIdle;
+            });
     }
 
     [Fact]

@@ -102,6 +102,34 @@ internal sealed class Yard : IDisposable
         }
     }
 
+    /// <summary>
+    /// Lets a fleet do the same work again and again. The process ends one frame later each time, and the fleet goes on with what was saved.
+    /// </summary>
+    /// <param name="check">Called in every frame after the restart; tells whether the work is done.</param>
+    public void RestartAtEveryMoment(Action prepare, Func<TransportsController> start, Func<TransportsController, bool> check)
+    {
+        int length = 1;
+        for (int end = 0; end < length; end++)
+        {
+            prepare();
+            var fleet = start();
+            Step(end);
+            fleet.Save();
+            End();
+            fleet = start();
+            int frames = end;
+            for (; !check(fleet); frames++)
+            {
+                if (frames > 3000) throw new TimeoutException($"Ended at {end}, it does not go on: {fleet.Vehicles[0].Data.StateName}");
+                Step();
+            }
+            fleet.Reset();
+            End();
+            if (end == 0) length = frames;
+        }
+        Assert.True(length > 20);
+    }
+
     /// <summary>The process ends at once; nobody drives or moves anything any more.</summary>
     public void End()
     {

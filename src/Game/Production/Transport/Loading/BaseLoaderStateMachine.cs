@@ -93,7 +93,8 @@ public abstract partial class BaseLoaderStateMachine : TransportStateMachine
 
     private void Park()
     {
-        if (DecisionPlace is { } place && CurrentState is LoadingState or UnloadingState or TurningFromUnloadingState) Drive<HeadingToDecisionPointState>(place);
+        bool comesFromStore = CurrentState is LoadingState or UnloadingState or TurningFromUnloadingState;
+        if (comesFromStore && DecisionPlace is { } place) Drive<HeadingToDecisionPointState>(place);
         else if (CurrentState is not (IdleState or HeadingToParkingState)) Drive<HeadingToParkingState>(ParkingPlace);
     }
 

@@ -12,7 +12,8 @@ public sealed class ManufacturingLinesStorage(params IReadOnlyList<IManufacturin
     public int ItemsInStorage(int id) => productionLines[id / Lines].ItemsInStorage(id % Lines);
 
     /// <summary>The next machine of the line needs what this one makes.</summary>
-    public bool IsBlockedByNextLine(int id) => id / Lines + 1 < productionLines.Count && productionLines[id / Lines + 1].Manufacturer(id % Lines) is not null;
+    public bool IsBlockedByNextLine(int id) =>
+        id / Lines + 1 < productionLines.Count && productionLines[id / Lines + 1].Manufacturer(id % Lines) is not null;
 
     /// <summary>Takes products at once, so that nobody else gets them. Their way onto the vehicle takes its time.</summary>
     public IReadOnlyList<FinishedProduct> TakeFromStorage(int count, int id, ManufacturingLoaderView view, Action onLoaded)

@@ -1,9 +1,8 @@
-using Velmora.Engine;
-
 namespace Velmora.Game;
 
 /// <summary>Fetches products where most of them wait, first those that are ordered, and stacks them where the warehouse is emptiest.</summary>
-public sealed class ManufacturingLoaderStateMachine(FinishedProductLoader loader, ManufacturingLinesStorage machines, IWarehouse warehouse, IOrders orders)
+public sealed class ManufacturingLoaderStateMachine(
+    FinishedProductLoader loader, ManufacturingLinesStorage machines, IWarehouse warehouse, IOrders orders)
     : BaseLoaderStateMachine(loader, isTruck: false)
 {
     /// <summary>Less is not worth the way.</summary>
@@ -31,6 +30,12 @@ public sealed class ManufacturingLoaderStateMachine(FinishedProductLoader loader
     public override void Add(int count, Action onCompleted) =>
         warehouse.AddToStorage(Destination, loader.Cargo.Peek(count), loader.View, loader.Cargo.Take, onCompleted);
 
+    protected override void CompleteState()
+    {
+        loader.ClearLeftovers();
+        base.CompleteState();
+    }
+
     protected override int? NextStorageToTake() => loader.CurrentLoad < 1 ? BestToTake(machines.GetStorageToTakeList) : null;
 
     protected override int? NextStorageToAdd() => BestToAdd(warehouse.GetStorageToTakeList(fromTop: true), CurrentStorageIn, CountLoadingBefore());
@@ -44,5 +49,7 @@ public sealed class ManufacturingLoaderStateMachine(FinishedProductLoader loader
     }
 
     protected override float? RankToAdd(int storage) =>
-        warehouse.GetStorageAvailableSpace(storage, loader.LoadedProductType) > 0 && !IsUnloadedByOther(storage) ? -warehouse.GetLoadWeight(storage) : null;
+        warehouse.GetStorageAvailableSpace(storage, loader.LoadedProductType) > 0 && !IsUnloadedByOther(storage)
+            ? -warehouse.GetLoadWeight(storage)
+            : null;
 }

@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Does for the workshop what others do for sales. The building site gets its material by truck, the finished workshop by its own gate.</summary>
+/// <summary>Does for the workshop what others do for sales: its building site gets products by truck, the finished house at its gate.</summary>
 public sealed class WorkshopLoaderStateMachine(
     FinishedProductLoader loader, IWarehouse warehouse, IOrders orders, IOrderTruck truck, IWorkshop workshop)
     : OrderLoaderStateMachine(loader, TransportType.WarehouseToWorkshopTransport, warehouse, orders, truck)

@@ -1,3 +1,5 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
 /// <summary>A vehicle that carries products. Its capacity is a weight.</summary>
@@ -29,6 +31,14 @@ public sealed class FinishedProductLoader : TransportController
     public void FlushStorage()
     {
         Cargo.Take(CurrentLoad);
+        View.FlushStorage();
+    }
+
+    /// <summary>What was given up while it was on its way to the vehicle arrives there all the same.</summary>
+    public void ClearLeftovers()
+    {
+        if (CurrentLoad > 0 || View.Products.Count == 0) return;
+        Journal.Error($"LOADER TROUBLESHOOTING: LOADER SHOULD BE EMPTY, BUT CARGO LOAD IS {CurrentLoad}. ITEMS IS {View.Products.Count}");
         View.FlushStorage();
     }
 
