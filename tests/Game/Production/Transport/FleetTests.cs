@@ -55,6 +55,25 @@ public sealed class FleetTests : IDisposable
     }
 
     [Fact]
+    public void A_way_that_is_found_too_late_moves_nobody()
+    {
+        var road = Yard.BuildRoad();
+        yard.Neighbours.Answers[nameof(IGetPath.GetTankStorageLoaderPath)] = _ => road;
+        var loader = yard.Start<TankStorageLoaderController>().Vehicles[0];
+        yard.Depot.Items[0] = 1;
+        loader.Fleet.Tick();
+        Assert.IsType<HeadingToLoadingState>(loader.CurrentState);
+
+        yard.Depot.Items[0] = 0;
+        loader.StateMachine.Rest();
+        using var found = new ManualResetEventSlim();
+        road.CalculatePath(0, 1, found.Set);
+        Assert.True(found.Wait(TimeSpan.FromSeconds(20)));
+        yard.Step(5);
+        Assert.Equal((true, false, 0), (loader.IsIdle, loader.Data.Moving, loader.View.Pose.Position.Z));
+    }
+
+    [Fact]
     public void A_damaged_record_costs_no_vehicle()
     {
         var fleet = yard.Start<OvenLoaderController>();

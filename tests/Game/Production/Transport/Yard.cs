@@ -9,7 +9,10 @@ internal sealed class Yard : IDisposable
     /// <summary>Seconds of a frame: longer than usual, so that a day's work is done soon.</summary>
     private const double FrameLength = .1;
 
-    private static readonly RoadPath Road = BuildRoad();
+    private const int Places = 70;
+
+    /// <summary>All ways are known beforehand, so that every run takes the same time.</summary>
+    private static readonly RoadPath Road = Explore(BuildRoad());
 
     private readonly GameData gameData;
     private readonly List<TransportsController> fleets = [];
@@ -137,17 +140,9 @@ internal sealed class Yard : IDisposable
         foreach (var store in Stores) store.Drop();
     }
 
-    private void Show<TView>(string template) where TView : TransportViewBase, new()
+    /// <summary>Nobody has driven there yet.</summary>
+    public static RoadPath BuildRoad()
     {
-        var view = new SceneObject(typeof(TView).Name);
-        view.Add<TView>();
-        Neighbours.Answers[template] = _ => view;
-    }
-
-    /// <summary>All ways are known beforehand, so that every run takes the same time.</summary>
-    private static RoadPath BuildRoad()
-    {
-        const int Places = 70;
         var nodes = new Node[Places];
         for (int i = 0; i < Places; i++)
         {
@@ -159,6 +154,18 @@ internal sealed class Yard : IDisposable
         }
         var road = new RoadPath("yard", nodes);
         road.Init();
+        return road;
+    }
+
+    private void Show<TView>(string template) where TView : TransportViewBase, new()
+    {
+        var view = new SceneObject(typeof(TView).Name);
+        view.Add<TView>();
+        Neighbours.Answers[template] = _ => view;
+    }
+
+    private static RoadPath Explore(RoadPath road)
+    {
         using var open = new CountdownEvent(Places * (Places - 1));
         for (int from = 0; from < Places; from++)
             for (int to = 0; to < Places; to++)
