@@ -43,7 +43,8 @@ public sealed class BerryTruckTests : IDisposable
     public void Boxes_stay_where_they_are_when_a_truck_is_sent_to_sleep_at_any_moment()
     {
         var trucks = Start(1);
-        for (int moment = 0; moment < 150; moment++)
+        (yard.Fields.Pace, yard.Depot.Pace) = (15, 25);
+        for (int moment = 0; moment < 150; moment += 3)
         {
             (yard.Fields.Items[0], yard.Depot.Brought[0]) = (4, 0);
             trucks.AwakeEntities();

@@ -46,6 +46,7 @@ public sealed class FleetTests : IDisposable
         var place = loader.View.Pose.Position;
         Assert.InRange(place.Z, 1.5f, 4.5f);
         loader.Fleet.Save();
+        yard.Step(2);
         yard.End();
 
         loader = yard.Start<TankStorageLoaderController>().Vehicles[0];

@@ -9,7 +9,7 @@ internal interface IStoreAtWork
     void Drop();
 }
 
-/// <summary>A store without walls. With every tick it moves one thing for each vehicle; that is always either here or there.</summary>
+/// <summary>A store without walls. It moves one thing at a time for each vehicle; that is always either here or there.</summary>
 internal class Store<TIn, TOut>(int capacity, params int[] items) : IStoreAtWork, IAddStorageBehaviour<TIn>, ITakeStorageBehaviour<TOut>
     where TIn : class where TOut : class
 {
@@ -23,10 +23,14 @@ internal class Store<TIn, TOut>(int capacity, params int[] items) : IStoreAtWork
 
     public int Capacity { get; set; } = capacity;
 
+    /// <summary>Ticks that one thing takes.</summary>
+    public int Pace { get; set; } = 1;
+
     public void Drop() => moves.Clear();
 
     public void Tick()
     {
+        if (++ticks % Pace != 0) return;
         for (int i = 0; i < moves.Count; i++)
         {
             var (left, zone, takes, each, end) = moves[i];
@@ -43,6 +47,7 @@ internal class Store<TIn, TOut>(int capacity, params int[] items) : IStoreAtWork
         }
     }
 
+    private int ticks;
     private readonly int[] zones = [.. Enumerable.Range(0, items.Length)];
 
     public virtual IReadOnlyList<int> GetStorageToAddList() => zones;
