@@ -14,6 +14,8 @@ internal class Store<TIn, TOut>(int capacity, params int[] items) : IStoreAtWork
     where TIn : class where TOut : class
 {
     private readonly List<(int Left, int Zone, bool Takes, Action? Each, Action? End)> moves = [];
+    private readonly int[] zones = [.. Enumerable.Range(0, items.Length)];
+    private int ticks;
 
     /// <summary>What vehicles can fetch in each zone.</summary>
     public int[] Items { get; } = items;
@@ -46,9 +48,6 @@ internal class Store<TIn, TOut>(int capacity, params int[] items) : IStoreAtWork
             done.End?.Invoke();
         }
     }
-
-    private int ticks;
-    private readonly int[] zones = [.. Enumerable.Range(0, items.Length)];
 
     public virtual IReadOnlyList<int> GetStorageToAddList() => zones;
 

@@ -85,7 +85,7 @@ public abstract partial class BaseLoaderStateMachine : TransportStateMachine
     /// <summary>Every frame while the vehicle is parked.</summary>
     protected virtual void OnIdle()
     {
-        if (!Vehicle.IsActive || IsServed) return;
+        if (!Vehicle.IsActive) return;
         ForgetStorages();
         if (Vehicle.CurrentLoad >= 1) SendToUnloading();
         else SendToLoading();
