@@ -42,7 +42,9 @@ public sealed class BerryTruckTests : IDisposable
     [Fact]
     public void Boxes_stay_where_they_are_when_a_truck_is_sent_to_sleep_at_any_moment()
     {
+        yard.Data.GetData(TransportType.FieldToBoxesDepotTransport).BaseSpeed = 3;
         var trucks = Start(1);
+        var truck = trucks.Vehicles[0];
         (yard.Fields.Pace, yard.Depot.Pace) = (15, 25);
         for (int moment = 0; moment < 150; moment += 3)
         {
@@ -52,8 +54,8 @@ public sealed class BerryTruckTests : IDisposable
             trucks.SendToSleep();
             Assert.True(trucks.HasIdleAndInactiveEntities);
             trucks.AwakeEntities();
-            yard.StepUntil(() => yard.Depot.Brought[0] >= 4 && trucks.Vehicles[0].IsIdle);
-            Assert.Equal((0, 0, 4), (yard.Fields.Items[0], trucks.Vehicles[0].CurrentLoad, yard.Depot.Brought[0]));
+            yard.StepUntil(() => yard.Depot.Brought[0] >= 4 && truck.IsIdle);
+            Assert.Equal((0, 0, 4), (yard.Fields.Items[0], truck.CurrentLoad, yard.Depot.Brought[0]));
             trucks.SendToSleep();
         }
     }
