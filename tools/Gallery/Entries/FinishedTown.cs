@@ -13,7 +13,7 @@ internal static class FinishedTown
     /// <summary>Vehicles of a fleet, or a few more.</summary>
     private const int Most = 6;
 
-    private static readonly string[] Gone = ["site", "for sale 2", "for sale 3", "for sale 4", "second area fence", "third area closed"];
+    private static readonly string[] Gone = ["site", "for sale 2", "for sale 3", "for sale 4", "second area fence", "third area closed", "builders' crane", "tutorial arrow"];
 
     private static readonly Dictionary<string, string[]> Fleets = new()
     {
@@ -29,6 +29,7 @@ internal static class FinishedTown
     {
         var location = FactoryTown.Build();
         Finish(location);
+        Improve(location);
         int number = 0;
         foreach (var fleet in Rounds.All.GroupBy(round => round.Fleet))
             foreach (var round in fleet.Where((_, i) => i % (fleet.Count() / Most + 1) == 0)) Drive(round, number++, location.Children[0]);
@@ -41,6 +42,21 @@ internal static class FinishedTown
         thing.SetActive(!Gone.Contains(thing.Name));
         if (thing.Get<ModelView>() is { } view) view.Model = view.Model.Replace(".empty", "", StringComparison.Ordinal);
         foreach (var part in thing.Children) Finish(part);
+    }
+
+    /// <summary>The first line has the best machines, and all have managers.</summary>
+    private static void Improve(SceneObject location)
+    {
+        foreach (var (kind, build) in new Dictionary<string, Func<SceneObject, int, FactoryAnimation>>
+        {
+            ["oven"] = Machines.Oven, ["slicer"] = Machines.Slicer, ["temperer"] = Machines.Temperer, ["tank"] = Machines.Tank,
+        })
+            for (int line = 0; location.FindChildRecursive($"{kind} {line + 1}")?.GetBelow<FactoryAnimation>(inactiveToo: true) is { } machine; line++)
+            {
+                var place = machine.Object.Parent!;
+                machine.Object.Destroy();
+                build(place, Machines.Grades - 1 - line).SetActiveManager(line + 1);
+            }
     }
 
     /// <summary>Each somewhere else on its way, every second one on its way back.</summary>

@@ -13,7 +13,7 @@ public sealed partial class FactoryAnimation
     /// <summary>Is built at the same time, and has its own way to help.</summary>
     [SceneData] public SceneObject? _cranePrefab;
 
-    private int _current_manager;
+    [SceneData] private int _current_manager;
 
     /// <summary>Lets the building rise on its site.</summary>
     public void PlayBuild(Action? callback = null)

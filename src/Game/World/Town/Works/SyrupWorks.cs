@@ -34,7 +34,7 @@ internal static class SyrupWorks
         for (int i = 0; i < 2; i++)
             plot.Landmark($"tank {i + 1}", first + i * 16, -1.5f, new(14.5f, 14.5f), TankLayer, 22,
                 static tank => tank.Home(static place => Machines.Tank(place)), i == 0, TankSite);
-        plot.Put("place/keg", first + 8, 6).Put("place/keg", first + 5.5f, 7).Put("place/keg.blue", first + 10.5f, 7);
+        plot.Put("place/keg", first + 8, 7.2f).Put("place/keg.blue", first + 8, 5).Put("place/keg", first + 8.2f, 2.8f);
     }
 
     public static void Pit(Gardener plot) => plot
