@@ -71,5 +71,21 @@ public sealed class AmbienceTests : IDisposable
         Assert.Equal(180, star.Pose.Angles.Z, 5f);
     }
 
+    [Fact]
+    public void A_lamp_flickers_above_its_own_light_again_and_again()
+    {
+        var lamp = host.Add(new SceneObject("fire")).Add(new Lamp { Intensity = .5f });
+        lamp.Object.Add(new LightAnimation { FlickeringSpeed = 2, FlickeringAmp = 3, FlickeringCurve = Curve.Through(Ease.Linear, (0, 0), (.5, 1), (1, 0)) });
+        var seen = new List<float>();
+        for (int i = 0; i < 60; i++)
+        {
+            host.Step();
+            seen.Add(lamp.Intensity);
+        }
+        Assert.Equal(.5f, seen.Min(), .01f);
+        Assert.Equal(3.5f, seen.Max(), .21f);
+        Assert.Equal(4, seen.Zip(seen.Skip(1)).Count(static pair => pair.First < 2 && pair.Second >= 2));
+    }
+
     public void Dispose() => host.Dispose();
 }

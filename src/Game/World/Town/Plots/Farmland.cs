@@ -71,6 +71,7 @@ internal static class Farmland
     {
         var reach = plot.Reach(4);
         plot.Part("mill", -4, -4, new(16, 16)).Put("farm/mill.body", 0, 0).Moving("farm/mill.sails", new(5.8f, 17.7f, 0), new Rotate { X = 22 }, throwsShadow: true);
+        plot.Part("fire", 10, 10, new(5, 5)).Home(Fireplace.Build);
         Bed(plot, "farm/wheat", reach.X - 6, 0, 12, reach.Y * 2);
         Bed(plot, "farm/wheat", -9, reach.Y - 5, reach.X * 2 - 18, 10);
         plot.Arrange("""

@@ -76,17 +76,20 @@ internal static class Nature
         .Scatter("place/tree place/tree.light place/pine", (int)(plot.Size.X * plot.Size.Y / 110), 3.5f, 3, 1.1f).Scatter(Low, 12, 1.7f, 2);
 
     /// <summary>Tents around a fire, as far from the railway as can be.</summary>
-    public static void Camp(Gardener plot) => Wood(FreeRailway(plot).KeepFree(new(-26, -28, 10, -6)).Emit("smoke", -8, -17, 2).Arrange("""
-        place/camp_fire     -8  -17    0  1.2
-        place/tent         -18  -21   20  1.3
-        place/tent.red     -10  -24   70  1.3
-        place/tent.blue      2  -22  110  1.2
-        people/visitor.3    -4  -14  220
-        people/visitor.1   -12  -13  140
-        people/visitor.9    -3  -19  270
-        place/picnic         4  -12   30
-        place/bicycle      -21  -12   50
-        """));
+    public static void Camp(Gardener plot)
+    {
+        FreeRailway(plot).KeepFree(new(-26, -28, 10, -6)).Part("fire", -8, -17).Home(Fireplace.Build);
+        Wood(plot.Arrange("""
+            place/tent         -18  -21   20  1.3
+            place/tent.red     -10  -24   70  1.3
+            place/tent.blue      2  -22  110  1.2
+            people/visitor.3    -4  -14  220
+            people/visitor.1   -12  -13  140
+            people/visitor.9    -3  -19  270
+            place/picnic         4  -12   30
+            place/bicycle      -21  -12   50
+            """));
+    }
 
     /// <summary>A wood that the railway runs through.</summary>
     public static void AtRailway(Gardener plot) => Wood(FreeRailway(plot));
