@@ -90,11 +90,12 @@ public sealed class BerryTruckTests : IDisposable
         trucks.EnableTutorial(TutorialStep.HireBerryTruck);
         trucks.AddTransport(0);
         var truck = trucks.Vehicles[0];
-        Assert.Equal((2, 24f, true), (truck.Data.CurrentIndex, truck.Data.Speed, trucks.IsActive));
+        var row = yard.Data.GetData(TransportType.FieldToBoxesDepotTransport);
+        Assert.Equal((2, row.TutorialMovementSpeed, true), (truck.Data.CurrentIndex, truck.Data.Speed, trucks.IsActive));
 
         yard.Neighbours.Answers["get_CurrentStep"] = static _ => TutorialStep.None;
         trucks.DisableTutorial(TutorialStep.HireBerryTruck);
-        Assert.Equal(9, truck.Data.Speed);
+        Assert.Equal(row.BaseSpeed, truck.Data.Speed);
         trucks.Save();
         Assert.Equal(0, yard.Start<BerryTruckController>().Count);
     }

@@ -10,12 +10,18 @@ public sealed class FleetTests : IDisposable
     public void Dispose() => yard.Dispose();
 
     [Theory]
-    [InlineData(1, 60, 5, 1, 2)]
-    [InlineData(5, 346.3, 5.8, 1, 3)]
-    [InlineData(10, 3098, 6.8, 2, 4)]
-    [InlineData(50, 1.27e11, 14.8, 6, 8)]
+    [InlineData(1, 60, 5, 1, 1)]
+    [InlineData(5, 346.3, 5.8, 1, 2)]
+    [InlineData(10, 3098, 6.8, 2, 3)]
+    [InlineData(50, 1.27e11, 14.8, 6, 6)]
     public void Levels_make_vehicles_faster_and_larger(int level, double price, float speed, int capacity, int productCapacity)
     {
+        foreach (var type in (TransportType[])[TransportType.BoxesDepotToTankTransport, TransportType.ProductToWarehouseTransport])
+        {
+            var row = yard.Data.GetData(type);
+            (row.BaseSpeed, row.ModSpeed, row.BaseCostLevel, row.ModCostLevel) = (5, .04f, 60, 1.55f);
+            (row.Capacity, row.ModCapacity, row.MaxCapacity, row.MaximumUpgradeLevel) = (1, 1, 6, 50);
+        }
         var loaders = yard.Start<TankStorageLoaderController>();
         var others = yard.Start<ManufacturingLineLoadingController>();
         while (loaders.Level < level) Upgrade();
