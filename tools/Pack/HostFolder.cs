@@ -10,16 +10,19 @@ internal static class HostFolder
     /// <summary>Packages that say the same are the same, whenever they were made.</summary>
     private static readonly DateTimeOffset MadeAt = new(2026, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
-    public static void Pack(ContentFolder content)
+    /// <summary>An asset, what in the game builds it, and from what.</summary>
+    private sealed record Template(string Name, string Builder, object Settings);
+
+    public static void Pack(ContentFolder content, GameData data)
     {
         var list = new List<ServerBundleData>();
-        Add(AssetBundleLoader.Common);
-        foreach (var city in CityLocation.All) Add(city.Bundle, city.Template);
+        Add(AssetBundleLoader.Common, [.. data.GetAll<TreeParametersData>().Select(static tree => new Template(tree.TreeID, BushViewModel.Builder, tree.TreeID))]);
+        foreach (var city in CityLocation.All) Add(city.Bundle, new Template(city.Template, city.Template, new { }));
         Write(AssetBundleLoader.ServerBundleDataName, JsonSerializer.SerializeToUtf8Bytes(list));
         foreach (string name in (string[])[GameDataBase.GameDataID, GameDataBase.LoadGameDataID, GameDataBase.LocalizationDataID])
             Write($"data/{name}.bytes", content.Read($"Data/{name}.bytes"));
 
-        void Add(string bundle, params string[] templates)
+        void Add(string bundle, params Template[] templates)
         {
             byte[] package = MakePackage(templates);
             Write(bundle, package);
@@ -29,17 +32,16 @@ internal static class HostFolder
         void Write(string name, byte[] data) => content.Write($"{ShippedContent.Folder}/{AssetBundleLoader.ServerPath}/{name}", data);
     }
 
-    /// <summary>The game has a builder for each template, which goes by the same name.</summary>
-    private static byte[] MakePackage(string[] templates)
+    private static byte[] MakePackage(Template[] templates)
     {
         var file = new MemoryStream();
         using (var package = new ZipArchive(file, ZipArchiveMode.Create))
-            foreach (string template in templates)
+            foreach (var (name, builder, settings) in templates)
             {
-                var entry = package.CreateEntry($"{template}.template");
+                var entry = package.CreateEntry($"{name}.template");
                 entry.LastWriteTime = MadeAt;
                 using var to = entry.Open();
-                JsonSerializer.Serialize(to, new { builder = template, settings = new { } });
+                JsonSerializer.Serialize(to, new { builder, settings });
             }
         return file.ToArray();
     }

@@ -12,8 +12,8 @@ if (args is not [var packageFolder, var pictureList, var tableFolder, var conten
 try
 {
     var content = new ContentFolder(contentFolder);
-    GameTables.Pack(tableFolder, content);
-    HostFolder.Pack(content);
+    var data = GameTables.Pack(tableFolder, content);
+    HostFolder.Pack(content, data);
 
     var packages = new Packages(packageFolder);
     using var turn = packages.TakeTurn();

@@ -12,6 +12,7 @@ public static class GameScenes
     public static void Register()
     {
         Packages.AddBuilder<JsonElement>(FactoryTown.TemplateName, static _ => FactoryTown.Build());
+        Packages.AddBuilder<string>(BushViewModel.Builder, BushViewModel.Build);
         ProduceTemplates.Register();
         LocalBundles.InstallShipped();
         Scenes.Register(Loader, static () =>

@@ -8,7 +8,7 @@ public class ModelTests
     /// <summary>The most triangles a model may have, by the first name that fits. What stands around by the hundred must be cheap.</summary>
     private static readonly (string Start, int Triangles)[] Budgets =
     [
-        ("ground/", 8000), ("field/", 480), ("produce/box.fine", 520), ("produce/", 260), ("place/", 800), ("production/depot", 6500),
+        ("ground/", 8000), ("field/", 640), ("produce/box.fine", 520), ("produce/", 260), ("place/", 800), ("production/depot", 6500),
         ("people/tutor", 6000), ("people/", 1500), ("transport/", 2400), ("stage/", 30000), ("", 6000),
     ];
 

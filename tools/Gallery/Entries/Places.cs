@@ -68,7 +68,20 @@ internal static class Places
         };
         stage.Look(FactoryTown.ToWorld(east, north), width, pitch);
         if (stage.View.State == "investor") town.Get<LocationView>()!.GetInvestorView().Arrive();
+        string[] trees = ["Base_Tree", "Common_Tree", "Rare_Tree_3", "Epic_Tree_3"];
+        FieldsSample.Plant(town, stage.View.State is "finished" or "grown" ? trees : trees[..1], stages: 2);
         Dress(town.Get<LocationView>()!, stage.View.State);
+    }
+
+    /// <summary>One field with all stages of a tree, or while people pick it and its crane loads a truck.</summary>
+    [Entry("field", "Base_Tree", "Common_Tree", "Common_Tree_1", "Rare_Tree_1", "Rare_Tree_2", "Rare_Tree_3", "Rare_Tree_4", "Epic_Tree_1",
+        "Epic_Tree_2", "Epic_Tree_3")]
+    private static void AddField(Stage stage)
+    {
+        var town = SceneObject.Copy(FactoryTown.Build(), stage.Root);
+        var field = FieldsSample.Plant(town, [stage.View.State is { Length: > 0 } tree ? tree : "Base_Tree"]).Fields[0];
+        for (int i = 0; i < 6; i++) field.GetBush(i * 7).SetBerryGathering(true);
+        stage.Look(field.Pose.Position, 70, 40.6f);
     }
 
     private static void Dress(LocationView location, string? state)

@@ -10,7 +10,7 @@ internal static class GameTables
     private static readonly DateTime FirstVersion = new(2026, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
     /// <exception cref="BrokenSheetsException">Something is wrong in them.</exception>
-    public static void Pack(string folder, ContentFolder content)
+    public static GameData Pack(string folder, ContentFolder content)
     {
         var faults = new Faults();
         var sheets = new SheetFolder(folder, faults);
@@ -32,6 +32,7 @@ internal static class GameTables
         Write(GameDataBase.LocalizationDataID, new LocalizationGameData { _localizationData = [.. texts, .. nicknames] });
         Write(GameDataBase.EventsName, EventsOf(schedule));
         Write(GameDataBase.WeekOffersName, weekOffers);
+        return data;
 
         void Write(string name, object data)
         {

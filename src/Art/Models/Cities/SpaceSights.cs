@@ -63,7 +63,7 @@ internal static class SpaceSights
         const double Radius = 2.9;
         var house = new Clay().Cylinder(Radius, Radius + .14, .45, p.Cream, default, 28)
             .Cylinder(Radius - .3, Radius - .3, .1, p.Soil, (0, .42, 0), 28);
-        for (int i = 0; planted && i < 11; i++)
+        for (int i = 0; planted && i < 10; i++)
         {
             double a = i * 2.4, r = i > 0 ? .65 * Math.Sqrt(i) : 0;
             house.Add(p.Make("field/Base_Tree.ripe"), Math.Cos(a) * r, .5, Math.Sin(a) * r, i * 137, .78);

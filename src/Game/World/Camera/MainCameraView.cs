@@ -28,6 +28,14 @@ public sealed class MainCameraView : BaseCameraView
     /// <summary>Whether it shows the world, which costs much behind a window that covers it all.</summary>
     public void Look(bool state) => Camera.Far = state ? FarPlane : BlindFarPlane;
 
+    /// <summary>Where on its rig the camera of a city stands when it looks at a place.</summary>
+    public static Vector3 Facing(Vector3 place)
+    {
+        var forward = Vector3.Transform(Vector3.UnitZ, Turn.FromAngles(Angles));
+        var from = place + forward * ((City.Root.Y - place.Y) / forward.Y);
+        return from - City.Root;
+    }
+
     public static SceneObject Build()
     {
         var rig = new SceneObject("main camera");

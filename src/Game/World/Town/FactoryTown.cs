@@ -47,6 +47,7 @@ public static class FactoryTown
         Countryside.Plant(Land("countryside"));
         Passers.Send(town);
         Seasons.PrepareNewYear(location);
+        FieldsView.Build(town);
         LocationView.Build(location);
         return location;
 

@@ -7,7 +7,7 @@ namespace Velmora.Game;
 public sealed class CraneMoving : CraneBase
 {
     /// <summary>Where the bridge waits for the next truck.</summary>
-    private const float Rest = 13;
+    public const float Rest = 13;
 
     /// <summary>The grabber as it holds a box, and as it waits.</summary>
     private static readonly Vector3 Straight = Vector3.Zero, Across = new(0, 0, 90);

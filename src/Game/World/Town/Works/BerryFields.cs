@@ -5,11 +5,12 @@ namespace Velmora.Game;
 /// </summary>
 internal static class BerryFields
 {
-    private const int Beds = 3, Columns = 7, TapLayer = 6;
-    private const float Step = 4.9f, BedEvery = 11.1f, BedWidth = Columns * Step + 1.4f, BedLength = 2 * Step + .5f, FirstBed = 25.6f;
+    private const int Beds = 3, Columns = 7, Rows = 2, TapLayer = 6;
 
-    /// <summary>Bushes stand in the furrows, a little above the plot; the crane's bridge rides high above it.</summary>
-    private const float InBed = .7f, Bridge = 15.6f;
+    /// <summary>From bush to bush within a bed, and from bed to bed, with a lane between them.</summary>
+    private const float Column = 4.7f, Row = 4.2f, BedEvery = 12;
+
+    private const float BedWidth = Columns * Column + .6f, BedLength = Rows * Row + .6f, FirstBed = 24.6f, InBed = .7f;
 
     /// <summary>The bay lies at the lane; everything else follows from there, away from it.</summary>
     public static Action<Gardener> NorthOfLane(int number) => plot => Plant(plot, number, -plot.Size.Y / 2, 1);
@@ -18,35 +19,40 @@ internal static class BerryFields
 
     private static void Plant(Gardener plot, int number, float lane, int side)
     {
-        bool bought = number == 1;
-        var field = plot.Part($"field {number}", 0, 0, plot.Size, bought).Tappable(TapLayer, 5);
+        var field = plot.Part($"field {number}", 0, 0, plot.Size, shown: false).Tappable(TapLayer, 5);
         Bay(field, lane, side);
-        for (int bed = 0; bed < Beds; bed++) Bushes(field, lane + side * (FirstBed + bed * BedEvery), bed);
+        var sounds = default(CityAudioSource)!;
+        field.Home(place => sounds = place.Add(new CityAudioSource()));
+        for (int bed = 0; bed < Beds; bed++) Bushes(field, lane + side * (FirstBed + bed * BedEvery), side, sounds);
         Edges(field, lane, side);
-        if (!bought) ForSale(plot.Part($"for sale {number}", 0, 0, plot.Size), number);
+        var meadow = plot.Part($"for sale {number}", 0, 0, plot.Size);
+        ForSale(meadow, number);
+        field.Home(place => meadow.Home(sold => FieldView.Build(place, sold)));
     }
 
     /// <summary>Room for the truck and for ten boxes, and the crane over both.</summary>
-    private static void Bay(Gardener field, float lane, int side)
-    {
-        float middle = lane + side * 10.5f, boxes = lane + side * 13;
-        field.Pave("ground/track", 0, lane + side * 4.8f, 9, 32, 90).Pave("ground/tiles", 0, lane + side * 14.5f, 9, 30, 90)
-            .Put("field/crane.rails", 0, middle, 90).Put("field/crane.bridge", -9, middle, 90, up: Bridge)
-            .Put("field/crane.trolley", -9, middle + side * 4, 90, up: Bridge - .8f)
-            .Put("field/crane.grabber", -9, middle + side * 4, 90, up: Bridge - 1.9f)
-            .KeepFree(new(-17, MathF.Min(lane, lane + side * 19), 17, MathF.Max(lane, lane + side * 19)));
-        for (int i = 0; i < 5; i++) field.Put(i < 3 ? "produce/box" : "produce/box.empty", 7.5f - i * 3.9f, boxes, i * 3 - 4);
-        for (int i = 0; i < 2; i++) field.Put("produce/box", 7.5f - i * 3.9f, boxes + side * 3.8f, 4 - i * 7);
-    }
+    private static void Bay(Gardener field, float lane, int side) => field
+        .Pave("ground/track", 0, lane + side * 4.8f, 9, 32, 90).Pave("ground/tiles", 0, lane + side * 14.5f, 9, 30, 90)
+        .KeepFree(new(-17, MathF.Min(lane, lane + side * 19), 17, MathF.Max(lane, lane + side * 19)))
+        .Part("bay", 0, lane + side * 10.5f).Home(bay =>
+        {
+            bay.Pose.LocalAngles = new(0, side * 90, 0);
+            FieldStorageView.Build(bay);
+        });
 
-    private static void Bushes(Gardener field, float north, int bed)
-    {
-        field.Pave("ground/soil", 0, north, BedLength, BedWidth, 90);
-        for (int row = 0; row < 2; row++)
-            for (int column = 0; column < Columns; column++)
-                field.Put("field/Base_Tree.ripe", (column - (Columns - 1) / 2f) * Step, north + (row - .5f) * Step,
-                    (column * 53 + row * 29 + bed * 17) % 60 - 30, 1.07f + (column * 5 + bed * 3 + row) % 4 * .03f, up: InBed);
-    }
+    /// <summary>Both rows look outwards, to a lane.</summary>
+    private static void Bushes(Gardener field, float north, int side, CityAudioSource sounds) => field
+        .Pave("ground/soil", 0, north, BedLength, BedWidth, 90)
+        .Part("bed", 0, north).Home(bed =>
+        {
+            for (int row = 0; row < Rows; row++)
+                for (int column = 0; column < Columns; column++)
+                {
+                    int outwards = side * (row * 2 - 1);
+                    BushView.Build(bed, new((column - (Columns - 1) / 2f) * Column, InBed, outwards * Row / 2), outwards > 0 ? 0 : 180,
+                        1 + (column * 5 + row) % 4 * .03f, sounds);
+                }
+        });
 
     /// <summary>What pickers and gardeners leave around a field.</summary>
     private static void Edges(Gardener field, float lane, int side) => field
