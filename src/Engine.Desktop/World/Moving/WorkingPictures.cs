@@ -8,9 +8,15 @@ internal sealed class WorkingPictures(ModelPages pages, LitModels lights)
     /// <summary>Frames after which a model that was not seen is forgotten.</summary>
     private const int Remembered = 300;
 
-    private sealed record Drawn(ModelCell Cell, LitModel Light, Shape Shape, Matrix4x4 Turn, MaterialLook Look)
+    /// <summary>One for each model as long as it is seen: what never rests is drawn in every frame and should leave no garbage.</summary>
+    private sealed class Drawn
     {
-        public long LastUse { get; set; }
+        public ModelCell Cell = null!;
+        public LitModel Light = null!;
+        public Shape Shape = null!;
+        public Matrix4x4 Turn;
+        public MaterialLook Look;
+        public long LastUse;
     }
 
     private readonly Dictionary<ModelView, Drawn> all = [];
@@ -29,7 +35,8 @@ internal sealed class WorkingPictures(ModelPages pages, LitModels lights)
             var cell = light is null ? null : pages.Place(low, high, still.Scale, there ? before!.Cell : null);
             if (cell is null) return null;
             orders.Add(new ModelOrder(cell, model.Shape, light!, look, turn));
-            all[view] = before = new Drawn(cell, light!, model.Shape, turn, look);
+            if (before is null) all[view] = before = new Drawn();
+            (before.Cell, before.Light, before.Shape, before.Turn, before.Look) = (cell, light!, model.Shape, turn, look);
         }
         before!.LastUse = pages.Frame;
         return new PlacedCell(before.Cell, new Vector2(still.Scale / before.Cell.Density), before.Light, look.Shadow);
