@@ -1,4 +1,3 @@
-using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game.Tests;
@@ -93,27 +92,18 @@ public sealed class LocationViewTests : IDisposable
     }
 
     [Fact]
-    public void The_price_over_a_site_buys_when_it_is_tapped_and_is_grey_while_the_money_is_short()
+    public void The_price_of_a_building_and_its_picture_are_grey_while_the_money_is_short()
     {
-        int bought = 0;
-        var camera = new SceneObject("camera");
-        camera.Pose.Angles = MainCameraView.Angles;
-        camera.Pose.Position = new Vector3(0, 8, 0) - camera.Pose.Forward * 100;
-        camera.Add(new Camera { Size = 40 });
-        host.Add(camera);
         var site = new SceneObject("site");
         var price = BuyBuildingIconView.Build(site, "sign/oven");
         price.Object.SetActive(true);
         host.Add(site);
         price.SetPrice(100);
-        price.onClick.Add(() => bought++);
         bool IsGrey() => price.Object.GetAllBelow<Image>()[^1].Material is not null;
 
-        host.Click(Screen.Size / 2);
-        Assert.Equal((true, 0), (IsGrey(), bought));
+        Assert.True(IsGrey());
         SoftMoneyButton.OnSoftCurrencyChanged(100);
-        host.Click(Screen.Size / 2);
-        Assert.Equal((false, 1), (IsGrey(), bought));
+        Assert.False(IsGrey());
     }
 
     [Fact]

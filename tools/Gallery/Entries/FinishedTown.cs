@@ -1,39 +1,38 @@
+using System.Numerics;
 using Velmora.Engine;
 using Velmora.Game;
 
 namespace Velmora.Gallery;
 
-/// <summary>The factory's town when everything is bought, with vehicles on all of its roads: it shows whether there is room for all.</summary>
+/// <summary>The factory's town when everything is bought, with a vehicle on each of its rounds: it shows whether there is room for all.</summary>
 internal static class FinishedTown
 {
+    /// <summary>From the middle of a way to that of its right lane.</summary>
+    private const float Lane = 2.6f;
+
+    /// <summary>Vehicles of a fleet, or a few more.</summary>
+    private const int Most = 6;
+
     private static readonly string[] Gone = ["site", "for sale 2", "for sale 3", "for sale 4", "second area fence", "third area closed", "builders' crane", "tutorial arrow"];
 
-    /// <summary>Vehicles, each at a place of its roads.</summary>
-    private static readonly (RoadPath Roads, (string Model, int Place)[] Vehicles)[] Fleets =
-    [
-        (FactoryRoads.ForBerryTrucks(), [("truck.full", 3), ("truck.blue", 12), ("truck.gold.full", 6), ("truck.teal", 21), ("truck.full", 32)]),
-        (FactoryRoads.ForTankStorageLoaders(), [("loader.full", 3)]),
-        (FactoryRoads.ForTankToPitLoaders(), [("barrel_loader", 11)]),
-        (FactoryRoads.ForOvenLoaders(), [("loader.red.full", 13), ("loader.red", 11)]),
-        (FactoryRoads.ForManufacturingLoaders(6), [("loader.orange.full", 19), ("loader.orange", 14)]),
-        (FactoryRoads.ForOrderLoaders(), [("loader.teal.full", 7)]),
-        (FactoryRoads.ForOrderTrucks(), [("van.blue", 5)]),
-        (FactoryRoads.ForWorkshopLoaders(), [("loader.blue.full", 13)]),
-        (FactoryRoads.ForWorkshopTrucks(), [("van.gold", 5)]),
-    ];
+    private static readonly Dictionary<string, string[]> Fleets = new()
+    {
+        ["berry truck"] = ["transport/truck.full", "transport/truck.blue", "transport/truck.gold.full", "transport/truck.teal"],
+        ["tank loader"] = ["transport/loader.full", "transport/loader.blue"],
+        ["pit loader"] = ["transport/barrel_loader"],
+        ["oven loader"] = ["transport/loader.red.full", "transport/loader.red"],
+        ["warehouse loader"] = ["transport/loader.orange.full", "transport/loader.orange"],
+        ["order loader"] = ["transport/loader.teal.full"],
+    };
 
     public static SceneObject Build()
     {
         var location = FactoryTown.Build();
         Finish(location);
         Improve(location);
-        foreach (var (roads, vehicles) in Fleets)
-            foreach (var (model, place) in vehicles)
-            {
-                var vehicle = new SceneObject(model, location);
-                (vehicle.Pose.Position, vehicle.Pose.Rotation) = roads.GetPositionAndRotationAtIndex(place)!.Value;
-                vehicle.Add(new ModelView { Model = $"transport/{model}", Use = ModelUse.Travelling });
-            }
+        int number = 0;
+        foreach (var fleet in Rounds.All.GroupBy(round => round.Fleet))
+            foreach (var round in fleet.Where((_, i) => i % (fleet.Count() / Most + 1) == 0)) Drive(round, number++, location.Children[0]);
         return location;
     }
 
@@ -58,5 +57,23 @@ internal static class FinishedTown
                 machine.Object.Destroy();
                 build(place, Machines.Grades - 1 - line).SetActiveManager(line + 1);
             }
+    }
+
+    /// <summary>Each somewhere else on its way, every second one on its way back.</summary>
+    private static void Drive(Round round, int number, SceneObject town)
+    {
+        const int Places = 11;
+        Vector2[] way = number % 2 > 0 ? [.. round.Way.Reverse()] : round.Way;
+        float left = round.Length / 2 * (number * 4 % Places + .5f) / Places;
+        int leg = 1;
+        for (; left > Vector2.Distance(way[leg - 1], way[leg]); leg++) left -= Vector2.Distance(way[leg - 1], way[leg]);
+
+        var ahead = Vector2.Normalize(way[leg] - way[leg - 1]);
+        var at = way[leg - 1] + ahead * left + new Vector2(ahead.Y, -ahead.X) * Lane;
+        string[] fleet = Fleets[round.Fleet];
+        var vehicle = new SceneObject(round.Fleet, town);
+        vehicle.Pose.LocalPosition = new Vector3(at.X, TownPlan.HeightAt(at), at.Y);
+        vehicle.Pose.LocalAngles = new Vector3(0, MathF.Atan2(ahead.X, ahead.Y) * 180 / MathF.PI, 0);
+        vehicle.Add(new ModelView { Model = fleet[number % fleet.Length], Use = ModelUse.Travelling });
     }
 }

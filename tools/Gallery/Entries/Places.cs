@@ -45,7 +45,7 @@ internal static class Places
             "depot" => (-90, 30, 90, 40.6f),
             "tanks" => (-85, 60, 51, 40.6f),
             "ovens" => (-72, 150, 90, 40.6f),
-            "for sale" => (-90, 161, 90, 40.6f),
+            "for sale" => (-85, 148, 70, 40.6f),
             "warehouse" => (-47, 227, 90, 40.6f),
             "workshop" => (-171, 150, 90, 40.6f),
             "market" => (112, 183, 90, 40.6f),

@@ -19,23 +19,23 @@ public sealed class BundleController :
         if (AssetBundleLoader.GetAsset<SceneObject>(bundle, template) is { } location) SceneObject.Copy(location);
     }
 
-    public RoadPath? GetTransportPath() => Lay(FactoryRoads.ForBerryTrucks);
+    public RoadPath? GetTransportPath() => null;
 
-    public RoadPath? GetTankStorageLoaderPath() => Lay(FactoryRoads.ForTankStorageLoaders);
+    public RoadPath? GetTankStorageLoaderPath() => null;
 
-    public RoadPath? GetTankToPitPath() => Lay(FactoryRoads.ForTankToPitLoaders);
+    public RoadPath? GetTankToPitPath() => null;
 
-    public RoadPath? GetOvenToStoragePath() => Lay(FactoryRoads.ForOvenLoaders);
+    public RoadPath? GetOvenToStoragePath() => null;
 
-    public RoadPath? GetWarehouseLoaderPath(int locationTier) => Lay(() => FactoryRoads.ForManufacturingLoaders(locationTier));
+    public RoadPath? GetWarehouseLoaderPath(int locationTier) => null;
 
-    public RoadPath? GetOrderLoaderPath() => Lay(FactoryRoads.ForOrderLoaders);
+    public RoadPath? GetOrderLoaderPath() => null;
 
-    public RoadPath? GetOrderTruckPath() => Lay(FactoryRoads.ForOrderTrucks);
+    public RoadPath? GetOrderTruckPath() => null;
 
-    public RoadPath? GetWorkshopLoaderPath() => Lay(FactoryRoads.ForWorkshopLoaders);
+    public RoadPath? GetWorkshopLoaderPath() => null;
 
-    public RoadPath? GetWorkshopTruckPath() => Lay(FactoryRoads.ForWorkshopTrucks);
+    public RoadPath? GetWorkshopTruckPath() => null;
 
     public SceneObject? GetTransportViewPrefab() => FindVehicle("TransportView");
 
@@ -78,8 +78,6 @@ public sealed class BundleController :
     public SceneObject? GetProductType2AnimatedPrefab() => FindProduce("FinishedProductType2AnimatedPooled");
 
     public SceneObject? GetProductType3AnimatedPrefab() => FindProduce("FinishedProductType3AnimatedPooled");
-
-    private RoadPath? Lay(Func<RoadPath> roads) => _currentCityEvent == CityEventType.None ? roads() : null;
 
     /// <summary>Event cities have vehicles of their own look.</summary>
     private SceneObject? FindVehicle(string view) => Resources.Find<SceneObject>(

@@ -11,7 +11,7 @@ public interface IGetPath
 
     RoadPath? GetOvenToStoragePath();
 
-    /// <param name="locationTier">More ways open as the factory grows.</param>
+    /// <param name="locationTier">The warehouse moves as the factory grows.</param>
     RoadPath? GetWarehouseLoaderPath(int locationTier);
 
     RoadPath? GetOrderLoaderPath();

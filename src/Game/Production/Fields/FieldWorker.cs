@@ -28,13 +28,11 @@ public abstract class FieldWorker(FieldWorkerMoving view, float lastSessionRemai
     {
         if (!IsOutOfWork) return false;
         // He may be there already, and begin within the call.
-        var before = (CurrentBush, _berryFreeEvent);
         (CurrentBush, _berryFreeEvent, _pickerState) = (bush, onDone, PickerState.Moving);
         bush.SetParameters(BerryBushesParameters.Reserved);
         var place = bush.BerryBushView;
         if (view.SetDestination(PlaceAt(place), BeginWork, place.Pose, Math.Max(SlowestWalk, WorkAt(bush).Speed))) return true;
 
-        (CurrentBush, _berryFreeEvent) = before;
         _pickerState = PickerState.OutOfWork;
         bush.SetParameters(BerryBushesParameters.Free);
         return false;

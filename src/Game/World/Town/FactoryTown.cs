@@ -16,9 +16,6 @@ public static class FactoryTown
     /// <summary>Plots lie on half of the kerbs around them.</summary>
     private const float OverKerb = .8f;
 
-    /// <summary>From the middle of a road.</summary>
-    private const float RoomOfVehicle = 3.5f;
-
     public static SceneObject Build()
     {
         var location = new SceneObject(TemplateName);
@@ -28,22 +25,19 @@ public static class FactoryTown
 
         Lay(town, new Paving("ground/land", default, new Vector2(LandSize)));
         foreach (var piece in Roadworks.Pave(TownPlan.Streets)) Lay(town, piece);
-        var driven = FactoryRoads.Trace();
         foreach (var plot in TownPlan.Plots)
         {
             Lay(town, Paving.Over(plot.Ground, plot.Patch.Grown(OverKerb)));
             var ground = new SceneObject(plot.Name, town);
             ground.Pose.LocalPosition = new Vector3(plot.Patch.Middle.X, plot.Height, plot.Patch.Middle.Y);
             var gardener = new Gardener(ground, plot.Patch.Size);
-            foreach (var at in driven)
-                if (plot.Patch.Holds(at)) gardener.KeepFree(at - plot.Patch.Middle, RoomOfVehicle);
             plot.Plant(gardener);
             if (plot.Ground != Plot.Country) Light(gardener);
         }
         Lay(town, Paving.Over("ground/river", TownPlan.River, Runs.East));
         Kerbside.LayRails(Land("railway"));
         Kerbside.Bridge(Land("bridges"));
-        Kerbside.Park(Land("parked cars"), driven);
+        Kerbside.Park(Land("parked cars"));
         Countryside.Plant(Land("countryside"));
         Passers.Send(town);
         Seasons.PrepareNewYear(location);
@@ -54,23 +48,15 @@ public static class FactoryTown
         Gardener Land(string name) => new(new SceneObject(name, town));
     }
 
-    /// <summary>From the world to places on the plan.</summary>
-    public static Vector2 ToPlan(Vector3 world)
-    {
-        var at = Vector3.Transform(world, Turn.FromAngles(0, -StreetYaw, 0));
-        return new(at.X, at.Z);
-    }
-
     /// <summary>From places on the plan to the world.</summary>
     public static Vector3 ToWorld(float east, float north, float height = 0) =>
         Vector3.Transform(new Vector3(east, height, north), Turn.FromAngles(0, StreetYaw, 0));
 
-    /// <summary>A lamp at the left corner, as the screen shows it, and one at the right, where no vehicle would touch them.</summary>
+    /// <summary>A lamp at the left corner, as the screen shows it, and one at the right.</summary>
     private static void Light(Gardener plot)
     {
-        var corner = plot.Reach(1.7f) * new Vector2(1, -1);
-        foreach (var at in (Vector2[])[corner, -corner])
-            if (plot.IsFree(at, 0)) plot.Put("place/lamp", at.X, at.Y);
+        var (east, north) = (plot.Size.X / 2 - 1.7f, plot.Size.Y / 2 - 1.7f);
+        plot.Put("place/lamp", east, -north).Put("place/lamp", -east, north);
     }
 
     private static void Lay(SceneObject town, Paving piece)

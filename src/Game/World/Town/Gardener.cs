@@ -141,20 +141,14 @@ public sealed class Gardener(SceneObject plot, Vector2 size = default)
             {
                 var at = new Vector2(float.Lerp(within.West, within.East, chance.NextSingle()),
                     float.Lerp(within.South, within.North, chance.NextSingle()));
-                if (!IsFree(at, room)) continue;
+                if (taken.Exists(other => Vector2.Distance(at, other.At) < room + other.Radius)) continue;
                 Put(kinds[i % kinds.Length], at.X, at.Y, chance.Next(360), scale * (.92f + chance.NextSingle() * .2f), room);
                 break;
             }
         return this;
     }
 
-    /// <summary>Nothing else needs this place.</summary>
-    public bool IsFree(Vector2 at, float room) => !taken.Exists(other => Vector2.Distance(at, other.At) < room + other.Radius);
-
-    /// <summary>Keeps a place free of whatever is scattered later.</summary>
-    public void KeepFree(Vector2 at, float room) => taken.Add((at, room));
-
-    /// <summary>The same for a rectangle.</summary>
+    /// <summary>Keeps a rectangle free of whatever is scattered later.</summary>
     public Gardener KeepFree(Patch patch)
     {
         const float Step = 4;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Velmora.Game;
 
 /// <summary>What runs through the whole town: the railway, and the cars of its people, parked along the smaller streets.</summary>
@@ -31,8 +29,7 @@ internal static class Kerbside
                 town.Line("place/fence.wood", new(side, river.South + Rail / 2 - 1), new(side, river.North - Rail / 2 + 1), Rail, up: Street.Height);
     }
 
-    /// <param name="driven">Where the factory's own vehicles pass.</param>
-    public static void Park(Gardener town, IReadOnlyList<Vector2> driven)
+    public static void Park(Gardener town)
     {
         int number = 0;
         foreach (var street in TownPlan.Streets.Where(street => street.Width == Street.Lane))
@@ -42,8 +39,7 @@ internal static class Kerbside
             {
                 var at = street.Place(along);
                 // Every few places one is taken, never two in the same way.
-                if (++number * 7 % 5 > 1 || !TownPlan.Seen.Holds(at) || Array.Exists(crossings, other => other.Grown(FreeAtCrossings).Holds(at))
-                    || driven.Any(place => Vector2.Distance(place, at) < Place)) continue;
+                if (++number * 7 % 5 > 1 || !TownPlan.Seen.Holds(at) || Array.Exists(crossings, other => other.Grown(FreeAtCrossings).Holds(at))) continue;
                 int side = number % 2 * 2 - 1;
                 string car = Cars[number * 5 % Cars.Length];
                 if (street.Runs == Runs.East) town.Put(car, at.X, at.Y + side * Aside, side > 0 ? 270 : 90, up: Street.Height);

@@ -13,8 +13,8 @@ internal static class Passers
     /// <summary>By places on the plan.</summary>
     private static readonly Vector2[][] Ways =
     [
-        [new(-171, -18.5f), new(-120, -18.5f), new(-120, 49)],
-        [new(-106, -68), new(-106, -18.5f), new(-106, 60)],
+        [new(-171, -18.5f), new(-123.5f, -18.5f), new(-123.5f, 49)],
+        [new(-102, -68), new(-102, -18.5f), new(-102, 60)],
         [new(-187, -68), new(-187, 49), new(-187, 100)],
         [new(-123.5f, -86), new(-123.5f, -140)],
         [new(-42, -18), new(-42, 110)],
@@ -24,7 +24,7 @@ internal static class Passers
         [new(56, 242), new(56, 179), new(127, 179)],
         [new(-205, 163), new(-205, 179), new(-123, 179), new(-123, 242)],
         [new(127, 49), new(127, 160)],
-        [new(-100, 243.7f), new(40, 243.7f)],
+        [new(-100, 242), new(40, 242)],
     ];
 
     public static void Send(SceneObject town)

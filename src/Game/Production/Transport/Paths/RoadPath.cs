@@ -15,14 +15,6 @@ public sealed class RoadPath(string name, IReadOnlyList<Node> nodes)
 
     public IReadOnlyList<Node> Nodes => nodes;
 
-    /// <summary>Points along all of its roads, so many on each.</summary>
-    public IEnumerable<Vector3> Trace(int points) =>
-        from node in nodes
-        from next in node.ControlPoints.Keys
-        let curve = new RoadCurve(node, _idToNode[next])
-        from point in Enumerable.Range(0, points + 1)
-        select curve.PointAt(point / (float)points);
-
     /// <summary>Makes the roads ready; only the first call does something.</summary>
     public void Init()
     {

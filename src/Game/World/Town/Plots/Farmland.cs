@@ -39,31 +39,32 @@ internal static class Farmland
             .Scatter(Wild, 16, 2.5f);
     }
 
-    /// <summary>Farmhouse, barn and silo; the trucks that fetch berries park in front of them.</summary>
+    /// <summary>Farmhouse, barn and silo around a yard.</summary>
     public static void Farmyard(Gardener plot) => plot.Arrange("""
         ground/path 26x47         2      2
         ground/path 18x6        -10     -8
         farm/barn               -13    -13      0  1    13
         farm/silo               -15      3      0  1     5
         home/farmhouse           15     13      0  1    12
-        ground/tiles 27x27       12.8 -11.5
-        farm/tractor             -6      9     35  1     5
+        farm/tractor              3     -8     35  1     5
         farm/well                 4      7      0  1     4
-        farm/hay                -22      8     15  1     3
-        farm/hay                -22     13    -10  1     3
-        farm/hay                -22     10.5    5   .9   3
-        produce/box             -13     10      8
-        produce/box             -13     14     -6
-        produce/box.empty        -9     16     20
-        place/sacks              -4     15     60
+        farm/hay                 -3    -20     15  1     3
+        farm/hay                  2    -20    -10  1     3
+        farm/hay                  -.5  -20      5   .9   3
+        produce/box               9    -14      8
+        produce/box               9    -18     -6
+        produce/box.empty        13    -17     20
+        place/sacks              13    -12     60
         place/planter             7     17     90
-        place/bicycle            11.5    4     70
+        place/bicycle            11.5    1     70
         place/tree              -18     20      0  1.3   4
+        place/tree.light         20     -6     50  1.2   4
+        place/bush               21     -1
         farm/fruit_tree          -8     20      0  1     3.5
         farm/fruit_tree.gold     -1     21     80  1     3.5
-        people/worker             6      5    120
-        office/dog                9.5    6    200   .6
-        """).Emit("smoke", 12.7f, 7.7f, 16.9f).Scatter("farm/hen", 7, 1.5f, new Patch(-10, 2, 10, 10)).Scatter(Wild, 10, 2);
+        people/worker             6      2    120
+        office/dog                9.5    4.5  200   .6
+        """).Emit("smoke", 12.7f, 7.7f, 16.9f).Scatter("farm/hen", 7, 1.5f, new Patch(-6, -4, 10, 8)).Scatter(Wild, 10, 2);
 
     /// <summary>The old mill on its meadow, with wheat around it.</summary>
     public static void Mill(Gardener plot)

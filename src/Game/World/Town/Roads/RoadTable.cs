@@ -5,26 +5,23 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// Reads roads from tables, a line for each place: its number, how far east and north it lies on the town's plan, where vehicles head
-/// there, and the places they drive on to; "&lt;7" is reached in reverse. A line with "also" adds to a place of another table. Numbers
-/// may be left out. Between two places a road bends like a circle. Whoever drives the wrong way pays dearly, so nobody does while there
-/// is another.
+/// Reads roads from a table, a line for each place: its number, how far east and north it lies on the town's plan, where vehicles head
+/// there, and the places they drive on to; "&lt;7" is reached in reverse. Numbers may be left out. Between two places a road bends
+/// like a circle. Whoever drives a road the wrong way pays dearly, so nobody does while there is another.
 /// </summary>
 public static class RoadTable
 {
-    private const string More = "also";
-    private const char Reverse = '<';
     private const float WrongWay = 100;
 
     private static readonly string[] Headings = ["north", "east", "south", "west"];
 
-    public static RoadPath Read(string name, params string[] tables)
+    public static RoadPath Read(string name, string table)
     {
-        string[][] lines = [.. tables.SelectMany(static table => table.Split('\n', StringSplitOptions.RemoveEmptyEntries)).Select(static line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries))];
-        var nodes = lines.Where(static cells => cells[1] != More).Select(Place).ToDictionary(static node => node.Index);
+        var lines = table.Split('\n').Select(static line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries)).ToArray();
+        var nodes = lines.ToDictionary(static cells => int.Parse(cells[0], CultureInfo.InvariantCulture), Place);
         foreach (string[] cells in lines)
-            foreach (string next in cells[(cells[1] == More ? 2 : 4)..])
-                Join(nodes[(int)Number(cells[0])], nodes[(int)Number(next.TrimStart(Reverse))], next[0] == Reverse);
+            foreach (string next in cells.Skip(4))
+                Join(nodes[int.Parse(cells[0], CultureInfo.InvariantCulture)], nodes[int.Parse(next.TrimStart('<'), CultureInfo.InvariantCulture)], next[0] == '<');
         return new RoadPath(name, [.. nodes.Values]);
     }
 

@@ -56,14 +56,13 @@ internal static class BerryFields
 
     /// <summary>What pickers and gardeners leave around a field.</summary>
     private static void Edges(Gardener field, float lane, int side) => field
-        .Put("place/sign", 20.5f, lane + side * 14.5f, 90).Put("farm/scarecrow", -21, lane + side * 40, 60, 1.2f)
+        .Put("place/sign", 20.5f, lane + side * 8, 90).Put("farm/scarecrow", -21, lane + side * 40, 60, 1.2f)
         .Put("farm/well", 21, lane + side * 31, 0, .9f, 4)
         .Put("place/keg.blue", 20.5f, lane + side * 37).Put("place/keg.blue", 22, lane + side * 40).Put("place/sacks", -21, lane + side * 24, 80)
         .Put("place/tree", -21, lane + side * 12, 0, 1.05f, 3.5f).Put("place/bush", -21, lane + side * 18)
         .Put("place/bush", 21.5f, lane + side * 23, 70)
         .Put("place/hedge", -22.3f, lane + side * 32, room: 3).Put("place/bench", 21.5f, lane + side * 47, 90)
         .Put("place/planter", 19, lane + side * 18, 90)
-        .KeepFree(new(-30, MathF.Min(lane, lane + side * 10), 30, MathF.Max(lane, lane + side * 10)))
         .Scatter("place/flowers place/tuft place/flowers", 16, 1.6f, 2);
 
     /// <summary>Each of the plots for sale is somebody's favourite place until then.</summary>

@@ -20,7 +20,7 @@ internal static class Halls
                 place/hedge           -29    -4      0  1    3
                 place/tree            -23   -13      0  1.2  4
                 place/tree.light      -23    11     30  1.1  4
-                place/billboard        30.5  14     90   .9  6
+                place/billboard        28     2      0   .9  6
                 """);
         plot.Part(PrestigeController.MarketingExpert, 26, 8, new(3, 3)).Home(static place => HiredManager.Build(place, "people/manager.1"));
         plot.Giver("card.sales.manager", 26, 14);

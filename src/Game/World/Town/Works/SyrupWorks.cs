@@ -45,14 +45,14 @@ internal static class SyrupWorks
             field/crane.rails      3     1     0   .85
             place/keg            -13   -18
             place/keg            -13   -15
-            place/keg.gold       -13   -12
+            place/keg.gold       -10.5 -17
             place/pallet          -3   -20    90
             place/sacks            2   -20.5  20
             place/hedge.long     -15.5   3     0  1     6
-            place/bench           -5    21.5   90
-            place/planter          2    23.5
-            place/planter          7    23.5
-            people/visitor.1      -1    22    200
+            place/bench           -8    19
+            place/planter          0    20
+            place/planter          6    20
+            people/visitor.1      -5    18    200
             """).Scatter("place/flowers place/bush place/tree", 8, 2.5f, 2);
 
     private static void TankSite(Gardener site) => site.Arrange("""

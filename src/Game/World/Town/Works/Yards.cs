@@ -36,14 +36,15 @@ internal static class Yards
             West(yard, south + 5.5f + row * Row);
             East(yard, south + 5.5f + row * Row);
         }
-        Lamps(yard, first, 3);
+        Lamps(yard, south + 12, 4);
         Areas(yard, south + 5.5f + 2 * Row);
         Production.Rows(yard, first, Row);
         for (int row = 0; row < 3; row++)
         {
             float north = first + row * Row;
             yard.Put("place/planter", -15.8f, north - 4, 0, .8f).Put(row == 1 ? "place/keg.blue" : "place/keg", -15.8f, north + 1)
-                .Put("produce/box.empty", -15.8f, north + 4.6f, row * 40).Put("place/hedge", 30.8f, north, 0, .9f);
+                .Put("produce/box.empty", -15.8f, north + 4.6f, row * 40).Put("place/hedge", 30.8f, north, 0, .9f)
+                .Put("place/bush", 14.8f, north + 6.5f, row * 70);
         }
     }
 

@@ -1,0 +1,87 @@
+using Velmora.Engine;
+
+namespace Velmora.Game.Tests;
+
+/// <summary>The fields of the factory and the people who work there, without the rest of the game.</summary>
+internal sealed class Farm : IDisposable
+{
+    private readonly Dictionary<string, double> paid = [];
+    private DataBaseController database = null!;
+
+    public Farm()
+    {
+        foreach (string effect in (string[])["GetVipMangerEffect1ByType", "GetVipMangerEffect2ByType", "GetTradePostEffectValue", "GetOfficeEffectByType",
+            "GetTreeEffect", "get_SpeedModifier"]) Neighbours.Answers[effect] = static _ => 1f;
+        Neighbours.Answers["IncomeModifier"] = static _ => 1d;
+        Neighbours.Answers["get_CurrentTier"] = _ => Tier;
+        Neighbours.Answers["IsTutorialStepCompleted"] = static _ => true;
+        Neighbours.Answers["SoftCurrencyPurchase"] = arguments => (double)arguments[0]! is > 0 and < double.MaxValue && CanPay;
+        Neighbours.Answers["AddSoftCurrency"] = arguments =>
+        {
+            string who = (string)arguments[0]!;
+            return paid[who] = Paid(who) + (double)arguments[2]!;
+        };
+        Start();
+    }
+
+    public TestHost Host { get; } = new(start: GameScenes.Register);
+
+    public Neighbours Neighbours { get; } = new();
+
+    public BrigadesCoordinationController Controller { get; private set; } = null!;
+
+    public BerryFieldController Field => Controller.Fields[0];
+
+    public BerryGenerationDataContainer Data { get; private set; } = null!;
+
+    public int Tier { get; set; } = 1;
+
+    public bool CanPay { get; set; } = true;
+
+    public double Paid(string who) => paid.TryGetValue(who, out double sum) ? sum : 0;
+
+    /// <summary>The game begins, or is started again.</summary>
+    public void Start()
+    {
+        Host.Restart();
+        SceneObject.Copy(FactoryTown.Build());
+        var bundles = new BundleController(CityEventType.None);
+        Neighbours.Surround(new ProducePoolController(), bundles).Init();
+        Controller = Neighbours.Surround(new BrigadesCoordinationController(), bundles, ViewHolder.GetView<FieldsView>()!);
+        database = new DataBaseController(CityEventType.None);
+        Controller.AcquireDatabase(database);
+        Data = GameDataBase.Load<GameData>(GameDataBase.GameDataID).PrepareContainer<BerryGenerationDataContainer>();
+        Controller.AcquireGameData(Data);
+        GameTime.Cache();
+        Controller.Init();
+        Host.Add<Clockwork>().Controller = Controller;
+    }
+
+    /// <summary>Changes what the next start finds.</summary>
+    public void EditSaved<T>(string key, Action<T> edit) where T : class
+    {
+        var value = new DbValue<T?>(database, key, null, SaveType.CityDependent);
+        edit(value.Value!);
+        value.Save();
+    }
+
+    public void Dispose() => Host.Dispose();
+
+    /// <summary>Lets the fields tick.</summary>
+    private sealed class Clockwork : Component
+    {
+        public BrigadesCoordinationController Controller { get; set; } = null!;
+
+        protected override void OnStep()
+        {
+            GameTime.Cache();
+            Controller.FixedTick();
+        }
+
+        protected override void OnFrame()
+        {
+            GameTime.Cache();
+            Controller.Tick();
+        }
+    }
+}
