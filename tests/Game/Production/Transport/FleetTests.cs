@@ -96,19 +96,31 @@ public sealed class FleetTests : IDisposable
     }
 
     [Fact]
-    public void Vehicles_make_no_garbage_while_they_drive_and_wait()
+    public void Vehicles_make_no_garbage_while_they_wait_and_drive()
     {
-        var fleet = yard.Start<TankStorageLoaderController>();
+        object[] neighbours = [new TutorialController(), new ManagersController(), yard.Start<OrderTruckController>()];
+        yard.Warehouse.State = OrderState.Created;
+        TransportsController[] fleets =
+        [
+            yard.Start<BerryTruckController>(neighbours), yard.Start<TankStorageLoaderController>(), yard.Start<TankToPitLoaderController>(),
+            yard.Start<OvenLoaderController>(), yard.Start<ManufacturingLineLoadingController>(), yard.Start<OrderLoaderController>(neighbours),
+            (OrderTruckController)neighbours[2],
+        ];
+        fleets[0].AddTransport(0);
+        Array.ForEach(fleets, static fleet => (fleet as IAwakeEntities)?.AwakeEntities());
         yard.Step(5);
-        Assert.Equal(0, Garbage());
-        yard.Depot.Items[0] = 1;
-        yard.Step();
-        fleet.Vehicles[0].Data.Speed = 0;
-        fleet.Tick();
-        Assert.IsType<HeadingToLoadingState>(fleet.Vehicles[0].CurrentState);
-        Assert.Equal(0, Garbage());
+        Assert.All(fleets, static fleet => Assert.True(fleet.Vehicles[0].IsIdle && fleet.IsActive));
+        Assert.Equal(new long[fleets.Length], fleets.Select(Garbage));
 
-        long Garbage()
+        yard.Fields.Items[0] = yard.Depot.Items[0] = yard.Tanks.Items[0] = yard.Pit.Items[0] = 1;
+        foreach (var store in (FinishedProductStorage[])[yard.Ovens.Outputs[0], yard.Warehouse.Stacks[0]]) store.Load(new FinishedProduct(), new FinishedProduct());
+        (yard.Warehouse.State, yard.Warehouse.ProductCount) = (OrderState.Accepted, 2);
+        yard.StepUntil(() => fleets[^1].Vehicles[0].CurrentState is OpenDoorsState);
+        foreach (var vehicle in fleets.SelectMany(static fleet => fleet.Vehicles)) vehicle.Data.Speed = 0;
+        yard.Step();
+        Assert.Equal(new long[fleets.Length], fleets.Select(Garbage));
+
+        static long Garbage(TransportsController fleet)
         {
             long before = GC.GetAllocatedBytesForCurrentThread();
             for (int i = 0; i < 100; i++) fleet.Tick();

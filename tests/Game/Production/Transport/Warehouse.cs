@@ -3,6 +3,8 @@ namespace Velmora.Game.Tests;
 /// <summary>Three stacks of products and the order that empties them. With every tick one product changes hands for each vehicle.</summary>
 internal sealed class Warehouse : IStoreAtWork, IWarehouse, IOrders, IOrder
 {
+    private static readonly int[] Down = [0, 1, 2], Up = [2, 1, 0];
+
     private readonly List<(int Left, Action Step, Action? End)> moves = [];
 
     public FinishedProductStorage[] Stacks { get; } = [new() { Capacity = 8 }, new() { Capacity = 8 }, new() { Capacity = 8 }];
@@ -38,7 +40,7 @@ internal sealed class Warehouse : IStoreAtWork, IWarehouse, IOrders, IOrder
 
     public int? GetStorageToAdd() => Array.FindIndex(Stacks, static stack => stack.CurrentLoadWeight < stack.Capacity) is >= 0 and var stack ? stack : null;
 
-    public IReadOnlyList<int> GetStorageToTakeList(bool fromTop) => fromTop ? [0, 1, 2] : [2, 1, 0];
+    public IReadOnlyList<int> GetStorageToTakeList(bool fromTop) => fromTop ? Down : Up;
 
     public float GetLoadWeight(int stack) => Stacks[stack].CurrentLoadWeight;
 

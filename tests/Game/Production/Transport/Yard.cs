@@ -180,7 +180,9 @@ internal sealed class Depot(params int[] boxes) : Store<BerryTruckView, TankStor
 
 internal sealed class Tanks(params int[] capsules) : Store<TankStorageLoaderView, TankToPitLoaderView>(100, capsules), ISyrupTankStorages
 {
-    public override IReadOnlyList<int> GetStorageToTakeList() => [1, 0];
+    private static readonly int[] Last = [1, 0];
+
+    public override IReadOnlyList<int> GetStorageToTakeList() => Last;
 }
 
 internal sealed class Pit(params int[] capsules) : Store<TankToPitLoaderView, OvenLoaderView>(100, capsules), IPitStorage;
