@@ -6,6 +6,9 @@ namespace Velmora.Art;
 /// <summary>What rises from chimneys and building sites, and plays in fountains.</summary>
 internal static class Effects
 {
+    /// <summary>What turns its front to the viewer.</summary>
+    private const float ToCamera = 32.76f;
+
     public static void Register()
     {
         Catalogue.Add("effect/puff", _ => new Clay().Ball(.36, "FFFFFF", (0, .36, 0)).Ball(.28, "FFFFFF", (.3, .5, .1)));
@@ -16,7 +19,7 @@ internal static class Effects
 
         ParticleEffects.Add("mood", new ParticleEffect("effect/heart")
         {
-            Burst = 1, Life = 2.2f, Speed = .6f, Spread = 0, Size = Engine.Curve.Through(Ease.OutQuad, (0, 0), (.12, 1.2), (.2, 1), (.85, 1), (1, 0)),
+            Burst = 1, Life = 2.2f, Speed = .6f, Spread = 0, Yaw = ToCamera, Size = Engine.Curve.Through(Ease.OutQuad, (0, 0), (.12, 1.2), (.2, 1), (.85, 1), (1, 0)),
         });
         ParticleEffects.Add("smoke", new ParticleEffect("effect/puff")
         {
@@ -44,12 +47,11 @@ internal static class Effects
         return arrow;
     }
 
-    /// <summary>Looks the way of the camera.</summary>
     private static Clay Heart()
     {
         Paint red = new Paint("FF4F7E").Even.Lit("8A0030", .4);
-        var heart = new Clay().Cone(.3, .42, red, (0, -.36, 0), 12, (180, 0, 0));
-        foreach (int side in CityKit.Sides) heart.Ball(.19, red, (0, .12, side * .14), 2);
-        return new Clay().Add(heart, (0, .4, 0), (0, 45, 0));
+        var heart = new Clay().Cone(.34, .5, red, default, 14, (180, 0, 0));
+        foreach (int side in CityKit.Sides) heart.Ball(.2, red, (0, .54, side * .15), 2, (1, 1.15, 1));
+        return heart;
     }
 }

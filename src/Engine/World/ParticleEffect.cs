@@ -31,7 +31,10 @@ public sealed record ParticleEffect(string Model)
     /// <summary>What is added to the speed every second: gravity, wind.</summary>
     public Vector3 Pull { get; init; }
 
-    /// <summary>Turns about the vertical axis a second.</summary>
+    /// <summary>Where particles face at the start; anywhere unless it is set.</summary>
+    public float? Yaw { get; init; }
+
+    /// <summary>Degrees a second about the vertical axis.</summary>
     public float Spin { get; init; }
 
     /// <summary>Size over the life, both from 0 to 1.</summary>

@@ -109,7 +109,7 @@ public sealed class ParticleEmitter : MovingComponent
         {
             Position = Pose.ToWorld(side * effect.Radius),
             Speed = Vector3.Transform(way, Pose.Rotation) * effect.Speed,
-            Yaw = chance.NextSingle() * 360,
+            Yaw = effect.Yaw ?? chance.NextSingle() * 360,
         };
     }
 }
