@@ -1,4 +1,7 @@
 namespace Velmora.Game;
 
-/// <summary>Finds the managers of the warehouse.</summary>
-public interface IStorageManagers;
+/// <summary>Finds the managers of the stores.</summary>
+public interface IStorageManagers
+{
+    IStorageManager GetWarehouseManager { get; }
+}

@@ -13,6 +13,9 @@ public interface IVipManagers
     /// <summary>The second thing that a manager adds; 1 without him.</summary>
     float GetVipMangerEffect2ByType(VipManagerType type);
 
+    /// <summary>What the club's manager adds to a stack of the warehouse.</summary>
+    int GetWarehouseManagerStorageCapacityMod(int id);
+
     /// <summary>The player taps a manager who may have a reward.</summary>
     void TryClaimVipManagerReward(VipManagerType type);
 }

@@ -18,6 +18,8 @@ public sealed class ManagersController :
 
     public Type ContainerType => typeof(ManagersDataContainer);
 
+    public IStorageManager GetWarehouseManager { get; } = new VacantWarehouse();
+
     public void Init() { }
 
     public void FixedTick() { }
@@ -61,6 +63,8 @@ public sealed class ManagersController :
     public IVipManager? GetVipManagerByType(VipManagerType type) => null;
 
     public float GetVipMangerEffect2ByType(VipManagerType type) => 1;
+
+    public int GetWarehouseManagerStorageCapacityMod(int id) => 0;
 
     public void SaveOnUnlocked() { }
 }

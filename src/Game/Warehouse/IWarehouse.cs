@@ -3,6 +3,15 @@ namespace Velmora.Game;
 /// <summary>The three stacks of finished products.</summary>
 public interface IWarehouse
 {
+    /// <summary>What all stacks can carry.</summary>
+    int TotalCapacity { get; }
+
+    /// <summary>How much more they can carry.</summary>
+    float TotalFreeSpace { get; }
+
+    /// <summary>Pieces of all kinds.</summary>
+    int TotalStoredItems { get; }
+
     /// <summary>The lightest stack with room; null when all are full.</summary>
     int? GetStorageToAdd();
 
@@ -16,6 +25,15 @@ public interface IWarehouse
     int GetStorageAvailableSpace(int stack, ProductType type);
 
     int ItemsInStorage(int stack, ProductType type);
+
+    /// <summary>Pieces of a kind on all stacks.</summary>
+    int GetStoredProductTypeCount(ProductType type);
+
+    /// <summary>What they are worth before anybody orders them.</summary>
+    double GetEstimatedCostByType(ProductType type);
+
+    /// <summary>Some vehicle of any fleet carries this kind.</summary>
+    bool LoadersHaveProductTypeLoaded(ProductType type);
 
     /// <summary>Takes products off a loader, one after the other.</summary>
     void AddToStorage(

@@ -1,55 +1,48 @@
 namespace Velmora.Game;
 
 /// <summary>Stacks finished products, and sells them by orders.</summary>
-[Pending]
-public sealed class WarehouseController :
+public sealed partial class WarehouseController :
     IInit, IPause, IExit, ITick, IDatabaseUser, IGameDataConsumer, ISavable, IResetEventData, IWarehouse, IWarehouseWindow, IOrders, ISuddenSale,
     IPauseBehavior
 {
-    [Inject] private ActivateWarehousePanelButton? _activateButton = null;
-    [Inject] private WarehouseUiView? _window = null;
+    [Inject] private IStorageManagers _storageManagers = null!;
+    [Inject] private IVipManagers _vipManagers = null!;
+    [Inject] private IGetManufacturer _getManufacturer = null!;
+    [Inject] private IProductCarriers[] _carriers = [];
+    [Inject] private ISpeedMod _speedMod = null!;
+    [Inject] private IAddCheatTab _cheats = null!;
+    [Inject] private LocationView? _location = null;
+
+    private WarehouseDataContainer _gameData = null!;
+    private IStorageManager _warehouseManager = null!;
+    private WarehouseView _warehouseView = null!;
 
     public Type ContainerType => typeof(WarehouseDataContainer);
 
-    public void Init() => _activateButton?.SetButtonCallback(OpenWindow);
+    private OrdersBasicGameData Settings => _gameData.OrdersBasicGameData[0];
+
+    public void AcquireGameData(IPartialGameDataContainer container) => _gameData = (WarehouseDataContainer)container;
+
+    public void Init()
+    {
+        InitWindow();
+        if (_location is null) return;
+        _warehouseView = _location.GetWarehouseView();
+        _warehouseManager = _storageManagers.GetWarehouseManager;
+        AddCheats();
+        BuildStacks();
+        foreach (var stack in _warehouseStacks) UpdateStackView(stack.Id);
+        UpdateLoadedView();
+    }
+
+    public void Tick()
+    {
+        if (_suddenSaleEnd.Value is { } end && end.IsBefore(GameTime.Now)) SetActiveSuddenSale(false, 0);
+    }
 
     public void Pause(bool pauseStatus, GamePauseReason reason) { }
 
     public void OnExit() { }
-
-    public void Tick() { }
-
-    public void AcquireDatabase(IDataBase db) { }
-
-    public void AcquireGameData(IPartialGameDataContainer container) { }
-
-    public void Save() { }
-
-    public void Reset() { }
-
-    public void ResetEventData(ICityEvent startedEvent) { }
-
-    public void OpenWindow() => _window?.Activate();
-
-    public bool IsSuddenSaleActive => false;
-
-    public int? GetStorageToAdd() => null;
-
-    public IReadOnlyList<int> GetStorageToTakeList(bool fromTop) => [];
-
-    public float GetLoadWeight(int stack) => 0;
-
-    public int GetStorageAvailableSpace(int stack, ProductType type) => 0;
-
-    public int ItemsInStorage(int stack, ProductType type) => 0;
-
-    public void AddToStorage(
-        int stack, IReadOnlyList<FinishedProduct> products, IFinishedProductLoaderView view, Action<FinishedProduct>? onEach, Action? onCompleted)
-    { }
-
-    public void TakeFromStorage(
-        int stack, int count, ProductType type, IFinishedProductLoaderView view, Action<FinishedProduct>? onEach, Action? onCompleted)
-    { }
 
     public IOrder? GetCurrentOrderFor(TransportType loaders) => null;
 

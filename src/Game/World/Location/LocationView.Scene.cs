@@ -57,6 +57,7 @@ public sealed partial class LocationView
                 [CityEnvironmentType.NewYear] = InvestorView.Build("people/investor.winter"),
                 [CityEnvironmentType.ValentineDay] = InvestorView.Build("people/investor.valentine"),
             },
+            _warehouse = location.GetBelow<WarehouseView>()!,
         });
 
         SceneObject? One(string name) => named[name].FirstOrDefault();

@@ -22,6 +22,12 @@ internal sealed class Warehouse : IStoreAtWork, IWarehouse, IOrders, IOrder
 
     public int CollectedProduct => Sold.Count;
 
+    public int TotalCapacity => Stacks.Sum(static stack => stack.Capacity);
+
+    public float TotalFreeSpace => Stacks.Sum(static stack => stack.Capacity - stack.CurrentLoadWeight);
+
+    public int TotalStoredItems => Stacks.Sum(static stack => stack.CurrentLoad);
+
     public void Drop() => moves.Clear();
 
     public void Tick()
@@ -48,6 +54,12 @@ internal sealed class Warehouse : IStoreAtWork, IWarehouse, IOrders, IOrder
         FinishedProductStorage.ConvertWeightToCount(Stacks[stack].Capacity - Stacks[stack].CurrentLoadWeight, type);
 
     public int ItemsInStorage(int stack, ProductType type) => Stacks[stack].ProductCount(type);
+
+    public int GetStoredProductTypeCount(ProductType type) => Stacks.Sum(stack => stack.ProductCount(type));
+
+    public double GetEstimatedCostByType(ProductType type) => 0;
+
+    public bool LoadersHaveProductTypeLoaded(ProductType type) => false;
 
     public void AddToStorage(
         int stack, IReadOnlyList<FinishedProduct> products, IFinishedProductLoaderView view, Action<FinishedProduct>? onEach, Action? onCompleted) =>

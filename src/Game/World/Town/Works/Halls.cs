@@ -10,13 +10,11 @@ internal static class Halls
     /// <summary>Goods come in from the track in the south; order trucks back up to the yard in the north-east.</summary>
     public static void Warehouse(Gardener plot)
     {
-        plot.Landmark("warehouse", -2, -4.5f, new(29, 29), WarehouseLayer, 18, static hall => hall.Put("warehouse/hall.empty", 0, 0), stands: true)
+        plot.Landmark("warehouse", -2, -4.5f, new(29, 29), WarehouseLayer, 18,
+                static hall => hall.Put("warehouse/hall.empty", 0, 0).Home(WarehouseView.Build), stands: true)
             .KeepFree(new(12, -12, 23, 18)).Arrange("""
                 ground/track 10x30     17.5   3
                 ground/tiles 28x8      -2    14.5
-                place/pallet          -10    15     10
-                place/pallet           -4    15.5   -5
-                place/sacks             3    14.5   30
                 place/hedge           -29    -4      0  1    3
                 place/tree            -23   -13      0  1.2  4
                 place/tree.light      -23    11     30  1.1  4

@@ -1,0 +1,32 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>The warehouse in the town, with a pile for each of its stacks.</summary>
+public sealed class WarehouseView : Component
+{
+    [SceneData] private StorageStackView[] _storages = [];
+
+    /// <summary>Where the camera goes to show it.</summary>
+    [field: SceneData] public Vector3 CameraPosition { get; private set; }
+
+    /// <summary>The piles stand side by side in front of the hall.</summary>
+    public static void Build(SceneObject place)
+    {
+        const int Stacks = 3;
+        const float Apart = 7, InFront = 17.5f, Scale = .6f;
+        var piles = new StorageStackView[Stacks];
+        for (int i = 0; i < Stacks; i++)
+        {
+            var pile = new SceneObject($"stack {i + 1}", place);
+            pile.Pose.LocalPosition = new((i - (Stacks - 1) / 2f) * Apart, 0, InFront);
+            pile.Pose.LocalAngles = new(0, 90, 0);
+            pile.Pose.LocalScale = new(Scale);
+            piles[i] = pile.Add(new StorageStackView { _horizontalSize = 3, _itemsStart = new(0, 0, -3.1f) });
+        }
+        place.Add(new WarehouseView { _storages = piles, CameraPosition = MainCameraView.Facing(place.Pose.Position) });
+    }
+
+    public void UpdateView(int stack, IReadOnlyDictionary<ProductType, List<FinishedProduct>> content) => _storages[stack].UpdateView(content);
+}
