@@ -14,6 +14,7 @@ public static class GameScenes
         Packages.AddBuilder<JsonElement>(FactoryTown.TemplateName, static _ => FactoryTown.Build());
         Packages.AddBuilder<string>(BushViewModel.Builder, BushViewModel.Build);
         ProduceTemplates.Register();
+        FieldWorkerDataSO.Register();
         LocalBundles.InstallShipped();
         Scenes.Register(Loader, static () =>
         {

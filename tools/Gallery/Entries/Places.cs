@@ -73,15 +73,15 @@ internal static class Places
         Dress(town.Get<LocationView>()!, stage.View.State);
     }
 
-    /// <summary>One field with all stages of a tree, or while people pick it and its crane loads a truck.</summary>
+    /// <summary>One field with all stages of a tree, and the people who pick and water it.</summary>
     [Entry("field", "Base_Tree", "Common_Tree", "Common_Tree_1", "Rare_Tree_1", "Rare_Tree_2", "Rare_Tree_3", "Rare_Tree_4", "Epic_Tree_1",
         "Epic_Tree_2", "Epic_Tree_3")]
     private static void AddField(Stage stage)
     {
         var town = SceneObject.Copy(FactoryTown.Build(), stage.Root);
-        var field = FieldsSample.Plant(town, [stage.View.State is { Length: > 0 } tree ? tree : "Base_Tree"]).Fields[0];
-        for (int i = 0; i < 6; i++) field.GetBush(i * 7).SetBerryGathering(true);
-        stage.Look(field.Pose.Position, 70, 40.6f);
+        var fields = FieldsSample.Plant(town, [stage.View.State is { Length: > 0 } tree ? tree : "Base_Tree"]);
+        FieldsSample.Hire(fields, pickers: 6, waterers: 4);
+        stage.Look(fields.Fields[0].Pose.Position, 70, 40.6f);
     }
 
     private static void Dress(LocationView location, string? state)

@@ -31,6 +31,21 @@ internal static class FieldsSample
         return fields;
     }
 
+    /// <summary>Pickers and waterers go to bushes of the first field, and work there for ever.</summary>
+    public static void Hire(FieldsView fields, int pickers, int waterers)
+    {
+        var workers = Resources.Find<FieldWorkerDataSO>(FieldWorkerDataSO.Path)!;
+        for (int i = 0; i < pickers + waterers; i++)
+        {
+            bool picks = i < pickers;
+            var bush = fields.GetBushView(0, i * 11 % 42);
+            var worker = SceneObject.Copy(picks ? workers.PickerOf(CityEventType.None) : workers.WatererOf(CityEventType.None), fields.WorkerBase.Object)
+                .Get<FieldWorkerMoving>()!;
+            worker.Init(picks);
+            worker.SetDestination(picks ? bush.GetPickingPointTransform : bush.GetWateringPointTransform, () => bush.SetBerryGathering(picks), bush.Pose, 1);
+        }
+    }
+
     private static void Pile(FieldStorageView storage, int boxes)
     {
         foreach (var holder in storage._item.Take(boxes))

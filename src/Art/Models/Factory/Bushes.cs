@@ -34,6 +34,10 @@ internal static class Bushes
 
     public static void Register()
     {
+        Catalogue.AddHanging("field/can", p => new Clay().Cylinder(.2, .23, .34, p.RoofB, (0, -.17, 0), 10).Cylinder(.16, .16, .02, p.Dark, (0, .17, 0), 10)
+            .Pipe((.16, -.08, 0), (.5, .14, 0), .045, p.Metal).Cylinder(.1, .05, .06, p.Metal, (.52, .13, 0), 8)
+            .Ring(.16, .03, p.Metal, (-.06, .2, 0), (90, 0, 0), 14, 180));
+        Catalogue.AddHanging("field/water", _ => Water());
         foreach (var kind in Kinds)
         {
             Colour Ripe(Palette p) => kind.Berry ?? p.Berry.Colour;
@@ -61,6 +65,18 @@ internal static class Bushes
         foreach (var (i, (at, radius)) in kind.Form.Leaves.Index())
             tree.Ball(radius, i % 2 == 0 ? kind.Leaf ?? p.Leaf : kind.Light ?? p.LightLeaf, at);
         return kind.Blossom is { } blossom ? Sprinkle(tree, kind.Form, Blossoms, blossom, .1) : tree;
+    }
+
+    /// <summary>Drops that fall in three arcs.</summary>
+    private static Clay Water()
+    {
+        var water = new Clay();
+        for (int i = 0; i < 15; i++)
+        {
+            double way = .12 + i / 3 * .13 + i % 3 * .04, fall = way * way * 1.1;
+            water.Ball(.055, new Paint("9FE4FF").Shining(.2), (way, .1 - fall, (i % 3 - 1) * way * .3), 0);
+        }
+        return water;
     }
 
     /// <summary>Spreads balls evenly over all sides of a crown, half sunk into its leaves.</summary>

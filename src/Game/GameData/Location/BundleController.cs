@@ -55,9 +55,9 @@ public sealed class BundleController :
 
     public SceneObject? GetWorkshopTruckView() => Resources.Find<SceneObject>("Transport/WorkshopTruckView");
 
-    public SceneObject? GetPickerView() => null;
+    public SceneObject? GetPickerView() => FieldWorkers?.PickerOf(_currentCityEvent);
 
-    public SceneObject? GetWatererView() => null;
+    public SceneObject? GetWatererView() => FieldWorkers?.WatererOf(_currentCityEvent);
 
     /// <summary>Event cities have tunes of their own.</summary>
     public ISoundClip? GetAudioClipByName(string id) =>
@@ -78,6 +78,8 @@ public sealed class BundleController :
     public SceneObject? GetProductType2AnimatedPrefab() => FindProduce("FinishedProductType2AnimatedPooled");
 
     public SceneObject? GetProductType3AnimatedPrefab() => FindProduce("FinishedProductType3AnimatedPooled");
+
+    private static FieldWorkerDataSO? FieldWorkers => Resources.Find<FieldWorkerDataSO>(FieldWorkerDataSO.Path);
 
     /// <summary>Event cities have vehicles of their own look.</summary>
     private SceneObject? FindVehicle(string view) => Resources.Find<SceneObject>(

@@ -8,6 +8,9 @@ public sealed partial class FieldsView
     /// <summary>How far around their middle the fields lie, whichever way they are turned, and how high the money begins over them.</summary>
     private const float Reach = 100, MoneyHeight = 9;
 
+    /// <summary>Beside the bushes of the first field.</summary>
+    private static readonly Vector3 WorkersPlace = new(20, 0, 2);
+
     /// <summary>Brings the fields of a place together, in their order there. Workers walk from one to the other.</summary>
     public static void Build(SceneObject town)
     {
@@ -18,9 +21,11 @@ public sealed partial class FieldsView
         fields.Add(new WalkableGround { Size = new(2 * Reach) });
         var money = new SceneObject("money", fields);
         money.Pose.LocalPosition = new(0, MoneyHeight, 0);
+        var workers = new SceneObject("workers", fields);
+        workers.Pose.Position = found[0].Pose.ToWorld(WorkersPlace);
         fields.Add(new FieldsView
         {
-            _fields = [.. found], _workerBase = new SceneObject("workers", fields).Pose, _textMoney = money.Add(new TextMoneyEffectContainer()),
+            _fields = [.. found], _workerBase = workers.Pose, _textMoney = money.Add(new TextMoneyEffectContainer()),
             _audioSource = fields.Add(new CityAudioSource()),
         });
     }

@@ -33,6 +33,26 @@ public static class FigureClips
             .On(Figure.LeftArm).TurnX(-82, -76, -82)
             .On(Figure.RightArm).TurnX(-82, -76, -82),
 
+        Hold = new Clip("hold", 2.4).With(Ease.InOut)
+            .On(Figure.Torso).ScaleY(1, 1.02, 1)
+            .On(Figure.LeftArm).TurnX(-62, -66, -62)
+            .On(Figure.RightArm).TurnX(-62, -66, -62),
+
+        Water = new Clip("water", 1.8).With(Ease.InOut)
+            .On(Figure.Torso).TurnX(9, 12, 9).TurnY(-16, 16, -16)
+            .On(Figure.LeftArm).TurnX(-72, -80, -72)
+            .On(Figure.RightArm).TurnX(-72, -80, -72),
+
+        Pick = new Clip("pick", .9).With(Ease.InOut)
+            .On(Figure.Torso).TurnX(10, 14, 10).TurnY(-10, 10, -10)
+            .On(Figure.LeftArm).TurnX(-55, -115, -55)
+            .On(Figure.RightArm).TurnX(-115, -55, -115),
+
+        Lift = new Clip("lift", 1).With(Ease.InOut)
+            .On(Figure.Torso).TurnX((0, 26), (.6, -6), (1, 0))
+            .On(Figure.LeftArm).TurnX((0, -40), (.6, -150), (1, -120))
+            .On(Figure.RightArm).TurnX((0, -40), (.6, -150), (1, -120)),
+
         Steer = new Clip("steer", 1.6).With(Ease.InOut)
             .On(Figure.Torso).TurnZ(-3, 3, -3)
             .On(Figure.LeftArm).TurnX(-58, -70, -58)

@@ -28,11 +28,29 @@ public static class FigurePlans
         .State("happy", FigureClips.Cheer).FromAny("happy", Soft).To("0", blend: Soft)
         .State("bye", FigureClips.Wave).FromAny("bye", Soft).To("0", blend: Soft);
 
+    /// <summary>Led by <see cref="FieldWorkerMoving"/>, which sets one flag at a time.</summary>
+    public static readonly AnimatorPlan
+        Picker = Flags(("idle", FigureClips.Stand), ("idle2", FigureClips.Look), ("walk", FigureClips.Walk), ("work", FigureClips.Pick), ("back_off", FigureClips.Lift)),
+        Waterer = Flags(("idle", FigureClips.Hold), ("walk", FigureClips.Carry), ("work", FigureClips.Water));
+
     /// <summary>Whatever comes to mind; led by <see cref="RandomAnimatorClipAnimations"/>.</summary>
     public static readonly AnimatorPlan Random = new[]
     {
         FigureClips.Stand, FigureClips.Look, FigureClips.Stretch, FigureClips.Wave, FigureClips.Hammer, FigureClips.FromAir, FigureClips.ToAir,
     }.Aggregate(new AnimatorPlan(), static (plan, clip) => plan.State(clip.Name, clip));
+
+    /// <summary>From every state to every other as soon as its flag is set.</summary>
+    private static AnimatorPlan Flags(params (string Name, Clip Clip)[] states)
+    {
+        var plan = new AnimatorPlan();
+        foreach (var (name, clip) in states)
+        {
+            plan.State(name, clip, loops: true);
+            foreach (var (next, _) in states)
+                if (next != name) plan.To(next, next, blend: Soft);
+        }
+        return plan;
+    }
 
     private static AnimatorPlan Wait(params Clip[] idles)
     {
