@@ -21,7 +21,7 @@ public static class MainCanvas
             Panels =
             {
                 area.AddWindow<ShopWindow>(), area.AddWindow<ManagersWindow>(), area.AddWindow<PrestigeWindow>(), area.AddWindow<EquipmentWindow>(),
-                area.AddWindow<TransportingWindow>(), area.AddWindow<WarehouseUiView>(), area.AddWindow<WelcomeDialogView>(), area.AddWindow<StatisticsView>(), area.AddWindow<InvestorPanelView>(),
+                area.AddWindow<TransportingWindow>(), area.AddWindow<BerryGenerationPanelView>(), area.AddWindow<WarehouseUiView>(), area.AddWindow<WelcomeDialogView>(), area.AddWindow<StatisticsView>(), area.AddWindow<InvestorPanelView>(),
                 area.AddWindow<ErrorPanel>(), area.AddWindow<ChooseLanguageWindow>(),
             },
             DarkBackground = background, ButtonHolders = (top, bottom),

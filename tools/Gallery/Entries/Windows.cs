@@ -27,6 +27,9 @@ internal static class Windows
         if (stage.View.State != Empty) ProductionSample.Fill();
     }
 
+    [Entry("fields", "workers", "nobody", "fields", "tree choice", "trees")]
+    private static void ShowFields(Stage stage) => FieldsPanelSample.Fill(stage.Open<BerryGenerationPanelView>(), stage.View.State);
+
     [Entry("investor", "bonus", "plain")]
     private static void ShowInvestor(Stage stage)
     {

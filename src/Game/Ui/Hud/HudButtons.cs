@@ -44,3 +44,9 @@ public sealed class ActivateStatisticsWindowButton : ActivatePanelSimpleButton;
 public sealed class ActivateManufactureTabButton : ButtonWithAttentionSticker;
 
 public sealed class ActivateTransportTabButton : ButtonWithAttentionSticker;
+
+public sealed class ActivateFieldWorkersTabButton : ButtonWithAttentionSticker;
+
+public sealed class ActivateFieldsTabButton : ButtonWithAttentionSticker;
+
+public sealed class ActivateTreeTabButton : ButtonWithAttentionSticker;

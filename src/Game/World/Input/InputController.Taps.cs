@@ -11,7 +11,7 @@ public sealed partial class InputController
 
     private const float RayDistance = 1000;
 
-    private const int TransportLayer = 8, TransportingWindowLayer = 10, WorkshopLayer = 12, InvestorLayer = 13, WarehouseLayer = 14, ParkDecorationLayer = 17,
+    private const int FieldLayer = 6, TransportLayer = 8, TransportingWindowLayer = 10, WorkshopLayer = 12, InvestorLayer = 13, WarehouseLayer = 14, ParkDecorationLayer = 17,
         PlayerOfficeLayer = 18;
 
     [Inject] private IGetCameraInstance _getCameraInstance = null!;
@@ -25,6 +25,9 @@ public sealed partial class InputController
     [Inject] private IVipManagers _vipManagers = null!;
     [Inject] private IParkDecoration _parkDecoration = null!;
     [Inject] private IPlayerOfficeInventory _playerOfficeInventory = null!;
+
+    [Inject] private IBrigadesController _brigadesController = null!;
+    [Inject] private BerryGenerationPanelView? _berryGenerationPanel = null;
 
     private void PointerUp(Vector2 position)
     {
@@ -40,6 +43,7 @@ public sealed partial class InputController
         bool isFree = !_tutorialBehaviour.IsShowingTutorial;
         switch (target.Layer)
         {
+            case FieldLayer: TapField(target.Name[^1] - '0'); break;
             case TransportLayer when target.Get<TransportViewBase>() is { } vehicle: TapVehicle(vehicle); break;
             case TransportingWindowLayer: _transportingWindow.OpenWindow(); break;
             case WorkshopLayer when isFree || _tutorialBehaviour.CurrentStep == TutorialStep.WorkshopConstructionEndStep: _workshop.ProcessInput(); break;
@@ -51,6 +55,15 @@ public sealed partial class InputController
                 if (isFree && ManagerOn(target.Layer) is { } manager) _vipManagers.TryClaimVipManagerReward(manager);
                 break;
         }
+    }
+
+    /// <summary>Shows the field's people, or what it costs.</summary>
+    /// <param name="number">From 1.</param>
+    private void TapField(int number)
+    {
+        bool isHiring = _tutorialBehaviour.CurrentStep is TutorialStep.HirePickers or TutorialStep.HireWaterers;
+        if (_tutorialBehaviour.IsShowingTutorial && !isHiring) return;
+        _berryGenerationPanel?.Activate(!isHiring && _brigadesController.Fields.Count < number ? BerryGenerationTabType.Fields : BerryGenerationTabType.Workers);
     }
 
     /// <summary>Wakes its fleet, or shows what the fleet can do.</summary>

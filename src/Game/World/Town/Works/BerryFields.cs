@@ -25,7 +25,7 @@ internal static class BerryFields
         field.Home(place => sounds = place.Add(new CityAudioSource()));
         for (int bed = 0; bed < Beds; bed++) Bushes(field, lane + side * (FirstBed + bed * BedEvery), side, sounds);
         Edges(field, lane, side);
-        var meadow = plot.Part($"for sale {number}", 0, 0, plot.Size);
+        var meadow = plot.Part($"for sale {number}", 0, 0, plot.Size).Tappable(TapLayer, 5);
         ForSale(meadow, number);
         field.Home(place => meadow.Home(sold => FieldView.Build(place, sold)));
     }

@@ -1,0 +1,17 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+public sealed partial class BushUIView : ILayout
+{
+    internal const float Width = 212, Height = 246;
+
+    public void Build(Area area)
+    {
+        _chosen = area.Plate("chosen").Inset(-7, -7, -7, -3);
+        _card = area.Portrait(Rarity.Common, BerryGenerationTreesTab.Stub, "", "", Width, Height).Inset();
+        _card.Get<Image>()!.TakesHits = true;
+        _button = _card.Object.Add(new Button());
+        _card.Object.Add<ClickSound>();
+    }
+}

@@ -1,0 +1,12 @@
+namespace Velmora.Game;
+
+public sealed partial class FieldWorkerParametersView : ILayout
+{
+    public void Build(Area area)
+    {
+        var card = area.ListRow(out _row).Inset();
+        _levelText = _row.Tile.HudTag("").At(0, -8, from: Corner.Bottom);
+        BuyButton = card.Price<AutoTapSoftMoneyButton>(textSize: 42, iconSize: 58).Sized(256);
+        _boughtIcon = card.Icon("sign/tick", 92);
+    }
+}
