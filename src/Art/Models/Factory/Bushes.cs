@@ -74,7 +74,7 @@ internal static class Bushes
         for (int i = 0; i < 15; i++)
         {
             double way = .12 + i / 3 * .13 + i % 3 * .04, fall = way * way * 1.1;
-            water.Ball(.055, new Paint("9FE4FF").Shining(.2), (way, .1 - fall, (i % 3 - 1) * way * .3), 0);
+            water.Ball(.055, new Paint("9FE4FF").Shining(.2), (way, .65 - fall, (i % 3 - 1) * way * .3), 0);
         }
         return water;
     }

@@ -18,7 +18,7 @@ public sealed partial class FieldWorkerMoving
     {
         var worker = Figure.Build("people/worker", FigurePlans.Waterer);
         Hold(worker.Find(Figure.Torso)!, "field/can", new(.2f, 1.9f, 1.7f), ModelUse.Working);
-        var water = Hold(worker, "field/water", new(.2f, 2.2f, 2.6f), ModelUse.Working);
+        var water = Hold(worker, "field/water", new(.2f, .4f, 2.6f), ModelUse.Working);
         return Build(worker, new FieldWorkerMoving { _watererWaterRenderer = water.Get<ModelView>() });
     }
 
