@@ -60,7 +60,6 @@ internal static class Phrases
         Find in a gift box | À trouver dans une boîte cadeau | In einer Geschenkbox zu finden | ギフト箱から見つかる | 선물 상자에서 찾기 | Encontre em uma caixa de presente | Ищите в подарочной коробке | Búscalo en una caja de regalo
         Reach tier 4 | Atteignez le rang 4 | Erreiche Stufe 4 | ランク4で解放 | 4단계 달성 | Alcance o nível 4 | Достигните 4 уровня | Alcanza el nivel 4
         Reach tier 5 | Atteignez le rang 5 | Erreiche Stufe 5 | ランク5で解放 | 5단계 달성 | Alcance o nível 5 | Достигните 5 уровня | Alcanza el nivel 5
-        Slicer 2 | Trancheuse 2 | Schneidemaschine 2 | スライサー2 | 절단기 2 | Fatiador 2 | Резальная машина 2 | Cortadora 2
         ×2 speed | Vitesse ×2 | Tempo ×2 | スピード×2 | 속도 ×2 | Velocidade ×2 | Скорость ×2 | Velocidad ×2
         Lv 12 | Niv. 12 | St. 12 | Lv 12 | Lv 12 | Nv. 12 | Ур. 12 | Nv. 12
         Oven 2 to level 25 | Four 2 au niveau 25 | Ofen 2 auf Stufe 25 | オーブン2をレベル25に | 오븐 2를 레벨 25로 | Forno 2 ao nível 25 | Печь 2 до уровня 25 | Horno 2 al nivel 25
@@ -68,20 +67,7 @@ internal static class Phrases
         for 10m | pendant 10 min | für 10 Min. | 10分間 | 10분 동안 | por 10 min | на 10 мин | durante 10 min
         Granny's Tea Room | Salon de thé de mamie | Omas Teestube | おばあちゃんの茶店 | 할머니의 찻집 | Salão de chá da vovó | Бабушкина чайная | Salón de té de la abuela
         +parts | +pièces | +Teile | +部品 | +부품 | +peças | +детали | +piezas
-        Syrup Tank 1 | Cuve à sirop 1 | Siruptank 1 | シロップタンク1 | 시럽 탱크 1 | Tanque de xarope 1 | Сиропный бак 1 | Tanque de sirope 1
-        Syrup Tank 2 | Cuve à sirop 2 | Siruptank 2 | シロップタンク2 | 시럽 탱크 2 | Tanque de xarope 2 | Сиропный бак 2 | Tanque de sirope 2
-        Oven 1 | Four 1 | Ofen 1 | オーブン1 | 오븐 1 | Forno 1 | Печь 1 | Horno 1
-        Oven 3 | Four 3 | Ofen 3 | オーブン3 | 오븐 3 | Forno 3 | Печь 3 | Horno 3
-        Temperer 1 | Tempéreuse 1 | Temperiermaschine 1 | テンパリング機1 | 템퍼링기 1 | Temperadeira 1 | Темперирующая машина 1 | Templadora 1
-        Cooks berries into capsules | Cuit les baies en capsules | Kocht Beeren zu Kapseln | ベリーを煮てカプセルに | 베리를 졸여 캡슐로 | Cozinha amoras em cápsulas | Варит ягоды в капсулы | Cuece bayas en cápsulas
         Bakes capsules into a panel | Cuit les capsules en plaque | Backt aus Kapseln eine Platte | カプセルを焼いて板に | 캡슐을 구워 판으로 | Assa cápsulas em placa | Печёт из капсул плиту | Hornea cápsulas en placa
-        Opens the second line | Ouvre la deuxième ligne | Eröffnet die zweite Linie | 2本目のラインを開く | 두 번째 라인을 엽니다 | Abre a segunda linha | Открывает вторую линию | Abre la segunda línea
-        Cuts a panel into 4 slices | Coupe une plaque en 4 tranches | Schneidet eine Platte in 4 Scheiben | 板を4枚に切る | 판을 4조각으로 자르기 | Corta uma placa em 4 fatias | Режет плиту на 4 ломтика | Corta una placa en 4 láminas
-        Cuts for the second line | Coupe pour la deuxième ligne | Schneidet für die zweite Linie | 2本目のライン用 | 두 번째 라인용 절단 | Corta para a segunda linha | Режет для второй линии | Corta para la segunda línea
-        Gives slices their shine | Fait briller les tranches | Bringt die Scheiben zum Glänzen | スライスにつやを出す | 조각에 윤기를 내기 | Dá brilho às fatias | Придаёт ломтикам блеск | Da brillo a las láminas
-        Reach factory tier 5 | Atteignez le rang 5 de l'usine | Erreiche Fabrikstufe 5 | 工場ランク5で解放 | 공장 5단계 달성 | Alcance o nível 5 da fábrica | Достигните 5 уровня фабрики | Alcanza el nivel 5 de la fábrica
-        Berry trucks | Camions à baies | Beerenlaster | ベリートラック | 베리 트럭 | Caminhões de amoras | Ягодные грузовики | Camiones de bayas
-        Warehouse loaders | Chariots de l'entrepôt | Lagerstapler | 倉庫の搬送車 | 창고 지게차 | Empilhadeiras do armazém | Складские погрузчики | Cargadores del almacén
         """;
 
     private static readonly List<string> Languages = [.. View.Languages];

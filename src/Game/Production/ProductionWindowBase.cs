@@ -1,8 +1,11 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
 /// <summary>One of the two windows of the production; its tabs lead from one to the other.</summary>
 public abstract partial class ProductionWindowBase : PanelBase
 {
+    private protected ScrollView _scrollRect = null!;
     private ActivateStatisticsWindowButton _statisticsButton = null!;
 
     public ButtonWithAttentionSticker ManufacturingTabToggle { get; private set; } = null!;
@@ -16,6 +19,7 @@ public abstract partial class ProductionWindowBase : PanelBase
         ManufacturingTabToggle.Initialize();
         TransportTabToggle.Initialize();
         _statisticsButton.Initialize();
+        UpdateStickersState(false, false);
     }
 
     public void UpdateStickersState(bool manufacture, bool transport)
@@ -23,4 +27,12 @@ public abstract partial class ProductionWindowBase : PanelBase
         ManufacturingTabToggle.ShowSticker(manufacture);
         TransportTabToggle.ShowSticker(transport);
     }
+
+    public void SetInteractableTabToggle(bool value)
+    {
+        ManufacturingTabToggle.SetInteractable(value);
+        TransportTabToggle.SetInteractable(value);
+    }
+
+    private protected static bool IsPayable(SoftMoneyButton price) => price.Object.ActiveSelf && price.CanPress;
 }

@@ -5,9 +5,12 @@ namespace Velmora.Gallery;
 /// <summary>A factory that could have its second line next.</summary>
 internal static class ProductionSample
 {
+    private const double Money = 48_600_000;
+
     /// <summary>Fills both windows, whose tabs then lead from one to the other.</summary>
     public static void Fill()
     {
+        SoftMoneyButton.OnSoftCurrencyChanged(Money);
         var (machines, transport) = (ViewHolder.GetView<EquipmentWindow>()!, ViewHolder.GetView<TransportingWindow>()!);
         Fill(machines);
         Fill(transport);
@@ -26,24 +29,38 @@ internal static class ProductionSample
 
     private static void Fill(EquipmentWindow window)
     {
-        window.AddPanel(new("production/tank", "Syrup Tank 1", "Cooks berries into capsules") { IsBought = true });
-        window.AddPanel(new("production/oven", "Oven 1", "Bakes capsules into a panel") { IsBought = true });
-        window.AddPanel(new("production/oven", "Oven 2", "Opens the second line") { Price = "<sprite=0>12.5M", IsAdvised = true });
-        window.AddPanel(new("production/slicer", "Slicer 1", "Cuts a panel into 4 slices") { IsBought = true });
-        window.AddPanel(new("production/slicer", "Slicer 2", "Cuts for the second line") { Price = "<sprite=0>34.0M" });
-        window.AddPanel(new("production/temperer", "Temperer 1", "Gives slices their shine") { Price = "<sprite=0>86.2M", IsAffordable = false });
-        window.AddPanel(new("production/tank", "Syrup Tank 2", "Reach factory tier 4") { IsLocked = true });
-        window.AddPanel(new("production/oven", "Oven 3", "Reach factory tier 5") { IsLocked = true });
-        window.TransportTabToggle.AttentionSticker.Text = "1";
+        EquipmentOffer bought = new(EquipmentStatus.Bought), later = new(EquipmentStatus.Locked);
+        EquipmentOffer[] offers =
+        [
+            bought,
+            bought, new(EquipmentStatus.Offered, 12_500_000) { IsAdvised = true }, new(EquipmentStatus.Locked) { RequiredBuilding = (ManufacturingType.Oven, 1, 50) },
+            new(EquipmentStatus.Offered, 34_000_000),
+            bought, new(EquipmentStatus.Offered, 86_200_000), new(EquipmentStatus.Hidden),
+            later, new(EquipmentStatus.Hidden), new(EquipmentStatus.Hidden),
+        ];
+        foreach (var (panel, offer) in window.Panels.Zip(offers)) panel.Show(offer);
+        window.UpdateStickersState(manufacture: false, transport: true);
     }
 
     private static void Fill(TransportingWindow window)
     {
-        window.AddView(new("transport/truck.full", "Berry trucks", "4 of 5 · 12 boxes each", "Lv 4", "<sprite=0>2.1M") { IsAdvised = true });
-        window.AddView(new("transport/loader.red.full", "Tank loaders", "Speed 3.2 · 2 boxes", "Lv 3", "<sprite=0>860K"));
-        window.AddView(new("transport/barrel_loader", "Pit loaders", "Speed 2.8 · 1 barrel", "Lv 2", "<sprite=0>1.4M"));
-        window.AddView(new("transport/loader.orange.full", "Oven loaders", "2 of 6 · 4 capsules each", "Lv 2", "<sprite=0>5.6M"));
-        window.AddView(new("transport/loader.full", "Warehouse loaders", "3 of 6 · 8 pieces each", "Lv 5", "<sprite=0>48.9M") { IsAffordable = false });
-        window.AddView(new("transport/truck.blue.full", "Order trucks", "Speed 5.0 · 40 pieces", "Lv 6", ""));
+        Fill(window, Tab.BuyBerryTruck, new SampleFleet { Count = 4, Capacity = 12, MaxCapacity = 40 }, 2_100_000);
+        Fill(window, Tab.UpgradeBerryTruck, new SampleFleet { Count = 4, Capacity = 12, MaxCapacity = 40, Level = 4, Speed = 8.5f }, 0);
+        Fill(window, Tab.UpgradeTankLoader, new SampleFleet { Level = 3, Speed = 3.2f }, 860_000);
+        Fill(window, Tab.UpgradePitLoader, new SampleFleet { Level = 2, Speed = 2.8f }, 1_400_000);
+        Fill(window, Tab.BuyOvenLoader, new SampleFleet { Count = 2, MaxCount = 6 }, 5_600_000);
+        Fill(window, Tab.UpgradeOvenLoader, new SampleFleet { Count = 2, MaxCount = 6, Level = 2 }, 720_000);
+        Fill(window, Tab.BuyWarehouseLoader, new SampleFleet { Count = 3, MaxCount = 6, Capacity = 8 }, 48_900_000);
+        Fill(window, Tab.UpgradeWarehouseLoader, new SampleFleet { Count = 3, MaxCount = 6, Capacity = 8, Level = 30, IsMaxUpgradeLevel = true }, 0);
+        Fill(window, Tab.UpgradeOrderLoader, new SampleFleet { Level = 6, Speed = 5 }, 0);
+        Fill(window, Tab.UpgradeWorkshopLoader, new SampleFleet(), 0);
+        window.AdviseCheapest();
+        window.SnapToTransportViewItem(TransportType.FieldToBoxesDepotTransport);
+    }
+
+    private static void Fill(TransportingWindow window, Tab row, SampleFleet fleet, double price)
+    {
+        window[row].SetParameters(fleet);
+        window[row].BuyButton.SetPrice(price);
     }
 }

@@ -8,15 +8,44 @@ public sealed partial class EquipmentPanelView : Component
     private ListRow _row = null!;
     private Image _boughtIcon = null!, _lockedIcon = null!;
 
-    public Button BuyButton { get; private set; } = null!;
+    public SoftMoneyButton BuyButton { get; private set; } = null!;
 
-    public void Show(EquipmentItem item)
+    public ManufacturingType Type { get; private set; }
+
+    /// <summary>The production line, from 0; tanks count for themselves.</summary>
+    public int Id { get; private set; }
+
+    public EquipmentOffer Offer { get; private set; }
+
+    public void Initialize(ManufacturingType type, int id)
     {
-        _row.Show(item.Icon, item.Name, item.Description);
-        _row.Recolour(item.IsLocked ? Tint.Grey : item.IsAdvised ? Tint.Yellow : Tint.White);
-        (BuyButton.Get<ButtonLook>()!.Label.Text, BuyButton.Interactable) = (item.Price, item.IsAffordable);
-        BuyButton.Object.SetActive(item.Price.Length > 0);
-        _boughtIcon.Object.SetActive(item.IsBought);
-        _lockedIcon.Object.SetActive(item.IsLocked);
+        (Type, Id) = (type, id);
+        Object.SetActive(false);
     }
+
+    /// <summary>Costs nothing while nothing has changed.</summary>
+    public void Show(EquipmentOffer offer)
+    {
+        if (offer == Offer) return;
+        Offer = offer;
+        Object.SetActive(offer.Status != EquipmentStatus.Hidden);
+        ShowTexts();
+        _row.Recolour(offer.Status == EquipmentStatus.Locked ? Tint.Grey : offer.IsAdvised ? Tint.Yellow : Tint.White);
+        BuyButton.SetPrice(offer.Price);
+        BuyButton.Object.SetActive(offer.Status == EquipmentStatus.Offered);
+        _boughtIcon.Object.SetActive(offer.Status == EquipmentStatus.Bought);
+        _lockedIcon.Object.SetActive(offer.Status == EquipmentStatus.Locked);
+    }
+
+    protected override void OnCreate() => LocalizationController.LocalizeOnDataLoaded(ShowTexts);
+
+    private void ShowTexts() => _row.Show(MachineTexts.IconOf(Type), MachineTexts.NameOf(Type, Id), Description);
+
+    private string Description => Offer switch
+    {
+        { Status: EquipmentStatus.Locked, RequiredBuilding: var (type, index, level) } =>
+            LocalizationController.Localize("condition.open.pos", level, MachineTexts.NameOf(type, index)),
+        { Status: EquipmentStatus.Locked } => LocalizationController.Localize("condition.open.moveon"),
+        _ => MachineTexts.UseOf(Type, Id),
+    };
 }

@@ -1,26 +1,87 @@
 namespace Velmora.Game;
 
-/// <summary>Shows all production lines at once.</summary>
-[Pending]
+/// <summary>Shows all production lines at once: a window of machines and one of vehicles, of which the one that was open last opens again.</summary>
 public sealed class ProductionPanelController : IInit, IProductionPanelController, ITutorialControlled
 {
-    [Inject] private ActivateProductionWindowButton? _activateButton = null;
-    [Inject] private EquipmentWindow? _machines = null;
-    [Inject] private TransportingWindow? _transport = null;
+    /// <summary>Seconds between two looks at what the player could buy.</summary>
+    private const float RefreshPeriod = .5f;
 
-    /// <summary>The tabs of both windows lead from one to the other.</summary>
+    [Inject] private IGetManufacturer _getManufacturer = null!;
+    [Inject] private IPrestige _prestige = null!;
+    [Inject] private ICityEvents _cityEvents = null!;
+    [Inject] private IUpdateSubscription _subscription = null!;
+    [Inject] private EquipmentWindow? _equipmentWindow = null;
+    [Inject] private TransportingWindow? _transportingWindow = null;
+    [Inject] private StatisticsViewBase? _statistics = null;
+    [Inject] private ActivateProductionWindowButton? _productionWindowButton = null;
+    [Inject] private ActivateManufactureTabButton[] _activateManufactureTabButtons = [];
+    [Inject] private ActivateTransportTabButton[] _activateTransportTabButtons = [];
+
+    private bool _isEquipmentWindowActive = true, _canOpen = true;
+
     public void Init()
     {
-        _activateButton?.SetButtonCallback(() => _machines?.Activate());
-        _machines?.TransportTabToggle.SetButtonCallback(() => Show(_transport));
-        _transport?.ManufacturingTabToggle.SetButtonCallback(() => Show(_machines));
+        if (_equipmentWindow is null || _transportingWindow is null) return;
+        foreach (var tab in _activateManufactureTabButtons) tab.SetButtonCallback(() => SwitchTo(machines: true));
+        foreach (var tab in _activateTransportTabButtons) tab.SetButtonCallback(() => SwitchTo(machines: false));
+        _productionWindowButton?.SetButtonCallback(() => OpenWindow(isFast: false));
+        _equipmentWindow.Initialize(_prestige, _getManufacturer, _cityEvents);
+        _subscription.Every(RefreshPeriod, Refresh);
     }
 
-    private static void Show(PanelBase? window)
+    public void SnapToTransportingWindowItem(TransportType type)
     {
-        window?.Activate();
-        window?.OpenFast();
+        if (_transportingWindow?.SnapToTransportViewItem(type) != true) return;
+        _isEquipmentWindowActive = false;
+        OpenWindow(isFast: false);
     }
 
-    public void SnapToTransportingWindowItem(TransportType type) { }
+    /// <summary>Lessons lead to one of the windows, or keep both closed.</summary>
+    public void EnableTutorial(TutorialStep stepName)
+    {
+        _isEquipmentWindowActive = stepName == TutorialStep.BuyOven;
+        _canOpen = stepName is TutorialStep.BuyOven or TutorialStep.HireBerryTruck;
+        SetTabsInteractable(false);
+        _equipmentWindow?.EnableTutorial();
+    }
+
+    public void DisableTutorial(TutorialStep stepName)
+    {
+        _canOpen = true;
+        SetTabsInteractable(true);
+        _equipmentWindow?.DisableTutorial();
+    }
+
+    private void SetTabsInteractable(bool value)
+    {
+        _equipmentWindow?.SetInteractableTabToggle(value);
+        _transportingWindow?.SetInteractableTabToggle(value);
+    }
+
+    private void SwitchTo(bool machines)
+    {
+        _isEquipmentWindowActive = machines;
+        OpenWindow(isFast: true);
+    }
+
+    private void OpenWindow(bool isFast)
+    {
+        if (!_canOpen) return;
+        ProductionWindowBase next = _equipmentWindow!, other = _transportingWindow!;
+        if (!_isEquipmentWindowActive) (next, other) = (other, next);
+        other.CloseQuiet();
+        next.Activate();
+        if (isFast) next.OpenFast();
+    }
+
+    /// <summary>Calls the player wherever a way leads to something that can be paid now.</summary>
+    private void Refresh()
+    {
+        _equipmentWindow!.UpdateUI();
+        bool manufacture = _equipmentWindow.OffersMachine, transport = _transportingWindow!.OffersVehicle;
+        _equipmentWindow.UpdateStickersState(manufacture, transport);
+        _transportingWindow.UpdateStickersState(manufacture, transport);
+        (_statistics as StatisticsView)?.UpdateStickersState(manufacture, transport);
+        _productionWindowButton?.ShowSticker(manufacture || transport);
+    }
 }

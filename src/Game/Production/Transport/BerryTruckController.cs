@@ -18,7 +18,7 @@ public sealed class BerryTruckController : AwakeableTransportsController, IBerry
 
     public override bool IsMaxUpgradeLevel => Level >= LastLevel;
 
-    protected override TransportType Type => TransportType.FieldToBoxesDepotTransport;
+    public override TransportType Type => TransportType.FieldToBoxesDepotTransport;
 
     protected override string SnapshotKey => "transporting.snapshots";
 

@@ -3,6 +3,8 @@ namespace Velmora.Game;
 /// <summary>A fleet: its size, speed and levels.</summary>
 public interface ITransportsController
 {
+    TransportType Type { get; }
+
     int Count { get; }
 
     int MaxCount { get; }

@@ -23,7 +23,7 @@ public sealed class ManufacturingLineLoadingController : TransportsController, I
 
     public override float Speed => base.Speed * PlayerOfficeMod;
 
-    protected override TransportType Type => TransportType.ProductToWarehouseTransport;
+    public override TransportType Type => TransportType.ProductToWarehouseTransport;
 
     protected override string SnapshotKey => "manufacturing_loader.snapshots";
 

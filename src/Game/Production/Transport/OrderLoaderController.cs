@@ -15,7 +15,7 @@ public sealed class OrderLoaderController : AwakeableTransportsController, IOrde
 
     public override float Speed => base.Speed * PlayerOfficeMod * (_suddenSale.IsSuddenSaleActive ? 2 : 1);
 
-    protected override TransportType Type => TransportType.WarehouseToExitTransport;
+    public override TransportType Type => TransportType.WarehouseToExitTransport;
 
     protected override string SnapshotKey => "order_loader.snapshots";
 

@@ -11,7 +11,7 @@ public sealed class OrderTruckController : TransportsController, IOrderTruck
 
     public bool IsAnyTruckWaitingLoad => IsAny<OpenDoorsState>();
 
-    protected override TransportType Type => TransportType.WarehouseExitTransport;
+    public override TransportType Type => TransportType.WarehouseExitTransport;
 
     protected override string SnapshotKey => "order_truck.snapshots";
 

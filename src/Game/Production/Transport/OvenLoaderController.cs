@@ -12,7 +12,7 @@ public sealed class OvenLoaderController : TransportsController, ICapsuleStorage
 
     public override float Speed => base.Speed * PlayerOfficeMod;
 
-    protected override TransportType Type => TransportType.PitToOvenTransport;
+    public override TransportType Type => TransportType.PitToOvenTransport;
 
     protected override string SnapshotKey => "oven_loader.snapshots";
 

@@ -12,7 +12,7 @@ public sealed class TankStorageLoaderController : TransportsController, ISyrupTa
 
     public override float Speed => base.Speed * PlayerOfficeMod;
 
-    protected override TransportType Type => TransportType.BoxesDepotToTankTransport;
+    public override TransportType Type => TransportType.BoxesDepotToTankTransport;
 
     protected override string SnapshotKey => "tank_loader.snapshots";
 

@@ -13,7 +13,7 @@ public sealed class TankToPitLoaderController : TransportsController, ITankToPit
 
     public override float Speed => base.Speed * PlayerOfficeMod * (_suddenSale.IsSuddenSaleActive ? 2 : 1);
 
-    protected override TransportType Type => TransportType.TankToPitTransport;
+    public override TransportType Type => TransportType.TankToPitTransport;
 
     protected override string SnapshotKey => "capsule_loader.snapshots";
 

@@ -7,17 +7,46 @@ public sealed partial class TransportParametersView : Component
 {
     private ListRow _row = null!;
     private Sign _levelText = null!;
+    private Area _fxHighlight = null!;
+    private Image _boughtIcon = null!;
+    private bool _isManaged;
 
-    public Button BuyButton { get; private set; } = null!;
+    public AutoTapSoftMoneyButton BuyButton { get; private set; } = null!;
 
-    public void SetParameters(TransportItem item)
+    public Tab Tab { get; private set; }
+
+    public TransportType Type { get; private set; }
+
+    /// <summary>It sells one more vehicle, not better ones.</summary>
+    public bool Buys => Tab is Tab.BuyBerryTruck or Tab.BuyOvenLoader or Tab.BuyWarehouseLoader;
+
+    public void Init(Tab tab, TransportType type, string icon)
     {
-        _row.Show(item.Icon, item.Name, item.Parameters);
-        _row.Recolour(item.IsAdvised ? Tint.Yellow : Tint.White);
-        _levelText.Text = item.Level;
-        (BuyButton.Get<ButtonLook>()!.Label.Text, BuyButton.Interactable) = (item.Price, item.IsAffordable);
-        SetActiveButton(item.Price.Length > 0);
+        (Tab, Type, _isManaged) = (tab, type, tab is Tab.UpgradeBerryTruck or Tab.UpgradeOrderLoader or Tab.UpgradeWorkshopLoader);
+        BuyButton.IsAutoTapable = !Buys;
+        _row.Icon.Sprite = Sprites.Get(icon);
+        SetHighlight(false);
     }
 
-    public void SetActiveButton(bool value) => BuyButton.Object.SetActive(value);
+    public void SetParameters(ITransportsController fleet)
+    {
+        string number = Buys ? LocalizationController.Localize("number.equip", fleet.Count, fleet.MaxCount) + " · " : "";
+        string speed = LocalizationController.Localize("speed.equip", Utils.ShortString(fleet.Speed));
+        string capacity = LocalizationController.Localize("capacity.equip", fleet.Capacity, fleet.MaxCapacity);
+        (_row.Name.Text, _row.Description.Text) = (LocalizationController.Localize($"{Tab}.equip"), $"{number}{speed}<br>{capacity}");
+        _levelText.Text = LocalizationController.Localize("lvl.under.icon.equip", fleet.Level);
+        SetActiveButton(Buys ? fleet.CanAddLoader : !fleet.IsMaxUpgradeLevel);
+    }
+
+    /// <summary>The managers of a fleet make its vehicles better; what they do is not for sale here.</summary>
+    public void SetActiveButton(bool value)
+    {
+        BuyButton.Object.SetActive(value && !_isManaged);
+        _boughtIcon.Object.SetActive(!value && !_isManaged);
+    }
+
+    /// <summary>Marks the next best buy.</summary>
+    public void SetAdvised(bool value) => _row.Recolour(value ? Tint.Yellow : Tint.White);
+
+    public void SetHighlight(bool value) => _fxHighlight.Object.SetActive(value);
 }

@@ -8,6 +8,8 @@ public abstract partial class TransportsController : ControllerBase, IGameDataCo
 
     public Type ContainerType => typeof(TransportationContainer);
 
+    public abstract TransportType Type { get; }
+
     /// <summary>They work; others sleep until somebody wakes them.</summary>
     public virtual bool IsActive => true;
 
@@ -26,8 +28,6 @@ public abstract partial class TransportsController : ControllerBase, IGameDataCo
     public virtual bool IsMaxUpgradeLevel => Level >= Data.MaximumUpgradeLevel;
 
     public double UpgradePrice => Data.BaseCostLevel * MathF.Pow(Data.ModCostLevel, Level - 1);
-
-    protected abstract TransportType Type { get; }
 
     protected LoadersData Data { get; private set; } = null!;
 

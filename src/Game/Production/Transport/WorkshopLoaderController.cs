@@ -15,7 +15,7 @@ public sealed class WorkshopLoaderController : AwakeableTransportsController, IW
 
     public override float Speed => base.Speed * PlayerOfficeMod;
 
-    protected override TransportType Type => TransportType.WarehouseToWorkshopTransport;
+    public override TransportType Type => TransportType.WarehouseToWorkshopTransport;
 
     protected override string SnapshotKey => "workshop_loader.snapshots";
 

@@ -13,7 +13,7 @@ public sealed class WorkshopTruckController : TransportsController, IWorkshopTru
 
     public bool IsAnyTruckWaitingLoad => IsAny<OpenDoorsState>();
 
-    protected override TransportType Type => TransportType.WorkshopExitTransport;
+    public override TransportType Type => TransportType.WorkshopExitTransport;
 
     protected override string SnapshotKey => "workshop.truck";
 

@@ -8,5 +8,9 @@ public abstract class ButtonWithAttentionSticker : ActivatePanelSimpleButton
 
     public bool IsShowing => AttentionSticker.Object.ActiveSelf;
 
-    public void ShowSticker(bool state) => AttentionSticker.Object.SetActive(state);
+    public void ShowSticker(bool state)
+    {
+        if (AttentionSticker.Label.Text.Length == 0) AttentionSticker.Label.Text = "!";
+        AttentionSticker.Object.SetActive(state);
+    }
 }
