@@ -49,7 +49,7 @@ public sealed partial class LayoutTests
     {
         if (BareKey().IsMatch(label.Text)) return "a bare key";
         if (!Fits(label)) return "too long for its box";
-        if (label.Object.GetAbove<ScrollView>() is null && !IsOnScreen(label.Object.Rect)) return "outside of the window";
+        if (!MayLeaveTheWindow(label.Object) && !IsOnScreen(label.Object.Rect)) return "outside of the window";
         return Around(label.Object) is { } card && !IsWithin(label.Object.Rect, card) ? $"outside of {card.Object.Name}" : null;
     }
 
@@ -74,6 +74,10 @@ public sealed partial class LayoutTests
         while (around is not null && around.Get<Image>() is null) around = around.Parent;
         return around?.Rect;
     }
+
+    /// <summary>What the player scrolls or drags into sight.</summary>
+    private static bool MayLeaveTheWindow(SceneObject text) =>
+        text.GetAbove<ScrollView>() is not null || text.GetAbove<Canvas>() is { Mode: CanvasMode.World };
 
     private static bool IsOnScreen(UiRect text)
     {

@@ -15,8 +15,8 @@ public sealed class TourTests : IDisposable
         (["ActivateShopWindowButton"], "ShopWindow"),
         (["ActivateManagersWindowButton"], "ManagersWindow"),
         ([Production], "EquipmentWindow"),
-        ([Production, "EquipmentWindow/ActivateTransportTabButton"], "TransportingWindow"),
-        ([Production, "EquipmentWindow/ActivateStatisticsWindowButton"], "StatisticsView"),
+        ([Production, "ActivateTransportTabButton"], "TransportingWindow"),
+        ([Production, "ActivateStatisticsWindowButton"], "StatisticsView"),
         (["ActivateWarehousePanelButton"], "WarehouseUiView"),
         (["ActivatePrestigeWindowButton"], "PrestigeWindow"),
     ];
