@@ -12,7 +12,7 @@ internal sealed class Pictures
     public Pictures(AtlasPages pages, string folder, Func<ModelPicture, Picture?>? drawModel)
     {
         (this.pages, this.drawModel, files) = (pages, drawModel, new PictureFiles(folder));
-        Cells = new SizedCells<SpriteLook>(pages, Draw);
+        Cells = new SizedCells<SpriteLook>(pages, Draw, enough: 4);
     }
 
     public SizedCells<SpriteLook> Cells { get; }

@@ -13,18 +13,22 @@ internal readonly record struct CellSize(int Width, int Height, int Shift = 0)
 
 /// <summary>
 /// Remembers where things lie in the atlas, at each size they are shown in. What changes its size from frame to frame is stretched
-/// from a near size; once it keeps a size for two frames, it is drawn exactly.
+/// from a near size; once it keeps a size for two frames, it is drawn exactly, a few things in each frame.
 /// </summary>
 internal sealed class SizedCells<TThing> where TThing : notnull
 {
     private readonly Func<TThing, CellSize, Cell?> draw;
+    private readonly int enough;
     private readonly Dictionary<(TThing Thing, CellSize Size), Cell> exact = [];
     private readonly Dictionary<TThing, CellSize> latest = [];
     private HashSet<(TThing, CellSize)> missed = [], missedBefore = [];
+    private int drawings;
 
-    /// <summary><paramref name="draw"/> puts a thing of a size into the atlas; null when it cannot do so in this frame.</summary>
-    public SizedCells(AtlasPages pages, Func<TThing, CellSize, Cell?> draw)
+    /// <param name="draw">Puts a thing of a size into the atlas; null when it cannot do so in this frame.</param>
+    /// <param name="enough">When a frame has drawn so many, only those follow that nothing can stand in for.</param>
+    public SizedCells(AtlasPages pages, Func<TThing, CellSize, Cell?> draw, int enough)
     {
+        this.enough = enough;
         this.draw = draw;
         pages.Emptied += Forget;
     }
@@ -34,9 +38,12 @@ internal sealed class SizedCells<TThing> where TThing : notnull
 
     public void BeginFrame()
     {
-        (missed, missedBefore, IsComplete) = (missedBefore, missed, true);
+        (missed, missedBefore, drawings, IsComplete) = (missedBefore, missed, 0, true);
         missed.Clear();
     }
+
+    /// <summary>Whether a thing lies in the atlas, at whatever size.</summary>
+    public bool Has(TThing thing) => latest.TryGetValue(thing, out var size) && exact.ContainsKey((thing, size));
 
     /// <summary>The cell to show a thing with, and by how much it must be stretched; exactly 1 when it was made for this size.</summary>
     public Cell? Find(TThing thing, CellSize size, out float stretch)
@@ -46,9 +53,10 @@ internal sealed class SizedCells<TThing> where TThing : notnull
 
         missed.Add((thing, size));
         bool known = latest.TryGetValue(thing, out var other) & exact.TryGetValue((thing, other), out cell);
-        bool moves = known && other.IsNear(size) && !missedBefore.Contains((thing, size));
-        if (!moves && draw(thing, size) is { } drawn)
+        bool canWait = known && other.IsNear(size) && (drawings >= enough || !missedBefore.Contains((thing, size)));
+        if (!canWait && draw(thing, size) is { } drawn)
         {
+            drawings++;
             latest[thing] = size;
             return exact[(thing, size)] = drawn;
         }

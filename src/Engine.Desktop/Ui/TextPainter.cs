@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text;
 
 namespace Velmora.Engine.Desktop;
 
@@ -31,6 +32,19 @@ internal sealed class TextPainter(GlyphCells glyphs, UiBatch batch)
             fills.Add(Part(cell, low, stretch, outline, drop, glyph.Colour, UiShader.Fill));
         }
         foreach (var fill in fills) batch.Add(frame, fill);
+    }
+
+    /// <summary>Draws those characters of a text for the atlas that are not there at any size; false when there were none.</summary>
+    /// <param name="scale">Pixels for one unit of the label.</param>
+    public bool Prepare(TextLabel label, float scale)
+    {
+        var (style, size, drew) = (label.Style, label.UsedSize, false);
+        foreach (var rune in label.Text.EnumerateRunes())
+        {
+            var look = new GlyphLook(rune.Value, style.Weight, false, Share(style.Outline, size), Share(style.Drop, size));
+            if (!Rune.IsWhiteSpace(rune) && !glyphs.Cells.Has(look)) drew |= glyphs.Find(look, size * scale, 0, out _) is not null;
+        }
+        return drew;
     }
 
     private static float Share(float length, float size) => MathF.Round(length / size * Fineness) / Fineness;

@@ -86,6 +86,9 @@ public sealed class UiPainter : IPainter, IDisposable
         EndFade();
     }
 
+    /// <summary>Has the characters of a hidden text ready for the moment it is shown; false when they were all there.</summary>
+    public bool Prepare(TextLabel label) => texts.Prepare(label, target.Height / Screen.Height);
+
     public void BeginFade(float alpha)
     {
         groups.Push((batch.Count, alpha));

@@ -36,7 +36,7 @@ public sealed class DesktopHost : IDisposable
         typing = new Typing(window);
         world = new WorldRenderer(Gpu, Path.Combine(data.Path, "cache"));
         painter = new UiPainter(Gpu, Fonts.Table, content, world);
-        picturesAhead = new PicturesAhead(world.Draw);
+        picturesAhead = new PicturesAhead(world.Draw, painter.Prepare);
         Host.Start(options.Engine with { DataFolder = data.Path, Draw = Draw, Audio = sound.Mixer });
         Journal.Failed += static error => Console.Error.WriteLine(error);
         FollowSize();

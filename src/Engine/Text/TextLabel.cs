@@ -73,7 +73,8 @@ public sealed class TextLabel : Graphic
     /// <summary>Height of all lines at the present width.</summary>
     public float PreferredHeight => layout.Measure(wrap ? Rect.Size.X : float.PositiveInfinity).Y;
 
-    internal float UsedSize => size > 0 ? size : style.Size;
+    /// <summary>Its own size or else that of its style, before any shrinking.</summary>
+    public float UsedSize => size > 0 ? size : style.Size;
 
     internal override float Overhang => base.Overhang + (wrap ? 0 : PreferredWidth);
 

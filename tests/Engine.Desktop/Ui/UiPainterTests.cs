@@ -79,6 +79,19 @@ public class UiPainterTests
         });
     }
 
+    [Fact]
+    public void Characters_that_a_label_shows_are_those_that_were_prepared_for_it() => OffscreenGpu.Run(gpu =>
+    {
+        using var painter = new UiPainter(gpu, Fonts.Table, Content);
+        using var target = new DrawTarget(gpu, Size, Size);
+        var style = new TextStyle("test", 70 * Unit, FontWeight.Black, Colour.White) { Outline = 8 * Unit };
+        Draw(painter, target, () => Write(painter, "Ag", 1));
+
+        Assert.False(painter.Prepare(new TextLabel { Text = "g A", Style = style }));
+        Assert.True(painter.Prepare(new TextLabel { Text = "Ah", Style = style }));
+        Assert.False(painter.Prepare(new TextLabel { Text = "h", Style = style }));
+    });
+
     private static Sprite Shown(SpriteLook look) => new("test", new Vector2(100), look);
 
     private static SpriteShape Whole(Colour colour) => new(colour, FillKind.Whole, 1, false);

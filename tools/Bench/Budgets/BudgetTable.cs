@@ -13,6 +13,8 @@ internal static class BudgetTable
         new("Frame while the town is dragged", "ms", 33, PictureWork.FrameWhileDragged),
         new("Garbage of a steady frame", "KB", 1, PictureWork.Garbage),
         new("Opening a window", "ms", 8, WindowWork.Open),
+        new("Frame with a window open", "ms", 33, WindowWork.Frame),
+        new("Garbage of a frame with a window open", "KB", 1, WindowWork.Garbage),
         new("Reading and handing out all game data", "ms", 150, DataWork.Load),
         new("Start of all controllers in a new game", "ms", 1000, GameWork.Start),
         new("Saving one number among hundreds", "ms", 1, SaveWork.Number),

@@ -5,38 +5,53 @@ using Velmora.Game;
 
 namespace Velmora.Bench;
 
-/// <summary>What the player waits for when a window opens for the first time.</summary>
+/// <summary>What windows cost: always the dearest of them, at its best of several games.</summary>
 internal static class WindowWork
 {
-    private const int Games = 5, FramesOpen = 20;
+    private const int Games = 5, FramesAhead = 300, FramesOpening = 15, FramesOpen = 60;
 
-    /// <summary>Milliseconds by which the slowest window's first frame is longer than its later ones: each window's best of several games.</summary>
-    public static double Open() => Enumerable.Range(0, Games).SelectMany(static _ => PictureWork.Play(OpenAll)).GroupBy(static window => window.Type)
-        .Max(static times => times.Min(static window => window.Delay));
+    private static readonly Lazy<ILookup<Type, Cost>> Costs =
+        new(static () => Enumerable.Range(0, Games).SelectMany(static _ => PictureWork.Play(OpenAll)).ToLookup(static cost => cost.Window));
 
-    private static List<(Type Type, double Delay)> OpenAll(DesktopHost game)
+    /// <summary>Milliseconds by which the longest frame of a window's first opening is longer than those that follow.</summary>
+    public static double Open() => Dearest(static cost => cost.Opening - cost.Frame);
+
+    public static double Frame() => Dearest(static cost => cost.Frame);
+
+    /// <summary>Kilobytes a frame.</summary>
+    public static double Garbage() => Dearest(static cost => cost.Garbage);
+
+    private sealed record Cost(Type Window, double Opening, double Frame, double Garbage);
+
+    private static double Dearest(Func<Cost, double> figure) => Costs.Value.Max(games => games.Min(figure));
+
+    private static List<Cost> OpenAll(DesktopHost game)
     {
-        // Icons of hidden windows are drawn ahead, one in a frame.
-        for (int i = 0; i < 100; i++) game.Frame(TestHost.FrameLength);
-        var delays = new List<(Type, double)>();
-        foreach (var window in Scenes.Active.All<PanelHolder>().Single().Panels)
-        {
-            double first = Time(() =>
-            {
-                window.Activate();
-                game.Frame(TestHost.FrameLength);
-            });
-            double later = Enumerable.Range(0, FramesOpen).Min(_ => Time(() => game.Frame(TestHost.FrameLength)));
-            delays.Add((window.GetType(), first - later));
-            window.CloseInstant(replaced: false, mute: true, skipIntersTrigger: true);
-        }
-        return delays;
+        // Icons and characters of hidden windows are drawn ahead, a few in a frame.
+        for (int i = 0; i < FramesAhead; i++) game.Frame(TestHost.FrameLength);
+        return [.. Scenes.Active.All<PanelHolder>().Single().Panels.Select(window => Open(window, game))];
     }
 
-    private static double Time(Action work)
+    private static Cost Open(PanelBase window, DesktopHost game)
     {
-        var watch = Stopwatch.StartNew();
-        work();
-        return watch.Elapsed.TotalMilliseconds;
+        double opening = Time(game, window.Activate);
+        for (int i = 1; i < FramesOpening; i++) opening = Math.Max(opening, Time(game));
+
+        double[] frames = new double[FramesOpen];
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < FramesOpen; i++) frames[i] = Time(game);
+        double garbage = (GC.GetAllocatedBytesForCurrentThread() - before) / 1024d / FramesOpen;
+
+        window.CloseInstant(replaced: false, mute: true, skipIntersTrigger: true);
+        return new Cost(window.GetType(), opening, frames.Order().ElementAt(FramesOpen / 2), garbage);
+    }
+
+    /// <summary>Milliseconds of one frame, and of what is done before it.</summary>
+    private static double Time(DesktopHost game, Action? before = null)
+    {
+        long start = Stopwatch.GetTimestamp();
+        before?.Invoke();
+        game.Frame(TestHost.FrameLength);
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 }
