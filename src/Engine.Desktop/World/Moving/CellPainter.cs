@@ -11,7 +11,7 @@ internal sealed class CellPainter : IDisposable
 
     private readonly record struct Corner(Vector3 Place, Vector2 Atlas, Vector4 Light);
 
-    private readonly record struct Quad(ModelCell Cell, Vector2 Low, Vector2 High, float Depth, Vector4 Light);
+    private readonly record struct Quad(ModelCell Cell, Vector2 Low, Vector2 High, float Depth, Vector4 Light, bool IsSolid);
 
     private readonly GL gl;
     private readonly ModelPages pages;
@@ -70,7 +70,7 @@ internal sealed class CellPainter : IDisposable
         // At its own size a picture stands on whole pixels and stays crisp.
         if (Vector2.DistanceSquared(placed.Stretch, Vector2.One) < 1e-6f) (low, high) = (Round(low), Round(low) + Round(high - low));
         quads.Add(new Quad(placed.Cell, low, high, look.Depth(position) - .5f - MathF.Max(Sink, PixelSink / still.Scale) / Look.DepthRange,
-            new Vector4(lamps, light)));
+            new Vector4(lamps, light), placed.IsSolid));
     }
 
     public void Draw(StillPicture still, DrawTarget target)
@@ -86,13 +86,13 @@ internal sealed class CellPainter : IDisposable
         program.Use();
         program.Set("window", new Vector2(target.Width, target.Height));
         still.Picture.Depth!.Bind(2);
-        for (int page = 0; page < pages.Count; page++)
+        DrawAll(solid: true);
+        if (quads.Exists(static quad => !quad.IsSolid))
         {
-            foreach (var quad in quads)
-                if (quad.Cell.Page == page) Add(quad);
-            pages[page].Depth!.Bind(1);
-            pages[page].Colour!.Bind();
-            buffer.Draw();
+            // What can be looked through comes last and hides nothing.
+            gl.DepthMask(false);
+            DrawAll(solid: false);
+            gl.DepthMask(true);
         }
         quads.Clear();
     }
@@ -101,6 +101,18 @@ internal sealed class CellPainter : IDisposable
     {
         program.Dispose();
         buffer.Dispose();
+    }
+
+    private void DrawAll(bool solid)
+    {
+        for (int page = 0; page < pages.Count; page++)
+        {
+            foreach (var quad in quads)
+                if (quad.Cell.Page == page && quad.IsSolid == solid) Add(quad);
+            pages[page].Depth!.Bind(1);
+            pages[page].Colour!.Bind();
+            buffer.Draw();
+        }
     }
 
     private void Add(in Quad quad)

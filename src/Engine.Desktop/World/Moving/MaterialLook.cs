@@ -13,8 +13,8 @@ internal readonly record struct MaterialLook(
         : new MaterialLook(material.ColourOf("_Color"), material.ColourOf("_Color2"), material["_ColorShiftGradient2"], material["_Full"],
             material["_full_anim"], material["_fill_mult"], material["_alphaMin"], material["_Dissolve"], material.Offset);
 
-    /// <summary>How dark the model's shadow is: that of a plan can hardly be seen.</summary>
-    public float Shadow => Opacity * (LeastOpacity < 1 ? .3f : 1);
+    /// <summary>How dark the model's shadow is: that of a plan is as faint as what is not built of it.</summary>
+    public float Shadow => Opacity * LeastOpacity;
 
     /// <summary>The filling's colour in linear light, its hue turned.</summary>
     public Vector3 FillingLight

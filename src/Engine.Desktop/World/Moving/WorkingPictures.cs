@@ -39,7 +39,7 @@ internal sealed class WorkingPictures(ModelPages pages, LitModels lights)
             (before.Cell, before.Light, before.Shape, before.Turn, before.Look) = (cell, light!, model.Shape, turn, look);
         }
         before!.LastUse = pages.Frame;
-        return new PlacedCell(before.Cell, new Vector2(still.Scale / before.Cell.Density), before.Light, look.Shadow);
+        return new PlacedCell(before.Cell, new Vector2(still.Scale / before.Cell.Density), before.Light, look.Shadow, look.LeastOpacity >= 1);
     }
 
     /// <summary>Forgets models that have gone.</summary>
