@@ -14,6 +14,9 @@ public sealed class TrajectoryCharacterAnimations : Component
     private ClipPlayer _anim_trajectory = null!;
     private int _current_char;
 
+    /// <summary>1 is the speed of the clips.</summary>
+    [field: SceneData] public float MoveSpeed { get; set; } = 1;
+
     protected override void OnCreate()
     {
         var trajectory = Object.Children[0];
@@ -25,13 +28,16 @@ public sealed class TrajectoryCharacterAnimations : Component
     protected override void OnFrame()
     {
         if (_anim_trajectory.IsPlaying) return;
-        _characters[_current_char].SetActive(false);
+        var last = _characters[_current_char];
         if (++_current_char >= _characters.Count)
         {
             _current_char = 0;
             _characters.Shuffle();
         }
+        if (last != _characters[_current_char]) last.SetActive(false);
         _characters[_current_char].SetActive(true);
-        _anim_trajectory.Play(Chance.Shared.Value < .5f ? Normal : Invert);
+        string way = Chance.Shared.Value < .5f ? Normal : Invert;
+        _anim_trajectory[way]!.Speed = MoveSpeed;
+        _anim_trajectory.Play(way);
     }
 }

@@ -3,82 +3,61 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>The people who are out and about, and the ways they take along the kerbs and over the crossings.</summary>
+/// <summary>
+/// The people who are out and about. Each has a corner of a block, strolls from there along one kerb or the other, looks around and comes
+/// back: nobody comes out of thin air, and nobody meets anybody head-on.
+/// </summary>
 internal static class Passers
 {
-    private const float Speed = 5, StepTime = .3f, StepHeight = .35f, TurnTime = .2f;
+    /// <summary>Seconds that somebody stands at either end, and the last of them in which they turn.</summary>
+    private const float Rest = 2.6f, TurnTime = .5f;
 
-    private const int PeopleForWay = 3, Visitors = 10;
+    /// <summary>They turn back so far before the lamp at the next corner.</summary>
+    private const float Short = 5;
 
-    /// <summary>By places on the plan.</summary>
-    private static readonly Vector2[][] Ways =
+    private const float Height = Plot.TopOfKerbed - .1f, Child = .8f;
+
+    /// <summary>A block's corner that is nearest to the player, and the one behind.</summary>
+    private const int Front = 1, Back = -1;
+
+    private static readonly (string Plot, int Corner, int Visitor, float Size)[] All =
     [
-        [new(-171, -18.5f), new(-123.5f, -18.5f), new(-123.5f, 49)],
-        [new(-102, -68), new(-102, -18.5f), new(-102, 60)],
-        [new(-187, -68), new(-187, 49), new(-187, 100)],
-        [new(-123.5f, -86), new(-123.5f, -140)],
-        [new(-42, -18), new(-42, 110)],
-        [new(-26, 0), new(-26, 64), new(40, 64)],
-        [new(-26, 163), new(-26, 179), new(40, 179)],
-        [new(56, 49), new(56, 116), new(111, 116)],
-        [new(56, 242), new(56, 179), new(127, 179)],
-        [new(-205, 163), new(-205, 179), new(-123, 179), new(-123, 242)],
-        [new(127, 49), new(127, 160)],
-        [new(-100, 242), new(40, 242)],
+        ("first field", Front, 2, 1), ("second field", Front, 5, 1), ("third field", Back, 8, 1), ("farmyard", Front, 6, 1), ("farmyard", Back, 7, Child),
+        ("mill", Front, 0, 1), ("pasture", Front, 4, 1), ("nursery", Front, 1, 1), ("sunflowers", Front, 9, Child), ("office garden", Front, 8, 1),
+        ("terraces", Front, 5, 1), ("terraces", Back, 0, 1), ("shops", Front, 1, 1), ("shops", Back, 7, Child), ("market", Front, 6, 1),
+        ("market", Back, 2, 1), ("school", Back, 9, Child), ("playground", Front, 4, Child), ("green", Back, 0, 1), ("corner shops", Back, 5, 1),
     ];
 
     public static void Send(SceneObject town)
     {
-        foreach (var (number, way) in Ways.Index())
+        foreach (var (plot, corner, visitor, size) in All)
         {
-            var root = new SceneObject("passers", town);
-            root.Add<TrajectoryCharacterAnimations>();
+            var block = TownPlan.Plots.First(known => known.Name == plot).Patch;
+            var home = block.Middle + block.Size / 2 * corner;
+            var root = new SceneObject($"passer at {plot}", town);
+            root.Pose.LocalPosition = new Vector3(home.X, Height, home.Y);
+            root.Pose.LocalAngles = new Vector3(0, corner == Front ? 0 : 180, 0);
+            root.Add(new TrajectoryCharacterAnimations { MoveSpeed = size });
+
             var trajectory = new SceneObject("trajectory", root);
             var player = trajectory.Add<ClipPlayer>();
-            player.Add(Walk(TrajectoryCharacterAnimations.Normal, way));
-            player.Add(Walk(TrajectoryCharacterAnimations.Invert, [.. way.Reverse()]));
-            for (int i = 0; i < PeopleForWay; i++)
-                new SceneObject("passer", trajectory)
-                    .Add(new ModelView { Model = $"people/visitor.{(number * PeopleForWay + i) % Visitors}", Use = ModelUse.Travelling });
+            player.Add(Stroll(TrajectoryCharacterAnimations.Normal, new Vector2(Short - block.Size.X, 0)));
+            player.Add(Stroll(TrajectoryCharacterAnimations.Invert, new Vector2(0, Short - block.Size.Y)));
+            var figure = Figure.Build($"people/visitor.{visitor}", FigurePlans.Operator, trajectory);
+            figure.Pose.LocalScale = new Vector3(size);
+            figure.Add(new OperatorAnimation { HasItem = false });
         }
     }
 
-    private static Clip Walk(string name, Vector2[] way)
+    /// <summary>There and back; at home they look at the crossing, whichever way they have come.</summary>
+    private static Clip Stroll(string name, Vector2 to)
     {
-        float[] times = new float[way.Length];
-        for (int i = 1; i < way.Length; i++) times[i] = times[i - 1] + Vector2.Distance(way[i - 1], way[i]) / Speed;
-        return new Clip(name, times[^1]).With(Ease.Linear)
-            .X([.. way.Select((at, i) => (ClipKey)(times[i], at.X))])
-            .Z([.. way.Select((at, i) => (ClipKey)(times[i], at.Y))])
-            .Y([.. Steps(way, times)])
-            .TurnY([.. Turns(way, times)]);
-    }
+        const float AtHome = 45;
+        float walk = to.Length() / FigureClips.WalkingSpeed, there = Rest + walk, back = there + Rest, home = back + walk;
+        float homeward = float.RadiansToDegrees(MathF.Atan2(-to.X, -to.Y)), outward = homeward + 180 * MathF.Sign(AtHome - homeward);
+        return new Clip(name, home + TurnTime).With(Ease.Linear).X(Way(to.X)).Z(Way(to.Y)).With(Ease.InOut)
+            .TurnY((Rest - TurnTime, AtHome), (Rest, outward), (back - TurnTime, outward), (back, homeward), (home, homeward), (home + TurnTime, AtHome));
 
-    /// <summary>A little hop with each step, on the ground wherever it leads.</summary>
-    private static IEnumerable<ClipKey> Steps(Vector2[] way, float[] times)
-    {
-        int leg = 1, count = (int)(times[^1] / StepTime);
-        for (int i = 0; i <= count; i++)
-        {
-            float time = i * StepTime;
-            while (leg < way.Length - 1 && time > times[leg]) leg++;
-            var at = Vector2.Lerp(way[leg - 1], way[leg], (time - times[leg - 1]) / (times[leg] - times[leg - 1]));
-            yield return (time, TownPlan.HeightAt(at) + i % 2 * StepHeight);
-        }
-    }
-
-    /// <summary>Everybody looks where they go.</summary>
-    private static IEnumerable<ClipKey> Turns(Vector2[] way, float[] times)
-    {
-        double yaw = 0;
-        for (int i = 1; i < way.Length; i++)
-        {
-            var to = way[i] - way[i - 1];
-            double wanted = Math.Atan2(to.X, to.Y) * 180 / Math.PI, turn = Math.IEEERemainder(wanted - yaw, 360);
-            if (i == 1) turn = wanted;
-            else yield return (times[i - 1], yaw);
-            yaw += turn;
-            yield return (i == 1 ? 0 : times[i - 1] + TurnTime, yaw);
-        }
+        ClipKey[] Way(float far) => [(Rest, 0), (there, far), (back, far), (home, 0)];
     }
 }

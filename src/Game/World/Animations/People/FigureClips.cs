@@ -7,6 +7,9 @@ public static class FigureClips
 {
     public const string AppearFromAir = "appear_from_air", RemoveToAir = "remove_to_air";
 
+    /// <summary>Units a second at which the feet of somebody who walks keep to the ground.</summary>
+    public const float WalkingSpeed = 3.85f;
+
     private const double High = 14;
 
     public static readonly Clip
@@ -73,12 +76,14 @@ public static class FigureClips
             .On(Figure.RightArm).TurnZ((0, 0), (.3, 150), (.6, 115), (.9, 155), (1.2, 115), (1.5, 150), (1.8, 0)),
 
         FromAir = new Clip(AppearFromAir, 1).With(Ease.InQuad)
-            .On(Figure.Whole).Y((0, High), (.55, 0), (.75, .7), (1, 0)).ScaleY((0, 1.12), (.5, 1.12), (.62, .8), (.8, 1.04), (1, 1))
+            .On(Figure.Whole).Y((0, High), (.55, 0), (.75, .7), (1, 0))
+            .Scale((0, 0), (.15, 1)).ScaleY((0, 0), (.15, 1.12), (.5, 1.12), (.62, .8), (.8, 1.04), (1, 1))
             .On(Figure.LeftArm).TurnZ((0, -150), (.55, -120), (1, 0))
             .On(Figure.RightArm).TurnZ((0, 150), (.55, 120), (1, 0)),
 
         ToAir = new Clip(RemoveToAir, .8).With(Ease.InQuad)
-            .On(Figure.Whole).Y((0, 0), (.25, 0), (.8, High)).ScaleY((0, 1), (.2, .78), (.4, 1.12), (.65, 1.1), (.8, 0)).ScaleX((0, 1), (.65, 1), (.8, 0))
+            .On(Figure.Whole).Y((0, 0), (.25, 0), (.8, High))
+            .Scale((.65, 1), (.8, 0)).ScaleY((0, 1), (.2, .78), (.4, 1.12), (.65, 1.1), (.8, 0))
             .On(Figure.LeftArm).TurnZ((0, 0), (.3, -30), (.8, -15))
             .On(Figure.RightArm).TurnZ((0, 0), (.3, 30), (.8, 15));
 

@@ -18,12 +18,11 @@ public sealed class OperatorAnimation : Component
 
     public bool IsWorking { get; private set; }
 
-    public bool HasItem { get; set; }
+    [field: SceneData] public bool HasItem { get; set; } = true;
 
     protected override void OnStart()
     {
         _animator = Get<Animator>()!;
-        HasItem = true;
         _lastPos = Pose.Position;
     }
 
