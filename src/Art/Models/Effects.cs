@@ -12,6 +12,7 @@ internal static class Effects
     public static void Register()
     {
         Catalogue.Add("effect/puff", _ => new Clay().Ball(.36, "FFFFFF", (0, .36, 0)).Ball(.28, "FFFFFF", (.3, .5, .1)));
+        Catalogue.Add("effect/crumb", _ => new Clay().Ball(.11, "FFFFFF", (0, .11, 0), 0));
         Catalogue.Add("effect/drop", _ => new Clay().Ball(.13, new Paint("C9F1FF").Lit("0A4A66"), (0, .13, 0), 0));
 
         Catalogue.Add("effect/heart", _ => Heart());
@@ -26,6 +27,14 @@ internal static class Effects
             Rate = .8f, Life = 4.5f, Speed = 3, Spread = 6, Pull = new Vector3(-.35f, 0, .35f), Spin = 20,
             Size = Engine.Curve.Through(Ease.OutQuad, (0, .25), (.5, 1), (1, 0)),
         });
+        ParticleEffects.Add("steam", new ParticleEffect("effect/puff")
+        {
+            Rate = 2.2f, Life = 1.3f, Speed = 4, Spread = 14, Spin = 40, Size = Engine.Curve.Through(Ease.OutQuad, (0, .1), (.45, .62), (1, 0)),
+        });
+        ParticleEffects.Add("crumbs", new ParticleEffect("effect/crumb")
+        {
+            Rate = 10, Life = .7f, Speed = 8, Spread = 40, Pull = new Vector3(0, -22, 0), Size = Engine.Curve.Through(Ease.Linear, (0, .6), (.2, 1), (.8, 1), (1, 0)),
+        });
         ParticleEffects.Add("dust", new ParticleEffect("effect/puff")
         {
             Burst = 6, Loops = false, Life = .9f, Speed = 7, Spread = 80, Radius = 6, Pull = new Vector3(0, 2, 0), Spin = 60,
@@ -36,6 +45,7 @@ internal static class Effects
             Rate = 18, Life = 1.3f, Speed = 8, Spread = 24, Pull = new Vector3(0, -17, 0), Size = Engine.Curve.Through(Ease.Linear, (0, .5), (.3, 1), (.9, 1), (1, 0)),
         });
     }
+
     /// <summary>Stands on its tip and turns its back to the front.</summary>
     private static Clay Arrow()
     {

@@ -48,9 +48,13 @@ internal static class Slicers
         var blade = new Clay();
         // Two cut at once in the end.
         foreach (double x in grade > 2 ? new[] { -.2, .24 } : [.02])
-            blade.Disc(.92, .12, "FFFFFF", (x, 1.72, .2), (90, 0, 0), 18).Disc(.3, .2, grade > 1 ? p.RoofC : p.RoofA, (x, 1.72, .2), (90, 0, 0), 12);
+            blade.Disc(.92, .12, "FFFFFF", (x, 1.72, .2), (90, 0, 0), 18).Disc(.3, .2, grade > 1 ? p.RoofC : p.RoofA, (x, 1.72, .2), (90, 0, 0), 12)
+                .Add(Marks(p), (x, 1.72, .2), (90, 0, 0));
         return blade;
     }
+
+    /// <summary>By them a blade is seen to turn.</summary>
+    private static Clay Marks(Palette p) => new Clay().Around(3, .62, (c, _, x, z) => c.Disc(.14, .15, p.Slicing, (x, 0, z), sides: 8));
 
     private static Clay Pieces(Palette p, int grade)
     {

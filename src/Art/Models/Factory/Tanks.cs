@@ -42,5 +42,6 @@ internal static class Tanks
         return syrup;
     }
 
-    private static Clay Valve(Palette p, int grade) => new Clay().Ring(.42, .1, p.RoofC, (0, 6.6, 0), steps: 14);
+    private static Clay Valve(Palette p, int grade) => new Clay().Ring(.42, .1, p.RoofC, (0, 6.6, 0), steps: 14)
+        .Box(.8, .1, .1, p.RoofC, (0, 6.55, 0), .02).Box(.1, .1, .8, p.RoofC, (0, 6.55, 0), .02);
 }

@@ -9,16 +9,19 @@ internal static class BuildersCrane
     private const string Name = "builders' crane", Mast = "mast", Jib = "mast/jib", Load = "mast/jib/load";
 
     /// <summary>1 divided by the seconds until it stands there.</summary>
-    private const float BuildingSpeed = 3;
+    private const float BuildingSpeed = 1.5f;
 
     private const float JibHeight = 24;
 
+    /// <summary>Degrees: where the jib points at first, and how far it swings to be over the site.</summary>
+    private const float Aside = 120, Swing = -75;
+
     private static readonly Vector3 Place = new(-6.8f, 0, -6.8f), Hook = new(0, -2, 9.6f);
 
-    private static readonly Clip Lift = new Clip("lift", 2.8).With(Ease.InOut)
-        .On(Mast).Shown(0, 2.75).ScaleY((0, 0), (.25, 1.06), (.35, 1), (2.5, 1), (2.75, 0))
-        .On(Jib).TurnY((0, 120), (.3, 120), (1, 45), (1.7, 45), (2.4, 120))
-        .On(Load).Y((0, 0), (.9, 0), (1.2, -5), (1.5, 0)).Shown(0, 1.25);
+    private static readonly Clip Lift = new Clip("lift", 2.4).With(Ease.InOut)
+        .On(Mast).Shown(0, 2.35).Scale((0, 1), (1.9, 1), (2.05, 1.06), (2.35, 0))
+        .On(Jib).TurnY((0, 0), (.65, Swing), (1.1, Swing), (1.9, 0))
+        .On(Load).With(Ease.InQuad).Y((.65, 0), (.95, -9)).Scale((.8, 1), (.95, 0)).Shown(0, .95);
 
     /// <summary>All that is ever built on a site shares its crane.</summary>
     public static SceneObject At(SceneObject site)
@@ -28,6 +31,7 @@ internal static class BuildersCrane
         crane.Pose.LocalPosition = Place;
         var mast = Add(crane, Mast, "body", default);
         var jib = Add(mast, "jib", "jib", new Vector3(0, JibHeight, 0));
+        jib.Pose.LocalAngles = new Vector3(0, Aside, 0);
         Add(jib, "load", "load", Hook);
         mast.SetActive(false);
         crane.Add<ClipPlayer>();

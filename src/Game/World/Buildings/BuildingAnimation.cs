@@ -8,6 +8,9 @@ namespace Velmora.Game;
 /// </summary>
 public sealed class BuildingAnimation : Component
 {
+    /// <summary>The plan is so much larger than the model, which is seen through it while one turns into the other.</summary>
+    private const float PlanSize = 1.03f;
+
     /// <summary>Parts that have no plan and are hidden until the model is there; their names are their own.</summary>
     [SceneData] public List<SceneObject> _rootsForHideObjects = [];
 
@@ -21,8 +24,8 @@ public sealed class BuildingAnimation : Component
 
     /// <summary>Built share of the plan, its opacity, and that of what is not built yet, while the effect runs from 0 to 1.</summary>
     [SceneData] public Curve _curve_Full = Curve.Through(Ease.OutQuad, (0, 0), (.6, 1)),
-        _curve_Alpha = Curve.Through(Ease.Linear, (0, .85), (.6, .85), (.62, 0)),
-        _curve_Alpha_min = Curve.Through(Ease.Linear, (0, 0), (.12, .3), (.6, .3), (.62, 0));
+        _curve_Alpha = Curve.Through(Ease.Linear, (0, .85), (.6, .85), (.76, 0)),
+        _curve_Alpha_min = Curve.Through(Ease.Linear, (0, 0), (.12, .3), (.6, .3), (.76, 0));
 
     private List<SceneObject> _animObjects = [];
     private SceneObject? _copyParent;
@@ -86,6 +89,7 @@ public sealed class BuildingAnimation : Component
         plan.SetActive(false);
         plan.SetParent(Object.Parent);
         plan.Pose.LocalPosition = Object.Pose.LocalPosition;
+        plan.Pose.LocalScale = Object.Pose.LocalScale * PlanSize;
         plan.Pose.LocalRotation = Object.Pose.LocalRotation;
         foreach (var part in _animObjects) SceneObject.Copy(part, plan).SetActive(true);
         foreach (var part in plan.GetAllBelow<ShaderAnimation>(inactiveToo: true)) part.Enabled = false;
@@ -97,7 +101,7 @@ public sealed class BuildingAnimation : Component
         return plan;
     }
 
-    /// <summary>Even one that cannot be seen would cover what stands in the same place, so it is hidden then.</summary>
+    /// <summary>One that cannot be seen is hidden, and costs nothing.</summary>
     private void ShowPlan(float progress)
     {
         _bluePrintMaterialInstance["_full_anim"] = _curve_Full.At(progress);

@@ -30,10 +30,11 @@ public sealed partial class FactoryAnimation
         effect.StartRemoveAnimation(callback);
     }
 
-    /// <summary>The building itself appears.</summary>
+    /// <summary>The building itself appears; work that is under way shows when it stands.</summary>
     public void PlayBuildAnimation()
     {
-        Play(Building);
+        _isRising = Play(Building);
+        if (_isWorking) StartFills();
         foreach (var character in _buildingNPC)
         {
             character.Get<Animator>()?.SetTrigger(Building);
@@ -67,9 +68,6 @@ public sealed partial class FactoryAnimation
         else Manager?.Disappear();
     }
 
-    /// <summary>Shows or hides the present manager at once.</summary>
-    public void SetManagerAcitive(bool value) => Manager?.SetShown(value);
-
     private ManagerAnimations? Manager => _managers_list.ElementAtOrDefault(_current_manager - 1)?.Get<ManagerAnimations>();
 
     private BuildingAnimation? Effect
@@ -82,9 +80,12 @@ public sealed partial class FactoryAnimation
         }
     }
 
-    private void Play(string clip)
+    /// <summary>False when the building has no such clip.</summary>
+    private bool Play(string clip)
     {
         Initialize();
-        if (_animation[clip] is not null) _animation.Play(clip);
+        if (_animation[clip] is null) return false;
+        _animation.Play(clip);
+        return true;
     }
 }

@@ -5,7 +5,7 @@ namespace Velmora.Game;
 
 /// <summary>
 /// The life of a building: it idles, and while something is made, it goes through the steps of its work, which together take just as
-/// long as the production.
+/// long as the production. The steps go by the clock, so neither a long frame nor a build effect puts them behind.
 /// </summary>
 public sealed partial class FactoryAnimation : Component
 {
@@ -16,13 +16,20 @@ public sealed partial class FactoryAnimation : Component
 
     [SceneData] public Clip? _idleClip, _buildingClip, _removingClip;
 
+    /// <summary>Parts that fill again and again, whatever the building does.</summary>
+    [SceneData] public List<ShaderAnimation> _shaderIdleAnimationList = [];
+
+    /// <summary>Their fillings a second.</summary>
+    [SceneData] public float _shaderIdleAnimationSpeed = 1;
+
     private readonly HashSet<Animator> _allUsedCharacters = [];
     private List<ShaderAnimation> _shaderAnimations = [];
     private IList<ShaderColorAnimation> _colors = [];
     private ClipPlayer _animation = null!;
     private Action? _clipEndCallback;
     private int _currentAnimIndex, _current_color;
-    private bool _isInitialized, _isWorking, _isShaderReseted, _inRemoving;
+    private double _stepEnd;
+    private bool _isInitialized, _isWorking, _isShaderReseted, _inRemoving, _isRising;
 
     /// <summary>Seconds that the last production was to take at its usual speed.</summary>
     public float LastUsedDuration { get; private set; }
@@ -37,38 +44,25 @@ public sealed partial class FactoryAnimation : Component
     /// <summary>The colours that products come in; the list is shared with whoever gives it.</summary>
     public void SetColors(IList<ShaderColorAnimation> colors) => (_colors, _current_color) = (colors, 0);
 
-    public void PlayAnimation(float duration, float boosterMultiplier)
-    {
-        if (Prepare(duration, boosterMultiplier)) StartNextAnimation(0);
-    }
+    public void PlayAnimation(float duration, float boosterMultiplier) => PlayAnimationAtProgress(duration, boosterMultiplier, 0);
 
     /// <summary>Starts in the midst of a production that has come so far, from 0 to 1.</summary>
     public void PlayAnimationAtProgress(float duration, float boosterMultiplier, float progress)
     {
-        if (!Prepare(duration, boosterMultiplier)) return;
-        double left = progress * Enumerable.Range(0, _animations.Count).Sum(PlayingTime);
-        for (int i = 0; i < _animations.Count; left -= PlayingTime(i++))
-        {
-            if (left >= PlayingTime(i)) continue;
-            _currentAnimIndex = i;
-            StartNextAnimation(left / PlayingTime(i));
-            return;
-        }
-    }
-
-    protected override void OnFrame()
-    {
         Initialize();
-        if (_inRemoving || _animation.IsPlaying) return;
-        if (_isWorking) StartNextAnimation(0);
-        else if (_idleClip is not null)
-        {
-            if (!_isShaderReseted) ResetShaders();
-            _animation.Play(Idle);
-        }
+        if (_animations.Count == 0) return;
+        (LastUsedDuration, LastUsedBoosterMultiplier) = (duration, boosterMultiplier);
+        FitLengths(duration, boosterMultiplier);
+        ResetShaders();
+        double done = progress * Enumerable.Range(0, _animations.Count).Sum(PlayingTime);
+        for (_currentAnimIndex = 0; _currentAnimIndex < _animations.Count - 1 && done >= PlayingTime(_currentAnimIndex);)
+            done -= PlayingTime(_currentAnimIndex++);
+        (_isWorking, _stepEnd) = (true, Clock.Time - done);
+        StartStep();
     }
 
-    private void Initialize()
+    /// <summary>Once is enough; whatever needs it sees to it.</summary>
+    public void Initialize()
     {
         if (_isInitialized) return;
         _isInitialized = true;
@@ -80,16 +74,21 @@ public sealed partial class FactoryAnimation : Component
         SetActiveManager(_current_manager);
     }
 
-    private bool Prepare(float duration, float boosterMultiplier)
+    protected override void OnFrame()
     {
         Initialize();
-        if (_animations.Count == 0) return false;
-        (LastUsedDuration, LastUsedBoosterMultiplier) = (duration, boosterMultiplier);
-        FitLengths(duration, boosterMultiplier);
-        ResetShaders();
-        (_currentAnimIndex, _isWorking) = (0, true);
-        _animation.Stop();
-        return true;
+        foreach (var part in _shaderIdleAnimationList)
+            if (!part.IsIdle) part.PlayIdle(_shaderIdleAnimationSpeed);
+        if (_inRemoving) return;
+        _isRising &= _animation.IsPlaying;
+        while (_isWorking && Clock.Time >= _stepEnd) StartNextAnimation();
+        if (_animation.IsPlaying) return;
+        if (_isWorking) PlayStep();
+        else if (_idleClip is not null)
+        {
+            if (!_isShaderReseted) ResetShaders();
+            _animation.Play(Idle);
+        }
     }
 
     /// <summary>Steps of a fixed length keep it and the others share the rest; when no time is left for those, all are sped up alike.</summary>
@@ -102,38 +101,36 @@ public sealed partial class FactoryAnimation : Component
         foreach (var (i, step) in _animations.Index()) StateOf(i).Speed = (fits && !step.scaling ? 1 : speed) * boosterMultiplier;
     }
 
-    private void StartNextAnimation(double progress)
+    private void StartNextAnimation()
     {
-        if (_currentAnimIndex == _animations.Count)
+        if (_currentAnimIndex == _animations.Count - 1)
         {
             EndAnimation();
             return;
         }
-        int index = _currentAnimIndex++;
-        if (index > 0 && _animations[index - 1].trigger_callback_on_end) _clipEndCallback?.Invoke();
-        _animation.Play(NameOf(index));
-        _animation.Progress = progress;
-        StartParts(_animations[index], StateOf(index).Speed, progress);
+        if (Step.trigger_callback_on_end) _clipEndCallback?.Invoke();
+        _currentAnimIndex++;
+        StartStep();
     }
 
-    private void StartParts(AnimationClipWeighted step, double speed, double progress)
+    private void StartStep()
     {
+        var step = Step;
+        _stepEnd += PlayingTime(_currentAnimIndex);
+        if (!_isRising) PlayStep();
         foreach (var (part, shown) in step.disable_objects) part.SetActive(shown);
-        foreach (var (part, filling) in step.shader_animation_objects)
-        {
-            var shader = part.Get<ShaderAnimation>()!;
-            if (step.color_anim)
+        if (step.color_anim)
+            foreach (var (part, _) in step.shader_animation_objects)
             {
                 var (colour, hue) = NextColour();
-                shader.SetColor(colour, hue);
+                part.Get<ShaderAnimation>()!.SetColor(colour, hue);
             }
-            shader.PlayAnim((float)(step.clip.Length / speed), (float)progress, filling);
-        }
+        StartFills();
         foreach (var character in step.character_animation_objects)
         {
             var animator = character.Get<Animator>()!;
             _allUsedCharacters.Add(animator);
-            animator.Set("speed", speed);
+            animator.Set("speed", StateOf(_currentAnimIndex).Speed);
             animator.SetTrigger(step.clip.Name);
         }
         foreach (var (effect, emission) in step.vfx_objects)
@@ -142,6 +139,19 @@ public sealed partial class FactoryAnimation : Component
             if (emission && step.color_anim) emitter.Colour = CurrentColor.col;
             emitter.Emits = emission;
         }
+    }
+
+    private void PlayStep()
+    {
+        _animation.Play(NameOf(_currentAnimIndex));
+        _animation.Progress = StepProgress;
+    }
+
+    /// <summary>A part always fills from its start: it gets the time that is left, so that it ends with its step.</summary>
+    private void StartFills()
+    {
+        foreach (var (part, filling) in Step.shader_animation_objects)
+            part.Get<ShaderAnimation>()!.PlayAnim((float)(_stepEnd - Clock.Time), (float)StepProgress, filling);
     }
 
     private ShaderColorAnimation NextColour()
@@ -154,15 +164,23 @@ public sealed partial class FactoryAnimation : Component
 
     private void EndAnimation()
     {
-        (_isWorking, _currentAnimIndex, _isShaderReseted) = (false, 0, false);
+        (_isWorking, _isShaderReseted) = (false, false);
         foreach (var character in _allUsedCharacters) character.SetTrigger(Idle);
     }
 
     private void ResetShaders()
     {
-        foreach (var part in _shaderAnimations) part.ResetFill();
+        foreach (var part in _shaderAnimations)
+        {
+            part.EndAnimation();
+            part.ResetFill();
+        }
         _isShaderReseted = true;
     }
+
+    private AnimationClipWeighted Step => _animations[_currentAnimIndex];
+
+    private double StepProgress => Math.Clamp(1 - (_stepEnd - Clock.Time) / PlayingTime(_currentAnimIndex), 0, 1);
 
     private double PlayingTime(int step) => StateOf(step).Length / StateOf(step).Speed;
 

@@ -18,16 +18,4 @@ public sealed class ManagerView : Component
         _manager_obj.Object.SetActive(value != 0);
         if (value != 0) _manager_obj.SetShown(true);
     }
-
-    /// <summary>The manager comes or goes.</summary>
-    public void PlayActiveManager(bool value)
-    {
-        if (!value)
-        {
-            _manager_obj.Disappear();
-            return;
-        }
-        _manager_obj.Object.SetActive(true);
-        _manager_obj.Appear();
-    }
 }

@@ -81,6 +81,27 @@ public sealed class FactoryAnimationTests : IDisposable
     }
 
     [Fact]
+    public void A_step_switches_its_things_and_people_while_idle_parts_fill_again_and_again()
+    {
+        var building = Build();
+        var (lamp, gauge) = (new SceneObject("lamp", building.Object), building.Object.Find("arm")!.Add<ShaderAnimation>());
+        var cook = new SceneObject("cook", building.Object).Add(new Animator
+        {
+            Plan = new AnimatorPlan().State("idle").To("work", "work").State("work").To("idle", "idle"),
+        });
+        building._animations[1].disable_objects.Add(new(lamp, false));
+        building._animations[1].character_animation_objects.Add(cook.Object);
+        building._shaderIdleAnimationList.Add(gauge);
+
+        building.PlayAnimation(10, 1);
+        host.Pass(2.6);
+        Assert.Equal((false, "work", .75), (lamp.ActiveSelf, cook.State, cook.Get("speed")));
+        Assert.Equal(.55f, gauge.CurrentFill, .1f);
+        host.Pass(7.6);
+        Assert.Equal("idle", cook.State);
+    }
+
+    [Fact]
     public void One_manager_stands_at_a_building_or_none()
     {
         var building = Build();

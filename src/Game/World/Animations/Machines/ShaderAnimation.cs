@@ -9,12 +9,15 @@ public sealed class ShaderAnimation : Component
 
     private Material? _material;
     private float _timer, _anim_duration, _idle_speed;
-    private bool _isWorking, _isFilling, _isIdle;
+    private bool _isWorking, _isFilling;
 
     /// <summary>It is full while nothing happens.</summary>
     [field: SceneData] public bool Full { get; set; }
 
     public float CurrentFill { get; private set; }
+
+    /// <summary>It fills again and again.</summary>
+    public bool IsIdle { get; private set; }
 
     /// <param name="overrideProgress">How far it has come already; the next frame shows what its time says.</param>
     public void PlayAnim(float duration, float overrideProgress, bool filling)
@@ -24,7 +27,7 @@ public sealed class ShaderAnimation : Component
     }
 
     /// <param name="speed">Fillings a second.</param>
-    public void PlayIdle(float speed) => (_idle_speed, _isIdle, _timer) = (speed, true, 0);
+    public void PlayIdle(float speed) => (_idle_speed, IsIdle, _timer) = (speed, true, 0);
 
     public void EndAnimation() => _isWorking = false;
 
@@ -45,7 +48,7 @@ public sealed class ShaderAnimation : Component
 
     protected override void OnStart()
     {
-        if (!_isWorking && !_isIdle) ResetFill();
+        if (!_isWorking && !IsIdle) ResetFill();
     }
 
     protected override void OnFrame()
@@ -57,7 +60,7 @@ public sealed class ShaderAnimation : Component
             SetFill(_isFilling ? share : 1 - share);
             _isWorking = _timer < _anim_duration;
         }
-        if (!_isIdle) return;
+        if (!IsIdle) return;
         _timer += Clock.Delta * _idle_speed;
         if (_timer < 1) SetFill(_timer);
         else _timer = 0;
