@@ -10,6 +10,7 @@ internal static class Specials
                 new Part("right_door", (-1.92, .66, .8), p => Door(p, colour(p), 1)));
         Catalogue.Add("transport/barrel_loader", BarrelLoader, new Part("barrel", (.95, .9, 0), Barrel));
         Catalogue.Add("transport/helicopter", Helicopter, new Part("rotor", (0, 2.75, 0), Rotor));
+        Catalogue.AddHanging("transport/rope", p => new Clay().Pipe((0, .17, 0), (0, 4.37, 0), .05, p.Dark, 6).Ball(.17, p.RoofC, (0, .17, 0)));
     }
 
     private static readonly double[] Both = [-1, 1];

@@ -51,7 +51,23 @@ public sealed class HelicopterTests : IDisposable
         workshop.RemoveBlueprint(() => flights += 10);
         host.Pass(Flight);
         Assert.Equal((1, true, 0), (flights, workshop.HelicopterDeparted, Shown("Print2")));
-        Assert.Equal((0, 1), (Shown("people/manager.0"), Shown("people/manager.1")));
+        Assert.Equal((0, 1), (Seen("people/manager.0.body"), Seen("people/manager.1.body")));
+
+        static int Seen(string model) => ModelView.Shown.Count(view => view.Model == model);
+    }
+
+    [Fact]
+    public void Builders_drop_in_once_however_often_the_first_stage_is_shown()
+    {
+        var workshop = AddWorkshop();
+        var builder = place.GetBelow<WorkShopCharacterAnimations>(inactiveToo: true)!.Get<Animator>()!;
+        foreach (string state in (string[])["building", "hammer"])
+        {
+            workshop.SetBluprint(Order(0));
+            host.Step(2);
+            Assert.Equal(state, builder.State);
+            host.Pass(2);
+        }
     }
 
     [Fact]

@@ -8,8 +8,17 @@ internal static class Helicopter
 {
     public const string Craft = "craft";
 
-    /// <summary>How high it hovers over its pad.</summary>
-    private const double Hover = 2.4;
+    /// <summary>How high it hovers over its pad, and from which height on no roof is in its way.</summary>
+    private const double Hover = 2.4, Clear = 27;
+
+    /// <summary>It crosses the screen from right to left, from and to so far along both streets that the widest window does not show it.</summary>
+    private const double Far = 130, FarHeight = 55, Course = 135;
+
+    /// <summary>Seconds in which it grows out of the distance, for whoever looks just there.</summary>
+    private const double Fade = .3;
+
+    /// <summary>Degrees: on its pad it looks at the player.</summary>
+    private const double ToCamera = 45;
 
     /// <summary>Seconds of a flight; as long as it is heard.</summary>
     public const double FlightTime = 4;
@@ -21,14 +30,8 @@ internal static class Helicopter
 
     private static readonly Vector3 Seat = new(0, 2.5f, 2f);
 
-    private static readonly AnimatorPlan Pilot = new AnimatorPlan()
-        .State("wait", FigureClips.Wave, loops: true).To("fly", "isMoving", blend: .2)
-        .State("fly", FigureClips.Steer, loops: true).To("wait", "!isMoving", blend: .2);
-
-    /// <summary>Where it comes out of the sky, to the right, up and ahead.</summary>
-    private static readonly Vector3 Far = new(70, 75, 90);
-
-    public static SceneObject Build(SceneObject place)
+    /// <param name="piloting">What its pilot does.</param>
+    public static SceneObject Build(SceneObject place, AnimatorPlan piloting)
     {
         var craft = new SceneObject(Craft, place);
         craft.SetActive(false);
@@ -37,29 +40,33 @@ internal static class Helicopter
         rotor.Pose.LocalPosition = new Vector3(0, RotorHeight, 0);
         rotor.Add(new ModelView { Model = "transport/helicopter.rotor", Use = ModelUse.Working });
         rotor.Add(new RotateWithSpeed { RotationSpeed = RotorSpeed });
-        var pilot = Figure.Build("people/pilot", Pilot, craft);
+        var pilot = Figure.Build("people/pilot", piloting, craft);
         (pilot.Pose.LocalPosition, pilot.Pose.LocalScale) = (Seat, new Vector3(1.05f));
         foreach (var part in pilot.GetAllBelow<ModelView>()) part.ThrowsShadow = false;
         return craft;
     }
 
     /// <summary>It brakes with its nose up and comes down straight, to hover over its place.</summary>
-    public static Clip Come(string name) => new Clip(name, FlightTime).On(Craft).Shown().With(Ease.InOut)
-        .X((0, Far.X), (2.6, 0), (FlightTime, 0)).Z((0, Far.Z), (2.6, 0), (FlightTime, 0)).Y((0, Far.Y), (2.6, 14), (FlightTime, Hover))
-        .TurnY((0, 218), (2.2, 218), (3.4, 360), (FlightTime, 360)).TurnX((0, 12), (1.3, 6), (2.2, -12), (3, 0), (FlightTime, 0));
+    public static Clip Come(string name) => Flight(name, FlightTime).Scale((0, 0), (Fade, 1))
+        .X((0, -Far), (2.6, 0), (FlightTime, 0)).Z((0, Far), (2.6, 0), (FlightTime, 0)).Y((0, FarHeight), (2.3, Clear), (FlightTime, Hover))
+        .TurnY((0, Course), (2.2, Course), (3.6, ToCamera)).TurnX((0, 14), (1.3, 6), (2.2, -12), (3, 0));
 
-    public static Clip Wait(string name) => new Clip(name, 2.4).On(Craft).Shown().With(Ease.InOut).Y(Hover, Hover + .7, Hover).TurnZ(0, 2, 0, -2, 0);
+    public static Clip Wait(string name) => Flight(name, 2.4).Y(Hover, Hover + .7, Hover).TurnY(ToCamera, ToCamera).TurnZ(0, 2, 0, -2, 0);
 
-    /// <summary>It rises, turns to where it came from, and bows to fly off.</summary>
-    public static Clip Leave(string name) => new Clip(name, FlightTime).On(Craft).Shown().With(Ease.InOut)
-        .X((0, 0), (1.4, 0), (FlightTime, Far.X)).Z((0, 0), (1.4, 0), (FlightTime, Far.Z)).Y((0, Hover), (1.4, 14), (FlightTime, Far.Y))
-        .TurnY((0, 0), (.5, 0), (1.6, 38), (FlightTime, 38)).TurnX((0, 0), (1.2, 0), (2, 16), (FlightTime, 12));
+    /// <summary>It rises, turns back to its course, and bows to fly off.</summary>
+    public static Clip Leave(string name) => Flight(name, FlightTime).Scale((FlightTime - Fade, 1), (FlightTime, 0))
+        .X((0, 0), (1.5, 0), (FlightTime, Far)).Z((0, 0), (1.5, 0), (FlightTime, -Far)).Y((0, Hover), (1.6, Clear), (FlightTime, FarHeight))
+        .TurnY((.6, ToCamera), (1.7, Course)).TurnX((1.3, 0), (2.1, 16), (FlightTime, 12));
 
     /// <summary>It hovers over the place until it has its load, and takes it away.</summary>
-    public static Clip Fetch(string name, double rope) => new Clip(name, LoadTime + FlightTime).On(Craft).Shown().With(Ease.InOut)
-        .X((0, -Far.X), (3.2, 0), (LoadTime + 1, 0), (LoadTime + FlightTime, Far.X))
-        .Z((0, Far.Z), (3.2, 0), (LoadTime + 1, 0), (LoadTime + FlightTime, Far.Z))
-        .Y((0, Far.Y), (3.2, rope), (LoadTime, rope), (LoadTime + FlightTime, Far.Y))
-        .TurnY((0, 142), (2.6, 142), (LoadTime, 38), (LoadTime + FlightTime, 38))
-        .TurnX((0, 12), (1.8, 4), (2.6, -10), (3.4, 0), (LoadTime + 1, 0), (LoadTime + 2, 14), (LoadTime + FlightTime, 10));
+    public static Clip Fetch(string name, double rope)
+    {
+        const double Off = LoadTime + 1.4, End = LoadTime + FlightTime;
+        return Flight(name, End).Scale((0, 0), (Fade, 1), (End - Fade, 1), (End, 0)).TurnY(Course, Course)
+            .X((0, -Far), (2.8, 0), (Off, 0), (End, Far)).Z((0, Far), (2.8, 0), (Off, 0), (End, -Far))
+            .Y((0, FarHeight), (2.4, Clear + rope / 2), (LoadTime - .3, rope), (LoadTime, rope), (Off + .2, Clear + rope / 2), (End, FarHeight + rope))
+            .TurnX((0, 14), (1.4, 6), (2.4, -10), (3.4, 0), (Off, 0), (Off + .8, 14), (End, 10));
+    }
+
+    private static Clip Flight(string name, double seconds) => new Clip(name, seconds).On(Craft).Shown().With(Ease.InOut);
 }

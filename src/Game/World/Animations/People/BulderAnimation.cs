@@ -2,15 +2,13 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>A builder who stands now this way and now that, and sets to work when called.</summary>
+/// <summary>A builder who stands now this way and now that.</summary>
 public sealed class BulderAnimation : Component
 {
     private float _rateTimer;
 
     /// <summary>Seconds from one way to stand to the next.</summary>
     [field: SceneData] public float RateAnimation { get; set; } = 2;
-
-    public void Working() => Get<Animator>()!.SetTrigger("work");
 
     protected override void OnFrame()
     {

@@ -14,12 +14,11 @@ public static class FigurePlans
         .State("walk", FigureClips.Walk, loops: true).To("idle", "idle", blend: Soft).To("working", "working", blend: Soft)
         .State("working", FigureClips.Carry, loops: true).To("idle", "idle", blend: Soft).To("walk", "walk", blend: Soft);
 
-    /// <summary>Come and go with the site they build on, and work there while "IsWork" is set or for a moment after "work".</summary>
+    /// <summary>Come and go with the site they build on, and work there while "IsWork" is set.</summary>
     public static readonly AnimatorPlan Builder = new AnimatorPlan()
         .State("idle", FigureClips.Stand, loops: true).To("hammer", "IsWork", blend: Soft).To("look", "Idle > .5", blend: Soft)
         .State("look", FigureClips.Look, loops: true).To("hammer", "IsWork", blend: Soft).To("idle", "Idle < .5", blend: Soft)
         .State("hammer", FigureClips.Hammer, loops: true).To("idle", "!IsWork", blend: Soft)
-        .State("work", FigureClips.Hammer).FromAny("work", Soft).To("idle", blend: Soft)
         .State("building", FigureClips.FromAir).FromAny("building").To("idle", blend: Soft)
         .State("remove", FigureClips.ToAir).FromAny("remove");
 

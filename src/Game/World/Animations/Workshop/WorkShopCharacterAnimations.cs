@@ -9,24 +9,29 @@ public sealed class WorkShopCharacterAnimations : Component
 
     private bool _isDisapearing;
 
+    /// <summary>Who is there already stays: a stage is shown again and again.</summary>
     public void Appear()
     {
+        if (Object.ActiveSelf && !_isDisapearing) return;
         _isDisapearing = false;
+        Object.SetActive(true);
+        Get<Animator>()!.ResetTrigger(Leaving);
         Get<Animator>()!.SetTrigger("building");
     }
 
     public void Disappear()
     {
-        if (!Object.ActiveInScene) return;
+        if (!Object.ActiveInScene || _isDisapearing) return;
         _isDisapearing = true;
         Get<Animator>()!.SetTrigger(Leaving);
     }
+
+    protected override void OnDisable() => _isDisapearing = false;
 
     protected override void OnFrame()
     {
         var animator = Get<Animator>()!;
         if (!_isDisapearing || animator.State != Leaving || animator.Progress < .99) return;
-        _isDisapearing = false;
         Object.SetActive(false);
     }
 }

@@ -5,10 +5,14 @@ namespace Velmora.Game;
 
 public sealed partial class WorkshopBlueprintAnimation
 {
-    /// <summary>Where the load hangs, below the helicopter's own place.</summary>
-    private const float Rope = 12;
+    /// <summary>Where the foot of the load hangs below the helicopter's own place, and where the rope ends.</summary>
+    private const float Rope = 17, Hook = 12.5f;
 
     private const int Managers = 4;
+
+    private const float ToCamera = 45;
+
+    private static readonly Vector3 ManagersPlace = new(-3, 0, 8);
 
     /// <summary>What stands there in the end, and after how many stages.</summary>
     private static readonly (string Blueprint, string Model, int Stages)[] Models =
@@ -20,6 +24,8 @@ public sealed partial class WorkshopBlueprintAnimation
     private static readonly AnimatorPlan Flight = new AnimatorPlan()
         .State("away").To("fetch", "start")
         .State("fetch", Helicopter.Fetch("fetch", Rope).Call(nameof(LoadBlueprint), at: Helicopter.LoadTime).Call(nameof(EndFly))).To("away", "exit");
+
+    private static readonly AnimatorPlan Piloting = new AnimatorPlan().State("fly", FigureClips.Steer, loops: true);
 
     [SceneData] private WorkShopCharacterAnimations[] _work_characters = [];
     [SceneData] private Blueprint[] _blueprints = [];
@@ -33,7 +39,9 @@ public sealed partial class WorkshopBlueprintAnimation
         var effects = Add("effects", place);
         var smoke = Add("smoke", effects);
         smoke.Add(new ParticleEmitter { Effect = "smoke" });
-        var socket = new SceneObject("socket", Helicopter.Build(place));
+        var socket = new SceneObject("socket", Helicopter.Build(place, Piloting));
+        socket.Pose.LocalPosition = new Vector3(0, -Hook, 0);
+        socket.Add(new ModelView { Model = "transport/rope", Use = ModelUse.Working, ThrowsShadow = false });
         var heli = place.Add(new Animator { Plan = Flight });
         place.Add(new WorkshopBlueprintAnimation
         {
@@ -41,8 +49,8 @@ public sealed partial class WorkshopBlueprintAnimation
             _heli_blueprint_socket = socket,
             _heli = heli,
             _blueprints = [.. Models.Select(known => Plan(Add(known.Blueprint, place), known.Model, known.Stages, smoke))],
-            _managers_list = [.. Enumerable.Range(0, Managers).Select(number => Manager(place, number))],
-            _work_characters = [.. new Vector2[] { new(-7, -5), new(7, -4), new(5, 7) }.Select(at => Worker(place, at))],
+            _managers_list = [.. Enumerable.Range(0, Managers).Select(number => Manager.Build(place, $"people/manager.{number}", ManagersPlace, ToCamera).Object)],
+            _work_characters = [.. new Vector2[] { new(-7.2f, 1), new(7.2f, -2), new(3, 7.2f) }.Select(at => Worker(place, at))],
         });
     }
 
@@ -65,15 +73,6 @@ public sealed partial class WorkshopBlueprintAnimation
         var plan = share < 1 ? new Material(model) { ["_full_anim"] = share, ["_alphaMin"] = PlanOpacity } : null;
         stage.Add(new ModelView { Model = model, Use = ModelUse.Working, Material = plan });
         return stage;
-    }
-
-    private static SceneObject Manager(SceneObject place, int number)
-    {
-        var manager = Figure.Build($"people/manager.{number}", FigurePlans.Business, place);
-        manager.Pose.LocalPosition = new Vector3(-6.5f, 0, 6);
-        manager.SetActive(false);
-        manager.Add<BusinnesAnimations>();
-        return manager;
     }
 
     private static WorkShopCharacterAnimations Worker(SceneObject place, Vector2 at)

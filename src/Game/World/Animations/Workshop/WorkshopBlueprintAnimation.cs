@@ -74,14 +74,14 @@ public sealed partial class WorkshopBlueprintAnimation : Component
 
     private void Show(Blueprint blueprint, int stage, bool waits)
     {
-        foreach (var effect in _vfx_root.Children) effect.SetActive(false);
+        var effects = waits ? [] : blueprint.Levels.ElementAtOrDefault(stage)?.Effects ?? [];
+        foreach (var effect in _vfx_root.Children) effect.SetActive(effects.Contains(effect));
         foreach (var (number, level) in blueprint.Levels.Index())
         {
             level.Building.SetActive(number == stage);
             if (number != stage) continue;
             _current_bluprint_obj = level.Building;
             _vfx_root.SetActive(true);
-            foreach (var effect in level.Effects) effect.SetActive(!waits);
         }
         foreach (var worker in _work_characters)
         {
@@ -90,8 +90,8 @@ public sealed partial class WorkshopBlueprintAnimation : Component
                 worker.Disappear();
                 continue;
             }
-            worker.Object.SetActive(true);
             if (stage == 0) worker.Appear();
+            worker.Object.SetActive(true);
             worker.Get<Animator>()!.Set("IsWork", !waits);
         }
     }
