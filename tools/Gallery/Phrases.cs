@@ -63,8 +63,7 @@ internal static class Phrases
         ×2 speed | Vitesse ×2 | Tempo ×2 | スピード×2 | 속도 ×2 | Velocidade ×2 | Скорость ×2 | Velocidad ×2
         Lv 12 | Niv. 12 | St. 12 | Lv 12 | Lv 12 | Nv. 12 | Ур. 12 | Nv. 12
         Oven 2 to level 25 | Four 2 au niveau 25 | Ofen 2 auf Stufe 25 | オーブン2をレベル25に | 오븐 2를 레벨 25로 | Forno 2 ao nível 25 | Печь 2 до уровня 25 | Horno 2 al nivel 25
-        312 / 400 in stock | 312 / 400 en stock | 312 / 400 auf Lager | 在庫 312 / 400 | 재고 312 / 400 | 312 / 400 em estoque | 312 / 400 на складе | 312 / 400 en almacén
-        for 10m | pendant 10 min | für 10 Min. | 10分間 | 10분 동안 | por 10 min | на 10 мин | durante 10 min
+        for 10m | pour 10 min | für 10 Min. | 10分間 | 10분 동안 | por 10 min | на 10 мин | por 10 min
         Granny's Tea Room | Salon de thé de mamie | Omas Teestube | おばあちゃんの茶店 | 할머니의 찻집 | Salão de chá da vovó | Бабушкина чайная | Salón de té de la abuela
         +parts | +pièces | +Teile | +部品 | +부품 | +peças | +детали | +piezas
         Bakes capsules into a panel | Cuit les capsules en plaque | Backt aus Kapseln eine Platte | カプセルを焼いて板に | 캡슐을 구워 판으로 | Assa cápsulas em placa | Печёт из капсул плиту | Hornea cápsulas en placa

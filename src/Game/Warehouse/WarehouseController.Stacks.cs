@@ -5,18 +5,12 @@ public sealed partial class WarehouseController
 {
     private const int Stacks = 3;
 
-    /// <summary>In percent; from here on the player is called.</summary>
-    private const int NearlyFull = 90;
-
     private static readonly int[] _storagesOrder = [0, 1, 2], _storagesOrderInverted = [2, 1, 0];
 
     private readonly List<WarehouseStack> _warehouseStacks = [];
 
     /// <summary>What a piece of each line and level is worth; good for one sum.</summary>
     private readonly Dictionary<(ProductType Type, int Line, int Level, int OptimizationLevel), double> _prices = [];
-
-    /// <summary>As of the last change.</summary>
-    private bool _isEmpty = true, _capacityNearMax;
 
     public int TotalCapacity
     {
@@ -123,12 +117,4 @@ public sealed partial class WarehouseController
 
     /// <summary>Draws a stack that has changed.</summary>
     private void UpdateStackView(int stack) => _warehouseView.UpdateView(stack, _warehouseStacks[stack].StorageContents);
-
-    /// <summary>Follows whenever anything came or went.</summary>
-    private void UpdateLoadedView()
-    {
-        _isEmpty = TotalStoredItems == 0;
-        _capacityNearMax = CurrentLoadPercent >= NearlyFull;
-        ShowLoad();
-    }
 }

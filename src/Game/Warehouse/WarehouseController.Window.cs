@@ -11,11 +11,11 @@ public sealed partial class WarehouseController
     private void InitWindow() => _activateButton?.SetButtonCallback(OpenWindow);
 
     /// <summary>Something came to the stacks or left them.</summary>
-    private void ShowLoad()
+    private void UpdateLoadedView()
     {
         _window?.SetLoaded(CountProduct1, ProductType.ProductType1);
         _window?.SetLoaded(CountProduct2, ProductType.ProductType2);
         _window?.SetLoaded(CountProduct3, ProductType.ProductType3);
-        _window?.SetCurrentLoad($"{TotalStoredItems}", CurrentLoadPercent, Utils.ShortString(EstimatedCostInStock));
+        _window?.SetCurrentLoad(TotalStoredItems, CurrentLoadPercent, EstimatedCostInStock);
     }
 }

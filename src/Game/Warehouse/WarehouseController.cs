@@ -1,6 +1,7 @@
 namespace Velmora.Game;
 
-/// <summary>Stacks finished products, and sells them by orders.</summary>
+/// <summary>Stacks finished products, and sells them by orders. The orders are still to come.</summary>
+[Pending]
 public sealed partial class WarehouseController :
     IInit, IPause, IExit, ITick, IDatabaseUser, IGameDataConsumer, ISavable, IResetEventData, IWarehouse, IWarehouseWindow, IOrders, ISuddenSale,
     IPauseBehavior

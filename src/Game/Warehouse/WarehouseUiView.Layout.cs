@@ -57,8 +57,8 @@ public sealed partial class WarehouseUiView : ILayout
     {
         var banner = boosters.SmallBanner(tint);
         banner.Icon(icon, 92).At(14, 12);
-        banner.Text($"button/{tint.Name()}.small", name, 32, TextAlign.Left).At(116, 22, 190, 36);
-        var effect = banner.Text("tag", "", 28, TextAlign.Left).At(116, 64, 190, 32);
+        banner.Text($"button/{tint.Name()}.small", name, 32, TextAlign.Left).At(112, 22, 202, 36);
+        var effect = banner.Text("tag", "", 28, TextAlign.Left).At(112, 64, 202, 32);
         return (effect, banner.Price("", Tint.Blue, ButtonSize.Small, 36, 44).At(14, 17, 124, from: Corner.TopRight));
     }
 }

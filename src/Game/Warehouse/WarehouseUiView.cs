@@ -5,6 +5,9 @@ namespace Velmora.Game;
 /// <summary>The warehouse window: what is in stock, the order under way, and those to choose from.</summary>
 public sealed partial class WarehouseUiView : PanelBase
 {
+    /// <summary>In percent.</summary>
+    private const int NearlyFull = 90;
+
     private readonly List<ProductsTypeLoadPanel> _productLoadPanels = [];
     private TextLabel _totalProductCountText = null!, _estimatedCostText = null!;
     private Bar _currentLoad = null!;
@@ -12,6 +15,7 @@ public sealed partial class WarehouseUiView : PanelBase
     private Button _suddenSaleHardBuyButton = null!, _speedUpHardBuyButton = null!;
     private Button _idleLoaderButton = null!, _idleLoaderWorkshopButton = null!;
     private TextLabel _suddenSaleEffect = null!, _speedUpEffect = null!;
+    private int _totalProductCount;
 
     public CurrentSaleOrderPanel CurrentSaleOrder { get; private set; } = null!;
     public NewOrdersPanel NewOrders { get; private set; } = null!;
@@ -22,13 +26,16 @@ public sealed partial class WarehouseUiView : PanelBase
     public override void Initialize()
     {
         ViewHolder.AddView(this, 0);
-        SetCurrentLoad("0", 0, "0");
+        SetCurrentLoad(0, 0, 0);
+        LocalizationController.LocalizeOnDataLoaded(ShowCount);
     }
 
     /// <param name="capacity">The stored share in percent.</param>
-    public void SetCurrentLoad(string totalProductCount, int capacity, string estimatedCost)
+    public void SetCurrentLoad(int totalProductCount, int capacity, double estimatedCost)
     {
-        (_totalProductCountText.Text, _estimatedCostText.Text) = (totalProductCount, estimatedCost);
+        (_totalProductCount, _estimatedCostText.Text) = (totalProductCount, Utils.ShortString(estimatedCost));
+        ShowCount();
+        _currentLoad.Tint = capacity >= NearlyFull ? Tint.Red : Tint.Yellow;
         _currentLoad.Show(capacity / 100f, $"{capacity}%");
     }
 
@@ -50,6 +57,8 @@ public sealed partial class WarehouseUiView : PanelBase
     public void SetIdleLoaderButtonCallback(Action callback) => OnClick(_idleLoaderButton, callback);
 
     public void SetIdleLoaderWorkshopButtonCallback(Action callback) => OnClick(_idleLoaderWorkshopButton, callback);
+
+    private void ShowCount() => _totalProductCountText.Text = LocalizationController.Localize("pool.product.SnO", _totalProductCount);
 
     private static void OnClick(Button button, Action callback) => button.Clicked.Add(() =>
     {

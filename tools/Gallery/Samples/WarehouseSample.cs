@@ -7,7 +7,7 @@ internal static class WarehouseSample
 {
     public static void Fill(WarehouseUiView window)
     {
-        window.SetCurrentLoad("312 / 400 in stock", 78, "7.4M");
+        window.SetCurrentLoad(312, 78, 7_400_000);
         window.SetLoaded(148, ProductType.ProductType1);
         window.SetLoaded(96, ProductType.ProductType2);
         window.SetLoaded(68, ProductType.ProductType3);
