@@ -23,7 +23,9 @@ internal static class BerryFields
         Bay(field, lane, side);
         var sounds = default(CityAudioSource)!;
         field.Home(place => sounds = place.Add(new CityAudioSource()));
-        for (int bed = 0; bed < Beds; bed++) Bushes(field, lane + side * (FirstBed + bed * BedEvery), side, sounds);
+        // People begin with the first bushes. In the north these hide nobody from the player.
+        foreach (float north in Enumerable.Range(0, Beds).Select(bed => lane + side * (FirstBed + bed * BedEvery)).OrderDescending())
+            Bushes(field, north, sounds);
         Edges(field, lane, side);
         var meadow = plot.Part($"for sale {number}", 0, 0, plot.Size).Tappable(TapLayer, 5);
         ForSale(meadow, number);
@@ -41,14 +43,14 @@ internal static class BerryFields
         });
 
     /// <summary>Both rows look outwards, to a lane.</summary>
-    private static void Bushes(Gardener field, float north, int side, CityAudioSource sounds) => field
+    private static void Bushes(Gardener field, float north, CityAudioSource sounds) => field
         .Pave("ground/soil", 0, north, BedLength, BedWidth, 90)
         .Part("bed", 0, north).Home(bed =>
         {
             for (int row = 0; row < Rows; row++)
                 for (int column = 0; column < Columns; column++)
                 {
-                    int outwards = side * (row * 2 - 1);
+                    int outwards = 1 - row * 2;
                     BushView.Build(bed, new((column - (Columns - 1) / 2f) * Column, InBed, outwards * Row / 2), outwards > 0 ? 0 : 180,
                         1 + (column * 5 + row) % 4 * .03f, sounds);
                 }
