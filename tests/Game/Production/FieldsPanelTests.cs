@@ -20,12 +20,36 @@ public sealed class FieldsPanelTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
-    public void The_next_field_is_for_sale_and_the_others_wait()
+    public void What_was_clicked_and_not_planted_is_forgotten()
     {
-        panel.Activate(BerryGenerationTabType.Fields);
-        Assert.Equal([false, true, false, false], Fields.Select(field => field.IsBuyable));
-        Assert.Equal(2500, Fields[1].BuyButton.CurrentPrice);
-        Assert.Contains(Texts(Fields[3]), text => text == LocalizationController.Localize("unavailable.field.field", 3));
+        var field = Farming.Running.Fields[0];
+        var labels = panel.Object.GetAllBelow<TextLabel>(inactiveToo: true);
+        var (plant, cards) = (labels.Single(static label => label.Text == "Plant"), panel.Object.GetAllBelow<BushUIView>(inactiveToo: true));
+
+        foreach (var clicked in cards[1..3])
+        {
+            OpenChoice();
+            host.Click(clicked);
+            panel.Close();
+            host.Pass(1);
+            OpenChoice();
+            host.Click(plant);
+            Assert.Equal(("Base_Tree", false), (field.CurrentTreeParameters.TreeID, plant.Running));
+        }
+
+        OpenChoice();
+        host.Click(cards[1]);
+        host.Click(plant);
+        Assert.Equal("Common_Tree", field.CurrentTreeParameters.TreeID);
+
+        void OpenChoice()
+        {
+            panel.Activate(BerryGenerationTabType.Fields);
+            host.Pass(1);
+            panel.RefreshBushUIView(new(new() { TreeID = "Common_Tree" }, BushUIViewState.Available));
+            host.Click(Fields[0].ChooseBushMenuButton);
+            host.Pass(1);
+        }
     }
 
     [Fact]

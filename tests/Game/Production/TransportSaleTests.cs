@@ -61,6 +61,7 @@ public sealed class TransportSaleTests : IDisposable
     private sealed class Fleet(TransportType type) : ITransportsController
     {
         public TransportType Type => type;
+        public bool IsInCity => true;
         public int Count { get; private set; }
         public int MaxCount => 2;
         public int Capacity => 1;

@@ -23,7 +23,7 @@ internal static class FieldsPanelSample
         panel.SetWorkersInfo(708, 48.6f, 265, 4, 9);
         for (int i = 0; i < 2; i++) panel.SetFieldInfo(i, 31 - i * 12, 42, 8 + i * 5, 540 - i * 40);
         panel.UpdateFieldTreeNames(Trees[0], Trees[1]);
-        panel.UpdateFieldButtonsStates(2);
+        panel.UpdateFieldButtonsStates(2, sellsMore: true);
         foreach (var (i, tree) in Trees.Index()) panel.RefreshBushUIView(new(tree, i < 5 ? BushUIViewState.Available : i < 8 ? BushUIViewState.Unavailable : BushUIViewState.Hidden, "tooltip2.field"));
         for (int i = Trees.Length; i < 16; i++) panel.CreateStub(new(null, BushUIViewState.Hidden, "tooltip.field"));
         panel.SortTrees();

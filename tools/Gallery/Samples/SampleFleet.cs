@@ -6,6 +6,7 @@ namespace Velmora.Gallery;
 internal sealed class SampleFleet : ITransportsController
 {
     public TransportType Type => TransportType.None;
+    public bool IsInCity => true;
     public int Count { get; init; } = 1;
     public int MaxCount { get; init; } = 5;
     public int Capacity { get; init; } = 2;

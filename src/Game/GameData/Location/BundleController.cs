@@ -19,6 +19,7 @@ public sealed class BundleController :
         if (AssetBundleLoader.GetAsset<SceneObject>(bundle, template) is { } location) SceneObject.Copy(location);
     }
 
+    // A fleet comes to the city, and into the transport window, as soon as it finds its roads and its template here.
     public RoadPath? GetTransportPath() => null;
 
     public RoadPath? GetTankStorageLoaderPath() => null;

@@ -5,6 +5,7 @@ namespace Velmora.Game;
 /// <summary>What the fields' panel shows, and what it asks for.</summary>
 public sealed partial class BrigadesCoordinationController
 {
+    [Inject] private IBerryTruckController _trucks = null!;
     [Inject] private BerryGenerationPanelView? _berryGenerationView = null;
 
     private double _pickersIncome, _wateringIncome;
@@ -37,12 +38,13 @@ public sealed partial class BrigadesCoordinationController
         if (_berryGenerationView is not { } panel) return;
         panel.Initialize(
             buyPicker: BuyPickers, buyWaterer: BuyWateringMan, buyField: BuyField, upgradePickers: UpgradePickers, upgradeWaterers: UpgradeWatering,
-            confirmTree: SetTreesOnField, treeSelectionOpened: field => panel.SetFieldCurrentTree(Fields[field].CurrentTreeParameters.TreeID),
-            fieldsTabOpened: RefreshBushUIViews);
+            confirmTree: SetTreesOnField, treeSelectionOpened: OnTreeSelectionPopupOpen, fieldsTabOpened: RefreshBushUIViews);
         panel.SetOnOpenCallBack(() => panel.SetTreesSelectionTooltip(ExplainTrees()));
         panel.SetOnOpenCallBack(UpdateUI);
         panel.SetOnClickCallback(BushUIViewSelected);
         _softCurrency.AddSoftCurrencyListener(_ => panel.CheckStickers());
+        _speedMod.SetOnSpeedModChange(UpdateUI);
+        _incomeMod.SetOnIncomeModChange(GameLocation.Factory, UpdateUI);
         RefreshBushUIViews();
         AddStubs(panel);
         if (!_cityEvents.InEventCity) panel.SetOnOpenCallBack(RefreshBushUIViews);
@@ -57,11 +59,12 @@ public sealed partial class BrigadesCoordinationController
         if (_berryGenerationView is not { Activated: true } panel) return;
         try
         {
-            ShowWorkersCount();
+            ShowWorkersCount(panel);
             panel.UpdateFieldTreeNames(Fields.Select(static field => field.CurrentTreeParameters));
             foreach (var field in Fields)
                 panel.SetFieldInfo(field.Id, field.GetBushesWithBerriesCount(), field.BerryBushControllers.Length, field.GetGrowingBushesCount(), field.GetBushesGrowthTime());
-            panel.UpdateFieldButtonsStates(Fields.Count);
+            // Pickers go on to the next field only while the boxes of the first are fetched.
+            panel.UpdateFieldButtonsStates(Fields.Count, sellsMore: _trucks.IsInCity);
             UpdatePricesUI(panel);
             panel.CheckStickers();
             panel.SetWorkersInfo(
@@ -82,10 +85,9 @@ public sealed partial class BrigadesCoordinationController
         if (WateringManBrigades.Count > 0) _wateringIncome = WateringManBrigades.IncomePerMinute;
     }
 
-    /// <summary>Somebody was hired.</summary>
-    private void ShowWorkersCount()
+    private void ShowWorkersCount(BerryGenerationPanelView panel)
     {
-        _berryGenerationView?.ShowPickersCount(PickersBrigades.Count, MaxWorkers, PickersBrigades.Level, PickersBrigades.IsMaxLevel);
-        _berryGenerationView?.ShowWateringCount(WateringManBrigades.Count, MaxWorkers, WateringManBrigades.Level, WateringManBrigades.IsMaxLevel);
+        panel.ShowPickersCount(PickersBrigades.Count, MaxWorkers, PickersBrigades.Level, PickersBrigades.IsMaxLevel);
+        panel.ShowWateringCount(WateringManBrigades.Count, MaxWorkers, WateringManBrigades.Level, WateringManBrigades.IsMaxLevel);
     }
 }

@@ -47,6 +47,13 @@ public sealed partial class BrigadesCoordinationController
         for (int i = _gameData.TreesData.Length; i < TreePlaces; i++) panel.CreateStub(new(null, BushUIViewState.Hidden, "tooltip.field"));
     }
 
+    /// <summary>The choice begins at the tree that grows there, whatever was clicked for another field.</summary>
+    private void OnTreeSelectionPopupOpen(int field)
+    {
+        _currentBushModelData = Fields[field].CurrentTreeParameters;
+        _berryGenerationView!.SetFieldCurrentTree(_currentBushModelData.TreeID);
+    }
+
     private void BushUIViewSelected(string treeId) =>
         _currentBushModelData = treeId.Length == 0 ? _gameData.TreesData[0] : _gameData.FindTree(treeId);
 

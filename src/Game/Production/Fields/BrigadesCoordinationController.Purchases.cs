@@ -55,14 +55,18 @@ public sealed partial class BrigadesCoordinationController
 
     private void Upgrade<T>(BrigadesController<T> brigade) where T : FieldWorker
     {
-        if (!brigade.IsMaxLevel && _softCurrency.SoftCurrencyPurchase(brigade.UpgradePrice)) brigade.Upgrade();
+        if (!brigade.IsMaxLevel && _softCurrency.SoftCurrencyPurchase(brigade.UpgradePrice))
+        {
+            brigade.Upgrade();
+            SaveWorkers();
+        }
         UpdateUI();
     }
 
     private void OnHired()
     {
+        SaveWorkers();
         _task.UpdateHireWorkersTask();
-        ShowWorkersCount();
     }
 
     private double NextWorkerPrice(string worker, int hired) =>

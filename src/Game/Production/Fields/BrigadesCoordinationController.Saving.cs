@@ -28,8 +28,7 @@ public sealed partial class BrigadesCoordinationController
         if (Fields.Count == 0) return;
         _firstFieldTrees.Save(Fields[0].CurrentTreeParameters.TreeID);
         _fieldsSnapshot.Save(new FieldsSnapShots { Snapshots = [.. Fields.Select(static field => field.GetSnapshot())] });
-        _pickersSnapshots.SaveWithNext(PickersBrigades.GetSnapshots());
-        _wateringManSnapshots.Save(WateringManBrigades.GetSnapshots());
+        SaveWorkers();
     }
 
     public void Reset()
@@ -47,5 +46,12 @@ public sealed partial class BrigadesCoordinationController
         Forget<string>(FieldsFirsttreesName);
 
         void Forget<T>(string key) where T : class => new DbValue<T?>(_db, key, null, startedEvent.Type).Reset();
+    }
+
+    /// <summary>The money for them is gone from the disk at once, so they must be there at once.</summary>
+    private void SaveWorkers()
+    {
+        _pickersSnapshots.SaveWithNext(PickersBrigades.GetSnapshots());
+        _wateringManSnapshots.Save(WateringManBrigades.GetSnapshots());
     }
 }

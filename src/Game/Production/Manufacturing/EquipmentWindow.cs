@@ -79,11 +79,13 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
         var (panel, (tier, building)) = (_panels[index], _requirements[index]);
         var controller = _machines.GetManufactureController(panel.Type);
         if (controller.Manufacturer(panel.Id) is not null) return new(EquipmentStatus.Bought);
+        double price = controller.PurchasePrice(panel.Id);
+        if (price <= 0) return new(EquipmentStatus.Hidden);
         if (index > 0 && !_cityEvents.InEventCity && tier > _prestige.CurrentTier)
             return new(tier > _prestige.CurrentTier + 1 ? EquipmentStatus.Hidden : EquipmentStatus.Locked);
         if (building is var (type, id, level) && (_machines.GetManufactureController(type).Manufacturer(id)?.Level ?? 0) < level)
             return new(EquipmentStatus.Locked) { RequiredBuilding = building };
-        return new(EquipmentStatus.Offered, controller.PurchasePrice(panel.Id));
+        return new(EquipmentStatus.Offered, price);
     }
 
     private readonly record struct Requirement(int Tier, (ManufacturingType Type, int Index, int Level)? Building);

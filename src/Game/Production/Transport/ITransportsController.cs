@@ -5,6 +5,9 @@ public interface ITransportsController
 {
     TransportType Type { get; }
 
+    /// <summary>The city has roads and vehicles for it. Without them nothing of it is shown or sold.</summary>
+    bool IsInCity { get; }
+
     int Count { get; }
 
     int MaxCount { get; }

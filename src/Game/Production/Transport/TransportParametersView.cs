@@ -26,10 +26,12 @@ public sealed partial class TransportParametersView : Component
         BuyButton.IsAutoTapable = !Buys;
         _row.Icon.Sprite = Sprites.Get(icon);
         SetHighlight(false);
+        Object.SetActive(false);
     }
 
     public void SetParameters(ITransportsController fleet)
     {
+        Object.SetActive(fleet.IsInCity);
         string number = Buys ? LocalizationController.Localize("number.equip", fleet.Count, fleet.MaxCount) + " · " : "";
         string speed = LocalizationController.Localize("speed.equip", Utils.ShortString(fleet.Speed));
         string capacity = LocalizationController.Localize("capacity.equip", fleet.Capacity, fleet.MaxCapacity);

@@ -24,7 +24,6 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
             var type = view.Type;
             view.BuyButton.onClick.Add(view.Buys ? () => PurchaseTransport(type) : () => UpgradeLoader(type));
         }
-        window[Tab.UpgradeWorkshopLoader].Object.SetActive(!_cityEvents.InEventCity);
         window.SetOnOpenCallBack(UpdateUI);
         ITransportationManager?[] managers =
             [_transportationManagers.GetBerryTruckManager, _transportationManagers.GetWarehouseLoaderManager, _transportationManagers.GetWorkshopLoaderManager];

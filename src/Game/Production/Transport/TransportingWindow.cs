@@ -31,7 +31,7 @@ public sealed partial class TransportingWindow : ProductionWindowBase
     public bool SnapToTransportViewItem(TransportType type)
     {
         var row = Array.Find(_allViews, view => view.Type == type && view.Buys) ?? Array.Find(_allViews, view => view.Type == type);
-        if (row is null) return false;
+        if (row is not { Object.ActiveSelf: true }) return false;
         UiLayout.Rebuild(_scrollRect.Content!);
         _scrollRect.FocusOnItem(row.Rect);
         HighlightOnly(row);

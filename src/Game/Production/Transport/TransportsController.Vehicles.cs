@@ -18,7 +18,9 @@ public abstract partial class TransportsController
     /// <summary>Each at the place of its number.</summary>
     public IReadOnlyList<TransportController> Vehicles => _vehicles;
 
-    public bool CanAddLoader => _viewPool is not null && Count < MaxCount;
+    public bool IsInCity => _viewPool is not null;
+
+    public bool CanAddLoader => IsInCity && Count < MaxCount;
 
     protected abstract string SnapshotKey { get; }
 
@@ -61,7 +63,7 @@ public abstract partial class TransportsController
 
     public virtual void Save()
     {
-        if (_viewPool is not null) _snapshots.Save(GetSnapshots());
+        if (IsInCity) _snapshots.Save(GetSnapshots());
     }
 
     public void Reset() => _snapshots.Reset();

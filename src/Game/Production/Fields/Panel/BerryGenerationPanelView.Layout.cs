@@ -4,7 +4,7 @@ namespace Velmora.Game;
 
 public sealed partial class BerryGenerationPanelView : ILayout
 {
-    private const int FieldCount = 4, Columns = 4;
+    private const int FieldCount = 4, Columns = 3;
 
     public void Build(Area area)
     {
@@ -24,15 +24,16 @@ public sealed partial class BerryGenerationPanelView : ILayout
         var fields = _tabs.Page(1).List();
         _berryFieldViews = [.. Enumerable.Range(0, FieldCount).Select(_ => fields.Add<BuyBerryFieldView>().Sized(height: BuyBerryFieldView.Height))];
         _tabs.Page(2).Add<BerryGenerationTreesTab>().Inset();
-        AddTreeChoice(frame.Content);
+        AddTreeChoice(frame);
     }
 
     private static FieldWorkerParametersView AddWorkers(Area list) => list.Add<FieldWorkerParametersView>().Sized(height: ListRow.Height);
 
-    /// <summary>Lies over the fields until a tree is chosen.</summary>
-    private void AddTreeChoice(Area content)
+    /// <summary>Lies over the fields until a tree is chosen. It is no part of the content, whose edge would cut its bubble off.</summary>
+    private void AddTreeChoice(WindowFrame frame)
     {
-        _bushSelectionMenu = content.Card().Inset(20, 20, 20, 20);
+        const float Margin = 20, Side = WindowFrame.Edge + Margin;
+        _bushSelectionMenu = frame.Get<Area>()!.Card().Inset(Side, WindowFrame.TabsTop + TabBar.Height + Margin, Side, WindowFrame.Bottom + Margin);
         _bushSelectionMenu.Get<Image>()!.TakesHits = true;
         _bushSelectionMenu.Heading("choose.trees.field", 44, TextAlign.Middle).Across(120, 34, 120, 60);
         _treeSelectionCloseButton = _bushSelectionMenu.CloseButton().At(12, 12, from: Corner.TopRight);

@@ -47,11 +47,12 @@ public sealed partial class BerryGenerationPanelView
     public void SetFieldInfo(int fieldId, int ready, int all, int growing, int growTime) => _berryFieldViews[fieldId].SetInfo(
         $"{Text("growth.time.field", growTime)}\n{Text("ready.trees.field", ready, all)}\n{Text("not.ready.trees.field", growing)}");
 
-    /// <summary>Of the fields that are not bought yet, the first is for sale.</summary>
-    public void UpdateFieldButtonsStates(int bought)
+    /// <summary>Of the fields that are not bought yet, the first is for sale, if any is.</summary>
+    public void UpdateFieldButtonsStates(int bought, bool sellsMore)
     {
         foreach (var (i, field) in _berryFieldViews.Index())
             if (i < bought) field.ShowBought();
+            else if (!sellsMore) field.ShowLocked("");
             else if (i == bought) field.ShowForSale();
             else field.ShowLocked(Text("unavailable.field.field", i));
     }

@@ -13,6 +13,7 @@ public sealed partial class BerryGenerationPanelView
     private Area _bushSelectionMenu = null!, _bushUIViews = null!;
     private Button _confirmTreeSelectionButton = null!, _treeSelectionCloseButton = null!;
     private TooltipButton _tooltipButton = null!;
+    private string _explanation = "";
     private Action<string> _onClickCallback = static _ => { };
 
     /// <summary>The field whose tree is being chosen.</summary>
@@ -22,7 +23,7 @@ public sealed partial class BerryGenerationPanelView
     public void SetOnClickCallback(Action<string> callback) => _onClickCallback = callback;
 
     /// <summary>Explains the trees.</summary>
-    public void SetTreesSelectionTooltip(string text) => _tooltipButton.Text = text;
+    public void SetTreesSelectionTooltip(string text) => _tooltipButton.Text = _explanation = text;
 
     /// <summary>Shows what is known of a tree now.</summary>
     public void RefreshBushUIView(BushUIViewData data) => Show(_cards.Find(card => card.ID == data.Data!.TreeID) ?? AddCard(), data);
@@ -49,6 +50,7 @@ public sealed partial class BerryGenerationPanelView
     {
         CurrentSelectedField = fieldId;
         _bushSelectionMenu.Object.SetActive(true);
+        (_confirmTreeSelectionButton.Interactable, _tooltipButton.Text) = (true, _explanation);
         opened(fieldId);
         _bushUIViews.Object.Parent!.Rect.AnchoredPosition = Vector2.Zero;
     }
@@ -72,12 +74,9 @@ public sealed partial class BerryGenerationPanelView
     private void Choose(BushUIView card, BushUIViewData data)
     {
         bool available = card.ViewState == BushUIViewState.Available;
+        _tooltipButton.Text = available ? _explanation : data.Condition;
         if (available) SetFieldCurrentTree(card.ID!);
-        else
-        {
-            if (data.ConditionLocKey.Length > 0) _tooltipButton.Text = data.Condition;
-            _tooltipButton.SetActive(true);
-        }
+        else _tooltipButton.SetActive(true);
         _confirmTreeSelectionButton.Interactable = available;
         _onClickCallback(available ? card.ID! : "");
     }

@@ -4,11 +4,11 @@ namespace Velmora.Game;
 
 public sealed partial class BushUIView : ILayout
 {
-    internal const float Width = 212, Height = 246;
+    internal const float Width = 286, Height = 272;
 
     public void Build(Area area)
     {
-        _chosen = area.Plate("chosen").Inset(-7, -7, -7, -3);
+        _chosen = area.Plate("chosen").Inset(-7, -7, -7, -7);
         _card = area.Portrait(Rarity.Common, BerryGenerationTreesTab.Stub, "", "", Width, Height).Inset();
         _card.Get<Image>()!.TakesHits = true;
         _button = _card.Object.Add(new Button());

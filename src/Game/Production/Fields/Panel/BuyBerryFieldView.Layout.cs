@@ -10,6 +10,7 @@ public sealed partial class BuyBerryFieldView : ILayout
     {
         const float End = 256;
         var card = area.ListRow(out _row).Inset();
+        _row.Tile.At(16, -4, from: Corner.Left);
         _row.Show("sign/field", "", "");
         BuyButton = card.Price<SoftMoneyButton>(textSize: 42, iconSize: 58).Sized(End);
         _lockedButton = card.Icon("sign/lock", 92);

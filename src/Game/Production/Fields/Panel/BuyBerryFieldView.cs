@@ -28,7 +28,7 @@ public sealed partial class BuyBerryFieldView : Component
 
     public void ShowForSale() => Show(BuyButton, Tint.Yellow, _info);
 
-    /// <param name="reason">What has to be bought before.</param>
+    /// <param name="reason">What has to be bought before, if anything.</param>
     public void ShowLocked(string reason) => Show(_lockedButton, Tint.Grey, reason);
 
     private void Show(Component end, Tint tint, string text)

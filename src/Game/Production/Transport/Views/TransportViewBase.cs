@@ -3,6 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>A vehicle as it is seen: it shows whether it drives, sounds like it, and stops when another is in its way.</summary>
+[Pending]
 public abstract class TransportViewBase : Component
 {
     public abstract TransportType Type { get; }
