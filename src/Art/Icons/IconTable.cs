@@ -54,6 +54,7 @@ internal static class IconTable
         Sprites.AddSheet("HardCurrency", "currency/hard");
         Sprites.AddSheet("fakeMedal", "sign/lock");
         Sprites.AddSheet("ManagerHiredCheckmark", "sign/tick");
+        Sprites.AddSheet("bush", "field/Base_Tree.ripe");
         Sprites.AddSheet("timer", "line/clock");
         Sprites.AddSheet("WifiIcon", "sign/wifi");
         Sprites.AddSheet("IconSettingsLanguage", "sign/language");

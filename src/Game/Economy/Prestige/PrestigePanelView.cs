@@ -27,9 +27,10 @@ public sealed partial class PrestigePanelView : Component
         }
         int tiers = prestigeData.Locations.Length;
         var unlocks = tier <= tiers ? PrestigeRewardItemData.MakeUnlocks(tier, prestigeData) : [];
+        string? lootbox = tier <= tiers ? LootboxOf(prestigeData.Locations[tier]) : null;
         if (tier <= currentTier) LayOutPurchased();
-        else if (IsMystery) LayOutLocked(unlocks);
-        else LayOutInfo(PriceOf(softPrice, medalPrice, fakeMedals: tier == tiers), unlocks, workshop, LootboxOf(prestigeData.Locations[tier]));
+        else if (IsMystery) LayOutLocked(unlocks.Count, lootbox);
+        else LayOutInfo(PriceOf(softPrice, medalPrice, fakeMedals: tier == tiers), unlocks, workshop, lootbox);
         _buildButton?.Clicked.Add(buildCallback);
         LocalizationController.LocalizeOnDataLoaded(Localize);
     }
@@ -64,8 +65,8 @@ public sealed partial class PrestigePanelView : Component
             _headerText.Text = LocalizationController.Localize("coming.soon.prestige");
             return;
         }
-        _headerText.Text = LocalizationController.Localize(IsMystery ? "noname.prestige.prestige" : $"prestige.name.{Tier}.prestige");
-        _descriptionText.Text = LocalizationController.Localize(IsMystery ? "noname.desc.prestige" : $"prestige.desc{Tier}.prestige");
+        _headerText.Text = LocalizationController.Localize(IsMystery ? "noname.prestige.prestige" : $"prestige.name.{Tier}.prestige", Tier);
+        _descriptionText.Text = LocalizationController.Localize(IsMystery ? "noname.desc.prestige" : $"prestige.desc{Tier}.prestige", Tier - 1);
         _incomeModifierText.Text = IsMystery
             ? LocalizationController.Localize("mod.prestige", "???")
             : LocalizationController.Localize("mod.prestige", _incomeModifier) + " <sprite=0>";

@@ -9,8 +9,8 @@ public sealed partial class PrestigeWindow : PanelBase
     /// <summary>Five times a second's way.</summary>
     private const float ScrollSpeed = 5;
 
-    /// <summary>How far above the middle of a panel the list rests, so that the next one can be seen.</summary>
-    private const float Above = 60;
+    /// <summary>How far below the middle of a panel the list rests, so that the next one can be seen.</summary>
+    private const float Below = 54;
 
     private readonly List<PrestigePanelView> _prestigeViews = [];
     private Action? _buildCallback;
@@ -41,7 +41,7 @@ public sealed partial class PrestigeWindow : PanelBase
         UiLayout.Rebuild(_content.Rect);
         var middle = _content.Rect.ToLocal(panel.Rect.ToWorld(new Vector3((panel.Rect.Low + panel.Rect.High) / 2, 0)));
         var point = new Vector2(middle.X, middle.Y) - _content.Rect.Low;
-        Run(focusOnTwo ? _scroll.FocusAtPointCoroutine(point + new Vector2(0, Above), ScrollSpeed) : _scroll.FocusOnItemCoroutine(panel.Rect, ScrollSpeed));
+        Run(focusOnTwo ? _scroll.FocusAtPointCoroutine(point - new Vector2(0, Below), ScrollSpeed) : _scroll.FocusOnItemCoroutine(panel.Rect, ScrollSpeed));
     }
 
     private PrestigePanelView AddPanel()

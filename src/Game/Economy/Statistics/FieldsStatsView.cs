@@ -8,7 +8,7 @@ public sealed partial class FieldsStatsView : Component
     public void UpdateStats(FieldsStats stats)
     {
         _incomePerMinute.Text = Utils.ShortString(stats.TotalIncomePerMinute);
-        _pickTime.Text = stats.TotalProductionTime <= 0 ? "—" : stats.TotalProductionTime + Seconds;
+        _pickTime.Text = stats.TotalProductionTime <= 0 ? "—" : $"{stats.TotalProductionTime:0.##}{Seconds}";
         _fieldsCount.Text = Count("Fields.statistics", stats.FieldsCount);
         _treesCount.Text = Count("Trees.statistics", stats.TreesCount);
         _pickersAmount.Text = Count("number.workers1.statistics", stats.PickersCount);

@@ -19,14 +19,14 @@ internal static class RewardPictures
     /// <summary>For whole families of things, by a part of their names; the first that fits.</summary>
     private static readonly (string Part, string Icon)[] Families =
     [
-        ("PremiumLootbox", "reward/bestbox"), ("FreeLootbox", "reward/freebox"), ("Lootbox", "reward/lootbox"), ("Tree", "reward/tree"),
+        ("LegendaryLootbox", "reward/bestbox"), ("FreeLootbox", "reward/freebox"), ("Lootbox", "reward/lootbox"), ("Tree", "reward/tree"),
         ("Blueprint_lvl", "reward/blueprint"), ("Recipe", "reward/recipe"),
     ];
 
     /// <summary>None for what nobody has drawn.</summary>
-    public static Sprite? Find(string name)
-    {
-        string? icon = Known.GetValueOrDefault(name) ?? Array.Find(Families, family => name.Contains(family.Part, StringComparison.OrdinalIgnoreCase)).Icon;
-        return icon is null ? null : Sprites.Find(icon);
-    }
+    public static Sprite? Find(string name) => IconOf(name) is { } icon ? Sprites.Find(icon) : null;
+
+    /// <summary>What the art calls the picture.</summary>
+    public static string? IconOf(string name) =>
+        Known.GetValueOrDefault(name) ?? Array.Find(Families, family => name.Contains(family.Part, StringComparison.OrdinalIgnoreCase)).Icon;
 }
