@@ -17,5 +17,9 @@ public sealed record ToggleCheatItem(string Name, Action<bool> OnValueChanged, C
 public sealed record SelectorCheatItem(string Name, IReadOnlyList<string> Options, Action<string> OnValueChanged, string StartValue, bool ResetOptionsOnCallback)
     : CheatItem(Name, Colour.Black, Key.F13);
 
+/// <summary>A line of the debug menu that tells something.</summary>
+/// <param name="OnValueChangedSubscriber">Is given the means to write it.</param>
+public sealed record LabelCheatItem(string Name, Action<Action<string>> OnValueChangedSubscriber) : CheatItem(Name, Colour.Black, Key.F13);
+
 /// <summary>A field of the debug menu to write into.</summary>
 public sealed record InputFieldCheatItem(string Name, Action<string> OnEntered) : CheatItem(Name, Colour.Black, Key.F13);

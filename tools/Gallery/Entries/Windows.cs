@@ -13,7 +13,7 @@ internal static class Windows
     [Entry("managers", Full, Empty)]
     private static void ShowManagers(Stage stage) => Fill(stage, stage.Open<ManagersWindow>(), ManagersSample.Fill);
 
-    [Entry("prestige", "next", "new", "last")]
+    [Entry("prestige", "next", "new", "middle", "late", "last")]
     private static void ShowPrestige(Stage stage) => PrestigeSample.Fill(stage.Open<PrestigeWindow>(), stage.View.State);
 
     [Entry("warehouse", Full, Empty)]
@@ -30,19 +30,21 @@ internal static class Windows
     [Entry("fields", "workers", "nobody", "fields", "tree choice", "trees")]
     private static void ShowFields(Stage stage) => FieldsPanelSample.Fill(stage.Open<BerryGenerationPanelView>(), stage.View.State);
 
-    [Entry("investor", "bonus", "plain")]
+    [Entry("investor", "bonus", "plain", "club")]
     private static void ShowInvestor(Stage stage)
     {
         var window = stage.Open<InvestorPanelView>();
         window.SetAdCounterActiveState(stage.View.State != "plain", 5);
         window.SetAdCount(3);
         window.SetOfferPrice("48.6k");
+        window.SetVipClubBannerCallback(static () => { });
+        window.UpdateBannerState(stage.View.State == "club");
     }
 
     [Entry("statistics", "running", "new")]
     private static void ShowStatistics(Stage stage) => StatisticsSample.Fill(stage.Open<StatisticsView>(), stage.View.State == "new");
 
-    [Entry("welcome-back", "offer", "hired", "vip")]
+    [Entry("welcome-back", "offer", "plain", "hired", "vip", "event")]
     private static void ShowWelcome(Stage stage) => WelcomeSample.Fill(stage.Open<WelcomeDialogView>(), stage.View.State);
 
     private static void Fill<T>(Stage stage, T window, Action<T> fill)

@@ -9,14 +9,21 @@ internal static class WelcomeSample
 
     public static void Fill(WelcomeDialogView window, string state)
     {
-        bool isHired = state == "hired", isVip = state == "vip";
-        HardMoneyButton.OnHardCurrencyChanged(1240);
+        bool isHired = state == "hired", isVip = state == "vip", isEvent = state == "event";
+        HardMoneyButton.OnHardCurrencyChanged(state == "plain" ? 0 : 1240);
         window.SetReceivedCurrency(1_860_000);
         window.SetTime(3 * Hour + 20 * Minute, isHired ? 3 * Hour : 4 * Hour);
         window.SetX3Price(90, interactable: true);
+        if (state != "plain") Sell(window);
+        window.SetManagerBought(isHired || isVip, isEvent, eventMod: 6);
+        window.SetVipClubBought(isVip, isEvent, VipClubType.Permanent);
+        window.SetVipClubTicketsState(isHired);
+    }
+
+    private static void Sell(WelcomeDialogView window)
+    {
         window.SetBuyManagerOfferID("Offline.Manager", "$2.99");
-        window.SetManagerBought(isHired || isVip, isInEventCity: false, 0);
-        window.SetVipClubBought(isVip, isEventCityOrPark: false, VipClubType.Permanent);
+        window.SetBuyManagerCallBack(static () => { });
         window.VipClubButtonCallback(static () => { });
         window.SetVipOfferSale(true);
         window.SetVipOfferTimeText("<sprite=0> 1d 6h");

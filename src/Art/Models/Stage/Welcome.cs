@@ -2,21 +2,23 @@ using Velmora.Engine;
 
 namespace Velmora.Art;
 
-/// <summary>The picture that greets a player who comes back: workers cheering between boxes, coins and a full truck.</summary>
+/// <summary>The pictures of windows that hand out money: workers cheering before a full truck, and the investor between his savings.</summary>
 internal static class Welcome
 {
     public static void Register()
     {
         Catalogue.Add("people/cheerer", p => Cheerer(p, "45A8F2", p.RoofC, true, true));
         Catalogue.Add("stage/welcome", Scene);
+        Catalogue.Add("stage/investor", Investor);
     }
 
-    /// <summary>Seen from the front, for the window that greets.</summary>
+    /// <summary>Seen from the front, as the windows show them.</summary>
     public static void RegisterPictures()
     {
         foreach (string theme in Palettes.ByTheme.Keys)
+        foreach (string scene in (string[])["stage/welcome", "stage/investor"])
         {
-            string model = "stage/welcome" + Palettes.SuffixOf(theme);
+            string model = scene + Palettes.SuffixOf(theme);
             Sprites.Add(new Sprite(model, new(895, 338), new ModelPicture(model) { Pitch = 20, Light = "stage/bright", Width = 1000, Height = 378 }));
         }
     }
@@ -42,14 +44,34 @@ internal static class Welcome
         return scene;
     }
 
-    private static Clay Cheerer(Palette p, Paint shirt, Paint hat, bool leftUp, bool rightUp)
+    private static Clay Investor(Palette p)
+    {
+        Paint felt = "3B2A4F", gold = "FFC03A";
+        var hat = new Clay().Cylinder(.33, .3, .44, felt, (0, .03, 0)).Cylinder(.5, .5, .06, felt, default).Cylinder(.32, .32, .12, gold, (0, .06, 0));
+        var investor = Person(p, "4F63B0", hat, leftUp: false, rightUp: true).Box(.06, .34, .13, gold, (.35, .64, 0), .02);
+        var scene = new Clay().Stand(investor, 0, 0, -45, 1.75).Stand(Sack(), -2.2, -.4, -35, 1.25).Stand(Sack(), 2.3, -.4, -55, 1.1);
+        foreach (var (right, front, count) in new[] { (-3.7, -.4, 10), (-4.7, .2, 6), (-5.5, .9, 3), (-3.5, 1.2, 3), (3.7, -.4, 12), (4.7, .2, 7), (5.5, .9, 4), (3.5, 1.2, 2) })
+            scene.Stand(Rewards.Coins(count, right), right, front);
+        return scene;
+    }
+
+    private static Clay Sack()
+    {
+        var cloth = new Paint("E8B273").Shaded(.9, 1.1);
+        return new Clay().Ball(.78, cloth, (0, .7, 0), 3).Cylinder(.42, .2, .42, cloth, (0, 1.4, 0), 10).Ring(.24, .08, "F0507F", (0, 1.47, 0), steps: 14)
+            .Add(Rewards.Coins(1), (.68, .78, 0), (0, 0, -82));
+    }
+
+    private static Clay Cheerer(Palette p, Paint shirt, Paint straw, bool leftUp, bool rightUp) => Person(p, shirt, Hat(p, straw), leftUp, rightUp);
+
+    private static Clay Person(Palette p, Paint shirt, Clay hat, bool leftUp, bool rightUp)
     {
         Paint skin = "FFCFA3", eye = "4A2A3C", cheek = "FF9C8A";
         var person = new Clay()
             .Capsule(.34, .4, shirt, (0, .7, 0), sides: 14)
             .Box(.1, .42, .42, "FFF3DC", (.3, .58, 0), .04)
             .Ball(.4, skin.Shaded(.92, 1.1), (0, 1.46, 0), 3)
-            .Add(Hat(p, hat), (-.06, 1.72, 0), (0, 0, 14))
+            .Add(hat, (-.06, 1.72, 0), (0, 0, 14))
             .Ring(.085, .026, "A83A4A", (.385, 1.36, 0), (0, 0, -90), 16, 180);
         foreach (int side in new[] { -1, 1 })
         {

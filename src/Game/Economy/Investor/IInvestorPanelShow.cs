@@ -4,4 +4,7 @@ namespace Velmora.Game;
 public interface IInvestorPanelShow
 {
     void ShowOffer();
+
+    /// <summary>An open window offers the VIP club only as long as the player can join it.</summary>
+    void UpdateCurrentWindowPosition();
 }

@@ -19,6 +19,9 @@ public sealed class InvestorController : IInvestor, IInit, IGameDataConsumer, IT
     private float _countdown;
     private bool _isArriving;
 
+    /// <summary>Writes into the debug menu.</summary>
+    private Action<string>? _showTimer;
+
     /// <summary>Null without one.</summary>
     private TutorialStep? _lesson;
 
@@ -33,6 +36,7 @@ public sealed class InvestorController : IInvestor, IInit, IGameDataConsumer, IT
     public void Init()
     {
         _cheats.RegisterTab(new CheatTab("Investor",
+            new LabelCheatItem("Timer", show => _showTimer = show),
             new ButtonCheatItem("Arrive", Arrive, Colour.White, DeleteOnClick: false, Key.F13),
             new ButtonCheatItem("Depart", () => Depart(false), Colour.White, DeleteOnClick: false, Key.F13)));
         _view = _location?.GetInvestorView();
@@ -43,7 +47,9 @@ public sealed class InvestorController : IInvestor, IInit, IGameDataConsumer, IT
     public void Tick()
     {
         if (!CanTick) return;
+        int before = (int)_countdown;
         _countdown -= Clock.Delta;
+        if ((int)_countdown != before) _showTimer?.Invoke($"{(int)_countdown}");
         if (_countdown > 0) return;
         // Nobody watches an advert for nothing.
         if (_panelButton.CurrentReward > 0) Arrive();
@@ -54,6 +60,7 @@ public sealed class InvestorController : IInvestor, IInit, IGameDataConsumer, IT
     {
         if (_isArriving || IsInteractable || _lesson is not null) return;
         _isArriving = true;
+        _showTimer?.Invoke("Arriving");
         if (_view is null) OnArrived();
         else _view.Arrive();
     }
@@ -78,6 +85,7 @@ public sealed class InvestorController : IInvestor, IInit, IGameDataConsumer, IT
     {
         (_isArriving, IsInteractable) = (false, true);
         _panelButton.SetActive(true);
+        _showTimer?.Invoke("Waiting");
     }
 
     private void ResetTimer(bool isAccept)

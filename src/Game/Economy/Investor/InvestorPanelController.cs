@@ -5,11 +5,18 @@ namespace Velmora.Game;
 /// <summary>Makes the investor's offer, and pays it once the player has watched his advert.</summary>
 public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButton, IInvestorPanelShow, IGameDataConsumer, IDatabaseUser
 {
+    /// <summary>The money of each <see cref="CityEventType"/>.</summary>
+    private static readonly TaskRewardType[] CityMoney =
+        [TaskRewardType.Soft, TaskRewardType.SpaceSoft, TaskRewardType.SkySoft, TaskRewardType.AsiaSoft, TaskRewardType.WaterSoft];
+
     [Inject] private IInvestor _investor = null!;
     [Inject] private IGetProductionIncome _productionIncome = null!;
     [Inject] private ICameraMovingState _cameraMoving = null!;
     [Inject] private ISoftCurrency _softCurrency = null!;
     [Inject] private IHardCurrency _hardCurrency = null!;
+    [Inject] private IVipClub _vipClub = null!;
+    [Inject] private ICityEvents _cityEvents = null!;
+    [Inject] private RewardEffectContainer? _rewardEffects = null;
     [Inject] private SideOffersPanel? _sideOffers = null;
     [Inject] private InvestorPanelView? _window = null;
 
@@ -26,6 +33,8 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
 
     private BasicGameData.InvestorData Settings => _data.Default.InvestorDataData;
 
+    private bool HasBanner => !_cityEvents.InEventCity && !_vipClub.Purchased;
+
     public void AcquireDatabase(IDataBase db) => _adCounter = new DbValue<int>(db, "investor.adCounter", 0, SaveType.CityDependent);
 
     public void AcquireGameData(IPartialGameDataContainer container) => _data = (InvestorDataContainer)container;
@@ -38,6 +47,7 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
         _window.SetAdCounterActiveState(_data.IsInvestorAdCounterInTest, Settings.AdCounterMaxValue);
         _window.SetOnAcceptCallback(_ => Accept());
         _window.SetOnRejectCallback(() => _investor.Depart(false));
+        _vipClub.SetOnPurchasedStateChangedCallback(UpdateCurrentWindowPosition);
     }
 
     public void SetActive(bool state) => _sideOffers?.SetOfferEnabled(SideOfferType.Investor, state);
@@ -48,8 +58,10 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
         _currentOffer = CurrentReward;
         _window.SetOfferPrice(Utils.ShortString(_currentOffer));
         _window.SetAdCount(_adCounter.Value);
-        _window.Activate();
+        _window.Activate(HasBanner);
     }
+
+    public void UpdateCurrentWindowPosition() => _window?.UpdateBannerState(HasBanner);
 
     /// <summary>Whoever has left pays no more.</summary>
     private void Accept()
@@ -57,19 +69,22 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
         if (!_investor.IsInteractable) return;
         _investor.Depart(true);
         _softCurrency.AddSoftCurrency("Investor", "InvestorOfferAccepted", _currentOffer);
-        if (_data.IsInvestorAdCounterInTest) CountAdvert();
+        int bonus = _data.IsInvestorAdCounterInTest ? CountAdvert() : 0;
+        string money = $"{CityMoney[(int)_cityEvents.CurrentCityEvent]}".ToLowerInvariant();
+        _rewardEffects?.EnableMultipleEffects(null, null, (_currentOffer, money), (bonus, "hard"));
     }
 
-    /// <summary>The bonus and the emptied counter go into one file at once.</summary>
-    private void CountAdvert()
+    /// <summary>Answers the crystals that it has brought. They and the emptied counter go into one file at once.</summary>
+    private int CountAdvert()
     {
         if (_adCounter.Value + 1 < Settings.AdCounterMaxValue)
         {
             _adCounter.Save(_adCounter.Value + 1);
-            return;
+            return 0;
         }
         _adCounter.SaveWithNext(0);
         _hardCurrency.AddHardCurrency("offer", "investor", "investor", Settings.AdCounterReward, "adv");
         _adCounter.Save();
+        return Settings.AdCounterReward;
     }
 }

@@ -6,28 +6,26 @@ public sealed partial class InvestorPanelView : ILayout
 {
     private const float Edge = 44;
 
-    [SceneData] private TextLabel _offerText = null!, _counterText = null!;
+    [SceneData] private TextLabel _offerText = null!, _description = null!, _counterText = null!;
+    [SceneData] private Area _checkboxPanel = null!;
     [SceneData] private CheckboxCounter _checkboxes = null!;
-    [SceneData] private RewardAdButton _acceptButton = null!;
-    [SceneData] private Button _rejectButton = null!;
 
     public void Build(Area area)
     {
-        var frame = area.Window("head.investor", 960, 1270, 64, ribbon: 560).At(60, 300);
+        var frame = area.Window("head.investor", 960, 1150, 64, ribbon: 560).At(60, 350);
         frame.CloseButton.Object.SetActive(false);
         var content = frame.Content;
-        var stage = content.Plate("window/stage").Across(0, 0, 0);
-        stage.Plate("rays/stage").Across(0, 0, 0).Get<Image>()!.Colour = Colour.Hex("FFF2BE", .75f);
-        content.Plate("window/lower").Across(0, 438, 0);
-        content.Icon("people/investor", 330).At(0, 24, from: Corner.Top);
-        var offer = content.Row(14).At(0, 322, height: 132, from: Corner.Top);
-        offer.RaisedIcon("currency/soft", 124);
-        _offerText = offer.Number();
-        content.Description("description.VIP.investor", 36, TextAlign.Middle).Across(Edge, 476, Edge, 100);
+        _offerText = content.MoneyStage("stage/investor");
 
-        _checkboxes = content.Add<CheckboxCounter>().Across(Edge, 600, Edge, 100);
-        _counterText = content.Description(size: 30, align: TextAlign.Middle).Across(Edge, 712, Edge, 76);
-        _acceptButton = content.RewardAd("get.investor", ButtonSize.Large, 56).Across(Edge, 826, Edge);
-        _rejectButton = content.Button("later.investor", Tint.White).Across(Edge + 140, 984, Edge + 140);
+        var card = content.Card().Across(Edge, 482, Edge, 204);
+        _description = card.Heading("description.VIP.investor", 40, TextAlign.Middle).Inset(36, 16, 36, 16);
+        _description.Wrap = true;
+        _checkboxPanel = card.Box("bonus").Inset();
+        _checkboxes = _checkboxPanel.Add<CheckboxCounter>().Across(20, 22, 20, 100);
+        _counterText = _checkboxPanel.Heading(size: 34, align: TextAlign.Middle).Across(20, 136, 20, 46);
+
+        AcceptButton = content.RewardAd("get.investor", ButtonSize.Large, 56).Across(Edge, 726, Edge);
+        RejectButton = content.Button("later.investor", Tint.White).Across(Edge + 140, 886, Edge + 140);
+        Banner = area.Add<VipClubOfferBanner>().At(82, 1530);
     }
 }

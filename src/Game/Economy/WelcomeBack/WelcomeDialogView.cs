@@ -15,7 +15,7 @@ public sealed partial class WelcomeDialogView : WelcomeDialogViewBase
 
     /// <summary>The offer for real money that the shop has; without one nobody can be hired here.</summary>
     private string _buyManagerOfferID = "";
-    private bool _isManagerForSale, _isVipClubForSale;
+    private bool _isManagerForSale, _hasEventOffer;
 
     public override void Initialize()
     {
@@ -25,7 +25,6 @@ public sealed partial class WelcomeDialogView : WelcomeDialogViewBase
         SetOnCloseCalledCallBack(() => SetButtonsActive(false));
         LocalizationController.LocalizeOnDataLoaded(() =>
             _managerHiredText.Text = LocalizationController.Localize("hired.shop") + " <sprite=\"ManagerHiredCheckmark\" index=0>");
-        ShowOffers();
     }
 
     public override void ProcessBackButtonPressed()
@@ -85,7 +84,11 @@ public sealed partial class WelcomeDialogView : WelcomeDialogViewBase
     // ---------- who works at night ----------
 
     /// <summary>The button in the city of an event leads to the event's own offer.</summary>
-    public void SetBuyManagerCallBack(Action callBack) => _hireButton.Clicked.Add(callBack);
+    public void SetBuyManagerCallBack(Action callBack)
+    {
+        _hireButton.Clicked.Add(callBack);
+        _hasEventOffer = true;
+    }
 
     /// <param name="price">Of the offer, in the player's own money.</param>
     public void SetBuyManagerOfferID(string id, string price)
@@ -97,7 +100,7 @@ public sealed partial class WelcomeDialogView : WelcomeDialogViewBase
 
     public override void SetManagerBought(bool value, bool isInEventCity, int eventMod)
     {
-        _hireButton.Object.SetActive(isInEventCity && !value && _hireButton.Clicked.Count > 0);
+        _hireButton.Object.SetActive(isInEventCity && !value && _hasEventOffer);
         _isManagerForSale = !value && !isInEventCity;
         _managerHiredText.Object.SetActive(value);
         _timeLimitText.Params = isInEventCity ? [eventMod] : [];
@@ -107,13 +110,16 @@ public sealed partial class WelcomeDialogView : WelcomeDialogViewBase
         ShowOffers();
     }
 
+    /// <summary>A manager whom nobody sells is shown as locked.</summary>
+    private void ShowOffers()
+    {
+        _realMoneyHireButton.Object.SetActive(_isManagerForSale && _buyManagerOfferID.Length > 0);
+        _managerLock.Object.SetActive(!_realMoneyHireButton.Object.ActiveSelf && !_hireButton.Object.ActiveSelf && !_managerHiredText.Object.ActiveSelf);
+    }
+
     // ---------- the VIP club ----------
 
-    public void VipClubButtonCallback(Action callback)
-    {
-        _vipClubButton.Clicked.Add(callback);
-        ShowOffers();
-    }
+    public void VipClubButtonCallback(Action callback) => _vipClub.SetBannerCallback(callback);
 
     /// <summary>Who never sees adverts triples for crystals, and cannot double.</summary>
     public override void SetVipClubBought(bool value, bool isEventCityOrPark, VipClubType type)
@@ -122,20 +128,12 @@ public sealed partial class WelcomeDialogView : WelcomeDialogViewBase
         _x2Button.Object.SetActive(!isVip);
         _x3Button.Object.SetActive(!isVip);
         _vipX3Button.Object.SetActive(isVip);
-        _isVipClubForSale = !value && !isEventCityOrPark;
-        ShowOffers();
+        _vipClub.SetActive(!value && !isEventCityOrPark);
     }
 
-    public void SetVipOfferSale(bool state) => _vipSaleSticker.Object.SetActive(state);
+    public void SetVipOfferSale(bool state) => _vipClub.SetSale(state);
 
-    public void SetVipOfferTimeText(string text) => _vipSaleTimerText.Text = text;
+    public void SetVipOfferTimeText(string text) => _vipClub.SetTimeText(text);
 
-    public void SetVipClubTicketsState(bool state) => _vipClubButton.Face!.Sprite = Get<Area>()!.Theme.Sprite(state ? TicketsClub : VipClub);
-
-    /// <summary>What nobody sells yet is not offered.</summary>
-    private void ShowOffers()
-    {
-        _realMoneyHireButton.Object.SetActive(_isManagerForSale && _buyManagerOfferID.Length > 0);
-        _vipClubButton.Object.SetActive(_isVipClubForSale && _vipClubButton.Clicked.Count > 0);
-    }
+    public void SetVipClubTicketsState(bool state) => _vipClub.SetVipClubTicketsState(state);
 }

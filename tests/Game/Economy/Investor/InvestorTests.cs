@@ -6,6 +6,9 @@ public sealed class InvestorTests : IDisposable
 {
     private readonly PlayedGame game = new();
 
+    /// <summary>The rewards that were shown after the last answer.</summary>
+    private readonly List<string> cards = [];
+
     public void Dispose() => game.Dispose();
 
     [Fact]
@@ -18,7 +21,20 @@ public sealed class InvestorTests : IDisposable
             Answer("get.investor");
             Assert.InRange(game.Money - before, 5 * game.Income, 15 * game.Income);
             Assert.Equal(visit < 5 ? 0 : 15, game.Game.Hard.HardCurrBalance - crystals);
+            Assert.Equal(visit < 5 ? ["soft"] : ["soft", "hard"], cards);
         }
+    }
+
+    [Fact]
+    public void The_greeting_takes_the_place_of_an_open_offer_which_still_stands_afterwards()
+    {
+        OpenOffer();
+        game.Leave(120);
+        Assert.Equal((false, true), (Window.Activated, game.Game.Reward.IsWindowActive));
+        game.Dialog.Accept();
+        game.Host.Pass(1);
+        game.Host.Click(Entry);
+        Assert.True(Window.Activated);
     }
 
     [Fact]
@@ -28,6 +44,7 @@ public sealed class InvestorTests : IDisposable
         Answer("later.investor");
         Answer("later.investor");
         Assert.Equal(before, game.Money);
+        Assert.Empty(cards);
     }
 
     [Fact]
@@ -40,18 +57,30 @@ public sealed class InvestorTests : IDisposable
 
     private static Booster Entry => ViewHolder.GetView<SideOffersPanel>()!.GetEntry(SideOfferType.Investor);
 
-    /// <summary>Waits for the investor, opens his offer, and presses a button twice.</summary>
-    private void Answer(string key)
+    private static InvestorPanelView Window => ViewHolder.GetView<InvestorPanelView>()!;
+
+    private void OpenOffer()
     {
         game.Host.Step(3 * 610, 1 / 3d);
         game.Host.Click(Entry);
         game.Host.Pass(.5);
-        var window = ViewHolder.GetView<InvestorPanelView>()!;
-        Assert.True(window.Activated);
-        var button = window.ButtonSaying(key);
-        game.Host.Click(button);
-        game.Host.Click(button);
-        game.Host.Pass(1);
-        Assert.False(window.Activated);
+        Assert.True(Window.Activated);
+    }
+
+    /// <summary>Waits for the investor, opens his offer, presses a button twice, and watches what follows.</summary>
+    private void Answer(string key)
+    {
+        OpenOffer();
+        var button = Window.ButtonSaying(key);
+        button.Clicked.Raise();
+        button.Clicked.Raise();
+        cards.Clear();
+        for (int look = 0; look < 40; look++)
+        {
+            var card = ViewHolder.GetView<RewardEffectContainer>()!.Object.GetBelow<RewardEffect>();
+            if (card is not null && !cards.Contains(card.CurrentRewardType)) cards.Add(card.CurrentRewardType);
+            game.Host.Pass(.2);
+        }
+        Assert.False(Window.Activated);
     }
 }

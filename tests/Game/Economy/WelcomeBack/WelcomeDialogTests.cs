@@ -1,3 +1,5 @@
+using Velmora.Engine;
+
 namespace Velmora.Game.Tests;
 
 public sealed class WelcomeDialogTests : IDisposable
@@ -38,6 +40,18 @@ public sealed class WelcomeDialogTests : IDisposable
         game.Host.Pass(2);
         Assert.Equal((3 * Reward, 980), (game.Money - start, game.Game.Hard.HardCurrBalance));
         Assert.Null(game.Dialog.Offered);
+    }
+
+    [Fact]
+    public void The_club_is_offered_only_when_its_banner_leads_somewhere()
+    {
+        var window = (WelcomeDialogView)ViewHolder.GetView<WelcomeDialogViewBase>()!;
+        var banner = window.Object.GetBelow<VipClubOfferBanner>()!.Object;
+        Assert.Null(banner.GetBelow<Button>());
+        window.VipClubButtonCallback(static () => { });
+        Assert.NotNull(banner.GetBelow<Button>());
+        window.SetVipClubBought(true, isEventCityOrPark: false, VipClubType.Permanent);
+        Assert.Null(banner.GetBelow<Button>());
     }
 
     [Fact]
