@@ -10,15 +10,22 @@ internal sealed unsafe class SoundDevice : IDisposable
 {
     private const int Channels = 2;
 
+    /// <summary>Seconds between two tries to find a sound server that has gone.</summary>
+    private const double TryEvery = 2;
+
     private readonly GCHandle self;
     private float[] buffer = new float[4096];
     private SDL_AudioStream* stream;
+    private bool connected;
+
+    /// <summary>Seconds; none while no device was lost.</summary>
+    private double? untilNextTry;
 
     public SoundDevice()
     {
         self = GCHandle.Alloc(this);
         Alsa.KeepQuiet();
-        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) Open();
+        Connect();
     }
 
     public Mixer Mixer { get; } = new();
@@ -26,23 +33,47 @@ internal sealed unsafe class SoundDevice : IDisposable
     /// <summary>Takes the usual device when there was none before. SDL moves by itself from one device to the next.</summary>
     public void Open()
     {
-        if (stream != null) return;
+        if (stream != null || !connected) return;
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = Channels, freq = SoundTake.Rate };
         stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Refill, GCHandle.ToIntPtr(self));
         if (stream != null) SDL_ResumeAudioStreamDevice(stream);
     }
 
-    /// <summary>Lets sounds go on that no device asks for.</summary>
+    /// <summary>A device has gone, and perhaps its sound server with it, to which SDL never returns by itself.</summary>
+    public void Reconnect() => untilNextTry ??= 0;
+
+    /// <summary>Looks for what was lost, and lets sounds go on that no device asks for.</summary>
     public void Advance(double seconds)
     {
+        if ((untilNextTry -= seconds) <= 0)
+        {
+            Disconnect();
+            Connect();
+            untilNextTry = connected ? null : TryEvery;
+        }
         if (stream == null) Mix((int)(seconds * SoundTake.Rate) * Channels);
     }
 
     public void Dispose()
     {
-        if (stream != null) SDL_DestroyAudioStream(stream);
-        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        Disconnect();
         self.Free();
+    }
+
+    private void Connect()
+    {
+        connected = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        // Always by the same way: another one would take the sound card away from a server that is just starting.
+        if (connected) SDL_SetHint(SDL_HINT_AUDIO_DRIVER, SDL_GetCurrentAudioDriver());
+        Open();
+    }
+
+    private void Disconnect()
+    {
+        if (stream != null) SDL_DestroyAudioStream(stream);
+        if (connected) SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        stream = null;
+        connected = false;
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

@@ -32,7 +32,8 @@ public sealed class DesktopHost : IDisposable
         if (options.Icon is { } icon) window.SetIcon(icon);
         events = new WindowEvents(window);
         sound = new SoundDevice();
-        events.SoundChanged += sound.Open;
+        events.SpeakerCame += sound.Open;
+        events.SpeakerWent += sound.Reconnect;
         typing = new Typing(window);
         world = new WorldRenderer(Gpu, Path.Combine(data.Path, "cache"));
         painter = new UiPainter(Gpu, Fonts.Table, content, world);

@@ -41,8 +41,10 @@ internal sealed unsafe class WindowEvents(GameWindow window)
 
     private bool shown = true;
 
-    /// <summary>A sound device came or went.</summary>
-    public event Action? SoundChanged;
+    /// <summary>Where the mouse is while its button is down.</summary>
+    private Vector2? held;
+
+    public event Action? SpeakerCame, SpeakerWent;
 
     public void Deliver()
     {
@@ -50,6 +52,8 @@ internal sealed unsafe class WindowEvents(GameWindow window)
         while (SDL_PollEvent(&happened)) Take(happened);
         if (shown == window.IsShown) return;
         shown = window.IsShown;
+        // A hidden window is not told when the button comes up.
+        if (!shown && held is { } at) Release(at);
         Host.ReportFocus(shown);
     }
 
@@ -61,15 +65,16 @@ internal sealed unsafe class WindowEvents(GameWindow window)
                 Host.Quit();
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
-                InputFeed.Press(window.ToScreen(happened.button.x, happened.button.y));
+                held = window.ToScreen(happened.button.x, happened.button.y);
+                InputFeed.Press(held.Value);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
-                InputFeed.Release(window.ToScreen(happened.button.x, happened.button.y));
+                Release(window.ToScreen(happened.button.x, happened.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
-                InputFeed.Move(window.ToScreen(happened.motion.x, happened.motion.y));
+                Move(window.ToScreen(happened.motion.x, happened.motion.y));
                 break;
-            case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE:
+            case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when held is null:
                 InputFeed.Move(Outside);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
@@ -91,10 +96,25 @@ internal sealed unsafe class WindowEvents(GameWindow window)
             case SDL_EventType.SDL_EVENT_TEXT_EDITING:
                 TextInput.Compose(happened.edit.GetText() ?? "");
                 break;
-            case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED or SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED:
-                SoundChanged?.Invoke();
+            case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED when !happened.adevice.recording:
+                SpeakerCame?.Invoke();
+                break;
+            case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED when !happened.adevice.recording:
+                SpeakerWent?.Invoke();
                 break;
         }
+    }
+
+    private void Move(Vector2 to)
+    {
+        if (held is not null) held = to;
+        InputFeed.Move(to);
+    }
+
+    private void Release(Vector2 at)
+    {
+        held = null;
+        InputFeed.Release(at);
     }
 
     private void TakeFinger(in SDL_TouchFingerEvent finger)
