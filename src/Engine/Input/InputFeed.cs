@@ -52,7 +52,7 @@ public static class InputFeed
         bool scrolls = wheel != Vector2.Zero && PointerEvents.Scroll(wheel);
         PointerEvents.Deliver();
         // After the widgets, which never see these fingers.
-        if (wheel.Y != 0 && !scrolls) Touches.Pinch(wheel.Y);
+        Touches.Pinch(scrolls ? 0 : wheel.Y);
     }
 
     internal static void Reset()

@@ -22,7 +22,11 @@ public static class Touches
     /// <summary>How much one notch of the wheel changes the distance of two fingers.</summary>
     private const float PixelsPerNotch = 60;
 
+    /// <summary>The share of a turn's rest that a frame shows, and the notches that are not worth another frame.</summary>
+    private const float Ease = .4f, LastBit = .1f;
+
     private static readonly List<Touch> Listed = [];
+    private static float notchesLeft;
     private static bool pinched;
 
     public static ReadOnlySpan<Touch> All => CollectionsMarshal.AsSpan(Listed);
@@ -55,10 +59,13 @@ public static class Touches
 
     internal static bool Release(int id, Vector2 at) => Change(id, at, TouchPhase.Ended);
 
-    /// <summary>Shows a turn of the wheel as two fingers that part or close, unless real ones are there.</summary>
-    internal static void Pinch(float notches)
+    /// <summary>Shows turns of the wheel as two fingers that part or close over a few frames, unless real ones are there.</summary>
+    internal static void Pinch(float turned)
     {
-        if (Listed.Count > 0) return;
+        notchesLeft = Listed.Count > 0 ? 0 : notchesLeft + turned;
+        if (notchesLeft == 0) return;
+        float notches = MathF.Abs(notchesLeft) > LastBit ? notchesLeft * Ease : notchesLeft;
+        notchesLeft -= notches;
         pinched = true;
         var moved = new Vector2(notches * PixelsPerNotch / 2, 0);
         var apart = new Vector2(PixelsPerNotch + Math.Max(0, moved.X), 0);
@@ -69,7 +76,7 @@ public static class Touches
     internal static void Reset()
     {
         Listed.Clear();
-        (pinched, Pointer) = (false, Vector2.Zero);
+        (pinched, notchesLeft, Pointer) = (false, 0, Vector2.Zero);
     }
 
     private static bool Change(int id, Vector2 at, TouchPhase phase)

@@ -54,15 +54,25 @@ public sealed class InputFeedTests : IDisposable
     [Theory]
     [InlineData(1)]
     [InlineData(-3)]
-    public void The_wheel_over_the_world_is_one_frame_of_two_fingers_that_part_by_60_pixels_a_notch(int notches)
+    public void The_wheel_over_the_world_is_two_fingers_that_part_softly_by_60_pixels_a_notch(int notches)
     {
-        host.Wheel(new Vector2(500, 900), notches);
+        var steps = new List<float>();
+        for (host.Wheel(new Vector2(500, 900), notches); Touches.All is [var a, var b] && steps.Count < 30; host.Step())
+            steps.Add(Vector2.Distance(a.Position, b.Position) - Vector2.Distance(a.Position - a.Delta, b.Position - b.Delta));
 
-        Assert.Equal(2, Touches.Count);
-        Touch a = Touches.All[0], b = Touches.All[1];
-        float before = Vector2.Distance(a.Position - a.Delta, b.Position - b.Delta), now = Vector2.Distance(a.Position, b.Position);
-        Assert.Equal(60f * notches, now - before, .01f);
+        Assert.Equal(60f * notches, steps.Sum(), .01f);
+        Assert.InRange(steps.Count, 4, 9);
+        Assert.All(steps, step => Assert.InRange(step / notches, 0, 30));
+    }
 
+    [Fact]
+    public void A_press_ends_what_is_left_of_the_wheel()
+    {
+        host.Wheel(new Vector2(500, 900), 3);
+        host.Press(new Vector2(500, 900));
+        Assert.Equal(TouchPhase.Began, Assert.Single(Touches.All.ToArray()).Phase);
+
+        host.Release(new Vector2(500, 900));
         host.Step();
         Assert.Equal(0, Touches.Count);
     }

@@ -26,6 +26,7 @@ public sealed class InputControllerTests : IDisposable
         Assert.Equal(end, game.View.CurrentPosition);
 
         game.Host.Wheel(Middle, 1);
+        game.Host.Pass(.3);
         Assert.Equal(74, game.View.Camera.Size, .01f);
     }
 
