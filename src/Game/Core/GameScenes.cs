@@ -33,7 +33,7 @@ public static class GameScenes
     private static void RegisterCity(string name, CityEventType city, Theme theme) => Scenes.Register(name, () =>
     {
         var (root, sounds) = (new SceneObject("root"), new SceneObject("sounds"));
-        sounds.Add<AudioPlayerView>();
+        sounds.Add(new AudioPlayerView { Radius = 0 });
         root.Add(new EntryPoint { CityEventType = city });
         return [MainCameraView.Build(), sounds, InputView.Build(), MainCanvas.Build(theme), root];
     });

@@ -4,7 +4,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Plays music and sounds as the sound table says, as loud as the player likes and as near as the camera is.</summary>
-public sealed partial class AudioController : IInit, ITick, IDatabaseUser, IGameDataConsumer, IAudioController
+public sealed partial class AudioController : IInit, IDatabaseUser, IGameDataConsumer, IAudioController
 {
     /// <summary>Below it sounds stay off at the start.</summary>
     private const float LeastVolume = .1f;
@@ -22,7 +22,6 @@ public sealed partial class AudioController : IInit, ITick, IDatabaseUser, IGame
     [Inject] private AudioPlayerView? _view = null;
 
     private readonly Dictionary<string, ISoundClip?> _audioClips = [];
-    private readonly HashSet<CityAudioSource> _ambientSources = [];
     private SoundDataContainer _gd = null!;
     private DbValue<float> _soundVolume = null!, _musicVolume = null!;
 
@@ -34,7 +33,7 @@ public sealed partial class AudioController : IInit, ITick, IDatabaseUser, IGame
         set
         {
             _musicVolume.Save(value);
-            _cityAudio.SetMusicVolume(value);
+            CityAudio.SetMusicVolume(value);
         }
     }
 
@@ -44,7 +43,7 @@ public sealed partial class AudioController : IInit, ITick, IDatabaseUser, IGame
         set
         {
             _soundVolume.Save(value);
-            _cityAudio.SetSoundVolume(value);
+            CityAudio.SetSoundVolume(value);
         }
     }
 
@@ -64,20 +63,15 @@ public sealed partial class AudioController : IInit, ITick, IDatabaseUser, IGame
     {
         _instance = this;
         foreach (var row in _gd.Audio.Where(static row => row.AudioID.Length > 0)) _audioClips[row.AudioID] = _audioBundle.GetAudioClipByName(row.AudioID);
-        _cityAudio.SetSoundVolume(0);
-        _cityAudio.SetMusicVolume(MusicVolume);
+        CityAudio.SetSoundVolume(0);
+        CityAudio.SetMusicVolume(MusicVolume);
         Play(MusicTrigger);
         _cameraZoomListener.SetZoomListener(FollowZoom);
     }
 
-    public void Tick()
-    {
-        if (_getCamera.MainCamera is { } camera) Player?.SetPosition(camera.MovingObject.Pose.Position);
-    }
-
     // ---------- playing ----------
 
-    private void Play(string trigger, string place = "", CityAudioSource? source = null, float duration = 0)
+    private void Play(string trigger, CityAudioSource? source = null, float duration = 0)
     {
         if (Find(trigger) is not { } row) return;
         if (_audioClips.GetValueOrDefault(row.AudioID) is not { } clip)
@@ -89,34 +83,19 @@ public sealed partial class AudioController : IInit, ITick, IDatabaseUser, IGame
         switch (row.AudioType)
         {
             case "GlobalSound": (source ?? Player)?.PlaySound(clip, row.Delay, rate); break;
-            case "LocalSound": (source ?? At(place, trigger))?.PlaySound(clip, row.Delay, rate); break;
+            case "LocalSound": Needed(source, trigger)?.PlaySound(clip, row.Delay, rate); break;
             case "GlobalAmbient": (source ?? Player)?.PlayAmbient(clip); break;
-            case "LocalAmbient":
-                if ((source ?? At(place, trigger)) is { } murmur) _ambientSources.Add(murmur.PlayAmbient(clip));
-                break;
+            case "LocalAmbient": Needed(source, trigger)?.PlayAmbient(clip); break;
             case "Music": ((source ?? Player) as AudioPlayerView)?.PlayMusic(clip); break;
             default: Log.EmptyTraceLog($"Unknown audio type: {row.AudioType} for {row.AudioID}"); break;
         }
     }
 
-    private void Stop(string trigger)
+    private void Stop(string trigger, CityAudioSource source)
     {
         switch (Find(trigger)?.AudioType)
         {
-            case "GlobalAmbient": _view?.StopAmbient(); break;
-            case "LocalAmbient":
-                foreach (var source in _ambientSources) source.StopAmbient();
-                _ambientSources.Clear();
-                break;
-            case "Music": _view?.StopMusic(); break;
-        }
-    }
-
-    private void StopAt(string trigger, CityAudioSource? source)
-    {
-        switch (Find(trigger)?.AudioType)
-        {
-            case "LocalAmbient": source?.StopAmbient(); break;
+            case "LocalAmbient": source.StopAmbient(); break;
             case "Music": (source as AudioPlayerView)?.PauseMusic(); break;
         }
     }
@@ -128,11 +107,9 @@ public sealed partial class AudioController : IInit, ITick, IDatabaseUser, IGame
         return row;
     }
 
-    private static CityAudioSource? At(string place, string trigger)
+    private static CityAudioSource? Needed(CityAudioSource? source, string trigger)
     {
-        var source = _cityAudio.GetAudioSource(place);
-        if (source is null)
-            Log.EmptyTraceLog(place.Length == 0 ? $"Place should not be empty for {trigger}" : $"No audio source found for place {place}", JournalLevel.Error);
+        if (source is null) Log.EmptyTraceLog($"Place should not be empty for {trigger}", JournalLevel.Error);
         return source;
     }
 
@@ -146,14 +123,13 @@ public sealed partial class AudioController : IInit, ITick, IDatabaseUser, IGame
     private IEnumerator Unmute()
     {
         yield return Wait.Seconds(StartMute);
-        _cityAudio.SetSoundVolume(SoundVolume);
-        TurnCitySoundsOn();
+        CityAudio.SetSoundVolume(SoundVolume);
     }
 
     private void FollowZoom()
     {
         var (farthest, nearest) = _getZoomInterval.GetZoomInterval();
         float size = _getCamera.MainCamera!.Camera.Size;
-        _cityAudio.SetSoundVolume((NearestLoudness - (size - nearest) / (farthest - nearest)) * SoundVolume);
+        CityAudio.SetSoundVolume((NearestLoudness - (size - nearest) / (farthest - nearest)) * SoundVolume);
     }
 }

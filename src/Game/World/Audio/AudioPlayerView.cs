@@ -1,9 +1,8 @@
-using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Plays music, and the sounds that belong to no place. It is wherever the listener is.</summary>
+/// <summary>Plays music, and the sounds that belong to no place.</summary>
 public class AudioPlayerView : CityAudioSource
 {
     private AudioSource _music = null!;
@@ -17,16 +16,7 @@ public class AudioPlayerView : CityAudioSource
         _music.Play();
     }
 
-    public void StopMusic() => _music.Stop();
-
     public void PauseMusic() => _music.Pause();
-
-    public void ResumeMusic()
-    {
-        if (!_music.IsPlaying) _music.Play();
-    }
-
-    public void SetPosition(Vector3 position) => Pose.Position = position;
 
     protected override void OnCreate()
     {

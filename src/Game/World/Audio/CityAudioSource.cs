@@ -11,10 +11,7 @@ public class CityAudioSource : Component
 
     private AudioSource _loop = null!, _oneshot = null!;
 
-    /// <summary>The name of the place, whatever its case; empty for one that nobody looks up.</summary>
-    [field: SceneData] public string ID { get; init; } = "";
-
-    /// <summary>Distance from which on it is silent.</summary>
+    /// <summary>Distance from which on it is silent; with 0 it is heard everywhere alike.</summary>
     [field: SceneData] public float Radius { get; init; } = 250;
 
     /// <param name="delay">Seconds.</param>
@@ -26,29 +23,13 @@ public class CityAudioSource : Component
         else if (Running) Run(PlayLater(clip, delay));
     }
 
-    public CityAudioSource PlayAmbient(ISoundClip clip)
+    public void PlayAmbient(ISoundClip clip)
     {
         _loop.Clip = clip;
         _loop.Play();
-        return this;
     }
 
-    public void StopAmbient()
-    {
-        _loop.Stop();
-        _loop.Clip = null;
-    }
-
-    public void PauseAmbient()
-    {
-        _loop.Pause();
-        _oneshot.Stop();
-    }
-
-    public void ResumeAmbient()
-    {
-        if (!_loop.IsPlaying) _loop.Play();
-    }
+    public void StopAmbient() => _loop.Stop();
 
     public void SetSoundVolume(float volume) => _loop.Volume = _oneshot.Volume = volume;
 
@@ -56,13 +37,10 @@ public class CityAudioSource : Component
     {
         _loop = Object.Add(new AudioSource { Loops = true, Radius = Radius });
         _oneshot = Object.Add(new AudioSource { Radius = Radius });
-        AudioController.AddCityAudioSource(this);
+        AudioController.CityAudio.AddSource(this);
     }
 
-    /// <summary>What is hidden hears of no change, so it catches up.</summary>
-    protected override void OnEnable() => AudioController.TuneCityAudioSource(this);
-
-    protected override void OnDestroy() => AudioController.RemoveCityAudioSource(this);
+    protected override void OnDestroy() => AudioController.CityAudio.RemoveSource(this);
 
     private IEnumerator PlayLater(ISoundClip clip, float delay)
     {

@@ -94,13 +94,13 @@ public sealed class AudioControllerTests : IDisposable
         oven.Object.SetActive(false);
         game.Game.Audio.SoundVolume = 1;
         oven.Object.SetActive(true);
-        AudioController.CallTriggerAt(AudioController.CashGainTrigger, "OVEN");
+        AudioController.CallTriggerAt(AudioController.CashGainTrigger, oven);
         game.Host.Step();
         Assert.Equal((.5f, 1), Rounded("CashGain"));
     }
 
     [Fact]
-    public void What_goes_on_in_places_ends_there_or_everywhere()
+    public void What_goes_on_in_places_ends_there()
     {
         game.Host.Pass(3);
         var (truck, picker) = (Place("truck"), Place("picker"));
@@ -112,20 +112,33 @@ public sealed class AudioControllerTests : IDisposable
         AudioController.StopTriggerAt(AudioController.TruckMovingTrigger, truck);
         game.Host.Step();
         Assert.Equal("HarvestProcess, Music", game.Ears.Heard);
-        AudioController.TurnCitySoundsOff();
-        game.Host.Step();
-        Assert.Equal("", game.Ears.Heard);
-        AudioController.TurnCitySoundsOn();
-        game.Host.Step();
-        Assert.Equal("HarvestProcess, Music", game.Ears.Heard);
+        picker.Object.Destroy();
+        game.Host.Step(2);
+        Assert.Equal("Music", game.Ears.Heard);
+    }
 
-        truck.Object.Destroy();
-        AudioController.StopTrigger(AudioController.TruckMovingTrigger);
+    [Fact]
+    public void Music_of_another_player_is_as_loud_as_the_citys_and_pauses_alone()
+    {
+        game.Game.Audio.MusicVolume = .3f;
+        var other = game.Host.Add(new SceneObject("other game")).Add<AudioPlayerView>();
+        other.PlayMusic(game.Ears.AddClip("Tune"));
+        game.Host.Step();
+        Assert.Equal(.3f, game.Ears["Tune"].Loudness, .001f);
+
+        AudioController.StopTriggerAt(AudioController.MusicTrigger, other);
         game.Host.Step();
         Assert.Equal("Music", game.Ears.Heard);
-        AudioController.StopTrigger(AudioController.MusicTrigger);
-        game.Host.Step();
-        Assert.Equal("", game.Ears.Heard);
+    }
+
+    [Fact]
+    public void A_click_is_as_loud_while_the_camera_flies()
+    {
+        game.Host.Pass(3);
+        game.Game.Camera.SetPositionSmooth(new Vector3(150, 0, 380), .25f);
+        AudioController.CallTrigger(AudioController.BuyButtonClickTrigger);
+        game.Host.Step(2);
+        Assert.Equal(1, game.Ears["BuyButtonClick"].Loudness);
     }
 
     [Fact]
@@ -134,10 +147,9 @@ public sealed class AudioControllerTests : IDisposable
         game.Host.Step();
         AudioController.CallTrigger("Fanfare");
         AudioController.CallTrigger(AudioController.CashGainTrigger);
-        AudioController.CallTriggerAt(AudioController.CashGainTrigger, "moon");
         Assert.Equal(
-            ["Sound data for Fanfare not found", "Place should not be empty for CashGain", "No audio source found for place moon"],
-            game.Host.Lines.TakeLast(3).Select(line => line.Text));
+            ["Sound data for Fanfare not found", "Place should not be empty for CashGain"],
+            game.Host.Lines.TakeLast(2).Select(line => line.Text));
     }
 
     [Theory]
@@ -154,11 +166,11 @@ public sealed class AudioControllerTests : IDisposable
     }
 
     /// <summary>Half as far from the listener as anything can be heard.</summary>
-    private CityAudioSource Place(string id)
+    private CityAudioSource Place(string name)
     {
-        var place = new SceneObject(id);
+        var place = new SceneObject(name);
         place.Pose.Position = game.View.MovingObject.Pose.Position + new Vector3(0, -125, 0);
-        var source = place.Add(new CityAudioSource { ID = id });
+        var source = place.Add<CityAudioSource>();
         game.Host.Add(place);
         return source;
     }
