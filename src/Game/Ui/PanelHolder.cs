@@ -29,6 +29,13 @@ public sealed class PanelHolder : Component
 
     public void SetOnVisibleStatusListener(Action<bool> listener) => _onVisibleStatusChanged.Add(listener);
 
+    /// <summary>Shows or hides the whole HUD, the money included.</summary>
+    public void SetActiveTrulyAllHUDButtons(bool state)
+    {
+        _activateTopButtonHolder?.Object.SetActive(state);
+        _activateBottomButtonHolder?.Object.SetActive(state);
+    }
+
     public void ToggleButtonsAccess(bool state)
     {
         if (_canvas is not null) _canvas.Interactable = state;

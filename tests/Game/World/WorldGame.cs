@@ -47,6 +47,7 @@ internal sealed class WorldGame : IDisposable
     {
         [Inject] public ICamera Camera { get; private set; } = null!;
         [Inject] public IGetCameraInstance Cameras { get; private set; } = null!;
+        [Inject] public ICameraSwitcher Switcher { get; private set; } = null!;
         [Inject] public IAudioController Audio { get; private set; } = null!;
     }
 }

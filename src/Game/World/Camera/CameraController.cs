@@ -5,9 +5,8 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Moves the camera over the location as fingers and features ask. Behind an open window, and during a lesson, it stays where it is.</summary>
-public sealed class CameraController(CityEventType city, Component routines) :
-    IInit, ILateTick, IDatabaseUser, ICamera, ICameraUpgradesUAndUiBehaviour, ICameraZoomListener, ICameraLock, ICameraNewCityEffect,
-    IGetCameraZoomInterval, IGetCameraInstance, ICameraSwitcher
+public sealed partial class CameraController(CityEventType city, Component routines) :
+    IInit, ILateTick, IDatabaseUser, ICamera, ICameraZoomListener, IGetCameraZoomInterval, IGetCameraInstance, ICameraSwitcher
 {
     /// <summary>The share of the screen's width from which on a finger's way over a window is a swipe.</summary>
     private const float LeastSwipe = .2f;
@@ -74,6 +73,7 @@ public sealed class CameraController(CityEventType city, Component routines) :
         _motion.Zoom(amount);
         ShowZoom();
         _onZoom.Raise();
+        Swipe(Vector2.Zero);
     }
 
     public void SetZoomListener(Action listener) => _onZoom.Add(listener);

@@ -1,4 +1,12 @@
 namespace Velmora.Game;
 
-/// <summary>Turns from one location's camera to another's.</summary>
-public interface ICameraSwitcher;
+/// <summary>Hands the screen over to another camera, with true, and takes it back.</summary>
+public interface ICameraSwitcher
+{
+    /// <summary>It shows its box in front of the location.</summary>
+    void SwitchToLootboxCamera(bool state);
+
+    void SwitchToDiceGameCamera(bool state);
+
+    void SwitchToMiniGame(bool state);
+}

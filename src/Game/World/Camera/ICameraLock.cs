@@ -1,4 +1,0 @@
-namespace Velmora.Game;
-
-/// <summary>Holds the camera still.</summary>
-public interface ICameraLock;

@@ -1,4 +1,0 @@
-namespace Velmora.Game;
-
-/// <summary>Lets windows and upgrades lead the camera.</summary>
-public interface ICameraUpgradesUAndUiBehaviour;

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Looks at a lootbox while it opens.</summary>
+public sealed class LootboxCameraView : BaseCameraView;

@@ -1,0 +1,51 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game.Tests;
+
+public sealed class CameraControllerTests : IDisposable
+{
+    private readonly WorldGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    private ICamera Camera => game.Game.Camera;
+
+    [Fact]
+    public void A_flight_takes_the_camera_from_the_finger_and_is_not_disturbed_by_another()
+    {
+        var (goal, finger) = (new Vector3(40, 0, 200), new Vector2(540, 960));
+        var arrived = new List<string>();
+        game.Host.Pass(2);
+        game.Host.Press(finger);
+        Camera.SetPositionSmooth(goal, .25f, () => arrived.Add("first"));
+        Camera.SetPositionSmooth(-goal, .1f, () => arrived.Add("second"));
+        game.Host.Pass(.5);
+        game.Host.Move(finger * 1.5f);
+        game.Host.Release(finger * 1.5f);
+        game.Host.Pass(1);
+
+        Assert.Equal(goal, game.View.CurrentPosition);
+        Assert.Equal(["first"], arrived);
+    }
+
+    [Fact]
+    public void A_wide_window_sees_countryside_into_its_corners_wherever_fingers_take_the_camera()
+    {
+        Screen.SetPixels(1920, 1080);
+        var toPlan = Turn.FromAngles(0, -FactoryTown.StreetYaw, 0);
+        Vector2[] corners = [new(0, 0), new(0, 1), new(1, 0), new(1, 1)];
+        foreach (var end in corners)
+        {
+            Camera.SetPosition(new Vector3(end.X - .5f, 0, end.Y - .5f) * 9999);
+            Assert.All(corners, corner =>
+            {
+                var sight = game.View.Camera.RayThrough(corner * Screen.Size);
+                float distance = -sight.Origin.Y / sight.Direction.Y;
+                var ground = Vector3.Transform(sight.At(distance), toPlan);
+                Assert.InRange(distance, 0, game.View.Camera.Far);
+                Assert.True(TownPlan.Seen.Holds(new Vector2(ground.X, ground.Z)), $"{ground} is bare.");
+            });
+        }
+    }
+}
