@@ -8,7 +8,7 @@ internal static class IconTable
     /// <summary>What points to buildings out of sight, and what it looks like.</summary>
     private static readonly (string Name, string Like)[] Pointers =
     [
-        ("Sprites/warehouse_attention_pointer", "hud/bubble"), ("Sprites/warehouse_attention_icon", "sign/warehouse"),
+        ("Sprites/warehouse_attention_pointer", "hud/bubble"), ("Sprites/warehouse_attention_icon", "warehouse/hall"),
         ("Sprites/park_point_base", "hud/bubble"), ("Sprites/park_point_icon", "sign/tradepost"),
     ];
 

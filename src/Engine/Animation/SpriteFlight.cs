@@ -26,6 +26,9 @@ public sealed class SpriteFlight : Component
     /// <summary>Width and height of one, in canvas units.</summary>
     [field: SceneData] public float Size { get; set; } = 92;
 
+    /// <summary>Raised for each one that arrives.</summary>
+    public Listeners Landed { get; } = new();
+
     public Listeners Ended { get; } = new();
 
     public void Fly() => Fly(Count);
@@ -74,5 +77,6 @@ public sealed class SpriteFlight : Component
     {
         icon.Object.SetActive(false);
         landed.Push(icon);
+        Landed.Raise();
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class ManagersWindow : ILayout
         _foot.Object.SetActive(false);
         _hireMoreButton = _foot.Button("more.managers", Tint.Yellow, "reward/lootbox", ButtonSize.Large, iconSize: 86).At(0, 24, 560, from: Corner.Bottom);
         _hireMoreSticker = _hireMoreButton.Badge("");
-        _managerPoints = area.Purse("currency/manager").At(36, 174);
+        _managerPoints = area.Purse("currency/manager").At(30, 176);
     }
 
     private ManagersWindowTab AddTab(int place) => _switches.Page(place).Add<ManagersWindowTab>().Inset();

@@ -1,3 +1,5 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
 /// <summary>Tells the player that something went wrong. Only its own button closes it.</summary>
@@ -5,12 +7,12 @@ public sealed partial class ErrorPanel : PanelBase, ILayout
 {
     private const string Retry = "button.retry.UI", Accept = "button.accept.UI";
 
-    private static readonly (string Text, string Button)[] Keys =
+    private static readonly (string Picture, string Text, string Button)[] Looks =
     [
-        ("popup.nointernet.UI", Retry),
-        ("popup.norewardedforwatch.UI", Accept),
-        ("popup.slowconnection.UI", Retry),
-        ("popup.loaderror.UI", Accept),
+        ("sign/wifi", "popup.nointernet.UI", Retry),
+        ("ticket/advert", "popup.norewardedforwatch.UI", Accept),
+        ("reward/timeskip", "popup.slowconnection.UI", Retry),
+        ("sign/workshop", "popup.loaderror.UI", Accept),
     ];
 
     private ErrorType _current;
@@ -55,7 +57,8 @@ public sealed partial class ErrorPanel : PanelBase, ILayout
 
     private void UpdateLoc()
     {
-        var (text, button) = Keys[(int)_current];
+        var (picture, text, button) = Looks[(int)_current];
+        _picture.Sprite = Sprites.Get(picture);
         _content.Text = LocalizationController.Localize(text);
         _acceptButton.Get<ButtonLook>()!.Label.Text = LocalizationController.Localize(button);
     }

@@ -14,7 +14,6 @@ public static class MainCanvas
         var area = Area.On(canvas, theme);
         var bottom = area.Add<BottomPanelHolder>().Inset();
         var top = area.Add<ActivateButtonsHolder>().Inset();
-        area.Add<PointerButton>();
         var background = area.DarkBackground();
         canvas.Add(new PanelHolder
         {
@@ -26,6 +25,7 @@ public static class MainCanvas
             },
             DarkBackground = background, ButtonHolders = (top, bottom),
         });
+        top.OverWindows = area.Box("over windows").Inset();
         top.Receive(area.Add<RewardEffectContainer>().Inset().FlyingMoney);
         return canvas;
     }

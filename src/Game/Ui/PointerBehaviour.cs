@@ -5,8 +5,6 @@ namespace Velmora.Game;
 /// <summary>What a pointer at the edge of the screen points at: how it looks, and what a click on it does.</summary>
 public abstract class PointerBehaviour(Action action, string primaryIcon, string secondaryIcon)
 {
-    public Type Type => GetType();
-
     /// <summary>It also shows over what it points at, once that is in sight.</summary>
     public abstract bool ShowAnimation { get; }
 

@@ -3,38 +3,42 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Leads the player to a building that is out of sight: it stands at the edge of the screen and points there.</summary>
+/// <summary>Leads the player to a building: it stands at the edge of the screen and points there, or hops over it once it is in sight.</summary>
 public sealed class PointerButton : ActivatePanelSimpleButton, ILayout
 {
+    /// <summary>It keeps clear of the HUD: within this share of the canvas's width, and so far from its upper and its lower edge.</summary>
+    private const float ClampWidth = .62f, ClampTop = 420, ClampBottom = 540;
+
+    private static readonly AnimatorPlan Hop = new AnimatorPlan().State("hop", new Clip("hop", .9).On("pointer").With(Ease.InOut).Y(96, 132, 96), loops: true);
+
     private readonly Dictionary<Type, PointerBehaviour> _behaviours = [];
     private PointerBehaviour? _currentBehaviour;
-    private Area _iconPrimary = null!, _iconSecondary = null!;
-    private int _clampWidth, _clampHeight1, _clampHeight2;
+    private Animator _animator = null!;
 
     public Image ImagePrimary { get; private set; } = null!;
     public Image ImageSecondary { get; private set; } = null!;
 
+    /// <summary>The building is in sight.</summary>
+    public bool AnimatorEnabled => _animator.Enabled;
+
     public void Build(Area area)
     {
-        const float Size = 130, Point = 34;
-        area.At(0, 0, Size, Size, Corner.Top);
-        area.Object.Add(new Image { TakesHits = true });
+        const float Size = 130;
+        area.At(0, 0, Size, Size, Corner.Middle);
         area.Object.Add(new Button());
         area.Object.Add<ClickSound>();
-        _iconPrimary = area.Box("pointer").At(0, 0, Size, Size, Corner.Middle);
-        _iconPrimary.Icon("hud/point", Point * 1.4f).At(0, -Point - 4, from: Corner.Bottom);
-        ImagePrimary = _iconPrimary.Plate("hud/bubble").At(0, 0, Size, Size, Corner.Middle).Get<Image>()!;
-        _iconSecondary = _iconPrimary.Box("icon").At(0, 0, 84, 84, Corner.Middle);
-        ImageSecondary = _iconSecondary.Icon("sign/warehouse", 84).At(0, 0, from: Corner.Middle);
+        var bubble = area.Plate("hud/bubble").At(0, 0, Size, Size, Corner.Middle);
+        bubble.Icon("hud/point", 50).At(0, -36, from: Corner.Bottom);
+        ImagePrimary = bubble.Get<Image>()!;
+        (bubble.Object.Name, ImagePrimary.TakesHits) = ("pointer", true);
+        ImageSecondary = bubble.Icon("warehouse/hall", 92).At(0, 0, from: Corner.Middle);
+        _animator = area.Object.Add(new Animator { Plan = Hop, Enabled = false });
         area.Object.SetActive(false);
     }
 
-    /// <param name="canvas">The size of the canvas that it moves on.</param>
-    public void Initialize(Vector2 canvas)
+    public override void Initialize()
     {
         base.Initialize();
-        _clampWidth = (int)(canvas.X * .5f * .62f);
-        (_clampHeight1, _clampHeight2) = (-420, (int)(canvas.Y * -.96f) + 150);
         SetButtonCallback(() => _currentBehaviour?.OnCLick());
     }
 
@@ -51,14 +55,16 @@ public sealed class PointerButton : ActivatePanelSimpleButton, ILayout
     /// <summary>Points from one place of the world to another.</summary>
     public void Setup(Camera camera, Vector3 origin, Vector3 target)
     {
-        Vector3 from = camera.ToScreen(origin), to = camera.ToScreen(target), seen = camera.ToViewport(target);
-        bool isInView = seen is { Y: >= .1f and <= .7f, X: >= .21f and <= .79f };
+        Vector3 from = camera.ToScreen(origin), to = camera.ToScreen(target);
+        bool isInView = _animator.Enabled = camera.ToViewport(target) is { Y: >= .1f and <= .7f, X: >= .21f and <= .79f };
         Object.SetActive(!isInView || _currentBehaviour is { ShowAnimation: true });
-        float angle = isInView ? 0 : MathF.Atan2(from.X - to.X, to.Y - from.Y) * 180 / MathF.PI + 180;
-        (_iconPrimary.Rect.LocalAngles, _iconSecondary.Rect.LocalAngles) = (new Vector3(0, 0, angle), new Vector3(0, 0, -angle));
+        float angle = isInView ? 0 : float.RadiansToDegrees(MathF.Atan2(from.X - to.X, to.Y - from.Y)) + 180;
+        (ImagePrimary.Rect.LocalAngles, ImageSecondary.Rect.LocalAngles) = (new Vector3(0, 0, angle), new Vector3(0, 0, -angle));
+        if (!isInView) ImagePrimary.Rect.AnchoredPosition = Vector2.Zero;
 
-        var parent = Object.Parent!.Rect;
-        var place = parent.FromScreen(new Vector2(to.X, to.Y)) - new Vector2((parent.Low.X + parent.High.X) / 2, parent.High.Y);
-        Rect.AnchoredPosition = isInView ? place : new Vector2(Math.Clamp(place.X, -_clampWidth, _clampWidth), Math.Clamp(place.Y, _clampHeight2, _clampHeight1));
+        var canvas = Object.Parent!.Rect;
+        Vector2 half = canvas.Size / 2, place = canvas.FromScreen(new Vector2(to.X, to.Y)) - canvas.Low - half;
+        Rect.AnchoredPosition = isInView ? place
+            : Vector2.Clamp(place, new Vector2(-half.X * ClampWidth, ClampBottom - half.Y), new Vector2(half.X * ClampWidth, half.Y - ClampTop));
     }
 }

@@ -5,7 +5,7 @@ namespace Velmora.Game;
 /// <summary>Shows how much of something is there.</summary>
 public class ProgressBar : Component
 {
-    [field: SceneData] internal Bar Bar { get; init; } = null!;
+    [field: SceneData] internal Bar Bar { get; set; } = null!;
 
     public void SetBar(double curr, double max)
     {

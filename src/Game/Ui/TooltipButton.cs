@@ -4,7 +4,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Explains something in a bubble that keeps to the screen. Only one bubble is open in the whole game; the next touch closes it.</summary>
-public sealed class TooltipButton : Component, ILayout
+public sealed partial class TooltipButton : Component, ILayout
 {
     private static bool _anyActive;
 
@@ -16,22 +16,11 @@ public sealed class TooltipButton : Component, ILayout
 
     public string Text { set => _tooltip.Label.Text = value; }
 
-    public void Build(Area area)
-    {
-        const float Size = 72, Gap = 26;
-        area.Sized(Size, Size);
-        _actualButton = area.IconButton("sign/look", size: ButtonSize.Small, iconSize: 44).Inset();
-        _tooltipContent = area.Box("bubble").At(0, Size + Gap, from: Corner.Top);
-        _tooltip = _tooltipContent.Tooltip("").At(0, 0, from: Corner.Top);
-        _tooltip.Object.Add(new Animator { Plan = Showing });
-        _tooltipContent.Object.SetActive(false);
-    }
-
     /// <summary>While another bubble is open, the first call only frees the way.</summary>
     public void SetActive(bool value)
     {
         if (_tooltipContent.Object.ActiveSelf == value) return;
-        bool shows = value && !_anyActive;
+        bool shows = value && !_anyActive && _tooltip.Text.Length > 0;
         _anyActive = shows;
         if (shows) KeepOnScreen();
         _tooltipContent.Object.SetActive(shows);
@@ -48,8 +37,6 @@ public sealed class TooltipButton : Component, ILayout
     {
         if (_tooltipContent.Object.ActiveSelf) SetActive(false);
     }
-
-    private static readonly AnimatorPlan Showing = new AnimatorPlan().State("TooltipShow", new Clip("TooltipShow", .22).With(Ease.OutBack).Scale(.5, 1));
 
     /// <summary>A bubble that would reach over an edge of the screen opens away from it.</summary>
     private void KeepOnScreen()

@@ -66,16 +66,36 @@ public sealed class WidgetTests : IDisposable
         var camera = eye.Add(new Camera { Size = 100 });
         host.Add(eye);
         var pointer = area.Add<PointerButton>();
-        pointer.Initialize(new Vector2(1080, 1920));
-        pointer.RegisterBehaviour(new FactoryPointerBehaviour(static () => { }));
+        pointer.Initialize();
+        host.Step();
+        int clicks = 0;
+        pointer.RegisterBehaviour(new FactoryPointerBehaviour(() => clicks++));
         pointer.RegisterBehaviour(new ParkPointerBehaviour(static () => { }));
         if (toWarehouse) pointer.SwitchBehaviour<FactoryPointerBehaviour>();
         else pointer.SwitchBehaviour<ParkPointerBehaviour>();
 
         pointer.Setup(camera, new Vector3(0, 0, 100), new Vector3(x, y, 100));
-        Assert.Equal(isShown, pointer.Object.ActiveSelf);
-        Assert.InRange(pointer.Rect.AnchoredPosition.X, -334, 334);
-        float turn = pointer.Object.GetBelow<Area>(inactiveToo: true)!.Object.Children[0].Pose.LocalAngles.Z;
-        if (x < 0) Assert.Equal(270, (turn + 360) % 360, .1);
+        Assert.Equal((isShown, x == 0), (pointer.Object.ActiveSelf, pointer.AnimatorEnabled));
+        Assert.InRange(pointer.Rect.AnchoredPosition.X, -335, 335);
+        if (x < 0) Assert.Equal(270, (pointer.ImagePrimary.Rect.LocalAngles.Z + 360) % 360, .1);
+
+        host.Pass(.2);
+        if (!toWarehouse) return;
+        Assert.Equal(x == 0, pointer.ImagePrimary.Rect.AnchoredPosition.Y > 0);
+        host.Click(pointer.ImagePrimary);
+        Assert.Equal(1, clicks);
+    }
+
+    [Theory]
+    [InlineData(5, 0, 0)]
+    [InlineData(12, 10, 1)]
+    [InlineData(-3, 10, 0)]
+    [InlineData(7, 10, .7)]
+    public void A_bar_is_never_less_than_empty_or_more_than_full(double current, double max, double share)
+    {
+        var level = area.Add<LevelProgressBar>().At(0, 0, 640, 48);
+        level.SetBar(current, max);
+        host.Pass(.5);
+        Assert.Equal(share, level.Object.GetAllBelow<Image>().Single(image => image.FillKind == FillKind.Horizontal).Fill, .001);
     }
 }

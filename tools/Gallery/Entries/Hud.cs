@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Velmora.Engine;
 using Velmora.Game;
 
@@ -39,17 +40,26 @@ internal static class Hud
         public void WelcomeRewardCheatCdToggle(bool value) { }
     }
 
-    /// <summary>Buttons that are locked, an order that is done, and the docks of other places.</summary>
-    [Entry("hud-states", "locked", "park", "event")]
+    /// <summary>Buttons that are locked, orders that are done or awaited, and the docks of other places.</summary>
+    [Entry("hud-states", "locked", "orders", "park", "event")]
     private static void ShowStates(Stage stage)
     {
         stage.ShowHud();
         var (top, bottom) = (ViewHolder.GetView<ActivateButtonsHolder>()!, ViewHolder.GetView<BottomPanelHolder>()!);
+        var warehouse = ViewHolder.GetView<ActivateWarehousePanelButton>()!;
+        warehouse.SetOrderInProgressIconActive(false);
         switch (stage.View.State)
         {
             case "park":
                 top.SetLocation(GameLocation.Park);
                 bottom.SetLocation(GameLocation.Park);
+                break;
+            case "orders":
+                ViewHolder.GetView<ActivateWorkshopButton>()!.SetTimerActive(false);
+                ViewHolder.GetView<ActivateWorkshopButton>()!.UpdateCreatedOrdersCountText(0);
+                ViewHolder.GetView<ActivateWorkshopButton>()!.SetCompletedIconActive(true);
+                warehouse.SetTimerActive(true);
+                warehouse.UpdateTimerText(754);
                 break;
             case "event":
                 top.SetCurrentCityEvent(CityEventType.Space);
@@ -57,6 +67,9 @@ internal static class Hud
                 ViewHolder.GetView<ActivateEventStartOffer>()!.Init(CityEventType.Space);
                 foreach (var button in (ActivateButtonBase[])[ViewHolder.GetView<ActivateEventStartOffer>()!, ViewHolder.GetView<ActivateLeaderboardButton>()!, ViewHolder.GetView<LeaveEventButton>()!])
                     button.SetVisible(true);
+                foreach (var tile in (ActivateButtonBase[])[ViewHolder.GetView<ActivateWorkshopButton>()!, ViewHolder.GetView<ActivatePlayerOfficeInventory>()!, ViewHolder.GetView<GoToParkButton>()!])
+                    tile.SetVisible(false);
+                ViewHolder.GetView<ActivateSetEventOfferButton>()!.SetOffer(3);
                 var offer = ViewHolder.GetView<ActivateLegendaryEventOfferButton>()!;
                 offer.SetVisible(true);
                 offer.SetTimerText(93_600);
@@ -64,35 +77,38 @@ internal static class Hud
             default:
                 foreach (var button in (ButtonWithLock[])[ViewHolder.GetView<ActivatePlayerOfficeInventory>()!, ViewHolder.GetView<GoToParkButton>()!])
                 {
-                    button.SetTooltipText("locked.hud", "prestige.hud");
+                    button.SetTooltipText("locked.hud", "prestige.name.3.prestige");
                     button.SetInteractable(false);
                 }
-                var warehouse = ViewHolder.GetView<ActivateWarehousePanelButton>()!;
-                warehouse.SetOrderInProgressIconActive(false);
+                ViewHolder.GetView<GoToParkButton>()!.Tooltip.SetActive(true);
                 warehouse.SetCompletedIconActive(true);
                 break;
         }
     }
 
-    /// <summary>Small parts that windows use: a tooltip near an edge, a button that waits, and the pointer to a building out of sight.</summary>
-    [Entry("widgets", "tooltips", "waiting", "pointer")]
+    /// <summary>Small parts that windows use: a tooltip near an edge, a button that waits, a level, balances, and the pointer to a building.</summary>
+    [Entry("widgets", "tooltips", "counters", "pointer", "pointer in sight")]
     private static void ShowWidgets(Stage stage)
     {
         switch (stage.View.State)
         {
-            case "waiting":
+            case "counters":
                 Stage.AddGround(stage.Area);
                 var button = stage.Area.Add<ButtonWithTimer>().At(0, 0, 320, 108, Corner.Middle);
                 button.Init(0, GameTime.Now.AddHours(2.4f), static _ => { }, static () => { });
+                var level = stage.Area.Add<LevelProgressBar>().At(0, -160, 640, 48, Corner.Middle);
+                level.SetBar(7, 10);
+                level.SetValueText("7", "10", "×2");
+                foreach (var purse in stage.Area.Add<CurrenciesDisplay>().At(0, -320, from: Corner.Middle).Object.GetAllBelow<Sign>()) purse.Text = "12.5k";
                 break;
-            case "pointer":
+            case "pointer" or "pointer in sight":
                 stage.ShowHud();
-                var pointer = stage.Root.GetBelow<PointerButton>(inactiveToo: true)!;
-                pointer.Initialize(new(1080, 1920));
+                var pointer = ViewHolder.GetView<PointerButton>()!;
                 pointer.RegisterBehaviour(new FactoryPointerBehaviour(static () => { }));
                 pointer.SwitchBehaviour<FactoryPointerBehaviour>();
                 var camera = stage.Root.GetBelow<Camera>()!;
-                pointer.Setup(camera, camera.Pose.Position + camera.Pose.Forward * 100, new(90, 0, -30));
+                var target = stage.View.State == "pointer" ? new Vector3(90, 0, -30) : Vector3.Zero;
+                stage.Root.Add(new Repeater()).Repeat(0, () => pointer.Setup(camera, camera.Pose.Position + camera.Pose.Forward * 100, target));
                 break;
             default:
                 Stage.AddGround(stage.Area);

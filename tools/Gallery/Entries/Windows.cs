@@ -47,6 +47,10 @@ internal static class Windows
     [Entry("welcome-back", "offer", "plain", "hired", "vip", "event")]
     private static void ShowWelcome(Stage stage) => WelcomeSample.Fill(stage.Open<WelcomeDialogView>(), stage.View.State);
 
+    [Entry("error", "NoNetwork", "NoAd", "AdLoadingTooSlow", "ErrorOnLoading")]
+    private static void ShowError(Stage stage) =>
+        stage.Open<ErrorPanel>().ActivateWithType(Enum.TryParse(stage.View.State, out ErrorPanel.ErrorType type) ? type : default);
+
     private static void Fill<T>(Stage stage, T window, Action<T> fill)
     {
         if (stage.View.State != Empty) fill(window);

@@ -3,14 +3,19 @@ namespace Velmora.Game;
 /// <summary>The button of the HUD that calls when the next tier can be paid, and the window where it is built.</summary>
 public sealed partial class PrestigeController
 {
+    /// <summary>From this tier on, the player knows what medals are for.</summary>
+    private const int MedalsKnownTier = 6;
+
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private ActivatePrestigeWindowButton? _activateButton = null;
+    [Inject] private ActivateButtonsHolder? _buttonsHolder = null;
     [Inject] private PrestigeWindow? _window = null;
 
     private void PrepareWindow()
     {
         if (_window is not null) FillWindow(_window);
         _activateButton?.SetButtonCallback(OpenWindow);
+        _buttonsHolder?.PrestigeMedalsTooltipImage.SetActive(CurrentTier < MedalsKnownTier);
         _softCurrency.AddSoftCurrencyListener(_ => CheckBuildButtonInteractable());
         _medalCurrency.AddMedalCurrencyListener(_ => CheckBuildButtonInteractable());
     }

@@ -1,39 +1,40 @@
+using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Lets what the player has got fly from the middle of the screen to where it is counted.</summary>
+/// <summary>Lets what the player has got fly from the middle of the screen to where it is counted, which swells as it arrives.</summary>
 public sealed class FlyingMoneyEffectHolder : Component, ILayout
 {
-    private readonly SerializableDictionary<string, MoneyType> _spritesHolder = [];
+    private const float PulseTime = .12f, PulseGrowth = .18f;
+
+    private readonly Dictionary<string, Func<UiRect>> _destinations = new(StringComparer.OrdinalIgnoreCase);
     private readonly Queue<SpriteFlight> _moneyEffects = new();
+    private readonly HashSet<UiRect> _pulsing = [];
 
     public void Build(Area area) => area.At(0, 0, 10, 10, Corner.Middle);
 
-    /// <summary>Rewards of a kind fly there, also while the shop is open.</summary>
-    public void Add(string rewardType, UiRect destination) => _spritesHolder.Add(rewardType, new(RewardPictures.Find(rewardType), destination, destination));
+    /// <summary>Rewards of a kind fly to where their counter is when they set off.</summary>
+    public void Add(string rewardType, Func<UiRect> destination) => _destinations.Add(rewardType, destination);
 
-    public bool IsSupported(string rewardType) => _spritesHolder.TryGetValue(rewardType, out var money) && money.Destination is not null;
+    public bool IsSupported(string rewardType) => _destinations.ContainsKey(rewardType);
 
-    public void EnableRewardEffect(string rewardType)
-    {
-        var money = _spritesHolder[rewardType];
-        Take(money.Sprite, money.Destination, null).Fly();
-    }
+    public void EnableRewardEffect(string rewardType) => Take(rewardType, _destinations[rewardType](), null).Fly();
 
     /// <summary>Lets so many fly somewhere else; without any it is over at once.</summary>
-    public void EnableRewardEffect(string rewardType, int count, UiRect destination, Action? onCompleted = null)
-    {
-        if (count == 0) onCompleted?.Invoke();
-        else Take(_spritesHolder[rewardType].Sprite, destination, onCompleted).Fly(count);
-    }
+    public void EnableRewardEffect(string rewardType, int count, UiRect destination, Action? onCompleted = null) =>
+        Take(rewardType, destination, onCompleted).Fly(count);
 
     protected override void OnCreate() => ViewHolder.AddView(this, 0);
 
-    private SpriteFlight Take(Sprite? sprite, UiRect? destination, Action? onCompleted)
+    private SpriteFlight Take(string rewardType, UiRect destination, Action? onCompleted)
     {
-        if (!_moneyEffects.TryDequeue(out var effect)) effect = SceneObject.Ui("flight", Object).Add(new SpriteFlight());
-        (effect.Sprite, effect.From, effect.To) = (sprite, Rect, destination);
+        if (!_moneyEffects.TryDequeue(out var effect))
+        {
+            effect = SceneObject.Ui("flight", Object).Add(new SpriteFlight());
+            effect.Landed.Add(() => Pulse(effect.To!));
+        }
+        (effect.Sprite, effect.From, effect.To) = (RewardPictures.Find(rewardType, Get<Area>()!.Theme), Rect, destination);
         effect.Ended.Clear();
         effect.Ended.Add(() =>
         {
@@ -42,11 +43,11 @@ public sealed class FlyingMoneyEffectHolder : Component, ILayout
         });
         return effect;
     }
-}
 
-/// <summary>How one kind of reward flies.</summary>
-public sealed record MoneyType(Sprite? Sprite, UiRect? DestinationInMainHUD, UiRect? DestinationInShop)
-{
-    /// <summary>The shop counts money on its own edge.</summary>
-    public UiRect? Destination => ViewHolder.CurrentPanel?.GetType() == typeof(ShopWindow) ? DestinationInShop : DestinationInMainHUD;
+    private void Pulse(UiRect counter)
+    {
+        if (!_pulsing.Add(counter)) return;
+        this.Over(PulseTime, share => counter.LocalScale = new Vector3(1 + PulseGrowth * MathF.Sin(share * MathF.PI)))
+            .With(Ease.Linear).OnEnd(() => _pulsing.Remove(counter));
+    }
 }

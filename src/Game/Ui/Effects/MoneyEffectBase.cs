@@ -9,7 +9,4 @@ public abstract class MoneyEffectBase : Component
 
     /// <summary>The same without parts of a coin.</summary>
     public abstract void EnableMoneyEffectRound(double amount);
-
-    /// <summary>Switched off, it shows nothing.</summary>
-    public abstract void SetEnabledStatus(bool status);
 }

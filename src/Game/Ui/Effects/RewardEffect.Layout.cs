@@ -7,7 +7,7 @@ public sealed partial class RewardEffect
     private const double Length = 1.7;
 
     private static readonly AnimatorPlan Motion = new AnimatorPlan().State("show", new Clip("show", Length)
-        .Scale((0, .4), (.2, 1.1), (.32, 1), (Length - .15, 1), (Length, .8)).Alpha((0, 0), (.12, 1), (Length - .15, 1), (Length, 0))
+        .Scale((0, .4), (.2, 1.12), (.32, 1), (Length - .15, 1), (Length, .8)).Alpha((0, 0), (.12, 1), (Length - .15, 1), (Length, 0))
         .On("rays").With(Ease.Linear).TurnZ(0, -50));
 
     public void Build(Area area)

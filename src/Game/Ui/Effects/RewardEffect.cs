@@ -43,8 +43,9 @@ public sealed partial class RewardEffect : Component, ILayout
     public void SetInfo(double amount, string type)
     {
         var info = RewardInfo.Of(amount, type, _officeModuleData);
-        var picture = RewardPictures.Find(info.Sprite) ?? RewardPictures.Find($"{info.Variant}");
-        (_icon.Sprite, _rewardAmountText.Text, _additionalText.Text) = (picture, info.Amount, info.Additional);
+        var picture = RewardPictures.Find(info.Sprite, _plate.Theme) ?? RewardPictures.Find($"{info.Variant}", _plate.Theme);
+        var (unit, times) = info.Variant == RewardVariant.SkipTime ? (LocalizationController.Localize("minutes"), "x") : ("", "");
+        (_icon.Sprite, _rewardAmountText.Text, _additionalText.Text) = (picture, info.Amount + unit, times + info.Additional);
         _plate.Object.SetActive(info.Background.Length > 0);
         if (info.Background.Length > 0) _plate.Get<Image>()!.Sprite = _plate.Theme.Sprite(info.Background);
         _debugText.Text = picture is null ? info.Sprite : "";

@@ -9,7 +9,8 @@ internal static class RewardPictures
     {
         ["soft"] = "currency/soft", ["spacesoft"] = "currency/space", ["skysoft"] = "currency/sky", ["asiasoft"] = "currency/asia",
         ["watersoft"] = "currency/water", ["parksoft"] = "currency/park", ["hard"] = "currency/hard", ["managercoins"] = "currency/manager",
-        ["prestigemedals"] = "currency/medal", ["adskipticket"] = "ticket/advert", ["MinigameTickets"] = "ticket/minigame",
+        ["medals"] = "currency/medal", ["prestigemedals"] = "currency/medal",
+        ["adskipticket"] = "ticket/advert", ["MinigameTickets"] = "ticket/minigame",
         ["dicegamemove"] = "dice/move", ["exp"] = "sign/experience", ["battlepasspoints"] = "event/battlepass", ["SkipTime"] = "reward/timeskip",
         ["BuildMaterial1"] = "material/wood", ["BuildMaterial2"] = "material/bricks",
         [nameof(RewardVariant.ManagerCard)] = "menu/managers", [nameof(RewardVariant.OfficeModule)] = "reward/module",
@@ -23,8 +24,8 @@ internal static class RewardPictures
         ("Blueprint_lvl", "reward/blueprint"), ("Recipe", "reward/recipe"),
     ];
 
-    /// <summary>None for what nobody has drawn.</summary>
-    public static Sprite? Find(string name) => IconOf(name) is { } icon ? Sprites.Find(icon) : null;
+    /// <summary>Coins are those of the city; none for what nobody has drawn.</summary>
+    public static Sprite? Find(string name, Theme theme) => IconOf(name) is { } icon ? theme.Sprite(icon) : null;
 
     /// <summary>What the art calls the picture.</summary>
     public static string? IconOf(string name) =>

@@ -20,13 +20,12 @@ public sealed class TextMoneyEffect : Component
     };
 
     private static readonly AnimatorPlan Rising = new AnimatorPlan().State("rise", new Clip("rise", CountDown).On("row")
-        .Y(0, 90).Scale((0, .3), (.16, 1.15), (.26, 1), (CountDown, 1)).Alpha((0, 0), (.1, 1), (CountDown - .4, 1), (CountDown, 0)));
+        .Y(0, 90).Scale((0, .3), (.16, 1.15), (.26, 1), (CountDown, 1)).Alpha((0, 0), (.1, 1), (CountDown * 2 / 3, 1), (CountDown, 0)));
 
     private static (Theme Theme, string Icon) _look = Looks[CityEventType.None];
 
     private TextLabel _moneyText = null!;
     private double _timer;
-    private bool _enabledStatus = true;
 
     static TextMoneyEffect() => Host.AddReset(nameof(TextMoneyEffect), static () => _look = Looks[CityEventType.None]);
 
@@ -53,35 +52,20 @@ public sealed class TextMoneyEffect : Component
 
     public void EnableMoneyEffectRound(double amount) => Show(Utils.ShortStringRound(amount));
 
-    public void SetEnabledStatus(bool status)
-    {
-        _enabledStatus = status;
-        if (!status && Object.ActiveSelf) Finish();
-    }
-
     protected override void OnStep()
     {
         _timer += Clock.StepLength;
-        if (_timer >= CountDown) Finish();
+        if (_timer < CountDown) return;
+        Object.SetActive(false);
+        Completed.Raise();
     }
 
     private void Show(string amount)
     {
         Object.SetActive(false);
         _timer = 0;
-        if (!_enabledStatus)
-        {
-            Finish();
-            return;
-        }
         _moneyText.Text = "+" + amount;
         Pose.Angles = MainCameraView.Angles;
         Object.SetActive(true);
-    }
-
-    private void Finish()
-    {
-        Object.SetActive(false);
-        Completed.Raise();
     }
 }

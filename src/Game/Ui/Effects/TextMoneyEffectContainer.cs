@@ -6,8 +6,6 @@ namespace Velmora.Game;
 public sealed class TextMoneyEffectContainer : MoneyEffectBase
 {
     private readonly Queue<TextMoneyEffect> _textMoneyEffects = new();
-    private TextMoneyEffect? _currMoneyEffect;
-    private bool _enabledStatus = true;
 
     /// <summary>What is earned there; the money of the city unless it is set.</summary>
     [field: SceneData] public string? Icon { get; init; }
@@ -16,21 +14,11 @@ public sealed class TextMoneyEffectContainer : MoneyEffectBase
 
     public override void EnableMoneyEffectRound(double amount) => Take().EnableMoneyEffectRound(amount);
 
-    public override void SetEnabledStatus(bool status)
-    {
-        _enabledStatus = status;
-        _currMoneyEffect?.SetEnabledStatus(status);
-    }
-
     private TextMoneyEffect Take()
     {
-        if (!_textMoneyEffects.TryDequeue(out var effect))
-        {
-            var made = effect = TextMoneyEffect.Build(Object, Icon);
-            made.Completed.Add(() => _textMoneyEffects.Enqueue(made));
-        }
-        _currMoneyEffect = effect;
-        effect.SetEnabledStatus(_enabledStatus);
-        return effect;
+        if (_textMoneyEffects.TryDequeue(out var idle)) return idle;
+        var made = TextMoneyEffect.Build(Object, Icon);
+        made.Completed.Add(() => _textMoneyEffects.Enqueue(made));
+        return made;
     }
 }

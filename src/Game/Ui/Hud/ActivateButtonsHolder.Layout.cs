@@ -4,36 +4,18 @@ namespace Velmora.Game;
 
 public partial class ActivateButtonsHolder
 {
+    /// <summary>The width of the money and of the dock, which stay in the middle of a wide window, and the height of the row above the dock.</summary>
+    protected const float Width = 1080, Row = 262;
+
     /// <summary>What belongs to a part of the game that the player has yet to reach is hidden until its owner shows it.</summary>
     public virtual void Build(Area area)
     {
         _currencyBgImage = area.Plate("hud/shade").Across(0, 0, 0);
-        _offers = area.Box("offers").Inset();
-        var left = Column(_offers, Corner.TopLeft);
-        _sideOffersPanel = left.Add<SideOffersPanel>();
-        Add<ActivatePigBankPanelButton>(left.HudTile("offer/pigbank")).SetVisible(false);
-        Add<ActivateDailyPanelButton>(left.HudTile("event/dailytasks", iconSize: 96, top: 6)).SetVisible(false);
-        AddLater<IdleTransportButton>(left, "menu/idletransport");
-        AddLater<ActivateCrossPromoWindowButton>(left, "offer/promotion");
-        var right = Column(_offers, Corner.TopRight);
-        Add<ActivateCityEventButton>(right.HudTile("event/space", iconSize: 104, top: 2)).SetVisible(false);
-        Add<ActivateBattlePassPanelButton>(right.HudTile("event/battlepass", iconSize: 98, top: 6)).SetVisible(false);
-        Add<ActivateDiceGameButton>(right.HudTile("event/dice")).SetVisible(false);
-        AddLater<ActivateWeekOfferButton>(right, "offer/week");
-        AddLater<ActivateWorkshopCampaignOffer>(right, "offer/workshop");
-        AddLater<ActivateParkCampaignOffer>(right, "offer/campaign");
-
-        _eventOffers = area.Box("event offers").Inset();
-        var eventLeft = Column(_eventOffers, Corner.TopLeft);
-        AddLater<ActivateEventStartOffer>(eventLeft, "offer/event");
-        AddLater<ActivateSetEventOfferButton>(eventLeft, "offer/event");
-        AddLater<ActivateLegendaryEventOfferButton>(eventLeft, "offer/legendary");
-        var eventRight = Column(_eventOffers, Corner.TopRight);
-        AddLater<ActivateLeaderboardButton>(eventRight, "event/leaderboard");
-        AddLater<LeaveEventButton>(eventRight, "event/leave");
-
+        Keep(area.Add<PointerButton>());
+        AddOffers(area);
+        AddEventOffers(area);
         Add(area.HudButton("menu/settings").At(36, 30, from: Corner.TopRight), new ActivateSettingsWindow());
-        _currencyPanel = area.Add<CurrencyPanelView>().Inset();
+        _currencyPanel = area.Add<CurrencyPanelView>().At(0, 0, Width, 0, Corner.Top);
     }
 
     protected T Add<T>(HudTile tile) where T : ButtonWithAttentionSticker, new() => Add(tile, new T { AttentionSticker = tile.Badge("") });
@@ -46,7 +28,37 @@ public partial class ActivateButtonsHolder
         return button;
     }
 
-    private void AddLater<T>(Area column, string icon) where T : ActivatePanelSimpleButton, new() => Add(column.HudTile(icon), new T()).SetVisible(false);
+    private void AddOffers(Area area)
+    {
+        _offers = area.Box("offers").Inset();
+        var left = Column(_offers, Corner.TopLeft);
+        _sideOffersPanel = left.Add<SideOffersPanel>();
+        Add<ActivatePigBankPanelButton>(left.HudTile("offer/pigbank")).SetVisible(false);
+        Add<ActivateDailyPanelButton>(left.HudTile("event/dailytasks", iconSize: 96, top: 6)).SetVisible(false);
+        AddLater<IdleTransportButton>(left.HudTile("menu/idletransport"));
+        AddLater<ActivateCrossPromoWindowButton>(left.HudTile("offer/promotion"));
+        var right = Column(_offers, Corner.TopRight);
+        Add<ActivateCityEventButton>(right.HudTile("event/space", iconSize: 104, top: 2)).SetVisible(false);
+        Add<ActivateBattlePassPanelButton>(_battlePass = right.HudTile("event/battlepass", iconSize: 98, top: 6)).SetVisible(false);
+        Add<ActivateDiceGameButton>(right.HudTile("event/dice")).SetVisible(false);
+        AddLater<ActivateWeekOfferButton>(right.HudTile("offer/week"));
+        AddLater<ActivateWorkshopCampaignOffer>(right.HudTile("offer/workshop"));
+        AddLater<ActivateParkCampaignOffer>(right.HudTile("offer/campaign"));
+    }
+
+    /// <summary>They lie above the dock, so that the landmarks of the city stay free.</summary>
+    private void AddEventOffers(Area area)
+    {
+        _eventOffers = area.Box("event offers").Inset();
+        AddLater<LeaveEventButton>(Column(_eventOffers, Corner.TopLeft).HudTile("event/leave", "leave.hud"));
+        AddLater<ActivateLeaderboardButton>(Column(_eventOffers, Corner.TopRight).HudTile("event/leaderboard"));
+        var row = _eventOffers.Box("panel").At(0, Row, Width, 0, Corner.Bottom).Row(12).At(654, 0, from: Corner.BottomLeft);
+        AddLater<ActivateEventStartOffer>(row.SmallTile("offer/event", iconSize: 92, top: 4));
+        AddLater<ActivateSetEventOfferButton>(row.SmallTile("offer/event", iconSize: 92, top: 4));
+        AddLater<ActivateLegendaryEventOfferButton>(row.SmallTile("offer/legendary", iconSize: 92, top: 4));
+    }
+
+    private void AddLater<T>(HudTile tile) where T : ActivatePanelSimpleButton, new() => Add(tile, new T()).SetVisible(false);
 
     private static Area Column(Area offers, Corner side) =>
         side == Corner.TopLeft ? offers.Column(36).At(18, 196, HudTile.Size) : offers.Column(34).At(16, 190, HudTile.Size, from: side);

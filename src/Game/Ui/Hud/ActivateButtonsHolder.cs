@@ -15,6 +15,13 @@ public partial class ActivateButtonsHolder : PanelBase, ILayout
     private CityEventType _cityEventType;
     private GameLocation _currentLocation;
     private CurrencyPanelView _currencyPanel = null!;
+    private HudTile _battlePass = null!;
+
+    /// <summary>Tells newcomers what medals are for.</summary>
+    public SceneObject PrestigeMedalsTooltipImage => _currencyPanel.MedalsHint;
+
+    /// <summary>Where the money lies while it is lifted.</summary>
+    internal Area OverWindows { private get; set; } = null!;
 
     public override void Initialize()
     {
@@ -35,22 +42,12 @@ public partial class ActivateButtonsHolder : PanelBase, ILayout
     /// <summary>Counts from the next change of the location on.</summary>
     public void SetCurrentCityEvent(CityEventType type) => _cityEventType = type;
 
-    /// <summary>Shows the offers of the factory, or those of an event.</summary>
-    public void EnableOfferPanal(bool value)
-    {
-        _offers?.Object.SetActive(value);
-        _eventOffers?.Object.SetActive(!value);
-    }
-
-    /// <summary>Shows or hides all buttons that may be shown.</summary>
-    public void SetActiveAll(bool state)
-    {
-        foreach (var button in _activateButtons)
-            if (button.CanBeEnabled) button.Object.SetActive(state);
-    }
-
     /// <summary>Rewards fly to where the HUD counts them.</summary>
-    public void Receive(FlyingMoneyEffectHolder rewards) => _currencyPanel.Receive(rewards);
+    public void Receive(FlyingMoneyEffectHolder rewards)
+    {
+        _currencyPanel.Receive(rewards);
+        rewards.Add("battlepasspoints", () => _battlePass.Face.Rect);
+    }
 
     /// <summary>Lifts the money over a window for as long as that is open.</summary>
     public void KeepMoneyOver(PanelBase window)
@@ -85,8 +82,7 @@ public partial class ActivateButtonsHolder : PanelBase, ILayout
     private void Lift(PanelBase window)
     {
         _overlappedWindows.Add(window);
-        _currencyPanel.Object.SetParent(window.Object.Parent);
-        _currencyPanel.Object.SiblingIndex = window.Object.SiblingIndex + 1;
+        _currencyPanel.Object.SetParent(OverWindows.Object);
     }
 
     /// <summary>Not before the dark background has gone, or it would darken the money for a moment.</summary>

@@ -17,8 +17,8 @@ public partial class ActivateWarehousePanelButton
             _timerObject = timer,
             _timerText = isSmall ? timer.Label(size: 30).Across(-8, -8, -8, 42, Corner.Bottom) : timer.Get<Sign>()!.Label,
             _completedOrderIcon = face.Box("completed").At(-12, -16, 60, 60, Corner.TopRight),
-            _orderProgressFill = face.Bar(height: 22, textSize: 24).Across(16, 40, 16, from: Corner.Bottom),
-            _tooltip = tile.Lock(),
+            _orderProgressFill = face.Bar(height: 26, textSize: 28).Across(16, 40, 16, from: Corner.Bottom),
+            _tooltip = TooltipButton.Lock(tile),
             _createdOrdersIcon = tile.Badge(""),
         };
         button._completedOrderIcon.Icon("sign/tick", 60).Inset();

@@ -8,7 +8,8 @@ public partial class ActivateWarehousePanelButton : ActivatePanelSimpleButton
     private const string BgOrderInProgressIconSprite = "", BgOrderCompletedIconSprite = ".yellow";
 
     private Area _timerObject = null!, _completedOrderIcon = null!;
-    private Sign _createdOrdersIcon = null!, _tooltip = null!;
+    private Sign _createdOrdersIcon = null!;
+    private TooltipButton _tooltip = null!;
     private Bar _orderProgressFill = null!;
     private TextLabel _timerText = null!;
     private bool _animatorMustBe;

@@ -4,17 +4,17 @@ namespace Velmora.Game;
 
 public sealed partial class BottomPanelHolder
 {
-    private const float Dock = 34, Row = 262;
+    private const float Dock = 34;
 
     /// <summary>Where the five tiles of a dock begin; the one in the middle is larger.</summary>
     private static readonly float[] Places = [36, 238, 440, 658, 860];
 
     public override void Build(Area area)
     {
-        _defaultLocationPanel = area.Box("panel").At(0, 0, 1080, 420, Corner.Bottom);
+        _defaultLocationPanel = area.Box("panel").At(0, 0, Width, 420, Corner.Bottom);
         AddUpperRow(_defaultLocationPanel);
         AddDock(_defaultLocationPanel);
-        _parkPanel = area.Box("park panel").At(0, 0, 1080, 420, Corner.Bottom);
+        _parkPanel = area.Box("park panel").At(0, 0, Width, 420, Corner.Bottom);
         AddParkDock(_parkPanel);
     }
 
@@ -47,7 +47,7 @@ public sealed partial class BottomPanelHolder
     }
 
     private void AddLocked<T>(HudTile tile) where T : ButtonWithLock, new() =>
-        Add(tile, new T { AttentionSticker = tile.Badge(""), Tooltip = tile.Lock() }).SetVisible(false);
+        Add(tile, new T { AttentionSticker = tile.Badge(""), Tooltip = TooltipButton.Lock(tile) }).SetVisible(false);
 
     private static HudTile Place(HudTile tile, int place) => tile.At(Places[place], Dock, from: Corner.BottomLeft);
 }

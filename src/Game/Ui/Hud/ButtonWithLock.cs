@@ -2,13 +2,13 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>A button of the HUD that says what it waits for while it is locked.</summary>
+/// <summary>A button of the HUD that tells whoever taps it what it waits for while it is locked.</summary>
 public abstract class ButtonWithLock : ButtonWithAttentionSticker
 {
     private string _tooltipLocaleID = "", _tooltipLocaleParameterID = "";
 
     /// <summary>Lies over the button while that is locked.</summary>
-    public Sign Tooltip { get; internal init; } = null!;
+    public TooltipButton Tooltip { get; internal init; } = null!;
 
     /// <summary>The text says nothing without its parameter.</summary>
     protected virtual bool NeedsParameter => false;
@@ -37,6 +37,6 @@ public abstract class ButtonWithLock : ButtonWithAttentionSticker
     {
         if (_tooltipLocaleID.Length == 0 || (NeedsParameter && _tooltipLocaleParameterID.Length == 0)) return;
         string parameter = _tooltipLocaleParameterID.Length > 0 ? LocalizationController.Localize(_tooltipLocaleParameterID) : "";
-        Tooltip.Label.Text = LocalizationController.Localize(_tooltipLocaleID, parameter);
+        Tooltip.Text = LocalizationController.Localize(_tooltipLocaleID, parameter);
     }
 }

@@ -23,7 +23,7 @@ public sealed partial class CurrenciesDropdown : Component, ILayout
     private bool _isExpanded;
 
     /// <summary>All that shows while the menu is rolled up.</summary>
-    public UiRect Button => _dropdownButton.Rect;
+    public UiRect Button => _dropdownButton.Face!.Rect;
 
     /// <summary>Puts an entry on top of the menu.</summary>
     public void AddChild(Component child, bool activeState)

@@ -11,6 +11,7 @@ public sealed partial class CurrencyPanelView
         _miniGameTicketsItem = _currenciesDropdown.Add("ticket/minigame", isShown: false);
         _managerCoinsItem = _currenciesDropdown.Add("currency/manager");
         _medalsItem = _currenciesDropdown.Add("currency/medal", plus: false);
+        MedalsHint = _medalsItem.Get<Area>()!.Icon("menu/prestige", 54).At(16, 0, from: Corner.Right).Object;
         _parkSoftItem = _currenciesDropdown.Add("currency/park", isShown: false).Sized(_softItem.Rect.Size.X);
         _buildMat1Item = _currenciesDropdown.Add("material/wood", plus: false, isShown: false);
         _buildMat2Item = _currenciesDropdown.Add("material/bricks", plus: false, isShown: false);

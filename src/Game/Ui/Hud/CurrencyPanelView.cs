@@ -22,6 +22,8 @@ public sealed partial class CurrencyPanelView : CurrencyPanelBase, ILayout
     private string _tickets = "0";
     private bool _miniGameButtonState;
 
+    internal SceneObject MedalsHint { get; private set; } = null!;
+
     /// <summary>Puts every currency where it belongs now.</summary>
     public void Init(IVipClub? vipClub)
     {
@@ -44,14 +46,17 @@ public sealed partial class CurrencyPanelView : CurrencyPanelBase, ILayout
         _parkSoftItem.Object.SetActive(IsParkOpen);
     }
 
-    /// <summary>Money in the menu flies to the button that opens it.</summary>
+    /// <summary>Money in the closed menu flies to the button that opens it.</summary>
     public void Receive(FlyingMoneyEffectHolder rewards)
     {
-        foreach (string soft in (string[])["soft", "spacesoft", "skysoft", "asiasoft", "watersoft"]) rewards.Add(soft, _softItem.Rect);
-        rewards.Add("parksoft", _parkSoftItem.Rect);
-        rewards.Add("hard", _hardItem.Rect);
-        foreach (string rare in (string[])["managercoins", "prestigemedals", "adskipticket", "MinigameTickets", "dicegamemove"])
-            rewards.Add(rare, _currenciesDropdown.Button);
+        (Pill Item, string[] Types)[] counters =
+        [
+            (_softItem, ["soft", "spacesoft", "skysoft", "asiasoft", "watersoft"]), (_parkSoftItem, ["parksoft"]), (_hardItem, ["hard"]),
+            (_managerCoinsItem, ["managercoins"]), (_medalsItem, ["medals", "prestigemedals"]), (_ticketsItem, ["adskipticket"]),
+            (_miniGameTicketsItem, ["MinigameTickets"]), (_dicesItem, ["dicegamemove"]), (_buildMat1Item, ["BuildMaterial1"]), (_buildMat2Item, ["BuildMaterial2"]),
+        ];
+        foreach (var (item, types) in counters)
+            foreach (string type in types) rewards.Add(type, () => item.Object.ActiveInScene ? item.Icon.Rect : _currenciesDropdown.Button);
     }
 
     public override void SetSoftValue(string value) => _softItem.Amount.Text = value;

@@ -7,11 +7,7 @@ namespace Velmora.Game;
 /// <summary>The offer at the beginning of an event wears the picture of its city.</summary>
 public sealed class ActivateEventStartOffer : ActivatePanelSimpleButton
 {
-    public void Init(CityEventType eventType)
-    {
-        Get<HudTile>()!.Icon.Sprite = Sprites.Get($"event/{eventType.ToString().ToLowerInvariant()}");
-        CanBeEnabled = true;
-    }
+    public void Init(CityEventType eventType) => Get<HudTile>()!.Icon.Sprite = Sprites.Get($"event/{eventType.ToString().ToLowerInvariant()}");
 }
 
 /// <summary>A set of offers of which each has a colour.</summary>
@@ -21,8 +17,8 @@ public sealed class ActivateSetEventOfferButton : ActivatePanelSimpleButton
 
     public void SetOffer(int index)
     {
-        if ((uint)index < Grounds.Length) Get<HudTile>()!.Face.Get<Image>()!.Sprite = Sprites.Get(index == 0 ? "hud/tile" : $"tile/{Grounds[index].Name()}");
-        SetActive(true);
+        if ((uint)index < Grounds.Length) Get<HudTile>()!.Face.Get<Image>()!.Sprite = Sprites.Get(index == 0 ? "hud/tile.small" : $"tile/{Grounds[index].Name()}");
+        SetVisible(true);
     }
 }
 

@@ -6,7 +6,7 @@ namespace Velmora.Game;
 // What lies directly on the location.
 public sealed partial class Area
 {
-    /// <summary>How much wider than its tile a caption may be.</summary>
+    /// <summary>How much wider than its tile a caption may be, except in the dock, whose tiles stand close.</summary>
     private const float Overhang = 16;
 
     /// <summary>A balance: its icon, the amount, and a plus that leads to more; without the plus its button is hidden.</summary>
@@ -14,20 +14,20 @@ public sealed partial class Area
     {
         const float IconSize = 92;
         var pill = Plate("hud/pill");
-        pill.Icon(icon, IconSize).At(-16, -9);
+        var picture = pill.Box("icon").At(-16, -9, IconSize, IconSize).Icon(icon, IconSize).At(0, 0, from: Corner.Middle);
         var label = pill.Text("amount", amount, align: TextAlign.Left).Inset(84, 0, plus ? 76 : 16);
         var plate = Theme.Sprite("hud/plus");
         var (more, _) = pill.BareButton("plus", plate.Size, plate);
         more.At(6, 6, from: Corner.TopRight).Object.SetActive(plus);
-        return pill.Object.Add(new Pill { Amount = label, Plus = more });
+        return pill.Object.Add(new Pill { Icon = picture, Amount = label, Plus = more });
     }
 
     /// <summary>A balance on the edge of a window.</summary>
     public Sign Purse(string icon, string amount = "")
     {
-        var purse = Plate("hud/pill").Sized(212, 72);
-        purse.Icon(icon, 86).At(-8, -8);
-        return purse.Object.Add(new Sign { Label = purse.Text("amount", amount, 42, TextAlign.Left).Inset(74, 0, 20) });
+        var purse = Plate("hud/pill").Sized(184, 68);
+        purse.Icon(icon, 80).At(-14, -7);
+        return purse.Object.Add(new Sign { Label = purse.Text("amount", amount, 38).Inset(68, 0, 18) });
     }
 
     /// <summary>A small square button with an icon.</summary>
@@ -41,14 +41,14 @@ public sealed partial class Area
 
     /// <summary>A button at the side of the location; its icon and its words may reach out of it.</summary>
     /// <param name="top">Where the icon begins.</param>
-    public HudTile HudTile(string icon, string text = "", float iconSize = 100, float top = 4) => Tile("hud/tile", icon, text, iconSize, top, "label", 30);
+    public HudTile HudTile(string icon, string text = "", float iconSize = 100, float top = 4) => Tile("hud/tile", icon, text, iconSize, top, "label", 30, Overhang);
 
     /// <summary>A lower one, for the row above the dock.</summary>
-    public HudTile SmallTile(string icon, string text = "", float iconSize = 118, float top = -14) => Tile("hud/tile.small", icon, text, iconSize, top, "label", 30);
+    public HudTile SmallTile(string icon, string text = "", float iconSize = 118, float top = -14) => Tile("hud/tile.small", icon, text, iconSize, top, "label", 30, Overhang);
 
     /// <summary>A button of the dock at the lower edge; the most used one is golden.</summary>
     public HudTile DockTile(string icon, string text, bool main = false, float iconSize = 150, float top = -16) =>
-        Tile(main ? "hud/dock.yellow" : "hud/dock", icon, text, iconSize, top, "dock", main ? 33 : 31);
+        Tile(main ? "hud/dock.yellow" : "hud/dock", icon, text, iconSize, top, "dock", main ? 33 : 31, 0);
 
     /// <summary>A booster that runs down: its icon in a ring of time.</summary>
     public Booster Booster(string icon, Tint tint, string text = "", float iconSize = 86)
@@ -85,12 +85,12 @@ public sealed partial class Area
         return button;
     }
 
-    private HudTile Tile(string look, string icon, string text, float iconSize, float top, string textStyle, float textSize)
+    private HudTile Tile(string look, string icon, string text, float iconSize, float top, string textStyle, float textSize, float overhang)
     {
         var plate = Theme.Sprite(look);
         var (button, face) = BareButton("tile", plate.Size, plate);
         var picture = face.Icon(icon, iconSize).At(0, top, from: Corner.Top);
-        var caption = face.Text(textStyle, text, textSize).At(0, -8, plate.Size.X + Overhang, from: Corner.Bottom);
+        var caption = face.Text(textStyle, text, textSize).At(0, -8, plate.Size.X + overhang, from: Corner.Bottom);
         return button.Object.Add(new HudTile { Button = button, Face = face, Icon = picture, Caption = caption });
     }
 }

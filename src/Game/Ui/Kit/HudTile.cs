@@ -14,14 +14,4 @@ public sealed class HudTile : Component
 
     /// <summary>What sinks when the button is pressed, for further parts.</summary>
     [field: SceneData] public Area Face { get; internal init; } = null!;
-
-    /// <summary>What lies over it while it is locked: a lock, and words on what it waits for.</summary>
-    internal Sign Lock(string text = "")
-    {
-        var locked = Face.Box("lock").Inset();
-        locked.Icon("sign/lock", 66).At(0, 16, from: Corner.Top);
-        var words = locked.Label(text, 26).Across(-10, -12, -10, 66, Corner.Bottom);
-        words.Wrap = true;
-        return locked.Object.Add(new Sign { Label = words });
-    }
 }

@@ -39,6 +39,42 @@ public sealed class EffectTests : IDisposable
         Assert.Equal((1, false, false), (ended, card.Object.ActiveSelf, rewards.Showing));
     }
 
+    [Theory]
+    [InlineData("soft", GameLocation.Factory, true)]
+    [InlineData("soft", GameLocation.Park, false)]
+    [InlineData("parksoft", GameLocation.Factory, false)]
+    [InlineData("medals", GameLocation.Factory, false)]
+    public void Money_flies_to_its_counter_or_to_the_menu_that_hides_it_and_lets_that_swell(string type, GameLocation location, bool isInBar)
+    {
+        host.Add(MainCanvas.Build(Theme.Factory));
+        var panel = ViewHolder.GetView<CurrencyPanelView>()!;
+        panel.SetLocation(location);
+        host.Step();
+        var counter = isInBar ? panel.Object.GetBelow<Pill>()!.Icon.Rect : panel.Object.GetBelow<CurrenciesDropdown>()!.Button;
+        ViewHolder.GetView<FlyingMoneyEffectHolder>()!.EnableRewardEffect(type);
+        float largest = 0;
+        for (int frame = 0; frame < 60; frame++)
+        {
+            host.Step();
+            largest = Math.Max(largest, counter.LocalScale.X);
+        }
+        Assert.InRange(largest, 1.1, 1.18);
+        Assert.Equal(1, counter.LocalScale.X, .001);
+    }
+
+    [Fact]
+    public void A_flight_tells_once_that_it_is_over_and_one_of_nothing_at_once()
+    {
+        host.Add(MainCanvas.Build(Theme.Factory));
+        var flights = ViewHolder.GetView<FlyingMoneyEffectHolder>()!;
+        var ended = new List<int>();
+        foreach (int count in (int[])[3, 0, 5]) flights.EnableRewardEffect("hard", count, ViewHolder.GetView<ActivateShopWindowButton>()!.Rect, () => ended.Add(count));
+        Assert.Equal([0], ended);
+        host.Pass(2);
+        Assert.Equal([0, 3, 5], ended);
+        Assert.Equal(2, flights.Object.Children.Count);
+    }
+
     [Fact]
     public void Earnings_rise_for_a_moment_and_their_texts_are_used_again()
     {
@@ -54,10 +90,6 @@ public sealed class EffectTests : IDisposable
         host.Pass(1);
         earnings.EnableMoneyEffect(7);
         Assert.Equal((1, 2), (Shown().Length, building.Children.Count));
-
-        earnings.SetEnabledStatus(false);
-        earnings.EnableMoneyEffect(8);
-        Assert.Empty(Shown());
 
         string[] Shown() => [.. building.Children.Where(text => text.ActiveSelf).Select(text => text.GetBelow<TextLabel>()!.Text)];
     }

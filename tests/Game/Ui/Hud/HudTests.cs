@@ -30,16 +30,34 @@ public sealed class HudTests : IDisposable
     {
         var money = ViewHolder.GetView<CurrencyPanelView>()!.Object;
         var dock = ViewHolder.GetView<BottomPanelHolder>()!.Object;
+        var shop = ViewHolder.GetView<ShopWindow>()!;
         window.Activate();
-        Assert.Equal((window.Object.SiblingIndex + 1, false), (money.SiblingIndex, dock.ActiveSelf));
+        Assert.Equal((true, false), (IsLifted(), dock.ActiveSelf));
 
         other.Activate();
         host.Pass(.5);
-        Assert.Equal((other.Object.SiblingIndex + 1, false), (money.SiblingIndex, dock.ActiveSelf));
+        Assert.Equal((true, false), (IsLifted(), dock.ActiveSelf));
 
         other.Close();
         host.Pass(.5);
         Assert.Equal((top.Object, true), (money.Parent, dock.ActiveSelf));
+
+        bool IsLifted() => money.Parent!.SiblingIndex > shop.Object.SiblingIndex;
+    }
+
+    [Fact]
+    public void Windows_keep_their_order_however_the_money_is_lifted_over_them()
+    {
+        var canvas = top.Object.Parent!;
+        SceneObject[] before = [.. canvas.Children];
+        foreach (var next in (PanelBase[])[ViewHolder.GetView<PrestigeWindow>()!, ViewHolder.GetView<ShopWindow>()!])
+        {
+            next.Activate();
+            host.Pass(.5);
+        }
+        ViewHolder.CurrentPanel!.Close();
+        host.Pass(.5);
+        Assert.Equal(before, canvas.Children);
     }
 
     [Fact]
@@ -74,17 +92,21 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
-    public void What_its_owner_hides_no_holder_shows()
+    public void A_locked_button_says_what_it_waits_for_instead_of_opening()
     {
-        var (shop, park) = (ViewHolder.GetView<ActivateShopWindowButton>()!, ViewHolder.GetView<GoToParkButton>()!);
-        var dock = ViewHolder.GetView<BottomPanelHolder>()!;
-        dock.SetActiveAll(false);
-        dock.SetActiveAll(true);
-        Assert.Equal((true, false), (shop.Object.ActiveSelf, park.Object.ActiveSelf));
-
+        var park = ViewHolder.GetView<GoToParkButton>()!;
+        int clicks = 0;
+        park.SetButtonCallback(() => clicks++);
         park.SetVisible(true);
+        park.SetTooltipText("locked.hud", "prestige.hud");
         park.SetInteractable(false);
-        Assert.True(park.Tooltip.Object.ActiveSelf);
+        host.Step();
+        host.Click(park);
+        Assert.Equal((0, LocalizationController.Localize("locked.hud", LocalizationController.Localize("prestige.hud"))), (clicks, park.Tooltip.Object.GetBelow<Sign>()?.Text));
+
+        park.SetInteractable(true);
+        host.Click(park);
+        Assert.Equal((1, false), (clicks, park.Tooltip.Object.ActiveSelf));
     }
 
     private sealed class TestWindow : PanelBase, ILayout

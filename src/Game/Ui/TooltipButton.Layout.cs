@@ -1,0 +1,50 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+public sealed partial class TooltipButton
+{
+    private const float Gap = 26;
+
+    private static readonly AnimatorPlan Showing = new AnimatorPlan().State("TooltipShow", new Clip("TooltipShow", .22).With(Ease.OutBack).Scale(.5, 1));
+
+    /// <summary>A small button with its bubble below it.</summary>
+    public void Build(Area area)
+    {
+        const float Size = 72;
+        area.Sized(Size, Size);
+        _actualButton = area.IconButton("sign/look", size: ButtonSize.Small, iconSize: 44).Inset();
+        AddBubble(area.Box("bubble").At(0, Size + Gap, height: 0, from: Corner.Top), Corner.Top);
+    }
+
+    /// <summary>A lock that covers a tile of the HUD, with its bubble above it.</summary>
+    internal static TooltipButton Lock(HudTile tile)
+    {
+        var cover = tile.Face.Box("lock").Inset();
+        cover.Object.Add(new Image { TakesHits = true });
+        cover.Object.Add(new Greying { Picture = tile.Icon });
+        cover.RaisedIcon("sign/lock", 72).At(0, 0, from: Corner.Middle);
+        var tooltip = new TooltipButton { _actualButton = cover.Object.Add(new Button()) };
+        cover.Object.Add<ClickSound>();
+        tooltip.AddBubble(cover.Box("bubble").At(0, -Gap - 12, height: 0, from: Corner.Top), Corner.Bottom);
+        return cover.Object.Add(tooltip);
+    }
+
+    private void AddBubble(Area place, Corner pointAt)
+    {
+        _tooltipContent = place;
+        _tooltip = place.Tooltip("", pointAt: pointAt).At(0, 0, from: pointAt);
+        _tooltip.Object.Add(new Animator { Plan = Showing });
+        place.Object.SetActive(false);
+    }
+
+    /// <summary>Takes the colour out of a picture for as long as it is shown itself.</summary>
+    private sealed class Greying : Component
+    {
+        public Image Picture { get; init; } = null!;
+
+        protected override void OnEnable() => Picture.Material = ButtonLook.Grey;
+
+        protected override void OnDisable() => Picture.Material = null;
+    }
+}
