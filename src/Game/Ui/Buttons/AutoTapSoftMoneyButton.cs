@@ -30,6 +30,7 @@ public sealed class AutoTapSoftMoneyButton : SoftMoneyButton
         _isAutoTaperDriven = state;
         PressedNow = state ? this : null;
         if (ActualButton is not null) ActualButton.Enabled = !state;
+        if (Look is { } look) look.IsDown = false;
         if (state) AudioController.CallTrigger(AudioController.AnyButtonClickTrigger);
         UpdateInteractable();
     }

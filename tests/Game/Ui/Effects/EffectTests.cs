@@ -18,7 +18,10 @@ public sealed class EffectTests : IDisposable
         Assert.True(rewards.Showing);
         host.Pass(1);
         Assert.Equal(["card"], story);
-        host.Pass(5);
+        host.StepUntil(() => story.Count == 2);
+        host.Pass(1.4);
+        Assert.Equal(1, rewards.Object.GetBelow<RewardEffect>()?.Get<CanvasGroup>()!.Alpha);
+        host.Pass(1);
         Assert.Equal(["card", "card", "end"], story);
         Assert.False(rewards.Showing);
     }
