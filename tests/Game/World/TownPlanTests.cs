@@ -40,6 +40,19 @@ public class TownPlanTests
     }
 
     [Fact]
+    public void Nothing_grows_on_a_street_on_the_rails_or_in_the_river()
+    {
+        string[] plants = ["place/tree", "place/tree.light", "place/pine", "place/birch", "place/blossom", "place/bush", "farm/fruit_tree"];
+        Patch[] ways = [TownPlan.Railway, TownPlan.River, .. TownPlan.Streets.Select(street => street.Patch)];
+        var plan = Find(Town, "town")!.Pose;
+
+        var places = Town.GetAllBelow<ModelView>(inactiveToo: true).Where(view => plants.Contains(view.Model))
+            .Select(view => plan.ToLocal(view.Pose.Position));
+
+        Assert.DoesNotContain(places, at => ways.Any(way => way.Holds(new(at.X, at.Z))));
+    }
+
+    [Fact]
     public void The_town_is_the_same_at_every_start() => Assert.Equal(Places(Town), Places(FactoryTown.Build()));
 
     private static bool Overlap(Patch one, Patch other)

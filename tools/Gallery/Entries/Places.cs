@@ -34,7 +34,8 @@ internal static class Places
 
     /// <summary>The factory's town: as a new player first sees it, from above, around a place that the camera can reach, or finished.</summary>
     [Entry("town", "start", "above", "near", "depot", "tanks", "ovens", "warehouse", "workshop", "market", "office", "park gate", "nursery",
-        "mill", "camp", "south", "north", "east", "west", "finished", "grown", "investor", "tier 1", "tier 3", "tier 6", "new year", "valentine", "expert", "givers", "for sale")]
+        "mill", "orchard", "camp", "south", "north", "east", "west", "finished", "grown", "investor", "tier 1", "tier 3", "tier 6",
+        "new year", "valentine", "expert", "givers", "for sale")]
     private static void AddTown(Stage stage)
     {
         var town = SceneObject.Copy(stage.View.State is "finished" or "grown" ? FinishedTown.Build() : FactoryTown.Build(), stage.Root);
@@ -52,6 +53,7 @@ internal static class Places
             "office" => (5, 80, 90, 40.6f),
             "park gate" => (0, 5, 60, 40.6f),
             "mill" => (-208, -38, 51, 40.6f),
+            "orchard" => (-205, -108, 60, 40.6f),
             "camp" => (-172, 271, 51, 40.6f),
             "nursery" => (-180, 88, 60, 40.6f),
             "investor" or "givers" => (5, 80, 51, 40.6f),

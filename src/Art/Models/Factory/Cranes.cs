@@ -9,34 +9,46 @@ internal static class Cranes
     public static void Register()
     {
         // Over a machine: it fetches one product from the machine before.
-        Add("production/crane", 6, 3.4, 3.9, .5);
+        Add("production/crane", 6, 3.4, 3.8, .3, .5);
         // Over the boxes beside a field or in the depot.
-        Add("field/crane", 9, 5.6, 4.6, .8);
+        Add("field/crane", 7, 5.7, 3.3, .46, .8);
     }
 
-    private static void Add(string name, double length, double width, double height, double claw)
+    /// <param name="height">Of the legs.</param>
+    /// <param name="beam">How thick legs, rails and bridge are.</param>
+    private static void Add(string name, double length, double width, double height, double beam, double claw)
     {
-        Catalogue.Add(name + ".rails", p => Rails(p, length, width, height));
-        Catalogue.AddHanging(name + ".bridge", p => new Clay().Box(.3, .3, width, p.RoofB, (0, -.15, 0), .06)
-            .Box(.5, .4, .36, p.Dark, (0, -.2, width / 2), .06)
-            .Box(.5, .4, .36, p.Dark, (0, -.2, -width / 2), .06));
-        Catalogue.AddHanging(name + ".trolley", p => new Clay().Box(.66, .34, .66, p.RoofC, (0, -.17, 0), .1)
-            .Cylinder(.14, .14, .16, p.Dark, (0, .17, 0), 10));
-        Catalogue.AddHanging(name + ".piston", p => new Clay().Disc(.07, 1, p.Metal, (.5, 0, 0), (0, 0, 90), 8));
+        Catalogue.Add(name + ".rails", p => Rails(p, length, width, height, beam));
+        Catalogue.AddHanging(name + ".bridge", p => Bridge(p, width, beam));
+        Catalogue.AddHanging(name + ".trolley", p => new Clay().Box(beam * 2.1, beam * 1.7, beam * 2.1, p.RoofA, (0, -.17, 0), .14)
+            .Cylinder(.16, .2, .2, p.Lamp, (0, beam * 1.7 - .17, 0), 10));
+        Catalogue.AddHanging(name + ".piston", p => new Clay().Disc(.1, 1, p.Metal, (.5, 0, 0), (0, 0, 90), 8));
         Catalogue.AddHanging(name + ".grabber", p => Grabber(p, claw));
     }
 
-    private static Clay Rails(Palette p, double length, double width, double height)
+    private static Clay Rails(Palette p, double length, double width, double height, double beam)
     {
         var rails = new Clay();
         foreach (int side in CityKit.Sides)
         {
-            rails.Box(length, .22, .26, p.RoofA, (0, height, side * width / 2), .05);
+            double z = side * width / 2;
+            rails.Box(length + beam, beam, beam * 1.1, p.RoofB, (0, height, z), .1);
             foreach (int end in CityKit.Sides)
-                rails.Box(.24, height, .24, p.RoofA, (end * (length / 2 - .2), 0, side * width / 2), .05)
-                    .Box(.5, .14, .5, p.Dark, (end * (length / 2 - .2), 0, side * width / 2), .04);
+            {
+                double x = end * (length - beam) / 2;
+                rails.Box(beam * 1.2, height, beam * .9, p.RoofB, (x, 0, z), .08).Box(beam * 2, beam * 1.3, beam * 1.3, p.Cream, (x, 0, z), .1)
+                    .Pipe((x, height - 1, z), (x - end, height + .1, z), beam * .3, p.Cream, 6);
+            }
         }
         return rails;
+    }
+
+    /// <summary>A carriage at either end rides on a rail.</summary>
+    private static Clay Bridge(Palette p, double width, double beam)
+    {
+        var bridge = new Clay().Box(beam * 1.3, beam, width, p.RoofC, (0, -beam / 2, 0), .1);
+        foreach (int side in CityKit.Sides) bridge.Box(beam * 2.4, beam * 1.3, beam * 1.4, p.RoofC, (0, -beam * .6, side * width / 2), .12);
+        return bridge;
     }
 
     private static Clay Grabber(Palette p, double claw)

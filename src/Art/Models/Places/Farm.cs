@@ -12,6 +12,8 @@ internal static class Farm
         Catalogue.Add("farm/silo", Silo);
         Catalogue.Add("farm/greenhouse", Greenhouse);
         Catalogue.Add("farm/well", Well);
+        Catalogue.Add("farm/water_tower", WaterTower);
+        Catalogue.Add("farm/wagon", Wagon);
         Catalogue.Add("farm/tractor", Tractor);
         Catalogue.Add("farm/hay", _ => new Clay().Disc(.62, 1.1, "F3C44E", (0, .62, 0), (90, 0, 0), 14)
             .Disc(.3, 1.14, "E0A93A", (0, .62, 0), (90, 0, 0), 10));
@@ -99,6 +101,23 @@ internal static class Farm
         .Box(.12, 1.6, .12, p.Wood, (-.7, .6, 0), .02).Box(.12, 1.6, .12, p.Wood, (.7, .6, 0), .02).Disc(.1, 1.4, p.Wood, (0, 1.6, 0), (0, 0, 90), 8)
         .Extrude([(.9, -.1), (.9, 0), (0, .6), (-.9, 0), (-.9, -.1)], 1.6, .04, p.RoofA, (0, 2.15, 0), (0, 90, 0))
         .Cylinder(.17, .14, .26, p.Wood, (0, 1.1, 0), 8);
+
+    private static Clay WaterTower(Palette p) => new Clay()
+        .Cylinder(1.05, 1.12, .2, p.Cream, default, 16)
+        .Around(4, .75, (tower, _, x, z) => tower.Box(.2, 2.4, .2, p.Wood, (x, .2, z), .04))
+        .Cylinder(.16, .16, 2.4, p.Metal, (0, .2, 0), 8).Cylinder(1.2, 1.05, .2, p.Wood, (0, 2.5, 0), 16)
+        .Cylinder(1.05, 1.05, 1.6, p.Cream, (0, 2.7, 0), 16).Cylinder(1.09, 1.09, .7, p.RoofB, (0, 3.1, 0), 16)
+        .Cone(1.3, .9, p.RoofC, (0, 4.3, 0)).Ball(.18, p.RoofA, (0, 5.25, 0));
+
+    /// <summary>Loaded with bales, its shaft in front.</summary>
+    private static Clay Wagon(Palette p)
+    {
+        var wagon = new Clay().Box(2.7, .45, 1.3, p.RoofA, (0, .5, 0), .08).Box(.8, .1, .12, p.Dark, (1.6, .5, 0), .02);
+        foreach (int side in Sides)
+            foreach (int end in Sides) wagon.Add(Vehicles.Wheel(p, .34), end * .85, .34, side * .6);
+        for (int i = 0; i < 5; i++) wagon.Box(.8, .55, 1.15, i % 2 > 0 ? "E9B440" : "F3C44E", ((i - 2) * .42, .95 + i % 2 * .55, 0), .12);
+        return wagon;
+    }
 
     private static Clay Tractor(Palette p)
     {

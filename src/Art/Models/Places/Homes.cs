@@ -14,6 +14,7 @@ internal static class Homes
             Catalogue.Add("home/shop" + name, p => Shop(p, wall, roof(p)));
         }
         Catalogue.Add("home/farmhouse", Farmhouse);
+        Catalogue.Add("home/press_house", PressHouse);
         Catalogue.Add("home/school", School);
     }
 
@@ -68,6 +69,24 @@ internal static class Homes
         .Box(.6, 1.6, .6, "C98A5C", (-1.6, 3.3, -.7), .06).Box(.74, .18, .74, p.Cream, (-1.6, 4.9, -.7), .04)
         .Add(Door(p, p.RoofB), .9, .25, 2.78).Window(.9, .9, p, (-1.2, 1, 1.86))
         .Window(.9, .9, p, (2.72, 1, -.8), 90).Window(.9, .9, p, (2.72, 1, .8), 90).Box(2, .1, 1, p.Wood, (-1.3, .25, 2.3), .03);
+
+    /// <summary>Where an orchard's fruit becomes juice: an apple on its ridge, an awning over its door, a huge barrel in front.</summary>
+    private static Clay PressHouse(Palette p)
+    {
+        Paint wall = "FFE3C2";
+        var house = new Clay()
+            .Box(7.4, .25, 4.8, p.Cream, default, .1).Box(4.4, 2.3, 3.8, wall.Shaded(.88), (-1.1, .25, 0), .14)
+            .Gable(4.5, 1.5, 4.9, p.Slicing, (-1.1, 2.65, 0), 90)
+            .Ball(.8, "FF5A4D", (-1.1, 4.7, 0), 2, (1, .9, 1)).Cylinder(.07, .09, .45, p.Trunk, (-1.1, 5.3, 0), 6)
+            .Ball(.26, p.Leaf, (-.85, 5.6, -.2), 1, (1.4, .5, 1))
+            .Add(Door(p, p.Slicing), -2.3, .25, 1.92).Window(1.6, .9, p, (-.4, .85, 1.92))
+            .Disc(1.25, 2.2, p.Wood, (2.3, 1.6, 0), (0, 0, 90), 16).Disc(1.05, 2.3, "E8B070", (2.3, 1.6, 0), (0, 0, 90), 16)
+            .Box(.4, .3, .24, p.RoofC, (3.55, .95, 0), .06);
+        foreach (int end in CityKit.Sides)
+            house.Disc(1.3, .2, p.Dark, (2.3 + end * .7, 1.6, 0), (0, 0, 90), 16).Box(.3, .6, 2, p.Trunk, (2.3 + end * .7, .25, 0), .05);
+        for (int i = 0; i < 7; i++) house.Box(.56, .12, 1.1, i % 2 > 0 ? p.Cream : p.RoofC, (-2.78 + i * .56, 1.95, 2.4), .03, (20, 0, 0));
+        return house;
+    }
 
     private static Clay School(Palette p)
     {

@@ -6,6 +6,9 @@ internal static class Streets
     /// <summary>Tops of the pieces: a street, its paint, a plot beside it, and what lies on a plot.</summary>
     private const double RoadTop = .13, PaintTop = .145, PlotTop = .4, OnPlot = .425;
 
+    /// <summary>Ways for vehicles lie over whatever else is on a plot, and their paint over them.</summary>
+    private const double TrackTop = .44, TrackPaintTop = .455;
+
     private const double Kerb = .55, PlotKerb = .3;
 
     private static readonly Paint River = new Paint("5CD0FF").Lit("0A4A66");
@@ -26,6 +29,10 @@ internal static class Streets
         Catalogue.AddToMeasure("ground/tiles", (p, length, width) => new Clay().Slab(0, 0, length, width, OnPlot, p.Tile, .02, .06));
         Catalogue.AddToMeasure("ground/path", (p, length, width) => new Clay().Slab(0, 0, length, width, OnPlot, p.Plaza, .02, .06));
         Catalogue.AddToMeasure("ground/track", Track);
+        Catalogue.AddToMeasure("ground/bay", Bay);
+        Catalogue.AddToMeasure("ground/deck", Deck);
+        Catalogue.AddToMeasure("ground/platform", (p, length, width) => new Clay().Slab(0, 0, length, width, OnPlot, p.RoofA, .02, .06)
+            .Slab(0, 0, length - .5, width - .5, OnPlot + .012, p.Cream, 0, .02));
         Catalogue.AddToMeasure("ground/grass", (p, length, width) => new Clay().Slab(0, 0, length, width, PlotTop + .07, p.Kerb, .06, .1)
             .Slab(0, 0, length - .5, width - .5, PlotTop + .1, p.Lawn, .05, .1));
         Catalogue.AddToMeasure("ground/soil", Soil);
@@ -37,11 +44,16 @@ internal static class Streets
     /// <summary>Two lanes with a dashed line between them, and a kerb on either side.</summary>
     private static Clay Street(Palette p, double length, double width)
     {
-        const double Every = 1.8;
         var street = new Clay().Slab(0, 0, length, width, .1, p.Kerb).Slab(0, 0, length, width - 2 * Kerb, RoadTop, p.Road, thick: .04);
+        return street.Dashes(length, PaintTop, p);
+    }
+
+    private static Clay Dashes(this Clay road, double length, double top, Palette p)
+    {
+        const double Every = 1.8;
         int dashes = (int)((length - .6) / Every);
-        for (int i = 0; i < dashes; i++) street.Paint((i - (dashes - 1) / 2.0) * Every, 0, .95, .2, p);
-        return street;
+        for (int i = 0; i < dashes; i++) road.Slab((i - (dashes - 1) / 2.0) * Every, 0, .95, .2, top, p.Dash, 0, .02);
+        return road;
     }
 
     /// <summary>Where streets meet. Ways forward and to the right may be closed; those back and to the left are always open.</summary>
@@ -59,12 +71,9 @@ internal static class Streets
         const double Every = .55;
         var stripes = new Clay();
         int count = (int)(width / Every);
-        for (int i = 0; i < count; i++) stripes.Paint(0, (i - (count - 1) / 2.0) * Every, length, .3, p);
+        for (int i = 0; i < count; i++) stripes.Slab(0, (i - (count - 1) / 2.0) * Every, length, .3, PaintTop, p.Dash, 0, .02);
         return stripes;
     }
-
-    private static Clay Paint(this Clay street, double x, double z, double length, double width, Palette p) =>
-        street.Slab(x, z, length, width, PaintTop, p.Dash, 0, .02);
 
     private static Clay Plot(Palette p, double length, double width, Paint paving) => new Clay()
         .Slab(0, 0, length, width, PlotTop - .06, p.Kerb, .14)
@@ -81,16 +90,35 @@ internal static class Streets
         return plot;
     }
 
-    /// <summary>The loaders' way across a yard, between two dashed lines.</summary>
-    private static Clay Track(Palette p, double length, double width)
+    /// <summary>The loaders' way across a yard.</summary>
+    private static Clay Track(Palette p, double length, double width) => Asphalt(p, length, width).Dashes(length, TrackPaintTop, p);
+
+    private static Clay Asphalt(Palette p, double length, double width) => new Clay().Slab(0, 0, length, width, TrackTop, p.Road, 0, .1);
+
+    /// <summary>Where a vehicle stops: a yellow frame with slanting stripes.</summary>
+    private static Clay Bay(Palette p, double length, double width)
     {
-        const double Every = 1.2;
-        var track = new Clay().Slab(0, 0, length, width, OnPlot, p.Tile, 0, .05);
-        int dashes = (int)(length / Every);
-        for (int i = 0; i < dashes; i++)
-            foreach (int side in CityKit.Sides)
-                track.Slab((i - (dashes - 1) / 2.0) * Every, side * (width / 2 - .2), .7, .13, OnPlot + .012, p.Kerb, 0, .02);
-        return track;
+        const double Line = .18, Every = .9;
+        var bay = Asphalt(p, length, width);
+        (length, width) = (Math.Min(length - .6, 5.4), width - .6);
+        foreach (int side in CityKit.Sides)
+            bay.Slab(0, side * width / 2, length + Line, Line, TrackPaintTop, p.RoofC, 0, .02)
+                .Slab(side * length / 2, 0, Line, width - Line, TrackPaintTop, p.RoofC, 0, .02);
+        int stripes = (int)(length / Every) - 1;
+        for (int i = 0; i < stripes; i++)
+            bay.Box(Line, .02, width - .3, p.RoofC.Even, ((i - (stripes - 1) / 2.0) * Every, TrackPaintTop - .02, 0), 0, (0, 25, 0));
+        return bay;
+    }
+
+    /// <summary>Planks for boxes to stand on.</summary>
+    private static Clay Deck(Palette p, double length, double width)
+    {
+        int planks = (int)(length / .58);
+        double every = length / planks;
+        var deck = new Clay().Slab(0, 0, length, width, OnPlot, p.Trunk, 0, .05);
+        for (int i = 0; i < planks; i++)
+            deck.Slab((i - (planks - 1) / 2.0) * every, 0, every - .06, width - .06, TrackTop, i % 2 > 0 ? p.Wood : "E8B070", 0, .02);
+        return deck;
     }
 
     /// <summary>A bed in a wooden frame, with furrows that run forward.</summary>

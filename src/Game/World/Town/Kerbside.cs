@@ -31,10 +31,14 @@ internal static class Kerbside
 
     public static void Park(Gardener town)
     {
+        // No truck of the factory comes this far along Berry Lane.
+        town.Put("farm/tractor", -198, -75.6f, 90, up: Street.Height).Put("farm/wagon", -208.5f, -75.6f, 90, up: Street.Height)
+            .Put("transport/car.blue", -222, -82.8f, 270, up: Street.Height);
         int number = 0;
         foreach (var street in TownPlan.Streets.Where(street => street.Width == Street.Lane))
         {
-            Patch[] crossings = [TownPlan.Railway, .. TownPlan.Streets.Where(other => other.Runs != street.Runs).Select(other => other.Patch)];
+            Patch[] crossings =
+                [TownPlan.Railway, TownPlan.River, .. TownPlan.Streets.Where(other => other.Runs != street.Runs).Select(other => other.Patch)];
             for (float along = street.From + Place; along < street.To - Place; along += Place)
             {
                 var at = street.Place(along);

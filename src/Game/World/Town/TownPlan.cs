@@ -10,7 +10,7 @@ namespace Velmora.Game;
 /// </summary>
 public static class TownPlan
 {
-    private const string Lawn = "ground/lawn", Plaza = "ground/plaza", Yard = "ground/yard";
+    private const string Lawn = "ground/lawn", Plaza = "ground/plaza";
 
     public static readonly Street[] Streets =
     [
@@ -50,9 +50,9 @@ public static class TownPlan
         new("second field", Lawn, new(-105, -71, -39.75f, -16.25f), BerryFields.NorthOfLane(2)),
         new("third field", Lawn, new(-173.25f, -143.25f, -121, -87), BerryFields.SouthOfLane(3)),
         new("fourth field", Lawn, new(-105, -143.25f, -39.75f, -87), BerryFields.SouthOfLane(4)),
-        new("syrup yard", Yard, new(-105, -4.7f, -39.75f, 118), Yards.Syrup),
-        new("works", Yard, new(-105, 118, -39.75f, 204), Yards.Works),
-        new("warehouse yard", Yard, new(-105, 204, -39.75f, 244), Halls.Warehouse),
+        new("syrup yard", Plot.Yard, new(-105, -4.7f, -39.75f, 118), Yards.Syrup),
+        new("works", Plot.Yard, new(-105, 118, -39.75f, 204), Yards.Works),
+        new("warehouse yard", Plot.Yard, new(-105, 204, -39.75f, 244), Halls.Warehouse),
         new("workshop yard", Plaza, new(-207.25f, 113.75f, -121, 165.25f), Halls.Workshop),
         new("office garden", Lawn, new(-28.25f, 62.75f, 42.25f, 102.25f), Halls.Office),
         new("park gate", Lawn, new(-28.25f, -4.75f, 42.25f, 51.25f), Halls.ParkGate),
@@ -100,7 +100,7 @@ public static class TownPlan
         new("railway gardens", Plot.Country, new(53.75f, 260, 113.25f, 316.25f), Neighbourhood.Allotments),
         new("railway wood", Plot.Country, new(124.75f, 260, 181.25f, 316.25f), Nature.AtRailway),
         new("hill wood", Plot.Country, new(-330, -143.25f, -257.75f, -87), Nature.Country),
-        new("west wood", Plot.Country, new(-279.25f, 260, -218.75f, 316.25f), Nature.Country),
+        new("west wood", Plot.Country, new(-279.25f, 260, -218.75f, 316.25f), Nature.AtRailway),
         new("river in the west", Plot.Country, new(-246.25f, -216, -184.75f, -154.75f), Nature.Bank),
         new("river at the fields", Plot.Country, new(-173.25f, -216, -121, -154.75f), Nature.Bank),
         new("river at the wood", Plot.Country, new(-105, -216, -39.75f, -154.75f), Nature.Bank),

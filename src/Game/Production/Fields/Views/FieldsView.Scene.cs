@@ -9,7 +9,7 @@ public sealed partial class FieldsView
     private const float Reach = 100, MoneyHeight = 9;
 
     /// <summary>Beside the bushes of the first field.</summary>
-    private static readonly Vector3 WorkersPlace = new(20, 0, 2);
+    private static readonly Vector3 WorkersPlace = new(20, 0, -6);
 
     /// <summary>Brings the fields of a place together, in their order there. Workers walk from one to the other.</summary>
     public static void Build(SceneObject town)

@@ -6,7 +6,10 @@ namespace Velmora.Game;
 public abstract partial class CraneBase
 {
     /// <summary>The rails carry the bridge at this height; the trolley hangs below it, and the grabber below that.</summary>
-    private const float Rails = 15.6f, Trolley = -.8f, Grabber = -1.6f;
+    private const float Rails = 13.2f, Trolley = -.8f, Grabber = -1.4f;
+
+    /// <summary>Where along the rails the crane counts from, so that a field's bridge rests at their end.</summary>
+    private const float Origin = 3.5f;
 
     /// <summary>How long the model of a piston is.</summary>
     private const float PistonLength = 10f / 3;
@@ -22,7 +25,7 @@ public abstract partial class CraneBase
     {
         new SceneObject("rails", place).Add(new ModelView { Model = "field/crane.rails" });
         var frame = new SceneObject("crane", place);
-        frame.Pose.LocalPosition = new(0, Rails, 0);
+        frame.Pose.LocalPosition = new(0, Rails, Origin);
         frame.Pose.LocalAngles = Lying;
         var bridge = Piece("bridge", frame, 0);
         var trolley = Piece("trolley", bridge, Trolley);
@@ -43,6 +46,11 @@ public abstract partial class CraneBase
             _audioSource = frame.Add(new CityAudioSource()), _graberErrorRateY = AboveBox,
         });
     }
+
+    /// <summary>The same crane at rest, for a place where nothing drives it.</summary>
+    public static void BuildStill(SceneObject place, float along, float across) => new Gardener(place)
+        .Put("field/crane.rails", 0, 0).Put("field/crane.bridge", 0, along, up: Rails)
+        .Put("field/crane.trolley", across, along, up: Rails + Trolley).Put("field/crane.grabber", across, along, up: Rails + Trolley + Grabber / 2);
 
     private static SceneObject Piece(string name, SceneObject above, float up)
     {

@@ -15,7 +15,7 @@ internal static class Fireplace
         new Gardener(place).Put("place/camp_fire", 0, 0, scale: 1.2f).Emit("smoke", 0, 0, Flames);
         var glow = new SceneObject("glow", place);
         glow.Pose.LocalPosition = new Vector3(0, Flames, 0);
-        glow.Add(new Lamp { Colour = "FF9A3C", Intensity = .9f, Range = 13 });
+        glow.Add(new Lamp { Colour = "FF7A3C", Intensity = .6f, Range = 11 });
         glow.Add(new LightAnimation { FlickeringSpeed = .8f, FlickeringAmp = .7f, FlickeringCurve = Flicker });
     }
 }

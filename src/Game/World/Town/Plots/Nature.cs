@@ -78,16 +78,16 @@ internal static class Nature
     /// <summary>Tents around a fire, as far from the railway as can be.</summary>
     public static void Camp(Gardener plot)
     {
-        FreeRailway(plot).KeepFree(new(-26, -28, 10, -6)).Part("fire", -8, -17).Home(Fireplace.Build);
+        FreeRailway(plot).KeepFree(new(-26, -28, 10, -6)).Part("fire", -8, -15).Home(Fireplace.Build);
         Wood(plot.Arrange("""
-            place/tent         -18  -21   20  1.3
-            place/tent.red     -10  -24   70  1.3
+            place/tent         -22  -19   20  1.3
+            place/tent.red     -11  -23.5 90  1.3
             place/tent.blue      2  -22  110  1.2
-            people/visitor.3    -4  -14  220
-            people/visitor.1   -12  -13  140
-            people/visitor.9    -3  -19  270
+            people/visitor.3    -4  -11.5  220
+            people/visitor.1   -12.5 -12  140
+            people/visitor.9    -3  -16  270
             place/picnic         4  -12   30
-            place/bicycle      -21  -12   50
+            place/bicycle      -21  -10   50
             """));
     }
 

@@ -18,10 +18,10 @@ internal static class Neighbourhood
             for (int i = 0; i < along; i++)
             {
                 var (east, north) = (garden.X * row + 9.5f - plot.Size.X / 2, garden.Y * (i + .5f) - plot.Size.Y / 2);
-                float hedge = north + garden.Y / 2 - .5f;
+                float hedge = north + garden.Y / 2 - 1.3f;
                 plot.Put("home/cottage" + Colours[(row * 2 + i) % 4], east, north, room: 8.5f)
                     .Pave("ground/path", east + 9, north - 2.5f, 8, 2.6f).Put("place/post_box", east + 12.5f, north + .5f)
-                    .Line("place/fence", new(east - 6, hedge), new(east + 11, hedge), 9, 90, .9f)
+                    .Line("place/fence", new(east - 6, hedge), new(east + 11, hedge), 9, 90, .9f, 4.5f)
                     .Put(i % 2 > 0 ? "farm/fruit_tree" : "place/blossom", east + 9, north + 5.5f, i * 70, .9f, 3);
             }
         plot.Emit("smoke", 6.8f - plot.Size.X / 2, garden.Y / 2 - plot.Size.Y / 2 - 3, 14);
@@ -69,7 +69,7 @@ internal static class Neighbourhood
             place/bin              13      8
             place/bench             3     24     90
             place/balloons         13     19
-            people/visitor.1        1      7.5   90
+            people/visitor.1       -4     11     90
             people/visitor.6       12     11    200
             people/visitor.3        6     -1     30
             people/visitor.8       14     25    -20
@@ -93,10 +93,9 @@ internal static class Neighbourhood
                     .Put(i > 0 ? "place/keg.gold" : "place/keg", east + 5, i * 14 + 3);
         plot.Emit("fountain", 0, 0, 9.8f).Arrange("""
             place/fountain      0     0      0  1.15  11
-            place/bench         9     9     90
-            place/bench        -9     9      0
-            place/bench         9    -9      0
-            place/balloons      4    13
+            place/bench         0   -12     90
+            place/bench        -1    12     90
+            place/balloons      5    13
             park/gate           0    25      0  1      8
             """);
         for (int i = 0; i < 10; i++) plot.Scatter($"people/visitor.{i}", 1, 2, 8);
@@ -135,7 +134,7 @@ internal static class Neighbourhood
 
     /// <summary>The open-air bath.</summary>
     public static void Bath(Gardener plot) => plot.KeepFree(new(-18, -14, 10, 10)).Arrange("""
-        ground/plaza 40x34     -2     0
+        ground/tiles 40x34     -2     0
         ground/water 24x20     -4    -2
         place/lounger          13   -10     90
         place/lounger          13    -4     90
@@ -144,8 +143,8 @@ internal static class Neighbourhood
         place/table             6    13      0  1     4
         place/table            -6    13     30  1     4
         place/stall           -17    13      0  1     6
-        people/visitor.3       10     3    260
-        people/visitor.7       -9    11    180   .8
+        people/visitor.3        9.5  -1    260
+        people/visitor.7        0    11    180   .8
         """).Scatter(Trees, 12, 3.5f, 4, 1.2f).Scatter(Low, 14, 2);
 
     public static void Pitch(Gardener plot) => plot.KeepFree(new(-21, -14, 21, 14)).Arrange("""
@@ -204,7 +203,7 @@ internal static class Neighbourhood
     private static void Lively(Gardener plot)
     {
         float east = plot.Size.X / 2 - 2;
-        plot.Put("people/visitor.5", east - 4, 3, 100).Put("people/visitor.8", east - 6, -11, 10).Put("place/bicycle", east - 3, -6, 20)
+        plot.Put("people/visitor.5", east - 4, 3, 100).Put("people/visitor.8", east - 3, -13.5f, 10).Put("place/bicycle", east - 3, -6, 20)
             .Scatter("place/flowers place/bush place/tuft place/flowers", 20, 1.6f, 2);
     }
 }

@@ -34,7 +34,7 @@ internal static class BerryFields
 
     /// <summary>Room for the truck and for ten boxes, and the crane over both.</summary>
     private static void Bay(Gardener field, float lane, int side) => field
-        .Pave("ground/track", 0, lane + side * 4.8f, 9, 32, 90).Pave("ground/tiles", 0, lane + side * 14.5f, 9, 30, 90)
+        .Pave("ground/bay", 0, lane + side * 4.6f, 9, 34, 90).Pave("ground/deck", 0, lane + side * 14.5f, 9, 21, 90)
         .KeepFree(new(-17, MathF.Min(lane, lane + side * 19), 17, MathF.Max(lane, lane + side * 19)))
         .Part("bay", 0, lane + side * 10.5f).Home(bay =>
         {
@@ -45,6 +45,7 @@ internal static class BerryFields
     /// <summary>Both rows look outwards, to a lane.</summary>
     private static void Bushes(Gardener field, float north, CityAudioSource sounds) => field
         .Pave("ground/soil", 0, north, BedLength, BedWidth, 90)
+        .KeepFree(new(-BedWidth / 2, north - Row, BedWidth / 2, north + Row))
         .Part("bed", 0, north).Home(bed =>
         {
             for (int row = 0; row < Rows; row++)
@@ -58,20 +59,20 @@ internal static class BerryFields
 
     /// <summary>What pickers and gardeners leave around a field.</summary>
     private static void Edges(Gardener field, float lane, int side) => field
-        .Put("place/sign", 20.5f, lane + side * 8, 90).Put("farm/scarecrow", -21, lane + side * 40, 60, 1.2f)
+        .Put("place/sign", 21.5f, lane + side * 7, 90).Put("farm/scarecrow", -21, lane + side * 44, 60, 1.2f)
+        .Put("place/hut.blue", -20.5f, lane + side * 13, 90, 1.1f, 4.5f).Put("farm/water_tower", -21.7f, lane + side * 27, room: 4)
         .Put("farm/well", 21, lane + side * 31, 0, .9f, 4)
-        .Put("place/keg.blue", 20.5f, lane + side * 37).Put("place/keg.blue", 22, lane + side * 40).Put("place/sacks", -21, lane + side * 24, 80)
-        .Put("place/tree", -21, lane + side * 12, 0, 1.05f, 3.5f).Put("place/bush", -21, lane + side * 18)
-        .Put("place/bush", 21.5f, lane + side * 23, 70)
-        .Put("place/hedge", -22.3f, lane + side * 32, room: 3).Put("place/bench", 21.5f, lane + side * 47, 90)
-        .Put("place/planter", 19, lane + side * 18, 90)
-        .Scatter("place/flowers place/tuft place/flowers", 16, 1.6f, 2);
+        .Put("place/keg.blue", 20.5f, lane + side * 37).Put("place/keg.blue", 22, lane + side * 40).Put("place/sacks", -21, lane + side * 20.5f, 80)
+        .Put("place/bush", -21, lane + side * 4.5f).Put("place/bush", -21.5f, lane + side * 36, 40)
+        .Put("place/bench", 21.5f, lane + side * 47).Put("produce/box.empty", 15, lane + side * 13, 8).Put("produce/box.empty", 19, lane + side * 14, -10)
+        .Put("produce/box.empty", 15, lane + side * 13, -12, up: 2.1f)
+        .Scatter("place/flowers place/tuft place/flowers", 10, 1.6f, 2.5f);
 
     /// <summary>Each of the plots for sale is somebody's favourite place until then.</summary>
     private static void ForSale(Gardener meadow, int number)
     {
         Farmland.Fence(meadow);
-        meadow.Put("place/sign", 6, 6, 45, 1.7f, 3);
+        meadow.Put("place/sign", 6, 6, 45, 1.7f, 3).KeepFree(new(8, 8, 16, 16));
         if (number == 2)
             meadow.Put("place/picnic", -8, -6, 20, 1.2f, 4).Put("people/visitor.6", -4, -9, 300).Scatter("farm/sheep", 6, 4, 8);
         if (number == 3)
