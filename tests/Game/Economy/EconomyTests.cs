@@ -37,6 +37,18 @@ public sealed class EconomyTests
         Assert.False(game.Game.Prestige.PrestigeWasPerformed);
     }
 
+    [Fact]
+    public void The_town_of_the_next_scene_has_grown_with_the_tier()
+    {
+        using var game = new PlayedGame();
+        foreach (var (tier, wall) in ((int, string)[])[(3, "warehouse wall 2"), (6, "warehouse wall 3"), (1, "warehouse wall 1")])
+        {
+            game.Game.Prestige.ChangeToLevel(tier);
+            game.Host.Pass(5);
+            Assert.True(ViewHolder.GetView<LocationView>()!.Object.FindChildRecursive(wall)!.ActiveInScene);
+        }
+    }
+
     /// <summary>Earns, leaves, comes back, takes the reward, and moves up as soon as possible. Tells the sums after every visit.</summary>
     private static List<(int Tier, double Money, int Medals)> Play()
     {

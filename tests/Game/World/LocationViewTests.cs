@@ -15,20 +15,49 @@ public sealed class LocationViewTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Theory]
-    [InlineData(2, "warehouse wall 1, second area fence, third area closed")]
-    [InlineData(3, "warehouse wall 2, second area road, second area road border, third area closed")]
-    [InlineData(5, "warehouse wall 2, second area road, second area road border, third area closed")]
-    [InlineData(6, "warehouse wall 3, second area road, third area road, third area road border")]
-    public void The_factory_grows_with_its_tiers_but_not_in_a_city_of_an_event(int tier, string shown)
+    [InlineData(2, 0, "warehouse wall 1, second area fence, third area closed")]
+    [InlineData(3, 1, "warehouse wall 2, second area road, second area road border, third area closed")]
+    [InlineData(5, 1, "warehouse wall 2, second area road, second area road border, third area closed")]
+    [InlineData(6, 2, "warehouse wall 3, second area road, third area road, third area road border")]
+    public void The_factory_grows_with_its_tiers_but_not_in_a_city_of_an_event(int tier, int bannerPlace, string shown)
     {
         var town = SceneObject.Copy(FactoryTown.Build());
         var location = town.Get<LocationView>()!;
         location.SetLocationTier(tier);
         Assert.Equal(shown.Split(", "), Shown(town, Changing));
+        var banner = town.FindChildRecursive("road banner")!;
+        var place = banner.Parent!.Children.Where(static thing => thing.Name == "road banner place").ElementAt(bannerPlace);
+        Assert.Equal(place.Pose.Position.Z, banner.Pose.Position.Z, .01f);
 
         location.SetEventOrEnvironment(CityEventType.Sky, CityEnvironmentType.None);
         location.SetLocationTier(tier < 6 ? 6 : 1);
         Assert.Equal(shown.Split(", "), Shown(town, Changing));
+    }
+
+    [Fact]
+    public void Each_machine_and_tank_is_found_by_its_number_in_this_copy_of_the_town()
+    {
+        var town = SceneObject.Copy(FactoryTown.Build());
+        var location = town.Get<LocationView>()!;
+        (Component View, string Place)[] found =
+        [
+            (location.GetOvenManufacturerView(0), "oven 1"), (location.GetSlicingManufacturerView(1), "slicer 2"),
+            (location.GetTemperingManufacturerView(2), "temperer 3"), (location.GetRecyclingTankView(1), "tank 2"),
+            (location.GetRecyclingBoxStorageView(0), "depot bay"), (location.GetCapsuleStorageView(0), "pit bay"),
+            (location.GetWorkshopView()!, "workshop"), (location.GetDiceGameRoot()!, "dice game"), (location.GetMiniGameRoot()!, "game of chests"),
+        ];
+        Assert.All(found, one => Assert.Same(town.FindChildRecursive(one.Place), one.View.Object));
+    }
+
+    [Fact]
+    public void The_platform_grows_with_the_second_tank()
+    {
+        string[] platforms = ["platform for one", "platform for two"];
+        var town = SceneObject.Copy(FactoryTown.Build());
+        Assert.Equal(["platform for one"], Shown(town, platforms));
+
+        town.Get<IGetRecyclingView>()!.SetIsSecondTankBuilt(true);
+        Assert.Equal(["platform for two"], Shown(town, platforms));
     }
 
     [Fact]

@@ -13,7 +13,8 @@ internal static class FinishedTown
     /// <summary>Vehicles of a fleet, or a few more.</summary>
     private const int Most = 6;
 
-    private static readonly string[] Gone = ["site", "for sale 2", "for sale 3", "for sale 4", "second area fence", "third area closed", "builders' crane", "tutorial arrow"];
+    /// <summary>The first at which the factory has its full size.</summary>
+    private const int Tier = 6;
 
     private static readonly Dictionary<string, string[]> Fleets = new()
     {
@@ -28,6 +29,8 @@ internal static class FinishedTown
     public static SceneObject Build()
     {
         var location = FactoryTown.Build();
+        location.Get<LocationView>()!.SetLocationTier(Tier);
+        location.Get<LocationView>()!.SetIsSecondTankBuilt(true);
         Finish(location);
         Improve(location);
         int number = 0;
@@ -38,9 +41,8 @@ internal static class FinishedTown
 
     private static void Finish(SceneObject thing)
     {
-        if (thing.Name.StartsWith("warehouse wall", StringComparison.Ordinal)) return;
-        thing.SetActive(!Gone.Contains(thing.Name));
-        if (thing.Get<ModelView>() is { } view) view.Model = view.Model.Replace(".empty", "", StringComparison.Ordinal);
+        if (thing.Name is "site" or "built") thing.SetActive(thing.Name == "built");
+        if (thing.Get<ModelView>() is { } view && thing.Parent!.Name == "built") view.Model = view.Model.Replace(".empty", "", StringComparison.Ordinal);
         foreach (var part in thing.Children) Finish(part);
     }
 

@@ -11,12 +11,13 @@ public sealed partial class InputController
 
     private const float RayDistance = 1000;
 
-    private const int FieldLayer = 6, TransportLayer = 8, TransportingWindowLayer = 10, WorkshopLayer = 12, InvestorLayer = 13, WarehouseLayer = 14, ParkDecorationLayer = 17,
-        PlayerOfficeLayer = 18;
+    private const int FieldLayer = 6, TransportLayer = 8, ManufacturingWindowLayer = 9, TransportingWindowLayer = 10, RecyclingLayer = 11,
+        WorkshopLayer = 12, InvestorLayer = 13, WarehouseLayer = 14, ParkDecorationLayer = 17, PlayerOfficeLayer = 18;
 
     [Inject] private IGetCameraInstance _getCameraInstance = null!;
     [Inject] private IAwakeEntities[] _awakeTransport = [];
     [Inject] private IProductionPanelController _productionPanelController = null!;
+    [Inject] private IManufacturingWindow _manufacturingWindow = null!;
     [Inject] private ITransportingWindow _transportingWindow = null!;
     [Inject] private IWarehouseWindow _warehouseWindow = null!;
     [Inject] private IWorkshop _workshop = null!;
@@ -45,7 +46,9 @@ public sealed partial class InputController
         {
             case FieldLayer: TapField(target.Name[^1] - '0'); break;
             case TransportLayer when target.Get<TransportViewBase>() is { } vehicle: TapVehicle(vehicle); break;
+            case ManufacturingWindowLayer when target.Get<ManufacturerView>() is { } machine: TapMachine(machine); break;
             case TransportingWindowLayer: _transportingWindow.OpenWindow(); break;
+            case RecyclingLayer when target.Get<RecyclingTankView>() is { } tank: TapTank(tank); break;
             case WorkshopLayer when isFree || _tutorialBehaviour.CurrentStep == TutorialStep.WorkshopConstructionEndStep: _workshop.ProcessInput(); break;
             case InvestorLayer when _investorState.IsInteractable: _investorPanel.ShowOffer(); break;
             case WarehouseLayer when isFree: _warehouseWindow.OpenWindow(); break;
@@ -72,6 +75,18 @@ public sealed partial class InputController
         var fleet = vehicle is IWakeable sleeper ? Array.Find(_awakeTransport, fleet => fleet.HasEntity(sleeper) && fleet.NeedsAwaking(sleeper.Id)) : null;
         if (fleet is null) _productionPanelController.SnapToTransportingWindowItem(vehicle.Type);
         else fleet.AwakeEntities();
+    }
+
+    private void TapMachine(ManufacturerView machine)
+    {
+        bool isTaught = machine.ManufacturingType == ManufacturingType.Oven && _tutorialBehaviour.CurrentStep == TutorialStep.BuyOven;
+        if (!_tutorialBehaviour.IsShowingTutorial || isTaught) _manufacturingWindow.EnableView(machine.Id, machine.ManufacturingType);
+    }
+
+    private void TapTank(RecyclingTankView tank)
+    {
+        if (!_tutorialBehaviour.IsShowingTutorial || _tutorialBehaviour.CurrentStep == TutorialStep.UpgradeTank)
+            _manufacturingWindow.EnableView(tank.Id, ManufacturingType.Recycling);
     }
 
     /// <summary>Managers who wait with a reward have a layer each.</summary>

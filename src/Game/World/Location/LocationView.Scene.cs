@@ -4,13 +4,26 @@ namespace Velmora.Game;
 
 public sealed partial class LocationView
 {
+    [SceneData] private ManufacturerView[] _ovenManufacturerViews = [], _slicingManufacturerViews = [], _temperingManufacturerViews = [];
+    [SceneData] private RecyclingTankBase _recyclingTanksBase = null!;
+    [SceneData] private RecyclingBoxesStoragesViews _recyclingBoxesStoragesViews = null!;
+    [SceneData] private CapsuleStoragesViews _capsuleStoragesViews = null!;
+    [SceneData] private WarehouseView _warehouseView = null!;
+    [SceneData] private WorkshopView? _workshopView;
+    [SceneData] private DiceGameRoot? _diceGameRoot;
+    [SceneData] private MiniGameRoot? _miniGameRoot;
+    [SceneData] private HelicopterAnimations? _addBerriesHelicopter;
+
     [SceneData] private SceneObject? _warehouseWall1, _warehouseWall2, _warehouseWall3;
     [SceneData] private SceneObject? _gp2AreaSeparator, _gp2AreaRoad, _gp2AreaRoadBorder, _gp3AreaRoad, _gp3AreaRoadBorder;
+    [SceneData] private SceneObject? _gadsmeRoadBanner;
+
+    /// <summary>In the world, for each of the factory's three sizes.</summary>
+    [SceneData] private float[] _gadsmeRoadBannerZs = [];
+
     [SceneData] private SceneObject[] _gp3DisableObjects = [], _eventProgressObjects = [], _disableOnEventProgressStart = [];
     [SceneData] private (CityEnvironmentType Season, SceneObject Props)[] _eventProps = [];
     [SceneData] private (CityEnvironmentType Season, SceneObject Hidden)[] _disableForEnvironmentType = [];
-
-    [SceneData] private HelicopterAnimations? _addBerriesHelicopter;
 
     /// <summary>The name of each one's place is the manager's id.</summary>
     [SceneData] private ManagerView[] _managerViews = [];
@@ -20,12 +33,25 @@ public sealed partial class LocationView
     [SceneData] private Dictionary<CityEventType, InvestorView> _investorEventViews = [];
     [SceneData] private Dictionary<CityEnvironmentType, InvestorView> _investorViews = [];
 
-    /// <summary>Finds by their names the things of a location that change; a location need not have them all.</summary>
+    /// <summary>Finds the views of a location, and by their names the things that change; a location need not have them all.</summary>
     public static void Build(SceneObject location)
     {
         var named = Below(location).ToLookup(static thing => thing.Name);
+        var machines = location.GetAllBelow<ManufacturerView>().OrderBy(static machine => machine.Id)
+            .ToLookup(static machine => machine.ManufacturingType);
         location.Add(new LocationView
         {
+            _ovenManufacturerViews = [.. machines[ManufacturingType.Oven]],
+            _slicingManufacturerViews = [.. machines[ManufacturingType.Slicing]],
+            _temperingManufacturerViews = [.. machines[ManufacturingType.Tempering]],
+            _recyclingTanksBase = location.GetBelow<RecyclingTankBase>()!,
+            _recyclingBoxesStoragesViews = location.GetBelow<RecyclingBoxesStoragesViews>()!,
+            _capsuleStoragesViews = location.GetBelow<CapsuleStoragesViews>()!,
+            _warehouseView = location.GetBelow<WarehouseView>()!,
+            _workshopView = location.GetBelow<WorkshopView>(),
+            _diceGameRoot = location.GetBelow<DiceGameRoot>(inactiveToo: true),
+            _miniGameRoot = location.GetBelow<MiniGameRoot>(inactiveToo: true),
+            _addBerriesHelicopter = location.GetBelow<HelicopterAnimations>(),
             _warehouseWall1 = One("warehouse wall 1"),
             _warehouseWall2 = One("warehouse wall 2"),
             _warehouseWall3 = One("warehouse wall 3"),
@@ -34,12 +60,13 @@ public sealed partial class LocationView
             _gp2AreaRoadBorder = One("second area road border"),
             _gp3AreaRoad = One("third area road"),
             _gp3AreaRoadBorder = One("third area road border"),
+            _gadsmeRoadBanner = One("road banner"),
+            _gadsmeRoadBannerZs = [.. named["road banner place"].Select(static place => place.Pose.Position.Z)],
             _gp3DisableObjects = [.. named["third area closed"]],
             _eventProgressObjects = [.. named["event progress"]],
             _disableOnEventProgressStart = [.. named["before event progress"]],
             _eventProps = OfSeasons(Seasons.Props),
             _disableForEnvironmentType = OfSeasons(Seasons.HiddenIn),
-            _addBerriesHelicopter = location.GetBelow<HelicopterAnimations>(),
             _managerViews = location.GetAllBelow<ManagerView>(),
             _tutorialArrow = TutorialArrow.Build(location),
             _investorRoot = One("investor"),
@@ -57,7 +84,6 @@ public sealed partial class LocationView
                 [CityEnvironmentType.NewYear] = InvestorView.Build("people/investor.winter"),
                 [CityEnvironmentType.ValentineDay] = InvestorView.Build("people/investor.valentine"),
             },
-            _warehouse = location.GetBelow<WarehouseView>()!,
         });
 
         SceneObject? One(string name) => named[name].FirstOrDefault();

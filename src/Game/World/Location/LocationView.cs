@@ -4,7 +4,9 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>The location as a whole: how it looks at each tier, in each season, and while a city event goes on.</summary>
-public sealed partial class LocationView : Component, IGetBerriesHelicopter
+public sealed partial class LocationView :
+    Component, IGetManufacturerView, IGetRecyclingView, IGetCapsuleStorageLocationView, IGetWarehouse, ILocationView, IGetWorkshop,
+    IGetBerriesHelicopter, IGetInvestorView, IManagerViews
 {
     private CityEventType _currentCityEvent;
     private CityEnvironmentType _cityEnvironment;
@@ -24,6 +26,7 @@ public sealed partial class LocationView : Component, IGetBerriesHelicopter
         _gp3AreaRoad.SetActiveOptimize(isThird);
         _gp3AreaRoadBorder.SetActiveOptimize(isThird);
         _gp3DisableObjects.SetActiveAll(!isThird);
+        if (_gadsmeRoadBanner?.Pose is { } banner) banner.Position = banner.Position with { Z = _gadsmeRoadBannerZs[isFirst ? 0 : isSecond ? 1 : 2] };
     }
 
     /// <summary>Whatever is set first stays.</summary>
@@ -59,8 +62,6 @@ public sealed partial class LocationView : Component, IGetBerriesHelicopter
         _tutorialArrow.Object.SetActive(false);
         _tutorialArrow.SetTrigger(TutorialArrow.Dissapear);
     }
-
-    public HelicopterAnimations? GetAddBerriesHelicopter() => _addBerriesHelicopter;
 
     protected override void OnCreate() => ViewHolder.AddView(this, 0);
 }

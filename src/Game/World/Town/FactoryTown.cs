@@ -32,7 +32,7 @@ public static class FactoryTown
             ground.Pose.LocalPosition = new Vector3(plot.Patch.Middle.X, plot.Height, plot.Patch.Middle.Y);
             var gardener = new Gardener(ground, plot.Patch.Size);
             plot.Plant(gardener);
-            if (plot.Ground != Plot.Country) Light(gardener);
+            if (plot.Ground is not (Plot.Country or Plot.Yard)) Light(gardener);
         }
         Lay(town, Paving.Over("ground/river", TownPlan.River, Runs.East));
         Kerbside.LayRails(Land("railway"));
@@ -42,6 +42,8 @@ public static class FactoryTown
         Passers.Send(town);
         Seasons.PrepareNewYear(location);
         FieldsView.Build(town);
+        AddGame<DiceGameRoot>(location, "dice game");
+        AddGame<MiniGameRoot>(location, "game of chests");
         LocationView.Build(location);
         return location;
 
@@ -58,6 +60,10 @@ public static class FactoryTown
         var (east, north) = (plot.Size.X / 2 - 1.7f, plot.Size.Y / 2 - 1.7f);
         plot.Put("place/lamp", east, -north).Put("place/lamp", -east, north);
     }
+
+    /// <summary>Hidden while it is not played.</summary>
+    private static void AddGame<T>(SceneObject location, string name) where T : Component, new() =>
+        new SceneObject(name, location).Add<T>().Object.SetActive(false);
 
     private static void Lay(SceneObject town, Paving piece)
     {

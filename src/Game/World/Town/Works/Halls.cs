@@ -13,17 +13,21 @@ internal static class Halls
         plot.Landmark("warehouse", -2, -4.5f, new(29, 29), WarehouseLayer, 18,
                 static hall => hall.Put("warehouse/hall.empty", 0, 0).Home(WarehouseView.Build), stands: true)
             .KeepFree(new(12, -12, 23, 18)).Arrange("""
-                ground/track 10x30     17.5   3
-                ground/tiles 28x8      -2    14.5
-                place/hedge           -29    -4      0  1    3
-                place/tree            -23   -13      0  1.2  4
-                place/tree.light      -23    11     30  1.1  4
-                place/billboard        28     2      0   .9  6
+                ground/track 9.5x41    17.5   -.5
+                ground/deck 6x26       -2    13.3   90
+                ground/grass 10x34    -23    -1
+                ground/grass 9x38      27.5   0
+                place/tree            -23   -12      0  1.2  4
+                place/bush             29.5  11.5
+                place/lamp             30    17
+                place/blossom         -23    -1     60  1.1  4
+                place/tree.light      -23    10     30  1.1  4
                 """);
+        plot.Part("road banner", 27, -12).Put("place/billboard", 0, 0, 90, .8f);
+        for (int i = 0; i < 3; i++) plot.Part("road banner place", 27, -12 + i * 4);
         plot.Part(PrestigeController.MarketingExpert, 26, 8, new(3, 3)).Home(static place => HiredManager.Build(place, "people/manager.1"));
         plot.Giver("card.sales.manager", 26, 14);
         Walls(plot);
-        plot.Scatter("place/flowers place/bush place/tuft", 10, 2, 2);
     }
 
     /// <summary>The workshop's first stones are laid; materials wait around it.</summary>
@@ -31,25 +35,25 @@ internal static class Halls
     {
         plot.Part("blueprint", 31.5f, -14, new(17, 17)).Home(WorkshopBlueprintAnimation.Build);
         plot.Giver("card.workshop.manager", 22.5f, 6);
-        plot.Landmark("workshop", -6.8f, 0, new(24, 24), WorkshopLayer, 17, static hall => hall.Home(WorkshopAnimations.Build), site: WorkshopSite)
-            .KeepFree(new(9, -24, 19, 24)).Arrange("""
-                ground/track 10x47        14     0
+        plot.Landmark("workshop", -6.8f, 0, new(24, 24), WorkshopLayer, 17, static hall => hall.Home(WorkshopAnimations.Build), site: WorkshopSite,
+                view: new WorkshopView())
+            .KeepFree(new(-27, -23, -3, -21)).KeepFree(new(-27, 22, -3, 23)).KeepFree(new(9, -24, 19, 24)).Arrange("""
+                ground/track 10x51        14     0
                 ground/grass 18x22        31.5   9
-                ground/grass 18x20        31.5 -14
-                ground/tiles 15x15        31.5 -14
+                ground/bay 17x17          31.5 -14
                 place/cone                24.7  -7.2
                 place/cone                38.3  -7.2
                 place/cone                38.3 -20.8
-                place/pallet.planks       25   -20.5   20  1.1
-                place/pallet.planks      -25   -12     10  1.2  4
-                place/pallet.bricks      -25    -5     -5  1.2  4
-                place/pallet.planks      -25     2      4  1.2  4
-                place/sand               -26    11      0  1.2  5
+                place/cone                24.7 -20.8
+                place/pallet.planks      -25   -14      5  1.2  4
+                place/pallet.bricks      -25    -5.5   -3  1.2  4
+                place/pallet.planks      -25     3      4  1.2  4
+                place/sand               -25    13      0  1.1  5
                 place/pallet             -33   -11     90  1    4
                 place/sacks              -33    -4     20  1.2  3
                 place/sacks              -33     1     80  1.2  3
-                farm/tractor             -33    12    200  1    5
-                place/hut                -36    19      0  1.2  4
+                farm/tractor             -34     9    200  1    5
+                place/hut                -37    19      0  1.2  4
                 place/billboard           30    14      0  1    7
                 place/birch               37     4      0  1.2  4
                 place/hedge.long         -15   -22     90  1    6
@@ -98,7 +102,7 @@ internal static class Halls
             place/balloons         14    20
             place/balloons         -2    21    90
             place/stall           -16    16     0  1    6
-            place/table            22    10     0  1    4
+            place/table            22    10     0  1    5
             people/visitor.0        9    11   180
             people/visitor.6        5     8   190
             people/visitor.3        8    -4    20
@@ -114,20 +118,20 @@ internal static class Halls
     /// <summary>A richer factory shows a finer wall around its warehouse.</summary>
     private static void Walls(Gardener plot)
     {
-        string[] walls = ["place/fence.wood", "place/fence", "place/hedge"];
-        foreach (var (i, wall) in walls.Index())
-            plot.Part($"warehouse wall {i + 1}", shown: i == 0).Line(wall, new(-26, 18), new(2, 18), 10, 90)
-                .Line(wall, new(-30.5f, -13), new(-30.5f, 13), 13);
+        const float West = -30.5f, North = 17.8f, East = 9.5f, South = -12.2f;
+        (string Model, float Half)[] walls = [("place/fence.wood", 5), ("place/fence", 5), ("place/hedge", 7.5f)];
+        foreach (var (i, (wall, half)) in walls.Index())
+            plot.Part($"warehouse wall {i + 1}", shown: i == 0).Line(wall, new(West + half, North), new(East - half, North), 2 * half, 90)
+                .Line(wall, new(West, South + half), new(West, North - half), 2 * half);
     }
 
     private static void WorkshopSite(Gardener site) => site.Busy(5, 5, 60, "people/builder").Busy(-6, 0, 130, "people/builder").Arrange("""
-        ground/path 25x25       0    0
         ground/soil 19x19       0    0
         place/barrier           0   12
         place/barrier          12    0   90
-        place/cone             10   10
         place/cone             11   -9
-        place/sign              9    9   45  1.6
+        place/builders_crane   -7   -7   90
+        place/sign             10   10   45  1.3
         place/pallet.bricks    -3   -3   15
         place/pallet.planks     4   -4   80
         place/sand             -4    5    0   .9

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Velmora.Engine;
 
 namespace Velmora.Game;
 
@@ -7,10 +8,12 @@ internal static class Landmarks
 {
     public const string Site = "site", Built = "built";
 
+    /// <param name="view">By which the game knows it, and a tap tells it from others of its layer.</param>
     public static Gardener Landmark(this Gardener plot, string name, float east, float north, Vector2 room, int layer, float height,
-        Action<Gardener> built, bool stands = false, Action<Gardener>? site = null)
+        Action<Gardener> built, bool stands = false, Action<Gardener>? site = null, Component? view = null)
     {
         var landmark = plot.Part(name, east, north, room).Tappable(layer, height);
+        if (view is not null) landmark.Home(place => place.Add(view));
         (site ?? MarkedOut)(landmark.Part(Site, shown: !stands));
         built(landmark.Part(Built, shown: stands));
         return plot;

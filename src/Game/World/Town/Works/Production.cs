@@ -13,8 +13,12 @@ internal static class Production
     /// <summary>Where the lines stand in the yard.</summary>
     private static readonly float[] Lines = [-24, -7.5f, 22.5f];
 
-    private static readonly (string Name, Func<SceneObject, int, FactoryAnimation> Build, float Height)[] Kinds =
-        [("oven", Machines.Oven, 15), ("slicer", Machines.Slicer, 12), ("temperer", Machines.Temperer, 16)];
+    private static readonly (string Name, ManufacturingType Type, Func<SceneObject, int, FactoryAnimation> Build, float Height)[] Kinds =
+    [
+        ("oven", ManufacturingType.Oven, Machines.Oven, 15),
+        ("slicer", ManufacturingType.Slicing, Machines.Slicer, 12),
+        ("temperer", ManufacturingType.Tempering, Machines.Temperer, 16),
+    ];
 
     /// <summary>What the staff make of a place that is not needed yet.</summary>
     private static readonly Action<Gardener>[] Waiting = [Garden, Lunch, Materials];
@@ -24,7 +28,8 @@ internal static class Production
         foreach (var (row, kind) in Kinds.Index())
             foreach (var (line, east) in Lines.Index())
                 yard.Landmark($"{kind.Name} {line + 1}", east, first + row * step, new(Side, Side), Layer, kind.Height,
-                    machine => machine.Home(place => kind.Build(place, 0)), site: line == 0 ? null : Waiting[(row + line) % Waiting.Length]);
+                    machine => machine.Home(place => kind.Build(place, 0)), site: line == 0 ? null : Waiting[(row + line) % Waiting.Length],
+                    view: new ManufacturerView { Id = line, ManufacturingType = kind.Type });
     }
 
     private static void Garden(Gardener site) => site.Arrange("""
@@ -47,9 +52,8 @@ internal static class Production
 
     private static void Materials(Gardener site) => site.Arrange("""
         ground/path 12.5x12.5    0    0
-        place/pallet.bricks     -3.5 -2.5
-        place/pallet.planks      0   -2.5   4
-        place/pallet.planks      3.8 -2    -6
+        place/pallet.bricks     -3   -2.5
+        place/pallet.planks      2.5 -2.5   4
         place/sacks             -3    3.5  20
         place/keg.gold           1    4
         place/keg                3.5  4.5

@@ -1,0 +1,7 @@
+namespace Velmora.Game;
+
+/// <summary>Finds the investor.</summary>
+public interface IGetInvestorView
+{
+    InvestorView GetInvestorView();
+}

@@ -1,0 +1,7 @@
+namespace Velmora.Game;
+
+/// <summary>Finds the warehouse.</summary>
+public interface IGetWarehouse
+{
+    WarehouseView GetWarehouseView();
+}
