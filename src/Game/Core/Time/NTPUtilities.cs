@@ -64,9 +64,10 @@ public static class NTPUtilities
             {
                 if (await server.Ask(timeOut, closing) is { } time) return time;
             }
-            catch (Exception) when (!closing.IsCancellationRequested)
+            catch (Exception)
             {
-                // The next one may do better.
+                // The next one may do better, unless nobody waits any more.
+                closing.ThrowIfCancellationRequested();
             }
         }
         return null;

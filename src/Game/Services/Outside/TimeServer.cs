@@ -36,8 +36,10 @@ public sealed record TimeServer(string Host, int Port = 123)
 
     private async Task<IPAddress?> FindAddress(CancellationToken stop)
     {
-        // A look-up cannot be stopped everywhere, but nobody has to wait for it.
-        var all = await Dns.GetHostAddressesAsync(Host, stop).WaitAsync(stop);
+        // A look-up cannot be stopped everywhere, but nobody has to wait for it, nor hear that it failed too late.
+        var lookUp = Dns.GetHostAddressesAsync(Host, stop);
+        _ = lookUp.ContinueWith(static ended => ended.Exception, TaskScheduler.Default);
+        var all = await lookUp.WaitAsync(stop);
         var found = Array.Find(all, static address => address.AddressFamily == AddressFamily.InterNetwork)
             ?? Array.Find(all, static address => address.AddressFamily == AddressFamily.InterNetworkV6);
         if (found is null) Journal.Error("No valid ipAddress was received");
