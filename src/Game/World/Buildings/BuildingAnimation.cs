@@ -34,6 +34,14 @@ public sealed class BuildingAnimation : Component
     private float _timer;
     private bool _isObjectsDisabled, _isBusy, _isRemoving;
 
+    /// <summary>What all plans are drawn with.</summary>
+    public static Material BluePrint()
+    {
+        var ink = new Material("blueprint");
+        ink.SetColour("_Color", "4FB4F7");
+        return ink;
+    }
+
     /// <summary>The callback is called once, at the end.</summary>
     public void StartBuildingAnimation(Action? callback = null)
     {
@@ -63,13 +71,6 @@ public sealed class BuildingAnimation : Component
         }
         if (_isRemoving && !_isObjectsDisabled && _timer >= _appear_frame) ShowModel(false);
         if (_timer > 1) End();
-    }
-
-    private static Material BluePrint()
-    {
-        var ink = new Material("blueprint");
-        ink.SetColour("_Color", "4FB4F7");
-        return ink;
     }
 
     private void Begin(float progress, Action? callback)

@@ -12,7 +12,7 @@ public sealed partial class WorkshopBlueprintAnimation
 
     private const float ToCamera = 45;
 
-    private static readonly Vector3 ManagersPlace = new(-3, 0, 8);
+    private static readonly Vector3 ManagersPlace = new(8.2f, 0, 2.6f);
 
     /// <summary>What stands there in the end, and after how many stages.</summary>
     private static readonly (string Blueprint, string Model, int Stages)[] Models =
@@ -50,7 +50,7 @@ public sealed partial class WorkshopBlueprintAnimation
             _heli = heli,
             _blueprints = [.. Models.Select(known => Plan(Add(known.Blueprint, place), known.Model, known.Stages, smoke))],
             _managers_list = [.. Enumerable.Range(0, Managers).Select(number => Manager.Build(place, $"people/manager.{number}", ManagersPlace, ToCamera).Object)],
-            _work_characters = [.. new Vector2[] { new(-7.2f, 1), new(7.2f, -2), new(3, 7.2f) }.Select(at => Worker(place, at))],
+            _work_characters = [.. new Vector2[] { new(-7.2f, 1), new(7, -3), new(2, 7.2f) }.Select(at => Worker(place, at))],
         });
     }
 
@@ -67,10 +67,11 @@ public sealed partial class WorkshopBlueprintAnimation
 
     private static SceneObject Stage(SceneObject root, string model, float share)
     {
-        const float Size = .6f, PlanOpacity = .2f;
+        const float Size = .6f, PlanOpacity = .35f;
         var stage = Add($"{share}", root);
         stage.Pose.LocalScale = new Vector3(Size);
-        var plan = share < 1 ? new Material(model) { ["_full_anim"] = share, ["_alphaMin"] = PlanOpacity } : null;
+        var plan = share < 1 ? BuildingAnimation.BluePrint() : null;
+        if (plan is not null) (plan["_full_anim"], plan["_alphaMin"]) = (share, PlanOpacity);
         stage.Add(new ModelView { Model = model, Use = ModelUse.Working, Material = plan });
         return stage;
     }
