@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
@@ -5,24 +6,34 @@ namespace Velmora.Game;
 public sealed partial class InvestorView
 {
     /// <summary>Seconds that he walks, and that he is glad before he does.</summary>
-    private const double WayTime = 4, JoyTime = 1.2;
+    private const double WayTime = 3, JoyTime = 1.2;
 
-    /// <summary>From his place along the garden path to the street, to the east and to the north.</summary>
-    private const double East = 9, North = 20;
+    /// <summary>How far to the east of his place the door of the office lies, and how high its step is.</summary>
+    private const double Door = -12, Doorstep = 1.33;
 
     /// <summary>Degrees by which he is turned while he waits.</summary>
     private const float ToCamera = 45;
 
-    private const string Model = "model";
+    private const string Model = "model", ArrivalEnd = nameof(InvestorAnimationsCallbackReceiver.UnityEvent_ArriveAnimationEnd),
+        DepartureEnd = nameof(InvestorAnimationsCallbackReceiver.UnityEvent_DepartAnimationEnd);
+
+    /// <summary>Seconds of half a hop, of a turn, and of the step through the door.</summary>
+    private const double StepTime = .15, TurnTime = .3, DoorTime = .3;
+
+    /// <summary>Beside the path.</summary>
+    private static readonly Vector3 HostsPlace = new(0, 0, -5.5f);
 
     private static readonly AnimatorPlan Plan = new AnimatorPlan()
         .State("away")
-        .State("arrive", Walk("arrive", 0, comes: true).Call(nameof(EndArrival))).FromAny("arrive").To("wait")
+        .State("arrive", Come().Call(ArrivalEnd)).FromAny("arrive").To("wait")
         .State("wait", new Clip("wait", 2).On(Model).With(Ease.InOut).ScaleY(1, 1.03, 1), loops: true)
-        .State("depart", Walk("depart", 0, comes: false).Call(nameof(EndDeparture))).FromAny("depart, !happy").To("away")
-        .State("rejoice", Walk("rejoice", JoyTime, comes: false).Call(nameof(EndDeparture))).FromAny("depart, happy").To("away");
+        .State("depart", Go("depart", 0).Call(DepartureEnd)).FromAny("depart, !happy").To("away")
+        .State("rejoice", Go("rejoice", JoyTime).Call(DepartureEnd)).FromAny("depart, happy").To("away");
 
     [SceneData] private SceneObject _model = null!;
+
+    /// <summary>Who waits for him in front of the office.</summary>
+    [SceneData] private BusinnesAnimations _host = null!;
 
     /// <summary>Makes him as he looks on some occasion, to be copied when he is needed.</summary>
     public static InvestorView Build(string person)
@@ -33,22 +44,29 @@ public sealed partial class InvestorView
         model.Add(new ModelView { Model = person, Use = ModelUse.Travelling });
         model.SetActive(false);
         investor.Add(new Animator { Plan = Plan });
-        return investor.Add(new InvestorView { _model = model });
+        investor.Add<InvestorAnimationsCallbackReceiver>();
+        var host = Figure.Build("people/manager.2", FigurePlans.Business, investor);
+        (host.Pose.LocalPosition, host.Pose.LocalAngles) = (HostsPlace, new(0, ToCamera, 0));
+        return investor.Add(new InvestorView { _model = model, _host = host.Add<BusinnesAnimations>() });
     }
 
-    /// <summary>Hops of joy come first, then the way with a small one at each step.</summary>
-    private static Clip Walk(string name, double joy, bool comes)
+    /// <summary>Out of the office and along the garden path.</summary>
+    private static Clip Come() => new Clip("arrive", WayTime).On(Model).Scale((0, 0), (DoorTime, 1))
+        .With(Ease.InOut).Y([.. Hops(0, WayTime, .4, OnDoorstep)]).TurnY((WayTime - TurnTime, 90 - ToCamera), (WayTime, 0))
+        .With(Ease.Linear).X(Door, 0);
+
+    /// <summary>The same way back, after some seconds in which he jumps for joy.</summary>
+    private static Clip Go(string name, double joy)
     {
-        const double StepTime = .3, TurnTime = .2;
-        double corner = joy + WayTime * (comes ? North : East) / (East + North), end = joy + WayTime;
-        var hops = new List<ClipKey>();
-        for (double time = 0; time < joy; time += StepTime) hops.Add((time, hops.Count % 2 * 1.6));
-        for (double time = joy; time <= end; time += StepTime) hops.Add((time, hops.Count % 2 * .35));
-        var clip = new Clip(name, end).On(Model).With(Ease.Linear).Y([.. hops]);
-        return comes
-            ? clip.X((0, East), (corner, East), (end, 0)).Z((0, North), (corner, 0), (end, 0))
-                .TurnY((0, 135), (corner, 135), (corner + TurnTime, 225), (end - TurnTime, 225), (end, 360))
-            : clip.X((0, 0), (joy, 0), (corner, East), (end, East)).Z((0, 0), (corner, 0), (end, North))
-                .TurnY((0, 0), (joy, 0), (joy + TurnTime, 45), (corner, 45), (corner + TurnTime, -45), (end, -45));
+        double start = joy + TurnTime, end = start + WayTime;
+        return new Clip(name, end).On(Model).With(Ease.InOut).Scale((end - DoorTime, 1), (end, 0)).TurnY((joy, 0), (start, -90 - ToCamera))
+            .Y([.. Hops(0, joy, 1.6, static _ => 0, 2 * StepTime), .. Hops(start, end, .4, time => OnDoorstep(end - time))])
+            .With(Ease.Linear).X((start, 0), (end, Door));
     }
+
+    private static IEnumerable<ClipKey> Hops(double from, double to, double height, Func<double, double> ground, double every = StepTime) =>
+        Enumerable.Range(0, (int)Math.Round((to - from) / every) + 1).Select(i => (ClipKey)(from + i * every, ground(from + i * every) + i % 2 * height));
+
+    /// <summary>The ground so many seconds from the door.</summary>
+    private static double OnDoorstep(double seconds) => seconds < 3.5 * StepTime ? Doorstep : 0;
 }

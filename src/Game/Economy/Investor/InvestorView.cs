@@ -15,6 +15,7 @@ public sealed partial class InvestorView : Component
     public void Arrive()
     {
         _model.SetActive(true);
+        _host.SetInvestor(true);
         Get<Animator>()!.SetTrigger(ArriveTrigger);
     }
 
@@ -23,9 +24,13 @@ public sealed partial class InvestorView : Component
         var animator = Get<Animator>()!;
         animator.Set(Happy, isOfferAccepted);
         animator.SetTrigger(DepartTrigger);
+        _host.GetMoney(isOfferAccepted);
     }
 
-    private void EndArrival() => _onArrive?.Invoke();
-
-    private void EndDeparture() => _model.SetActive(false);
+    protected override void OnCreate()
+    {
+        var clips = Get<InvestorAnimationsCallbackReceiver>()!;
+        clips.OnArriveAnimationEnd += () => _onArrive?.Invoke();
+        clips.OnDepartAnimationEnd += () => _model.SetActive(false);
+    }
 }

@@ -52,6 +52,25 @@ public sealed class FigureTests : IDisposable
         Assert.Equal(FigureClips.RemoveToAir, animator.State);
     }
 
+    [Theory]
+    [InlineData(true, "happy")]
+    [InlineData(false, "bye")]
+    public void The_investor_comes_and_goes_and_his_host_shows_what_came_of_it(bool accepted, string mood)
+    {
+        var investor = host.Add(InvestorView.Build("people/investor").Object).Get<InvestorView>()!;
+        int arrivals = 0;
+        investor.SetOnArriveCallback(() => arrivals++);
+        investor.Arrive();
+        host.Pass(5);
+        Assert.Equal(1, arrivals);
+
+        investor.Depart(accepted);
+        host.Pass(.5);
+        Assert.Equal(mood, investor.Object.GetBelow<BusinnesAnimations>()!.Get<Animator>()!.State);
+        host.Pass(5);
+        Assert.False(investor.Object.Find("model")!.ActiveSelf);
+    }
+
     /// <summary>What it had is only the start of the way: time alone says how full it is.</summary>
     [Theory]
     [InlineData(true, .5f, 1)]
