@@ -8,11 +8,8 @@ namespace Velmora.Game;
 /// </summary>
 public abstract class PanelBase : Component
 {
-    /// <summary>The speed at which a motion ends at once.</summary>
-    private const double Immediately = 666;
-
     private static readonly AdInfo AfterClosing = new(AdInfo.AdType.Interstitial, "from triger", "from triger", "");
-    private static readonly int AnimatorCloseTrigger = Animator.Id("close");
+    private static readonly int AnimatorCloseTrigger = Animator.Id(WindowMotion.Close);
 
     private readonly Listeners _onCloseCalled = new(), _onClose = new(), _onOpen = new();
     private readonly Listeners<(int Horizontal, int Vertical)> _onSwipe = new();
@@ -50,7 +47,7 @@ public abstract class PanelBase : Component
         if (!this.Exists() || Activated || OpenForbidden) return;
         if (LootboxesController.IsLootboxWindowActive && ViewHolder.CurrentPanel is not null) return;
         _indexInHierarchy = Object.SiblingIndex;
-        while (ReplaceOthers && ViewHolder.CurrentPanel is not null) ViewHolder.PopPanel()!.TrueQuietClose(true);
+        while (ReplaceOthers && ViewHolder.CurrentPanel is not null) Replace(ViewHolder.PopPanel()!);
         ViewHolder.PushPanel(this);
         Object.SetActive(true);
         if (UseDarkBackground) SetDarkBackgroundActive(true);
@@ -109,13 +106,12 @@ public abstract class PanelBase : Component
             }
         }
         Object.SiblingIndex = _indexInHierarchy;
-        if (_animator is not null) _animator.Speed = 1;
     }
 
     /// <summary>Ends the opening motion at once.</summary>
     public void OpenFast()
     {
-        if (_animator is not null) _animator.Speed = Immediately;
+        if (Activated && _animator is { State: WindowMotion.Open }) _animator.Play(WindowMotion.Open, progress: 1);
     }
 
     public void SetPanelHolder(PanelHolder holder) => (_panelHolder, _animator) = (holder, Get<Animator>());
@@ -164,6 +160,13 @@ public abstract class PanelBase : Component
     // ---------- closing ----------
 
     private bool CanClose => Activated && !_closeButtonLocked && !ViewHolder.AdActive;
+
+    /// <summary>The other one fades behind this one, where it neither veils it nor takes its clicks.</summary>
+    private void Replace(PanelBase other)
+    {
+        if (other.Object.Parent == Object.Parent) other.Object.SiblingIndex = Math.Min(other.Object.SiblingIndex, Object.SiblingIndex);
+        other.TrueQuietClose(true);
+    }
 
     private bool AcceptClose(bool replaced, bool mute)
     {

@@ -5,7 +5,10 @@ namespace Velmora.Game;
 /// <summary>How windows open and close.</summary>
 internal static class WindowMotion
 {
+    public const string Open = "open", Close = "close";
+
+    /// <summary>No way leads out of closing: a second request must not begin it anew.</summary>
     public static readonly AnimatorPlan Plan = new AnimatorPlan()
-        .State("open", new Clip("open", .26).With(Ease.OutBack).Scale(.82, 1.04, 1))
-        .State("close", new Clip("close", .15).With(Ease.InQuad).Scale(1, .9).Alpha(1, 0).Call(nameof(PanelBase.AnimatedClose), false)).FromAny("close");
+        .State(Open, new Clip(Open, .26).With(Ease.OutQuad).Scale(.82, 1.04, 1)).To(Close, when: Close)
+        .State(Close, new Clip(Close, .15).With(Ease.InQuad).Scale(1, .9).Alpha(1, 0).Call(nameof(PanelBase.AnimatedClose), false));
 }

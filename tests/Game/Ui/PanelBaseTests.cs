@@ -57,13 +57,13 @@ public sealed class PanelBaseTests : IDisposable
         first.Activate();
         host.Step();
         first.ForbidClose(true);
-        host.Click(new System.Numerics.Vector2(540, 40));
+        host.Click(new System.Numerics.Vector2(540, 10));
         host.Click(first.Frame.CloseButton);
         host.Pass(.3);
         Assert.True(first.Activated);
 
         first.ForbidClose(false);
-        host.Click(new System.Numerics.Vector2(540, 40));
+        host.Click(new System.Numerics.Vector2(540, 10));
         host.Pass(.3);
         Assert.False(first.Activated);
 
@@ -72,6 +72,49 @@ public sealed class PanelBaseTests : IDisposable
         host.Click(first.Frame.CloseButton);
         host.Pass(.3);
         Assert.False(first.Activated);
+    }
+
+    [Fact]
+    public void A_click_on_its_frame_its_title_or_its_empty_content_leaves_a_window_open()
+    {
+        first.Activate();
+        host.Pass(.3);
+        foreach (var part in (Component[])[first.Frame, first.Frame.Title, first.Frame.Content]) host.Click(part);
+        Assert.Same(first, ViewHolder.CurrentPanel);
+    }
+
+    [Fact]
+    public void A_window_opened_fast_stands_in_its_first_frame_in_front_of_the_one_it_replaces()
+    {
+        second.Activate();
+        host.Pass(.3);
+        var tab = second.Frame.Content.Button("Tab").At(0, 0);
+        tab.Clicked.Add(() =>
+        {
+            first.Activate();
+            first.OpenFast();
+        });
+        host.Step();
+        host.Click(tab);
+        Assert.Equal(1, first.Pose.LocalScale.X);
+        Assert.Same(first, Pointer.HitAll(TestHost.PointOf(first.Object))[0].GetAbove<PanelBase>());
+    }
+
+    [Fact]
+    public void Closing_takes_its_time_after_a_fast_opening_and_a_second_request_does_not_begin_it_anew()
+    {
+        first.Activate();
+        first.OpenFast();
+        first.Close();
+        host.Step(4);
+        Assert.True(first.Activated);
+        first.Close();
+        host.Step(3);
+        Assert.False(first.Activated);
+
+        first.Activate();
+        host.Pass(.5);
+        Assert.True(first.Activated);
     }
 
     [Fact]

@@ -29,7 +29,7 @@ public sealed partial class Area
     public WindowFrame Window(string title, float width = 1036, float height = 1680, float titleSize = 60, float ribbon = 0)
     {
         const float Corners = 130;
-        var frame = Plate("window/frame").Sized(width, height);
+        var frame = Solid("window/frame").Sized(width, height);
         var content = frame.Plate("window/content").Inset(WindowFrame.Edge, WindowFrame.Top, WindowFrame.Edge, WindowFrame.Bottom);
         content.Object.Add<Mask>();
         var left = frame.Plate("window/content.left").At(WindowFrame.Edge, WindowFrame.Bottom, from: Corner.BottomLeft);
@@ -57,7 +57,7 @@ public sealed partial class Area
             ribbon.Plate("ribbon/shadow").At(-58, 91, from: side);
             ribbon.Plate(tail).At(-66, 26, from: side);
         }
-        ribbon.Plate("window/ribbon").Inset();
+        ribbon.Solid("window/ribbon").Inset();
         return ribbon.Text("title", text, textSize);
     }
 
@@ -70,6 +70,9 @@ public sealed partial class Area
         button.Object.Add<WindowCloser>();
         return button;
     }
+
+    /// <summary>A plate that keeps clicks from what lies behind it.</summary>
+    public Area Solid(string name) => On(Show(name, Theme.Sprite(name), takesHits: true).Object, Theme);
 
     /// <summary>An area on a plate of the art, in the plate's usual size.</summary>
     public Area Plate(string name)
