@@ -27,19 +27,6 @@ public sealed partial class LocalizationController
     public static void LocalizeOnDataLoaded(ILocalizationExpectant caller, params object[] parameters) =>
         Add(new ExpectantData(caller, caller.LocalizationKey, parameters, null));
 
-    /// <summary>Answers the text of a key, and gives the caller that of later languages.</summary>
-    public static string Localize(ILocalizationExpectant caller, string ID, params object[] parameters)
-    {
-        _dataExpectants.Add(new ExpectantData(caller, ID, parameters, null));
-        return Localize(ID, parameters);
-    }
-
-    public static void RemoveDataExpectant(Action callback)
-    {
-        int at = _dataExpectants.FindIndex(data => data.Action == callback);
-        if (at >= 0) _dataExpectants.RemoveAt(at);
-    }
-
     /// <summary>Forgets the texts of a scene that ends.</summary>
     public static void Reset() => _dataExpectants.Clear();
 

@@ -51,11 +51,4 @@ public sealed partial class LocalizationController
         Log.EmptyTraceLog($"Saved language ID: {name}");
         UpdateLocalizationTexts();
     }
-
-    public static void FindNextLanguage()
-    {
-        CurrentLanguage[] all = [.. Enum.GetValues<CurrentLanguage>().Where(language => language != CurrentLanguage.Default)];
-        SetCurrentLanguage(all[(Array.IndexOf(all, CurrentLanguage) + 1) % all.Length]);
-        Log.EmptyTraceLog($"Language switched to {CurrentLanguage}", JournalLevel.Error);
-    }
 }

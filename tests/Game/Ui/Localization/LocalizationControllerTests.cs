@@ -57,11 +57,11 @@ public sealed class LocalizationControllerTests : IDisposable
         label.SetActive(false);
         text.LocalizationKey = "language2.settings";
         Assert.Equal("Idioma", text.Text.Text);
-        LocalizationController.FindNextLanguage();
+        LocalizationController.SetCurrentLanguage(CurrentLanguage.English);
         Assert.Equal(("Language", 3), (text.Text.Text, filled));
 
         LocalizationController.Reset();
-        LocalizationController.FindNextLanguage();
+        LocalizationController.SetCurrentLanguage(CurrentLanguage.French);
         Assert.Equal((CurrentLanguage.French, "Language", 3), (LocalizationController.CurrentLanguage, text.Text.Text, filled));
     }
 }
