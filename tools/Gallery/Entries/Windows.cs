@@ -51,6 +51,9 @@ internal static class Windows
     private static void ShowError(Stage stage) =>
         stage.Open<ErrorPanel>().ActivateWithType(Enum.TryParse(stage.View.State, out ErrorPanel.ErrorType type) ? type : default);
 
+    [Entry("language")]
+    private static void ShowLanguages(Stage stage) => stage.Open<ChooseLanguageWindow>().UpdateCurrentLanguage(stage.View.Spoken);
+
     private static void Fill<T>(Stage stage, T window, Action<T> fill)
     {
         if (stage.View.State != Empty) fill(window);
