@@ -1,119 +1,103 @@
 using System.Diagnostics;
-using System.Globalization;
 using System.Numerics;
+using System.Text.Json;
 
 namespace Velmora.Desktop.Tests;
 
-/// <summary>The game as players start it, and someone who plays it by looking, pointing and pressing.</summary>
-internal sealed class PlayedGame : IDisposable
+/// <summary>The game as players start it, and someone who looks at it. Nothing is waited for by the clock: only until it is seen.</summary>
+internal sealed partial class PlayedGame : IDisposable
 {
-    /// <summary>Seconds that a busy machine may need until something shows.</summary>
-    private const int Patience = 60;
-
-    /// <summary>A picture with more of a single colour shows nothing yet.</summary>
+    /// <summary>A picture with more of a single colour shows nothing.</summary>
     private const double MostOfOneColour = .8;
 
+    /// <summary>What a busy machine may need until something shows.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
+
     private readonly SpareDesktop desktop;
-    private readonly string pictures;
+    private readonly Album album;
     private readonly Process game;
     private readonly Task<string> complaints;
 
-    public PlayedGame(SpareDesktop desktop, string data, string pictures)
+    public PlayedGame(SpareDesktop desktop, PlayersData data, Album album, Vector2 size)
     {
-        (this.desktop, this.pictures) = (desktop, pictures);
-        var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Velmora"), ["--data", data, "--size", "540x960"])
+        (this.desktop, this.album) = (desktop, album);
+        var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Velmora"), ["--data", data.Folder, "--size", $"{size.X:0}x{size.Y:0}"])
         {
             RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true,
         };
-        (string, string)[] settings =
-            [("DISPLAY", desktop.Name), ("SDL_VIDEO_DRIVER", "x11"), ("LANG", "en_GB.UTF-8"), ("DOTNET_STARTUP_HOOKS", typeof(StartupHook).Assembly.Location)];
+        (string, string)[] settings = [.. desktop.Settings, ("LANG", "en_GB.UTF-8"), ("DOTNET_STARTUP_HOOKS", typeof(StartupHook).Assembly.Location)];
         foreach (var (name, value) in settings) start.Environment[name] = value;
         game = Process.Start(start)!;
         complaints = game.StandardError.ReadToEndAsync();
     }
 
-    /// <summary>Where something is in the window now, in pixels from its upper left corner.</summary>
-    public Box? Find(string thing)
-    {
-        game.StandardInput.WriteLine(thing);
-        string answer = game.StandardOutput.ReadLine()
-            ?? throw new InvalidOperationException($"The game ended while the tour looked for {thing}: {complaints.Result}");
-        if (answer.Length == 0) return null;
-        float[] edges = [.. answer.Split(' ').Select(edge => float.Parse(edge, CultureInfo.InvariantCulture))];
-        return new Box(new Vector2(edges[0], edges[1]), new Vector2(edges[2], edges[3]));
-    }
+    public string[] Texts => Ask<string[]>(Topic.Texts);
+
+    public string[] Windows => Ask<string[]>(Topic.Windows);
+
+    /// <summary>Where something is in the window now; see <see cref="Insider"/> for how things are named.</summary>
+    public Box? Find(string thing) => Ask<Box?>(Topic.Place, thing);
 
     /// <summary>Waits until something shows and stands still.</summary>
     public Box See(string thing)
     {
-        Box? last = null;
-        Wait($"{thing} to stand still", () => last is not null & last == (last = Find(thing)));
+        const int StillFrames = 3;
+        var (last, frames) = (default(Box?), 0);
+        Wait($"{thing} to stand still", () =>
+        {
+            var now = Find(thing);
+            (last, frames) = (now, now == last ? frames + 1 : 1);
+            return now is not null && frames >= StillFrames;
+        });
         return last!.Value;
     }
 
     public void SeeNo(string thing) => Wait($"{thing} to go", () => Find(thing) is null);
 
-    public void Wait(string what, Func<bool> test)
+    /// <summary>Lets minutes of the game pass in seconds, until something shows.</summary>
+    public void SitOut(string thing)
     {
-        for (var passed = Stopwatch.StartNew(); !test();)
-            if (passed.Elapsed.TotalSeconds > Patience) Fail(what);
-    }
-
-    public void Click(string thing)
-    {
-        Point(See(thing).Middle);
-        Do("click 1");
-    }
-
-    /// <summary>Drags what lies under a point along a way.</summary>
-    public void Drag(Vector2 from, Vector2 way)
-    {
-        const int Steps = 5;
-        Point(from);
-        Do("mousedown 1");
-        for (int step = 1; step <= Steps; step++) Point(from + way * step / Steps);
-        Do("mouseup 1");
-    }
-
-    public void Point(Vector2 at) => Do(FormattableString.Invariant($"search --onlyvisible --name ^Velmora$ mousemove --window %1 {at.X:0} {at.Y:0}"));
-
-    /// <summary>Uses mouse, keyboard or window, and lets the game notice.</summary>
-    public void Do(string words)
-    {
-        desktop.Do(words);
-        Find("");
+        Ask<double>(Topic.Speed, "120");
+        Wait($"{thing} to come", () => Find(thing) is not null);
+        Ask<double>(Topic.Speed, "1");
     }
 
     /// <summary>Keeps a picture of a step as soon as it shows something.</summary>
-    public void Picture(string step) => Wait($"something to see at \"{step}\"", () => SavePicture(step) < MostOfOneColour);
-
-    public double SavePicture(string step) => desktop.SavePicture(Path.Combine(pictures, $"{step}.png"));
-
-    /// <summary>Closes the window, and expects a game that ends well and has never complained.</summary>
-    public void Quit()
-    {
-        desktop.Do("key alt+F4");
-        Assert.True(game.WaitForExit(Patience * 1000), "The game does not end.");
-        Assert.True(complaints.Result.Length == 0, complaints.Result);
-        Assert.Equal(0, game.ExitCode);
-    }
+    public void Picture(string step) => Keep(step, shot => shot.ShareOfOneColour < MostOfOneColour);
 
     public void Dispose()
     {
-        if (!game.HasExited) game.Kill();
+        game.Kill();
+        game.WaitForExit();
         game.Dispose();
+    }
+
+    private T Ask<T>(Topic topic, string detail = "")
+    {
+        game.StandardInput.WriteLine(JsonSerializer.Serialize(new Question(topic, detail)));
+        var answer = game.StandardOutput.ReadLineAsync();
+        if (!answer.Wait(Patience) || answer.Result is null) Fail($"an answer about {topic} {detail}");
+        return JsonSerializer.Deserialize<T>(answer.Result!, Question.Form)!;
+    }
+
+    private void Keep(string step, Func<Shot, bool> isRight)
+    {
+        Shot shot = null!;
+        Wait($"the picture \"{step}\"", () => isRight(shot = desktop.Shoot(OnDesktop)));
+        album.Add(step, shot);
+    }
+
+    private void Wait(string what, Func<bool> test)
+    {
+        for (var passed = Stopwatch.StartNew(); !test();)
+            if (passed.Elapsed > Patience) Fail(what);
     }
 
     /// <summary>Tells what the game complained about, which may be the reason.</summary>
     private void Fail(string what)
     {
-        SavePicture("failure");
+        album.Add("failure", desktop.Shoot(desktop.Whole));
         game.Kill();
         throw new TimeoutException($"The tour waited in vain for {what}. {complaints.Result}");
-    }
-
-    internal readonly record struct Box(Vector2 Low, Vector2 High)
-    {
-        public Vector2 Middle => (Low + High) / 2;
     }
 }

@@ -1,22 +1,25 @@
 using System.Buffers.Binary;
 using System.Diagnostics;
+using System.Globalization;
+using System.Numerics;
 using System.Runtime.InteropServices;
-using SkiaSharp;
 
 namespace Velmora.Desktop.Tests;
 
-/// <summary>A desktop that nobody sees, with a window manager, a mouse and a keyboard of its own.</summary>
+/// <summary>A desktop that nobody sees, with a window manager, a mouse, a keyboard and a loudspeaker of its own.</summary>
 internal sealed class SpareDesktop : IDisposable
 {
     private static readonly string[] Programs = ["Xvfb", "openbox", "xdotool"];
 
     private readonly string folder = Directory.CreateTempSubdirectory("velmora-desktop-").FullName;
     private readonly Process screen, manager;
+    private readonly string display = "";
 
     public SpareDesktop(int width, int height)
     {
         screen = Start("Xvfb", "-displayfd", "1", "-screen", "0", $"{width}x{height}x24", "-fbdir", folder, "-nolisten", "tcp");
-        Name = $":{screen.StandardOutput.ReadLine()}";
+        Whole = new Box(Vector2.Zero, new Vector2(width, height));
+        display = $":{screen.StandardOutput.ReadLine()}";
         manager = Start("openbox");
     }
 
@@ -24,32 +27,41 @@ internal sealed class SpareDesktop : IDisposable
     public static string Missing => string.Join(", ", Programs.Where(program =>
         !(Environment.GetEnvironmentVariable("PATH") ?? "").Split(Path.PathSeparator).Any(place => File.Exists(Path.Combine(place, program)))));
 
-    /// <summary>As programs find it in DISPLAY.</summary>
-    public string Name { get; } = "";
+    public Box Whole { get; }
 
-    /// <summary>Does something with mouse, keyboard or windows, in the words of xdotool.</summary>
-    public void Do(string words)
+    /// <summary>What a program must find in its environment to be seen and heard here.</summary>
+    public (string, string)[] Settings =>
+        [("DISPLAY", display), ("SDL_VIDEO_DRIVER", "x11"), ("SDL_AUDIO_DRIVER", "disk"), ("SDL_AUDIO_DISK_OUTPUT_FILE", SoundFile), ("SDL_LOGGING", "audio=quiet")];
+
+    /// <summary>The last program has played anything but silence.</summary>
+    public bool HasSounded => File.ReadAllBytes(SoundFile).AsSpan().ContainsAnyExcept((byte)0);
+
+    private string SoundFile => Path.Combine(folder, "sound");
+
+    /// <summary>Does something with mouse, keyboard or windows, in the words of xdotool, and tells its answer.</summary>
+    public string Do(string words)
     {
-        using var tool = Start("xdotool", words.Split(' '));
+        using var tool = Start("xdotool", words.Split(' ', StringSplitOptions.RemoveEmptyEntries));
         tool.WaitForExit();
         Assert.True(tool.ExitCode == 0, $"xdotool {words}: {tool.StandardError.ReadToEnd()}");
+        return tool.StandardOutput.ReadToEnd();
     }
 
-    /// <summary>Saves what the screen shows, and tells how much of it is of one colour.</summary>
-    public double SavePicture(string file)
+    public Vector2 FindMouse(string after) => Do($"{after} getmouselocation").Split(' ', ':') is ["x", var x, "y", var y, ..]
+        ? new Vector2(int.Parse(x, CultureInfo.InvariantCulture), int.Parse(y, CultureInfo.InvariantCulture))
+        : throw new InvalidOperationException("The desktop has no mouse.");
+
+    public Shot Shoot(Box part)
     {
         // The X server keeps its screen in a file: a head of big-endian numbers, a table of colours, and the pixels.
-        const int HeadSize = 0, Width = 4, Height = 5, LineSize = 12, Colours = 19, ColourSize = 12;
+        const int HeadSize = 0, LineSize = 12, Colours = 19, ColourSize = 12;
         byte[] screen = File.ReadAllBytes(Path.Combine(folder, "Xvfb_screen0"));
         int Number(int place) => BinaryPrimitives.ReadInt32BigEndian(screen.AsSpan(place * sizeof(int)));
-        var size = new SKImageInfo(Number(Width), Number(Height), SKColorType.Bgra8888, SKAlphaType.Opaque);
-        var pixels = screen.AsSpan(Number(HeadSize) + Number(Colours) * ColourSize, Number(LineSize) * size.Height);
-
-        using var picture = SKImage.FromPixelCopy(size, pixels, Number(LineSize));
-        using var packed = picture.Encode(SKEncodedImageFormat.Png, 100);
-        File.WriteAllBytes(file, packed.Span);
-        int[] colours = MemoryMarshal.Cast<byte, int>(pixels).ToArray();
-        return colours.CountBy(colour => colour).Max(same => same.Value) / (double)colours.Length;
+        var all = MemoryMarshal.Cast<byte, int>(screen.AsSpan(Number(HeadSize) + Number(Colours) * ColourSize));
+        var (left, top, width, height) = ((int)part.Low.X, (int)part.Low.Y, (int)part.Size.X, (int)part.Size.Y);
+        int[] pixels = new int[width * height];
+        for (int row = 0; row < height; row++) all.Slice((top + row) * Number(LineSize) / sizeof(int) + left, width).CopyTo(pixels.AsSpan(row * width));
+        return new Shot(width, height, pixels);
     }
 
     public void Dispose()
@@ -66,7 +78,7 @@ internal sealed class SpareDesktop : IDisposable
     private Process Start(string program, params string[] words)
     {
         var start = new ProcessStartInfo(program, words) { RedirectStandardOutput = true, RedirectStandardError = true };
-        start.Environment["DISPLAY"] = Name;
+        start.Environment["DISPLAY"] = display;
         return Process.Start(start)!;
     }
 }

@@ -1,94 +1,111 @@
+using System.Numerics;
+using Velmora.Game;
+
 namespace Velmora.Desktop.Tests;
 
-/// <summary>Goes through the whole game as a player does, and leaves pictures of the way beside the test's results.</summary>
-public sealed class TourTests : IDisposable
+/// <summary>Goes through the whole game as a player does, over several starts, and leaves pictures of the way in an <see cref="Album"/>.</summary>
+public sealed partial class TourTests : IDisposable
 {
-    private const string Hud = "BottomPanelHolder", Loading = "LoadCanvas";
+    private const string Hud = nameof(BottomPanelHolder), Field = "field 1", Warehouse = "warehouse";
 
-    private static readonly string Pictures = Path.Combine(AppContext.BaseDirectory, "../../../TestResults/tour");
+    private static readonly Vector2 Phone = new(540, 960), Tablet = new(720, 960), Wide = new(1280, 720);
 
-    private const string Production = "ActivateProductionWindowButton";
-
-    /// <summary>The buttons that lead from the HUD to each window.</summary>
-    private static readonly (string[] Way, string Window)[] Windows =
-    [
-        (["ActivateShopWindowButton"], "ShopWindow"),
-        (["ActivateManagersWindowButton"], "ManagersWindow"),
-        ([Production], "EquipmentWindow"),
-        ([Production, "ActivateTransportTabButton"], "TransportingWindow"),
-        ([Production, "ActivateStatisticsWindowButton"], "StatisticsView"),
-        (["ActivateWarehousePanelButton"], "WarehouseUiView"),
-        (["ActivatePrestigeWindowButton"], "PrestigeWindow"),
-    ];
-
-    private readonly string data = Directory.CreateTempSubdirectory("velmora-tour-").FullName;
-
-    public TourTests()
-    {
-        if (Directory.Exists(Pictures)) Directory.Delete(Pictures, true);
-        Directory.CreateDirectory(Pictures);
-    }
-
-    public void Dispose() => Directory.Delete(data, true);
+    private readonly SpareDesktop desktop = new(1300, 1000);
+    private readonly PlayersData data = new();
+    private readonly Album album = new();
+    private PlayedGame game = null!;
 
     [TourFact]
     public void A_player_finds_his_way_through_the_game()
     {
-        using var desktop = new SpareDesktop(560, 1000);
-        using (var game = new PlayedGame(desktop, data, Pictures))
+        Play(Phone, FirstDay);
+        data.StayAway(hours: 3);
+        Play(Phone, SecondVisit);
+        data.StayAway(hours: 1);
+        Play(Tablet, () => BeGreeted(Exit.Cross));
+        data.ReceiveEmptyTables();
+        StartBadly();
+        Assert.True(unseen!.Count == 0, $"The tour does not lead to {string.Join(", ", unseen)}.");
+    }
+
+    public void Dispose()
+    {
+        desktop.Dispose();
+        data.Dispose();
+    }
+
+    private void Play(Vector2 size, Action deeds)
+    {
+        using (game = new PlayedGame(desktop, data, album, size))
         {
-            AnswerFirstQuestions(game);
-            Enter(game, "factory");
-            LookRound(game);
-            LookAtMoney(game);
-            foreach (var (way, window) in Windows) Visit(game, way, window);
-            Leave(game, desktop);
-            game.Quit();
-        }
-        using (var game = new PlayedGame(desktop, data, Pictures))
-        {
-            Enter(game, "second start");
-            game.Quit();
+            deeds();
+            string complaints = game.Quit();
+            Assert.True(complaints.Length == 0, complaints);
         }
     }
 
-    private static void AnswerFirstQuestions(PlayedGame game)
+    private void FirstDay()
     {
-        const string Languages = "ChooseLanguageWindow", Privacy = "PrivacyWindowView";
-        game.Click($"{Languages}/日本語");
+        AnswerFirstQuestions();
+        Enter();
+        game.Picture("factory");
+        unseen = [.. game.Windows];
+        LookRound();
+        LookAtMoney();
+        HirePicker();
+        VisitWindows(round: 0);
+
+        game.Resize(Tablet);
+        Speak(Japanese);
+        VisitWindows(round: 1);
+
+        game.Resize(Wide);
+        Speak(English);
+        VisitWindows(round: 2);
+        TapWarehouse();
+
+        game.LeaveAndReturn();
+        Assert.True(desktop.HasSounded, "Nothing was to be heard.");
+    }
+
+    private void AnswerFirstQuestions()
+    {
+        const string Privacy = nameof(PrivacyWindowView);
+        game.Click($"{Languages}/{Japanese.Name}");
         game.See($"{Languages}/言語");
-        game.Picture("language");
-        game.Click($"{Languages}/English");
+        game.Picture("first question");
+        game.Click($"{Languages}/{English.Name}");
         game.Click($"{Languages}/OK");
         game.See(Privacy);
         game.Picture("privacy");
-        game.Click($"{Privacy}/ButtonLook");
+        game.Click($"{Privacy}/{nameof(ButtonLook)}");
     }
 
-    private static void Enter(PlayedGame game, string step)
+    private void Enter()
     {
-        game.See(Hud);
-        game.SeeNo(Loading);
-        game.Picture(step);
+        game.See(nameof(CurrencyPanelView));
+        game.SeeNo(nameof(LoadCanvas));
     }
 
-    private static void LookRound(PlayedGame game)
+    private void LookRound()
     {
-        const string Ground = "ModelView";
-        var before = game.See(Ground);
-        game.Drag(new(270, 480), new(150, 100));
-        var there = game.See(Ground);
-        Assert.NotEqual(before, there);
+        var (before, way) = (game.See(Field).Middle, new Vector2(150, 100));
+        game.Drag(way);
+        Assert.True(Vector2.Dot(game.See(Field).Middle - before, way) > way.LengthSquared() / 2, "The ground does not follow the mouse.");
         game.Picture("elsewhere");
 
-        for (int notch = 0; notch < 5; notch++) game.Do("click 4");
-        Assert.NotEqual(there, game.See(Ground));
+        float Span() => Vector2.Distance(game.See(Field).Middle, game.See(Warehouse).Middle);
+        float far = Span();
+        game.Wheel(game.Whole.Middle, 3);
+        float near = Span();
         game.Picture("near");
+        game.Wheel(game.Whole.Middle, -3);
+        Assert.True(near > far && Span() < near, "The wheel does not zoom.");
     }
 
-    private static void LookAtMoney(PlayedGame game)
+    private void LookAtMoney()
     {
-        const string Arrow = "CurrenciesDropdown/Button", Menu = "CurrenciesDropdown/column";
+        const string Arrow = $"{nameof(CurrenciesDropdown)}/Button", Menu = $"{nameof(CurrenciesDropdown)}/column";
         game.Click(Arrow);
         game.See(Menu);
         game.Picture("money");
@@ -96,38 +113,68 @@ public sealed class TourTests : IDisposable
         game.SeeNo(Menu);
     }
 
-    private static void Visit(PlayedGame game, string[] way, string window)
+    /// <summary>Without an income there is nothing to come back for, and no investor.</summary>
+    private void HirePicker()
     {
-        foreach (string button in way) game.Click(button);
-        game.See(window);
-        game.Picture(window);
-        Scroll(game, window);
-        game.Click($"{window}/WindowCloser");
-        game.SeeNo(window);
-
-        foreach (string button in way) game.Click(button);
-        game.See(window);
-        game.Do("key Escape");
-        game.SeeNo(window);
+        game.Tap(Field);
+        game.Click($"{nameof(BerryGenerationPanelView)}/{nameof(AutoTapSoftMoneyButton)}");
+        Close(nameof(BerryGenerationPanelView), Exit.Cross);
     }
 
-    /// <summary>Looks at the end of a list that is longer than its window.</summary>
-    private static void Scroll(PlayedGame game, string window)
+    private void TapWarehouse()
     {
-        string list = $"{window}/ScrollView", rows = $"{list}/column";
-        if (game.Find(list) is not { } view || game.See(rows) is var before && before.High.Y <= view.High.Y) return;
-        game.Point(view.Middle);
-        game.Do("click 5");
-        Assert.True(game.See(rows).Low.Y < before.Low.Y, $"The wheel does not move the list of {window}.");
-        game.Picture($"{window} below");
+        game.Tap(Warehouse);
+        game.See(nameof(WarehouseUiView));
+        Close(nameof(WarehouseUiView), Exit.Escape);
     }
 
-    private static void Leave(PlayedGame game, SpareDesktop desktop)
+    private void SecondVisit()
     {
-        desktop.Do("search --onlyvisible --name ^Velmora$ windowminimize");
-        game.Wait("an empty desktop", () => game.SavePicture("minimised") > .9);
-        desktop.Do("search --name ^Velmora$ windowactivate");
-        game.See(Hud);
-        game.Picture("back");
+        BeGreeted(Exit.Escape);
+        MeetInvestor();
+    }
+
+    private void BeGreeted(Exit exit)
+    {
+        Enter();
+        LookAt(nameof(WelcomeDialogView));
+        Close(nameof(WelcomeDialogView), exit);
+    }
+
+    /// <summary>He wants an answer: a click beside his window is none.</summary>
+    private void MeetInvestor()
+    {
+        const string Window = nameof(InvestorPanelView), Call = $"{nameof(SideOffersPanel)}/{nameof(Booster)}";
+        game.SitOut(Call);
+        game.Tap("investor");
+        LookAt(Window);
+        Close(Window, Exit.Escape);
+        game.SeeNo(Call);
+
+        Speak(Japanese);
+        game.SitOut(Call);
+        game.Picture("investor waits");
+        game.Click(Call);
+        LookAt(Window);
+        StaysOpen(Window, () => Leave(Window, Exit.Backdrop));
+        game.Click($"{Window}/get.investor");
+        game.SeeNo(Window);
+        game.SeeNo(Call);
+    }
+
+    /// <summary>The one start that must complain: so the silence of all others means something.</summary>
+    private void StartBadly()
+    {
+        const string Window = nameof(ErrorPanel);
+        using (game = new PlayedGame(desktop, data, album, Phone))
+        {
+            Enter();
+            LookAt(Window);
+            StaysOpen(Window, () => Leave(Window, Exit.Escape));
+            StaysOpen(Window, () => Leave(Window, Exit.Backdrop));
+            game.Click($"{Window}/{nameof(ButtonLook)}");
+            game.SeeNo(Window);
+            Assert.Contains(nameof(Exception), game.Quit(), StringComparison.Ordinal);
+        }
     }
 }
