@@ -9,8 +9,8 @@ public sealed partial class PrestigeWindow : PanelBase
     /// <summary>Five times a second's way.</summary>
     private const float ScrollSpeed = 5;
 
-    /// <summary>How far below the middle of a panel the list rests, so that the next one can be seen.</summary>
-    private const float Below = 54;
+    /// <summary>Room above the chosen tier, for the one that was built last.</summary>
+    private const float RoomAbove = 265;
 
     private readonly List<PrestigePanelView> _prestigeViews = [];
     private Action? _buildCallback;
@@ -34,14 +34,14 @@ public sealed partial class PrestigeWindow : PanelBase
     public void BuildButtonPressed() => _buildCallback?.Invoke();
 
     /// <summary>Scrolls to a tier; nothing happens when the list lacks it.</summary>
-    /// <param name="focusOnTwo">The next one should be seen too.</param>
+    /// <param name="focusOnTwo">Its neighbours should be seen too.</param>
     public void SelectPrestigePanel(int targetPrestige, bool focusOnTwo)
     {
         if (_prestigeViews.Find(panel => panel.Tier == targetPrestige) is not { } panel) return;
         UiLayout.Rebuild(_content.Rect);
-        var middle = _content.Rect.ToLocal(panel.Rect.ToWorld(new Vector3((panel.Rect.Low + panel.Rect.High) / 2, 0)));
-        var point = new Vector2(middle.X, middle.Y) - _content.Rect.Low;
-        Run(focusOnTwo ? _scroll.FocusAtPointCoroutine(point - new Vector2(0, Below), ScrollSpeed) : _scroll.FocusOnItemCoroutine(panel.Rect, ScrollSpeed));
+        var top = _content.Rect.ToLocal(panel.Rect.ToWorld(new Vector3(panel.Rect.High, 0)));
+        var middle = new Vector2(top.X, top.Y + RoomAbove - _scroll.Rect.Size.Y / 2) - _content.Rect.Low;
+        Run(focusOnTwo ? _scroll.FocusAtPointCoroutine(middle, ScrollSpeed) : _scroll.FocusOnItemCoroutine(panel.Rect, ScrollSpeed));
     }
 
     private PrestigePanelView AddPanel()
