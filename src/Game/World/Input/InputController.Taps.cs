@@ -11,9 +11,6 @@ public sealed partial class InputController
 
     private const float RayDistance = 1000;
 
-    private const int FieldLayer = 6, TransportLayer = 8, ManufacturingWindowLayer = 9, TransportingWindowLayer = 10, RecyclingLayer = 11,
-        WorkshopLayer = 12, InvestorLayer = 13, WarehouseLayer = 14, ParkDecorationLayer = 17, PlayerOfficeLayer = 18;
-
     [Inject] private IGetCameraInstance _getCameraInstance = null!;
     [Inject] private IAwakeEntities[] _awakeTransport = [];
     [Inject] private IProductionPanelController _productionPanelController = null!;
@@ -26,7 +23,6 @@ public sealed partial class InputController
     [Inject] private IVipManagers _vipManagers = null!;
     [Inject] private IParkDecoration _parkDecoration = null!;
     [Inject] private IPlayerOfficeInventory _playerOfficeInventory = null!;
-
     [Inject] private IBrigadesController _brigadesController = null!;
     [Inject] private BerryGenerationPanelView? _berryGenerationPanel = null;
 
@@ -44,16 +40,17 @@ public sealed partial class InputController
         bool isFree = !_tutorialBehaviour.IsShowingTutorial;
         switch (target.Layer)
         {
-            case FieldLayer: TapField(target.Name[^1] - '0'); break;
-            case TransportLayer when target.Get<TransportViewBase>() is { } vehicle: TapVehicle(vehicle); break;
-            case ManufacturingWindowLayer when target.Get<ManufacturerView>() is { } machine: TapMachine(machine); break;
-            case TransportingWindowLayer: _transportingWindow.OpenWindow(); break;
-            case RecyclingLayer when target.Get<RecyclingTankView>() is { } tank: TapTank(tank); break;
-            case WorkshopLayer when isFree || _tutorialBehaviour.CurrentStep == TutorialStep.WorkshopConstructionEndStep: _workshop.ProcessInput(); break;
-            case InvestorLayer when _investorState.IsInteractable: _investorPanel.ShowOffer(); break;
-            case WarehouseLayer when isFree: _warehouseWindow.OpenWindow(); break;
-            case ParkDecorationLayer: _parkDecoration.EnableDecorationsWindow(); break;
-            case PlayerOfficeLayer: _playerOfficeInventory.ActivateInventoryWindow(false); break;
+            case TapLayer.Field: TapField(target.Name[^1] - '0'); break;
+            case TapLayer.Transport when target.Get<TransportViewBase>() is { } vehicle: TapVehicle(vehicle); break;
+            case TapLayer.ManufacturingWindow when target.Get<ManufacturerView>() is { } machine: TapMachine(machine); break;
+            case TapLayer.TransportingWindow: _transportingWindow.OpenWindow(); break;
+            case TapLayer.Recycling when target.Get<RecyclingTankView>() is { } tank: TapTank(tank); break;
+            case TapLayer.Workshop when isFree || _tutorialBehaviour.CurrentStep == TutorialStep.WorkshopConstructionEndStep: _workshop.ProcessInput(); break;
+            case TapLayer.Investor when _investorState.IsInteractable: _investorPanel.ShowOffer(); break;
+            case TapLayer.Warehouse when isFree: _warehouseWindow.OpenWindow(); break;
+            case TapLayer.ParkTradePost: target.Get<CityBuildingView>()?.InvokeTapCallback(); break;
+            case TapLayer.ParkDecoration: _parkDecoration.EnableDecorationsWindow(); break;
+            case TapLayer.PlayerOffice: _playerOfficeInventory.ActivateInventoryWindow(false); break;
             default:
                 if (isFree && ManagerOn(target.Layer) is { } manager) _vipManagers.TryClaimVipManagerReward(manager);
                 break;
@@ -92,11 +89,11 @@ public sealed partial class InputController
     /// <summary>Managers who wait with a reward have a layer each.</summary>
     private static VipManagerType? ManagerOn(int layer) => layer switch
     {
-        15 => VipManagerType.Hard,
-        21 => VipManagerType.CardTrees,
-        22 => VipManagerType.CardWorkshop,
-        23 => VipManagerType.Module,
-        24 => VipManagerType.CardSales,
+        TapLayer.HardManager => VipManagerType.Hard,
+        TapLayer.TreeManager => VipManagerType.CardTrees,
+        TapLayer.WorkshopManager => VipManagerType.CardWorkshop,
+        TapLayer.ModuleManager => VipManagerType.Module,
+        TapLayer.SalesManager => VipManagerType.CardSales,
         _ => null,
     };
 }

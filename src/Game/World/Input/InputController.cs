@@ -7,7 +7,7 @@ namespace Velmora.Game;
 /// Finds out what the player's fingers mean: one drags the camera or swipes a window, or buys for as long as it rests on a price; two
 /// zoom. The back key closes the top window.
 /// </summary>
-public sealed partial class InputController : IInit, ITick, IGameDataConsumer, IInputTutorialBehaviour, IInputListener, IInputBehaviour, ITutorialControlled
+public sealed partial class InputController : IInit, ITick, IGameDataConsumer, ITutorialControlled
 {
     [Inject] private ICamera _cameraController = null!;
     [Inject] private IAutoTap _autoTap = null!;

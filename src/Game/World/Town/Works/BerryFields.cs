@@ -5,7 +5,7 @@ namespace Velmora.Game;
 /// </summary>
 internal static class BerryFields
 {
-    private const int Beds = 3, Columns = 7, Rows = 2, TapLayer = 6;
+    private const int Beds = 3, Columns = 7, Rows = 2;
 
     /// <summary>From bush to bush within a bed, and from bed to bed, with a lane between them.</summary>
     private const float Column = 4.7f, Row = 4.2f, BedEvery = 12;
@@ -19,7 +19,7 @@ internal static class BerryFields
 
     private static void Plant(Gardener plot, int number, float lane, int side)
     {
-        var field = plot.Part($"field {number}", 0, 0, plot.Size, shown: false).Tappable(TapLayer, 5);
+        var field = plot.Part($"field {number}", 0, 0, plot.Size, shown: false).Tappable(TapLayer.Field, 5);
         Bay(field, lane, side);
         var sounds = default(CityAudioSource)!;
         field.Home(place => sounds = place.Add(new CityAudioSource()));
@@ -27,7 +27,7 @@ internal static class BerryFields
         foreach (float north in Enumerable.Range(0, Beds).Select(bed => lane + side * (FirstBed + bed * BedEvery)).OrderDescending())
             Bushes(field, north, sounds);
         Edges(field, lane, side);
-        var meadow = plot.Part($"for sale {number}", 0, 0, plot.Size).Tappable(TapLayer, 5);
+        var meadow = plot.Part($"for sale {number}", 0, 0, plot.Size).Tappable(TapLayer.Field, 5);
         ForSale(meadow, number);
         field.Home(place => meadow.Home(sold => FieldView.Build(place, sold)));
     }

@@ -3,14 +3,12 @@ namespace Velmora.Game;
 /// <summary>The large houses of the factory with their yards.</summary>
 internal static class Halls
 {
-    private const int WorkshopLayer = 12, InvestorLayer = 13, WarehouseLayer = 14, OfficeLayer = 18;
-
     private const string Green = "place/flowers place/bush place/tuft place/flowers";
 
     /// <summary>Goods come in from the track in the south; order trucks back up to the yard in the north-east.</summary>
     public static void Warehouse(Gardener plot)
     {
-        plot.Landmark("warehouse", -2, -4.5f, new(29, 29), WarehouseLayer, 18,
+        plot.Landmark("warehouse", -2, -4.5f, new(29, 29), TapLayer.Warehouse, 18,
                 static hall => hall.Put("warehouse/hall.empty", 0, 0).Home(WarehouseView.Build), stands: true)
             .KeepFree(new(12, -12, 23, 18)).Arrange("""
                 ground/track 9.5x41    17.5   -.5
@@ -35,7 +33,7 @@ internal static class Halls
     {
         plot.Part("blueprint", 31.5f, -14, new(17, 17)).Home(WorkshopBlueprintAnimation.Build);
         plot.Giver("card.workshop.manager", 22.5f, 6);
-        plot.Landmark("workshop", -6.8f, 0, new(24, 24), WorkshopLayer, 17, static hall => hall.Home(WorkshopAnimations.Build), site: WorkshopSite,
+        plot.Landmark("workshop", -6.8f, 0, new(24, 24), TapLayer.Workshop, 17, static hall => hall.Home(WorkshopAnimations.Build), site: WorkshopSite,
                 view: new WorkshopView())
             .KeepFree(new(-27, -23, -3, -21)).KeepFree(new(-27, 22, -3, 23)).KeepFree(new(9, -24, 19, 24)).Arrange("""
                 ground/track 10x51        14     0
@@ -64,8 +62,8 @@ internal static class Halls
     /// <summary>The office in its garden, where investors are received.</summary>
     public static void Office(Gardener plot)
     {
-        plot.Landmark("office", -14, -3, new(18, 18), OfficeLayer, 28, static house => house.Put("office/house", 0, 0), stands: true)
-            .Part("investor", 5, -3, new(6, 6)).Tappable(InvestorLayer, 6);
+        plot.Landmark("office", -14, -3, new(18, 18), TapLayer.PlayerOffice, 28, static house => house.Put("office/house", 0, 0), stands: true)
+            .Part("investor", 5, -3, new(6, 6)).Tappable(TapLayer.Investor, 6);
         plot.Giver("hard.manager", 9.5f, 9).Giver("module.manager", 19, 17).Giver("card.trees.manager", -2, 17);
         Seasons.Decorate(plot);
         plot.KeepFree(new(-4, -6, 17, 1)).Emit("fountain", 25, 2, 6.8f)

@@ -7,7 +7,6 @@ namespace Velmora.Game;
 /// </summary>
 internal static class Production
 {
-    private const int Layer = 9;
     private const float Side = 12.5f;
 
     /// <summary>Where the lines stand in the yard.</summary>
@@ -27,7 +26,7 @@ internal static class Production
     {
         foreach (var (row, kind) in Kinds.Index())
             foreach (var (line, east) in Lines.Index())
-                yard.Landmark($"{kind.Name} {line + 1}", east, first + row * step, new(Side, Side), Layer, kind.Height,
+                yard.Landmark($"{kind.Name} {line + 1}", east, first + row * step, new(Side, Side), TapLayer.ManufacturingWindow, kind.Height,
                     machine => machine.Home(place => kind.Build(place, 0)), site: line == 0 ? null : Waiting[(row + line) % Waiting.Length],
                     view: new ManufacturerView { Id = line, ManufacturingType = kind.Type });
     }

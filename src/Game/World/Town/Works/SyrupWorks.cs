@@ -3,8 +3,6 @@ namespace Velmora.Game;
 /// <summary>Where berries become syrup: the depot at Main Road, the two tanks, and the pit for capsules.</summary>
 internal static class SyrupWorks
 {
-    private const int TankLayer = 11, TransportLayer = 10;
-
     /// <summary>A crane at the road lifts boxes off the trucks; loaders fetch them at the other end, where the helicopter lands too.</summary>
     public static void Depot(Gardener plot)
     {
@@ -16,7 +14,8 @@ internal static class SyrupWorks
             plot.Put(i == 2 ? "produce/box.empty" : "produce/box", road + 13, i * 3.9f - 7.8f, i * 4 - 6)
                 .Put("produce/box", road + 16.9f, i * 3.9f - 7.8f, 5 - i * 3);
 
-        plot.Landmark("depot", road + 32, 0, new(21, 22), TransportLayer, 16, static depot => depot.Put("production/depot", 0, 0), stands: true)
+        plot.Landmark("depot", road + 32, 0, new(21, 22), TapLayer.TransportingWindow, 16,
+                static depot => depot.Put("production/depot", 0, 0), stands: true)
             .Part("berry helicopter", end - 11.5f, 1.5f, new(20, 20)).Put("place/helipad", 0, 0).Home(HelicopterAnimations.Build);
         plot.Part("control tower", end - 6.5f, -12.5f, new(7, 7)).Put("place/control_tower.body", 0, 0)
             .Moving("place/control_tower.radar", new(0, 15, 0), new RadarRotator { Speed = 45 });
@@ -30,7 +29,7 @@ internal static class SyrupWorks
         const float Apart = 16.5f, Side = 16;
         float first = 9.5f - plot.Size.X / 2;
         for (int i = 0; i < 2; i++)
-            plot.Landmark($"tank {i + 1}", first + i * Apart, -.5f, new(14.5f, 14.5f), TankLayer, 22,
+            plot.Landmark($"tank {i + 1}", first + i * Apart, -.5f, new(14.5f, 14.5f), TapLayer.Recycling, 22,
                 static tank => tank.Home(static place => Machines.Tank(place)), i == 0, TankSite, new RecyclingTankView { Id = i });
         var single = plot.Part("platform for one").Pave("ground/platform", first, 0, Side, Side + 1);
         var both = plot.Part("platform for two", shown: false).Pave("ground/platform", first + Apart / 2, 0, Apart + Side, Side + 1);
@@ -39,7 +38,8 @@ internal static class SyrupWorks
 
     public static void Pit(Gardener plot)
     {
-        plot.Landmark("pit", 2, -5, new(17, 17), TransportLayer, 4, static pit => pit.Put("production/pit.empty", 0, 0), stands: true)
+        plot.Landmark("pit", 2, -5, new(17, 17), TapLayer.TransportingWindow, 4,
+                static pit => pit.Put("production/pit.empty", 0, 0), stands: true)
             .Part("pit bay", 2, 2.5f, new(22, 28)).Home(static bay => CraneBase.BuildStill(bay.Add<CapsuleStorageView>().Object, 5, 0));
         plot.Home(CapsuleStoragesViews.Build).Arrange("""
             ground/platform 17x17  2    -5

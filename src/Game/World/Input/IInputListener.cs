@@ -1,4 +1,0 @@
-namespace Velmora.Game;
-
-/// <summary>Tells of taps anywhere.</summary>
-public interface IInputListener;
