@@ -3,11 +3,12 @@ namespace Velmora.Desktop.Tests;
 /// <summary>The pictures of the last tour, in their order, beside the results of the tests.</summary>
 internal sealed class Album
 {
-    private readonly string folder = Path.Combine(AppContext.BaseDirectory, "../../../TestResults/tour");
+    private readonly string folder;
     private int count;
 
-    public Album()
+    public Album(string name = "tour")
     {
+        folder = Path.Combine(AppContext.BaseDirectory, "../../../TestResults", name);
         if (Directory.Exists(folder)) Directory.Delete(folder, true);
         Directory.CreateDirectory(folder);
     }

@@ -17,6 +17,7 @@ internal static class Insider
         Topic.Windows => ViewHolder.GetView<PanelHolder>()!.Panels.Select(window => window.GetType().Name),
         Topic.Rest => Host.Suspended,
         Topic.Speed => Clock.Scale = double.Parse(question.Detail, CultureInfo.InvariantCulture),
+        Topic.Music => EntryPoint.DirectInjectNow<Knobs>().Audio.MusicVolume = float.Parse(question.Detail, CultureInfo.InvariantCulture),
         _ => throw new ArgumentOutOfRangeException(nameof(question)),
     };
 
@@ -45,4 +46,9 @@ internal static class Insider
     }
 
     private static Vector2 InPixels(Vector2 onScreen) => Vector2.Round(new Vector2(onScreen.X, Screen.Height - onScreen.Y) * Screen.PixelScale);
+
+    private sealed class Knobs
+    {
+        [Inject] public IAudioController Audio { get; private set; } = null!;
+    }
 }

@@ -56,11 +56,12 @@ internal sealed partial class PlayedGame
     }
 
     /// <summary>Minimises the window and brings it back.</summary>
-    public void LeaveAndReturn()
+    public void LeaveAndReturn(Action? meanwhile = null)
     {
         desktop.Do($"{TheWindow} windowminimize");
         Wait("the game to rest", () => Ask<bool>(Topic.Rest));
         Keep("minimised", shot => shot.ShareOfOneColour > MostOfOneColour);
+        meanwhile?.Invoke();
         desktop.Do($"{TheWindow} windowactivate");
         Wait("the game to go on", () => !Ask<bool>(Topic.Rest));
         Picture("back");

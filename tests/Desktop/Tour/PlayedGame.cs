@@ -62,8 +62,16 @@ internal sealed partial class PlayedGame : IDisposable
         Ask<double>(Topic.Speed, "1");
     }
 
+    public void TurnMusicOff() => Ask<float>(Topic.Music, "0");
+
     /// <summary>Keeps a picture of a step as soon as it shows something.</summary>
     public void Picture(string step) => Keep(step, shot => shot.ShareOfOneColour < MostOfOneColour);
+
+    public void Wait(string what, Func<bool> test)
+    {
+        for (var passed = Stopwatch.StartNew(); !test();)
+            if (passed.Elapsed > Patience) Fail(what);
+    }
 
     public void Dispose()
     {
@@ -85,12 +93,6 @@ internal sealed partial class PlayedGame : IDisposable
         Shot shot = null!;
         Wait($"the picture \"{step}\"", () => isRight(shot = desktop.Shoot(OnDesktop)));
         album.Add(step, shot);
-    }
-
-    private void Wait(string what, Func<bool> test)
-    {
-        for (var passed = Stopwatch.StartNew(); !test();)
-            if (passed.Elapsed > Patience) Fail(what);
     }
 
     /// <summary>Tells what the game complained about, which may be the reason.</summary>

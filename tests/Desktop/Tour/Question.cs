@@ -28,6 +28,9 @@ internal enum Topic
     /// <summary>Whether the game stands still because the player has left.</summary>
     Rest,
 
-    /// <summary>Lets the game's clock run so many times as fast: the one thing that no player can do.</summary>
+    /// <summary>Lets the game's clock run so many times as fast, which no player can do.</summary>
     Speed,
+
+    /// <summary>Sets its volume.</summary>
+    Music,
 }

@@ -33,10 +33,8 @@ internal sealed class SpareDesktop : IDisposable
     public (string, string)[] Settings =>
         [("DISPLAY", display), ("SDL_VIDEO_DRIVER", "x11"), ("SDL_AUDIO_DRIVER", "disk"), ("SDL_AUDIO_DISK_OUTPUT_FILE", SoundFile), ("SDL_LOGGING", "audio=quiet")];
 
-    /// <summary>The last program has played anything but silence.</summary>
-    public bool HasSounded => File.ReadAllBytes(SoundFile).AsSpan().ContainsAnyExcept((byte)0);
-
-    private string SoundFile => Path.Combine(folder, "sound");
+    /// <summary>All that the last program has played; see <see cref="Recording"/>.</summary>
+    public string SoundFile => Path.Combine(folder, "sound");
 
     /// <summary>Does something with mouse, keyboard or windows, in the words of xdotool, and tells its answer.</summary>
     public string Do(string words)

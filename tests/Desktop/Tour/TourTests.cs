@@ -65,7 +65,6 @@ public sealed partial class TourTests : IDisposable
         TapWarehouse();
 
         game.LeaveAndReturn();
-        Assert.True(desktop.HasSounded, "Nothing was to be heard.");
     }
 
     private void AnswerFirstQuestions()
