@@ -40,6 +40,7 @@ public sealed class CameraSwitcherTests : IDisposable
         return added;
     }
 
-    private (bool SeesTown, bool TouchesTown, bool SeesHud, Vector3 Ears) Senses() => (game.View.Camera.Running, ViewHolder.GetView<InputView>()!.Running,
+    private (bool SeesTown, bool TouchesTown, bool SeesHud, Vector3 Ears) Senses() => (
+        game.View.Camera.Running, ViewHolder.GetView<InputView>()!.Running,
         Scenes.Active.All<ActivateButtonsHolder>().Length > 0, ViewHolder.GetView<SingleAudioListener>()!.Pose.Position);
 }

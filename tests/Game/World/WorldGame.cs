@@ -34,7 +34,7 @@ internal sealed class WorldGame : IDisposable
     public Vector2 LookAt(string name)
     {
         var place = Scenes.Active.All<Collider>().First(collider => collider.Object.Name == name).Pose.Position;
-        Game.Camera.SetPosition(new Vector3(place.X + 64, 0, place.Z + 97.5f));
+        Game.Camera.SetPosition(MainCameraView.Facing(place));
         Host.Step();
         var at = View.Camera.ToScreen(place);
         return new Vector2(at.X, at.Y);

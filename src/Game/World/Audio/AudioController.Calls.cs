@@ -17,7 +17,8 @@ public sealed partial class AudioController
     public static void CallTriggerAt(string trigger, CityAudioSource source) => _instance?.Play(trigger, source);
 
     /// <summary>Stretched to so many seconds.</summary>
-    public static void CallTriggerWithDurationAt(string trigger, CityAudioSource source, float duration) => _instance?.Play(trigger, source, duration);
+    public static void CallTriggerWithDurationAt(string trigger, CityAudioSource source, float duration) =>
+        _instance?.Play(trigger, source, duration);
 
     public static void CallMultipleTriggers(params string[] triggers) => Array.ForEach(triggers, CallTrigger);
 

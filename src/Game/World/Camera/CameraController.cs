@@ -4,7 +4,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Moves the camera over the location as fingers and features ask. Behind an open window, and during a lesson, it stays where it is.</summary>
+/// <summary>Moves the camera over the location as fingers and features ask. Behind a window, and during a lesson, it stays where it is.</summary>
 public sealed partial class CameraController(CityEventType city, Component routines) :
     IInit, ILateTick, IDatabaseUser, ICamera, ICameraZoomListener, IGetCameraZoomInterval, IGetCameraInstance, ICameraSwitcher
 {

@@ -45,7 +45,9 @@ public sealed partial class InputController
             case TapLayer.ManufacturingWindow when target.Get<ManufacturerView>() is { } machine: TapMachine(machine); break;
             case TapLayer.TransportingWindow: _transportingWindow.OpenWindow(); break;
             case TapLayer.Recycling when target.Get<RecyclingTankView>() is { } tank: TapTank(tank); break;
-            case TapLayer.Workshop when isFree || _tutorialBehaviour.CurrentStep == TutorialStep.WorkshopConstructionEndStep: _workshop.ProcessInput(); break;
+            case TapLayer.Workshop when isFree || _tutorialBehaviour.CurrentStep == TutorialStep.WorkshopConstructionEndStep:
+                _workshop.ProcessInput();
+                break;
             case TapLayer.Investor when _investorState.IsInteractable: _investorPanel.ShowOffer(); break;
             case TapLayer.Warehouse when isFree: _warehouseWindow.OpenWindow(); break;
             case TapLayer.ParkTradePost: target.Get<CityBuildingView>()?.InvokeTapCallback(); break;

@@ -57,6 +57,15 @@ public sealed class InputControllerTests : IDisposable
         Assert.Equal(window, ViewHolder.CurrentPanel?.GetType());
     }
 
+    [Theory]
+    [InlineData("field 1", BerryGenerationTabType.Workers)]
+    [InlineData("for sale 2", BerryGenerationTabType.Fields)]
+    public void A_tap_on_a_field_shows_its_people_or_its_price(string field, BerryGenerationTabType tab)
+    {
+        game.Host.Click(game.LookAt(field));
+        Assert.Equal((int)tab, Assert.IsType<BerryGenerationPanelView>(ViewHolder.CurrentPanel).Object.GetBelow<TabBar>()!.Chosen);
+    }
+
     [Fact]
     public void An_open_window_keeps_fingers_from_the_town_until_the_back_key_closes_it()
     {
