@@ -17,6 +17,7 @@ internal sealed class PlayersData : IDisposable
     /// <summary>Moves the last visit that the game has saved into the past.</summary>
     public void StayAway(float hours)
     {
+        var context = SynchronizationContext.Current;
         Host.Start(new HostOptions { DataFolder = Folder });
         using (var save = new DataBaseController(CityEventType.None))
         {
@@ -24,6 +25,7 @@ internal sealed class PlayersData : IDisposable
             lastVisit.Save(lastVisit.Value!.Value.SubtractHours(hours));
         }
         Host.ResetStatics();
+        SynchronizationContext.SetSynchronizationContext(context);
     }
 
     /// <summary>The last download has brought tables without rows, and the content host has gone since.</summary>
