@@ -27,7 +27,8 @@ internal sealed class Playhead(Component owner)
     {
         (Clip, loops, Time) = (clip, looping, time);
         passStart = looping && Length > 0 ? time - time % Length : 0;
-        nextEvent = clip?.Events.TakeWhile(known => known.Time < PassTime).Count() ?? 0;
+        nextEvent = 0;
+        while (nextEvent < clip?.Events.Count && clip.Events[nextEvent].Time < PassTime) nextEvent++;
         run++;
     }
 

@@ -3,7 +3,7 @@ namespace Velmora.Art;
 /// <summary>A whole looping tune. Swing is where the second eighth falls within its beat: .5 is straight, .66 a full shuffle.</summary>
 public sealed record Tune(string Name, double Tempo, int Beats, double Swing, Echo Room, params TuneSection[] Sections)
 {
-    public int Bars => Sections.Sum(section => section.Bars.Length);
+    public int Bars { get; } = Sections.Sum(section => section.Bars.Length);
     public double Seconds => Bars * Beats * 60 / Tempo;
 }
 

@@ -81,8 +81,8 @@ internal sealed class DepthMap
         Vector3 p = seen[a], q = seen[b], r = seen[c], pq = q - p, pr = r - p;
         float area = pq.X * pr.Y - pr.X * pq.Y;
         if (area < 1e-6f) return false;
-        int top = (int)MathF.Ceiling(MathF.Max(0, MathF.Min(p.Y, MathF.Min(q.Y, r.Y)) - .5f));
-        int bottom = (int)MathF.Floor(MathF.Min(height - 1, MathF.Max(p.Y, MathF.Max(q.Y, r.Y)) - .5f));
+        int top = (int)MathF.Ceiling(float.MaxNative(0, float.MinNative(p.Y, float.MinNative(q.Y, r.Y)) - .5f));
+        int bottom = (int)MathF.Floor(float.MinNative(height - 1, float.MaxNative(p.Y, float.MaxNative(q.Y, r.Y)) - .5f));
         if (top > bottom) return false;
 
         float slopeX = (pq.Z * pr.Y - pr.Z * pq.Y) / area, slopeY = (pr.Z * pq.X - pq.Z * pr.X) / area;
@@ -93,7 +93,7 @@ internal sealed class DepthMap
             Cross(p, q, middle, ref left, ref rightmost);
             Cross(q, r, middle, ref left, ref rightmost);
             Cross(r, p, middle, ref left, ref rightmost);
-            int from = (int)MathF.Ceiling(MathF.Max(0, left - .5f)), to = (int)MathF.Floor(MathF.Min(width - 1, rightmost - .5f));
+            int from = (int)MathF.Ceiling(float.MaxNative(0, left - .5f)), to = (int)MathF.Floor(float.MinNative(width - 1, rightmost - .5f));
             if (from > to) continue;
             float at = p.Z + (from + .5f - p.X) * slopeX + (middle - p.Y) * slopeY;
             foreach (ref float texel in nearest.AsSpan(row * width + from, to - from + 1))
@@ -114,7 +114,7 @@ internal sealed class DepthMap
     {
         if (a.Y > row == b.Y > row) return;
         float at = a.X + (row - a.Y) * (b.X - a.X) / (b.Y - a.Y);
-        left = MathF.Min(left, at);
-        rightmost = MathF.Max(rightmost, at);
+        left = float.MinNative(left, at);
+        rightmost = float.MaxNative(rightmost, at);
     }
 }

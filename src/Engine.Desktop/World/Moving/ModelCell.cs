@@ -4,7 +4,7 @@ namespace Velmora.Engine.Desktop;
 
 /// <summary>The picture of a moving model: where it lies in the atlas, and where its lower left corner is, seen from the model's place.</summary>
 /// <param name="Density">Pixels for one world unit.</param>
-internal sealed record ModelCell(int Page, int PageEdition, PixelBox Box, Vector2 Low, float Density)
+internal readonly record struct ModelCell(int Page, int PageEdition, PixelBox Box, Vector2 Low, float Density)
 {
     /// <summary>Whether it needs no stretching worth seeing at this density, or cannot be any sharper.</summary>
     public bool IsSharp(float density) => MathF.Abs(density / Density - 1) < .01f || density > Density && IsLargest;

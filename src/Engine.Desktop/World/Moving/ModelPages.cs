@@ -47,7 +47,7 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
         density = MathF.Min(density, (ModelPainter.Largest - 2 * Margin - 1) / most);
         low = new Vector2(MathF.Floor(low.X * density), MathF.Floor(low.Y * density)) - new Vector2(Margin);
         int width = (int)(high.X * density - low.X) + Margin + 1, height = (int)(high.Y * density - low.Y) + Margin + 1;
-        if (old is not null && old.Box.Width >= width && old.Box.Height >= height) return old with { Low = low, Density = density };
+        if (old is { } room && room.Box.Width >= width && room.Box.Height >= height) return room with { Low = low, Density = density };
         return Place(width, height, low, density);
     }
 

@@ -13,11 +13,11 @@ internal sealed class TravellingPictures(ModelPages pages, LitModels lights, int
 
     private readonly record struct Key(Shape Shape, int Heading, Colour Tint, Lighting Lighting);
 
-    /// <summary>A picture and the scale of the view it was drawn for; without a picture, since when it has been wanted.</summary>
-    private readonly record struct Entry(ModelCell? Cell, LitModel? Light, float Scale, long WantedSince, long WantedLast)
+    /// <summary>A picture and the scale of the view it was drawn for; without light there is no picture, only since when it has been wanted.</summary>
+    private readonly record struct Entry(ModelCell Cell, LitModel? Light, float Scale, long WantedSince, long WantedLast)
     {
         /// <summary>Smaller models share the picture of the largest.</summary>
-        public bool IsSharp(float density, float scale) => Scale == scale && Cell!.IsSharp(MathF.Max(density, Cell.Density));
+        public bool IsSharp(float density, float scale) => Scale == scale && Cell.IsSharp(MathF.Max(density, Cell.Density));
     }
 
     private readonly Dictionary<Key, Entry> all = [];
@@ -33,10 +33,10 @@ internal sealed class TravellingPictures(ModelPages pages, LitModels lights, int
     {
         var key = new Key(model.Shape, model.Heading(model.Shape.Headings), model.Tint, still.Scenery.Lighting);
         var entry = all.GetValueOrDefault(key);
-        if (entry.Cell is null || !pages.Holds(entry.Cell))
+        if (entry.Light is null || !pages.Holds(entry.Cell))
         {
             long since = entry.WantedLast >= pages.Frame - 1 ? entry.WantedSince : pages.Frame;
-            all[key] = entry = new Entry(null, null, 0, since, pages.Frame);
+            all[key] = entry = new Entry(default, null, 0, since, pages.Frame);
             if (pages.Frame - since < Patience || !Draw(key, model, still, orders, ref entry)) return null;
         }
         else if (!still.IsZooming && !entry.IsSharp(Density(model, still), still.Scale)) AreComplete &= Draw(key, model, still, orders, ref entry);
@@ -52,7 +52,7 @@ internal sealed class TravellingPictures(ModelPages pages, LitModels lights, int
             foreach (int heading in (ReadOnlySpan<int>)[wanted + away, wanted - away + headings])
             {
                 var entry = all.GetValueOrDefault(new Key(model.Shape, heading % headings, model.Tint, still.Scenery.Lighting));
-                if (entry.Cell is not null && pages.Holds(entry.Cell)) return Place(model, still, entry);
+                if (entry.Light is not null && pages.Holds(entry.Cell)) return Place(model, still, entry);
             }
         return null;
     }
@@ -73,7 +73,7 @@ internal sealed class TravellingPictures(ModelPages pages, LitModels lights, int
 
     private static PlacedCell Place(in MovingModel model, StillPicture still, in Entry entry)
     {
-        var (size, stretch) = (model.Size, still.Scale / entry.Cell!.Density);
+        var (size, stretch) = (model.Size, still.Scale / entry.Cell.Density);
         return new PlacedCell(entry.Cell, size * stretch, entry.Light!);
     }
 }

@@ -11,7 +11,7 @@ internal sealed class WorkingPictures(ModelPages pages, LitModels lights)
     /// <summary>One for each model as long as it is seen: what never rests is drawn in every frame and should leave no garbage.</summary>
     private sealed class Drawn
     {
-        public ModelCell Cell = null!;
+        public ModelCell Cell;
         public LitModel Light = null!;
         public Shape Shape = null!;
         public Matrix4x4 Turn;
@@ -32,11 +32,10 @@ internal sealed class WorkingPictures(ModelPages pages, LitModels lights)
         {
             var light = lights.Find(model, still.Scenery.Lighting) ?? (there ? before!.Light : null);
             var (low, high) = model.Shape.Outline(still.Scenery.Key.Look, turn);
-            var cell = light is null ? null : pages.Place(low, high, still.Scale, there ? before!.Cell : null);
-            if (cell is null) return null;
-            orders.Add(new ModelOrder(cell, model.Shape, light!, look, turn));
+            if (light is null || pages.Place(low, high, still.Scale, there ? before!.Cell : null) is not { } cell) return null;
+            orders.Add(new ModelOrder(cell, model.Shape, light, look, turn));
             if (before is null) all[view] = before = new Drawn();
-            (before.Cell, before.Light, before.Shape, before.Turn, before.Look) = (cell, light!, model.Shape, turn, look);
+            (before.Cell, before.Light, before.Shape, before.Turn, before.Look) = (cell, light, model.Shape, turn, look);
         }
         before!.LastUse = pages.Frame;
         return new PlacedCell(before.Cell, new Vector2(still.Scale / before.Cell.Density), before.Light, look.Shadow, look.LeastOpacity >= 1);

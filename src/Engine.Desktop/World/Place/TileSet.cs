@@ -40,11 +40,10 @@ internal sealed class TileSet : IDisposable
     public int Edition { get; private set; }
 
     /// <summary>Whether there is a picture for all of a view.</summary>
-    public bool Covers(PixelBox view) => view == done || Under(view).All(place => tiles.GetValueOrDefault(place)?.Picture is not null);
+    public bool Covers(PixelBox view) => view == done || HasAll(view, static tile => tile.Picture is not null);
 
     /// <summary>Whether that picture shows everything as it stands now.</summary>
-    public bool IsFinal(PixelBox view) => view == done
-        || Under(view).All(place => tiles.TryGetValue(place, out var tile) && !tile.IsStale && tile.Next is null);
+    public bool IsFinal(PixelBox view) => view == done || HasAll(view, static tile => !tile.IsStale && tile.Next is null);
 
     /// <summary>Draws one square that is missing or stale, those in view first; false when there is nothing to do at present.</summary>
     public bool Improve(PixelBox view)
@@ -55,7 +54,7 @@ internal sealed class TileSet : IDisposable
         ShowNext();
         if (Draw(wider, missing: true) || Draw(wider, missing: false)) return true;
         ShowNext();
-        if (Under(wider).All(place => tiles.TryGetValue(place, out var tile) && !tile.IsStale)) done = view;
+        if (HasAll(wider, static tile => !tile.IsStale)) done = view;
         DropFar(wider);
         return false;
     }
@@ -71,6 +70,13 @@ internal sealed class TileSet : IDisposable
     {
         scenery.Changed -= Spoil;
         foreach (var tile in tiles.Values) Free(tile);
+    }
+
+    private bool HasAll(PixelBox view, Func<Tile, bool> test)
+    {
+        foreach (var place in Under(view))
+            if (!tiles.TryGetValue(place, out var tile) || !test(tile)) return false;
+        return true;
     }
 
     private bool Draw(PixelBox view, bool missing)
@@ -127,14 +133,16 @@ internal sealed class TileSet : IDisposable
 
     private void DropFar(PixelBox view)
     {
-        int inView = Under(view).Count();
+        int inView = Under(view).Count;
         if (tiles.Count <= inView * Kept) return;
-        foreach (var place in tiles.Keys.OrderByDescending(place => Away(Box(place), view)).Take(tiles.Count - inView * (Kept + 1) / 2).ToArray())
+        foreach (var place in Farthest(view, tiles.Count - inView * (Kept + 1) / 2))
         {
             tiles.Remove(place, out var tile);
             Free(tile!);
         }
     }
+
+    private (int X, int Y)[] Farthest(PixelBox view, int count) => [.. tiles.Keys.OrderByDescending(place => Away(Box(place), view)).Take(count)];
 
     private static int Away(PixelBox box, PixelBox view) => Math.Max(
         Math.Abs(2 * (box.X - view.X) + box.Width - view.Width), Math.Abs(2 * (box.Y - view.Y) + box.Height - view.Height));
@@ -147,11 +155,7 @@ internal sealed class TileSet : IDisposable
 
     private static PixelBox Box((int X, int Y) place) => new(place.X * Size, place.Y * Size, Size, Size);
 
-    private static IEnumerable<(int, int)> Under(PixelBox view)
-    {
-        for (int y = Square(view.Y); y <= Square(view.Y + view.Height - 1); y++)
-            for (int x = Square(view.X); x <= Square(view.X + view.Width - 1); x++) yield return (x, y);
-    }
+    private static Squares Under(PixelBox view) => new(Square(view.X), Square(view.Y), Square(view.X + view.Width - 1), Square(view.Y + view.Height - 1));
 
     private static int Square(int pixel) => (int)MathF.Floor(pixel / (float)Size);
 }
