@@ -42,11 +42,12 @@ internal static class PictureWork
         var data = Directory.CreateTempSubdirectory("velmora-bench-");
         try
         {
+            var art = Task.Run(Art.Art.Register); // as the game does it
             using var game = new DesktopHost(new DesktopOptions
             {
                 Size = (540, 960), Visible = false, Engine = new HostOptions { DataFolder = data.FullName },
             });
-            Art.Art.Register();
+            art.Wait();
             GameScenes.Register();
             Scenes.Load(LoadCanvas.MainSceneName);
             do game.Frame(1 / 30d);

@@ -46,7 +46,7 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
         int at = pictures.Count - 1;
         while (at >= 0 && !(pictures[at] is var (by, shown) && by == camera && shown.IsOver == over && shown.Scenery.Key.Suits(key))) at--;
         // A new place is shown when it is known what stands there.
-        if ((at < 0 || pictures[at].Picture.Scenery.IsEmpty) && (standing.IsWaiting || standing.Edition != planned)) return null;
+        if ((at < 0 || pictures[at].Picture.Scenery.IsEmpty) && !IsKnown) return null;
         var picture = at >= 0
             ? pictures[at].Picture
             : new StillPicture(gpu, pieceBrush, brush, SceneryFor(key), new Newcomers(standing, key), scale, over);
@@ -65,6 +65,9 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
         foreach (var scenery in sceneries) scenery.Dispose();
         pieceBrush.Dispose();
     }
+
+    /// <summary>Everything that stands has been planned; the first models of all need a few frames to come to rest.</summary>
+    private bool IsKnown => !standing.IsWaiting && standing.Edition == planned && (planned > 0 || standing.AreResting);
 
     /// <summary>Places lie above each other: a camera sees the first one below it, if that lies within its reach.</summary>
     private int? LevelSeen(Vector3 eye, Look look, float reach)
