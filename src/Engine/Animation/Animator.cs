@@ -46,7 +46,12 @@ public sealed class Animator : MovingComponent
     public IEnumerable<Clip> Clips => plan?.States.Select(known => known.Clip).OfType<Clip>() ?? [];
 
     /// <summary>The number that stands for a parameter's name.</summary>
-    public static int Id(string name) => name.Aggregate(17, (sum, letter) => unchecked(sum * 16777619 ^ letter));
+    public static int Id(string name)
+    {
+        int sum = 17;
+        foreach (char letter in name) sum = unchecked(sum * 16777619 ^ letter);
+        return sum;
+    }
 
     /// <summary>Lasts until a way has used it.</summary>
     public void SetTrigger(AnimatorParameter name)

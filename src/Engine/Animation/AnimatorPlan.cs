@@ -9,6 +9,7 @@ public sealed class AnimatorPlan
 {
     private readonly List<AnimatorState> states = [];
     private readonly List<string> parameters = [];
+    private readonly HashSet<int> parameterIds = [];
 
     public IReadOnlyList<AnimatorState> States => states;
 
@@ -46,7 +47,7 @@ public sealed class AnimatorPlan
         return this;
     }
 
-    internal bool Knows(int parameter) => parameters.Exists(name => Animator.Id(name) == parameter);
+    internal bool Knows(int parameter) => parameterIds.Contains(parameter);
 
     internal AnimatorState Find(string name) =>
         states.Find(state => state.Name == name) ?? throw new ArgumentException($"There is no state \"{name}\".", nameof(name));
@@ -55,7 +56,7 @@ public sealed class AnimatorPlan
     {
         AnimatorTest[] tests = [.. (when ?? "").Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Select(AnimatorTest.Parse)];
         foreach (var test in tests)
-            if (!parameters.Contains(test.Name)) parameters.Add(test.Name);
+            if (parameterIds.Add(Animator.Id(test.Name))) parameters.Add(test.Name);
         return new AnimatorWay(state, tests, after, blend);
     }
 }

@@ -47,7 +47,7 @@ internal sealed class MovingModels : IDisposable
         for (int i = 0; i < ParticleEmitter.Shown.Count; i++)
             if (camera.Shows(ParticleEmitter.Shown[i].Object)) Add(still, ParticleEmitter.Shown[i]);
 
-        IsSettled &= travelling.AreComplete;
+        IsSettled &= travelling.AreSharp;
         if (orders.Count > 0) models.Draw(orders, still.Scenery.Lighting, still.Scenery.Key.Look);
         lamps.Draw(still, target);
         shadows.Draw(still, target);
@@ -101,11 +101,18 @@ internal sealed class MovingModels : IDisposable
     {
         if (view.Use != ModelUse.Travelling) return working.Find(view, model, still, orders);
         if (travelling.Find(model, still, orders) is { } shared) return shared;
-        return (orders.Count < MostTurning ? working.Find(view, model, still, orders) : null) ?? travelling.FindNear(model, still);
+        if (orders.Count < MostTurning && working.Find(view, model, still, orders) is { } own) return own;
+        IsSettled = false;
+        return travelling.FindNear(model, still);
     }
 
-    private PlacedCell? FindShared(in MovingModel model, StillPicture still) =>
-        travelling.Find(model, still, orders) ?? travelling.FindNear(model, still);
+    /// <summary>Nobody can tell whether a particle is turned quite as it should be.</summary>
+    private PlacedCell? FindShared(in MovingModel model, StillPicture still)
+    {
+        var cell = travelling.Find(model, still, orders) ?? travelling.FindNear(model, still);
+        IsSettled &= cell is not null;
+        return cell;
+    }
 
     /// <summary>The shape of something in view; null for what is not, or is still being made.</summary>
     private Shape? ShapeOf(string model, StillPicture still, in Matrix4x4 place)

@@ -23,10 +23,10 @@ internal sealed class TravellingPictures(ModelPages pages, LitModels lights, int
     private readonly Dictionary<Key, Entry> all = [];
     private int left;
 
-    /// <summary>In this frame no model had to make do with a picture that does not quite fit.</summary>
-    public bool AreComplete { get; private set; }
+    /// <summary>In this frame no picture was found that is too coarse.</summary>
+    public bool AreSharp { get; private set; }
 
-    public void BeginFrame() => (left, AreComplete) = (mostEachFrame, true);
+    public void BeginFrame() => (left, AreSharp) = (mostEachFrame, true);
 
     /// <summary>The picture for a model's heading; null while there is none.</summary>
     public PlacedCell? Find(in MovingModel model, StillPicture still, List<ModelOrder> orders)
@@ -39,14 +39,13 @@ internal sealed class TravellingPictures(ModelPages pages, LitModels lights, int
             all[key] = entry = new Entry(default, null, 0, since, pages.Frame);
             if (pages.Frame - since < Patience || !Draw(key, model, still, orders, ref entry)) return null;
         }
-        else if (!still.IsZooming && !entry.IsSharp(Density(model, still), still.Scale)) AreComplete &= Draw(key, model, still, orders, ref entry);
+        else if (!still.IsZooming && !entry.IsSharp(Density(model, still), still.Scale)) AreSharp &= Draw(key, model, still, orders, ref entry);
         return Place(model, still, entry);
     }
 
     /// <summary>The picture of the nearest heading that has one.</summary>
     public PlacedCell? FindNear(in MovingModel model, StillPicture still)
     {
-        AreComplete = false;
         int headings = model.Shape.Headings, wanted = model.Heading(headings);
         for (int away = 1; away <= headings / 2; away++)
             foreach (int heading in (ReadOnlySpan<int>)[wanted + away, wanted - away + headings])
