@@ -29,10 +29,14 @@ internal sealed class GlyphCells
     public SizedCells<GlyphLook> Cells { get; }
 
     /// <summary>The cell for a character of a size in pixels, and by how much it must be stretched.</summary>
-    public Cell? Find(in GlyphLook look, float size, int shift, out float stretch)
+    public Cell? Find(in GlyphLook look, float size, int shift, out float stretch) => Cells.Find(look, InSteps(size, shift), out stretch);
+
+    public bool Prepare(in GlyphLook look, float size) => Cells.Prepare(look, InSteps(size, 0));
+
+    private static CellSize InSteps(float size, int shift)
     {
         int steps = Math.Max(1, (int)MathF.Round(size / Step));
-        return Cells.Find(look, new CellSize(steps, steps, shift), out stretch);
+        return new CellSize(steps, steps, shift);
     }
 
     private Cell? Draw(GlyphLook look, CellSize steps)

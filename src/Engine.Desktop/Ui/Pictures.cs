@@ -5,6 +5,8 @@ namespace Velmora.Engine.Desktop;
 /// <summary>Draws everything that is not a plate for the atlas: vector drawings, picture files and pictures of models.</summary>
 internal sealed class Pictures
 {
+    private const int SmallCopy = 48;
+
     private readonly AtlasPages pages;
     private readonly PictureFiles files;
     private readonly Func<ModelPicture, Picture?>? drawModel;
@@ -16,6 +18,9 @@ internal sealed class Pictures
     }
 
     public SizedCells<SpriteLook> Cells { get; }
+
+    /// <summary>Files take a frame or two to read; meanwhile a small copy stands in.</summary>
+    public bool Prepare(PictureFile file) => Cells.Prepare(file, new CellSize(SmallCopy, SmallCopy));
 
     private Cell? Draw(SpriteLook look, CellSize size) => look switch
     {

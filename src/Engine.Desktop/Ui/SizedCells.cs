@@ -42,8 +42,9 @@ internal sealed class SizedCells<TThing> where TThing : notnull
         missed.Clear();
     }
 
-    /// <summary>Whether a thing lies in the atlas, at whatever size.</summary>
-    public bool Has(TThing thing) => latest.TryGetValue(thing, out var size) && exact.ContainsKey((thing, size));
+    /// <summary>Draws a thing that is not needed yet, unless it is there at some size; true when it did.</summary>
+    public bool Prepare(TThing thing, CellSize size) =>
+        !(latest.TryGetValue(thing, out var other) && exact.ContainsKey((thing, other))) && Draw(thing, size) is not null;
 
     /// <summary>The cell to show a thing with, and by how much it must be stretched; exactly 1 when it was made for this size.</summary>
     public Cell? Find(TThing thing, CellSize size, out float stretch)
@@ -54,16 +55,19 @@ internal sealed class SizedCells<TThing> where TThing : notnull
         missed.Add((thing, size));
         bool known = latest.TryGetValue(thing, out var other) & exact.TryGetValue((thing, other), out cell);
         bool canWait = known && other.IsNear(size) && (drawings >= enough || !missedBefore.Contains((thing, size)));
-        if (!canWait && draw(thing, size) is { } drawn)
-        {
-            drawings++;
-            latest[thing] = size;
-            return exact[(thing, size)] = drawn;
-        }
+        if (!canWait && Draw(thing, size) is { } drawn) return drawn;
         IsComplete = false;
         if (!known) return null;
         stretch = size.Height / (float)other.Height;
         return cell;
+    }
+
+    private Cell? Draw(TThing thing, CellSize size)
+    {
+        if (draw(thing, size) is not { } cell) return null;
+        drawings++;
+        latest[thing] = size;
+        return exact[(thing, size)] = cell;
     }
 
     private void Forget(int page)

@@ -42,7 +42,7 @@ internal sealed class TextPainter(GlyphCells glyphs, UiBatch batch)
         foreach (var rune in label.Text.EnumerateRunes())
         {
             var look = new GlyphLook(rune.Value, style.Weight, false, Share(style.Outline, size), Share(style.Drop, size));
-            if (!Rune.IsWhiteSpace(rune) && !glyphs.Cells.Has(look)) drew |= glyphs.Find(look, size * scale, 0, out _) is not null;
+            if (!Rune.IsWhiteSpace(rune)) drew |= glyphs.Prepare(look, size * scale);
         }
         return drew;
     }

@@ -86,8 +86,13 @@ public sealed class UiPainter : IPainter, IDisposable
         EndFade();
     }
 
-    /// <summary>Has the characters of a hidden text ready for the moment it is shown; false when they were all there.</summary>
-    public bool Prepare(TextLabel label) => texts.Prepare(label, target.Height / Screen.Height);
+    /// <summary>Has something ready for the moment when a hidden text or icon is shown; false when nothing was drawn for it.</summary>
+    public bool Prepare(Graphic hidden) => hidden switch
+    {
+        TextLabel label => texts.Prepare(label, target.Height / Screen.Height),
+        Image { Sprite.Look: PictureFile file } => pictures.Prepare(file),
+        _ => false,
+    };
 
     public void BeginFade(float alpha)
     {
