@@ -28,13 +28,15 @@ internal static class PictureWork
         return Time(game, frame => InputFeed.Move(from + new Vector2(300, 400) * MathF.Sin(frame / 15f)));
     });
 
-    /// <summary>Kilobytes that a frame leaves behind while nobody touches anything: the best of several rounds, as the rest of the town is still being lit.</summary>
-    public static double Garbage() => Play(static game => Enumerable.Range(0, 20).Min(_ =>
+    public static double Garbage() => Play(static game => Garbage(game, rounds: 20, Frames));
+
+    /// <summary>Kilobytes that a frame leaves behind while nobody touches anything: the best round, as the first ones still draw things ahead.</summary>
+    public static double Garbage(DesktopHost game, int rounds, int frames) => Enumerable.Range(0, rounds).Min(_ =>
     {
         long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < Frames; i++) game.Frame(1 / 30d);
-        return (GC.GetAllocatedBytesForCurrentThread() - before) / 1024d / Frames;
-    }));
+        for (int i = 0; i < frames; i++) game.Frame(1 / 30d);
+        return (GC.GetAllocatedBytesForCurrentThread() - before) / 1024d / frames;
+    });
 
     /// <summary>Starts a new game, and measures once all of its first view is in the picture.</summary>
     public static T Play<T>(Func<DesktopHost, T> measure)

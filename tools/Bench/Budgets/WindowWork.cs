@@ -8,7 +8,7 @@ namespace Velmora.Bench;
 /// <summary>What windows cost: always the dearest of them, at its best of several games.</summary>
 internal static class WindowWork
 {
-    private const int Games = 5, FramesAhead = 300, FramesOpening = 15, FramesOpen = 60;
+    private const int Games = 5, FramesAhead = 300, FramesOpening = 15, FramesOpen = 30;
 
     private static readonly Lazy<ILookup<Type, Cost>> Costs =
         new(static () => Enumerable.Range(0, Games).SelectMany(static _ => PictureWork.Play(OpenAll)).ToLookup(static cost => cost.Window));
@@ -37,13 +37,10 @@ internal static class WindowWork
         double opening = Time(game, window.Activate);
         for (int i = 1; i < FramesOpening; i++) opening = Math.Max(opening, Time(game));
 
-        double[] frames = new double[FramesOpen];
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < FramesOpen; i++) frames[i] = Time(game);
-        double garbage = (GC.GetAllocatedBytesForCurrentThread() - before) / 1024d / FramesOpen;
-
+        double usual = Enumerable.Range(0, FramesOpen).Select(_ => Time(game)).Order().ElementAt(FramesOpen / 2);
+        double garbage = PictureWork.Garbage(game, rounds: 3, FramesOpen);
         window.CloseInstant(replaced: false, mute: true, skipIntersTrigger: true);
-        return new Cost(window.GetType(), opening, frames.Order().ElementAt(FramesOpen / 2), garbage);
+        return new Cost(window.GetType(), opening, usual, garbage);
     }
 
     /// <summary>Milliseconds of one frame, and of what is done before it.</summary>
