@@ -8,6 +8,8 @@ internal readonly record struct CellSize(int Width, int Height, int Shift = 0)
     /// <summary>Whether a picture of the one size can stand in for the other for a moment.</summary>
     public bool IsNear(CellSize other) => IsNear(Width, other.Width) && IsNear(Height, other.Height);
 
+    public int Distance(CellSize other) => Math.Abs(Width - other.Width) + Math.Abs(Height - other.Height);
+
     private static bool IsNear(int a, int b) => a <= b * MostStretch && b <= a * MostStretch;
 }
 
@@ -20,7 +22,7 @@ internal sealed class SizedCells<TThing> where TThing : notnull
     private readonly Func<TThing, CellSize, Cell?> draw;
     private readonly int enough;
     private readonly Dictionary<(TThing Thing, CellSize Size), Cell> exact = [];
-    private readonly Dictionary<TThing, CellSize> latest = [];
+    private readonly Dictionary<TThing, List<CellSize>> sizes = [];
     private HashSet<(TThing, CellSize)> missed = [], missedBefore = [];
     private int drawings;
 
@@ -28,8 +30,7 @@ internal sealed class SizedCells<TThing> where TThing : notnull
     /// <param name="enough">When a frame has drawn so many, only those follow that nothing can stand in for.</param>
     public SizedCells(AtlasPages pages, Func<TThing, CellSize, Cell?> draw, int enough)
     {
-        this.enough = enough;
-        this.draw = draw;
+        (this.draw, this.enough) = (draw, enough);
         pages.Emptied += Forget;
     }
 
@@ -43,8 +44,7 @@ internal sealed class SizedCells<TThing> where TThing : notnull
     }
 
     /// <summary>Draws a thing that is not needed yet, unless it is there at some size; true when it did.</summary>
-    public bool Prepare(TThing thing, CellSize size) =>
-        !(latest.TryGetValue(thing, out var other) && exact.ContainsKey((thing, other))) && Draw(thing, size) is not null;
+    public bool Prepare(TThing thing, CellSize size) => Nearest(thing, size) is null && Draw(thing, size) is not null;
 
     /// <summary>The cell to show a thing with, and by how much it must be stretched; exactly 1 when it was made for this size.</summary>
     public Cell? Find(TThing thing, CellSize size, out float stretch)
@@ -53,27 +53,41 @@ internal sealed class SizedCells<TThing> where TThing : notnull
         if (exact.TryGetValue((thing, size), out var cell)) return cell;
 
         missed.Add((thing, size));
-        bool known = latest.TryGetValue(thing, out var other) & exact.TryGetValue((thing, other), out cell);
-        bool canWait = known && other.IsNear(size) && (drawings >= enough || !missedBefore.Contains((thing, size)));
+        var nearest = Nearest(thing, size);
+        bool canWait = nearest?.IsNear(size) == true && (drawings >= enough || !missedBefore.Contains((thing, size)));
         if (!canWait && Draw(thing, size) is { } drawn) return drawn;
         IsComplete = false;
-        if (!known) return null;
+        if (nearest is not { } other) return null;
         stretch = size.Height / (float)other.Height;
-        return cell;
+        return exact[(thing, other)];
+    }
+
+    /// <summary>Of the sizes at which a thing lies in the atlas.</summary>
+    private CellSize? Nearest(TThing thing, CellSize size)
+    {
+        if (!sizes.TryGetValue(thing, out var known)) return null;
+        CellSize? nearest = null;
+        foreach (var other in known)
+            if (nearest is not { } best || other.Distance(size) < best.Distance(size)) nearest = other;
+        return nearest;
     }
 
     private Cell? Draw(TThing thing, CellSize size)
     {
         if (draw(thing, size) is not { } cell) return null;
         drawings++;
-        latest[thing] = size;
+        if (!sizes.TryGetValue(thing, out var known)) sizes[thing] = known = [];
+        known.Add(size);
         return exact[(thing, size)] = cell;
     }
 
     private void Forget(int page)
     {
         foreach (var (key, cell) in exact)
-            if (cell.Page == page)
-                exact.Remove(key);
+        {
+            if (cell.Page != page) continue;
+            exact.Remove(key);
+            sizes[key.Thing].Remove(key.Size);
+        }
     }
 }

@@ -37,7 +37,7 @@ public sealed partial class BerryGenerationPanelView
     public void SetWorkersInfo(double pickersIncome, float pickingTime, double waterersIncome, int pickersLevel, int waterersLevel)
     {
         string picking = Text("string.eff.field", pickingTime.ToString("0.#", CultureInfo.CurrentCulture));
-        _upgradePickers.Show(PickerPicture, Text("train.pickers.field"), $"{Income(pickersIncome)}\n{picking} / <sprite=0>", Level(pickersLevel));
+        _upgradePickers.Show(PickerPicture, Text("train.pickers.field"), $"{Income(pickersIncome)}\n{picking} / <sprite=\"bush\" index=0>", Level(pickersLevel));
         bool hired = _sprinklers.Level > 0;
         _upgradeWateringMen.Show(WatererPicture, Text("train.waterers.field"),
             hired ? Income(waterersIncome) : Text("string.income.field") + " —", hired ? Level(waterersLevel) : "");
