@@ -14,6 +14,9 @@ internal sealed class StillPicture : IDisposable
     /// <summary>The overview is this many times smaller than the first picture, and reaches this many times as far.</summary>
     private const int OverviewShrink = 4, OverviewReach = 2;
 
+    /// <summary>World units around the view in which what comes near gets its light and its picture.</summary>
+    private const float Approach = 5;
+
     private readonly Gpu gpu;
     private readonly FineBrush pieceBrush;
     private readonly PictureBrush brush;
@@ -85,10 +88,11 @@ internal sealed class StillPicture : IDisposable
     /// <summary>Whether any of what lies in a box, or of its shadow, may be in view.</summary>
     public bool Meets(in Box box)
     {
-        var (low, high) = Scenery.Key.Look.Around(box);
-        var reach = high - low;
-        return (high.X + reach.X) * Scale > View.X && (low.X - reach.X) * Scale < View.X + View.Width
-            && (high.Y + reach.Y) * Scale > View.Y && (low.Y - reach.Y) * Scale < View.Y + View.Height;
+        var (toSun, ground) = (Scenery.Lighting.ToSun, MathF.Min(box.Low.Y, Standing.HeightOf(Scenery.Key.Level)));
+        var shadow = new Box(box.Low with { Y = box.High.Y }, box.High).Moved(toSun * ((ground - box.High.Y) / toSun.Y));
+        var (low, high) = Scenery.Key.Look.Around(box.With(shadow));
+        return (high.X + Approach) * Scale > View.X && (low.X - Approach) * Scale < View.X + View.Width
+            && (high.Y + Approach) * Scale > View.Y && (low.Y - Approach) * Scale < View.Y + View.Height;
     }
 
     public void Dispose()
