@@ -47,7 +47,8 @@ public sealed partial class BrigadesCoordinationController
         _incomeMod.SetOnIncomeModChange(GameLocation.Factory, UpdateUI);
         RefreshBushUIViews();
         AddStubs(panel);
-        LocalizationController.LocalizeOnDataLoaded(UpdateUI);
+        // Also while it is hidden, so that its pictures and letters are ready when it opens.
+        LocalizationController.LocalizeOnDataLoaded(() => ShowNumbers(panel));
     }
 
     private void OpenPanel(BerryGenerationTabType tab) => _berryGenerationView?.Activate(tab);
@@ -55,7 +56,11 @@ public sealed partial class BrigadesCoordinationController
     /// <summary>Renews all numbers of an open panel. Called when it opens, for every purchase and for every bush that changes.</summary>
     private void UpdateUI()
     {
-        if (_berryGenerationView is not { Activated: true } panel) return;
+        if (_berryGenerationView is { Activated: true } panel) ShowNumbers(panel);
+    }
+
+    private void ShowNumbers(BerryGenerationPanelView panel)
+    {
         try
         {
             ShowWorkersCount(panel);
