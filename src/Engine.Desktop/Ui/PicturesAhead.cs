@@ -14,7 +14,7 @@ internal sealed class PicturesAhead(Func<ModelPicture, Picture?> draw, Func<Grap
     private readonly Queue<Graphic> others = [];
     private double nextLook;
 
-    /// <summary>Goes on with the next model and the next text or icon: one at a time, so that what is seen already comes first.</summary>
+    /// <summary>Goes on with the next model and the next text or icon: one at a time, so that no frame is long.</summary>
     public void GoOn()
     {
         if (Clock.RealTime >= nextLook && others.Count == 0)

@@ -126,7 +126,7 @@ public sealed class DesktopHost : IDisposable
         painter.Begin(target);
         Display.Draw(painter);
         painter.End();
-        picturesAhead.GoOn();
+        if (painter.IsComplete) picturesAhead.GoOn();
         if (pictureFile is { } file) target.Read().Save(file, opaque: true);
         pictureFile = null;
         window.Present();
