@@ -45,9 +45,8 @@ public sealed class WorldRenderer : IDisposable
         var whole = new PixelBox(0, 0, target.Width, target.Height);
         if (picture.IsOver) brush.Lay(picture.Picture, target, Vector2.Zero, new Vector2(target.Width, target.Height));
         else picture.Picture.CopyTo(target, whole, whole);
-        var inhabitants = moving.Value; // made while the place still waits for its light
-        if (picture.IsInhabited) inhabitants.Draw(picture, camera, target);
-        IsSettled = places.AreResting && picture.IsSettled && inhabitants.IsSettled;
+        if (picture.IsInhabited) moving.Value.Draw(picture, camera, target);
+        IsSettled = places.AreResting && picture.IsSettled && moving.Value.IsSettled;
     }
 
     /// <summary>A model on clear ground; null until it is ready.</summary>

@@ -16,7 +16,7 @@ internal static class FieldsPanelSample
     {
         SoftMoneyButton.OnSoftCurrencyChanged(9e4);
         bool begins = state == "nobody";
-        panel.Initialize(Nothing, Nothing, Nothing, Nothing, Nothing, Nothing, _ => panel.SetFieldCurrentTree("Common_Tree"));
+        panel.Initialize(Nothing, Nothing, Nothing, Nothing, Nothing, Nothing, _ => panel.SetFieldCurrentTree("Common_Tree"), Nothing);
         panel.ShowPickersCount(begins ? 0 : 6, 15, 4, atMaximum: false);
         panel.ShowWateringCount(begins ? 0 : 15, 15, 9, atMaximum: !begins);
         panel.SetButtonPrices(6480, 2500, 1.5e7, 205, 9.4e5, pickersAtMaximum: false, waterersAtMaximum: !begins);

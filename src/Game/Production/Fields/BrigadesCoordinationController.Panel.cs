@@ -38,7 +38,7 @@ public sealed partial class BrigadesCoordinationController
         if (_berryGenerationView is not { } panel) return;
         panel.Initialize(
             buyPicker: BuyPickers, buyWaterer: BuyWateringMan, buyField: BuyField, upgradePickers: UpgradePickers, upgradeWaterers: UpgradeWatering,
-            confirmTree: SetTreesOnField, treeSelectionOpened: OnTreeSelectionPopupOpen);
+            confirmTree: SetTreesOnField, treeSelectionOpened: OnTreeSelectionPopupOpen, fieldsTabOpened: RefreshBushUIViews);
         panel.SetOnOpenCallBack(() => panel.SetTreesSelectionTooltip(ExplainTrees()));
         panel.SetOnOpenCallBack(UpdateUI);
         panel.SetOnClickCallback(BushUIViewSelected);
@@ -47,6 +47,7 @@ public sealed partial class BrigadesCoordinationController
         _incomeMod.SetOnIncomeModChange(GameLocation.Factory, UpdateUI);
         RefreshBushUIViews();
         AddStubs(panel);
+        if (!_cityEvents.InEventCity) panel.SetOnOpenCallBack(RefreshBushUIViews);
         // Also while it is hidden, so that its pictures and letters are ready when it opens.
         LocalizationController.LocalizeOnDataLoaded(() => ShowNumbers(panel));
     }

@@ -50,7 +50,6 @@ public sealed partial class BrigadesCoordinationController
     /// <summary>The choice begins at the tree that grows there, whatever was clicked for another field.</summary>
     private void OnTreeSelectionPopupOpen(int field)
     {
-        RefreshBushUIViews();
         _currentBushModelData = Fields[field].CurrentTreeParameters;
         _berryGenerationView!.SetFieldCurrentTree(_currentBushModelData.TreeID);
     }

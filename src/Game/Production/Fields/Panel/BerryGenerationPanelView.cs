@@ -31,7 +31,8 @@ public sealed partial class BerryGenerationPanelView : PanelBase
     /// <param name="confirmTree">The tree that was clicked last is to grow on <see cref="CurrentSelectedField"/>.</param>
     /// <param name="treeSelectionOpened">Hears for which field.</param>
     public void Initialize(
-        Action buyPicker, Action buyWaterer, Action buyField, Action upgradePickers, Action upgradeWaterers, Action confirmTree, Action<int> treeSelectionOpened)
+        Action buyPicker, Action buyWaterer, Action buyField, Action upgradePickers, Action upgradeWaterers, Action confirmTree, Action<int> treeSelectionOpened,
+        Action fieldsTabOpened)
     {
         _buyPickers.BuyButton.onClick.Add(buyPicker);
         _buyWateringMen.BuyButton.onClick.Add(buyWaterer);
@@ -50,7 +51,11 @@ public sealed partial class BerryGenerationPanelView : PanelBase
         _treeSelectionCloseButton.Clicked.Add(CloseBushSelectMenu);
 
         _activateWorkersTab.SetButtonCallback(() => SwitchTo(BerryGenerationTabType.Workers));
-        _activateFieldsTab.SetButtonCallback(() => SwitchTo(BerryGenerationTabType.Fields));
+        _activateFieldsTab.SetButtonCallback(() =>
+        {
+            fieldsTabOpened();
+            SwitchTo(BerryGenerationTabType.Fields);
+        });
         _activateTreeTab.SetButtonCallback(() => SwitchTo(BerryGenerationTabType.Trees));
         SetOnOpenCallBack(RefreshTab);
         LocalizationController.LocalizeOnDataLoaded(ShowHeaders);
