@@ -28,7 +28,7 @@ public sealed class GameDataController : IGameSaver, IDatabaseUser, ILateInit
     public void LateInit() => _cheats.RegisterTab(new CheatTab("General",
         new SelectorCheatItem(
             "Forced GD", Enum.GetNames<ForceGDType>(), ForceData, _currentForcedGdType.Value.ToString(), ResetOptionsOnCallback: false),
-        new ButtonCheatItem("CLOSE APP", Host.Quit, Colour.Black, DeleteOnClick: false, Key.F13)));
+        new ButtonCheatItem("CLOSE APP", Host.Quit, Colour.Black)));
 
     /// <summary>One that fails keeps no other from being saved.</summary>
     public void SaveAll()

@@ -43,8 +43,8 @@ public sealed class DataBaseController : IDataBase, IDisposable, ILateInit, IClo
     public void Dispose() => _db.Dispose();
 
     public void LateInit() => _cheats.RegisterTab(new CheatTab("CLOUD SAVE",
-        new ButtonCheatItem("Save now", SaveOnCloud, new Colour(0, 0, 255), DeleteOnClick: false, Key.F13),
-        new ButtonCheatItem("Open Save UI", SocialController.ShowSaveUI, new Colour(0, 0, 255), DeleteOnClick: false, Key.F13)));
+        new ButtonCheatItem("Save now", SaveOnCloud, new Colour(0, 0, 255)),
+        new ButtonCheatItem("Open Save UI", SocialController.ShowSaveUI, new Colour(0, 0, 255))));
 
     public void Tick()
     {

@@ -29,7 +29,7 @@ public sealed partial class CurrencyController
         Field("Add Hard", value => Give(_hard, (int)value)),
         Field("Add MiniGame Tickets", value => Give(_miniGameTickets, (int)value))));
 
-    private static ButtonCheatItem Button(string name, Action onClick) => new(name, onClick, new Colour(0, 128, 0), DeleteOnClick: false, Key.F13);
+    private static ButtonCheatItem Button(string name, Action onClick) => new(name, onClick, new Colour(0, 128, 0));
 
     /// <summary>Takes no notice of anything but numbers.</summary>
     private static InputFieldCheatItem Field(string name, Action<double> give) => new(name, text =>

@@ -37,8 +37,8 @@ public sealed class InvestorController : IInvestor, IInit, IGameDataConsumer, IT
     {
         _cheats.RegisterTab(new CheatTab("Investor",
             new LabelCheatItem("Timer", show => _showTimer = show),
-            new ButtonCheatItem("Arrive", Arrive, Colour.White, DeleteOnClick: false, Key.F13),
-            new ButtonCheatItem("Depart", () => Depart(false), Colour.White, DeleteOnClick: false, Key.F13)));
+            new ButtonCheatItem("Arrive", Arrive, Colour.White),
+            new ButtonCheatItem("Depart", () => Depart(false), Colour.White)));
         _view = _location?.GetInvestorView();
         _view?.SetOnArriveCallback(OnArrived);
         ResetTimer(isAccept: true);

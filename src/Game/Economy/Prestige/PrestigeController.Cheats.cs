@@ -13,12 +13,12 @@ public sealed partial class PrestigeController
         int selected = CurrentTier;
         string[] tiers = [.. _data.Locations.Where(tier => tier.LocationTier <= MAX_PRESTIGE).Select(static tier => Text(tier.LocationTier))];
         _cheats.RegisterTab(new CheatTab("City level",
-            new ButtonCheatItem("Reset to selected", () => ChangeToLevel(selected), Blue, DeleteOnClick: false, Key.F13),
-            new SelectorCheatItem("City index", tiers, option => selected = int.Parse(option, CultureInfo.InvariantCulture), Text(selected), false),
-            new ButtonCheatItem("Full Reset", FullReset, Red, DeleteOnClick: false, Key.F13)));
+            new ButtonCheatItem("Reset to selected", () => ChangeToLevel(selected), Blue),
+            new SelectorCheatItem("City index", tiers, option => selected = int.Parse(option, CultureInfo.InvariantCulture), Text(selected)),
+            new ButtonCheatItem("Full Reset", FullReset, Red)));
         _cheats.RegisterTab(new CheatTab("Shop",
-            new ButtonCheatItem("Buy Expert", EnableMarketingExpert, Green, DeleteOnClick: false, Key.F13),
-            new ButtonCheatItem("Fire Expert", CancelMarketingExpert, Green, DeleteOnClick: false, Key.F13)));
+            new ButtonCheatItem("Buy Expert", EnableMarketingExpert, Green),
+            new ButtonCheatItem("Fire Expert", CancelMarketingExpert, Green)));
     }
 
     private static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);

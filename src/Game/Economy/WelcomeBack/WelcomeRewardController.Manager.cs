@@ -42,12 +42,12 @@ public sealed partial class WelcomeRewardController
     private void AddCheats()
     {
         _cheats.RegisterTab(new CheatTab("Shop",
-            new ButtonCheatItem("Buy Manager", EnableManager, Colour.White, DeleteOnClick: false, Key.F13),
-            new ButtonCheatItem("Fire Manager", CancelManager, Colour.White, DeleteOnClick: false, Key.F13)));
+            new ButtonCheatItem("Buy Manager", EnableManager, Colour.White),
+            new ButtonCheatItem("Fire Manager", CancelManager, Colour.White)));
         _cheats.RegisterTab(new CheatTab("Extras",
-            new ToggleCheatItem("Welcome reward no cd", SwitchCooldown, Colour.White, _noCooldown.Value, Key.F13),
-            new ToggleCheatItem("Welcome reward force skip", _forceSkip.Save, Colour.White, _forceSkip.Value, Key.F13),
-            new ButtonCheatItem("Unlock FPS", static () => Host.TargetRate = 0, Colour.White, DeleteOnClick: false, Key.F13)));
+            new ToggleCheatItem("Welcome reward no cd", SwitchCooldown, Colour.White, _noCooldown.Value),
+            new ToggleCheatItem("Welcome reward force skip", _forceSkip.Save, Colour.White, _forceSkip.Value),
+            new ButtonCheatItem("Unlock FPS", static () => Host.TargetRate = 0, Colour.White)));
     }
 
     private void SwitchCooldown(bool isOff)

@@ -32,7 +32,7 @@ public sealed partial class CameraController(CityEventType city, Component routi
 
     public void Init()
     {
-        _cheats.RegisterTab(new CheatTab("General", new ToggleCheatItem("Cheat zoom", SetCheatZoom, Colour.Black, _cheatZoom.Value, Key.F13)));
+        _cheats.RegisterTab(new CheatTab("General", new ToggleCheatItem("Cheat zoom", SetCheatZoom, Colour.Black, _cheatZoom.Value)));
         _parkCity.AddOnParkActiveStateChangedListener(OnParkCityStateChanged);
         if (_cheatZoom.Value) _motion.ZoomInterval = CheatZoomInterval;
         _motion.DesiredPosition = GetMovingObjectPosition();

@@ -16,10 +16,10 @@ public sealed partial class LocationView
 
     [SceneData] private SceneObject? _warehouseWall1, _warehouseWall2, _warehouseWall3;
     [SceneData] private SceneObject? _gp2AreaSeparator, _gp2AreaRoad, _gp2AreaRoadBorder, _gp3AreaRoad, _gp3AreaRoadBorder;
-    [SceneData] private SceneObject? _gadsmeRoadBanner;
+    [SceneData] private SceneObject? _roadBanner;
 
     /// <summary>In the world, for each of the factory's three sizes.</summary>
-    [SceneData] private float[] _gadsmeRoadBannerZs = [];
+    [SceneData] private float[] _roadBannerZs = [];
 
     [SceneData] private SceneObject[] _gp3DisableObjects = [], _eventProgressObjects = [], _disableOnEventProgressStart = [];
     [SceneData] private (CityEnvironmentType Season, SceneObject Props)[] _eventProps = [];
@@ -60,8 +60,8 @@ public sealed partial class LocationView
             _gp2AreaRoadBorder = One("second area road border"),
             _gp3AreaRoad = One("third area road"),
             _gp3AreaRoadBorder = One("third area road border"),
-            _gadsmeRoadBanner = One("road banner"),
-            _gadsmeRoadBannerZs = [.. named["road banner place"].Select(static place => place.Pose.Position.Z)],
+            _roadBanner = One("road banner"),
+            _roadBannerZs = [.. named["road banner place"].Select(static place => place.Pose.Position.Z)],
             _gp3DisableObjects = [.. named["third area closed"]],
             _eventProgressObjects = [.. named["event progress"]],
             _disableOnEventProgressStart = [.. named["before event progress"]],

@@ -26,7 +26,7 @@ public sealed partial class LocationView :
         _gp3AreaRoad.SetActiveOptimize(isThird);
         _gp3AreaRoadBorder.SetActiveOptimize(isThird);
         _gp3DisableObjects.SetActiveAll(!isThird);
-        if (_gadsmeRoadBanner?.Pose is { } banner) banner.Position = banner.Position with { Z = _gadsmeRoadBannerZs[isFirst ? 0 : isSecond ? 1 : 2] };
+        if (_roadBanner?.Pose is { } banner) banner.Position = banner.Position with { Z = _roadBannerZs[isFirst ? 0 : isSecond ? 1 : 2] };
     }
 
     /// <summary>Whatever is set first stays.</summary>

@@ -64,6 +64,8 @@ public static class Platform
         Notifications = new LocalNotifications();
         var silent = new SilentServices();
         (WorldAdverts, SocialNetwork, Reviews) = (silent, silent, silent);
-        (Web, IsSandbox, PrivacyPolicy) = (new ShippedContent(new Unreachable()), false, null);
+        Web = new ShippedContent(new Unreachable());
+        IsSandbox = false;
+        PrivacyPolicy = null;
     }
 }
