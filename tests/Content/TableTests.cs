@@ -12,7 +12,9 @@ public sealed class TableTests : IDisposable
 
     public TableTests()
     {
-        foreach (string sheet in Directory.GetFiles(SheetsOfTheGame())) File.Copy(sheet, Path.Combine(tables, Path.GetFileName(sheet)));
+        Directory.CreateDirectory(Path.Combine(tables, "texts"));
+        foreach (string sheet in Directory.GetFiles(SheetsOfTheGame(), "*.csv", SearchOption.AllDirectories))
+            File.Copy(sheet, Path.Combine(tables, Path.GetRelativePath(SheetsOfTheGame(), sheet)));
     }
 
     public void Dispose()
@@ -43,7 +45,8 @@ public sealed class TableTests : IDisposable
     [InlineData("OrderProductData", "\n60,", "\n600,", "OrderProductData.csv(1): error: Capacity: The warehouse can grow to 60")]
     [InlineData("LocationsData", "PremiumLootbox/BasePrint", "PremiumLootbox/BestPrint", "LocationsData.csv(4): error: Rewards: There is no \"BestPrint\"")]
     [InlineData("StorageBasicData", "SyrupStorage,", "SirupStorage,", "StorageBasicData.csv(1): error: SyrupStorage: This row is missing")]
-    [InlineData("texts", "Français", "", "texts.csv(6): error: French: This text is missing")]
+    [InlineData("texts/common", "days,d,j,", "days,d,,", "common.csv(2): error: French: This text is missing")]
+    [InlineData("texts/start", "slogan.loader.UI,", "days,", "start.csv(2): error: days: There is such a row already")]
     public void A_broken_sheet_is_not_packed_and_the_fault_names_its_place(string sheet, string text, string broken, string fault)
     {
         Change(sheet, text, broken);

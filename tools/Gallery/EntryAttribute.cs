@@ -1,8 +1,8 @@
 namespace Velmora.Gallery;
 
 /// <summary>
-/// Makes a method that builds something visible an entry of the gallery. It is static, takes a <see cref="Stage"/>, and lies in a file
-/// under <c>Entries</c>; nothing else has to know of it.
+/// Makes a method that builds something visible an entry of the gallery. It is static, takes a <see cref="Stage"/>, and lies in its
+/// feature's folder under <c>Features</c>; nothing else has to know of it.
 /// </summary>
 /// <example><code>[Entry("shop", "offers", "gifts")]
 /// private static void Shop(Stage stage) => ...</code></example>

@@ -1,10 +1,10 @@
 using Velmora.Pack;
 
-if (args is not [var packageFolder, var pictureList, var tableFolder, var contentFolder])
+if (args is not [var packageFolder, var pictureLists, var tableFolder, var contentFolder])
 {
     Console.Error.WriteLine("""
         Usage: Pack PACKAGES PICTURES TABLES CONTENT
-        Writes the folder that ships with the game from npm packages, a list of pictures and the designers' sheets.
+        Writes the folder that ships with the game from npm packages, the lists of pictures and the designers' sheets.
         """);
     return 2;
 }
@@ -21,7 +21,7 @@ try
 
     content.Write("NOTICE.txt", File.ReadAllBytes(Path.Combine(packageFolder, "NOTICE.txt")));
     Fonts.Pack(packages, content);
-    Pictures.Pack(packages, pictureList, content);
+    Pictures.Pack(packages, pictureLists, content);
     content.RemoveOthers();
     return 0;
 }

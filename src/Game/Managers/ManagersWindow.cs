@@ -3,6 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Shows every manager card of the city, sorted into tabs.</summary>
+[Window]
 public sealed partial class ManagersWindow : PanelBase
 {
     private TabBar _switches = null!;

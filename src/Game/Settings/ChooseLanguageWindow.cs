@@ -3,6 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Lets the player choose one of the game's languages, as often as he likes.</summary>
+[Window]
 public sealed partial class ChooseLanguageWindow : PanelBase, ILayout
 {
     /// <summary>For the windows over a location; the loading screen has one of its own, which nobody looks for.</summary>

@@ -1,6 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>The one window in which the player sees and takes offers.</summary>
+[Window]
 public sealed partial class ShopWindow : PanelBase
 {
     private TabBar _switches = null!;

@@ -3,6 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Tells the player that something went wrong. Only its own button closes it.</summary>
+[Window]
 public sealed partial class ErrorPanel : PanelBase, ILayout
 {
     private const string Retry = "button.retry.UI", Accept = "button.accept.UI";

@@ -15,16 +15,8 @@ public static class MainCanvas
         var bottom = area.Add<BottomPanelHolder>().Inset();
         var top = area.Add<ActivateButtonsHolder>().Inset();
         var background = area.DarkBackground();
-        canvas.Add(new PanelHolder
-        {
-            Panels =
-            {
-                area.AddWindow<ShopWindow>(), area.AddWindow<ManagersWindow>(), area.AddWindow<PrestigeWindow>(), area.AddWindow<EquipmentWindow>(),
-                area.AddWindow<TransportingWindow>(), area.AddWindow<BerryGenerationPanelView>(), area.AddWindow<WarehouseUiView>(), area.AddWindow<WelcomeDialogView>(), area.AddWindow<StatisticsView>(), area.AddWindow<InvestorPanelView>(),
-                area.AddWindow<ErrorPanel>(), area.AddWindow<ChooseLanguageWindow>(),
-            },
-            DarkBackground = background, ButtonHolders = (top, bottom),
-        });
+        var holder = canvas.Add(new PanelHolder { DarkBackground = background, ButtonHolders = (top, bottom) });
+        foreach (var window in WindowAttribute.BuildAll(area)) holder.Panels.Add(window);
         top.OverWindows = area.Box("over windows").Inset();
         top.Receive(area.Add<RewardEffectContainer>().Inset().FlyingMoney);
         return canvas;

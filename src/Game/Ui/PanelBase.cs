@@ -48,6 +48,7 @@ public abstract class PanelBase : Component
         if (LootboxesController.IsLootboxWindowActive && ViewHolder.CurrentPanel is not null) return;
         _indexInHierarchy = Object.SiblingIndex;
         while (ReplaceOthers && ViewHolder.CurrentPanel is not null) Replace(ViewHolder.PopPanel()!);
+        if (ViewHolder.CurrentPanel is { } open) LieOver(open);
         ViewHolder.PushPanel(this);
         Object.SetActive(true);
         if (UseDarkBackground) SetDarkBackgroundActive(true);
@@ -166,6 +167,11 @@ public abstract class PanelBase : Component
     {
         if (other.Object.Parent == Object.Parent) other.Object.SiblingIndex = Math.Min(other.Object.SiblingIndex, Object.SiblingIndex);
         other.TrueQuietClose(true);
+    }
+
+    private void LieOver(PanelBase other)
+    {
+        if (other.Object.Parent == Object.Parent) Object.SiblingIndex = Math.Max(other.Object.SiblingIndex, Object.SiblingIndex);
     }
 
     private bool AcceptClose(bool replaced, bool mute)

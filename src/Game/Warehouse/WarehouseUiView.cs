@@ -3,6 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>The warehouse window: what is in stock, the order under way, and those to choose from.</summary>
+[Window]
 public sealed partial class WarehouseUiView : PanelBase
 {
     /// <summary>In percent.</summary>

@@ -17,7 +17,7 @@ internal static class GameTables
         var data = new GameData { SupportedAppVersionData = NewVersion() };
         foreach (var row in data.SupportedTypes.Except([typeof(SupportedAppVersionData), typeof(WeekOfferStartDataCommon)]))
             data.SetData(row, sheets.Read(row));
-        var texts = sheets.Read<LocalizationData>("texts");
+        var texts = sheets.ReadFolder<LocalizationData>("texts");
         var nicknames = sheets.Read<Nickname>("nicknames").Select(static (name, place) => name.ToText(place + 1));
         var schedule = sheets.Read<ScheduledStart>("schedule");
         sheets.CheckAllRead();

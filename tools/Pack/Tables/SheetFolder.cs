@@ -11,6 +11,15 @@ internal sealed class SheetFolder(string path, Faults faults)
 
     public T[] Read<T>(string name) => [.. Read(typeof(T), name).Cast<T>()];
 
+    /// <summary>One table that lies in several sheets, a sheet for each feature.</summary>
+    public T[] ReadFolder<T>(string name)
+    {
+        var files = Directory.GetFiles(Path.Combine(path, name), "*" + Ending).Order(StringComparer.Ordinal);
+        object[] rows = [.. files.SelectMany(file => new RowReader(new Sheet(file, faults), faults).Read(typeof(T)))];
+        CheckKeys(rows);
+        return [.. rows.Cast<T>()];
+    }
+
     public object[] Read(Type row, string? name = null)
     {
         string file = Path.Combine(path, (name ?? row.Name) + Ending);
@@ -38,7 +47,7 @@ internal sealed class SheetFolder(string path, Faults faults)
     private void CheckKeys(object[] rows)
     {
         foreach (var (key, twins) in rows.OfType<IGDDDataType>().ToLookup(KeyOf).Select(static twins => (twins.Key, twins.Skip(1))))
-            foreach (var twin in twins) faults.Add(twin, key, "There is such a row further up.");
+            foreach (var twin in twins) faults.Add(twin, key, "There is such a row already.");
     }
 
     private static string KeyOf(IGDDDataType row) => row is IGDDDataTypeString named ? named.ID : $"{((IGDDDataTypeInt)row).ID}";

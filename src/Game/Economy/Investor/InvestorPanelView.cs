@@ -3,6 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Offers the investor's money for an advert.</summary>
+[Window]
 public sealed partial class InvestorPanelView : RewardOfferWindowBase
 {
     private int _maxAdCounter;

@@ -4,6 +4,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Shows the ladder of prestige tiers as a list of panels, one for each tier.</summary>
+[Window]
 public sealed partial class PrestigeWindow : PanelBase
 {
     /// <summary>Five times a second's way.</summary>

@@ -1,6 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>Shows what the factory earns and how fast it works. Its tabs lead back to the windows of the production.</summary>
+[Window]
 public sealed partial class StatisticsView : StatisticsViewBase
 {
     public override bool KeepsMoneyInSight => true;

@@ -3,6 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Greets a player who comes back, and offers what the factory has earned in the meantime.</summary>
+[Window]
 public sealed partial class WelcomeDialogView : WelcomeDialogViewBase
 {
     /// <summary>Longer limits are shown as endless, longer absences not at all.</summary>

@@ -4,6 +4,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>The machines: those to buy, those that stand, and those to come.</summary>
+[Window]
 public sealed partial class EquipmentWindow : ProductionWindowBase
 {
     private EquipmentPanelView[] _panels = [];

@@ -3,6 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>The vehicles, by fleet.</summary>
+[Window]
 public sealed partial class TransportingWindow : ProductionWindowBase
 {
     private TransportParametersView[] _allViews = [];

@@ -3,6 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>The window of the berry fields: who works there, which fields there are, and what grows on them.</summary>
+[Window]
 public sealed partial class BerryGenerationPanelView : PanelBase
 {
     private const string PickerPicture = "people/worker.orange", WatererPicture = "people/worker";

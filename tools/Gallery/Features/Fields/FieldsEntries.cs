@@ -1,0 +1,10 @@
+using Velmora.Game;
+
+namespace Velmora.Gallery;
+
+/// <summary>The fields and their workers.</summary>
+internal static class FieldsEntries
+{
+    [Entry("fields", "workers", "nobody", "fields", "tree choice", "trees")]
+    private static void ShowFields(Stage stage) => FieldsPanelSample.Fill(stage.Open<BerryGenerationPanelView>(), stage.View.State);
+}
