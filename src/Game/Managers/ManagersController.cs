@@ -67,4 +67,10 @@ public sealed class ManagersController :
     public int GetWarehouseManagerStorageCapacityMod(int id) => 0;
 
     public void SaveOnUnlocked() { }
+
+    public IReadOnlyList<ISalesManager> GetActiveSalesManagers => [];
+
+    public ISalesManager? GetActiveSalesManager(SaleManagerType type) => null;
+
+    public void OpenCommonTab() { }
 }

@@ -13,6 +13,9 @@ public interface IVipClub
     /// <summary>What the club multiplies the income of an absence by; 1 without it.</summary>
     float OfflineIncomeModifier { get; }
 
+    /// <summary>What the club multiplies the rewards of orders by; 1 without it.</summary>
+    float OrderRewardModifier { get; }
+
     /// <summary>Tells when the player joins or leaves.</summary>
     void SetOnPurchasedStateChangedCallback(Action callback);
 }

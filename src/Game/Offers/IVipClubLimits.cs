@@ -5,4 +5,7 @@ public interface IVipClubLimits
 {
     /// <summary>Seconds until the investor comes again.</summary>
     (int AfterDecline, int AfterAccept) InvestorLimits { get; }
+
+    /// <summary>How often a VIP order comes today, in per cent.</summary>
+    int VipOfferPercent { get; }
 }

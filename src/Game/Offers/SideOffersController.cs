@@ -15,4 +15,8 @@ public sealed class SideOffersController : IInit, IPause, IFixedTick, IDatabaseU
     public void AcquireDatabase(IDataBase db) { }
 
     public void AcquireGameData(IPartialGameDataContainer container) { }
+
+    public (float Remaining, int HardDuration, bool DoubleTimeUsed) GetOfferTimer(SideOfferType type) => default;
+
+    public void HardBuyBooster(SideOfferType type) { }
 }

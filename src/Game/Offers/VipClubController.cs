@@ -20,6 +20,10 @@ public sealed class VipClubController : IInit, ILateInit, IDatabaseUser, IGameDa
 
     public float OfflineIncomeModifier => 1;
 
+    public float OrderRewardModifier => 1;
+
+    public int VipOfferPercent => 0;
+
     public void Init() { }
 
     public void LateInit()

@@ -1,4 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>Tells where the player is: at the factory or in the park.</summary>
-public interface ICurrentLocation;
+public interface ICurrentLocation
+{
+    GameLocation CurrentLocation { get; }
+}

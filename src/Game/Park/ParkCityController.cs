@@ -41,4 +41,6 @@ public sealed class ParkCityController :
     public IReadOnlyList<ParkTradePost> GetTradePosts(ParkTradePostEffectType type, string entity) => [];
 
     public void EnableTradePostsWindow() { }
+
+    public GameLocation CurrentLocation => GameLocation.Factory;
 }

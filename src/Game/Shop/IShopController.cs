@@ -14,4 +14,7 @@ public interface IShopController
 
     /// <inheritdoc cref="StartEventSpecialOfferTimer"/>
     void TriggerEventStartOffer();
+
+    /// <summary>0 for an offer that the catalogue does not have.</summary>
+    int GetHardPrice(string offerId);
 }

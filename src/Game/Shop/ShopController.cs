@@ -47,4 +47,8 @@ public sealed class ShopController :
     public void StartEventSpecialOfferTimer() { }
 
     public void TriggerEventStartOffer() { }
+
+    public void ActivateSpecialOffer() { }
+
+    public int GetHardPrice(string offerId) => 0;
 }

@@ -10,4 +10,10 @@ public interface ITutorialBehaviour
     TutorialStep CurrentStep { get; }
 
     bool IsTutorialStepCompleted(TutorialStep step);
+
+    bool IsTutorialStepStartedOrCompleted(TutorialStep step) => CurrentStep == step || IsTutorialStepCompleted(step);
+
+    /// <summary>The player has done what a lesson would have taught.</summary>
+    /// <param name="track">Reports its beginning and its end, unless that has been done.</param>
+    void ForceCompleteStep(TutorialStep step, bool track);
 }

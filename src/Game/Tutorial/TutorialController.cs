@@ -27,4 +27,6 @@ public sealed class TutorialController :
 
     /// <summary>Without lessons there is nothing left to learn.</summary>
     public bool IsTutorialStepCompleted(TutorialStep step) => true;
+
+    public void ForceCompleteStep(TutorialStep step, bool track) { }
 }

@@ -3,6 +3,9 @@ namespace Velmora.Game;
 /// <summary>The orders that products leave with.</summary>
 public interface IOrders
 {
+    /// <summary>A delivery to the workshop is on offer.</summary>
+    bool IsWorkshopOrderGenerated { get; }
+
     /// <summary>The current order, when the loaders of that fleet deliver it.</summary>
     IOrder? GetCurrentOrderFor(TransportType loaders);
 
@@ -12,7 +15,7 @@ public interface IOrders
     /// <summary>What the current order wants; null when there is none or it has everything.</summary>
     ProductType? GetCurrentOrderProductType();
 
-    /// <summary>Hands products over, one after the other.</summary>
+    /// <summary>Hands products over, one after the other. What the order does not want stays on the loader.</summary>
     /// <param name="onEach">Called when the order has got one.</param>
     void SubmitProduct(IReadOnlyList<FinishedProduct> products, IFinishedProductLoaderView view, Action<FinishedProduct>? onEach, Action? onCompleted);
 }

@@ -3,6 +3,15 @@ namespace Velmora.Game;
 /// <summary>The three stacks of finished products.</summary>
 public interface IWarehouse
 {
+    /// <summary>The player has claimed the reward of an order.</summary>
+    event Action? OnOrderComplete;
+
+    /// <summary>The one that loaders deliver to.</summary>
+    IOrder? CurrentOrder { get; }
+
+    /// <summary>There are sales to choose from, or the chosen one is under way.</summary>
+    bool ManualOrderIsAvailable { get; }
+
     /// <summary>What all stacks can carry.</summary>
     int TotalCapacity { get; }
 
@@ -35,11 +44,17 @@ public interface IWarehouse
     /// <summary>Some vehicle of any fleet carries this kind.</summary>
     bool LoadersHaveProductTypeLoaded(ProductType type);
 
-    /// <summary>Takes products off a loader, one after the other.</summary>
+    /// <summary>Takes products off a loader, one after the other. What finds no room stays on it.</summary>
     void AddToStorage(
         int stack, IReadOnlyList<FinishedProduct> products, IFinishedProductLoaderView view, Action<FinishedProduct>? onEach, Action? onCompleted);
 
     /// <summary>Puts products on a loader, one after the other.</summary>
     void TakeFromStorage(
         int stack, int count, ProductType type, IFinishedProductLoaderView view, Action<FinishedProduct>? onEach, Action? onCompleted);
+
+    /// <summary>Gives these kinds up: their orders are dropped, and what is left of them is sold at once.</summary>
+    void RemoveProductType(params IReadOnlyList<ProductType> types);
+
+    /// <summary>The lesson about a full warehouse needs new offers and an empty queue.</summary>
+    void PrepareForFullWorkshopTutorialStep();
 }

@@ -52,4 +52,16 @@ public sealed partial class WarehouseController :
     public void SubmitProduct(
         IReadOnlyList<FinishedProduct> products, IFinishedProductLoaderView view, Action<FinishedProduct>? onEach, Action? onCompleted)
     { }
+
+    public event Action? OnOrderComplete { add { } remove { } }
+
+    public IOrder? CurrentOrder => null;
+
+    public bool ManualOrderIsAvailable => false;
+
+    public bool IsWorkshopOrderGenerated => false;
+
+    public void RemoveProductType(params IReadOnlyList<ProductType> types) { }
+
+    public void PrepareForFullWorkshopTutorialStep() { }
 }

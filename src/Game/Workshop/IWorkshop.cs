@@ -8,6 +8,27 @@ public interface IWorkshop
     /// <summary>It stands, and works with materials.</summary>
     bool IsCompleted => State == WorkshopStage.Completed;
 
+    /// <summary>It has room for products, and the warehouse may offer to bring some.</summary>
+    bool CanCreateWarehouseToWorkshopOrder { get; }
+
+    /// <summary>The building site has all that its stage takes.</summary>
+    bool CollectedEqualsRequired { get; }
+
+    /// <summary>The builders have finished their stage.</summary>
+    bool TimeIsUp { get; }
+
+    /// <summary>Null until it is completed.</summary>
+    IWorkshopMaterials? Materials { get; }
+
+    /// <summary>Takes products or building material; a count of 0 announces the kind that is on its way.</summary>
+    void CollectMaterials(ProductType type, int count);
+
+    /// <param name="type">A building material, or the unified product.</param>
+    int GetCollectedMaterialByType(ProductType type);
+
+    /// <inheritdoc cref="GetCollectedMaterialByType"/>
+    int GetStorageAvailableSpaceByType(ProductType type);
+
     /// <summary>The player taps its building.</summary>
     void ProcessInput();
 

@@ -31,4 +31,18 @@ public sealed class WorkshopController :
     public void ProcessInput() { }
 
     public void OpenWindow() { }
+
+    public bool CanCreateWarehouseToWorkshopOrder => false;
+
+    public bool CollectedEqualsRequired => false;
+
+    public bool TimeIsUp => false;
+
+    public IWorkshopMaterials? Materials => null;
+
+    public void CollectMaterials(ProductType type, int count) { }
+
+    public int GetCollectedMaterialByType(ProductType type) => 0;
+
+    public int GetStorageAvailableSpaceByType(ProductType type) => 0;
 }

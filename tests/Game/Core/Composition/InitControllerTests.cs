@@ -88,6 +88,8 @@ public sealed class InitControllerTests : IDisposable, ICompositor
         public void RegisterTab(CheatTab tab) { }
 
         public bool IsTutorialStepCompleted(TutorialStep step) => true;
+
+        public void ForceCompleteStep(TutorialStep step, bool track) { }
     }
 
     /// <summary>Takes part in everything; the one named b fails wherever it can.</summary>

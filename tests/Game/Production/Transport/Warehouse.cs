@@ -77,6 +77,19 @@ internal sealed class Warehouse : IStoreAtWork, IWarehouse, IOrders, IOrder
         IReadOnlyList<FinishedProduct> products, IFinishedProductLoaderView view, Action<FinishedProduct>? onEach, Action? onCompleted) =>
         Move(products, Sold.Add, onEach, onCompleted);
 
+    // What no loader asks for.
+    public event Action? OnOrderComplete { add { } remove { } }
+    public IOrder? CurrentOrder => this;
+    public bool ManualOrderIsAvailable => false;
+    public bool IsWorkshopOrderGenerated => false;
+    public OrderType Type => OrderType.ManualSale;
+    public void RemoveProductType(params IReadOnlyList<ProductType> types) => throw new NotSupportedException();
+    public void PrepareForFullWorkshopTutorialStep() => throw new NotSupportedException();
+    public void CollectItem() => throw new NotSupportedException();
+    public void CancelOrder() => throw new NotSupportedException();
+    public OrderSnapshot GetSnapshot() => throw new NotSupportedException();
+    public string GetRewardString(bool withoutDescription) => throw new NotSupportedException();
+
     private void Move(IReadOnlyList<FinishedProduct> products, Action<FinishedProduct> step, Action<FinishedProduct>? onEach, Action? onCompleted)
     {
         int next = 0;

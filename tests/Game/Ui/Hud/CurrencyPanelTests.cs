@@ -116,6 +116,7 @@ public sealed class CurrencyPanelTests : IDisposable
         public bool Purchased { get; private set; }
         public VipClubType Type => VipClubType.Permanent;
         public float OfflineIncomeModifier => 1;
+        public float OrderRewardModifier => 1;
         public bool AdRestrictionsState => false;
 
         public void SetOnPurchasedStateChangedCallback(Action callback) => changed += callback;
@@ -132,6 +133,13 @@ public sealed class CurrencyPanelTests : IDisposable
         public bool Park, Workshop;
         public CityEventType City;
 
+        public bool CanCreateWarehouseToWorkshopOrder => false;
+        public bool CollectedEqualsRequired => false;
+        public bool TimeIsUp => false;
+        public IWorkshopMaterials? Materials => null;
+        public void CollectMaterials(ProductType type, int count) { }
+        public int GetCollectedMaterialByType(ProductType type) => 0;
+        public int GetStorageAvailableSpaceByType(ProductType type) => 0;
         public bool IsParkActive => false;
         public bool IsParkUnlocked => Park;
         public WorkshopStage State => Workshop ? WorkshopStage.Completed : WorkshopStage.Stage1Locked;

@@ -15,6 +15,21 @@ public sealed class FinishedProduct
     /// <summary>Counts the pieces of one run.</summary>
     public long ID;
     private float[]? _colorArray;
+    private static long _productId;
+
+    static FinishedProduct() => Host.AddReset(nameof(FinishedProduct), static () => _productId = 0);
+
+    /// <summary>For a piece that is read from a save: it keeps its number.</summary>
+    public FinishedProduct() { }
+
+    public FinishedProduct(ProductType productType, int manufactureId, int createdAtLevel, int optimizationLevel)
+    {
+        ProductType = productType;
+        ManufactureId = manufactureId;
+        CreatedAtLevel = createdAtLevel;
+        CreatedAtOptimizationLevel = optimizationLevel;
+        ID = ++_productId;
+    }
 
     /// <summary>The tint that the machine had; clear when there is none.</summary>
     public Colour Color

@@ -1,0 +1,11 @@
+namespace Velmora.Game;
+
+/// <summary>What everybody asks about an order.</summary>
+public static class OrderQueries
+{
+    /// <summary>The player has chosen it, and claims its reward by hand.</summary>
+    public static bool IsManual(this IOrder order) => order.Type is OrderType.ManualSale or OrderType.ManualSaleVip or OrderType.ManualSaleForMaterial;
+
+    /// <summary>Pieces that it still waits for; none unless it is being filled.</summary>
+    public static int Missing(this IOrder order) => order.State == OrderState.Accepted ? order.ProductCount - order.CollectedProduct : 0;
+}
