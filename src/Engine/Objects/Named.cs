@@ -1,9 +1,35 @@
 namespace Velmora.Engine;
 
-/// <summary>Things by name. A place's own variant is called "tree@space"; where there is none, the plain one stands in.</summary>
-internal sealed class Named<T> where T : class
+/// <summary>One of the registers that the art fills.</summary>
+internal abstract class Named
 {
-    private readonly Dictionary<string, T> all = [];
+    private static readonly List<Named> Registers = [];
+
+    protected Named()
+    {
+        lock (Registers) Registers.Add(this);
+    }
+
+    /// <summary>What it answers makes all registers as they are now.</summary>
+    public static Action Remember()
+    {
+        Action[] restores = [.. Registers.Select(static register => register.RememberOwn())];
+        return () =>
+        {
+            foreach (var register in Registers) register.Clear();
+            foreach (var restore in restores) restore();
+        };
+    }
+
+    protected abstract Action RememberOwn();
+
+    protected abstract void Clear();
+}
+
+/// <summary>Things by name. A place's own variant is called "tree@space"; where there is none, the plain one stands in.</summary>
+internal sealed class Named<T> : Named where T : class
+{
+    private Dictionary<string, T> all = [];
 
     public IReadOnlyCollection<string> Names => all.Keys;
 
@@ -15,4 +41,12 @@ internal sealed class Named<T> where T : class
         int at = name.IndexOf('@', StringComparison.Ordinal);
         return at > 0 ? all.GetValueOrDefault(name[..at]) : null;
     }
+
+    protected override Action RememberOwn()
+    {
+        var now = new Dictionary<string, T>(all);
+        return () => all = new Dictionary<string, T>(now);
+    }
+
+    protected override void Clear() => all = [];
 }

@@ -42,6 +42,9 @@ public sealed class TestHost : IDisposable
     /// <summary>Lets <see cref="Failures"/> grow instead of ending the test.</summary>
     public bool ExpectsFailures { get; set; }
 
+    /// <summary>Looks at every frame, and ends the test by throwing.</summary>
+    public Action? AfterFrame { get; init; }
+
     /// <summary>Exceptions that ended a hook, a routine, an event or a continuation.</summary>
     public IReadOnlyList<Exception> Failures => failures;
 
@@ -96,6 +99,7 @@ public sealed class TestHost : IDisposable
             uptime += seconds;
             Host.Frame(seconds);
             if (failures.Count > 0 && !ExpectsFailures) throw new InvalidOperationException("Something failed in this frame.", failures[0]);
+            AfterFrame?.Invoke();
         }
     }
 
@@ -103,12 +107,12 @@ public sealed class TestHost : IDisposable
     public void Pass(double seconds) => Step((int)Math.Round(seconds / FrameLength));
 
     /// <summary>Steps until the test holds; fails when it does not within the given seconds.</summary>
-    public void StepUntil(Func<bool> test, double within = 10)
+    public void StepUntil(Func<bool> test, double within = 10, double frame = FrameLength)
     {
-        for (double passed = 0; !test(); passed += FrameLength)
+        for (double passed = 0; !test(); passed += frame)
         {
             if (passed > within) throw new TimeoutException($"It did not come true within {within} seconds.");
-            Step();
+            Step(1, frame);
         }
     }
 

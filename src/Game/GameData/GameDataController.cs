@@ -11,6 +11,11 @@ public sealed class GameDataController : IGameSaver, IDatabaseUser, ILateInit
     [Inject] private IAddCheatTab _cheats = null!;
     private DbValue<ForceGDType> _currentForcedGdType = null!;
 
+    static GameDataController() => Host.AddReset(nameof(GameDataController), static () => Loaded = null);
+
+    /// <summary>The tables of a scene, before any controller has them: tools try other values here.</summary>
+    public static event Action<GameData>? Loaded;
+
     /// <summary>Controllers whose start failed. Saving them would write nothing over what the player had.</summary>
     public IReadOnlyCollection<object> NotStarted { get; set; } = [];
 
@@ -21,6 +26,7 @@ public sealed class GameDataController : IGameSaver, IDatabaseUser, ILateInit
     {
         RemoteConfigInstance.TakeExperiment();
         _gdInstance = LoadData();
+        Loaded?.Invoke(_gdInstance);
         Journal.Log($"EXPERIMENT: {RemoteConfigInstance.ExperimentName}, GROUP: {RemoteConfigInstance.ExperimentGroup}");
         SpreadGameDataInstance();
     }

@@ -10,6 +10,7 @@ namespace Velmora.Game;
 public sealed class ControllerRegistry(Component root, CityEventType city)
 {
     private readonly Dictionary<Type, List<object>> _controllers = [];
+    private readonly Dictionary<Type, object> _replacements = [];
 
     /// <summary>Controllers that ask for a view which is not there yet have their turn after all others.</summary>
     public void CreateControllers(IEnumerable<Type> queue)
@@ -43,6 +44,9 @@ public sealed class ControllerRegistry(Component root, CityEventType city)
         return controller;
     }
 
+    /// <summary>Whoever asks for the interface from now on gets another object; lists keep the real ones.</summary>
+    public void Replace(Type face, object replacement) => _replacements[face] = replacement;
+
     /// <summary>Fills the marked members of all controllers.</summary>
     public void InjectControllers()
     {
@@ -66,11 +70,14 @@ public sealed class ControllerRegistry(Component root, CityEventType city)
     public object? GetDependency(Type type)
     {
         if (IsView(type)) return ViewHolder.GetView(type);
+        if (_replacements.TryGetValue(type, out object? replacement)) return replacement;
         if (_controllers.TryGetValue(type, out var controllers)) return controllers[0];
         if (type == typeof(CityEventType)) return city;
         if (type == typeof(Component)) return root;
         throw new InvalidOperationException($"Dependency wasn't fount for {type.Name}");
     }
+
+    public T Get<T>() where T : class => (T?)GetDependency(typeof(T)) ?? throw new InvalidOperationException($"The scene has no {typeof(T).Name}");
 
     public Array GetDependencies(Type type)
     {

@@ -20,6 +20,9 @@ public sealed partial class EntryPoint : Component, ICompositor
     /// <summary>The start of a scene is over, and no other scene is on its way.</summary>
     public static bool GameLoaded { get; set; }
 
+    /// <summary>The controllers of the current scene, for tools that look into the game. The game's own classes are injected into.</summary>
+    public static ControllerRegistry Controllers => _instance!._controllers;
+
     /// <summary>Saved values and the location follow it; none in the factory.</summary>
     [field: SceneData] public CityEventType CityEventType { get; init; }
 

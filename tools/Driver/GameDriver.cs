@@ -1,0 +1,241 @@
+using System.Numerics;
+using Velmora.Engine;
+using Velmora.Game;
+
+namespace Velmora.Driver;
+
+/// <summary>
+/// The whole game as it is shipped, with its art but without a window, played from outside. Time passes only in the calls that say so.
+/// An error in the journal ends the call in which it was written, unless it is expected. There is one at a time in a process.
+/// </summary>
+public sealed class GameDriver : IDisposable
+{
+    /// <summary>Seconds in which a window must have come to rest, and in which a scene must have started.</summary>
+    private const double ReachLimit = 3, StartLimit = 60;
+
+    /// <summary>Seconds from the start of a scene until it has greeted the player, if it does.</summary>
+    private const double GreetingTime = 2;
+
+    private readonly GameSetup setup;
+    private readonly Complaints complaints = new();
+    private readonly BorrowedArt art = BorrowedArt.Take(Art.Art.Register);
+    private bool isPrepared;
+
+    /// <summary>Starts a new game, in a data folder of its own.</summary>
+    public GameDriver(GameSetup? setup = null)
+    {
+        this.setup = setup ??= new GameSetup();
+        setup.ExpectedErrors.ForEach(complaints.Expect);
+        Purse = new Purse(this);
+        Host = new TestHost(setup.Host, BeginProcess) { ExpectsFailures = true, AfterFrame = complaints.Check };
+        try
+        {
+            Start();
+            Purse.Money = setup.Money ?? Purse.Money;
+            Purse.Crystals = setup.Crystals ?? Purse.Crystals;
+            Purse.Medals = setup.Medals ?? Purse.Medals;
+            Purse.ManagerCoins = setup.ManagerCoins ?? Purse.ManagerCoins;
+        }
+        catch
+        {
+            End();
+            throw;
+        }
+    }
+
+    /// <summary>Single frames, fingers and keys, the device's clock, the journal.</summary>
+    public TestHost Host { get; }
+
+    public Purse Purse { get; }
+
+    /// <summary>The errors in the journal so far, without the ordinary ones.</summary>
+    public IReadOnlyList<string> Errors => complaints.Errors;
+
+    /// <summary>The window on top.</summary>
+    public PanelBase? Window => ViewHolder.CurrentPanel;
+
+    /// <summary>A controller by any of its interfaces, or a view by its class. Every new scene has new ones: ask again after a restart.</summary>
+    public T Get<T>() where T : class => EntryPoint.Controllers.Get<T>();
+
+    /// <summary>All controllers with an interface, or all views of a class.</summary>
+    public T[] All<T>() where T : class => (T[])EntryPoint.Controllers.GetDependencies(typeof(T));
+
+    /// <summary>From now on errors that contain these words are no fault.</summary>
+    public void ExpectError(string words) => complaints.Expect(words);
+
+    // ---------- time ----------
+
+    /// <summary>Seconds in frames as a player has them.</summary>
+    public void Pass(double seconds) => Host.Pass(seconds);
+
+    /// <summary>Seconds in the longest frames that the game counts in full: a tenth of the work.</summary>
+    public void Skip(double seconds) => Host.Step((int)Math.Ceiling(seconds / Clock.LongestFrame), Clock.LongestFrame);
+
+    /// <summary>Usual frames until something holds; fails when it does not within so many seconds.</summary>
+    public void Until(Func<bool> test, double within = 10) => Host.StepUntil(test, within);
+
+    /// <summary>The same in long frames, for what takes minutes.</summary>
+    public void SkipUntil(Func<bool> test, double within = 600) => Host.StepUntil(test, within, Clock.LongestFrame);
+
+    /// <summary>After whatever changes scenes, such as a new tier: waits until the new one can be played.</summary>
+    public void AwaitScene()
+    {
+        Until(static () => EntryPoint.GameLoaded && !GameController.ReloadingGame && !LoadCanvas.UsingLoadingScreen, StartLimit);
+        Pass(GreetingTime);
+    }
+
+    // ---------- eyes and hands; see Sight for how things are named ----------
+
+    public bool Sees(string path) => Sight.Find(path) is not null;
+
+    /// <summary>Waits a moment for a thing to be shown.</summary>
+    public SceneObject Find(string path)
+    {
+        SceneObject? found = null;
+        Await(() => (found = Sight.Find(path)) is null ? $"{path} is not there to see." : null);
+        return found!;
+    }
+
+    /// <summary>The texts on a thing and below it.</summary>
+    public string[] Texts(string path) => Sight.TextsOf(Find(path));
+
+    /// <summary>Clicks on the first widget of that name which the mouse can reach; fails when all of them stay covered.</summary>
+    public void Click(string path) => Host.Click(Reach(path, () => Sight.FindAll(path)));
+
+    public void Click(SceneObject widget) => Host.Click(Reach(Sight.PathOf(widget), () => widget.ActiveInScene ? [widget] : []));
+
+    public void Click(Component widget) => Click(widget.Object);
+
+    /// <summary>Keeps the mouse button down on a widget.</summary>
+    public void Hold(string path, double seconds)
+    {
+        var point = Reach(path, () => Sight.FindAll(path));
+        Host.Press(point);
+        Pass(seconds);
+        Host.Release(point);
+    }
+
+    /// <summary>Moves the camera to a thing in the world and taps it; fails when windows or other things hide it.</summary>
+    public void Tap(string path) => Tap(Find(path));
+
+    public void Tap(Component thing) => Tap(thing.Object);
+
+    public void Tap(SceneObject thing)
+    {
+        Vector2? point = null;
+        Await(() =>
+        {
+            Aim.LookAt(thing);
+            Host.Step();
+            return (point = Aim.FreePointOn(thing)) is null ? $"No tap reaches {Sight.PathOf(thing)}." : null;
+        });
+        Host.Click(point!.Value);
+    }
+
+    /// <summary>Presses Escape until no window is open.</summary>
+    public void CloseWindows() => Await(() =>
+    {
+        if (Window is not { } open) return Scenes.All<PanelBase>() is [] ? null : "A window does not fade.";
+        Host.Press(Key.Escape);
+        return $"{open.GetType().Name} does not close.";
+    });
+
+    // ---------- coming and going ----------
+
+    /// <summary>The window is minimised for so many seconds.</summary>
+    public void Leave(double seconds)
+    {
+        Host.Hide();
+        Host.Sleep(seconds);
+        Host.Show();
+        Pass(1);
+        AwaitScene();
+    }
+
+    /// <summary>The player closes the game, and starts it again after so many seconds.</summary>
+    public void Restart(double away = 0)
+    {
+        Host.Quit();
+        Kill(away);
+    }
+
+    /// <summary>The process ends without a word, and is started again after so many seconds.</summary>
+    /// <param name="meanwhile">What happens to the files while it does not run.</param>
+    public void Kill(double away = 0, Action? meanwhile = null)
+    {
+        Host.Restart();
+        meanwhile?.Invoke();
+        Host.Sleep(away);
+        Start();
+    }
+
+    public void Dispose()
+    {
+        End();
+        complaints.Check();
+    }
+
+    private void BeginProcess()
+    {
+        Journal.Written += complaints.Hear;
+        GameScenes.Register();
+        foreach (var change in setup.SheetChanges) GameDataController.Loaded += change;
+        Scenes.SceneLoaded += (_, mode) =>
+        {
+            if (mode == SceneMode.Single) PrepareScene();
+        };
+        foreach (var prepare in setup.AtEveryStart) prepare();
+    }
+
+    /// <summary>Goes to the factory without the loader, which would have asked for the time.</summary>
+    private void Start()
+    {
+        GameTime.TrySyncTime(10);
+        Until(static () => GameTime.TimeSynced || !Platform.Network.IsReachable);
+        Host.Load(LoadCanvas.MainSceneName);
+        AwaitScene();
+    }
+
+    private void PrepareScene()
+    {
+        var controllers = EntryPoint.Controllers;
+        if (!isPrepared) controllers.CreateController(typeof(Preparation), setup);
+        isPrepared = true;
+        foreach (var standIn in setup.StandIns)
+            controllers.Replace(standIn.Face, standIn.InFrontOf(() => controllers.GetDependencies(standIn.Face).GetValue(0)!));
+    }
+
+    /// <summary>Where a click reaches one of the widgets, as soon as it stands still there.</summary>
+    private Vector2 Reach(string name, Func<IEnumerable<SceneObject>> find)
+    {
+        Vector2? last = null;
+        Await(() =>
+        {
+            SceneObject[] widgets = [.. find()];
+            if (widgets.Length == 0) return $"{name} is not there to see.";
+            var before = last;
+            last = Array.Find(widgets, static widget => Sight.CoverOf(widget) is null) is { } free ? Sight.PointOf(free) : null;
+            if (last is { } now) return before is { } then && Vector2.Distance(then, now) < 2 ? null : $"{name} does not stand still.";
+            string obstacle = $"A click on {name} would hit {Sight.CoverOf(widgets[0])}.";
+            Aim.ScrollTo(widgets[0]);
+            return obstacle;
+        });
+        return last!.Value;
+    }
+
+    /// <summary>Steps until nothing is in the way any more, or fails with what is.</summary>
+    private void Await(Func<string?> obstacle)
+    {
+        for (double passed = 0; obstacle() is { } reason; passed += TestHost.FrameLength)
+        {
+            if (passed > ReachLimit) throw new InvalidOperationException(reason);
+            Host.Step();
+        }
+    }
+
+    private void End()
+    {
+        Host.Dispose();
+        art.Dispose();
+    }
+}

@@ -1,0 +1,67 @@
+using Velmora.Engine;
+using Velmora.Game;
+
+namespace Velmora.Driver;
+
+/// <summary>How a driven game differs from a new one as it is shipped. Every operation answers the same setup, so that they can be chained.</summary>
+public sealed class GameSetup
+{
+    /// <summary>Seed, version and clocks.</summary>
+    public HostOptions Host { get; init; } = new();
+
+    /// <summary>Otherwise the player has had them all.</summary>
+    public bool Lessons { get; init; }
+
+    public int Tier { get; init; } = 1;
+
+    /// <summary>The balances when the game has first started; each is that of a new game when left out.</summary>
+    public double? Money { get; init; }
+    public int? Crystals { get; init; }
+    public int? Medals { get; init; }
+    public int? ManagerCoins { get; init; }
+
+    internal List<Action> AtEveryStart { get; } = [];
+    internal List<Action<IDataBase>> SavedValues { get; } = [];
+    internal List<Action<GameData>> SheetChanges { get; } = [];
+    internal List<IStandIn> StandIns { get; } = [];
+    internal List<string> ExpectedErrors { get; } = [];
+
+    /// <summary>Changes every row of a sheet: <c>Sheet&lt;LoadersData&gt;(row => row.Speed *= 2)</c>.</summary>
+    public GameSetup Sheet<TRow>(Action<TRow> change) => Data(data => Array.ForEach(data.GetAll<TRow>(), change));
+
+    /// <summary>Changes one row of a sheet.</summary>
+    public GameSetup Sheet<TRow>(string id, Action<TRow> change) where TRow : IGDDDataTypeString => Data(data => change(data.Get<TRow>(id)));
+
+    /// <summary>Sets switches of one version: <c>Switch("0.8.6", row => row.A2 = true)</c>.</summary>
+    public GameSetup Switch(string version, Action<ABTestData> change) => Sheet(version, change);
+
+    /// <summary>Changes the tables at will, each time that they are read.</summary>
+    public GameSetup Data(Action<GameData> change) => With(SheetChanges, change);
+
+    /// <summary>A value that the save holds before the first start.</summary>
+    public GameSetup Saved<T>(string key, T value, SaveType type = SaveType.CityIndependent) =>
+        With(SavedValues, db => new DbValue<T>(db, key, value, type).Save(value));
+
+    /// <summary>Whoever asks for the stand-in's interface gets the stand-in.</summary>
+    public GameSetup Replace<T>(StandIn<T> standIn) where T : class => With(StandIns, standIn);
+
+    /// <summary>Whoever asks for the interface gets this object, which is neither started nor injected into.</summary>
+    public GameSetup Replace<T>(T other) where T : class => With(StandIns, new Substitute(typeof(T), other));
+
+    /// <summary>Runs at every start of the process, before the first scene: the place to set the services of <see cref="Platform"/>.</summary>
+    public GameSetup AtStart(Action prepare) => With(AtEveryStart, prepare);
+
+    /// <summary>Errors that contain these words are no fault, from the first start on.</summary>
+    public GameSetup ExpectError(string words) => With(ExpectedErrors, words);
+
+    private GameSetup With<T>(List<T> list, T item)
+    {
+        list.Add(item);
+        return this;
+    }
+
+    private sealed record Substitute(Type Face, object Other) : IStandIn
+    {
+        public object InFrontOf(Func<object> real) => Other;
+    }
+}

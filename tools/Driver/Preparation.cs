@@ -1,0 +1,18 @@
+using Velmora.Game;
+
+namespace Velmora.Driver;
+
+/// <summary>Gives a new player the progress that a setup asks for. As the first controller it writes before any other reads.</summary>
+internal sealed class Preparation(GameSetup setup) : IDatabaseUser
+{
+    public void AcquireDatabase(IDataBase db)
+    {
+        Write(db, "prestige.current_tier", setup.Tier);
+        if (!setup.Lessons)
+            foreach (var step in Enum.GetValues<TutorialStep>().Where(static step => step != TutorialStep.None))
+                Write(db, $"tutorialFinished.{step}", true);
+        foreach (var write in setup.SavedValues) write(db);
+    }
+
+    private static void Write<T>(IDataBase db, string key, T value) => new DbValue<T>(db, key, value, SaveType.CityIndependent).Save(value);
+}
