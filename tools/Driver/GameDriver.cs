@@ -135,7 +135,7 @@ public sealed class GameDriver : IDisposable
     /// <summary>Presses Escape until no window is open.</summary>
     public void CloseWindows() => Await(() =>
     {
-        if (Window is not { } open) return Scenes.All<PanelBase>() is [] ? null : "A window does not fade.";
+        if (Window is not { } open) return PanelBase.DarkBackground is { Object.ActiveSelf: true } ? "The backdrop of a window stays." : null;
         Host.Press(Key.Escape);
         return $"{open.GetType().Name} does not close.";
     });
