@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 using Velmora.Engine;
 
 namespace Velmora.Desktop;
@@ -11,27 +12,38 @@ internal sealed class JournalFile : IDisposable
 
     private readonly string path;
     private readonly Lock turn = new();
-    private StreamWriter file;
+    private FileStream? file;
     private int length;
 
     public JournalFile(string folder)
     {
         path = Path.Combine(folder, "journal.txt");
-        file = Begin();
         Journal.Written += Write;
     }
 
     public void Dispose()
     {
         Journal.Written -= Write;
-        lock (turn) file.Dispose();
+        lock (turn) file?.Dispose();
     }
 
-    private StreamWriter Begin()
+    private void Append(string text)
+    {
+        if (length > MostLength)
+        {
+            file?.Dispose();
+            file = null;
+        }
+        file ??= Begin();
+        file.Write(Encoding.UTF8.GetBytes(text + Environment.NewLine));
+        length += text.Length;
+    }
+
+    private FileStream Begin()
     {
         if (File.Exists(path)) File.Move(path, Path.ChangeExtension(path, ".last.txt"), overwrite: true);
         length = 0;
-        return new StreamWriter(path) { AutoFlush = true };
+        return new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0);
     }
 
     private void Write(JournalLine line)
@@ -39,12 +51,14 @@ internal sealed class JournalFile : IDisposable
         string text = $"{DateTime.Now.ToString("HH:mm:ss.fff", CultureInfo.InvariantCulture)} {line.Level,-7} {line.Stack ?? line.Text}";
         lock (turn)
         {
-            if ((length += text.Length) > MostLength)
+            try
             {
-                file.Dispose();
-                file = Begin();
+                Append(text);
             }
-            file.WriteLine(text);
+            catch (Exception error) when (WholeFile.IsRefusal(error))
+            {
+                // The line is lost, and the game goes on. Logging that would only fail again.
+            }
         }
     }
 }

@@ -27,9 +27,11 @@ public static class Preferences
 
     public static void Delete(string key) => Values.Remove(key);
 
+    /// <summary>What the disk refuses now, the next flush takes along.</summary>
     public static void Flush()
     {
-        if (read is not null && Path is { } path) WholeFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(read, Readable));
+        if (read is null || Path is not { } path) return;
+        WholeFile.Try(() => WholeFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(read, Readable)));
     }
 
     internal static void Reset() => read = null;
@@ -46,7 +48,7 @@ public static class Preferences
         catch (JsonException error)
         {
             string aside = path + ".damaged";
-            File.Move(path, aside, overwrite: true);
+            WholeFile.Try(() => File.Move(path, aside, overwrite: true));
             Journal.Error($"The settings begin anew, because {path} cannot be read ({error.Message}). It lies in {aside} now.");
             return [];
         }

@@ -14,6 +14,24 @@ public static class WholeFile
         File.Move(beside, path, overwrite: true);
     }
 
+    /// <summary>The disk is full, or a folder is gone or locked.</summary>
+    public static bool IsRefusal(Exception error) => error is IOException or UnauthorizedAccessException;
+
+    /// <summary>For work on files that the program can do without: a refusal is logged and answered with false.</summary>
+    public static bool Try(Action work)
+    {
+        try
+        {
+            work();
+            return true;
+        }
+        catch (Exception error) when (IsRefusal(error))
+        {
+            Journal.Error($"The disk refuses: {error.Message}");
+            return false;
+        }
+    }
+
     /// <summary>Returns when the disk itself holds the file; this takes milliseconds and more.</summary>
     public static void Flush(string path)
     {

@@ -27,6 +27,9 @@ public sealed class DataBaseController : IDataBase, IDisposable, ILateInit, IClo
 
     public CityEventType CurrentCityEvent { get; }
 
+    /// <summary>A copy was asked for, and waits until every controller has saved.</summary>
+    public bool IsCloudCopyDue { get; private set; }
+
     public ISaveContainer<T> GetContainer<T>() => _db.GetContainer<T>();
 
     public T GetValue<T>(string key, T defaultValue, SaveType saveType) => new DbValue<T>(this, key, defaultValue, saveType).Value;
@@ -36,7 +39,14 @@ public sealed class DataBaseController : IDataBase, IDisposable, ILateInit, IClo
         foreach (var consumer in _consumers) consumer.AcquireDatabase(this);
     }
 
-    public void Wipe() => _db.Wipe();
+    /// <inheritdoc cref="SaveSystem.WriteTogether"/>
+    public void WriteTogether(Action work) => _db.WriteTogether(work);
+
+    public void Wipe()
+    {
+        IsCloudCopyDue = false;
+        _db.Wipe();
+    }
 
     public void Flush() => _db.Dispose();
 
@@ -52,11 +62,18 @@ public sealed class DataBaseController : IDataBase, IDisposable, ILateInit, IClo
         if (_timer > TimerMaxValue) SaveOnCloud();
     }
 
-    /// <summary>Before its first sale is over, a new game must not take the place of an old one in the cloud.</summary>
+    /// <summary>The copy is packed within a second, between operations, or when the scene ends.</summary>
     public void SaveOnCloud()
     {
-        if (!EntryPoint.GameLoaded) return;
+        if (EntryPoint.GameLoaded) IsCloudCopyDue = true;
+    }
+
+    /// <summary>Sends what is saved now. A new game before its first sale, or a crippled save, must not replace a good copy.</summary>
+    public void SendToCloud()
+    {
+        IsCloudCopyDue = false;
         _timer = 0;
+        if (SaveMemory.IsFailing || SaveDamage.AwaitsCloudCopy) return;
         if (_tutorialBehaviour?.IsTutorialStepCompleted(TutorialStep.OrdersClaimReward) == false)
         {
             Journal.Error("SAVE ON CLOUD DISABLED BY TUTORIAL");

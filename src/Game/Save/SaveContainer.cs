@@ -5,18 +5,22 @@ namespace Velmora.Game;
 /// <summary>All saved values of one type, whichever controller and city they belong to, and the file that holds them.</summary>
 public sealed class SaveContainer<T> : ISaveContainerControl, ISaveContainer<T>
 {
-    /// <summary>Nobody can change such a value without setting it, so it is known when there is nothing to write.</summary>
+    private const string BalancePrefix = "currency.";
+
+    /// <summary>Values of this type change only through <see cref="SetValue"/>, so an unchanged container need not be written.</summary>
     private static readonly bool Fixed = typeof(T).IsPrimitive || typeof(T).IsEnum || typeof(T) == typeof(string);
 
     private readonly SaveFile _file;
+    private readonly WriteBatch _batch;
     private Dictionary<string, T> _saveDict;
     private bool _changed;
     private ReadOnlyMemory<byte> _written;
 
-    public SaveContainer(string collectionName, string filesDirectory, string oldFilesDirectory)
+    internal SaveContainer(string collectionName, string filesDirectory, string oldFilesDirectory, WriteBatch batch)
     {
+        _batch = batch;
         _file = new SaveFile(FindFile(SaveFileNames.Of(collectionName), filesDirectory, oldFilesDirectory));
-        _saveDict = _file.Read(StoredTypes.Format.Read<Dictionary<string, T>>) ?? [];
+        _saveDict = _file.Read(ReadValues) ?? [];
     }
 
     public T GetValue(string key) => _saveDict[key];
@@ -38,7 +42,7 @@ public sealed class SaveContainer<T> : ISaveContainerControl, ISaveContainer<T>
 
     public void SaveThisContainer()
     {
-        if (Fixed && !_changed) return;
+        if ((Fixed && !_changed) || _batch.Defers(this)) return;
         try
         {
             Write();
@@ -53,14 +57,25 @@ public sealed class SaveContainer<T> : ISaveContainerControl, ISaveContainer<T>
 
     public void Wipe()
     {
-        (_saveDict, _changed) = ([], true);
+        _saveDict = [];
+        _changed = true;
         SaveThisContainer();
+    }
+
+    /// <exception cref="InvalidDataException">The content is damaged; a balance that is no finite number counts as that.</exception>
+    private static Dictionary<string, T> ReadValues(byte[] content)
+    {
+        var values = StoredTypes.Format.Read<Dictionary<string, T>>(content);
+        foreach (var (key, value) in values)
+            if (value is double number && !double.IsFinite(number) && key.StartsWith(BalancePrefix, StringComparison.Ordinal))
+                throw new InvalidDataException($"{key} is no finite number");
+        return values;
     }
 
     /// <summary>Takes over files from under their former names and from the older folder.</summary>
     private static string FindFile(SaveFileNames names, string folder, string oldFolder)
     {
-        Directory.CreateDirectory(folder);
+        WholeFile.Try(() => Directory.CreateDirectory(folder));
         var (current, final, older) = (Path.Combine(folder, names.Current), Path.Combine(folder, names.Final), Path.Combine(oldFolder, names.Older));
         if (!new SaveFile(final).Exists)
         {
@@ -76,7 +91,7 @@ public sealed class SaveContainer<T> : ISaveContainerControl, ISaveContainer<T>
         StoredTypes.Format.Write(next, _saveDict);
         ReadOnlyMemory<byte> content = next.GetBuffer().AsMemory(0, (int)next.Length);
         if (content.Span.SequenceEqual(_written.Span)) return;
-        _file.Write(content.Span);
+        _file.Write(content);
         _written = content;
     }
 }

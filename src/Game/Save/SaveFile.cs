@@ -13,22 +13,46 @@ internal sealed class SaveFile(string path)
     /// <summary>What the file holds, or else its backup; null when there is nothing to read. Damaged files are set aside.</summary>
     public T? Read<T>(Func<byte[], T> read) where T : class
     {
-        if (TryRead(path, read) is { } found) return found;
-        string backup = SaveFlusher.BackupOf(path);
-        if (TryRead(backup, read) is not { } saved) return null;
-        Journal.Error($"The backup of {path} takes its place.");
-        Write(File.ReadAllBytes(backup));
-        return saved;
+        if (SaveMemory.FindUnwritten(path) is { } unwritten) return read(unwritten);
+        if (!Exists) return null;
+        if (TryRead(path, read) is var (found, content))
+        {
+            SaveMemory.Keep(path, content);
+            return found;
+        }
+        if (TryRead(SaveFlusher.BackupOf(path), read) is var (saved, backup))
+        {
+            Journal.Error($"The backup of {path} takes its place.");
+            Write(backup);
+            return saved;
+        }
+        SaveDamage.NoteLoss();
+        return null;
     }
 
-    /// <summary>When this returns, whoever reads the file gets the new content.</summary>
-    public void Write(ReadOnlySpan<byte> content)
+    /// <summary>When this returns, whoever reads the file gets the new content, even if the disk has refused it.</summary>
+    public void Write(ReadOnlyMemory<byte> content)
+    {
+        SaveMemory.Keep(path, content);
+        if (SaveMemory.IsFailing) return;
+        try
+        {
+            Replace(content.Span);
+        }
+        catch (Exception error) when (WholeFile.IsRefusal(error))
+        {
+            SaveMemory.NoteFailure(path, error);
+        }
+    }
+
+    /// <summary>Fails when the disk refuses.</summary>
+    public void Replace(ReadOnlySpan<byte> content)
     {
         try
         {
             WholeFile.Write(path, content);
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (WholeFile.IsRefusal(error))
         {
             // Some systems do not replace a file while the flusher holds it.
             SaveFlusher.Flush();
@@ -37,21 +61,22 @@ internal sealed class SaveFile(string path)
         SaveFlusher.Add(path);
     }
 
-    private static T? TryRead<T>(string file, Func<byte[], T> read) where T : class
+    private static (T Value, byte[] Content)? TryRead<T>(string file, Func<byte[], T> read) where T : class
     {
         var info = new FileInfo(file);
-        if (!info.Exists || info.Length == 0) return null;
+        if (!info.Exists) return null;
         try
         {
-            if (info.Length > RecordFormat.MaxSize) throw new InvalidDataException($"{info.Length} bytes are too many");
-            return read(File.ReadAllBytes(file));
+            if (info.Length is 0 or > RecordFormat.MaxSize) throw new InvalidDataException($"No save file has {info.Length} bytes");
+            byte[] content = File.ReadAllBytes(file);
+            return (read(content), content);
         }
         catch (InvalidDataException error)
         {
-            File.Move(file, file + Damaged, overwrite: true);
             Journal.Error($"SAVE CONTAINER CREATION EXCEPTION: {error.Message}");
-            Journal.Error($"{file} cannot be read and lies in {file + Damaged} now.");
             Platform.CrashReporting.Report($"Damaged save file {Path.GetFileName(file)}", error);
+            if (WholeFile.Try(() => File.Move(file, file + Damaged, overwrite: true)))
+                Journal.Error($"{file} cannot be read and lies in {file + Damaged} now.");
             return null;
         }
     }

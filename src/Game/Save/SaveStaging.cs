@@ -28,6 +28,7 @@ internal static class SaveStaging
         string complete = folder + Complete;
         if (!Directory.Exists(complete)) return;
         Directory.CreateDirectory(folder);
+        SaveMemory.Forget();
         foreach (string file in Directory.GetFiles(complete).Where(SaveSystem.IsSaveFile))
         {
             string target = Path.Combine(folder, Path.GetFileName(file));

@@ -3,10 +3,11 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>The containers of one save folder, each made when it is first asked for.</summary>
-public sealed partial class SaveSystem : IDisposable
+public sealed class SaveSystem : IDisposable
 {
     private readonly string _filesDirectory, _oldFilesDirectory;
     private readonly OrderedDictionary<Type, ISaveContainerControl> _containers = [];
+    private readonly WriteBatch _batch = new();
 
     public SaveSystem(string filesDirectory, string oldFilesDirectory)
     {
@@ -22,12 +23,22 @@ public sealed partial class SaveSystem : IDisposable
     /// <summary>Where the player's save lies.</summary>
     public static string Folder => InData("ZarovUrev");
 
+    /// <summary>Takes over, once, what earlier versions of the game kept in one database.</summary>
+    public static void MigrateFromLiteDbCheck() => LegacySave.TakeOver();
+
+    /// <summary>Puts the files of a pack into a folder: all of them or, when the pack is damaged, none.</summary>
+    /// <exception cref="InvalidDataException">The pack is damaged.</exception>
+    public static void SaveUnzipAndUnbox(byte[] inputData, string filesDirectory, bool withZip) => CloudPack.Unpack(inputData, filesDirectory, withZip);
+
+    /// <summary>All save files as one piece.</summary>
+    public byte[] SaveBoxAndZip() => CloudPack.Pack(_filesDirectory);
+
     /// <exception cref="NotSupportedException">For times that cannot be unset; they would need a file of their own.</exception>
     public ISaveContainer<T> GetContainer<T>()
     {
         if (_containers.TryGetValue(typeof(T), out var known)) return (ISaveContainer<T>)known;
         if (typeof(T) == typeof(GameTimestamp)) throw new NotSupportedException("A saved time may be unset: save a GameTimestamp?.");
-        var container = new SaveContainer<T>(StoredTypes.Format.NameOf(typeof(T)), _filesDirectory, _oldFilesDirectory);
+        var container = new SaveContainer<T>(StoredTypes.Format.NameOf(typeof(T)), _filesDirectory, _oldFilesDirectory, _batch);
         _containers[typeof(T)] = container;
         return container;
     }
@@ -36,6 +47,9 @@ public sealed partial class SaveSystem : IDisposable
     {
         foreach (var container in _containers.Values) container.SaveThisContainer();
     }
+
+    /// <summary>However often the work saves a file, it is written once, at the end.</summary>
+    public void WriteTogether(Action work) => _batch.Run(work);
 
     /// <summary>Forgets what lies in all containers. Types that nobody has asked for keep their files.</summary>
     public void Wipe()
@@ -46,5 +60,9 @@ public sealed partial class SaveSystem : IDisposable
     /// <summary>Waits for the disk. The containers go on working.</summary>
     public void Dispose() => SaveFlusher.Flush();
 
-    private static string InData(string name) => Path.Combine(Host.DataFolder!, name);
+    internal string PathOf(Type type) => Path.Combine(_filesDirectory, SaveFileNames.Of(StoredTypes.Format.NameOf(type)).Final);
+
+    internal static bool IsSaveFile(string name) => name.EndsWith(SaveFileNames.Ending, StringComparison.Ordinal);
+
+    internal static string InData(string name) => Path.Combine(Host.DataFolder!, name);
 }

@@ -14,10 +14,14 @@ public sealed partial class ErrorPanel : PanelBase, ILayout
         ("ticket/advert", "popup.norewardedforwatch.UI", Accept),
         ("reward/timeskip", "popup.slowconnection.UI", Retry),
         ("sign/workshop", "popup.loaderror.UI", Accept),
+        ("sign/lock", "popup.savefailed.UI", Accept),
+        ("sign/workshop", "popup.progresslost.UI", Accept),
     ];
 
     private ErrorType _current;
     private bool _canClose;
+
+    public ErrorPanel() => ReplaceOthers = false;
 
     public enum ErrorType
     {
@@ -27,6 +31,10 @@ public sealed partial class ErrorPanel : PanelBase, ILayout
 
         /// <summary>Part of the game could not start.</summary>
         ErrorOnLoading,
+        SaveFailed,
+
+        /// <summary>A save file and its backup are damaged, and the cloud has no copy.</summary>
+        ProgressLost,
     }
 
     public override void Initialize()

@@ -25,7 +25,7 @@ public sealed class CloudSaveTests : IDisposable
     {
         var db = new DataBaseController(CityEventType.None);
         new DbValue<int>(db, "level", 0, SaveType.CityIndependent).Save(level);
-        db.SaveOnCloud();
+        db.SendToCloud();
         folder.Host.StepUntil(() => !SocialController.CloudSaveInProcess, within: 60);
     }
 
@@ -99,17 +99,59 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Fact]
+    public void A_reset_that_found_the_store_empty_does_not_delete_the_copy_of_the_new_game()
+    {
+        SocialController.DeleteCloudSaves(null);
+        Start();
+        Play(level: 3);
+        Start();
+        Assert.Single(Directory.GetFiles(Path.Combine(folder.Host.DataFolder, "SavedGames")));
+    }
+
+    [Theory]
+    [InlineData("garbage")]
+    [InlineData("")]
+    public void A_file_that_is_lost_with_its_backup_comes_back_from_the_cloud_and_never_replaces_the_copy(string content)
+    {
+        Start();
+        Play(level: 7);
+        folder.Host.Restart();
+        File.WriteAllText(folder.FileOf("sInt32.sa"), content);
+        File.WriteAllText(folder.FileOf("sInt32.sa.backup"), content);
+
+        Store.Answer = ServiceStatus.Failed;
+        SocialController.Init();
+        folder.Host.StepUntil(() => !SocialController.RestoreCloudSaveInProgress);
+        Assert.True(SaveDamage.IsUntold && SaveDamage.AwaitsCloudCopy);
+        Play(level: 1);
+
+        Start();
+        Assert.Equal(7, Level);
+        Assert.False(SaveDamage.IsUntold || SaveDamage.AwaitsCloudCopy);
+    }
+
+    [Fact]
+    public void A_balance_that_is_no_number_is_damage_and_without_a_copy_the_player_is_to_be_told()
+    {
+        new SaveSystem().GetContainer<double>().SetNewValue("currency.soft", double.NaN);
+        Start();
+        Assert.True(SaveDamage.IsUntold);
+        Assert.False(SaveDamage.AwaitsCloudCopy);
+        Assert.False(new SaveSystem().GetContainer<double>().Exist("currency.soft"));
+    }
+
+    [Fact]
     public void One_copy_is_sent_at_a_time_and_none_before_the_game_is_loaded()
     {
         Start();
         var db = new DataBaseController(CityEventType.None);
         EntryPoint.GameLoaded = false;
         db.SaveOnCloud();
-        Assert.False(SocialController.CloudSaveInProcess);
+        Assert.False(db.IsCloudCopyDue);
 
         EntryPoint.GameLoaded = true;
-        db.SaveOnCloud();
-        db.SaveOnCloud();
+        db.SendToCloud();
+        db.SendToCloud();
         Assert.Contains("CLOUD SAVE CANCELED. Save in process True; Interface is not null", folder.Errors);
         folder.Host.Quit();
         folder.Host.Restart();
@@ -128,6 +170,7 @@ public sealed class CloudSaveTests : IDisposable
             {
                 folder.Host.Step(1, .25);
                 db.Tick();
+                if (db.IsCloudCopyDue) db.SendToCloud();
             }
         }
 

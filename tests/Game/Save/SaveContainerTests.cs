@@ -94,7 +94,8 @@ public sealed class SaveContainerTests : IDisposable
         Assert.Contains(folder.Errors, line => line.StartsWith("ERROR ON SAVE: ", StringComparison.Ordinal));
 
         Directory.Move(folder.Path + ".gone", folder.Path);
-        numbers.SaveThisContainer();
+        SaveMemory.Mend();
+        folder.Host.Restart();
         Assert.Equal(2, new SaveSystem().GetContainer<int>().GetValue("a"));
     }
 

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
@@ -6,14 +7,25 @@ namespace Velmora.Game;
 /// The root of a game scene: it makes the scene's controllers, starts them, lets them tick, and tells them what happens to the window. It
 /// stands last in its scene, so that all views are there before it starts.
 /// </summary>
-public sealed partial class EntryPoint : Component, ICompositor
+public sealed class EntryPoint : Component, ICompositor
 {
+    /// <summary>Seconds that the time servers get, and seconds between two questions.</summary>
+    private const float TimeLimit = 10, TimePeriod = 60;
+
     private static EntryPoint? _instance;
+
+    // Missing until the scene has come that far.
+    [Inject] private INotificationManager? _notificationManager = null;
+    [Inject] private IAdController? _adController = null;
 
     private readonly List<object> _directInjections = [];
     private ControllerRegistry _controllers = null!;
     private TickController? _tickController;
     private bool _isLoaded;
+    private InitController? _initController;
+    private DataBaseController? _dbController;
+    private AutoSaver? _autoSaver;
+    private bool _pauseStatus;
 
     static EntryPoint() => Host.AddReset(nameof(EntryPoint), static () => (_instance, GameLoaded) = (null, false));
 
@@ -82,7 +94,9 @@ public sealed partial class EntryPoint : Component, ICompositor
 
     protected override void OnLate()
     {
-        if (_isLoaded && GameLoaded) _tickController!.LateTick();
+        if (!_isLoaded || !GameLoaded) return;
+        _tickController!.LateTick();
+        _autoSaver!.EndFrame();
     }
 
     protected override void OnDestroy()
@@ -90,6 +104,121 @@ public sealed partial class EntryPoint : Component, ICompositor
         Host.FocusChanged -= OnFocusChanged;
         Host.Quitting -= OnQuit;
         _initController?.OnDestroy();
+        if (_dbController is { IsCloudCopyDue: true }) Isolated.Run(_dbController.SendToCloud);
         if (_instance == this) _instance = null;
+    }
+
+    // ---------- the start of a scene ----------
+
+    protected override async void OnStart()
+    {
+        try
+        {
+            await StartGame();
+        }
+        catch (Exception error)
+        {
+            Journal.Unhandled(error);
+            GiveUp();
+        }
+    }
+
+    private async Task StartGame()
+    {
+        int loadTime = StartUpStopwatch.LoadTime;
+        if (loadTime > 0) ReportLoading("start scene upload", loadTime);
+        var watch = Stopwatch.StartNew();
+        Host.TargetRate = 30;
+        Log.EmptyTraceLog("Start scene");
+
+        _initController = DirectCreate<InitController>(this);
+        _tickController = DirectCreate<TickController>();
+        _dbController = DirectCreate<DataBaseController>(CityEventType);
+        var gameData = DirectCreate<GameDataController>();
+        _autoSaver = DirectCreate<AutoSaver>(_dbController);
+        _controllers.CreateControllers(ControllersQueue.CurrentQueue);
+        _controllers.InjectControllers();
+        _controllers.InjectImpl(this);
+        _directInjections.ForEach(_controllers.InjectImpl);
+
+        Log.EmptyTraceLog("Spreading database");
+        _dbController.SpreadDataBase();
+        Log.EmptyTraceLog("Spreading game data");
+        gameData.SpreadGameData();
+        Log.EmptyTraceLog("Spreading coroutines");
+        _tickController.Init();
+
+        Log.EmptyTraceLog("Initializing controllers");
+        await _initController.Init();
+        TextMoneyEffect.SetCurrentEvent(CityEventType);
+        gameData.NotStarted = _initController.Failed;
+        Log.EmptyTraceLog("Initialization completed");
+        _initController.LateInit();
+        Log.EmptyTraceLog("Late init completed");
+        _initController.SessionInit();
+        Log.EmptyTraceLog("Session init completed");
+        GameLoaded = true;
+
+        Isolated.Run(_dbController.SendToCloud);
+        _notificationManager!.RegisterNotifications(false);
+        GameTime.TrySyncTime(TimeLimit);
+        _tickController.Every(TimePeriod, static () => GameTime.TrySyncTime(TimeLimit));
+
+        string line = new('*', 53);
+        foreach (string text in (string[])[line, $"EntryPoint start execution time: {watch.ElapsedMilliseconds} ms", line])
+            Log.EmptyTraceLog(text, JournalLevel.Error);
+        if (loadTime > 0) ReportLoading("full scene uploaded", loadTime + (int)watch.Elapsed.TotalSeconds);
+    }
+
+    /// <summary>Only a start that came from the loader knows how long the player has been waiting.</summary>
+    private static void ReportLoading(string stage, int seconds) => AnalyticsController.ReportLoading(StartUpStopwatch.IsFirstTimeBoot == 0, stage, seconds);
+
+    /// <summary>Nothing of this scene can be played: says so, and ends the program when the player has read it.</summary>
+    private static void GiveUp()
+    {
+        GameLoaded = false;
+        LoadCanvas.OnSceneInited();
+        if (ViewHolder.GetView<ErrorPanel>() is not { } panel) return;
+        panel.AddSingleOnClose(Host.Quit);
+        panel.ActivateWithType(ErrorPanel.ErrorType.ErrorOnLoading);
+    }
+
+    // ---------- what happens to the window ----------
+
+    private void OnFocusChanged(bool focusStatus)
+    {
+        bool acted = ChangePause(!focusStatus);
+        _initController?.OnFocusChanged(focusStatus);
+        if (acted && !focusStatus) Host.Suspend();
+    }
+
+    /// <summary>False when nothing has changed, and while a scene is loading, which cannot pause.</summary>
+    private bool ChangePause(bool pauseStatus)
+    {
+        if (!GameLoaded || !_isLoaded || GameController.ReloadingGame || pauseStatus == _pauseStatus) return false;
+        _pauseStatus = pauseStatus;
+        if (!_adController!.WatchingAd) _initController!.Pause(pauseStatus, GamePauseReason.LeaveApp);
+        if (pauseStatus)
+        {
+            _autoSaver!.SaveAll();
+            Host.LetFinish(Task.Run(_dbController!.Flush));
+        }
+        Isolated.Run(_dbController!.SendToCloud);
+        _notificationManager!.RegisterNotifications(pauseStatus);
+        return true;
+    }
+
+    /// <summary>
+    /// Controllers that have not started, or that belong to what the player has just left behind, are not saved: their state would take the
+    /// place of the real one.
+    /// </summary>
+    private void OnQuit()
+    {
+        _initController?.OnExit();
+        if (_initController is { Initialized: true } && !GameController.ReloadingGame) _autoSaver!.SaveAll();
+        else SaveMemory.Mend();
+        if (_dbController is not null && (GameLoaded || _dbController.IsCloudCopyDue)) Isolated.Run(_dbController.SendToCloud);
+        _dbController?.Dispose();
+        _notificationManager?.RegisterNotifications(true);
     }
 }

@@ -3,12 +3,12 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Launches the game in every scene, and notices how long the player was away. The last of all controllers.</summary>
-public sealed partial class GameController : IInit, IDatabaseUser, IGameDataConsumer, ISavable, IPause, IGamePaused
+public sealed class GameController : IInit, IDatabaseUser, IGameDataConsumer, ISavable, IPause, IGamePaused, IGameLaunched
 {
     /// <summary>Seconds that the time servers get while the player waits.</summary>
     private const float TimeLimit = .5f;
 
-    /// <summary>Seconds from which on a limit is none.</summary>
+    /// <summary>A limit of this many seconds or more is logged as infinite.</summary>
     private const float Infinite = 10_000_000;
 
     /// <summary>Why the game pauses now; outlives its scene.</summary>
@@ -40,6 +40,8 @@ public sealed partial class GameController : IInit, IDatabaseUser, IGameDataCons
 
     public bool IsPaused => _leftReasons.Count > 0;
 
+    public bool IsLaunched { get; private set; }
+
     // ---------- start ----------
 
     public void AcquireDatabase(IDataBase db)
@@ -61,6 +63,7 @@ public sealed partial class GameController : IInit, IDatabaseUser, IGameDataCons
             _stats.OnFirstOpen(isOnPrestige: false);
         }
         ReloadingGame = false;
+        IsLaunched = true;
     });
 
     // ---------- pauses ----------
@@ -127,4 +130,55 @@ public sealed partial class GameController : IInit, IDatabaseUser, IGameDataCons
         GamePauseReason.Shopping => float.MaxValue,
         _ => 0,
     };
+
+    // ---------- from scene to scene ----------
+
+    /// <summary>From the wish to change scenes until the new one is launched. Nothing of the old scene is saved meanwhile.</summary>
+    public static bool ReloadingGame { get; private set; }
+
+    /// <summary>Begins the main scene anew, from wherever the player is.</summary>
+    public static void ReloadScene()
+    {
+        if (ReloadingGame) return;
+        Log.EmptyTraceLog("Scene reload called");
+        EntryPoint.GameLoaded = false;
+        LeaveFor(LoadCanvas.MainSceneName);
+    }
+
+    /// <summary>Goes to the city of an event, or back to the factory.</summary>
+    public static void LoadEventScene(CityEventType eventType)
+    {
+        if (ReloadingGame) return;
+        Log.EmptyTraceLog($"Load {eventType} city called");
+        LeaveFor(eventType switch
+        {
+            CityEventType.None => LoadCanvas.MainSceneName,
+            CityEventType.Space => LoadCanvas.EventSpaceSceneName,
+            CityEventType.Sky => LoadCanvas.EventSkySceneName,
+            CityEventType.Asia => LoadCanvas.EventAsiaSceneName,
+            CityEventType.Water => LoadCanvas.EventWaterSceneName,
+            _ => throw new ArgumentOutOfRangeException(nameof(eventType), "Scene index determination went wrong"),
+        });
+    }
+
+    public static void LoadParkCityScene(Action callback)
+    {
+        Log.EmptyTraceLog("Load park city called");
+        LoadCanvas.LoadParkScene(callback);
+    }
+
+    public static void UnloadParkCityScene(Action callback)
+    {
+        Log.EmptyTraceLog("Unload park city called");
+        LoadCanvas.UnloadParkScene(callback);
+    }
+
+    private static void LeaveFor(string scene)
+    {
+        ReloadingGame = true;
+        ViewHolder.Reset();
+        BaseButton.Reset();
+        LocalizationController.Reset();
+        LoadCanvas.ChangeToScene(scene, checkBundles: true);
+    }
 }

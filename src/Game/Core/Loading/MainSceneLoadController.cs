@@ -96,7 +96,7 @@ public sealed partial class MainSceneLoadController : Component
         yield return InTime(_remoteControlTask);
         List<string> files = [GameDataBase.GameDataID, GameDataBase.LoadGameDataID, GameDataBase.LocalizationDataID];
         if (RemoteConfigInstance.ExperimentInProcess && FindVariant() is { Length: > 0 } variant) files.Add(variant);
-        yield return GameDataDownloader.TryLoadRemoteGameDataBytesTask(files);
+        yield return FileDownloader.WaitBriefly(GameDataDownloader.TryLoadRemoteGameDataBytesTask(files));
     }
 
     private static string FindVariant()

@@ -12,6 +12,9 @@ internal sealed class Balance<T>(DbValue<T> saved) where T : INumber<T>, IMinMax
 
     public Listeners<T> Listeners { get; } = new();
 
+    /// <summary>Production pays it many times a second, so a gain is no reason to save the whole game.</summary>
+    public bool IsEarnedAllTheTime { private get; init; }
+
     /// <summary>The buttons that show a price; told before all listeners.</summary>
     public Action<T>? Buttons { private get; init; }
 
@@ -19,9 +22,18 @@ internal sealed class Balance<T>(DbValue<T> saved) where T : INumber<T>, IMinMax
     public Action<T>? Hud { private get; init; }
 
     /// <summary>Never goes beyond what the currency can count.</summary>
-    public void Add(T value) => Set(value > T.Zero && Value > T.MaxValue - value ? T.MaxValue : Value + value);
+    public void Add(T value)
+    {
+        Set(value > T.Zero && Value > T.MaxValue - value ? T.MaxValue : Value + value);
+        if (value < T.Zero || !IsEarnedAllTheTime) AutoSaver.SaveSoon();
+    }
 
-    public void Set(T value) => saved.Save(value);
+    /// <summary>What is no finite number leaves the balance as it is.</summary>
+    public void Set(T value)
+    {
+        if (T.IsFinite(value)) saved.Save(value);
+        else Journal.Unhandled(new ArithmeticException($"A balance cannot be {value}."));
+    }
 
     public void Save() => saved.Save();
 

@@ -1,13 +1,30 @@
+using System.Globalization;
 using Velmora.Engine;
 
 namespace Velmora.Game;
 
 /// <summary>Leads the factory from tier to tier, and knows what multiplies its income and its speed.</summary>
-public sealed partial class PrestigeController :
+public sealed class PrestigeController :
     IInit, IDatabaseUser, IGameDataConsumer, ISavable, IPrestige, IIncomeMod, ISpeedMod, IMarketingExpert, IResetProgress
 {
     /// <summary>The id of the manager who raises all income.</summary>
     public const string MarketingExpert = "marketing.expert";
+
+    private const int SpeedUp = 2;
+
+    /// <summary>The gift's turn among the windows that a session begins with.</summary>
+    private const int GiftSlot = 25;
+
+    /// <summary>Seconds after which the launch of a scene is over.</summary>
+    private const float LaunchTime = 1;
+
+    /// <summary>From this tier on, the player knows what medals are for.</summary>
+    private const int MedalsKnownTier = 6;
+
+    /// <summary>What the names of machines begin with, by kind.</summary>
+    private static readonly string[] Prefixes = ["syrup", "Furnace", "Slicing", "Tempering"];
+
+    private static readonly Colour Blue = new(0, 0, 255), Red = new(255, 0, 0), Green = new(0, 128, 0);
 
     [Inject] private IAnalyticsController _stats = null!;
     [Inject] private ISoftCurrency _softCurrency = null!;
@@ -23,7 +40,11 @@ public sealed partial class PrestigeController :
     [Inject] private IWelcomeReward _welcomeReward = null!;
     [Inject] private IShopController _shop = null!;
     [Inject] private IUpdateSubscription _updates = null!;
+    [Inject] private IWorkshop _workshop = null!;
     [Inject] private LocationView? _location = null;
+    [Inject] private ActivatePrestigeWindowButton? _activateButton = null;
+    [Inject] private ActivateButtonsHolder? _buttonsHolder = null;
+    [Inject] private PrestigeWindow? _window = null;
 
     private IDataBase _db = null!;
     private PrestigeDataContainer _data = null!;
@@ -31,6 +52,9 @@ public sealed partial class PrestigeController :
     private DbValue<int> _savedTier = null!, _targetTier = null!;
     private DbValue<LootboxInstance?> _giftLootbox = null!;
     private DbValue<bool> _isMarketingExpertPurchased = null!, _performed = null!;
+    private readonly bool[] _adIncomeBoostActive = new bool[Enum.GetValues<GameLocation>().Length];
+    private readonly Listeners[] _onIncomeModChanged = [new(), new()];
+    private readonly Listeners _onSpeedModChanged = new();
 
     public Type ContainerType => typeof(PrestigeDataContainer);
 
@@ -78,4 +102,233 @@ public sealed partial class PrestigeController :
     public void Reset() { }
 
     private LocationsData? TierData(int tier) => _data.Locations.ContainsIndex(tier) ? _data.Locations[tier] : null;
+
+    // ---------- income ----------
+
+    public bool IsMarketingExpertEnabled => _isMarketingExpertPurchased.Value;
+
+    /// <summary>As single-precision steps give it.</summary>
+    private float AdFactor
+    {
+        get
+        {
+            if (!_adIncomeBoostActive[(int)GameLocation.Factory]) return 1;
+            float effect = _officeModifiers.GetOfficeEffectByType(PlayerOfficeItemEffectType.IncomeADS);
+            return effect + effect;
+        }
+    }
+
+    public double IncomeModifier(GameLocation location, int prestigeTier) => location switch
+    {
+        GameLocation.Factory => Raise((prestigeTier < 0 ? _currentTierData : _data.Locations[prestigeTier]).LocationIncomeModifier),
+        GameLocation.Park => _adIncomeBoostActive[(int)GameLocation.Park] ? 2 : 1,
+        _ => 0,
+    };
+
+    public double IncomeModifierAccumulated(int prestigeAppending)
+    {
+        double product = 1;
+        for (int tier = 1; tier <= CurrentTier + prestigeAppending; tier++) product *= _data.Locations[tier].LocationIncomeModifier;
+        return Raise(product);
+    }
+
+    public void SetActiveAdIncomeBooster(GameLocation location, bool value)
+    {
+        _adIncomeBoostActive[(int)location] = value;
+        _onIncomeModChanged[(int)location].Raise();
+    }
+
+    public void SetOnIncomeModChange(GameLocation location, Action callback) => _onIncomeModChanged[(int)location].Add(callback);
+
+    public void EnableMarketingExpert()
+    {
+        _isMarketingExpertPurchased.Save(true);
+        _location?.SetManagerViewActive(MarketingExpert, true);
+        _onIncomeModChanged[(int)GameLocation.Factory].Raise();
+    }
+
+    /// <summary>Whoever keeps an income hears nothing of it until the next scene.</summary>
+    public void CancelMarketingExpert() => _isMarketingExpertPurchased.Save(false);
+
+    // ---------- speed ----------
+
+    public bool SpeedModeState { get; private set; }
+
+    public float SpeedModifier => (float)Clock.Scale * (SpeedModeState ? SpeedUp : 1);
+
+    public void SetTimeScale(float scale)
+    {
+        Clock.Scale = scale;
+        InvokeOnSpeedModChange();
+    }
+
+    public void SetActiveSpeedUpBooster(bool value)
+    {
+        SpeedModeState = value;
+        InvokeOnSpeedModChange();
+    }
+
+    public void SetOnSpeedModChange(Action callback) => _onSpeedModChanged.Add(callback);
+
+    public void InvokeOnSpeedModChange() => _onSpeedModChanged.Raise();
+
+    /// <summary>What adverts, the expert and the offer of an event add to a tier.</summary>
+    private double Raise(double tierModifier) => tierModifier * AdFactor * ExpertFactor * _shop.GetEventStartOfferProductionMod;
+
+    private float ExpertFactor => IsMarketingExpertEnabled ? _data.BasicGameData[0].MarketingExpertData.Modifier : 1;
+
+    // ---------- what a machine waits for ----------
+
+    public int RequiredPrestigeIndexFor(ManufacturingType type, int index) => UnlockOf(type, index).RequiredPrestige;
+
+    public (ManufacturingType Type, int Index, int Level)? RequiredBuildingIndexFor(ManufacturingType type, int index)
+    {
+        var unlock = UnlockOf(type, index);
+        string id = unlock.RequiredBuildingId;
+        if (id.Length < 2) return null;
+        int number = int.Parse(id.AsSpan(id.Length - 1), CultureInfo.InvariantCulture);
+        return (KindOf(id), number - 1, unlock.RequiredBuildingLevel);
+    }
+
+    /// <summary>The kind of a machine by its name.</summary>
+    internal static ManufacturingType KindOf(string id) =>
+        (ManufacturingType)Math.Max(Array.FindIndex(Prefixes, prefix => id.StartsWith(prefix, StringComparison.Ordinal)), 0);
+
+    private TierListData UnlockOf(ManufacturingType type, int index) => Enum.IsDefined(type)
+        ? _data.TierData[$"{Prefixes[(int)type]}{index + 1}"]
+        : throw new NotImplementedException($"Unknown manufacturing type: {type}, id {index}");
+
+    // ---------- the way to the next tier ----------
+
+    public bool PrestigeWasPerformed => _performed.Value || IsMoving;
+
+    /// <summary>The last move was cut short.</summary>
+    private bool IsMoving => _targetTier.Value > 0;
+
+    public void UpgradePrestige()
+    {
+        if (TierData(_savedTier.Value + 1) is not { } next || !CanPay(next)) return;
+        Pay(next);
+        GenerateGift(next);
+        _taskBehaviour.ProcessActiveTaskChange(TaskType.MoveOn, Progression.Prestige, "Location", 1);
+        _tasksReset.ResetOnPrestige();
+        ChangeToLevel(next.LocationTier);
+    }
+
+    /// <summary>The target is saved first and the tier last: a move that is cut short goes on at the next start.</summary>
+    public void ChangeToLevel(int level)
+    {
+        _targetTier.Save(level);
+        _performed.Save(true);
+        _gameSaver.SaveAll();
+        _gameSaver.ResetAll();
+        _targetTier.SaveWithNext(0);
+        _savedTier.Save(level);
+        _db.Flush();
+        Isolated.Run(_cloudSave.SaveOnCloud);
+        GameController.ReloadScene();
+    }
+
+    public void ResetPlayerProgress() => _cloudSave.DeleteCloudSaves(FullReset);
+
+    private bool CanPay(LocationsData tier) => _softCurrency.SoftCurrBalance >= tier.PriceSoft && _medalCurrency.MedalBalance >= tier.PriceMedals;
+
+    /// <summary>One write takes the medals and remembers what for; the coins go with the factory anyway.</summary>
+    private void Pay(LocationsData tier)
+    {
+        _targetTier.SaveWithNext(tier.LocationTier);
+        _medalCurrency.MedalCurrencyPurchase("prestige", "levelup", tier.LocationTier.ToString(CultureInfo.InvariantCulture), tier.PriceMedals);
+        _targetTier.Save();
+        _softCurrency.SoftCurrencyPurchase(tier.PriceSoft);
+    }
+
+    /// <summary>The player has what lies in it at once, and sees it when the new tier begins.</summary>
+    private void GenerateGift(LocationsData tier)
+    {
+        foreach (string reward in tier.Rewards.Objects)
+            if (reward.Contains("Lootbox")) _giftLootbox.Save(_lootboxes.Generate(reward.Trim(), LootboxActionBy.prestige));
+    }
+
+    private void OpenGift(bool firstTimeShow, Action continueCallback)
+    {
+        if (IsMoving) return;
+        if (_performed.Value) _performed.Save(false);
+        if (_giftLootbox.Value is not { } gift)
+        {
+            continueCallback();
+            return;
+        }
+        _giftLootbox.Reset();
+        _stats.OnLootboxAction("perstige", "perstige", "perstige", gift.ID, 1, "free");
+        _lootboxes.Open(gift, continueCallback, noAnim: false, closingMuted: false);
+
+        // The coins in it were lost with the old factory.
+        double soft = gift.Loot.Find(static reward => reward.Key == "soft").Value;
+        if (soft > 0) _softCurrency.AddSoftCurrency("", "", soft);
+    }
+
+    private void FullReset()
+    {
+        _db.Wipe();
+        _db.Flush();
+        WelcomeRewardController.FirstTimeShow = true;
+        GameController.ReloadScene();
+    }
+
+    // ---------- the HUD's button and the window ----------
+
+    private void PrepareWindow()
+    {
+        if (_window is not null) FillWindow(_window);
+        _activateButton?.SetButtonCallback(OpenWindow);
+        _buttonsHolder?.PrestigeMedalsTooltipImage.SetActive(CurrentTier < MedalsKnownTier);
+        _softCurrency.AddSoftCurrencyListener(_ => CheckBuildButtonInteractable());
+        _medalCurrency.AddMedalCurrencyListener(_ => CheckBuildButtonInteractable());
+    }
+
+    /// <summary>The cities of events have no tiers to show.</summary>
+    private void FillWindow(PrestigeWindow window)
+    {
+        window.Workshop = _workshop;
+        if (!_cityEvents.InEventCity)
+        {
+            foreach (var tier in _data.Locations.Values)
+                window.AddItem(tier.LocationTier, CurrentTier, tier.PriceSoft, tier.PriceMedals, tier.ModWindow, _data);
+            window.AddItem(MaxPrestige + 1, CurrentTier, 0, 0, 0, _data);
+        }
+        window.AddComingSoonItem();
+        window.SetBuildButtonCallback(UpgradePrestige);
+    }
+
+    private void OpenWindow()
+    {
+        if (_window is null) return;
+        _window.Activate();
+        if (_window.Activated) _window.SelectPrestigePanel(Math.Min(CurrentTier + 1, MaxPrestige), focusOnTwo: true);
+    }
+
+    private void CheckBuildButtonInteractable()
+    {
+        int tier = _savedTier.Value + 1;
+        bool isAffordable = tier <= MAX_PRESTIGE && TierData(tier) is { } next && CanPay(next);
+        _window?.SetBuildButtonInteractable(tier, isAffordable);
+        _activateButton?.ShowSticker(isAffordable);
+    }
+
+    // ---------- for testers ----------
+
+    private void AddCheats()
+    {
+        int selected = CurrentTier;
+        string[] tiers = [.. _data.Locations.Where(tier => tier.LocationTier <= MAX_PRESTIGE).Select(static tier => Text(tier.LocationTier))];
+        _cheats.RegisterTab(new CheatTab("City level",
+            new ButtonCheatItem("Reset to selected", () => ChangeToLevel(selected), Blue),
+            new SelectorCheatItem("City index", tiers, option => selected = int.Parse(option, CultureInfo.InvariantCulture), Text(selected)),
+            new ButtonCheatItem("Full Reset", FullReset, Red)));
+        _cheats.RegisterTab(new CheatTab("Shop",
+            new ButtonCheatItem("Buy Expert", EnableMarketingExpert, Green),
+            new ButtonCheatItem("Fire Expert", CancelMarketingExpert, Green)));
+    }
+
+    private static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 }

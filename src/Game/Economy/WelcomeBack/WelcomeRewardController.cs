@@ -1,10 +1,12 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
 /// <summary>
 /// Pays for the time away, and queues the windows that a session begins with. While nothing is owed, the last visit is now; while something
 /// is, it stays where it was, so that every absence is paid once, however the game ends.
 /// </summary>
-public sealed partial class WelcomeRewardController :
+public sealed class WelcomeRewardController :
     IInit, IPause, IDatabaseUser, IGameDataConsumer, ISavable, IResetEventData, IWelcomeReward, IOfflineManagerOffer
 {
     private const string LastVisitSnapName = "rewardTimeCounter-1", CurrentMaxIncomSnapName = "currentMaxIncome-1";
@@ -12,11 +14,36 @@ public sealed partial class WelcomeRewardController :
     /// <summary>Seconds of play between two notes of the last visit.</summary>
     private const float VisitInterval = 30;
 
+    /// <summary>Seconds until the window opens, and that it shows a raised reward before it closes.</summary>
+    private const float Delay = 1;
+
+    private const string ActionGroup = "comeback";
+
+    /// <summary>How often the reward is paid, and how the reports call it, by <see cref="IncreaseType"/>.</summary>
+    private static readonly (int Times, string ActionName)[] Increases = [(1, "simple"), (2, "by adv"), (3, "by gold")];
+
     [Inject] private IGetProductionIncome _productionIncome = null!;
     [Inject] private IUpdateSubscription _updates = null!;
     [Inject] private ICityEvents _cityEvents = null!;
+    [Inject] private IPrestige _prestige = null!;
+    [Inject] private ITutorialBehaviour _tutorial = null!;
+    [Inject] private ICloudSave _cloudSave = null!;
+    [Inject] private IDiceGame _diceGame = null!;
+    [Inject] private IMiniGameController _miniGame = null!;
+    [Inject] private ISoftCurrency _softCurrency = null!;
+    [Inject] private IHardCurrency _hardCurrency = null!;
+    [Inject] private IParkOfflineManager _parkManager = null!;
+    [Inject] private IAddCheatTab _cheats = null!;
+    [Inject] private IShopController _shop = null!;
+    [Inject] private IParkCityState _park = null!;
+    [Inject] private IParkCityTradePosts _tradePosts = null!;
+    [Inject] private IPlayerOfficeModifiers _officeModifiers = null!;
+    [Inject] private IVipManagers _vipManagers = null!;
+    [Inject] private IVipClub _vipClub = null!;
+    [Inject] private IAdCampaign _adCampaign = null!;
     [Inject] private WelcomeDialogViewBase? _dialog = null;
 
+    private OfflineReward _reward = null!;
     private IDataBase _db = null!;
     private BasicGameDataContainer _data = null!;
     private DbValue<GameTimestamp?> _lastVisit = null!;
@@ -27,9 +54,43 @@ public sealed partial class WelcomeRewardController :
     private bool _isAway;
     private GameTimestamp _leftAt;
 
+    /// <summary>0 until it is measured; then it stays until the reward is taken.</summary>
+    private long _absentSeconds;
+
+    private readonly PopupQueue _popups = new();
+    private IUpdateCoroutine? _opening;
+    private double _currentReward;
+    private readonly Listeners _onNewSessionReturned = new();
+    private DbValue<bool> _isManagerBought = null!, _noCooldown = null!, _forceSkip = null!;
+
+    static WelcomeRewardController() => Host.AddReset(nameof(WelcomeRewardController), static () => FirstTimeShow = true);
+
     public Type ContainerType => typeof(BasicGameDataContainer);
 
+    public long AbsentTimeSeconds
+    {
+        get
+        {
+            if (_lastVisit.Value is not { } lastVisit) return _absentSeconds;
+            if (_absentSeconds == 0)
+            {
+                _absentSeconds = lastVisit.SecondsUntil(GameTime.Now);
+                Log.EmptyTraceLog($"Updated absent time: {TimeFormatter.CreateTimeText(_absentSeconds, TimeFormatter.TimeType.Hours)}");
+            }
+            if (lastVisit.IsAfterOrConst(GameTime.Now)) _absentSeconds = GameTime.CpuTime * 60;
+            return _absentSeconds;
+        }
+    }
+
+    public float TimeLimitMinutes => _reward.TimeLimitMinutes;
+
+    public long TimeLimitInSeconds => _reward.TimeLimitInSeconds;
+
+    public double PassiveIncomeMod1 => _reward.PassiveIncomeMod1;
+
     private BasicGameData.OfflineIncome Settings => _data.Default.OfflineIncomeData;
+
+    private double Reward => _reward.Calculate(_currentMaxIncome.Value, AbsentTimeSeconds, _lastVisit.Value);
 
     public void AcquireDatabase(IDataBase db)
     {
@@ -41,7 +102,11 @@ public sealed partial class WelcomeRewardController :
         _forceSkip = new DbValue<bool>(db, "cheat.welcomeRewardForceSkip", false, SaveType.CityIndependent);
     }
 
-    public void AcquireGameData(IPartialGameDataContainer container) => _data = (BasicGameDataContainer)container;
+    public void AcquireGameData(IPartialGameDataContainer container)
+    {
+        _data = (BasicGameDataContainer)container;
+        _reward = new OfflineReward(Settings, this, _shop, _tradePosts, _park, _officeModifiers, _vipManagers, _vipClub, _adCampaign);
+    }
 
     public void Init()
     {
@@ -97,5 +162,219 @@ public sealed partial class WelcomeRewardController :
             _isAway = false;
             Save();
         });
+    }
+
+    // ---------- offering the reward ----------
+
+    /// <summary>The windows that a scene begins with have not all been seen.</summary>
+    public static bool FirstTimeShow { get; set; } = true;
+
+    public bool IsRewardTaken { get; private set; }
+
+    public bool IsWindowActive => _dialog is { Activated: true };
+
+    public bool IsWelcomeDialogTakenOrSkipped { get; private set; }
+
+    /// <summary>Nobody is paid for a new factory, during a lesson, or in a city whose event he has not joined.</summary>
+    private bool IsBlocked => _prestige.PrestigeWasPerformed
+        || _tutorial.IsShowingTutorial
+        || !_tutorial.IsTutorialStepCompleted(TutorialStep.HireBerryTruck)
+        || !_cityEvents.IsCurrentEventStartTutorialCompleted
+        || (_cityEvents.InEventCity && _cityEvents.GetRunningEvent is not { PlayerParticipated: true });
+
+    public void OnGameLaunch() => FirstTimeShow = true;
+
+    public void SetOnTakenOrSkipped(int priority, Action<bool, Action> callback) => _popups.Add(priority, callback);
+
+    public void Propose(bool resumeFromPause)
+    {
+        _isAway = false;
+        if (_dialog is null || _park.IsParkActive) return;
+        // A window whose reward is taken only has to close.
+        if (IsWindowActive && IsRewardTaken) _dialog.CloseInstant();
+        if (IsWindowActive)
+        {
+            if (resumeFromPause) Extend();
+            return;
+        }
+
+        _opening?.Dispose();
+        if ((FirstTimeShow || resumeFromPause) && !_forceSkip.Value)
+        {
+            long absence = AbsentTimeSeconds;
+            if (resumeFromPause && absence >= Settings.ResetOnLeaveAppMaxAbsentTime && _cityEvents.InEventCity)
+            {
+                _cloudSave.SaveOnCloud();
+                GameController.LoadEventScene(CityEventType.None);
+                return;
+            }
+            if (_noCooldown.Value || (!IsBlocked && absence > Settings.LeaveAppMaxAbsentTime))
+            {
+                Offer(absence);
+                return;
+            }
+            Log.EmptyTraceLog($"  Propose welcome reward skipped\n  Absent time (sec): {absence}");
+        }
+        Skip();
+    }
+
+    private void Offer(long absence)
+    {
+        double reward = Reward;
+        Log.EmptyTraceLog($"""
+            Propose welcome reward check
+              Taken: {IsRewardTaken}
+              Absent time (sec): {absence}
+              Income: {(long)_currentMaxIncome.Value}
+              Reward: {reward}
+              No cooldown: {_noCooldown.Value}
+            """);
+        if (DiceGameController.IsGameActive) _diceGame.HideGame();
+        if (MiniGameController.IsGameActive) _miniGame.CloseMiniGame();
+        if (reward <= 0 && !_noCooldown.Value)
+        {
+            Skip();
+            return;
+        }
+        Log.EmptyTraceLog("Welcome reward approved");
+        (_currentReward, IsRewardTaken) = (reward, false);
+        FillDialog();
+        _opening = _updates.Every(Delay, Open);
+    }
+
+    /// <summary>Tries again while something else keeps the window from opening. Who has left meanwhile gets another offer.</summary>
+    private void Open()
+    {
+        if (_isAway) return;
+        _dialog!.Activate();
+        if (IsWindowActive) _opening!.Dispose();
+    }
+
+    /// <summary>An absence that began at the open window adds to the one that it pays for.</summary>
+    private void Extend()
+    {
+        _absentSeconds += _leftAt.SecondsUntil(GameTime.Now);
+        UpdateManagerBoughtUI();
+    }
+
+    /// <summary>Nothing is owed.</summary>
+    private void Skip()
+    {
+        IsRewardTaken = true;
+        ShowPopups();
+        Save();
+    }
+
+    private void ShowPopups() => _popups.Run(static () => FirstTimeShow, () => (FirstTimeShow, IsWelcomeDialogTakenOrSkipped) = (false, true));
+
+    // ---------- the window, and the three ways to take the reward ----------
+
+    public event Action? OnNewSessionReturned { add => _onNewSessionReturned.Add(value!); remove => _onNewSessionReturned.Remove(value!); }
+
+    private int HardPrice => _data.Default.OfflineMultPriceData.HardPrice;
+
+    private void PrepareDialog()
+    {
+        if (_dialog is null) return;
+        _dialog.SetAcceptCallBack(() => Accept(IncreaseType.Simple));
+        _dialog.SetMultiplyCallBacks(isPark: false, () => Accept(IncreaseType.Double), AcceptForCrystals);
+        _dialog.SetOnCloseCallBack(OnDialogClosed);
+        _vipClub.SetOnPurchasedStateChangedCallback(ShowVipClub);
+        ShowVipClub();
+    }
+
+    private void FillDialog()
+    {
+        UpdateManagerBoughtUI();
+        _dialog!.SetTime(AbsentTimeSeconds, TimeLimitInSeconds);
+        _dialog.SetButtonsActive(true);
+        _dialog.SetX3Price(HardPrice, _hardCurrency.HardCurrencyAvailable(HardPrice));
+        _dialog.SetReceivedCurrency(_currentReward);
+    }
+
+    private void ShowVipClub() => _dialog!.SetVipClubBought(_vipClub.Purchased, _cityEvents.InEventCity, _vipClub.Type);
+
+    /// <summary>One write of the file brings the money and takes the income that it was paid for.</summary>
+    private void Accept(IncreaseType increaseType)
+    {
+        if (IsRewardTaken) return;
+        IsRewardTaken = true;
+        var (times, actionName) = Increases[(int)increaseType];
+        double amount = times * _currentReward;
+        _currentMaxIncome.SaveWithNext(0);
+        _softCurrency.AddSoftCurrency(ActionGroup, actionName, amount);
+        Save();
+        AutoSaver.SaveSoon();
+        _absentSeconds = 0;
+        if (FirstTimeShow) _onNewSessionReturned.Raise();
+        if (increaseType != IncreaseType.Simple) ShowIncrease(amount, increaseType);
+    }
+
+    private void AcceptForCrystals()
+    {
+        if (!IsRewardTaken && _hardCurrency.HardCurrencyPurchase(ActionGroup, ActionGroup, ActionGroup, HardPrice)) Accept(IncreaseType.Triple);
+    }
+
+    private void ShowIncrease(double amount, IncreaseType increaseType)
+    {
+        _dialog!.SetButtonsActive(false);
+        _dialog.SetReceivedCurrency(amount);
+        _dialog.RewardIncrease(true, increaseType);
+        _updates.OnceAfter(Delay, _dialog.Close);
+    }
+
+    /// <summary>Whoever closes the window in another way takes the reward as it is.</summary>
+    private void OnDialogClosed()
+    {
+        Accept(IncreaseType.Simple);
+        ShowPopups();
+    }
+
+    // ---------- the manager who lets more of an absence be paid ----------
+
+    public bool IsManagerActive => _isManagerBought.Value;
+
+    /// <summary>The cities of events have an offer of their own instead.</summary>
+    public void EnableManager()
+    {
+        _isManagerBought.Save(!_cityEvents.InEventCity);
+        UpdateManagerBoughtUI();
+    }
+
+    public void CancelManager()
+    {
+        _isManagerBought.Save(false);
+        UpdateManagerBoughtUI();
+    }
+
+    /// <summary>An open window pays for the new limit at once.</summary>
+    public void UpdateManagerBoughtUI()
+    {
+        _parkManager.UpdateManagerBoughtUI();
+        if (_dialog is null) return;
+        bool isHired = _cityEvents.InEventCity ? _shop.GetEventStartOfferOfflineMod > 0 : IsManagerActive;
+        var offer = _data.EventStartOfferData;
+        _dialog.SetManagerBought(isHired, _cityEvents.InEventCity, _vipClub.Purchased ? offer.OfflineIncomeModVip : offer.OfflineIncomeModNoVip);
+        if (!IsWindowActive || IsRewardTaken) return;
+        _currentReward = Reward;
+        _dialog.SetTime(AbsentTimeSeconds, TimeLimitInSeconds);
+        _dialog.SetReceivedCurrency(_currentReward);
+    }
+
+    private void AddCheats()
+    {
+        _cheats.RegisterTab(new CheatTab("Shop",
+            new ButtonCheatItem("Buy Manager", EnableManager, Colour.White),
+            new ButtonCheatItem("Fire Manager", CancelManager, Colour.White)));
+        _cheats.RegisterTab(new CheatTab("Extras",
+            new ToggleCheatItem("Welcome reward no cd", SwitchCooldown, Colour.White, _noCooldown.Value),
+            new ToggleCheatItem("Welcome reward force skip", _forceSkip.Save, Colour.White, _forceSkip.Value),
+            new ButtonCheatItem("Unlock FPS", static () => Host.TargetRate = 0, Colour.White)));
+    }
+
+    private void SwitchCooldown(bool isOff)
+    {
+        _noCooldown.Save(isOff);
+        _park.WelcomeRewardCheatCdToggle(isOff);
     }
 }

@@ -5,7 +5,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Sees to it that the packages are on the device which the player's locations are made of, and finds assets in them.</summary>
-public static partial class AssetBundleLoader
+public static class AssetBundleLoader
 {
     /// <summary>The package that all cities need.</summary>
     public const string Common = "common_assets";
@@ -31,6 +31,8 @@ public static partial class AssetBundleLoader
 
     /// <summary>Two at a time could want to write the same file.</summary>
     private static Task lastDownload = null!;
+
+    private static readonly Dictionary<string, Package?> LoadedBundles = [];
 
     static AssetBundleLoader()
     {
@@ -96,7 +98,17 @@ public static partial class AssetBundleLoader
         return RequiredBundles.Where(required => required.Tier <= tier).SelectMany(static required => required.Bundles).Distinct();
     }
 
+    /// <summary>Whoever can play with the packages on the device does not wait long for the list.</summary>
     private static async Task LoadBundleHashData()
+    {
+        bool canPlay = GetRequiredBundlesId().All(LocalBundles.IsUsable);
+        await (canPlay ? FileDownloader.WaitBriefly(FetchServerBundles()) : FetchServerBundles());
+        if (hashDataLoaded || !canPlay) return;
+        Journal.Error("NO LIST OF BUNDLES, THOSE ON THE DEVICE STAY");
+        hashDataLoaded = true;
+    }
+
+    private static async Task FetchServerBundles()
     {
         for (int attempt = 1; attempt <= Attempts && !hashDataLoaded; attempt++)
         {
@@ -104,9 +116,6 @@ public static partial class AssetBundleLoader
             byte[] list = await FileDownloader.DownloadFileAsync(GetUri(ServerBundleDataName));
             if (list.Length > 0) ReadServerBundles(list);
         }
-        if (hashDataLoaded || !GetRequiredBundlesId().All(LocalBundles.IsUsable)) return;
-        Journal.Error("NO LIST OF BUNDLES, THOSE ON THE DEVICE STAY");
-        hashDataLoaded = true;
     }
 
     /// <summary>A list that cannot be read is none: the packages on the device stay.</summary>
@@ -127,7 +136,8 @@ public static partial class AssetBundleLoader
             lastDownload = download.Success;
             for (; !download.Success.IsCompleted; onProgress(download.Progress))
             {
-                if (!InternetConnectionChecker.CheckConnection()) download.Stop();
+                bool holdsUpTheGame = download.Silence > FileDownloader.PlayersPatience && LocalBundles.IsUsable(bundleId);
+                if (holdsUpTheGame || !InternetConnectionChecker.CheckConnection()) download.Stop();
                 yield return null;
             }
             if (download.Success.Result) break;
@@ -162,5 +172,60 @@ public static partial class AssetBundleLoader
     {
         LoadedBundles.Clear();
         (serverBundles, hashDataLoaded, lastDownload) = ([], false, Task.CompletedTask);
+    }
+
+    // ---------- the packages in memory ----------
+
+    /// <summary>Loads what all scenes need and, when one is named, the location of that scene.</summary>
+    public static void PreloadBundles(string targetScene = "")
+    {
+        Preload(Common);
+        foreach (var location in CityLocation.All.Where(city => city.Scenes.Contains(targetScene))) Preload(location.Bundle);
+    }
+
+    /// <summary>Objects that were made from them stay.</summary>
+    public static void UnloadBundles()
+    {
+        Packages.UnloadAll();
+        LoadedBundles.Clear();
+    }
+
+    /// <summary>None when the package or the asset is missing.</summary>
+    public static T? GetAsset<T>(string bundleId, string assetId) where T : class
+    {
+        PreloadBundles();
+        if (GetAssetBundle(bundleId) is not { } bundle)
+        {
+            Journal.Error($"CAN'T LOAD BUNDLE {bundleId}");
+            return null;
+        }
+        var found = bundle.Find<T>(assetId);
+        if (found is null) Journal.Error($"CAN'T LOAD {assetId} FROM {bundleId}");
+        return found;
+    }
+
+    private static void Preload(string bundleId)
+    {
+        if (!LoadedBundles.ContainsKey(bundleId) && IsBundleDownloaded(bundleId)) LoadedBundles[bundleId] = LoadBundleFromPath(bundleId);
+    }
+
+    /// <summary>An old package is better than none. Among those in memory a part of the name is enough.</summary>
+    private static Package? GetAssetBundle(string bundleId)
+    {
+        if (LoadedBundles.TryGetValue(bundleId, out var known)) return known;
+        var bundle = Packages.Loaded.FirstOrDefault(loaded => loaded.Name.Contains(bundleId, StringComparison.Ordinal)) ?? LoadBundleFromPath(bundleId);
+        if (bundle is null) Journal.Error($"UNABLE TO LOAD BUNDLE {bundleId}");
+        else LoadedBundles[bundleId] = bundle;
+        return bundle;
+    }
+
+    /// <summary>In the place of a damaged package comes the one that the game shipped with.</summary>
+    private static Package? LoadBundleFromPath(string bundleId)
+    {
+        if (!File.Exists(LocalBundles.SourceOf(bundleId))) return null;
+        if (Packages.Load(LocalBundles.SourceOf(bundleId)) is { } bundle) return bundle;
+        LocalBundles.Remove(bundleId);
+        LocalBundles.InstallShipped();
+        return LocalBundles.IsUsable(bundleId) ? Packages.Load(LocalBundles.SourceOf(bundleId)) : null;
     }
 }

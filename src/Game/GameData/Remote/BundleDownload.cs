@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
@@ -15,6 +16,7 @@ internal sealed class BundleDownload : IDisposable
     private readonly float[] shares = new float[Parts];
     private readonly CancellationTokenSource stop = new();
     private readonly CancellationToken stopped;
+    private readonly Stopwatch silence = Stopwatch.StartNew();
     private PackageConversion? conversion;
 
     /// <param name="hash">What the content host gives for it, if it does.</param>
@@ -29,6 +31,9 @@ internal sealed class BundleDownload : IDisposable
 
     /// <summary>From 0 to 1: first it is fetched, then made ready for use.</summary>
     public float Progress => (shares.Average() + (conversion?.Progress ?? 0)) / 2;
+
+    /// <summary>Since the content host last sent something.</summary>
+    public TimeSpan Silence => silence.Elapsed;
 
     public void Stop() => stop.Cancel();
 
@@ -61,9 +66,15 @@ internal sealed class BundleDownload : IDisposable
 
     private async Task FetchOnce()
     {
-        var progresses = shares.Select((_, part) => new Progress<float>(share => shares[part] = share));
+        var progresses = shares.Select((_, part) => new Progress<float>(share => NoteProgress(part, share)));
         byte[] file = await FileDownloader.DownloadFileInPartsAsync(AssetBundleLoader.GetUri(bundleId), [.. progresses], stopped);
         await Task.Run(() => Keep(file));
+    }
+
+    private void NoteProgress(int part, float share)
+    {
+        shares[part] = share;
+        silence.Restart();
     }
 
     private void Keep(byte[] file)

@@ -1,10 +1,11 @@
+using System.Net;
 using System.Net.Http.Headers;
 using Velmora.Engine;
 
 namespace Velmora.Game;
 
 /// <summary>Fetches files from the content host: small ones whole, large ones in several parts at once.</summary>
-public static partial class FileDownloader
+public static class FileDownloader
 {
     /// <summary>More bytes are taken from no server, whatever it says.</summary>
     private const int LargestFile = 1 << 26;
@@ -28,7 +29,13 @@ public static partial class FileDownloader
     /// <summary>How long a server may take to begin its answer, and for each chunk of it.</summary>
     public static TimeSpan Patience { get; set; }
 
+    /// <summary>How long a player who has all that the game needs is kept waiting for something newer.</summary>
+    public static TimeSpan PlayersPatience { get; set; }
+
     private static HttpClient Client => _client ??= new HttpClient(Platform.Web, disposeHandler: false) { Timeout = Patience };
+
+    /// <summary>Ends with the download, or when the player has waited enough; the download goes on then.</summary>
+    public static Task WaitBriefly(Task download) => Task.WhenAny(download, Task.Delay(PlayersPatience));
 
     /// <summary>Empty when the file cannot be had.</summary>
     public static async Task<byte[]> DownloadFileAsync(string uri)
@@ -100,5 +107,27 @@ public static partial class FileDownloader
         Task<int> ReadChunk() => body.ReadAtLeastAsync(chunk, ChunkSize, throwOnEndOfStream: false, stop).AsTask().WaitAsync(Patience, stop);
     }
 
-    private static void Reset() => (_client, FilesServer, Patience) = (null, ShippedContent.Address, TimeSpan.FromSeconds(5));
+    private static void Reset()
+    {
+        _client = null;
+        FilesServer = ShippedContent.Address;
+        Patience = TimeLimit;
+        PlayersPatience = TimeSpan.FromSeconds(5);
+    }
+
+    // ---------- downloads that go on where they broke off ----------
+
+    /// <summary>True when the file is complete; fails when the download breaks off once more, and keeps what has come.</summary>
+    public static async Task<bool> DownloadDataContinuous(string url, string downloadLocation)
+    {
+        long total = await GetFileSizeAsync(url).ConfigureAwait(false);
+        long present = File.Exists(downloadLocation) ? new FileInfo(downloadLocation).Length : -1;
+        if (present >= total) return true;
+
+        using var answer = await Ask(HttpMethod.Get, url, present > 0 ? new RangeHeaderValue(present, null) : null, default).ConfigureAwait(false);
+        bool goesOn = answer.StatusCode == HttpStatusCode.PartialContent;
+        using var file = new FileStream(downloadLocation, goesOn ? FileMode.Append : FileMode.Create, FileAccess.Write, FileShare.ReadWrite);
+        await Read(answer, file, null, default).ConfigureAwait(false);
+        return true;
+    }
 }

@@ -25,7 +25,7 @@ public static class GameDataDownloader
         {
             byte[] data = await TryDownloadFile(name, Attempts);
             if (data.Length == 0 || _stopDownloading) return;
-            Write(name, data);
+            if (!WholeFile.Try(() => Write(name, data))) return;
         }
         GameDataBase.ResetLoadedType();
         Journal.Error("GD SAVED TO CACHE");

@@ -4,7 +4,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Plays music and sounds as the sound table says, as loud as the player likes and as near as the camera is.</summary>
-public sealed partial class AudioController : IInit, IDatabaseUser, IGameDataConsumer, IAudioController
+public sealed class AudioController : IInit, IDatabaseUser, IGameDataConsumer, IAudioController
 {
     /// <summary>Below it sounds stay off at the start.</summary>
     private const float LeastVolume = .1f;
@@ -15,6 +15,62 @@ public sealed partial class AudioController : IInit, IDatabaseUser, IGameDataCon
     /// <summary>How loud the world is from nearest; from farthest it is one less.</summary>
     private const float NearestLoudness = 1.5f;
 
+    public const string
+        MusicTrigger = "Music",
+        AnyButtonClickTrigger = "AnyButtonClick",
+        BuyButtonClickTrigger = "BuyButtonClick",
+        UpgradeButtonClickTrigger = "UpgradeButtonClick",
+        RewardTrigger = "Reward",
+        CashGainTrigger = "CashGain",
+        HelicopterTrigger = "HelicopterArrive",
+        WindowOpenTrigger = "WindowOpen",
+        WindowCloseTrigger = "WindowClose",
+        HarvestStartTrigger = "HarvestStart",
+        HarvestProcessTrigger = "HarvestProcess",
+        HarvestEndTrigger = "HarvestEnd",
+        WateringProcessTrigger = "WateringProcess",
+        BushGrowTrigger = "BushGrow",
+        BarrelProcessTrigger = "BarrelProcess",
+        OvenProcessTrigger = "OvenProcess",
+        CraneMoving1Trigger = "WarehouseCrane1",
+        CraneMoving2Trigger = "WarehouseCrane2",
+        BerryBoxPlaceTrigger = "BerryBoxPlace",
+        BerryCapsulePlaceTrigger = "BerryCapsulePlace",
+        BerryBarPlaceTrigger = "BerryBarPlace",
+        TruckMovingTrigger = "TruckMoving",
+        TruckBreakTrigger = "TruckBreaks",
+        TruckEngineIdleTrigger = "TruckEngineIdle",
+        TruckSpeedUpTrigger = "TruckSpeedUp",
+        AnyTransportWakeUpTrigger = "AnyTransportWakeUp",
+        ForklifterMovingTrigger = "ForklifterMoving",
+        TutorGuyAppearTrigger = "TutorGuyAppear",
+        TutorPhraseSkipTrigger = "TutorPhraseSkip",
+        TutorStageCompletedTrigger = "TutorStageCompleted",
+        DiceGameCarIdleTrigger = "DiceGameCarIdle",
+        DiceGameCarSpeedUpTrigger = "DiceGameCarSpeedUp",
+        DiceGameSlotsClickTrigger = "DiceGameSlotsClick",
+        DiceGameSlotsRatchetTrigger = "DiceGameSlotsRatchet",
+        DiceGameSlotsStopTrigger = "DiceGameSlotsStop",
+        DiceGameSpecialEventChimeTrigger = "DiceGameSpecialEventChime",
+        DiceGameSuperGameIntroTrigger = "DiceGameSuperGameIntro",
+        DiceGameSuperGameOutroTrigger = "DiceGameSuperGameOutro",
+        DiceGameDiceFall1Trigger = "DiceGameDiceFall1",
+        DiceGameDiceFall2Trigger = "DiceGameDiceFall2",
+        DiceGameDiceFall3Trigger = "DiceGameDiceFall3",
+        MGCardBatteryTrigger = "MGCardBattery",
+        MGCardBatteryFlyTrigger = "MGCardBatteryFly",
+        MGCardKeyTrigger = "MGCardKey",
+        MGCardKeyFlyTrigger = "MGCardKeyFly",
+        MGCardMultiplierTrigger = "MGCardMultiplier",
+        MGCardMultiplierFlyTrigger = "MGCardMultiplierFly",
+        MGLootboxUpgradeTrigger = "MGLootboxUpgrade",
+        MGEndTrigger = "MGEnd",
+        MGStartTrigger = "MGStart";
+
+    private static AudioController? _instance;
+
+    private static readonly string[] _diceFallTriggers = [DiceGameDiceFall1Trigger, DiceGameDiceFall2Trigger, DiceGameDiceFall3Trigger];
+
     [Inject] private IGetCameraInstance _getCamera = null!;
     [Inject] private IGetCameraZoomInterval _getZoomInterval = null!;
     [Inject] private IGetAudioBundle _audioBundle = null!;
@@ -24,6 +80,8 @@ public sealed partial class AudioController : IInit, IDatabaseUser, IGameDataCon
     private readonly Dictionary<string, ISoundClip?> _audioClips = [];
     private SoundDataContainer _gd = null!;
     private DbValue<float> _soundVolume = null!, _musicVolume = null!;
+
+    static AudioController() => Host.AddReset(nameof(AudioController), static () => (_instance, CityAudio) = (null, new CityAudioSources()));
 
     public Type ContainerType => typeof(SoundDataContainer);
 
@@ -132,4 +190,30 @@ public sealed partial class AudioController : IInit, IDatabaseUser, IGameDataCon
         float size = _getCamera.MainCamera!.Camera.Size;
         CityAudio.SetSoundVolume((NearestLoudness - (size - nearest) / (farthest - nearest)) * SoundVolume);
     }
+
+    // ---------- what the whole game calls ----------
+
+    /// <summary>Sources come before there is a controller.</summary>
+    internal static CityAudioSources CityAudio { get; private set; } = new();
+
+    public static void CallTrigger(string trigger) => _instance?.Play(trigger);
+
+    public static void CallTriggerAt(string trigger, CityAudioSource source) => _instance?.Play(trigger, source);
+
+    /// <summary>Stretched to so many seconds.</summary>
+    public static void CallTriggerWithDurationAt(string trigger, CityAudioSource source, float duration) =>
+        _instance?.Play(trigger, source, duration);
+
+    public static void CallMultipleTriggers(params string[] triggers) => Array.ForEach(triggers, CallTrigger);
+
+    /// <summary>Ends what goes on there, or pauses the music; what plays once ends by itself.</summary>
+    public static void StopTriggerAt(string trigger, CityAudioSource source) => _instance?.Stop(trigger, source);
+
+    /// <summary>Lets the city be heard again, a moment after its scene has started.</summary>
+    public static void RestoreSoundsOnGameStart() => _instance?.Restore();
+
+    // ---------- triggers ----------
+
+    /// <summary>Another one each time.</summary>
+    public static string DiceGameDiceFallTrigger => _diceFallTriggers.RandomElement();
 }

@@ -7,9 +7,19 @@ namespace Velmora.Game;
 /// The life of a building: it idles, and while something is made, it goes through the steps of its work, which together take just as
 /// long as the production. The steps go by the clock, so neither a long frame nor a build effect puts them behind.
 /// </summary>
-public sealed partial class FactoryAnimation : Component
+public sealed class FactoryAnimation : Component
 {
     private const string Idle = "idle", Building = "building", Remove = "remove";
+
+    private readonly HashSet<Animator> _allUsedCharacters = [];
+    private List<ShaderAnimation> _shaderAnimations = [];
+    private IList<ShaderColorAnimation> _colors = [];
+    private ClipPlayer _animation = null!;
+    private Action? _clipEndCallback;
+    private int _currentAnimIndex, _current_color;
+    private double _stepEnd;
+    private bool _isInitialized, _isWorking, _isShaderReseted, _inRemoving, _isRising;
+    [SceneData] private int _current_manager;
 
     /// <summary>The steps of its work, in their order.</summary>
     [SceneData] public List<AnimationClipWeighted> _animations = [];
@@ -21,15 +31,6 @@ public sealed partial class FactoryAnimation : Component
 
     /// <summary>Their fillings a second.</summary>
     [SceneData] public float _shaderIdleAnimationSpeed = 1;
-
-    private readonly HashSet<Animator> _allUsedCharacters = [];
-    private List<ShaderAnimation> _shaderAnimations = [];
-    private IList<ShaderColorAnimation> _colors = [];
-    private ClipPlayer _animation = null!;
-    private Action? _clipEndCallback;
-    private int _currentAnimIndex, _current_color;
-    private double _stepEnd;
-    private bool _isInitialized, _isWorking, _isShaderReseted, _inRemoving, _isRising;
 
     /// <summary>Seconds that the last production was to take at its usual speed.</summary>
     public float LastUsedDuration { get; private set; }
@@ -187,4 +188,88 @@ public sealed partial class FactoryAnimation : Component
     private NamedClip StateOf(int step) => _animation[NameOf(step)]!;
 
     private static string NameOf(int step) => step.ToString(CultureInfo.InvariantCulture);
+
+    // ---------- models ----------
+
+    [SceneData] public List<SceneObject> _managers_list = [];
+
+    /// <summary>Who comes and goes with the building.</summary>
+    [SceneData] public List<SceneObject> _buildingNPC = [];
+
+    /// <summary>Is built at the same time, and has its own way to help.</summary>
+    [SceneData] public SceneObject? _cranePrefab;
+
+    /// <summary>Lets the building rise on its site.</summary>
+    public void PlayBuild(Action? callback = null)
+    {
+        Effect?.StartBuildingAnimation(callback);
+        _cranePrefab?.Get<BuildingAnimation>()?.StartBuildingAnimation();
+    }
+
+    /// <summary>Takes it down; it rests until it is built again.</summary>
+    public void PlayRemove(Action? callback = null)
+    {
+        if (Effect is not { } effect) return;
+        _inRemoving = true;
+        effect.StartRemoveAnimation(callback);
+    }
+
+    /// <summary>The building itself appears; work that is under way shows when it stands.</summary>
+    public void PlayBuildAnimation()
+    {
+        _isRising = Play(Building);
+        if (_isWorking) StartFills();
+        foreach (var character in _buildingNPC)
+        {
+            character.Get<Animator>()?.SetTrigger(Building);
+            character.Get<RandomAnimatorClipAnimations>()?.PlayAppear();
+        }
+        _inRemoving = false;
+    }
+
+    /// <summary>The building itself vanishes.</summary>
+    public void PlayRemoveAnimation()
+    {
+        Play(Remove);
+        foreach (var character in _buildingNPC)
+        {
+            character.Get<Animator>()?.SetTrigger(Remove);
+            character.Get<RandomAnimatorClipAnimations>()?.PlayRemove();
+        }
+    }
+
+    /// <summary>Shows one of the managers, counted from 1, or with 0 none.</summary>
+    public void SetActiveManager(int value)
+    {
+        _current_manager = value;
+        _managers_list.ShowOnly(value, Object);
+    }
+
+    /// <summary>The present manager comes or goes.</summary>
+    public void PlayManagerActive(bool value)
+    {
+        if (value) Manager?.Appear();
+        else Manager?.Disappear();
+    }
+
+    private ManagerAnimations? Manager => _managers_list.ElementAtOrDefault(_current_manager - 1)?.Get<ManagerAnimations>();
+
+    private BuildingAnimation? Effect
+    {
+        get
+        {
+            var effect = Get<BuildingAnimation>();
+            if (effect is null) Journal.Log($"BuildingAnimation component doesn't exist on {Object.Name}");
+            return effect;
+        }
+    }
+
+    /// <summary>False when the building has no such clip.</summary>
+    private bool Play(string clip)
+    {
+        Initialize();
+        if (_animation[clip] is null) return false;
+        _animation.Play(clip);
+        return true;
+    }
 }

@@ -5,11 +5,14 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Moves the camera over the location as fingers and features ask. Behind a window, and during a lesson, it stays where it is.</summary>
-public sealed partial class CameraController(CityEventType city, Component routines) :
+public sealed class CameraController(CityEventType city, Component routines) :
     IInit, ILateTick, IDatabaseUser, ICamera, ICameraZoomListener, IGetCameraZoomInterval, IGetCameraInstance, ICameraSwitcher
 {
     /// <summary>The share of the screen's width from which on a finger's way over a window is a swipe.</summary>
     private const float LeastSwipe = .2f;
+
+    /// <summary>Over the location's camera.</summary>
+    private const float FrontDepth = 2;
 
     private static readonly (float Farthest, float Nearest) CheatZoomInterval = (666, 1);
 
@@ -136,5 +139,34 @@ public sealed partial class CameraController(CityEventType city, Component routi
     {
         _cheatZoom.Save(value);
         _motion.ZoomInterval = value ? CheatZoomInterval : (CameraMotion.MinZoom, CameraMotion.MaxZoom);
+    }
+
+    // ---------- switching cameras ----------
+
+    public void SwitchToLootboxCamera(bool state) => Show(ViewHolder.GetView<LootboxCameraView>()!, state);
+
+    public void SwitchToMiniGame(bool state) => Replace(ViewHolder.GetView<MiniGameCameraView>()!, state);
+
+    public void SwitchToDiceGameCamera(bool state)
+    {
+        Replace(ViewHolder.GetView<DiceGameCamera>()!, state);
+        ViewHolder.GetView<EventSkyBackground>()?.SwitchCam(state);
+    }
+
+    /// <summary>A game within the game takes the player's eyes, ears and fingers from the location.</summary>
+    private void Replace(BaseCameraView other, bool state)
+    {
+        Show(other, state);
+        _mainCamera!.Camera.Enabled = !state;
+        ViewHolder.GetView<InputView>()!.Object.SetActive(!state);
+        var ears = ViewHolder.GetView<SingleAudioListener>()!;
+        ears.Object.SetParent(state ? other.Camera.Object : _mainCamera.MovingObject);
+        ears.Pose.LocalPosition = Vector3.Zero;
+    }
+
+    private static void Show(BaseCameraView other, bool state)
+    {
+        (other.Camera.Enabled, other.Camera.Depth) = (state, FrontDepth);
+        ViewHolder.GetView<PanelHolder>()!.SetActiveTrulyAllHUDButtons(!state);
     }
 }

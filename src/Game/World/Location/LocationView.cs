@@ -11,6 +11,7 @@ public sealed partial class LocationView :
     private CityEventType _currentCityEvent;
     private CityEnvironmentType _cityEnvironment;
     private bool _buildingArrowTutorialEnabled;
+    private InvestorView? _investorView;
 
     /// <summary>The factory grows at the third tier and at the sixth. Cities of events have no tiers.</summary>
     public void SetLocationTier(int tier)
@@ -64,4 +65,61 @@ public sealed partial class LocationView :
     }
 
     protected override void OnCreate() => ViewHolder.AddView(this, 0);
+
+    // ---------- buildings ----------
+
+    public ManufacturerView GetOvenManufacturerView(int id) => _ovenManufacturerViews[id];
+
+    public ManufacturerView GetSlicingManufacturerView(int id) => _slicingManufacturerViews[id];
+
+    public ManufacturerView GetTemperingManufacturerView(int id) => _temperingManufacturerViews[id];
+
+    public RecyclingTankView GetRecyclingTankView(int id) => _recyclingTanksBase.GetTankView(id);
+
+    public void SetIsSecondTankBuilt(bool value) => _recyclingTanksBase.SetIsSecondTankBuilt(value);
+
+    public RecyclingBoxStorageView GetRecyclingBoxStorageView(int id) => _recyclingBoxesStoragesViews.GetStorageView(id);
+
+    public CapsuleStorageView GetCapsuleStorageView(int id) => _capsuleStoragesViews.GetStorageView(id);
+
+    public WarehouseView GetWarehouseView() => _warehouseView;
+
+    public WorkshopView? GetWorkshopView() => _workshopView;
+
+    /// <summary>Not every location has a board.</summary>
+    public DiceGameRoot? GetDiceGameRoot() => _diceGameRoot;
+
+    /// <summary>Only the factory has the chests.</summary>
+    public MiniGameRoot? GetMiniGameRoot() => _miniGameRoot;
+
+    public HelicopterAnimations? GetAddBerriesHelicopter() => _addBerriesHelicopter;
+
+    // ---------- people ----------
+
+    /// <summary>He comes dressed for the event or the season that is set when he is first asked for.</summary>
+    public InvestorView GetInvestorView()
+    {
+        if (_investorView is null) InstantiateInvestor();
+        return _investorView!;
+    }
+
+    public bool HasManagerView(string id) => ManagerPlace(id) is not null;
+
+    /// <summary>Not every manager can be seen.</summary>
+    public void SetManagerViewActive(string id, bool value) => ManagerPlace(id)?.SetActiveManager(value ? 1 : 0);
+
+    /// <summary>What a manager who gives rewards shows overhead.</summary>
+    public ManagerModelEffect ManagerEffect(string type) =>
+        ManagerPlace(type)?.Object.GetBelow<ManagerModelEffect>(inactiveToo: true) ?? throw new ArgumentException($"Manager effect not found for {type}");
+
+    private ManagerView? ManagerPlace(string id) => Array.Find(_managerViews, view => view.Object.Name == id);
+
+    private void InstantiateInvestor()
+    {
+        _investorView?.Object.Destroy();
+        var template = _currentCityEvent != CityEventType.None
+            ? _investorEventViews.GetValueOrDefault(_currentCityEvent) ?? _investorEventViews[CityEventType.None]
+            : _investorViews.GetValueOrDefault(_cityEnvironment) ?? _investorViews[CityEnvironmentType.None];
+        _investorView = SceneObject.Copy(template, _investorRoot);
+    }
 }

@@ -6,7 +6,7 @@ namespace Velmora.Game;
 /// <summary>
 /// Lends out the things that are carried about. Nobody gives them back: whoever hides one, or the place it lies in, has let go of it.
 /// </summary>
-public sealed partial class ProducePoolController : IInit
+public sealed class ProducePoolController : IInit
 {
     /// <summary>So many of each finished product are made at once.</summary>
     private const int ProductsAtStart = 10;
@@ -59,5 +59,39 @@ public sealed partial class ProducePoolController : IInit
     private void AddPool(ProducePoolType type, SceneObject? prefab, int count = 0)
     {
         if (prefab is not null) _producePools[type] = new ProducePool(prefab, count);
+    }
+
+    // ---------- one pool ----------
+
+    /// <summary>All things of one kind, wherever they are.</summary>
+    private sealed class ProducePool
+    {
+        private readonly SceneObject _prefabParent;
+        private readonly SceneObject _prefab;
+        private readonly List<SceneObject> _pool = [];
+
+        public ProducePool(SceneObject prefab, int count)
+        {
+            (_prefab, _prefabParent) = (prefab, new SceneObject(prefab.Name + "Holder"));
+            Scenes.Enter(Scenes.Active, _prefabParent);
+            for (int i = 0; i < count; i++) Make();
+        }
+
+        /// <summary>The first that is free. What was destroyed together with its place is gone for good.</summary>
+        public SceneObject Take()
+        {
+            foreach (var produce in _pool)
+                if (!produce.ActiveInScene && produce.Exists()) return produce;
+            return Make();
+        }
+
+        private SceneObject Make()
+        {
+            var made = SceneObject.Copy(_prefab, _prefabParent);
+            made.SetActive(false);
+            (made.Pose.LocalPosition, made.Pose.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+            _pool.Add(made);
+            return made;
+        }
     }
 }

@@ -5,9 +5,11 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Money for testers. It is not reported and counts towards no task.</summary>
-public sealed partial class CurrencyController
+internal sealed class MoneyCheats(
+    Balance<double> soft, Balance<double> parkSoft, Balance<int> hard, Balance<int> managerPoints, Balance<int> medals, Balance<int> miniGameTickets,
+    Listeners<double> softIncrease)
 {
-    private void AddCheats() => _cheats.RegisterTab(new CheatTab("Money",
+    public CheatTab MakeTab() => new("Money",
         Button("4M Money", () => GiveSoft(4_000_000)),
         Button("Max Money", GiveMostSoft),
         Button("Add Crystals", GiveCrystals),
@@ -22,19 +24,19 @@ public sealed partial class CurrencyController
             GiveCoins();
             GiveCredits();
             GiveMedals();
-            Give(_miniGameTickets, 100);
+            Give(miniGameTickets, 100);
         }),
         Field("Add Soft", GiveSoft),
-        Field("Add Park Soft", value => Give(_parkSoft, Math.Truncate(value))),
-        Field("Add Hard", value => Give(_hard, (int)value)),
-        Field("Add MiniGame Tickets", value => Give(_miniGameTickets, (int)value))));
+        Field("Add Park Soft", value => Give(parkSoft, Math.Truncate(value))),
+        Field("Add Hard", value => Give(hard, (int)value)),
+        Field("Add MiniGame Tickets", value => Give(miniGameTickets, (int)value)));
 
     private static ButtonCheatItem Button(string name, Action onClick) => new(name, onClick, new Colour(0, 128, 0));
 
     /// <summary>Takes no notice of anything but numbers.</summary>
     private static InputFieldCheatItem Field(string name, Action<double> give) => new(name, text =>
     {
-        if (double.TryParse(text, CultureInfo.InvariantCulture, out double value)) give(value);
+        if (double.TryParse(text, CultureInfo.InvariantCulture, out double value) && double.IsFinite(value)) give(value);
     });
 
     private static void Give<T>(Balance<T> balance, T value) where T : INumber<T>, IMinMaxValue<T>
@@ -51,31 +53,31 @@ public sealed partial class CurrencyController
 
     private void GiveSoft(double value)
     {
-        Give(_soft, value);
-        _softIncrease.Raise(value);
+        Give(soft, value);
+        softIncrease.Raise(value);
     }
 
     private void GiveMostSoft()
     {
-        Change(_soft, double.MaxValue);
-        _softIncrease.Raise(double.MaxValue);
+        Change(soft, double.MaxValue);
+        softIncrease.Raise(double.MaxValue);
     }
 
-    private void GiveCrystals() => Change(_hard, 1_000_000);
+    private void GiveCrystals() => Change(hard, 1_000_000);
 
-    private void GiveCoins() => Give(_managerPoints, 5_000_000);
+    private void GiveCoins() => Give(managerPoints, 5_000_000);
 
-    private void GiveCredits() => Give(_parkSoft, 50_000);
+    private void GiveCredits() => Give(parkSoft, 50_000);
 
-    private void GiveMedals() => Give(_medals, 50_000);
+    private void GiveMedals() => Give(medals, 50_000);
 
     private void ClearAll()
     {
-        Change(_soft, 0);
-        Change(_hard, 0);
-        Change(_managerPoints, 0);
-        Change(_medals, 0);
-        Change(_parkSoft, 0);
-        Change(_miniGameTickets, 0);
+        Change(soft, 0);
+        Change(hard, 0);
+        Change(managerPoints, 0);
+        Change(medals, 0);
+        Change(parkSoft, 0);
+        Change(miniGameTickets, 0);
     }
 }

@@ -6,21 +6,21 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>The whole save as one piece: the game's version, then name, length and content of each file.</summary>
-public sealed partial class SaveSystem
+internal static class CloudPack
 {
     private const int LongestName = byte.MaxValue;
 
     /// <summary>Real saves take about a megabyte.</summary>
     private const int LargestPack = 1 << 26;
 
-    public byte[] SaveBoxAndZip()
+    public static byte[] Pack(string folder)
     {
         var pack = new MemoryStream();
-        using (var zip = new GZipStream(pack, CompressionLevel.Optimal, true))
+        using (var zip = new GZipStream(pack, CompressionLevel.Fastest, true))
         using (var writer = new BinaryWriter(zip))
         {
             WriteName(writer, Host.Version);
-            foreach (string path in Directory.EnumerateFiles(_filesDirectory).Where(IsSaveFile))
+            foreach (string path in Directory.EnumerateFiles(folder).Where(SaveSystem.IsSaveFile))
             {
                 byte[] content = File.ReadAllBytes(path);
                 WriteName(writer, Path.GetFileName(path));
@@ -31,9 +31,7 @@ public sealed partial class SaveSystem
         return pack.ToArray();
     }
 
-    /// <summary>Puts the files of a pack into a folder: all of them or, when the pack is damaged, none.</summary>
-    /// <exception cref="InvalidDataException">The pack is damaged.</exception>
-    public static void SaveUnzipAndUnbox(byte[] inputData, string filesDirectory, bool withZip)
+    public static void Unpack(byte[] inputData, string filesDirectory, bool withZip)
     {
         var files = ReadPack(withZip ? Zipped.Open(inputData, LargestPack) : inputData);
         SaveStaging.Replace(filesDirectory, staging =>
@@ -41,8 +39,6 @@ public sealed partial class SaveSystem
             foreach (var (name, content) in files) File.WriteAllBytes(Path.Combine(staging, name), content.Span);
         });
     }
-
-    internal static bool IsSaveFile(string name) => name.EndsWith(SaveFileNames.Ending, StringComparison.Ordinal);
 
     private static void WriteName(BinaryWriter writer, string name)
     {
@@ -68,7 +64,7 @@ public sealed partial class SaveSystem
                 int size = BinaryPrimitives.ReadInt32LittleEndian(pack.Span);
                 var content = pack.Slice(sizeof(int), size);
                 pack = pack[(sizeof(int) + size)..];
-                if (IsSaveFile(name) && name.AsSpan().IndexOfAny('/', '\\', ':') < 0) files.Add((name, content));
+                if (SaveSystem.IsSaveFile(name) && name.AsSpan().IndexOfAny('/', '\\', ':') < 0) files.Add((name, content));
             }
         }
         catch (Exception error) when (error is ArgumentOutOfRangeException or IndexOutOfRangeException)

@@ -1,0 +1,45 @@
+using System.Reflection;
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>
+/// Knows whether a save file was lost together with its backup. Until the store has been asked for its copy, the crippled save must not
+/// take that copy's place.
+/// </summary>
+public static class SaveDamage
+{
+    private const string LostKey = "SaveFileLost";
+
+    static SaveDamage() => Host.AddReset(nameof(SaveDamage), static () => IsUntold = false);
+
+    /// <summary>Outlives the process.</summary>
+    public static bool AwaitsCloudCopy => Preferences.Has(LostKey);
+
+    /// <summary>Progress is missing, and the player does not know yet.</summary>
+    public static bool IsUntold { get; set; }
+
+    public static void NoteLoss()
+    {
+        IsUntold = true;
+        Preferences.Set(LostKey, 1);
+        Preferences.Flush();
+    }
+
+    /// <summary>Reads every file of the save, so that a loss is known before the game begins with it.</summary>
+    public static void Check()
+    {
+        var save = new SaveSystem();
+        var read = typeof(SaveSystem).GetMethod(nameof(SaveSystem.GetContainer))!;
+        foreach (var type in SavedValueTypes.All.Where(type => new SaveFile(save.PathOf(type)).Exists))
+            read.MakeGenericMethod(type).Invoke(save, BindingFlags.DoNotWrapExceptions, null, null, null);
+    }
+
+    /// <summary>The store has given what it has; whatever is missing now stays so.</summary>
+    public static void Settle()
+    {
+        if (!AwaitsCloudCopy) return;
+        Preferences.Delete(LostKey);
+        Preferences.Flush();
+    }
+}

@@ -1,0 +1,120 @@
+using Velmora.Engine;
+
+namespace Velmora.Game.Tests;
+
+public sealed class AutoSaverTests : IDisposable
+{
+    private readonly TestHost host;
+    private Machine machine = null!;
+
+    public AutoSaverTests()
+    {
+        host = new TestHost(start: () =>
+        {
+            GameScenes.Register();
+            Scenes.SceneLoaded += (_, _) => machine = EntryPoint.DirectCreate<Machine>();
+        });
+        Start();
+    }
+
+    private static ErrorPanel Panel => ViewHolder.GetView<ErrorPanel>()!;
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void What_only_a_controllers_save_writes_is_kept_a_second_after_a_purchase_and_else_after_half_a_minute()
+    {
+        int saves = machine.Saves;
+        for (int i = 0; i < 5; i++)
+        {
+            Assert.True(machine.Money.SoftCurrencyPurchase(.01));
+            machine.Level++;
+        }
+        Assert.Equal(saves, machine.Saves);
+        host.Pass(1.1);
+        Assert.Equal(saves + 1, machine.Saves);
+        Kill();
+        Assert.Equal(5, machine.Level);
+
+        machine.Level = 9;
+        host.Step(31 * 4, .25);
+        Kill();
+        Assert.Equal(9, machine.Level);
+    }
+
+    [Fact]
+    public void A_request_for_a_cloud_copy_saves_after_the_operation_but_not_during_a_pause()
+    {
+        int saves = machine.Saves;
+        InitController.InitReference!.Pause(true, GamePauseReason.Rewarded);
+        machine.Cloud.SaveOnCloud();
+        host.Pass(2);
+        Assert.Equal(saves, machine.Saves);
+        InitController.InitReference.Pause(false, GamePauseReason.Rewarded);
+        host.Pass(1.1);
+        Assert.Equal(saves + 1, machine.Saves);
+    }
+
+    [Fact]
+    public void While_the_disk_refuses_the_player_is_told_once_and_afterwards_nothing_is_missing()
+    {
+        machine.Money.AddSoftCurrency("", "", 1000);
+        new SaveSystem().Dispose();
+        Directory.Delete(SaveSystem.Folder, recursive: true);
+        File.WriteAllText(SaveSystem.Folder, "in the way of the folder");
+        machine.Level = 4;
+        AutoSaver.SaveSoon();
+        host.Pass(2);
+        Assert.True(Panel.Activated);
+        Panel.ForceClose();
+
+        GameController.ReloadScene();
+        host.StepUntil(static () => !GameController.ReloadingGame && EntryPoint.GameLoaded, within: 30);
+        host.Pass(3);
+        Assert.Equal(4, machine.Level);
+        Assert.False(Panel.Activated);
+
+        File.Delete(SaveSystem.Folder);
+        host.Pass(1.1);
+        Kill();
+        Assert.Equal(4, machine.Level);
+        Assert.True(machine.Money.SoftCurrBalance >= 1000);
+    }
+
+    private void Start()
+    {
+        host.Load(LoadCanvas.MainSceneName);
+        host.Pass(3);
+    }
+
+    private void Kill()
+    {
+        host.Restart();
+        Start();
+    }
+
+    /// <summary>Writes its level only when all controllers are saved.</summary>
+    private sealed class Machine : ISavable, IDatabaseUser
+    {
+        private DbValue<int> saved = null!;
+
+        [Inject] public ISoftCurrency Money { get; private set; } = null!;
+        [Inject] public ICloudSave Cloud { get; private set; } = null!;
+        public int Level { get; set; }
+        public int Saves { get; private set; }
+
+        public void AcquireDatabase(IDataBase db)
+        {
+            saved = new DbValue<int>(db, "test.level", 0, SaveType.CityIndependent);
+            Level = saved.Value;
+        }
+
+        public void Save()
+        {
+            Saves++;
+            saved.Save(Level);
+        }
+
+        public void Reset() { }
+    }
+}
