@@ -23,6 +23,9 @@ internal static class Ornaments
                 new("M51 60h106a17 17 0 0 1 0 34h-106a17 17 0 0 1 0-34z", "FFFFFF")]) { Size = new(200, 100) });
         AddRays("rays/tile", 272, 170, 30, 136, 85, 134);
         AddRays("rays/banner", 944, 340, 44, 200, 170, 314);
+        AddRays("rays/prize", 172, 132, 27, 86, 66, 130);
+        AddRays("rays/middle", 992, 880, 1, 496, 440, 800);
+        AddRays("rays/side", 992, 480, 1, 160, 240, 1000);
         AddRays("rays/stage", 916, 516, 46, 458, 215, 490, 8);
     }
 
@@ -55,10 +58,15 @@ internal static class Ornaments
             IconTable.Add($"window/content.{name}", new Drawing(new(whole, groove), new(behindGroove, frame.Bottom)) { Size = new(46) });
             IconTable.Add($"window/page.{name}", new Drawing(new DrawnShape(whole, frame.Bottom)) { Size = new(46) });
         }
-        // Above, the frame's colour depends on its height: there only the groove is drawn.
-        var upper = Colour.Mix(frame.Top, "A02450", .28f);
-        foreach (var (side, path) in new[] { ("left", "M-2.500 46A48.500 48.500 0 0 1 46-2.500"), ("right", "M0-2.500A48.500 48.500 0 0 1 48.500 46") })
-            IconTable.Add($"window/content.upper.{side}{Palettes.SuffixOf(theme)}", new Drawing(new DrawnShape(path, upper) { Stroke = 5 }) { Size = new(46) });
+        // Above, the frame's colour depends a little on its height; this is that of a window of middle height.
+        var upper = Colour.Mix(frame.Top, frame.Bottom, .07f);
+        foreach (var (side, whole, behindGroove) in new[]
+                 {
+                     ("left", "M0 46V0H46A46 46 0 0 0 0 46z", "M0 24V0H24A51 51 0 0 0 0 24z"),
+                     ("right", "M46 46V0H0A46 46 0 0 1 46 46z", "M46 24V0H22A51 51 0 0 1 46 24z"),
+                 })
+            IconTable.Add($"window/content.upper.{side}{Palettes.SuffixOf(theme)}",
+                new Drawing(new(whole, Colour.Mix(upper, "A02450", .28f)), new(behindGroove, upper)) { Size = new(46) });
     }
 
     /// <summary>Rays around a point, cut to a box with round corners.</summary>

@@ -24,9 +24,29 @@ internal static class Signs
             Line("M30 36l16 24M46 36L30 60M56 61V36h8a7.500 7.500 0 0 1 0 15h-8", "FFFFFF", 7)));
         IconTable.Add("sign/wifi", new Drawing(
             Line("M12 42a54 54 0 0 1 76 0M27 58a33 33 0 0 1 46 0", "2FA2F3", 12), new(DrawnShape.Circle(50, 78, 10), "2FA2F3")));
+        IconTable.Add("sign/spark", new Drawing(new DrawnShape("M50 0Q57 43 100 50 57 57 50 100 43 57 0 50 43 43 50 0z", "FFFFFF")));
+        IconTable.Add("sign/info", new Drawing(new(DrawnShape.Circle(50, 31, 7), "FFFFFF"), Line("M50 48v22", "FFFFFF", 12)));
+        AddArrows();
+        foreach (var (name, rarity) in Rarity.ByName) AddCard($"rarity/{name}.card", rarity.Frame.Bottom);
         AddSlab("product/panel", "FFC48A", "FF9A45", "C9661A");
         AddSlab("product/slice", "8CEBDD", "38C7B8", "1B8C80");
         AddSlab("product/tempered", "CFB0FF", "A478F0", "6C40BF");
+    }
+
+    /// <summary>The green one leads to a better value, the golden one points down at a building or at the next step.</summary>
+    private static void AddArrows()
+    {
+        const string Right = "M12 38h35V18l41 32-41 32V62H12z", Down = "M38 14v33H20l30 39 30-39H62V14z";
+        IconTable.Add("sign/next", new Drawing(new(Right, "55C42B"), Line(Right, "55C42B", 15)));
+        IconTable.Add("sign/pointer", new Drawing(Line(Down, "FFFFFF", 24), new(Down, "FFC02E"), Line(Down, "FFC02E", 13)));
+    }
+
+    /// <summary>The card of a manager, small enough to stand in a text.</summary>
+    private static void AddCard(string name, Colour colour)
+    {
+        const string Card = "M27 22 65 17 73 78 35 83z";
+        IconTable.Add(name, new Drawing(Line(Card, "FFFFFF", 32), new(Card, colour), Line(Card, colour, 21),
+            new(DrawnShape.Circle(48, 39, 13), "FFFFFF"), new("M32 79c-2-14 6-21 19-23s23 3 25 17z", "FFFFFF")));
     }
 
     private static void AddLine(string name, string path, float width, float across, float down) =>

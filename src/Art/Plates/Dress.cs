@@ -5,6 +5,9 @@ namespace Velmora.Art;
 /// <summary>What the windows of a place wear. Buttons are the same everywhere.</summary>
 internal sealed record Dress(Tint Frame, Tint Ribbon, Colour Content, Colour Text, Colour SoftText)
 {
+    /// <summary>Of tags, tracks and rails.</summary>
+    public Colour Dark => Text == (Colour)"5B2A52" ? "6B3A63" : Frame.Lip;
+
     public static readonly IReadOnlyDictionary<string, Dress> ByTheme = new Dictionary<string, Dress>
     {
         ["factory"] = new(
@@ -19,5 +22,6 @@ internal sealed record Dress(Tint Frame, Tint Ribbon, Colour Content, Colour Tex
             new Tint("6CEBDD", "18AEBB", "0B7085", "095F71"), new Tint("FFB29E", "F56C57", "B83C2B", "982C1E"), "F0FFFB", "0F5566", "4F8C96"),
         ["park"] = new(
             new Tint("B6E873", "5FB838", "37821E", "2F6F19"), new Tint("FFC98A", "F2913B", "B45E14", "8E4508"), "FBFFEF", "2F5A1E", "6B8F55"),
+        ["vip"] = new(Tint.Violet, new Tint("FFDC66", "FFB629", "CC7A0C", "A85608"), "FFF5E1", "5B2A52", "8A5F7E"),
     };
 }

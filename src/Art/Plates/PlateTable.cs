@@ -13,7 +13,9 @@ internal static class PlateTable
     {
         foreach (var (theme, dress) in Dress.ByTheme) AddWindows(theme, dress);
         foreach (var (name, tint) in Tint.ByName) AddButtons(name, tint);
+        foreach (var (name, backdrop) in Backdrop.ByName) Add($"stage/{name}.ground", 916, 470, new PlateLayer(backdrop.Top, backdrop.Bottom));
         AddCards();
+        AddSteps();
         AddSigns();
         AddControls();
         AddRarities();
@@ -35,6 +37,13 @@ internal static class PlateTable
         AddOwn("window/page", 992, 1438, Box(content, 46) with { SquareTop = true });
         AddOwn("window/foot", 992, 196,
             new PlateLayer(content.WithAlpha(0), content) { Lower = 126 }, Box(content, 46) with { Upper = 70, SquareTop = true });
+        AddOwn("window/fade", 992, 70, new PlateLayer(content.WithAlpha(0), content));
+        var dark = dress.Dark;
+        AddOwn("step/ahead", 84, 84, Disc(dark));
+        AddOwn("step/rail", 28, 100, new PlateLayer(dark));
+        AddOwn("plaque/white", 150, 52, Plaque(dark));
+        AddOwn("tag/white", 150, 48, Box(dark, Round));
+        AddOwn("bar/track", 300, 48, Box(dark, Round), Edge(Box(dark, Round), 4, Colour.Hex("000000", .22f)));
         AddOwn("window/ribbon", 520, 122, [Shadow(10, 14, Colour.Hex("4A1432", .3f), 38), Box(ribbon.Lip, 38), .. Face(ribbon, 34, 15, 6, .6f, 4)]);
         AddOwn("tab/on", 300, 122, Box(content, 32) with { SquareBottom = true }, Shine(Box(content, 32) with { SquareBottom = true }, 6, 1));
         var paler = new Tint(Colour.Mix(frame.Top, Gloss, .55f), Colour.Mix(frame.Bottom, Gloss, .45f), frame.Lip, frame.Outline);
@@ -123,12 +132,29 @@ internal static class PlateTable
             foreach (var (size, height, radius) in new[] { ("", 50, 16), (".large", 70, 23) })
                 Add($"sticker/{tint}{size}", 90, height,
                     Shadow(4, 6, Colour.Hex("3C103C", .3f), radius), Box(Rim, radius), new PlateLayer(top, bottom) { Inset = 4, Radius = radius - 4 });
+            if (tint == "white") continue; // those wear the colours of their place
             Add($"tag/{tint}", 150, 48, Box(tag, Round));
+            Add($"plaque/{tint}", 150, 52, Plaque(tag));
         }
+        Add("info", 56, 56, Shadow(4, 6, Colour.Hex("3C103C", .3f), Round), Box(Rim, Round), new PlateLayer("6CCBFF", "2593E8") { Inset = 5, Radius = Round });
+        Add("strike", 100, 5, Box(Tint.Red.Outline, Round));
         Add("badge", 52, 52, Shadow(4, 6, Colour.Hex("3C103C", .35f), Round), Box(Rim, Round), new PlateLayer("FF7A5C", "E9362F") { Inset = 5, Radius = Round });
         Add("toast", 484, 104, Shadow(10, 18, Colour.Hex("321036", .35f), Round), Box(Colour.Hex("4A1E4A", .94f), Round));
         Add("tooltip", 500, 118, Shadow(10, 20, Colour.Hex("3C103C", .3f), 30), Box(Colour.White, 30));
     }
+
+    private static PlateLayer[] Plaque(Colour colour) => [Box(Rim, Round), Box(colour, Round) with { Inset = 4.5f }];
+
+    /// <summary>What ladders are made of.</summary>
+    private static void AddSteps()
+    {
+        Add("step/done", 84, 84, Disc(Tint.Green.Lip));
+        Add("step/current", 84, 84, [Box("FFC02E", Round) with { Inset = -7 }, .. Disc(Tint.Green.Lip)[1..]]);
+        Add("step/way", 28, 100, new PlateLayer("6BD138") { Left = 5, Right = 5 });
+        Add("glow", 200, 200, Box("FFD34F", 52) with { Inset = -18, Blur = 24, Rim = 70 }, Box(Rim, 42) with { Inset = -8, Rim = 44 });
+    }
+
+    private static PlateLayer[] Disc(Colour colour) => [Shadow(5, 8, Colour.Hex("3C103C", .25f), Round), Box(Rim, Round), Box(colour, Round) with { Inset = 6 }];
 
     private static void AddControls()
     {
@@ -136,7 +162,6 @@ internal static class PlateTable
             [Shadow(8, 12, Colour.Hex("3C103C", .35f), Round), Box(Rim, Round), Box(Tint.Red.Lip, Round) with { Inset = 8 }, .. Face(Tint.Red, Round, 15, 5, .45f, 8)]);
         Add("ribbon/shadow", 106, 50, Box(Colour.Hex("4A1432", .28f), 14) with { Blur = 6 });
         Add("window/dim", 1080, 1920, new PlateLayer(Colour.Hex("3A163E", .66f)));
-        Add("bar/track", 300, 48, Box(Plum, Round), Edge(Box(Plum, Round), 4, Colour.Hex("000000", .22f)));
         foreach (var (state, top, bottom, rim) in new (string, Colour, Colour, Colour)[] { ("on", "7FD63D", "55C42B", Tint.Green.Lip), ("off", "C6B9C2", "D6CBD2", Tint.Grey.Lip) })
         {
             var bed = new PlateLayer(top, bottom) { Inset = 5, Radius = Round };
@@ -157,6 +182,8 @@ internal static class PlateTable
             Add($"rarity/{name}.portrait", 198, 186, new PlateLayer(top, bottom) { Radius = 26, SquareBottom = true });
             Add($"rarity/{name}.cell", 160, 160, [Shadow(6, 9, Colour.Hex("5A283C", .2f), 32), Box(tint.Lip, 32), .. Face(tint, 32, 8, 4, .6f),
                 new PlateLayer(top, bottom) { Inset = 10, Lower = 18, Radius = 22 }]);
+            Add($"rarity/{name}.prize", 192, 210, [Shadow(6, 9, Colour.Hex("5A283C", .2f), 36), Box(tint.Lip, 36), .. Face(tint, 36, 8, 4, .6f)]);
+            Add($"rarity/{name}.ground", 172, 132, new PlateLayer(top, bottom) { Radius = 27 });
             Add($"rarity/{name}.level", 80, 44, Box(Rim, Round), Box(tint.Lip, Round) with { Inset = 4 });
         }
         Add("chosen", 174, 170, Box(Tint.Green.Bottom, 39), Box(Gloss, 31) with { Inset = 8 });

@@ -11,7 +11,16 @@ internal static class TextTable
     {
         foreach (var (theme, dress) in Dress.ByTheme) AddWindowTexts(theme, dress);
         foreach (var (name, tint) in Tint.ByName) AddTintedTexts(name, tint);
-        foreach (var (name, rarity) in Rarity.ByName) Add(new TextStyle($"rarity/{name}", 34, FontWeight.Black, rarity.Name));
+        foreach (var (name, rarity) in Rarity.ByName)
+        {
+            Add(new TextStyle($"rarity/{name}", 34, FontWeight.Black, rarity.Name));
+            AddOutlined($"rarity/{name}.amount", 40, Medium, rarity.Frame.Lip);
+        }
+        foreach (var (name, backdrop) in Backdrop.ByName)
+        {
+            AddOutlined($"stage/{name}", 60, Large, backdrop.Outline);
+            AddOutlined($"stage/{name}.small", 38, Small, backdrop.Outline);
+        }
         AddCardTexts();
         AddOutlined("label", 32, Small, Plum);
         AddOutlined("dock", 31, Medium, Plum);
@@ -24,6 +33,8 @@ internal static class TextTable
         AddOutlined("loading/hint", 36, Small, "7E1B43");
         Add(new TextStyle("link", 38, FontWeight.Black, "176DB8"));
         Add(new TextStyle("good", 30, FontWeight.Black, Good));
+        Add(new TextStyle("bad", 30, FontWeight.Black, "D8332E"));
+        Add(new TextStyle("top", 38, FontWeight.Black, "C25A08"));
         Add(new TextStyle("amount", 46, FontWeight.Black, White));
         Add(new TextStyle("badge", 32, FontWeight.Black, White));
         Add(new TextStyle("tag", 30, FontWeight.Black, White));

@@ -4,8 +4,6 @@ namespace Velmora.Game;
 
 public sealed partial class TooltipButton
 {
-    private const float Gap = 26;
-
     private static readonly AnimatorPlan Showing = new AnimatorPlan().State("TooltipShow", new Clip("TooltipShow", .22).With(Ease.OutBack).Scale(.5, 1));
 
     /// <summary>A small button with its bubble below it.</summary>
@@ -14,7 +12,16 @@ public sealed partial class TooltipButton
         const float Size = 72;
         area.Sized(Size, Size);
         _actualButton = area.IconButton("sign/look", size: ButtonSize.Small, iconSize: 44).Inset();
-        AddBubble(area.Box("bubble").At(0, Size + Gap, height: 0, from: Corner.Top), Corner.Top);
+        AddBubble(area.Box("bubble").At(0, Size + Gap.Large, height: 0, from: Corner.Top), Corner.Top);
+    }
+
+    /// <summary>Makes an area a blue dot with its bubble below it.</summary>
+    internal static TooltipButton Dot(Area area, Phrase text)
+    {
+        var tooltip = new TooltipButton { _actualButton = area.InfoButton().Inset() };
+        tooltip.AddBubble(area.Box("bubble").At(0, -Gap.Large, height: 0, from: Corner.Bottom), Corner.Top);
+        tooltip.Say(text);
+        return area.Object.Add(tooltip);
     }
 
     /// <summary>A lock that covers a tile of the HUD, with its bubble above it.</summary>
@@ -26,7 +33,7 @@ public sealed partial class TooltipButton
         cover.RaisedIcon("sign/lock", 72).At(0, 0, from: Corner.Middle);
         var tooltip = new TooltipButton { _actualButton = cover.Object.Add(new Button()) };
         cover.Object.Add<ClickSound>();
-        tooltip.AddBubble(cover.Box("bubble").At(0, -Gap - 12, height: 0, from: Corner.Top), Corner.Bottom);
+        tooltip.AddBubble(cover.Box("bubble").At(0, -Gap.Wide, height: 0, from: Corner.Top), Corner.Bottom);
         return cover.Object.Add(tooltip);
     }
 

@@ -8,13 +8,15 @@ public sealed partial class TooltipButton : Component, ILayout
 {
     private static bool _anyActive;
 
-    private Button _actualButton = null!;
-    private Area _tooltipContent = null!;
-    private Sign _tooltip = null!;
+    [SceneData] private Button _actualButton = null!;
+    [SceneData] private Area _tooltipContent = null!;
+    [SceneData] private Sign _tooltip = null!;
 
     static TooltipButton() => Host.AddReset(nameof(TooltipButton), static () => _anyActive = false);
 
     public string Text { set => _tooltip.Label.Text = value; }
+
+    public void Say(Phrase text) => _tooltip.Label.Say(text);
 
     /// <summary>While another bubble is open, the first call only frees the way.</summary>
     public void SetActive(bool value)

@@ -19,7 +19,7 @@ public abstract class BaseMoneyButton : BaseButton
     public double CurrentPrice { get; private set; }
 
     /// <summary>What the price is for, if the button says so.</summary>
-    [field: SceneData] public TextLabel? DescriptionText { get; init; }
+    [field: SceneData] public TextLabel? DescriptionText { get => field ?? Look?.Verb; init; }
 
     /// <summary>The colour of the currency.</summary>
     internal virtual Tint Tint => Tint.Green;
@@ -56,7 +56,7 @@ public abstract class BaseMoneyButton : BaseButton
         base.UpdateInteractable();
         if (Look is not { } look) return;
         look.IsOff = !CanPress;
-        if (DescriptionText is { } text) text.Style = look.Label.Style;
+        if (DescriptionText is { } text && text != look.Verb) text.Style = look.Label.Style;
     }
 
     protected static void UpdateAll<T>() where T : BaseMoneyButton

@@ -10,6 +10,9 @@ public class SoftMoneyButton : BaseMoneyButton
 
     static SoftMoneyButton() => Host.AddReset(nameof(SoftMoneyButton), static () => (_lastSoftCurrencyValue, _cityEvent) = (0, CityEventType.None));
 
+    /// <summary>The city whose coins prices are in.</summary>
+    public static CityEventType CityEvent => _cityEvent;
+
     public override bool CanPress => Interactable && CurrentPrice <= _lastSoftCurrencyValue;
 
     protected override string MoneyTextPattern => $"<sprite=\"CurrencySpriteAtlas{(_cityEvent == CityEventType.None ? "" : $".{_cityEvent}")}\" index=0>{{0}}";

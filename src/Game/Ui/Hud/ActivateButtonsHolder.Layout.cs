@@ -18,6 +18,18 @@ public partial class ActivateButtonsHolder
         _currencyPanel = area.Add<CurrencyPanelView>().At(0, 0, Width, 0, Corner.Top);
     }
 
+    /// <summary>Adds a feature's own button to a side of the HUD, hidden until the feature shows it.</summary>
+    public T AddButton<T>(HudPlace place, string icon) where T : ActivatePanelSimpleButton, new()
+    {
+        var among = _places[place];
+        var tile = place == HudPlace.EventOffers ? among.SmallTile(icon, iconSize: 92, top: 4) : among.HudTile(icon);
+        var button = new T();
+        if (button is ButtonWithAttentionSticker calling) calling.AttentionSticker = tile.Badge("");
+        Add(tile, button).Initialize();
+        button.SetVisible(false);
+        return button;
+    }
+
     protected T Add<T>(HudTile tile) where T : ButtonWithAttentionSticker, new() => Add(tile, new T { AttentionSticker = tile.Badge("") });
 
     protected T Add<T>(Component part, T button) where T : ActivateButtonBase => Keep(part.Object.Add(button));
@@ -31,13 +43,13 @@ public partial class ActivateButtonsHolder
     private void AddOffers(Area area)
     {
         _offers = area.Box("offers").Inset();
-        var left = Column(_offers, Corner.TopLeft);
+        var left = _places[HudPlace.Left] = Column(_offers, Corner.TopLeft);
         _sideOffersPanel = left.Add<SideOffersPanel>();
         Add<ActivatePigBankPanelButton>(left.HudTile("offer/pigbank")).SetVisible(false);
         Add<ActivateDailyPanelButton>(left.HudTile("event/dailytasks", iconSize: 96, top: 6)).SetVisible(false);
         AddLater<IdleTransportButton>(left.HudTile("menu/idletransport"));
         AddLater<ActivateCrossPromoWindowButton>(left.HudTile("offer/promotion"));
-        var right = Column(_offers, Corner.TopRight);
+        var right = _places[HudPlace.Right] = Column(_offers, Corner.TopRight);
         Add<ActivateCityEventButton>(right.HudTile("event/space", iconSize: 104, top: 2)).SetVisible(false);
         Add<ActivateBattlePassPanelButton>(_battlePass = right.HudTile("event/battlepass", iconSize: 98, top: 6)).SetVisible(false);
         Add<ActivateDiceGameButton>(right.HudTile("event/dice")).SetVisible(false);
@@ -50,9 +62,11 @@ public partial class ActivateButtonsHolder
     private void AddEventOffers(Area area)
     {
         _eventOffers = area.Box("event offers").Inset();
-        AddLater<LeaveEventButton>(Column(_eventOffers, Corner.TopLeft).HudTile("event/leave", "leave.hud"));
-        AddLater<ActivateLeaderboardButton>(Column(_eventOffers, Corner.TopRight).HudTile("event/leaderboard"));
-        var row = _eventOffers.Box("panel").At(0, Row, Width, 0, Corner.Bottom).Row(12).At(654, 0, from: Corner.BottomLeft);
+        var left = _places[HudPlace.EventLeft] = Column(_eventOffers, Corner.TopLeft);
+        var right = _places[HudPlace.EventRight] = Column(_eventOffers, Corner.TopRight);
+        AddLater<LeaveEventButton>(left.HudTile("event/leave", "leave.hud"));
+        AddLater<ActivateLeaderboardButton>(right.HudTile("event/leaderboard"));
+        var row = _places[HudPlace.EventOffers] = _eventOffers.Box("panel").At(0, Row, Width, 0, Corner.Bottom).Row(12).At(654, 0, from: Corner.BottomLeft);
         AddLater<ActivateEventStartOffer>(row.SmallTile("offer/event", iconSize: 92, top: 4));
         AddLater<ActivateSetEventOfferButton>(row.SmallTile("offer/event", iconSize: 92, top: 4));
         AddLater<ActivateLegendaryEventOfferButton>(row.SmallTile("offer/legendary", iconSize: 92, top: 4));

@@ -10,6 +10,7 @@ public partial class ActivateButtonsHolder : PanelBase, ILayout
 
     private readonly List<ActivateButtonBase> _activateButtons = [];
     private readonly HashSet<PanelBase> _overlappedWindows = [];
+    private readonly Dictionary<HudPlace, Area> _places = [];
     private Area? _currencyBgImage, _offers, _eventOffers;
     private SideOffersPanel? _sideOffersPanel;
     private CityEventType _cityEventType;

@@ -4,7 +4,7 @@ namespace Velmora.Game;
 public abstract class ButtonWithAttentionSticker : ActivatePanelSimpleButton
 {
     /// <summary>Says how many things wait, or why; without a text it is hidden.</summary>
-    public Sign AttentionSticker { get; internal init; } = null!;
+    public Sign AttentionSticker { get; internal set; } = null!;
 
     public bool IsShowing => AttentionSticker.Object.ActiveSelf;
 

@@ -10,11 +10,11 @@ public sealed partial class Area
     private const int ButtonEdge = 12;
     private const float ButtonSpare = 28, PriceSpare = 9;
 
-    private static readonly (float Height, int Lip, float Text, float Icon)[] ButtonSizes = [(108, 10, 40, 60), (84, 9, 36, 50), (132, 10, 52, 72)];
+    private static readonly (float Height, int Lip, float Text, float Icon)[] ButtonSizes = [(108, 10, 40, 60), (84, 9, 36, 50), (132, 10, 52, 72), (160, 10, 68, 96)];
 
     /// <summary>What it looks like can be changed later through its <see cref="ButtonLook"/>.</summary>
     /// <param name="textSize">Replaces the usual one for the size of the button, as does that of the icon.</param>
-    public Button Button(string text, Tint tint = Tint.Green, string? icon = null, ButtonSize size = ButtonSize.Medium, float textSize = 0, float iconSize = 0)
+    public Button Button(Phrase text, Tint tint = Tint.Green, string? icon = null, ButtonSize size = ButtonSize.Medium, float textSize = 0, float iconSize = 0)
     {
         var (height, lip, usualText, usualIcon) = ButtonSizes[(int)size];
         var (button, face) = BareButton("button", new Vector2(0, height));
@@ -35,10 +35,10 @@ public sealed partial class Area
         return button;
     }
 
-    /// <summary>The price is written as texts write money, such as "&lt;sprite=1&gt; 90".</summary>
+    /// <summary>The price is written as <see cref="Money"/> writes it.</summary>
     public Button Price(string price, Tint tint = Tint.Green, ButtonSize size = ButtonSize.Medium, float textSize = 0, float iconSize = 0)
     {
-        var button = Button(price, tint, null, size, textSize);
+        var button = Button(Phrase.Plain(price), tint, null, size, textSize);
         var label = button.Get<ButtonLook>()!.Label;
         label.PictureSize = iconSize > 0 ? iconSize / label.Size : 1.5f;
         button.Get<SizeFitter>()!.Spare = PriceSpare;
@@ -46,20 +46,48 @@ public sealed partial class Area
     }
 
     /// <summary>A price in one of the game's currencies; it knows whether the player can pay it.</summary>
-    public T Price<T>(ButtonSize size = ButtonSize.Medium, float textSize = 0, float iconSize = 0) where T : BaseMoneyButton, new()
+    public T Price<T>(ButtonSize size = ButtonSize.Medium, float textSize = 0, float iconSize = 0) where T : BaseMoneyButton, new() =>
+        AsPrice<T>(Price("", Tint.Green, size, textSize, iconSize));
+
+    /// <summary>A button that says what it does above its price.</summary>
+    public Button TwoLineButton(Phrase verb, Tint tint = Tint.Green, float width = 290, bool large = false)
     {
-        var button = Price("", Tint.Green, size, textSize, iconSize);
-        var price = button.Object.Add(new T { ActualButton = button });
-        button.Get<ButtonLook>()!.Tint = price.Tint;
-        return price;
+        var (button, face) = BareButton("button", new Vector2(width, large ? 184 : 148));
+        face.AsColumn(0, new Padding(Gap.Medium, Gap.Medium, 0, 14));
+        var above = face.Text("button/white", verb, large ? TextSize.Large : 32);
+        var price = face.Text("button/white", default, large ? TextSize.Title : 50);
+        price.PictureSize = 1.12f;
+        button.Transition = Transition.Sprites;
+        button.Object.Add(new ButtonLook { Label = price, Verb = above, Size = ButtonSize.Large }).Tint = tint;
+        return button;
+    }
+
+    /// <summary>The same with a price in one of the game's currencies; its verb is the <see cref="BaseMoneyButton.DescriptionText"/>.</summary>
+    public T Upgrade<T>(Phrase verb, float width = 290, bool large = false) where T : BaseMoneyButton, new() => AsPrice<T>(TwoLineButton(verb, width: width, large: large));
+
+    /// <summary>A star and a word, in place of the button of something that cannot be upgraded any more.</summary>
+    public Area TopLevel(Phrase text, float width = 290)
+    {
+        var row = Row(Gap.Tight, align: TextAlign.Middle).Sized(width);
+        row.Icon("offer/legendary", 84);
+        row.Text("top", text);
+        return row;
+    }
+
+    /// <summary>A blue dot with an i.</summary>
+    public Button InfoButton(float size = 56)
+    {
+        var (button, face) = BareButton("info", new Vector2(size), Theme.Sprite("info"));
+        face.Show("i", Theme.Sprite("sign/info")).Inset();
+        return button;
     }
 
     /// <summary>Shows an advert before it does what it says.</summary>
-    public Button Advert(string text, ButtonSize size = ButtonSize.Medium, float textSize = 0, float iconSize = 0) =>
+    public Button Advert(Phrase text, ButtonSize size = ButtonSize.Medium, float textSize = 0, float iconSize = 0) =>
         Button(text, Tint.Violet, "sign/advert", size, textSize, iconSize);
 
     /// <summary>The same, knowing how to ask for the advert.</summary>
-    public RewardAdButton RewardAd(string text, ButtonSize size = ButtonSize.Medium, float textSize = 0, float iconSize = 0)
+    public RewardAdButton RewardAd(Phrase text, ButtonSize size = ButtonSize.Medium, float textSize = 0, float iconSize = 0)
     {
         var button = Advert(text, size, textSize, iconSize);
         return button.Object.Add(new RewardAdButton { ActualButton = button });
@@ -71,6 +99,13 @@ public sealed partial class Area
         var plate = Theme.Sprite(name);
         (var button, face) = BareButton(name, plate.Size, plate);
         return button;
+    }
+
+    private static T AsPrice<T>(Button button) where T : BaseMoneyButton, new()
+    {
+        var price = button.Object.Add(new T { ActualButton = button });
+        button.Look.Tint = price.Tint;
+        return price;
     }
 
     /// <summary>A button with an empty face that moves when it is pressed.</summary>

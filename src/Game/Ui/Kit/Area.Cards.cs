@@ -7,11 +7,17 @@ public sealed partial class Area
     /// <summary>A card for one thing of a list. Yellow marks the next best buy, grey is locked.</summary>
     public Area Card(Tint tint = Tint.White, bool small = false) => Plate($"card/{tint.Name()}{(small ? ".small" : "")}");
 
+    /// <summary>A card as high as the parts that stand side by side on it.</summary>
+    public Area CardRow(Tint tint = Tint.White, float gap = Gap.Medium) => Card(tint).AsRow(gap, new Padding(Gap.Medium)).FitHeight();
+
+    /// <summary>A card as high as the parts that stand one below the other on it.</summary>
+    public Area CardColumn(Tint tint = Tint.White, float gap = Gap.Small) => Card(tint).AsColumn(gap, new Padding(Gap.Medium)).FitHeight();
+
     /// <summary>Holds what belongs together on a card.</summary>
     public Area Well() => Plate("well");
 
     /// <summary>A part of a list: a strip with its name, and cells of one size below.</summary>
-    public Area Section(string name, Tint tint, int columns, float width, float height, float gap)
+    public Area Section(Phrase name, Tint tint, int columns, float width, float height, float gap)
     {
         const float Edge = 110;
         var section = Column(25);
@@ -51,7 +57,7 @@ public sealed partial class Area
     }
 
     /// <summary>Somebody who can be collected.</summary>
-    public PortraitCard Portrait(Rarity rarity, string icon, string name, string level, float width = 224, float height = 272)
+    public PortraitCard Portrait(Rarity rarity, string icon, Phrase name, Phrase level, float width = 224, float height = 272)
     {
         const float Edge = 14;
         float foot = height * .315f;
@@ -64,7 +70,7 @@ public sealed partial class Area
             Ground = ground.Get<Image>()!,
             Portrait = ground.Icon(icon, height * .64f).At(0, 6, from: Corner.Top),
             Name = card.Text(look, name).Across(Edge + 6, 27, Edge + 6, 46, Corner.Bottom),
-            Level = card.Sign(look + ".level", "tag", level, 26, new Padding(22, 22, 0, 2)).At(0, foot - 10, from: Corner.Bottom),
+            Level = card.Sign(look + ".level", "tag", level, TextSize.Small, new Padding(22, 22, 0, 2)).At(0, foot - 10, from: Corner.Bottom),
             Lock = card.Icon("sign/lock", height * .28f).At(0, -height * .14f, from: Corner.Middle),
         });
         portrait.Rarity = rarity;
@@ -72,7 +78,7 @@ public sealed partial class Area
     }
 
     /// <summary>A small thing of a collection.</summary>
-    public Cell Cell(Rarity rarity, string icon, string level = "", float size = 172)
+    public Cell Cell(Rarity rarity, string icon, Phrase level = default, float size = 172)
     {
         string look = $"rarity/{rarity.Name()}";
         var cell = Box("cell").Sized(size, size);

@@ -6,25 +6,25 @@ namespace Velmora.Game;
 public sealed partial class Area
 {
     /// <summary>Progress is green, collected cards blue, stock yellow, a full store red.</summary>
-    public Bar Bar(float share = 0, string text = "", Tint tint = Tint.Green, float height = 48, float textSize = 0)
+    public Bar Bar(float share = 0, Phrase text = default, Tint tint = Tint.Green, float height = 48, float textSize = 0)
     {
         float edge = height < 40 ? 4 : height < 60 ? 6 : 7;
         var track = Plate("bar/track").Sized(height: height);
         var fill = track.Show("fill", Sprites.Get($"bar/{tint.Name()}")).Inset(edge, edge, edge, edge);
         (fill.FillKind, fill.Fill) = (FillKind.Horizontal, share);
-        var label = track.Text("bar", text, textSize > 0 ? textSize : height * .64f).Inset(height / 2, 0, height / 2);
+        var label = track.Text("bar", text, textSize > 0 ? textSize : MathF.Max(TextSize.Small, height * .64f)).Inset(height / 2, 0, height / 2);
         return track.Object.Add(new Bar { Fill = fill, Label = label });
     }
 
-    public Toggle Switch(bool on = false, string onText = "ON", string offText = "OFF")
+    public Toggle Switch(bool on = false, Phrase? onText = null, Phrase? offText = null)
     {
         var made = Make("switch");
         made.Rect.Size = new Vector2(156, 76);
         made.Add(new Image { TakesHits = true });
         var area = On(made, Theme);
         Area onPlate = area.Plate("switch/on").Inset(), offPlate = area.Plate("switch/off").Inset();
-        onPlate.Text("button/green.small", onText, 28, TextAlign.Left).At(18, -1, 58, from: Corner.Left);
-        offPlate.Text("button/grey.small", offText, 28, TextAlign.Right).At(18, -1, 58, from: Corner.Right);
+        onPlate.Text("button/green.small", onText ?? Phrase.Plain("ON"), TextSize.Small, TextAlign.Left).At(18, -1, 58, from: Corner.Left);
+        offPlate.Text("button/grey.small", offText ?? Phrase.Plain("OFF"), TextSize.Small, TextAlign.Right).At(18, -1, 58, from: Corner.Right);
         var knob = area.Plate("knob").At(0, -1, from: Corner.Middle);
         var toggle = made.Add(new Toggle());
         toggle.SetSilently(on);
@@ -71,7 +71,7 @@ public sealed partial class Area
     }
 
     /// <summary>A line that the player types.</summary>
-    public InputField Input(string placeholder = "", int limit = 0)
+    public InputField Input(Phrase placeholder = default, int limit = 0)
     {
         var field = Plate("input");
         field.Get<Image>()!.TakesHits = true;

@@ -5,7 +5,7 @@ namespace Velmora.Game;
 public sealed partial class Area
 {
     /// <summary>A hint in a bubble whose point lies in the middle of its upper or its lower edge.</summary>
-    public Sign Tooltip(string text, float width = 500, Corner pointAt = Corner.Top)
+    public Sign Tooltip(Phrase text, float width = 500, Corner pointAt = Corner.Top)
     {
         var bubble = Fitted("tooltip").AsColumn(0, new Padding(26, 20, 20, 20)).Sized(width);
         bubble.Object.Add(new Image { Sprite = Theme.Sprite("tooltip") });
@@ -16,13 +16,16 @@ public sealed partial class Area
         return bubble.Object.Add(new Sign { Label = label });
     }
 
-    public Toast Toast(string text = "", string amount = "", string icon = "sign/tick")
+    public Toast Toast(Phrase text = default, string amount = "", string icon = "sign/tick")
     {
         var plate = Plate("toast").AsRow(14, new Padding(14, 18, 0, 0));
         var picture = plate.Icon(icon, 76);
         var said = plate.Text("toast", text, align: TextAlign.Left).Fill();
-        var gained = plate.Text("toast/amount", amount);
+        var gained = plate.Text("toast/amount", Phrase.Plain(amount));
         gained.PictureSize = 1.4f;
         return plate.Object.Add(new Toast { Icon = picture, Text = said, Amount = gained });
     }
+
+    /// <summary>A blue dot with an i that explains something in a bubble.</summary>
+    public TooltipButton Info(Phrase text = default, float size = 56) => TooltipButton.Dot(Box("info").Sized(size, size), text);
 }

@@ -15,7 +15,7 @@ public sealed partial class Area
         const float IconSize = 92;
         var pill = Plate("hud/pill");
         var picture = pill.Box("icon").At(-16, -9, IconSize, IconSize).Icon(icon, IconSize).At(0, 0, from: Corner.Middle);
-        var label = pill.Text("amount", amount, align: TextAlign.Left).Inset(84, 0, plus ? 76 : 16);
+        var label = pill.Text("amount", Phrase.Plain(amount), align: TextAlign.Left).Inset(84, 0, plus ? 76 : 16);
         var plate = Theme.Sprite("hud/plus");
         var (more, _) = pill.BareButton("plus", plate.Size, plate);
         more.At(6, 6, from: Corner.TopRight).Object.SetActive(plus);
@@ -27,7 +27,7 @@ public sealed partial class Area
     {
         var purse = Plate("hud/pill").Sized(184, 68);
         purse.Icon(icon, 80).At(-14, -7);
-        return purse.Object.Add(new Sign { Label = purse.Text("amount", amount, 38).Inset(68, 0, 18) });
+        return purse.Object.Add(new Sign { Label = purse.Text("amount", Phrase.Plain(amount), 38).Inset(68, 0, 18) });
     }
 
     /// <summary>A small square button with an icon.</summary>
@@ -41,17 +41,17 @@ public sealed partial class Area
 
     /// <summary>A button at the side of the location; its icon and its words may reach out of it.</summary>
     /// <param name="top">Where the icon begins.</param>
-    public HudTile HudTile(string icon, string text = "", float iconSize = 100, float top = 4) => Tile("hud/tile", icon, text, iconSize, top, "label", 30, Overhang);
+    public HudTile HudTile(string icon, Phrase text = default, float iconSize = 100, float top = 4) => Tile("hud/tile", icon, text, iconSize, top, "label", 30, Overhang);
 
     /// <summary>A lower one, for the row above the dock.</summary>
-    public HudTile SmallTile(string icon, string text = "", float iconSize = 118, float top = -14) => Tile("hud/tile.small", icon, text, iconSize, top, "label", 30, Overhang);
+    public HudTile SmallTile(string icon, Phrase text = default, float iconSize = 118, float top = -14) => Tile("hud/tile.small", icon, text, iconSize, top, "label", 30, Overhang);
 
     /// <summary>A button of the dock at the lower edge; the most used one is golden.</summary>
-    public HudTile DockTile(string icon, string text, bool main = false, float iconSize = 150, float top = -16) =>
+    public HudTile DockTile(string icon, Phrase text, bool main = false, float iconSize = 150, float top = -16) =>
         Tile(main ? "hud/dock.yellow" : "hud/dock", icon, text, iconSize, top, "dock", main ? 33 : 31, 0);
 
     /// <summary>A booster that runs down: its icon in a ring of time.</summary>
-    public Booster Booster(string icon, Tint tint, string text = "", float iconSize = 86)
+    public Booster Booster(string icon, Tint tint, Phrase text = default, float iconSize = 86)
     {
         var plate = Theme.Sprite($"hud/booster.{tint.Name()}");
         var (button, face) = BareButton("booster", plate.Size, plate);
@@ -64,14 +64,14 @@ public sealed partial class Area
     }
 
     /// <summary>A short fact that must be seen on anything.</summary>
-    public Sign HudTag(string text) => Sign("hud/tag", "tag", text, 30, new Padding(12, 18, 0, 2));
+    public Sign HudTag(Phrase text) => Sign("hud/tag", "tag", text, 30, new Padding(12, 18, 0, 2));
 
     /// <summary>Money that somebody has just earned there.</summary>
     public Area Gain(string icon, string amount)
     {
         var gain = Row(0);
         gain.Icon(icon, 46);
-        gain.Text("gain", amount);
+        gain.Text("gain", Phrase.Plain(amount));
         return gain;
     }
 
@@ -85,7 +85,7 @@ public sealed partial class Area
         return button;
     }
 
-    private HudTile Tile(string look, string icon, string text, float iconSize, float top, string textStyle, float textSize, float overhang)
+    private HudTile Tile(string look, string icon, Phrase text, float iconSize, float top, string textStyle, float textSize, float overhang)
     {
         var plate = Theme.Sprite(look);
         var (button, face) = BareButton("tile", plate.Size, plate);

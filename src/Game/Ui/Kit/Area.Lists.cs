@@ -6,7 +6,7 @@ namespace Velmora.Game;
 public sealed partial class Area
 {
     /// <summary>Tabs for pages in another area; each has an icon, a text or both.</summary>
-    public TabBar Tabs(Area pages, params ReadOnlySpan<(string? Icon, string Text)> tabs)
+    public TabBar Tabs(Area pages, params ReadOnlySpan<(string? Icon, Phrase Text)> tabs)
     {
         var row = Box("tabs").Sized(height: TabBar.Height);
         row.Object.Add(new HorizontalGroup { Spacing = 10, StretchWidth = true, Alignment = Vector2.Zero });
@@ -17,15 +17,15 @@ public sealed partial class Area
             tab.Object.Add(new Image { TakesHits = true });
             if (icon is not null) tab.Icon(icon, 86);
             var label = tab.Text("tab/on", text);
-            label.Object.SetActive(text.Length > 0);
-            bar.Add(new TabBar.Tab { Button = tab.Object.Add(new Button()), Label = label, Page = pages.Box("page").Inset() });
+            label.Object.SetActive(!text.IsEmpty);
+            bar.Add(new TabBar.Tab { Button = tab.Object.Add(new Button()), Label = label, Page = pages.Box("page").Inset().AsPage() });
             tab.Object.Add<ClickSound>();
         }
         return bar;
     }
 
-    /// <summary>Fills this area with a column that scrolls when it is longer.</summary>
-    public Area List(float gap = 26, Padding? padding = null)
+    /// <summary>Fills this area, or the rest of this column, with a column that scrolls when it is longer.</summary>
+    public Area List(float gap = Gap.Large, Padding? padding = null)
     {
         var list = ScrollView().Column(gap, padding ?? new Padding(26, 26, 30, 34)).Across(0, 0, 0);
         list.Object.Parent!.Add(new ScrollView { Content = list.Rect });
@@ -33,7 +33,7 @@ public sealed partial class Area
     }
 
     /// <summary>What this area says for as long as a list in it is empty.</summary>
-    public void SayWhileEmpty(Area list, string icon, string text)
+    public void SayWhileEmpty(Area list, string icon, Phrase text)
     {
         const float Width = 760;
         var note = Note(icon, text).At(0, 0, Width, from: Corner.Middle);
@@ -41,7 +41,7 @@ public sealed partial class Area
     }
 
     /// <summary>A few words below a picture, where there is nothing else to see yet.</summary>
-    public Area Note(string icon, string text)
+    public Area Note(string icon, Phrase text)
     {
         const float Height = 420, Picture = 260;
         var note = Box("note").Sized(height: Height);
@@ -64,6 +64,9 @@ public sealed partial class Area
     /// <summary>Lets the lower end of a list fade out below a button that always shows.</summary>
     public Area Foot() => Plate("window/foot").Across(0, 0, 0, from: Corner.Bottom);
 
+    /// <summary>Lets a list fade out at the lower edge of this area.</summary>
+    public Area Fade() => Plate("window/fade").Across(0, 0, 0, from: Corner.Bottom);
+
     /// <summary>Fills this area with a row that scrolls sideways when it is longer.</summary>
     public Area Strip(float gap = 20, Padding padding = default)
     {
@@ -83,7 +86,7 @@ public sealed partial class Area
 
     private Area ScrollView()
     {
-        var view = Box("view").Inset();
+        var view = Get<VerticalGroup>() is null ? Box("view").Inset() : Box("view").Fill();
         view.Object.Add(new Image { TakesHits = true });
         view.Object.Add<Mask>();
         return view;

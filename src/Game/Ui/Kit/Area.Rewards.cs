@@ -20,4 +20,30 @@ public sealed partial class Area
         amount.Object.Name = "amount";
         return amount;
     }
+
+    /// <summary>One reward in a frame; it is a little higher than wide.</summary>
+    public RewardTile RewardTile(float width = 192)
+    {
+        const float Edge = 10;
+        float textSize = MathF.Max(TextSize.Body, MathF.Round(width * .215f)), foot = textSize + 26;
+        var tile = Box("reward").Sized(width, width * .74f + foot);
+        var glow = tile.Glow();
+        var frame = tile.Plate("rarity/rare.prize").Inset();
+        frame.Object.Add<CanvasGroup>();
+        var ground = frame.Plate("rarity/rare.ground").Inset(Edge, Edge, Edge, foot);
+        return tile.Object.Add(new RewardTile
+        {
+            Glow = glow,
+            Frame = frame,
+            Ground = ground.Get<Image>()!,
+            Rays = ground.Plate("rays/prize").Inset().Hidden(),
+            Icon = ground.Icon("reward/unknown", 0).Inset(Edge, 6, Edge, 6),
+            Mark = ground.Text("rarity/rare.amount", default, width * .46f).Inset(4, 0, 4).Hidden(),
+            Amount = frame.Text("rarity/rare.amount", default, textSize).Across(Edge, 12, Edge, foot - 12, Corner.Bottom),
+            Seal = tile.RaisedIcon("sign/tick", 72).At(-14, -18, from: Corner.TopRight).Hidden(),
+        });
+    }
+
+    /// <summary>Several rewards in the middle of a row, with a plus between each two.</summary>
+    public RewardRow Rewards(float tileWidth = 192) => Centred(tileWidth * .07f).Object.Add(new RewardRow { TileWidth = tileWidth });
 }

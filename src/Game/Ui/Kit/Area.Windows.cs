@@ -24,13 +24,35 @@ public sealed partial class Area
         return background;
     }
 
-    /// <summary>The frame of a window: a ribbon with the title on its upper edge and the close button on its corner.</summary>
+    /// <summary>A window that fills the screen below the money.</summary>
+    public WindowFrame FullWindow(Phrase title) => Window(title, height: 1690, ribbon: 560).At(0, 190, from: Corner.Top);
+
+    /// <summary>A window in the middle of the screen, as high as what is put into its content.</summary>
+    public WindowFrame Dialog(Phrase title)
+    {
+        var frame = Window(title, 960, ribbon: 560).At(0, 40, from: Corner.Middle).FitHeight();
+        frame.Content.FitHeight();
+        return frame;
+    }
+
+    /// <summary>A window about one building, over the lower part of the screen; its owner asks for no dark background.</summary>
+    public WindowFrame Sheet(Phrase title) => Window(title, height: 1898 - WindowFrame.SheetTop, ribbon: 520).At(0, WindowFrame.SheetTop, from: Corner.Top);
+
+    /// <summary>The column of a window's content or page that does not scroll. It takes the height that is left.</summary>
+    public Area Body(float gap = Gap.Large, int edge = Gap.Large)
+    {
+        var body = Column(gap, new Padding(edge, edge, edge, edge + Gap.Tight)).Fill();
+        body.Get<VerticalGroup>()!.Alignment = Corner.TopLeft.Anchor();
+        return body;
+    }
+
+    /// <summary>A frame of any size: a ribbon with the title on its upper edge and the close button on its corner.</summary>
     /// <param name="ribbon">The least width of the ribbon; by default it follows the title.</param>
-    public WindowFrame Window(string title, float width = 1036, float height = 1680, float titleSize = 60, float ribbon = 0)
+    public WindowFrame Window(Phrase title, float width = 1036, float height = 1680, float titleSize = TextSize.Title, float ribbon = 0)
     {
         const float Corners = 130;
-        var frame = Solid("window/frame").Sized(width, height);
-        var content = frame.Plate("window/content").Inset(WindowFrame.Edge, WindowFrame.Top, WindowFrame.Edge, WindowFrame.Bottom);
+        var frame = Solid("window/frame").Sized(width, height).AsColumn(0, new Padding(WindowFrame.Edge, WindowFrame.Edge, WindowFrame.Top, WindowFrame.Bottom));
+        var content = frame.Plate("window/content").AsPage().Fill();
         content.Object.Add<Mask>();
         var left = frame.Plate("window/content.left").At(WindowFrame.Edge, WindowFrame.Bottom, from: Corner.BottomLeft);
         var right = frame.Plate("window/content.right").At(WindowFrame.Edge, WindowFrame.Bottom, from: Corner.BottomRight);
@@ -42,7 +64,7 @@ public sealed partial class Area
     }
 
     /// <summary>A plate with swallow tails over the upper edge of this area; it grows with its text.</summary>
-    public TextLabel Ribbon(string text, float textSize = 60, float room = 640, float least = 0)
+    public TextLabel Ribbon(Phrase text, float textSize = 60, float room = 640, float least = 0)
     {
         const float Least = 460, Most = 640, Small = 50, Spare = 165, SmallSpare = 80;
         const int Edge = 30;

@@ -9,12 +9,12 @@ namespace Velmora.Game;
 /// follows the last one.
 /// </summary>
 /// <example><code>
-/// var row = list.Card().AsRow(24, new Padding(16, 24, 15, 15));
+/// var row = list.CardRow();
 /// row.Tile("production/oven");
-/// var texts = row.Column(8).Fill();
-/// name = texts.Heading("Oven 2");
-/// use = texts.Description("Opens the second line");
-/// buy = row.Price("12.5M");
+/// var texts = row.Column(Gap.Tight).Fill();
+/// name = texts.Heading();
+/// use = texts.Description();
+/// buy = row.Price&lt;SoftMoneyButton&gt;();
 /// </code></example>
 public sealed partial class Area : Component
 {
@@ -32,6 +32,18 @@ public sealed partial class Area : Component
 
     /// <summary>An area whose parts stand one below the other, all as wide as the widest.</summary>
     public Area Column(float gap = 14, Padding padding = default) => Fitted("column").AsColumn(gap, padding);
+
+    /// <summary>A row whose parts stand in its middle: in a column they keep their own width this way.</summary>
+    public Area Centred(float gap = Gap.Medium) => Row(gap, align: TextAlign.Middle);
+
+    /// <summary>A row that its parts share evenly; it is as high as the highest.</summary>
+    public Area EqualRow(float gap = Gap.Medium) => Fitted("row").AsEqualRow(gap);
+
+    /// <summary>Takes the room that is left in a row or column, and so pushes what follows to its end.</summary>
+    public Area Spacer() => Box("spacer").Fill();
+
+    /// <summary>All of this area in other colours, such as those of the VIP club.</summary>
+    public Area In(Theme theme) => On(Make(theme.Name), theme).Inset();
 
     /// <summary>An area whose parts fill cells of one size, row by row.</summary>
     public Area Grid(int columns, float width, float height, float gap = 20)
@@ -71,6 +83,13 @@ public sealed partial class Area : Component
         var part = new T();
         part.Build(this);
         return Object.Add(part);
+    }
+
+    /// <summary>Makes this area a column without gaps that begins at its top: a stage, then a body or a list.</summary>
+    private Area AsPage()
+    {
+        Object.Add(new VerticalGroup { StretchWidth = true });
+        return this;
     }
 
     private Area Fitted(string name)

@@ -5,7 +5,7 @@ namespace Velmora.Game;
 /// <summary>What the art calls the kit's colours and rarities.</summary>
 internal static class ArtNames
 {
-    private static readonly string[] Tints = Lower<Tint>(), Rarities = Lower<Rarity>();
+    private static readonly string[] Tints = Lower<Tint>(), Rarities = Lower<Rarity>(), Backdrops = Lower<Backdrop>();
 
     /// <summary>Whether an icon is made of white lines, which take the colour of the texts around them.</summary>
     public static bool IsLine(this Image icon) => icon.Sprite?.Name.StartsWith("line/", StringComparison.Ordinal) == true;
@@ -15,6 +15,9 @@ internal static class ArtNames
 
     /// <inheritdoc cref="Name(Tint)"/>
     public static string Name(this Rarity rarity) => Rarities[(int)rarity];
+
+    /// <inheritdoc cref="Name(Tint)"/>
+    public static string Name(this Backdrop backdrop) => Backdrops[(int)backdrop];
 
     private static string[] Lower<T>() where T : struct, Enum => [.. Enum.GetNames<T>().Select(name => name.ToLowerInvariant())];
 }

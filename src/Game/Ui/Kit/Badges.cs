@@ -5,6 +5,8 @@ namespace Velmora.Game;
 /// <summary>Calls for attention from the upper right corner of any part.</summary>
 public static class Badges
 {
+    internal const float Tilt = 5;
+
     private const int Height = 52;
 
     /// <summary>Hops every few seconds.</summary>
@@ -13,9 +15,20 @@ public static class Badges
     /// <summary>A number of things to do, or "!"; an empty text hides it.</summary>
     public static Sign Badge(this Component part, string text = "!")
     {
-        var area = part.Get<Area>() ?? Area.On(part.Object, part.Object.GetAbove<Area>()?.Theme ?? Theme.Factory);
-        var badge = area.Sign("badge", "badge", text, 0, new Padding(15, 15, 0, 2)).At(-10, -14, height: Height, from: Corner.TopRight);
+        var badge = AreaOf(part).Sign("badge", "badge", Phrase.Plain(text), 0, new Padding(15, 15, 0, 2)).At(-10, -14, height: Height, from: Corner.TopRight);
         badge.Object.Add(new Animator { Plan = Hop });
         return badge;
     }
+
+    /// <summary>A tilted sticker, such as "Best" or "−50%"; without a text it is hidden.</summary>
+    public static Sign Deal(this Component part, Phrase text = default, Tint tint = Tint.Red) =>
+        AreaOf(part).Sticker(text, tint, TextSize.Large).At(-10, -30, from: Corner.TopRight).Turned(Tilt);
+
+    /// <summary>A blue dot that explains the part in a bubble.</summary>
+    public static TooltipButton InfoDot(this Component part, Phrase text = default) => AreaOf(part).Info(text).At(-14, -14, from: Corner.TopRight);
+
+    /// <summary>A lock: the part cannot be used yet.</summary>
+    public static Image Padlock(this Component part) => AreaOf(part).RaisedIcon("sign/lock", 78).At(-18, -34, from: Corner.TopRight);
+
+    private static Area AreaOf(Component part) => part.Get<Area>() ?? Area.On(part.Object, part.Object.GetAbove<Area>()?.Theme ?? Theme.Factory);
 }

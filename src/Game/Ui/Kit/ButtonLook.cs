@@ -7,6 +7,9 @@ public enum ButtonSize
     Medium,
     Small,
     Large,
+
+    /// <summary>The one button of an offer.</summary>
+    Main,
 }
 
 /// <summary>Dresses a button: plate, text and icon show whether it can be used.</summary>
@@ -14,12 +17,15 @@ public sealed class ButtonLook : Component
 {
     /// <summary>Takes all colour out of icons.</summary>
     internal static readonly Material Grey = new("grey") { ["_Grey"] = 1 };
-    private static readonly string[] Suffixes = ["", ".small", ".large"];
+    private static readonly string[] Suffixes = ["", ".small", ".large", ".large"];
 
     [SceneData] private Tint tint;
     private bool isOff, isDown;
 
     [field: SceneData] public TextLabel Label { get; internal init; } = null!;
+
+    /// <summary>Stands above the text, if the button has two lines.</summary>
+    [field: SceneData] public TextLabel? Verb { get; internal init; }
 
     /// <summary>Stands before the text, if the button has one.</summary>
     [field: SceneData] public Image? Icon { get; internal init; }
@@ -60,7 +66,9 @@ public sealed class ButtonLook : Component
     {
         bool off = isOff || Button.State == WidgetState.Disabled;
         Button.Face!.Sprite = Plate(off ? Tint.Grey : tint, isDown ? ".down" : "");
-        Label.Style = TextStyles.Find($"button/{(off ? Tint.Grey : tint).Name()}{Suffixes[(int)Size]}");
+        string style = $"button/{(off ? Tint.Grey : tint).Name()}";
+        Label.Style = TextStyles.Find(Verb is null ? style + Suffixes[(int)Size] : style);
+        Verb?.Style = TextStyles.Find(style + ".small");
         Label.Material = off ? Grey : null;
         if (Icon is null) return;
         Icon.Material = Label.Material;

@@ -14,8 +14,12 @@ public sealed class ListRow : Component
     [field: SceneData] internal TextLabel Name { get; init; } = null!;
     [field: SceneData] internal TextLabel Description { get; init; } = null!;
 
-    public void Show(string icon, string name, string description) =>
-        (Icon.Sprite, Name.Text, Description.Text) = (Get<Area>()!.Theme.Sprite(icon), name, description);
+    public void Show(string icon, Phrase name, Phrase description)
+    {
+        Icon.Sprite = Get<Area>()!.Theme.Sprite(icon);
+        Name.Say(name);
+        Description.Say(description);
+    }
 
     /// <summary>Yellow marks the next best buy, grey is locked.</summary>
     public void Recolour(Tint tint)

@@ -56,6 +56,27 @@ public static class Placing
         return part;
     }
 
+    /// <summary>As high as the row or column that it is.</summary>
+    public static T FitHeight<T>(this T part) where T : Component
+    {
+        (part.Get<SizeFitter>() ?? part.Object.Add<SizeFitter>()).Height = true;
+        return part;
+    }
+
+    /// <summary>Gives it the name by which tests and the tour find it.</summary>
+    public static T Named<T>(this T part, string name) where T : Component
+    {
+        part.Object.Name = name;
+        return part;
+    }
+
+    /// <summary>Not shown until its owner shows it.</summary>
+    public static T Hidden<T>(this T part) where T : Component
+    {
+        part.Object.SetActive(false);
+        return part;
+    }
+
     /// <summary>Turned to the right by so many degrees.</summary>
     public static T Turned<T>(this T part, float degrees) where T : Component
     {

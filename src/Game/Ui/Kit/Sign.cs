@@ -16,4 +16,14 @@ public sealed class Sign : Component
             Object.SetActive(value.Length > 0);
         }
     }
+
+    /// <summary>Shows the text of a key with its values, and follows the language.</summary>
+    public void Say(string key, params object[] values) => Say(Phrase.Of(key, values));
+
+    /// <inheritdoc cref="Say(string, object[])"/>
+    public void Say(Phrase phrase)
+    {
+        Label.Say(phrase);
+        Object.SetActive(!phrase.IsEmpty);
+    }
 }

@@ -8,6 +8,9 @@ public sealed record Theme(string Name)
     public static readonly Theme
         Factory = new("factory"), Space = new("space"), Sky = new("sky"), Asia = new("asia"), Water = new("water"), Park = new("park");
 
+    /// <summary>Not a place: the violet frame of the VIP club.</summary>
+    public static readonly Theme Vip = new("vip");
+
     internal Sprite Sprite(string name) => Sprites.Get($"{name}@{Name}");
 
     internal TextStyle Text(string name) => TextStyles.Find($"{name}@{Name}");

@@ -6,13 +6,11 @@ namespace Velmora.Game;
 public sealed partial class LocalizationController
 {
     private static readonly List<ExpectantData> _dataExpectants = [];
+    private static readonly HashSet<TextLocalizationComponent> _labels = [];
 
     /// <summary>A label with its key, or a call that fills texts.</summary>
     private sealed record ExpectantData(ILocalizationExpectant? Expectant, string? Key, object[] Parameters, Action? Action)
     {
-        public string? Key { get; set; } = Key;
-        public object[] Parameters { get; set; } = Parameters;
-
         public void Serve()
         {
             Action?.Invoke();
@@ -28,16 +26,18 @@ public sealed partial class LocalizationController
         Add(new ExpectantData(caller, caller.LocalizationKey, parameters, null));
 
     /// <summary>Forgets the texts of a scene that ends.</summary>
-    public static void Reset() => _dataExpectants.Clear();
+    public static void Reset()
+    {
+        _dataExpectants.Clear();
+        _labels.Clear();
+    }
 
     /// <summary>Forgets the texts of the loader.</summary>
     public static void Dispose() => Reset();
 
-    internal static void ChangeKey(ILocalizationExpectant caller, string key, object[] parameters)
-    {
-        foreach (var data in _dataExpectants)
-            if (data.Expectant == caller) (data.Key, data.Parameters) = (key, parameters);
-    }
+    internal static void Follow(TextLocalizationComponent label) => _labels.Add(label);
+
+    internal static void Forget(TextLocalizationComponent label) => _labels.Remove(label);
 
     private static void Add(ExpectantData data)
     {
@@ -49,6 +49,7 @@ public sealed partial class LocalizationController
     /// <summary>One that fails keeps no other from its text.</summary>
     private static void UpdateLocalizationTexts()
     {
+        foreach (var label in _labels.ToArray()) Isolated.Run(label.FollowLanguage);
         foreach (var data in _dataExpectants.ToArray()) Isolated.Run(data.Serve);
     }
 }

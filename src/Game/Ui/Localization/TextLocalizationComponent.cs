@@ -2,35 +2,54 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Gives a label its text by a key, in the player's language.</summary>
+/// <summary>Keeps the phrase of a label and shows it in the player's language, until somebody gives the label another text.</summary>
 public class TextLocalizationComponent : Component, ILocalizationExpectant
 {
     [SceneData] private TextLabel? _text;
-    [SceneData] private string _localeId = "";
+    [SceneData] private Phrase _phrase;
+
+    /// <summary>What the label was given last; null before the first time.</summary>
+    [SceneData] private string? _shown;
 
     /// <summary>The one on the same object unless it is set.</summary>
     public TextLabel Text { get => _text ??= Get<TextLabel>()!; init => _text = value; }
 
     /// <summary>What takes the places of {0}, {1} and so on.</summary>
-    [field: SceneData] public object[] Params { get; set; } = [];
+    public object[] Params { get => _phrase.Values; set => _phrase = Phrase.Of(LocalizationKey, value); }
 
     /// <summary>A new one shows at once.</summary>
     public string LocalizationKey
     {
-        get => _localeId;
+        get => _phrase.Key;
         set
         {
-            _localeId = value;
-            if (Object?.Scene is null) return;
-            LocalizationController.ChangeKey(this, value, Params);
-            SetData(LocalizationController.Localize(value, Params));
+            _phrase = Phrase.Of(value, Params);
+            if (Object?.Scene is not null) UpdateText();
         }
     }
 
-    public void SetData(string desiredString) => Text.Text = desiredString;
+    /// <summary>Costs nothing while the label shows this phrase already.</summary>
+    public void Say(Phrase phrase)
+    {
+        if (phrase == _phrase && Text.Text == _shown) return;
+        _phrase = phrase;
+        UpdateText();
+    }
 
-    /// <summary>Shows the text without filling anything in.</summary>
-    public void UpdateText() => SetData(LocalizationController.Localize(_localeId));
+    public void SetData(string desiredString) => Text.Text = _shown = desiredString;
 
-    protected override void OnCreate() => LocalizationController.LocalizeOnDataLoaded(this, Params);
+    public void UpdateText() => SetData(_phrase.ToString());
+
+    internal void FollowLanguage()
+    {
+        if (_shown is null || Text.Text == _shown) UpdateText();
+    }
+
+    protected override void OnCreate()
+    {
+        LocalizationController.Follow(this);
+        FollowLanguage();
+    }
+
+    protected override void OnDestroy() => LocalizationController.Forget(this);
 }
