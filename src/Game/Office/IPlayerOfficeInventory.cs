@@ -4,4 +4,9 @@ namespace Velmora.Game;
 public interface IPlayerOfficeInventory
 {
     void ActivateInventoryWindow(bool force);
+
+    bool IsInit { get; }
+
+    /// <summary>Adds any module of a rarity, and tells which; null while there is no office.</summary>
+    string? CollectRandomModuleItem(PlayerOfficeItemRarity rarity, int amount);
 }

@@ -15,4 +15,9 @@ public interface ITrees
 
     /// <summary>Whether the player can plant a tree, has at least seen it, or knows nothing of it.</summary>
     BushUIViewState GetBushUIViewState(string treeId);
+
+    bool IsAnyTreeUpgradable { get; }
+
+    /// <summary>Gives cards to any tree of a rarity, and tells to which; null when there is none.</summary>
+    string? RandomTreeCollectCards(TreeRarity rarity, int amount);
 }

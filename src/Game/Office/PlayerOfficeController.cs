@@ -32,4 +32,8 @@ public sealed class PlayerOfficeController :
 
     public IReadOnlyDictionary<PlayerOfficeItemSlotType, (PlayerOfficeModuleItem? Module, float Effect)> GetEquippedModulesByType(
         params ReadOnlySpan<PlayerOfficeItemEffectType> effectTypes) => ReadOnlyDictionary<PlayerOfficeItemSlotType, (PlayerOfficeModuleItem?, float)>.Empty;
+
+    public bool IsInit => false;
+
+    public string? CollectRandomModuleItem(PlayerOfficeItemRarity rarity, int amount) => null;
 }

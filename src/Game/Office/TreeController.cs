@@ -27,4 +27,8 @@ public sealed class TreeController : IInit, ILateInit, IDatabaseUser, IGameDataC
     public string? GetTreeIdByEffect(string entity, TreeEffectType effect) => null;
 
     public BushUIViewState GetBushUIViewState(string treeId) => BushUIViewState.Hidden;
+
+    public bool IsAnyTreeUpgradable => false;
+
+    public string? RandomTreeCollectCards(TreeRarity rarity, int amount) => null;
 }

@@ -10,4 +10,6 @@ public interface ITaskBehaviour
     void UpdateBuildingTask(string buildingId);
 
     void UpdateHireWorkersTask();
+
+    void UpdateManagerTask();
 }

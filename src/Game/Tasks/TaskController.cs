@@ -31,4 +31,6 @@ public sealed class TaskController :
     public void UpdateHireWorkersTask() { }
 
     public void SetActivateButtonState(bool state) { }
+
+    public void UpdateManagerTask() { }
 }

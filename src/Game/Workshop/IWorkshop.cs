@@ -34,4 +34,9 @@ public interface IWorkshop
 
     /// <summary>What a blueprint looks like, and the key of its name.</summary>
     (string Icon, string LocKey) GetBlueprintInfo(string id);
+
+    /// <summary>The reward of an order was taken at least once.</summary>
+    bool AnyOrderDone { get; }
+
+    int GetStorageCapacityByType(ProductType type);
 }

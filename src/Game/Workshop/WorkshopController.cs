@@ -45,4 +45,8 @@ public sealed class WorkshopController :
     public int GetCollectedMaterialByType(ProductType type) => 0;
 
     public int GetStorageAvailableSpaceByType(ProductType type) => 0;
+
+    public bool AnyOrderDone => false;
+
+    public int GetStorageCapacityByType(ProductType type) => 0;
 }

@@ -40,7 +40,7 @@ public sealed record RewardInfo(RewardVariant Variant, string Sprite, string Bac
 
     private static RewardInfo ManagerCard(string id, string type, string count)
     {
-        var (colour, card) = ManagersController.VipManagerTypes.ContainsKey(id) ? (Legendary, "rarity/legendary")
+        var (colour, card) = ManagerIds.VipManagerTypes.ContainsKey(id) ? (Legendary, "rarity/legendary")
             : _epicManagers.Contains(id.Split('.')[0].ToLowerInvariant()) && !Has(type, "workshop") ? (Epic, "rarity/epic")
             : (Rare, "rarity/rare");
         return new(RewardVariant.ManagerCard, id, card, In(colour, "x" + count));

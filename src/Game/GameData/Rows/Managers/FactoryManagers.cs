@@ -26,13 +26,23 @@ public sealed class TransportationManagerLevelData : FactoryManagerLevelData
 }
 
 /// <summary>A manager of the warehouse or of the workshop's store: makes room for each of three products.</summary>
-public sealed class StorageManagerData : ManagerData<StorageManagerLevelData>;
+public sealed class StorageManagerData : ManagerData<StorageManagerLevelData>
+{
+    /// <summary>What all levels up to one have added to a stack of the warehouse.</summary>
+    public int PlacesAdded(int stackId, int level)
+    {
+        int places = 0;
+        foreach (var row in LevelData)
+            if (row.AffectedStackId == stackId && row.Level <= level) places += row.StorageModifier1;
+        return places;
+    }
+}
 
 public sealed class StorageManagerLevelData : FactoryManagerLevelData
 {
     public int StorageModifier1, StorageModifier2, StorageModifier3;
 
-    /// <summary>The stack that pays more; -1 for none.</summary>
+    /// <summary>The stack that grows at this level; -1 for none.</summary>
     public int AffectedStackId = -1;
     public float IncomeModifier = 1;
 }

@@ -17,20 +17,28 @@ public interface IManagerData : IGDDDataTypeString
 /// <summary>A manager of any kind. Every level from 1 to the highest has a row.</summary>
 public abstract class ManagerData<TLevel> : IManagerData where TLevel : ManagerLevelData
 {
-    public string ManagerID = "", Icon = "";
+    public string ManagerID = "";
+
+    /// <summary>Empty for the face that carries the manager's own id.</summary>
+    public string Icon = "";
+
     public TLevel[] LevelData = [];
 
     public string ID => ManagerID;
-
-    public string IconId => Icon;
-
+    public string IconId => Icon.Length > 0 ? Icon : ManagerIds.FaceOf(ManagerID);
     public virtual int MaximumLevel => LevelData.Max(static row => row.Level);
 
-    public int UpgradeCardCostAtLevel(int level) => level >= MaximumLevel ? 0 : After(level).Cards;
+    public int UpgradeCardCostAtLevel(int level) => At(level + 1)?.Cards ?? 0;
 
-    public int UpgradeCoinCostAtLevel(int level) => level >= MaximumLevel ? 0 : After(level).Coins;
+    public int UpgradeCoinCostAtLevel(int level) => At(level + 1)?.Coins ?? 0;
 
-    private TLevel After(int level) => LevelData.First(row => row.Level == level + 1);
+    /// <summary>Null below the first level and above the last.</summary>
+    public TLevel? At(int level)
+    {
+        foreach (var row in LevelData)
+            if (row.Level == level) return row;
+        return null;
+    }
 }
 
 /// <summary>One level of a manager, with the price of reaching it.</summary>

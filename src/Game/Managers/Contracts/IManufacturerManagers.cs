@@ -3,6 +3,14 @@ namespace Velmora.Game;
 /// <summary>Finds the managers of production and what they add. Machines go by the ids of their buildings.</summary>
 public interface IManufacturerManagers
 {
+    /// <summary>Those who are unlocked.</summary>
+    IManufacturerManager[] GetActiveManufacturerManagers { get; }
+
+    /// <summary>The ids of the same.</summary>
+    string[] GetUnlockedManufacturerManagerStrArr { get; }
+
+    string[] GetAllManufacturerManagers { get; }
+
     /// <summary>Null when nobody can run this machine.</summary>
     IManufacturerManager? GetManufacturerManager(string buildingId);
 
@@ -23,4 +31,10 @@ public interface IManufacturerManagers
 
     /// <summary>Who stands at a machine of a line: its manager's figure, counted from 1, or 0 while nobody is hired.</summary>
     int FigureAt(string buildingId, int id) => GetManufacturerManager(buildingId) is { Level: > 0 } ? id + 1 : 0;
+
+    /// <summary>During a lesson: opens the window of the first tank's manager.</summary>
+    void OpenTutorialManagerWindow();
+
+    /// <summary>During a lesson: hires that manager.</summary>
+    void UpgradeTutorialManager();
 }

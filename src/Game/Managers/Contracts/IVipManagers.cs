@@ -1,9 +1,12 @@
 namespace Velmora.Game;
 
-/// <summary>Finds the managers that only club members have. Cities of events have none.</summary>
+/// <summary>Finds the legendary managers. Cities of events have none.</summary>
 public interface IVipManagers
 {
     event Action? OnAnyVipManagerStateChange;
+
+    /// <summary>Those whose cards can be handed out.</summary>
+    IVipManager[] GetAllAvailableVipManagers { get; }
 
     IVipManager? GetVipManagerByType(VipManagerType type);
 
@@ -13,7 +16,7 @@ public interface IVipManagers
     /// <summary>The second thing that a manager adds; 1 without him.</summary>
     float GetVipMangerEffect2ByType(VipManagerType type);
 
-    /// <summary>What the club's manager adds to a stack of the warehouse.</summary>
+    /// <summary>What a legendary manager adds to a stack of the warehouse.</summary>
     int GetWarehouseManagerStorageCapacityMod(int id);
 
     /// <summary>The player taps a manager who may have a reward.</summary>

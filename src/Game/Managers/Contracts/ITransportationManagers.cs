@@ -4,8 +4,11 @@ namespace Velmora.Game;
 public interface ITransportationManagers
 {
     ITransportationManager? GetBerryTruckManager { get; }
-
     ITransportationManager? GetWarehouseLoaderManager { get; }
-
     ITransportationManager? GetWorkshopLoaderManager { get; }
+
+    /// <summary>Those who are unlocked, without the workshop's.</summary>
+    ITransportationManager[] GetActiveTransportationManagers { get; }
+
+    string[] GetAllTransportationManagers { get; }
 }

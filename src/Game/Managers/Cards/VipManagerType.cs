@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>What a manager of club members does.</summary>
+/// <summary>What a legendary manager does.</summary>
 public enum VipManagerType : byte
 {
     Hard,

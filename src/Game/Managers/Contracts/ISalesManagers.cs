@@ -4,8 +4,11 @@ namespace Velmora.Game;
 public interface ISalesManagers
 {
     /// <summary>Those who are unlocked, in the order of their types.</summary>
-    IReadOnlyList<ISalesManager> GetActiveSalesManagers { get; }
+    ISalesManager[] GetActiveSalesManagers { get; }
 
-    /// <summary>Unlocked or not; null when this city has none.</summary>
+    /// <summary>The ids of the same.</summary>
+    string[] GetActiveSalesManagersStr { get; }
+
+    /// <summary>Unlocked or not.</summary>
     ISalesManager? GetActiveSalesManager(SaleManagerType type);
 }

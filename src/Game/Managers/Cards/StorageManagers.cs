@@ -1,0 +1,77 @@
+namespace Velmora.Game;
+
+/// <summary>Makes a store larger. What the three numbers mean depends on the store; those of the next level are 0 at the last one.</summary>
+public interface IStorageManager : ISingleModifierManager
+{
+    /// <summary>Warehouse: the places that this level added. Workshop: more room for goods.</summary>
+    int StorageModifier1 { get; }
+
+    /// <summary>Warehouse: the most panels sold at once, of others four times as many. Workshop: more room for the first material.</summary>
+    int StorageModifier2 { get; }
+
+    /// <summary>Warehouse: seconds between two sales. Workshop: more room for the second material.</summary>
+    int StorageModifier3 { get; }
+
+    int NextLevelStorageModifier1 { get; }
+    int NextLevelStorageModifier2 { get; }
+    int NextLevelStorageModifier3 { get; }
+
+    /// <summary>What one of the store's three stacks holds.</summary>
+    int GetStorageCapacity(int id);
+}
+
+/// <summary>Runs the warehouse, and sells from it without the player; the main effect multiplies those sales.</summary>
+public interface IWarehouseStorageManager : IStorageManager, IAutomatingManager;
+
+/// <summary>Runs the workshop's store.</summary>
+public interface IWorkshopStorageManager : IStorageManager;
+
+public sealed class WarehouseStorageManager(StorageManagerData data, ManagerSetup setup)
+    : AutomatingManager<StorageManagerLevelData>(data, setup, setup.TierData!.Level1Tier), IWarehouseStorageManager
+{
+    private const int TemperedStack = 2, TemperedPlaces = 5, OtherPlaces = 10;
+
+    public override ManagerCardRarity CardRarity => ManagerCardRarity.Rare;
+    public double Modifier => Current?.IncomeModifier ?? 1;
+    public double NextLevelModifier => Next?.IncomeModifier ?? 0;
+    public int StorageModifier1 => Current?.StorageModifier1 ?? 0;
+    public int StorageModifier2 => Current?.StorageModifier2 ?? 0;
+    public int StorageModifier3 => Current?.StorageModifier3 ?? 0;
+    public int NextLevelStorageModifier1 => Next?.StorageModifier1 ?? 0;
+    public int NextLevelStorageModifier2 => Next?.StorageModifier2 ?? 0;
+    public int NextLevelStorageModifier3 => Next?.StorageModifier3 ?? 0;
+
+    /// <summary>Orders that the player has completed by hand.</summary>
+    protected override int UnlockThreshold => 5;
+
+    public int GetStorageCapacity(int id) => (id == TemperedStack ? TemperedPlaces : OtherPlaces) + data.PlacesAdded(id, Level);
+
+    public override void Upgrade(bool force)
+    {
+        base.Upgrade(force);
+        AnnounceAutomation();
+    }
+}
+
+public sealed class WorkshopStorageManager(StorageManagerData data, ManagerSetup setup, IWorkshop workshop)
+    : ManagerBase<StorageManagerLevelData>(data, setup), IWorkshopStorageManager
+{
+    public override ManagerCardRarity CardRarity => ManagerCardRarity.Rare;
+    public override int HardCurrencyCardCost => WorkshopCardCost;
+    public double Modifier => Current?.IncomeModifier ?? 1;
+    public double NextLevelModifier => Next?.IncomeModifier ?? 0;
+    public int StorageModifier1 => Current?.StorageModifier1 ?? 0;
+    public int StorageModifier2 => Current?.StorageModifier2 ?? 0;
+    public int StorageModifier3 => Current?.StorageModifier3 ?? 0;
+    public int NextLevelStorageModifier1 => Next?.StorageModifier1 ?? 0;
+    public int NextLevelStorageModifier2 => Next?.StorageModifier2 ?? 0;
+    public int NextLevelStorageModifier3 => Next?.StorageModifier3 ?? 0;
+
+    public int GetStorageCapacity(int id) => id switch
+    {
+        0 => workshop.GetStorageCapacityByType(ProductType.UnifiedProduct),
+        1 => workshop.GetStorageCapacityByType(ProductType.BuildMaterial1),
+        2 => workshop.GetStorageCapacityByType(ProductType.BuildMaterial2),
+        _ => -1,
+    };
+}

@@ -1,4 +1,0 @@
-namespace Velmora.Game;
-
-/// <summary>Counts managers by level.</summary>
-public interface IManagersStatistics;

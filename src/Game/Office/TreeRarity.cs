@@ -1,0 +1,7 @@
+namespace Velmora.Game;
+
+public enum TreeRarity
+{
+    Rare,
+    Epic,
+}
