@@ -2,6 +2,7 @@ namespace Velmora.Game;
 
 public enum TreeRarity
 {
+    Common,
     Rare,
     Epic,
 }

@@ -47,7 +47,7 @@ public sealed class VipManager(VipManagerData data, ManagerSetup setup, VipManag
     public float NextLevelEffect2 => Next?.Effect2 ?? 0;
     public float CurrentReward => _cachedLevel?.Effect1 ?? Effect1;
     public GameTimestamp? CooldownEnd { get; set; } = setup.Snapshot?.CooldownEnd;
-    public bool IsRewardDue => IsGiver && Level > 0 && !(CooldownEnd is { } end && GameTime.NowCached.IsBefore(end));
+    public bool IsRewardDue => IsGiver && Level > 0 && !(CooldownEnd is { } end && GameTime.Now.IsBefore(end));
 
     public override void Upgrade(bool force)
     {

@@ -29,5 +29,7 @@ internal static class RewardPictures
 
     /// <summary>What the art calls the picture.</summary>
     public static string? IconOf(string name) =>
-        Known.GetValueOrDefault(name) ?? Array.Find(Families, family => name.Contains(family.Part, StringComparison.OrdinalIgnoreCase)).Icon;
+        Known.GetValueOrDefault(name) ?? FaceOf(name) ?? Array.Find(Families, family => name.Contains(family.Part, StringComparison.OrdinalIgnoreCase)).Icon;
+
+    private static string? FaceOf(string name) => name.Contains(".manager", StringComparison.OrdinalIgnoreCase) ? ManagerIds.FaceOf(name) : null;
 }

@@ -130,6 +130,10 @@ public sealed class CurrencyPanelTests : IDisposable
 
     private sealed class Place : IParkCityState, IWorkshop, ICityEvents
     {
+        public bool AnyOrderDone => false;
+
+        public int GetStorageCapacityByType(ProductType type) => 0;
+
         public bool Park, Workshop;
         public CityEventType City;
 
