@@ -25,6 +25,7 @@ public static class ModelSheet
         Machines.Register();
         Ovens.Register();
         Slicers.Register();
+        LineFittings.Register();
         Temperers.Register();
         Tanks.Register();
         Stores.Register();

@@ -8,8 +8,8 @@ internal static class Cranes
 {
     public static void Register()
     {
-        // Over a machine: it fetches one product from the machine before.
-        Add("production/crane", 6, 3.4, 3.8, .3, .5);
+        // At a machine it fetches one product from the machine before, along a single rail.
+        AddHoist("production/crane", .3, .8);
         // Over the boxes beside a field or in the depot.
         Add("field/crane", 7, 5.7, 3.3, .46, .8);
     }
@@ -20,6 +20,11 @@ internal static class Cranes
     {
         Catalogue.Add(name + ".rails", p => Rails(p, length, width, height, beam));
         Catalogue.AddHanging(name + ".bridge", p => Bridge(p, width, beam));
+        AddHoist(name, beam, claw);
+    }
+
+    private static void AddHoist(string name, double beam, double claw)
+    {
         Catalogue.AddHanging(name + ".trolley", p => new Clay().Box(beam * 2.1, beam * 1.7, beam * 2.1, p.RoofA, (0, -.17, 0), .14)
             .Cylinder(.16, .2, .2, p.Lamp, (0, beam * 1.7 - .17, 0), 10));
         Catalogue.AddHanging(name + ".piston", p => new Clay().Disc(.1, 1, p.Metal, (.5, 0, 0), (0, 0, 90), 8));

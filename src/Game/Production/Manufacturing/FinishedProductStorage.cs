@@ -29,6 +29,12 @@ public sealed class FinishedProductStorage : IFinishedProductStorage
     /// <summary>How many fit in.</summary>
     public static int ConvertWeightToCount(float weight, ProductType type) => (int)MathF.Floor(weight * PiecesPerWeight(type));
 
+    /// <summary>How many pieces it takes to cover so many units, of which a panel has four and a slice one.</summary>
+    public static int ConvertUnifiedToCount(int units, ProductType type) => (int)Math.Ceiling((double)units / UnitsPerPiece(type));
+
+    /// <summary>How many whole pieces are in so many units.</summary>
+    public static int ConvertUnifiedToCountFloor(int units, ProductType type) => (int)Math.Floor((double)units / UnitsPerPiece(type));
+
     public void Load(params IEnumerable<FinishedProduct> products) => _items.AddRange(products);
 
     public int ProductCount(ProductType type)
@@ -53,6 +59,8 @@ public sealed class FinishedProductStorage : IFinishedProductStorage
     public IReadOnlyList<FinishedProduct> Peek(int count) => [.. _items.TakeLast(count)];
 
     public FinishedProduct[] GetArray() => [.. _items];
+
+    private static int UnitsPerPiece(ProductType type) => type == ProductType.ProductType1 ? 4 : 1;
 
     private static int PiecesPerWeight(ProductType type) => type switch
     {

@@ -97,10 +97,10 @@ public abstract class PurchaseManufacturerController : ControllerBase, IPurchase
     /// <summary>A machine has a new level, or is faster.</summary>
     protected virtual void OnGrown(ProductManufacturer machine) { }
 
-    /// <summary>False, and nothing happens, when the player cannot pay.</summary>
+    /// <summary>False, and nothing happens, when the player cannot pay or when it is not the next machine of its kind.</summary>
     protected bool TryPurchase(int id)
     {
-        if (!Services.SoftCurrency.SoftCurrencyPurchase(PurchasePrice(id))) return false;
+        if (id != Machines.Count || !Services.SoftCurrency.SoftCurrencyPurchase(PurchasePrice(id))) return false;
         var machine = Build(id);
         SaveEverywhere();
         Services.Tasks.UpdateBuildingTask(machine.StringID);
@@ -108,14 +108,14 @@ public abstract class PurchaseManufacturerController : ControllerBase, IPurchase
         return true;
     }
 
-    /// <summary>The window of all machines makes way for one that was bought there.</summary>
+    /// <summary>Closes the equipment window and shows the machine that was bought there.</summary>
     protected void ShowInsteadOfEquipment(int id)
     {
         ViewHolder.GetView<EquipmentWindow>()?.Close();
         CenterCameraOnManufacturer(id);
     }
 
-    /// <summary>Keeps the place of a machine that may be bought one day.</summary>
+    /// <summary>Registers an empty building for a machine that is not bought yet, and follows its manager.</summary>
     protected void Announce(int id)
     {
         _getBuilding.AddBuilding(new EmptyBuilding(NameOf(id), false, CameraPositionOf(id), OpenBuildingWindow).OverrideAnalyticsNumber(id));
@@ -126,7 +126,7 @@ public abstract class PurchaseManufacturerController : ControllerBase, IPurchase
         });
     }
 
-    /// <summary>Lets a machine take that place.</summary>
+    /// <summary>Registers a machine in the place of its empty building, and unlocks its manager.</summary>
     protected void Introduce(ProductManufacturer machine)
     {
         Services.Managers.OnManufacturerPurchase(machine.StringID);

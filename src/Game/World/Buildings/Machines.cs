@@ -34,6 +34,14 @@ public static class Machines
         [new(1.2f, 16.8f, -4), new(-3.2f, 19.1f, -3.2f), new(-4, 16.8f, 1.2f)],
     ];
 
+    public static FactoryAnimation Of(ManufacturingType type, SceneObject place, int grade) => type switch
+    {
+        ManufacturingType.Oven => Oven(place, grade),
+        ManufacturingType.Slicing => Slicer(place, grade),
+        ManufacturingType.Tempering => Temperer(place, grade),
+        _ => Tank(place, grade),
+    };
+
     public static FactoryAnimation Oven(SceneObject place, int grade = 0)
     {
         var machine = Begin(place, "production/oven", grade);

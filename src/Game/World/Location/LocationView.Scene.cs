@@ -4,7 +4,9 @@ namespace Velmora.Game;
 
 public sealed partial class LocationView
 {
-    [SceneData] private ManufacturerView[] _ovenManufacturerViews = [], _slicingManufacturerViews = [], _temperingManufacturerViews = [];
+    [SceneData] private OvenManufacturerView[] _ovenManufacturerViews = [];
+    [SceneData] private PanelSlicingManufacturerView[] _slicingManufacturerViews = [];
+    [SceneData] private PanelTemperingManufacturerView[] _temperingManufacturerViews = [];
     [SceneData] private RecyclingTankBase _recyclingTanksBase = null!;
     [SceneData] private RecyclingBoxesStoragesViews _recyclingBoxesStoragesViews = null!;
     [SceneData] private CapsuleStoragesViews _capsuleStoragesViews = null!;
@@ -37,13 +39,12 @@ public sealed partial class LocationView
     public static void Build(SceneObject location)
     {
         var named = Below(location).ToLookup(static thing => thing.Name);
-        var machines = location.GetAllBelow<ManufacturerView>().OrderBy(static machine => machine.Id)
-            .ToLookup(static machine => machine.ManufacturingType);
+        var machines = location.GetAllBelow<ManufacturerView>().OrderBy(static machine => machine.Id).ToList();
         location.Add(new LocationView
         {
-            _ovenManufacturerViews = [.. machines[ManufacturingType.Oven]],
-            _slicingManufacturerViews = [.. machines[ManufacturingType.Slicing]],
-            _temperingManufacturerViews = [.. machines[ManufacturingType.Tempering]],
+            _ovenManufacturerViews = [.. machines.OfType<OvenManufacturerView>()],
+            _slicingManufacturerViews = [.. machines.OfType<PanelSlicingManufacturerView>()],
+            _temperingManufacturerViews = [.. machines.OfType<PanelTemperingManufacturerView>()],
             _recyclingTanksBase = location.GetBelow<RecyclingTankBase>()!,
             _recyclingBoxesStoragesViews = location.GetBelow<RecyclingBoxesStoragesViews>()!,
             _capsuleStoragesViews = location.GetBelow<CapsuleStoragesViews>()!,

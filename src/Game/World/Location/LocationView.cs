@@ -68,11 +68,11 @@ public sealed partial class LocationView :
 
     // ---------- buildings ----------
 
-    public ManufacturerView GetOvenManufacturerView(int id) => _ovenManufacturerViews[id];
+    public OvenManufacturerView GetOvenManufacturerView(int id) => _ovenManufacturerViews[id];
 
-    public ManufacturerView GetSlicingManufacturerView(int id) => _slicingManufacturerViews[id];
+    public PanelSlicingManufacturerView GetSlicingManufacturerView(int id) => _slicingManufacturerViews[id];
 
-    public ManufacturerView GetTemperingManufacturerView(int id) => _temperingManufacturerViews[id];
+    public PanelTemperingManufacturerView GetTemperingManufacturerView(int id) => _temperingManufacturerViews[id];
 
     public RecyclingTankView GetRecyclingTankView(int id) => _recyclingTanksBase.GetTankView(id);
 

@@ -1,5 +1,3 @@
-using Velmora.Engine;
-
 namespace Velmora.Game;
 
 /// <summary>
@@ -12,11 +10,13 @@ internal static class Production
     /// <summary>Where the lines stand in the yard.</summary>
     private static readonly float[] Lines = [-24, -7.5f, 22.5f];
 
-    private static readonly (string Name, ManufacturingType Type, Func<SceneObject, int, FactoryAnimation> Build, float Height)[] Kinds =
+    private static readonly (string Name, MachineKind Kind, string Sign, float Height, Func<int, ManufacturerView> View)[] Kinds =
     [
-        ("oven", ManufacturingType.Oven, Machines.Oven, 15),
-        ("slicer", ManufacturingType.Slicing, Machines.Slicer, 12),
-        ("temperer", ManufacturingType.Tempering, Machines.Temperer, 16),
+        ("oven", MachineKind.Oven, "sign/oven", 13, static id => new OvenManufacturerView { Id = id, ManufacturingType = ManufacturingType.Oven }),
+        ("slicer", MachineKind.Slicer, "sign/slicing", 11,
+            static id => new PanelSlicingManufacturerView { Id = id, ManufacturingType = ManufacturingType.Slicing }),
+        ("temperer", MachineKind.Temperer, "sign/tempering", 14,
+            static id => new PanelTemperingManufacturerView { Id = id, ManufacturingType = ManufacturingType.Tempering }),
     ];
 
     /// <summary>What the staff make of a place that is not needed yet.</summary>
@@ -27,8 +27,8 @@ internal static class Production
         foreach (var (row, kind) in Kinds.Index())
             foreach (var (line, east) in Lines.Index())
                 yard.Landmark($"{kind.Name} {line + 1}", east, first + row * step, new(Side, Side), TapLayer.ManufacturingWindow, kind.Height,
-                    machine => machine.Home(place => kind.Build(place, 0)), site: line == 0 ? null : Waiting[(row + line) % Waiting.Length],
-                    view: new ManufacturerView { Id = line, ManufacturingType = kind.Type });
+                    building => building.Home(built => kind.View(line).Build(built.Parent!, kind.Kind, kind.Sign)),
+                    site: Waiting[(row + line + 2) % Waiting.Length]);
     }
 
     private static void Garden(Gardener site) => site.Arrange("""

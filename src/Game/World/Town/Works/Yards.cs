@@ -44,13 +44,6 @@ internal static class Yards
         Lamps(yard, south + 12, 3, Row);
         Areas(yard, south + 5.5f + 2 * Row);
         Production.Rows(yard, first, Row);
-        for (int row = 0; row < 3; row++)
-        {
-            float north = first + row * Row;
-            yard.Put("place/planter", -15.8f, north - 4, 0, .8f).Put(row == 1 ? "place/keg.blue" : "place/keg", -15.8f, north + 1)
-                .Put("produce/box.empty", -15.8f, north + 4.6f, row * 40).Put("place/hedge", 30.5f, north, 0, .9f)
-                .Put("place/planter", 14.8f, north + 3);
-        }
     }
 
     /// <summary>Before the last row the yard ends at a fence; it opens in two steps as the factory rises through its tiers.</summary>

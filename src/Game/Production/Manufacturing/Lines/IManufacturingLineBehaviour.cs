@@ -11,7 +11,7 @@ public interface IManufacturingLineBehaviour : ITakeStorageBehaviour<Manufacturi
     /// <summary>What waits at a machine, as it weighs on a loader.</summary>
     float GetFinishedProductStorageLoad(int id);
 
-    /// <summary>The store itself, for who takes out of it; null until the machine is bought.</summary>
+    /// <summary>The stack of its products; null until the machine is bought.</summary>
     IFinishedProductStorage? GetFinishedProductStorage(int id);
 
     /// <summary>The piece on top of the stack, where the next machine's crane grabs it.</summary>

@@ -1,5 +1,0 @@
-namespace Velmora.Game;
-
-/// <summary>Tempers slices.</summary>
-[Pending]
-public sealed class PanelTemperingController : ProductManufacturerController, IPanelBurning;
