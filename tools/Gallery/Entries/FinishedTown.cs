@@ -49,16 +49,18 @@ internal static class FinishedTown
     /// <summary>The first line has the best machines, and all have managers.</summary>
     private static void Improve(SceneObject location)
     {
-        foreach (var (kind, build) in new Dictionary<string, Func<SceneObject, int, FactoryAnimation>>
+        foreach (var machine in location.GetAllBelow<ManufacturerView>())
         {
-            ["oven"] = Machines.Oven, ["slicer"] = Machines.Slicer, ["temperer"] = Machines.Temperer, ["tank"] = Machines.Tank,
-        })
-            for (int line = 0; location.FindChildRecursive($"{kind} {line + 1}")?.GetBelow<FactoryAnimation>(inactiveToo: true) is { } machine; line++)
-            {
-                var place = machine.Object.Parent!;
-                machine.Object.Destroy();
-                build(place, Machines.Grades - 1 - line).SetActiveManager(line + 1);
-            }
+            machine.UpdateGrade(Machines.Grades - 1 - machine.Id, playAnimation: false, currentProgress: 0);
+            machine.SetActiveManager(machine.Id + 1);
+            machine.BuyManufacture(playAnimation: false);
+        }
+        for (int id = 0; location.FindChildRecursive($"tank {id + 1}")?.GetBelow<FactoryAnimation>(inactiveToo: true) is { } tank; id++)
+        {
+            var place = tank.Object.Parent!;
+            tank.Object.Destroy();
+            Machines.Tank(place, Machines.Grades - 1 - id).SetActiveManager(id + 1);
+        }
     }
 
     /// <summary>Each somewhere else on its way, every second one on its way back.</summary>

@@ -111,12 +111,11 @@ internal static class Places
     private static void ShowPrices(LocationView location)
     {
         SoftMoneyButton.OnSoftCurrencyChanged(5000);
-        foreach (var (place, icon, cost) in ((string, string, double)[])
-            [("oven 1", "sign/oven", 1200), ("slicer 1", "sign/slicing", 4800), ("temperer 1", "sign/tempering", 26500), ("oven 2", "sign/oven", 1.4e6)])
+        foreach (var (place, cost) in ((string, double)[])[("oven 1", 1200), ("slicer 1", 4800), ("temperer 1", 26500), ("oven 2", 1.4e6)])
         {
-            var price = BuyBuildingIconView.Build(location.Object.FindChildRecursive(place)!, icon);
-            price.SetPrice(cost);
-            price.Object.SetActive(true);
+            var machine = location.Object.FindChildRecursive(place)!.Get<ManufacturerView>()!;
+            machine.Init(cost);
+            machine.ShowForSale(true);
         }
     }
 }

@@ -66,8 +66,7 @@ public abstract class Manufacturer(MachineSetup setup, ManufacturerView view)
     }
 
     /// <summary>A product of its kind, marked with its levels.</summary>
-    public FinishedProduct NewProduct() =>
-        new() { ProductType = setup.Kind.Product, ManufactureId = Id, CreatedAtLevel = Level, CreatedAtOptimizationLevel = OptimizationLevel };
+    public FinishedProduct NewProduct() => new(setup.Kind.Product, Id, Level, OptimizationLevel);
 
     public virtual ManufacturerSnapshot GetSnapshot() => new()
     {
