@@ -123,11 +123,11 @@ public sealed class ProductionLineTests
     public void The_first_oven_is_quick_during_its_lesson_and_no_machine_is_thrown_by_a_clock_that_stands_still()
     {
         using var game = new GameDriver(Lines(money: 300));
-        game.Get<OvenController>().EnableTutorial(TutorialStep.BuyOven);
+        ((OvenController)game.Get<IOven>()).EnableTutorial(TutorialStep.BuyOven);
         game.Get<IOven>().PurchaseManufacturer(0, isFromEquipmentWindow: false);
         Assert.Equal(10, Oven(game).ManufactureTime(1));
 
-        game.Get<OvenController>().DisableTutorial(TutorialStep.BuyOven);
+        ((OvenController)game.Get<IOven>()).DisableTutorial(TutorialStep.BuyOven);
         Clock.Scale = 0;
         Assert.Equal(30, Oven(game).ManufactureTime(1));
         Assert.True(double.IsFinite(Oven(game).Income));
