@@ -9,6 +9,7 @@ internal static class Stores
         Catalogue.Add("production/depot.empty", p => Depot(p, false));
         Catalogue.Add("production/pit", p => Capsules(Pit(p), p));
         Catalogue.Add("production/pit.empty", Pit);
+        Catalogue.Add("production/pit.wall", Wall);
     }
 
     private static Clay Depot(Palette p, bool full)
@@ -28,6 +29,9 @@ internal static class Stores
     private static Clay Pit(Palette p) => new Clay()
         .Cylinder(2.3, 2.4, .5, p.Cream, default, 26)
         .Cylinder(1.95, 1.95, .1, "6A3F73", (0, .46, 0), 26);
+
+    /// <summary>Rises out of the pit's rim as the heap grows.</summary>
+    private static Clay Wall(Palette p) => new Clay().Lathe([(2.16, 0), (2.16, .5), (2, .5), (2, 0)], 26, p.RoofB, default);
 
     private static Clay Capsules(Clay pit, Palette p)
     {

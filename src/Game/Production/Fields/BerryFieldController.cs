@@ -156,6 +156,7 @@ public sealed class BerryFieldController : IFieldController
             onEach?.Invoke();
             yield return Wait.Seconds(_fieldsView.LoadeCraneRate);
         }
+        while (View.IsCraneCarrying) yield return null;
         View.ResetCrane();
         onLoaded?.Invoke();
     }

@@ -3,33 +3,22 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>The boxes beside a field, and the crane that loads them.</summary>
-public sealed partial class FieldStorageView : StorageBase
+public sealed class FieldStorageView : StorageBase
 {
-    public override void AddCargoFrom(ICargoTransporter? vehicle)
-    {
-        try
-        {
-            if (_currentIndex >= 0 && _currentIndex < _item.Count)
-            {
-                Fill(_item[_currentIndex]);
-                _item[_currentIndex].SetActive(true);
-            }
-            _currentIndex++;
-            AudioController.CallTriggerAt("BerryBoxPlace", AudioSource);
-            Check();
-        }
-        catch (Exception failure)
-        {
-            Journal.Error(failure.ToString());
-        }
-    }
+    private static readonly CranePlan Crane = new(Stop: new(5.7f, 0, 0), Heading: 0, Rest: -9.5f);
 
-    /// <summary>The crane hides the box when it takes it.</summary>
-    public override void RemoveCargoTo(ICargoTransporter vehicle)
+    /// <summary>Makes the bay that a place is the middle of: z runs along it, and x to the road.</summary>
+    public static void Build(SceneObject bay) => bay.Add(new FieldStorageView
     {
-        _currentIndex--;
-        if (_currentIndex >= 0 && _currentIndex < _item.Count) _craneMoving.TakeBox(_item[_currentIndex].Pose, vehicle);
-    }
+        _item = BoxDeck.Build(bay, side: -1, layers: 1),
+        _craneMoving = CraneBase.Build<CraneMoving>(bay, Crane),
+        AudioSource = bay.Add(new CityAudioSource()),
+    });
 
-    public void ResetCrane() => _craneMoving.ResetCrane();
+    /// <summary>A picker has brought one more.</summary>
+    public void AddCargo()
+    {
+        SetBoxesCount(_currentIndex + 1);
+        AudioController.CallTriggerAt("BerryBoxPlace", AudioSource);
+    }
 }

@@ -16,6 +16,9 @@ public sealed partial class FieldView : Component
     /// <summary>Where a truck stands under the crane.</summary>
     public Pose TransportPos => _fieldStorageView.Transport;
 
+    /// <summary>A box is still to reach its truck.</summary>
+    public bool IsCraneCarrying => _fieldStorageView.IsCraneCarrying;
+
     public BushView GetBush(int bushId) => _bushes[bushId];
 
     public void SetFieldBought(bool value)
@@ -25,9 +28,9 @@ public sealed partial class FieldView : Component
         _fieldStorageView.Object.SetActive(value);
     }
 
-    public void SetBoxesCount(int count) => _fieldStorageView.SetBoxesCount(count, null);
+    public void SetBoxesCount(int count) => _fieldStorageView.SetBoxesCount(count);
 
-    public void AddBoxes() => _fieldStorageView.AddCargoFrom(null);
+    public void AddBoxes() => _fieldStorageView.AddCargo();
 
     /// <summary>The crane carries a box to a truck.</summary>
     public void RemoveBox(ICargoTransporter vehicle) => _fieldStorageView.RemoveCargoTo(vehicle);

@@ -8,9 +8,6 @@ public abstract partial class CraneBase
     /// <summary>The rails carry the bridge at this height; the trolley hangs below it, and the grabber below that.</summary>
     private const float Rails = 13.2f, Trolley = -.8f, Grabber = -1.4f;
 
-    /// <summary>Where along the rails the crane counts from, so that a field's bridge rests at their end.</summary>
-    private const float Origin = 3.5f;
-
     /// <summary>How long the model of a piston is.</summary>
     private const float PistonLength = 10f / 3;
 
@@ -21,13 +18,14 @@ public abstract partial class CraneBase
     /// Puts a crane together over a place. Its rails run along the place's z, where the crane's y counts backwards, and its bridge reaches
     /// across along x.
     /// </summary>
-    public static T Build<T>(SceneObject place) where T : CraneBase, new()
+    public static T Build<T>(SceneObject place, CranePlan plan) where T : CraneBase, new()
     {
         new SceneObject("rails", place).Add(new ModelView { Model = "field/crane.rails" });
         var frame = new SceneObject("crane", place);
-        frame.Pose.LocalPosition = new(0, Rails, Origin);
+        frame.Pose.LocalPosition = new(0, Rails, 0);
         frame.Pose.LocalAngles = Lying;
         var bridge = Piece("bridge", frame, 0);
+        bridge.Pose.LocalPosition = new(0, -plan.Rest, 0);
         var trolley = Piece("trolley", bridge, Trolley);
         var grabber = Piece("grabber", trolley, Grabber);
 
@@ -35,22 +33,27 @@ public abstract partial class CraneBase
         piston.Pose.LocalAngles = new(180, 0, 0);
         Show(piston, "field/crane.piston", ModelUse.Working).Pose.LocalScale = new(1, 1, -Grabber / PistonLength);
 
-        const float AboveBox = 3.4f;
-        var box = new SceneObject("box", grabber);
-        box.Pose.LocalPosition = new(0, 0, -AboveBox);
-        Show(box, "produce/box").Pose.LocalAngles = Upright;
+        var load = new SceneObject("load", grabber);
+        load.Pose.LocalPosition = new(0, 0, -plan.LoadHeight);
+        Show(load, plan.Load).Pose.LocalAngles = Upright;
 
-        return frame.Add(new T
-        {
-            _crane = bridge.Pose, _slider = trolley.Pose, _graber = grabber.Pose, _piston = piston.Pose, _box = box,
-            _audioSource = frame.Add(new CityAudioSource()), _graberErrorRateY = AboveBox,
-        });
+        var stop = new SceneObject("vehicle's stop", place);
+        stop.Pose.LocalPosition = plan.Stop;
+        stop.Pose.LocalAngles = new(0, plan.Heading, 0);
+
+        var crane = new T { _crane = bridge.Pose, _slider = trolley.Pose, _graber = grabber.Pose, _piston = piston.Pose, _box = load };
+        crane.Fit(plan, stop.Pose, frame.Add(new CityAudioSource()));
+        return frame.Add(crane);
     }
 
-    /// <summary>The same crane at rest, for a place where nothing drives it.</summary>
-    public static void BuildStill(SceneObject place, float along, float across) => new Gardener(place)
-        .Put("field/crane.rails", 0, 0).Put("field/crane.bridge", 0, along, up: Rails)
-        .Put("field/crane.trolley", across, along, up: Rails + Trolley).Put("field/crane.grabber", across, along, up: Rails + Trolley + Grabber / 2);
+    private void Fit(CranePlan plan, Pose stop, CityAudioSource sounds)
+    {
+        Transport = stop;
+        _audioSource = sounds;
+        _baseSpeed = plan.MoveSeconds;
+        _graberErrorRateY = plan.LoadHeight;
+        _rest = -plan.Rest;
+    }
 
     private static SceneObject Piece(string name, SceneObject above, float up)
     {

@@ -1,0 +1,163 @@
+using System.Collections;
+using Velmora.Engine;
+using Bay = Velmora.Game.UnloadZone<Velmora.Game.RecyclingBoxStorageView>;
+
+namespace Velmora.Game;
+
+/// <summary>Stores boxes of berries until the tanks have room. Trucks bring them, and now and then a helicopter.</summary>
+public sealed class BoxesDepotController : IInit, IDatabaseUser, IGameDataConsumer, ISavable, IResetEventData, IBoxesDepotStorages
+{
+    private const string BoxesDepotSnapName = "boxes_depot";
+
+    private const int EventStartBoxes = 5;
+
+    /// <summary>Seconds for a box onto a loader, and off the helicopter.</summary>
+    private const double LoaderPace = .3, HelicopterPace = .05;
+
+    /// <summary>Vehicles serve the first bay alone.</summary>
+    private static readonly int[] _storagesList = [0];
+
+    [Inject] private ITransportationManagers _transportationManagers = null!;
+    [Inject] private IManagersSaveOnUnlocked _managersSaveOnUnlocked = null!;
+    [Inject] private IAnalyticsController _analytics = null!;
+    [Inject] private IAddCheatTab _cheats = null!;
+    [Inject] private LocationView? _locationView = null;
+
+    /// <summary>Loaders and the helicopter take turns; trucks deliver beside them.</summary>
+    private readonly Turns _turns = new();
+
+    /// <summary>There is one helicopter, which has to be gone before it can come again.</summary>
+    private readonly Turns _flights = new();
+
+    private IDataBase _db = null!;
+    private DbValue<BoxesDepotSnapshots?> _depotSnapshot = null!;
+    private StorageBasicData _gameData = null!;
+    private Bay[] _unloadZones = [];
+
+    public Type ContainerType => typeof(StorageDataContainers);
+
+    public int TotalCapacity => _unloadZones.Sum(static zone => zone.StorageItemCapacity);
+
+    public int TotalStoredItems => _unloadZones.Sum(static zone => zone.ItemInStorage);
+
+    public void AcquireDatabase(IDataBase db)
+    {
+        _db = db;
+        _depotSnapshot = new(db, BoxesDepotSnapName, null, SaveType.CityDependent);
+    }
+
+    public void AcquireGameData(IPartialGameDataContainer container) => _gameData = ((StorageDataContainers)container).BoxDepotStorage;
+
+    public void Init()
+    {
+        if (_locationView is null) return;
+        _cheats.RegisterTab(new CheatTab("Manufacturers", new ButtonCheatItem("Add boxes", () => FillStorages(_gameData.MaxCapacity, null))));
+        _unloadZones = [.. Enumerable.Range(0, _gameData.StoragesCount).Select(id => new Bay(id, _gameData.MaxCapacity, _locationView.GetRecyclingBoxStorageView(id)))];
+        foreach (var (zone, saved) in _unloadZones.Zip(_depotSnapshot.Value?.Snapshots ?? [])) zone.ItemInStorage = Math.Max(saved?.BoxesInStorage ?? 0, 0);
+    }
+
+    public void Save()
+    {
+        if (_unloadZones.Length == 0) return;
+        _depotSnapshot.Save(new() { Snapshots = [.. _unloadZones.Select(static zone => new BoxesDepotSnapshot { BoxesInStorage = zone.ItemInStorage })] });
+    }
+
+    public void Reset() => _depotSnapshot.Reset();
+
+    public void ResetEventData(ICityEvent startedEvent) => new DbValue<BoxesDepotSnapshots?>(_db, BoxesDepotSnapName, null, startedEvent.Type).Reset();
+
+    public IReadOnlyList<int> GetStorageToAddList() => _storagesList;
+
+    public IReadOnlyList<int> GetStorageToTakeList() => _storagesList;
+
+    public int GetStorageAvailableSpace(int id) => id < _unloadZones.Length ? _unloadZones[id].FreeSpace : 0;
+
+    public int ItemsInStorage(int id) => _turns.IsBusy || id >= _unloadZones.Length ? 0 : _unloadZones[id].ItemInStorage;
+
+    public void AddToStorage(int count, int id, BerryTruckView? transportView, Action? unloadCallBack, Action? onEachUnload)
+    {
+        var zone = _unloadZones[id];
+        transportView!.SetPositionUnderFieldCrane(zone.View.Transport);
+        zone.View.Run(Deliver(count, zone, transportView, unloadCallBack, onEachUnload));
+    }
+
+    public void TakeFromStorage(
+        int count, int id, TankStorageLoaderView? loaderView, Action? loadCallBack, Action? onEach, bool instant = false, IReadOnlyList<FinishedProduct>? toTake = null) =>
+        _unloadZones[id].View.Run(_turns.Take(HandOut(count, _unloadZones[id], loaderView!, onEach), loadCallBack));
+
+    public void FillStorages(int count, Action? callback) => _unloadZones[0].View.Run(_flights.Take(Fly(count), callback));
+
+    public void FillStorageAtEventStart() => _unloadZones[0].ItemInStorage += EventStartBoxes;
+
+    private IEnumerator Deliver(int count, Bay zone, BerryTruckView truck, Action? onUnloaded, Action? onEach)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            zone.View.AddCargoFrom(truck);
+            yield return Wait.Seconds(zone.View.LoadRate);
+            while (zone.View.IsCraneCarrying) yield return null;
+            zone.ItemInStorage++;
+            onEach?.Invoke();
+            CountForManager();
+        }
+        onUnloaded?.Invoke();
+    }
+
+    /// <summary>The manager of the trucks joins when they have brought enough.</summary>
+    private void CountForManager()
+    {
+        if (_transportationManagers.GetBerryTruckManager is not { } manager) return;
+        bool wasUnlocked = manager.IsUnlocked;
+        manager.IncrementUnlockCondition();
+        if (wasUnlocked || !manager.IsUnlocked) return;
+        _managersSaveOnUnlocked.SaveOnUnlocked();
+        if (manager.Level > 0) _analytics.OnManagerAction(manager.ID, manager.AnalyticsId, manager.Level);
+    }
+
+    private static IEnumerator HandOut(int count, Bay zone, TankStorageLoaderView loader, Action? onEach)
+    {
+        for (int i = 0; i < count && zone.ItemInStorage > 0; i++)
+        {
+            zone.ItemInStorage--;
+            onEach?.Invoke();
+            zone.View.HandOver(loader, LoaderPace);
+            yield return Wait.Seconds(LoaderPace);
+            loader.AddCargo();
+        }
+    }
+
+    private IEnumerator Fly(int count)
+    {
+        var helicopter = _locationView!.GetAddBerriesHelicopter();
+        yield return _turns.Take(Land(count, helicopter));
+        if (helicopter is not null) yield return WaitFor(helicopter.Depart);
+    }
+
+    /// <summary>Shares the boxes out among the bays, one for each in turn.</summary>
+    /// <param name="helicopter">Where a city has none, the boxes come all the same.</param>
+    private IEnumerator Land(int count, HelicopterAnimations? helicopter)
+    {
+        helicopter?.SetBoxCount(count);
+        if (helicopter is not null) yield return WaitFor(helicopter.Arrive);
+        int[] room = [.. _unloadZones.Select(static zone => zone.FreeSpace)];
+        while (count > 0 && room.Max() > 0)
+        {
+            foreach (var zone in _unloadZones)
+            {
+                if (count == 0 || room[zone.Id] <= 0) continue;
+                room[zone.Id]--;
+                count--;
+                zone.ItemInStorage++;
+            }
+            helicopter?.SetBoxCount(count);
+            yield return Wait.Seconds(HelicopterPace);
+        }
+    }
+
+    private static Wait WaitFor(Action<Action> flight)
+    {
+        bool isOver = false;
+        flight(() => isOver = true);
+        return Wait.Until(() => isOver);
+    }
+}

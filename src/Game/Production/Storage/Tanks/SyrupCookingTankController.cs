@@ -1,0 +1,180 @@
+using System.Numerics;
+
+namespace Velmora.Game;
+
+/// <summary>A tank: it cooks one box of berries after the other into a capsule of syrup, and pays for each.</summary>
+public sealed class SyrupCookingTankController : ProductManufacturer
+{
+    private const float TutorialSeconds = 8;
+
+    private readonly BuildingsData _data;
+    private readonly ManufacturerServices _services;
+    private readonly RecyclingTankView _tankView;
+    private readonly Action<int> _activateWindowView;
+    private readonly TankStorage _tankBoxStorage, _capsuleStorage;
+
+    /// <summary>Seconds for the next capsule, and what they would be without the booster.</summary>
+    private float _cookingTime, _cookingTimeWithoutSpeedMod;
+
+    private GameTimestamp _cookingStart, _cookingEnd;
+    private bool _isCooking;
+
+    /// <summary>A capsule was cooking when the game was saved: it begins anew, but its box is used already.</summary>
+    private bool _hasProductInProgress;
+
+    /// <summary>Boxes of a delivery that is not over yet.</summary>
+    private int _boxesArriving;
+
+    /// <param name="activateWindowView">Opens the window of the tank with an id.</param>
+    public SyrupCookingTankController(
+        int id, BuildingsData data, BuildingsUpgradeData milestones, ManufacturerServices services, RecyclingTankView tankView, Action<int> activateWindowView)
+        : base(id, data, milestones, services, new(VipManagerType.SyrupMedal, [data.BuildingID], PlayerOfficeItemEffectType.IncomeFactory))
+    {
+        _data = data;
+        _services = services;
+        _tankView = tankView;
+        _activateWindowView = activateWindowView;
+        _tankBoxStorage = new TankStorage(data.RawMaterialStorageCapacity);
+        _capsuleStorage = new TankStorage(data.ProduceStorageCapacity);
+        SetNormalSpeed();
+        services.VipManagers.GetVipManagerByType(VipManagerType.IncomeAndSpeed)?.AddOnManagerAnyStateChangeCallback(SetNormalSpeed);
+    }
+
+    public int CountBoxesInTank => _tankBoxStorage.CurrentLoad;
+
+    public int CapsuleInStorage => _capsuleStorage.CurrentLoad;
+
+    public override int AnalyticsItemNumber => Id == 0 ? 1 : 5;
+
+    public override Vector3 ViewCameraPosition => _tankView.CameraPosition;
+
+    public override IStorage FinishedProductStorage => _capsuleStorage;
+
+    public override float ManufactureTimeWithoutSpeedMod => _cookingTimeWithoutSpeedMod;
+
+    public override double IncomeWithoutSpeedMod => IncomePerMinuteWithoutSpeedMod / 60 * _cookingTime;
+
+    /// <summary>Here a manager of the club who is missing takes nothing from the others.</summary>
+    public override double IncomePerMinuteWithoutSpeedMod
+    {
+        get
+        {
+            UpdateMods();
+            double income = PlainIncomePerMinute(Level, _cookingTimeWithoutSpeedMod) * ManagerMod * TradePostsMod * PlayerOfficeMod * TreesMod;
+            for (int i = 0; i < VipManagers.Count; i++) income *= VipManagers[i]?.Effect1 ?? 1;
+            return income;
+        }
+    }
+
+    /// <summary>A tank knows its present time alone.</summary>
+    public override float ManufactureTime(int optimizationLevel) => _cookingTime;
+
+    public override void ActivateWindowView() => _activateWindowView(Id);
+
+    /// <summary>Goes on as it was saved; what is out of bounds is brought within them.</summary>
+    public void Restore(SyrupTankSnapshot saved)
+    {
+        Level = Math.Clamp(saved.Level, 1, BuildingsData.MaxLevel);
+        OptimizationLevel = Math.Clamp(saved.OptimizationLevel, 1, _data.MaximumOptimizationLevel);
+        _hasProductInProgress = saved.HasProductInProgress;
+        _tankBoxStorage.Load(Math.Max(saved.BoxesInTank, 0));
+        _capsuleStorage.Load(Math.Max(saved.CapsuleInstorage, 0));
+        SetNormalSpeed();
+        ShowStock();
+        _tankView.SetLevel(OptimizationUpgradeMacroLevel - 1, playAnimation: false, currentProgress: 0);
+    }
+
+    public SyrupTankSnapshot GetSnapshot() => new()
+    {
+        ID = Id,
+        HasProductInProgress = _isCooking || _hasProductInProgress,
+        CapsuleInstorage = CapsuleInStorage,
+        BoxesInTank = CountBoxesInTank + _boxesArriving,
+        Level = Level,
+        OptimizationLevel = OptimizationLevel,
+    };
+
+    public void Tick()
+    {
+        if (_isCooking)
+        {
+            if (_cookingEnd.IsBefore(GameTime.Now)) EndCooking();
+        }
+        else if ((_hasProductInProgress || CountBoxesInTank > 0) && _capsuleStorage.IsSpaceAvailable)
+        {
+            StartCooking();
+        }
+    }
+
+    /// <summary>A loader has set a box down. It belongs to the tank, but is not cooked before <see cref="AddBoxes"/>.</summary>
+    public void ReceiveBox()
+    {
+        _boxesArriving++;
+        ShowStock();
+    }
+
+    /// <summary>The delivery of so many boxes is over.</summary>
+    public void AddBoxes(int count)
+    {
+        _boxesArriving -= count;
+        _tankBoxStorage.Load(count);
+    }
+
+    /// <summary>False when there is none.</summary>
+    public bool TakeCapsule()
+    {
+        if (CapsuleInStorage == 0) return false;
+        _capsuleStorage.Take(1);
+        ShowStock();
+        return true;
+    }
+
+    public void SetTutorialSpeed() => _cookingTime = TutorialSeconds;
+
+    /// <summary>Reckons the time for a capsule anew; one that is cooking keeps its own.</summary>
+    public void SetNormalSpeed()
+    {
+        float saving = Math.Max(_data.ModPerformance * (OptimizationLevel - 1), 0);
+        float seconds = Math.Max(_data.BaseManufactureTime - saving, ShortestSeconds);
+        _cookingTimeWithoutSpeedMod = seconds / _services.VipManagers.GetVipMangerEffect2ByType(VipManagerType.IncomeAndSpeed);
+        _cookingTime = _cookingTimeWithoutSpeedMod / SpeedMod;
+    }
+
+    protected override double LevelIncome(int level) => _data.BaseIncome * level + _data.IncomeMod;
+
+    protected override void OnOptimized(int grade)
+    {
+        float progress = _isCooking ? (float)_cookingStart.TicksUntil(GameTime.Now) / _cookingStart.TicksUntil(_cookingEnd) : 0;
+        _tankView.SetLevel(grade, playAnimation: true, progress);
+        SetNormalSpeed();
+    }
+
+    protected override void ShowManager(int figure) => _tankView.SetActiveManager(figure);
+
+    private void StartCooking()
+    {
+        if (!_hasProductInProgress) _tankBoxStorage.Take(1);
+        _hasProductInProgress = false;
+        _isCooking = true;
+        _cookingStart = GameTime.Now;
+        _cookingEnd = GameTime.Now.AddSeconds(_cookingTime);
+        ShowStock();
+        _tankView.StartCooking(_cookingTime, SpeedMod);
+    }
+
+    private void EndCooking()
+    {
+        _isCooking = false;
+        _capsuleStorage.Load(1);
+        ShowStock();
+        double amount = Income;
+        if (double.IsFinite(amount))
+        {
+            _services.SoftCurrency.AddSoftCurrency("SyrupTank", "EndCooking", amount);
+            _tankView.EnableMoneyEffect(amount);
+        }
+        _services.Tasks.ProcessActiveTaskChange(TaskType.Produce, Progression.Product, "Product0", 1);
+    }
+
+    private void ShowStock() => _tankView.ShowStock(CountBoxesInTank + _boxesArriving, CapsuleInStorage);
+}
