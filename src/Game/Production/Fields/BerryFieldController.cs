@@ -22,10 +22,14 @@ public sealed class BerryFieldController : IFieldController
         int id, FieldSnapshot? saved, TreeParametersData tree, BerryGenerationDataContainer data, FieldsView fieldsView, FieldEffects effects,
         ITaskBehaviour taskBehaviour)
     {
-        (Id, _fieldsView, _effects, _taskBehaviour) = (id, fieldsView, effects, taskBehaviour);
-        (_onPicked, _onWatered) = (OnPicked, OnWatered);
+        Id = id;
+        _fieldsView = fieldsView;
+        _effects = effects;
+        _taskBehaviour = taskBehaviour;
+        _onPicked = OnPicked;
+        _onWatered = OnWatered;
         _fieldStorageCapacity = data.FieldStorageCapacity;
-        CountInStorage = saved?.BoxesInStorage ?? 0;
+        CountInStorage = Math.Max(saved?.BoxesInStorage ?? 0, 0);
         fieldsView.AddField(id);
         View.SetBoxesCount(CountInStorage);
 
@@ -59,7 +63,7 @@ public sealed class BerryFieldController : IFieldController
 
     public int CountInStorage { get; private set; }
 
-    private bool HasFreeSpace => CountInStorage < _fieldStorageCapacity;
+    public bool HasFreeSpace => CountInStorage < _fieldStorageCapacity;
 
     private FieldView View => _fieldsView.Fields[Id];
 
@@ -109,7 +113,21 @@ public sealed class BerryFieldController : IFieldController
         foreach (var bush in BerryBushControllers) bush.SetNewModelData(tree);
     }
 
-    /// <summary>Lets the crane put boxes on a truck, one after the other. There must be so many.</summary>
+    /// <summary>All bushes become this tree at once, and wait for water.</summary>
+    public void CheatUpdateBushModels(TreeParametersData tree)
+    {
+        CurrentTreeParameters = tree;
+        foreach (var bush in BerryBushControllers) bush.CheatReplant(tree);
+    }
+
+    /// <summary>Look for room first.</summary>
+    public void AddBoxToStorage()
+    {
+        CountInStorage++;
+        _fieldsView.AddBoxesToStorage(Id);
+    }
+
+    /// <summary>Lets the crane put boxes on a truck, one after the other, as long as there are any.</summary>
     public void GetBoxesFromStorage(int count, BerryTruckView truck, Action? onLoaded, Action? onEach) =>
         _fieldsView.Run(Load(count, truck, onLoaded, onEach));
 
@@ -139,17 +157,11 @@ public sealed class BerryFieldController : IFieldController
         return true;
     }
 
-    private void AddBoxToStorage()
-    {
-        CountInStorage++;
-        _fieldsView.AddBoxesToStorage(Id);
-    }
-
     private IEnumerator Load(int count, BerryTruckView truck, Action? onLoaded, Action? onEach)
     {
         yield return Wait.Seconds(ParkingTime);
         truck.SetPositionUnderFieldCrane(View.TransportPos);
-        for (int i = 0; i < count; i++)
+        for (int i = 0; i < count && CountInStorage > 0; i++)
         {
             View.RemoveBox(truck);
             CountInStorage--;

@@ -1,4 +1,10 @@
 namespace Velmora.Game;
 
-/// <summary>Buys fields.</summary>
-public interface IBerryFields;
+/// <summary>Sells the fields, one after the other.</summary>
+public interface IBerryFields
+{
+    /// <summary>0 when there is none left, which nobody can pay.</summary>
+    double NextFieldPrice { get; }
+
+    void BuyField();
+}

@@ -1,12 +1,32 @@
 namespace Velmora.Game;
 
-/// <summary>The fields and the people who work there.</summary>
+/// <summary>The fields and the people who work there. Who cannot pay for a purchase, or has everything already, gets nothing.</summary>
 public interface IBrigadesController
 {
+    /// <summary>A waterer was paid for a bush.</summary>
+    event Action? OnWatering;
+
+    /// <summary>A picker was paid for a bush.</summary>
+    event Action? OnPickBerry;
+
     /// <summary>In the order in which they were bought.</summary>
     IReadOnlyList<IFieldController> Fields { get; }
 
     IBrigade PickersBrigades { get; }
 
     IBrigade WateringManBrigades { get; }
+
+    /// <summary>The ripe bushes of a field.</summary>
+    int BushesWithBerriesCount(int id) => Fields[id].GetBushesWithBerriesCount();
+
+    void BuyPickers();
+
+    void BuyWateringMan();
+
+    void UpgradePickers();
+
+    void UpgradeWatering();
+
+    /// <summary>All bushes become this tree at once, and wait for water. An empty id stands for the first tree.</summary>
+    void CheatSetTrees(string treeId);
 }

@@ -58,6 +58,7 @@ public abstract class PurchaseManufacturerController : ControllerBase, IPurchase
         machine.UpgradeLevel();
         if (machine.Level % ReportedLevels == 0) _analytics.OnManufacturerUpgrade(machine.StringID, machine.Level, machine.OptimizationLevel);
         TellOfGrowth(machine);
+        OnLevelBought(machine);
     }
 
     public void UpgradeManufacturerOptimization(int id)
@@ -96,6 +97,8 @@ public abstract class PurchaseManufacturerController : ControllerBase, IPurchase
 
     /// <summary>A machine has a new level, or is faster.</summary>
     protected virtual void OnGrown(ProductManufacturer machine) { }
+
+    protected virtual void OnLevelBought(ProductManufacturer machine) { }
 
     /// <summary>False, and nothing happens, when the player cannot pay or when it is not the next machine of its kind.</summary>
     protected bool TryPurchase(int id)

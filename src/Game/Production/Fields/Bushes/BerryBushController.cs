@@ -15,9 +15,13 @@ public sealed class BerryBushController : IBush
     public BerryBushController(
         int id, int fieldId, TreeParametersData tree, TreeParametersData? newTree, BushView view, FieldEffects effects, BushSnapshot? saved)
     {
-        (Id, FieldId, BerryBushView, _effects) = (id, fieldId, view, effects);
-        (CurrentTreeParameters, NewTreeParameters) = (tree, newTree);
-        BushState = saved?.BushState ?? BerryBushState.Full;
+        Id = id;
+        FieldId = fieldId;
+        BerryBushView = view;
+        _effects = effects;
+        CurrentTreeParameters = tree;
+        NewTreeParameters = newTree;
+        BushState = saved?.BushState is >= BerryBushState.Full and <= BerryBushState.NeedWatering ? saved.BushState : BerryBushState.Full;
         _modelChangeAllowed = BushState == BerryBushState.NeedWatering;
         _growingEnd = After(saved?.GrowingEndTime);
         _ripeningEnd = After(saved?.RipeningEndTime);
@@ -76,7 +80,19 @@ public sealed class BerryBushController : IBush
     }
 
     /// <summary>Plants another tree the next time that the bush is watered. While somebody works here, it has to be picked before.</summary>
-    public void SetNewModelData(TreeParametersData data) => (NewTreeParameters, _modelChangeAllowed) = (data, IsFree);
+    public void SetNewModelData(TreeParametersData data)
+    {
+        NewTreeParameters = data;
+        _modelChangeAllowed = IsFree;
+    }
+
+    /// <summary>It is this tree at once, and waits for water.</summary>
+    public void CheatReplant(TreeParametersData tree)
+    {
+        BushState = BerryBushState.NeedWatering;
+        Become(tree);
+        BerryBushView.SetStateBushNoAnimation(BushState);
+    }
 
     public BushSnapshot GetSnapshot() => new()
     {
@@ -102,7 +118,8 @@ public sealed class BerryBushController : IBush
     {
         BerryBushView.Init(tree.TreeID);
         BerryBushView.UpdateGrowVariants(BerryBushState.None);
-        (CurrentTreeParameters, NewTreeParameters) = (tree, null);
+        CurrentTreeParameters = tree;
+        NewTreeParameters = null;
     }
 
     private static GameTimestamp After(float? seconds) => seconds > 0 ? GameTime.Now.AddSeconds(seconds.Value) : default;

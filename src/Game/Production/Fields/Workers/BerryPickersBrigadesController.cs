@@ -1,16 +1,17 @@
 namespace Velmora.Game;
 
 /// <summary>The pickers. The better they are, the more they save of the time that a tree takes.</summary>
-public sealed class BerryPickersBrigadesController(FieldWorkerData data, FieldEffects effects, FieldsView? fieldsView) : BrigadesController<PickerWorker>(data)
+public sealed class BerryPickersBrigadesController(WorkerTables tables, FieldEffects effects, FieldsView? fieldsView)
+    : BrigadesController<PickerWorker>(tables)
 {
-    /// <summary>At this level nobody's walk looks slow any more.</summary>
+    /// <summary>The skill at this level, against that at the first, is the slowest that a picker is shown to work.</summary>
     private const int FastLevel = 20;
 
     private bool _isInTutorial;
 
     public override float WorkingTime => Row.ProcessingTime;
 
-    internal float SlowestWalk { get; } = data.Level(1).ProcessingTime / data.Level(FastLevel).ProcessingTime;
+    internal float SlowestWalk { get; } = tables.Levels.Level(1).ProcessingTime / tables.Levels.Level(FastLevel).ProcessingTime;
 
     protected override double IncomeMod => effects.PickersIncome;
 

@@ -4,8 +4,13 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Everybody who does the same work in the fields. They share one level.</summary>
-public abstract class BrigadesController<T>(FieldWorkerData data) : IBrigade where T : FieldWorker
+public abstract class BrigadesController<T>(WorkerTables tables) : IBrigade where T : FieldWorker
 {
+    public const int MaxWorkers = 15;
+
+    /// <summary>Whoever was saved farther away, or nowhere, begins where new workers do.</summary>
+    private const float FarthestFromBase = 200;
+
     private Func<SceneObject> _makeBody = null!;
     private Action<FieldWorker, Vector3> _afterWorkCallback = null!;
 
@@ -16,10 +21,16 @@ public abstract class BrigadesController<T>(FieldWorkerData data) : IBrigade whe
 
     public int Count => FieldsBrigades.Count;
 
-    public bool IsMaxLevel => Level >= data.MaxLevel;
+    /// <summary>Nobody more can be hired.</summary>
+    public bool IsComplete => Count >= MaxWorkers;
+
+    /// <summary>For one more.</summary>
+    public double HirePrice => tables.Prices.GetPrice(IsComplete ? 1 : Count + 1, tables.City);
+
+    public bool IsMaxLevel => Level >= tables.Levels.MaxLevel;
 
     /// <summary>Only below the highest level.</summary>
-    public double UpgradePrice => data.Level(Level + 1).LevelCost;
+    public double UpgradePrice => tables.Levels.Level(Level + 1).LevelCost;
 
     public double IncomePerMinute => Row.IncomePerMinute * IncomeMod;
 
@@ -28,7 +39,7 @@ public abstract class BrigadesController<T>(FieldWorkerData data) : IBrigade whe
 
     public abstract float WorkingTime { get; }
 
-    protected FieldWorkerParametersData Row => data.Level(Level);
+    protected FieldWorkerParametersData Row => tables.Levels.Level(Level);
 
     protected abstract double IncomeMod { get; }
 
@@ -37,16 +48,18 @@ public abstract class BrigadesController<T>(FieldWorkerData data) : IBrigade whe
     /// <param name="saved">Who worked here before.</param>
     public void Init(Func<SceneObject> makeBody, Action<FieldWorker, Vector3> afterWorkCallback, FieldsWorkersSnapshots? saved)
     {
-        (_makeBody, _afterWorkCallback) = (makeBody, afterWorkCallback);
-        Level = Math.Max(saved?.Level ?? 1, 1);
-        foreach (var worker in saved?.Snapshots ?? []) BuyBrigade(worker);
+        _makeBody = makeBody;
+        _afterWorkCallback = afterWorkCallback;
+        Level = Math.Clamp(saved?.Level ?? 1, 1, tables.Levels.MaxLevel);
+        foreach (var worker in saved?.Snapshots?.Take(MaxWorkers) ?? []) BuyBrigade(worker);
     }
 
     /// <summary>Hires one more.</summary>
     public void BuyBrigade(FieldWorkerSnapshot? saved = null)
     {
         var body = _makeBody();
-        if (saved is not null) (body.Pose.Position, body.Pose.Rotation) = (new(saved.PositionX, saved.PositionY, saved.PositionZ), Quaternion.Identity);
+        var place = saved is null ? body.Pose.Position : new Vector3(saved.PositionX, saved.PositionY, saved.PositionZ);
+        if (Vector3.Distance(place, body.Pose.Position) < FarthestFromBase) body.Pose.Position = place;
         var worker = Make(body.Get<FieldWorkerMoving>()!, saved?.RemainingWorkTime ?? -1);
         worker.RewardAfterWork += _afterWorkCallback;
         FieldsBrigades.Add(worker);

@@ -27,8 +27,9 @@ public abstract class FieldWorker(FieldWorkerMoving view, float lastSessionRemai
     public bool SetBerryBush(IBush bush, BerryFree onDone)
     {
         if (!IsOutOfWork) return false;
-        // He may be there already, and begin within the call.
-        (CurrentBush, _berryFreeEvent, _pickerState) = (bush, onDone, PickerState.Moving);
+        CurrentBush = bush;
+        _berryFreeEvent = onDone;
+        _pickerState = PickerState.Moving;
         bush.SetParameters(BerryBushesParameters.Reserved);
         var place = bush.BerryBushView;
         if (view.SetDestination(PlaceAt(place), BeginWork, place.Pose, Math.Max(SlowestWalk, WorkAt(bush).Speed))) return true;
@@ -60,7 +61,7 @@ public abstract class FieldWorker(FieldWorkerMoving view, float lastSessionRemai
         };
     }
 
-    /// <summary>The least that his steps are slowed down to, when work goes slowly.</summary>
+    /// <summary>His work is never shown slower than this.</summary>
     protected virtual float SlowestWalk => 1;
 
     protected abstract Pose PlaceAt(BushView bush);

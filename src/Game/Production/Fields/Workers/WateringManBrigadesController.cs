@@ -1,7 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>Those who water. The better they are, the less time it takes.</summary>
-public sealed class WateringManBrigadesController(FieldWorkerData data, FieldEffects effects) : BrigadesController<WateringWorker>(data)
+public sealed class WateringManBrigadesController(WorkerTables tables, FieldEffects effects) : BrigadesController<WateringWorker>(tables)
 {
     public override float WorkingTime => effects.WateringTime(Row.ProcessingTime);
 

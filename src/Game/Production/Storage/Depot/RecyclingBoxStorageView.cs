@@ -5,7 +5,7 @@ namespace Velmora.Game;
 /// <summary>A bay of the depot, where boxes wait under a crane.</summary>
 public sealed class RecyclingBoxStorageView : StorageBase
 {
-    private static readonly CranePlan Crane = new(Stop: new(-5.9f, 0, 0), Heading: 0, Rest: -7, MoveSeconds: .3f);
+    private static readonly CranePlan Crane = new(Stop: new(-5.1f, 0, 0), Heading: 0, Rest: -7, MoveSeconds: .3f);
 
     [SceneData] private Hop _hop = null!;
 
