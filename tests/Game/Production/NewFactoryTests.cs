@@ -1,8 +1,6 @@
-using Velmora.Engine;
-
 namespace Velmora.Game.Tests;
 
-/// <summary>A new player in the whole game, whose production ends at the boxes of the fields.</summary>
+/// <summary>A new player in the whole game, before the first truck.</summary>
 public sealed class NewFactoryTests : IDisposable
 {
     private readonly PlayedGame game = new();
@@ -10,23 +8,6 @@ public sealed class NewFactoryTests : IDisposable
     private static BrigadesCoordinationController Farm => Farming.Running;
 
     public void Dispose() => game.Dispose();
-
-    [Fact]
-    public void Nothing_is_offered_that_cannot_work()
-    {
-        game.Game.Soft.AddSoftCurrency("", "", 1e12);
-        foreach (var window in (PanelBase[])[ViewHolder.GetView<EquipmentWindow>()!, ViewHolder.GetView<TransportingWindow>()!])
-        {
-            Open(window);
-            Assert.Empty(window.Object.GetAllBelow<ListRow>());
-            Assert.Contains(window.Object.GetAllBelow<TextLabel>(), static label => label.Text.EndsWith(" here", StringComparison.Ordinal));
-        }
-        Assert.False(ViewHolder.GetView<ActivateProductionWindowButton>()!.AttentionSticker.Object.ActiveSelf);
-
-        var fields = ViewHolder.GetView<BerryGenerationPanelView>()!;
-        Open(fields);
-        Assert.DoesNotContain(fields.Object.GetAllBelow<BuyBerryFieldView>(inactiveToo: true), static field => field.IsBuyable);
-    }
 
     [Fact]
     public void Whoever_was_paid_for_is_there_after_a_crash()
@@ -53,11 +34,5 @@ public sealed class NewFactoryTests : IDisposable
         game.Game.Prestige.ChangeToLevel(2);
         game.Host.Pass(10);
         Assert.Equal((1, 0, 0), (Farm.PickersBrigades.Count, Farm.WateringManBrigades.Count, Farm.Fields[0].CountInStorage));
-    }
-
-    private void Open(PanelBase window)
-    {
-        window.Activate();
-        game.Host.Pass(1);
     }
 }

@@ -42,7 +42,6 @@ internal static class FinishedTown
     private static void Finish(SceneObject thing)
     {
         if (thing.Name is "site" or "built") thing.SetActive(thing.Name == "built");
-        if (thing.Get<ModelView>() is { } view && thing.Parent!.Name == "built") view.Model = view.Model.Replace(".empty", "", StringComparison.Ordinal);
         foreach (var part in thing.Children) Finish(part);
     }
 
@@ -54,12 +53,6 @@ internal static class FinishedTown
             machine.UpdateGrade(Machines.Grades - 1 - machine.Id, playAnimation: false, currentProgress: 0);
             machine.SetActiveManager(machine.Id + 1);
             machine.BuyManufacture(playAnimation: false);
-        }
-        for (int id = 0; location.FindChildRecursive($"tank {id + 1}")?.GetBelow<FactoryAnimation>(inactiveToo: true) is { } tank; id++)
-        {
-            var place = tank.Object.Parent!;
-            tank.Object.Destroy();
-            Machines.Tank(place, Machines.Grades - 1 - id).SetActiveManager(id + 1);
         }
     }
 

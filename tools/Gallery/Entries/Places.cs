@@ -72,6 +72,7 @@ internal static class Places
         if (stage.View.State == "investor") town.Get<LocationView>()!.GetInvestorView().Arrive();
         string[] trees = ["Base_Tree", "Common_Tree", "Rare_Tree_3", "Epic_Tree_3"];
         FieldsSample.Plant(town, stage.View.State is "finished" or "grown" ? trees : trees[..1], stages: 2);
+        if (stage.View.State is "finished" or "grown" or "depot" or "tanks") FieldsSample.Stock(town.Get<LocationView>()!);
         Dress(town.Get<LocationView>()!, stage.View.State);
     }
 

@@ -128,6 +128,15 @@ public sealed class StatisticsControllerTests : IDisposable
         public IBrigade PickersBrigades => Pickers;
         public IBrigade WateringManBrigades => Waterers;
         public IReadOnlyList<IProductManufacturer> SyrupTanks => Tanks;
+
+        public event Action? OnWatering { add { } remove { } }
+        public event Action? OnPickBerry { add { } remove { } }
+
+        public void BuyPickers() { }
+        public void BuyWateringMan() { }
+        public void UpgradePickers() { }
+        public void UpgradeWatering() { }
+        public void CheatSetTrees(string treeId) { }
     }
 
     /// <summary>Keeps what it is shown.</summary>

@@ -174,9 +174,21 @@ internal sealed class Yard : IDisposable
     }
 }
 
-internal sealed class FieldStores(params int[] boxes) : Store<object, BerryTruckView>(0, boxes), IBerryFieldStorage;
+internal sealed class FieldStores(params int[] boxes) : Store<object, BerryTruckView>(0, boxes), IBerryFieldStorage
+{
+    public void AddToStorage(int id, int count) => Items[id] += count;
+}
 
-internal sealed class Depot(params int[] boxes) : Store<BerryTruckView, TankStorageLoaderView>(100, boxes), IBoxesDepotStorages;
+internal sealed class Depot(params int[] boxes) : Store<BerryTruckView, TankStorageLoaderView>(100, boxes), IBoxesDepotStorages
+{
+    public int TotalCapacity => Capacity;
+
+    public int TotalStoredItems => Items.Sum();
+
+    public void FillStorages(int count, Action? callback) => throw new NotSupportedException();
+
+    public void FillStorageAtEventStart() => throw new NotSupportedException();
+}
 
 internal sealed class Tanks(params int[] capsules) : Store<TankStorageLoaderView, TankToPitLoaderView>(100, capsules), ISyrupTankStorages
 {

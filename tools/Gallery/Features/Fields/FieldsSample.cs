@@ -17,6 +17,7 @@ internal static class FieldsSample
     public static FieldsView Plant(SceneObject town, string[] trees, int stages = 7)
     {
         if (Resources.Find<SceneObject>(Box) is null) GameScenes.Register();
+        OpenPools();
         var fields = town.GetBelow<FieldsView>()!;
         foreach (var (number, tree) in trees.Index())
         {
@@ -26,9 +27,25 @@ internal static class FieldsSample
                 bush.Init(tree);
                 bush.SetStateBushNoAnimation(Stages[i * 5 / 3 % stages]);
             }
-            Pile(fields.Fields[number].Object.GetBelow<FieldStorageView>()!, 8 - number * 2);
+            fields.Fields[number].SetBoxesCount(8 - number * 2);
         }
         return fields;
+    }
+
+    /// <summary>Depot, tanks and pit with something in them; the first tank has the best grade.</summary>
+    public static void Stock(LocationView town)
+    {
+        town.GetRecyclingBoxStorageView(0).SetBoxesCount(16);
+        town.GetCapsuleStorageView(0).SetBoxesCount(36);
+        town.SetIsSecondTankBuilt(true);
+        for (int id = 0; id < 2; id++)
+        {
+            var tank = town.GetRecyclingTankView(id);
+            tank.SetBuilt(true, playAnimation: false);
+            tank.SetLevel(Machines.Grades - 1 - id, playAnimation: false, currentProgress: 0);
+            tank.SetActiveManager(id + 1);
+            tank.ShowStock(boxes: 8 - id * 3, capsules: 9 - id * 4);
+        }
     }
 
     /// <summary>Pickers and waterers go to bushes of the first field, and work there for ever.</summary>
@@ -46,12 +63,13 @@ internal static class FieldsSample
         }
     }
 
-    private static void Pile(FieldStorageView storage, int boxes)
+    private static void OpenPools()
     {
-        foreach (var holder in storage._item.Take(boxes))
-        {
-            SceneObject.Copy(Resources.Find<SceneObject>(Box)!, holder);
-            holder.SetActive(true);
-        }
+        if (ProducePoolController.Instance is not null) return;
+        var root = new SceneObject("pools").Add<Hop>();
+        var registry = new ControllerRegistry(root, CityEventType.None);
+        registry.CreateControllers([typeof(BundleController), typeof(ProducePoolController)]);
+        registry.InjectImpl(ProducePoolController.Instance!);
+        ProducePoolController.Instance!.Init();
     }
 }

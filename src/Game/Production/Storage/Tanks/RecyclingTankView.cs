@@ -28,10 +28,10 @@ public sealed partial class RecyclingTankView : Component
     private int _level;
 
     /// <summary>From 0.</summary>
-    [field: SceneData] public int Id { get; private set; }
+    [field: SceneData] public int Id { get; init; }
 
     /// <summary>Where the camera stands while the tank's sheet is open.</summary>
-    public Vector3 CameraPosition => MachineCamera.Above(Pose.Position);
+    public Vector3 CameraPosition => MachineCamera.Above(Object);
 
     private FactoryAnimation Tank => _tankVariants[_level];
 

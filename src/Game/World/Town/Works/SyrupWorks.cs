@@ -10,8 +10,8 @@ internal static class SyrupWorks
         plot.Pave("ground/bay", road + 4.6f, 0, 9, 33).Pave("ground/deck", road + 15, 0, 9, 21)
             .Part("depot bay", road + 10.5f, 0, new(20, 32)).Home(RecyclingBoxStorageView.Build);
         plot.Home(RecyclingBoxesStoragesViews.Build);
-        plot.Landmark("depot", road + 35, -8.5f, new(14, 14), TapLayer.TransportingWindow, 10,
-                static depot => depot.Put("production/depot.empty", 0, 0, scale: .62f).Grid("produce/box.empty", new(0, 0), (2, 2), new(3.9f)), stands: true)
+        plot.Landmark("depot", road + 35.5f, -8, new(15, 15), TapLayer.TransportingWindow, 12,
+                static depot => depot.Put("production/depot.empty", 0, 0, scale: .75f).Grid("produce/box.empty", new(0, 0), (2, 2), new(3.9f)), stands: true)
             .Part("berry helicopter", end - 11.5f, 1.5f, new(20, 20)).Put("place/helipad", 0, 0).Home(HelicopterAnimations.Build);
         plot.Part("control tower", end - 6.5f, -12.5f, new(7, 7)).Put("place/control_tower.body", 0, 0)
             .Moving("place/control_tower.radar", new(0, 15, 0), new RadarRotator { Speed = 45 });

@@ -1,0 +1,28 @@
+namespace Velmora.Game.Tests;
+
+public sealed class BoxesDepotTests : IDisposable
+{
+    /// <summary>The tank takes no boxes, so they stay in the depot.</summary>
+    private readonly GameDriver game = new(new GameSetup().Sheet<BuildingsData>("syrup1", tank => tank.RawMaterialStorageCapacity = 0));
+
+    private IBoxesDepotStorages Depot => game.Get<IBoxesDepotStorages>();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void The_helicopter_brings_what_fits_and_comes_again_only_when_it_has_left()
+    {
+        var flights = new List<string>();
+        Depot.FillStorages(3, () => flights.Add("first"));
+        Depot.FillStorages(100, () => flights.Add("second"));
+        game.SkipUntil(() => flights.Count == 1, within: 20);
+        Assert.InRange(Depot.TotalStoredItems, 2, 3);
+        game.SkipUntil(() => flights.Count == 2, within: 20);
+        Assert.Equal(["first", "second"], flights);
+        Assert.Equal(Depot.TotalCapacity, Depot.TotalStoredItems);
+
+        game.Restart();
+        Assert.Equal(Depot.TotalCapacity, Depot.TotalStoredItems);
+        Assert.Equal(Depot.TotalCapacity, game.Find("depot bay").Children.Count(static place => place.Name.StartsWith("box ", StringComparison.Ordinal) && place.ActiveSelf));
+    }
+}

@@ -1,0 +1,106 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game.Tests;
+
+public sealed class CraneTests : IDisposable
+{
+    private readonly TestHost host = new();
+    private readonly SceneObject bay = new("bay");
+    private readonly Truck truck;
+    private readonly Pose holder;
+
+    public CraneTests()
+    {
+        bay.Pose.LocalAngles = new(0, 77.76f, 0);
+        bay.Pose.LocalPosition = new(30, 1.3f, -40);
+        holder = Put(4, 0, -6);
+        truck = new Truck(Put(-4, 4.4f, 3));
+    }
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void A_box_is_grabbed_at_its_holder_and_dropped_at_its_place_on_the_truck()
+    {
+        var crane = Build<CraneMoving>();
+        float Piston() => Vector3.Distance(crane._slider.Position, crane._graber.Position);
+        float rest = Piston();
+        Vector3? grabbed = null, dropped = null;
+        truck.Changed = () => dropped = crane._box.Pose.Position;
+
+        crane.TakeBox(holder, truck, () => grabbed = crane._box.Pose.Position);
+        host.StepUntil(() => grabbed is not null);
+        Assert.True(crane._box.ActiveSelf && crane.IsCarrying);
+        Assert.Equal(Piston() / rest, crane._piston.LocalScale.Z, .001f);
+
+        host.StepUntil(() => !crane.IsCarrying);
+        Assert.InRange(Vector3.Distance(holder.Position, grabbed!.Value), 0, .01f);
+        Assert.InRange(Vector3.Distance(truck.Cargo.Position, dropped!.Value), 0, .01f);
+        Assert.False(crane._box.ActiveSelf);
+    }
+
+    [Fact]
+    public void Pieces_that_are_still_on_the_hook_have_their_places()
+    {
+        var crane = Build<CapsuleCrane>();
+        for (int i = 0; i < 3; i++) crane.TakeBox(holder, truck, static () => { });
+        host.StepUntil(() => !crane.IsCarrying);
+        Assert.Equal([2, 3, 4], truck.Places);
+    }
+
+    [Fact]
+    public void A_truck_is_emptied_from_its_last_box_and_no_further()
+    {
+        var crane = Build<CraneMovingBigStorage>();
+        int setDown = 0;
+        for (int i = 0; i < 3; i++) crane.TakeBox(holder, truck, () => setDown++);
+        host.StepUntil(() => !crane.IsCarrying);
+        Assert.Equal([1, 0], truck.Places);
+        Assert.Equal(2, setDown);
+    }
+
+    private T Build<T>() where T : CraneBase, new()
+    {
+        var crane = CraneBase.Build<T>(bay, new(Stop: default, Heading: 0, Rest: 9));
+        host.Add(bay);
+        host.Step();
+        return crane;
+    }
+
+    private Pose Put(float right, float up, float forward)
+    {
+        var made = new SceneObject("place", bay);
+        made.Pose.LocalPosition = new(right, up, forward);
+        return made.Pose;
+    }
+
+    /// <summary>Comes with two boxes, and writes down which places are touched.</summary>
+    private sealed class Truck(Pose cargo) : ICargoTransporter
+    {
+        public Pose Cargo => cargo;
+
+        public List<int> Places { get; } = [];
+
+        public Action? Changed { get; set; }
+
+        public int LoadedCount { get; private set; } = 2;
+
+        public Pose GetCargoPosition(int placeID) => cargo;
+
+        public void AddCargo() => throw new NotSupportedException();
+
+        public void RemoveCargo() => throw new NotSupportedException();
+
+        public void AddCargoAtPlace(int placeID) => Change(placeID, 1);
+
+        public void RemoveCargoFromPlace(int placeID) => Change(placeID, -1);
+
+        private void Change(int place, int by)
+        {
+            Places.Add(place);
+            LoadedCount += by;
+            Changed?.Invoke();
+        }
+    }
+}
