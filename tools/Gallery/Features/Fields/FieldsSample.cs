@@ -17,8 +17,8 @@ internal static class FieldsSample
     public static FieldsView Plant(SceneObject town, string[] trees, int stages = 7)
     {
         if (Resources.Find<SceneObject>(Box) is null) GameScenes.Register();
-        OpenPools();
         var fields = town.GetBelow<FieldsView>()!;
+        OpenPools(fields);
         foreach (var (number, tree) in trees.Index())
         {
             fields.AddField(number);
@@ -63,11 +63,12 @@ internal static class FieldsSample
         }
     }
 
-    private static void OpenPools()
+    private static void OpenPools(Component town)
     {
         if (ProducePoolController.Instance is not null) return;
-        var root = new SceneObject("pools").Add<Hop>();
-        var registry = new ControllerRegistry(root, CityEventType.None);
+        // The scene seems to hold a town already, so the bundles do not bring a second one.
+        Scenes.Enter(Scenes.Active, new SceneObject(FactoryTown.TemplateName));
+        var registry = new ControllerRegistry(town, CityEventType.None);
         registry.CreateControllers([typeof(BundleController), typeof(ProducePoolController)]);
         registry.InjectImpl(ProducePoolController.Instance!);
         ProducePoolController.Instance!.Init();

@@ -93,7 +93,7 @@ public sealed class RecyclingController :
 
     public override void PurchaseManufacturer(int id, bool isFromEquipmentWindow)
     {
-        if (_tanks.Count == MaxTanks || id != _tanks.Count) return;
+        if (_tanks.Count == MaxTanks) return;
         bool isBought = TryPurchase(id);
         AudioController.CallMultipleTriggers("AnyButtonClick", "BuyButtonClick");
         if (isBought && isFromEquipmentWindow) ShowInsteadOfEquipment(id);

@@ -135,9 +135,9 @@ public sealed class SyrupCookingTankController : ProductManufacturer
     public void SetNormalSpeed()
     {
         float saving = Math.Max(_data.ModPerformance * (OptimizationLevel - 1), 0);
-        float seconds = Math.Max(_data.BaseManufactureTime - saving, .05f);
+        float seconds = Math.Max(_data.BaseManufactureTime - saving, ShortestSeconds);
         _cookingTimeWithoutSpeedMod = seconds / _services.VipManagers.GetVipMangerEffect2ByType(VipManagerType.IncomeAndSpeed);
-        _cookingTime = _cookingTimeWithoutSpeedMod / _services.SpeedMod.SpeedModifier;
+        _cookingTime = _cookingTimeWithoutSpeedMod / SpeedMod;
     }
 
     protected override double LevelIncome(int level) => _data.BaseIncome * level + _data.IncomeMod;
@@ -159,7 +159,7 @@ public sealed class SyrupCookingTankController : ProductManufacturer
         _cookingStart = GameTime.Now;
         _cookingEnd = GameTime.Now.AddSeconds(_cookingTime);
         ShowStock();
-        _tankView.StartCooking(_cookingTime, _services.SpeedMod.SpeedModifier);
+        _tankView.StartCooking(_cookingTime, SpeedMod);
     }
 
     private void EndCooking()
