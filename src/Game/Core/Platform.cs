@@ -40,6 +40,8 @@ public static class Platform
 
     public static IReviews Reviews { get; set; } = null!;
 
+    public static ServiceKeys Keys { get; set; } = null!;
+
     /// <summary>Every request to the network goes this way.</summary>
     public static HttpMessageHandler Web { get; set; } = null!;
 
@@ -51,6 +53,7 @@ public static class Platform
 
     private static void UseStandIns()
     {
+        Keys = new ServiceKeys();
         Device = new LocalDevice();
         Network = new LocalNetwork();
         TimeServers = [];

@@ -27,4 +27,6 @@ public sealed class CityEventsController(CityEventType currentCityEvent) : IInit
     public void Save() { }
 
     public void Reset() { }
+
+    public CityEventType LastCompletedEventType => CityEventType.None;
 }

@@ -18,4 +18,6 @@ public interface ICityEvents
 
     /// <summary>Events that are over and that the player has joined.</summary>
     int FinishedEvents { get; }
+
+    CityEventType LastCompletedEventType { get; }
 }

@@ -8,4 +8,7 @@ public interface ILootboxes
 
     /// <summary>Shows what lay in a box; calls back when the player has seen it.</summary>
     void Open(LootboxInstance loot, Action onCompleted, bool noAnim, bool closingMuted);
+
+    /// <summary>Fills a box and shows what lay in it.</summary>
+    void Open(string id, LootboxActionBy actionBy, Action? onCompleted, bool noAnim);
 }

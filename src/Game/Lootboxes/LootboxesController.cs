@@ -26,4 +26,6 @@ public sealed class LootboxesController : IInit, ITick, IDatabaseUser, IGameData
     public LootboxInstance Generate(string id, LootboxActionBy actionBy) => new() { ID = id };
 
     public void Open(LootboxInstance loot, Action onCompleted, bool noAnim, bool closingMuted) => onCompleted();
+
+    public void Open(string id, LootboxActionBy actionBy, Action? onCompleted, bool noAnim) => onCompleted?.Invoke();
 }

@@ -8,4 +8,7 @@ public interface IVipClubLimits
 
     /// <summary>How often a VIP order comes today, in per cent.</summary>
     int VipOfferPercent { get; }
+
+    /// <summary>Minutes for which an advert campaign can run.</summary>
+    int AdsCampaignMaxDuration { get; }
 }

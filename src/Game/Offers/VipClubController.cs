@@ -36,4 +36,6 @@ public sealed class VipClubController : IInit, ILateInit, IDatabaseUser, IGameDa
     public void AcquireGameData(IPartialGameDataContainer container) { }
 
     public void SetOnPurchasedStateChangedCallback(Action callback) { }
+
+    public int AdsCampaignMaxDuration => 0;
 }

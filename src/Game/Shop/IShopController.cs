@@ -17,4 +17,7 @@ public interface IShopController
 
     /// <summary>0 for an offer that the catalogue does not have.</summary>
     int GetHardPrice(string offerId);
+
+    /// <summary>From the purchase of the special offer until its reward is claimed.</summary>
+    bool IsBlockingInterstitials { get; }
 }

@@ -51,4 +51,13 @@ public sealed class ShopController :
     public void ActivateSpecialOffer() { }
 
     public int GetHardPrice(string offerId) => 0;
+
+    public bool IsBlockingInterstitials => false;
+
+    /// <summary>What the reports call a purchase that would go by this name.</summary>
+    public static string CheckVipTicketsBuy(string actionName) => actionName;
+
+    public bool FirstShowSpecialOfferIsWillActivated => false;
+
+    public void SetCallbackSpecialOfferStateChanged(Action callback) { }
 }

@@ -8,7 +8,6 @@ namespace Velmora.Game;
 /// </summary>
 public abstract class PanelBase : Component
 {
-    private static readonly AdInfo AfterClosing = new(AdInfo.AdType.Interstitial, "from triger", "from triger", "");
     private static readonly int AnimatorCloseTrigger = Animator.Id(WindowMotion.Close);
 
     private readonly Listeners _onCloseCalled = new(), _onClose = new(), _onOpen = new();
@@ -93,7 +92,7 @@ public abstract class PanelBase : Component
     {
         Object.SetActive(false);
         ViewHolder.PopPanel(this);
-        if (!skipIntersTrigger && _interstitialsTriggerActive) AdController.ShowInterstitialAd(AfterClosing, _onClose.Raise);
+        if (!skipIntersTrigger && _interstitialsTriggerActive) AdController.ShowInterstitialAd(AdInfo.AfterWindow, _onClose.Raise);
         else _onClose.Raise();
         RaiseOnce(ref _onCloseSingle);
         if (!replaced)

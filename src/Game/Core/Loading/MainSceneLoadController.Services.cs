@@ -70,7 +70,7 @@ public sealed partial class MainSceneLoadController
         var service = Platform.Attribution;
         service.ShareData(isFirst ? new DataSharing(true) : new DataSharing(null, options));
         Log.EmptyTraceLog($"GOOGLE DMA: EEA: {eea}, AD PERSONALIZATION: {adPersonalization}, AD USER DATA: {adUserData}", JournalLevel.Error);
-        service.Start(new AttributionOptions(Platform.IsSandbox, ReadsAdvertisingId: !umpAvailable || purposes.Length > 0),
+        service.Start(new AttributionOptions(Platform.Keys.AppToken, Platform.IsSandbox, ReadsAdvertisingId: !umpAvailable || purposes.Length > 0),
             isFirst ? () => service.ShareData(new DataSharing(null, options)) : null);
         FindOrigin();
         ReportStart(isFirst);

@@ -4,4 +4,7 @@ namespace Velmora.Game;
 public sealed class AttributionEvent(string token) : Dictionary<string, string>
 {
     public string Token => token;
+
+    /// <summary>Only purchases have one.</summary>
+    public (double Amount, string Currency)? Revenue { get; set; }
 }

@@ -6,13 +6,20 @@ namespace Velmora.Game;
 /// </summary>
 public interface IAdMediation
 {
+    /// <summary>What the reports call the service.</summary>
+    string Name { get; }
+
     bool IsStarted { get; }
 
     /// <summary>What happened to an advert.</summary>
     event Action<AdReport>? Reported;
 
+    event Action<AdRevenue>? RevenuePaid;
+
     /// <param name="userConsent">Adverts may be chosen for this player.</param>
-    void Start(bool userConsent, Action onStarted);
+    void Configure(string key, bool userConsent);
+
+    void Start(Action onStarted);
 
     /// <param name="unit">The maker's name for a kind of adverts.</param>
     void Load(AdInfo.AdType type, string unit);
@@ -35,3 +42,6 @@ public enum AdMoment
 
 /// <param name="Error">What went wrong, if anything did.</param>
 public readonly record struct AdReport(AdMoment Moment, AdInfo.AdType Type, string Unit, string Error = "");
+
+/// <summary>What one advert has earned, in US dollars.</summary>
+public sealed record AdRevenue(double Revenue, string Network, string Unit, string Placement, string Format);

@@ -12,15 +12,26 @@ public interface IAttribution
     /// <summary>Where the player came from; null when that is not known.</summary>
     Task<Attribution?> GetAttribution();
 
+    /// <summary>The id by which advertisers know the device; empty when it has none.</summary>
+    Task<string> GetAdvertisingId();
+
+    /// <summary>Every later event carries this value.</summary>
+    void AddSessionParameter(string name, string value);
+
+    void RemoveSessionParameter(string name);
+
     /// <summary>Events go without what was added to all of them.</summary>
     void RemoveSessionParameters();
 
     void Track(AttributionEvent sent);
+
+    /// <param name="source">The service that brought the advert.</param>
+    void TrackAdRevenue(string source, AdRevenue paid, string currency);
 }
 
 /// <param name="Sandbox">Events are only tried out.</param>
 /// <param name="ReadsAdvertisingId">Adverts and players may be matched.</param>
-public sealed record AttributionOptions(bool Sandbox, bool ReadsAdvertisingId)
+public sealed record AttributionOptions(string AppToken, bool Sandbox, bool ReadsAdvertisingId)
 {
     public bool SendsInBackground => false;
     public bool OpensDeferredLinks => true;
@@ -32,4 +43,4 @@ public sealed record AttributionOptions(bool Sandbox, bool ReadsAdvertisingId)
 public sealed record DataSharing(bool? Enabled, params IReadOnlyList<(string Partner, string Key, string Value)> Options);
 
 /// <summary>Where a player came from. Those sent by the social network also have its own account of it, in JSON.</summary>
-public sealed record Attribution(string Network, string Campaign, string SocialReferrer = "");
+public sealed record Attribution(string Network, string Campaign, string SocialReferrer = "", string Adgroup = "");

@@ -6,4 +6,7 @@ public interface ISocialNetwork
     bool IsStarted { get; }
 
     Task Start();
+
+    /// <summary>Starts its own adverts.</summary>
+    void StartAudienceNetwork();
 }

@@ -2,14 +2,18 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Shows adverts of the game's own, and takes as long for it as others do.</summary>
+/// <summary>Shows adverts of the game's own, and takes as long for it as others do. They earn nothing.</summary>
 public sealed class LocalAdMediation : IAdMediation
 {
-    private const int LoadTime = 1000;
+    /// <summary>Milliseconds.</summary>
+    private const int LoadTime = 1000, SlowLoadTime = 60_000;
 
     private readonly Dictionary<string, AdInfo.AdType> ready = [];
+    private HashSet<string> loading = [];
 
     public event Action<AdReport>? Reported;
+
+    public event Action<AdRevenue>? RevenuePaid;
 
     public enum Mood
     {
@@ -18,15 +22,33 @@ public sealed class LocalAdMediation : IAdMediation
         /// <summary>Takes a minute for every advert.</summary>
         Slow,
         WithoutAdverts,
+
+        /// <summary>Has adverts, but fails to show them.</summary>
         WithoutScreen,
     }
 
+    public string Name => "local";
+
     public bool IsStarted { get; private set; }
 
-    /// <summary>Testers and tests choose what goes wrong.</summary>
-    public Mood Today { get; set; }
+    /// <summary>Testers and tests choose what goes wrong. The adverts at hand and on their way are dropped, so that it shows at once.</summary>
+    public Mood Today
+    {
+        get;
+        set
+        {
+            field = value;
+            ready.Clear();
+            loading = [];
+        }
+    }
 
-    public async void Start(bool userConsent, Action onStarted)
+    public CheatTab CheatTab =>
+        new("Adverts", new SelectorCheatItem("Advert service", Enum.GetNames<Mood>(), mood => Today = Enum.Parse<Mood>(mood), $"{Today}"));
+
+    public void Configure(string key, bool userConsent) { }
+
+    public async void Start(Action onStarted)
     {
         await Host.NextFrame();
         IsStarted = true;
@@ -35,7 +57,11 @@ public sealed class LocalAdMediation : IAdMediation
 
     public async void Load(AdInfo.AdType type, string unit)
     {
-        await Host.Delay(Today == Mood.Slow ? 60 * LoadTime : LoadTime);
+        var batch = loading;
+        if (IsReady(unit) || !batch.Add(unit)) return;
+        await Host.Delay(Today == Mood.Slow ? SlowLoadTime : LoadTime);
+        if (batch != loading) return;
+        loading.Remove(unit);
         if (Today != Mood.WithoutAdverts) ready[unit] = type;
         Report(type, unit, IsReady(unit) ? AdMoment.Loaded : AdMoment.LoadFailed);
     }
@@ -49,9 +75,9 @@ public sealed class LocalAdMediation : IAdMediation
         if (Today == Mood.WithoutScreen)
         {
             Report(type, unit, AdMoment.DisplayFailed);
-            Report(type, unit, AdMoment.Hidden);
             return;
         }
+        RevenuePaid?.Invoke(new AdRevenue(0, "town", unit, "", $"{type}"));
         AdvertScreen.Open(watched =>
         {
             if (watched && type == AdInfo.AdType.Rewarded) Report(type, unit, AdMoment.Rewarded);

@@ -3,18 +3,21 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Counts nothing but writes it all into the journal.</summary>
+/// <summary>Counts nothing, but keeps a record for testers.</summary>
 public sealed class LocalAnalytics : IAnalytics
 {
-    private const string SavedToken = "installation.token";
+    public EventFile? Record { get; init; }
 
-    public async Task<string> GetInstallationToken(bool forceRefresh)
+    public Task<string> GetInstallationId() => DrawOnce("installation.id");
+
+    public Task<string> GetInstallationToken(bool forceRefresh) => DrawOnce("installation.token");
+
+    public void Log(string name, params IReadOnlyList<(string Name, object Value)> parameters) => Record?.Add(name, parameters);
+
+    private static async Task<string> DrawOnce(string preference)
     {
         await Host.NextFrame();
-        if (!Preferences.Has(SavedToken)) Preferences.Set(SavedToken, RandomNumberGenerator.GetHexString(32, lowercase: true));
-        return Preferences.GetText(SavedToken);
+        if (!Preferences.Has(preference)) Preferences.Set(preference, RandomNumberGenerator.GetHexString(32, lowercase: true));
+        return Preferences.GetText(preference);
     }
-
-    public void Log(string name, params IReadOnlyList<(string Name, object Value)> parameters) =>
-        Journal.Log($"Analytics: {name}{string.Concat(parameters.Select(static part => $"\n  {part.Name} = {part.Value}"))}");
 }

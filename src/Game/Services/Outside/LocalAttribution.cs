@@ -1,26 +1,42 @@
-using Velmora.Engine;
-
 namespace Velmora.Game;
 
-/// <summary>Tells nobody. Testers choose where the player came from.</summary>
+/// <summary>Tells nobody, but keeps a record for testers. They choose where the player came from.</summary>
 public sealed class LocalAttribution : IAttribution
 {
+    private readonly Dictionary<string, string> session = [];
+
     /// <summary>For tests, which like to know.</summary>
     public event Action<AttributionEvent>? Tracked;
 
     public Attribution? Origin { get; init; } = new("Organic", "");
 
+    public EventFile? Record { get; init; }
+
+    public IReadOnlyDictionary<string, string> SessionParameters => session;
+
     public void Start(AttributionOptions options, Action? onChanged) { }
 
     public void ShareData(DataSharing sharing) { }
 
-    public async Task<Attribution?> GetAttribution()
+    public Task<Attribution?> GetAttribution() => Task.FromResult(Origin);
+
+    public Task<string> GetAdvertisingId() => Task.FromResult("");
+
+    public void AddSessionParameter(string name, string value) => session[name] = value;
+
+    public void RemoveSessionParameter(string name) => session.Remove(name);
+
+    public void RemoveSessionParameters() => session.Clear();
+
+    public void Track(AttributionEvent sent)
     {
-        await Host.NextFrame();
-        return Origin;
+        (string, object)[] revenue = sent.Revenue is var (amount, currency) ? [("revenue", amount), ("currency", currency)] : [];
+        Record?.Add(AttributionEvents.NameOfToken(sent.Token), [("token", sent.Token), .. Parts(sent), .. revenue, .. Parts(session)]);
+        Tracked?.Invoke(sent);
     }
 
-    public void RemoveSessionParameters() { }
+    public void TrackAdRevenue(string source, AdRevenue paid, string currency) => Record?.Add("ad revenue",
+        [("source", source), ("revenue", paid.Revenue), ("currency", currency), ("network", paid.Network), ("unit", paid.Unit), ("placement", paid.Placement)]);
 
-    public void Track(AttributionEvent sent) => Tracked?.Invoke(sent);
+    private static IEnumerable<(string, object)> Parts(Dictionary<string, string> values) => values.Select(static part => (part.Key, (object)part.Value));
 }

@@ -37,6 +37,7 @@ public abstract class BaseButton : Component
     public static void Reset()
     {
         BaseMoneyButton.ResetImpl();
+        RewardAdButton.ResetImpl();
         PressedNow = null;
     }
 

@@ -87,11 +87,8 @@ public sealed partial class Area
         Button(text, Tint.Violet, "sign/advert", size, textSize, iconSize);
 
     /// <summary>The same, knowing how to ask for the advert.</summary>
-    public RewardAdButton RewardAd(Phrase text, ButtonSize size = ButtonSize.Medium, float textSize = 0, float iconSize = 0)
-    {
-        var button = Advert(text, size, textSize, iconSize);
-        return button.Object.Add(new RewardAdButton { ActualButton = button });
-    }
+    public RewardAdButton RewardAd(Phrase text, ButtonSize size = ButtonSize.Medium, float textSize = 0, float iconSize = 0) =>
+        RewardAdButton.On(Advert(text, size, textSize, iconSize));
 
     /// <summary>A button that looks like another part, such as a banner; what it shows lies on its face.</summary>
     public Button PlateButton(string name, out Area face)

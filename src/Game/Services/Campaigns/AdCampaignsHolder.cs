@@ -24,4 +24,6 @@ public sealed class AdCampaignsHolder : IInit, IFixedTick, IDatabaseUser, IGameD
     public void Save() { }
 
     public void Reset() { }
+
+    public IAdCampaign? AdCampaignAt(GameLocation location) => null;
 }

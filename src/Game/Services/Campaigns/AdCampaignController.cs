@@ -15,4 +15,10 @@ public sealed class AdCampaignController : IAdCampaign, ISavable, IResetEventDat
     public void Reset() { }
 
     public void ResetEventData(ICityEvent startedEvent) { }
+
+    public long CampaignTimeRemaining => 0;
+
+    public GameTimestamp CampaignStartTime => default;
+
+    public void SetProcessStatus(bool canProcess) { }
 }

@@ -1,0 +1,34 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+public sealed partial class RewardAdButton
+{
+    private const string AdIcon = "sign/advert", CouponIcon = "ticket/advert";
+
+    [SceneData] private Sign _ticketCountText = null!;
+    [SceneData] private TextLabel _timerText = null!;
+    [SceneData] private Image _loadingIcon = null!;
+
+    private ButtonLook Look => ActualButton!.Get<ButtonLook>()!;
+
+    /// <summary>Gives a violet button of the kit its other faces: with tickets, waiting for the advert, and resting.</summary>
+    internal static RewardAdButton On(Button button)
+    {
+        var face = button.Face!.Get<Area>()!;
+        var look = button.Get<ButtonLook>()!;
+        var loading = face.Icon("sign/loading", look.Icon!.Rect.Size.Y);
+        loading.Object.Add(new RotateWithSpeed { RotationAxis = -Vector3.UnitZ, RotationSpeed = 360 });
+        loading.Object.SetActive(false);
+        var timer = face.Text("button/grey", "", look.Label.Size);
+        timer.Object.SetActive(false);
+        return button.Object.Add(new RewardAdButton
+        {
+            ActualButton = button,
+            _loadingIcon = loading,
+            _timerText = timer,
+            _ticketCountText = face.Sticker("", Tint.Blue).At(-8, -24),
+        });
+    }
+}

@@ -1,4 +1,0 @@
-namespace Velmora.Game;
-
-/// <summary>Finds the advert campaign of a location.</summary>
-public interface IAdCampaignsHolder;
