@@ -20,6 +20,7 @@ public static class GameScenes
         {
             var (canvas, loader) = (LoadCanvas.Build(), new SceneObject("loader"));
             loader.Add(new MainSceneLoadController { LoadCanvas = canvas.Get<LoadCanvas>()! });
+            loader.Add<CrashlyticsInitialization>();
             return [canvas, loader];
         });
         RegisterCity(LoadCanvas.MainSceneName, CityEventType.None, Theme.Factory);

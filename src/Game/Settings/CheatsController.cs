@@ -17,4 +17,12 @@ public sealed class CheatsController : ControllerBase, IDatabaseUser, IAddCheatT
     public void AcquireDatabase(IDataBase db) { }
 
     public void RegisterTab(CheatTab tab) { }
+
+    public void AddOnOpenCheatsWindowCallback(Action callback) { }
+
+    public void AddOnCertainTabOpenCallback(string tabName, Action callback) { }
+
+    public void AmendSelectorCheat(string cheatTab, string selectorCheatID, SelectorCheatItem newItem) { }
+
+    public void ClearSelectorsExcept(string exception) { }
 }

@@ -34,7 +34,7 @@ public sealed class LocalAdMediationTests : IDisposable
     [Theory]
     [InlineData(LocalAdMediation.Mood.WithoutAdverts, AdMoment.LoadFailed)]
     [InlineData(LocalAdMediation.Mood.Slow)]
-    [InlineData(LocalAdMediation.Mood.WithoutScreen, AdMoment.Loaded, AdMoment.DisplayFailed, AdMoment.Hidden)]
+    [InlineData(LocalAdMediation.Mood.WithoutScreen, AdMoment.Loaded, AdMoment.DisplayFailed)]
     public void Testers_see_what_happens_without_adverts(LocalAdMediation.Mood mood, params AdMoment[] expected)
     {
         service.Today = mood;

@@ -16,6 +16,6 @@ public interface IGetBuilding
 
     void SetOnBuildingUpgrade(Action<IBuilding> callback);
 
-    /// <summary>The highest number among the buildings that the player owns; there must be one.</summary>
+    /// <summary>The highest number among the buildings that the player owns; 0 without any.</summary>
     int MaxBuiltItem();
 }

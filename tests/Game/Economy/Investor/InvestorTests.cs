@@ -74,6 +74,7 @@ public sealed class InvestorTests : IDisposable
         var button = Window.ButtonSaying(key);
         button.Clicked.Raise();
         button.Clicked.Raise();
+        game.Host.StepUntil(static () => !ViewHolder.AdActive);
         cards.Clear();
         for (int look = 0; look < 40; look++)
         {

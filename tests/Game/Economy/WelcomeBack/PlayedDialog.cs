@@ -12,7 +12,11 @@ internal sealed class PlayedDialog(TestHost host)
 
     public void Accept() => Press("collect.back.window");
 
-    public void WatchAdvert() => Press("get2.back.window");
+    public void WatchAdvert()
+    {
+        Press("get2.back.window");
+        host.StepUntil(static () => !ViewHolder.AdActive);
+    }
 
     public void PayCrystals() => Press("get3.back.window");
 

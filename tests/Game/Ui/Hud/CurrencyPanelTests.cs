@@ -150,6 +150,8 @@ public sealed class CurrencyPanelTests : IDisposable
         public CityEventType CurrentCityEvent => City;
         public bool IsCurrentEventStartTutorialCompleted => true;
         public ICityEvent? GetRunningEvent => null;
+        public CityEventType LastCompletedEventType => CityEventType.None;
+
         public int FinishedEvents => 0;
 
         public void AddOnParkActiveStateChangedListener(Action<bool> listener) { }
