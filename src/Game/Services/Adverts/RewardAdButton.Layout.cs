@@ -11,13 +11,13 @@ public sealed partial class RewardAdButton
     [SceneData] private TextLabel _timerText = null!;
     [SceneData] private Image _loadingIcon = null!;
 
-    private ButtonLook Look => ActualButton!.Get<ButtonLook>()!;
+    private ButtonLook Look => ActualButton!.Look;
 
     /// <summary>Gives a violet button of the kit its other faces: with tickets, waiting for the advert, and resting.</summary>
     internal static RewardAdButton On(Button button)
     {
         var face = button.Face!.Get<Area>()!;
-        var look = button.Get<ButtonLook>()!;
+        var look = button.Look;
         var loading = face.Icon("sign/loading", look.Icon!.Rect.Size.Y);
         loading.Object.Add(new RotateWithSpeed { RotationAxis = -Vector3.UnitZ, RotationSpeed = 360 });
         loading.Object.SetActive(false);

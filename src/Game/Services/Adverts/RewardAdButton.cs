@@ -64,9 +64,9 @@ public sealed partial class RewardAdButton : BaseButton
         _onRewardProcessed = onRewardProcessed;
     }
 
-    public void SetText(string text, bool withUpdate = false)
+    public void SetText(Phrase text, bool withUpdate = false)
     {
-        Look.Label.Text = text;
+        Look.Label.Say(text);
         if (withUpdate) UpdateText();
     }
 

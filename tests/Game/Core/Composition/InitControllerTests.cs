@@ -85,6 +85,14 @@ public sealed class InitControllerTests : IDisposable, ICompositor
 
         public void AcquireDatabase(IDataBase db) { }
 
+        public void AddOnOpenCheatsWindowCallback(Action callback) { }
+
+        public void AddOnCertainTabOpenCallback(string tabName, Action callback) { }
+
+        public void AmendSelectorCheat(string cheatTab, string selectorCheatID, SelectorCheatItem newItem) { }
+
+        public void ClearSelectorsExcept(string exception) { }
+
         public void RegisterTab(CheatTab tab) { }
 
         public bool IsTutorialStepCompleted(TutorialStep step) => true;
