@@ -4,7 +4,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Puts what happens in the game into the words of the reports. Some names of parameters end in a blank: the reports know them so.</summary>
-public sealed class AnalyticsController : IAnalyticsController, IDatabaseUser, ISessionInit, IInit, ILateInit, IDestroy
+public sealed class AnalyticsController : IAnalyticsController, IDatabaseUser, ISessionInit, IInit, ILateInit
 {
     /// <summary>The number of the last machine of the last line.</summary>
     private const int LastItem = 11;
@@ -90,12 +90,6 @@ public sealed class AnalyticsController : IAnalyticsController, IDatabaseUser, I
     {
         _history.SessionNumber++;
         _cheats.ShowSessionNumber();
-    }
-
-    public void OnDestroy()
-    {
-        Platform.WorldAdverts.Impression -= OnImpression;
-        if (_instance == this) _instance = null;
     }
 
     // ---------- the run and the progress ----------
@@ -360,5 +354,6 @@ public sealed class AnalyticsController : IAnalyticsController, IDatabaseUser, I
     private void SendEventProgress(string name, CityEventType eventType, int eventNum, int startDay, int number) =>
         Send(name, ("event_name", AttributionEvents.NameOf(eventType)), ("event_num", eventNum), ("start_day", startDay), ("reward_num", number));
 
-    private void OnImpression(WorldImpression impression) => _revenue.ReportImpression(impression, _sender);
+    /// <summary>Only the controller of the present scene reports it.</summary>
+    private static void OnImpression(WorldImpression impression) => _instance?._revenue.ReportImpression(impression, _instance._sender);
 }

@@ -37,7 +37,10 @@ public sealed class EntryPointTests : IDisposable
     public void The_way_from_the_loader_to_the_first_scene_is_reported_in_seconds()
     {
         var sent = new List<AttributionEvent>();
-        ((LocalAttribution)Platform.Attribution).Tracked += sent.Add;
+        ((LocalAttribution)Platform.Attribution).Tracked += known =>
+        {
+            if (known.ContainsKey("time")) sent.Add(known);
+        };
         StartUpStopwatch.Start(isFirstTimeBoot: 0);
         host.Pass(3.5);
         Start();
