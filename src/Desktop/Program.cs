@@ -6,7 +6,7 @@ using Velmora.Game;
 
 // The art is laid out while the window opens.
 var art = Task.Run(Art.Register);
-return DesktopHost.Run(() => DesktopOptions.From(new Arguments(args, DesktopOptions.Names)), () =>
+return DesktopHost.Run(() => DesktopOptions.From(new Arguments(args, DesktopOptions.Names)) with { Icon = "currency/soft" }, () =>
 {
     _ = new JournalFile(Host.DataFolder!);
     art.Wait();

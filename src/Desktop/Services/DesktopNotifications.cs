@@ -65,7 +65,7 @@ public sealed class DesktopNotifications : INotifications, IDisposable
         lock (turn)
         {
             change();
-            WholeFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(scheduled));
+            WholeFile.Try(() => WholeFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(scheduled)));
             Wait();
         }
     }

@@ -6,11 +6,14 @@ namespace Velmora.Engine.Desktop;
 /// <summary>Draws small pictures at double size, with more samples where those are as good as free, and shrinks them: smooth edges.</summary>
 public sealed class FineBrush : IDisposable
 {
+    /// <param name="Shift">From a pixel of the other picture to the same one here.</param>
+    private readonly record struct Corner(Vector2 Place, Vector2 Shift);
+
     private readonly GL gl;
     private readonly DrawTarget large;
     private readonly DrawTarget? sampled;
     private readonly ShaderProgram shrink;
-    private readonly uint corners;
+    private readonly QuadBuffer<Corner> parts;
     private PixelBox drawn;
 
     /// <summary>
@@ -22,10 +25,16 @@ public sealed class FineBrush : IDisposable
         (gl, Size) = (gpu.Gl, size);
         large = new DrawTarget(gpu, size * 2, size * 2);
         if (gpu.Samples > 0) sampled = new DrawTarget(gpu, size * 2, size * 2, gpu.Samples);
-        corners = gl.GenVertexArray();
-        shrink = new ShaderProgram(gpu, "void main() { gl_Position = vec4(vec2(gl_VertexID & 1, gl_VertexID >> 1) * 2 - 1, 0, 1); }", """
+        parts = new QuadBuffer<Corner>(gpu);
+        shrink = new ShaderProgram(gpu, """
+            layout(location = 0) in vec2 place;
+            layout(location = 1) in vec2 shiftIn;
+            uniform vec2 window;
+            flat out vec2 shift;
+            void main() { gl_Position = vec4(place / window * 2 - 1, 0, 1); shift = shiftIn; }
+            """, """
             uniform sampler2D colours, depths;
-            uniform vec2 shift;
+            flat in vec2 shift;
             out vec4 screen;
             void main()
             {
@@ -64,18 +73,31 @@ public sealed class FineBrush : IDisposable
     /// <summary>Puts a part of the picture, with its depth, into another one.</summary>
     public void Put(PixelBox part, DrawTarget into, int x, int y)
     {
+        Choose(part, x, y);
+        PutChosen(into);
+    }
+
+    /// <summary>Notes a part of the picture, and the place that it will have in another one.</summary>
+    public void Choose(PixelBox part, int x, int y)
+    {
+        parts.Add(At(0, 0), At(part.Width, 0), At(part.Width, part.Height), At(0, part.Height));
+
+        Corner At(int right, int up) => new(new Vector2(x + right, y + up), new Vector2(part.X - x, part.Y - y));
+    }
+
+    /// <summary>Puts all chosen parts into another picture, in one call.</summary>
+    public void PutChosen(DrawTarget into)
+    {
         into.Bind();
-        gl.Viewport(x, y, (uint)part.Width, (uint)part.Height);
         gl.Enable(EnableCap.DepthTest);
         gl.DepthFunc(DepthFunction.Always);
         gl.Disable(EnableCap.CullFace);
         gl.Disable(EnableCap.Blend);
         shrink.Use();
-        shrink.Set("shift", new Vector2(part.X - x, part.Y - y));
+        shrink.Set("window", new Vector2(into.Width, into.Height));
         large.Depth!.Bind(1);
         large.Colour!.Bind();
-        gl.BindVertexArray(corners);
-        gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
+        parts.Draw();
     }
 
     public void Dispose()
@@ -83,6 +105,6 @@ public sealed class FineBrush : IDisposable
         large.Dispose();
         sampled?.Dispose();
         shrink.Dispose();
-        gl.DeleteVertexArray(corners);
+        parts.Dispose();
     }
 }

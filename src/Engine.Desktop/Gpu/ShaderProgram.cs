@@ -5,7 +5,7 @@ namespace Velmora.Engine.Desktop;
 
 /// <summary>
 /// A vertex and a fragment shader, given as text without a version line, and their settings by name. They are translated at their first
-/// use, so that the first picture waits for no others.
+/// use, so that the first picture waits for no others. Numbers in the text are written by the invariant culture.
 /// </summary>
 public sealed unsafe class ShaderProgram(Gpu gpu, string vertex, string fragment) : IDisposable
 {
@@ -41,7 +41,7 @@ public sealed unsafe class ShaderProgram(Gpu gpu, string vertex, string fragment
         uint[] shaders = [Compile(ShaderType.VertexShader, vertex), Compile(ShaderType.FragmentShader, fragment)];
         gl.LinkProgram(id);
         foreach (uint shader in shaders) gl.DeleteShader(shader);
-        if (gl.GetProgram(id, ProgramPropertyARB.LinkStatus) == 0) throw new InvalidOperationException(gl.GetProgramInfoLog(id));
+        if (gl.GetProgram(id, ProgramPropertyARB.LinkStatus) == 0) throw new InvalidOperationException($"A shader does not link: {gl.GetProgramInfoLog(id)}");
     }
 
     private uint Compile(ShaderType type, string text)
@@ -49,7 +49,8 @@ public sealed unsafe class ShaderProgram(Gpu gpu, string vertex, string fragment
         uint shader = gl.CreateShader(type);
         gl.ShaderSource(shader, "#version 330 core\n" + text);
         gl.CompileShader(shader);
-        if (gl.GetShader(shader, ShaderParameterName.CompileStatus) == 0) throw new InvalidOperationException(gl.GetShaderInfoLog(shader));
+        if (gl.GetShader(shader, ShaderParameterName.CompileStatus) == 0)
+            throw new InvalidOperationException($"A shader does not compile: {gl.GetShaderInfoLog(shader)}");
         gl.AttachShader(id, shader);
         return shader;
     }

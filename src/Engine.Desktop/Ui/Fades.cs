@@ -73,6 +73,24 @@ internal sealed class Fades(Gpu gpu) : IDisposable
         }
     }
 
+    /// <summary>Equal for equal groups.</summary>
+    public int Fingerprint()
+    {
+        var hash = new HashCode();
+        foreach (var level in levels) hash.Add(level.Pieces.Fingerprint());
+        return hash.ToHashCode();
+    }
+
+    /// <summary>Forgets the groups without drawing them.</summary>
+    public void Discard()
+    {
+        foreach (var (pieces, places) in levels)
+        {
+            pieces.Remove(0);
+            places.Clear();
+        }
+    }
+
     public void Dispose()
     {
         foreach (var level in levels) level.Pieces.Dispose();

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Velmora.Engine.Desktop;
 
@@ -28,6 +29,14 @@ internal sealed class UiBatch : IDisposable
     public bool NeedsBlending { get; private set; }
 
     public Span<UiCorner> From(int first) => corners.AsSpan(first, Count - first);
+
+    /// <summary>Equal for equal pieces.</summary>
+    public int Fingerprint()
+    {
+        var hash = new HashCode();
+        hash.AddBytes(MemoryMarshal.AsBytes(From(0)));
+        return hash.ToHashCode();
+    }
 
     public void Add(in PixelFrame frame, in Face face)
     {

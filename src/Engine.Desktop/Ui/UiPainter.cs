@@ -23,6 +23,12 @@ public sealed class UiPainter : IPainter, IDisposable
     private bool worldIsComplete;
     private DrawTarget target = null!;
 
+    /// <summary>Something has been drawn into the target in this frame.</summary>
+    private bool isBegun;
+
+    /// <summary>Tells the last picture from others, if it was interface alone.</summary>
+    private int? shown;
+
     /// <summary>Fonts and pictures come from the content folder; without a world there is only interface.</summary>
     public UiPainter(Gpu gpu, FontTable table, string contentFolder, WorldRenderer? world = null)
     {
@@ -45,18 +51,36 @@ public sealed class UiPainter : IPainter, IDisposable
         (target, fading, needs, worldIsComplete) = (on, 0, UiNeeds.None, true);
         groups.Clear();
         batch.Remove(0);
-        target.Clear(new Vector4(0, 0, 0, 1));
+        isBegun = false;
         pages.BeginFrame(target.Width * target.Height);
         characters.Cells.BeginFrame();
         pictures.Cells.BeginFrame();
         fades.BeginFrame(target.Width, target.Height);
     }
 
-    public void End() => Flush();
+    public void End()
+    {
+        BeginTarget();
+        Flush();
+    }
+
+    /// <summary>Ends the frame, but draws nothing and answers false when it is interface alone and looks as the last one did.</summary>
+    public bool EndIfChanged()
+    {
+        int? picture = isBegun || !IsComplete ? null : HashCode.Combine(target.Width, target.Height, batch.Fingerprint(), fades.Fingerprint());
+        bool isSame = picture is not null && picture == shown;
+        shown = picture;
+        if (isSame) fades.Discard();
+        else End();
+        return !isSame;
+    }
+
+    /// <summary>The next frame is drawn, whatever it looks like.</summary>
+    public void ForgetPicture() => shown = null;
 
     public void DrawWorld(Camera camera)
     {
-        Flush();
+        End();
         seenBy = camera;
         if (world is null) return;
         world.Draw(camera, target);
@@ -125,12 +149,19 @@ public sealed class UiPainter : IPainter, IDisposable
 
     private static float DepthAt(Pose camera, float distance) => new Look(camera.Rotation).Depth(camera.Position + camera.Forward * distance) * 2 - 1;
 
+    private void BeginTarget()
+    {
+        if (!isBegun) target.Clear(new Vector4(0, 0, 0, 1));
+        isBegun = true;
+    }
+
     private void Flush()
     {
         var wanted = needs;
         needs = UiNeeds.None;
         if (batch.Count == 0) return;
 
+        BeginTarget();
         var gl = gpu.Gl;
         gl.Disable(EnableCap.DepthTest);
         gl.Disable(EnableCap.CullFace);

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 
 namespace Velmora.Engine.Desktop;
@@ -11,6 +12,9 @@ public sealed class DesktopHost : IDisposable
     /// <summary>Seconds that a wanted picture waits for its last details.</summary>
     private const double MostPatience = 30;
 
+    /// <summary>While frames hurry, so much time is theirs between two pictures.</summary>
+    private static readonly TimeSpan HurryBetweenPictures = TimeSpan.FromMilliseconds(25);
+
     private readonly DataFolder data;
     private readonly GameWindow window;
     private readonly WindowEvents events;
@@ -20,6 +24,8 @@ public sealed class DesktopHost : IDisposable
     private readonly PicturesAhead picturesAhead;
     private readonly SoundDevice sound;
     private readonly Pacing pacing = new();
+    private readonly Stopwatch sinceDrawn = Stopwatch.StartNew();
+    private readonly string? icon;
     private string? pictureFile;
 
     public DesktopHost(DesktopOptions options)
@@ -29,7 +35,7 @@ public sealed class DesktopHost : IDisposable
         if (!Fonts.Read(content)) throw new StartException($"The game is not complete: {Fonts.FileIn(content)} is missing or damaged.");
         window = new GameWindow(options.Title, options.Size, options.Visible);
         Gpu = new Gpu(window.Gl);
-        if (options.Icon is { } icon) window.SetIcon(icon);
+        icon = options.Icon;
         events = new WindowEvents(window);
         sound = new SoundDevice();
         events.SpeakerCame += sound.Open;
@@ -37,6 +43,7 @@ public sealed class DesktopHost : IDisposable
         typing = new Typing(window);
         world = new WorldRenderer(Gpu, Path.Combine(data.Path, "cache"));
         painter = new UiPainter(Gpu, Fonts.Table, content, world);
+        events.Exposed += painter.ForgetPicture;
         picturesAhead = new PicturesAhead(world.Draw, painter.Prepare);
         Host.Start(options.Engine with { DataFolder = data.Path, Draw = Draw, Audio = sound.Mixer });
         Journal.Failed += static error => Console.Error.WriteLine(error);
@@ -76,7 +83,8 @@ public sealed class DesktopHost : IDisposable
     {
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
-        while (!Host.HasQuit) Frame(pacing.NextFrame(Host.Suspended ? RateAtRest : Host.TargetRate));
+        if (icon is not null) window.SetIcon((Drawing)Sprites.Get(icon).Look);
+        while (!Host.HasQuit) PacedFrame();
 
         static void Quit(PosixSignalContext signal)
         {
@@ -84,6 +92,9 @@ public sealed class DesktopHost : IDisposable
             Host.Quit();
         }
     }
+
+    /// <summary>Waits until the next frame is due, and runs it.</summary>
+    public void PacedFrame() => Frame(pacing.NextFrame(Host.Suspended ? RateAtRest : Host.Hurries ? 0 : Host.TargetRate));
 
     /// <summary>One frame; so many seconds have passed since the last one.</summary>
     public void Frame(double seconds)
@@ -121,14 +132,16 @@ public sealed class DesktopHost : IDisposable
 
     private void Draw()
     {
-        if (!window.IsShown) return;
+        if (!window.IsShown || (Host.Hurries && pictureFile is null && sinceDrawn.Elapsed < HurryBetweenPictures)) return;
+        if (pictureFile is not null) painter.ForgetPicture();
         var target = DrawTarget.Window(Gpu, window.Pixels.Width, window.Pixels.Height);
         painter.Begin(target);
         Display.Draw(painter);
-        painter.End();
-        if (painter.IsComplete) picturesAhead.GoOn();
+        bool isNew = painter.EndIfChanged();
+        if (painter.IsComplete && !Host.Hurries) picturesAhead.GoOn();
         if (pictureFile is { } file) target.Read().Save(file, opaque: true);
         pictureFile = null;
-        window.Present();
+        if (isNew) window.Present();
+        sinceDrawn.Restart();
     }
 }

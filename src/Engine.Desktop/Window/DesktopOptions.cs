@@ -9,7 +9,9 @@ public sealed record DesktopOptions
     public static readonly string[] Names = ["--data", "--size", "--shot", "--after"];
 
     public string Title { get; init; } = "Velmora";
-    public Drawing? Icon { get; init; }
+
+    /// <summary>The name of a sprite that is a drawing; it is looked up when the program has built what it shows.</summary>
+    public string? Icon { get; init; }
 
     /// <summary>In pixels; by default a portrait window that fits the desktop.</summary>
     public (int Width, int Height)? Size { get; init; }

@@ -46,6 +46,9 @@ internal sealed unsafe class WindowEvents(GameWindow window)
 
     public event Action? SpeakerCame, SpeakerWent;
 
+    /// <summary>The desktop has lost the picture of the window.</summary>
+    public event Action? Exposed;
+
     public void Deliver()
     {
         SDL_Event happened;
@@ -76,6 +79,9 @@ internal sealed unsafe class WindowEvents(GameWindow window)
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when held is null:
                 InputFeed.Move(Outside);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
+                Exposed?.Invoke();
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 InputFeed.Wheel(new Vector2(happened.wheel.x, happened.wheel.y));

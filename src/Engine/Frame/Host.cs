@@ -50,6 +50,9 @@ public static class Host
     /// <summary>Frames a second the program aims at; 0 means as many as it can.</summary>
     public static int TargetRate { get; set; } = 30;
 
+    /// <summary>The player waits for work that takes one step a frame: frames follow each other at once, and not each of them is drawn.</summary>
+    public static bool Hurries { get; set; }
+
     /// <summary>The window can be seen, or at least is not hidden.</summary>
     public static bool Shown { get; private set; } = true;
 
@@ -154,8 +157,15 @@ public static class Host
         foreach (var reset in Resets.Values.ToArray()) reset();
         Events.Clear();
         Operations.Clear();
-        (FocusChanged, Quitting, TargetRate, options, main) = (null, null, 30, new HostOptions(), new MainThread());
-        (Suspended, HasQuit, Shown, quitting, lastFrame, nextStep) = (false, false, true, false, null, Clock.StepLength);
+        FocusChanged = null;
+        Quitting = null;
+        TargetRate = 30;
+        options = new HostOptions();
+        main = new MainThread();
+        Suspended = HasQuit = Hurries = quitting = false;
+        Shown = true;
+        lastFrame = null;
+        nextStep = Clock.StepLength;
         Journal.Reset();
     }
 

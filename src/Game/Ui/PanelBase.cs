@@ -15,7 +15,7 @@ public abstract class PanelBase : Component
     private Listeners _onCloseSingle = new(), _onOpenSingle = new();
     private PanelHolder? _panelHolder;
     private Animator? _animator;
-    private bool _closeButtonLocked, _closeWithReplaced, _closeWithMute, _canSwipe = true, _interstitialsTriggerActive = true;
+    private bool _closeButtonLocked, _closeWithReplaced, _closeWithMute, _opensFast, _canSwipe = true, _interstitialsTriggerActive = true;
     private int _indexInHierarchy;
 
     static PanelBase() => Host.AddReset(nameof(PanelBase), () => DarkBackground = null);
@@ -38,6 +38,9 @@ public abstract class PanelBase : Component
     /// <summary>Opening it closes all others first.</summary>
     [field: SceneData] protected bool ReplaceOthers { get; init; } = true;
 
+    /// <summary>Closing it decides something, so no other window replaces it: they open over it.</summary>
+    protected virtual bool StaysUnderOthers => false;
+
     /// <summary>Called once, while the window is still hidden.</summary>
     public abstract void Initialize();
 
@@ -46,10 +49,11 @@ public abstract class PanelBase : Component
         if (!this.Exists() || Activated || OpenForbidden) return;
         if (LootboxesController.IsLootboxWindowActive && ViewHolder.CurrentPanel is not null) return;
         _indexInHierarchy = Object.SiblingIndex;
-        while (ReplaceOthers && ViewHolder.CurrentPanel is not null) Replace(ViewHolder.PopPanel()!);
+        while (ReplaceOthers && ViewHolder.CurrentPanel is { StaysUnderOthers: false }) Replace(ViewHolder.PopPanel()!);
         if (ViewHolder.CurrentPanel is { } open) LieOver(open);
         ViewHolder.PushPanel(this);
         Object.SetActive(true);
+        if (_opensFast) OpenFast();
         if (UseDarkBackground) SetDarkBackgroundActive(true);
         _panelHolder?.SetActiveAllMainHUDButtons(false);
         _onOpen.Raise();
@@ -108,9 +112,10 @@ public abstract class PanelBase : Component
         Object.SiblingIndex = _indexInHierarchy;
     }
 
-    /// <summary>Ends the opening motion at once.</summary>
+    /// <summary>Ends the opening motion at once; a closed window leaves out that of its next opening.</summary>
     public void OpenFast()
     {
+        _opensFast = !Activated;
         if (Activated && _animator is { State: WindowMotion.Open }) _animator.Play(WindowMotion.Open, progress: 1);
     }
 

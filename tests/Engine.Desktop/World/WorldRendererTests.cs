@@ -79,8 +79,25 @@ public class WorldRendererTests
     });
 
     [Fact]
-    public void A_lamp_lights_what_it_reaches_and_nothing_else() => OffscreenGpu.Run(gpu =>
+    public void A_small_part_that_turns_shows_each_pose_and_finds_its_old_one_again() => OffscreenGpu.Run(gpu =>
     {
+        using var world = new TestWorld(gpu);
+        var part = world.Put("cart", ModelUse.Working);
+        var upright = world.Settle();
+        part.Pose.LocalAngles = new(0, 40, 50);
+        var turned = world.Settle();
+        part.Pose.LocalAngles = default;
+        Assert.NotEqual(upright.Pixels, turned.Pixels);
+        Assert.Equal(upright.Pixels, world.Settle().Pixels);
+    });
+
+    /// <summary>Lamps, shadows and the ground's light have numbers written into their shaders.</summary>
+    [Theory]
+    [InlineData("en-US")]
+    [InlineData("fr-FR")]
+    public void A_lamp_lights_what_it_reaches_and_nothing_else(string culture) => OffscreenGpu.Run(gpu =>
+    {
+        System.Globalization.CultureInfo.CurrentCulture = new(culture);
         using var world = new TestWorld(gpu);
         world.Put("cart", ModelUse.Travelling, x: 6);
         var dark = world.Settle();

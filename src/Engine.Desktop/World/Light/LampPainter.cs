@@ -39,7 +39,7 @@ internal sealed class LampPainter(Gpu gpu) : IDisposable
         layout(location = 0) in vec2 place;
         uniform vec2 window;
         void main() { gl_Position = vec4(place / window * 2 - 1, 0, 1); }
-        """, PixelPlaces.Glsl + Glsl + $$"""
+        """, PixelPlaces.Glsl + Glsl + FormattableString.Invariant($$"""
         uniform vec4 lamps[{{Most}}], cones[{{Most}}];
         uniform vec3 lights[{{Most}}];
         uniform int count;
@@ -68,7 +68,7 @@ internal sealed class LampPainter(Gpu gpu) : IDisposable
             vec4 c = texelFetch(picture, pixel, 0);
             screen = vec4(shine(c.rgb, light), c.a);
         }
-        """);
+        """));
 
     /// <summary>Takes in the lamps whose light may be in view.</summary>
     public void Gather(StillPicture still, Camera camera)

@@ -14,9 +14,11 @@ internal sealed class LightStore
     {
         (this.workers, this.folder) = (workers, folder);
         if (folder is null) return;
-        Directory.CreateDirectory(folder);
-        var files = new DirectoryInfo(folder).EnumerateFiles().OrderByDescending(file => file.LastWriteTimeUtc);
-        foreach (var file in files.Skip(MostFiles)) file.Delete();
+        WholeFile.Try(() =>
+        {
+            var files = Directory.CreateDirectory(folder).EnumerateFiles().OrderByDescending(file => file.LastWriteTimeUtc);
+            foreach (var file in files.Skip(MostFiles)) file.Delete();
+        });
     }
 
     /// <summary>Light that was not kept may be made in a hurry if, when its turn comes, somebody is waiting for it.</summary>
@@ -27,13 +29,14 @@ internal sealed class LightStore
     {
         if (folder is null) return Make();
         string path = Path.Combine(folder, content.Hash());
-        if (BlockFile.Read(path) is { } kept)
+        BakedBlock? kept = null;
+        WholeFile.Try(() =>
         {
-            File.SetLastWriteTimeUtc(path, DateTime.UtcNow);
-            return kept;
-        }
+            if ((kept = BlockFile.Read(path)) is not null) File.SetLastWriteTimeUtc(path, DateTime.UtcNow);
+        });
+        if (kept is not null) return kept;
         var made = Make();
-        if (!made.IsRough) BlockFile.Write(path, made);
+        if (!made.IsRough) WholeFile.Try(() => BlockFile.Write(path, made));
         return made;
 
         BakedBlock Make() => BlockBake.Run(content, rough: isUrgent?.Invoke() ?? false);

@@ -2,80 +2,160 @@ using System.Numerics;
 
 namespace Velmora.Engine.Desktop;
 
-/// <summary>The atlas of all moving models. When it is full the page that was not looked at for longest is emptied.</summary>
+/// <summary>
+/// The atlas of all moving models. When it is full the page that was not looked at for longest is emptied. Shared poses never stop coming,
+/// so they have a few pages to themselves, which are emptied in turn.
+/// </summary>
 internal sealed class ModelPages(Gpu gpu) : IDisposable
 {
     /// <summary>As large as the largest picture: most games need no second page.</summary>
     public const int Size = ModelPainter.Largest;
 
-    private const int Most = 24;
+    private const int Most = 24, MostForPoses = 3;
 
-    private sealed class Page(Gpu gpu)
+    /// <summary>A picture takes an old room that is at most this many times as large as it needs.</summary>
+    private const int MostWaste = 4;
+
+    /// <summary>Rooms that are kept for others to move in.</summary>
+    private const int MostVacant = 256;
+
+    private sealed class Page(Gpu gpu, int number)
     {
         public DrawTarget Picture { get; } = new(gpu, Size, Size);
         public Shelves Shelves { get; } = new(Size, Size);
+        public int Number => number;
         public int Edition { get; set; }
         public long LastUse { get; set; }
     }
 
-    private readonly List<Page> pages = [];
+    private readonly List<Page> pages = [], common = [];
+
+    /// <summary>The one being filled comes last.</summary>
+    private readonly List<Page> forPoses = [];
+
+    private readonly List<ModelCell> vacant = [];
+    private bool arePosesFull;
 
     /// <summary>Counts the frames; nothing used in the present one is ever thrown away.</summary>
-    public long Frame { get; set; }
+    public long Frame { get; private set; }
 
     public int Count => pages.Count;
 
     public DrawTarget this[int page] => pages[page].Picture;
 
+    public void BeginFrame()
+    {
+        Frame++;
+        if (!arePosesFull) return;
+        arePosesFull = false;
+        forPoses.Add(Empty(forPoses[0]));
+        forPoses.RemoveAt(0);
+    }
+
     /// <summary>Whether a picture is still there; if so it will stay for this frame.</summary>
     public bool Holds(ModelCell cell)
     {
-        var page = pages[cell.Page];
-        if (page.Edition != cell.PageEdition) return false;
-        page.LastUse = Frame;
+        if (!IsCurrent(cell)) return false;
+        pages[cell.Page].LastUse = Frame;
         return true;
     }
 
+    /// <summary>Whether a picture is still there, without keeping it.</summary>
+    public bool IsCurrent(ModelCell cell) => pages[cell.Page].Edition == cell.PageEdition;
+
     /// <summary>
-    /// Room for a rectangle of the picture plane, counted from the model's place; in an old picture's room where it fits there. Null
-    /// when one frame needs more than there is.
+    /// Room for a rectangle of the picture plane, counted from the model's place; in an old picture's room where it fits there, which is
+    /// given up otherwise. Null when one frame needs more than there is.
     /// </summary>
     public ModelCell? Place(Vector2 low, Vector2 high, float density, ModelCell? old = null)
+    {
+        var wanted = Measure(low, high, density);
+        if (old is { } room && Suits(room, wanted) && Holds(room)) return room with { Low = wanted.Low, Density = wanted.Density };
+
+        // What turns grows wider and higher by turns: a room that is both ends the moving.
+        if (old is { Box: var box } && box.Width * box.Height <= wanted.Box.Width * wanted.Box.Height * MostWaste / 2)
+            wanted = wanted with { Box = new PixelBox(0, 0, Math.Max(box.Width, wanted.Box.Width), Math.Max(box.Height, wanted.Box.Height)) };
+        var found = TakeVacant(wanted) ?? TakeNew(wanted);
+        if (found is not null && old is { } left) GiveUp(left);
+        return found;
+    }
+
+    /// <summary>Room for a shared pose; null while there is none, until the next frame.</summary>
+    public ModelCell? PlacePose(Vector2 low, Vector2 high, float density)
+    {
+        var wanted = Measure(low, high, density);
+        if (forPoses.Count > 0 && Take(forPoses[^1], wanted) is { } cell) return cell;
+        arePosesFull = forPoses.Count == MostForPoses;
+        return arePosesFull ? null : Take(AddPage(forPoses), wanted);
+    }
+
+    /// <summary>Nobody shows this picture any more.</summary>
+    public void GiveUp(ModelCell room)
+    {
+        if (vacant.Count == MostVacant) vacant.RemoveAt(0);
+        vacant.Add(room);
+    }
+
+    public void Dispose()
+    {
+        foreach (var page in pages) page.Picture.Dispose();
+    }
+
+    /// <summary>A cell that has its size but no place yet.</summary>
+    private static ModelCell Measure(Vector2 low, Vector2 high, float density)
     {
         const int Margin = 1;
         float most = MathF.Max(high.X - low.X, high.Y - low.Y);
         density = MathF.Min(density, (ModelPainter.Largest - 2 * Margin - 1) / most);
         low = new Vector2(MathF.Floor(low.X * density), MathF.Floor(low.Y * density)) - new Vector2(Margin);
         int width = (int)(high.X * density - low.X) + Margin + 1, height = (int)(high.Y * density - low.Y) + Margin + 1;
-        if (old is { } room && room.Box.Width >= width && room.Box.Height >= height) return room with { Low = low, Density = density };
-        return Place(width, height, low, density);
+        return new ModelCell(0, 0, new PixelBox(0, 0, width, height), low, density);
     }
 
-    private ModelCell? Place(int width, int height, Vector2 low, float density)
-    {
-        for (int i = pages.Count - 1; i >= 0; i--)
-            if (pages[i].Shelves.Place(width, height) is var (x, y)) return Take(i, x, y);
-        int empty = pages.Count;
-        if (empty < Most) pages.Add(new Page(gpu));
-        else
-        {
-            empty = Enumerable.Range(0, Most).MinBy(i => pages[i].LastUse);
-            if (pages[empty].LastUse == Frame) return null;
-            pages[empty].Shelves.Clear();
-            pages[empty].Edition++;
-        }
-        pages[empty].Picture.Clear();
-        return pages[empty].Shelves.Place(width, height) is var (left, top) ? Take(empty, left, top) : null;
+    private static bool Suits(ModelCell room, ModelCell wanted) => room.Box.Width >= wanted.Box.Width && room.Box.Height >= wanted.Box.Height
+        && room.Box.Width * room.Box.Height <= wanted.Box.Width * wanted.Box.Height * MostWaste;
 
-        ModelCell Take(int page, int left, int foot)
+    private ModelCell? TakeVacant(ModelCell wanted)
+    {
+        for (int i = vacant.Count - 1; i >= 0; i--)
         {
-            pages[page].LastUse = Frame;
-            return new ModelCell(page, pages[page].Edition, new PixelBox(left, foot, width, height), low, density);
+            var room = vacant[i];
+            if (!Suits(room, wanted)) continue;
+            vacant.RemoveAt(i);
+            if (Holds(room)) return room with { Low = wanted.Low, Density = wanted.Density };
         }
+        return null;
     }
 
-    public void Dispose()
+    private ModelCell? TakeNew(ModelCell wanted)
     {
-        foreach (var page in pages) page.Picture.Dispose();
+        for (int i = common.Count - 1; i >= 0; i--)
+            if (Take(common[i], wanted) is { } cell) return cell;
+        if (common.Count < Most) return Take(AddPage(common), wanted);
+        var oldest = common.MinBy(static page => page.LastUse)!;
+        return oldest.LastUse == Frame ? null : Take(Empty(oldest), wanted);
+    }
+
+    private ModelCell? Take(Page page, ModelCell wanted)
+    {
+        if (page.Shelves.Place(wanted.Box.Width, wanted.Box.Height) is not var (x, y)) return null;
+        page.LastUse = Frame;
+        return wanted with { Page = page.Number, PageEdition = page.Edition, Box = wanted.Box with { X = x, Y = y } };
+    }
+
+    private Page AddPage(List<Page> kind)
+    {
+        var page = Empty(new Page(gpu, pages.Count));
+        pages.Add(page);
+        kind.Add(page);
+        return page;
+    }
+
+    private static Page Empty(Page page)
+    {
+        page.Shelves.Clear();
+        page.Edition++;
+        page.Picture.Clear();
+        return page;
     }
 }

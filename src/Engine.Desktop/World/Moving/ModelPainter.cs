@@ -16,8 +16,14 @@ internal sealed class ModelPainter(Gpu gpu, ModelPages pages) : IDisposable
     /// <summary>No model's picture is larger.</summary>
     public const int Largest = 1024;
 
-    private readonly FineBrush brush = new(gpu, Largest);
-    private readonly Shelves shelves = new(Largest, Largest);
+    /// <summary>A picture to draw into; a software renderer pays for its whole size, so the smallest that holds all orders is taken.</summary>
+    private sealed class Scratch(Gpu gpu, int size)
+    {
+        public Lazy<FineBrush> Brush { get; } = new(() => new FineBrush(gpu, size));
+        public Shelves Shelves { get; } = new(size, size);
+    }
+
+    private readonly Scratch[] scratches = [new(gpu, Largest / 4), new(gpu, Largest / 2), new(gpu, Largest)];
     private readonly ModelShader shader = new(gpu);
     private readonly TriangleBuffer<ModelCorner> triangles = new(gpu);
     private readonly List<(ModelOrder Order, PixelBox Part)> batch = [];
@@ -25,10 +31,10 @@ internal sealed class ModelPainter(Gpu gpu, ModelPages pages) : IDisposable
 
     public void Draw(List<ModelOrder> orders, Lighting lighting, Look look)
     {
+        orders.Sort(static (a, b) => b.Cell.Box.Height.CompareTo(a.Cell.Box.Height));
         for (int done = 0; done < orders.Count; done += batch.Count)
         {
-            Lay(orders, done);
-            brush.Begin(Largest, shelves.Filled);
+            var brush = Lay(orders, done);
             var gl = gpu.Gl;
             gl.Enable(EnableCap.DepthTest);
             gl.DepthFunc(DepthFunction.Less);
@@ -41,28 +47,53 @@ internal sealed class ModelPainter(Gpu gpu, ModelPages pages) : IDisposable
                 Draw(order, lighting, look);
             }
             brush.End();
-            foreach (var (order, part) in batch) brush.Put(part, pages[order.Cell.Page], order.Cell.Box.X, order.Cell.Box.Y);
+            PutIntoPages(brush);
         }
         orders.Clear();
     }
 
     public void Dispose()
     {
-        brush.Dispose();
+        foreach (var scratch in scratches)
+            if (scratch.Brush.IsValueCreated) scratch.Brush.Value.Dispose();
         shader.Dispose();
         triangles.Dispose();
     }
 
-    /// <summary>Takes as many orders as fit beside each other.</summary>
-    private void Lay(List<ModelOrder> orders, int first)
+    /// <summary>Takes as many orders as fit beside each other, and clears their room.</summary>
+    private FineBrush Lay(List<ModelOrder> orders, int first)
+    {
+        int size = 0;
+        while (!LayOn(scratches[size].Shelves, orders, first) && size < scratches.Length - 1) size++;
+        int width = 0;
+        foreach (var (_, part) in batch) width = Math.Max(width, part.X + part.Width);
+        var brush = scratches[size].Brush.Value;
+        brush.Begin(width, scratches[size].Shelves.Filled);
+        return brush;
+    }
+
+    /// <summary>False when some are left over.</summary>
+    private bool LayOn(Shelves shelves, List<ModelOrder> orders, int first)
     {
         shelves.Clear();
         batch.Clear();
         for (int i = first; i < orders.Count; i++)
         {
             var box = orders[i].Cell.Box;
-            if (shelves.Place(box.Width, box.Height) is not var (x, y)) return;
+            if (shelves.Place(box.Width, box.Height) is not var (x, y)) return false;
             batch.Add((orders[i], new PixelBox(x, y, box.Width, box.Height)));
+        }
+        return true;
+    }
+
+    private void PutIntoPages(FineBrush brush)
+    {
+        batch.Sort(static (a, b) => a.Order.Cell.Page.CompareTo(b.Order.Cell.Page));
+        for (int i = 0; i < batch.Count; i++)
+        {
+            var (cell, part) = (batch[i].Order.Cell, batch[i].Part);
+            brush.Choose(part, cell.Box.X, cell.Box.Y);
+            if (i + 1 == batch.Count || batch[i + 1].Order.Cell.Page != cell.Page) brush.PutChosen(pages[cell.Page]);
         }
     }
 

@@ -36,7 +36,7 @@ internal sealed class MovingModels : IDisposable
 
     public void Draw(StillPicture still, Camera camera, DrawTarget target)
     {
-        pages.Frame++;
+        pages.BeginFrame();
         IsSettled = true;
         travelling.BeginFrame();
         lamps.Gather(still, camera);

@@ -37,7 +37,7 @@ internal sealed class ShadowPainter : IDisposable
             flat out vec4 foot, ground;
             flat out vec3 map;
             void main() { gl_Position = vec4(place / window * 2 - 1, 0, 1); foot = footIn; ground = groundIn; map = mapIn; }
-            """, LightMap.Glsl + PixelPlaces.Glsl + $$"""
+            """, LightMap.Glsl + PixelPlaces.Glsl + FormattableString.Invariant($$"""
             flat in vec4 foot, ground;
             flat in vec3 map;
             uniform sampler2D maps;
@@ -54,7 +54,7 @@ internal sealed class ShadowPainter : IDisposable
                 // Where no sun falls anyway there is nothing to take away.
                 screen = vec4(0, 0, 0, shadow * lightOn(p.xz) * map.z * darkest * (1 - max(rise, 0) / foot.w));
             }
-            """);
+            """));
     }
 
     /// <summary>Adds the shadow of a model that stands, or flies, at a place.</summary>

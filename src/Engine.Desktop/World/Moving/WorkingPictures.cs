@@ -2,16 +2,26 @@ using System.Numerics;
 
 namespace Velmora.Engine.Desktop;
 
-/// <summary>Pictures of models that move in themselves: each has its own, drawn anew whenever it has turned or its material has changed.</summary>
+/// <summary>
+/// Pictures of models that move in themselves. Small ones share their poses; the others have one of their own, drawn anew when they have
+/// turned far enough to see it or their material has changed.
+/// </summary>
 internal sealed class WorkingPictures(ModelPages pages, LitModels lights)
 {
     /// <summary>Frames after which a model that was not seen is forgotten.</summary>
     private const int Remembered = 300;
 
+    /// <summary>Pixels that a corner may lag behind.</summary>
+    private const float MostLag = .5f;
+
     /// <summary>One for each model as long as it is seen: what never rests is drawn in every frame and should leave no garbage.</summary>
     private sealed class Drawn
     {
         public ModelCell Cell;
+
+        /// <summary>The room that is its own; it keeps it while it shows a shared pose.</summary>
+        public ModelCell? Room;
+
         public LitModel Light = null!;
         public Shape Shape = null!;
         public Matrix4x4 Turn;
@@ -20,6 +30,7 @@ internal sealed class WorkingPictures(ModelPages pages, LitModels lights)
     }
 
     private readonly Dictionary<ModelView, Drawn> all = [];
+    private readonly SharedPoses poses = new(pages, lights);
 
     /// <summary>The picture of a model as it looks now; null until its light is known.</summary>
     public PlacedCell? Find(ModelView view, in MovingModel model, StillPicture still, List<ModelOrder> orders)
@@ -28,14 +39,15 @@ internal sealed class WorkingPictures(ModelPages pages, LitModels lights)
         if (look.Opacity <= 0) return null;
         var before = all.GetValueOrDefault(view);
         bool there = before is not null && before.Shape == model.Shape && pages.Holds(before.Cell);
-        if (!there || before!.Turn != turn || before.Look != look || !still.IsZooming && !before.Cell.IsSharp(still.Scale))
+        if (!there || HasMoved(before!, turn, still.Scale) || before!.Look != look || !still.IsZooming && !before.Cell.IsSharp(still.Scale))
         {
-            var light = lights.Find(model, still.Scenery.Lighting) ?? (there ? before!.Light : null);
-            var (low, high) = model.Shape.Outline(still.Scenery.Key.Look, turn);
-            if (light is null || pages.Place(low, high, still.Scale, there ? before!.Cell : null) is not { } cell) return null;
-            orders.Add(new ModelOrder(cell, model.Shape, light, look, turn));
             if (before is null) all[view] = before = new Drawn();
-            (before.Cell, before.Light, before.Shape, before.Turn, before.Look) = (cell, light, model.Shape, turn, look);
+            before.LastUse = pages.Frame;
+            if ((poses.Find(model, look, still, orders) ?? DrawOwn(before, there, model, look, still, orders)) is not { } picture) return null;
+            (before.Cell, before.Light) = picture;
+            before.Shape = model.Shape;
+            before.Turn = turn;
+            before.Look = look;
         }
         before!.LastUse = pages.Frame;
         return new PlacedCell(before.Cell, new Vector2(still.Scale / before.Cell.Density), before.Light, look.Shadow, look.LeastOpacity >= 1);
@@ -45,6 +57,30 @@ internal sealed class WorkingPictures(ModelPages pages, LitModels lights)
     public void Forget()
     {
         if (pages.Frame % Remembered != 0) return;
-        foreach (var view in all.Keys.Where(view => all[view].LastUse < pages.Frame - Remembered).ToArray()) all.Remove(view);
+        poses.Forget();
+        foreach (var (view, drawn) in all)
+        {
+            if (drawn.LastUse >= pages.Frame - Remembered) continue;
+            if (drawn.Room is { } room) pages.GiveUp(room);
+            all.Remove(view);
+        }
+    }
+
+    private static bool HasMoved(Drawn before, in Matrix4x4 turn, float scale)
+    {
+        var change = turn - before.Turn;
+        var far = Vector3.Max(-before.Shape.Box.Low, before.Shape.Box.High);
+        var way = Vector4.Abs(change.X) * far.X + Vector4.Abs(change.Y) * far.Y + Vector4.Abs(change.Z) * far.Z;
+        return way.Length() * scale > MostLag;
+    }
+
+    private (ModelCell, LitModel)? DrawOwn(Drawn before, bool there, in MovingModel model, in MaterialLook look, StillPicture still, List<ModelOrder> orders)
+    {
+        if ((lights.Find(model, still.Scenery.Lighting) ?? (there ? before.Light : null)) is not { } light) return null;
+        var (low, high) = model.Shape.Outline(still.Scenery.Key.Look, model.Turn);
+        if (pages.Place(low, high, still.Scale, before.Room) is not { } cell) return null;
+        before.Room = cell;
+        orders.Add(new ModelOrder(cell, model.Shape, light, look, model.Turn));
+        return (cell, light);
     }
 }

@@ -7,7 +7,7 @@ namespace Velmora.Engine.Desktop;
 internal sealed class LightMap : IDisposable
 {
     /// <summary>For shaders: how much light falls on a place of the ground, x and z in world units, from 0 to 1.</summary>
-    public static readonly string Glsl = $$"""
+    public static readonly string Glsl = FormattableString.Invariant($$"""
         uniform sampler2D lightMaps, lightTable;
         uniform float lightSide;
         float lightOn(vec2 place)
@@ -18,7 +18,7 @@ internal sealed class LightMap : IDisposable
             return slot.x < .5 ? 1. : texture(lightMaps, texel / vec2(textureSize(lightMaps, 0))).r;
         }
 
-        """;
+        """);
 
     /// <summary>Blocks along one side after which the table begins anew.</summary>
     private const int TableSize = 256;

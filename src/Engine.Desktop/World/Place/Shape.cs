@@ -26,6 +26,7 @@ internal sealed class Shape
         if (Corners.Length == 0) Box = default;
         float reach = Vector3.Max(-Box.Low, Box.High) is var far ? MathF.Max(far.X, far.Z) : 0;
         Headings = (int)Math.Clamp(BitOperations.RoundUpToPowerOf2((uint)(reach * HeadingsPerUnit)), FewestHeadings, MostHeadings);
+        Reach = Vector3.Max(-Box.Low, Box.High).Length();
         IsFlat = MathF.Min(Box.Size.X, Box.Size.Z) >= FlatFrom * Box.Size.Y;
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         hash.AppendData(MemoryMarshal.AsBytes<Vertex>(Corners));
@@ -40,6 +41,9 @@ internal sealed class Shape
     /// <summary>The corners as they are drawn while the model moves.</summary>
     public ModelCorner[] Painted { get; }
     public Box Box { get; }
+
+    /// <summary>No corner lies farther from the model's place.</summary>
+    public float Reach { get; }
 
     /// <summary>Headings in a full turn that can be told apart.</summary>
     public int Headings { get; }

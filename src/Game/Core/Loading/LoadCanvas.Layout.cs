@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
@@ -9,6 +10,9 @@ public sealed partial class LoadCanvas
 
     /// <summary>How far the island sinks while no question needs its place, and how fast it moves.</summary>
     private const float Low = 330, Speed = 7;
+
+    /// <summary>The point of the truck's picture that touches the upper edge of the bar.</summary>
+    private static readonly Vector2 TruckWheels = new(.5f, .2f);
 
     [SceneData] private CanvasGroup _canvasGroup = null!;
     [SceneData] private ProgressBar _progressBar = null!;
@@ -70,6 +74,8 @@ public sealed partial class LoadCanvas
         var bar = area.Bar(0, "", Tint.Yellow, 84, 44).At(0, 86, 940, from: Corner.Top);
         bar.Get<Image>()!.Sprite = Sprites.Get("loading/track");
         var truck = bar.Get<Area>()!.Icon("transport/truck.full", 140);
+        bar.Glides = false;
+        truck.Rect.Pivot = TruckWheels;
         truck.Object.Add(new BarRider { Bar = bar });
         _hint = area.Text("loading/hint", "").Across(40, 50, 40, 54, Corner.Bottom);
         _progressBar = area.Object.Add(new ProgressBar { Bar = bar });

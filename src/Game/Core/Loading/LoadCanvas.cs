@@ -218,6 +218,7 @@ public sealed partial class LoadCanvas : Component, INoInternetPopup
         do
         {
             ShowProgress(load.Progress, mode == SceneMode.Single ? InitController.InitReference?.InitProgress ?? 0 : 0);
+            Host.Hurries = load.AllowActivation;
             yield return null;
             if (load.Progress < Ready) continue;
             SceneLoadedTimeStamp ??= GameTime.Now;
@@ -225,6 +226,7 @@ public sealed partial class LoadCanvas : Component, INoInternetPopup
         }
         while (!load.IsDone || (mode == SceneMode.Single && !_sceneInitialized));
 
+        Host.Hurries = false;
         callback?.Invoke();
         if (mode == SceneMode.Additive) FadeOut();
         UsingLoadingScreen = false;

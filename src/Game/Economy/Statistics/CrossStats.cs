@@ -3,6 +3,8 @@ namespace Velmora.Game;
 /// <summary>What the whole factory earns: the tanks, three production lines and the people in the fields.</summary>
 public sealed class CrossStats
 {
+    public const int Tanks = 2;
+
     private const int Lines = 3;
 
     /// <summary>From the first in a tie to the last.</summary>
@@ -91,7 +93,8 @@ public sealed class CrossStats
         for (int i = 0; i < Lines; i++)
         {
             var line = ProductionLines[i + 1];
-            foreach (var machine in line.Manufacturers) machine.Update(incomeOf(machine.Type, i));
+            for (int place = 0; place < line.Manufacturers.Count; place++)
+                line.Manufacturers[place].Update(incomeOf(line.Manufacturers[place].Type, i));
             double time = line.ShortestTime;
             line.Recalculate();
             line.TotalProductionTime = time;

@@ -16,7 +16,17 @@ public sealed class StatisticsController : ControllerBase, IGameDataConsumer, IG
     [Inject] private ActivateStatisticsWindowButton[] _buttons = [];
 
     private BasicGameDataContainer _gameData = null!;
+    private readonly MachineIncome?[] _tanks = new MachineIncome?[CrossStats.Tanks];
     private CrossStats _data = null!;
+
+    /// <summary>Made once: the income is asked for in many frames, and must leave no garbage.</summary>
+    private readonly Func<ManufacturingType, int, MachineIncome?> _incomeOf, _incomeWithoutSpeedModOf;
+
+    public StatisticsController()
+    {
+        _incomeOf = (type, line) => IncomeOf(type, line, withSpeedMod: true);
+        _incomeWithoutSpeedModOf = (type, line) => IncomeOf(type, line, withSpeedMod: false);
+    }
 
     public Type ContainerType => typeof(BasicGameDataContainer);
 
@@ -67,12 +77,17 @@ public sealed class StatisticsController : ControllerBase, IGameDataConsumer, IG
     private void Update(bool withSpeedMod)
     {
         _data.UpdateFields(_brigades);
-        _data.UpdateLines((type, line) => MachineIncome.Of(_getManufacturer.GetManufactureController(type).Manufacturer(line), withSpeedMod));
-        _data.UpdateTanks([.. _recycling.SyrupTanks.Select(tank => MachineIncome.Of(tank, withSpeedMod))]);
+        _data.UpdateLines(withSpeedMod ? _incomeOf : _incomeWithoutSpeedModOf);
+        var tanks = _recycling.SyrupTanks;
+        for (int i = 0; i < tanks.Count; i++) _tanks[i] = MachineIncome.Of(tanks[i], withSpeedMod);
+        _data.UpdateTanks(_tanks.AsSpan(0, tanks.Count));
         if (!IsOpen) return;
         _view!.UpdateStats(FieldsStats.Of(_brigades));
         for (int line = 0; line < _data.ProductionLines.Length; line++) _view.UpdateStats(line, _data.ProductionLines[line]);
     }
+
+    private MachineIncome? IncomeOf(ManufacturingType type, int line, bool withSpeedMod) =>
+        MachineIncome.Of(_getManufacturer.GetManufactureController(type).Manufacturer(line), withSpeedMod);
 
     private void ShowGeneral()
     {

@@ -16,13 +16,15 @@ public sealed partial class RewardEffect
         area.At(0, 0, Size, Size, Corner.Middle);
         area.Object.SetActive(false);
         var rays = area.Icon("rays", 980).At(0, 0, from: Corner.Middle);
-        (rays.Object.Name, rays.Colour) = ("rays", Colour.White.WithAlpha(.16f));
+        _rays = rays.Object;
+        _rays.Name = "rays";
+        _rays.SetActive(false);
+        rays.Colour = Colour.White.WithAlpha(.16f);
         _plate = area.Plate("tile/blue").Inset();
         _icon = area.RaisedIcon("reward/unknown", 290).At(0, -8, from: Corner.Middle);
         _rewardAmountText = area.Label(size: 96).At(0, 228, 900, 120, Corner.Middle);
         _additionalText = area.Label(size: 54).At(0, 318, 900, 70, Corner.Middle);
         _debugText = area.Label(size: 40).At(0, 0, Size - 40, Size - 40, Corner.Middle);
         area.Object.Add<CanvasGroup>();
-        area.Object.Add(new Animator { Plan = Motion });
     }
 }

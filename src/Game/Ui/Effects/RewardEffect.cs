@@ -3,12 +3,16 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>The card of one reward: it pops up, stays long enough to be read, and goes.</summary>
+/// <summary>
+/// The card of one reward. As an effect it pops up, stays long enough to be read, and goes; one that is only filled by <see cref="SetInfo"/>
+/// and shown stands still, as in a list of what was won.
+/// </summary>
 public sealed partial class RewardEffect : Component, ILayout
 {
     private static StringKeyArray<PlayerOfficeModuleData> _officeModuleData = new([]);
 
     private Area _plate = null!;
+    private SceneObject _rays = null!;
     private Image _icon = null!;
     private TextLabel _rewardAmountText = null!, _additionalText = null!, _debugText = null!;
 
@@ -27,6 +31,8 @@ public sealed partial class RewardEffect : Component, ILayout
         Object.SetActive(false);
         CurrentRewardType = type;
         SetInfo(amount, type);
+        _rays.SetActive(true);
+        if (Get<Animator>() is null) Object.Add(new Animator { Plan = Motion });
         Object.SetActive(true);
         AudioController.CallTrigger(AudioController.RewardTrigger);
         Run(Play());

@@ -25,6 +25,7 @@ public sealed partial class RewardEffectContainer : RewardEffectBase, ILayout
 
     public override void EnableRewardEffect(double amount, string type)
     {
+        AutoSaver.SaveSoon();
         if (!_textMoneyEffects.TryDequeue(out var effect)) effect = AddCard();
         effect.EnableMoneyEffect(amount, type);
         _currMoneyEffect = effect;

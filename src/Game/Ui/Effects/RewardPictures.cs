@@ -12,7 +12,7 @@ internal static class RewardPictures
         ["medals"] = "currency/medal", ["prestigemedals"] = "currency/medal",
         ["adskipticket"] = "ticket/advert", ["MinigameTickets"] = "ticket/minigame",
         ["dicegamemove"] = "dice/move", ["exp"] = "sign/experience", ["battlepasspoints"] = "event/battlepass", ["SkipTime"] = "reward/timeskip",
-        ["BuildMaterial1"] = "material/wood", ["BuildMaterial2"] = "material/bricks",
+        ["BuildMaterial1"] = "material/wood", ["BuildMaterial2"] = "material/bricks", ["BM1"] = "material/wood", ["BM2"] = "material/bricks",
         [nameof(RewardVariant.ManagerCard)] = "menu/managers", [nameof(RewardVariant.OfficeModule)] = "reward/module",
         [nameof(RewardVariant.Fragment)] = "reward/fragment",
     };

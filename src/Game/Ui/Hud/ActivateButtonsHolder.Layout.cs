@@ -47,15 +47,20 @@ public partial class ActivateButtonsHolder
         _sideOffersPanel = left.Add<SideOffersPanel>();
         Add<ActivatePigBankPanelButton>(left.HudTile("offer/pigbank")).SetVisible(false);
         Add<ActivateDailyPanelButton>(left.HudTile("event/dailytasks", iconSize: 96, top: 6)).SetVisible(false);
-        AddLater<IdleTransportButton>(left.HudTile("menu/idletransport"));
+        var idleTransport = left.HudTile("menu/idletransport");
+        AddLater<IdleTransportButton>(idleTransport);
         AddLater<ActivateCrossPromoWindowButton>(left.HudTile("offer/promotion"));
         var right = _places[HudPlace.Right] = Column(_offers, Corner.TopRight);
         Add<ActivateCityEventButton>(right.HudTile("event/space", iconSize: 104, top: 2)).SetVisible(false);
         Add<ActivateBattlePassPanelButton>(_battlePass = right.HudTile("event/battlepass", iconSize: 98, top: 6)).SetVisible(false);
-        Add<ActivateDiceGameButton>(right.HudTile("event/dice")).SetVisible(false);
+        var dice = right.HudTile("event/dice");
+        Add<ActivateDiceGameButton>(dice).SetVisible(false);
         AddLater<ActivateWeekOfferButton>(right.HudTile("offer/week"));
         AddLater<ActivateWorkshopCampaignOffer>(right.HudTile("offer/workshop"));
         AddLater<ActivateParkCampaignOffer>(right.HudTile("offer/campaign"));
+        _inEveryCity.Add((_sideOffersPanel.Object, HudPlace.Left, HudPlace.EventLeft));
+        _inEveryCity.Add((idleTransport.Object, HudPlace.Left, HudPlace.EventLeft));
+        _inEveryCity.Add((dice.Object, HudPlace.Right, HudPlace.EventRight));
     }
 
     /// <summary>They lie above the dock, so that the landmarks of the city stay free.</summary>

@@ -11,12 +11,17 @@ public partial class ActivateButtonsHolder : PanelBase, ILayout
     private readonly List<ActivateButtonBase> _activateButtons = [];
     private readonly HashSet<PanelBase> _overlappedWindows = [];
     private readonly Dictionary<HudPlace, Area> _places = [];
+
+    /// <summary>What every city has, and its place in the factory and in the city of an event.</summary>
+    private readonly List<(SceneObject Part, HudPlace InFactory, HudPlace InEvent)> _inEveryCity = [];
+
     private Area? _currencyBgImage, _offers, _eventOffers;
     private SideOffersPanel? _sideOffersPanel;
     private CityEventType _cityEventType;
     private GameLocation _currentLocation;
     private CurrencyPanelView _currencyPanel = null!;
     private HudTile _battlePass = null!;
+    private bool _isLifted;
 
     /// <summary>Tells newcomers what medals are for.</summary>
     public SceneObject PrestigeMedalsTooltipImage => _currencyPanel.MedalsHint;
@@ -66,23 +71,30 @@ public partial class ActivateButtonsHolder : PanelBase, ILayout
             Log.EmptyTraceLog("Window overlapping went wrong", JournalLevel.Error);
             return;
         }
-        if (_overlappedWindows.Count == 0) Run(LowerCurrency());
+        if (_overlappedWindows.Count == 0 && Running) Run(LowerCurrency());
+        else LowerIfFree();
         _currencyBgImage?.Object.SetActive(_overlappedWindows.Count == 0);
         ShowOffers();
     }
 
-    /// <summary>None beside a window with money over it; boosters only in the factory.</summary>
+    /// <summary>Its routines end here, also the one that would have lowered the money.</summary>
+    protected override void OnDisable() => LowerIfFree();
+
+    /// <summary>None beside a window with money over it; no boosters in the park.</summary>
     private void ShowOffers()
     {
         bool isFree = _overlappedWindows.Count == 0, isFactory = _cityEventType == CityEventType.None;
         _offers?.Object.SetActive(isFree && isFactory);
         _eventOffers?.Object.SetActive(isFree && !isFactory);
+        foreach (var (part, inFactory, inEvent) in _inEveryCity)
+            if (_places[isFactory ? inFactory : inEvent].Object is var column && part.Parent != column) part.SetParent(column);
         _sideOffersPanel?.Object.SetActive(_currentLocation == GameLocation.Factory);
     }
 
     private void Lift(PanelBase window)
     {
         _overlappedWindows.Add(window);
+        _isLifted = true;
         _currencyPanel.Object.SetParent(OverWindows.Object);
     }
 
@@ -90,6 +102,12 @@ public partial class ActivateButtonsHolder : PanelBase, ILayout
     private IEnumerator LowerCurrency()
     {
         yield return Wait.RealSeconds(Shade.FadeTime);
-        if (_overlappedWindows.Count == 0) _currencyPanel.Object.SetParent(Object);
+        LowerIfFree();
+    }
+
+    private void LowerIfFree()
+    {
+        if (_overlappedWindows.Count == 0 && _isLifted) _currencyPanel.Object.SetParent(Object);
+        _isLifted = _overlappedWindows.Count > 0;
     }
 }

@@ -75,7 +75,9 @@ public sealed partial class CurrenciesDropdown : Component, ILayout
 
     protected override void OnFrame()
     {
-        if (_isExpanded && Touches.Count > 0 && Touches.All[0] is { Phase: TouchPhase.Began } touch && !IsPointerInsideDropdownWithChildren(touch.Position)) ToggleDropdown();
+        if (!_isExpanded) return;
+        bool isTouchedBeside = Touches.All is [{ Phase: TouchPhase.Began } touch, ..] && !IsPointerInsideDropdownWithChildren(touch.Position);
+        if (isTouchedBeside || Keys.WentDown(Key.Escape)) ToggleDropdown();
     }
 
     protected override void OnDisable() => Collapse();

@@ -53,7 +53,8 @@ public sealed partial class CurrencyPanelView : CurrencyPanelBase, ILayout
         [
             (_softItem, ["soft", "spacesoft", "skysoft", "asiasoft", "watersoft"]), (_parkSoftItem, ["parksoft"]), (_hardItem, ["hard"]),
             (_managerCoinsItem, ["managercoins"]), (_medalsItem, ["medals", "prestigemedals"]), (_ticketsItem, ["adskipticket"]),
-            (_miniGameTicketsItem, ["MinigameTickets"]), (_dicesItem, ["dicegamemove"]), (_buildMat1Item, ["BuildMaterial1"]), (_buildMat2Item, ["BuildMaterial2"]),
+            (_miniGameTicketsItem, ["MinigameTickets"]), (_dicesItem, ["dicegamemove"]),
+            (_buildMat1Item, ["BuildMaterial1", "BM1"]), (_buildMat2Item, ["BuildMaterial2", "BM2"]),
         ];
         foreach (var (item, types) in counters)
             foreach (string type in types) rewards.Add(type, () => item.Object.ActiveInScene ? item.Icon.Rect : _currenciesDropdown.Button);

@@ -16,6 +16,9 @@ public sealed class Bar : Component
     [field: SceneData] public TextLabel Label { get; internal init; } = null!;
     [field: SceneData] internal Image Fill { get; init; } = null!;
 
+    /// <summary>Off for a bar whose text must always say what the fill shows.</summary>
+    [field: SceneData] public bool Glides { get; set; } = true;
+
     public Tint Tint { set => Fill.Sprite = Sprites.Get($"bar/{value.Name()}"); }
 
     public void Show(float share, string? text = null)
@@ -24,7 +27,7 @@ public sealed class Bar : Component
         goal = share;
         if (gliding is { IsDone: false }) return;
         float from = Fill.Fill;
-        if (Running && MathF.Abs(share - from) > SmallStep)
+        if (Glides && Running && MathF.Abs(share - from) > SmallStep)
             gliding = this.Over(GlideTime, way => Fill.Fill = float.Lerp(from, goal, way)).With(Ease.OutCubic);
         else Fill.Fill = share;
     }

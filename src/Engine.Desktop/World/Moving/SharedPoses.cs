@@ -1,0 +1,42 @@
+using System.Numerics;
+
+namespace Velmora.Engine.Desktop;
+
+/// <summary>Pictures of small parts, such as arms and legs, shared by all that are turned alike to within a pixel.</summary>
+internal sealed class SharedPoses(ModelPages pages, LitModels lights)
+{
+    /// <summary>Pixels from a part's pivot to its farthest corner; larger parts have too many poses to meet one again.</summary>
+    private const float MostReach = 40;
+
+    /// <summary>The three axes tell where the part's far corners lie, in whole pixels.</summary>
+    private readonly record struct Key(Shape Shape, Colour Tint, Lighting Lighting, float Scale, Vector3 X, Vector3 Y, Vector3 Z);
+
+    private readonly Dictionary<Key, (ModelCell Cell, LitModel Light)> all = [];
+
+    /// <summary>Null for what is not shared, and while there is no room or no light for it.</summary>
+    public (ModelCell Cell, LitModel Light)? Find(in MovingModel model, in MaterialLook look, StillPicture still, List<ModelOrder> orders)
+    {
+        var (shape, turn) = (model.Shape, model.Turn);
+        float reach = shape.Reach * still.Scale;
+        if (still.IsZooming || reach * MathF.Max(model.Size.X, model.Size.Y) > MostReach || look != MaterialLook.Plain with { Tint = look.Tint }) return null;
+
+        var key = new Key(shape, look.Tint, still.Scenery.Lighting, still.Scale,
+            Pixels(turn.M11, turn.M12, turn.M13), Pixels(turn.M21, turn.M22, turn.M23), Pixels(turn.M31, turn.M32, turn.M33));
+        if (all.TryGetValue(key, out var known) && pages.Holds(known.Cell)) return known;
+        if (lights.Find(model, key.Lighting) is not { } light) return null;
+        var (low, high) = shape.Outline(still.Scenery.Key.Look, turn);
+        if (pages.PlacePose(low, high, still.Scale) is not { } cell) return null;
+        orders.Add(new ModelOrder(cell, shape, light, look, turn));
+        return all[key] = (cell, light);
+
+        // Adding zero makes one key of 0 and -0.
+        Vector3 Pixels(float x, float y, float z) => Vector3.Round(new Vector3(x, y, z) * reach) + Vector3.Zero;
+    }
+
+    /// <summary>Forgets poses whose page was emptied.</summary>
+    public void Forget()
+    {
+        foreach (var (key, pose) in all)
+            if (!pages.IsCurrent(pose.Cell)) all.Remove(key);
+    }
+}
