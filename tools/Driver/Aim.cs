@@ -15,8 +15,25 @@ public static class Aim
         .. (from x in Enumerable.Range(-6, 13) from y in Enumerable.Range(-6, 13) select new Vector2(x, y) * 20).OrderBy(static way => way.Length()),
     ];
 
+    /// <summary>The first of some widgets that nothing covers. When there is none, the first is scrolled to for the next try.</summary>
+    public static Reach AtWidget(string name, SceneObject[] widgets)
+    {
+        if (widgets is not [var first, ..]) return Reach.Missing(name);
+        if (Array.Find(widgets, static widget => Sight.CoverOf(widget) is null) is { } free) return new Reach(Sight.PointOf(free));
+        var covered = Reach.Blocked($"A click on {name} would hit {Sight.CoverOf(first)}.");
+        ScrollTo(first);
+        return covered;
+    }
+
+    /// <summary>Moves the camera to a thing in the world.</summary>
+    public static Reach AtThing(SceneObject thing)
+    {
+        LookAt(thing);
+        return FreePointOn(thing) is { } point ? new Reach(point) : Reach.Blocked($"No tap reaches {Sight.PathOf(thing)}.");
+    }
+
     /// <summary>Moves the lists that a widget lies in, where the player can, until it is in their middle.</summary>
-    public static void ScrollTo(SceneObject widget)
+    private static void ScrollTo(SceneObject widget)
     {
         foreach (var thing in Sight.Upwards(widget))
         {
@@ -38,7 +55,7 @@ public static class Aim
     }
 
     /// <summary>A point where a tap reaches a thing in the world, with nothing in front of it; null when there is none.</summary>
-    public static Vector2? FreePointOn(SceneObject thing)
+    private static Vector2? FreePointOn(SceneObject thing)
     {
         var camera = ViewHolder.GetView<MainCameraView>()!.Camera;
         var taker = Sight.ColliderOf(thing).Object;

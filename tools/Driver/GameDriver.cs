@@ -25,8 +25,7 @@ public sealed class GameDriver : IDisposable
     public GameDriver(GameSetup? setup = null)
     {
         this.setup = setup ??= new GameSetup();
-        setup.ExpectedErrors.ForEach(complaints.Expect);
-        Purse = new Purse(this);
+        foreach (string words in setup.ExpectedErrors) complaints.Expect(words);
         Host = new TestHost(setup.Host, BeginProcess) { ExpectsFailures = true, AfterFrame = complaints.Check };
         try
         {
@@ -46,7 +45,7 @@ public sealed class GameDriver : IDisposable
     /// <summary>Single frames, fingers and keys, the device's clock, the journal.</summary>
     public TestHost Host { get; }
 
-    public Purse Purse { get; }
+    public Purse Purse => Purse.Now;
 
     /// <summary>The errors in the journal so far, without the ordinary ones.</summary>
     public IReadOnlyList<string> Errors => complaints.Errors;
@@ -92,7 +91,7 @@ public sealed class GameDriver : IDisposable
     public SceneObject Find(string path)
     {
         SceneObject? found = null;
-        Await(() => (found = Sight.Find(path)) is null ? $"{path} is not there to see." : null);
+        Await(() => (found = Sight.Find(path)) is null ? Reach.Missing(path).Obstacle : null);
         return found!;
     }
 
@@ -100,16 +99,16 @@ public sealed class GameDriver : IDisposable
     public string[] Texts(string path) => Sight.TextsOf(Find(path));
 
     /// <summary>Clicks on the first widget of that name which the mouse can reach; fails when all of them stay covered.</summary>
-    public void Click(string path) => Host.Click(Reach(path, () => Sight.FindAll(path)));
+    public void Click(string path) => Host.Click(PointOn(path, () => Sight.FindAll(path)));
 
-    public void Click(SceneObject widget) => Host.Click(Reach(Sight.PathOf(widget), () => widget.ActiveInScene ? [widget] : []));
+    public void Click(SceneObject widget) => Host.Click(PointOn(Sight.PathOf(widget), () => widget.ActiveInScene ? [widget] : []));
 
     public void Click(Component widget) => Click(widget.Object);
 
     /// <summary>Keeps the mouse button down on a widget.</summary>
     public void Hold(string path, double seconds)
     {
-        var point = Reach(path, () => Sight.FindAll(path));
+        var point = PointOn(path, () => Sight.FindAll(path));
         Host.Press(point);
         Pass(seconds);
         Host.Release(point);
@@ -122,20 +121,15 @@ public sealed class GameDriver : IDisposable
 
     public void Tap(SceneObject thing)
     {
-        Vector2? point = null;
-        Await(() =>
-        {
-            Aim.LookAt(thing);
-            Host.Step();
-            return (point = Aim.FreePointOn(thing)) is null ? $"No tap reaches {Sight.PathOf(thing)}." : null;
-        });
-        Host.Click(point!.Value);
+        var reach = default(Reach);
+        Await(() => (reach = Aim.AtThing(thing)).Obstacle);
+        Host.Click(reach.Point);
     }
 
     /// <summary>Presses Escape until no window is open.</summary>
     public void CloseWindows() => Await(() =>
     {
-        if (Window is not { } open) return PanelBase.DarkBackground is { Object.ActiveSelf: true } ? "The backdrop of a window stays." : null;
+        if (Window is not { } open) return Sight.IsWorldCovered ? "The backdrop of a window stays." : null;
         Host.Press(Key.Escape);
         return $"{open.GetType().Name} does not close.";
     });
@@ -206,21 +200,17 @@ public sealed class GameDriver : IDisposable
     }
 
     /// <summary>Where a click reaches one of the widgets, as soon as it stands still there.</summary>
-    private Vector2 Reach(string name, Func<IEnumerable<SceneObject>> find)
+    private Vector2 PointOn(string name, Func<IEnumerable<SceneObject>> find)
     {
-        Vector2? last = null;
+        var last = Reach.Missing(name);
         Await(() =>
         {
-            SceneObject[] widgets = [.. find()];
-            if (widgets.Length == 0) return $"{name} is not there to see.";
             var before = last;
-            last = Array.Find(widgets, static widget => Sight.CoverOf(widget) is null) is { } free ? Sight.PointOf(free) : null;
-            if (last is { } now) return before is { } then && Vector2.Distance(then, now) < 2 ? null : $"{name} does not stand still.";
-            string obstacle = $"A click on {name} would hit {Sight.CoverOf(widgets[0])}.";
-            Aim.ScrollTo(widgets[0]);
-            return obstacle;
+            last = Aim.AtWidget(name, [.. find()]);
+            bool standsStill = before.Obstacle is null && Vector2.Distance(before.Point, last.Point) < 2;
+            return last.Obstacle ?? (standsStill ? null : $"{name} does not stand still.");
         });
-        return last!.Value;
+        return last.Point;
     }
 
     /// <summary>Steps until nothing is in the way any more, or fails with what is.</summary>

@@ -6,6 +6,8 @@ namespace Velmora.Driver;
 /// <summary>How a driven game differs from a new one as it is shipped. Every operation answers the same setup, so that they can be chained.</summary>
 public sealed class GameSetup
 {
+    private readonly List<string> expectedErrors = [];
+
     /// <summary>Seed, version and clocks.</summary>
     public HostOptions Host { get; init; } = new();
 
@@ -20,11 +22,14 @@ public sealed class GameSetup
     public int? Medals { get; init; }
     public int? ManagerCoins { get; init; }
 
+    public IReadOnlyList<string> ExpectedErrors => expectedErrors;
+
+    public bool ChangesSheets => SheetChanges.Count > 0;
+
     internal List<Action> AtEveryStart { get; } = [];
     internal List<Action<IDataBase>> SavedValues { get; } = [];
     internal List<Action<GameData>> SheetChanges { get; } = [];
     internal List<IStandIn> StandIns { get; } = [];
-    internal List<string> ExpectedErrors { get; } = [];
 
     /// <summary>Changes every row of a sheet: <c>Sheet&lt;LoadersData&gt;(row => row.Speed *= 2)</c>.</summary>
     public GameSetup Sheet<TRow>(Action<TRow> change) => Data(data => Array.ForEach(data.GetAll<TRow>(), change));
@@ -52,7 +57,7 @@ public sealed class GameSetup
     public GameSetup AtStart(Action prepare) => With(AtEveryStart, prepare);
 
     /// <summary>Errors that contain these words are no fault, from the first start on.</summary>
-    public GameSetup ExpectError(string words) => With(ExpectedErrors, words);
+    public GameSetup ExpectError(string words) => With(expectedErrors, words);
 
     private GameSetup With<T>(List<T> list, T item)
     {

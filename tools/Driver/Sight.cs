@@ -11,6 +11,9 @@ namespace Velmora.Driver;
 /// </summary>
 public static class Sight
 {
+    /// <summary>A window is open, or its backdrop has not gone yet.</summary>
+    public static bool IsWorldCovered => ViewHolder.CurrentPanel is not null || PanelBase.DarkBackground is { Object.ActiveSelf: true };
+
     /// <summary>Null while nothing of that name is switched on.</summary>
     public static SceneObject? Find(string path) => FindAll(path).FirstOrDefault();
 

@@ -42,7 +42,8 @@ public static class Clock
     /// <summary>What the device takes for the time, in UTC; players set it as they like. May be read from any thread.</summary>
     public static DateTime DeviceTime => past?.DeviceTime ?? deviceTime();
 
-    internal static void Start(HostOptions options)
+    /// <summary>Takes the machine's clocks from the options, where they name any.</summary>
+    public static void Start(HostOptions options)
     {
         if (options.Uptime is not null) uptime = options.Uptime;
         if (options.DeviceTime is not null) deviceTime = options.DeviceTime;

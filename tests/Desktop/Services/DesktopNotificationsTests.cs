@@ -2,6 +2,7 @@ using Velmora.Game;
 
 namespace Velmora.Desktop.Tests;
 
+[Collection(nameof(WithEngine))]
 public sealed class DesktopNotificationsTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("velmora-test-").FullName;

@@ -3,6 +3,7 @@ using Velmora.Game;
 
 namespace Velmora.Desktop.Tests;
 
+[Collection(nameof(WithEngine))]
 public sealed class ServiceSettingsTests : IDisposable
 {
     private readonly TestHost host = new();

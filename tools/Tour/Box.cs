@@ -1,9 +1,9 @@
 using System.Numerics;
 
-namespace Velmora.Desktop.Tests;
+namespace Velmora.Tour;
 
 /// <summary>A rectangle of pixels, counted from the upper left corner.</summary>
-internal readonly record struct Box(Vector2 Low, Vector2 High)
+public readonly record struct Box(Vector2 Low, Vector2 High)
 {
     public Vector2 Middle => (Low + High) / 2;
 

@@ -1,10 +1,10 @@
 using System.Runtime.InteropServices;
 using SkiaSharp;
 
-namespace Velmora.Desktop.Tests;
+namespace Velmora.Tour;
 
 /// <summary>What a part of the screen showed at one moment, row by row.</summary>
-internal sealed record Shot(int Width, int Height, int[] Pixels)
+public sealed record Shot(int Width, int Height, int[] Pixels)
 {
     public double ShareOfOneColour
     {

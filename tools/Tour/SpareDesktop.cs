@@ -4,21 +4,23 @@ using System.Globalization;
 using System.Numerics;
 using System.Runtime.InteropServices;
 
-namespace Velmora.Desktop.Tests;
+namespace Velmora.Tour;
 
 /// <summary>A desktop that nobody sees, with a window manager, a mouse, a keyboard and a loudspeaker of its own.</summary>
-internal sealed class SpareDesktop : IDisposable
+public sealed class SpareDesktop : IDisposable
 {
+    private const int Width = 1300, Height = 1000;
+
     private static readonly string[] Programs = ["Xvfb", "openbox", "xdotool"];
 
     private readonly string folder = Directory.CreateTempSubdirectory("velmora-desktop-").FullName;
     private readonly Process screen, manager;
     private readonly string display = "";
 
-    public SpareDesktop(int width, int height)
+    public SpareDesktop()
     {
-        screen = Start("Xvfb", "-displayfd", "1", "-screen", "0", $"{width}x{height}x24", "-fbdir", folder, "-nolisten", "tcp");
-        Whole = new Box(Vector2.Zero, new Vector2(width, height));
+        screen = Start("Xvfb", "-displayfd", "1", "-screen", "0", $"{Width}x{Height}x24", "-fbdir", folder, "-nolisten", "tcp");
+        Whole = new Box(Vector2.Zero, new Vector2(Width, Height));
         display = $":{screen.StandardOutput.ReadLine()}";
         manager = Start("openbox");
     }
@@ -33,15 +35,17 @@ internal sealed class SpareDesktop : IDisposable
     public (string, string)[] Settings =>
         [("DISPLAY", display), ("SDL_VIDEO_DRIVER", "x11"), ("SDL_AUDIO_DRIVER", "disk"), ("SDL_AUDIO_DISK_OUTPUT_FILE", SoundFile), ("SDL_LOGGING", "audio=quiet")];
 
-    /// <summary>All that the last program has played; see <see cref="Recording"/>.</summary>
+    /// <summary>All that the last program has played.</summary>
     public string SoundFile => Path.Combine(folder, "sound");
 
     /// <summary>Does something with mouse, keyboard or windows, in the words of xdotool, and tells its answer.</summary>
-    public string Do(string words)
+    public string Do(string words) => Do(words.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+
+    public string Do(string[] words)
     {
-        using var tool = Start("xdotool", words.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        using var tool = Start("xdotool", words);
         tool.WaitForExit();
-        Assert.True(tool.ExitCode == 0, $"xdotool {words}: {tool.StandardError.ReadToEnd()}");
+        if (tool.ExitCode != 0) throw new TourException($"xdotool {string.Join(' ', words)}: {tool.StandardError.ReadToEnd()}");
         return tool.StandardOutput.ReadToEnd();
     }
 

@@ -1,0 +1,149 @@
+using System.Numerics;
+using System.Text.RegularExpressions;
+using Velmora.Game;
+
+namespace Velmora.Desktop.Tests;
+
+/// <summary>
+/// The way through one feature in the real program, from a prepared save. It names the windows that it leads to, and fails when it has
+/// not looked at each, or when the game has complained. Its pictures lie in TestResults/tour.
+/// </summary>
+public abstract partial class TourCase(params Type[] windows)
+{
+    private readonly HashSet<Type> seen = [];
+    private Album album = null!;
+    private RealGame? game;
+
+    protected enum Exit
+    {
+        Cross,
+        Backdrop,
+        Escape,
+    }
+
+    public IReadOnlyList<Type> Windows => windows;
+
+    /// <summary>Starts at the first use, also after <see cref="Quit"/>.</summary>
+    protected RealGame Game => game ?? Start();
+
+    protected PlayersData Data { get; private set; } = null!;
+
+    protected SpareDesktop Desktop { get; private set; } = null!;
+
+    /// <summary>Of the prepared save; without one the player has never started the game.</summary>
+    protected virtual GameSetup? Setup => new();
+
+    protected virtual string Locale => RealGame.PlainLocale;
+
+    /// <summary>Finds what is left of another language in a text.</summary>
+    protected Regex Foreign { get; set; } = JapaneseLetter();
+
+    [TourFact]
+    public void Walk()
+    {
+        album = new Album(Path.Combine(AppContext.BaseDirectory, "../../../TestResults/tour", GetType().Name));
+        using var data = Data = new PlayersData();
+        using var desktop = Desktop = new SpareDesktop();
+        if (Setup is { } setup) data.Prepare(setup, Prepare);
+        try
+        {
+            Play();
+            if (game is not null) Quit();
+        }
+        finally
+        {
+            game?.Dispose();
+        }
+        Assert.Empty(windows.Except(seen));
+    }
+
+    /// <summary>Plays without a window up to where the case begins: waiting and buying are cheap here.</summary>
+    protected virtual void Prepare(GameDriver game) { }
+
+    protected abstract void Play();
+
+    /// <summary>Closes the game, which must not have complained.</summary>
+    protected void Quit()
+    {
+        string complaints = QuitAndListen();
+        Assert.True(complaints.Length == 0, complaints);
+    }
+
+    protected string QuitAndListen()
+    {
+        using var running = Game;
+        game = null;
+        return running.Quit();
+    }
+
+    /// <summary>Opens a window by clicks on some widgets, looks at it, and tries all its exits.</summary>
+    protected void Visit<TWindow>(params string[] widgets) where TWindow : PanelBase => Visit<TWindow>(() => Array.ForEach(widgets, Game.Click));
+
+    protected void Visit<TWindow>(Action open) where TWindow : PanelBase
+    {
+        foreach (var exit in Enum.GetValues<Exit>())
+        {
+            open();
+            if (exit == Exit.Cross) LookAt<TWindow>();
+            Close<TWindow>(exit);
+        }
+    }
+
+    /// <summary>Keeps its picture and reads it. It lies within the game's window, and a click on its frame does not reach the backdrop.</summary>
+    protected void LookAt<TWindow>() where TWindow : PanelBase
+    {
+        string window = typeof(TWindow).Name;
+        Game.See(window);
+        bool isNew = seen.Add(typeof(TWindow));
+        if (Game.Find($"{window}/{nameof(WindowFrame)}") is not null)
+        {
+            var frame = Game.See($"{window}/{nameof(WindowFrame)}");
+            Assert.True(Game.Whole.Contains(frame), $"{window} reaches out of the game's window.");
+            if (isNew) StaysOpen<TWindow>(() => Game.Click(new Vector2(frame.Low.X + 3, frame.Middle.Y)));
+        }
+        if (typeof(TWindow) == typeof(ChooseLanguageWindow)) Game.Picture(window);
+        else Read(window);
+    }
+
+    /// <summary>Keeps a picture; no text in it lacks a value or speaks another language.</summary>
+    protected void Read(string place)
+    {
+        Game.Picture(place);
+        string[] wrong = [.. Game.Texts().Where(text => Foreign.IsMatch(Tag().Replace(text, "")) || text.Contains('{'))];
+        Assert.True(wrong.Length == 0, $"{place} shows: {string.Join(" | ", wrong)}");
+    }
+
+    protected void Close<TWindow>(Exit exit = Exit.Cross) where TWindow : PanelBase
+    {
+        TryToLeave<TWindow>(exit);
+        Game.SeeNo(typeof(TWindow).Name);
+    }
+
+    protected void TryToLeave<TWindow>(Exit exit) where TWindow : PanelBase
+    {
+        Game.See(typeof(TWindow).Name);
+        if (exit == Exit.Cross) Game.Click($"{typeof(TWindow).Name}/WindowCloser");
+        else if (exit == Exit.Backdrop) Game.Click(new Vector2(3, Game.Whole.Middle.Y));
+        else Game.Press("Escape");
+    }
+
+    protected void StaysOpen<TWindow>(Action deed) where TWindow : PanelBase
+    {
+        var before = Game.See(typeof(TWindow).Name);
+        deed();
+        Assert.True(Game.See(typeof(TWindow).Name) == before, $"{typeof(TWindow).Name} has moved.");
+    }
+
+    [GeneratedRegex(@"[\p{IsHiragana}\p{IsKatakana}\p{IsCJKUnifiedIdeographs}]")]
+    protected static partial Regex JapaneseLetter();
+
+    private RealGame Start()
+    {
+        game = new RealGame(Desktop, Data, album, RealGame.Phone, Locale);
+        if (Setup is not null) game.AwaitScene();
+        return game;
+    }
+
+    [GeneratedRegex("<[^>]*>")]
+    private static partial Regex Tag();
+}

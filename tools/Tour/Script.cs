@@ -1,0 +1,116 @@
+using System.Globalization;
+using System.Numerics;
+using Velmora.Driver;
+using Velmora.Engine;
+using Velmora.Game;
+
+namespace Velmora.Tour;
+
+/// <summary>Plays the real game by lines of text: a word, and what it is about. The game starts at the first line that needs it.</summary>
+internal sealed class Script(Album album) : IDisposable
+{
+    private static readonly OrderedDictionary<string, (string Help, Action<Script, string> Do)> Words = new()
+    {
+        ["newcomer"] = ("first: an empty data folder instead of a prepared save", static (s, _) => s.isNewcomer = true),
+        ["lessons"] = ("first: the prepared player has had no lesson", static (s, _) => s.hasLessons = true),
+        ["tier"] = ("N   first: the tier of the prepared save", static (s, n) => s.tier = (int)Number(n)),
+        ["sandbox"] = ("first: with the debug menu", static (s, _) => s.data.Services = s.data.Services with { Sandbox = true }),
+        ["locale"] = ("NAME   first: such as fr_FR.UTF-8", static (s, name) => s.locale = name),
+        ["money"] = ("N   sets the balance; so do crystals, medals and coins", Set(static n => Purse.Now.Money = n)),
+        ["crystals"] = ("N", Set(static n => Purse.Now.Crystals = (int)n)),
+        ["medals"] = ("N", Set(static n => Purse.Now.Medals = (int)n)),
+        ["coins"] = ("N", Set(static n => Purse.Now.ManagerCoins = (int)n)),
+        ["language"] = ("NAME   such as Japanese", static (s, name) => s.Game.Cheat(Speak, Enum.Parse<CurrentLanguage>(name))),
+        ["click"] = ("PATH or X Y", static (s, what) => s.Click(what)),
+        ["tap"] = ("PATH   a thing in the world", static (s, thing) => s.Game.Tap(thing)),
+        ["hold"] = ("PATH   for three seconds", static (s, widget) => s.Game.Hold(widget, s.After(3))),
+        ["drag"] = ("X Y   a way in pixels, through the middle", static (s, way) => s.Game.Drag(Pair(way)!.Value)),
+        ["wheel"] = ("N   notches", static (s, n) => s.Game.Wheel(s.Game.Whole.Middle, (int)Number(n))),
+        ["key"] = ("NAME   such as Escape", static (s, key) => s.Game.Press(key)),
+        ["type"] = ("TEXT", static (s, text) => s.Game.Type(text)),
+        ["size"] = ("X Y   of the window", static (s, size) => s.Game.Resize(Pair(size)!.Value)),
+        ["see"] = ("PATH   waits until it stands still", static (s, thing) => s.Game.See(thing)),
+        ["gone"] = ("PATH   waits until it has gone", static (s, thing) => s.Game.SeeNo(thing)),
+        ["scene"] = ("waits until the loading screen has gone", static (s, _) => s.Game.AwaitScene()),
+        ["wait"] = ("N   seconds", static (s, n) => s.Game.Wait("time to pass", s.After(Number(n)), within: Number(n) + 1)),
+        ["skip"] = ("N   seconds, up to ten times as fast", static (s, n) => s.Game.SitOut("time to pass", s.After(Number(n)))),
+        ["leave"] = ("N   minimised for so many seconds, at once", static (s, n) => s.Game.Leave(Number(n))),
+        ["restart"] = ("N   quits, and starts N seconds later", static (s, n) => s.End(s.Game.Quit(), Number(n))),
+        ["kill"] = ("N   the same without a word", static (s, n) => s.End(s.Game.Kill(), Number(n))),
+        ["picture"] = ("NAME   prints its file", static (s, name) => Console.WriteLine(s.Game.Picture(name))),
+        ["widgets"] = ("prints what can be clicked", static (s, _) => Array.ForEach(s.Game.Widgets(), Console.WriteLine)),
+        ["texts"] = ("[PATH]", static (s, thing) => Console.WriteLine(string.Join(" | ", s.Game.Texts(thing is "" ? null : thing)))),
+    };
+
+    private readonly SpareDesktop desktop = new();
+    private readonly PlayersData data = new();
+    private RealGame? game;
+    private string locale = RealGame.PlainLocale;
+    private int tier = 1;
+    private bool isNewcomer, hasLessons, hasStarted;
+
+    public static string Help => string.Join('\n', Words.Select(static word => $"  {word.Key} {word.Value.Help}"));
+
+    /// <summary>Of all runs that have ended.</summary>
+    public string Complaints { get; private set; } = "";
+
+    private RealGame Game => game ??= Start();
+
+    public void Do(string line)
+    {
+        string[] parts = line.Split(' ', 2, StringSplitOptions.TrimEntries);
+        if (!Words.TryGetValue(parts[0], out var word)) throw new TourException($"There is no word \"{parts[0]}\". There are:\n{Help}");
+        word.Do(this, parts.ElementAtOrDefault(1) ?? "");
+    }
+
+    public void Finish()
+    {
+        if (game is not null) End(game.Quit(), 0);
+    }
+
+    public void Dispose()
+    {
+        game?.Dispose();
+        desktop.Dispose();
+        data.Dispose();
+    }
+
+    private static double Number(string text) => text is "" ? 0 : double.Parse(text, CultureInfo.InvariantCulture);
+
+    private static Vector2? Pair(string text) =>
+        text.Split(' ') is [var x, var y] && int.TryParse(x, out int right) && int.TryParse(y, out int down) ? new Vector2(right, down) : null;
+
+    private static Action<Script, string> Set(Action<double> balance) => (script, amount) => script.Game.Cheat(balance, Number(amount));
+
+    private static void Speak(CurrentLanguage language) => LocalizationController.SetCurrentLanguage(language);
+
+    private RealGame Start()
+    {
+        if (!isNewcomer && !hasStarted) data.Prepare(new GameSetup { Tier = tier, Lessons = hasLessons }, static _ => { });
+        game = new RealGame(desktop, data, album, RealGame.Phone, locale);
+        if (!isNewcomer || hasStarted) game.AwaitScene();
+        hasStarted = true;
+        return game;
+    }
+
+    private void Click(string what)
+    {
+        if (Pair(what) is { } point) Game.Click(point);
+        else Game.Click(what);
+    }
+
+    private Func<bool> After(double seconds)
+    {
+        double Now() => Game.Ask(static () => Clock.Time);
+        double end = Now() + seconds;
+        return () => Now() >= end;
+    }
+
+    private void End(string complaints, double away)
+    {
+        Complaints += complaints;
+        game!.Dispose();
+        game = null;
+        data.StayAway(away);
+    }
+}
