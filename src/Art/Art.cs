@@ -1,3 +1,5 @@
+using Velmora.Engine;
+
 namespace Velmora.Art;
 
 /// <summary>Registers everything that an artist makes with the engine, by name.</summary>
@@ -11,5 +13,6 @@ public static class Art
         IconTable.Register();
         TextTable.Register();
         GameSounds.Register();
+        MissingArt.IsAFault = true;
     }
 }

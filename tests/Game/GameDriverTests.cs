@@ -45,4 +45,28 @@ public sealed class GameDriverTests
         Journal.Error("The crane fell over");
         game.Pass(1);
     }
+
+    [Fact]
+    public void A_misspelt_name_of_the_art_and_a_forgotten_view_are_errors()
+    {
+        using var game = new GameDriver();
+
+        Sprites.Get("currency/sofft");
+        game.Host.Add(new SceneObject("house")).Add(new ModelView { Model = "town/hoose" });
+        EntryPoint.DirectInjectNow<Forgetful>();
+
+        string complaints = Assert.Throws<InvalidOperationException>(() => game.Pass(1)).Message;
+        Assert.All(["currency/sofft", "town/hoose", nameof(ForgottenView)], name => Assert.Contains(name, complaints));
+        Assert.DoesNotContain(nameof(OptionalView), complaints);
+    }
+
+    private sealed class ForgottenView : Component;
+
+    private sealed class OptionalView : Component;
+
+    private sealed class Forgetful
+    {
+        [Inject] public ForgottenView? Needed { get; set; }
+        [Inject(Optional = true)] public OptionalView? Wished { get; set; }
+    }
 }

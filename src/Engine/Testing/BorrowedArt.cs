@@ -6,6 +6,7 @@ public sealed class BorrowedArt : IDisposable
     private static readonly Dictionary<Action, Action> LaidOut = [];
 
     private readonly Action restore = Named.Remember();
+    private readonly bool wasComplete = MissingArt.IsAFault;
 
     private BorrowedArt() { }
 
@@ -15,6 +16,7 @@ public sealed class BorrowedArt : IDisposable
         if (LaidOut.TryGetValue(register, out var bringBack))
         {
             bringBack();
+            MissingArt.IsAFault = true;
             return loan;
         }
         register();
@@ -22,5 +24,9 @@ public sealed class BorrowedArt : IDisposable
         return loan;
     }
 
-    public void Dispose() => restore();
+    public void Dispose()
+    {
+        restore();
+        MissingArt.IsAFault = wasComplete;
+    }
 }

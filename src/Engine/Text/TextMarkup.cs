@@ -108,6 +108,7 @@ internal sealed class TextMarkup
     private void AddPicture(ReadOnlySpan<char> value)
     {
         var sprite = FindSprite(value);
+        if (sprite is null) MissingArt.Report("picture for texts", value);
         var colour = ValueOf(value, "tint", out var tint) && !tint.StartsWith("0") ? Colour : Velmora.Engine.Colour.White;
         float shape = sprite is { Size.Y: > 0 } ? sprite.Size.X / sprite.Size.Y : 1;
         parts.Add(new TextPart(TextPart.Picture, Size, default, false, colour, label.PictureSize * Size * shape) { Sprite = sprite });

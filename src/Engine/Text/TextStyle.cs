@@ -25,5 +25,10 @@ public static class TextStyles
 
     public static void Add(TextStyle style) => All.Add(style.Name, style);
 
-    public static TextStyle Find(string name) => All.Find(name) ?? Plain;
+    public static TextStyle Find(string name)
+    {
+        if (All.Find(name) is { } style) return style;
+        MissingArt.Report("text style", name);
+        return Plain;
+    }
 }

@@ -48,8 +48,13 @@ public static class Sprites
     /// <summary>Names a sheet and the sprites on it, by index, as texts show them.</summary>
     public static void AddSheet(string sheet, params string[] sprites) => Sheets[sheet] = sprites;
 
-    /// <summary>The sprite of a name; a plain white box stands in for one that the art lacks.</summary>
-    public static Sprite Get(string name) => Find(name) ?? new Sprite(name, new Vector2(100), Box);
+    /// <summary>The sprite of a name. One that the art lacks is reported, and a plain white box stands in for it.</summary>
+    public static Sprite Get(string name)
+    {
+        if (Find(name) is { } sprite) return sprite;
+        MissingArt.Report("sprite", name);
+        return new Sprite(name, new Vector2(100), Box);
+    }
 
     public static Sprite? Find(string name) => All.Find(name);
 

@@ -44,7 +44,11 @@ public sealed class ModelView : Component
         }
     }
 
-    protected internal override void OnEnable() => All.Add(this);
+    protected internal override void OnEnable()
+    {
+        All.Add(this);
+        if (Model.Length > 0 && !Models.Has(Model)) MissingArt.Report("model", Model);
+    }
 
     protected internal override void OnDisable() => All.Remove(this);
 }

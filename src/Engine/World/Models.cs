@@ -27,6 +27,10 @@ public static class Models
     /// <summary>The mesh of a name, made at its first use from any thread; a variant that does not exist falls back to the plain model.</summary>
     public static Mesh? Find(string name) => All.Find(name)?.Value ?? (name.Contains(' ') ? FindMeasured(name) : null);
 
+    /// <summary>The art can make it; asking does not.</summary>
+    public static bool Has(string name) =>
+        All.Find(name) is not null || (name.IndexOf(' ', StringComparison.Ordinal) is > 0 and var size && ToMeasure.Find(name[..size]) is not null);
+
     private static Mesh? FindMeasured(string name)
     {
         int size = name.IndexOf(' ', StringComparison.Ordinal), variant = name.IndexOf('@', StringComparison.Ordinal);

@@ -60,9 +60,9 @@ public sealed class ControllerRegistry(Component root, CityEventType city)
         for (var level = target.GetType(); level is not null && level != typeof(object) && level != typeof(Component); level = level.BaseType)
         {
             foreach (var field in level.GetFields(Own))
-                if (field.IsDefined(typeof(InjectAttribute)) && GetMember(field.FieldType) is { } value) field.SetValue(target, value);
+                if (ValueFor(field, field.FieldType) is { } value) field.SetValue(target, value);
             foreach (var property in level.GetProperties(Own))
-                if (property.IsDefined(typeof(InjectAttribute)) && GetMember(property.PropertyType) is { } value) property.SetValue(target, value);
+                if (ValueFor(property, property.PropertyType) is { } value) property.SetValue(target, value);
         }
     }
 
@@ -90,6 +90,15 @@ public sealed class ControllerRegistry(Component root, CityEventType city)
     }
 
     private static bool IsView(Type type) => type.IsSubclassOf(typeof(Component));
+
+    /// <summary>Null for a member that is not marked, and for a view that is missing.</summary>
+    private object? ValueFor(MemberInfo member, Type type)
+    {
+        if (member.GetCustomAttribute<InjectAttribute>() is not { } mark) return null;
+        object? value = GetMember(type);
+        if (value is null && !mark.Optional) Journal.Error($"{member.DeclaringType!.Name} asks for the view {type.Name}, which nobody has added");
+        return value;
+    }
 
     private object? GetMember(Type type)
     {
