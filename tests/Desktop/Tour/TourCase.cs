@@ -85,6 +85,7 @@ public abstract partial class TourCase(params Type[] windows)
         {
             open();
             if (exit == Exit.Cross) LookAt<TWindow>();
+            if (exit == Exit.Escape) Scroll(typeof(TWindow).Name);
             Close<TWindow>(exit);
         }
     }
@@ -136,6 +137,19 @@ public abstract partial class TourCase(params Type[] windows)
 
     [GeneratedRegex(@"[\p{IsHiragana}\p{IsKatakana}\p{IsCJKUnifiedIdeographs}]")]
     protected static partial Regex JapaneseLetter();
+
+    /// <summary>Looks further down a list that is longer than its window.</summary>
+    private void Scroll(string window)
+    {
+        string list = $"{window}/ScrollView", rows = $"{list}/column";
+        Game.See(window);
+        if (Game.Find(rows) is null) return;
+        var (view, before) = (Game.See(list), Game.See(rows));
+        if (before.High.Y <= view.High.Y + 1) return;
+        Game.Wheel(view.Middle, -3);
+        Assert.True(Game.See(rows).Low.Y < before.Low.Y, $"The wheel does not move the list of {window}.");
+        Game.Picture($"{window} below");
+    }
 
     private RealGame Start()
     {

@@ -47,13 +47,5 @@ public sealed class TownTour : TourCase
         Read(shape);
         Visit<PrestigeWindow>(nameof(ActivatePrestigeWindowButton));
         Game.See(nameof(BottomPanelHolder));
-
-        const string List = $"{nameof(ShopWindow)}/ScrollView", Rows = $"{List}/column";
-        Game.Click(nameof(ActivateShopWindowButton));
-        LookAt<ShopWindow>();
-        var before = Game.See(Rows);
-        Game.Wheel(Game.See(List).Middle, -3);
-        Assert.True(Game.See(Rows).Low.Y < before.Low.Y, "The wheel does not move the list.");
-        Close<ShopWindow>();
     }
 }
