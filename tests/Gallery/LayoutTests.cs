@@ -3,63 +3,77 @@ using Velmora.Game;
 
 namespace Velmora.Gallery.Tests;
 
-/// <summary>Lays out everything the gallery shows, in all languages and in windows of every shape.</summary>
+/// <summary>Lays out everything the gallery shows, in all languages and in windows of every shape. Each state is built once.</summary>
 public sealed class LayoutTests
 {
-    private static readonly (int Width, int Height)[] Shapes = [(1080, 1920), (1440, 1920), (3413, 1920)];
+    /// <summary>The narrowest first: only that one is read in every language.</summary>
+    private static readonly int[] Widths = [1080, 1440, 3413];
+
+    /// <summary>By entry, so that both tests share the work.</summary>
+    private static readonly Dictionary<string, Reading> Readings = [];
 
     public static TheoryData<string> Entries => [.. Entry.All.Select(entry => entry.Name)];
 
     [Theory]
     [MemberData(nameof(Entries))]
-    public void Texts_keep_to_their_boxes_and_show_no_keys(string name)
+    public void Texts_are_legible_keep_to_their_places_and_show_no_keys(string name)
     {
-        var entry = Entry.Find(name);
-        var faults = new SortedSet<string>();
-        foreach (string state in entry.States.DefaultIfEmpty(""))
-            foreach (string language in View.Languages)
-                if (!Check(entry, new View(Language: language, State: state), faults)) break;
-        Assert.True(faults.Count == 0, string.Join('\n', faults));
+        var faults = Read(name).Faults;
+        Assert.True(faults.Count == 0, string.Join('\n', faults.Select(fault => $"{fault.Value}: {fault.Key}")));
     }
 
     [Fact]
     public void Every_window_of_the_game_has_an_entry_that_opens_it_over_the_location()
     {
-        var unseen = typeof(PanelBase).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(PanelBase)) && !type.IsAbstract).ToHashSet();
-        foreach (var entry in Entry.All)
-            foreach (string state in entry.States.DefaultIfEmpty(""))
-            {
-                using var host = Show(entry, new View(State: state));
-                if (ViewHolder.GetView<PanelHolder>() is null) break;
-                unseen.ExceptWith(Scenes.All<PanelBase>().Select(window => window.GetType()));
-            }
-        Assert.Empty(unseen);
+        var windows = typeof(PanelBase).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(PanelBase)) && !type.IsAbstract);
+        Assert.Empty(windows.Except(Entry.All.SelectMany(entry => Read(entry.Name).Windows)));
     }
 
-    /// <summary>False when there is nothing to read.</summary>
-    private static bool Check(Entry entry, View view, SortedSet<string> faults)
+    private static Reading Read(string name)
     {
-        using var host = Show(entry, view);
-        bool hasTexts = false;
-        foreach (var (width, height) in Shapes)
-        {
-            Screen.SetPixels(width, height);
-            host.Pass(.5);
-            foreach (var label in Scenes.All<TextLabel>().Where(label => label.Text.Length > 0))
-            {
-                hasTexts = true;
-                if (Proofreader.FindFault(label) is { } fault) faults.Add($"{view.Language} {view.State} {width}x{height}: {fault}: \"{label.Text}\" at {label.Object}");
-            }
-        }
-        return hasTexts;
+        if (Readings.TryGetValue(name, out var known)) return known;
+        var entry = Entry.Find(name);
+        var reading = new Reading([], []);
+        foreach (string state in entry.States.DefaultIfEmpty("")) Read(entry, state, reading);
+        return Readings[name] = reading;
     }
 
-    private static TestHost Show(Entry entry, View view) => new(start: () =>
+    private static void Read(Entry entry, string state, Reading reading)
+    {
+        using var host = Show(entry, state);
+        if (ViewHolder.GetView<PanelHolder>() is not null) reading.Windows.UnionWith(Scenes.All<PanelBase>().Select(window => window.GetType()));
+        if (Scenes.All<TextLabel>(inactiveToo: true) is []) return;
+        host.Pass(.5);
+        foreach (int width in Widths.Reverse()) Look(width, View.Languages[0]);
+        foreach (string language in View.Languages.Skip(1)) Look(Widths[0], language);
+
+        void Look(int width, string language)
+        {
+            Screen.SetPixels(width, 1920);
+            LocalizationController.SetCurrentLanguage(new View(Language: language).Spoken);
+            host.Step();
+            host.Step();
+            foreach (string fault in FindFaults()) reading.Faults.TryAdd(fault, $"{language} {state} {width}");
+        }
+    }
+
+    private static IEnumerable<string> FindFaults()
+    {
+        var labels = Scenes.All<TextLabel>().Where(label => label.Text.Length > 0).ToList();
+        foreach (var label in labels)
+            if (Proofreader.FindFault(label) is { } fault) yield return $"{fault}: \"{label.Text}\" at {label.Object}";
+        foreach (var (one, other) in Overlaps.Among(labels)) yield return $"\"{one.Text}\" overlaps \"{other.Text}\" at {other.Object}";
+    }
+
+    private static TestHost Show(Entry entry, string state) => new(start: () =>
     {
         Art.Art.Register();
-        LocalizationController.SetCurrentLanguage(view.Spoken);
-        var stage = new Stage(view);
+        LocalizationController.SetCurrentLanguage(CurrentLanguage.English);
+        var stage = new Stage(new View(State: state));
         entry.Build(stage);
-        Phrases.Translate(stage.Root, view.Language);
+        Phrases.Translate(stage.Root);
     });
+
+    /// <param name="Faults">Each with the language, state and width in which it was seen first.</param>
+    private sealed record Reading(Dictionary<string, string> Faults, HashSet<Type> Windows);
 }

@@ -16,6 +16,7 @@ internal static partial class Proofreader
         string read = Tag().Replace(label.Text, " ");
         if (ShowsKey(read)) return "a bare key";
         if (Placeholder().IsMatch(read)) return "not filled in";
+        if (label.UsedSize < TextSize.Small) return "smaller than the smallest size";
         if (!Fits(label)) return "too long for its box";
         if (!MayLeaveTheWindow(label.Object) && !IsOnScreen(label.Object.Rect)) return "outside of the window";
         return Around(label.Object) is { } card && !IsWithin(label.Object.Rect, card) ? "outside of its card" : null;

@@ -42,6 +42,26 @@ public sealed class ProofreaderTests : IDisposable
         Assert.Null(FaultOf(area.Description(Long).At(0, 0, 600, 80)));
     }
 
+    [Fact]
+    public void Small_print_is_found()
+    {
+        Assert.Equal("smaller than the smallest size", FaultOf(area.Heading("Berries", 26).At(0, 0)));
+        Assert.Null(FaultOf(area.Heading("Berries", TextSize.Small).At(0, 0)));
+    }
+
+    [Fact]
+    public void Letters_that_meet_are_found_but_not_boxes_that_do_nor_what_a_mask_or_a_bubble_hides()
+    {
+        var left = area.Heading("Sweet berries").At(0, 0, 600, 60);
+        var right = area.Heading("Syrup", align: TextAlign.Right).At(0, 0, 600, 60);
+        var over = area.Heading("Panels").At(100, 10);
+        var masked = area.Box().At(0, 200, 600, 60);
+        masked.Object.Add<Mask>();
+        TextLabel[] hidden = [masked.Heading("Scrolled away").At(0, -200), area.Tooltip("A hint over all").At(0, 0).Label];
+        host.Step();
+        Assert.Equal([(left, over)], Overlaps.Among([left, right, over, .. hidden]));
+    }
+
     private string? FaultOf(TextLabel label)
     {
         host.Step();

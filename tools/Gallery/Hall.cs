@@ -56,7 +56,7 @@ internal sealed class Hall(View view)
         var stage = new Stage(how);
         shown.Add(stage.Root);
         entry.Build(stage);
-        Phrases.Translate(stage.Root, how.Language);
+        Phrases.Translate(stage.Root);
     }
 
     private void Clear()

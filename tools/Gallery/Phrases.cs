@@ -1,4 +1,5 @@
 using Velmora.Engine;
+using Velmora.Game;
 
 namespace Velmora.Gallery;
 
@@ -69,17 +70,15 @@ internal static class Phrases
         Bakes capsules into a panel | Cuit les capsules en plaque | Backt aus Kapseln eine Platte | カプセルを焼いて板に | 캡슐을 구워 판으로 | Assa cápsulas em placa | Печёт из капсул плиту | Hornea cápsulas en placa
         """;
 
-    private static readonly List<string> Languages = [.. View.Languages];
-
     private static readonly Dictionary<string, string[]> ByEnglish = Table.Split('\n').Select(line => line.Split('|', StringSplitOptions.TrimEntries)).ToDictionary(words => words[0]);
 
-    /// <summary>Shows all texts below an object in another language.</summary>
-    public static void Translate(SceneObject shown, string language)
+    /// <summary>Lets all texts below an object that stand in the table follow the language.</summary>
+    public static void Translate(SceneObject shown)
     {
-        foreach (var label in shown.GetAllBelow<TextLabel>(inactiveToo: true)) label.Text = In(language, label.Text);
+        foreach (var label in shown.GetAllBelow<TextLabel>(inactiveToo: true))
+            if (ByEnglish.TryGetValue(label.Text, out var words) && !IsOfTheGame(label))
+                label.Say(Phrase.From(() => words[Array.IndexOf(Enum.GetValues<CurrentLanguage>(), LocalizationController.CurrentLanguage)]));
     }
 
-    /// <summary>The same in another language, or the text itself where nobody has translated it.</summary>
-    public static string In(string language, string english) =>
-        ByEnglish.TryGetValue(english, out var words) ? words[Languages.IndexOf(language)] : english;
+    private static bool IsOfTheGame(TextLabel label) => label.Get<TextLocalizationComponent>() is { } text && LocalizationController.Knows(text.LocalizationKey);
 }

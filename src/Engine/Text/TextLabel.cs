@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Velmora.Engine;
 
 public enum TextAlign
@@ -75,6 +77,9 @@ public sealed class TextLabel : Graphic
 
     /// <summary>Its own size or else that of its style, before any shrinking.</summary>
     public float UsedSize => size > 0 ? size : style.Size;
+
+    /// <summary>The box from its first capitals down to its last baseline, as it is drawn, seen from its pivot.</summary>
+    public (Vector2 Low, Vector2 High) Ink => layout.Ink(Rect.Low, Rect.High);
 
     internal override float Overhang => base.Overhang + (wrap ? 0 : PreferredWidth);
 

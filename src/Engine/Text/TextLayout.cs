@@ -57,6 +57,16 @@ internal sealed class TextLayout(TextLabel label)
         }
     }
 
+    /// <summary>What the letters cover when they are placed in a box.</summary>
+    public (Vector2 Low, Vector2 High) Ink(Vector2 low, Vector2 high)
+    {
+        Place(low, high);
+        Break(label.Wrap ? (high.X - low.X) / Scale : float.PositiveInfinity);
+        float width = lines.Max(static line => line.Width) * Scale, baseline = FirstBaseline(low.Y, high.Y);
+        float left = low.X + (high.X - low.X - width) * (int)label.Align / 2;
+        return (new(left, baseline - lines[^1].Down * Scale), new(left + width, baseline + lines[0].Size * Scale * Fonts.Table.CapHeight));
+    }
+
     private void Read()
     {
         if (isRead) return;
