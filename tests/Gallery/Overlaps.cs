@@ -4,7 +4,7 @@ using Velmora.Game;
 
 namespace Velmora.Gallery.Tests;
 
-/// <summary>Finds texts that are written over each other. What a window, a menu or a bubble covers does not count.</summary>
+/// <summary>Finds texts that are written over each other. What a window, a menu, a bubble or a solid plate covers does not count.</summary>
 internal static class Overlaps
 {
     /// <summary>So far letters may reach into each other's boxes.</summary>
@@ -33,7 +33,8 @@ internal static class Overlaps
     }
 
     private static bool BeginsLayer(SceneObject part) =>
-        part.Name == "tooltip"
+        part.Name is "tooltip" or "window/foot"
+        || (part.Get<Image>() is { TakesHits: true, Sprite: not null } && part.Get<Widget>() is null)
         || part.Components.Any(component => component is Canvas or PanelBase or WindowFrame or DropDownList or Toast)
         || (part.Get<CanvasGroup>() is not null && part.Parent?.Get<RewardTile>() is null);
 

@@ -26,7 +26,6 @@ internal static class Ornaments
         AddRays("rays/prize", 172, 132, 27, 86, 66, 130);
         AddRays("rays/middle", 992, 880, 1, 496, 440, 800);
         AddRays("rays/side", 992, 480, 1, 160, 240, 1000);
-        AddRays("rays/stage", 916, 516, 46, 458, 215, 490, 8);
     }
 
     /// <summary>Swallow tails with the fold towards the window; the right one mirrors the left one.</summary>
@@ -70,13 +69,13 @@ internal static class Ornaments
     }
 
     /// <summary>Rays around a point, cut to a box with round corners.</summary>
-    private static void AddRays(string name, float width, float height, float radius, float x, float y, float length, float turn = 0)
+    private static void AddRays(string name, float width, float height, float radius, float x, float y, float length)
     {
         string corner = FormattableString.Invariant($"a{radius} {radius} 0 0 1 ");
         string box = FormattableString.Invariant($"M{radius} 0H{width - radius}{corner}{radius} {radius}V{height - radius}{corner}{-radius} {radius}H{radius}{corner}{-radius} {-radius}V{radius}{corner}{radius} {-radius}z");
-        IconTable.Add(name, new Drawing(new DrawnShape(Rays(x, y, length, turn), "FFFFFF")) { Size = new(width, height), Clip = box });
+        IconTable.Add(name, new Drawing(new DrawnShape(Rays(x, y, length), "FFFFFF")) { Size = new(width, height), Clip = box });
     }
 
-    private static string Rays(float x, float y, float length, float turn = 0) => Around.Turned(
-        FormattableString.Invariant($"M {x} {y} L {x - length * .133f} {y - length} L {x + length * .133f} {y - length} z"), 12, x, y, turn);
+    private static string Rays(float x, float y, float length) => Around.Turned(
+        FormattableString.Invariant($"M {x} {y} L {x - length * .133f} {y - length} L {x + length * .133f} {y - length} z"), 12, x, y);
 }

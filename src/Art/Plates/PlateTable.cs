@@ -32,7 +32,6 @@ internal static class PlateTable
             [Shadow(26, 50, Colour.Hex("280A2C", .45f), 64, 70), Box(frame.Lip, 64) with { Rim = 100 }, .. Face(frame, 64, 14, 6).Select(layer => layer with { Rim = 240 })]);
         AddOwn("window/content", 992, 1568,
             Box(Colour.Hex("A02450", .28f), 51) with { Inset = -5, Rim = 60 }, Box(content, 46), Edge(Box(content, 46), 6, Colour.Hex("BE783C", .16f)));
-        AddOwn("window/stage", 916, 470, new PlateLayer("FFE79C", "FFCE62") { Radius = 46, SquareBottom = true });
         AddOwn("window/lower", 916, 100, Box(content, 46) with { SquareBottom = true });
         AddOwn("window/page", 992, 1438, Box(content, 46) with { SquareTop = true });
         AddOwn("window/foot", 992, 196,

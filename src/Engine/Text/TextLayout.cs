@@ -123,7 +123,7 @@ internal sealed class TextLayout(TextLabel label)
         if (label.SmallestSize == 0) return 1;
         float least = MathF.Min(1, label.SmallestSize / label.UsedSize), scale = 1;
         if (!label.Wrap) return Measure(float.PositiveInfinity).X is var width && width > room.X ? MathF.Max(least, room.X / width) : 1;
-        while (scale > least && (Measure(room.X / scale).Y * scale > room.Y || tearsWords)) scale -= .05f;
+        while (scale > least && (Measure(room.X / scale).Y * scale > room.Y + .01f || tearsWords)) scale -= .05f;
         return MathF.Max(least, scale);
     }
 

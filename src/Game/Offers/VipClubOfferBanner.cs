@@ -5,6 +5,8 @@ namespace Velmora.Game;
 /// <summary>Leads from a window with an advert to the club that does without them. While nobody sells the club it stays hidden.</summary>
 public sealed class VipClubOfferBanner : Component, ILayout
 {
+    public const float Height = 140;
+
     private const string Club = "banner/violet", TicketsClub = "banner/blue";
 
     [SceneData] private Button _button = null!;
@@ -13,12 +15,14 @@ public sealed class VipClubOfferBanner : Component, ILayout
 
     public void Build(Area area)
     {
-        _button = area.Sized(916, 140).PlateButton(Club, out var banner).Inset();
-        banner.Icon("offer/vip", 118).At(26, -4);
-        banner.Text("button/violet", "vip.back.window", 46, TextAlign.Left).At(166, 18, 400, 52);
-        banner.Text("tag", "description.vip.back.window", 29, TextAlign.Left).At(166, 76, 460, 34);
-        _time = banner.Timer("", Tint.Violet).At(34, 36, from: Corner.TopRight);
-        _sale = banner.Sticker("sale.vip.back.window", textSize: 35).At(22, -26, from: Corner.TopRight).Turned(4);
+        _button = area.Sized(916, Height).PlateButton(Club, out var banner).Inset();
+        banner.AsRow(Gap.Medium, new Padding(Gap.Large, Gap.Large, 0, 12));
+        banner.Icon("offer/vip", 118);
+        var texts = banner.Column(Gap.Tight).Fill();
+        texts.Text("button/violet", "vip.back.window", TextSize.Large, TextAlign.Left);
+        texts.Text("tag", "description.vip.back.window", TextSize.Body, TextAlign.Left);
+        _time = banner.Timer("", Tint.Violet);
+        _sale = banner.Deal("sale.vip.back.window").At(Gap.Medium, -44, from: Corner.TopRight);
         SetSale(false);
         SetActive(false);
     }

@@ -9,7 +9,7 @@ public sealed class ButtonWithTimer : Component, ILayout
     private Image _reconnectIcon = null!;
     private TextLabel _text = null!;
     private Action? _onCooldownEnd;
-    private string _textCached = "";
+    private long? _shownSeconds;
 
     /// <summary>None while it does not count.</summary>
     public GameTimestamp? EndTime { get; private set; }
@@ -26,11 +26,7 @@ public sealed class ButtonWithTimer : Component, ILayout
         (EndTime, _onCooldownEnd) = (endTime, cooldownEnd);
         _reconnectIcon.Object.SetActive(false);
         _button.Clicked.Add(() => onClickListener(id));
-        LocalizationController.LocalizeOnDataLoaded(() =>
-        {
-            _textCached = LocalizationController.Localize("get.UI");
-            if (_button.Interactable) _text.Text = _textCached;
-        });
+        if (_button.Interactable) _text.Say("get.UI");
     }
 
     public void SetEndTime(GameTimestamp? endTime)
@@ -46,7 +42,7 @@ public sealed class ButtonWithTimer : Component, ILayout
         if (GameTime.Now.IsBefore(end))
         {
             _button.Interactable = false;
-            _text.Text = TimeFormatter.CreateTimeText(GameTime.Now.SecondsUntil(end), TimeFormatter.TimeType.Hours);
+            ShowTime(GameTime.Now.SecondsUntil(end));
             _reconnectIcon.SetActiveOptimize(true);
             return;
         }
@@ -55,10 +51,17 @@ public sealed class ButtonWithTimer : Component, ILayout
         _onCooldownEnd?.Invoke();
     }
 
+    private void ShowTime(long seconds)
+    {
+        if (seconds != _shownSeconds) _text.Say(Phrase.Time(seconds, TimeFormatter.TimeType.Hours, units: 3));
+        _shownSeconds = seconds;
+    }
+
     private void Open()
     {
         _button.Interactable = true;
-        _text.Text = _textCached;
+        _shownSeconds = null;
+        _text.Say("get.UI");
         _reconnectIcon.SetActiveOptimize(false);
     }
 }

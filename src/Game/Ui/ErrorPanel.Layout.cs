@@ -10,12 +10,10 @@ public sealed partial class ErrorPanel
 
     public void Build(Area area)
     {
-        const float Edge = 44;
-        var frame = area.Window("head.error", 880, 830).At(0, 0, from: Corner.Middle);
-        frame.CloseButton.Object.SetActive(false);
-        var showcase = frame.Content.Showcase(Tint.Yellow).At(0, 54, 400, 250, Corner.Top);
-        _picture = showcase.RaisedIcon("reward/unknown", 190).At(0, 0, from: Corner.Middle);
-        _content = frame.Content.Description("", 40, TextAlign.Middle).Across(Edge, 324, Edge, 200);
-        _acceptButton = frame.Content.Button("", Tint.Blue, size: ButtonSize.Large).At(0, 40, 480, from: Corner.Bottom);
+        var content = area.Dialog("head.error").WithoutCloseButton().Content;
+        _picture = content.Stage(Backdrop.Gold, 340).Hero("reward/unknown");
+        var body = content.Body(Gap.Wide, Gap.Wide);
+        _content = body.Message(size: TextSize.Large);
+        _acceptButton = body.Centred().Button("", Tint.Blue, size: ButtonSize.Large).Sized(480);
     }
 }

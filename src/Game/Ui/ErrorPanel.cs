@@ -18,7 +18,6 @@ public sealed partial class ErrorPanel : PanelBase, ILayout
         ("sign/workshop", "popup.progresslost.UI", Accept),
     ];
 
-    private ErrorType _current;
     private bool _canClose;
 
     public ErrorPanel() => ReplaceOthers = false;
@@ -41,14 +40,12 @@ public sealed partial class ErrorPanel : PanelBase, ILayout
     {
         ViewHolder.AddView(this, 0);
         _acceptButton.Clicked.Add(ForceClose);
-        LocalizationController.LocalizeOnDataLoaded(UpdateLoc);
     }
 
     public void ActivateWithType(ErrorType type)
     {
         Log.EmptyTraceLog($"Called error with type: {type}");
-        _current = type;
-        UpdateLoc();
+        Show(type);
         _canClose = false;
         Activate();
     }
@@ -64,11 +61,11 @@ public sealed partial class ErrorPanel : PanelBase, ILayout
         Close(false, false, false);
     }
 
-    private void UpdateLoc()
+    private void Show(ErrorType type)
     {
-        var (picture, text, button) = Looks[(int)_current];
+        var (picture, text, button) = Looks[(int)type];
         _picture.Sprite = Sprites.Get(picture);
-        _content.Text = LocalizationController.Localize(text);
-        _acceptButton.Get<ButtonLook>()!.Label.Text = LocalizationController.Localize(button);
+        _content.Say(text);
+        _acceptButton.Say(button);
     }
 }

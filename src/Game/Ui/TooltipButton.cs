@@ -12,6 +12,9 @@ public sealed partial class TooltipButton : Component, ILayout
     [SceneData] private Area _tooltipContent = null!;
     [SceneData] private Sign _tooltip = null!;
 
+    /// <summary>Where the bubble points, once it has left this button for the window's frame.</summary>
+    private Vector3? _spot;
+
     static TooltipButton() => Host.AddReset(nameof(TooltipButton), static () => _anyActive = false);
 
     public string Text { set => _tooltip.Label.Text = value; }
@@ -24,7 +27,11 @@ public sealed partial class TooltipButton : Component, ILayout
         if (_tooltipContent.Object.ActiveSelf == value) return;
         bool shows = value && !_anyActive && _tooltip.Text.Length > 0;
         _anyActive = shows;
-        if (shows) KeepOnScreen();
+        if (shows)
+        {
+            LieOverWindow();
+            KeepOnScreen();
+        }
         _tooltipContent.Object.SetActive(shows);
     }
 
@@ -38,6 +45,21 @@ public sealed partial class TooltipButton : Component, ILayout
     protected override void OnDisable()
     {
         if (_tooltipContent.Object.ActiveSelf) SetActive(false);
+    }
+
+    protected override void OnDestroy()
+    {
+        if (_spot is not null && _tooltipContent.Exists()) _tooltipContent.Object.Destroy();
+    }
+
+    /// <summary>Where it was built, the next card would cover the bubble and a list would cut it off.</summary>
+    private void LieOverWindow()
+    {
+        if (Object.GetAbove<WindowFrame>() is not { } frame) return;
+        _spot ??= Rect.ToLocal(_tooltipContent.Rect.Position);
+        _tooltipContent.Object.SetParent(frame.Object);
+        _tooltipContent.Object.PlaceLast();
+        _tooltipContent.At(0, 0).Rect.Position = Rect.ToWorld(_spot.Value);
     }
 
     /// <summary>A bubble that would reach over an edge of the screen opens away from it.</summary>

@@ -13,14 +13,14 @@ public sealed class LoadBundlesWindowView : Component, ILayout
     public void Build(Area area)
     {
         var texts = Notice.AddTexts(area, "offer/delivery", "head.download.UI", "title.download.UI", "description.download.UI");
-        _sizeText = texts.Heading("", 52, TextAlign.Middle);
+        _sizeText = texts.Heading("", TextSize.Headline, TextAlign.Middle);
         _acceptButton = Notice.AddAnswer(area, "accept.download.UI");
     }
 
     /// <param name="loadSize">Megabytes.</param>
     public void Show(float loadSize)
     {
-        _sizeText.Text = $"<sprite=\"WifiIcon\" index=0> {loadSize:F1} MB";
+        _sizeText.Text = Money.Of("sign/wifi", $"{loadSize:F1} MB");
         Object.SetActive(true);
     }
 

@@ -18,20 +18,19 @@ internal static class Notice
     /// <summary>Ribbon, picture, heading and sentence; the rest of the column is for the caller.</summary>
     public static Area AddTexts(Area area, string icon, string title, string? heading, string description)
     {
-        var frame = area.Window("", 960, 900, 64);
-        frame.CloseButton.Object.SetActive(false);
+        var frame = area.Window("", 960, 900).WithoutCloseButton();
         frame.Title.AtLoader(title);
-        var content = frame.Content.Box("texts").AsColumn(16, new Padding(44)).Inset(bottom: 190);
+        var content = frame.Content.Box("texts").AsColumn(Gap.Small, new Padding(Gap.Wide)).Inset(bottom: 190);
         content.RaisedIcon(icon, 160);
-        if (heading is not null) content.Heading("", 54, TextAlign.Middle).AtLoader(heading);
-        content.Description("", 42, TextAlign.Middle).AtLoader(description);
+        if (heading is not null) content.Heading("", TextSize.Headline, TextAlign.Middle).AtLoader(heading);
+        content.Description("", TextSize.Large, TextAlign.Middle).AtLoader(description);
         return content;
     }
 
     public static Button AddAnswer(Area area, string text)
     {
-        var answer = area.Button("", size: ButtonSize.Large, textSize: 60).At(0, 78, 640, 150, Corner.Bottom);
-        answer.Get<ButtonLook>()!.Label.AtLoader(text);
+        var answer = area.Button("", size: ButtonSize.Main, textSize: TextSize.Title).At(0, 74, 640, from: Corner.Bottom);
+        answer.Label.AtLoader(text);
         return answer;
     }
 }

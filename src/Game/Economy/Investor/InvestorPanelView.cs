@@ -33,6 +33,6 @@ public sealed partial class InvestorPanelView : RewardOfferWindowBase
     public void SetAdCount(int count)
     {
         _checkboxes.UpdateCheckboxes(count);
-        _counterText.Text = LocalizationController.Localize("hard.VIP.investor", Math.Max(_maxAdCounter - count, 1));
+        _counterText.Say("hard.VIP.investor", Math.Max(_maxAdCounter - count, 1));
     }
 }

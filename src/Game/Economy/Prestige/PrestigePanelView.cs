@@ -10,7 +10,6 @@ public sealed partial class PrestigePanelView : Component
     /// <summary>Below 0 on the panel that ends the list.</summary>
     public int Tier { get; private set; }
 
-    private bool ComingSoonType => Tier < 0;
     private bool IsMystery => Tier > _currentTier + 1;
 
     /// <param name="incomeModifier">As the window shows it.</param>
@@ -28,11 +27,12 @@ public sealed partial class PrestigePanelView : Component
         int tiers = prestigeData.Locations.Length;
         var unlocks = tier <= tiers ? PrestigeRewardItemData.MakeUnlocks(tier, prestigeData) : [];
         string? lootbox = tier <= tiers ? LootboxOf(prestigeData.Locations[tier]) : null;
+        string price = PriceOf(softPrice, medalPrice, fakeMedals: tier == tiers);
         if (tier <= currentTier) LayOutPurchased();
-        else if (IsMystery) LayOutLocked(unlocks.Count, lootbox);
-        else LayOutInfo(PriceOf(softPrice, medalPrice, fakeMedals: tier == tiers), unlocks, workshop, lootbox);
+        else if (IsMystery) LayOutLocked(tier <= tiers ? price : null, unlocks.Count, lootbox);
+        else LayOutInfo(price, unlocks, workshop, lootbox);
         _buildButton?.Clicked.Add(buildCallback);
-        LocalizationController.LocalizeOnDataLoaded(Localize);
+        ShowTexts();
     }
 
     /// <summary>The end of the list.</summary>
@@ -41,7 +41,6 @@ public sealed partial class PrestigePanelView : Component
         Tier = -1;
         Object.Name = "Tier -1";
         LayOutComingSoon();
-        LocalizationController.LocalizeOnDataLoaded(Localize);
     }
 
     public void SetBuildButtonInteractable(bool value)
@@ -54,21 +53,16 @@ public sealed partial class PrestigePanelView : Component
     /// <param name="fakeMedals">The tier can be seen, but not bought.</param>
     private static string PriceOf(double soft, int medals, bool fakeMedals)
     {
-        string price = $"<sprite=\"CurrencySpriteAtlas\" index=0>{Utils.ShortString(soft)}";
-        return medals < 1 ? price : $"{price}    <sprite={(fakeMedals ? "\"fakeMedal\" index=0" : "\"CurrencySpriteAtlas\" index=3")}>{medals}";
+        string price = Money.Soft(soft, CityEventType.None);
+        return medals < 1 ? price : $"{price}    {Money.Of(fakeMedals ? "sign/lock" : "currency/medal", $"{medals}")}";
     }
 
-    private void Localize()
+    private void ShowTexts()
     {
-        if (ComingSoonType)
-        {
-            _headerText.Text = LocalizationController.Localize("coming.soon.prestige");
-            return;
-        }
-        _headerText.Text = LocalizationController.Localize(IsMystery ? "noname.prestige.prestige" : $"prestige.name.{Tier}.prestige", Tier);
-        _descriptionText.Text = LocalizationController.Localize(IsMystery ? "noname.desc.prestige" : $"prestige.desc{Tier}.prestige", Tier - 1);
-        _incomeModifierText.Text = IsMystery
-            ? LocalizationController.Localize("mod.prestige", "???")
-            : LocalizationController.Localize("mod.prestige", _incomeModifier) + " <sprite=0>";
+        _headerText.Say(IsMystery ? "noname.prestige.prestige" : $"prestige.name.{Tier}.prestige", Tier);
+        _descriptionText.Say(IsMystery ? "noname.desc.prestige" : $"prestige.desc{Tier}.prestige", Tier - 1);
+        _incomeModifierText.Say(IsMystery
+            ? Phrase.Of("mod.prestige", "???")
+            : Phrase.Plain("{0} {1}", Phrase.Of("mod.prestige", _incomeModifier), Money.Icon("currency/soft")));
     }
 }

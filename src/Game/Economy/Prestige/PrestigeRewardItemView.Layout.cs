@@ -6,17 +6,16 @@ public sealed partial class PrestigeRewardItemView : ILayout
 {
     private Area _tile = null!;
     private Image _rewardIcon = null!;
-    private TextLocalizationComponent _tooltipText = null!;
+    private TextLabel _tooltipText = null!;
 
     public void Build(Area area)
     {
-        area.Sized(206).AsColumn(0, new Padding(0, 0, 150, 0)).Object.Add(new SizeFitter { Height = true });
+        area.Sized(206).AsColumn(0, new Padding(0, 0, 150, 0)).FitHeight();
         _tile = area.Plate("tile/white").At(0, 0, 150, 142, Corner.Top);
         _rewardIcon = _tile.Icon("reward/unknown", 142).At(0, 0, from: Corner.Middle);
-        var name = area.Heading(size: 28, align: TextAlign.Middle, on: Tint.Yellow);
-        name.Wrap = true;
-        _tooltipText = name.Object.Add(new TextLocalizationComponent());
+        _tooltipText = area.Heading(size: TextSize.Small, align: TextAlign.Middle, on: Tint.Yellow);
+        _tooltipText.Wrap = true;
     }
 
-    private void AddSticker(string text, Tint tint) => _tile.Sticker(text, tint).At(-12, -14, from: Corner.TopRight);
+    private void AddSticker(Phrase text, Tint tint) => _tile.Sticker(text, tint).At(-12, -14, from: Corner.TopRight);
 }

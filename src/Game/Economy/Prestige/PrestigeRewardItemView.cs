@@ -17,8 +17,8 @@ public sealed partial class PrestigeRewardItemView : Component
     {
         var (icon, key) = reward.Type == PrestigeRewardType.Blueprint ? workshop.GetBlueprintInfo(reward.AddName) : _rewardSprites[(int)reward.Type];
         _rewardIcon.Sprite = Get<Area>()!.Theme.Sprite(icon);
-        _tooltipText.LocalizationKey = key;
+        _tooltipText.Say(key);
         if (reward.IsNew) AddSticker("new.unlock.prestige", Tint.Green);
-        else AddSticker($"+{reward.Count}", Tint.Blue);
+        else AddSticker(Phrase.Plain($"+{reward.Count}"), Tint.Blue);
     }
 }

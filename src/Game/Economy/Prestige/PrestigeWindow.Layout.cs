@@ -8,5 +8,5 @@ public sealed partial class PrestigeWindow : ILayout
 
     private ScrollView _scroll => _content.Object.Parent!.Get<ScrollView>()!;
 
-    public void Build(Area area) => _content = area.Window("head.prestige", titleSize: 56).At(22, 200).Content.List(35, new(26, 26, 34, 34));
+    public void Build(Area area) => _content = area.FullWindow("head.prestige").Content.List(Gap.Wide);
 }

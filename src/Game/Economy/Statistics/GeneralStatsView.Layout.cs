@@ -4,8 +4,6 @@ namespace Velmora.Game;
 
 public sealed partial class GeneralStatsView : ILayout
 {
-    private const float Height = 104, Gap = 16;
-
     [SceneData] private TextLabel _productionIncome = null!, _productIncome = null!, _offlineLimit = null!, _incomeMultiplier = null!;
 
     /// <summary>The berry coins are the crystals.</summary>
@@ -13,7 +11,7 @@ public sealed partial class GeneralStatsView : ILayout
 
     public void Build(Area area)
     {
-        var facts = area.Sized(height: 4 * Height + 3 * Gap).Grid(2, 462, Height, Gap).At(0, 0);
+        var facts = area.AsColumn().FitHeight().Grid(2, 460, 104, Gap.Medium);
         _productionIncome = AddFact(facts, "income.statistics");
         _productIncome = AddFact(facts, "product.statistics");
         _incomeMultiplier = AddFact(facts, "multiplier.statistics");
@@ -26,8 +24,8 @@ public sealed partial class GeneralStatsView : ILayout
 
     private static TextLabel AddFact(Area facts, string name)
     {
-        var card = facts.Card(small: true);
-        card.Description(name, 28).At(24, 10, 414, 34);
-        return card.Heading(size: 40).At(24, 44, 414, 48);
+        var card = facts.Card(small: true).AsColumn(2, new Padding(Gap.Large, Gap.Large, 0, 0));
+        card.Description(name, TextSize.Small).Wrap = false;
+        return card.Heading();
     }
 }

@@ -5,17 +5,17 @@ namespace Velmora.Game;
 /// <summary>How the player stands: income, balances and progress.</summary>
 public sealed partial class GeneralStatsView : Component
 {
-    public void SetOfflineLimit(int hours) => _offlineLimit.Text = TimeFormatter.AddTimeText(hours, TimeFormatter.TimeType.Hours);
+    public void SetOfflineLimit(int hours) => _offlineLimit.Say(Phrase.Plain("{0}{1}", hours, Phrase.Of("hours")));
 
     public void UpdateStats(GeneralStats stats)
     {
-        _productionIncome.Text = "<sprite=0>  " + LocalizationController.Localize("income.pm.UI", Utils.ShortString(stats.ProductionIncome));
-        _productIncome.Text = $"<sprite=0>  {Utils.ShortString(stats.ProductIncome)}";
-        _incomeMultiplier.Text = $"<sprite=0>  x{stats.Multiplier:##}";
-        _medalsCount.Text = $"<sprite=3>  {stats.MedalBalance}";
-        _berryCoinsCount.Text = $"<sprite=1>  {stats.Currency}";
+        _productionIncome.Say(StatsCards.PerMinute(stats.ProductionIncome));
+        _productIncome.Text = Money.Of("currency/soft", stats.ProductIncome);
+        _incomeMultiplier.Text = Money.Of("currency/soft", $"x{stats.Multiplier:##}");
+        _medalsCount.Text = Money.Of("currency/medal", $"{stats.MedalBalance}");
+        _berryCoinsCount.Text = Money.Of("currency/hard", $"{stats.Currency}");
         _factories.Text = $"{stats.CurrentPrestige}/{stats.MaxPrestige}";
-        _offlineLimit.Text = TimeFormatter.CreateTimeText((long)stats.OfflineLimit, TimeFormatter.TimeType.Hours);
+        _offlineLimit.Say(Phrase.Time((long)stats.OfflineLimit, TimeFormatter.TimeType.Hours));
         _finishedEvents.Text = $"{stats.FinishedEvents}";
     }
 }

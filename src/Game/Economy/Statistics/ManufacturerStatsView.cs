@@ -8,7 +8,12 @@ public sealed partial class ManufacturerStatsView : Component
     /// <summary>The figures that it shows.</summary>
     public ManufacturerStats? Stats { get; private set; }
 
-    public void Show(ManufacturerStats stats, string income, string productionTime) => (Stats, _income.Text, _prodTime.Text) = (stats, income, productionTime);
+    public void Show(ManufacturerStats stats, Phrase income, Phrase productionTime)
+    {
+        Stats = stats;
+        _income.Say(income);
+        _prodTime.Say(productionTime);
+    }
 
     public void SetActive(bool value)
     {

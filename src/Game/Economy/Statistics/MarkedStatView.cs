@@ -14,6 +14,6 @@ public sealed class MarkedStatView : Component
     private void Show(string key, Tint tint)
     {
         Get<Image>()!.Sprite = Sprites.Get($"sticker/{tint.Name()}");
-        Get<Sign>()!.Text = LocalizationController.Localize(key);
+        Get<Sign>()!.Say(key);
     }
 }

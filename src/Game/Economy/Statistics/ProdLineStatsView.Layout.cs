@@ -8,13 +8,13 @@ public sealed partial class ProdLineStatsView : ILayout
     [SceneData] private TextLabel _totalProductionTime = null!, _totalIncomePerMinute = null!;
     [SceneData] private Area _card = null!;
 
-    public void Build(Area area) => _card = area.Sized(height: ManufacturerStatsView.CardHeight).Card().Inset();
+    public void Build(Area area) => _card = area.StatsCard();
 
     /// <summary>Fills the card of a line, counted from 1.</summary>
     public void SetNumber(int line)
     {
-        (_totalProductionTime, _totalIncomePerMinute) = _card.AddTotals("line.statistics", line);
-        var row = _card.MachineRow();
+        (_totalProductionTime, _totalIncomePerMinute) = _card.AddTotals(Phrase.Of("line.statistics", line));
+        var row = _card.EqualRow(Gap.Small);
         foreach (var (icon, name) in new[] { ("production/oven", "oven.name"), ("production/slicer", "slicer.name"), ("production/temperer", "temperer.name") })
             _manufacturers.Add(row.AddMachine(icon, name));
     }

@@ -12,20 +12,20 @@ public sealed partial class ProdLineStatsView : Component
 
     public void UpdateStats(ProductionLineStats data)
     {
-        _totalProductionTime.Text = Utils.ShortString(data.TotalProductionTime) + LocalizationController.Localize("seconds");
+        _totalProductionTime.Say(StatsCards.Seconds(Utils.ShortString(data.TotalProductionTime)));
         _totalIncomePerMinute.Text = Utils.ShortString(data.TotalIncomePerMinute);
         for (int i = 0; i < Order.Length; i++)
         {
             var stats = data.Get(Order[i]);
-            _manufacturers[i].Show(stats, GetManufacturerIncomeString(stats), LocalizationController.Localize("eff.seconds.field", Utils.ShortString(stats.ProductionTime)));
+            _manufacturers[i].Show(stats, GetManufacturerIncomeString(stats), Phrase.Of("eff.seconds.field", Utils.ShortString(stats.ProductionTime)));
         }
         SetProgress(1 + Array.FindLastIndex(Order, type => data.Get(type).Working));
     }
 
-    private static string GetManufacturerIncomeString(ManufacturerStats stats) =>
-        !stats.Available ? LocalizationController.Localize("unavailable.UI")
-        : !stats.Working ? LocalizationController.Localize("absent.statistics")
-        : "<size=-8><sprite=0></size> " + LocalizationController.Localize("income.pm.UI", Utils.ShortString(stats.IncomePerMinute));
+    private static Phrase GetManufacturerIncomeString(ManufacturerStats stats) =>
+        !stats.Available ? Phrase.Of("unavailable.UI")
+        : !stats.Working ? Phrase.Of("absent.statistics")
+        : StatsCards.PerMinute(stats.IncomePerMinute);
 
     /// <summary>A line that has come to its temperer runs as a whole.</summary>
     /// <param name="progress">How many machines a panel passes.</param>

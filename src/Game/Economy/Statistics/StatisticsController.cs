@@ -61,7 +61,7 @@ public sealed class StatisticsController : ControllerBase, IGameDataConsumer, IG
         bool inEventCity = _cityEvents.InEventCity;
         _data = new CrossStats((type, index) => inEventCity || _prestige.CurrentTier >= _prestige.RequiredPrestigeIndexFor(type, index));
         foreach (var button in _buttons) button.SetButtonCallback(OpenPanel);
-        LocalizationController.LocalizeOnDataLoaded(() => _view?.SetOfflineLimit(_gameData.Default.OfflineIncomeData.OfflineIncomeMaximumTime / 60));
+        _view?.SetOfflineLimit(_gameData.Default.OfflineIncomeData.OfflineIncomeMaximumTime / 60);
     }
 
     private void OpenPanel()

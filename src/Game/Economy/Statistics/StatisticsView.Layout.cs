@@ -16,10 +16,10 @@ public sealed partial class StatisticsView : ILayout
 
     public void Build(Area area)
     {
-        var frame = area.Window("head.statistics", height: 1690, ribbon: 560).At(22, 190);
+        var frame = area.FullWindow("head.statistics");
         var tabs = frame.AddProductionTabs(chosen: -1);
         (EquipmentTabButton, TransportTabButton) = (tabs.Lead<ActivateManufactureTabButton>(0), tabs.Lead<ActivateTransportTabButton>(1));
-        var list = frame.Content.List(20);
+        var list = frame.Content.List(Gap.Large);
         _general = list.Add<GeneralStatsView>();
         _fields = list.Add<FieldsStatsView>();
         _tanks = list.Add<TankStatsView>();

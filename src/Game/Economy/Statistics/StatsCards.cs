@@ -5,24 +5,29 @@ namespace Velmora.Game;
 /// <summary>What the cards of the statistics have in common.</summary>
 internal static class StatsCards
 {
+    /// <summary>Makes an area a card, as high as what it holds.</summary>
+    public static Area StatsCard(this Area area) => area.AsColumn().FitHeight().CardColumn();
+
     /// <summary>The name of a card, and at its end what everything on it takes and earns together.</summary>
-    public static (TextLabel Time, TextLabel Income) AddTotals(this Area card, string name, params object[] parameters)
+    public static (TextLabel Time, TextLabel Income) AddTotals(this Area card, Phrase name)
     {
-        card.Heading(size: 40).At(26, 18, 430, 50).Object.Add(new TextLocalizationComponent { LocalizationKey = name, Params = parameters });
-        var totals = card.Row(10).At(28, 18, height: 50, from: Corner.TopRight);
+        var totals = card.Row(Gap.Tight, new Padding(Gap.Tight, Gap.Tight, 0, 0));
+        totals.Heading(name).Fill();
         totals.Icon("line/clock", 34);
-        var time = totals.Heading(size: 36);
+        var time = totals.Heading(size: TextSize.Medium);
         totals.Icon("currency/soft", 46);
-        return (time, totals.Heading(size: 36));
+        return (time, totals.Heading(size: TextSize.Medium));
     }
 
-    /// <summary>Below the name of a card: its machines side by side.</summary>
-    public static Area MachineRow(this Area card) => card.Box("machines").Inset(20, 84, 20, 22).AsEqualRow(16);
-
-    public static ManufacturerStatsView AddMachine(this Area row, string icon, string name, params object[] parameters)
+    public static ManufacturerStatsView AddMachine(this Area row, string icon, Phrase name)
     {
         var machine = row.Add<ManufacturerStatsView>();
-        machine.SetLook(icon, name, parameters);
+        machine.SetLook(icon, name);
         return machine;
     }
+
+    /// <summary>A number that is written already, with its unit.</summary>
+    public static Phrase Seconds(string number) => Phrase.Plain("{0}{1}", number, Phrase.Of("seconds"));
+
+    public static Phrase PerMinute(double income) => Phrase.Of("income.pm.UI", Money.Of("currency/soft", income));
 }

@@ -11,9 +11,9 @@ public sealed partial class TankStatsView : ILayout
 
     public void Build(Area area)
     {
-        var card = area.Sized(height: ManufacturerStatsView.CardHeight - ManufacturerStatsView.TimeHeight).Card().Inset();
+        var card = area.StatsCard();
         (_capsuleCookingTime, _incomePerMinute) = card.AddTotals("tanks.statistics");
-        var row = card.MachineRow();
-        for (int tank = 1; tank <= Tanks; tank++) _tanks.Add(row.AddMachine("production/tank", "tank.statistics", tank));
+        var row = card.EqualRow(Gap.Small);
+        for (int tank = 1; tank <= Tanks; tank++) _tanks.Add(row.AddMachine("production/tank", Phrase.Of("tank.statistics", tank)));
     }
 }

@@ -13,16 +13,14 @@ public sealed partial class TankStatsView : Component
         {
             var stats = data.Manufacturers[i];
             _tanks[i].SetActive(stats.Working);
-            _tanks[i].Show(stats, TextOf(stats), "");
+            _tanks[i].Show(stats, IncomeOf(stats), TimeOf(stats));
         }
-        _capsuleCookingTime.Text = Utils.ShortString(data.TotalProductionTime) + LocalizationController.Localize("seconds");
+        _capsuleCookingTime.Say(StatsCards.Seconds(Utils.ShortString(data.TotalProductionTime)));
         _incomePerMinute.Text = Utils.ShortString(data.TotalIncomePerMinute);
     }
 
-    private static string TextOf(ManufacturerStats tank)
-    {
-        if (!tank.Working) return LocalizationController.Localize("absent.statistics");
-        string income = $"{LocalizationController.Localize("Income.short.statistics")} <size=-8><sprite=0></size> {Utils.ShortString(tank.IncomePerMinute)}";
-        return $"{income}     {LocalizationController.Localize("time.statistics")}{Utils.ShortString(tank.ProductionTime)}{LocalizationController.Localize("seconds")}";
-    }
+    private static Phrase IncomeOf(ManufacturerStats tank) =>
+        tank.Working ? Phrase.Plain("{0} {1}", Phrase.Of("Income.short.statistics"), Money.Of("currency/soft", tank.IncomePerMinute)) : "absent.statistics";
+
+    private static Phrase TimeOf(ManufacturerStats tank) => Phrase.Plain("{0}{1}", Phrase.Of("time.statistics"), StatsCards.Seconds(Utils.ShortString(tank.ProductionTime)));
 }

@@ -4,10 +4,8 @@ namespace Velmora.Game;
 
 public sealed partial class WelcomeDialogView : ILayout
 {
-    private const float Edge = 44;
-
     [SceneData] private TextLabel _amountText = null!, _absenceText = null!, _managerHiredText = null!;
-    [SceneData] private TextLocalizationComponent _timeLimitText = null!;
+    [SceneData] private TextLabel _timeLimitText = null!;
     [SceneData] private Bar _timeBar = null!;
     [SceneData] private Button _acceptButton = null!, _hireButton = null!, _realMoneyHireButton = null!;
     [SceneData] private RewardAdButton _x2Button = null!;
@@ -17,29 +15,31 @@ public sealed partial class WelcomeDialogView : ILayout
 
     public void Build(Area area)
     {
-        var content = area.Window("head.back.window", 960, 1270, 64, ribbon: 640).At(60, 290).Content;
-        _amountText = content.MoneyStage("stage/welcome");
-        _absenceText = content.Heading(align: TextAlign.Middle).Across(Edge, 474, Edge, 43);
-        _timeBar = content.Bar(tint: Tint.Yellow, height: 60, textSize: 34).Across(Edge, 539, Edge);
-        var more = content.Box("more").AsRow(24).Across(Edge, 636, Edge, 132);
+        var frame = area.Dialog("head.back.window");
+        _amountText = frame.Content.MoneyStage("stage/welcome");
+        var body = frame.Content.Body(edge: Gap.Wide);
+        _absenceText = body.Heading(align: TextAlign.Middle);
+        _timeBar = body.Bar(tint: Tint.Yellow, height: 60, textSize: TextSize.Medium);
+        var more = body.Row(Gap.Large).Named("more");
         _x2Button = more.RewardAd("get2.back.window", ButtonSize.Large).Fill();
         _x3Button = more.Price<HardMoneyButton>(ButtonSize.Large, iconSize: 72).Sized(454);
-        _vipX3Button = more.Price<HardMoneyButton>(ButtonSize.Large, iconSize: 72).Fill();
-        _vipX3Button.Object.SetActive(false);
-        _acceptButton = content.Button("collect.back.window", size: ButtonSize.Large, textSize: 56).Across(Edge, 796, Edge);
-        AddManager(content.Card().Across(Edge, 964, Edge, 142));
-        _vipClub = area.Add<VipClubOfferBanner>().At(82, 1590);
+        _vipX3Button = more.Price<HardMoneyButton>(ButtonSize.Large, iconSize: 72).Fill().Hidden();
+        _acceptButton = body.Button("collect.back.window", size: ButtonSize.Large, textSize: TextSize.Title);
+        AddManager(body.CardRow());
+        _vipClub = frame.AddBelow(VipClubOfferBanner.Height).Add<VipClubOfferBanner>();
     }
 
     private void AddManager(Area card)
     {
-        card.Plate("tile/blue").At(14, 13, 116, 116).Icon("person/clerk", 104).At(0, 12, from: Corner.Top);
-        card.Heading("manager.back.window").At(152, 26, 420, 43);
-        _timeLimitText = card.Description().At(152, 75, 420, 36).Object.Add(new TextLocalizationComponent());
-        _hireButton = card.Button("hire.back.window", Tint.Pink, textSize: 42).At(20, 16, 210, from: Corner.TopRight);
-        _realMoneyHireButton = card.Button("", textSize: 42).At(20, 16, 210, from: Corner.TopRight);
-        _managerHiredText = card.Heading(align: TextAlign.Right).At(28, 0, 250, 60, Corner.Right);
+        const float ButtonWidth = 210;
+        card.Tile("person/clerk", 112, Tint.Blue);
+        var texts = card.Column(Gap.Tight).Fill();
+        texts.Heading("manager.back.window");
+        _timeLimitText = texts.Description();
+        _hireButton = card.Button("hire.back.window", Tint.Pink).Sized(ButtonWidth);
+        _realMoneyHireButton = card.Price("").Sized(ButtonWidth);
+        _managerHiredText = card.Heading(Phrase.Plain("{0} {1}", Phrase.Of("hired.shop"), Money.Icon("sign/tick")), align: TextAlign.Right);
         _managerHiredText.PictureSize = 1.4f;
-        _managerLock = card.Icon("sign/lock", 84).At(40, 0, from: Corner.Right);
+        _managerLock = card.Icon("sign/lock", 84);
     }
 }

@@ -24,8 +24,6 @@ public sealed partial class WelcomeDialogView : WelcomeDialogViewBase
         RewardIncrease(false, IncreaseType.Simple);
         // Nobody should watch an advert for a reward that is just being taken.
         SetOnCloseCalledCallBack(() => SetButtonsActive(false));
-        LocalizationController.LocalizeOnDataLoaded(() =>
-            _managerHiredText.Text = LocalizationController.Localize("hired.shop") + " <sprite=\"ManagerHiredCheckmark\" index=0>");
     }
 
     public override void ProcessBackButtonPressed()
@@ -37,11 +35,12 @@ public sealed partial class WelcomeDialogView : WelcomeDialogViewBase
 
     public override void SetTime(long absentSeconds, long limitSeconds)
     {
-        string absence = TimeFormatter.CreateTimeText(absentSeconds, TimeFormatter.TimeType.Days);
-        string limit = limitSeconds > LongestLimit ? "∞" : TimeFormatter.CreateTimeText(limitSeconds, TimeFormatter.TimeType.Hours);
+        var absence = Phrase.Time(absentSeconds, units: 4);
+        var limit = limitSeconds > LongestLimit ? Phrase.Plain("∞") : Phrase.Time(limitSeconds, TimeFormatter.TimeType.Hours);
         string key = absentSeconds < limitSeconds + Tolerance ? "offline.description.back.window" : "offline.description_overflow.back.window";
-        _absenceText.Text = absentSeconds < LongestAbsence ? LocalizationController.Localize(key, absence, limit) : "";
-        _timeBar.Show(limitSeconds > 0 ? Math.Clamp((float)absentSeconds / limitSeconds, 0, 1) : 1, $"{absence}/{limit}");
+        _absenceText.Say(absentSeconds < LongestAbsence ? Phrase.Of(key, absence, limit) : default);
+        _timeBar.Show(limitSeconds > 0 ? Math.Clamp((float)absentSeconds / limitSeconds, 0, 1) : 1);
+        _timeBar.Label.Say(Phrase.Plain("{0}/{1}", absence, limit));
     }
 
     public override void SetAcceptCallBack(Action callBack)
@@ -75,9 +74,11 @@ public sealed partial class WelcomeDialogView : WelcomeDialogViewBase
     /// <summary>The buttons themselves compare the price with the balance.</summary>
     public override void SetX3Price(int price, bool interactable)
     {
-        string text = $"<sprite=\"HardCurrency\" index=0> {price}  {LocalizationController.Localize("get3.back.window")}";
-        _x3Button.SetPrice(price, text);
-        _vipX3Button.SetPrice(price, text);
+        foreach (var button in (HardMoneyButton[])[_x3Button, _vipX3Button])
+        {
+            button.SetPrice(price);
+            button.ActualButton!.Say(Phrase.Plain("{0}  {1}", Money.Of("currency/hard", $"{price}"), Phrase.Of("get3.back.window")));
+        }
     }
 
     public override void RewardIncrease(bool value, IncreaseType increaseType) { }
@@ -95,7 +96,7 @@ public sealed partial class WelcomeDialogView : WelcomeDialogViewBase
     public void SetBuyManagerOfferID(string id, string price)
     {
         _buyManagerOfferID = id;
-        _realMoneyHireButton.Get<ButtonLook>()!.Label.Text = price;
+        _realMoneyHireButton.Text = price;
         ShowOffers();
     }
 
@@ -104,10 +105,9 @@ public sealed partial class WelcomeDialogView : WelcomeDialogViewBase
         _hireButton.Object.SetActive(isInEventCity && !value && _hasEventOffer);
         _isManagerForSale = !value && !isInEventCity;
         _managerHiredText.Object.SetActive(value);
-        _timeLimitText.Params = isInEventCity ? [eventMod] : [];
-        _timeLimitText.LocalizationKey = isInEventCity ? "StartOfferEvents.offline.tooltip"
+        _timeLimitText.Say(isInEventCity ? Phrase.Of("StartOfferEvents.offline.tooltip", eventMod)
             : value ? "offline.manager.des2.popup"
-            : "offline.manager.short.des.popup";
+            : "offline.manager.short.des.popup");
         ShowOffers();
     }
 

@@ -61,8 +61,7 @@ public sealed class HardMoneyButton : BaseMoneyButton
     protected override void OnCreate()
     {
         base.OnCreate();
-        if (DescriptionText is { } text && LocalizationString.Length > 0)
-            LocalizationController.LocalizeOnDataLoaded(() => text.Text = LocalizationController.Localize(LocalizationString));
+        if (DescriptionText is { } text && LocalizationString.Length > 0) text.Say(LocalizationString);
     }
 
     protected override void OnClickImpl()

@@ -50,8 +50,10 @@ public sealed partial class RewardEffect : Component, ILayout
     {
         var info = RewardInfo.Of(amount, type, _officeModuleData);
         var picture = RewardPictures.Find(info.Sprite, _plate.Theme) ?? RewardPictures.Find($"{info.Variant}", _plate.Theme);
-        var (unit, times) = info.Variant == RewardVariant.SkipTime ? (LocalizationController.Localize("minutes"), "x") : ("", "");
-        (_icon.Sprite, _rewardAmountText.Text, _additionalText.Text) = (picture, info.Amount + unit, times + info.Additional);
+        bool isTime = info.Variant == RewardVariant.SkipTime;
+        _icon.Sprite = picture;
+        _rewardAmountText.Say(isTime ? Phrase.Plain("{0}{1}", info.Amount, Phrase.Of("minutes")) : Phrase.Plain(info.Amount));
+        _additionalText.Text = isTime ? "x" + info.Additional : info.Additional;
         _plate.Object.SetActive(info.Background.Length > 0);
         if (info.Background.Length > 0) _plate.Get<Image>()!.Sprite = _plate.Theme.Sprite(info.Background);
         _debugText.Text = picture is null ? info.Sprite : "";

@@ -5,8 +5,6 @@ namespace Velmora.Game;
 /// <summary>A button of the HUD that tells whoever taps it what it waits for while it is locked.</summary>
 public abstract class ButtonWithLock : ButtonWithAttentionSticker
 {
-    private string _tooltipLocaleID = "", _tooltipLocaleParameterID = "";
-
     /// <summary>Lies over the button while that is locked.</summary>
     public TooltipButton Tooltip { get; internal init; } = null!;
 
@@ -17,7 +15,6 @@ public abstract class ButtonWithLock : ButtonWithAttentionSticker
     {
         base.Initialize();
         Tooltip.SetActiveOptimize(!IsInteractable);
-        LocalizationController.LocalizeOnDataLoaded(Localize);
     }
 
     public override void SetInteractable(bool value)
@@ -29,14 +26,6 @@ public abstract class ButtonWithLock : ButtonWithAttentionSticker
     /// <param name="textID">A key of the game's texts, as is that of its parameter.</param>
     public void SetTooltipText(string textID, string parameterID)
     {
-        (_tooltipLocaleID, _tooltipLocaleParameterID) = (textID, parameterID);
-        Localize();
-    }
-
-    public void Localize()
-    {
-        if (_tooltipLocaleID.Length == 0 || (NeedsParameter && _tooltipLocaleParameterID.Length == 0)) return;
-        string parameter = _tooltipLocaleParameterID.Length > 0 ? LocalizationController.Localize(_tooltipLocaleParameterID) : "";
-        Tooltip.Text = LocalizationController.Localize(_tooltipLocaleID, parameter);
+        if (textID.Length > 0 && (parameterID.Length > 0 || !NeedsParameter)) Tooltip.Say(Phrase.Of(textID, Phrase.Of(parameterID)));
     }
 }

@@ -31,7 +31,7 @@ public sealed class ActivateWeekOfferButton : ActivatePanelSimpleButton
 /// <summary>An offer that lasts for some days.</summary>
 public class ActivateWorkshopCampaignOffer : ActivatePanelSimpleButton
 {
-    public void SetTimerText(long seconds) => Caption.Text = "<sprite=0> " + TimeFormatter.CreateTimeText(seconds, TimeFormatter.TimeType.Days);
+    public void SetTimerText(long seconds) => Caption.Say(Phrase.Plain("<sprite=0> {0}", Phrase.Time(seconds, units: 4)));
 
     public override void Initialize()
     {

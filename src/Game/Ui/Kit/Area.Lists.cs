@@ -86,7 +86,8 @@ public sealed partial class Area
 
     private Area ScrollView()
     {
-        var view = Get<VerticalGroup>() is null ? Box("view").Inset() : Box("view").Fill();
+        // It has about its size before the first layout, for whoever scrolls while the window opens.
+        var view = Get<VerticalGroup>() is null ? Box("view").Inset() : Box("view").Sized(Rect.Size.X, Rect.Size.Y).Fill();
         view.Object.Add(new Image { TakesHits = true });
         view.Object.Add<Mask>();
         return view;

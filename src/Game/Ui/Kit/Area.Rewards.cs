@@ -9,16 +9,12 @@ public sealed partial class Area
     /// <summary>The upper part of a window that hands out money: a scene under a shower of coins. Answers the label of the amount.</summary>
     public TextLabel MoneyStage(string scene)
     {
-        var stage = Plate("window/stage").Across(0, 0, 0);
-        stage.Plate("rays/stage").Across(0, 0, 0).Get<Image>()!.Colour = Colour.Hex("FFF2BE", .75f);
-        foreach (var (x, y, size, turn) in CoinShower) stage.RaisedIcon("currency/soft", size).At(x, y, from: Corner.Middle).Turned(turn);
-        Plate("window/lower").Across(0, 438, 0);
-        Plate(scene).At(0, 23, from: Corner.Top);
-        var row = Row(14).At(0, 322, height: 132, from: Corner.Top);
+        var stage = Stage(Backdrop.Gold, 438, sparks: false);
+        foreach (var (x, y, size, turn) in CoinShower) stage.Area.RaisedIcon("currency/soft", size).At(x, y + 16, from: Corner.Middle).Turned(turn);
+        stage.Area.Plate(scene).At(0, 23, from: Corner.Top);
+        var row = stage.Area.Row(Gap.Small).At(0, -16, height: 132, from: Corner.Bottom);
         row.RaisedIcon("currency/soft", 124);
-        var amount = row.Number();
-        amount.Object.Name = "amount";
-        return amount;
+        return row.Number().Named("amount");
     }
 
     /// <summary>One reward in a frame; it is a little higher than wide.</summary>

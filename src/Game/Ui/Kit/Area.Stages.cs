@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
@@ -14,11 +15,11 @@ public sealed partial class Area
 
     /// <summary>A band at the top of a window or page, with the hero in its middle and words below the hero.</summary>
     /// <param name="words">How much of its height the words take.</param>
-    public StageBand Stage(Backdrop backdrop, float height = 480, float words = 0)
+    public StageBand Stage(Backdrop backdrop, float height = 480, float words = 0, bool sparks = true)
     {
         const float Ribbon = 30;
         float room = height - words - Ribbon;
-        var (outer, band, ground) = Band(height, Sparks);
+        var (outer, band, ground) = Band(height, sparks ? Sparks : []);
         var spot = band.Box("spot").At(0, Ribbon + room * .08f, room * .84f, room * .84f, Corner.Top);
         var column = band.Column(Gap.Tight).Across(Gap.Wide, Gap.Wide, Gap.Wide, from: Corner.Bottom);
         return Light(outer, band, ground, backdrop, spot, column, "rays/middle", new(0, Ribbon + room / 2), Corner.Top);
@@ -46,7 +47,7 @@ public sealed partial class Area
         return (outer, band, ground);
     }
 
-    private static StageBand Light(Area outer, Area band, Area ground, Backdrop backdrop, Area spot, Area words, string rays, System.Numerics.Vector2 at, Corner from)
+    private static StageBand Light(Area outer, Area band, Area ground, Backdrop backdrop, Area spot, Area words, string rays, Vector2 at, Corner from)
     {
         var light = ground.Plate(rays);
         light.At(at.X, at.Y - light.Rect.Size.Y / 2, from: from);

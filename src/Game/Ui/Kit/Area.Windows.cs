@@ -52,7 +52,7 @@ public sealed partial class Area
     {
         const float Corners = 130;
         var frame = Solid("window/frame").Sized(width, height).AsColumn(0, new Padding(WindowFrame.Edge, WindowFrame.Edge, WindowFrame.Top, WindowFrame.Bottom));
-        var content = frame.Plate("window/content").AsPage().Fill();
+        var content = frame.Plate("window/content").Sized(width - 2 * WindowFrame.Edge, height - WindowFrame.Top - WindowFrame.Bottom).AsPage().Fill();
         content.Object.Add<Mask>();
         var left = frame.Plate("window/content.left").At(WindowFrame.Edge, WindowFrame.Bottom, from: Corner.BottomLeft);
         var right = frame.Plate("window/content.right").At(WindowFrame.Edge, WindowFrame.Bottom, from: Corner.BottomRight);

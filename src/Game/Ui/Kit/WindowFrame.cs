@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
@@ -36,7 +37,7 @@ public sealed class WindowFrame : Component
     public Area AddBelow(float height = 196)
     {
         float taken = height + Gap.Wide;
-        Rect.AnchoredPosition += new System.Numerics.Vector2(0, taken / 2);
+        Rect.AnchoredPosition += new Vector2(0, taken / 2);
         return Get<Area>()!.Box("below").Across(Edge, -taken, Edge, height, Corner.Bottom);
     }
 

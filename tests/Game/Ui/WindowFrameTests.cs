@@ -1,0 +1,55 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game.Tests;
+
+public sealed class WindowFrameTests : IDisposable
+{
+    private readonly TestHost host = new();
+    private readonly Area area;
+
+    public WindowFrameTests()
+    {
+        var canvas = SceneObject.Ui("canvas");
+        canvas.Add<Canvas>();
+        area = Area.On(canvas, Theme.Factory);
+        host.Add(canvas);
+    }
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void A_dialog_is_as_high_as_what_it_shows()
+    {
+        var dialog = area.Dialog("");
+        var body = dialog.Content.Body();
+        body.Box().Sized(height: 200);
+        var extra = body.Box().Sized(height: 100);
+        host.Step();
+        float both = dialog.Rect.Size.Y;
+
+        extra.Hidden();
+        host.Step();
+        Assert.Equal(100 + Gap.Large, both - dialog.Rect.Size.Y);
+    }
+
+    [Fact]
+    public void A_bubble_from_a_list_lies_over_the_whole_window_below_its_dot_and_ends_with_it()
+    {
+        var frame = area.FullWindow("");
+        var card = frame.Content.List().Card();
+        var dot = card.InfoDot(Phrase.Plain("A hint"));
+        var bubble = dot.Object.GetAllBelow<Sign>(inactiveToo: true).Single().Object.Parent!;
+        host.Step();
+        var place = bubble.Rect.Position;
+
+        dot.SetActive(true);
+        host.Step();
+        Assert.Same(bubble, frame.Object.Children[^1]);
+        Assert.InRange(Vector3.Distance(place, bubble.Rect.Position), 0, 1);
+
+        card.Object.Destroy();
+        host.Pass(.1);
+        Assert.DoesNotContain(bubble, frame.Object.Children);
+    }
+}
