@@ -13,6 +13,7 @@ internal static class Effects
     {
         Catalogue.Add("effect/puff", _ => new Clay().Ball(.36, "FFFFFF", (0, .36, 0)).Ball(.28, "FFFFFF", (.3, .5, .1)));
         Catalogue.Add("effect/crumb", _ => new Clay().Ball(.11, "FFFFFF", (0, .11, 0), 0));
+        Catalogue.Add("effect/flame", _ => new Clay().Ball(.26, new Paint("FFC62E").Lit("FF5A00", .8), (0, .26, 0)));
         Catalogue.Add("effect/drop", _ => new Clay().Ball(.13, new Paint("C9F1FF").Lit("0A4A66"), (0, .13, 0), 0));
 
         Catalogue.Add("effect/heart", _ => Heart());
@@ -39,6 +40,10 @@ internal static class Effects
         {
             Burst = 6, Loops = false, Life = .9f, Speed = 7, Spread = 80, Radius = 6, Pull = new Vector3(0, 2, 0), Spin = 60,
             Size = Engine.Curve.Through(Ease.OutQuad, (0, .5), (.3, 1.5), (1, 0)),
+        });
+        ParticleEffects.Add("nitro", new ParticleEffect("effect/flame")
+        {
+            Rate = 12, Life = .35f, Speed = 9, Spread = 14, Size = Engine.Curve.Through(Ease.OutQuad, (0, .6), (.25, 1), (1, 0)),
         });
         ParticleEffects.Add("fountain", new ParticleEffect("effect/drop")
         {

@@ -14,6 +14,8 @@ public static class GameScenes
         Packages.AddBuilder<JsonElement>(FactoryTown.TemplateName, static _ => FactoryTown.Build());
         Packages.AddBuilder<string>(BushViewModel.Builder, BushViewModel.Build);
         ProduceTemplates.Register();
+        VehicleTemplates.Register();
+        FactoryRoads.Register();
         FieldWorkerDataSO.Register();
         LocalBundles.InstallShipped();
         Scenes.Register(Loader, static () =>

@@ -19,7 +19,7 @@ internal static class Vehicles
         {
             Catalogue.Add("transport/loader" + name, p => Loader(p, colour(p)), new Part("fork", (.78, .15, 0), Fork));
             Catalogue.Add($"transport/loader{name}.full", p => Loader(p, colour(p)).Add(Fork(p))
-                .Add(Produce.Box(p), 1.25, .28, 0, scale: .78));
+                .Add(Produce.Box(p), 1.4, .36, 0, scale: .78));
         }
     }
 
@@ -77,5 +77,6 @@ internal static class Vehicles
 
     private static Clay Fork(Palette p) => new Clay()
         .Box(.12, 1.5, .8, p.Metal, (.78, .15, 0), .04)
-        .Box(.9, .08, .7, p.Metal, (1.2, .2, 0), .03);
+        .Box(.9, .08, .7, p.Metal, (1.2, .2, 0), .03)
+        .Box(1.25, .08, .96, p.Wood, (1.48, .28, 0), .03);
 }

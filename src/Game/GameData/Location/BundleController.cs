@@ -19,24 +19,29 @@ public sealed class BundleController :
         if (AssetBundleLoader.GetAsset<SceneObject>(bundle, template) is { } location) SceneObject.Copy(location);
     }
 
-    // A fleet comes to the city, and into the transport window, as soon as it finds its roads and its template here.
-    public RoadPath? GetTransportPath() => null;
+    public RoadPath? GetTransportPath() => FindRoad("FieldTruckPath");
 
-    public RoadPath? GetTankStorageLoaderPath() => null;
+    public RoadPath? GetTankStorageLoaderPath() => FindRoad("TankLoaderPath");
 
-    public RoadPath? GetTankToPitPath() => null;
+    public RoadPath? GetTankToPitPath() => FindRoad("CapsuleToStorageLoaderPath");
 
-    public RoadPath? GetOvenToStoragePath() => null;
+    public RoadPath? GetOvenToStoragePath() => FindRoad("ManufactureLoaderPath");
 
-    public RoadPath? GetWarehouseLoaderPath(int locationTier) => null;
+    public RoadPath? GetWarehouseLoaderPath(int locationTier) => locationTier switch
+    {
+        <= 2 => FindRoad("WarehouseLoaderPathPrestige2"),
+        <= 5 => FindRoad("WarehouseLoaderPathPrestige4"),
+        <= 15 => FindRoad("WarehouseLoaderPathPrestige6"),
+        _ => null,
+    };
 
-    public RoadPath? GetOrderLoaderPath() => null;
+    public RoadPath? GetOrderLoaderPath() => FindRoad("OrderLoaderPath");
 
-    public RoadPath? GetOrderTruckPath() => null;
+    public RoadPath? GetOrderTruckPath() => FindRoad("OrderTruckPath");
 
-    public RoadPath? GetWorkshopLoaderPath() => null;
+    public RoadPath? GetWorkshopLoaderPath() => FindRoad("WorkshopLoaderPath");
 
-    public RoadPath? GetWorkshopTruckPath() => null;
+    public RoadPath? GetWorkshopTruckPath() => FindRoad("WorkshopTruckPath");
 
     public SceneObject? GetTransportViewPrefab() => FindVehicle("TransportView");
 
@@ -85,6 +90,8 @@ public sealed class BundleController :
     /// <summary>Event cities have vehicles of their own look.</summary>
     private SceneObject? FindVehicle(string view) => Resources.Find<SceneObject>(
         _currentCityEvent == CityEventType.None ? $"Transport/{view}" : $"Events/Event{_currentCityEvent}/Transport/{view}_Event{_currentCityEvent}");
+
+    private static RoadPath? FindRoad(string name) => Resources.Find<RoadPath>(FactoryRoads.PathOf(name));
 
     private static SceneObject? FindProduce(string name) => Resources.Find<SceneObject>($"Produce/{name}");
 }

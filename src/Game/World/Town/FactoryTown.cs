@@ -54,6 +54,13 @@ public static class FactoryTown
     public static Vector3 ToWorld(float east, float north, float height = 0) =>
         Vector3.Transform(new Vector3(east, height, north), Turn.FromAngles(0, StreetYaw, 0));
 
+    /// <summary>From the world to how far east and north that is on the plan.</summary>
+    public static Vector2 ToPlan(Vector3 world)
+    {
+        var place = Vector3.Transform(world, Turn.FromAngles(0, -StreetYaw, 0));
+        return new Vector2(place.X, place.Z);
+    }
+
     /// <summary>A lamp at the left corner, as the screen shows it, and one at the right.</summary>
     private static void Light(Gardener plot)
     {

@@ -1,16 +1,71 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
 /// <summary>A vehicle that carries a stack of products on a lift.</summary>
 public abstract class BaseProductLoaderView : TransportViewBase, IFinishedProductLoaderView
 {
-    public IReadOnlyList<FinishedProduct> Products => [];
+    [SceneData] internal StorageStackView _items = null!;
 
-    public bool AddProduct(FinishedProduct product) => false;
+    private readonly List<FinishedProduct> _productsLoaded = [];
+    private ProductType _currentProductTypeLoaded;
+    private bool _clearInProgress;
 
-    public void TakeProduct(FinishedProduct product) { }
+    public IReadOnlyList<FinishedProduct> Products => _productsLoaded;
 
-    public void FlushStorage() { }
+    public bool AddProduct(FinishedProduct product)
+    {
+        if (_clearInProgress)
+        {
+            _clearInProgress = false;
+            return false;
+        }
+        if (_productsLoaded.Count == 0) _currentProductTypeLoaded = product.ProductType;
+        if (product.ProductType != _currentProductTypeLoaded) return false;
+        _productsLoaded.Add(product);
+        Redraw();
+        MakeSound();
+        return true;
+    }
 
-    /// <summary>Takes everything off at once; what is just being loaded comes too late.</summary>
-    public void ClearProducts() { }
+    public void TakeProduct(FinishedProduct product)
+    {
+        _productsLoaded.Remove(product);
+        Redraw();
+        MakeSound();
+    }
+
+    public void FlushStorage()
+    {
+        _productsLoaded.Clear();
+        Redraw();
+    }
+
+    /// <summary>Takes everything off at once, and refuses the piece that is just being handed over.</summary>
+    public void ClearProducts()
+    {
+        FlushStorage();
+        _clearInProgress = true;
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ShowEmpty(true);
+    }
+
+    protected override void ShowRolling(bool isRolling)
+    {
+        base.ShowRolling(isRolling);
+        if (isRolling) _items.PlayMove();
+        else _items.PlayIdle();
+    }
+
+    private void Redraw()
+    {
+        _items.UpdateView(_currentProductTypeLoaded, _productsLoaded);
+        ShowEmpty(_productsLoaded.Count == 0);
+    }
+
+    private void MakeSound() => PlaySound("BerryBoxPlace");
 }

@@ -1,30 +1,61 @@
+using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>A vehicle as it is seen: it shows whether it drives, sounds like it, and stops when another is in its way.</summary>
-[Pending]
-public abstract class TransportViewBase : Component
+/// <summary>A vehicle as it is seen: it rocks while it drives, and stops when another is in its way.</summary>
+public abstract class TransportViewBase : MovingEntityView
 {
+    private static readonly int IsMovingAnimatorParameter = Animator.Id("isMoving");
+    private static readonly int IsEmptyAnimatorParameter = Animator.Id("isEmpty");
+    private static readonly int BounceAnimatorTrigger = Animator.Id("bounce");
+
+    [SceneData] internal Animator _truckAnimator = null!;
+
+    /// <summary>Only forklifts have a lift.</summary>
+    [SceneData] internal Animator? _liftAnimator;
+
+    [SceneData] internal SceneObject _nitroFX = null!;
+
+    /// <summary>The ground that it covers, seen from the vehicle: east is to its right, north ahead.</summary>
+    [SceneData] internal Patch _outline;
+
+    private RoadUser _roadUser = null!;
+    private Vector3 _lastPosition;
+    private bool _isRolling;
+
     public abstract TransportType Type { get; }
 
-    /// <summary>Nothing is in the way.</summary>
-    public bool CanMove => true;
+    public override bool CanMove => _roadUser.MayDriveOn();
 
-    public virtual void SetAnimationIsMoving(bool isMoving) { }
+    public override void SetAnimationIsMoving(bool isMoving) => _roadUser.SetOnTrip(isMoving);
 
     /// <summary>Flames, while everything works faster.</summary>
-    public void SetNitroState(bool value) { }
+    public void SetNitroState(bool value) => _nitroFX.SetActive(value);
 
-    public void PlaySound(string trigger) { }
+    protected override void OnCreate() => _roadUser = new RoadUser(Pose, _outline);
 
-    public void PauseSound(string trigger) { }
+    protected override void OnDisable() => _roadUser?.SetOnTrip(false);
 
-    public void TruckSoundsOnIdleEnter() { }
+    /// <summary>It looks like driving only while it really gets ahead, not under a crane or in a queue.</summary>
+    protected override void OnLate()
+    {
+        var position = Pose.LocalPosition;
+        bool isRolling = position != _lastPosition;
+        _lastPosition = position;
+        if (isRolling == _isRolling) return;
+        _isRolling = isRolling;
+        ShowRolling(isRolling);
+    }
 
-    public void TruckSoundsOnIdleExit() { }
+    protected virtual void ShowRolling(bool isRolling)
+    {
+        _truckAnimator.Set(IsMovingAnimatorParameter, isRolling);
+        _liftAnimator?.Set(IsMovingAnimatorParameter, isRolling);
+    }
 
-    public void ForklifterSoundsOnIdleEnter() { }
+    protected void ShowEmpty(bool isEmpty) => _liftAnimator?.Set(IsEmptyAnimatorParameter, isEmpty);
 
-    public void ForklifterSoundsOnIdleExit() { }
+    /// <summary>Its springs give under something new.</summary>
+    protected void Bounce() => _truckAnimator.SetTrigger(BounceAnimatorTrigger);
 }

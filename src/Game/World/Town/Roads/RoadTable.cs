@@ -5,54 +5,126 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// Reads roads from a table, a line for each place: its number, how far east and north it lies on the town's plan, where vehicles head
-/// there, and the places they drive on to; "&lt;7" is reached in reverse. Numbers may be left out. Between two places a road bends
-/// like a circle. Whoever drives a road the wrong way pays dearly, so nobody does while there is another.
+/// Reads roads from a table of one-way lanes on the town's plan, a line for each. A lane leads from place to place: "6=-99.6,12" puts
+/// place 6 so far east and north, "6" comes back to it, and "-99.6,35" is a corner on the way, which is rounded. Places that only join
+/// lanes have names instead of numbers. A lane that begins with "back" is driven in reverse. Whoever drives a lane the wrong way pays
+/// dearly, so nobody does.
 /// </summary>
-public static class RoadTable
+public sealed class RoadTable
 {
     private const float WrongWay = 100;
 
-    private static readonly string[] Headings = ["north", "east", "south", "west"];
+    /// <summary>Points that lie closer together are one.</summary>
+    private const float Touching = .05f;
 
-    public static RoadPath Read(string name, string table)
+    private readonly float _radius;
+    private readonly List<Node?> _nodes = [];
+    private readonly Dictionary<string, Vector2> _places = [];
+    private readonly Dictionary<string, Node> _placeNodes = [];
+
+    private RoadTable(float radius) => _radius = radius;
+
+    /// <param name="radius">Of corners that have room for it.</param>
+    public static RoadPath Read(string name, float radius, string table)
     {
-        var lines = table.Split('\n').Select(static line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries)).ToArray();
-        var nodes = lines.ToDictionary(static cells => int.Parse(cells[0], CultureInfo.InvariantCulture), Place);
-        foreach (string[] cells in lines)
-            foreach (string next in cells.Skip(4))
-                Join(nodes[int.Parse(cells[0], CultureInfo.InvariantCulture)], nodes[int.Parse(next.TrimStart('<'), CultureInfo.InvariantCulture)], next[0] == '<');
-        return new RoadPath(name, [.. nodes.Values]);
+        string[][] lanes = [.. table.Split('\n').Select(static line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries))];
+        var reader = new RoadTable(radius);
+        foreach (string cell in lanes.SelectMany(static cells => cells)) reader.Define(cell);
+        foreach (string[] lane in lanes) reader.Lay(lane);
+        return new RoadPath(name, [.. reader._nodes.OfType<Node>()]);
     }
 
-    private static Node Place(string[] cells)
+    private void Define(string cell)
     {
-        var at = new Vector2(Number(cells[1]), Number(cells[2]));
-        int heading = Array.IndexOf(Headings, cells[3]);
-        float yaw = heading >= 0 ? heading * 90 : Number(cells[3]);
-        return new Node((int)Number(cells[0]), FactoryTown.ToWorld(at.X, at.Y, TownPlan.HeightAt(at)), Turn.FromAngles(0, yaw + FactoryTown.StreetYaw, 0));
+        if (cell.Split('=') is not [var place, var at]) return;
+        _places.Add(place, Point(at));
+        while (NumberOf(place) >= _nodes.Count) _nodes.Add(null);
     }
 
-    private static float Number(string cell) => float.Parse(cell, CultureInfo.InvariantCulture);
-
-    private static void Join(Node from, Node to, bool reverse)
+    private void Lay(string[] lane)
     {
-        float length = Vector3.Distance(from.Position, to.Position);
+        bool isReversed = lane[0] == "back";
+        string[] cells = [.. lane.Skip(isReversed ? 1 : 0).Select(static cell => cell.Split('=')[0])];
+        Vector2[] points = [.. cells.Select(cell => _places.TryGetValue(cell, out var place) ? place : Point(cell))];
+        int facing = isReversed ? -1 : 1;
+
+        var last = PlaceNode(cells[0], Direction(0) * facing);
+        for (int i = 1; i < cells.Length; i++)
+        {
+            var arriving = Direction(i - 1);
+            if (_places.ContainsKey(cells[i]))
+            {
+                GoTo(PlaceNode(cells[i], arriving * facing), arriving, arriving);
+                continue;
+            }
+            var leaving = Direction(i);
+            float turn = MathF.Acos(Math.Clamp(Vector2.Dot(arriving, leaving), -1, 1));
+            float cut = Math.Min(_radius * MathF.Tan(turn / 2), Math.Min(RoomTowards(i, i - 1), RoomTowards(i, i + 1)));
+            GoToPoint(points[i] - arriving * cut, arriving, arriving);
+            if (IsAt(points[i + 1], points[i] + leaving * cut) && _places.ContainsKey(cells[i + 1]))
+                GoTo(PlaceNode(cells[++i], leaving * facing), arriving, leaving);
+            else GoToPoint(points[i] + leaving * cut, arriving, leaving);
+        }
+
+        Vector2 Direction(int from) => Vector2.Normalize(points[from + 1] - points[from]);
+
+        // Two corners share what lies between them.
+        float RoomTowards(int corner, int other) => Vector2.Distance(points[corner], points[other]) / (_places.ContainsKey(cells[other]) ? 1 : 2);
+
+        void GoToPoint(Vector2 at, Vector2 from, Vector2 to)
+        {
+            if (!IsAt(FactoryTown.ToPlan(last.Position), at)) GoTo(AddNode(null, at, to * facing), from, to);
+        }
+
+        void GoTo(Node next, Vector2 from, Vector2 to)
+        {
+            Join(last, next, from, to);
+            last = next;
+        }
+    }
+
+    private Node PlaceNode(string place, Vector2 heading) =>
+        _placeNodes.TryGetValue(place, out var node) ? node : _placeNodes[place] = AddNode(NumberOf(place), _places[place], heading);
+
+    /// <param name="number">Null for the next that no place has.</param>
+    private Node AddNode(int? number, Vector2 at, Vector2 heading)
+    {
+        int index = number ?? FreeNumber();
+        var position = FactoryTown.ToWorld(at.X, at.Y, TownPlan.HeightAt(at));
+        return _nodes[index] = new Node(index, position, Turn.Along(FactoryTown.ToWorld(heading.X, heading.Y)));
+    }
+
+    private int FreeNumber()
+    {
+        for (int i = 0; i < _nodes.Count; i++)
+            if (_nodes[i] is null && !_places.ContainsKey(i.ToString(CultureInfo.InvariantCulture))) return i;
+        _nodes.Add(null);
+        return _nodes.Count - 1;
+    }
+
+    /// <summary>With a straight line, or with the arc of a circle when the directions differ.</summary>
+    private static void Join(Node from, Node to, Vector2 leaving, Vector2 arriving)
+    {
+        var chord = to.Position - from.Position;
+        float length = chord.Length();
         from.NeighborIndexes.Add(to.Index);
         from.Weights.Add(length);
         to.NeighborIndexes.Add(from.Index);
         to.Weights.Add(length * WrongWay);
-        Vector3 leaves = Handle(from, to, reverse ? -1 : 1), arrives = Handle(to, from, reverse ? 1 : -1);
-        if (from.Index > to.Index) from.ControlPoints[to.Index] = (leaves, arrives);
-        else to.ControlPoints[from.Index] = (arrives, leaves);
+
+        float reach = length * 2 / (3 * (1 + Vector2.Dot(leaving, Vector2.Normalize(leaving + arriving))));
+        var climb = Vector3.UnitY * chord.Y / 3;
+        var first = from.Position + FactoryTown.ToWorld(leaving.X, leaving.Y) * reach + climb;
+        var second = to.Position - FactoryTown.ToWorld(arriving.X, arriving.Y) * reach - climb;
+        if (from.Index > to.Index) from.ControlPoints[to.Index] = (first, second);
+        else to.ControlPoints[from.Index] = (second, first);
     }
 
-    /// <summary>Where the curve of a circle has it that leaves a place along its heading, or against it, and ends at the other.</summary>
-    private static Vector3 Handle(Node at, Node other, int side)
-    {
-        var chord = other.Position - at.Position;
-        var heading = Vector3.Transform(Vector3.UnitZ, at.Rotation) * side;
-        float length = chord.Length(), cosine = Vector3.Dot(heading, chord) / length;
-        return at.Position + heading * (length * 2 / (3 * (1 + cosine))) + chord with { X = 0, Z = 0 } / 3;
-    }
+    private static bool IsAt(Vector2 one, Vector2 other) => Vector2.Distance(one, other) < Touching;
+
+    private static int? NumberOf(string place) => int.TryParse(place, CultureInfo.InvariantCulture, out int number) ? number : null;
+
+    private static Vector2 Point(string cell) => cell.Split(',') is [var east, var north]
+        ? new Vector2(float.Parse(east, CultureInfo.InvariantCulture), float.Parse(north, CultureInfo.InvariantCulture))
+        : throw new FormatException($"\"{cell}\" is neither a place nor a point.");
 }
