@@ -36,6 +36,7 @@ public static class ModelSheet
         Investors.Register();
         Vehicles.Register();
         Specials.Register();
+        Garage.Register();
         SpaceMachines.Register();
         SpaceSights.Register();
         SkyMachines.Register();

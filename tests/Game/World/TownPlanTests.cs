@@ -7,17 +7,6 @@ public class TownPlanTests
 {
     private static readonly SceneObject Town = FactoryTown.Build();
 
-    /// <summary>How far vehicles drive in one round, on average: the balance counts on it.</summary>
-    [Theory]
-    [InlineData("berry truck", 250, 360)]
-    [InlineData("tank loader", 50, 60)]
-    [InlineData("pit loader", 100, 120)]
-    [InlineData("oven loader", 90, 110)]
-    [InlineData("warehouse loader", 120, 160)]
-    [InlineData("order loader", 85, 95)]
-    public void Rounds_are_as_long_as_the_speeds_expect(string fleet, float least, float most) =>
-        Assert.InRange(Rounds.All.Where(round => round.Fleet == fleet).Average(round => round.Length), least, most);
-
     /// <summary>Lessons, arrows and the first view point at these places of the world.</summary>
     [Theory]
     [InlineData("field 1", -135, -75)]

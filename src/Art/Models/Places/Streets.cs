@@ -29,7 +29,11 @@ internal static class Streets
         Catalogue.AddToMeasure("ground/tiles", (p, length, width) => new Clay().Slab(0, 0, length, width, OnPlot, p.Tile, .02, .06));
         Catalogue.AddToMeasure("ground/path", (p, length, width) => new Clay().Slab(0, 0, length, width, OnPlot, p.Plaza, .02, .06));
         Catalogue.AddToMeasure("ground/track", Track);
+        Catalogue.AddToMeasure("ground/asphalt", (p, length, width) => new Clay().Slab(0, 0, length, width, TrackTop - .005, p.Road, 0, .1));
         Catalogue.AddToMeasure("ground/bay", Bay);
+        Catalogue.AddToMeasure("ground/loading", (p, length, width) => Frame(length, width, TrackPaintTop, p.RoofC));
+        Catalogue.AddToMeasure("ground/parking", (p, length, width) => Frame(length, width, TrackPaintTop, p.Dash));
+        Catalogue.Add("place/parking", p => new Clay().Slab(0, 0, 3.1, 1.5, .012, p.Road).Add(Frame(3.1, 1.5, .025, p.Dash)));
         Catalogue.AddToMeasure("ground/deck", Deck);
         Catalogue.AddToMeasure("ground/platform", (p, length, width) => new Clay().Slab(0, 0, length, width, OnPlot, p.RoofA, .02, .06)
             .Slab(0, 0, length - .5, width - .5, OnPlot + .012, p.Cream, 0, .02));
@@ -94,6 +98,17 @@ internal static class Streets
     private static Clay Track(Palette p, double length, double width) => Asphalt(p, length, width).Dashes(length, TrackPaintTop, p);
 
     private static Clay Asphalt(Palette p, double length, double width) => new Clay().Slab(0, 0, length, width, TrackTop, p.Road, 0, .1);
+
+    /// <summary>A line painted around a place.</summary>
+    private static Clay Frame(double length, double width, double top, Paint paint)
+    {
+        const double Line = .11;
+        var frame = new Clay();
+        foreach (int side in CityKit.Sides)
+            frame.Slab(0, side * (width - Line) / 2, length, Line, top, paint, 0, .02)
+                .Slab(side * (length - Line) / 2, 0, Line, width - 2 * Line, top, paint, 0, .02);
+        return frame;
+    }
 
     /// <summary>Where a vehicle stops: a yellow frame with slanting stripes.</summary>
     private static Clay Bay(Palette p, double length, double width)

@@ -11,16 +11,16 @@ public sealed class WarehouseView : Component
     /// <summary>Where the camera goes to show it.</summary>
     [field: SceneData] public Vector3 CameraPosition { get; private set; }
 
-    /// <summary>The piles stand side by side in front of the hall.</summary>
+    /// <summary>The piles stand side by side, the first in the east.</summary>
     public static void Build(SceneObject place)
     {
         const int Stacks = 3;
-        const float Apart = 7, InFront = 17.5f, Scale = .6f;
+        const float Apart = 7, Scale = .6f;
         var piles = new StorageStackView[Stacks];
         for (int i = 0; i < Stacks; i++)
         {
             var pile = new SceneObject($"stack {i + 1}", place);
-            pile.Pose.LocalPosition = new((i - (Stacks - 1) / 2f) * Apart, 0, InFront);
+            pile.Pose.LocalPosition = new(((Stacks - 1) / 2f - i) * Apart, 0, 0);
             pile.Pose.LocalAngles = new(0, 90, 0);
             pile.Pose.LocalScale = new(Scale);
             piles[i] = pile.Add(new StorageStackView { _horizontalSize = 3, _itemsStart = new(0, 0, -3.1f) });

@@ -32,7 +32,7 @@ public static class FactoryTown
             ground.Pose.LocalPosition = new Vector3(plot.Patch.Middle.X, plot.Height, plot.Patch.Middle.Y);
             var gardener = new Gardener(ground, plot.Patch.Size);
             plot.Plant(gardener);
-            if (plot.Ground is not (Plot.Country or Plot.Yard)) Light(gardener);
+            if (plot.Ground is not (Plot.Country or Plot.Yard)) Light(gardener, plot.Patch);
         }
         Lay(town, Paving.Over("ground/river", TownPlan.River, Runs.East));
         Kerbside.LayRails(Land("railway"));
@@ -61,11 +61,13 @@ public static class FactoryTown
         return new Vector2(place.X, place.Z);
     }
 
-    /// <summary>A lamp at the left corner, as the screen shows it, and one at the right.</summary>
-    private static void Light(Gardener plot)
+    /// <summary>A lamp at the left corner, as the screen shows it, and one at the right, unless trucks turn there.</summary>
+    private static void Light(Gardener plot, Patch patch)
     {
-        var (east, north) = (plot.Size.X / 2 - 1.7f, plot.Size.Y / 2 - 1.7f);
-        plot.Put("place/lamp", east, -north).Put("place/lamp", -east, north);
+        const float Room = 4;
+        var reach = plot.Reach(1.7f);
+        foreach (var corner in (Vector2[])[new(reach.X, -reach.Y), new(-reach.X, reach.Y)])
+            if (!FactoryRoads.IsNear(patch.Middle + corner, Room)) plot.Put("place/lamp", corner.X, corner.Y);
     }
 
     /// <summary>Hidden while it is not played.</summary>

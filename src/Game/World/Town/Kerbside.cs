@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Velmora.Game;
 
 /// <summary>What runs through the whole town: the railway, and the cars of its people, parked along the smaller streets.</summary>
@@ -6,8 +8,11 @@ internal static class Kerbside
     /// <summary>Room for one car, and what stays free before crossings.</summary>
     private const float Place = 13, FreeAtCrossings = 9;
 
-    /// <summary>From a street's middle line to that of its parked cars.</summary>
-    private const float Aside = 2.1f;
+    /// <summary>From a street's middle line to that of its parked cars, which stand in marked places, half on the kerb.</summary>
+    private const float Aside = 3.7f;
+
+    /// <summary>Nobody parks so near to where the factory's vehicles drive.</summary>
+    private const float FreeForFleets = 9;
 
     private static readonly string[] Cars =
         ["transport/car.red", "transport/car.blue", "transport/car.teal", "transport/taxi", "transport/car.violet", "transport/car.orange"];
@@ -32,8 +37,9 @@ internal static class Kerbside
     public static void Park(Gardener town)
     {
         // No truck of the factory comes this far along Berry Lane.
-        town.Put("farm/tractor", -198, -75.6f, 90, up: Street.Height).Put("farm/wagon", -208.5f, -75.6f, 90, up: Street.Height)
-            .Put("transport/car.blue", -222, -82.8f, 270, up: Street.Height);
+        Park(town, "farm/tractor", new(-198, -73.4f), 90);
+        Park(town, "farm/wagon", new(-208.5f, -73.4f), 90);
+        Park(town, "transport/car.blue", new(-222, -84.8f), 270);
         int number = 0;
         foreach (var street in TownPlan.Streets.Where(street => street.Width == Street.Lane))
         {
@@ -44,11 +50,15 @@ internal static class Kerbside
                 var at = street.Place(along);
                 // Every few places one is taken, never two in the same way.
                 if (++number * 7 % 5 > 1 || !TownPlan.Seen.Holds(at) || Array.Exists(crossings, other => other.Grown(FreeAtCrossings).Holds(at))) continue;
+                if (FactoryRoads.IsNear(at, FreeForFleets)) continue;
                 int side = number % 2 * 2 - 1;
                 string car = Cars[number * 5 % Cars.Length];
-                if (street.Runs == Runs.East) town.Put(car, at.X, at.Y + side * Aside, side > 0 ? 270 : 90, up: Street.Height);
-                else town.Put(car, at.X + side * Aside, at.Y, side > 0 ? 0 : 180, up: Street.Height);
+                if (street.Runs == Runs.East) Park(town, car, at + Vector2.UnitY * side * Aside, side > 0 ? 270 : 90);
+                else Park(town, car, at + Vector2.UnitX * side * Aside, side > 0 ? 0 : 180);
             }
         }
     }
+
+    private static void Park(Gardener town, string car, Vector2 at, float yaw) =>
+        town.Put("place/parking", at.X, at.Y, yaw, up: Street.Height).Put(car, at.X, at.Y, yaw, up: Street.Height);
 }

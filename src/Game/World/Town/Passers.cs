@@ -22,8 +22,8 @@ internal static class Passers
 
     private static readonly (string Plot, int Corner, int Visitor, float Size)[] All =
     [
-        ("first field", Front, 2, 1), ("second field", Front, 5, 1), ("third field", Back, 8, 1), ("farmyard", Front, 6, 1), ("farmyard", Back, 7, Child),
-        ("mill", Front, 0, 1), ("pasture", Front, 4, 1), ("nursery", Front, 1, 1), ("sunflowers", Front, 9, Child), ("office garden", Front, 8, 1),
+        ("wheat", Front, 2, 1), ("lavender", Front, 5, 1), ("vegetables", Back, 8, 1), ("farmyard", Front, 6, 1), ("farmyard", Back, 7, Child),
+        ("mill", Front, 0, 1), ("old orchard", Front, 4, 1), ("nursery", Front, 1, 1), ("sunflowers", Front, 9, Child), ("office garden", Front, 8, 1),
         ("terraces", Front, 5, 1), ("terraces", Back, 0, 1), ("shops", Front, 1, 1), ("shops", Back, 7, Child), ("market", Front, 6, 1),
         ("market", Back, 2, 1), ("school", Back, 9, Child), ("playground", Front, 4, Child), ("green", Back, 0, 1), ("corner shops", Back, 5, 1),
     ];

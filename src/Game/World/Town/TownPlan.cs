@@ -50,6 +50,7 @@ public static class TownPlan
         new("second field", Lawn, new(-105, -71, -39.75f, -16.25f), BerryFields.NorthOfLane(2)),
         new("third field", Lawn, new(-173.25f, -143.25f, -121, -87), BerryFields.SouthOfLane(3)),
         new("fourth field", Lawn, new(-105, -143.25f, -39.75f, -87), BerryFields.SouthOfLane(4)),
+        new("truck yard", Lawn, new(-173.25f, -4.75f, -121, 51.25f), TruckYard.Plant),
         new("syrup yard", Plot.Yard, new(-105, -4.7f, -39.75f, 118), Yards.Syrup),
         new("works", Plot.Yard, new(-105, 118, -39.75f, 204), Yards.Works),
         new("warehouse yard", Plot.Yard, new(-105, 204, -39.75f, 244), Halls.Warehouse),
@@ -58,10 +59,9 @@ public static class TownPlan
         new("park gate", Lawn, new(-28.25f, -4.75f, 42.25f, 51.25f), Halls.ParkGate),
 
         // Farms around the fields.
-        new("farmyard", Lawn, new(-173.25f, -4.75f, -121, 51.25f), Farmland.Farmyard),
         new("mill", Lawn, new(-246.25f, -71, -184.75f, -16.25f), Farmland.Mill),
         new("old orchard", Lawn, new(-246.25f, -143.25f, -184.75f, -87), Farmland.Orchard),
-        new("pasture", Lawn, new(-246.25f, -4.75f, -184.75f, 51.25f), Farmland.Pasture),
+        new("farmyard", Lawn, new(-246.25f, -4.75f, -184.75f, 51.25f), Farmland.Farmyard),
         new("sunflowers", Lawn, new(-28.25f, -71, 42.25f, -16.25f), Farmland.Sunflowers),
         new("lavender", Lawn, new(-28.25f, -143.25f, 42.25f, -87), Farmland.Lavender),
         new("nursery", Lawn, new(-207.25f, 62.75f, -121, 102.25f), Farmland.Nursery),

@@ -15,6 +15,9 @@ public sealed class RoadPath(string name, IReadOnlyList<Node> nodes)
 
     public IReadOnlyList<Node> Nodes => nodes;
 
+    /// <summary>Each piece of road between two places, once.</summary>
+    public IEnumerable<RoadCurve> Curves => nodes.SelectMany(node => node.ControlPoints.Keys.Select(other => new RoadCurve(node, _idToNode[other])));
+
     /// <summary>Makes the roads ready; only the first call does something.</summary>
     public void Init()
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
@@ -120,6 +121,13 @@ public static class FactoryRoads
         ("WorkshopTruckPath", Truck, [WorkshopTruck]),
     ];
 
+    /// <summary>All lanes on the plan, as straight pieces from node to node.</summary>
+    private static readonly (Vector2 From, Vector2 To)[] Pieces =
+    [
+        .. Names.SelectMany(static name => Build(name).Curves)
+            .Select(static curve => (FactoryTown.ToPlan(curve.PointAt(0)), FactoryTown.ToPlan(curve.PointAt(1)))),
+    ];
+
     public static IEnumerable<string> Names => All.Select(static road => road.Name);
 
     public static string PathOf(string name) => $"Transport/Paths/NewLocationPaths/{name}";
@@ -129,6 +137,14 @@ public static class FactoryRoads
         var (_, radius, tables) = Array.Find(All, road => road.Name == name);
         return RoadTable.Read(name, radius, string.Join('\n', tables));
     }
+
+    /// <summary>The middle of some lane passes a place of the plan within a distance.</summary>
+    public static bool IsNear(Vector2 at, float distance) => Array.Exists(Pieces, piece =>
+    {
+        var along = piece.To - piece.From;
+        float share = Math.Clamp(Vector2.Dot(at - piece.From, along) / along.LengthSquared(), 0, 1);
+        return Vector2.Distance(at, piece.From + along * share) < distance;
+    });
 
     public static void Register()
     {

@@ -32,9 +32,11 @@ internal static class BerryFields
         field.Home(place => meadow.Home(sold => FieldView.Build(place, sold)));
     }
 
-    /// <summary>Room for the truck and for ten boxes, and the crane over both.</summary>
+    /// <summary>A way through for the truck, room for ten boxes, and the crane over both.</summary>
     private static void Bay(Gardener field, float lane, int side) => field
         .Pave("ground/bay", 0, lane + side * 4.6f, 9, 34, 90).Pave("ground/deck", 0, lane + side * 14.5f, 9, 21, 90)
+        .Pave("ground/asphalt", 0, lane + side * 4.2f, 9.8f, field.Size.X + 1.4f, 90)
+        .KeepFree(new(-field.Size.X / 2, MathF.Min(lane, lane + side * 9), field.Size.X / 2, MathF.Max(lane, lane + side * 9)))
         .KeepFree(new(-17, MathF.Min(lane, lane + side * 19), 17, MathF.Max(lane, lane + side * 19)))
         .Part("bay", 0, lane + side * 10.5f).Home(bay =>
         {
@@ -59,11 +61,11 @@ internal static class BerryFields
 
     /// <summary>What pickers and gardeners leave around a field.</summary>
     private static void Edges(Gardener field, float lane, int side) => field
-        .Put("place/sign", 21.5f, lane + side * 7, 90).Put("farm/scarecrow", -21, lane + side * 44, 60, 1.2f)
-        .Put("place/hut.blue", -20.5f, lane + side * 13, 90, 1.1f, 4.5f).Put("farm/water_tower", -21.7f, lane + side * 27, room: 4)
+        .Put("place/sign", 22.5f, lane + side * 21, 90).Put("farm/scarecrow", -21, lane + side * 44, 60, 1.2f)
+        .Put("place/hut.blue", -20.5f, lane + side * 14.5f, 90, 1.1f, 4.5f).Put("farm/water_tower", -21.7f, lane + side * 27, room: 4)
         .Put("farm/well", 21, lane + side * 31, 0, .9f, 4)
-        .Put("place/keg.blue", 20.5f, lane + side * 37).Put("place/keg.blue", 22, lane + side * 40).Put("place/sacks", -21, lane + side * 20.5f, 80)
-        .Put("place/bush", -21, lane + side * 4.5f).Put("place/bush", -21.5f, lane + side * 36, 40)
+        .Put("place/keg.blue", 20.5f, lane + side * 37).Put("place/keg.blue", 22, lane + side * 40).Put("place/sacks", -21, lane + side * 21.5f, 80)
+        .Put("place/bush", -21.5f, lane + side * 36, 40)
         .Put("place/bench", 21.5f, lane + side * 47).Put("produce/box.empty", 15, lane + side * 13, 8).Put("produce/box.empty", 19, lane + side * 14, -10)
         .Put("produce/box.empty", 15, lane + side * 13, -12, up: 2.1f)
         .Scatter("place/flowers place/tuft place/flowers", 10, 1.6f, 2.5f);

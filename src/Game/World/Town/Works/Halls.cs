@@ -5,24 +5,32 @@ internal static class Halls
 {
     private const string Green = "place/flowers place/bush place/tuft place/flowers";
 
-    /// <summary>Goods come in from the track in the south; order trucks back up to the yard in the north-east.</summary>
+    /// <summary>
+    /// The hall stands back, so that its piles lie in the open: goods come to them from the track in the south, and go on in the north to
+    /// the truck that backs in from Order Road.
+    /// </summary>
     public static void Warehouse(Gardener plot)
     {
-        plot.Landmark("warehouse", -2, -4.5f, new(29, 29), TapLayer.Warehouse, 18,
-                static hall => hall.Put("warehouse/hall.empty", 0, 0).Home(WarehouseView.Build), stands: true)
-            .KeepFree(new(12, -12, 23, 18)).Arrange("""
-                ground/track 9.5x41    17.5   -.5
-                ground/deck 6x26       -2    13.3   90
-                ground/grass 10x34    -23    -1
-                ground/grass 9x38      27.5   0
-                place/tree            -23   -12      0  1.2  4
-                place/bush             29.5  11.5
-                place/lamp             30    17
-                place/blossom         -23    -1     60  1.1  4
-                place/tree.light      -23    10     30  1.1  4
+        plot.Landmark("warehouse", -18.1f, 6.5f, new(23, 23), TapLayer.Warehouse, 15,
+                static hall => hall.Put("warehouse/hall.empty", 0, 0, scale: .8f), stands: true)
+            .Arrange("""
+                ground/asphalt 9.8x56     -4.5   -8.9   90
+                ground/asphalt 24x29.5     8.8    8     90
+                ground/asphalt 7x22.5    -21.4  -17.3   90
+                ground/asphalt 7x21.5     21.6  -17.3   90
+                ground/deck 6x21           -.6  -17     90
+                ground/loading 7.5x15     18.4    9.5
+                ground/parking 4.6x10      2.6     .5   90
+                ground/parking 4.6x10      2.6    6.5   90
+                ground/parking 4.6x10    -22.4  -17.7   90
+                ground/parking 4.6x10     22.6  -17.7   90
+                ground/grass 8x32         28      3
+                place/flowers             28     -9
+                place/bush                29     -3
+                place/flowers             27      2     70
+                place/lamp                30     17
                 """);
-        plot.Part("road banner", 27, -12).Put("place/billboard", 0, 0, 90, .8f);
-        for (int i = 0; i < 3; i++) plot.Part("road banner place", 27, -12 + i * 4);
+        plot.Part("piles", -.6f, -17, new(21, 6)).Tappable(TapLayer.Warehouse, 3).Home(WarehouseView.Build);
         plot.Part(PrestigeController.MarketingExpert, 26, 8, new(3, 3)).Home(static place => HiredManager.Build(place, "people/manager.1"));
         plot.Giver("card.sales.manager", 26, 14);
         Walls(plot);
@@ -35,7 +43,7 @@ internal static class Halls
         plot.Giver("card.workshop.manager", 22.5f, 6);
         plot.Landmark("workshop", -6.8f, 0, new(24, 24), TapLayer.Workshop, 17, static hall => hall.Home(WorkshopAnimations.Build), site: WorkshopSite,
                 view: new WorkshopView())
-            .KeepFree(new(-27, -23, -3, -21)).KeepFree(new(-27, 22, -3, 23)).KeepFree(new(9, -24, 19, 24)).Arrange("""
+            .KeepFree(new(-27, -23, -3, -21)).KeepFree(new(-27, 22, -3, 23)).KeepFree(new(7, -24, 21, 24)).Arrange("""
                 ground/track 10x51        14     0
                 ground/grass 18x22        31.5   9
                 ground/bay 17x17          31.5 -14
@@ -116,7 +124,7 @@ internal static class Halls
     /// <summary>A richer factory shows a finer wall around its warehouse.</summary>
     private static void Walls(Gardener plot)
     {
-        const float West = -30.5f, North = 17.8f, East = 9.5f, South = -12.2f;
+        const float West = -31.2f, North = 19.2f, East = 13, South = -4;
         (string Model, float Half)[] walls = [("place/fence.wood", 5), ("place/fence", 5), ("place/hedge", 7.5f)];
         foreach (var (i, (wall, half)) in walls.Index())
             plot.Part($"warehouse wall {i + 1}", shown: i == 0).Line(wall, new(West + half, North), new(East - half, North), 2 * half, 90)

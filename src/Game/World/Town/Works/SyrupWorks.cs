@@ -38,18 +38,15 @@ internal static class SyrupWorks
         plot.Home(CapsuleStoragesViews.Build).Arrange("""
             ground/platform 17x17  2    -5
             ground/bay 8x25.25     5.6   7.6    90
-            ground/grass 6x40    -13     0
-            place/tree           -13   -16      0  1.1   4
-            place/blossom        -13    -3     40  1     4
-            place/tree.light     -13    10     70  1.1   4
-            place/bush           -13    17
-            ground/deck 7x20       3   -20     90
-            place/keg             -4.5 -21.5
-            place/keg             -4   -18.5
-            place/keg.gold        -1.5 -20.5
-            place/keg.blue         1.5 -19
-            place/keg              4   -21
-            place/sacks            9   -20     20
+            ground/grass 5x15    -12.5  -4
+            place/blossom        -13    -7     40   .9   4
+            place/bush           -12.5   0
+            ground/deck 5.5x20     3   -22.5   90
+            place/keg             -4.5 -23
+            place/keg.gold        -1.5 -22
+            place/keg.blue         1.5 -23
+            place/keg              4.5 -22.5
+            place/sacks            9   -22.5   20
             place/bench           -5    21      0
             place/planter          2    21     90
             place/planter          9    21     90

@@ -24,11 +24,13 @@ internal static class Yards
         SyrupWorks.Depot(yard.Part("depot yard", 0, south + 17, new(width, 34)));
         SyrupWorks.Tanks(yard.Part("tank yard", -14.5f, south + 53.5f, new(35, 17)));
         SyrupWorks.Pit(yard.Part("pit yard", -14.5f, south + 98, new(35, 50)));
-        foreach (var (north, length) in ((float, float)[])[(south + 50, 26), (south + 80, 26), (south + 108, 24)])
+        Loops(yard, south);
+        foreach (var (north, length) in ((float, float)[])[(south + 50, 26), (south + 108, 24)])
         {
             yard.Pave("ground/grass", 23, north, 17, length);
             Nature.Corner(yard.Part("garden", 23, north, new(16, length)));
         }
+        Banner(yard.Part("lawn", 23, south + 80, new(17, 26)));
     }
 
     /// <summary>Ovens, slicers and temperers in three rows; the track runs between the second line and the third.</summary>
@@ -36,26 +38,50 @@ internal static class Yards
     {
         float south = -yard.Size.Y / 2, first = south + 18;
         yard.Pave("ground/track", Through, 0, Track, yard.Size.Y);
-        foreach (int row in (int[])[0, 1, 3])
+        for (int row = 0; row < 4; row++)
         {
             West(yard, south + 5.5f + row * Row);
-            East(yard, south + 5.5f + row * Row);
+            if (row != 2) East(yard, south + 5.5f + row * Row);
         }
         Lamps(yard, south + 12, 3, Row);
         Areas(yard, south + 5.5f + 2 * Row);
         Production.Rows(yard, first, Row);
     }
 
-    /// <summary>Before the last row the yard ends at a fence; it opens in two steps as the factory rises through its tiers.</summary>
-    private static void Areas(Gardener yard, float north)
+    /// <summary>What closes the loaders' loops beside the tracks, and where they park.</summary>
+    private static void Loops(Gardener yard, float south) => yard.Part("loops", 0, south).Arrange("""
+        ground/asphalt 4.9x31     -11.8   32.4   90
+        ground/asphalt 7x35.6     -14     82.3   90
+        ground/asphalt 6x6.6      -28.8   75.5
+        ground/asphalt 6x22       -29.3  112.1
+        ground/asphalt 8x4.9      -24     105.6  90
+        ground/parking 4.6x10      -3.4   33.2   90
+        ground/parking 4.6x10       6     72.9
+        ground/parking 4.6x10       6    113
+        ground/parking 4.6x10      10.8  113
+        """);
+
+    /// <summary>The factory's sign at Factory Lane; it moves on as the factory grows.</summary>
+    private static void Banner(Gardener lawn)
     {
-        yard.Part("second area fence").Line("place/fence.wood", new(-26, north), new(-6, north), 10, 90).Put("place/sign", 1, north, 45, 1.2f);
-        West(yard.Part("second area road", shown: false), north);
-        yard.Part("second area road border", shown: false).Put("place/barrier", 15, north).Put("place/cone", 15, north - 4.5f)
-            .Put("place/cone", 15, north + 4.5f);
-        East(yard.Part("third area road", shown: false), north);
-        yard.Part("third area road border", shown: false).Put("place/planter", 31, north - 2.6f).Put("place/planter", 31, north + 2.6f);
-        yard.Part("third area closed").Put("place/tree.light", 19, north, 30).Put("place/bush", 24, north + 1).Put("place/tree", 28, north - 1, 70);
+        lawn.Pave("ground/grass", 0, 0, lawn.Size.X, lawn.Size.Y).KeepFree(new(3, -10, 7, 10));
+        lawn.Part("road banner", 5, -4).Put("place/billboard", 0, 0, 90, .8f);
+        for (int i = 0; i < 3; i++) lawn.Part("road banner place", 5, -4 + i * 4);
+        lawn.Scatter("place/flowers place/bush place/tuft", 9, 1.6f, 2);
+    }
+
+    /// <summary>The last row lies behind a fence, which opens in two steps as the factory rises through its tiers.</summary>
+    /// <param name="track">The one before that row.</param>
+    private static void Areas(Gardener yard, float track)
+    {
+        float fence = track + Track / 2 + .8f;
+        yard.Part("second area fence").Line("place/fence.wood", new(-26, fence), new(-4, fence), 10, 90)
+            .Put("place/tree.light", 19, track, 30).Put("place/bush", 24, track + 1).Put("place/tree", 28, track - 1, 70);
+        East(yard.Part("second area road", shown: false), track);
+        yard.Part("second area road border", shown: false).Put("place/barrier", -7.5f, fence, 90).Put("place/barrier", 22.5f, fence, 90);
+        yard.Part("third area road", shown: false).Pave("ground/path", -14.3f, fence, 1.6f, 36, 90).Pave("ground/path", 22.8f, fence, 1.6f, 19, 90);
+        yard.Part("third area road border", shown: false).Put("place/flowers", 15, fence + .6f).Put("place/flowers", 2, fence + .6f, 60);
+        yard.Part("third area closed").Put("place/cone", 14.5f, fence).Put("place/cone", 2.5f, fence);
     }
 
     /// <summary>Along the track through the yards.</summary>
