@@ -23,13 +23,13 @@ internal static class Specials
             .Box(.1, 1.5, 1.6, p.Cream, (.4, .66, 0), .03)
             .Box(2.4, .14, 1.72, colour, (-.74, 2.12, 0), .07);
         foreach (double side in Both)
-            van.Box(2.35, 1.5, .1, p.Cream, (-.74, .66, side * .8), .03).Box(2.2, .26, .12, colour, (-.74, 1.2, side * .81), .04);
+            van.Box(2.35, 1.5, .1, p.Cream, (-.74, .66, side * .8), .03).Box(2.2, .26, .12, colour, (-.74, 1.2, side * .83), .04);
         return van;
     }
 
     private static Clay Door(Palette p, Paint colour, int side) => new Clay()
         .Box(.08, 1.46, .8, p.Cream, (-1.93, .68, side * .41), .03)
-        .Box(.1, .26, .74, colour, (-1.94, 1.2, side * .41), .03)
+        .Box(.1, .26, .74, colour, (-1.96, 1.2, side * .41), .03)
         .Box(.08, .3, .08, p.Dark, (-1.98, 1.55, side * .1), .02);
 
     private static Clay BarrelLoader(Palette p)

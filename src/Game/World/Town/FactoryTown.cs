@@ -64,7 +64,7 @@ public static class FactoryTown
     /// <summary>A lamp at the left corner, as the screen shows it, and one at the right, unless trucks turn there.</summary>
     private static void Light(Gardener plot, Patch patch)
     {
-        const float Room = 4;
+        const float Room = 6;
         var reach = plot.Reach(1.7f);
         foreach (var corner in (Vector2[])[new(reach.X, -reach.Y), new(-reach.X, reach.Y)])
             if (!FactoryRoads.IsNear(patch.Middle + corner, Room)) plot.Put("place/lamp", corner.X, corner.Y);

@@ -9,7 +9,7 @@ internal static class Kerbside
     private const float Place = 13, FreeAtCrossings = 9;
 
     /// <summary>From a street's middle line to that of its parked cars, which stand in marked places, half on the kerb.</summary>
-    private const float Aside = 3.7f;
+    private const float Aside = 3.3f;
 
     /// <summary>Nobody parks so near to where the factory's vehicles drive.</summary>
     private const float FreeForFleets = 9;

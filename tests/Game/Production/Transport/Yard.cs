@@ -27,15 +27,12 @@ internal sealed class Yard : IDisposable
         Neighbours.Answers["GetOfficeEffectByType"] = static _ => 1f;
         Neighbours.Answers["get_CurrentTier"] = static _ => 1;
         Neighbours.Answers["IsTutorialStepCompleted"] = static _ => true;
-        Show<BerryTruckView>(nameof(IGetBerryTruckView.GetTransportViewPrefab));
-        Show<TankStorageLoaderView>(nameof(IGetTankStorageLoaderView.GetTankStorageLoaderView));
-        Show<TankToPitLoaderView>(nameof(IGetTankLoaderView.GetTankLoaderView));
-        Show<OvenLoaderView>(nameof(IGetCapsuleStorageLoaderView.GetStorageLoaderView));
-        Show<ManufacturingLoaderView>(nameof(IGetManufacturerLoaderView.GetManufacturerLoaderView));
-        Show<OrderLoaderView>(nameof(IGetOrderLoaderView.GetOrderLoaderView));
-        Show<WorkshopLoaderView>(nameof(IGetWorkshopLoaderView.GetWorkshopLoaderView));
-        Show<OrderTruckView>(nameof(IGetOrderTruckView.GetOrderTruckView));
-        Show<WorkshopTruckView>(nameof(IGetWorkshopTruckView.GetWorkshopTruckView));
+        ProduceTemplates.Register();
+        VehicleTemplates.Register();
+        var templates = new BundleController(CityEventType.None);
+        Neighbours.Surround(new ProducePoolController(), templates).Init();
+        foreach (var find in typeof(BundleController).GetMethods().Where(static method => method.ReturnType == typeof(SceneObject)))
+            Neighbours.Answers[find.Name] = _ => find.Invoke(templates, null);
     }
 
     public TestHost Host { get; } = new();
@@ -155,13 +152,6 @@ internal sealed class Yard : IDisposable
         var road = new RoadPath("yard", nodes);
         road.Init();
         return road;
-    }
-
-    private void Show<TView>(string template) where TView : TransportViewBase, new()
-    {
-        var view = new SceneObject(typeof(TView).Name);
-        view.Add<TView>();
-        Neighbours.Answers[template] = _ => view;
     }
 
     private static RoadPath Explore(RoadPath road)

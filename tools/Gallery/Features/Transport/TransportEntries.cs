@@ -28,8 +28,7 @@ internal static class TransportEntries
         const float Apart = 15;
         ProduceTemplates.Register();
         VehicleTemplates.Register();
-        GalleryProduce.Start();
-        stage.Root.Add(new Surroundings { Light = stage.View.Theme });
+        GalleryProduce.Start(stage.Root.Add(new Surroundings { Light = stage.View.Theme }));
         var look = stage.Look(default, Apart * (Columns + .4f), MainCameraView.Angles.X).Pose;
         new SceneObject("floor", stage.Root).Add(new ModelView { Model = "ground/floor" });
         foreach (var (i, path) in VehicleTemplates.Paths.Index())

@@ -56,7 +56,7 @@ public static class VehicleTemplates
         view._models = ["transport/truck", "transport/truck.blue", "transport/truck.gold", "transport/truck.teal"];
         view._cargoType = ProducePoolType.BerryBox;
         view._cargo = Places(view._model.Object, 12, first: new(-1.25f, 4.4f, .1f), step: new(2.5f, 1.7f, -2.5f), across: 2, along: 3, scale: .72f);
-        view._sign = ActivitySign.Build(vehicle, 11);
+        view._sign = ActivitySign.Build(vehicle, 12.5f);
         return view;
     }
 
@@ -64,7 +64,7 @@ public static class VehicleTemplates
     {
         var view = Forklift<TankStorageLoaderView>(vehicle, "transport/loader.red");
         view._cargoType = ProducePoolType.BerryBox;
-        view._cargo = Places(view._liftAnimator!.Object, 9, first: new(0, .7f, 1.5f), step: new(0, 1.6f, 2.35f), across: 1, along: 2, scale: .68f);
+        view._cargo = Places(view._liftAnimator!.Object, 9, first: new(0, .7f, 1.4f), step: new(0, 1.5f, 2.15f), across: 1, along: 2, scale: .62f);
         foreach (var place in view._cargo) place.Add(new Animator { Plan = Hop });
         return view;
     }
@@ -73,7 +73,7 @@ public static class VehicleTemplates
     {
         var view = Forklift<OvenLoaderView>(vehicle, "transport/loader.orange");
         view._cargoType = ProducePoolType.Capsule;
-        view._cargo = Places(view._liftAnimator!.Object, 6, first: new(-.82f, .7f, 2), step: new(1.64f, 1.45f, 0), across: 2, along: 1, scale: 1);
+        view._cargo = Places(view._liftAnimator!.Object, 6, first: new(-.82f, .7f, 2.4f), step: new(1.64f, 1.45f, 0), across: 2, along: 1, scale: 1);
         return view;
     }
 
@@ -95,7 +95,7 @@ public static class VehicleTemplates
     private static T OrderLoader<T>(SceneObject vehicle, string model) where T : OrderLoaderView, new()
     {
         var view = ProductLoader<T>(vehicle, model);
-        view._sign = ActivitySign.Build(vehicle, 8.5f);
+        view._sign = ActivitySign.Build(vehicle, 9.5f);
         return view;
     }
 
@@ -111,9 +111,12 @@ public static class VehicleTemplates
     private static T Van<T>(SceneObject vehicle, string model) where T : OrderTruckView, new()
     {
         var view = Build<T>(vehicle, $"{model}.body", TruckOutline);
-        view._leftDoor = Show(Part(vehicle.Children[0], "left door", new(-2.67f, 2.2f, -6.4f)), $"{model}.left_door").Pose;
-        view._rightDoor = Show(Part(vehicle.Children[0], "right door", new(2.67f, 2.2f, -6.4f)), $"{model}.right_door").Pose;
+        view._leftDoor = Door("left_door", -1);
+        view._rightDoor = Door("right_door", 1);
         return view;
+
+        Pose Door(string door, int side) => Part(vehicle.Children[0], door, new(side * 2.67f, 2.2f, -6.4f))
+            .Add(new ModelView { Model = $"{model}.{door}", Use = ModelUse.Travelling, ThrowsShadow = false }).Pose;
     }
 
     private static T Forklift<T>(SceneObject vehicle, string model) where T : TransportViewBase, new()

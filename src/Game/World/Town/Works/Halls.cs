@@ -14,7 +14,8 @@ internal static class Halls
         plot.Landmark("warehouse", -18.1f, 6.5f, new(23, 23), TapLayer.Warehouse, 15,
                 static hall => hall.Put("warehouse/hall.empty", 0, 0, scale: .8f), stands: true)
             .Arrange("""
-                ground/asphalt 9.8x56     -4.5   -8.9   90
+                ground/asphalt 9.8x57     -5     -8.9   90
+                ground/asphalt 9x1.4      18.4   20.1
                 ground/asphalt 24x29.5     8.8    8     90
                 ground/asphalt 7x22.5    -21.4  -17.3   90
                 ground/asphalt 7x21.5     21.6  -17.3   90

@@ -5,7 +5,7 @@ internal static class TruckYard
 {
     /// <summary>What is tall stands behind the trucks, as the player sees it.</summary>
     public static void Plant(Gardener plot) => plot.KeepFree(new(-10, -28, 26, 17)).Arrange("""
-        ground/asphalt 36.6x45.2     8.4  -6.1
+        ground/asphalt 36.8x45.9     8.5  -5.9
         ground/parking 7.4x16       18.6  -7.2
         ground/parking 7.4x16       10.6  -7.2
         ground/parking 7.4x16        2.6  -7.2
@@ -17,8 +17,8 @@ internal static class TruckYard
         place/keg.blue             -21   -21
         place/keg                  -18   -22
         place/cone                 -11.5  15
-        place/bench                  2    21
-        place/hedge.long            15    23.5   90   .9   6
+        place/bench                 -2    21     90
+        place/hedge.long            13    23.5   90   .9   6
         place/tree                 -21    22      0  1.2   4
         place/blossom              -11    23     40  1     4
         """).Busy(-12, -9, 70, "people/builder").Scatter("place/flowers place/bush place/tuft place/flowers", 12, 1.6f, 2.5f);

@@ -50,8 +50,10 @@ internal static class Yards
 
     /// <summary>What closes the loaders' loops beside the tracks, and where they park.</summary>
     private static void Loops(Gardener yard, float south) => yard.Part("loops", 0, south).Arrange("""
-        ground/asphalt 4.9x31     -11.8   32.4   90
-        ground/asphalt 7x35.6     -14     82.3   90
+        ground/asphalt 4.9x37.2   -14.8   32.4   90
+        ground/asphalt 9.5x1.2    -32.8   39.5   90
+        ground/asphalt 9x1.4      -28      -.1
+        ground/asphalt 6x35.6     -14     81.6   90
         ground/asphalt 6x6.6      -28.8   75.5
         ground/asphalt 6x22       -29.3  112.1
         ground/asphalt 8x4.9      -24     105.6  90
