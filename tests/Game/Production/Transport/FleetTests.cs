@@ -98,7 +98,7 @@ public sealed class FleetTests : IDisposable
     [Fact]
     public void Vehicles_make_no_garbage_while_they_wait_and_drive()
     {
-        object[] neighbours = [new TutorialController(), new ManagersController(), yard.Start<OrderTruckController>()];
+        object[] neighbours = [new TutorialController(), new NoManagers(), yard.Start<OrderTruckController>()];
         yard.Warehouse.State = OrderState.Created;
         TransportsController[] fleets =
         [
@@ -126,5 +126,15 @@ public sealed class FleetTests : IDisposable
             for (int i = 0; i < 100; i++) fleet.Tick();
             return GC.GetAllocatedBytesForCurrentThread() - before;
         }
+    }
+
+    /// <summary>Unlike a stand-in, it makes no garbage of its own.</summary>
+    private sealed class NoManagers : ITransportationManagers
+    {
+        public ITransportationManager? GetBerryTruckManager => null;
+        public ITransportationManager? GetWarehouseLoaderManager => null;
+        public ITransportationManager? GetWorkshopLoaderManager => null;
+        public ITransportationManager[] GetActiveTransportationManagers => [];
+        public string[] GetAllTransportationManagers => [];
     }
 }

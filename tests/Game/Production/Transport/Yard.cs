@@ -133,6 +133,7 @@ internal sealed class Yard : IDisposable
     /// <summary>The process ends at once; nobody drives or moves anything any more.</summary>
     public void End()
     {
+        foreach (var vehicle in fleets.SelectMany(static fleet => fleet.Vehicles)) vehicle.View.Object.SetActive(false);
         fleets.Clear();
         foreach (var store in Stores) store.Drop();
     }

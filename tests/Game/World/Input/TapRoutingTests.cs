@@ -70,7 +70,7 @@ public sealed class TapRoutingTests : IDisposable
     [InlineData(false, true, "SnapToTransportingWindowItem FieldToBoxesDepotTransport")]
     public void A_truck_wakes_its_own_fleet_or_shows_it(bool isOwn, bool sleeps, string told)
     {
-        thing.Add<BerryTruckView>();
+        thing.Add(new BerryTruckView { Enabled = false });
         (neighbours.Answers["HasEntity"], neighbours.Answers["NeedsAwaking"]) = (_ => isOwn, _ => sleeps);
         Assert.Equal(told, Tap(TapLayer.Transport));
     }

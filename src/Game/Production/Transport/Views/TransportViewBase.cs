@@ -35,7 +35,7 @@ public abstract class TransportViewBase : MovingEntityView
 
     protected override void OnCreate() => _roadUser = new RoadUser(Pose, _outline);
 
-    protected override void OnDisable() => _roadUser?.SetOnTrip(false);
+    protected override void OnDisable() => _roadUser.SetOnTrip(false);
 
     /// <summary>It looks like driving only while it really gets ahead, not under a crane or in a queue.</summary>
     protected override void OnLate()

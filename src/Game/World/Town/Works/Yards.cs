@@ -82,8 +82,8 @@ internal static class Yards
         East(yard.Part("second area road", shown: false), track);
         yard.Part("second area road border", shown: false).Put("place/barrier", -7.5f, fence, 90).Put("place/barrier", 22.5f, fence, 90);
         yard.Part("third area road", shown: false).Pave("ground/path", -14.3f, fence, 1.6f, 36, 90).Pave("ground/path", 22.8f, fence, 1.6f, 19, 90);
-        yard.Part("third area road border", shown: false).Put("place/flowers", 15, fence + .6f).Put("place/flowers", 2, fence + .6f, 60);
-        yard.Part("third area closed").Put("place/cone", 14.5f, fence).Put("place/cone", 2.5f, fence);
+        yard.Part("third area road border", shown: false).Put("place/flowers", 15, fence + .6f).Put("place/flowers", 17.5f, fence + .6f, 60);
+        yard.Part("third area closed").Put("place/cone", 14.5f, fence).Put("place/cone", -1, fence);
     }
 
     /// <summary>Along the track through the yards.</summary>
