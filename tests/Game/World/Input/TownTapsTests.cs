@@ -13,11 +13,11 @@ public sealed class TownTapsTests : IDisposable
     [Fact]
     public void Every_place_of_a_new_factory_is_found_where_it_is_seen_and_nobody_who_is_not_there()
     {
-        var places = Scenes.Active.All<Collider>().Where(static box => box.Object.Layer > 0).Select(static box => box.Object).ToList();
+        var places = Scenes.Active.All<Collider>().Where(static box => box.Object.Layer > 0 && box.Enabled).Select(static box => box.Object).ToList();
 
         Assert.All(places, place => Assert.Same(place, Under(place.Pose.Position)));
         Assert.Equal(
-            [(6, 4), (9, 9), (10, 2), (11, 2), (12, 1), (13, 1), (14, 1), (18, 1)],
+            [(6, 4), (8, 7), (9, 9), (10, 2), (11, 2), (12, 1), (13, 1), (14, 2), (18, 1)],
             places.CountBy(static place => place.Layer).Select(static layer => (layer.Key, layer.Value)).Order());
         Assert.Equal((1, ManufacturingType.Slicing), Find("slicer 2").Get<ManufacturerView>() is { } view ? (view.Id, view.ManufacturingType) : default);
         Assert.Equal(1, Find("tank 2").Get<RecyclingTankView>()!.Id);
