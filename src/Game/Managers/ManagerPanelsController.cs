@@ -1,18 +1,25 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
-/// <summary>Opens the lists of managers.</summary>
-[Pending]
+/// <summary>Lets the cards of managers call for attention and be clicked from the moment that their lesson begins.</summary>
 public sealed class ManagerPanelsController : IInit, IDatabaseUser, ITutorialControlled
 {
-    [Inject] private IManagerPointCurrency _managerPoints = null!;
-    [Inject] private ActivateManagersWindowButton? _activateButton = null;
-    [Inject] private ManagersWindow? _window = null;
+    private static DbValue<bool>? _isManagerTutorialCompleted;
 
-    public void Init()
-    {
-        _activateButton?.SetButtonCallback(() => _window?.Activate());
-        _managerPoints.AddManagerCurrencyListener(balance => _window?.SetManagerPoints(Utils.ShortStringRound(balance)));
-    }
+    [Inject] private ITutorialBehaviour _tutorialBehaviour = null!;
 
-    public void AcquireDatabase(IDataBase db) { }
+    static ManagerPanelsController() => Host.AddReset(nameof(ManagerPanelsController), static () => _isManagerTutorialCompleted = null);
+
+    public static bool IsManagerTutorialCompleted => _isManagerTutorialCompleted is { Value: true };
+
+    public void AcquireDatabase(IDataBase db) => _isManagerTutorialCompleted = new(db, "manager.tutorial.completion", false, SaveType.CityIndependent);
+
+    public void Init() => Update(hasBegun: false);
+
+    public void EnableTutorial(TutorialStep stepName) => Update(stepName == TutorialStep.Managers);
+
+    public void DisableTutorial(TutorialStep stepName) => Update(hasBegun: false);
+
+    private void Update(bool hasBegun) => _isManagerTutorialCompleted!.Save(hasBegun || _tutorialBehaviour.IsTutorialStepCompleted(TutorialStep.Managers));
 }

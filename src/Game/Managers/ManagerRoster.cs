@@ -54,7 +54,7 @@ public sealed class ManagerRoster
     private static string GroupOf(IManagerData row) => ManagerIds.IsOfWorkshop(row.ID) ? "Workshop" : "Production";
 
     private IManager StorageManagerOf(StorageManagerData row) => ManagerIds.IsOfWorkshop(row.ID)
-        ? new WorkshopStorageManager(row, SetupOf(row, GroupOf(row)), _origin.Workshop)
+        ? new WorkshopStorageManager(row, SetupOf(row, GroupOf(row)), _origin.WorkshopCapacity)
         : new WarehouseStorageManager(row, SetupOf(row, GroupOf(row)));
 
     private void AddVip(VipManagerData row)
@@ -71,6 +71,6 @@ public sealed class ManagerRoster
 
     /// <summary>Where the cards are made, and what they need of their neighbours.</summary>
     public sealed record Origin(
-        CityEventType City, int Tier, ManagersSnapshot? Saved, IGetTransportByType Fleets, IWorkshop Workshop, bool IsParkLessonOver,
-        Action OnParkManagerUnlocked);
+        CityEventType City, int Tier, ManagersSnapshot? Saved, IGetTransportByType Fleets, Func<ProductType, int> WorkshopCapacity,
+        bool IsParkLessonOver, Action OnParkManagerUnlocked);
 }

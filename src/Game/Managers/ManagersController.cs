@@ -30,6 +30,7 @@ public sealed class ManagersController :
     private ManagerRoster _roster = null!;
     private ManagerUpgrades _upgrades = null!;
     private VipRewards _vipRewards = null!;
+    private ManagerWindows _windows = null!;
     private bool _isInTutorial;
 
     public event Action? OnUpgrade;
@@ -51,11 +52,13 @@ public sealed class ManagersController :
     public void Init()
     {
         _roster = new ManagerRoster(_gameData, new(
-            _cityEvents.CurrentCityEvent, _prestige.CurrentTier, _snapshot.Value, _getTransportByType, _workshop,
+            _cityEvents.CurrentCityEvent, _prestige.CurrentTier, _snapshot.Value, _getTransportByType, _workshop.GetStorageCapacityByType,
             _tutorialBehaviour.IsTutorialStepCompleted(TutorialStep.ParkManagers), SaveOnUnlocked));
         _upgrades = EntryPoint.DirectInject(new ManagerUpgrades(_gameData, OnUpgraded));
         _vipRewards = EntryPoint.DirectInject(new VipRewards(_roster));
+        _windows = EntryPoint.DirectInject(new ManagerWindows(_roster, _upgrades));
         TakeOverOldCooldown();
+        _windows.Init();
         foreach (var manager in _roster.All) Welcome(manager);
         if (_locationView is not null) _vipRewards.FindEffects(_locationView);
         _cheats.RegisterTab(new ManagerCheats(_roster, this).Tab);
@@ -64,6 +67,7 @@ public sealed class ManagersController :
     public void FixedTick()
     {
         if (!_tutorialBehaviour.IsTutorialStepCompleted(TutorialStep.Managers)) return;
+        _windows.RefreshStickers();
         _vipRewards.ShowWhatIsDue();
     }
 
@@ -114,7 +118,9 @@ public sealed class ManagersController :
         if (wasLocked && manager.IsUnlocked) ReportIfHired(manager);
     }
 
-    public void OpenCommonTab() { }
+    public void OpenManagersWindow(ManagersTab tab, GameLocation location) => _windows.OpenManagersWindow(tab, location);
+
+    public void SetActiveTabBlocks(ManagersTab tab, bool state) => _windows.SetActiveTabBlocks(tab, state);
 
     // ---------- machines ----------
 
@@ -143,7 +149,7 @@ public sealed class ManagersController :
         ReportIfHired(manager);
     }
 
-    public void OpenTutorialManagerWindow() { }
+    public void OpenTutorialManagerWindow() => OpenInLesson(ManagerIds.Tutorial);
 
     public void UpgradeTutorialManager()
     {
@@ -172,13 +178,13 @@ public sealed class ManagersController :
 
     // ---------- the park ----------
 
-    public bool IsParkManagersTabStickerVisible => false;
+    public bool IsParkManagersTabStickerVisible => _windows.IsStickerVisible(ManagersTab.Park);
 
     public IParkManager? GetTradePostManager(string tradePostId) => _roster.OfEntity(tradePostId) as IParkManager;
 
     public void TryUpgradeParkManager(string tradePostId) => HandleUpgradeManager(tradePostId + ".Manager");
 
-    public void ActivateManagerWindowForTutorial() { }
+    public void ActivateManagerWindowForTutorial() => OpenInLesson(ManagerIds.ParkTutorial);
 
     // ---------- legends ----------
 
@@ -214,6 +220,11 @@ public sealed class ManagersController :
         if (manager is IVipManager) manager.AddOnManagerAnyStateChangeCallback(() => OnAnyVipManagerStateChange?.Invoke());
         bool cameWithTier = manager is ISalesManager { IsUnlocked: true } && _snapshot.Value?.GetManagerSnapshot(manager.ID) is not { IsUnlocked: true };
         if (cameWithTier) ReportIfHired(manager);
+    }
+
+    private void OpenInLesson(string managerId)
+    {
+        if (_isInTutorial) _windows.OpenManagerWindow(managerId);
     }
 
     private void ShowFigure(IManager manager) => _locationView?.SetManagerViewActive(manager.ID, manager.Level > 0);

@@ -8,4 +8,6 @@ public interface IParkCityTradePosts
 
     /// <summary>Those that can do this, built or not.</summary>
     IReadOnlyList<ParkTradePost> GetTradePosts(ParkTradePostEffectType type, string entity);
+
+    bool IsTradePostBuilt(string id);
 }

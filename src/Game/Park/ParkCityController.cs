@@ -43,4 +43,6 @@ public sealed class ParkCityController :
     public void EnableTradePostsWindow() { }
 
     public GameLocation CurrentLocation => GameLocation.Factory;
+
+    public bool IsTradePostBuilt(string id) => false;
 }

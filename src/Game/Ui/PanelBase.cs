@@ -16,7 +16,6 @@ public abstract class PanelBase : Component
     private PanelHolder? _panelHolder;
     private Animator? _animator;
     private bool _closeButtonLocked, _closeWithReplaced, _closeWithMute, _opensFast, _canSwipe = true, _interstitialsTriggerActive = true;
-    private int _indexInHierarchy;
 
     static PanelBase() => Host.AddReset(nameof(PanelBase), () => DarkBackground = null);
 
@@ -48,10 +47,10 @@ public abstract class PanelBase : Component
     {
         if (!this.Exists() || Activated || OpenForbidden) return;
         if (LootboxesController.IsLootboxWindowActive && ViewHolder.CurrentPanel is not null) return;
-        _indexInHierarchy = Object.SiblingIndex;
         while (ReplaceOthers && ViewHolder.CurrentPanel is { StaysUnderOthers: false }) Replace(ViewHolder.PopPanel()!);
         if (ViewHolder.CurrentPanel is { } open) LieOver(open);
         ViewHolder.PushPanel(this);
+        PlaceDarkBackground();
         Object.SetActive(true);
         if (_opensFast) OpenFast();
         if (UseDarkBackground) SetDarkBackgroundActive(true);
@@ -109,7 +108,7 @@ public abstract class PanelBase : Component
                 AudioController.CallTrigger(AudioController.WindowCloseTrigger);
             }
         }
-        Object.SiblingIndex = _indexInHierarchy;
+        PlaceDarkBackground();
     }
 
     /// <summary>Ends the opening motion at once; a closed window leaves out that of its next opening.</summary>
@@ -176,6 +175,13 @@ public abstract class PanelBase : Component
     private void LieOver(PanelBase other)
     {
         if (other.Object.Parent == Object.Parent) Object.SiblingIndex = Math.Max(other.Object.SiblingIndex, Object.SiblingIndex);
+    }
+
+    private static void PlaceDarkBackground()
+    {
+        var top = ViewHolder.CurrentPanel;
+        bool liesOverOthers = top is { UseDarkBackground: true } && top != ViewHolder.GetFarPanel;
+        DarkBackground?.Object.Parent?.Get<Shade>()?.LieUnder(liesOverOthers ? top!.Object : null);
     }
 
     private bool AcceptClose(bool replaced, bool mute)

@@ -53,7 +53,7 @@ public sealed class WarehouseStorageManager(StorageManagerData data, ManagerSetu
     }
 }
 
-public sealed class WorkshopStorageManager(StorageManagerData data, ManagerSetup setup, IWorkshop workshop)
+public sealed class WorkshopStorageManager(StorageManagerData data, ManagerSetup setup, Func<ProductType, int> capacityOf)
     : ManagerBase<StorageManagerLevelData>(data, setup), IWorkshopStorageManager
 {
     public override ManagerCardRarity CardRarity => ManagerCardRarity.Rare;
@@ -69,9 +69,9 @@ public sealed class WorkshopStorageManager(StorageManagerData data, ManagerSetup
 
     public int GetStorageCapacity(int id) => id switch
     {
-        0 => workshop.GetStorageCapacityByType(ProductType.UnifiedProduct),
-        1 => workshop.GetStorageCapacityByType(ProductType.BuildMaterial1),
-        2 => workshop.GetStorageCapacityByType(ProductType.BuildMaterial2),
+        0 => capacityOf(ProductType.UnifiedProduct),
+        1 => capacityOf(ProductType.BuildMaterial1),
+        2 => capacityOf(ProductType.BuildMaterial2),
         _ => -1,
     };
 }

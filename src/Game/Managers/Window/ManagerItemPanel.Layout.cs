@@ -4,17 +4,18 @@ namespace Velmora.Game;
 
 public sealed partial class ManagerItemPanel : ILayout
 {
-    internal const float Width = 224, Height = 372;
-
-    private const float CardHeight = 272;
+    internal const float Height = 396;
 
     public void Build(Area area)
     {
-        _managerPanel = area.Portrait(Rarity.Unknown, "", "", "", Width, CardHeight).At(0, 0);
-        _attentionSticker = _managerPanel.Badge();
-        _levelProgress = area.Bar(height: 42).Across(0, CardHeight + 12, 0);
-        _parameterText = area.Text("good", "").Across(0, CardHeight + 64, 0, 66);
-        _requirementText = area.Description("", 28, TextAlign.Middle).Across(0, CardHeight + 12, 0, 102);
-        (_parameterText.Wrap, _parameterText.Height, _requirementText.Height) = (true, TextHeight.Top, TextHeight.Top);
+        const float BelowCard = ManagerPanel.Height + Gap.Small, BarHeight = 42;
+        _managerPanel = area.Add<ManagerPanel>().At(0, 0);
+        _levelProgress = area.Bar(height: BarHeight).Across(0, BelowCard, 0);
+        _parameterText = area.Good(align: TextAlign.Middle).Inset(top: BelowCard + BarHeight + Gap.Tight);
+        _parameterText.Wrap = true;
+        _parameterText.Height = TextHeight.Top;
+        _requirementText = area.Description(size: TextSize.Small, align: TextAlign.Middle).Inset(top: BelowCard);
+        _requirementText.Height = TextHeight.Top;
+        _unlockButton = area.Button("unlock.managers", Tint.Pink, size: ButtonSize.Small).Across(0, BelowCard, 0).Named("hire");
     }
 }

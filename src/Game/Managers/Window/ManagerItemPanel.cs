@@ -2,24 +2,50 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>A manager in a list: the card, how many more it takes to the next level, and what the manager does.</summary>
+/// <summary>A manager in a list: the card, and below it the way to the next level, or what the manager still waits for.</summary>
 public sealed partial class ManagerItemPanel : Component
 {
-    private PortraitCard _managerPanel = null!;
-    private Sign _attentionSticker = null!;
+    private ManagerPanel _managerPanel = null!;
+    private Button _unlockButton = null!;
     private Bar _levelProgress = null!;
     private TextLabel _parameterText = null!, _requirementText = null!;
+    private IManager _manager = null!;
 
-    public void Show(ManagerItem manager)
+    public string MangerId => _manager.ID;
+
+    public void Initialize(IManager manager)
     {
-        bool found = manager.Rarity != Rarity.Unknown;
-        _managerPanel.Rarity = manager.Rarity;
-        _managerPanel.Portrait.Sprite = Sprites.Get(manager.Portrait);
-        (_managerPanel.Name.Text, _managerPanel.Level.Text) = (manager.Name, manager.Level);
-        _attentionSticker.Text = manager.CanBeUpgraded ? "!" : "";
-        _levelProgress.Object.SetActive(found);
-        _levelProgress.Tint = manager.CanBeUpgraded ? Tint.Green : Tint.Blue;
-        _levelProgress.Show(Math.Min(1, (float)manager.CardsCollected / manager.UpgradeCardCost), $"{manager.CardsCollected}/{manager.UpgradeCardCost}");
-        (found ? _parameterText : _requirementText).Text = manager.Effect;
+        _manager = manager;
+        Object.Name = manager.ID;
+        _managerPanel.Initialize(manager);
+        _unlockButton.Clicked.Add(() => ManagerPanel.OpenWindowOf(manager));
+        manager.AddOnManagerAnyStateChangeCallback(RefreshIfShown);
+        (manager as IAutomatingManager)?.AddOnAutomationStateChangeCallback(_ => RefreshIfShown());
+        RefreshIfShown();
+    }
+
+    public void RefreshIfShown()
+    {
+        if (Object.ActiveInScene) Refresh();
+    }
+
+    protected override void OnEnable()
+    {
+        if (_manager is not null) Refresh();
+    }
+
+    private void Refresh()
+    {
+        bool hired = _manager.Level > 0;
+        var requirement = _manager.IsUnlocked ? default : ManagerWords.RequirementOf(_manager);
+        _managerPanel.Refresh();
+        _unlockButton.Object.SetActive(!hired && requirement.IsEmpty);
+        _unlockButton.Look.Tint = _manager.CanUpgrade ? Tint.Pink : Tint.White;
+        _levelProgress.Object.SetActive(hired);
+        _levelProgress.Tint = _manager.CanUpgrade ? Tint.Green : Tint.Blue;
+        _levelProgress.Show(_manager.CardProgress());
+        _levelProgress.Label.Say(ManagerWords.CardsOf(_manager));
+        _parameterText.Say(hired ? ManagerWords.SummaryOf(_manager) : default);
+        _requirementText.Say(hired ? default : requirement);
     }
 }

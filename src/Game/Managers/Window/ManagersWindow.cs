@@ -2,38 +2,96 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
+/// <summary>The tabs of the managers' window, from left to right.</summary>
+public enum ManagersTab
+{
+    Common,
+    Sales,
+    Park,
+    Legendary,
+    Trees,
+}
+
 /// <summary>Shows every manager card of the city, sorted into tabs.</summary>
 [Window]
 public sealed partial class ManagersWindow : PanelBase
 {
     private TabBar _switches = null!;
+    private ManagersWindowTab[] _tabs = null!;
     private Area _foot = null!;
-    private Sign _managerPoints = null!, _hireMoreSticker = null!;
+    private Sign _managerPoints = null!;
     private Button _hireMoreButton = null!;
-
-    public ManagersWindowTab CommonTab { get; private set; } = null!;
-    public ManagersWindowTab SalesTab { get; private set; } = null!;
-    public ManagersWindowTab ParkTab { get; private set; } = null!;
-    public ManagersWindowTab LegendaryTab { get; private set; } = null!;
 
     public override bool KeepsMoneyInSight => true;
 
-    public override void Initialize() => ViewHolder.AddView(this, 0);
+    public ManagersTab ActiveTab => (ManagersTab)_switches.Chosen;
 
-    /// <summary>Shows the button that leads to more managers.</summary>
+    /// <summary>The page that the trees fill.</summary>
+    public Area TreesPage => _switches.Page((int)ManagersTab.Trees);
+
+    /// <summary>Any but that of the trees.</summary>
+    public ManagersWindowTab this[ManagersTab tab] => _tabs[(int)tab];
+
+    public override void Initialize()
+    {
+        ViewHolder.AddView(this, 0);
+        _switches.Changed.Add(_ => ShowHireMoreButton());
+    }
+
+    /// <summary>A city without blocks of some kind has no use for their tab; whoever opens the window hides it.</summary>
+    public void Fill(IReadOnlyList<IManager> managers)
+    {
+        IManager[] common = [.. managers.Where(static manager => !ManagerIds.IsOfWorkshop(manager.ID))];
+        foreach (var kind in common.OfType<IManufacturerManager>().GroupBy(static manager => ManagerIds.FirstPartOf(manager.ID)[..^1].ToLowerInvariant()))
+            this[ManagersTab.Common].CreateBlock($"head.{kind.Key}.managers", Tint.Blue, kind);
+        this[ManagersTab.Common].CreateBlock("head.transportations.managers", Tint.Blue, common.OfType<ITransportationManager>());
+        this[ManagersTab.Common].CreateBlock("head.storage.managers", Tint.Blue, common.OfType<IStorageManager>());
+        this[ManagersTab.Sales].CreateBlock("head.sales.managers", Tint.Pink, managers.OfType<ISalesManager>());
+        this[ManagersTab.Legendary].CreateBlock("head.legendary.managers", Tint.Yellow, managers.OfType<IVipManager>());
+        this[ManagersTab.Park].CreateBlock("head.managers.park", Tint.Pink, managers.OfType<IParkManager>());
+        this[ManagersTab.Park].CreateWarningBlock("reward/blueprint", "condition.unlock.prints");
+    }
+
+    public void ActivateTab(ManagersTab tab)
+    {
+        _switches.Chosen = (int)tab;
+        Activate();
+    }
+
+    /// <summary>Opens at the tab of a manager, or as it was when none has them.</summary>
+    public void ActivateTab(string managerId)
+    {
+        int tab = Array.FindIndex(_tabs, page => page.FindItem(managerId) is not null);
+        ActivateTab(tab < 0 ? ActiveTab : (ManagersTab)tab);
+    }
+
+    public void InitForTutorial()
+    {
+        _switches.Chosen = (int)ManagersTab.Common;
+        this[ManagersTab.Common].ScrollToTop();
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        foreach (var tab in _tabs) tab.Refresh();
+    }
+
+    public void SetActiveTabButton(ManagersTab tab, bool state) => _switches[(int)tab].Object.SetActive(state);
+
+    public void SetStickerVisible(ManagersTab tab, bool state) => _switches.SetBadge((int)tab, state ? "!" : "");
+
     public void SetOnHireMoreButtonCallback(Action callback)
     {
-        _foot.Object.SetActive(true);
         _hireMoreButton.Clicked.Add(callback);
+        ShowHireMoreButton();
     }
 
-    /// <summary>Calls for attention on each tab with a text that is not empty.</summary>
-    public void SetStickers(params ReadOnlySpan<string> texts)
+    public void SetManagerPoints(int balance)
     {
-        for (int tab = 0; tab < texts.Length; tab++) _switches.SetBadge(tab, texts[tab]);
+        _managerPoints.Text = Utils.ShortStringRound(balance);
+        Refresh();
     }
 
-    public void SetFreeLootboxes(string count) => _hireMoreSticker.Text = count;
-
-    public void SetManagerPoints(string amount) => _managerPoints.Text = amount;
+    private void ShowHireMoreButton() => _foot.Object.SetActive(_hireMoreButton.Clicked.Count > 0 && ActiveTab != ManagersTab.Legendary);
 }

@@ -1,12 +1,20 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
 public sealed partial class ManagersWindowTab : ILayout
 {
-    public void Build(Area area)
+    /// <summary>The button at the foot of the window lies over the end of the list.</summary>
+    private const int RoomAtEnd = 200;
+
+    public void Build(Area area) => _blocks = area.List(Gap.Small, new Padding(24, 24, Gap.Large, RoomAtEnd));
+
+    private Area AddBlock(string header, Tint tint)
     {
-        _blocks = area.List(35, new(24, 24, 32, 200));
-        area.SayWhileEmpty(_blocks, "menu/managers", "empty.managers");
+        var block = _blocks.Section(header, tint, 4, ManagerPanel.Width, ManagerItemPanel.Height, Gap.Small);
+        block.Get<GridGroup>()!.Alignment = Corner.Top.Anchor();
+        return block;
     }
 
-    private Area AddBlock(string header, Tint tint) => _blocks.Section(header, tint, 4, ManagerItemPanel.Width, ManagerItemPanel.Height, gap: 16);
+    private Area AddWarning(string icon, Phrase text) => Get<Area>()!.Note(icon, text).At(0, 0, 760, from: Corner.Middle);
 }

@@ -18,7 +18,7 @@ public sealed partial class Area
     public Button DarkBackground()
     {
         var shade = Plate("window/dim").Inset();
-        var background = Make("dark background").Add(new Image { TakesHits = true }).Inset().Object.Add(new Button());
+        var background = shade.Make("dark background").Add(new Image { TakesHits = true }).Inset().Object.Add(new Button());
         background.Object.SetActive(false);
         shade.Object.Add(new Shade { Follows = background });
         return background;

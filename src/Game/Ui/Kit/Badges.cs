@@ -31,4 +31,13 @@ public static class Badges
     public static Image Padlock(this Component part) => AreaOf(part).RaisedIcon("sign/lock", 78).At(-18, -34, from: Corner.TopRight);
 
     private static Area AreaOf(Component part) => part.Get<Area>() ?? Area.On(part.Object, part.Object.GetAbove<Area>()?.Theme ?? Theme.Factory);
+
+    /// <summary>Lets any part, such as a card, be clicked.</summary>
+    public static Button AsButton(this Component part)
+    {
+        (part.Get<Image>() ?? part.Object.Add<Image>()).TakesHits = true;
+        var button = part.Object.Add<Button>();
+        part.Object.Add<ClickSound>();
+        return button;
+    }
 }

@@ -8,8 +8,18 @@ internal sealed class Shade : Component
     public const float FadeTime = .16f;
 
     private float depth;
+    private int usualPlace;
 
     [field: SceneData] public Component Follows { get; init; } = null!;
+
+    /// <summary>Darkens the windows behind one that lies over them; without one it lies under all windows.</summary>
+    public void LieUnder(SceneObject? window)
+    {
+        Object.SiblingIndex = usualPlace;
+        if (window is not null && window.Parent == Object.Parent) Object.SiblingIndex = window.SiblingIndex - 1;
+    }
+
+    protected override void OnCreate() => usualPlace = Object.SiblingIndex;
 
     protected override void OnFrame()
     {

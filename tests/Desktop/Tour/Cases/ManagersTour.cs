@@ -1,8 +1,27 @@
+using Velmora.Driver;
 using Velmora.Game;
 
 namespace Velmora.Desktop.Tests;
 
-public sealed class ManagersTour() : TourCase(typeof(ManagersWindow))
+public sealed class ManagersTour() : TourCase(typeof(ManagersWindow), typeof(ManagerWindow), typeof(BuyManagerUpgradeResourcesOfferWindow))
 {
-    protected override void Play() => Visit<ManagersWindow>(nameof(ActivateManagersWindowButton));
+    protected override GameSetup Setup => new() { Tier = 2, Crystals = 500 };
+
+    protected override void Prepare(GameDriver game) => game.Get<ICardInventory>().CollectCards("Coins.Manager", 3);
+
+    protected override void Play()
+    {
+        Visit<ManagersWindow>(nameof(ActivateManagersWindowButton));
+        Game.Click(nameof(ActivateManagersWindowButton));
+        Game.Click("Sales tab");
+        Game.Click("Coins.Manager/hire");
+        Game.Click("ManagerWindow/upgrade");
+        LookAt<ManagerWindow>();
+        Game.Click("ManagerWindow/upgrade");
+        LookAt<BuyManagerUpgradeResourcesOfferWindow>();
+        Game.Click("BuyManagerUpgradeResourcesOfferWindow/buy");
+        Game.See("ManagerWindow/Level 2");
+        Close<ManagerWindow>();
+        Close<ManagersWindow>();
+    }
 }

@@ -2,13 +2,30 @@ using Velmora.Game;
 
 namespace Velmora.Gallery;
 
-/// <summary>The managers.</summary>
+/// <summary>The managers of the real sheets, some hired and some still locked.</summary>
 internal static class ManagersEntries
 {
-    [Entry("managers", "full", "empty")]
+    [Entry("managers", "Common", "Sales", "Park", "Legendary")]
     private static void ShowManagers(Stage stage)
     {
         var window = stage.Open<ManagersWindow>();
-        if (stage.View.State != "empty") ManagersSample.Fill(window);
+        window.Fill(SampleManagers.Roster().All);
+        window.SetManagerPoints(860);
+        window.SetStickerVisible(ManagersTab.Sales, true);
+        window.SetOnHireMoreButtonCallback(static () => { });
+        window.ActivateTab(Enum.TryParse(stage.View.State, out ManagersTab tab) ? tab : default);
     }
+
+    [Entry("manager", "Transportation.Boxes.Manager", "syrup1.Manager", "Tempering3.Manager", "Storage.Manager", "Time.Manager", "Product.Workshop.Manager",
+        "hard.manager", "fields.manager", "tempering.medal.manager")]
+    private static void ShowManager(Stage stage)
+    {
+        var window = stage.Open<ManagerWindow>();
+        window.SetManagerPoints(860);
+        window.Activate(SampleManagers.Roster().Find(stage.View.State)!);
+    }
+
+    [Entry("manager-resources")]
+    private static void ShowMissing(Stage stage) =>
+        stage.Open<BuyManagerUpgradeResourcesOfferWindow>().Activate(SampleManagers.Roster().All[2], new(6, 200, 250), static () => { });
 }

@@ -1,0 +1,63 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>A manager's card, wherever one is shown. A click opens the manager's window.</summary>
+public sealed partial class ManagerPanel : Component
+{
+    private static Action<string>? _openManagerWindowCallback;
+    private static IManagerPointCurrency? _managerPoints;
+
+    private PortraitCard _card = null!;
+    private Button _button = null!;
+    private Sign _attentionSticker = null!;
+
+    static ManagerPanel() => Host.AddReset(nameof(ManagerPanel), static () => (_openManagerWindowCallback, _managerPoints) = (null, null));
+
+    public IManager? Manager { get; private set; }
+
+    /// <summary>Shows a card that can be won or bought: in colour, and without the player's level.</summary>
+    public bool IsCardOfferPanel { get; set; }
+
+    public static void SetOpenWindowCallback(Action<string>? callback) => _openManagerWindowCallback = callback;
+
+    public static void SetManagerPoints(IManagerPointCurrency? managerPoints) => _managerPoints = managerPoints;
+
+    public static void OpenWindowOf(IManager? manager)
+    {
+        if (manager is not null) _openManagerWindowCallback?.Invoke(manager.ID);
+    }
+
+    /// <summary>There is a level to buy or a reward to take.</summary>
+    public static bool CallsForAttention(IManager manager) =>
+        ManagerPanelsController.IsManagerTutorialCompleted
+        && (_managerPoints is not null && manager.IsAffordable(_managerPoints) || manager is IVipManager { IsRewardDue: true });
+
+    public void Initialize(IManager manager)
+    {
+        Manager = manager;
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        if (Manager is null) return;
+        _card.Show(Manager, "lvl.managers", IsCardOfferPanel);
+        _attentionSticker.Object.SetActive(!IsCardOfferPanel && CallsForAttention(Manager));
+    }
+
+    protected override void OnCreate() => _button.Clicked.Add(() => OpenWindowOf(Manager));
+}
+
+internal static class ManagerPortraits
+{
+    /// <summary>Who is not hired is grey and has no level.</summary>
+    public static void Show(this PortraitCard card, IManager manager, string levelKey, bool asOffer = false)
+    {
+        card.Rarity = manager.CardRarity.Look();
+        card.Portrait.Sprite = Sprites.Get(manager.IconID);
+        card.Portrait.SetGrayscale(manager.Level == 0 && !asOffer);
+        card.Name.Say(manager.NameID);
+        card.Level.Say(manager.Level == 0 || asOffer ? default : Phrase.Of(levelKey, manager.Level));
+    }
+}

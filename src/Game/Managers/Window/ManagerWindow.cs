@@ -1,0 +1,170 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>One manager: what the next level brings and costs, the switch of those who automate, and the reward of those who give.</summary>
+[Window]
+public sealed partial class ManagerWindow : PanelBase
+{
+    private StageBand _stage = null!;
+    private PortraitCard _card = null!;
+    private Image _leftPicture = null!, _rightPicture = null!, _cardIcon = null!;
+    private Sign _rarityBadge = null!, _managerPoints = null!, _upgradeSticker = null!;
+    private Bar _cardProgress = null!;
+    private TextLabel _header = null!, _automationText = null!, _automationHint = null!, _unlockConditionText = null!;
+    private ManagerEffectRow[] _effects = null!;
+    private Area _automationPanel = null!, _maxLevelText = null!;
+    private Toggle _automationToggle = null!;
+    private Button _upgradeButton = null!, _claimButton = null!;
+    private int _coins;
+
+    /// <summary>What the claim button says: the seconds left, 0 for a reward that is due.</summary>
+    private long? _shownCooldown;
+
+    public ManagerWindow() => ReplaceOthers = false;
+
+    public event Action<string>? UpgradePressed;
+    public event Action<VipManagerType>? ClaimPressed;
+
+    public IManager? Manager { get; private set; }
+
+    /// <summary>Where it is not, a level can only be bought with all its cards and coins.</summary>
+    public bool AreMissingResourcesBuyable { get; set; } = true;
+
+    /// <summary>Tells whether the trade post of a blueprint stands.</summary>
+    public Func<string, bool> IsTradePostBuilt { get; set; } = static _ => false;
+
+    public override bool KeepsMoneyInSight => true;
+
+    public override void Initialize()
+    {
+        ViewHolder.AddView(this, 0);
+        _upgradeButton.Clicked.Add(Upgrade);
+        _claimButton.Clicked.Add(() => ClaimPressed?.Invoke(((IVipManager)Manager!).ManagerType));
+        _automationToggle.Changed.Add(Automate);
+    }
+
+    public void Activate(IManager manager)
+    {
+        Manager = manager;
+        Refresh();
+        Activate();
+    }
+
+    public void SetManagerPoints(int balance)
+    {
+        _coins = balance;
+        _managerPoints.Text = Utils.ShortStringRound(balance);
+        if (Activated) Refresh();
+    }
+
+    public void Refresh()
+    {
+        if (Manager is null) return;
+        ShowCard(Manager);
+        ShowDuty(ManagerWords.DutyOf(Manager));
+        ShowAutomation(Manager as IAutomatingManager);
+        ShowUpgrade(Manager);
+        _claimButton.Object.SetActive(Manager is IVipManager { IsGiver: true, Level: > 0 });
+        _shownCooldown = null;
+        ShowReward();
+    }
+
+    protected override void OnFrame() => ShowReward();
+
+    private void Upgrade()
+    {
+        UpgradePressed?.Invoke(Manager!.ID);
+        Refresh();
+    }
+
+    private void Automate(bool on)
+    {
+        if (Manager is IAutomatingManager { CanBeAutomated: true } manager) manager.IsAutomated = on;
+        AutoSaver.SaveSoon();
+        Refresh();
+    }
+
+    private void ShowCard(IManager manager)
+    {
+        var rarity = manager.CardRarity.Look();
+        _stage.Backdrop = StageBand.Behind(rarity);
+        _card.Show(manager, "full.lvl.managers");
+        _card.Portrait.SetGrayscale(false);
+        _rarityBadge.Say($"{rarity.Name()}.rarity.managers");
+        _cardIcon.Sprite = Sprites.Get(CardIconOf(manager));
+        _cardProgress.Tint = manager.CanUpgrade ? Tint.Green : Tint.Blue;
+        _cardProgress.Show(manager.CardProgress());
+        _cardProgress.Label.Say(ManagerWords.CardsOf(manager));
+    }
+
+    private void ShowDuty(ManagerDuty duty)
+    {
+        _header.Say(duty.Heading);
+        _leftPicture.Sprite = _stage.Area.Theme.Sprite(duty.Left);
+        _rightPicture.Sprite = _stage.Area.Theme.Sprite(duty.Right);
+        foreach (var (place, row) in _effects.Index())
+        {
+            row.Object.SetActive(place < duty.Effects.Length);
+            if (place < duty.Effects.Length) row.Show(duty.Effects[place]);
+        }
+        ShrinkStage(duty.Effects.Length == _effects.Length);
+    }
+
+    private void ShowAutomation(IAutomatingManager? manager)
+    {
+        _automationPanel.Object.SetActive(manager is not null);
+        if (manager is null) return;
+        var (name, hint) = manager switch
+        {
+            ITransportationManager => ("transportation.popup2.managers", "transport.tooltip.managers"),
+            IParkManager => ("auto.managers.park", "tooltip.managers.park"),
+            _ => ("storage.noparam.managers", "storage.tooltip.managers"),
+        };
+        _automationText.Say(name);
+        _automationHint.Say(manager.CanBeAutomated ? hint : Phrase.Of("optimize.demand", Phrase.Of(manager.NameID), manager.AutomationLevelRequirement));
+        _automationToggle.Interactable = manager.CanBeAutomated;
+        _automationToggle.SetSilently(manager.IsAutomated);
+    }
+
+    private void ShowUpgrade(IManager manager)
+    {
+        var requirement = RequirementOf(manager);
+        bool hasCards = manager.CardsCollected >= manager.UpgradeCardCost, hasCoins = _coins >= manager.UpgradeCoinCost;
+        _unlockConditionText.Object.SetActive(!requirement.IsEmpty);
+        _unlockConditionText.Say(requirement);
+        _maxLevelText.Object.SetActive(manager.IsMaxLevel);
+        _upgradeButton.Object.SetActive(requirement.IsEmpty && !manager.IsMaxLevel);
+        _upgradeButton.Interactable = AreMissingResourcesBuyable ? hasCards || manager.CardRarity != ManagerCardRarity.Legendary : hasCards && hasCoins;
+        _upgradeButton.Look.Tint = manager.Level == 0 ? Tint.Pink : Tint.Green;
+        _upgradeButton.Verb.Say(manager.Level == 0 ? "unlock.managers" : Phrase.Of("newLevel.managers", manager.Level + 1));
+        _upgradeSticker.Object.SetActive(hasCards && hasCoins);
+        string cards = Money.Of(CardIconOf(manager), $"{RedUnless(hasCards, $"{manager.CardsCollected}")}/{manager.UpgradeCardCost}");
+        string coins = Money.Of("currency/manager", RedUnless(hasCoins, Utils.ShortStringRound(manager.UpgradeCoinCost)));
+        _upgradeButton.Text = manager.UpgradeCoinCost > 0 ? $"{cards}   {coins}" : cards;
+    }
+
+    /// <summary>Empty for who can be hired or raised. The cards of legends and of the park cannot be bought, so they are asked for.</summary>
+    private Phrase RequirementOf(IManager manager) => manager switch
+    {
+        IParkManager { CanUpgrade: false } park => IsTradePostBuilt(park.ManagerPrint) ? "require.open.park.managers" : "require.build.park.managers",
+        IVipManager { CanUpgrade: false, Level: 0 } or { IsUnlocked: false } => ManagerWords.RequirementOf(manager),
+        _ => default,
+    };
+
+    private void ShowReward()
+    {
+        if (Manager is not IVipManager { IsGiver: true, Level: > 0 } giver) return;
+        long left = giver.IsRewardDue ? 0 : Math.Max(1, GameTime.Now.SecondsUntil(giver.CooldownEnd!.Value));
+        if (left == _shownCooldown) return;
+        _shownCooldown = left;
+        _claimButton.Interactable = left == 0;
+        _claimButton.Say(left == 0
+            ? Phrase.Plain(Money.Of(ManagerWords.GiftOf(giver), (int)giver.CurrentReward))
+            : Phrase.Time(left, TimeFormatter.TimeType.Hours));
+    }
+
+    private static string CardIconOf(IManager manager) => $"rarity/{manager.CardRarity.Look().Name()}.card";
+
+    private static string RedUnless(bool enough, string amount) => enough ? amount : $"<color=#FFB3A6>{amount}</color>";
+}
