@@ -1,21 +1,28 @@
 namespace Velmora.Game;
 
 /// <summary>How machines are called and pictured.</summary>
-internal static class MachineTexts
+public static class MachineTexts
 {
-    private static readonly (string Name, string Use, string Icon)[] Kinds =
+    private static readonly (string Name, string Use, string Icon, string Takes, string Makes, string Work)[] Kinds =
     [
-        ("syrup", "syrup", "production/tank"), ("furnace", "oven", "production/oven"),
-        ("slicing", "slicing", "production/slicer"), ("tempering", "tempering", "production/temperer"),
+        ("syrup", "syrup", "production/tank", "produce/box.fine", "produce/capsule", "product0.builds"),
+        ("furnace", "oven", "production/oven", "produce/capsule", "produce/panel", "product1.builds"),
+        ("slicing", "slicing", "production/slicer", "produce/panel", "produce/slice", "product2.builds"),
+        ("tempering", "tempering", "production/temperer", "produce/slice", "produce/tempered", "product3.builds"),
     ];
 
-    public static string IconOf(ManufacturingType type) => Kinds[(int)type].Icon;
+    /// <param name="grade">From 0.</param>
+    public static string IconOf(ManufacturingType type, int grade = 0) => grade == 0 ? Kinds[(int)type].Icon : $"{Kinds[(int)type].Icon}.{grade + 1}";
 
     /// <summary>What tasks call it, too.</summary>
     public static string NameIdOf(ManufacturingType type, int id) => $"{Kinds[(int)type].Name}{id + 1}";
 
-    public static string NameOf(ManufacturingType type, int id) => LocalizationController.Localize($"{NameIdOf(type, id)}.builds");
+    public static Phrase NameOf(ManufacturingType type, int id) => $"{NameIdOf(type, id)}.builds";
 
     /// <summary>What it is good for.</summary>
-    public static string UseOf(ManufacturingType type, int id) => LocalizationController.Localize($"{Kinds[(int)type].Use}{id + 1}.desc.equip");
+    public static Phrase UseOf(ManufacturingType type, int id) => $"{Kinds[(int)type].Use}{id + 1}.desc.equip";
+
+    /// <summary>The pictures of what goes in and what comes out, and a few words for that.</summary>
+    public static (string Takes, string Makes, Phrase Work) RecipeOf(ManufacturingType type) =>
+        (Kinds[(int)type].Takes, Kinds[(int)type].Makes, Kinds[(int)type].Work);
 }

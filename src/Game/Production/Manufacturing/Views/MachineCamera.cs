@@ -6,13 +6,15 @@ namespace Velmora.Game;
 /// <summary>Where the camera goes for a machine.</summary>
 public static class MachineCamera
 {
-    /// <summary>World units by which the camera stands back, so that the machine is seen in the upper part of the screen at every zoom.</summary>
-    private const float StepBack = 30;
+    /// <summary>The screen that windows are laid out for, and how far above its middle the foot of the machine is to stand.</summary>
+    private const float Width = 1080, Height = 1920, AboveMiddle = 370;
 
-    /// <summary>From there the machine is seen above its sheet.</summary>
+    /// <summary>From there, at the present zoom, the machine is seen in the free part of the screen above its sheet.</summary>
     public static Vector3 Above(SceneObject place)
     {
-        var forward = Vector3.Transform(Vector3.UnitZ, Turn.FromAngles(0, MainCameraView.Angles.Y, 0));
-        return MainCameraView.Facing(place.Pose.Position - forward * StepBack);
+        float halfScreen = Math.Max(Height, Width * Screen.Height / Screen.Width) / 2;
+        float halfView = ViewHolder.GetView<MainCameraView>()?.Camera.Size ?? CameraMotion.MinZoom;
+        var up = Vector3.Transform(Vector3.UnitY, Turn.FromAngles(MainCameraView.Angles));
+        return MainCameraView.Facing(place.Pose.Position - up * (halfView * AboveMiddle / halfScreen));
     }
 }

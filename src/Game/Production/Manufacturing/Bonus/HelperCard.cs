@@ -1,0 +1,33 @@
+namespace Velmora.Game;
+
+/// <summary>Somebody or something that raises the income of a machine: a manager, a trade post, a tree, a thing in the office.</summary>
+/// <param name="Id">What a click on it names.</param>
+public sealed record HelperCard(string Id, string Icon, Rarity Rarity = Rarity.Rare)
+{
+    public Phrase Name { get; init; }
+
+    /// <summary>0 shows none.</summary>
+    public int Level { get; init; }
+
+    /// <summary>The player does not have it yet.</summary>
+    public bool IsLocked { get; init; }
+
+    /// <summary>It could be upgraded now.</summary>
+    public bool HasSticker { get; init; }
+
+    /// <summary>Its factor, as <see cref="Multiplier"/> writes it.</summary>
+    public string Mod { get; init; } = Multiplier.None;
+
+    /// <summary>A manager's cards, and how many the next level takes: 0 at the last level.</summary>
+    public (int Collected, int Needed) Cards { get; init; }
+
+    /// <param name="coins">Those that upgrades are paid with.</param>
+    public static HelperCard Of(IManager manager, IManagerPointCurrency coins) => new(manager.ID, manager.IconID, manager.CardRarity.Look())
+    {
+        Name = manager.NameID,
+        Level = manager.Level,
+        IsLocked = manager.Level == 0,
+        HasSticker = manager.CanUpgrade && !manager.IsMaxLevel && coins.MangerPointCurrencyAvailable(manager.UpgradeCoinCost),
+        Cards = (manager.CardsCollected, manager.UpgradeCardCost),
+    };
+}

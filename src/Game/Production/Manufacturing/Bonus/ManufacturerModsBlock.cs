@@ -1,0 +1,72 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>One source of income in the window of modifiers: its factor, and its helpers or a sentence in their place.</summary>
+public sealed class ManufacturerModsBlock : Component, ILayout
+{
+    private const int Columns = 4;
+    private const float ItemWidth = 210, ItemHeight = 250;
+
+    private readonly List<(Area Item, HelperCell Cell, TextLabel Name, TextLabel Gain, TextLabel NoGain)> _items = [];
+    private Area _grid = null!, _note = null!;
+    private Image _icon = null!, _lock = null!;
+    private TextLabel _header = null!, _noteText = null!;
+
+    /// <summary>Hears the id of a helper.</summary>
+    public Listeners<string> Clicked { get; } = new();
+
+    /// <summary>Further signs can be added at its end.</summary>
+    public Area Head { get; private set; } = null!;
+
+    public string Icon { set => _icon.Sprite = Head.Theme.Sprite(value); }
+
+    public void Build(Area area)
+    {
+        var card = area.AsColumn(0).FitHeight().CardColumn();
+        Head = card.Row();
+        _icon = Head.Icon("reward/unknown", 72);
+        _header = Head.Heading(size: TextSize.Large).Fill();
+        _grid = card.Grid(Columns, ItemWidth, ItemHeight, Gap.Medium);
+        _note = card.Well().AsRow(Gap.Small, new Padding(Gap.Medium)).FitHeight();
+        _lock = _note.Icon("sign/lock", 56);
+        _noteText = _note.Description().Fill();
+    }
+
+    /// <param name="helpers">Null while the source is locked.</param>
+    /// <param name="note">Below the helpers, or in their place.</param>
+    public void Show(Phrase header, IReadOnlyList<HelperCard>? helpers, Phrase note = default)
+    {
+        _header.Say(header);
+        _noteText.Say(note);
+        _note.Object.SetActive(!note.IsEmpty);
+        _lock.Object.SetActive(helpers is null);
+        helpers ??= [];
+        _grid.Object.SetActive(helpers.Count > 0);
+        while (_items.Count < helpers.Count) AddItem();
+        for (int i = 0; i < _items.Count; i++) ShowItem(i, helpers.ElementAtOrDefault(i));
+    }
+
+    private void AddItem()
+    {
+        var item = _grid.Box("helper").AsColumn(2);
+        var cell = item.Centred().Add<HelperCell>();
+        cell.Clicked.Add(Clicked.Raise);
+        var name = item.Description(size: TextSize.Small, align: TextAlign.Middle).Sized(height: 42);
+        name.Wrap = false;
+        _items.Add((item, cell, name, item.Good(size: TextSize.Heading, align: TextAlign.Middle),
+            item.Description(size: TextSize.Heading, align: TextAlign.Middle)));
+    }
+
+    private void ShowItem(int index, HelperCard? helper)
+    {
+        var (item, cell, name, gain, noGain) = _items[index];
+        item.Object.SetActive(helper is not null);
+        if (helper is null) return;
+        cell.Show(helper);
+        name.Say(helper.Name);
+        gain.Text = noGain.Text = helper.Mod;
+        gain.Object.SetActive(helper.Mod != Multiplier.None);
+        noGain.Object.SetActive(helper.Mod == Multiplier.None);
+    }
+}

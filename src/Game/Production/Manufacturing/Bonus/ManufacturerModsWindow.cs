@@ -1,0 +1,68 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Explains the income of one machine: what its manager, the club, the park, the trees and the office each multiply it by.</summary>
+[Window]
+public sealed partial class ManufacturerModsWindow : PanelBase
+{
+    private WindowFrame _frame = null!;
+    private Image _machineIcon = null!;
+    private TextLabel _total = null!;
+    private ModsSummaryView _summary = null!;
+    private ManufacturerModsBlock _managerBlock = null!, _vipManagersBlock = null!, _tradePostsBlock = null!, _treesBlock = null!, _playerOfficeBlock = null!;
+    private TooltipButton _parkTooltip = null!;
+
+    /// <summary>It lies over the machine's sheet, which is there again when it closes.</summary>
+    public ManufacturerModsWindow() => ReplaceOthers = false;
+
+    /// <summary>It has made way for the window of a trade post or a blueprint.</summary>
+    public bool PseudoActive { get; set; }
+
+    /// <summary>It comes back when the window of trade posts closes; the park clears this when the player travels there instead.</summary>
+    public bool AutoActivate { get; set; }
+
+    /// <summary>Hears the id of a manager.</summary>
+    public Listeners<string> ManagerClicked { get; } = new();
+
+    /// <summary>Hears the id of a trade post.</summary>
+    public Listeners<string> TradePostClicked => _tradePostsBlock.Clicked;
+
+    public override void Initialize()
+    {
+        ViewHolder.AddView(this, 0);
+        _managerBlock.Clicked.Add(ManagerClicked.Raise);
+        _vipManagersBlock.Clicked.Add(ManagerClicked.Raise);
+    }
+
+    public void Show(ModsReport report)
+    {
+        var mods = report.Summary;
+        _frame.Title.Say("head.info.builds", report.Machine);
+        _machineIcon.Sprite = _frame.Content.Theme.Sprite(report.Icon);
+        _total.Text = mods.Overall > 1 ? Multiplier.Total(mods.Overall) : Multiplier.Always(1);
+        _summary.Show(mods);
+        ShowManager(report);
+        _vipManagersBlock.Show(Phrase.Of("head.legendary.builds", Multiplier.Exact(report.VipManagersMod)), report.VipManagers);
+        _tradePostsBlock.Show(Phrase.Of("head.park.builds", Multiplier.Exact(mods.TradePosts)), report.TradePosts,
+            report.TradePosts is null ? "lock.park.builds" : null);
+        _treesBlock.Show(Phrase.Of("head.trees.builds", Multiplier.Exact(mods.Trees)), report.Trees, report.Trees.Count == 0 ? "empty.trees.builds" : null);
+        ShowOffice(report.OfficeSlots, Multiplier.Exact(mods.Office));
+    }
+
+    /// <summary>Says that trade posts stand in the park, which is not open yet.</summary>
+    public void ShowParkTooltip() => _parkTooltip.SetActive(true);
+
+    private void ShowManager(ModsReport report)
+    {
+        var header = Phrase.Of("head.production.builds", Multiplier.Short(report.ManagerMod));
+        if (report.Manager is not { } manager) _managerBlock.Show(header, []);
+        else _managerBlock.Show(header, [manager with { Name = Phrase.Of("production.name", manager.Name) }], Phrase.Of("production.desc", report.Machine));
+    }
+
+    private void ShowOffice(IReadOnlyList<HelperCard>? slots, string mod)
+    {
+        var note = slots is null ? Phrase.Of("prestige.info", Phrase.Of("prestige.name.3.prestige")) : Phrase.Of("mod.office.builds", mod);
+        _playerOfficeBlock.Show(Phrase.Of("head.office.builds", mod), slots, note);
+    }
+}

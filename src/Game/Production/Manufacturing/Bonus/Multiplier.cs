@@ -1,0 +1,22 @@
+namespace Velmora.Game;
+
+/// <summary>Writes the factors by which an income is multiplied.</summary>
+public static class Multiplier
+{
+    /// <summary>Stands for a factor that adds nothing.</summary>
+    public const string None = "--";
+
+    private const double LargestInFull = 1000;
+
+    /// <summary>With at most two decimals, for the small factors of posts, office, trees and the club's managers.</summary>
+    public static string Exact(double mod) => mod > 1 ? $"×{mod:#.##}" : None;
+
+    /// <summary>As a short number, for the large factors of managers.</summary>
+    public static string Short(double mod) => mod > 1 ? Always(mod) : None;
+
+    /// <summary>The same, but also ×1.</summary>
+    public static string Always(double mod) => "×" + Utils.ShortString(mod > LargestInFull ? Math.Floor(mod) : mod);
+
+    /// <summary>Exact while it is small, short from there on.</summary>
+    public static string Total(double mod) => mod > LargestInFull ? Short(mod) : Exact(mod);
+}

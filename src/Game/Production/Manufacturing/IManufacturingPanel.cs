@@ -1,4 +1,0 @@
-namespace Velmora.Game;
-
-/// <summary>Opens the window of one machine.</summary>
-public interface IManufacturingPanel;

@@ -1,0 +1,76 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+public sealed partial class ManufacturePanelView : ILayout
+{
+    /// <summary>The town around the sheet reaches so far beyond it, whatever the shape of the screen.</summary>
+    private const float Surroundings = -4000;
+
+    public void Build(Area area)
+    {
+        var town = area.Box("town").Inset(Surroundings, Surroundings, Surroundings, Surroundings).Object;
+        town.Add(new Image { TakesHits = true });
+        town.Add(new Button()).Clicked.Add(Close);
+
+        _frame = area.Sheet(default);
+        BuildStage(_frame.Content.SideStage(Backdrop.Blue, 232));
+        BuildOffer(_buyBuildingPlate = _frame.Content.Body(Gap.Wide, Gap.Wide).Hidden());
+        BuildUpgrades(_mainBuildingPlate = _frame.Content.Body(Gap.Large - 2, Gap.Large - 2));
+    }
+
+    private void BuildStage(StageBand stage)
+    {
+        _buildingIcon = stage.Hero(MachineTexts.IconOf(ManufacturingType.Oven));
+        var income = stage.Words.Row().Sized(height: 104);
+        _coin = income.RaisedIcon("currency/soft", 96);
+        _incomeText = stage.Label(size: TextSize.Huge, align: TextAlign.Left, within: income).Fill().Named("income");
+
+        var facts = stage.Words.Row();
+        _productionSpeed = facts.TimerTag();
+        var recipe = facts.Card(small: true).AsRow(Gap.Tight, new Padding(Gap.Small, Gap.Small, 0, 0), TextAlign.Middle).Sized(height: 64).Fill();
+        _takesIcon = recipe.Icon("produce/capsule", 56);
+        recipe.Icon("sign/next", 28);
+        _makesIcon = recipe.Icon("produce/panel", 56);
+        _descriptionText = recipe.Heading(size: TextSize.Body, align: TextAlign.Middle).Fill();
+    }
+
+    private void BuildOffer(Area body)
+    {
+        var card = body.CardColumn(gap: Gap.Medium);
+        var recipe = card.Centred();
+        _offerTakesIcon = recipe.RaisedIcon("produce/capsule", 170);
+        recipe.Icon("sign/next", 52);
+        _offerIcon = recipe.RaisedIcon(MachineTexts.IconOf(ManufacturingType.Oven), 320);
+        recipe.Icon("sign/next", 52);
+        _offerMakesIcon = recipe.RaisedIcon("produce/panel", 170);
+        _buyPlateDescriptionText = card.Message(size: TextSize.Large);
+        body.Spacer();
+        BuyButton = body.Centred().Upgrade<SoftMoneyButton>("build.builds", 620, large: true).Named("build");
+    }
+
+    private void BuildUpgrades(Area body)
+    {
+        _levelCard = body.Add<UpgradeCard<AutoTapSoftMoneyButton>>().Named("pay");
+        _levelCard.Dress("production/pay", "upgrade.builds", Tint.Yellow, Tint.Green);
+        UpgradeButton.Named("upgrade");
+        _speedCard = body.Add<UpgradeCard<SoftMoneyButton>>().Named("speed");
+        _speedCard.Dress("production/speed", "optimize.builds", Tint.White, Tint.Blue);
+        UpgradeOptimizationButton.Named("speed up");
+
+        const float Height = 260;
+        var helpers = body.Row(Gap.Medium);
+        var managers = helpers.Card().Sized(372, Height).AsRow(Gap.Medium, align: TextAlign.Middle);
+        _mainManagerPanel = managers.Add<ManagerSlot>().Named("manager");
+        _vipManagerPanel = managers.Add<ManagerSlot>().Named("club manager");
+
+        ModsButton = helpers.PlateButton("banner/violet.small", out _modsPanel).Sized(height: Height).Fill().Named("bonus");
+        _modsPanel.AsColumn(Gap.Tight, new Padding(Gap.Small, Gap.Small, 0, Gap.Small));
+        var total = _modsPanel.Row(padding: new Padding(Gap.Small, Gap.Wide, 0, 0)).Sized(height: 92);
+        total.Label("bonus.builds", TextSize.Large, TextAlign.Left).Fill();
+        _modsSum = total.Number(size: 72);
+        _modsSummary = _modsPanel.Add<ModsSummaryView>();
+        _modsHint = _modsPanel.Plate("info").At(-12, -14, 56, 56, Corner.TopRight);
+        _modsHint.Icon("sign/info", 0).Inset();
+    }
+}

@@ -1,0 +1,136 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>The sheet of one tank or machine, below the view of it: it sells the machine, and then its levels and its speed.</summary>
+[Window]
+public sealed partial class ManufacturePanelView : PanelBase
+{
+    private WindowFrame _frame = null!;
+    private Image _buildingIcon = null!, _coin = null!, _takesIcon = null!, _makesIcon = null!;
+    private TextLabel _incomeText = null!, _descriptionText = null!;
+    private TimerTag _productionSpeed = null!;
+
+    private Area _buyBuildingPlate = null!;
+    private Image _offerTakesIcon = null!, _offerIcon = null!, _offerMakesIcon = null!;
+    private TextLabel _buyPlateDescriptionText = null!;
+
+    private Area _mainBuildingPlate = null!, _modsPanel = null!, _modsHint = null!;
+    private UpgradeCard<AutoTapSoftMoneyButton> _levelCard = null!;
+    private UpgradeCard<SoftMoneyButton> _speedCard = null!;
+    private ManagerSlot _mainManagerPanel = null!, _vipManagerPanel = null!;
+    private TextLabel _modsSum = null!;
+    private ModsSummaryView _modsSummary = null!;
+
+    public ManufacturePanelView() => UseDarkBackground = false;
+
+    public override bool KeepsMoneyInSight => true;
+
+    /// <summary>What it shows; null before the first time.</summary>
+    public MachineSheet? Sheet { get; private set; }
+
+    public SoftMoneyButton BuyButton { get; private set; } = null!;
+
+    public AutoTapSoftMoneyButton UpgradeButton => _levelCard.Button;
+
+    public SoftMoneyButton UpgradeOptimizationButton => _speedCard.Button;
+
+    public Button ModsButton { get; private set; } = null!;
+
+    /// <summary>Hears the id of a manager.</summary>
+    public Listeners<string> ManagerClicked { get; } = new();
+
+    public override void Initialize()
+    {
+        ViewHolder.AddView(this, 0);
+        _mainManagerPanel.Cell.Clicked.Add(ManagerClicked.Raise);
+        _vipManagerPanel.Cell.Clicked.Add(ManagerClicked.Raise);
+    }
+
+    public void Show(MachineSheet sheet)
+    {
+        var before = Sheet;
+        Sheet = sheet;
+        var name = MachineTexts.NameOf(sheet.Type, sheet.Id);
+        _frame.Title.Say(name);
+        ShowStage(sheet);
+        _buyBuildingPlate.Object.SetActive(sheet.Figures is null);
+        _mainBuildingPlate.Object.SetActive(sheet.Figures is not null);
+        ShowLesson(sheet);
+        if (sheet.Figures is not { } figures)
+        {
+            ShowOffer(sheet);
+            return;
+        }
+
+        ShowUpgrades(figures, name);
+        _mainManagerPanel.Show(sheet.Manager);
+        _vipManagerPanel.Show(sheet.VipManager);
+        ShowMods(figures.Mods, sheet.InEventCity);
+        if (Activated && before is { Figures: { } earlier } && (before.Type, before.Id) == (sheet.Type, sheet.Id)) Celebrate(earlier, figures);
+    }
+
+    private void ShowStage(MachineSheet sheet)
+    {
+        var figures = sheet.Figures;
+        // The machines of event cities have one look only.
+        ShowIcon(_buildingIcon, MachineTexts.IconOf(sheet.Type, sheet.InEventCity ? 0 : figures?.Grade ?? 0));
+        ShowIcon(_coin, Money.CoinOf(SoftMoneyButton.CityEvent));
+        _incomeText.Say("income.pm.UI", figures is null ? Multiplier.None : Utils.ShortString(figures.IncomePerMinute));
+        _productionSpeed.Show(Phrase.Plain("{0} {1}", figures is null ? Multiplier.None : Utils.ShortString(figures.Seconds), Phrase.Of("seconds")));
+        var (takes, makes, work) = MachineTexts.RecipeOf(sheet.Type);
+        ShowIcon(_takesIcon, takes);
+        ShowIcon(_makesIcon, makes);
+        _descriptionText.Say(work);
+    }
+
+    private void ShowOffer(MachineSheet sheet)
+    {
+        _offerTakesIcon.Sprite = _takesIcon.Sprite;
+        _offerIcon.Sprite = _buildingIcon.Sprite;
+        _offerMakesIcon.Sprite = _makesIcon.Sprite;
+        _buyPlateDescriptionText.Say(MachineTexts.UseOf(sheet.Type, sheet.Id));
+        BuyButton.SetPrice(sheet.Price);
+    }
+
+    private void ShowUpgrades(MachineFigures figures, Phrase name)
+    {
+        string bonus = figures.Bonus > 1 ? Multiplier.Always(figures.Bonus) : "";
+        _levelCard.Show(figures.Level, Phrase.Of("head.upgrade1.description.builds", name), "upgrade1.description.builds",
+            new Prize("", "", Rarity.Excellent), bonus);
+        UpgradeButton.MacroLevel = figures.Level.Goal;
+        _speedCard.Show(figures.Optimization, Phrase.Of("head.upgrade2.description.builds", name),
+            Phrase.Of("upgrade2.description.builds", figures.Optimization.Level), new Prize("sign/star", ""));
+    }
+
+    private void ShowMods(ModsSummary mods, bool inEventCity)
+    {
+        var tint = mods.Overall > 1 && !inEventCity ? Tint.Violet : Tint.Blue;
+        _modsPanel.Get<Image>()!.Sprite = _modsPanel.Theme.Sprite($"banner/{tint.Name()}.small");
+        _modsSummary.Tint = tint;
+        _modsSummary.Show(mods);
+        _modsSum.Text = Multiplier.Total(mods.Overall);
+        ModsButton.Interactable = !inEventCity;
+        _modsHint.Object.SetActive(!inEventCity);
+    }
+
+    private void ShowLesson(MachineSheet sheet)
+    {
+        var upgrades = sheet.IsInLesson ? BaseMoneyButton.ForcedState.Disabled : BaseMoneyButton.ForcedState.No;
+        UpgradeButton.ForceState(upgrades);
+        UpgradeButton.IsAutoTapable = !sheet.IsInLesson;
+        UpgradeOptimizationButton.ForceState(upgrades);
+        BuyButton.ForceState(sheet is { IsInLesson: true, Id: 0 } ? BaseMoneyButton.ForcedState.Enabled : upgrades);
+    }
+
+    private void Celebrate(MachineFigures before, MachineFigures now)
+    {
+        bool isGoalReached = now.Level.From > before.Level.From;
+        if (now.Level.Level > before.Level.Level) _levelCard.Celebrate(isGoalReached);
+        if (now.Optimization.Level > before.Optimization.Level) _speedCard.Celebrate(now.Grade > before.Grade);
+        if (now.IncomePerMinute > before.IncomePerMinute) Pulse.Play(_coin, isGoalReached ? Pulse.Goal : Pulse.Step);
+        if (isGoalReached || now.Grade > before.Grade) Pulse.Play(_buildingIcon, Pulse.Goal);
+    }
+
+    private void ShowIcon(Image image, string icon) => image.Sprite = _frame.Content.Theme.Sprite(icon);
+}

@@ -1,0 +1,166 @@
+namespace Velmora.Game;
+
+/// <summary>Opens the sheet of a tank or a machine, keeps it up to date, and passes its buttons on to the controller of that kind.</summary>
+public sealed class ManufacturingPanelController : ControllerBase, IManufacturingPanel, IManufacturingWindow, ITutorialControlled, IGetManufacturer
+{
+    private const int Tanks = 2;
+
+    /// <summary>The club's manager of each kind of machine.</summary>
+    private static readonly VipManagerType[] MedalManagers =
+        [VipManagerType.SyrupMedal, MachineKind.Oven.MedalManager, MachineKind.Slicer.MedalManager, MachineKind.Temperer.MedalManager];
+
+    [Inject] private ISyrupTanksController _recycler = null!;
+    [Inject] private IOven _oven = null!;
+    [Inject] private IPanelSlicing _slicing = null!;
+    [Inject] private IPanelBurning _burning = null!;
+    [Inject] private IManufacturerManagers _managers = null!;
+    [Inject] private IVipManagers _vips = null!;
+    [Inject] private IManagerController _managerController = null!;
+    [Inject] private IManagerPointCurrency _managerCoins = null!;
+    [Inject] private IIncomeMod _incomeMod = null!;
+    [Inject] private ISpeedMod _speedMod = null!;
+    [Inject] private ICityEvents _cityEvents = null!;
+    [Inject] private IAddCheatTab _cheats = null!;
+    [Inject] private ManufacturePanelView _manufactureWindow = null!;
+    [Inject] private LocationView _location = null!;
+
+    private MachineArrow _arrow = null!;
+
+    /// <summary>The machine that the sheet shows, or has shown last.</summary>
+    private (ManufacturingType Type, int Id) _selected;
+
+    private bool _isInTutorial;
+
+    public int ProductionLinesCount => 3;
+
+    public ISyrupTanksController Recycler => _recycler;
+
+    public IOven Oven => _oven;
+
+    public IPanelSlicing Slicer => _slicing;
+
+    public IPanelBurning Tempering => _burning;
+
+    public override void Init()
+    {
+        base.Init();
+        _cheats.RegisterTab(EntryPoint.DirectInjectNow<FactoryCheats>().MakeTab());
+        _managerController.OnUpgrade += UpdateAll;
+        _managerCoins.AddManagerCurrencyListener(_ => UpdateAll());
+        _incomeMod.SetOnIncomeModChange(GameLocation.Factory, UpdateAll);
+        _speedMod.SetOnSpeedModChange(UpdateAll);
+
+        var mods = EntryPoint.DirectInjectNow<ManufacturerModsPresenter>();
+        _arrow = new MachineArrow(_location);
+        var sheet = _manufactureWindow;
+        sheet.BuyButton.onClick.Add(() => Purchase(_selected.Type, _selected.Id));
+        sheet.UpgradeButton.onClick.Add(() => SelectedKind.UpgradeManufacturer(_selected.Id));
+        sheet.UpgradeOptimizationButton.onClick.Add(() => SelectedKind.UpgradeManufacturerOptimization(_selected.Id));
+        sheet.ModsButton.Clicked.Add(() => mods.Activate(_selected.Type, SelectedKind.Manufacturer(_selected.Id)!));
+        sheet.ManagerClicked.Add(_managerController.OpenManagerWindow);
+        sheet.SetOnCloseCallBack(_arrow.Hide);
+    }
+
+    public IPurchaseManufacturer GetManufactureController(ManufacturingType type) => type switch
+    {
+        ManufacturingType.Recycling => _recycler,
+        ManufacturingType.Oven => _oven,
+        ManufacturingType.Slicing => _slicing,
+        _ => _burning,
+    };
+
+    public IPurchaseManufacturer? GetManufactureController(ProductType type) => type switch
+    {
+        ProductType.ProductType1 => _oven,
+        ProductType.ProductType2 => _slicing,
+        ProductType.ProductType3 => _burning,
+        _ => null,
+    };
+
+    public void EnableView(int id, ManufacturingType type)
+    {
+        if (id >= (type == ManufacturingType.Recycling ? Tanks : ProductionLinesCount)) return;
+        var kind = GetManufactureController(type);
+        if (kind.Manufacturer(id) is null && !kind.CanBePurchased(id)) return;
+        _selected = (type, id);
+        ShowSelected();
+        kind.CenterCameraOnManufacturer(id);
+        _manufactureWindow.Activate();
+        PointAtSelected();
+    }
+
+    public void Purchase(ManufacturingType type, int id)
+    {
+        GetManufactureController(type).PurchaseManufacturer(id, isFromEquipmentWindow: false);
+        UpdateInfoView(type, id);
+        PointAtSelected();
+    }
+
+    /// <summary>A closed sheet is filled when it opens.</summary>
+    public void UpdateAll()
+    {
+        if (_manufactureWindow.Activated) ShowSelected();
+    }
+
+    public void UpdateInfoView(ManufacturingType type, int id)
+    {
+        if ((type, id) == _selected) UpdateAll();
+    }
+
+    public void EnableTutorial(TutorialStep stepName)
+    {
+        _isInTutorial |= stepName == TutorialStep.BuyOven;
+        UpdateAll();
+    }
+
+    public void DisableTutorial(TutorialStep stepName)
+    {
+        _isInTutorial = false;
+        UpdateAll();
+    }
+
+    private IPurchaseManufacturer SelectedKind => GetManufactureController(_selected.Type);
+
+    /// <summary>A site has its price over it instead.</summary>
+    private void PointAtSelected()
+    {
+        if (_manufactureWindow.Activated && SelectedKind.Manufacturer(_selected.Id) is not null) _arrow.PointAt(_selected.Type, _selected.Id);
+        else _arrow.Hide();
+    }
+
+    private void ShowSelected()
+    {
+        var (type, id) = _selected;
+        var machine = SelectedKind.Manufacturer(id);
+        var manager = machine is null ? null : _managers.GetManufacturerManager(machine.StringID);
+        _manufactureWindow.Show(new MachineSheet(type, id, SelectedKind.PurchasePrice(id))
+        {
+            Figures = machine is null ? null : FiguresOf(machine, manager),
+            Manager = CardOf(manager),
+            VipManager = CardOf(_vips.GetVipManagerByType(MedalManagers[(int)type])),
+            InEventCity = _cityEvents.InEventCity,
+            IsInLesson = _isInTutorial && type == ManufacturingType.Oven,
+        });
+    }
+
+    private HelperCard? CardOf(IManager? manager) => manager is null ? null : HelperCard.Of(manager, _managerCoins);
+
+    private MachineFigures FiguresOf(IProductManufacturer machine, IManager? manager)
+    {
+        // The income comes first: asking for it brings the machine's factors up to date.
+        double income = machine.IncomePerMinute;
+        var level = new UpgradeTrack(machine.Level, machine.PrevMacroStartLevel, machine.NextMacroStartLevel, machine.UpgradePrice, machine.IsMaxUpgradeLevel);
+        var speed = new UpgradeTrack(machine.OptimizationLevel, machine.PrevMacroStartOptimizationLevel, machine.NextMacroStartOptimizationLevel,
+            machine.UpgradeOptimizationPrice, machine.IsMaxOptimizationLevel) { Demand = DemandOf(machine, manager) };
+        return new(income, machine.ManufactureTime(machine.OptimizationLevel), machine.OptimizationUpgradeMacroLevel - 1, level,
+            machine.NextLevelMacroMod, speed, ModsSummary.Of(machine));
+    }
+
+    private Phrase DemandOf(IProductManufacturer machine, IManager? manager)
+    {
+        if (machine.CanUpgradeOptimization || machine.IsMaxOptimizationLevel) return default;
+        if (manager is null) return "optimize.vacant";
+        int level = _managers.ManagerRequiredForOptimization(machine.StringID, machine.OptimizationUpgradeMacroLevel);
+        return Phrase.Of("optimize.demand", Phrase.Of(manager.NameID), level);
+    }
+}

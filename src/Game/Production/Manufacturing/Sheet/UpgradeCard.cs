@@ -1,0 +1,72 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>One way in which a machine grows: a bar that ends at its next goal, and the button that buys a step.</summary>
+public sealed class UpgradeCard<TButton> : Component, ILayout where TButton : SoftMoneyButton, new()
+{
+    public const float Height = 196;
+
+    private const float ButtonWidth = 290;
+
+    private Area _card = null!, _topLevel = null!;
+    private Image _icon = null!;
+    private TextLabel _header = null!, _description = null!, _demand = null!;
+    private Bar _bar = null!;
+    private RewardTile _goal = null!;
+
+    public TButton Button { get; private set; } = null!;
+
+    public void Build(Area area)
+    {
+        _card = area.Sized(height: Height).Card().Inset().AsRow(Gap.Small, new Padding(Gap.Medium, Gap.Medium, Gap.Tight, Gap.Small));
+        var way = _card.Column(Gap.Tight).Fill();
+        var title = way.Row(Gap.Tight);
+        _icon = title.Icon("sign/star", 76);
+        var texts = title.Column(0).Fill();
+        _header = texts.Heading().Sized(height: 50);
+        _description = texts.Description(size: TextSize.Small).Sized(height: 38);
+        _description.Wrap = false;
+        _bar = way.Bar(height: 58);
+        _goal = _card.RewardTile(126);
+        Button = _card.Upgrade<TButton>(default, ButtonWidth);
+        _topLevel = _card.TopLevel("max.builds", ButtonWidth).Hidden();
+        _demand = _card.Description(size: TextSize.Small, align: TextAlign.Middle).Sized(ButtonWidth, 150).Hidden();
+    }
+
+    /// <summary>Says what it is for; once is enough.</summary>
+    public void Dress(string icon, Phrase verb, Tint card, Tint bar)
+    {
+        _icon.Sprite = _card.Theme.Sprite(icon);
+        Button.DescriptionText!.Say(verb);
+        _card.Recolour(card);
+        _bar.Tint = bar;
+    }
+
+    /// <param name="prize">What waits at the goal: a picture, or none for the mark.</param>
+    public void Show(UpgradeTrack track, Phrase header, Phrase description, Prize prize, string mark = "")
+    {
+        _header.Say(header);
+        _description.Say(description);
+        _bar.Show(track.Share);
+        _bar.Label.Say("lvl.progress.builds", track.Level);
+        _goal.Object.SetActive(track.Goal > 0 && !track.IsMax);
+        _goal.Show(prize);
+        _goal.Mark.Text = mark;
+        _goal.Amount.Say("lvl.progress.builds", track.Goal);
+        Button.SetPrice(track.Price);
+        Button.Object.SetActive(!track.IsMax && track.Demand.IsEmpty);
+        _topLevel.Object.SetActive(track.IsMax);
+        _demand.Say(track.Demand);
+        _demand.Object.SetActive(!track.IsMax && !track.Demand.IsEmpty);
+    }
+
+    /// <summary>A step was bought: the level jumps, and at a goal its tile does too.</summary>
+    public void Celebrate(bool isGoalReached)
+    {
+        Pulse.Play(_bar.Label, Pulse.Step);
+        if (!isGoalReached) return;
+        Pulse.Play(_goal, Pulse.Goal);
+        AudioController.CallTrigger("BuyButtonClick");
+    }
+}
