@@ -98,6 +98,8 @@ public sealed class ManagersController :
 
     public int ManagersOfLevel(int level) => _roster.All.Count(manager => manager.Level >= level);
 
+    public void OpenManagerWindow(string managerId) { }
+
     public void HandleUpgradeManager(string managerId)
     {
         if (_roster.Find(managerId) is { } manager) _upgrades.Upgrade(manager);

@@ -10,6 +10,9 @@ public interface ITrees
 
     float GetTreeEffectById(string id);
 
+    /// <summary>What its card shows; the level is 0 until the player has it.</summary>
+    (string Icon, Rarity Rarity, int Level) GetTreeLook(string id);
+
     /// <summary>The tree that does this; null when none does.</summary>
     string? GetTreeIdByEffect(string entity, TreeEffectType effect);
 

@@ -24,6 +24,8 @@ public sealed class TreeController : IInit, ILateInit, IDatabaseUser, IGameDataC
 
     public float GetTreeEffectById(string id) => 1;
 
+    public (string Icon, Rarity Rarity, int Level) GetTreeLook(string id) => ("reward/tree", Rarity.Rare, 0);
+
     public string? GetTreeIdByEffect(string entity, TreeEffectType effect) => null;
 
     public BushUIViewState GetBushUIViewState(string treeId) => BushUIViewState.Hidden;

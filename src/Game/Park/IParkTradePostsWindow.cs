@@ -3,5 +3,6 @@ namespace Velmora.Game;
 /// <summary>Opens the window of trade posts.</summary>
 public interface IParkTradePostsWindow
 {
-    void EnableTradePostsWindow();
+    /// <param name="focusOn">The post that it scrolls to.</param>
+    void EnableTradePostsWindow(string? focusOn = null);
 }

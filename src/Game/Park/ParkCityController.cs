@@ -40,7 +40,7 @@ public sealed class ParkCityController :
 
     public IReadOnlyList<ParkTradePost> GetTradePosts(ParkTradePostEffectType type, string entity) => [];
 
-    public void EnableTradePostsWindow() { }
+    public void EnableTradePostsWindow(string? focusOn = null) { }
 
     public GameLocation CurrentLocation => GameLocation.Factory;
 

@@ -35,6 +35,12 @@ public interface IWorkshop
     /// <summary>What a blueprint looks like, and the key of its name.</summary>
     (string Icon, string LocKey) GetBlueprintInfo(string id);
 
+    /// <summary>It is completed, and the player has the fragments and the money for the blueprint's next level.</summary>
+    bool CanUpgradeBlueprint(string id);
+
+    /// <summary>Opens its window at the blueprints, and scrolls to this one.</summary>
+    void ShowBlueprint(string id);
+
     /// <summary>The reward of an order was taken at least once.</summary>
     bool AnyOrderDone { get; }
 

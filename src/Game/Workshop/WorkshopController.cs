@@ -24,6 +24,10 @@ public sealed class WorkshopController :
 
     public (string Icon, string LocKey) GetBlueprintInfo(string id) => ("reward/blueprint", "blueprint.unlock.prestige");
 
+    public bool CanUpgradeBlueprint(string id) => false;
+
+    public void ShowBlueprint(string id) { }
+
     public void Save() { }
 
     public void Reset() { }

@@ -95,8 +95,10 @@ public sealed class CurrencyController :
         _medals.Refresh();
         _parkSoft.Refresh();
         _miniGameTickets.Refresh();
-        _cheats.RegisterTab(new MoneyCheats(_soft, _parkSoft, _hard, _managerPoints, _medals, _miniGameTickets, _softIncrease).MakeTab());
+        _cheats.RegisterTab(MakeCheats().MakeTab());
     }
+
+    public void AddMoney() => MakeCheats().GiveMostSoft();
 
     /// <summary>A city, and the factory in every tier, begins with some money.</summary>
     public void LateInit()
@@ -325,4 +327,6 @@ public sealed class CurrencyController :
         if (own != Progression.None) _taskBehaviour.ProcessActiveTaskChange(TaskType.Collect, own, own.ToString(), value);
         _taskBehaviour.ProcessActiveTaskChange(TaskType.Collect, Progression.None, currency, value);
     }
+
+    private MoneyCheats MakeCheats() => new(_soft, _parkSoft, _hard, _managerPoints, _medals, _miniGameTickets, _softIncrease);
 }

@@ -1,4 +1,8 @@
 namespace Velmora.Game;
 
 /// <summary>Gives testers money.</summary>
-public interface ICurrencyCheats;
+public interface ICurrencyCheats
+{
+    /// <summary>As many coins as there can be.</summary>
+    void AddMoney();
+}

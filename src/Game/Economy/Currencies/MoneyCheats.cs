@@ -31,6 +31,12 @@ internal sealed class MoneyCheats(
         Field("Add Hard", value => Give(hard, (int)value)),
         Field("Add MiniGame Tickets", value => Give(miniGameTickets, (int)value)));
 
+    public void GiveMostSoft()
+    {
+        Change(soft, double.MaxValue);
+        softIncrease.Raise(double.MaxValue);
+    }
+
     private static ButtonCheatItem Button(string name, Action onClick) => new(name, onClick, new Colour(0, 128, 0));
 
     /// <summary>Takes no notice of anything but numbers.</summary>
@@ -55,12 +61,6 @@ internal sealed class MoneyCheats(
     {
         Give(soft, value);
         softIncrease.Raise(value);
-    }
-
-    private void GiveMostSoft()
-    {
-        Change(soft, double.MaxValue);
-        softIncrease.Raise(double.MaxValue);
     }
 
     private void GiveCrystals() => Change(hard, 1_000_000);

@@ -7,4 +7,7 @@ public interface IManagerController
 
     /// <summary>Hires or raises a manager; when cards or coins are missing, offers them for crystals.</summary>
     void HandleUpgradeManager(string managerId);
+
+    /// <summary>Opens the window of one manager.</summary>
+    void OpenManagerWindow(string managerId);
 }

@@ -3,6 +3,8 @@ namespace Velmora.Game;
 /// <summary>Finds the controller behind a kind of machine.</summary>
 public interface IGetManufacturer
 {
+    int ProductionLinesCount { get; }
+
     ISyrupTanksController Recycler { get; }
 
     IOven Oven { get; }

@@ -11,7 +11,6 @@ public interface IPurchaseManufacturer
     /// <summary>The tier and the other machines allow it; the price is another matter.</summary>
     bool CanBePurchased(int id);
 
-    /// <summary>0 for a machine that is not for sale at all.</summary>
     double PurchasePrice(int id);
 
     /// <param name="isFromEquipmentWindow">That window closes, and the camera shows the new machine.</param>

@@ -111,9 +111,9 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, ITutorial
         {
             case TapLayer.Field: TapField(target.Name[^1] - '0'); break;
             case TapLayer.Transport when target.Get<TransportViewBase>() is { } vehicle: TapVehicle(vehicle); break;
-            case TapLayer.ManufacturingWindow when target.Get<ManufacturerView>() is { } machine: TapMachine(machine); break;
+            case TapLayer.ManufacturingWindow when target.GetAbove<ManufacturerView>() is { } machine: TapMachine(machine); break;
             case TapLayer.TransportingWindow: _transportingWindow.OpenWindow(); break;
-            case TapLayer.Recycling when target.Get<RecyclingTankView>() is { } tank: TapTank(tank); break;
+            case TapLayer.Recycling when target.GetAbove<RecyclingTankView>() is { } tank: TapTank(tank); break;
             case TapLayer.Workshop when isFree || _tutorialBehaviour.CurrentStep == TutorialStep.WorkshopConstructionEndStep:
                 _workshop.ProcessInput();
                 break;

@@ -4,8 +4,8 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// Hovers over a place where something can be built: a picture of it on its price, which is the button that buys it. All of it is grey
-/// while the money is short.
+/// Hovers over a place where something can be built: a picture of it on its price, all grey while the money is short. A tap on it
+/// counts as one on its place.
 /// </summary>
 public sealed class BuyBuildingIconView : SoftMoneyButton
 {
@@ -26,6 +26,9 @@ public sealed class BuyBuildingIconView : SoftMoneyButton
         var price = Area.On(canvas, Theme.Factory).Price<BuyBuildingIconView>().At(0, 0, from: Corner.Middle);
         var bubble = Area.On(price.Object, Theme.Factory).Plate("hud/bubble").At(0, -92, from: Corner.Top);
         price._buttonRenderer = bubble.Icon(icon, 92).At(0, 8, from: Corner.Top);
+        foreach (var graphic in price.Object.GetAllBelow<Graphic>(inactiveToo: true)) graphic.TakesHits = false;
+        price.Object.Layer = place.Layer;
+        price.Object.Add(new BoxCollider { Centre = new(0, 50, 0), Size = new(230, 220, 10) });
         price.Object.SetActive(false);
         return price;
     }

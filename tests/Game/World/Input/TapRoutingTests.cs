@@ -91,24 +91,6 @@ public sealed class TapRoutingTests : IDisposable
         Assert.Equal(("", 1), (Tap(TapLayer.ParkTradePost), taps));
     }
 
-    [Fact]
-    public void A_price_in_the_world_keeps_its_taps_from_the_building_below_even_when_it_is_too_high()
-    {
-        var price = BuyBuildingIconView.Build(thing, "menu/managers");
-        var below = ViewHolder.GetView<MainCameraView>()!.Camera.ToScreen(price.Pose.Position);
-        var at = new Vector2(below.X, below.Y);
-        thing.Get<BoxCollider>()!.Size = new Vector3(40);
-        Assert.Equal("OpenWindow", Tap(TapLayer.Warehouse, at: at));
-
-        price.Object.SetActive(true);
-        foreach (bool isAffordable in (bool[])[true, false])
-        {
-            price.ActualButton!.Interactable = isAffordable;
-            host.Step();
-            Assert.Equal("", Tap(TapLayer.Warehouse, at: at));
-        }
-    }
-
     private string Tap(int layer, TutorialStep lesson = None, Vector2? at = null)
     {
         thing.Layer = layer;

@@ -13,7 +13,7 @@ public readonly record struct EquipmentOffer(EquipmentStatus Status, double Pric
 /// <summary>How far a machine has come.</summary>
 public enum EquipmentStatus
 {
-    /// <summary>Not for sale at all, or too far away to be shown.</summary>
+    /// <summary>More than one tier away.</summary>
     Hidden,
     Locked,
     Offered,

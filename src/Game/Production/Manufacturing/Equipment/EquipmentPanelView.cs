@@ -19,7 +19,8 @@ public sealed partial class EquipmentPanelView : Component
 
     public void Initialize(ManufacturingType type, int id)
     {
-        (Type, Id) = (type, id);
+        Type = type;
+        Id = id;
         Object.SetActive(false);
     }
 
@@ -29,7 +30,7 @@ public sealed partial class EquipmentPanelView : Component
         if (offer == Offer) return;
         Offer = offer;
         Object.SetActive(offer.Status != EquipmentStatus.Hidden);
-        ShowTexts();
+        _row.Show(MachineTexts.IconOf(Type), MachineTexts.NameOf(Type, Id), Description);
         _row.Recolour(offer.Status == EquipmentStatus.Locked ? Tint.Grey : offer.IsAdvised ? Tint.Yellow : Tint.White);
         BuyButton.SetPrice(offer.Price);
         BuyButton.Object.SetActive(offer.Status == EquipmentStatus.Offered);
@@ -37,15 +38,11 @@ public sealed partial class EquipmentPanelView : Component
         _lockedIcon.Object.SetActive(offer.Status == EquipmentStatus.Locked);
     }
 
-    protected override void OnCreate() => LocalizationController.LocalizeOnDataLoaded(ShowTexts);
-
-    private void ShowTexts() => _row.Show(MachineTexts.IconOf(Type), MachineTexts.NameOf(Type, Id), Description);
-
-    private string Description => Offer switch
+    private Phrase Description => Offer switch
     {
         { Status: EquipmentStatus.Locked, RequiredBuilding: var (type, index, level) } =>
-            LocalizationController.Localize("condition.open.pos", level, MachineTexts.NameOf(type, index)),
-        { Status: EquipmentStatus.Locked } => LocalizationController.Localize("condition.open.moveon"),
+            Phrase.Of("condition.open.pos", level, MachineTexts.NameOf(type, index)),
+        { Status: EquipmentStatus.Locked } => "condition.open.moveon",
         _ => MachineTexts.UseOf(Type, Id),
     };
 }

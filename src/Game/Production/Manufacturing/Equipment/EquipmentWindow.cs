@@ -20,7 +20,9 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
 
     public void Initialize(IPrestige prestige, IGetManufacturer machines, ICityEvents cityEvents)
     {
-        (_prestige, _machines, _cityEvents) = (prestige, machines, cityEvents);
+        _prestige = prestige;
+        _machines = machines;
+        _cityEvents = cityEvents;
         _requirements = Array.ConvertAll(_panels, panel =>
             new Requirement(prestige.RequiredPrestigeIndexFor(panel.Type, panel.Id), prestige.RequiredBuildingIndexFor(panel.Type, panel.Id)));
         foreach (var panel in _panels)
@@ -77,16 +79,14 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
 
     private EquipmentOffer OfferOf(int index)
     {
-        var (panel, (tier, building)) = (_panels[index], _requirements[index]);
+        var panel = _panels[index];
+        var (tier, building) = _requirements[index];
         var controller = _machines.GetManufactureController(panel.Type);
         if (controller.Manufacturer(panel.Id) is not null) return new(EquipmentStatus.Bought);
-        double price = controller.PurchasePrice(panel.Id);
-        if (price <= 0) return new(EquipmentStatus.Hidden);
         if (index > 0 && !_cityEvents.InEventCity && tier > _prestige.CurrentTier)
             return new(tier > _prestige.CurrentTier + 1 ? EquipmentStatus.Hidden : EquipmentStatus.Locked);
-        if (building is var (type, id, level) && (_machines.GetManufactureController(type).Manufacturer(id)?.Level ?? 0) < level)
-            return new(EquipmentStatus.Locked) { RequiredBuilding = building };
-        return new(EquipmentStatus.Offered, price);
+        if (!controller.CanBePurchased(panel.Id)) return new(EquipmentStatus.Locked) { RequiredBuilding = building };
+        return new(EquipmentStatus.Offered, controller.PurchasePrice(panel.Id));
     }
 
     private readonly record struct Requirement(int Tier, (ManufacturingType Type, int Index, int Level)? Building);

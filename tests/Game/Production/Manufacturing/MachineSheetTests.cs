@@ -1,0 +1,127 @@
+using static Velmora.Game.Tests.ProductionLineTests;
+
+namespace Velmora.Game.Tests;
+
+public sealed class MachineSheetTests
+{
+    private const string Sheet = nameof(ManufacturePanelView);
+
+    [Fact]
+    public void A_site_opens_its_sheet_once_the_machine_is_for_sale_and_stays_an_offer_until_it_is_paid()
+    {
+        using var game = new GameDriver(new GameSetup { Money = 299 });
+        var site = game.Get<LocationView>().GetOvenManufacturerView(0);
+        game.Tap(site);
+        Assert.Null(game.Window);
+
+        game.Get<IGetManufacturer>().Recycler.CheatUpgrade(0, 10);
+        game.Pass(.1);
+        game.Tap(site.Object.GetBelow<BuyBuildingIconView>()!);
+        game.Click($"{Sheet}/build");
+        Assert.True(game.Sees($"{Sheet}/build"));
+
+        game.Purse.Money = 300;
+        game.Click($"{Sheet}/build");
+        Assert.True(game.Sees($"{Sheet}/upgrade"));
+        Assert.Equal((1, 0, false), (game.Get<IOven>().Manufacturer(0)!.Level, game.Purse.Money, site.IsForSale));
+    }
+
+    [Fact]
+    public void A_held_button_buys_level_after_level_until_the_money_is_gone()
+    {
+        using var game = OpenOven(Machine(0), money: 3000);
+        var oven = game.Get<IOven>().Manufacturer(0)!;
+
+        game.Hold($"{Sheet}/upgrade", 8);
+
+        Assert.InRange(game.Purse.Money, 0, oven.UpgradePrice);
+        Assert.Equal(3000, game.Purse.Money + Enumerable.Range(1, oven.Level - 1).Sum(oven.UpgradePriceAtLevel), 1e-6);
+        Assert.Contains($"Lv {oven.Level}", game.Texts($"{Sheet}/pay"));
+        Assert.Equal([$"{Utils.ShortString(oven.IncomePerMinute)}/min"], game.Texts($"{Sheet}/income"));
+    }
+
+    [Fact]
+    public void The_last_level_is_not_sold_twice_and_the_next_look_waits_for_the_manager()
+    {
+        using var game = OpenOven(Machine(0, level: 3999, optimization: 23), money: 1e130);
+        game.Hold($"{Sheet}/upgrade", 1.5);
+        game.Click($"{Sheet}/speed up");
+
+        var oven = game.Get<IOven>().Manufacturer(0)!;
+        Assert.Equal((4000, 24), (oven.Level, oven.OptimizationLevel));
+        Assert.False(game.Sees($"{Sheet}/upgrade") || game.Sees($"{Sheet}/speed up"));
+        Assert.Contains(game.Texts($"{Sheet}/speed"), static text => text.StartsWith("Rosa must reach level", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void A_new_look_takes_over_the_work_and_the_old_model_goes()
+    {
+        var managers = new StandIn<IManufacturerManagers>().Answer(all => all.CanUpgradeToOptimization1(""), true);
+        using var game = OpenOven(Machine(0, capsules: 1, optimization: 24), money: 1e9, new GameSetup { Money = 1e9 }.Replace(managers));
+        var view = game.Get<LocationView>().GetOvenManufacturerView(0);
+        var old = view.CurrentGrade!;
+
+        game.Click($"{Sheet}/speed up");
+        game.Skip(3);
+
+        Assert.Equal(("production/oven.2", old.LastUsedDuration), (view.CurrentGrade!.Object.Name, view.CurrentGrade.LastUsedDuration));
+        Assert.False(old.Exists());
+        game.SkipUntil(() => view.Products.Count == 1, within: 20);
+    }
+
+    [Fact]
+    public void The_bonus_is_explained_over_the_sheet_and_follows_the_manager()
+    {
+        using var game = OpenOven(Machine(0), money: 0);
+        game.Click($"{Sheet}/bonus");
+        Assert.Contains("Manager --", game.Texts(nameof(ManufacturerModsWindow)));
+
+        var manager = game.Get<IManufacturerManagers>().GetManufacturerManager("Furnace1")!;
+        manager.CollectCards(manager.UpgradeCardCost);
+        game.Get<IManagerController>().HandleUpgradeManager(manager.ID);
+        string mod = Multiplier.Short(manager.Modifier);
+        Assert.NotEqual(Multiplier.None, mod);
+        Assert.Contains($"Manager {mod}", game.Texts(nameof(ManufacturerModsWindow)));
+
+        game.Click($"{nameof(ManufacturerModsWindow)}/close");
+        game.Pass(.5);
+        Assert.Contains(mod, game.Texts($"{Sheet}/bonus"));
+    }
+
+    [Fact]
+    public void During_its_lesson_an_oven_cannot_be_upgraded_even_by_holding()
+    {
+        using var game = OpenOven(Machine(0), money: 1e6);
+        var lessons = (ITutorialControlled)game.Get<IManufacturingWindow>();
+        lessons.EnableTutorial(TutorialStep.BuyOven);
+        game.Hold($"{Sheet}/upgrade", 1);
+        game.Click($"{Sheet}/speed up");
+        Assert.Equal(1e6, game.Purse.Money);
+
+        lessons.DisableTutorial(TutorialStep.BuyOven);
+        game.Click($"{Sheet}/upgrade");
+        Assert.Equal(2, game.Get<IOven>().Manufacturer(0)!.Level);
+    }
+
+    [Theory]
+    [InlineData(15, 10, 25, 5 / 15f)]
+    [InlineData(15, -1, 25, 15 / 25f)]
+    [InlineData(3950, 3900, -1, .5f)]
+    [InlineData(4000, 4000, -1, 1)]
+    public void A_bar_runs_from_the_last_goal_to_the_next(int level, int from, int goal, float share) =>
+        Assert.Equal(share, new UpgradeTrack(level, from, goal, 0).Share);
+
+    [Theory]
+    [InlineData(1, "--")]
+    [InlineData(2.5, "×2.5")]
+    [InlineData(1000, "×1000")]
+    [InlineData(2500.7, "×2.5k")]
+    public void A_total_is_written_in_full_up_to_a_thousand(double mod, string text) => Assert.Equal(text, Multiplier.Total(mod));
+
+    private static GameDriver OpenOven(ManufacturerSnapshot oven, double money, GameSetup? setup = null)
+    {
+        var game = new GameDriver((setup ?? new GameSetup { Money = money }).Saved("ovens.snapshots", ProductionLineTests.Machines(oven)));
+        game.Tap(game.Get<LocationView>().GetOvenManufacturerView(0));
+        return game;
+    }
+}
