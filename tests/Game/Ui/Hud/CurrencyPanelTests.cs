@@ -158,5 +158,7 @@ public sealed class CurrencyPanelTests : IDisposable
         public void WelcomeRewardCheatCdToggle(bool value) { }
         public void ProcessInput() { }
         public (string Icon, string LocKey) GetBlueprintInfo(string id) => default;
+        public bool CanUpgradeBlueprint(string id) => false;
+        public void ShowBlueprint(string id) { }
     }
 }
