@@ -17,7 +17,7 @@ public sealed class MachinesTour() : TourCase(typeof(EquipmentWindow), typeof(Ma
 
         Game.Tap("oven 1");
         LookAt<ManufacturePanelView>();
-        Game.Hold("ManufacturePanelView/upgrade", 2);
+        Game.Hold("ManufacturePanelView/upgrade", () => Game.Ask(static () => EntryPoint.Controllers.Get<IOven>().Manufacturer(0)!.Level) > 12);
         Game.Click("ManufacturePanelView/speed up");
         Game.See("ManufacturePanelView/speed/Lv 2");
         Game.Click("ManufacturePanelView/bonus");

@@ -1,3 +1,4 @@
+using Velmora.Engine;
 using static Velmora.Game.Tests.ProductionLineTests;
 
 namespace Velmora.Game.Tests;
@@ -37,7 +38,7 @@ public sealed class MachineSheetTests
         Assert.InRange(game.Purse.Money, 0, oven.UpgradePrice);
         Assert.Equal(3000, game.Purse.Money + Enumerable.Range(1, oven.Level - 1).Sum(oven.UpgradePriceAtLevel), 1e-6);
         Assert.Contains($"Lv {oven.Level}", game.Texts($"{Sheet}/pay"));
-        Assert.Equal([$"{Utils.ShortString(oven.IncomePerMinute)}/min"], game.Texts($"{Sheet}/income"));
+        Assert.Equal([Utils.ShortString(oven.IncomePerMinute), "per min"], game.Texts($"{Sheet}/income"));
     }
 
     [Fact]
@@ -57,7 +58,7 @@ public sealed class MachineSheetTests
     public void A_new_look_takes_over_the_work_and_the_old_model_goes()
     {
         var managers = new StandIn<IManufacturerManagers>().Answer(all => all.CanUpgradeToOptimization1(""), true);
-        using var game = OpenOven(Machine(0, capsules: 1, optimization: 24), money: 1e9, new GameSetup { Money = 1e9 }.Replace(managers));
+        using var game = OpenOven(Machine(0, capsules: 1, optimization: 24), new GameSetup { Money = 1e9 }.Replace(managers));
         var view = game.Get<LocationView>().GetOvenManufacturerView(0);
         var old = view.CurrentGrade!;
 
@@ -118,9 +119,11 @@ public sealed class MachineSheetTests
     [InlineData(2500.7, "×2.5k")]
     public void A_total_is_written_in_full_up_to_a_thousand(double mod, string text) => Assert.Equal(text, Multiplier.Total(mod));
 
-    private static GameDriver OpenOven(ManufacturerSnapshot oven, double money, GameSetup? setup = null)
+    private static GameDriver OpenOven(ManufacturerSnapshot oven, double money) => OpenOven(oven, new GameSetup { Money = money });
+
+    private static GameDriver OpenOven(ManufacturerSnapshot oven, GameSetup setup)
     {
-        var game = new GameDriver((setup ?? new GameSetup { Money = money }).Saved("ovens.snapshots", ProductionLineTests.Machines(oven)));
+        var game = new GameDriver(setup.Saved("ovens.snapshots", ProductionLineTests.Machines(oven)));
         game.Tap(game.Get<LocationView>().GetOvenManufacturerView(0));
         return game;
     }

@@ -27,14 +27,15 @@ public sealed class ManufacturerModsBlock : Component, ILayout
         Head = card.Row();
         _icon = Head.Icon("reward/unknown", 72);
         _header = Head.Heading(size: TextSize.Large).Fill();
-        _grid = card.Grid(Columns, ItemWidth, ItemHeight, Gap.Medium);
-        _note = card.Well().AsRow(Gap.Small, new Padding(Gap.Medium)).FitHeight();
+        var helpers = card.Row(Gap.Medium);
+        _grid = helpers.Grid(Columns, ItemWidth, ItemHeight, Gap.Medium);
+        _note = helpers.Well().AsRow(Gap.Small, new Padding(Gap.Medium)).FitHeight().Fill();
         _lock = _note.Icon("sign/lock", 56);
-        _noteText = _note.Description().Fill();
+        _noteText = _note.Description(size: TextSize.Medium).Fill();
     }
 
     /// <param name="helpers">Null while the source is locked.</param>
-    /// <param name="note">Below the helpers, or in their place.</param>
+    /// <param name="note">Beside the helpers, or in their place.</param>
     public void Show(Phrase header, IReadOnlyList<HelperCard>? helpers, Phrase note = default)
     {
         _header.Say(header);
@@ -43,6 +44,7 @@ public sealed class ManufacturerModsBlock : Component, ILayout
         _lock.Object.SetActive(helpers is null);
         helpers ??= [];
         _grid.Object.SetActive(helpers.Count > 0);
+        _grid.Get<GridGroup>()!.Columns = Math.Clamp(helpers.Count, 1, note.IsEmpty ? Columns : Columns - 1);
         while (_items.Count < helpers.Count) AddItem();
         for (int i = 0; i < _items.Count; i++) ShowItem(i, helpers.ElementAtOrDefault(i));
     }

@@ -17,7 +17,7 @@ public sealed partial class ManufacturerModsWindow : ILayout
         var list = _frame.Content.List();
         _managerBlock = Block("menu/managers");
         _vipManagersBlock = Block("offer/vip");
-        _tradePostsBlock = Block("sign/tradepost");
+        _tradePostsBlock = Block("park/snack_bar");
         _parkTooltip = _tradePostsBlock.Head.Info("tooltip.park.builds");
         _treesBlock = Block("reward/tree");
         _playerOfficeBlock = Block("office/house");

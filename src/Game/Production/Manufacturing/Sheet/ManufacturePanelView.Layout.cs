@@ -22,9 +22,10 @@ public sealed partial class ManufacturePanelView : ILayout
     private void BuildStage(StageBand stage)
     {
         _buildingIcon = stage.Hero(MachineTexts.IconOf(ManufacturingType.Oven));
-        var income = stage.Words.Row().Sized(height: 104);
+        var income = stage.Words.Row().Sized(height: 104).Named("income");
         _coin = income.RaisedIcon("currency/soft", 96);
-        _incomeText = stage.Label(size: TextSize.Huge, align: TextAlign.Left, within: income).Fill().Named("income");
+        _incomeText = stage.Label(size: TextSize.Huge, align: TextAlign.Left, within: income);
+        stage.Label("income.builds", TextSize.Heading, TextAlign.Left, income).Sized(height: 84).Fill().Height = TextHeight.Bottom;
 
         var facts = stage.Words.Row();
         _productionSpeed = facts.TimerTag();
@@ -68,7 +69,7 @@ public sealed partial class ManufacturePanelView : ILayout
         _modsPanel.AsColumn(Gap.Tight, new Padding(Gap.Small, Gap.Small, 0, Gap.Small));
         var total = _modsPanel.Row(padding: new Padding(Gap.Small, Gap.Wide, 0, 0)).Sized(height: 92);
         total.Label("bonus.builds", TextSize.Large, TextAlign.Left).Fill();
-        _modsSum = total.Number(size: 72);
+        _modsSum = total.Text("stage/violet", default, 72);
         _modsSummary = _modsPanel.Add<ModsSummaryView>();
         _modsHint = _modsPanel.Plate("info").At(-12, -14, 56, 56, Corner.TopRight);
         _modsHint.Icon("sign/info", 0).Inset();

@@ -76,7 +76,7 @@ public sealed partial class ManufacturePanelView : PanelBase
         // The machines of event cities have one look only.
         ShowIcon(_buildingIcon, MachineTexts.IconOf(sheet.Type, sheet.InEventCity ? 0 : figures?.Grade ?? 0));
         ShowIcon(_coin, Money.CoinOf(SoftMoneyButton.CityEvent));
-        _incomeText.Say("income.pm.UI", figures is null ? Multiplier.None : Utils.ShortString(figures.IncomePerMinute));
+        _incomeText.Text = figures is null ? Multiplier.None : Utils.ShortString(figures.IncomePerMinute);
         _productionSpeed.Show(Phrase.Plain("{0} {1}", figures is null ? Multiplier.None : Utils.ShortString(figures.Seconds), Phrase.Of("seconds")));
         var (takes, makes, work) = MachineTexts.RecipeOf(sheet.Type);
         ShowIcon(_takesIcon, takes);
@@ -99,8 +99,8 @@ public sealed partial class ManufacturePanelView : PanelBase
         _levelCard.Show(figures.Level, Phrase.Of("head.upgrade1.description.builds", name), "upgrade1.description.builds",
             new Prize("", "", Rarity.Excellent), bonus);
         UpgradeButton.MacroLevel = figures.Level.Goal;
-        _speedCard.Show(figures.Optimization, Phrase.Of("head.upgrade2.description.builds", name),
-            Phrase.Of("upgrade2.description.builds", figures.Optimization.Level), new Prize("sign/star", ""));
+        _speedCard.Show(figures.Optimization, Phrase.Of("head.upgrade2.description.builds", name), "upgrade2.description.builds",
+            new Prize("sign/star", ""));
     }
 
     private void ShowMods(ModsSummary mods, bool inEventCity)
@@ -110,6 +110,7 @@ public sealed partial class ManufacturePanelView : PanelBase
         _modsSummary.Tint = tint;
         _modsSummary.Show(mods);
         _modsSum.Text = Multiplier.Total(mods.Overall);
+        _modsSum.Style = _modsPanel.Theme.Text($"stage/{tint.Name()}");
         ModsButton.Interactable = !inEventCity;
         _modsHint.Object.SetActive(!inEventCity);
     }
@@ -128,7 +129,7 @@ public sealed partial class ManufacturePanelView : PanelBase
         bool isGoalReached = now.Level.From > before.Level.From;
         if (now.Level.Level > before.Level.Level) _levelCard.Celebrate(isGoalReached);
         if (now.Optimization.Level > before.Optimization.Level) _speedCard.Celebrate(now.Grade > before.Grade);
-        if (now.IncomePerMinute > before.IncomePerMinute) Pulse.Play(_coin, isGoalReached ? Pulse.Goal : Pulse.Step);
+        if (now.IncomePerMinute > before.IncomePerMinute) Pulse.Play(_incomeText, isGoalReached ? Pulse.Goal : Pulse.Step);
         if (isGoalReached || now.Grade > before.Grade) Pulse.Play(_buildingIcon, Pulse.Goal);
     }
 

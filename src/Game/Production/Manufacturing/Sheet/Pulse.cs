@@ -6,7 +6,7 @@ namespace Velmora.Game;
 /// <summary>Lets a part swell and settle; a new pulse takes over from one that is still running, so it keeps up with a held button.</summary>
 internal sealed class Pulse : Component
 {
-    public static readonly (float Size, float Seconds) Step = (1.12f, .12f), Goal = (1.45f, .45f);
+    public static readonly (float Size, float Seconds) Step = (1.07f, .12f), Goal = (1.3f, .4f);
 
     private float _size = 1, _shrinkPerSecond;
 
