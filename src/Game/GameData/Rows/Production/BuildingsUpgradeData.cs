@@ -13,7 +13,7 @@ public sealed class BuildingsUpgradeData : IGDDDataTypeString
     public double GetTotalModAtLevel(int level) => Reached(level) is > 0 and var reached ? (_totalMods ??= TotalMods())[reached - 1] : 1;
 
     /// <summary>-1 unless a milestone lies at exactly this level.</summary>
-    public double GetLevelMod(int level) => PreviousModLevel(level) == level ? LevelData[Reached(level) - 1].Mod : -1;
+    public double GetLevelMod(int level) => level >= 0 && PreviousModLevel(level) == level ? LevelData[Reached(level) - 1].Mod : -1;
 
     /// <summary>Milestones count from 1.</summary>
     public BuildingUpgradeLevelData Level(int index) => LevelData[index - 1];
