@@ -18,6 +18,7 @@ internal static partial class Proofreader
         if (Placeholder().IsMatch(read)) return "not filled in";
         if (label.UsedSize < TextSize.Small) return "smaller than the smallest size";
         if (!Fits(label)) return "too long for its box";
+        if (label.ShownSize < 27.5f) return $"shrunk {label.ShownSize:0}";
         if (!MayLeaveTheWindow(label.Object) && !IsOnScreen(label.Object.Rect)) return "outside of the window";
         return Around(label.Object) is { } card && !IsWithin(label.Object.Rect, card) ? "outside of its card" : null;
     }

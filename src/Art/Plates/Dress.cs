@@ -5,8 +5,11 @@ namespace Velmora.Art;
 /// <summary>What the windows of a place wear. Buttons are the same everywhere.</summary>
 internal sealed record Dress(Tint Frame, Tint Ribbon, Colour Content, Colour Text, Colour SoftText)
 {
+    /// <summary>Its contents are plum on cream, like the factory's; those of other places take tints of their frame.</summary>
+    public bool IsHome => Content == (Colour)"FFF5E1";
+
     /// <summary>Of tags, tracks and rails.</summary>
-    public Colour Dark => Text == (Colour)"5B2A52" ? "6B3A63" : Frame.Lip;
+    public Colour Dark => IsHome ? "6B3A63" : Frame.Lip;
 
     public static readonly IReadOnlyDictionary<string, Dress> ByTheme = new Dictionary<string, Dress>
     {

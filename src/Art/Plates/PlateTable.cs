@@ -8,6 +8,7 @@ namespace Velmora.Art;
 internal static class PlateTable
 {
     private static readonly Colour Plum = "6B3A63", Rim = Colour.White;
+    private static readonly (string Suffix, float Radius)[] CardSizes = [("", 34), (".small", 28)];
 
     public static void Register()
     {
@@ -43,6 +44,14 @@ internal static class PlateTable
         AddOwn("plaque/white", 150, 52, Plaque(dark));
         AddOwn("tag/white", 150, 48, Box(dark, Round));
         AddOwn("bar/track", 300, 48, Box(dark, Round), Edge(Box(dark, Round), 4, Colour.Hex("000000", .22f)));
+        if (!dress.IsHome)
+        {
+            var lip = Colour.Mix(frame.Bottom, Gloss, .6f);
+            foreach (var (size, radius) in CardSizes)
+                AddOwn($"card/white{size}", 940, 174, Shadow(14, 16, frame.Lip.WithAlpha(.12f), radius, 50), Box(lip, radius).Down(8), Box(Gloss, radius));
+            var well = Box(Colour.Mix(frame.Top, content, .75f), 26);
+            AddOwn("well", 300, 100, well, Edge(well, 5, frame.Lip.WithAlpha(.12f)));
+        }
         AddOwn("window/ribbon", 520, 122, [Shadow(10, 14, Colour.Hex("4A1432", .3f), 38), Box(ribbon.Lip, 38), .. Face(ribbon, 34, 15, 6, .6f, 4)]);
         AddOwn("tab/on", 300, 122, Box(content, 32) with { SquareBottom = true }, Shine(Box(content, 32) with { SquareBottom = true }, 6, 1));
         var paler = new Tint(Colour.Mix(frame.Top, Gloss, .55f), Colour.Mix(frame.Bottom, Gloss, .45f), frame.Lip, frame.Outline);
@@ -93,7 +102,7 @@ internal static class PlateTable
                      ("red", ("FFE8E0", "FFCFC2"), "EFA08E", ("FFD6CA", "FFA794")),
                  })
         {
-            foreach (var (size, radius) in new[] { ("", 34), (".small", 28) })
+            foreach (var (size, radius) in CardSizes)
             {
                 var shadow = Shadow(14, 16, Colour.Hex("783C28", tint == "grey" ? 0 : .12f), radius, 50);
                 Add($"card/{tint}{size}", 940, 174, shadow, Box(lip, radius).Down(8), new PlateLayer(card.Item1, card.Item2) { Radius = radius });

@@ -81,6 +81,16 @@ public sealed class TextLabel : Graphic
     /// <summary>The box from its first capitals down to its last baseline, as it is drawn, seen from its pivot.</summary>
     public (Vector2 Low, Vector2 High) Ink => layout.Ink(Rect.Low, Rect.High);
 
+    /// <summary>The size that it is drawn in, after any shrinking.</summary>
+    public float ShownSize
+    {
+        get
+        {
+            layout.Place(Rect.Low, Rect.High);
+            return UsedSize * layout.Scale;
+        }
+    }
+
     internal override float Overhang => base.Overhang + (wrap ? 0 : PreferredWidth);
 
     internal override void Paint(IPainter painter, in UiSpot spot)
