@@ -11,6 +11,9 @@ internal static partial class Proofreader
     /// <summary>Units that nobody sees.</summary>
     private const float Tolerance = 3;
 
+    /// <summary>A window is made for its English texts; a longer translation may shrink a little below the smallest size.</summary>
+    private static float LeastShownSize => LocalizationController.CurrentLanguage == CurrentLanguage.English ? TextSize.Small - 1 : 20;
+
     public static string? FindFault(TextLabel label)
     {
         string read = Tag().Replace(label.Text, " ");
@@ -18,7 +21,7 @@ internal static partial class Proofreader
         if (Placeholder().IsMatch(read)) return "not filled in";
         if (label.UsedSize < TextSize.Small) return "smaller than the smallest size";
         if (!Fits(label)) return "too long for its box";
-        if (label.ShownSize < 27.5f) return $"shrunk {label.ShownSize:0}";
+        if (label.ShownSize < LeastShownSize) return "shrunk too far";
         if (!MayLeaveTheWindow(label.Object) && !IsOnScreen(label.Object.Rect)) return "outside of the window";
         return Around(label.Object) is { } card && !IsWithin(label.Object.Rect, card) ? "outside of its card" : null;
     }

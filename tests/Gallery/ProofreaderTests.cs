@@ -46,6 +46,7 @@ public sealed class ProofreaderTests : IDisposable
     public void Small_print_is_found()
     {
         Assert.Equal("smaller than the smallest size", FaultOf(area.Heading("Berries", 26).At(0, 0)));
+        Assert.Equal("shrunk too far", FaultOf(area.Heading("Berries", TextSize.Small).At(0, 0, 80, 40)));
         Assert.Null(FaultOf(area.Heading("Berries", TextSize.Small).At(0, 0)));
     }
 

@@ -32,7 +32,7 @@ internal static class Phrases
         Built | Construit | Gebaut | 建設ずみ | 건설됨 | Construído | Построено | Construido
         Temperer 3 | Tempéreuse 3 | Temperiermaschine 3 | テンパリング機3 | 템퍼링기 3 | Temperadeira 3 | Темперирующая машина 3 | Templadora 3
         Reach factory tier 4 | Atteignez le rang 4 de l'usine | Erreiche Fabrikstufe 4 | 工場ランク4で解放 | 공장 4단계 달성 | Alcance o nível 4 da fábrica | Достигните 4 уровня фабрики | Alcanza el nivel 4 de la fábrica
-        NEW | NOUVEAU | NEU | 新着 | 신규 | NOVO | НОВОЕ | NUEVO
+        NEW | NEUF | NEU | 新着 | 신규 | NOVO | НОВОЕ | NUEVO
         Best deal | Top offre | Top-Angebot | 一番お得 | 최고의 거래 | Melhor oferta | Лучшая цена | Gran oferta
         You get this gift box when you reach the next factory tier | Vous recevrez ce cadeau au prochain rang de l'usine | Diese Geschenkbox bekommst du auf der nächsten Fabrikstufe | 次の工場ランクになるとこのギフト箱がもらえます | 다음 공장 단계에 도달하면 이 선물 상자를 받습니다 | Você ganha esta caixa ao alcançar o próximo nível da fábrica | Вы получите эту коробку на следующем уровне фабрики | Recibes esta caja al alcanzar el siguiente nivel de la fábrica
         Order sold! | Vendu ! | Auftrag verkauft! | 注文を売った！ | 주문 판매 완료! | Pedido vendido! | Заказ продан! | ¡Pedido vendido!
