@@ -32,18 +32,16 @@ internal sealed class Stage
     }
 
     /// <summary>The factory with the HUD over it.</summary>
-    public void ShowHud() => Show(MainCanvas.Build(new Theme(View.Theme)));
+    public void ShowHud() => Show(MainCanvas.Build(new Theme(View.Theme), []));
 
     /// <summary>Opens a window over the dimmed factory, as the game does; behind it waits a button that opens it again.</summary>
-    public T Open<T>() where T : PanelBase, ILayout, new()
+    /// <param name="others">Further windows that the entry needs; no others are built, which keeps the layout test quick.</param>
+    public T Open<T>(params Type[] others) where T : PanelBase, ILayout, new()
     {
-        var canvas = MainCanvas.Build(new Theme(View.Theme));
-        var on = canvas.Get<Area>()!;
-        var again = on.Button("Open").At(0, 0, from: Corner.Middle);
+        var canvas = MainCanvas.Build(new Theme(View.Theme), others.Prepend(typeof(T)).Distinct());
+        var again = canvas.Get<Area>()!.Button("Open").At(0, 0, from: Corner.Middle);
         again.Object.PlaceFirst();
-        var panels = canvas.Get<PanelHolder>()!.Panels;
-        var window = panels.OfType<T>().FirstOrDefault();
-        if (window is null) panels.Add(window = on.AddWindow<T>());
+        var window = (T)canvas.Get<PanelHolder>()!.Panels[0];
         Show(canvas);
 
         again.Clicked.Add(window.Activate);

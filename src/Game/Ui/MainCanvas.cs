@@ -5,7 +5,10 @@ namespace Velmora.Game;
 /// <summary>The HUD and the windows that lie over a location.</summary>
 public static class MainCanvas
 {
-    public static SceneObject Build(Theme theme)
+    public static SceneObject Build(Theme theme) => Build(theme, WindowAttribute.Marked);
+
+    /// <summary>With only some of the windows.</summary>
+    public static SceneObject Build(Theme theme, IEnumerable<Type> windows)
     {
         var canvas = SceneObject.Ui("MainCanvas");
         canvas.Add<Canvas>();
@@ -16,7 +19,7 @@ public static class MainCanvas
         var top = area.Add<ActivateButtonsHolder>().Inset();
         var background = area.DarkBackground();
         var holder = canvas.Add(new PanelHolder { DarkBackground = background, ButtonHolders = (top, bottom) });
-        foreach (var window in WindowAttribute.BuildAll(area)) holder.Panels.Add(window);
+        foreach (var window in WindowAttribute.Build(area, windows)) holder.Panels.Add(window);
         top.OverWindows = area.Box("over windows").Inset();
         top.Receive(area.Add<RewardEffectContainer>().Inset().FlyingMoney);
         return canvas;

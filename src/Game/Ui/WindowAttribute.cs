@@ -16,6 +16,6 @@ public sealed class WindowAttribute : Attribute
             .OrderBy(static type => type.Name, StringComparer.Ordinal),
     ];
 
-    public static IEnumerable<PanelBase> BuildAll(Area canvas) =>
-        Marked.Select(window => AddWindow.MakeGenericMethod(window).CreateDelegate<Func<PanelBase>>(canvas)());
+    public static IEnumerable<PanelBase> Build(Area canvas, IEnumerable<Type> windows) =>
+        windows.Select(window => AddWindow.MakeGenericMethod(window).CreateDelegate<Func<PanelBase>>(canvas)());
 }
