@@ -8,7 +8,7 @@ public abstract partial class ProductionWindowBase
     /// <returns>The list in it.</returns>
     protected Area BuildFrame(Area area, int tab)
     {
-        var frame = area.Window("production.hud", height: 1690, ribbon: 560).At(22, 190);
+        var frame = area.FullWindow("production.hud");
         var tabs = frame.AddProductionTabs(tab);
         ManufacturingTabToggle = tabs.Lead<ActivateManufactureTabButton>(0);
         TransportTabToggle = tabs.Lead<ActivateTransportTabButton>(1);

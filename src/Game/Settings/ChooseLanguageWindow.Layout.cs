@@ -18,19 +18,21 @@ public sealed partial class ChooseLanguageWindow
 
     public void Build(Area area)
     {
-        var frame = area.Window("", 960, 1080, 64).At(0, 0, from: Corner.Middle);
+        var frame = area.Dialog("");
         Title = frame.Title;
-        var names = frame.Content.Grid(2, 410, 146, 30).At(0, 66, from: Corner.Top);
+        var body = frame.Content.Body(Gap.Wide, Gap.Wide);
+        var names = body.Grid(2, 405, 146, Gap.Large);
         foreach (var language in Order)
         {
+            string name = LocalizationController.LocalizeSingleLanguage("language.name", language);
             var card = names.Card();
             card.Get<Image>()!.TakesHits = true;
-            card.Heading(LocalizationController.LocalizeSingleLanguage("language.name", language), 58, TextAlign.Middle).Inset(20, 0, 20);
-            card.Icon("sign/tick", 70).At(-14, -18, from: Corner.TopRight).Object.Name = "tick";
+            card.Heading(Phrase.Plain(name), TextSize.Title, TextAlign.Middle).Inset(Gap.Medium, 0, Gap.Medium);
+            card.Icon("sign/tick", 70).At(-14, -18, from: Corner.TopRight).Named("tick");
             _languageButtons[language] = card.Object.Add(new Button());
         }
-        var done = frame.Content.Button("", size: ButtonSize.Large).At(0, 28, 410, 132, Corner.Bottom);
+        var done = body.Centred().Button("", size: ButtonSize.Large).Sized(410);
         done.Object.Add<WindowCloser>();
-        Done = done.Get<ButtonLook>()!.Label;
+        Done = done.Label;
     }
 }

@@ -10,9 +10,8 @@ public sealed partial class ChooseLanguageWindow : PanelBase, ILayout
     public override void Initialize()
     {
         ViewHolder.AddView(this, 0);
-        Done.Translated("button.accept.UI");
-        LocalizationController.LocalizeOnDataLoaded(() =>
-            Title.Text = $"<sprite=\"IconSettingsLanguage\" index=0> {LocalizationController.Localize("language2.settings")}");
+        Done.Say("button.accept.UI");
+        Title.Say(Phrase.Plain("{0} {1}", Money.Icon("sign/language"), Phrase.Of("language2.settings")));
     }
 
     /// <summary>Each call adds one more listener.</summary>

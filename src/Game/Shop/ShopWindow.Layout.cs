@@ -4,7 +4,7 @@ public sealed partial class ShopWindow : ILayout
 {
     public void Build(Area area)
     {
-        var frame = area.Window("shop.hud", height: 1690, titleSize: 62).At(22, 190);
+        var frame = area.FullWindow("shop.hud");
         _switches = frame.AddTabs(("offer/event", ""), ("menu/park", ""), ("reward/lootbox", ""), ("currency/hard", ""), ("reward/tree", ""));
         var offers = _switches.Page((int)ShopTabSwitcherType.FactoryOffers).List(35, new(24, 24, 29, 34));
         _reinforcementCampaignOffer = offers.Add<ReinforcementCampaignOffer>().Sized(height: 352);

@@ -34,21 +34,6 @@ public sealed class WindowFrameTests : IDisposable
     }
 
     [Fact]
-    public void Only_a_window_that_lies_over_another_veils_what_is_below()
-    {
-        var (lower, upper) = (area.AddWindow<OverlyingWindow>(), area.AddWindow<OverlyingWindow>());
-        lower.Activate();
-        upper.Activate();
-        Assert.Equal((false, true), (Veils(lower), Veils(upper)));
-
-        lower.CloseQuiet();
-        host.Step();
-        Assert.False(Veils(upper));
-
-        static bool Veils(PanelBase window) => window.Object.Children.Single(child => child.Name == "veil").Get<Image>()!.TakesHits;
-    }
-
-    [Fact]
     public void A_bubble_from_a_list_lies_over_the_whole_window_below_its_dot_and_ends_with_it()
     {
         var frame = area.FullWindow("");
@@ -66,14 +51,5 @@ public sealed class WindowFrameTests : IDisposable
         card.Object.Destroy();
         host.Pass(.1);
         Assert.DoesNotContain(bubble, frame.Object.Children);
-    }
-
-    private sealed class OverlyingWindow : PanelBase, ILayout
-    {
-        public OverlyingWindow() => ReplaceOthers = false;
-
-        public void Build(Area area) => area.Dialog("");
-
-        public override void Initialize() { }
     }
 }

@@ -32,11 +32,11 @@ public sealed partial class TransportParametersView : Component
     public void SetParameters(ITransportsController fleet)
     {
         Object.SetActive(fleet.IsInCity);
-        string number = Buys ? LocalizationController.Localize("number.equip", fleet.Count, fleet.MaxCount) + " · " : "";
-        string speed = LocalizationController.Localize("speed.equip", Utils.ShortString(fleet.Speed));
-        string capacity = LocalizationController.Localize("capacity.equip", fleet.Capacity, fleet.MaxCapacity);
-        (_row.Name.Text, _row.Description.Text) = (LocalizationController.Localize($"{Tab}.equip"), $"{number}{speed}<br>{capacity}");
-        _levelText.Text = LocalizationController.Localize("lvl.under.icon.equip", fleet.Level);
+        var speed = Phrase.Of("speed.equip", Utils.ShortString(fleet.Speed));
+        var firstLine = Buys ? Phrase.Plain("{0} · {1}", Phrase.Of("number.equip", fleet.Count, fleet.MaxCount), speed) : speed;
+        _row.Name.Say($"{Tab}.equip");
+        _row.Description.Say(Phrase.Plain("{0}<br>{1}", firstLine, Phrase.Of("capacity.equip", fleet.Capacity, fleet.MaxCapacity)));
+        _levelText.Say("lvl.under.icon.equip", fleet.Level);
         SetActiveButton(Buys ? fleet.CanAddLoader : !fleet.IsMaxUpgradeLevel);
     }
 

@@ -28,7 +28,7 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
         ITransportationManager?[] managers =
             [_transportationManagers.GetBerryTruckManager, _transportationManagers.GetWarehouseLoaderManager, _transportationManagers.GetWorkshopLoaderManager];
         foreach (var manager in managers) manager?.AddOnManagerAnyStateChangeCallback(UpdateUI);
-        LocalizationController.LocalizeOnDataLoaded(UpdateUI);
+        UpdateUI();
     }
 
     public void OpenWindow() => _transportingWindow?.Activate();

@@ -11,7 +11,6 @@ public sealed partial class Area
         area.Object.SetActive(false);
         area.Object.Add<CanvasGroup>();
         area.Object.Add(new Animator { Plan = WindowMotion.Plan });
-        area.AddVeil();
         return area.Become<T>();
     }
 
@@ -102,13 +101,5 @@ public sealed partial class Area
     {
         var plate = Show(name, Theme.Sprite(name));
         return On(plate.Object, Theme);
-    }
-
-    private void AddVeil()
-    {
-        const float Beyond = -4000; // over the widest screen, also while the window is still growing
-        var veil = Plate("window/dim").Named("veil").Inset(Beyond, Beyond, Beyond, Beyond).Object;
-        veil.Add(new Button { Transition = Transition.None });
-        veil.Add<Veil>();
     }
 }

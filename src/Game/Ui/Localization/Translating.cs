@@ -15,8 +15,6 @@ public static class Translating
         return label;
     }
 
-    public static TextLabel Translated(this TextLabel label, string key) => label.Say(key);
-
     /// <summary>For the loading screen, which translates its labels itself.</summary>
     internal static TextLabel AtLoader(this TextLabel label, string key)
     {
