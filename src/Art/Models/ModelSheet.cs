@@ -49,6 +49,7 @@ public static class ModelSheet
         Rides.Register();
         ParkThings.Register();
         Rewards.Register();
+        FieldPictures.Register();
         Welcome.Register();
         Island.Register();
         Games.Register();

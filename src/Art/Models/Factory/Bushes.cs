@@ -32,6 +32,8 @@ internal static class Bushes
         new("Epic_Tree_3", Crowned, "D9A91E", "F5CE47", "F23B8E", "FFFFFF"),
     ];
 
+    public static IEnumerable<string> Ids => Kinds.Select(static kind => kind.Id);
+
     public static void Register()
     {
         Catalogue.AddHanging("field/can", p => new Clay().Cylinder(.2, .23, .34, p.RoofB, (0, -.17, 0), 10).Cylinder(.16, .16, .02, p.Dark, (0, .17, 0), 10)

@@ -1,86 +1,92 @@
-using Velmora.Engine;
-
 namespace Velmora.Game.Tests;
 
-public sealed class FieldsPanelTests : IDisposable
+public sealed class FieldsPanelTests
 {
-    private readonly TestHost host = new(start: GameScenes.Register);
-    private readonly BerryGenerationPanelView panel;
-
-    public FieldsPanelTests()
-    {
-        host.Load(LoadCanvas.MainSceneName);
-        host.StepUntil(() => EntryPoint.GameLoaded, within: 60);
-        panel = ViewHolder.GetView<BerryGenerationPanelView>()!;
-        SoftMoneyButton.OnSoftCurrencyChanged(1e6);
-    }
-
-    private BuyBerryFieldView[] Fields => panel.Object.GetAllBelow<BuyBerryFieldView>(inactiveToo: true);
-
-    public void Dispose() => host.Dispose();
+    private const string Panel = nameof(BerryGenerationPanelView);
 
     [Fact]
-    public void What_was_clicked_and_not_planted_is_forgotten()
+    public void People_are_hired_and_trained_and_nobody_is_trained_before_somebody_is_hired()
     {
-        var field = Farming.Running.Fields[0];
-        var labels = panel.Object.GetAllBelow<TextLabel>(inactiveToo: true);
-        var (plant, cards) = (labels.Single(static label => label.Text == "Plant"), panel.Object.GetAllBelow<BushUIView>(inactiveToo: true));
+        using var game = new GameDriver(new GameSetup { Money = 1e5 });
+        var (panel, farm) = (Open(game, BerryGenerationTabType.Workers), game.Get<IBrigadesController>());
+        Assert.Equal((false, false), (panel.Pickers.Upgrade.IsBuyable, panel.Waterers.Upgrade.IsBuyable));
+        Assert.Contains("Income —", game.Texts($"{Panel}/train waterers"));
 
-        foreach (var clicked in cards[1..3])
-        {
-            OpenChoice();
-            host.Click(clicked);
-            panel.Close();
-            host.Pass(1);
-            OpenChoice();
-            host.Click(plant);
-            Assert.Equal(("Base_Tree", false), (field.CurrentTreeParameters.TreeID, plant.Running));
-        }
-
-        OpenChoice();
-        host.Click(cards[1]);
-        host.Click(plant);
-        Assert.Equal("Common_Tree", field.CurrentTreeParameters.TreeID);
-
-        void OpenChoice()
-        {
-            panel.Activate(BerryGenerationTabType.Fields);
-            host.Pass(1);
-            panel.RefreshBushUIView(new(new() { TreeID = "Common_Tree" }, BushUIViewState.Available));
-            host.Click(Fields[0].ChooseBushMenuButton);
-            host.Pass(1);
-        }
+        game.Click($"{Panel}/hire pickers/buy");
+        game.Click($"{Panel}/train pickers/buy");
+        Assert.Equal((1, 0), (farm.PickersBrigades.Count, farm.WateringManBrigades.Count));
+        Assert.Contains("Lv 2", game.Texts($"{Panel}/hire pickers"));
+        Assert.Contains("1 of 15 hired", game.Texts($"{Panel}/hire pickers"));
     }
 
     [Fact]
-    public void Nobody_can_be_taught_before_somebody_is_hired()
+    public void Fields_are_sold_one_after_the_other()
     {
-        panel.Activate(BerryGenerationTabType.Workers);
-        var cards = panel.Object.GetAllBelow<FieldWorkerParametersView>(inactiveToo: true);
-        Assert.Equal([true, false, true, false], cards.Select(card => card.IsBuyable));
-        Assert.Contains(Texts(cards[3]), text => text.EndsWith(" —", StringComparison.Ordinal));
+        using var game = new GameDriver(new GameSetup { Money = 1e30 });
+        var panel = Open(game, BerryGenerationTabType.Fields);
+        Assert.Equal([false, true, false, false], panel.Fields.Select(static field => field.IsBuyable));
+
+        game.Click($"{Panel}/field 2/buy");
+        Assert.Equal([false, false, true, false], panel.Fields.Select(static field => field.IsBuyable));
+        Assert.Contains("Buy field 3 first", game.Texts($"{Panel}/field 4"));
+        Assert.True(game.Get<IGetBuilding>().GetBuilding("Field2").IsBuilt);
     }
 
     [Fact]
-    public void A_new_player_can_plant_the_first_tree_only_and_sees_places_for_sixteen()
+    public void Only_a_tree_that_is_available_and_confirmed_is_planted()
     {
-        var cards = panel.Object.GetAllBelow<BushUIView>(inactiveToo: true);
-        Assert.Equal(16, cards.Length);
-        Assert.Equal(["Base_Tree"], cards.Where(card => card.ViewState == BushUIViewState.Available).Select(card => card.ID));
-        Assert.Equal(["Common_Tree"], cards.Where(card => card.ViewState == BushUIViewState.Unavailable).Select(card => card.ID));
+        using var game = new GameDriver(new GameSetup { Tier = 2 });
+        var panel = Open(game, BerryGenerationTabType.Fields);
+        string Planted() => Farming.Running.Fields[0].CurrentTreeParameters.TreeID;
+        void Click(params string[] names) => Array.ForEach(names, name => game.Click($"{Panel}/{name}"));
+
+        Click("field 1/tree", "Common_Tree", "close choice", "field 1/tree", "plant");
+        Assert.Equal("Base_Tree", Planted());
+        Click("field 1/tree", "Common_Tree", "plant");
+        Assert.Equal("Common_Tree", Planted());
+        Click("field 1/tree", "Rare_Tree_1", "plant");
+        Assert.Equal("Base_Tree", Planted());
+
+        var cards = panel.TreeChoice.Object.GetAllBelow<BushUIView>(inactiveToo: true).Select(static card => card.Tree).ToLookup(static tree => tree.State);
+        Assert.Equal((2, 1, 13), (cards[BushUIViewState.Available].Count(), cards[BushUIViewState.Unavailable].Count(), cards[BushUIViewState.Hidden].Count()));
     }
 
     [Fact]
     public void Trees_that_can_be_planted_come_first_behind_the_basic_ones()
     {
-        void Change(string id, BushUIViewState state) => panel.RefreshBushUIView(new(new() { TreeID = id, IconId = id }, state));
-        Change("Epic_Tree_2", BushUIViewState.Available);
-        Change("Epic_Tree_1", BushUIViewState.Unavailable);
-        Change("Rare_Tree_4", BushUIViewState.Unavailable);
-        panel.SortTrees();
+        var found = new StandIn<ITrees>().Answer(trees => trees.GetBushUIViewState(""), static asked => asked[0] switch
+        {
+            "Epic_Tree_2" => BushUIViewState.Available,
+            "Epic_Tree_1" or "Rare_Tree_4" => BushUIViewState.Unavailable,
+            _ => BushUIViewState.Hidden,
+        });
+        using var game = new GameDriver(new GameSetup { Tier = 12 }.Replace(found));
         Assert.Equal(["Base_Tree", "Common_Tree", "Common_Tree_1", "Epic_Tree_2", "Rare_Tree_4", "Epic_Tree_1"],
-            panel.Object.GetAllBelow<BushUIView>(inactiveToo: true).Take(6).Select(card => card.ID));
+            ViewHolder.GetView<BerryGenerationPanelView>()!.Object.GetAllBelow<BushUIView>(inactiveToo: true).Take(6).Select(static card => card.Object.Name));
     }
 
-    private static IEnumerable<string> Texts(Component card) => card.Object.GetAllBelow<TextLabel>(inactiveToo: true).Select(label => label.Text);
+    [Fact]
+    public void In_the_lesson_of_the_waterers_no_picker_is_hired_and_the_window_stays_open()
+    {
+        using var game = new GameDriver(new GameSetup { Money = 1e5 });
+        var farm = game.Get<IBrigadesController>();
+        ((ITutorialControlled)farm).EnableTutorial(TutorialStep.HireWaterers);
+        var panel = Open(game, BerryGenerationTabType.Workers);
+        game.Click($"{Panel}/hire pickers/buy");
+        game.Click($"{Panel}/hire waterers/buy");
+        panel.ProcessBackButtonPressed();
+        game.Pass(1);
+        Assert.Equal((0, 1, true), (farm.PickersBrigades.Count, farm.WateringManBrigades.Count, panel.Activated));
+
+        ((ITutorialControlled)farm).DisableTutorial(TutorialStep.HireWaterers);
+        Assert.True(panel.Pickers.Hire.IsBuyable);
+    }
+
+    private static BerryGenerationPanelView Open(GameDriver game, BerryGenerationTabType tab)
+    {
+        var panel = ViewHolder.GetView<BerryGenerationPanelView>()!;
+        panel.Activate(tab);
+        game.Pass(1);
+        return panel;
+    }
 }

@@ -8,7 +8,7 @@ public sealed partial class BushView
     /// <summary>People stand in the lane before the bush, a little to the side, so that those at the bush across have room.</summary>
     private static readonly Vector3 Picker = new(-1.1f, 0, 3.5f), Waterer = new(1.3f, 0, 3.5f);
 
-    /// <summary>Leaves nobody through between two bushes of a row.</summary>
+    /// <summary>So thick that nobody walks between two bushes of a row.</summary>
     private const float Thickness = 4.8f;
 
     /// <param name="at">Seen from the bed.</param>
@@ -25,9 +25,11 @@ public sealed partial class BushView
         bush.Add(new Obstacle { Size = new(Thickness) });
         bush.Add(new BushView
         {
-            // A round bush hardly shows a turn, but would need new pictures for it all the time; so it rather ducks and stretches.
-            _rotationAmplitude = 0, _scaleAmplitude = .05f,
-            _modelPosition = tree.Pose, _berryBox = box, _audioSource = sounds, _pickingPoint = Standing(Picker), _wateringPoint = Standing(Waterer),
+            _sway = tree.Add<BushSway>(),
+            _berryBox = box,
+            _audioSource = sounds,
+            _pickingPoint = Standing(Picker),
+            _wateringPoint = Standing(Waterer),
         });
 
         Pose Standing(Vector3 place)

@@ -23,7 +23,7 @@ public sealed partial class BushView : Component
     [SceneData] private CityAudioSource _audioSource = null!;
 
     /// <summary>The tree stands here; it shakes with its place.</summary>
-    [SceneData] private Pose _modelPosition = null!;
+    [SceneData] private BushSway _sway = null!;
 
     private readonly Dictionary<BerryBushState, SceneObject> _bushesGrowVariants = [];
     private BushViewModel? _currentBushModel;
@@ -49,7 +49,6 @@ public sealed partial class BushView : Component
         _currentBushModel = Plant(modelId);
         _berryBox.SetActive(false);
         SetBerryGathering(false);
-        StartTimers();
     }
 
     /// <summary>Lets the bush change to a state; nothing happens when it is there, or on its way.</summary>
@@ -57,7 +56,8 @@ public sealed partial class BushView : Component
     {
         if (state == _currentState || _hasNextState && state == _nextState || _currentBushModel is not { } model) return;
         Stop(_change);
-        (_nextState, _hasNextState) = (state, true);
+        _nextState = state;
+        _hasNextState = true;
         model.TreeAnimator.Enabled = true;
         model.TreeAnimator.SetTrigger(_currentState == BerryBushState.Full ? DownAnimationTrigger : UpAnimationTrigger);
         _change = Run(EndChange(model.TreeAnimator));
@@ -67,7 +67,8 @@ public sealed partial class BushView : Component
     public void SetStateBushNoAnimation(BerryBushState state)
     {
         UpdateGrowVariants(state);
-        (_currentState, _hasNextState) = (state, false);
+        _currentState = state;
+        _hasNextState = false;
     }
 
     /// <param name="state">None for the one that is shown.</param>
@@ -75,6 +76,13 @@ public sealed partial class BushView : Component
     {
         if (state == BerryBushState.None) state = _currentState;
         foreach (var (grown, variant) in _bushesGrowVariants) variant.SetActive(grown == state);
+    }
+
+    /// <summary>Somebody picks, and the bush shakes.</summary>
+    public void SetBerryGathering(bool value)
+    {
+        _sway.Enabled = value;
+        _currentBushModel?.FruitFxObject.SetActive(value);
     }
 
     /// <summary>A box waits here for room in the storage.</summary>
@@ -87,7 +95,7 @@ public sealed partial class BushView : Component
         // The package may be older than the tree.
         if (_preloadedModel.Template is not { } template) return null;
 
-        var model = SceneObject.Copy(template, _modelPosition.Object);
+        var model = SceneObject.Copy(template, _sway.Object);
         model.TreeAnimator.Enabled = false;
         model.Pose.LocalPosition = Vector3.Zero;
         model.Pose.LocalAngles = new Vector3(0, Chance.Shared.Range(-MostTurn / TurnStep, MostTurn / TurnStep + 1) * TurnStep, 0);

@@ -54,7 +54,7 @@ public sealed class SyrupCookingTankController : ProductManufacturer
 
     public override double IncomeWithoutSpeedMod => IncomePerMinuteWithoutSpeedMod / 60 * _cookingTime;
 
-    /// <summary>Here a manager of the club who is missing takes nothing from the others.</summary>
+    /// <summary>Here a missing VIP manager counts as 1 and leaves the factors of the others alone.</summary>
     public override double IncomePerMinuteWithoutSpeedMod
     {
         get

@@ -8,8 +8,10 @@ internal sealed class TreeCards(BerryGenerationDataContainer data, ICityEvents c
 
     private static readonly BushUIViewData Stub = new(null, BushUIViewState.Hidden, "tooltip.field");
 
-    /// <summary>The first of the ordinary, the rare and the epic trees.</summary>
-    public IEnumerable<TreeParametersData> Examples => ((string[])["Common", "Rare", "Epic"]).Select(kind => data.TreesData.First(tree => Is(tree, kind)));
+    /// <summary>How long the first of the ordinary, the rare and the epic trees take to grow and to be picked; empty when one is missing.</summary>
+    public Phrase Help => (First("Common"), First("Rare"), First("Epic")) is ({ } common, { } rare, { } epic)
+        ? Phrase.Of("global.tooltip.field", common.GrowthTime, common.CollectTime, rare.GrowthTime, rare.CollectTime, epic.GrowthTime, epic.CollectTime)
+        : default;
 
     /// <summary>In the order of the table, then the empty places.</summary>
     /// <param name="fields">How many the player has.</param>
@@ -19,12 +21,12 @@ internal sealed class TreeCards(BerryGenerationDataContainer data, ICityEvents c
 
     private static BushUIViewData InEventCity(TreeParametersData tree, int fields) => tree.EventUnlockCondition < fields
         ? new(tree, BushUIViewState.Available)
-        : new(tree, BushUIViewState.Unavailable, "choose.trees.events", $"{tree.EventUnlockCondition + 1}");
+        : new(tree, BushUIViewState.Unavailable, Phrase.Of("choose.trees.events", tree.EventUnlockCondition + 1));
 
     private BushUIViewData InFactory(TreeParametersData tree)
     {
         int missing = tree.PrestigeCondition - prestige.CurrentTier;
-        if (missing == 1) return new(tree, BushUIViewState.Unavailable, "tooltip1.field", $"prestige.name.{tree.PrestigeCondition}.prestige");
+        if (missing == 1) return new(tree, BushUIViewState.Unavailable, Phrase.Of("tooltip1.field", Phrase.Of($"prestige.name.{tree.PrestigeCondition}.prestige")));
         if (missing > 1) return Stub with { Data = tree };
         if (Is(tree, "Base") || Is(tree, "Common")) return new(tree, BushUIViewState.Available);
         return trees.GetBushUIViewState(tree.TreeID) switch
@@ -34,6 +36,8 @@ internal sealed class TreeCards(BerryGenerationDataContainer data, ICityEvents c
             _ => Stub with { Data = tree },
         };
     }
+
+    private TreeParametersData? First(string kind) => Array.Find(data.TreesData, tree => Is(tree, kind));
 
     private static bool Is(TreeParametersData tree, string kind) => tree.TreeID.Contains(kind, StringComparison.Ordinal);
 }

@@ -4,7 +4,7 @@ namespace Velmora.Game;
 
 public sealed partial class BushUIView : ILayout
 {
-    internal const float Width = 286, Height = 272;
+    internal const float Width = 296, Height = 290;
 
     public void Build(Area area)
     {
