@@ -36,9 +36,7 @@ internal static class Bushes
 
     public static void Register()
     {
-        Catalogue.AddHanging("field/can", p => new Clay().Cylinder(.2, .23, .34, p.RoofB, (0, -.17, 0), 10).Cylinder(.16, .16, .02, p.Dark, (0, .17, 0), 10)
-            .Pipe((.16, -.08, 0), (.5, .14, 0), .045, p.Metal).Cylinder(.1, .05, .06, p.Metal, (.52, .13, 0), 8)
-            .Ring(.16, .03, p.Metal, (-.06, .2, 0), (90, 0, 0), 14, 180));
+        Catalogue.AddHanging("field/can", Can);
         Catalogue.AddHanging("field/water", _ => Water());
         foreach (var kind in Kinds)
         {
@@ -57,6 +55,10 @@ internal static class Bushes
             });
         }
     }
+
+    public static Clay Can(Palette p) => new Clay().Cylinder(.2, .23, .34, p.RoofB, (0, -.17, 0), 10).Cylinder(.16, .16, .02, p.Dark, (0, .17, 0), 10)
+        .Pipe((.16, -.08, 0), (.5, .14, 0), .045, p.Metal).Cylinder(.1, .05, .06, p.Metal, (.52, .13, 0), 8)
+        .Ring(.16, .03, p.Metal, (-.06, .2, 0), (90, 0, 0), 14, 180);
 
     private const int Berries = 12, Blossoms = 3;
 

@@ -14,7 +14,7 @@ internal static class FieldPictures
         Catalogue.Add("field/pickers.trained", p => Worker(p, "people/worker.orange")
             .Add(p.Make("produce/box.fine"), .75, 0, -.7, 8, .9).Add(p.Make("produce/box.fine"), .75, .62, -.7, -8, .85));
         Catalogue.Add("field/waterers", p => Worker(p, "people/worker").Add(p.Make("field/Base_Tree.green"), .65, 0, -.95, 0, .95));
-        Catalogue.Add("field/waterers.trained", p => Worker(p, "people/worker").Add(p.Make("field/can"), .65, .4, -.55, 45, 2.1));
+        Catalogue.Add("field/waterers.trained", p => Worker(p, "people/worker").Add(Bushes.Can(p), .65, .4, -.55, 45, 2.1));
     }
 
     private static Clay Lawn(Palette p) => new Clay().Box(Side, Top, Side, p.Grass, default, .12);
