@@ -5,16 +5,18 @@ internal static class FieldPictures
 {
     private const double Side = 4.2, Top = .3;
 
+    private static readonly Paint Picker = "FF8A2E", Waterer = "45A8F2";
+
     public static void Register()
     {
         foreach (string tree in Bushes.Ids) Catalogue.Add($"field/{tree}.patch", p => Patch(p, tree));
         Catalogue.Add("field/meadow", p => Lawn(p).Add(p.Make("place/sign"), .6, Top, .6, -45, 1.1).Add(p.Make("place/tree"), -1.1, Top, -1, 0, .8)
             .Add(p.Make("place/bush"), 1.3, Top, -1.2).Add(p.Make("place/flowers"), -1.1, Top, 1.3));
-        Catalogue.Add("field/pickers", p => Worker(p, "people/worker.orange").Add(p.Make("field/Base_Tree.ripe"), .65, 0, -.95, 0, .95));
-        Catalogue.Add("field/pickers.trained", p => Worker(p, "people/worker.orange")
+        Catalogue.Add("field/pickers", p => Worker(p, Picker, cheers: false).Add(p.Make("field/Base_Tree.ripe"), .65, 0, -.95, 0, .95));
+        Catalogue.Add("field/pickers.trained", p => Worker(p, Picker, cheers: true)
             .Add(p.Make("produce/box.fine"), .75, 0, -.7, 8, .9).Add(p.Make("produce/box.fine"), .75, .62, -.7, -8, .85));
-        Catalogue.Add("field/waterers", p => Worker(p, "people/worker").Add(p.Make("field/Base_Tree.green"), .65, 0, -.95, 0, .95));
-        Catalogue.Add("field/waterers.trained", p => Worker(p, "people/worker").Add(Bushes.Can(p), .65, .4, -.55, 45, 2.1));
+        Catalogue.Add("field/waterers", p => Worker(p, Waterer, cheers: false).Add(p.Make("field/Base_Tree.green"), .65, 0, -.95, 0, .95));
+        Catalogue.Add("field/waterers.trained", p => Worker(p, Waterer, cheers: true).Add(Bushes.Can(p), .65, .4, -.55, 45, 2.1));
     }
 
     private static Clay Lawn(Palette p) => new Clay().Box(Side, Top, Side, p.Grass, default, .12);
@@ -27,6 +29,7 @@ internal static class FieldPictures
         return patch;
     }
 
-    /// <summary>Looks at the viewer.</summary>
-    private static Clay Worker(Palette p, string person) => new Clay().Add(p.Make(person), 0, 0, .2, -45);
+    /// <summary>Leans back, so that the viewer above sees the face under the hat.</summary>
+    private static Clay Worker(Palette p, Paint shirt, bool cheers) =>
+        new Clay().Add(Welcome.Cheerer(p, shirt, p.RoofC, leftUp: cheers, rightUp: true), (.3, 0, .35), (0, -45, 16));
 }

@@ -62,7 +62,7 @@ internal static class Welcome
             .Add(Rewards.Coins(1), (.68, .78, 0), (0, 0, -82));
     }
 
-    private static Clay Cheerer(Palette p, Paint shirt, Paint straw, bool leftUp, bool rightUp) => Person(p, shirt, Hat(p, straw), leftUp, rightUp);
+    public static Clay Cheerer(Palette p, Paint shirt, Paint straw, bool leftUp, bool rightUp) => Person(p, shirt, Hat(p, straw), leftUp, rightUp);
 
     private static Clay Person(Palette p, Paint shirt, Clay hat, bool leftUp, bool rightUp)
     {

@@ -86,7 +86,7 @@ public sealed class FieldsViewTests : IDisposable
         Assert.NotEqual(height, tree.LocalScale.Y);
         bush.SetBerryGathering(false);
         Assert.Equal(height, tree.LocalScale.Y);
-        Assert.False(bush.Running);
+        Assert.False(tree.Object.Get<BushSway>()!.Running);
     }
 
     [Fact]

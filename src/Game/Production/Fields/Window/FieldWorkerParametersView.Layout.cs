@@ -2,7 +2,7 @@ namespace Velmora.Game;
 
 public sealed partial class FieldWorkerParametersView
 {
-    private const float Picture = 228;
+    private const float Picture = 236, FootHeight = 140;
 
     /// <param name="verb">On the button.</param>
     /// <param name="bought">In its place, in the end.</param>
@@ -15,7 +15,7 @@ public sealed partial class FieldWorkerParametersView
         var texts = card.Column(Gap.Tight).Fill();
         view.Middle = texts.Column(0);
         view.Middle.Heading(heading, TextSize.Large);
-        var foot = texts.Row(Gap.Medium);
+        var foot = texts.Row(Gap.Medium).Sized(height: FootHeight);
         view.Foot = foot.Column(Gap.Tight).Fill();
         view.BuyButton = foot.Upgrade<AutoTapSoftMoneyButton>(verb).Named("buy");
         view._boughtIcon = foot.TopLevel(bought).Hidden();

@@ -6,7 +6,7 @@ public sealed partial class TreeChoiceView : ILayout
 {
     private const int Columns = 3;
 
-    private const float Head = 124, Foot = 236;
+    private const float Head = 124, Foot = 250;
 
     public void Build(Area area)
     {
@@ -23,6 +23,6 @@ public sealed partial class TreeChoiceView : ILayout
         var head = card.Row(Gap.Medium, new Padding(Gap.Medium)).Across(0, 0, 0, Head);
         _tooltipButton = head.Info(size: 72);
         _heading = head.Heading(size: TextSize.Large, align: TextAlign.Middle).Fill();
-        head.CloseButton().Named("close choice").Clicked.Add(Close);
+        head.IconButton("line/close", Tint.Red, ButtonSize.Small).Named("close choice").Clicked.Add(Close);
     }
 }

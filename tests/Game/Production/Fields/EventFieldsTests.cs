@@ -1,0 +1,17 @@
+namespace Velmora.Game.Tests;
+
+public sealed class EventFieldsTests
+{
+    [Fact]
+    public void An_event_city_begins_with_one_worker_of_each_kind_and_has_prices_of_its_own()
+    {
+        using var farm = new Farm();
+        farm.Neighbours.Answers["get_InEventCity"] = static _ => true;
+        farm.Neighbours.Answers["get_CurrentCityEvent"] = static _ => CityEventType.Sky;
+        farm.Start();
+
+        var fields = farm.Controller;
+        Assert.Equal((1, 1, 1), (fields.Fields.Count, fields.PickersBrigades.Count, fields.WateringManBrigades.Count));
+        Assert.Equal(farm.Data.BerryFieldPriceData[1].EventSkyPrice, fields.NextFieldPrice);
+    }
+}
