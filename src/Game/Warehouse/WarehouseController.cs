@@ -1,67 +1,286 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
-/// <summary>Stacks finished products, and sells them by orders. The orders are still to come.</summary>
-[Pending]
-public sealed partial class WarehouseController :
-    IInit, IPause, IExit, ITick, IDatabaseUser, IGameDataConsumer, ISavable, IResetEventData, IWarehouse, IWarehouseWindow, IOrders, ISuddenSale,
-    IPauseBehavior
+/// <summary>Stacks finished products and sells them by orders. It puts the parts of the warehouse together and answers for them.</summary>
+public sealed class WarehouseController :
+    IInit, ISavable, IDatabaseUser, IWarehouse, IWarehouseWindow, ITick, IGameDataConsumer, IOrders, ISuddenSale, IResetEventData, IExit,
+    IPauseBehavior, IPause
 {
-    [Inject] private IStorageManagers _storageManagers = null!;
-    [Inject] private IVipManagers _vipManagers = null!;
-    [Inject] private IGetManufacturer _getManufacturer = null!;
-    [Inject] private IProductCarriers[] _carriers = [];
+    private static readonly int[] StacksFromTop = [0, 1, 2], StacksFromBottom = [2, 1, 0];
+
+    [Inject] private ISoftCurrency _softCurrency = null!;
+    [Inject] private IHardCurrency _hardCurrency = null!;
+    [Inject] private IManagerPointCurrency _managerCoins = null!;
     [Inject] private ISpeedMod _speedMod = null!;
+    [Inject] private IWelcomeReward _welcomeReward = null!;
+    [Inject] private IGetBuilding _buildings = null!;
+    [Inject] private IGetManufacturer _machines = null!;
+    [Inject] private IOrderLoader _orderLoaders = null!;
+    [Inject] private IProductCarriers[] _carriers = [];
+    [Inject] private IStorageManagers _storageManagers = null!;
+    [Inject] private ISalesManagers _salesManagers = null!;
+    [Inject] private ITransportationManagers _fleetManagers = null!;
+    [Inject] private IVipManagers _vipManagers = null!;
+    [Inject] private IManagersSaveOnUnlocked _managersSaver = null!;
+    [Inject] private IWorkshop _workshop = null!;
+    [Inject] private IPlayerOfficeModifiers _office = null!;
+    [Inject] private ITrees _trees = null!;
+    [Inject] private IParkCityTradePosts _tradePosts = null!;
+    [Inject] private ICurrentLocation _currentLocation = null!;
+    [Inject] private ISpecialOffer _specialOffer = null!;
+    [Inject] private IVipClub _vipClub = null!;
+    [Inject] private IVipClubLimits _vipLimits = null!;
+    [Inject] private ILootboxes _lootboxes = null!;
+    [Inject] private ITaskBehaviour _tasks = null!;
+    [Inject] private ICityEvents _cityEvents = null!;
+    [Inject] private ITutorialBehaviour _tutorial = null!;
+    [Inject] private IAdSkipTickets _adTickets = null!;
+    [Inject] private IAnalyticsController _analytics = null!;
+    [Inject] private ICloudSave _cloudSave = null!;
     [Inject] private IAddCheatTab _cheats = null!;
+    [Inject] private ICamera _camera = null!;
     [Inject] private LocationView? _location = null;
+    [Inject] private MainCameraView? _mainCamera = null;
+    [Inject] private WarehouseUiView? _window = null;
+    [Inject] private ActivateWarehousePanelButton? _activateButton = null;
+    [Inject] private PointerButton? _pointerButton = null;
+    [Inject] private RewardEffectContainer? _rewardEffects = null;
 
     private WarehouseDataContainer _gameData = null!;
-    private IStorageManager _warehouseManager = null!;
-    private WarehouseView _warehouseView = null!;
+    private WarehouseSaves _saves = null!;
+    private SuddenSale _suddenSale = null!;
+    private WarehouseStock _stock = null!;
+    private LoadingBay _bay = null!;
+    private OrderBook _book = null!;
+    private OrderDelivery _delivery = null!;
+    private OfferWaitSkip? _waitSkip;
+    private ProductPhaseOut _phaseOut = null!;
+
+    /// <summary>Null until the orders are restored: before that there is nothing to save or to run.</summary>
+    private SavedOrders? _savedOrders;
+
+    /// <summary>Lets the window, the button and the pointer follow.</summary>
+    private Action? _updateViews;
+
+    public event Action? OnOrderComplete;
 
     public Type ContainerType => typeof(WarehouseDataContainer);
 
-    private OrdersBasicGameData Settings => _gameData.OrdersBasicGameData[0];
+    // ---------- stock ----------
+
+    public int TotalCapacity => _stock.TotalCapacity;
+
+    public float TotalFreeSpace => _stock.TotalCapacity - _stock.CurrentLoadWeight;
+
+    public int TotalStoredItems => _stock.TotalStoredItems;
+
+    public int CurrentLoadPercent => _stock.CurrentLoadPercent;
+
+    public int? GetStorageToAdd() => _stock.GetStorageToAdd();
+
+    public IReadOnlyList<int> GetStorageToTakeList(bool fromTop) => fromTop ? StacksFromTop : StacksFromBottom;
+
+    public float GetLoadWeight(int stack) => _stock[stack].LoadWeight;
+
+    public int GetStorageAvailableSpace(int stack, ProductType type) => _stock[stack].GetAvailableSpaceByType(type);
+
+    public int ItemsInStorage(int stack, ProductType type) => _stock[stack].GetProductCountByType(type);
+
+    public int GetStoredProductTypeCount(ProductType type) => _stock.Count(type);
+
+    public double GetEstimatedCostByType(ProductType type) => _stock.GetEstimatedCostByType(type);
+
+    public bool LoadersHaveProductTypeLoaded(ProductType type) => Array.Exists(_carriers, fleet => fleet.AnyLoaderHasProductTypeLoaded(type));
+
+    public void AddToStorage(
+        int stack, IReadOnlyList<FinishedProduct> products, IFinishedProductLoaderView view, Action<FinishedProduct>? onEach, Action? onCompleted) =>
+        _bay.Unload(stack, products, view, onEach, onCompleted);
+
+    public void TakeFromStorage(
+        int stack, int count, ProductType type, IFinishedProductLoaderView view, Action<FinishedProduct>? onEach, Action? onCompleted) =>
+        _bay.Load(stack, count, type, view, onEach, onCompleted);
+
+    public void RemoveProductType(params IReadOnlyList<ProductType> types)
+    {
+        if (types.Count == 0) return;
+        _phaseOut.RemoveProductType(types);
+        Save();
+    }
+
+    // ---------- orders ----------
+
+    /// <summary>Vehicles start before the warehouse and may ask for it.</summary>
+    public IOrder? CurrentOrder => _savedOrders is null ? null : _book.Line.Current;
+
+    public bool ManualOrderIsAvailable => _book.Sales.IsAvailable;
+
+    public bool IsWorkshopOrderGenerated => _book.Deliveries.Offer is not null;
+
+    public bool IsSuddenSaleActive => _suddenSale.IsActive;
+
+    public IOrder? GetCurrentOrderFor(TransportType loaders)
+    {
+        var carrier = CurrentOrder?.Type == OrderType.Workshop ? TransportType.WarehouseToWorkshopTransport : TransportType.WarehouseToExitTransport;
+        return loaders == carrier ? CurrentOrder : null;
+    }
+
+    public ProductType? GetCurrentOrderProductType() => CurrentOrder is { State: not OrderState.Completed } order ? order.ProductType : null;
+
+    public void SubmitProduct(
+        IReadOnlyList<FinishedProduct> products, IFinishedProductLoaderView view, Action<FinishedProduct>? onEach, Action? onCompleted) =>
+        _delivery.SubmitProduct(products, view, onEach, onCompleted);
+
+    public void SetActiveSuddenSale(bool value, float seconds)
+    {
+        if (value) _suddenSale.Start(seconds);
+        else _suddenSale.Stop();
+        if (value && _savedOrders is not null) _book.Sales.Wait.Clear();
+    }
+
+    public void PrepareForFullWorkshopTutorialStep()
+    {
+        _book.Sales.Wait.Clear();
+        _book.Line.ClearQueue();
+    }
+
+    public void OpenWindow() => _window?.Activate();
+
+    // ---------- life ----------
 
     public void AcquireGameData(IPartialGameDataContainer container) => _gameData = (WarehouseDataContainer)container;
 
+    public void AcquireDatabase(IDataBase db)
+    {
+        _saves = new WarehouseSaves(db);
+        _suddenSale = new SuddenSale(_saves.SuddenSaleEnd, _speedMod);
+    }
+
     public void Init()
     {
-        InitWindow();
         if (_location is null) return;
-        _warehouseView = _location.GetWarehouseView();
-        _warehouseManager = _storageManagers.GetWarehouseManager;
-        AddCheats();
-        BuildStacks();
-        foreach (var stack in _warehouseStacks) UpdateStackView(stack.Id);
-        UpdateLoadedView();
+        var place = _location.GetWarehouseView();
+        var saved = _saves.Snapshot.Value;
+        var prices = new ProductPrices(_machines, Settings.StoredProductPriceMarkupData);
+        OpenStock(saved?.Snapshots ?? [], prices, place);
+        OpenBook(place);
+        RestoreOrders(saved);
+
+        _phaseOut = new ProductPhaseOut(City, _stock, prices, _book, _carriers, _softCurrency, _tutorial, _rewardEffects);
+        _buildings.AddBuilding(new EmptyBuilding("Orders", isBuilt: true, place.CameraPosition, _ => OpenWindow()));
+        _buildings.SetOnBuildingAdded(building => RemoveProductType(_phaseOut.EndedBy(building)));
+        ConnectViews(place);
     }
 
     public void Tick()
     {
-        if (_suddenSaleEnd.Value is { } end && end.IsBefore(GameTime.Now)) SetActiveSuddenSale(false, 0);
+        if (_savedOrders is null) return;
+        _suddenSale.Tick();
+        _book.Tick();
+        _updateViews?.Invoke();
     }
 
-    public void Pause(bool pauseStatus, GamePauseReason reason) { }
+    public void Pause(bool pauseStatus, GamePauseReason reason)
+    {
+        if (reason == GamePauseReason.Rewarded) return;
+        if (pauseStatus) _waitSkip?.Leave();
+        else _waitSkip?.ComeBack();
+    }
 
-    public void OnExit() { }
+    public void OnExit() => _waitSkip?.Leave();
 
-    public IOrder? GetCurrentOrderFor(TransportType loaders) => null;
+    public void Save()
+    {
+        if (_savedOrders is null) return;
+        try
+        {
+            _saves.Snapshot.Save(_savedOrders.GetSnapshot(_stock.GetSnapshots(), _tutorial.CurrentStep == TutorialStep.Workshop));
+        }
+        catch (Exception error)
+        {
+            Journal.Unhandled(error);
+        }
+    }
 
-    public ProductType? GetCurrentOrderProductType() => null;
+    /// <summary>The factory begins anew. Until its scene has gone, this one neither runs orders nor saves them again.</summary>
+    public void Reset()
+    {
+        _savedOrders = null;
+        _saves.Snapshot.Reset();
+    }
 
-    public void SubmitProduct(
-        IReadOnlyList<FinishedProduct> products, IFinishedProductLoaderView view, Action<FinishedProduct>? onEach, Action? onCompleted)
-    { }
+    public void ResetEventData(ICityEvent startedEvent) => _saves.ResetCity(startedEvent.Type);
 
-    public event Action? OnOrderComplete { add { } remove { } }
+    // ---------- putting it together ----------
 
-    public IOrder? CurrentOrder => null;
+    private OrdersBasicGameData Settings => _gameData.OrdersBasicGameData[0];
 
-    public bool ManualOrderIsAvailable => false;
+    private CityEventType City => _cityEvents.CurrentCityEvent;
 
-    public bool IsWorkshopOrderGenerated => false;
+    private IStorageManager Manager => _storageManagers.GetWarehouseManager;
 
-    public void RemoveProductType(params IReadOnlyList<ProductType> types) { }
+    private void OpenStock(WarehouseSnapshot[] saved, ProductPrices prices, WarehouseView place)
+    {
+        _stock = new WarehouseStock(saved, CapacityOf, prices, place);
+        _bay = new LoadingBay(_stock, place);
+        Manager.AddOnManagerAnyStateChangeCallback(_stock.UpdateCapacity);
+        _vipManagers.GetVipManagerByType(VipManagerType.OrderStorage)?.AddOnManagerAnyStateChangeCallback(_stock.UpdateCapacity);
+    }
 
-    public void PrepareForFullWorkshopTutorialStep() { }
+    private int CapacityOf(int stack) => Manager.GetStorageCapacity(stack) + _vipManagers.GetWarehouseManagerStorageCapacityMod(stack);
+
+    private void OpenBook(WarehouseView place)
+    {
+        var line = new OrderLine();
+        var market = new MarketPrice(_gameData, _stock);
+        var cooldown = new OfferCooldown(Settings.OrderTimersData, _salesManagers, _tradePosts);
+        var unlocks = new ManagerUnlocks(Manager, _fleetManagers, _managersSaver, _analytics);
+        var rewards = new OrderRewards(City, _softCurrency, _managerCoins, _lootboxes, _workshop, unlocks, _tasks, _analytics, _cloudSave);
+        var sales = new ManualOrders(
+            line, _stock, CreateGenerator(market), rewards, cooldown, _suddenSale, _tutorial, _specialOffer, _orderLoaders, _analytics);
+        var managerSales = new ManagerOrders(line, _stock, new ManagerOrderGeneration(_stock, market, Manager), rewards, Manager);
+        var deliveries = new WorkshopOrders(line, _stock, _gameData.BasicGameData[0].WorkshopOrderCooldownData.OrderCooldown, _workshop, _specialOffer);
+
+        _book = new OrderBook(line, sales, managerSales, deliveries);
+        _delivery = new OrderDelivery(line, rewards, _workshop, place);
+        _waitSkip = new OfferWaitSkip(sales, cooldown, _gameData, _saves, _hardCurrency, _vipClub, _adTickets);
+        rewards.Claimed += () => OnOrderComplete?.Invoke();
+        Manager.AddOnAutomationStateChangeCallback(managerSales.OnAutomationChanged);
+        _cheats.RegisterTab(new WarehouseCheats(_stock, rewards, sales).Tab);
+    }
+
+    private SalesOrdersGenerator CreateGenerator(MarketPrice market)
+    {
+        var demand = new OrderDemand(_gameData, _stock, _machines);
+        var pricing = new SalePricing(Settings, City, market, _salesManagers, _vipManagers, _vipClub, _tradePosts, _office);
+        var draw = new MaterialDraw(Settings.BuildMaterialChancesData, _saves.MaterialWeights, _workshop);
+        var materials = new MaterialRewards(_gameData, _stock, draw, _vipManagers, _trees);
+        return new SalesOrdersGenerator(_gameData, City, demand, pricing, materials, _salesManagers, _workshop, _vipClub, _vipLimits);
+    }
+
+    /// <summary>Only what happens afterwards is saved, and told to the workshop.</summary>
+    private void RestoreOrders(WarehouseControllerSnapshot? saved)
+    {
+        var savedOrders = new SavedOrders(_book, City, _gameData.SaleOrdersCount);
+        if (saved is not null) savedOrders.Restore(saved);
+        _savedOrders = savedOrders;
+        _book.Line.BecameCurrent += _book.Deliveries.Announce;
+        foreach (var cycle in _book.Cycles) cycle.Changed += Save;
+    }
+
+    private void ConnectViews(WarehouseView place)
+    {
+        if (_activateButton is not null)
+        {
+            _activateButton.SetButtonCallback(OpenWindow);
+            _updateViews += new WarehouseHudButton(_activateButton, _stock, _book, _tutorial).Tick;
+        }
+        if (_pointerButton is not null && _mainCamera is not null)
+        {
+            var pointer = new FullWarehousePointer(_pointerButton, _mainCamera, place, _stock, this, _camera, _currentLocation, _welcomeReward, _tutorial);
+            pointer.Init();
+            _updateViews += pointer.Tick;
+        }
+        _updateViews?.Invoke();
+    }
 }

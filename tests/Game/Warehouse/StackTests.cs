@@ -23,8 +23,8 @@ public sealed class StackTests : IDisposable
         stack.AddProduct(last);
         Fill(stack, Slice, 1);
         Assert.Equal((9, 4, 0f), (stack.GetProductCountByType(Panel), stack.GetProductCountByType(Slice), stack.FreeSpace));
-        Assert.Same(last, stack.TakeProduct(Slice));
-        Assert.Null(stack.TakeProduct(Tempered));
+        Assert.Equal([last], stack.TakeProduct(1, Slice));
+        Assert.Empty(stack.TakeProduct(5, Tempered));
 
         Assert.Equal(8, new WarehouseStack(stack.GetSnapshot(), 8).GetProductCountByType(Panel));
     }

@@ -5,10 +5,6 @@ namespace Velmora.Game;
 /// <summary>Makes the investor's offer, and pays it once the player has watched his advert.</summary>
 public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButton, IInvestorPanelShow, IGameDataConsumer, IDatabaseUser
 {
-    /// <summary>The money of each <see cref="CityEventType"/>.</summary>
-    private static readonly TaskRewardType[] CityMoney =
-        [TaskRewardType.Soft, TaskRewardType.SpaceSoft, TaskRewardType.SkySoft, TaskRewardType.AsiaSoft, TaskRewardType.WaterSoft];
-
     [Inject] private IInvestor _investor = null!;
     [Inject] private IGetProductionIncome _productionIncome = null!;
     [Inject] private ICameraMovingState _cameraMoving = null!;
@@ -70,7 +66,7 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
         _investor.Depart(true);
         _softCurrency.AddSoftCurrency("Investor", "InvestorOfferAccepted", _currentOffer);
         int bonus = _data.IsInvestorAdCounterInTest ? CountAdvert() : 0;
-        string money = $"{CityMoney[(int)_cityEvents.CurrentCityEvent]}".ToLowerInvariant();
+        string money = $"{_cityEvents.CurrentCityEvent.Money()}".ToLowerInvariant();
         _rewardEffects?.EnableMultipleEffects(null, null, (_currentOffer, money), (bonus, "hard"));
     }
 

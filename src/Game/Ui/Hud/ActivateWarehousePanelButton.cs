@@ -34,8 +34,9 @@ public partial class ActivateWarehousePanelButton : ActivatePanelSimpleButton
 
     public void SetCompletedIconActive(bool value)
     {
-        _completedOrderIcon.SetActiveOptimize(value);
         if (value) Look(BgOrderCompletedIconSprite, true);
+        else if (_completedOrderIcon.Object.ActiveSelf) Look(BgOrderInProgressIconSprite, false);
+        _completedOrderIcon.SetActiveOptimize(value);
     }
 
     public void SetOrderInProgressIconActive(bool value)

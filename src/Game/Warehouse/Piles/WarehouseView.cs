@@ -14,7 +14,7 @@ public sealed class WarehouseView : Component
     /// <summary>The piles stand side by side, the first in the east.</summary>
     public static void Build(SceneObject place)
     {
-        const int Stacks = 3;
+        const int Stacks = WarehouseStock.StackCount;
         const float Apart = 7, Scale = .6f;
         var piles = new StorageStackView[Stacks];
         for (int i = 0; i < Stacks; i++)

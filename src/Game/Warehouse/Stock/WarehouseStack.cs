@@ -45,13 +45,13 @@ public sealed class WarehouseStack(int id, int capacity)
         if (FinishedProductStorage.ConvertCountToWeight(1, piece.ProductType) <= FreeSpace) _products[piece.ProductType].Add(piece);
     }
 
-    /// <summary>Null when there is none.</summary>
-    public FinishedProduct? TakeProduct(ProductType type)
+    /// <summary>The newest first; fewer when the kind runs out.</summary>
+    public IReadOnlyList<FinishedProduct> TakeProduct(int count, ProductType type)
     {
         var pieces = _products[type];
-        if (pieces is not [.., var newest]) return null;
-        pieces.RemoveAt(pieces.Count - 1);
-        return newest;
+        var taken = new FinishedProduct[Math.Min(count, pieces.Count)];
+        for (int i = 0; i < taken.Length; i++) taken[i] = pieces.PopAtIndex(pieces.Count - 1);
+        return taken;
     }
 
     public int GetProductCountByType(ProductType type) => _products[type].Count;

@@ -1,0 +1,46 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>How much building material an order pays: by its number of pieces, or by its share of the warehouse.</summary>
+internal sealed class MaterialRewards(WarehouseDataContainer data, WarehouseStock stock, MaterialDraw draw, IVipManagers vipManagers, ITrees trees)
+{
+    private static readonly string[] Grades = ["low", "mid", "big"];
+
+    public WorkshopMaterialOrder CreateOrder(int count, ProductType type)
+    {
+        var (material, amount) = data.IsWorkshopOrderNewCalculationInTest ? ByShare(count, type) : ByCount(count, type);
+        return new WorkshopMaterialOrder(count, type, amount, material);
+    }
+
+    private (ProductType Material, int Amount) ByCount(int count, ProductType type)
+    {
+        var material = data.IsWorkshopOrderDynamicWeightsInTest ? draw.InTurns() : draw.WhereThereIsRoom();
+        int amount = data.WorkshopMaterialsCount[WorkshopMaterialOrder.NumberOf(material)].GetProductCountFor(type, count);
+        int withManager = (int)(vipManagers.GetVipMangerEffect1ByType(VipManagerType.MaterialOrder) * amount);
+        return (material, withManager + (int)trees.GetTreeEffect(material.ToString(), TreeEffectType.Material));
+    }
+
+    private (ProductType Material, int Amount) ByShare(int count, ProductType type)
+    {
+        int capacity = stock.TotalCapacity;
+        var band = Array.Find(data.WorkshopMaterialsCountNew[(int)type + 1].MaterialsData, band => band.MaxProduct == capacity)
+            ?? throw new InvalidOperationException($"MaxProduct field value for {capacity} not found");
+        float weight = FinishedProductStorage.ConvertCountToWeight(count, type);
+        float percent = weight * 100 / capacity;
+        int grade = percent <= band.LowPercent ? 0 : percent < band.BigPercent ? 1 : 2;
+        var material = draw.ByChance();
+        int amount = band.GetRewardAmount(grade, material == ProductType.BuildMaterial1);
+
+        Log.EmptyTraceLog(FormattableString.Invariant($"""
+            GENERATED WORKSHOP ORDER, DATA:
+            rolled product count: {count}
+            actual product count: {weight}
+            warehouse capacity: {capacity}
+            ratio: {percent:0.0}%
+            grade: {Grades[grade]}
+            rolled reward {material}: {amount}
+            """), JournalLevel.Error);
+        return (material, amount);
+    }
+}

@@ -1,0 +1,44 @@
+namespace Velmora.Game;
+
+/// <summary>What a sale pays in money and in coins for managers, with everything that adds to it.</summary>
+internal sealed class SalePricing(
+    OrdersBasicGameData settings, CityEventType city, MarketPrice market, ISalesManagers salesManagers, IVipManagers vipManagers, IVipClub vipClub,
+    IParkCityTradePosts tradePosts, IPlayerOfficeModifiers office)
+{
+    /// <summary>From how many pieces an order counts as middling, and as large.</summary>
+    private static readonly Dictionary<ProductType, (int Middling, int Large)> Sizes = new()
+    {
+        [ProductType.ProductType1] = (8, 10),
+        [ProductType.ProductType2] = (18, 30),
+        [ProductType.ProductType3] = (12, 30),
+    };
+
+    private double Bonus => (double)vipClub.OrderRewardModifier
+        * tradePosts.GetTradePostEffectValue(ParkTradePostEffectType.Income, "SoftOrder")
+        * office.GetOfficeEffectByType(PlayerOfficeItemEffectType.IncomeOrders)
+        * vipManagers.GetVipMangerEffect1ByType(VipManagerType.OrderStorage)
+        * vipManagers.GetVipMangerEffect2ByType(VipManagerType.MedalOrderStorage)
+        * vipManagers.GetVipMangerEffect1ByType(VipManagerType.IncomeOrder);
+
+    public SalesOrder CreateOrder(int count, ProductType type, bool isGoodDeal)
+    {
+        double money = market.Roll(count, type) * Bonus * (isGoodDeal ? settings.GreatDealChancesData.GreatDealMod : 1);
+        int coins = CoinsFor(count, type);
+        foreach (var manager in salesManagers.GetActiveSalesManagers)
+        {
+            if (manager.ManagerType == SaleManagerType.Income) money *= manager.Modifier;
+            if (manager.ManagerType == SaleManagerType.Coins)
+                coins = (int)Math.Round(manager.Modifier * coins * vipClub.OrderRewardModifier, MidpointRounding.AwayFromZero);
+        }
+        return new SalesOrder(count, type, money, coins, isGoodDeal);
+    }
+
+    private int CoinsFor(int count, ProductType type)
+    {
+        var coins = settings.OrderMangerPointsRewardData;
+        bool inFactory = city == CityEventType.None;
+        if (count >= Sizes[type].Large) return inFactory ? coins.ThirdIntervalReward : coins.EventThirdIntervalReward;
+        if (count >= Sizes[type].Middling) return inFactory ? coins.SecondIntervalReward : coins.EventSecondIntervalReward;
+        return inFactory ? coins.FirstIntervalReward : coins.EventFirstIntervalReward;
+    }
+}

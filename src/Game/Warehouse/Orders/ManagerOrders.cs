@@ -1,0 +1,34 @@
+namespace Velmora.Game;
+
+/// <summary>The sales that the warehouse's manager makes while he is told to. They pay by themselves.</summary>
+internal sealed class ManagerOrders(
+    OrderLine line, WarehouseStock stock, ManagerOrderGeneration generation, OrderRewards rewards, IStorageManager manager)
+    : OrderCycle(line, static order => order.Type == OrderType.ManagerSale)
+{
+    public IAutomatingManager Manager => manager;
+
+    protected override float Pause => manager.IsAutomated ? manager.StorageModifier3 : 0;
+
+    public override void Tick()
+    {
+        if (Running is { } order)
+        {
+            if (order.State == OrderState.Completed) Finish();
+        }
+        else if (manager.IsAutomated && !Wait.IsRunning && !stock.IsEmpty && generation.GetManagerOrder() is { } next)
+        {
+            Accept(next);
+        }
+    }
+
+    /// <summary>An order that has not got all its pieces pays nothing.</summary>
+    public override void Finish()
+    {
+        var order = Running;
+        base.Finish();
+        if (order is IManagerOrder { State: OrderState.Completed } sold) rewards.PayManagerSale(sold);
+    }
+
+    /// <summary>Switched on, he pauses before his first sale.</summary>
+    public void OnAutomationChanged(bool isOn) => Wait.Start(isOn ? manager.StorageModifier3 : 0);
+}

@@ -1,0 +1,98 @@
+namespace Velmora.Game;
+
+/// <summary>The sales that the player makes: offers come, one is taken and filled, its reward is claimed, and a pause follows.</summary>
+internal sealed class ManualOrders(
+    OrderLine line, WarehouseStock stock, SalesOrdersGenerator generator, OrderRewards rewards, OfferCooldown cooldown, SuddenSale suddenSale,
+    ITutorialBehaviour tutorial, ISpecialOffer specialOffer, IAwakeEntities loaders, IAnalyticsController analytics)
+    : OrderCycle(line, OrderQueries.IsManual)
+{
+    /// <summary>What there is to choose from; a new list whenever it changes.</summary>
+    public IReadOnlyList<IOrder> Offers { get; private set; } = [];
+
+    public bool IsAvailable => Offers.Count > 0 || Running is not null;
+
+    /// <summary>No offers come until the pause is over.</summary>
+    public bool IsWaiting => !IsAvailable && Wait.IsRunning;
+
+    /// <summary>The order whose reward can be claimed.</summary>
+    public IOrder? Completed => Line.Current is { State: OrderState.Completed } order && order.IsManual() ? order : null;
+
+    protected override float Pause => suddenSale.IsActive ? 0 : cooldown.Seconds;
+
+    public override void Tick()
+    {
+        if (!IsAvailable && !Wait.IsRunning && !stock.IsEmpty) GenerateSaleOrders();
+    }
+
+    /// <summary>Nothing happens when it is no longer on offer.</summary>
+    public void TakeSaleOrder(IOrder order, bool doubled)
+    {
+        CompleteLesson(TutorialStep.Orders);
+        if (order.State != OrderState.Created || !Offers.Contains(order)) return;
+        if (doubled && order is SalesOrder sale) sale.DoubleReward();
+        Offers = [];
+        specialOffer.ActivateSpecialOffer();
+        Accept(order);
+    }
+
+    /// <summary>The player wants none of the offers.</summary>
+    public void CancelOrders()
+    {
+        if (Offers.Count == 0) return;
+        foreach (var offer in Offers) offer.CancelOrder();
+        Finish();
+        analytics.OnWarehouseOrderDone("skip");
+    }
+
+    public void ClaimManualOrderReward()
+    {
+        if (Completed is not { } order) return;
+        CompleteLesson(TutorialStep.OrdersClaimReward);
+        order.State = OrderState.RewardTaken;
+        Finish();
+        rewards.PayClaim(order);
+    }
+
+    public override void Finish()
+    {
+        Offers = [];
+        base.Finish();
+    }
+
+    /// <summary>New offers come at once. An order that has all its pieces stays, since its reward is earned.</summary>
+    public override void PhaseOut(ProductType type)
+    {
+        bool isAsked = Running is { State: OrderState.Accepted } order ? order.ProductType == type : Offers.Any(offer => offer.ProductType == type);
+        if (!isAsked) return;
+        Running?.CancelOrder();
+        Finish();
+        Wait.Clear();
+    }
+
+    public void RestoreOffers(IReadOnlyList<IOrder> offers)
+    {
+        if (Running is not null || offers.Count == 0) return;
+        if (offers.All(static offer => offer.State == OrderState.Cancelled)) Wait.Start(Pause);
+        else Offer(offers);
+    }
+
+    private void GenerateSaleOrders()
+    {
+        generator.SetCanGenerateVip(tutorial.IsTutorialStepCompleted(TutorialStep.Managers));
+        Offer(generator.GetSalesOrders());
+        OnChanged();
+    }
+
+    /// <summary>Until the player has learned to wake the loaders, offers do it.</summary>
+    private void Offer(IReadOnlyList<IOrder> offers)
+    {
+        Offers = offers;
+        if (tutorial.IsTutorialStepCompleted(TutorialStep.Orders) && !tutorial.IsTutorialStepCompleted(TutorialStep.OrderLoader))
+            loaders.AwakeEntities();
+    }
+
+    private void CompleteLesson(TutorialStep step)
+    {
+        if (!tutorial.IsTutorialStepCompleted(step)) tutorial.ForceCompleteStep(step, track: true);
+    }
+}

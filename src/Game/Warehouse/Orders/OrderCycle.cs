@@ -1,0 +1,47 @@
+namespace Velmora.Game;
+
+/// <summary>One source of orders: it has at most one in the line, and pauses after each.</summary>
+internal abstract class OrderCycle(OrderLine line, Predicate<IOrder> owns)
+{
+    /// <summary>Something has happened that must be saved.</summary>
+    public event Action? Changed;
+
+    public OrderWait Wait { get; } = new();
+
+    /// <summary>Its order in the line, current or waiting.</summary>
+    public IOrder? Running => line.Find(owns);
+
+    /// <summary>Seconds of the pause that would begin now.</summary>
+    protected abstract float Pause { get; }
+
+    protected OrderLine Line => line;
+
+    public bool Owns(IOrder order) => owns(order);
+
+    public abstract void Tick();
+
+    /// <summary>Ends what it has, offered or running, and begins the pause.</summary>
+    public virtual void Finish()
+    {
+        if (Running is { } order) line.Remove(order);
+        Wait.Start(Pause);
+        OnChanged();
+    }
+
+    /// <summary>Drops what asks for a kind that is no longer made.</summary>
+    public virtual void PhaseOut(ProductType type)
+    {
+        if (Running?.ProductType == type) Finish();
+    }
+
+    public void RestoreWait(float remaining) => Wait.Restore(remaining, Pause);
+
+    protected void Accept(IOrder order)
+    {
+        order.State = OrderState.Accepted;
+        line.Add(order);
+        OnChanged();
+    }
+
+    protected void OnChanged() => Changed?.Invoke();
+}

@@ -1,0 +1,65 @@
+namespace Velmora.Game;
+
+/// <summary>The deliveries to the workshop: while it has room, the warehouse offers what it has most of.</summary>
+internal sealed class WorkshopOrders(OrderLine line, WarehouseStock stock, int cooldown, IWorkshop workshop, ISpecialOffer specialOffer)
+    : OrderCycle(line, static order => order.Type == OrderType.Workshop)
+{
+    /// <summary>Waits for the player to take it.</summary>
+    public WorkshopOrder? Offer { get; set; }
+
+    /// <summary>Nothing but the pause keeps the next one from coming.</summary>
+    public bool CanCreateOrder => Order is null && workshop.CanCreateWarehouseToWorkshopOrder && !stock.IsEmpty;
+
+    /// <summary>Offered or running.</summary>
+    public IOrder? Order => Offer ?? Running;
+
+    protected override float Pause => cooldown;
+
+    public override void Tick()
+    {
+        if (CanCreateOrder && !Wait.IsRunning) GenerateWorkshopOrder();
+        if (Order is { } order && (order.State == OrderState.Completed || !workshop.CanCreateWarehouseToWorkshopOrder)) Finish();
+    }
+
+    public void TakeWorkshopOrder()
+    {
+        if (Offer is not { } order) return;
+        Offer = null;
+        specialOffer.ActivateSpecialOffer();
+        Accept(order);
+    }
+
+    public override void Finish()
+    {
+        Offer = null;
+        base.Finish();
+    }
+
+    public override void PhaseOut(ProductType type)
+    {
+        if (Order?.ProductType == type) Finish();
+    }
+
+    /// <summary>Tells the workshop which kind is on its way.</summary>
+    public void Announce(IOrder current)
+    {
+        if (Owns(current)) workshop.CollectMaterials(current.ProductType, 0);
+    }
+
+    private void GenerateWorkshopOrder()
+    {
+        var type = ProductType.ProductType1;
+        foreach (var other in WarehouseStock.Kinds)
+            if (Surplus(other) > Surplus(type)) type = other;
+        if (Surplus(type) < 1) return;
+
+        // A building site asks for all that it lacks; the finished workshop only for what can be spared.
+        int count = FinishedProductStorage.ConvertUnifiedToCount(workshop.GetStorageAvailableSpaceByType(ProductType.UnifiedProduct), type);
+        if (workshop.IsCompleted) count = Math.Min(count, Surplus(type));
+        if (count < 1) return;
+        Offer = new WorkshopOrder(count, type);
+        OnChanged();
+    }
+
+    private int Surplus(ProductType type) => stock.Count(type) - (Line.Current is { } order && order.ProductType == type ? order.Missing() : 0);
+}

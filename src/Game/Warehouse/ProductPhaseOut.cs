@@ -1,0 +1,58 @@
+namespace Velmora.Game;
+
+/// <summary>Once every line works a kind of product further, the warehouse gives that kind up and sells what is left of it at once.</summary>
+internal sealed class ProductPhaseOut(
+    CityEventType city, WarehouseStock stock, ProductPrices prices, OrderBook book, IProductCarriers[] fleets, ISoftCurrency money,
+    ITutorialBehaviour tutorial, RewardEffectBase? effects)
+{
+    private const double LeastPayment = .1;
+
+    /// <summary>In the factory a lesson does it the first time.</summary>
+    private static readonly (string Machine, TutorialStep Lesson, ProductType[] Kinds)[] Triggers =
+    [
+        ("Slicing3", TutorialStep.CleanGP1, [ProductType.ProductType1]),
+        ("Tempering3", TutorialStep.CleanGP2, [ProductType.ProductType1, ProductType.ProductType2]),
+    ];
+
+    /// <summary>The kinds that a new building ends; none for most.</summary>
+    public IReadOnlyList<ProductType> EndedBy(IBuilding building)
+    {
+        bool inEventCity = city != CityEventType.None;
+        string suffix = inEventCity ? $".{city.ToString().ToLowerInvariant()}" : "";
+        foreach (var (machine, lesson, kinds) in Triggers)
+            if (building.IsBuilt && building.StringID == machine + suffix && (inEventCity || tutorial.IsTutorialStepCompleted(lesson))) return kinds;
+        return [];
+    }
+
+    public void RemoveProductType(IReadOnlyList<ProductType> types)
+    {
+        string names = string.Join(", ", types);
+        Log.EmptyTraceLog($"PHASE-OUT START Remove {names} from warehouse");
+        List<FinishedProduct> leftovers = [];
+        foreach (var type in types)
+        {
+            foreach (var cycle in book.Cycles) cycle.PhaseOut(type);
+            Log.EmptyTraceLog($"PHASE-OUT START Remove Orders {names} from warehouse");
+            leftovers.AddRange(TakeLeftovers(type));
+        }
+
+        double worth = prices.Sum(leftovers);
+        if (worth <= LeastPayment) return;
+        money.AddSoftCurrency("", "", worth);
+        effects?.EnableRewardEffect(worth, city.Money());
+    }
+
+    private List<FinishedProduct> TakeLeftovers(ProductType type)
+    {
+        List<FinishedProduct> pieces = [];
+        for (int stack = 0; stack < WarehouseStock.StackCount; stack++)
+        {
+            var taken = stock.Take(stack, int.MaxValue, type);
+            Log.EmptyTraceLog($"PHASE-OUT  Removed {taken.Count} from warehouse");
+            pieces.AddRange(taken);
+        }
+        foreach (var fleet in fleets) pieces.AddRange(fleet.InstantRemoveProduct(type));
+        Log.EmptyTraceLog($"Removed {type} from warehouse");
+        return pieces;
+    }
+}

@@ -1,0 +1,46 @@
+namespace Velmora.Game;
+
+/// <summary>What pieces are worth before anybody orders them: a share of what their machine earned when it made them.</summary>
+internal sealed class ProductPrices(IGetManufacturer machines, OrdersBasicGameData.StoredProductPriceMarkup markup)
+{
+    private const int Lines = 3;
+
+    /// <summary>Most pieces are alike. Incomes change, so what is known here holds for one sum only.</summary>
+    private readonly Dictionary<(ProductType Type, int Line, int Level, int OptimizationLevel), double> _known = [];
+
+    public double Sum(IEnumerable<FinishedProduct> pieces)
+    {
+        _known.Clear();
+        return pieces.Sum(GetProductPrice);
+    }
+
+    /// <summary>As the first machine that makes this kind would make it now; 0 without one.</summary>
+    public double OfNewPiece(ProductType type)
+    {
+        for (int line = 0; line < Lines; line++)
+            if (MachineOf(type, line) is { } machine) return Price(type, machine.IncomeAtLevel(machine.Level, machine.OptimizationLevel));
+        return 0;
+    }
+
+    private double GetProductPrice(FinishedProduct piece)
+    {
+        int level = piece.CreatedAtLevel = Math.Max(piece.CreatedAtLevel, 1);
+        int optimization = piece.CreatedAtOptimizationLevel = Math.Max(piece.CreatedAtOptimizationLevel, 1);
+        var sort = (piece.ProductType, piece.ManufactureId, level, optimization);
+        if (_known.TryGetValue(sort, out double known)) return known;
+
+        double income = MachineOf(piece.ProductType, piece.ManufactureId)?.IncomeAtLevel(level, optimization) ?? 0;
+        return _known[sort] = Price(piece.ProductType, income);
+    }
+
+    private IProductManufacturer? MachineOf(ProductType type, int line) =>
+        line is >= 0 and < Lines ? machines.GetManufactureController(type)?.Manufacturer(line) : null;
+
+    /// <summary>A slicing machine earns by the panel, so a slice counts for a quarter; a tempering machine earns by the slice.</summary>
+    private double Price(ProductType type, double income)
+    {
+        float share = type == ProductType.ProductType3 ? 1 : FinishedProductStorage.ConvertCountToWeight(1, type);
+        double price = income * markup.PriceMarkup(type) * share;
+        return double.IsFinite(price) ? price : 0;
+    }
+}
