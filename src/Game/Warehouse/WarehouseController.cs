@@ -13,6 +13,7 @@ public sealed class WarehouseController :
     [Inject] private IHardCurrency _hardCurrency = null!;
     [Inject] private IManagerPointCurrency _managerCoins = null!;
     [Inject] private ISpeedMod _speedMod = null!;
+    [Inject] private IPrestige _prestige = null!;
     [Inject] private IWelcomeReward _welcomeReward = null!;
     [Inject] private IGetBuilding _buildings = null!;
     [Inject] private IGetManufacturer _machines = null!;
@@ -23,12 +24,16 @@ public sealed class WarehouseController :
     [Inject] private ITransportationManagers _fleetManagers = null!;
     [Inject] private IVipManagers _vipManagers = null!;
     [Inject] private IManagersSaveOnUnlocked _managersSaver = null!;
+    [Inject] private IManagerWindowTabActivator _managersWindow = null!;
     [Inject] private IWorkshop _workshop = null!;
+    [Inject] private IWorkshopWindow _workshopWindow = null!;
     [Inject] private IPlayerOfficeModifiers _office = null!;
     [Inject] private ITrees _trees = null!;
     [Inject] private IParkCityTradePosts _tradePosts = null!;
     [Inject] private ICurrentLocation _currentLocation = null!;
     [Inject] private ISpecialOffer _specialOffer = null!;
+    [Inject] private IShopController _shop = null!;
+    [Inject] private ISideOffers _sideOffers = null!;
     [Inject] private IVipClub _vipClub = null!;
     [Inject] private IVipClubLimits _vipLimits = null!;
     [Inject] private ILootboxes _lootboxes = null!;
@@ -105,7 +110,7 @@ public sealed class WarehouseController :
     {
         if (types.Count == 0) return;
         _phaseOut.RemoveProductType(types);
-        Save();
+        SaveChange();
     }
 
     // ---------- orders ----------
@@ -217,7 +222,7 @@ public sealed class WarehouseController :
 
     private CityEventType City => _cityEvents.CurrentCityEvent;
 
-    private IStorageManager Manager => _storageManagers.GetWarehouseManager;
+    private IWarehouseStorageManager Manager => _storageManagers.GetWarehouseManager;
 
     private void OpenStock(WarehouseSnapshot[] saved, ProductPrices prices, WarehouseView place)
     {
@@ -265,14 +270,22 @@ public sealed class WarehouseController :
         if (saved is not null) savedOrders.Restore(saved);
         _savedOrders = savedOrders;
         _book.Line.BecameCurrent += _book.Deliveries.Announce;
-        foreach (var cycle in _book.Cycles) cycle.Changed += Save;
+        foreach (var cycle in _book.Cycles) cycle.Changed += SaveChange;
+    }
+
+    /// <summary>The vehicles follow within a second, so that a piece is not found both in their save and in this one.</summary>
+    private void SaveChange()
+    {
+        Save();
+        AutoSaver.SaveSoon();
     }
 
     private void ConnectViews(WarehouseView place)
     {
+        if (_window is not null) ConnectWindow(_window);
         if (_activateButton is not null)
         {
-            _activateButton.SetButtonCallback(OpenWindow);
+            _activateButton.SetButtonCallback(() => _window?.ActivateWithResetPosition());
             _updateViews += new WarehouseHudButton(_activateButton, _stock, _book, _tutorial).Tick;
         }
         if (_pointerButton is not null && _mainCamera is not null)
@@ -282,5 +295,23 @@ public sealed class WarehouseController :
             _updateViews += pointer.Tick;
         }
         _updateViews?.Invoke();
+    }
+
+    private void ConnectWindow(WarehouseUiView window)
+    {
+        List<WindowPresenter> presenters =
+        [
+            new StockPresenter(window, _stock, _machines),
+            new OrderLinePresenter(window, _book, City, _rewardEffects?.FlyingMoney),
+            new OffersPresenter(window, _book, _stock, _waitSkip!, _workshop, _vipClub),
+            new ManagerOrdersPresenter(window, _book, _managersWindow, _tutorial),
+            new WorkshopOrdersPresenter(window, _book, _stock, _workshop, _workshopWindow, _prestige, _tutorial),
+        ];
+        if (_gameData.IsWorkshopBoostersActiveInTest) presenters.Add(new BoostersPresenter(window, _sideOffers, _shop));
+        foreach (var presenter in presenters)
+        {
+            presenter.Init();
+            _updateViews += presenter.Tick;
+        }
     }
 }

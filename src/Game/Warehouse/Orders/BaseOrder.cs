@@ -50,4 +50,6 @@ public abstract class BaseOrder(int productCount, ProductType productType) : IOr
     };
 
     public virtual string GetRewardString(bool withoutDescription) => "";
+
+    public virtual string GetRewardStringForNewOrdersBlock() => "";
 }

@@ -23,6 +23,9 @@ public interface IOrder
 
     /// <summary>What it pays, as rich text in the player's language.</summary>
     string GetRewardString(bool withoutDescription);
+
+    /// <summary>The same without words: pictures and amounts, one to a line.</summary>
+    string GetRewardStringForNewOrdersBlock();
 }
 
 /// <summary>An order that pays.</summary>

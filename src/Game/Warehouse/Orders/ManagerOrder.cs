@@ -14,7 +14,9 @@ public class ManagerOrder(int productCount, ProductType productType, double rewa
         return snapshot;
     }
 
-    public override string GetRewardString(bool withoutDescription) => Describe($"<sprite=0> {Utils.ShortString(Reward)}", withoutDescription);
+    public override string GetRewardString(bool withoutDescription) => Describe(Money.Soft(Reward), withoutDescription);
+
+    public override string GetRewardStringForNewOrdersBlock() => Money.Soft(Reward);
 
     /// <summary>Without its description the amount begins a line of its own.</summary>
     protected static string Describe(string amount, bool withoutDescription) =>

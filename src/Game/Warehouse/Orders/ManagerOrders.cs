@@ -2,7 +2,7 @@ namespace Velmora.Game;
 
 /// <summary>The sales that the warehouse's manager makes while he is told to. They pay by themselves.</summary>
 internal sealed class ManagerOrders(
-    OrderLine line, WarehouseStock stock, ManagerOrderGeneration generation, OrderRewards rewards, IStorageManager manager)
+    OrderLine line, WarehouseStock stock, ManagerOrderGeneration generation, OrderRewards rewards, IWarehouseStorageManager manager)
     : OrderCycle(line, static order => order.Type == OrderType.ManagerSale)
 {
     public IAutomatingManager Manager => manager;

@@ -26,8 +26,10 @@ public sealed class SalesOrder(int productCount, ProductType productType, double
 
     public override string GetRewardString(bool withoutDescription)
     {
-        string coins = $"<sprite=2> {ManagerPointReward}";
+        string coins = Money.ManagerCoins(ManagerPointReward);
         if (!withoutDescription) coins = LocalizationController.Localize("price.managers.SnO", coins);
         return $"{base.GetRewardString(withoutDescription)}\n{coins}";
     }
+
+    public override string GetRewardStringForNewOrdersBlock() => $"{Money.Soft(Reward)}\n{Money.ManagerCoins(ManagerPointReward)}";
 }

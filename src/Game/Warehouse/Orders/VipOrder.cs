@@ -5,9 +5,9 @@ public sealed class VipOrder(int productCount, ProductType productType, CityEven
 {
     public override OrderType Type => OrderType.ManualSaleVip;
 
-    /// <summary>The sheet of inline pictures that holds the lootbox.</summary>
-    public string LootboxSheet => eventType == CityEventType.None ? "Lootbox" : $"Lootbox.{eventType}";
+    private string Lootbox => eventType == CityEventType.None ? "<sprite=\"Lootbox\" index=0>" : $"<sprite=\"Lootbox.{eventType}\" index=0>";
 
-    public override string GetRewardString(bool withoutDescription) =>
-        withoutDescription ? "" : Describe($"<size=40><sprite=\"{LootboxSheet}\" index=0></size>", withoutDescription);
+    public override string GetRewardString(bool withoutDescription) => withoutDescription ? "" : Describe(Lootbox, withoutDescription);
+
+    public override string GetRewardStringForNewOrdersBlock() => $"{Lootbox} ×1";
 }

@@ -21,6 +21,7 @@ public sealed class WorkshopMaterialOrder(int productCount, ProductType productT
         return snapshot;
     }
 
-    public override string GetRewardString(bool withoutDescription) =>
-        Describe($"<sprite=\"buildProduct{MaterialNumber}Icon\" index=0>{(int)Reward}", withoutDescription);
+    public override string GetRewardString(bool withoutDescription) => Describe(GetRewardStringForNewOrdersBlock(), withoutDescription);
+
+    public override string GetRewardStringForNewOrdersBlock() => $"<sprite=\"buildProduct{MaterialNumber}Icon\" index=0> {(int)Reward}";
 }

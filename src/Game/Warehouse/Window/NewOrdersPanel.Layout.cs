@@ -4,43 +4,57 @@ namespace Velmora.Game;
 
 public sealed partial class NewOrdersPanel : ILayout
 {
-    private const int MostOrders = 5;
-    private const float Edge = 22, Gap = 16;
+    private const int MostOrders = 3;
 
     public void Build(Area area)
     {
-        var card = area.Plate("card/white.tall").Inset();
-        card.Heading("new.SnO", 42).At(26, 22, 560, 50);
-        _timerText = card.Timer("").At(26, 22, from: Corner.TopRight);
-        var people = card.Row(44.5f).At(26, 92, height: 164);
-        people.Object.Add<ToggleGroup>();
+        var card = area.AsColumn().FitHeight().Plate("card/white.tall").AsColumn(Gap.Large, new Padding(22, 22, 22, 30)).FitHeight();
+        var head = card.Row();
+        head.Heading("new.SnO", TextSize.Large).Fill();
+        _vipOrderParticles = head.Row(0);
+        _vipOrderParticles.Icon("offer/vip", 52);
+        _vipOrderParticles.Icon("sign/spark", 40);
+        AddClients(card.Centred(110).Sized(height: 164));
+        AddOrder(card.Plate("well/flat").AsColumn(Gap.Tight, new Padding(Gap.Large)).FitHeight());
+        AddButtons(card.Row().Sized(height: 108));
+    }
+
+    private void AddClients(Area clients)
+    {
+        clients.Object.Add<ToggleGroup>();
         for (int i = 0; i < MostOrders; i++)
         {
-            var button = people.Add<OrderBtn>();
+            var button = clients.Add<OrderBtn>().Named($"offer {i + 1}");
             button.Id = i;
+            button.SetCallBack(SetOrderValue);
             _ordersButtons.Add(button);
         }
-        AddOrder(card.Plate("well/flat").Across(Edge, 286, Edge, 196));
-        AddButtons(card.Box("buttons").AsRow(Gap).Across(Edge, 506, Edge, 108));
     }
 
     private void AddOrder(Area well)
     {
-        _orderHeader = well.Heading().At(30, 26, 560, 44);
-        var product = well.Row(6).At(24, 82, height: 94);
-        _productIcon = product.Icon("product/panel", 94);
-        _productCountText = product.Heading(size: 56);
-        well.Icon("sign/arrow", 120).At(370, 72);
-        var reward = well.Row(10).At(34, 78, height: 96, from: Corner.TopRight);
-        reward.Icon("currency/soft", 96);
-        _orderRewardText = reward.Heading(size: 64);
+        _orderHeader = well.Heading();
+        var trade = well.Row().Sized(height: 104);
+        _product = OrderedProduct.In(trade, TextSize.Headline);
+        trade.Spacer();
+        trade.Icon("sign/arrow", 110);
+        trade.Spacer();
+        _orderRewardText = trade.Heading(size: TextSize.Headline);
+        _orderRewardText.PictureSize = 1.4f;
+        _notes = well.Row(align: TextAlign.Right);
+        _vipClubText = _notes.Good("club.SnO", TextSize.Body);
+        _materialOrderText = _notes.Heading(size: TextSize.Body);
+        _workshopCapTooltipButton = _notes.Info("full.materials.SnO");
         _goodDealIcon = well.Sticker("mod.great.deal.SnO", Tint.Green, 32).At(18, -18, from: Corner.TopRight);
+        _materialIcon = well.Sticker("mod.buildMatOrder.SnO", Tint.Blue, 32).At(18, -18, from: Corner.TopRight);
     }
 
     private void AddButtons(Area buttons)
     {
-        _rejectOrderButton = buttons.IconButton("sign/refresh").Sized(112);
-        _acceptOrderButton = buttons.Button("accept.SnO", textSize: 46).Fill();
-        _acceptOrderX2Button = buttons.Advert("accept2.SnO", textSize: 46, iconSize: 56).Sized(394);
+        _rejectOrderButton = buttons.IconButton("sign/refresh").Sized(112).Named("other offers");
+        _acceptOrderButton = buttons.Button("accept.SnO", textSize: TextSize.Large).Fill().Named("accept");
+        _acceptOrderX2Button = buttons.RewardAd("accept2.SnO", textSize: TextSize.Large).Sized(410).Named("accept double");
+        _acceptVipOrderButton = buttons.RewardAd("accept.SnO", textSize: TextSize.Large).Fill().Named("accept vip");
+        _orderCancelledText = buttons.Bad("cancelled.SnO", TextSize.Large, TextAlign.Middle).Fill();
     }
 }

@@ -1,69 +1,112 @@
+using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>The warehouse window: what is in stock, the order under way, and those to choose from.</summary>
+/// <summary>The warehouse window: what is in stock, the order under way, those that wait, and those to choose from.</summary>
 [Window]
 public sealed partial class WarehouseUiView : PanelBase
 {
-    /// <summary>In percent.</summary>
-    private const int NearlyFull = 90;
-
-    private readonly List<ProductsTypeLoadPanel> _productLoadPanels = [];
+    private readonly Dictionary<ProductType, ProductsTypeLoadPanel> _productLoadPanels = [];
+    private readonly List<QueueOrderPanel> _queueOrders = [];
     private TextLabel _totalProductCountText = null!, _estimatedCostText = null!;
     private Bar _currentLoad = null!;
-    private Area _boosters = null!;
-    private Button _suddenSaleHardBuyButton = null!, _speedUpHardBuyButton = null!;
+    private Image _loadBarWarningIcon = null!;
+    private Area _boostersPanel = null!, _noOffersCard = null!, _managerOrderBlock = null!;
     private Button _idleLoaderButton = null!, _idleLoaderWorkshopButton = null!;
-    private TextLabel _suddenSaleEffect = null!, _speedUpEffect = null!;
-    private int _totalProductCount;
 
+    public WarehouseBoosterPanel SuddenSaleBooster { get; private set; } = null!;
+    public WarehouseBoosterPanel SpeedUpBooster { get; private set; } = null!;
+
+    public EmptyCurrentOrderPanel EmptyCurrentOrder { get; private set; } = null!;
+    public CompletedSaleOrderPanel CompletedSaleOrder { get; private set; } = null!;
     public CurrentSaleOrderPanel CurrentSaleOrder { get; private set; } = null!;
+    public CurrentWorkshopOrderPanel CurrentWorkshopOrder { get; private set; } = null!;
+    public EmptyQueueOrderPanel EmptyQueueOrder { get; private set; } = null!;
+    public IReadOnlyList<QueueOrderPanel> QueueOrders => _queueOrders;
+
     public NewOrdersPanel NewOrders { get; private set; } = null!;
+    public WarehouseCharacterPanel CharacterPanel { get; private set; } = null!;
+    public WaitNewOrdersPanel WaitNewOrders { get; private set; } = null!;
+
+    public ManagerOrderLockedPanel ManagerOrderLocked { get; private set; } = null!;
+    public WaitNewManagerOrderPanel ManagerOrderState { get; private set; } = null!;
+
+    public Area WorkshopOrderBlock { get; private set; } = null!;
+    public NewWorkshopOrderPanel NewWorkshopOrder { get; private set; } = null!;
     public WaitNewWorkshopOrderPanel WaitNewWorkshopOrder { get; private set; } = null!;
+    public WaitWorkshopBuildingPanel WaitWorkshopBuilding { get; private set; } = null!;
+
+    public ScrollView OrdersScroll { get; private set; } = null!;
+
+    // Where lessons point.
+    public UiRect OrdersPanelContent => OrdersScroll.Content!;
+    public UiRect OrderClaimButtonPosition => CompletedSaleOrder.ClaimButtonRect;
+    public Vector2 WorkshopTutorialAcceptOrderButtonPosition => NewWorkshopOrder.AcceptOrderButton.Rect.GetCanvasRelativePosition();
 
     public override bool KeepsMoneyInSight => true;
 
-    public override void Initialize()
+    public override void Initialize() => ViewHolder.AddView(this, 0);
+
+    public void ActivateWithResetPosition() => ActivateWithOffsetPosition(0);
+
+    /// <summary>Opens it scrolled down by so much.</summary>
+    public void ActivateWithOffsetPosition(float offset)
     {
-        ViewHolder.AddView(this, 0);
-        SetCurrentLoad(0, 0, 0);
-        LocalizationController.LocalizeOnDataLoaded(ShowCount);
+        Activate();
+        OrdersScroll.Position = new Vector2(0, offset);
     }
 
-    /// <param name="capacity">The stored share in percent.</param>
+    /// <param name="capacity">The stored share in per cent.</param>
     public void SetCurrentLoad(int totalProductCount, int capacity, double estimatedCost)
     {
-        (_totalProductCount, _estimatedCostText.Text) = (totalProductCount, Utils.ShortString(estimatedCost));
-        ShowCount();
-        _currentLoad.Tint = capacity >= NearlyFull ? Tint.Red : Tint.Yellow;
-        _currentLoad.Show(capacity / 100f, $"{capacity}%");
+        bool isNearlyFull = capacity >= WarehouseStock.NearlyFull;
+        _totalProductCountText.Say("pool.product.SnO", totalProductCount);
+        _estimatedCostText.Say("price.product.SnO", Money.Soft(estimatedCost));
+        _currentLoad.Tint = isNearlyFull ? Tint.Red : Tint.Yellow;
+        _currentLoad.Show(Math.Min(capacity / 100f, 1), $"{capacity}%");
+        _loadBarWarningIcon.SetActiveOptimize(isNearlyFull);
     }
 
-    public void SetLoaded(int count, ProductType type) => _productLoadPanels[(int)type].SetCount(count);
-
-    /// <param name="suddenSaleEffect">How long it would last, as is that of the other booster.</param>
-    public void InitBoosters(string suddenSalePrice, string suddenSaleEffect, string speedUpPrice, string speedUpEffect)
+    /// <summary>Panels are always listed, the other kinds while there are some.</summary>
+    public void SetLoaded(int count, ProductType type)
     {
-        _boosters.Object.SetActive(true);
-        (_suddenSaleHardBuyButton.Get<ButtonLook>()!.Label.Text, _suddenSaleEffect.Text) = (suddenSalePrice, suddenSaleEffect);
-        (_speedUpHardBuyButton.Get<ButtonLook>()!.Label.Text, _speedUpEffect.Text) = (speedUpPrice, speedUpEffect);
+        _productLoadPanels[type].SetActiveOptimize(count > 0 || type == ProductType.ProductType1);
+        _productLoadPanels[type].SetCount(count);
     }
 
-    /// <summary>The loaders of the order sleep, and a tap can wake them.</summary>
-    public void SetActiveIdleLoaderButton(bool value) => _idleLoaderButton.Object.SetActive(value);
+    public void SetGrayScaled(ProductType type, bool state) => _productLoadPanels[type].SetIconGrayScale(state);
 
-    public void SetActiveIdleLoaderWorkshopButton(bool value) => _idleLoaderWorkshopButton.Object.SetActive(value);
+    public void SetBoostersVisible(bool visible) => _boostersPanel.SetActiveOptimize(visible);
 
-    public void SetIdleLoaderButtonCallback(Action callback) => OnClick(_idleLoaderButton, callback);
+    public void SetManagerOrderBlockVisible(bool visible) => _managerOrderBlock.SetActiveOptimize(visible);
 
-    public void SetIdleLoaderWorkshopButtonCallback(Action callback) => OnClick(_idleLoaderWorkshopButton, callback);
+    /// <summary>The keeper and the wait for offers share a card.</summary>
+    public void SetCharacterVisible(bool visible) => _noOffersCard.SetActiveOptimize(visible);
 
-    private void ShowCount() => _totalProductCountText.Text = LocalizationController.Localize("pool.product.SnO", _totalProductCount);
-
-    private static void OnClick(Button button, Action callback) => button.Clicked.Add(() =>
+    public void SetQueue(IReadOnlyList<IOrder> queue)
     {
-        callback();
-        AudioController.CallTrigger(AudioController.AnyButtonClickTrigger);
-    });
+        EmptyQueueOrder.SetActiveOptimize(queue.Count == 0);
+        for (int i = 0; i < _queueOrders.Count; i++) _queueOrders[i].SetOrderValue(i < queue.Count ? queue[i] : null);
+    }
+
+    /// <summary>During the lesson about a full warehouse nothing can be done here but to take a sale.</summary>
+    public void FullWarehouseTutorialStepActive(bool state)
+    {
+        NewOrders.SetRefreshOrdersButtonActive(!state);
+        NewWorkshopOrder.SetAcceptOrderButtonActive(!state);
+        CurrentSaleOrder.SetCancelOrderButtonActive(!state);
+        ManagerOrderLocked.SetActiveButton(!state);
+        ManagerOrderState.SetActiveToggle(!state);
+        WaitWorkshopBuilding.SetActiveButton(!state);
+    }
+
+    /// <summary>The loaders of the order sleep, and a click can wake them.</summary>
+    public void SetActiveIdleLoaderButton(bool value) => _idleLoaderButton.SetActiveOptimize(value);
+
+    public void SetActiveIdleLoaderWorkshopButton(bool value) => _idleLoaderWorkshopButton.SetActiveOptimize(value);
+
+    public void SetIdleLoaderButtonCallback(Action callback) => _idleLoaderButton.Clicked.Add(callback);
+
+    public void SetIdleLoaderWorkshopButtonCallback(Action callback) => _idleLoaderWorkshopButton.Clicked.Add(callback);
 }

@@ -89,6 +89,7 @@ internal sealed class Warehouse : IStoreAtWork, IWarehouse, IOrders, IOrder
     public void CancelOrder() => throw new NotSupportedException();
     public OrderSnapshot GetSnapshot() => throw new NotSupportedException();
     public string GetRewardString(bool withoutDescription) => throw new NotSupportedException();
+    public string GetRewardStringForNewOrdersBlock() => throw new NotSupportedException();
 
     private void Move(IReadOnlyList<FinishedProduct> products, Action<FinishedProduct> step, Action<FinishedProduct>? onEach, Action? onCompleted)
     {

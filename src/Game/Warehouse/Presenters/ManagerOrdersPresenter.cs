@@ -1,0 +1,35 @@
+namespace Velmora.Game;
+
+/// <summary>Shows what the warehouse's manager is selling, or what he lacks to begin.</summary>
+internal sealed class ManagerOrdersPresenter(WarehouseUiView window, OrderBook book, IManagerWindowTabActivator managersWindow, ITutorialBehaviour tutorial)
+    : WindowPresenter(window)
+{
+    private IAutomatingManager Manager => book.ManagerSales.Manager;
+
+    protected override void Connect()
+    {
+        Window.ManagerOrderLocked.SetButtonCallback(managersWindow.OpenCommonTab);
+        Window.ManagerOrderLocked.SetRequirementText(Manager.NameID, Manager.AutomationLevelRequirement);
+        Window.ManagerOrderState.SetOnAutomationToggle(isOn => Manager.IsAutomated = isOn);
+    }
+
+    protected override void Refresh()
+    {
+        Window.SetManagerOrderBlockVisible(tutorial.IsTutorialStepCompleted(TutorialStep.Managers));
+        Window.ManagerOrderLocked.SetActiveOptimize(!Manager.CanBeAutomated);
+        Window.ManagerOrderState.SetActiveOptimize(Manager.CanBeAutomated);
+        if (Manager.CanBeAutomated) ShowState(Window.ManagerOrderState, book.ManagerSales);
+    }
+
+    private void ShowState(WaitNewManagerOrderPanel panel, ManagerOrders sales)
+    {
+        panel.SetAutomationEnabled(Manager.IsAutomated);
+        if (sales.Running is { } order)
+        {
+            if (order == book.Line.Current) panel.SetInProgress();
+            else panel.SetInQueue();
+        }
+        else if (sales.Wait.IsRunning) panel.SetTimeInSeconds(sales.Wait.SecondsLeft);
+        else panel.SetTurnedOn(Manager.IsAutomated);
+    }
+}

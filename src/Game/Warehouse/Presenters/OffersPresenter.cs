@@ -1,0 +1,47 @@
+namespace Velmora.Game;
+
+/// <summary>Shows the sales to choose from; while there are none, why not and how long it takes.</summary>
+internal sealed class OffersPresenter(
+    WarehouseUiView window, OrderBook book, WarehouseStock stock, OfferWaitSkip skip, IWorkshop workshop, IVipClub vipClub) : WindowPresenter(window)
+{
+    private ManualOrders Sales => book.Sales;
+
+    private string KeeperSays
+    {
+        get
+        {
+            if (book.Line.Current is not null) return "status.order3.SnO";
+            return stock.IsEmpty ? "status.order4.SnO" : "status.order2.description.SnO";
+        }
+    }
+
+    protected override void Connect()
+    {
+        Window.NewOrders.SetTakeOrderCallBack(() => Take(doubled: false), () => Take(doubled: true));
+        Window.NewOrders.SetCancelOrderCallback(Sales.CancelOrders);
+        Window.WaitNewOrders.SetOnClickGetNow(skip.SkipForCrystals, SkipForAdvert);
+        Window.WaitNewOrders.LockAdvert(skip.AdvertLockedUntil);
+    }
+
+    protected override void OnOpen()
+    {
+        Refresh();
+        Window.NewOrders.Refresh();
+    }
+
+    protected override void Refresh()
+    {
+        Window.NewOrders.SetOrdersList(Sales.Offers, workshop.Materials, vipClub.Purchased);
+        Window.SetCharacterVisible(Sales.Offers.Count == 0);
+        Window.CharacterPanel.SetBubbleText(KeeperSays);
+        Window.WaitNewOrders.Show(Sales.IsWaiting && !stock.IsEmpty ? new(skip.SecondsLeft, skip.Price, skip.OffersAdvert) : null);
+    }
+
+    private void Take(bool doubled) => Sales.TakeSaleOrder(Window.NewOrders.CurrentOrderSelected, doubled);
+
+    private void SkipForAdvert()
+    {
+        skip.SkipForAdvert();
+        Window.WaitNewOrders.LockAdvert(skip.AdvertLockedUntil);
+    }
+}

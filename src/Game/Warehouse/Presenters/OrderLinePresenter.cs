@@ -1,0 +1,33 @@
+namespace Velmora.Game;
+
+/// <summary>Shows the current order and the queue, and lets the player claim or cancel.</summary>
+internal sealed class OrderLinePresenter(WarehouseUiView window, OrderBook book, CityEventType city, FlyingMoneyEffectHolder? flyingMoney)
+    : WindowPresenter(window)
+{
+    protected override void Connect()
+    {
+        Window.CompletedSaleOrder.SetClaimRewardCallback(Claim);
+        Window.CurrentSaleOrder.SetCancelCallBack(book.CancelCurrentOrder);
+        Window.CurrentWorkshopOrder.SetCancelCallBack(book.CancelCurrentOrder);
+        foreach (var (place, panel) in Window.QueueOrders.Index()) panel.SetRejectCallback(() => book.CancelOrderInQueue(place));
+    }
+
+    protected override void Refresh()
+    {
+        var current = book.Line.Current;
+        var running = current?.State == OrderState.Accepted ? current : null;
+        bool isDelivery = current?.Type == OrderType.Workshop;
+        Window.EmptyCurrentOrder.SetActiveOptimize(current is null || !current.IsManual());
+        Window.CompletedSaleOrder.SetOrderValue(book.Sales.Completed);
+        Window.CurrentSaleOrder.SetOrderValue(isDelivery ? null : running);
+        Window.CurrentWorkshopOrder.SetOrderValue(isDelivery ? running : null);
+        Window.SetQueue(book.Line.Queue);
+    }
+
+    private void Claim()
+    {
+        bool paysMoney = book.Sales.Completed is SalesOrder;
+        book.Sales.ClaimManualOrderReward();
+        if (paysMoney) flyingMoney?.EnableRewardEffect(city.Money().ToString().ToLowerInvariant());
+    }
+}

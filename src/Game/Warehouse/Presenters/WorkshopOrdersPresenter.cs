@@ -1,0 +1,41 @@
+namespace Velmora.Game;
+
+/// <summary>Shows the delivery that the workshop asks for, the wait for the next one, or why there is none.</summary>
+internal sealed class WorkshopOrdersPresenter(
+    WarehouseUiView window, OrderBook book, WarehouseStock stock, IWorkshop workshop, IEnableWindow workshopWindow, IPrestige prestige,
+    ITutorialBehaviour tutorial) : WindowPresenter(window)
+{
+    /// <summary>In this tier the player hears of the workshop even while its site is closed.</summary>
+    private const int TierOfAnnouncement = 3;
+
+    private bool IsKnown => workshop.State != WorkshopStage.NonExists
+        && (workshop.State > WorkshopStage.Stage1Locked || prestige.CurrentTier == TierOfAnnouncement)
+        && tutorial.IsTutorialStepStartedOrCompleted(TutorialStep.Workshop);
+
+    protected override void Connect()
+    {
+        Window.NewWorkshopOrder.SetTakeOrderCallBack(book.Deliveries.TakeWorkshopOrder);
+        Window.WaitWorkshopBuilding.SetClickListener(GoToWorkshop);
+    }
+
+    protected override void Refresh()
+    {
+        var deliveries = book.Deliveries;
+        var offer = stock.IsEmpty ? null : deliveries.Offer;
+        bool isWaiting = deliveries.CanCreateOrder && deliveries.Wait.IsRunning;
+        bool isUnderWay = book.Line.Current?.Type == OrderType.Workshop;
+        bool isSilent = offer is null && !isWaiting && !isUnderWay;
+
+        Window.WorkshopOrderBlock.SetActiveOptimize(IsKnown && !isUnderWay);
+        Window.NewWorkshopOrder.SetOrderValue(offer);
+        Window.WaitNewWorkshopOrder.SetTimeInSeconds(isWaiting ? (int)deliveries.Wait.SecondsLeft : null);
+        Window.WaitWorkshopBuilding.Show(
+            isSilent ? WorkshopStatus.Of(workshop, isQueued: deliveries.Running is not null, stock.IsEmpty, isIdle: book.Line.Current is null) : null);
+    }
+
+    private void GoToWorkshop()
+    {
+        Window.Close();
+        workshopWindow.OpenWindow();
+    }
+}

@@ -1,0 +1,27 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Says what it takes until the warehouse sells by itself, and leads to the managers.</summary>
+public sealed class ManagerOrderLockedPanel : Component, ILayout
+{
+    private TextLabel _requirementText = null!;
+    private Button _button = null!;
+
+    public void Build(Area area)
+    {
+        var card = area.AsColumn().FitHeight().CardRow(Tint.Grey);
+        card.Tile("person/clerk", 126, Tint.Grey).Padlock();
+        var lines = card.Column(Gap.Tight).Fill();
+        lines.Heading("autoorder.SnO");
+        _requirementText = lines.Description();
+        _button = card.Button("managers.SnO", Tint.White, size: ButtonSize.Small).Sized(240).Named("to managers");
+    }
+
+    public void SetButtonCallback(Action callback) => _button.Clicked.Add(callback);
+
+    public void SetActiveButton(bool state) => _button.Interactable = state;
+
+    /// <param name="manager">The key of the name.</param>
+    public void SetRequirementText(string manager, int level) => _requirementText.Say("optimize.demand", Phrase.Of(manager), level);
+}

@@ -1,0 +1,40 @@
+namespace Velmora.Game;
+
+/// <summary>The pictures and words by which the window shows orders and products.</summary>
+internal static class OrderLooks
+{
+    /// <summary>One for each place in the list of offers.</summary>
+    private static readonly string[] Regulars = ["person/grandmother", "person/banker", "person/redhead"];
+
+    private static readonly (string Icon, string Name)[] Products =
+        [("product/panel", "panels.SnO"), ("product/slice", "slices.SnO"), ("product/tempered", "tempered.SnO")];
+
+    public static string IconOf(ProductType product) => Products[(int)product].Icon;
+
+    public static string NameOf(ProductType product) => Products[(int)product].Name;
+
+    /// <param name="place">In the list of offers.</param>
+    public static string ClientOf(IOrder order, int place = 0) => order switch
+    {
+        VipOrder => "person/princess",
+        WorkshopMaterialOrder trade => trade.MaterialNumber == 1 ? "person/builder.man" : "person/mechanic",
+        SalesOrder => Regulars[place % Regulars.Length],
+        WorkshopOrder => "workshop/hall",
+        _ => "person/clerk",
+    };
+
+    public static string RewardIconOf(IOrder order) => order switch
+    {
+        VipOrder => "reward/lootbox",
+        WorkshopMaterialOrder trade => trade.MaterialNumber == 1 ? "material/bricks" : "material/wood",
+        _ => Money.CoinOf(SoftMoneyButton.CityEvent),
+    };
+
+    /// <summary>Pictures and amounts, on one line.</summary>
+    public static string ShortReward(IOrder order) => OnOneLine(order.GetRewardStringForNewOrdersBlock());
+
+    /// <summary>The same with words.</summary>
+    public static Phrase Reward(IOrder order) => Phrase.From(() => OnOneLine(order.GetRewardString(withoutDescription: false)));
+
+    private static string OnOneLine(string text) => text.Replace("\n", "  ", StringComparison.Ordinal);
+}

@@ -1,0 +1,45 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Says what the warehouse's manager is doing, and switches his sales on and off.</summary>
+public sealed class WaitNewManagerOrderPanel : Component, ILayout
+{
+    private TextLabel _timerText = null!;
+    private Toggle _automationToggle = null!;
+    private (string Key, int Seconds) _shown;
+
+    public void Build(Area area)
+    {
+        var card = area.AsColumn().FitHeight().CardRow();
+        card.Tile("person/clerk", 126);
+        var lines = card.Column(Gap.Tight).Fill();
+        lines.Heading("autoorder.SnO");
+        _timerText = lines.Description();
+        _automationToggle = card.Switch().Named("automation");
+    }
+
+    public void SetTimeInSeconds(float seconds) => Say("autoorder.stage3.SnO", (int)seconds);
+
+    public void SetInProgress() => Say("current.status.order2.workshop.SnO");
+
+    public void SetInQueue() => Say("current.status.order1.workshop.SnO");
+
+    public void SetTurnedOn(bool value) => Say(value ? "autoorder.stage2.SnO" : "autoorder.stage1.SnO");
+
+    public void SetOnAutomationToggle(Action<bool> onClick) => _automationToggle.Changed.Add(onClick);
+
+    /// <summary>Only shows it: nobody is called.</summary>
+    public void SetAutomationEnabled(bool value)
+    {
+        if (_automationToggle.IsOn != value) _automationToggle.SetSilently(value);
+    }
+
+    public void SetActiveToggle(bool state) => _automationToggle.Interactable = state;
+
+    private void Say(string key, int seconds = 0)
+    {
+        if (_shown != (key, seconds)) _timerText.Say(key, seconds);
+        _shown = (key, seconds);
+    }
+}
