@@ -1,90 +1,116 @@
-using Velmora.Engine;
-
 namespace Velmora.Game.Tests;
 
-/// <summary>A warehouse in a town that has nothing else. Every machine of the first line earns 10 with a piece; others are not built.</summary>
+/// <summary>
+/// A whole game in which the test does the work of machines and loaders. A machine earns 10 with a piece for each of its levels; at first
+/// there is one of each kind, on the first line.
+/// </summary>
 internal sealed class Depository : IDisposable
 {
-    private readonly WarehouseDataContainer gameData = GameDataBase.Load<GameData>(GameDataBase.GameDataID).PrepareContainer<WarehouseDataContainer>();
+    public const ProductType Panel = ProductType.ProductType1, Slice = ProductType.ProductType2, Tempered = ProductType.ProductType3;
 
-    public Depository()
+    public Depository(GameSetup? setup = null)
     {
-        Neighbours.Answers["get_GetWarehouseManager"] = _ => Neighbours.Get<IStorageManager>();
-        Neighbours.Answers["GetStorageCapacity"] = static stack => stack[0] is 2 ? 5 : 10;
-        Neighbours.Answers["GetManufactureController"] = _ => Neighbours.Get<IPurchaseManufacturer>();
-        Neighbours.Answers["Manufacturer"] = line => line[0] is 0 ? Neighbours.Get<IProductManufacturer>() : null;
-        Neighbours.Answers["IncomeAtLevel"] = static level => 10d * (int)level[0]!;
-        foreach (var type in Products) Neighbours.Answers[$"GetProductType{(int)type + 1}Prefab"] = _ => Template(type);
-        Start();
+        var machines = new StandIn<IGetManufacturer>()
+            .Answer(all => all.GetManufactureController(default(ProductType)), arguments => MachinesFor((ProductType)arguments[0]!));
+        Game = new GameDriver((setup ?? new()).Replace(machines));
     }
 
-    public static ProductType[] Products { get; } = [ProductType.ProductType1, ProductType.ProductType2, ProductType.ProductType3];
+    public GameDriver Game { get; }
 
-    public TestHost Host { get; } = new();
+    /// <summary>How many lines make each kind.</summary>
+    public int[] Lines { get; set; } = [1, 1, 1];
 
-    public Neighbours Neighbours { get; } = new();
+    public IWarehouse Warehouse => Game.Get<IWarehouse>();
 
-    public WarehouseController Warehouse { get; private set; } = null!;
+    public IOrder? Current => Warehouse.CurrentOrder;
 
-    public WarehouseView View { get; private set; } = null!;
+    public WarehouseUiView Window => Game.Get<WarehouseUiView>();
 
-    /// <summary>The process ends, and goes on with what was saved.</summary>
-    public void Restart()
+    public IWarehouseStorageManager Manager => Game.Get<IStorageManagers>().GetWarehouseManager;
+
+    public bool HasOffers => Warehouse.ManualOrderIsAvailable;
+
+    /// <summary>A game that was left with these orders, and with so many panels on the first stack.</summary>
+    public static GameSetup Saved(WarehouseControllerSnapshot orders, int panels = 10, GameSetup? setup = null)
     {
-        Host.Restart();
-        Start();
+        orders.Snapshots = [new() { ID = 0, StackContent = [.. new Loader(Panel, panels).Products] }];
+        return (setup ?? new()).Saved("warehouse.snapshot", orders);
     }
 
-    public void Pass(double seconds)
+    public static GameSetup Offering(params IOrder[] offers) =>
+        Saved(new() { ManualOrdersAvailable = true, SalesOrders = [.. offers.Select(static offer => offer.GetSnapshot())] });
+
+    public static OrderSnapshot Accepted(IOrder order, int collected = 0)
     {
-        for (double passed = 0; passed < seconds; passed += TestHost.FrameLength) Step();
+        var saved = order.GetSnapshot();
+        saved.OrderState = OrderState.Accepted;
+        saved.CollectedProduct = collected;
+        return saved;
     }
 
-    public void Step()
+    public static SalesOrder Sale(int count = 3, ProductType type = Panel) => new(count, type, 1000, 3, isGoodDeal: false);
+
+    /// <summary>A loader comes and leaves what fits.</summary>
+    public Loader Store(int stack, ProductType type, int count) =>
+        Await(new Loader(type, count), (loader, done) => Warehouse.AddToStorage(stack, loader.Products, loader, null, done));
+
+    /// <summary>A loader brings the current order so many pieces, or all that it lacks.</summary>
+    public Loader Deliver(int? count = null) => Await(
+        new Loader(Current!.ProductType, count ?? Current.Missing()),
+        (loader, done) => Game.Get<IOrders>().SubmitProduct(loader.Products, loader, null, done));
+
+    /// <summary>Clicks in the warehouse window, which is opened for it.</summary>
+    public void Click(string widget)
     {
-        Host.Step();
-        GameTime.Cache();
-        Warehouse.Tick();
+        Open();
+        Game.Click($"{nameof(WarehouseUiView)}/{widget}");
+        Game.Until(static () => !ViewHolder.AdActive, within: 20);
+        Game.Pass(.1);
     }
 
-    /// <summary>A loader comes and leaves everything there.</summary>
-    public Loader Store(int stack, ProductType type, int count)
+    public bool Shows(string widget)
     {
-        var loader = new Loader();
-        for (int i = 0; i < count; i++) loader.AddProduct(new FinishedProduct { ProductType = type });
-        Warehouse.AddToStorage(stack, [.. loader.Products], loader, null, () => loader.IsDone = true);
-        while (!loader.IsDone) Step();
+        Open();
+        return Game.Sees($"{nameof(WarehouseUiView)}/{widget}");
+    }
+
+    /// <summary>Hires the warehouse's manager and raises him until he can sell.</summary>
+    public void HireManager()
+    {
+        Game.Purse.ManagerCoins = 10_000;
+        while (!Manager.IsUnlocked) Manager.IncrementUnlockCondition();
+        Game.Get<ICardInventory>().CollectCards(Manager.ID, 200);
+        for (int level = 0; level < Manager.AutomationLevelRequirement; level++) Game.Get<IManagerController>().HandleUpgradeManager(Manager.ID);
+        Game.CloseWindows();
+    }
+
+    public void Dispose() => Game.Dispose();
+
+    private void Open()
+    {
+        if (Game.Window is not WarehouseUiView) Game.Click(nameof(ActivateWarehousePanelButton));
+    }
+
+    private Loader Await(Loader loader, Action<Loader, Action> work)
+    {
+        bool isDone = false;
+        work(loader, () => isDone = true);
+        Game.SkipUntil(() => isDone);
+        Game.Pass(.1);
         return loader;
     }
 
-    public void Dispose() => Host.Dispose();
-
-    private void Start()
+    private IPurchaseManufacturer MachinesFor(ProductType type)
     {
-        Neighbours.Surround(new ProducePoolController()).Init();
-        var town = Host.Add(new SceneObject("town"));
-        WarehouseView.Build(new SceneObject("warehouse", town));
-        LocationView.Build(town);
-        View = town.GetBelow<WarehouseView>()!;
-        Warehouse = Neighbours.Surround(new WarehouseController(), town.Get<LocationView>()!);
-        Warehouse.AcquireDatabase(new DataBaseController(CityEventType.None));
-        Warehouse.AcquireGameData(gameData);
-        Warehouse.Init();
-    }
-
-    private static SceneObject Template(ProductType type)
-    {
-        var produce = new SceneObject($"{type}");
-        FinishedProductStorageItemView.Build(produce, type, produce.Add(new ModelView()));
-        return produce;
+        var machine = Relay.Make(typeof(IProductManufacturer), static (member, arguments) =>
+            member.Name == nameof(IProductManufacturer.IncomeAtLevel) ? 10d * (int)arguments[0]! : (object)1);
+        return (IPurchaseManufacturer)Relay.Make(typeof(IPurchaseManufacturer), (_, line) => (int)line[0]! < Lines[(int)type] ? machine : null);
     }
 
     /// <summary>Takes everything that it is given.</summary>
-    internal sealed class Loader : IFinishedProductLoaderView
+    internal sealed class Loader(ProductType type, int count) : IFinishedProductLoaderView
     {
-        private readonly List<FinishedProduct> products = [];
-
-        public bool IsDone { get; set; }
+        private readonly List<FinishedProduct> products = [.. Enumerable.Range(0, count).Select(_ => new FinishedProduct(type, 0, 1, 1))];
 
         public IReadOnlyList<FinishedProduct> Products => products;
 

@@ -1,16 +1,11 @@
+using Velmora.Engine;
+using static Velmora.Game.Tests.Depository;
+
 namespace Velmora.Game.Tests;
 
 /// <summary>What lies in the warehouse.</summary>
-public sealed class StackTests : IDisposable
+public sealed class StackTests
 {
-    private const ProductType Panel = ProductType.ProductType1, Slice = ProductType.ProductType2, Tempered = ProductType.ProductType3;
-
-    private readonly Depository place = new();
-
-    private WarehouseController Warehouse => place.Warehouse;
-
-    public void Dispose() => place.Dispose();
-
     [Fact]
     public void A_stack_is_full_by_weight_and_gives_the_newest_piece_of_a_kind_first()
     {
@@ -30,76 +25,69 @@ public sealed class StackTests : IDisposable
     }
 
     [Fact]
-    public void Loaders_are_sent_to_the_lightest_stack_with_room()
+    public void Loaders_are_sent_to_the_lightest_stack_and_keep_what_finds_no_room()
     {
-        Assert.Equal((25, 0, 0), (Warehouse.TotalCapacity, Warehouse.CurrentLoadPercent, Warehouse.GetStorageToAdd()));
-        place.Store(0, Panel, 10);
-        Assert.Equal(1, Warehouse.GetStorageToAdd());
+        using var place = new Depository();
+        var warehouse = place.Warehouse;
+        Assert.Equal((25, 0), (warehouse.TotalCapacity, warehouse.GetStorageToAdd()));
+        Assert.Equal(2, place.Store(0, Panel, 12).Products.Count);
         place.Store(1, Panel, 5);
         place.Store(2, Panel, 5);
-        Assert.Equal(1, Warehouse.GetStorageToAdd());
-        place.Store(1, Slice, 20);
-        Assert.Null(Warehouse.GetStorageToAdd());
-        Assert.Equal((100, 40, 0f), (Warehouse.CurrentLoadPercent, Warehouse.TotalStoredItems, Warehouse.TotalFreeSpace));
+        Assert.Equal(1, warehouse.GetStorageToAdd());
+
+        place.Store(1, Slice, 9);
+        Assert.Equal((89, false), (place.Game.Get<ISuddenSale>().CurrentLoadPercent, place.Game.Sees(nameof(PointerButton))));
+        place.Store(1, Slice, 1);
+        Assert.Equal((90, true), (place.Game.Get<ISuddenSale>().CurrentLoadPercent, place.Game.Sees(nameof(PointerButton))));
+        place.Store(1, Slice, 10);
+        Assert.Equal((null, 40, 0f), (warehouse.GetStorageToAdd(), warehouse.TotalStoredItems, warehouse.TotalFreeSpace));
+
+        place.HireManager();
+        Assert.True(warehouse.TotalFreeSpace > 0);
     }
 
     [Fact]
-    public void A_piece_belongs_to_the_stack_in_the_moment_in_which_the_loader_lets_go_of_it()
+    public void A_piece_is_in_exactly_one_place_in_every_frame()
     {
-        var loader = new Depository.Loader();
-        var pieces = Enumerable.Range(0, 3).Select(_ => new FinishedProduct { ProductType = Panel }).ToArray();
-        foreach (var piece in pieces) loader.AddProduct(piece);
+        using var place = new Depository();
+        var loader = new Loader(Panel, 3);
+        FinishedProduct[] pieces = [.. loader.Products];
         int carried = pieces.Length;
-        bool done = false;
-        Warehouse.AddToStorage(0, pieces, loader, _ => carried--, () => done = true);
-        for (int frames = 0; !done; frames++)
-        {
-            Assert.Equal(pieces.Length, carried + Warehouse.ItemsInStorage(0, Panel));
-            Assert.InRange(frames, 0, 70);
-            place.Step();
-        }
-        Assert.Equal((0, 3, 3), (loader.Products.Count, Warehouse.ItemsInStorage(0, Panel), place.View.Object.GetAllBelow<FinishedProductStorageItemView>().Length));
+        double start = Clock.Time;
 
-        done = false;
-        Warehouse.TakeFromStorage(0, 5, Panel, loader, _ => carried++, () => done = true);
-        while (!done) place.Step();
-        Assert.Equal((3, 0), (carried, Warehouse.TotalStoredItems));
+        Watch(done => place.Warehouse.AddToStorage(0, pieces, loader, _ => carried--, done));
+        Assert.Equal(3 * .7, Clock.Time - start, tolerance: .1);
+        Assert.Equal((0, 3), (carried, place.Game.Get<LocationView>().GetWarehouseView().Object.GetAllBelow<FinishedProductStorageItemView>().Length));
+
+        Watch(done => place.Warehouse.TakeFromStorage(0, 5, Panel, loader, _ => carried++, done));
         Assert.Equal(pieces.Reverse(), loader.Products);
+
+        void Watch(Action<Action> work)
+        {
+            bool isDone = false;
+            work(() => isDone = true);
+            place.Game.Until(() =>
+            {
+                Assert.Equal((pieces.Length, carried), (carried + place.Warehouse.TotalStoredItems, loader.Products.Count));
+                return isDone;
+            });
+        }
     }
 
     [Fact]
-    public void Pieces_are_worth_a_share_of_what_their_machine_earned()
+    public void Pieces_keep_their_worth_over_a_restart_and_are_gone_with_a_new_tier()
     {
+        using var place = new Depository();
         place.Store(0, Panel, 1);
-        place.Store(0, Slice, 4);
+        place.Store(2, Slice, 4);
         place.Store(1, Tempered, 1);
-        Assert.Equal([6, 5, 4], Depository.Products.Select(type => Math.Round(Warehouse.GetEstimatedCostByType(type), 5)));
-    }
+        place.Game.Restart();
+        Assert.Equal([6, 5, 4], ((ProductType[])[Panel, Slice, Tempered]).Select(type => Math.Round(place.Warehouse.GetEstimatedCostByType(type), 5)));
+        Assert.Equal(4, place.Warehouse.ItemsInStorage(2, Slice));
 
-    [Fact]
-    public void The_stock_outlives_a_restart_unless_the_factory_begins_anew()
-    {
-        place.Store(2, Slice, 7);
-        place.Store(1, Panel, 2);
-        Warehouse.Save();
-        place.Restart();
-        Assert.Equal((7, 2, 9), (Warehouse.ItemsInStorage(2, Slice), Warehouse.ItemsInStorage(1, Panel), Warehouse.TotalStoredItems));
-        Warehouse.Reset();
-        place.Restart();
-        Assert.Equal((25, 0), (Warehouse.TotalCapacity, Warehouse.TotalStoredItems));
-    }
-
-    [Fact]
-    public void A_sudden_sale_ends_by_itself_even_after_a_restart()
-    {
-        Warehouse.SetActiveSuddenSale(true, 20);
-        place.Restart();
-        place.Pass(19);
-        Assert.True(Warehouse.IsSuddenSaleActive);
-        place.Neighbours.Told();
-        place.Pass(2);
-        Assert.False(Warehouse.IsSuddenSaleActive);
-        Assert.Single(place.Neighbours.Told(), nameof(ISpeedMod.InvokeOnSpeedModChange));
+        place.Game.Get<IPrestige>().ChangeToLevel(2);
+        place.Game.AwaitScene();
+        Assert.Equal((0, false), (place.Warehouse.TotalStoredItems, place.HasOffers));
     }
 
     private static void Fill(WarehouseStack stack, ProductType type, int count)

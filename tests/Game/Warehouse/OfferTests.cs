@@ -1,0 +1,89 @@
+using static Velmora.Game.Tests.Depository;
+
+namespace Velmora.Game.Tests;
+
+/// <summary>What clients ask for and what they pay, over many lists of offers.</summary>
+public sealed class OfferTests
+{
+    [Theory]
+    [InlineData(0, 0, new[] { Panel }, new[] { Panel })]
+    [InlineData(1, 0, new[] { Panel, Slice }, new[] { Panel, Slice })]
+    [InlineData(1, 0, new[] { Slice }, new[] { Slice })]
+    [InlineData(3, 0, new[] { Panel, Slice }, new[] { Panel })]
+    [InlineData(3, 1, new[] { Panel, Slice, Tempered }, new[] { Panel })]
+    [InlineData(3, 1, new[] { Slice, Tempered }, new[] { Slice, Tempered })]
+    [InlineData(3, 3, new[] { Slice, Tempered }, new[] { Slice })]
+    [InlineData(3, 3, new[] { Panel }, new[] { Tempered })]
+    public void Clients_ask_first_for_what_is_no_longer_made(int slicers, int temperers, ProductType[] stocked, ProductType[] asked)
+    {
+        using var place = new Depository { Lines = [3, slicers, temperers] };
+        foreach (var type in stocked) place.Store(0, type, 2);
+
+        var offers = Lists(place, 10).SelectMany(list => list).ToArray();
+        Assert.Equal(asked, offers.Select(offer => offer.ProductType).Distinct().Order());
+        Assert.All(offers.OfType<SalesOrder>(), sale => Assert.InRange(sale.Reward, 1, 20));
+    }
+
+    [Fact]
+    public void Sales_fit_the_stock_and_pay_its_worth_with_a_markup()
+    {
+        using var place = new Depository(Saved(new()).Sheet<OrderProductPriceModifierData>(row => row.Modifier = 1));
+        var lists = Lists(place, 60);
+        var sales = lists.SelectMany(list => list.OfType<SalesOrder>()).ToArray();
+
+        Assert.Equal([(1, 3), (5, 3), (9, 5)], sales.Select(sale => (sale.ProductCount, sale.ManagerPointReward)).Distinct().Order());
+        Assert.All(sales, sale => Assert.Equal(6 * 1.2 * sale.ProductCount * (sale.IsGoodDeal ? 1.5 : 1), sale.Reward, precision: 3));
+        Assert.All(lists, list => Assert.Equal(list[0] is VipOrder ? 0 : 1, list.Count(offer => offer is SalesOrder { IsGoodDeal: true })));
+        Assert.InRange(lists.Count(list => list[0] is VipOrder), 2, 20);
+    }
+
+    [Fact]
+    public void Managers_of_sales_make_orders_larger_and_dearer()
+    {
+        ISalesManager[] hired = [Manager(SaleManagerType.Coins, 1.5), Manager(SaleManagerType.Product, 15), Manager(SaleManagerType.Income, 2)];
+        var managers = new StandIn<ISalesManagers>().Answer(all => all.GetActiveSalesManagers, hired);
+        using var place = new Depository(Saved(new()).Sheet<OrderProductPriceModifierData>(row => row.Modifier = 0).Replace(managers));
+
+        var sales = Lists(place, 20).SelectMany(list => list.OfType<SalesOrder>()).Where(sale => !sale.IsGoodDeal);
+        Assert.Equal(
+            [(1, 5, 12), (5, 5, 60), (10, 12, 120)],
+            sales.Select(sale => (sale.ProductCount, sale.ManagerPointReward, (int)Math.Round(sale.Reward))).Distinct().Order());
+
+        static ISalesManager Manager(SaleManagerType type, double modifier) =>
+            (ISalesManager)Relay.Make(typeof(ISalesManager), (member, _) => member.ReturnType == typeof(double) ? modifier : type);
+    }
+
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void With_a_workshop_one_offer_of_each_list_pays_material(bool inTurns, bool byShare)
+    {
+        var setup = Saved(new()).Switch("0.7.3", row => row.A2 = inTurns).Switch("0.8.7", row => row.A3 = byShare);
+        using var place = new Depository(new WorkshopStandIn { TakesDeliveries = false }.In(setup));
+
+        var trades = Lists(place, 60).Select(list => list.OfType<WorkshopMaterialOrder>().Single()).ToArray();
+        string materials = string.Concat(trades.Select(trade => trade.MaterialNumber));
+        Assert.All(trades, trade => Assert.True(trade.Reward >= 1));
+        Assert.Equal(2, materials.Distinct().Count());
+        Assert.Equal(!inTurns, materials.Contains("1111") || materials.Contains("2222"));
+    }
+
+    /// <summary>Turns down list after list during a sudden sale, and reads each from the save.</summary>
+    private static List<IOrder[]> Lists(Depository place, int count)
+    {
+        var game = place.Game;
+        game.Get<ISuddenSale>().SetActiveSuddenSale(true, 600);
+        Assert.True(place.Shows("other offers"));
+        var turnDown = game.Find("other offers").Get<Engine.Button>()!;
+        var lists = new List<IOrder[]>();
+        while (lists.Count < count)
+        {
+            turnDown.Clicked.Raise();
+            game.Until(() => place.HasOffers);
+            var saved = new DbValue<WarehouseControllerSnapshot?>(game.Get<IDataBase>(), "warehouse.snapshot", null, SaveType.CityDependent);
+            lists.Add([.. saved.Value!.SalesOrders!.Select(offer => BaseOrder.CreateOrderFormSnapshot(offer!, CityEventType.None))]);
+        }
+        return lists;
+    }
+}

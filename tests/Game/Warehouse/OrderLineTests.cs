@@ -1,0 +1,135 @@
+using static Velmora.Game.Tests.Depository;
+
+namespace Velmora.Game.Tests;
+
+/// <summary>How the player's, the manager's and the workshop's orders share the loaders.</summary>
+public sealed class OrderLineTests
+{
+    [Fact]
+    public void The_manager_sells_by_himself_and_a_sale_waits_behind_him()
+    {
+        using var place = new Depository(Offering(Sale()));
+        var game = place.Game;
+        Assert.True(place.Shows(nameof(ManagerOrderLockedPanel)));
+        place.HireManager();
+        place.Manager.IsAutomated = false;
+        place.Click("automation");
+        game.Skip(place.Manager.StorageModifier3 - 2);
+        Assert.Null(place.Current);
+        game.SkipUntil(() => place.Current is not null, within: 3);
+
+        place.Click("accept");
+        game.Restart();
+        var sold = Assert.IsType<ManagerOrder>(place.Current);
+        Assert.Equal(place.Manager.StorageModifier2, sold.ProductCount);
+        Assert.True(place.Shows(nameof(QueueOrderPanel)));
+        double money = game.Purse.Money;
+        place.Deliver();
+        Assert.Equal(money + sold.Reward, game.Purse.Money);
+        Assert.IsType<SalesOrder>(place.Current);
+
+        game.SkipUntil(() => place.Shows(nameof(QueueOrderPanel)), within: place.Manager.StorageModifier3 + 1);
+        place.Click("reject");
+        Assert.Equal((money + sold.Reward, false), (game.Purse.Money, place.Shows(nameof(QueueOrderPanel))));
+    }
+
+    [Theory]
+    [InlineData(WorkshopStage.Completed, 20, 0, Panel, 5)]
+    [InlineData(WorkshopStage.Completed, 20, 40, Slice, 20)]
+    [InlineData(WorkshopStage.Completed, 400, 0, Panel, 10)]
+    [InlineData(WorkshopStage.Stage1WaitingMaterial, 398, 0, Panel, 100)]
+    public void The_workshop_orders_what_there_is_most_of(WorkshopStage stage, int room, int slices, ProductType type, int count)
+    {
+        var workshop = new WorkshopStandIn { Stage = stage, Room = room, TakesDeliveries = false };
+        using var place = new Depository(workshop.In(Saved(new())));
+        place.Store(1, Slice, slices);
+        workshop.TakesDeliveries = true;
+
+        place.Click("deliver");
+        Assert.Equal((type, count), (place.Current!.ProductType, place.Current.ProductCount));
+        Assert.Null(place.Game.Get<IOrders>().GetCurrentOrderFor(TransportType.WarehouseToExitTransport));
+        place.Deliver();
+        Assert.Equal(new() { [type] = count }, workshop.Received);
+        Assert.True(place.Shows(nameof(WaitNewWorkshopOrderPanel)));
+    }
+
+    [Fact]
+    public void A_waiting_delivery_leaves_the_queue_when_the_workshop_wants_no_more()
+    {
+        var workshop = new WorkshopStandIn { Room = 400 };
+        using var place = new Depository(workshop.In(Saved(new() { CurrentOrder = Accepted(Sale(10), collected: 3) })));
+        place.Click("deliver");
+        Assert.Contains("×3", place.Game.Texts(nameof(QueueOrderPanel)));
+
+        workshop.TakesDeliveries = false;
+        place.Click("cancel");
+        Assert.Null(place.Current);
+    }
+
+    [Fact]
+    public void The_lesson_about_the_workshop_finds_its_order_untaken_after_a_restart()
+    {
+        var lesson = new StandIn<ITutorialBehaviour>().Answer(tutorial => tutorial.CurrentStep, TutorialStep.Workshop);
+        using var place = new Depository(new WorkshopStandIn().In(Saved(new())).Replace(lesson));
+        place.Click("deliver");
+        place.Game.Get<IGameSaver>().SaveAll();
+        Assert.IsType<WorkshopOrder>(place.Current);
+
+        place.Game.Restart();
+        Assert.Equal((null, true), (place.Current, place.Game.Get<IOrders>().IsWorkshopOrderGenerated));
+    }
+
+    [Fact]
+    public void Saved_orders_that_make_no_sense_are_dropped_and_the_others_go_on()
+    {
+        var managerSale = Accepted(new ManagerOrder(2, Panel, 70));
+        using var place = new Depository(Saved(new()
+        {
+            CurrentOrder = Accepted(Sale(3), collected: 3),
+            ManagerOrder = managerSale,
+            OrderQueue =
+            [
+                new() { OrderType = OrderType.Blueprint, ProductCount = 1 },
+                Accepted(new WorkshopOrder(0, Panel)),
+                Accepted(new SalesOrder(1, Panel, double.NaN, 0, false)),
+                Accepted(Sale(1, ProductType.Capsule)),
+                null,
+                managerSale,
+            ],
+        }));
+        double money = place.Game.Purse.Money;
+
+        place.Click("claim");
+        place.Deliver();
+        Assert.Equal((money + 1070, null), (place.Game.Purse.Money, place.Current));
+    }
+
+    [Fact]
+    public void The_third_slicing_machine_sells_all_panels_and_drops_only_their_orders()
+    {
+        var orders = new WarehouseControllerSnapshot { CurrentOrder = Accepted(new ManagerOrder(2, Panel, 70)), OrderQueue = [Accepted(Sale(3, Slice))] };
+        using var place = new Depository(Saved(orders, panels: 4));
+        place.Store(1, Slice, 4);
+        double money = place.Game.Purse.Money;
+
+        Build("Slicing3", isBuilt: false);
+        Assert.Equal(8, place.Warehouse.TotalStoredItems);
+        Build("Slicing3");
+        Assert.Equal((money + 24, 4, Slice), (Math.Round(place.Game.Purse.Money, 3), place.Warehouse.TotalStoredItems, place.Current!.ProductType));
+
+        place.Store(1, Tempered, 1);
+        Build("Tempering3");
+        place.Game.Until(() => place.HasOffers, within: .2);
+        Assert.Equal((money + 29, 1, null), (Math.Round(place.Game.Purse.Money, 3), place.Warehouse.TotalStoredItems, place.Current));
+
+        void Build(string id, bool isBuilt = true) => place.Game.Get<IGetBuilding>().AddBuilding(new EmptyBuilding(id, isBuilt, default, null));
+    }
+
+    [Fact]
+    public void A_delivered_order_keeps_its_reward_when_its_kind_is_given_up()
+    {
+        using var place = new Depository(Saved(new() { CurrentOrder = Accepted(Sale(3), collected: 3) }, panels: 0));
+        place.Warehouse.RemoveProductType(Panel);
+        Assert.True(place.Shows("claim"));
+    }
+}
