@@ -8,7 +8,7 @@ internal sealed class ManagerOrdersPresenter(WarehouseUiView window, OrderBook b
 
     protected override void Connect()
     {
-        Window.ManagerOrderLocked.SetButtonCallback(managersWindow.OpenCommonTab);
+        Window.ManagerOrderLocked.SetButtonCallback(() => managersWindow.OpenManagersWindow(ManagersTab.Common, GameLocation.Factory));
         Window.ManagerOrderLocked.SetRequirementText(Manager.NameID, Manager.AutomationLevelRequirement);
         Window.ManagerOrderState.SetOnAutomationToggle(isOn => Manager.IsAutomated = isOn);
     }
