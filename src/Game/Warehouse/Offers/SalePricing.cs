@@ -5,14 +5,6 @@ internal sealed class SalePricing(
     OrdersBasicGameData settings, CityEventType city, MarketPrice market, ISalesManagers salesManagers, IVipManagers vipManagers, IVipClub vipClub,
     IParkCityTradePosts tradePosts, IPlayerOfficeModifiers office)
 {
-    /// <summary>From how many pieces an order counts as middling, and as large.</summary>
-    private static readonly Dictionary<ProductType, (int Middling, int Large)> Sizes = new()
-    {
-        [ProductType.ProductType1] = (8, 10),
-        [ProductType.ProductType2] = (18, 30),
-        [ProductType.ProductType3] = (12, 30),
-    };
-
     private double Bonus => (double)vipClub.OrderRewardModifier
         * tradePosts.GetTradePostEffectValue(ParkTradePostEffectType.Income, "SoftOrder")
         * office.GetOfficeEffectByType(PlayerOfficeItemEffectType.IncomeOrders)
@@ -36,9 +28,19 @@ internal sealed class SalePricing(
     private int CoinsFor(int count, ProductType type)
     {
         var coins = settings.OrderMangerPointsRewardData;
+        var (middling, large) = SizesOf(type);
         bool inFactory = city == CityEventType.None;
-        if (count >= Sizes[type].Large) return inFactory ? coins.ThirdIntervalReward : coins.EventThirdIntervalReward;
-        if (count >= Sizes[type].Middling) return inFactory ? coins.SecondIntervalReward : coins.EventSecondIntervalReward;
+        if (count >= large) return inFactory ? coins.ThirdIntervalReward : coins.EventThirdIntervalReward;
+        if (count >= middling) return inFactory ? coins.SecondIntervalReward : coins.EventSecondIntervalReward;
         return inFactory ? coins.FirstIntervalReward : coins.EventFirstIntervalReward;
     }
+
+    /// <summary>From how many pieces an order counts as middling, and as large.</summary>
+    private static (int Middling, int Large) SizesOf(ProductType type) => type switch
+    {
+        ProductType.ProductType1 => (8, 10),
+        ProductType.ProductType2 => (18, 30),
+        ProductType.ProductType3 => (12, 30),
+        _ => throw new ArgumentOutOfRangeException(nameof(type), type, null),
+    };
 }

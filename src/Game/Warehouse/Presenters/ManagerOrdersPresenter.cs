@@ -10,6 +10,8 @@ internal sealed class ManagerOrdersPresenter(WarehouseUiView window, OrderBook b
     {
         Window.ManagerOrderLocked.SetButtonCallback(() => managersWindow.OpenManagersWindow(ManagersTab.Common, GameLocation.Factory));
         Window.ManagerOrderLocked.SetRequirementText(Manager.NameID, Manager.AutomationLevelRequirement);
+        Window.ManagerOrderLocked.SetPortrait(Manager.IconID);
+        Window.ManagerOrderState.SetPortrait(Manager.IconID);
         Window.ManagerOrderState.SetOnAutomationToggle(isOn => Manager.IsAutomated = isOn);
     }
 

@@ -50,7 +50,7 @@ public abstract class CurrentOrderPanel(string picture, string heading) : OrderP
 }
 
 /// <summary>A sale on its way to the truck, the player's or the manager's.</summary>
-public sealed class CurrentSaleOrderPanel() : CurrentOrderPanel("transport/truck.blue.full", "road.SnO");
+public sealed class CurrentSaleOrderPanel() : CurrentOrderPanel("transport/van.blue", "road.SnO");
 
 /// <summary>A delivery on its way to the workshop.</summary>
 public sealed class CurrentWorkshopOrderPanel() : CurrentOrderPanel("workshop/hall", "status.order2.workshop.SnO");

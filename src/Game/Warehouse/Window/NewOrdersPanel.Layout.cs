@@ -11,9 +11,7 @@ public sealed partial class NewOrdersPanel : ILayout
         var card = area.AsColumn().FitHeight().Plate("card/white.tall").AsColumn(Gap.Large, new Padding(22, 22, 22, 30)).FitHeight();
         var head = card.Row();
         head.Heading("new.SnO", TextSize.Large).Fill();
-        _vipOrderParticles = head.Row(0);
-        _vipOrderParticles.Icon("offer/vip", 52);
-        _vipOrderParticles.Icon("sign/spark", 40);
+        _vipNews = head.Sticker("vip.SnO", Tint.Violet, 32);
         AddClients(card.Centred(110).Sized(height: 164));
         AddOrder(card.Plate("well/flat").AsColumn(Gap.Tight, new Padding(Gap.Large)).FitHeight());
         AddButtons(card.Row().Sized(height: 108));

@@ -11,9 +11,9 @@ public sealed partial class NewOrdersPanel : Component
     private readonly List<OrderBtn> _ordersButtons = [];
     private TextLabel _orderHeader = null!, _orderRewardText = null!, _materialOrderText = null!, _vipClubText = null!, _orderCancelledText = null!;
     private OrderedProduct _product = null!;
-    private Sign _goodDealIcon = null!, _materialIcon = null!;
+    private Sign _goodDealIcon = null!, _materialIcon = null!, _vipNews = null!;
     private TooltipButton _workshopCapTooltipButton = null!;
-    private Area _notes = null!, _vipOrderParticles = null!;
+    private Area _notes = null!;
     private Button _acceptOrderButton = null!, _rejectOrderButton = null!;
     private RewardAdButton _acceptOrderX2Button = null!, _acceptVipOrderButton = null!;
 
@@ -35,7 +35,7 @@ public sealed partial class NewOrdersPanel : Component
         _workshopMaterials = workshopMaterials;
         _isClubMember = isClubMember;
         foreach (var button in _ordersButtons) button.Show(orders.ElementAtOrDefault(button.Id));
-        _vipOrderParticles.SetActiveOptimize(orders.Any(static order => order.Type == OrderType.ManualSaleVip));
+        _vipNews.SetActiveOptimize(orders.Any(static order => order.Type == OrderType.ManualSaleVip));
         _ordersButtons[0].Choose();
         SetOrderValue(0);
     }

@@ -20,7 +20,7 @@ internal static class OrderLooks
         WorkshopMaterialOrder trade => trade.MaterialNumber == 1 ? "person/builder.man" : "person/mechanic",
         SalesOrder => Regulars[place % Regulars.Length],
         WorkshopOrder => "workshop/hall",
-        _ => "person/clerk",
+        _ => "menu/managers",
     };
 
     public static string RewardIconOf(IOrder order) => order switch

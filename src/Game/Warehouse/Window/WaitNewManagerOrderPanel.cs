@@ -5,6 +5,7 @@ namespace Velmora.Game;
 /// <summary>Says what the warehouse's manager is doing, and switches his sales on and off.</summary>
 public sealed class WaitNewManagerOrderPanel : Component, ILayout
 {
+    private Image _portrait = null!;
     private TextLabel _timerText = null!;
     private Toggle _automationToggle = null!;
     private (string Key, int Seconds) _shown;
@@ -12,12 +13,14 @@ public sealed class WaitNewManagerOrderPanel : Component, ILayout
     public void Build(Area area)
     {
         var card = area.AsColumn().FitHeight().CardRow();
-        card.Tile("person/clerk", 126);
+        _portrait = card.Tile("menu/managers", 126).Object.Children[0].Get<Image>()!;
         var lines = card.Column(Gap.Tight).Fill();
         lines.Heading("autoorder.SnO");
         _timerText = lines.Description();
         _automationToggle = card.Switch().Named("automation");
     }
+
+    public void SetPortrait(string icon) => _portrait.Sprite = Sprites.Get(icon);
 
     public void SetTimeInSeconds(float seconds) => Say("autoorder.stage3.SnO", (int)seconds);
 
