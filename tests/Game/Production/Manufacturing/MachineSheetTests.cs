@@ -27,6 +27,24 @@ public sealed class MachineSheetTests
         Assert.Equal((1, 0, false), (game.Get<IOven>().Manufacturer(0)!.Level, game.Purse.Money, site.IsForSale));
     }
 
+    [Theory]
+    [InlineData("tank 1", 0)]
+    [InlineData("oven 1", 1000)]
+    [InlineData("oven 1", -1000)]
+    public void The_machine_is_seen_above_its_sheet_at_every_zoom(string place, float zoom)
+    {
+        using var game = new GameDriver(new GameSetup().Saved("ovens.snapshots", ProductionLineTests.Machines(Machine(0))));
+        game.Get<ICamera>().Zoom(zoom);
+        game.Tap(place);
+        game.Pass(.5);
+
+        var camera = game.Get<MainCameraView>().Camera;
+        var foot = camera.ToScreen(game.Find(place).Pose.Position);
+        Assert.Equal(.5, foot.X / Screen.Width, .01);
+        Assert.InRange(foot.Y / Screen.Height, .65, .75);
+        Assert.InRange(foot.Z, 0, camera.Far);
+    }
+
     [Fact]
     public void A_held_button_buys_level_after_level_until_the_money_is_gone()
     {

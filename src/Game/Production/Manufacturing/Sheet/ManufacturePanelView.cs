@@ -22,7 +22,12 @@ public sealed partial class ManufacturePanelView : PanelBase
     private TextLabel _modsSum = null!;
     private ModsSummaryView _modsSummary = null!;
 
-    public ManufacturePanelView() => UseDarkBackground = false;
+    /// <summary>The town stays in sight above it.</summary>
+    public ManufacturePanelView()
+    {
+        UseDarkBackground = false;
+        IsFullScreenWindow = false;
+    }
 
     public override bool KeepsMoneyInSight => true;
 
