@@ -11,6 +11,9 @@ public interface ITutorialBehaviour
 
     bool IsTutorialStepCompleted(TutorialStep step);
 
+    /// <summary>The player has done what a command of this class waits for; nothing happens while another is running.</summary>
+    void Proceed(Type command);
+
     bool IsTutorialStepStartedOrCompleted(TutorialStep step) => CurrentStep == step || IsTutorialStepCompleted(step);
 
     /// <summary>The player has done what a lesson would have taught.</summary>

@@ -25,6 +25,8 @@ public sealed class TutorialController :
 
     public void FullReset() { }
 
+    public void Proceed(Type command) { }
+
     /// <summary>Without lessons there is nothing left to learn.</summary>
     public bool IsTutorialStepCompleted(TutorialStep step) => true;
 

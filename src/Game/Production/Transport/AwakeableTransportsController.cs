@@ -30,7 +30,7 @@ public abstract class AwakeableTransportsController : TransportsController, ISle
     /// <summary>A fleet that was never saved begins to work at once.</summary>
     protected abstract bool StartsAwake { get; }
 
-    /// <summary>The player has learned to wake them.</summary>
+    /// <summary>Sleeping vehicles are pointed out only once the player has learned to wake them.</summary>
     protected virtual bool ShowsIdleEntities => true;
 
     /// <summary>A lesson about this fleet is running.</summary>
@@ -68,6 +68,7 @@ public abstract class AwakeableTransportsController : TransportsController, ISle
         if ((IsInTutorial && !_canAwakeEntities) || !NeedsAwaking()) return;
         _activeTimestamp = GameTime.Now.AddSeconds(Data.ActiveStateTimer);
         WakeUp();
+        if (IsInTutorial) Tutorial.Proceed(typeof(ShowTutorialArrowInLocation));
     }
 
     public void SendToSleep()
@@ -119,7 +120,8 @@ public abstract class AwakeableTransportsController : TransportsController, ISle
     protected override void SetData(TransportController vehicle)
     {
         vehicle.Capacity = Math.Min(Capacity, MaxCapacity);
-        (vehicle.Data.ActiveDuration, vehicle.Data.Speed) = (Data.ActiveStateTimer, Speed * SpeedMod);
+        vehicle.Data.ActiveDuration = Data.ActiveStateTimer;
+        vehicle.Data.Speed = Speed * SpeedMod;
     }
 
     private void OnAutomationStateChange(bool isAutomated)
@@ -140,8 +142,6 @@ public abstract class AwakeableTransportsController : TransportsController, ISle
         }
     }
 
-    /// <param name="vehicle">One of the fleet.</param>
-    /// <param name="isActive">The fleet works.</param>
     /// <param name="rest">Seconds until it sleeps.</param>
     private void ShowActivity(TransportController vehicle, bool isActive, float rest)
     {

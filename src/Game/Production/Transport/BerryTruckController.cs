@@ -5,8 +5,6 @@ namespace Velmora.Game;
 /// <summary>Drives boxes from the fields to the depot.</summary>
 public sealed class BerryTruckController : AwakeableTransportsController, IBerryTruckController
 {
-    private const int LastLevel = 50;
-
     [Inject] private IPrestige _prestige = null!;
     [Inject] private IBerryFieldStorage _berryFields = null!;
     [Inject] private IBoxesDepotStorages _transportStorage = null!;
@@ -16,9 +14,11 @@ public sealed class BerryTruckController : AwakeableTransportsController, IBerry
     [Inject] private ITaskBehaviour _task = null!;
     [Inject] private IUpdateSubscription _subscription = null!;
 
-    public override bool IsMaxUpgradeLevel => Level >= LastLevel;
+    private Action<int, Type>? _stateChangeCallback;
 
     public override TransportType Type => TransportType.FieldToBoxesDepotTransport;
+
+    protected override int LastLevel => 50;
 
     protected override string SnapshotKey => "transporting.snapshots";
 
@@ -51,14 +51,24 @@ public sealed class BerryTruckController : AwakeableTransportsController, IBerry
         if (Count == 1 && _cityEvents.InEventCity) AwakeEntities();
     }
 
-    /// <summary>The lesson about the first truck begins anew when it was left.</summary>
+    /// <summary>Nothing is kept until the lesson about the first truck is over, so that it can begin anew after a restart.</summary>
     public override void Save()
     {
         if (Tutorial.IsTutorialStepCompleted(TutorialStep.HireBerryTruck)) base.Save();
         else Reset();
     }
 
-    public void OnUnload() => _task.ProcessActiveTaskChange(TaskType.Transport, Progression.Product, "BerryTruck", 1);
+    public Pose? GetObjectToFollow(int id) => Vehicles.ElementAtOrDefault(id)?.View.Pose;
+
+    public void AddLoaderStateChangeCallback(Action<int, Type> callback) => _stateChangeCallback += callback;
+
+    internal void OnStateCompleted(TransportController truck)
+    {
+        if (IsInTutorial) _stateChangeCallback?.Invoke(truck.Id, truck.CurrentState!.GetType());
+    }
+
+    /// <summary>A box has reached the depot.</summary>
+    internal void OnUnload() => _task.ProcessActiveTaskChange(TaskType.Transport, Progression.Product, "BerryTruck", 1);
 
     protected override bool Teaches(TutorialStep step) =>
         step is TutorialStep.HireBerryTruck or TutorialStep.TruckCycle or TutorialStep.TruckCycleSecond;
@@ -68,7 +78,7 @@ public sealed class BerryTruckController : AwakeableTransportsController, IBerry
     protected override SceneObject? FindTemplate() => _getBerryTruckView.GetTransportViewPrefab();
 
     protected override TransportStateMachine CreateStateMachine(TransportController vehicle) =>
-        new BerryTruckStateMachine(vehicle, _berryFields, _transportStorage, OnUnload);
+        new BerryTruckStateMachine(vehicle, this, _berryFields, _transportStorage);
 
     protected override void SetData(TransportController vehicle)
     {

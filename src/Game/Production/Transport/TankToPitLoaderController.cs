@@ -23,9 +23,4 @@ public sealed class TankToPitLoaderController : TransportsController, ITankToPit
 
     protected override TransportStateMachine CreateStateMachine(TransportController vehicle) =>
         new TankToPitLoaderStateManager(vehicle, _syrupStorage, _pitStorage);
-
-    protected override void ShowLoad(TransportController vehicle)
-    {
-        for (int i = 0; i < vehicle.CurrentLoad; i++) ((TankToPitLoaderView)vehicle.View).Load();
-    }
 }

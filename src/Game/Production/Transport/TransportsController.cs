@@ -1,21 +1,39 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
-/// <summary>A fleet of vehicles that all do the same. They share a level, and what it makes of them.</summary>
-public abstract partial class TransportsController : ControllerBase, IGameDataConsumer, IDatabaseUser, ISavable, IResetEventData
+/// <summary>A fleet of vehicles that all do the same. They share a level, and are saved and found again together.</summary>
+public abstract class TransportsController : ControllerBase, IGameDataConsumer, IDatabaseUser, ISavable, IResetEventData
 {
     [Inject] private ISpeedMod _speedModHolder = null!;
     [Inject] private IPlayerOfficeModifiers _playerOffice = null!;
+    [Inject] private ICloudSave _cloudSave = null!;
+
+    private readonly List<TransportController> _vehicles = [];
+    private IDataBase _db = null!;
+    private DbValue<TransportSnapshots?> _snapshots = null!;
+
+    /// <summary>Both are missing where the city has no such fleet.</summary>
+    private SimpleViewPool<TransportViewBase>? _viewPool;
+    private RoadPath? _path;
 
     public Type ContainerType => typeof(TransportationContainer);
 
     public abstract TransportType Type { get; }
 
-    /// <summary>They work; others sleep until somebody wakes them.</summary>
+    /// <summary>Each at the place of its number.</summary>
+    public IReadOnlyList<TransportController> Vehicles => _vehicles;
+
+    public bool IsInCity => _viewPool is not null;
+
+    /// <summary>False while the fleet sleeps.</summary>
     public virtual bool IsActive => true;
 
     public int Count => _vehicles.Count;
 
     public int MaxCount => Data.LoadersMaxCount;
+
+    public bool CanAddLoader => IsInCity && Count < MaxCount;
 
     public virtual int Capacity => CapacityAfter(Level / 10);
 
@@ -25,23 +43,65 @@ public abstract partial class TransportsController : ControllerBase, IGameDataCo
 
     public int Level { get; private set; } = 1;
 
-    public virtual bool IsMaxUpgradeLevel => Level >= Data.MaximumUpgradeLevel;
+    public bool IsMaxUpgradeLevel => Level >= LastLevel;
 
     public double UpgradePrice => Data.BaseCostLevel * MathF.Pow(Data.ModCostLevel, Level - 1);
 
+    protected abstract string SnapshotKey { get; }
+
     protected LoadersData Data { get; private set; } = null!;
 
-    /// <summary>How fast everything works.</summary>
+    protected virtual int LastLevel => Data.MaximumUpgradeLevel;
+
+    /// <summary>The pace of the whole game: 2 while the booster runs.</summary>
     protected float SpeedMod { get; private set; } = 1;
 
-    /// <summary>What the office does for the speed of loaders.</summary>
+    /// <summary>What the office multiplies the speed of loaders by.</summary>
     protected float PlayerOfficeMod => _playerOffice.GetOfficeEffectByType(PlayerOfficeItemEffectType.SpeedLoaders);
 
+    /// <summary>Null until the fleet was saved for the first time.</summary>
+    protected TransportSnapshots? Saved => _snapshots.Value;
+
+    /// <summary>A fleet that starts empty is given one vehicle.</summary>
+    protected virtual bool HasFirstVehicle => true;
+
+    /// <summary>The player pays for each new vehicle, so it is saved at once.</summary>
+    protected virtual bool SavesNewVehicles => false;
+
     public void AcquireGameData(IPartialGameDataContainer container) => Data = ((TransportationContainer)container).GetData(Type);
+
+    public virtual void AcquireDatabase(IDataBase db)
+    {
+        _db = db;
+        _snapshots = new DbValue<TransportSnapshots?>(db, SnapshotKey, null, SaveType.CityDependent);
+    }
+
+    public override void Init()
+    {
+        base.Init();
+        _speedModHolder.SetOnSpeedModChange(FollowSpeed);
+        FollowSpeed();
+        if (FindPath() is not { } path || FindTemplate()?.Get<TransportViewBase>() is not { } template) return;
+        path.Init();
+        _path = path;
+        var holder = new SceneObject($"{template.GetType().Name}Holder");
+        Scenes.Enter(Scenes.Active, holder);
+        _viewPool = new SimpleViewPool<TransportViewBase>([template], holder);
+        Load(Saved);
+    }
 
     public override void Tick()
     {
         for (int i = 0; i < _vehicles.Count; i++) _vehicles[i].Tick();
+    }
+
+    public virtual void AddTransport(int index)
+    {
+        if (!CanAddLoader) return;
+        AddVehicle().StateMachine.Rest();
+        if (!SavesNewVehicles) return;
+        Save();
+        _cloudSave.SaveOnCloud();
     }
 
     public void UpgradeTransport()
@@ -54,10 +114,44 @@ public abstract partial class TransportsController : ControllerBase, IGameDataCo
 
     public void UpdateAllTransport() => _vehicles.ForEach(SetData);
 
-    /// <summary>Lets a vehicle know what the fleet can do.</summary>
+    public virtual void Save()
+    {
+        if (IsInCity) _snapshots.Save(GetSnapshots());
+    }
+
+    public void Reset() => _snapshots.Reset();
+
+    public void ResetEventData(ICityEvent startedEvent) => new DbValue<TransportSnapshots?>(_db, SnapshotKey, null, startedEvent.Type).Reset();
+
+    protected abstract RoadPath? FindPath();
+
+    protected abstract SceneObject? FindTemplate();
+
+    protected virtual TransportController CreateVehicle(TransportViewBase view, RoadPath path, int id) => new(this, view, path, id);
+
+    protected abstract TransportStateMachine CreateStateMachine(TransportController vehicle);
+
+    protected virtual void Load(TransportSnapshots? saved)
+    {
+        Level = Math.Clamp(saved?.Level ?? 1, 1, LastLevel);
+        foreach (var vehicle in saved?.Snapshots ?? [])
+        {
+            if (vehicle is null || vehicle.ID >= MaxCount || !CanAddLoader) Journal.Warning($"A saved vehicle of {SnapshotKey} has no place in its fleet.");
+            else if (CanRestore(vehicle)) AddVehicle().Restore(vehicle);
+        }
+        if (Count == 0 && HasFirstVehicle) AddTransport(0);
+    }
+
+    protected virtual bool CanRestore(TransportSnapshot saved) => true;
+
+    protected virtual TransportSnapshots GetSnapshots() =>
+        new() { Snapshots = [.. _vehicles.Select(static vehicle => vehicle.GetSnapshot())], Level = Level };
+
+    /// <summary>Hands the fleet's capacity and speed to a vehicle.</summary>
     protected virtual void SetData(TransportController vehicle)
     {
-        (vehicle.Capacity, vehicle.Data.Speed) = (Capacity, Speed);
+        vehicle.Capacity = Capacity;
+        vehicle.Data.Speed = Speed;
         ShowSpeedMode(vehicle);
     }
 
@@ -66,9 +160,28 @@ public abstract partial class TransportsController : ControllerBase, IGameDataCo
     /// <param name="steps">How often the capacity has grown.</param>
     protected int CapacityAfter(int steps) => Math.Min(Data.Capacity + (int)(Data.ModCapacity * steps), MaxCapacity);
 
+    /// <summary>Some vehicle is in that state now.</summary>
+    protected bool IsAny<TState>() where TState : IState
+    {
+        for (int i = 0; i < _vehicles.Count; i++)
+            if (_vehicles[i].CurrentState is TState) return true;
+        return false;
+    }
+
     private void FollowSpeed()
     {
         SpeedMod = _speedModHolder.SpeedModifier;
         UpdateAllTransport();
+    }
+
+    private TransportController AddVehicle()
+    {
+        var view = _viewPool!.Get().SetActiveAndReturn(true);
+        if (view is IWakeable wakeable) wakeable.SetID(Count);
+        var vehicle = CreateVehicle(view, _path!, Count);
+        vehicle.StateMachine = CreateStateMachine(vehicle);
+        _vehicles.Add(vehicle);
+        SetData(vehicle);
+        return vehicle;
     }
 }

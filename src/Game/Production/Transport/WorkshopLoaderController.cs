@@ -27,7 +27,7 @@ public sealed class WorkshopLoaderController : AwakeableTransportsController, IW
 
     protected override bool ShowsIdleEntities => Tutorial.IsTutorialStepCompleted(TutorialStep.Workshop);
 
-    /// <summary>The lesson about the workshop begins anew when it was left.</summary>
+    /// <summary>Nothing is kept during the lesson about the workshop, so that it can begin anew after a restart.</summary>
     public override void Save()
     {
         if (IsInTutorial) Reset();
@@ -43,8 +43,7 @@ public sealed class WorkshopLoaderController : AwakeableTransportsController, IW
 
     protected override SceneObject? FindTemplate() => _workshopLoaderView.GetWorkshopLoaderView();
 
-    protected override TransportController CreateVehicle(TransportViewBase view, RoadPath path, int id, TransportSnapshot? saved) =>
-        new FinishedProductLoader(this, view, path, id, saved);
+    protected override TransportController CreateVehicle(TransportViewBase view, RoadPath path, int id) => new FinishedProductLoader(this, view, path, id);
 
     protected override TransportStateMachine CreateStateMachine(TransportController vehicle) => new WorkshopLoaderStateMachine(
         (FinishedProductLoader)vehicle, _storageController, _orderController, _orderTruckController, _workshop);

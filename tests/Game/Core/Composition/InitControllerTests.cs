@@ -95,6 +95,8 @@ public sealed class InitControllerTests : IDisposable, ICompositor
 
         public void RegisterTab(CheatTab tab) { }
 
+        public void Proceed(Type command) { }
+
         public bool IsTutorialStepCompleted(TutorialStep step) => true;
 
         public void ForceCompleteStep(TutorialStep step, bool track) { }

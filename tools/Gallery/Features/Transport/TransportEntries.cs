@@ -37,6 +37,7 @@ internal static class TransportEntries
             view.Pose.LocalPosition = look.Right * (i % Columns - 1) * Apart + (look.Forward with { Y = 0 }) * (1 - i / Columns) * Apart * 2;
             view.Pose.LocalAngles = new Vector3(0, FactoryTown.StreetYaw + (view is OrderTruckView ? 180 : i % 2 * 90), 0);
             Load(view, stage.View.State switch { "full" => 12, "empty" or "asleep" => 0, _ => 3 });
+            view.SetNitroState(stage.View.State == "full");
             if (view is not IWakeable sleeper) continue;
             sleeper.ShowSleepingFx(stage.View.State == "asleep");
             sleeper.SetActivityIndicator(stage.View.State != "asleep", true);
@@ -47,12 +48,9 @@ internal static class TransportEntries
     /// <summary>So much, or what it has room for.</summary>
     private static void Load(TransportViewBase view, int count)
     {
-        const int Barrel = 9;
-        view.SetNitroState(count > Barrel);
-        (view as BaseLoaderView)?.SetLoadCount(count);
+        view.SetLoadCount(count);
         for (int i = 0; i < count; i++)
         {
-            if (i < Barrel) (view as TankToPitLoaderView)?.Load();
             (view as BaseProductLoaderView)?.AddProduct(new FinishedProduct(ProductType.ProductType1, 0, 1, 1));
             (view as OrderTruckView)?.OpenDoors();
         }

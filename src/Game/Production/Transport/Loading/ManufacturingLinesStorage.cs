@@ -15,12 +15,10 @@ public sealed class ManufacturingLinesStorage(params IReadOnlyList<IManufacturin
     public bool IsBlockedByNextLine(int id) =>
         id / Lines + 1 < productionLines.Count && productionLines[id / Lines + 1].Manufacturer(id % Lines) is not null;
 
-    /// <summary>Takes products at once, so that nobody else gets them. Their way onto the vehicle takes its time.</summary>
-    public IReadOnlyList<FinishedProduct> TakeFromStorage(int count, int id, ManufacturingLoaderView view, Action onLoaded)
-    {
-        var stage = productionLines[id / Lines];
-        var products = stage.GetFinishedProductStorage(id % Lines)?.Take(count) ?? [];
-        stage.TakeFromStorage(-1, id % Lines, view, onLoaded, onEach: null, instant: false, products);
-        return products;
-    }
+    /// <summary>Of a machine that is built.</summary>
+    public IFinishedProductStorage GetFinishedProductStorage(int id) => productionLines[id / Lines].GetFinishedProductStorage(id % Lines)!;
+
+    /// <summary>Shows products going onto a loader that has already taken them out of the machine's store.</summary>
+    public void TakeFromStorage(IReadOnlyList<FinishedProduct> products, int id, ManufacturingLoaderView view, Action onLoaded) =>
+        productionLines[id / Lines].TakeFromStorage(-1, id % Lines, view, onLoaded, onEach: null, instant: false, products);
 }

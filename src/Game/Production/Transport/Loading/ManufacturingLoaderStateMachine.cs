@@ -5,7 +5,7 @@ public sealed class ManufacturingLoaderStateMachine(
     FinishedProductLoader loader, ManufacturingLinesStorage machines, IWarehouse warehouse, IOrders orders)
     : BaseLoaderStateMachine(loader, isTruck: false)
 {
-    /// <summary>Less is not worth the way.</summary>
+    /// <summary>A lighter pile is not worth the trip.</summary>
     private const float SmallestLoad = 1.4f;
 
     public override int ParkingPlace => CommonData.ManufacturingParkingIndexes[Vehicle.Id];
@@ -24,8 +24,17 @@ public sealed class ManufacturingLoaderStateMachine(
 
     protected override bool CanUnloadSeveralTimes => true;
 
-    public override void Take(int count, Action onCompleted) =>
-        loader.Cargo.Load(machines.TakeFromStorage(count, Destination, (ManufacturingLoaderView)loader.View, onCompleted));
+    protected override IReadOnlyList<int> StoragesOut => machines.GetStorageToTakeList;
+
+    protected override IReadOnlyList<int> StoragesIn => warehouse.GetStorageToTakeList(fromTop: true);
+
+    /// <summary>The products are the loader's at once, so nobody else gets them; their pictures follow one by one.</summary>
+    public override void Take(int count, Action onCompleted)
+    {
+        var products = machines.GetFinishedProductStorage(Destination).Take(count);
+        loader.Cargo.Load(products);
+        machines.TakeFromStorage(products, Destination, (ManufacturingLoaderView)loader.View, onCompleted);
+    }
 
     public override void Add(int count, Action onCompleted) =>
         warehouse.AddToStorage(Destination, loader.Cargo.Peek(count), loader.View, loader.Cargo.Take, onCompleted);
@@ -36,20 +45,20 @@ public sealed class ManufacturingLoaderStateMachine(
         base.CompleteState();
     }
 
-    protected override int? NextStorageToTake() => loader.CurrentLoad < 1 ? BestToTake(machines.GetStorageToTakeList) : null;
+    protected override int? NextStorageToTake() => loader.CurrentLoad < 1 ? ToTake.Best(StoragesOut) : null;
 
-    protected override int? NextStorageToAdd() => BestToAdd(warehouse.GetStorageToTakeList(fromTop: true), CurrentStorageIn, CountLoadingBefore());
+    protected override int? NextStorageToAdd() => ToAdd.Best(StoragesIn, CurrentStorageIn, Colleagues.CountLoadingBefore());
 
     protected override float? RankToTake(int storage)
     {
         var type = machines.GetStorageProductType(storage);
         float weight = FinishedProductStorage.ConvertCountToWeight(machines.ItemsInStorage(storage), type);
         bool isWanted = weight >= SmallestLoad && (orders.GetCurrentOrderProductType() ?? type) == type;
-        return isWanted && !machines.IsBlockedByNextLine(storage) && !IsLoadedByOther(storage) ? weight : null;
+        return isWanted && !machines.IsBlockedByNextLine(storage) && !Colleagues.LoadAt(storage) ? weight : null;
     }
 
     protected override float? RankToAdd(int storage) =>
-        warehouse.GetStorageAvailableSpace(storage, loader.LoadedProductType) > 0 && !IsUnloadedByOther(storage)
+        warehouse.GetStorageAvailableSpace(storage, loader.LoadedProductType) > 0 && !Colleagues.UnloadAt(storage)
             ? -warehouse.GetLoadWeight(storage)
             : null;
 }

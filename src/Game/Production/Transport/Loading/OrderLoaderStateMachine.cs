@@ -4,6 +4,9 @@ namespace Velmora.Game;
 public class OrderLoaderStateMachine(FinishedProductLoader loader, TransportType type, IWarehouse warehouse, IOrders orders, IOrderTruck truck)
     : BaseLoaderStateMachine(loader, isTruck: false)
 {
+    /// <summary>The order is the only zone that it delivers to.</summary>
+    private static readonly int[] TheOrder = [0];
+
     public override int ParkingPlace => CommonData.OrderLoaderParkingIndex;
 
     public override bool CanLoad => base.CanLoad && AcceptedOrder is not null;
@@ -22,6 +25,10 @@ public class OrderLoaderStateMachine(FinishedProductLoader loader, TransportType
     protected override int? DecisionPlace => CommonData.OrderLoaderDecisionPointIndex;
 
     protected override bool CanLoadSeveralTimes => true;
+
+    protected override IReadOnlyList<int> StoragesOut => warehouse.GetStorageToTakeList(StorageFromTop);
+
+    protected override IReadOnlyList<int> StoragesIn => TheOrder;
 
     protected virtual bool StorageFromTop => false;
 
@@ -53,14 +60,12 @@ public class OrderLoaderStateMachine(FinishedProductLoader loader, TransportType
     }
 
     protected override int? NextStorageToTake() =>
-        CanDeliver && AcceptedOrder is { } order && MissingFor(order) > 0 ? BestToTake(warehouse.GetStorageToTakeList(StorageFromTop)) : null;
-
-    protected override int? NextStorageToAdd() => CanDeliver && AcceptedOrder is not null ? 0 : null;
+        CanDeliver && AcceptedOrder is { } order && MissingFor(order) > 0 ? ToTake.Best(StoragesOut) : null;
 
     protected override float? RankToTake(int storage) =>
         warehouse.ItemsInStorage(storage, AcceptedOrder!.ProductType) is >= 1 and var count ? count : null;
 
-    protected override float? RankToAdd(int storage) => null;
+    protected override float? RankToAdd(int storage) => CanDeliver && AcceptedOrder is not null ? 0 : null;
 
     private int MissingFor(IOrder order) => order.ProductCount - order.CollectedProduct - loader.Cargo.ProductCount(order.ProductType);
 

@@ -12,9 +12,9 @@ public sealed class OvenLoaderStateMachine(TransportController loader, IPitStora
 
     protected override bool CanUnloadSeveralTimes => true;
 
-    protected override int? NextStorageToTake() => CountLoadingBefore() == 0 ? base.NextStorageToTake() : null;
+    protected override int? NextStorageToTake() => Colleagues.CountLoadingBefore() == 0 ? base.NextStorageToTake() : null;
 
-    protected override int? NextStorageToAdd() => BestToAdd(ovens.GetStorageToAddList(), CurrentStorageIn, CountLoadingBefore());
+    protected override int? NextStorageToAdd() => ToAdd.Best(StoragesIn, CurrentStorageIn, Colleagues.CountLoadingBefore());
 
-    protected override float? RankToAdd(int storage) => IsUnloadedByOther(storage) ? null : base.RankToAdd(storage);
+    protected override float? RankToAdd(int storage) => Colleagues.UnloadAt(storage) ? null : base.RankToAdd(storage);
 }

@@ -11,17 +11,17 @@ public abstract class StoreLoaderStateMachine<TView>(
 
     public override int CargoToAdd => Math.Min(Vehicle.CurrentLoad, storageIn.GetStorageAvailableSpace(Destination));
 
+    protected override IReadOnlyList<int> StoragesOut => storageOut.GetStorageToTakeList();
+
+    protected override IReadOnlyList<int> StoragesIn => storageIn.GetStorageToAddList();
+
     public override void Take(int count, Action onCompleted) =>
         storageOut.TakeFromStorage(count, Destination, _view, onCompleted, () => Vehicle.CurrentLoad++);
 
     public override void Add(int count, Action onCompleted) => storageIn.AddToStorage(count, Destination, _view, onCompleted, OnUnload);
 
-    /// <summary>One has left the vehicle.</summary>
+    /// <summary>The store now counts one of them as its own.</summary>
     protected virtual void OnUnload() => Vehicle.CurrentLoad--;
-
-    protected override int? NextStorageToTake() => BestToTake(storageOut.GetStorageToTakeList(), CurrentStorageOut);
-
-    protected override int? NextStorageToAdd() => BestToAdd(storageIn.GetStorageToAddList(), CurrentStorageIn);
 
     protected override float? RankToTake(int storage) => AtLeastOne(storageOut.ItemsInStorage(storage));
 

@@ -1,8 +1,8 @@
 namespace Velmora.Game;
 
 /// <summary>
-/// Which places of its roads a fleet drives to, by the numbers of stores, or of vehicles where the name says parking; and which ids
-/// machines have.
+/// The numbers of the places on each fleet's roads, and the ids of machines in the game data. Lists of parking places and decision points
+/// are indexed by vehicle, all others by store.
 /// </summary>
 public static class CommonData
 {

@@ -3,7 +3,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Tells where somebody is who went so far on a way. Never changes, so any thread may ask.</summary>
+/// <summary>Finds position and facing at any distance along one way. Never changes, so any thread may ask.</summary>
 public sealed class PathTraveler
 {
     private readonly Vector3[] _positions, _tangents;
@@ -15,7 +15,8 @@ public sealed class PathTraveler
     public PathTraveler(CalculatedWaypoints path)
     {
         _totalLength = path.CumulativeLength[^1];
-        (_positions, _tangents) = ([.. path.Positions], [.. path.Tangents]);
+        _positions = [.. path.Positions];
+        _tangents = [.. path.Tangents];
         _times = [.. path.CumulativeLength.Select(length => length / _totalLength)];
     }
 

@@ -26,16 +26,17 @@ public sealed class RoadPath(string name, IReadOnlyList<Node> nodes)
     }
 
     /// <summary>Finds a way. Calls back when it is known: at once, or on another thread. Never when there is none.</summary>
-    public void CalculatePath(int startIndex, int endIndex, Action onPathCalculated)
+    /// <returns>The search, when one had to be started.</returns>
+    public Task? CalculatePath(int startIndex, int endIndex, Action onPathCalculated)
     {
-        if (_pathTravelers is not { } travelers || _waypointsGraph is not { } graph) return;
+        if (_pathTravelers is not { } travelers || _waypointsGraph is not { } graph) return null;
         var points = new PathPoints(startIndex, endIndex);
         if (travelers.ContainsKey(points))
         {
             onPathCalculated();
-            return;
+            return null;
         }
-        Task.Run(() =>
+        return Task.Run(() =>
         {
             if (graph.GetPath(points) is not { } way) return;
             travelers[points] = new PathTraveler(way);
@@ -43,12 +44,14 @@ public sealed class RoadPath(string name, IReadOnlyList<Node> nodes)
         });
     }
 
-    /// <summary>Where somebody is who went so far on a way that is known.</summary>
+    /// <summary>Position and facing after a distance along a way that has been found.</summary>
     /// <param name="onDestinationReached">Called each time that the distance lies beyond the end.</param>
     /// <param name="goingBackWards">Drives it in reverse, looking back.</param>
     public (Vector3 Position, Quaternion Rotation) GetPointAndRotationOnPath(
         int startIndex, int endIndex, float dst, Action? onDestinationReached, bool goingBackWards) =>
         _pathTravelers![new PathPoints(startIndex, endIndex)].GetPointAndRotationOnPath(dst, onDestinationReached, goingBackWards);
+
+    public bool Has(int index) => _idToNode.ContainsKey(index);
 
     /// <summary>How a vehicle stands at a place; null when there is no such place.</summary>
     public (Vector3 Position, Quaternion Rotation)? GetPositionAndRotationAtIndex(int index) =>

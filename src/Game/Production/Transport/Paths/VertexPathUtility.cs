@@ -32,7 +32,8 @@ public static class VertexPathUtility
                     positions.Add(point);
                     tangents.Add(curve.TangentAt(time));
                     lengths.Add(length);
-                    (kept, sinceKept) = (point, 0);
+                    kept = point;
+                    sinceKept = 0;
                 }
                 else
                 {

@@ -2,43 +2,47 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Finds the cheapest way between two places. One search at a time; they share their notes.</summary>
-/// <param name="name">Of the roads, for the journal.</param>
+/// <summary>Finds the cheapest way between two places. Searches share their scratch arrays, so one runs at a time.</summary>
 public sealed class WaypointsGraph
 {
     private const float Unreached = 1L << 31, Accuracy = 10;
 
-    private readonly Lock searching = new();
-    private readonly string name;
-    private readonly float maxAngleToDrawPoint;
+    private readonly Lock _searching = new();
+    private readonly string _name;
+    private readonly float _maxAngleToDrawPoint;
 
-    /// <summary>By number, as everything here; numbers may be missing.</summary>
+    /// <summary>All four arrays are indexed by the number of a place.</summary>
     private readonly Node?[] _nodes;
     private readonly int[] _previous;
     private readonly float[] _distances;
-    private readonly bool[] settled;
+    private readonly bool[] _settled;
 
     /// <param name="name">Of the roads, for the journal.</param>
     public WaypointsGraph(string name, IReadOnlyCollection<Node> nodes, float maxAngleToDrawPoint)
     {
-        (this.name, this.maxAngleToDrawPoint) = (name, maxAngleToDrawPoint);
+        _name = name;
+        _maxAngleToDrawPoint = maxAngleToDrawPoint;
         int count = nodes.Max(static node => node.Index) + 1;
-        (_nodes, _previous, _distances, settled) = (new Node?[count], new int[count], new float[count], new bool[count]);
+        _nodes = new Node?[count];
+        _previous = new int[count];
+        _distances = new float[count];
+        _settled = new bool[count];
         foreach (var node in nodes) _nodes[node.Index] = node;
     }
 
     /// <summary>Null when there is none.</summary>
     public CalculatedWaypoints? GetPath(PathPoints points)
     {
-        lock (searching)
+        lock (_searching)
         {
             try
             {
                 return Search(points);
             }
-            catch (Exception error)
+            catch (KeyNotFoundException error)
             {
-                Journal.Error($"{name} {points}\n{error}");
+                // Two places of the chain have no road between them.
+                Journal.Error($"{_name} {points}\n{error}");
                 return null;
             }
         }
@@ -55,23 +59,24 @@ public sealed class WaypointsGraph
             if (end >= _nodes.Length) end = 1;
         }
         Measure(start);
-        return VertexPathUtility.SplitPathByAngle([.. Chain(start, end).Select(index => _nodes[index]!)], maxAngleToDrawPoint, Accuracy);
+        return VertexPathUtility.SplitPathByAngle([.. Chain(start, end).Select(index => _nodes[index]!)], _maxAngleToDrawPoint, Accuracy);
     }
 
     private void Measure(int start)
     {
         Array.Fill(_previous, -1);
         Array.Fill(_distances, Unreached);
-        Array.Clear(settled);
+        Array.Clear(_settled);
         _distances[start] = 0;
         for (var node = _nodes[start]; node is not null; node = Nearest())
         {
-            settled[node.Index] = true;
+            _settled[node.Index] = true;
             foreach (var (i, neighbour) in node.NeighborIndexes.Index())
             {
                 float distance = _distances[node.Index] + (i < node.Weights.Count ? node.Weights[i] : 0);
-                if (settled[neighbour] || _distances[neighbour] <= distance) continue;
-                (_distances[neighbour], _previous[neighbour]) = (distance, node.Index);
+                if (_settled[neighbour] || _distances[neighbour] <= distance) continue;
+                _distances[neighbour] = distance;
+                _previous[neighbour] = node.Index;
             }
         }
     }
@@ -81,7 +86,7 @@ public sealed class WaypointsGraph
     {
         Node? nearest = null;
         foreach (var node in _nodes)
-            if (node is not null && !settled[node.Index] && (nearest is null || _distances[node.Index] < _distances[nearest.Index])) nearest = node;
+            if (node is not null && !_settled[node.Index] && (nearest is null || _distances[node.Index] < _distances[nearest.Index])) nearest = node;
         return nearest;
     }
 
@@ -93,7 +98,7 @@ public sealed class WaypointsGraph
         for (; before != start && before >= 0; before = _previous[before]) chain.Add(before);
         if (before < 0)
         {
-            // So close in the table: somebody forgot to join them.
+            // Places with neighbouring numbers were probably meant to be joined.
             if (start - end is >= 1 and <= 4) Journal.Error("CHECK OPTIMIZE1");
             Journal.Error($"Path not found from {start} {end}|: {start - end}");
             return [start, end];

@@ -3,19 +3,9 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>A vehicle that carries products. Its capacity is a weight.</summary>
-public sealed class FinishedProductLoader : TransportController
+public sealed class FinishedProductLoader(TransportsController fleet, TransportViewBase view, RoadPath path, int id)
+    : TransportController(fleet, view, path, id)
 {
-    public FinishedProductLoader(TransportsController fleet, TransportViewBase view, RoadPath path, int id, TransportSnapshot? snapshot)
-        : base(fleet, view, path, id, snapshot)
-    {
-        foreach (var product in snapshot?.FinishedProducts ?? [])
-        {
-            if (product is null) continue;
-            Cargo.Load(product);
-            View.AddProduct(product);
-        }
-    }
-
     public new BaseProductLoaderView View => (BaseProductLoaderView)base.View;
 
     public FinishedProductStorage Cargo { get; } = new();
@@ -34,11 +24,11 @@ public sealed class FinishedProductLoader : TransportController
         View.FlushStorage();
     }
 
-    /// <summary>What was given up while it was on its way to the vehicle arrives there all the same.</summary>
+    /// <summary>Clears the lift of pieces that were still being put on it when their kind was given up.</summary>
     public void ClearLeftovers()
     {
         if (CurrentLoad > 0 || View.Products.Count == 0) return;
-        Journal.Error($"LOADER TROUBLESHOOTING: LOADER SHOULD BE EMPTY, BUT CARGO LOAD IS {CurrentLoad}. ITEMS IS {View.Products.Count}");
+        Journal.Warning($"LOADER TROUBLESHOOTING: LOADER SHOULD BE EMPTY, BUT CARGO LOAD IS {CurrentLoad}. ITEMS IS {View.Products.Count}");
         View.FlushStorage();
     }
 
@@ -47,5 +37,15 @@ public sealed class FinishedProductLoader : TransportController
         var snapshot = base.GetSnapshot();
         snapshot.FinishedProducts = Cargo.GetArray();
         return snapshot;
+    }
+
+    /// <summary>It carries one kind of finished products; anything else in the record is left out.</summary>
+    protected override void RestoreLoad(TransportSnapshot saved)
+    {
+        foreach (var product in saved.FinishedProducts ?? [])
+        {
+            if (product is { ProductType: >= ProductType.ProductType1 and <= ProductType.ProductType3 } && View.AddProduct(product)) Cargo.Load(product);
+            else Journal.Warning($"{Fleet.Type} {Id} cannot carry a saved piece.");
+        }
     }
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
@@ -11,66 +10,72 @@ public abstract class MovingEntityController : IMovingEntity
 
     /// <summary>Null while the vehicle stands.</summary>
     private Leg? _leg;
+
+    /// <summary>After a restart it is shown where it was, even if another vehicle is in its way.</summary>
     private bool _shouldForceUpdate;
 
-    protected MovingEntityController(TransportViewBase view, RoadPath path, MovingEntityData data)
+    protected MovingEntityController(TransportViewBase view, RoadPath path)
     {
-        (View, _path, Data) = (view, path, data);
+        View = view;
+        _path = path;
         _onArrival = OnDestinationReached;
     }
 
     public TransportViewBase View { get; }
 
-    public MovingEntityData Data { get; }
+    public MovingEntityData Data { get; } = new();
 
     public bool IsGoingForward { get; set; } = true;
 
     public void CalculatePath(Action onDestinationReachedCallback)
     {
         Data.DistanceTravelled = 0;
-        if (Data.StartIndex == Data.DestinationIndex)
-        {
-            onDestinationReachedCallback();
-            return;
-        }
-        var leg = _leg = new Leg(onDestinationReachedCallback);
-        _path.CalculatePath(Data.StartIndex, Data.DestinationIndex, () => leg.IsKnown = true);
+        if (Data.StartIndex == Data.DestinationIndex) onDestinationReachedCallback();
+        else _leg = new Leg(_path, Data.StartIndex, Data.DestinationIndex, onDestinationReachedCallback);
     }
 
     /// <summary>Puts the vehicle down at a place; nothing happens when there is no such place.</summary>
     public void TeleportTo(int index)
     {
-        if (!Place(index)) return;
+        if (_path.GetPositionAndRotationAtIndex(index) is not { } place) return;
+        (View.Pose.Position, View.Pose.Rotation) = place;
         Stop();
         Data.StartIndex = Data.CurrentIndex = index;
     }
 
-    /// <summary>Goes on where the vehicle was when it was saved. It has entered its state again.</summary>
-    protected void RestorePosition(MovingEntityData saved, Vector3 angles)
+    /// <summary>The roads have all places of a saved trip.</summary>
+    protected bool IsOnRoad(MovingEntityData trip) =>
+        _path.Has(trip.StartIndex) && _path.Has(trip.DestinationIndex) && _path.Has(trip.CurrentIndex) && float.IsFinite(trip.DistanceTravelled);
+
+    /// <summary>Goes on with a saved trip.</summary>
+    /// <param name="enterState">Called when the vehicle stands at its last stop; the state may send it on, or finish at once.</param>
+    protected void Resume(MovingEntityData trip, Action enterState)
     {
-        Place(saved.CurrentIndex);
-        View.Pose.Angles = angles;
-        if (_leg is null || (saved.StartIndex, saved.DestinationIndex) != (Data.StartIndex, Data.DestinationIndex)) return;
-        (Data.DistanceTravelled, _shouldForceUpdate) = (saved.DistanceTravelled, true);
+        TeleportTo(trip.CurrentIndex);
+        Data.StartIndex = trip.StartIndex;
+        Data.DestinationIndex = trip.DestinationIndex;
+        Data.DestinationEntityId = trip.DestinationEntityId;
+        enterState();
+        if (_leg is null || Data.StateName != trip.StateName) return;
+        Data.DistanceTravelled = trip.DistanceTravelled;
+        _shouldForceUpdate = true;
     }
 
-    protected void Stop() => (Data.Moving, _leg) = (false, null);
+    protected void Stop()
+    {
+        Data.Moving = false;
+        _leg = null;
+    }
 
     protected void Move()
     {
-        if (_leg is not { IsKnown: true }) return;
+        if (_leg?.IsReady() != true) return;
         Data.Moving = true;
         if (View.CanMove) Data.DistanceTravelled += Data.Speed * Clock.Delta;
         else if (!_shouldForceUpdate) return;
         _shouldForceUpdate = false;
-        UpdatePosition();
-    }
-
-    private void UpdatePosition()
-    {
-        var (position, rotation) = _path.GetPointAndRotationOnPath(
+        (View.Pose.Position, View.Pose.Rotation) = _path.GetPointAndRotationOnPath(
             Data.StartIndex, Data.DestinationIndex, Data.DistanceTravelled, _onArrival, goingBackWards: !IsGoingForward);
-        (View.Pose.Position, View.Pose.Rotation) = (position, rotation);
     }
 
     private void OnDestinationReached()
@@ -79,21 +84,5 @@ public abstract class MovingEntityController : IMovingEntity
         Stop();
         Data.CurrentIndex = Data.DestinationIndex;
         onEnd();
-    }
-
-    private bool Place(int index)
-    {
-        if (_path.GetPositionAndRotationAtIndex(index) is not var (position, rotation)) return false;
-        (View.Pose.Position, View.Pose.Rotation) = (position, rotation);
-        return true;
-    }
-
-    /// <summary>A way from one place to the next.</summary>
-    private sealed class Leg(Action onEnd)
-    {
-        /// <summary>Set by whoever finds the way, on any thread.</summary>
-        public volatile bool IsKnown;
-
-        public Action OnEnd => onEnd;
     }
 }

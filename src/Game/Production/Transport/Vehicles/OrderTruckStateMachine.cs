@@ -17,7 +17,7 @@ public sealed class OrderTruckStateMachine : TruckStateMachine
     public override void ProcessStateCompleted(Type state)
     {
         if (state == typeof(HeadingToWarehouseState)) Drive<ParkingInWarehouseState>(CommonData.OrderTruckWarehouseParking);
-        else if (state == typeof(ParkingInWarehouseState)) Become<LoadingState>(isMoving: false);
+        else if (state == typeof(ParkingInWarehouseState)) Become<LoadingState>();
         else base.ProcessStateCompleted(state);
     }
 

@@ -12,21 +12,20 @@ public abstract class TransportStateMachine(TransportController vehicle) : State
     public void Rest()
     {
         vehicle.TeleportTo(ParkingPlace);
-        if (CurrentState is not IdleState) Become<IdleState>(isMoving: false);
+        if (CurrentState is not IdleState) Become<IdleState>();
     }
+
+    /// <summary>False when a saved trip leads to a store that does not exist.</summary>
+    public virtual bool CanResume(IState state, MovingEntityData trip) => true;
 
     protected virtual void CompleteState() => ProcessStateCompleted(CurrentState!.GetType());
 
     protected void Drive<TState>(int waypoint) where TState : MovingState
     {
-        (vehicle.Data.StartIndex, vehicle.Data.DestinationIndex) = (vehicle.Data.CurrentIndex, waypoint);
-        Become<TState>(isMoving: true);
+        vehicle.Data.StartIndex = vehicle.Data.CurrentIndex;
+        vehicle.Data.DestinationIndex = waypoint;
+        Become<TState>();
     }
 
-    /// <param name="isMoving">How the vehicle looks meanwhile.</param>
-    protected void Become<TState>(bool isMoving) where TState : IState
-    {
-        vehicle.View.SetAnimationIsMoving(isMoving);
-        vehicle.SetState(typeof(TState));
-    }
+    protected void Become<TState>() where TState : IState => vehicle.SetState(typeof(TState));
 }

@@ -9,7 +9,7 @@ public abstract class TruckStateMachine(TransportController truck, Func<bool> is
     public override void ProcessStateCompleted(Type state)
     {
         if (state == typeof(IdleState)) OnIdle();
-        else if (state == typeof(LeavingState)) Become<IdleState>(isMoving: false);
+        else if (state == typeof(LeavingState)) Become<IdleState>();
         else if (state.IsSubclassOf(typeof(OpenDoorsState))) Drive<LeavingState>(ParkingPlace);
     }
 

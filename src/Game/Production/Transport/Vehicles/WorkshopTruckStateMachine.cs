@@ -15,7 +15,7 @@ public sealed class WorkshopTruckStateMachine : TruckStateMachine
 
     public override void ProcessStateCompleted(Type state)
     {
-        if (state == typeof(HeadingToWarehouseState)) Become<LoadingWorkshopState>(isMoving: false);
+        if (state == typeof(HeadingToWarehouseState)) Become<LoadingWorkshopState>();
         else base.ProcessStateCompleted(state);
     }
 

@@ -45,8 +45,7 @@ public abstract class BaseLoaderView : TransportViewBase, ICargoTransporter
         else ShowPlace(placeID, false);
     }
 
-    /// <summary>Shows so much at once, as after a restart.</summary>
-    public void SetLoadCount(int count)
+    public override void SetLoadCount(int count)
     {
         for (int i = 0; i < _cargo.Count; i++) ShowPlace(i, i < count);
     }

@@ -32,6 +32,11 @@ public sealed class TankToPitLoaderView : TransportViewBase
         PlaySound("BerryCapsulePlace");
     }
 
+    public override void SetLoadCount(int count)
+    {
+        while (LoadedCount < Math.Min(count, _capsules.Count)) Load();
+    }
+
     /// <summary>Drops all capsules; calls back when the last has fallen.</summary>
     public void Unload(Action callback) => Run(Dump(callback));
 

@@ -30,6 +30,9 @@ public abstract class TransportViewBase : MovingEntityView
 
     public override void SetAnimationIsMoving(bool isMoving) => _roadUser.SetOnTrip(isMoving);
 
+    /// <summary>Shows so many boxes or capsules at once, as after a restart.</summary>
+    public virtual void SetLoadCount(int count) { }
+
     /// <summary>Flames, while everything works faster.</summary>
     public void SetNitroState(bool value) => _nitroFX.SetActive(value);
 
