@@ -7,6 +7,13 @@ internal static class Vehicles
     public static readonly (string Name, Func<Palette, Paint> Of)[] TruckColours =
         [("", p => p.RoofA), (".blue", p => p.RoofB), (".gold", p => p.RoofC), (".teal", p => p.Slicing)];
 
+    /// <summary>The same for forklifts, with what each carries on its picture.</summary>
+    private static readonly (string Name, Func<Palette, Paint> Colour, Func<Palette, Clay> Load)[] Loaders =
+    [
+        ("", p => p.RoofC, Panels), (".blue", p => p.RoofB, Panels), (".teal", p => p.Slicing, Panels),
+        (".red", p => p.RoofA, Produce.Box), (".orange", p => p.Oven, Capsules),
+    ];
+
     public static void Register()
     {
         foreach (var (name, colour) in TruckColours)
@@ -14,14 +21,17 @@ internal static class Vehicles
             Catalogue.Add("transport/truck" + name, p => Truck(p, colour(p)));
             Catalogue.Add($"transport/truck{name}.full", p => Full(p, colour(p)));
         }
-        foreach (var (name, colour) in new (string, Func<Palette, Paint>)[]
-                 { ("", p => p.RoofC), (".blue", p => p.RoofB), (".red", p => p.RoofA), (".orange", p => p.Oven), (".teal", p => p.Slicing) })
+        foreach (var (name, colour, load) in Loaders)
         {
             Catalogue.Add("transport/loader" + name, p => Loader(p, colour(p)), new Part("fork", (.78, .15, 0), Fork));
-            Catalogue.Add($"transport/loader{name}.full", p => Loader(p, colour(p)).Add(Fork(p))
-                .Add(Produce.Box(p), 1.4, .36, 0, scale: .78));
+            Catalogue.Add($"transport/loader{name}.full", p => Loader(p, colour(p)).Add(Fork(p)).Add(load(p), 1.45, .36, 0, scale: .85));
         }
     }
+
+    private static Clay Capsules(Palette p) => new Clay()
+        .Add(Produce.Capsule(p.Syrup), 0, 0, -.26).Add(Produce.Capsule(p.Syrup), 0, 0, .26).Add(Produce.Capsule(p.Syrup), 0, .42, 0);
+
+    private static Clay Panels(Palette p) => new Clay().Add(p.Make("produce/panel")).Add(p.Make("produce/panel"), 0, .62, 0);
 
     private static Clay Truck(Palette p, Paint cab) => CabOnWheels(p, cab)
         .Box(2.35, .62, 1.66, p.Cream, (-.72, .66, 0), .08)

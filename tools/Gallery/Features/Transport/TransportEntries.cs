@@ -7,6 +7,14 @@ namespace Velmora.Gallery;
 /// <summary>The vehicles of the factory and their roads.</summary>
 internal static class TransportEntries
 {
+    [Entry("transport", "top", "end")]
+    private static void ShowWindow(Stage stage)
+    {
+        var window = stage.Open<TransportingWindow>();
+        ProductionSample.Fill();
+        if (stage.View.State == "end") window.SnapToTransportViewItem(TransportType.WarehouseToWorkshopTransport);
+    }
+
     /// <summary>The finished town from above, with a dot every few steps on each lane.</summary>
     [Entry("roads", "fields", "syrup", "works")]
     private static void ShowRoads(Stage stage)

@@ -6,12 +6,20 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
     [Inject] private ISoftCurrency _softCurrency = null!;
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private ITransportationManagers _transportationManagers = null!;
+    [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private ITransportsController[] _controllers = [];
     [Inject] private TransportingWindow? _transportingWindow = null;
 
     private TransportationContainer _gameData = null!;
 
     public Type ContainerType => typeof(TransportationContainer);
+
+    private ITransportationManager?[] Managers =>
+    [
+        _transportationManagers.GetBerryTruckManager,
+        _transportationManagers.GetWarehouseLoaderManager,
+        _cityEvents.InEventCity ? null : _transportationManagers.GetWorkshopLoaderManager,
+    ];
 
     public void AcquireGameData(IPartialGameDataContainer container) => _gameData = (TransportationContainer)container;
 
@@ -25,9 +33,7 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
             view.BuyButton.onClick.Add(view.Buys ? () => PurchaseTransport(type) : () => UpgradeLoader(type));
         }
         window.SetOnOpenCallBack(UpdateUI);
-        ITransportationManager?[] managers =
-            [_transportationManagers.GetBerryTruckManager, _transportationManagers.GetWarehouseLoaderManager, _transportationManagers.GetWorkshopLoaderManager];
-        foreach (var manager in managers) manager?.AddOnManagerAnyStateChangeCallback(UpdateUI);
+        foreach (var manager in Managers) manager?.AddOnManagerAnyStateChangeCallback(UpdateUI);
         UpdateUI();
     }
 
@@ -40,7 +46,7 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
     private void PurchaseTransport(TransportType type)
     {
         var fleet = GetController(type);
-        if (!fleet.CanAddLoader || !_softCurrency.SoftCurrencyPurchase(PriceOfNext(fleet))) return;
+        if (!Pay(PriceOfNext(fleet))) return;
         fleet.AddTransport(fleet.Count);
         Finish(AudioController.BuyButtonClickTrigger);
     }
@@ -48,7 +54,7 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
     private void UpgradeLoader(TransportType type)
     {
         var fleet = GetController(type);
-        if (fleet.IsMaxUpgradeLevel || !_softCurrency.SoftCurrencyPurchase(fleet.UpgradePrice)) return;
+        if (!Pay(PriceOfLevel(fleet))) return;
         fleet.UpgradeTransport();
         Finish(AudioController.UpgradeButtonClickTrigger);
     }
@@ -59,17 +65,22 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
         AudioController.CallTrigger(sound);
     }
 
-    private double PriceOfNext(ITransportsController fleet) => _gameData.GetPrice(fleet.Type, fleet.Count + 1, _cityEvents.CurrentCityEvent);
+    private double? PriceOfNext(ITransportsController fleet) =>
+        fleet.CanAddLoader ? _gameData.GetPrice(fleet.Type, fleet.Count + 1, _cityEvents.CurrentCityEvent) : null;
+
+    private static double? PriceOfLevel(ITransportsController fleet) => fleet.IsMaxUpgradeLevel ? null : fleet.UpgradePrice;
+
+    /// <summary>Nothing is paid where nothing is left to buy.</summary>
+    private bool Pay(double? price) => price is not null && _softCurrency.SoftCurrencyPurchase(price.Value);
 
     private void UpdateUI()
     {
         foreach (var view in _transportingWindow!.AllViews)
         {
             var fleet = GetController(view.Type);
-            view.SetParameters(fleet);
-            double price = view.Buys ? PriceOfNext(fleet) : fleet.UpgradePrice;
-            if (price > 0 && price != view.BuyButton.CurrentPrice) view.BuyButton.SetPrice(price);
+            if (fleet.IsInCity) view.Show(FleetOffer.Of(fleet) with { Price = view.Buys ? PriceOfNext(fleet) : PriceOfLevel(fleet) });
         }
+        _transportingWindow.ShowManagers(Managers, withCards: _tutorial.IsTutorialStepCompleted(TutorialStep.Managers));
         _transportingWindow.AdviseCheapest();
     }
 }

@@ -5,10 +5,10 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Leads the player to vehicles that sleep although there is work for them, one after the other.</summary>
-/// <param name="routines">Runs the way of the camera.</param>
+/// <param name="routines">Runs the routine that moves the camera.</param>
 public sealed class IdleTransportButtonController(Component routines) : IInit, ITick
 {
-    /// <summary>Seconds of the way to a vehicle.</summary>
+    /// <summary>Seconds that the camera takes to a vehicle.</summary>
     private const float MoveTime = .25f;
 
     /// <summary>From a vehicle to where the camera has it in the middle.</summary>
@@ -24,7 +24,7 @@ public sealed class IdleTransportButtonController(Component routines) : IInit, I
 
     private bool _isMoving;
 
-    /// <summary>Whom the last taps led to; both fleets of loaders share theirs.</summary>
+    /// <summary>Which sleeper the last tap led to; the two fleets of loaders count together.</summary>
     private int _lastIndexLoader = -1, _lastIndexTransport = -1;
 
     private bool HasOrder => _orderController.GetAcceptedOrderFor(TransportType.WarehouseToExitTransport) is not null;

@@ -16,14 +16,20 @@ public sealed partial class TransportingWindow : ILayout
         (Tab.UpgradeWorkshopLoader, TransportType.WarehouseToWorkshopTransport, "transport/loader.teal.full"),
     ];
 
+    /// <summary>In the order in which <see cref="ShowManagers"/> is given their managers.</summary>
+    private static readonly Tab[] ManagedRows = [Tab.UpgradeBerryTruck, Tab.UpgradeOrderLoader, Tab.UpgradeWorkshopLoader];
+
     public void Build(Area area)
     {
         var list = BuildFrame(area, 1);
         _allViews = Array.ConvertAll(Rows, row =>
         {
-            var view = list.Add<TransportParametersView>().Sized(height: ListRow.Height);
+            var view = ManagedRows.Contains(row.Tab) ? list.Add<ManagedTransportParametersView>() : list.Add<TransportParametersView>();
             view.Init(row.Tab, row.Type, row.Icon);
             return view;
         });
+        _managerBlock = list.Column().Hidden();
+        var cards = _managerBlock.Section("head.transportations.managers", Tint.Blue, ManagedRows.Length, ManagerPanel.Width, ManagerPanel.Height, Gap.Medium);
+        _managerCards = Array.ConvertAll(ManagedRows, _ => cards.Add<ManagerPanel>());
     }
 }

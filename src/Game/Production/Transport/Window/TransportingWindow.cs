@@ -7,6 +7,8 @@ namespace Velmora.Game;
 public sealed partial class TransportingWindow : ProductionWindowBase
 {
     private TransportParametersView[] _allViews = [];
+    private Area _managerBlock = null!;
+    private ManagerPanel[] _managerCards = [];
 
     public IReadOnlyList<TransportParametersView> AllViews => _allViews;
 
@@ -21,14 +23,27 @@ public sealed partial class TransportingWindow : ProductionWindowBase
         SetOnCloseCallBack(() => HighlightOnly(null));
     }
 
-    /// <summary>Of the vehicles for sale.</summary>
+    /// <param name="managers">Of berry trucks, order loaders and workshop loaders; null for one that the city does not have.</param>
+    /// <param name="withCards">Their cards are shown below the rows, too.</param>
+    public void ShowManagers(IReadOnlyList<ITransportationManager?> managers, bool withCards)
+    {
+        _managerBlock.Object.SetActive(withCards);
+        foreach (var (tab, card, manager) in ManagedRows.Zip(_managerCards, managers))
+        {
+            ((ManagedTransportParametersView)this[tab]).Show(manager);
+            card.Object.SetActive(manager is not null);
+            if (manager is not null) card.Initialize(manager);
+        }
+    }
+
+    /// <summary>Marks the cheapest of the vehicles for sale.</summary>
     public void AdviseCheapest()
     {
         var cheapest = _allViews.Where(static view => view.Buys && view.BuyButton.Object.ActiveSelf).MinBy(static view => view.BuyButton.CurrentPrice);
         foreach (var view in _allViews) view.SetAdvised(view == cheapest);
     }
 
-    /// <summary>Leads to the row of a fleet, that for a new vehicle if there is one; false when it has none.</summary>
+    /// <summary>Scrolls to the row that sells a vehicle of a fleet, or else to its only row; false when it has none.</summary>
     public bool SnapToTransportViewItem(TransportType type)
     {
         var row = Array.Find(_allViews, view => view.Type == type && view.Buys) ?? Array.Find(_allViews, view => view.Type == type);
