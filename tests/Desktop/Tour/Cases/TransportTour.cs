@@ -4,5 +4,30 @@ namespace Velmora.Desktop.Tests;
 
 public sealed class TransportTour() : TourCase(typeof(TransportingWindow))
 {
-    protected override void Play() => Visit<TransportingWindow>(nameof(ActivateProductionWindowButton), nameof(ActivateTransportTabButton));
+    protected override GameSetup Setup => new() { Money = 5000 };
+
+    protected override void Prepare(GameDriver game)
+    {
+        game.Get<IBrigadesController>().BuyPickers();
+        game.Skip(60);
+    }
+
+    protected override void Play()
+    {
+        Visit<TransportingWindow>(nameof(ActivateProductionWindowButton), nameof(ActivateTransportTabButton));
+        Game.Click(nameof(ActivateProductionWindowButton));
+        Game.Click($"{nameof(TransportingWindow)}/{nameof(AutoTapSoftMoneyButton)}");
+        Close<TransportingWindow>();
+
+        Game.Click(nameof(IdleTransportButton));
+        Game.Picture("asleep");
+        Game.Tap(nameof(BerryTruckView));
+        Game.SeeNo(nameof(IdleTransportButton));
+        Game.SitOut("a box on the truck", () => Game.Ask(static () => EntryPoint.Controllers.Get<IBerryTruckController>().GetObjectToFollow(0)!
+            .Object.Get<BerryTruckView>()!.LoadedCount > 0));
+
+        Game.Tap(nameof(TankStorageLoaderView));
+        LookAt<TransportingWindow>();
+        Close<TransportingWindow>();
+    }
 }

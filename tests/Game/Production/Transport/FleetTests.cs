@@ -80,18 +80,26 @@ public sealed class FleetTests : IDisposable
         Assert.Equal((true, false, 0), (loader.IsIdle, loader.Data.Moving, loader.View.Pose.Position.Z));
     }
 
-    [Fact]
-    public void A_damaged_record_costs_no_vehicle()
+    [Theory]
+    [InlineData("DancingState", 5, 0, 0)]
+    [InlineData("HeadingToLoadingState", 500, 0, 0)]
+    [InlineData("HeadingToUnloadingState", 13, 3, 0)]
+    [InlineData("LoadingState", 5, 1, 0)]
+    [InlineData("HeadingToParkingState", 5, -1, float.NaN)]
+    public void A_damaged_record_costs_no_vehicle(string state, int place, int store, float distance)
     {
         var fleet = yard.Start<OvenLoaderController>();
         fleet.AddTransport(1);
         fleet.Save();
         yard.End();
         var saved = yard.Db.GetValue<TransportSnapshots?>("oven_loader.snapshots", null, SaveType.CityDependent)!;
-        saved.Snapshots[0].Data!.StateName = "DancingState";
+        saved.Snapshots[0].Data = new() { StateName = state, DestinationIndex = place, DestinationEntityId = store, DistanceTravelled = distance };
+        saved.Snapshots[0].CurrentLoad = 1000;
+        saved.Snapshots = [.. saved.Snapshots, new TransportSnapshot { ID = 2 }];
 
         fleet = yard.Start<OvenLoaderController>();
         Assert.Equal(["0 True", "20 True"], fleet.Vehicles.Select(static vehicle => $"{vehicle.Data.CurrentIndex} {vehicle.IsIdle}"));
+        Assert.Equal(fleet.MaxCapacity, fleet.Vehicles[0].CurrentLoad);
         Assert.Contains(yard.Host.Lines, static line => line.Text.StartsWith("Error while setting state\n", StringComparison.Ordinal));
     }
 

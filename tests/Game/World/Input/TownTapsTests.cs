@@ -13,7 +13,7 @@ public sealed class TownTapsTests : IDisposable
     [Fact]
     public void Every_place_of_a_new_factory_is_found_where_it_is_seen_and_nobody_who_is_not_there()
     {
-        var places = Scenes.Active.All<Collider>().Where(static box => box.Object.Layer > 0 && box.Enabled).Select(static box => box.Object).ToList();
+        var places = Scenes.Active.All<Collider>().Where(static box => box.Object.Layer > 0).Select(static box => box.Object).Distinct().ToList();
 
         Assert.All(places, place => Assert.Same(place, Under(place.Pose.Position)));
         Assert.Equal(
