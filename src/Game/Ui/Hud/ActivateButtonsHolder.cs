@@ -107,6 +107,7 @@ public partial class ActivateButtonsHolder : PanelBase, ILayout
 
     private void LowerIfFree()
     {
+        if (!_currencyPanel.Exists()) return; // the scene is ending
         if (_overlappedWindows.Count == 0 && _isLifted) _currencyPanel.Object.SetParent(Object);
         _isLifted = _overlappedWindows.Count > 0;
     }
