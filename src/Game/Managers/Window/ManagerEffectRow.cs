@@ -5,7 +5,7 @@ namespace Velmora.Game;
 /// <summary>One effect of a manager, with what the next level makes of it.</summary>
 internal sealed class ManagerEffectRow : Component, ILayout
 {
-    public const float TileSize = 96;
+    public const float TileSize = 84;
 
     private Image _icon = null!;
     private TextLabel _name = null!;
@@ -13,7 +13,7 @@ internal sealed class ManagerEffectRow : Component, ILayout
 
     public void Build(Area area)
     {
-        var card = area.AsColumn().CardRow();
+        var card = area.AsColumn().FitHeight().CardRow();
         _icon = card.Tile("sign/star", TileSize).Object.Children[0].Get<Image>()!;
         _name = card.Heading().Fill();
         _value = card.NextValue();

@@ -6,14 +6,14 @@ namespace Velmora.Game;
 public sealed partial class ManagerWindow : ILayout
 {
     private const int MostEffects = 4;
-    private const float StageHeight = 620, LowStageHeight = 400;
+    private const float StageHeight = 560, CardScale = 1.56f;
 
     public void Build(Area area)
     {
         var frame = area.Dialog("title.managers");
         _managerPoints = frame.AddPurse("currency/manager");
         BuildStage(frame.Content);
-        var body = frame.Content.Body(Gap.Medium);
+        var body = frame.Content.Body(Gap.Small);
         _header = body.Heading(size: TextSize.Large, align: TextAlign.Middle);
         _effects = [.. Enumerable.Range(0, MostEffects).Select(_ => body.Add<ManagerEffectRow>())];
         BuildAutomation(body);
@@ -28,9 +28,10 @@ public sealed partial class ManagerWindow : ILayout
     private void BuildStage(Area content)
     {
         _stage = content.Stage(Backdrop.Blue, StageHeight, words: 80);
-        _leftPicture = _stage.Prop("sign/star", -340, 110, 230);
-        _rightPicture = _stage.Prop("sign/star", 340, 110, 230);
+        _leftPicture = _stage.Prop("sign/star", -340, 80, 230);
+        _rightPicture = _stage.Prop("sign/star", 340, 80, 230);
         _card = _stage.Area.Portrait(Rarity.Rare, "menu/managers", default, default).At(0, 44, from: Corner.Top);
+        _card.Rect.LocalScale = new Vector3(CardScale);
         _rarityBadge = _stage.Deal(tint: Tint.Blue);
         _cardProgress = _stage.Area.Bar(height: 64).At(0, Gap.Small, 560, from: Corner.Bottom);
         _cardIcon = _cardProgress.Get<Area>()!.RaisedIcon("rarity/rare.card", 100).At(-56, 0, from: Corner.Left);
@@ -44,12 +45,5 @@ public sealed partial class ManagerWindow : ILayout
         _automationText = texts.Heading();
         _automationHint = texts.Description(size: TextSize.Small);
         _automationToggle = _automationPanel.Switch(onText: "automation.on.managers", offText: "automation.off.managers").Named("automation");
-    }
-
-    /// <summary>Makes room for a manager with many effects.</summary>
-    private void ShrinkStage(bool low)
-    {
-        _stage.Sized(height: low ? LowStageHeight : StageHeight);
-        _card.Rect.LocalScale = new Vector3(low ? 1.05f : 1.78f);
     }
 }

@@ -108,7 +108,6 @@ public sealed partial class ManagerWindow : PanelBase
             row.Object.SetActive(place < duty.Effects.Length);
             if (place < duty.Effects.Length) row.Show(duty.Effects[place]);
         }
-        ShrinkStage(duty.Effects.Length == _effects.Length);
     }
 
     private void ShowAutomation(IAutomatingManager? manager)
