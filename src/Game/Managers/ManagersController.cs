@@ -98,7 +98,7 @@ public sealed class ManagersController :
 
     public int ManagersOfLevel(int level) => _roster.All.Count(manager => manager.Level >= level);
 
-    public void OpenManagerWindow(string managerId) { }
+    public void OpenManagerWindow(string managerId) => _windows.OpenManagerWindow(managerId);
 
     public void HandleUpgradeManager(string managerId)
     {
