@@ -7,5 +7,6 @@ else if (args is ["pending"]) PendingReport.Write();
 else if (args is ["kill-saves", ..]) return KilledSaves.Run(args is [_, var times] ? int.Parse(times) : 200);
 else if (args is ["save-until-killed", var data]) new SavingProgram(data).SaveForEver();
 else if (args is ["fuzz-saves", ..]) return FuzzedSaves.Run(args is [_, var files] ? int.Parse(files) : 10_000);
-else BudgetTable.Write(keep: args is ["keep"]);
-return 0;
+else if (args is ["trial", var trial, var save]) BudgetTable.RunTrial(trial, save);
+else return args is ["keep"] ? BudgetTable.Write([], keep: true) : BudgetTable.Write(only: args, keep: false);
+return Environment.ExitCode;

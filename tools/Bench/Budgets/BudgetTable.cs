@@ -1,45 +1,85 @@
-using System.Globalization;
+using System.Diagnostics;
 using System.Runtime.CompilerServices;
+using System.Text.Json;
 
 namespace Velmora.Bench;
 
-/// <summary>Measures all budgets and sets them beside the figures that were kept last.</summary>
+/// <summary>
+/// Measures all budgets and sets them beside the figures that were kept last. Each trial has a process of its own, so that it finds no code
+/// compiled and no memory filled by another.
+/// </summary>
 internal static class BudgetTable
 {
-    private static readonly Budget[] All =
-    [
-        new("Start to the whole first view", "ms", 3000, PictureWork.Start),
-        new("Frame at rest, 540 x 960", "ms", 33, PictureWork.FrameAtRest),
-        new("Frame while the town is dragged", "ms", 33, PictureWork.FrameWhileDragged),
-        new("Garbage of a steady frame", "KB", 1, PictureWork.Garbage),
-        new("Opening a window", "ms", 8, WindowWork.Open),
-        new("Frame with a window open", "ms", 33, WindowWork.Frame),
-        new("Garbage of a frame with a window open", "KB", 1, WindowWork.Garbage),
-        new("Reading and handing out all game data", "ms", 150, DataWork.Load),
-        new("Start of all controllers in a new game", "ms", 1000, GameWork.Start),
-        new("Saving one number among hundreds", "ms", 1, SaveWork.Number),
-        new("Saving the largest records", "ms", 1, SaveWork.Record),
-    ];
+    /// <summary>Prepares the save that all others play with.</summary>
+    private const string Preparation = "save";
 
-    private static string File => Path.Combine(Folder(), "figures.txt");
-
-    /// <param name="keep">From now on these are the figures to compare with.</param>
-    public static void Write(bool keep)
+    /// <summary>In their order; each is given the data folder of the late game. The first start fills its caches.</summary>
+    private static readonly OrderedDictionary<string, Func<string, IEnumerable<Figure>>> Trials = new()
     {
-        var last = ReadFigures();
-        var now = new List<string>();
-        Console.WriteLine($"{"",-44}{"now",10}{"last",10}{"limit",10}");
-        foreach (var budget in All)
+        [Preparation] = LateGame.Prepare,
+        ["start.first"] = static data => StartWork.Measure(data, isFirst: true),
+        ["start"] = static data => StartWork.Measure(data, isFirst: false),
+        ["rules"] = RulesWork.Measure,
+        ["pictures.small"] = PictureWork.Small,
+        ["pictures.large"] = PictureWork.Large,
+        ["windows"] = WindowWork.Measure,
+        ["processor.busy"] = MachineWork.Processor,
+        ["processor.rest"] = MachineWork.ProcessorAtRest,
+        ["memory"] = MachineWork.Memory,
+        ["files"] = static _ =>
+        [
+            new("Reading and handing out all game data", DataWork.Load(), "ms", 150),
+            new("Saving one number among hundreds", SaveWork.Number(), "ms", 1),
+            new("Saving the largest records", SaveWork.Record(), "ms", 1),
+        ],
+    };
+
+    private static string KeptFile => Path.Combine(Folder(), "figures.txt");
+
+    /// <summary>Answers the exit code: 1 when a trial has failed.</summary>
+    /// <param name="only">Only the trials whose names begin like one of these; all when there is none.</param>
+    /// <param name="keep">From now on these are the figures to compare with.</param>
+    public static int Write(string[] only, bool keep)
+    {
+        var last = File.ReadLines(KeptFile).Select(static line => line.Split(": ")).ToDictionary(static part => part[0], static part => part[1]);
+        var (now, data) = (new List<Figure>(), Directory.CreateTempSubdirectory("velmora-bench-"));
+        bool hasFailed = false;
+        Console.WriteLine($"{"",-66}{"now",9}{"last",9}{"limit",7}");
+        foreach (string trial in Trials.Keys.Where(trial => trial == Preparation || only.Length == 0 || only.Any(trial.StartsWith)))
         {
-            string figure = budget.Measure().ToString("0.##", CultureInfo.InvariantCulture);
-            now.Add($"{budget.What}: {figure}");
-            Console.WriteLine($"{budget.What,-44}{figure,10}{last.GetValueOrDefault(budget.What, "-"),10}{budget.Limit,10} {budget.Unit}");
+            var figures = RunApart(trial, data.FullName);
+            hasFailed = figures is null;
+            if (figures is null)
+            {
+                Console.WriteLine($"The trial {trial} has failed.");
+                break;
+            }
+            foreach (var figure in figures)
+            {
+                string verdict = figure.Value > figure.Limit ? "  OVER" : "";
+                Console.WriteLine($"{figure.What,-66}{figure.ValueText,9}{last.GetValueOrDefault(figure.What, "-"),9}{figure.Limit,7} {figure.Unit}{verdict}");
+                now.Add(figure);
+            }
         }
-        if (keep) System.IO.File.WriteAllLines(File, now);
+        data.Delete(recursive: true);
+        if (keep && !hasFailed) File.WriteAllLines(KeptFile, now.Select(static figure => $"{figure.What}: {figure.ValueText}"));
+        return hasFailed ? 1 : 0;
     }
 
-    private static Dictionary<string, string> ReadFigures() =>
-        System.IO.File.Exists(File) ? System.IO.File.ReadLines(File).Select(static line => line.Split(": ")).ToDictionary(static part => part[0], static part => part[1]) : [];
+    /// <summary>What the process of one trial does.</summary>
+    public static void RunTrial(string trial, string data) => Console.WriteLine(JsonSerializer.Serialize(Trials[trial](data).ToArray()));
+
+    private static Figure[]? RunApart(string trial, string data)
+    {
+        var start = new ProcessStartInfo("dotnet", [typeof(BudgetTable).Assembly.Location, "trial", trial, data]) { RedirectStandardOutput = true };
+        // As Desktop.csproj sets them for the game.
+        start.Environment["DOTNET_GCConserveMemory"] = "7";
+        start.Environment["DOTNET_GCgen0size"] = "1000000";
+        using var process = Process.Start(start)!;
+        string answer = process.StandardOutput.ReadToEnd();
+        process.WaitForExit();
+        return process.ExitCode == 0 ? JsonSerializer.Deserialize<Figure[]>(answer) : null;
+    }
 
     /// <summary>The figures lie beside this file.</summary>
     private static string Folder([CallerFilePath] string source = "") => Path.GetDirectoryName(source)!;

@@ -1,76 +1,62 @@
-using System.Diagnostics;
 using System.Numerics;
 using Velmora.Engine;
-using Velmora.Engine.Desktop;
-using Velmora.Game;
 
 namespace Velmora.Bench;
 
-/// <summary>The real game in a picture of 540 x 960 that nobody sees, drawn as fast as this computer can.</summary>
+/// <summary>What the frames of the busiest views cost, drawn as fast as this computer can.</summary>
 internal static class PictureWork
 {
     private const int Frames = 200;
 
-    /// <summary>Milliseconds from nothing, with an empty data folder, to a factory that can be played and is fully in the picture.</summary>
-    public static double Start()
-    {
-        var watch = Stopwatch.StartNew();
-        return Play(_ => watch.Elapsed.TotalMilliseconds);
-    }
+    /// <summary>A folder that gets a picture of each view, to see what was measured.</summary>
+    private static readonly string? PictureFolder = Environment.GetEnvironmentVariable("VELMORA_BENCH_PICTURES");
 
-    public static double FrameAtRest() => Play(static game => Time(game, static _ => { }));
+    public static IEnumerable<Figure> Small(string data) => InEachView(data, ShownGame.Small, static (game, view, floor) =>
+    {
+        var (times, garbage) = game.Watch(Frames);
+        return
+        [
+            new($"{view}, frame", times.Usual, "ms"),
+            new($"{view}, against the floor", times.Usual / floor, "times", 8),
+            new($"{view}, garbage of a steady frame", garbage.Usual, "KB", 1),
+            new($"{view}, garbage with payments and saves", garbage.Mean, "KB"),
+        ];
+    });
+
+    public static IEnumerable<Figure> Large(string data) => InEachView(data, ShownGame.Large, static (game, view, _) =>
+    {
+        var (atRest, dragged) = (game.Watch(Frames).Milliseconds, Drag(game));
+        return
+        [
+            new($"{view}, frame", atRest.Usual, "ms"),
+            new($"{view}, slowest in twenty", atRest.WorstInTwenty, "ms", 33),
+            new($"{view}, slowest in twenty while dragged", dragged.WorstInTwenty, "ms", 33),
+        ];
+    });
+
+    private static IEnumerable<Figure> InEachView(string data, (int Width, int Height) size, Func<ShownGame, string, double, Figure[]> measure)
+    {
+        using var game = ShownGame.Settled(data, size);
+        foreach (var (name, enter) in Views.All)
+        {
+            enter(game);
+            game.Settle();
+            if (PictureFolder is not null) game.Desktop.SavePicture(Path.Combine(PictureFolder, $"{name}-{size.Width}.png"));
+            game.Frame();
+            string view = $"{name}, {size.Width} x {size.Height}";
+            double floor = Floor.Measure(game.Desktop.Gpu, size);
+            yield return new Figure($"{view}, floor", floor, "ms");
+            foreach (var figure in measure(game, view, floor)) yield return figure;
+        }
+    }
 
     /// <summary>The town is dragged back and forth.</summary>
-    public static double FrameWhileDragged() => Play(static game =>
+    private static Samples Drag(ShownGame game)
     {
-        var from = Screen.Size / 2;
-        InputFeed.Press(from);
-        return Time(game, frame => InputFeed.Move(from + new Vector2(300, 400) * MathF.Sin(frame / 15f)));
-    });
-
-    public static double Garbage() => Play(static game => Garbage(game, rounds: 20, Frames));
-
-    /// <summary>Kilobytes that a frame leaves behind while nobody touches anything: the best round, as the first ones still draw things ahead.</summary>
-    public static double Garbage(DesktopHost game, int rounds, int frames) => Enumerable.Range(0, rounds).Min(_ =>
-    {
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < frames; i++) game.Frame(1 / 30d);
-        return (GC.GetAllocatedBytesForCurrentThread() - before) / 1024d / frames;
-    });
-
-    /// <summary>Starts a new game, and measures once all of its first view is in the picture.</summary>
-    public static T Play<T>(Func<DesktopHost, T> measure)
-    {
-        var data = Directory.CreateTempSubdirectory("velmora-bench-");
-        try
-        {
-            var art = Task.Run(Art.Art.Register); // as the game does it
-            using var game = new DesktopHost(new DesktopOptions
-            {
-                Size = (540, 960), Visible = false, Engine = new HostOptions { DataFolder = data.FullName },
-            });
-            art.Wait();
-            GameScenes.Register();
-            Scenes.Load(LoadCanvas.MainSceneName);
-            do game.Frame(1 / 30d);
-            while (!EntryPoint.GameLoaded || !game.IsComplete);
-            return measure(game);
-        }
-        finally
-        {
-            Host.ResetStatics();
-            data.Delete(true);
-        }
-    }
-
-    private static double Time(DesktopHost game, Action<int> play)
-    {
-        var watch = Stopwatch.StartNew();
-        for (int i = 0; i < Frames; i++)
-        {
-            play(i);
-            game.Frame(1 / 30d);
-        }
-        return watch.Elapsed.TotalMilliseconds / Frames;
+        Vector2 At(int frame) => Screen.Size / 2 + new Vector2(300, 400) * MathF.Sin(frame / 15f);
+        InputFeed.Press(At(0));
+        var times = game.Watch(Frames, frame => InputFeed.Move(At(frame))).Milliseconds;
+        InputFeed.Release(At(Frames));
+        return times;
     }
 }

@@ -1,54 +1,43 @@
 using System.Diagnostics;
 using Velmora.Engine;
-using Velmora.Engine.Desktop;
 using Velmora.Game;
 
 namespace Velmora.Bench;
 
-/// <summary>What windows cost: always the dearest of them, at its best of several games.</summary>
+/// <summary>What windows cost in the late game: always the dearest of them.</summary>
 internal static class WindowWork
 {
-    private const int Games = 5, FramesAhead = 300, FramesOpening = 15, FramesOpen = 30;
+    private const int FramesAhead = 300, FramesOpening = 10, FramesOpen = 15;
 
-    private static readonly Lazy<ILookup<Type, Cost>> Costs =
-        new(static () => Enumerable.Range(0, Games).SelectMany(static _ => PictureWork.Play(OpenAll)).ToLookup(static cost => cost.Window));
+    /// <param name="Opening">Milliseconds by which the longest frame of the window's first opening is longer than those that follow.</param>
+    private sealed record Cost(string Window, double Opening, double Frame, double Garbage);
 
-    /// <summary>Milliseconds by which the longest frame of a window's first opening is longer than those that follow.</summary>
-    public static double Open() => Dearest(static cost => cost.Opening - cost.Frame);
-
-    public static double Frame() => Dearest(static cost => cost.Frame);
-
-    /// <summary>Kilobytes a frame.</summary>
-    public static double Garbage() => Dearest(static cost => cost.Garbage);
-
-    private sealed record Cost(Type Window, double Opening, double Frame, double Garbage);
-
-    private static double Dearest(Func<Cost, double> figure) => Costs.Value.Max(games => games.Min(figure));
-
-    private static List<Cost> OpenAll(DesktopHost game)
+    public static IEnumerable<Figure> Measure(string data)
     {
+        using var game = ShownGame.Settled(data, ShownGame.Small);
         // Icons and characters of hidden windows are drawn ahead, a few in a frame.
-        for (int i = 0; i < FramesAhead; i++) game.Frame(TestHost.FrameLength);
-        return [.. Scenes.Active.All<PanelHolder>().Single().Panels.Select(window => Open(window, game))];
+        game.Watch(FramesAhead);
+        Cost[] costs = [.. Scenes.Active.All<PanelHolder>().Single().Panels.Select(window => Open(window, game))];
+        return
+        [
+            Dearest("Opening a window for the first time", static cost => cost.Opening, "ms", 8),
+            new("Opening a window for the first time, the usual one", new Samples(costs.Select(static cost => cost.Opening)).Usual, "ms"),
+            Dearest("Frame with a window open", static cost => cost.Frame, "ms", 33),
+            Dearest("Garbage of a frame with a window open", static cost => cost.Garbage, "KB", 1),
+        ];
+
+        Figure Dearest(string what, Func<Cost, double> figure, string unit, double limit) =>
+            new(what, costs.Max(figure), $"{unit} ({costs.MaxBy(figure)!.Window})", limit);
     }
 
-    private static Cost Open(PanelBase window, DesktopHost game)
-    {
-        double opening = Time(game, window.Activate);
-        for (int i = 1; i < FramesOpening; i++) opening = Math.Max(opening, Time(game));
-
-        double usual = Enumerable.Range(0, FramesOpen).Select(_ => Time(game)).Order().ElementAt(FramesOpen / 2);
-        double garbage = PictureWork.Garbage(game, rounds: 3, FramesOpen);
-        window.CloseInstant(replaced: false, mute: true, skipIntersTrigger: true);
-        return new Cost(window.GetType(), opening, usual, garbage);
-    }
-
-    /// <summary>Milliseconds of one frame, and of what is done before it.</summary>
-    private static double Time(DesktopHost game, Action? before = null)
+    private static Cost Open(PanelBase window, ShownGame game)
     {
         long start = Stopwatch.GetTimestamp();
-        before?.Invoke();
-        game.Frame(TestHost.FrameLength);
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        window.Activate();
+        double first = Stopwatch.GetElapsedTime(start).TotalMilliseconds + game.Frame();
+        double opening = Math.Max(first, game.Watch(FramesOpening).Milliseconds.Worst);
+        var (times, garbage) = game.Watch(FramesOpen);
+        window.CloseInstant(replaced: false, mute: true, skipIntersTrigger: true);
+        return new Cost(window.GetType().Name, opening - times.Usual, times.Usual, garbage.Usual);
     }
 }

@@ -29,6 +29,6 @@ internal static class SaveWork
             container.SaveThisContainer();
             times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
-        return times.Order().ElementAt(Times / 2);
+        return new Samples(times).Usual;
     }
 }

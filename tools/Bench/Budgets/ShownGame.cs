@@ -1,0 +1,103 @@
+using System.Diagnostics;
+using Velmora.Engine;
+using Velmora.Engine.Desktop;
+using Velmora.Game;
+
+namespace Velmora.Bench;
+
+/// <summary>The real game, started through its loader in a window that nobody sees. Its clocks keep up with frames that outrun real time.</summary>
+internal sealed class ShownGame : IDisposable
+{
+    public static readonly (int Width, int Height) Small = (540, 960), Large = (1080, 1920);
+
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(40);
+
+    private readonly Stopwatch real = Stopwatch.StartNew();
+
+    /// <summary>Seconds by which the game is ahead of real time.</summary>
+    private double lead;
+
+    /// <summary>Begins as the program does, and returns before the first frame.</summary>
+    public ShownGame(string data, (int Width, int Height) size)
+    {
+        var art = Task.Run(Art.Art.Register);
+        var clocks = new HostOptions { DataFolder = data, Uptime = () => real.Elapsed.TotalSeconds + lead, DeviceTime = () => DateTime.UtcNow.AddSeconds(lead) };
+        Desktop = new DesktopHost(new DesktopOptions { Size = size, Visible = false, Engine = clocks });
+        Journal.Failed += static _ => Environment.ExitCode = 1;
+        art.Wait();
+        GameScenes.Register();
+        Scenes.Load(0);
+        Art.GameSounds.Render();
+    }
+
+    public DesktopHost Desktop { get; }
+
+    /// <summary>The scene can be played, the loading screen has gone, and nothing is missing in the picture.</summary>
+    public bool IsWhole => EntryPoint.GameLoaded && LoadCanvas.Instance is not { Object.ActiveSelf: true } && Desktop.IsComplete;
+
+    /// <summary>A late game that has come to rest, with no window open.</summary>
+    public static ShownGame Settled(string data, (int Width, int Height) size)
+    {
+        var game = new ShownGame(data, size);
+        game.Await(() => game.IsWhole);
+        game.Settle();
+        return game;
+    }
+
+    public T Get<T>() where T : class => EntryPoint.Controllers.Get<T>();
+
+    /// <summary>Frames at the game's own pace until something holds.</summary>
+    public void Await(Func<bool> test)
+    {
+        for (var watch = Stopwatch.StartNew(); !test(); Desktop.Gpu.Gl.Finish())
+        {
+            if (watch.Elapsed > Patience) throw new TimeoutException("The game does not come to rest.");
+            Desktop.PacedFrame();
+        }
+    }
+
+    /// <summary>Closes what greets the player, and plays until the light of the view is made.</summary>
+    public void Settle()
+    {
+        const int Frames = 150;
+        for (int i = 0; i < Frames; i++)
+        {
+            ViewHolder.CurrentPanel?.CloseInstant(replaced: false, mute: true, skipIntersTrigger: true);
+            Frame();
+        }
+        Await(() => IsWhole);
+        LateGame.KeepBusy();
+    }
+
+    /// <summary>One frame, without waiting for its turn; answers the milliseconds until its picture was finished.</summary>
+    public double Frame(double seconds = TestHost.FrameLength)
+    {
+        long start = Stopwatch.GetTimestamp();
+        Desktop.Frame(seconds);
+        Desktop.Gpu.Gl.Finish();
+        var taken = Stopwatch.GetElapsedTime(start);
+        lead += Math.Max(seconds - taken.TotalSeconds, 0);
+        return taken.TotalMilliseconds;
+    }
+
+    /// <summary>Times so many frames, and counts the garbage of each.</summary>
+    public (Samples Milliseconds, Samples Kilobytes) Watch(int frames, Action<int>? before = null)
+    {
+        var (times, garbage) = (new double[frames], new double[frames]);
+        for (int i = 0; i < frames; i++)
+        {
+            before?.Invoke(i);
+            long allocated = GC.GetAllocatedBytesForCurrentThread();
+            times[i] = Frame();
+            garbage[i] = (GC.GetAllocatedBytesForCurrentThread() - allocated) / 1024d;
+        }
+        return (new Samples(times), new Samples(garbage));
+    }
+
+    /// <summary>Ends as a kill would, and leaves the data folder usable.</summary>
+    public void Dispose()
+    {
+        Desktop.Dispose();
+        Host.ResetStatics();
+    }
+}
