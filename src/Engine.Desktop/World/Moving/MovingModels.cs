@@ -66,6 +66,7 @@ internal sealed class MovingModels : IDisposable
 
     private void Add(StillPicture still, ModelView view)
     {
+        if (view.Use != ModelUse.Travelling && view.Material?["_Dissolve"] <= 0) return;
         var place = view.Pose.LocalToWorld;
         if (ShapeOf(view.Model, still, place) is not { } shape) return;
         var model = new MovingModel(shape, place, view.Material?.ColourOf("_Color") ?? Colour.White);

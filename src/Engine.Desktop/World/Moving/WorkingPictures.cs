@@ -36,7 +36,6 @@ internal sealed class WorkingPictures(ModelPages pages, LitModels lights)
     public PlacedCell? Find(ModelView view, in MovingModel model, StillPicture still, List<ModelOrder> orders)
     {
         var (turn, look) = (model.Turn, MaterialLook.Of(view.Material));
-        if (look.Opacity <= 0) return null;
         var before = all.GetValueOrDefault(view);
         bool there = before is not null && before.Shape == model.Shape && pages.Holds(before.Cell);
         if (!there || HasMoved(before!, turn, still.Scale) || before!.Look != look || !still.IsZooming && !before.Cell.IsSharp(still.Scale))
