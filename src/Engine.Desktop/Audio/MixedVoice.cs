@@ -17,7 +17,10 @@ internal sealed class MixedVoice(Lock turn, SoundTake take, bool loop, double po
     {
         lock (turn)
         {
-            (wantedLeft, wantedRight, this.pitch, this.paused) = (left, right, pitch, paused);
+            wantedLeft = left;
+            wantedRight = right;
+            this.pitch = pitch;
+            this.paused = paused;
             // A sound that starts at its beginning keeps its attack.
             if (!begun && at == 0 && !paused) (this.left, this.right) = (left, right);
             begun = true;

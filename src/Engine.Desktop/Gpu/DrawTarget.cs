@@ -20,7 +20,9 @@ public sealed unsafe class DrawTarget : IDisposable
     /// <summary>A picture whose colour and depth can be read as textures.</summary>
     public DrawTarget(Gpu gpu, int width, int height)
     {
-        (gl, Width, Height) = (gpu.Gl, width, height);
+        gl = gpu.Gl;
+        Width = width;
+        Height = height;
         Colour = new Texture(gpu, width, height);
         Depth = new Texture(gpu, width, height, PixelKind.Depth, smooth: false);
         id = gl.GenFramebuffer();
@@ -32,7 +34,9 @@ public sealed unsafe class DrawTarget : IDisposable
     /// <summary>A picture with several samples per pixel; it can only be copied from, at its own size.</summary>
     public DrawTarget(Gpu gpu, int width, int height, int samples)
     {
-        (gl, Width, Height) = (gpu.Gl, width, height);
+        gl = gpu.Gl;
+        Width = width;
+        Height = height;
         id = gl.GenFramebuffer();
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, id);
         buffers =

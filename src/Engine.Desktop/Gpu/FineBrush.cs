@@ -22,7 +22,8 @@ public sealed class FineBrush : IDisposable
     /// </summary>
     public FineBrush(Gpu gpu, int size, bool farthest = false)
     {
-        (gl, Size) = (gpu.Gl, size);
+        gl = gpu.Gl;
+        Size = size;
         large = new DrawTarget(gpu, size * 2, size * 2);
         if (gpu.Samples > 0) sampled = new DrawTarget(gpu, size * 2, size * 2, gpu.Samples);
         parts = new QuadBuffer<Corner>(gpu);

@@ -35,7 +35,10 @@ public sealed unsafe class Texture : IDisposable
     /// <summary>A texture of undefined content; smooth ones blend neighbouring pixels when read between them.</summary>
     public Texture(Gpu gpu, int width, int height, PixelKind kind = PixelKind.Colour, bool smooth = true)
     {
-        (gl, this.kind, Width, Height) = (gpu.Gl, kind, width, height);
+        gl = gpu.Gl;
+        this.kind = kind;
+        Width = width;
+        Height = height;
         Id = gl.GenTexture();
         Bind();
         var (format, pixels, type) = Formats[(int)kind];

@@ -22,7 +22,8 @@ public sealed unsafe class TriangleBuffer<T> : IDisposable where T : unmanaged
     {
         gl = gpu.Gl;
         array = gl.GenVertexArray();
-        (vertexBuffer, indexBuffer) = (gl.GenBuffer(), gl.GenBuffer());
+        vertexBuffer = gl.GenBuffer();
+        indexBuffer = gl.GenBuffer();
         gl.BindVertexArray(array);
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
         gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, indexBuffer);

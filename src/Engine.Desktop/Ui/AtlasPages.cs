@@ -94,7 +94,8 @@ internal sealed unsafe class AtlasPages : IDisposable
     private void Allocate(int size)
     {
         for (int page = 0; page < pages.Length; page++) Empty(page);
-        (Size, pages) = (size, [.. Enumerable.Range(0, Count).Select(_ => new Shelves(size, size))]);
+        Size = size;
+        pages = [.. Enumerable.Range(0, Count).Select(_ => new Shelves(size, size))];
         Bind();
         gl.TexImage3D(TextureTarget.Texture2DArray, 0, InternalFormat.Rgba8, (uint)size, (uint)size, Count, 0,
             PixelFormat.Rgba, PixelType.UnsignedByte, null);

@@ -13,7 +13,9 @@ internal sealed class Pictures
 
     public Pictures(AtlasPages pages, string folder, Func<ModelPicture, Picture?>? drawModel)
     {
-        (this.pages, this.drawModel, files) = (pages, drawModel, new PictureFiles(folder));
+        this.pages = pages;
+        this.drawModel = drawModel;
+        files = new PictureFiles(folder);
         Cells = new SizedCells<SpriteLook>(pages, Draw, enough: 4);
     }
 

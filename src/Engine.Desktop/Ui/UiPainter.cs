@@ -48,7 +48,10 @@ public sealed class UiPainter : IPainter, IDisposable
 
     public void Begin(DrawTarget on)
     {
-        (target, fading, needs, worldIsComplete) = (on, 0, UiNeeds.None, true);
+        target = on;
+        fading = 0;
+        needs = UiNeeds.None;
+        worldIsComplete = true;
         groups.Clear();
         batch.Remove(0);
         isBegun = false;

@@ -16,7 +16,9 @@ public readonly record struct Look
         // Cameras that were turned to the same angles by other ways share one look.
         var q = rotation.W < 0 ? -rotation : rotation;
         q = Quaternion.Normalize(new Quaternion(MathF.Round(q.X, 4), MathF.Round(q.Y, 4), MathF.Round(q.Z, 4), MathF.Round(q.W, 4)));
-        (Right, Up, Forward) = (Vector3.Transform(Vector3.UnitX, q), Vector3.Transform(Vector3.UnitY, q), Vector3.Transform(Vector3.UnitZ, q));
+        Right = Vector3.Transform(Vector3.UnitX, q);
+        Up = Vector3.Transform(Vector3.UnitY, q);
+        Forward = Vector3.Transform(Vector3.UnitZ, q);
     }
 
     public Vector3 Right { get; }

@@ -22,7 +22,8 @@ public sealed class WorldRenderer : IDisposable
     {
         var shapes = new Shapes(workers);
         var store = new LightStore(workers, cacheFolder is null ? null : Path.Combine(cacheFolder, "light"));
-        (shaders, brush) = (new SceneryShaders(gpu), new PictureBrush(gpu));
+        shaders = new SceneryShaders(gpu);
+        brush = new PictureBrush(gpu);
         places = new Places(gpu, workers, shapes, store, shaders, brush);
         moving = new Lazy<MovingModels>(() => new MovingModels(gpu, workers, shapes));
         pictures = new ModelPictures(gpu, shapes, store, shaders);

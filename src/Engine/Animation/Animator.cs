@@ -23,7 +23,8 @@ public sealed class Animator : MovingComponent
         set
         {
             if (plan == value) return;
-            (plan, behaviours) = (value, null);
+            plan = value;
+            behaviours = null;
             Rebind();
         }
     }
@@ -134,7 +135,10 @@ public sealed class Animator : MovingComponent
     {
         var last = state;
         rig?.Keep();
-        (state, blend, blended, settled) = (next, seconds, 0, false);
+        state = next;
+        blend = seconds;
+        blended = 0;
+        settled = false;
         head.Start(next.Clip, next.Loops, progress * (next.Clip?.Length ?? 0));
         StartNow();
         foreach (var (told, behaviour) in Behaviours)
@@ -153,7 +157,8 @@ public sealed class Animator : MovingComponent
     private void Reset()
     {
         state = null;
-        (blend, blended) = (0, 0);
+        blend = 0;
+        blended = 0;
         head.Start(null);
         values.Clear();
         rig?.Release();

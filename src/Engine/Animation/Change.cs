@@ -10,7 +10,10 @@ internal sealed class Change<TOwner, TValue> : Tween where TOwner : class
 
     public Change(TOwner owner, Kind kind, TValue to, double seconds)
     {
-        (this.owner, this.kind, this.to, from) = (owner, kind, to, to);
+        this.owner = owner;
+        this.kind = kind;
+        this.to = to;
+        from = to;
         Length = seconds;
     }
 

@@ -40,7 +40,7 @@ public sealed class Clip(string name, double length)
         return this;
     }
 
-    /// <summary>What follows begins and ends like this.</summary>
+    /// <summary>Sets the easing of the tracks that are added after it.</summary>
     public Clip With(Ease given)
     {
         ease = given;

@@ -43,7 +43,8 @@ internal sealed class Playhead(Component owner)
             if (nextEvent == clip.Events.Count)
             {
                 if (!loops || clip.Length == 0) return true;
-                (nextEvent, passStart) = (0, passStart + clip.Length);
+                nextEvent = 0;
+                passStart = passStart + clip.Length;
             }
             var due = clip.Events[nextEvent];
             if (passStart + due.Time > Time + Clock.Tolerance) return true;

@@ -59,7 +59,9 @@ public sealed class SpriteFlight : Component
     private Image Take()
     {
         if (!landed.TryPop(out var icon)) icon = SceneObject.Ui("icon", Object).Add(new Image { KeepShape = true });
-        (icon.Sprite, icon.Rect.Size, icon.Rect.LocalScale) = (Sprite, new Vector2(Size), Vector3.Zero);
+        icon.Sprite = Sprite;
+        icon.Rect.Size = new Vector2(Size);
+        icon.Rect.LocalScale = Vector3.Zero;
         icon.Object.SetActive(true);
         return icon;
     }

@@ -67,7 +67,8 @@ public abstract class Tween : IOperation
         bool over = now - Started >= Length - Clock.Tolerance;
         Show(now, over ? 1 : Ease.At((now - Started) / Length));
         if (!over || IsDone) return;
-        (IsDone, IsPlaying) = (true, false);
+        IsDone = true;
+        IsPlaying = false;
         if (ended is { } action) Tweens.Call(action, Started + Length);
     }
 

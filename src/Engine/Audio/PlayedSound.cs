@@ -16,7 +16,7 @@ internal sealed class PlayedSound(AudioSource source, ISoundClip clip, bool loop
     public bool IsPaused { get; set; }
     public bool IsOver { get; private set; }
 
-    /// <summary>One of many alike that go on and on in different places.</summary>
+    /// <summary>A looping sound with a place in the world, of which many may play at once.</summary>
     public bool IsMurmur => loops && source.Radius > 0;
 
     public float Loudness { get; private set; }

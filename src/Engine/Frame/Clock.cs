@@ -69,7 +69,13 @@ public static class Clock
 
     internal static void Reset()
     {
-        (Time, RealTime, Delta, RealDelta, Scale, Frame) = (0, 0, 0, 0, 1, 0);
-        (uptime, deviceTime) = (SystemUptime.Read, () => DateTime.UtcNow);
+        Time = 0;
+        RealTime = 0;
+        Delta = 0;
+        RealDelta = 0;
+        Scale = 1;
+        Frame = 0;
+        uptime = SystemUptime.Read;
+        deviceTime = () => DateTime.UtcNow;
     }
 }

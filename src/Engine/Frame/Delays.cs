@@ -45,6 +45,7 @@ internal static class Delays
     public static void Reset()
     {
         Waiting.Clear();
-        (time, frame) = (0, 0);
+        time = 0;
+        frame = 0;
     }
 }

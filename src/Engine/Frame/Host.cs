@@ -141,7 +141,8 @@ public static class Host
     public static void Quit() => Events.Enqueue(static () =>
     {
         if (quitting) return;
-        (quitting, grace) = (true, GraceAtQuit);
+        quitting = true;
+        grace = GraceAtQuit;
         Quitting?.Invoke();
     });
 

@@ -93,7 +93,9 @@ public sealed class Routine : IOperation
         }
         var timed = given as Wait.ForSeconds;
         if (timed is not null) due = (lastTimed?.Real == timed.Real ? due : Now(timed)) + timed.Length;
-        (wait, waitsSince, lastTimed) = (given, Clock.Frame, timed);
+        wait = given;
+        waitsSince = Clock.Frame;
+        lastTimed = timed;
         return true;
     }
 

@@ -73,7 +73,8 @@ public static class Keys
     internal static void Reset()
     {
         BeginFrame();
-        (held, Typing) = (0, false);
+        held = 0;
+        Typing = false;
     }
 
     private static ulong Bit(Key key) => 1UL << (int)key;

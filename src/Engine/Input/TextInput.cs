@@ -30,6 +30,7 @@ public static class TextInput
     internal static void Reset()
     {
         Composition = copied = "";
-        (ReadClipboard, WriteClipboard) = (() => copied, text => copied = text);
+        ReadClipboard = () => copied;
+        WriteClipboard = text => copied = text;
     }
 }

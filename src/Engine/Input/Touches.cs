@@ -76,7 +76,9 @@ public static class Touches
     internal static void Reset()
     {
         Listed.Clear();
-        (pinched, notchesLeft, Pointer) = (false, 0, Vector2.Zero);
+        pinched = false;
+        notchesLeft = 0;
+        Pointer = Vector2.Zero;
     }
 
     private static bool Change(int id, Vector2 at, TouchPhase phase)

@@ -93,7 +93,8 @@ internal static class Awakening
         for (int i = first; i < end; i++) Walk(Objects[i], visit);
         Objects.RemoveRange(first, end - first);
 
-        (first, end) = (Components.Count, Components.Count + top.Components.Count);
+        first = Components.Count;
+        end = Components.Count + top.Components.Count;
         Components.AddRange(top.Components);
         for (int i = first; i < end; i++) visit(Components[i]);
         Components.RemoveRange(first, end - first);

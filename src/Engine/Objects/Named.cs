@@ -10,7 +10,7 @@ internal abstract class Named
         lock (Registers) Registers.Add(this);
     }
 
-    /// <summary>What it answers makes all registers as they are now.</summary>
+    /// <summary>Returns an action that puts all registers back into their present state.</summary>
     public static Action Remember()
     {
         Action[] restores = [.. Registers.Select(static register => register.RememberOwn())];

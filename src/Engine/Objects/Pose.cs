@@ -63,7 +63,7 @@ public class Pose(SceneObject owner)
     /// <summary>What this pose is relative to; null for the world itself.</summary>
     protected virtual Pose? Above => Object.Parent?.Pose;
 
-    /// <summary>What re-parenting can keep.</summary>
+    /// <summary>Position, rotation and scale in the world, which a change of parent can keep.</summary>
     internal (Vector3 Position, Quaternion Rotation, Vector3 Scale) World
     {
         get => (Position, Rotation, Scale);

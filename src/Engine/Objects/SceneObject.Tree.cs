@@ -5,7 +5,7 @@ public sealed partial class SceneObject
 {
     private readonly List<SceneObject> children = [];
 
-    /// <summary>Only roots know it.</summary>
+    /// <summary>Set only on root objects.</summary>
     private Scene? scene;
 
     public SceneObject? Parent { get; private set; }

@@ -34,7 +34,8 @@ public sealed class SceneLoad : IOperation
         if (!AllowActivation) return;
         IsOver = true;
         finish(this);
-        (Progress, IsDone) = (1, true);
+        Progress = 1;
+        IsDone = true;
         Completed?.Invoke(this);
     }
 }

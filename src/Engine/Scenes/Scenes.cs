@@ -96,7 +96,10 @@ public static class Scenes
         Built.Clear();
         LoadedList.Clear();
         Loading.Clear();
-        (SceneLoaded, SceneUnloaded, active, kept) = (null, null, null, new Scene("kept"));
+        SceneLoaded = null;
+        SceneUnloaded = null;
+        active = null;
+        kept = new Scene("kept");
     }
 
     private static SceneLoad Begin(string name, Action<SceneLoad> finish)

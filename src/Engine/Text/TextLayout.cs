@@ -71,14 +71,17 @@ internal sealed class TextLayout(TextLabel label)
     {
         if (isRead) return;
         Markup.Read(label, parts);
-        (isRead, brokenAt, placedIn) = (true, float.NaN, default);
+        isRead = true;
+        brokenAt = float.NaN;
+        placedIn = default;
     }
 
     private void Break(float width)
     {
         Read();
         if (brokenAt == width) return;
-        (brokenAt, tearsWords) = (width, false);
+        brokenAt = width;
+        tearsWords = false;
         lines.Clear();
         int start = 0, canEnd = 0;
         float x = 0;
@@ -88,7 +91,9 @@ internal sealed class TextLayout(TextLabel label)
             if (part.EndsLine)
             {
                 AddLine(start, i, broken: false);
-                (start, canEnd, x) = (i + 1, i + 1, 0);
+                start = i + 1;
+                canEnd = i + 1;
+                x = 0;
                 continue;
             }
             if (i > start && LineBreaks.Between(parts[i - 1], part)) canEnd = i;
@@ -98,7 +103,9 @@ internal sealed class TextLayout(TextLabel label)
             tearsWords |= canEnd <= start;
             int end = canEnd > start ? canEnd : i;
             AddLine(start, end, broken: true);
-            (start, canEnd, x) = (end, end, 0);
+            start = end;
+            canEnd = end;
+            x = 0;
             for (int k = end; k <= i; k++) x += parts[k].Advance;
         }
         AddLine(start, parts.Count, broken: false);

@@ -32,7 +32,10 @@ internal sealed class TextMarkup
 
     public void Read(TextLabel from, List<TextPart> into)
     {
-        (label, parts, bold, slanted) = (from, into, 0, 0);
+        label = from;
+        parts = into;
+        bold = 0;
+        slanted = 0;
         colours.Clear();
         sizes.Clear();
         parts.Clear();
@@ -137,7 +140,7 @@ internal sealed class TextMarkup
         return end < 0 ? value[1..] : value[1..(end + 1)];
     }
 
-    /// <summary>What follows the number is ignored; -1 without one.</summary>
+    /// <summary>The number that a text begins with; -1 when there is none.</summary>
     private static int LeadingNumber(ReadOnlySpan<char> value)
     {
         int end = value.IndexOfAnyExceptInRange('0', '9');

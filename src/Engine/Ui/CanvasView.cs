@@ -34,7 +34,7 @@ internal readonly record struct CanvasView(Canvas Canvas, Camera? Camera, UiSpot
         return order != 0 ? order : a.Canvas.BirthOrder.CompareTo(b.Canvas.BirthOrder);
     };
 
-    /// <summary>It fills the screen; the view of a camera comes to the same.</summary>
+    /// <summary>The place of a canvas that fills the screen, or the view of a camera.</summary>
     private static UiSpot OnScreen(Canvas canvas)
     {
         float unit = canvas.Unit;

@@ -28,7 +28,7 @@ public sealed class Listeners : ListenerList<Action>
     });
 }
 
-/// <summary>The same with one value.</summary>
+/// <summary>Listeners that are told one value.</summary>
 public sealed class Listeners<T> : ListenerList<Action<T>>
 {
     public void Raise(T value) => Isolated.Run((Items, value), static news =>

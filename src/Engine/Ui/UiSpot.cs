@@ -9,7 +9,7 @@ internal readonly record struct UiSpot(Matrix4x4 ToScreen, Vector2 Size, Vector2
     public Vector2 ClipHigh { get; init; } = Screen.Size;
     public bool TakesHits { get; init; } = true;
 
-    /// <summary>From the camera, when things of the world may cover it.</summary>
+    /// <summary>The distance from the camera, for what the world may cover.</summary>
     public float? Distance { get; init; }
 
     public Vector2 Low => -Size * Pivot;

@@ -46,7 +46,11 @@ public sealed class ParticleEmitter : MovingComponent
     /// <summary>Begins a new round, now or when it is shown.</summary>
     public void Play()
     {
-        (stopped, isOver, isFirst, roundLeft, owed) = (false, false, true, 0, 0);
+        stopped = false;
+        isOver = false;
+        isFirst = true;
+        roundLeft = 0;
+        owed = 0;
         StartNow();
     }
 

@@ -21,7 +21,8 @@ public sealed class DbValue<T> : ISavable
 
     private DbValue(IDataBase db, string storedKey, T defaultValue)
     {
-        (_container, _key) = (db.GetContainer<T>(), storedKey);
+        _container = db.GetContainer<T>();
+        _key = storedKey;
         if (_container.Exist(_key)) Value = _container.GetValue(_key);
         else _container.SetNewValue(_key, Value = defaultValue);
     }
@@ -51,7 +52,7 @@ public sealed class DbValue<T> : ISavable
 /// <summary>What the keys of cities end in.</summary>
 public static class DbValue
 {
-    /// <summary>Nothing in the factory.</summary>
+    /// <summary>The suffix of the current city; empty in the factory.</summary>
     public static string GetAddId(IDataBase db) => db.CurrentCityEvent == CityEventType.None ? "" : GetAddId(db.CurrentCityEvent);
 
     public static string GetAddId(CityEventType eventType) => $"_{eventType}";

@@ -16,7 +16,7 @@ public interface ISaveContainer<T>
     void SaveThisContainer();
 }
 
-/// <summary>The same for those who do not care for the type.</summary>
+/// <summary>A container of any value type, for saving or wiping all of them.</summary>
 public interface ISaveContainerControl
 {
     void SaveThisContainer();

@@ -7,7 +7,7 @@ public enum SaveType
     CityDependent,
     CityIndependent,
 
-    /// <summary>That of the factory, wherever the player is.</summary>
+    /// <summary>The factory's value, also while the player is in an event city.</summary>
     DefaultCity,
     EventSpaceCity,
     EventSkyCity,

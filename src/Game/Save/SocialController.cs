@@ -29,8 +29,12 @@ public static class SocialController
 
     static SocialController() => Host.AddReset(nameof(SocialController), static () =>
     {
-        (CloudSaveInProcess, Authenticate, RestoreCloudSaveInProgress) = (false, false, false);
-        (_savedGames, _currentSave, _onAuthenticated) = (null, null, null);
+        CloudSaveInProcess = false;
+        Authenticate = false;
+        RestoreCloudSaveInProgress = false;
+        _savedGames = null;
+        _currentSave = null;
+        _onAuthenticated = null;
     });
 
     /// <summary>A copy is being sent, or the copies are being deleted; only one of them at a time.</summary>

@@ -54,7 +54,10 @@ public sealed class AutoTapController : IInit, IGameDataConsumer, IAutoTap
 
     public void OnPointerUp()
     {
-        (IsTapping, _tapCount, _currentMacroLevel, _currentCd) = (false, 0, 0, _data.StartDelay);
+        IsTapping = false;
+        _tapCount = 0;
+        _currentMacroLevel = 0;
+        _currentCd = _data.StartDelay;
         _intervalMod.Reset();
         Take(null);
     }

@@ -11,14 +11,15 @@ public sealed class ButtonWithTimer : Component, ILayout
     private Action? _onCooldownEnd;
     private long? _shownSeconds;
 
-    /// <summary>None while it does not count.</summary>
+    /// <summary>When the countdown ends; null while none runs.</summary>
     public GameTimestamp? EndTime { get; private set; }
 
     public void Build(Area area)
     {
         _button = area.Button("", Tint.Green, "line/clock", textSize: 38, iconSize: 40).Inset();
         var look = _button.Get<ButtonLook>()!;
-        (_reconnectIcon, _text) = (look.Icon!, look.Label);
+        _reconnectIcon = look.Icon!;
+        _text = look.Label;
     }
 
     public void Init(int id, GameTimestamp? endTime, Action<int> onClickListener, Action cooldownEnd)

@@ -30,7 +30,8 @@ public sealed class PointerButton : ActivatePanelSimpleButton, ILayout
         var bubble = area.Plate("hud/bubble").At(0, 0, Size, Size, Corner.Middle);
         bubble.Icon("hud/point", 50).At(0, -36, from: Corner.Bottom);
         ImagePrimary = bubble.Get<Image>()!;
-        (bubble.Object.Name, ImagePrimary.TakesHits) = ("pointer", true);
+        bubble.Object.Name = "pointer";
+        ImagePrimary.TakesHits = true;
         ImageSecondary = bubble.Icon("warehouse/hall", 92).At(0, 0, from: Corner.Middle);
         _animator = area.Object.Add(new Animator { Plan = Hop, Enabled = false });
         area.Object.SetActive(false);
@@ -59,7 +60,8 @@ public sealed class PointerButton : ActivatePanelSimpleButton, ILayout
         bool isInView = _animator.Enabled = camera.ToViewport(target) is { Y: >= .1f and <= .7f, X: >= .21f and <= .79f };
         Object.SetActive(!isInView || _currentBehaviour is { ShowAnimation: true });
         float angle = isInView ? 0 : float.RadiansToDegrees(MathF.Atan2(from.X - to.X, to.Y - from.Y)) + 180;
-        (ImagePrimary.Rect.LocalAngles, ImageSecondary.Rect.LocalAngles) = (new Vector3(0, 0, angle), new Vector3(0, 0, -angle));
+        ImagePrimary.Rect.LocalAngles = new Vector3(0, 0, angle);
+        ImageSecondary.Rect.LocalAngles = new Vector3(0, 0, -angle);
         if (!isInView) ImagePrimary.Rect.AnchoredPosition = Vector2.Zero;
 
         var canvas = Object.Parent!.Rect;

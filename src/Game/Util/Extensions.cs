@@ -63,7 +63,7 @@ public static partial class Extensions
 
     // ---------- for people who look for faults ----------
 
-    /// <summary>Who called whom, outermost first.</summary>
+    /// <summary>The chain of calls that led here, outermost first.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     public static string GetCallChain() => string.Join(" -> ", new StackTrace(1).GetFrames()
         .Select(static frame => frame.GetMethod()).OfType<MethodBase>().Reverse()

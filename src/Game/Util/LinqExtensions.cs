@@ -12,7 +12,7 @@ public static class LinqExtensions
         return items.Count > 1 ? items[Chance.Shared.Range(0, items.Count)] : items.Count == 1 ? items[0] : throw NothingToTake();
     }
 
-    /// <summary>The same; nothing out of nothing.</summary>
+    /// <summary>A random element; the default value for an empty collection.</summary>
     public static T? RandomElementNullable<T>(this IEnumerable<T> collection)
     {
         var items = ListOf(collection);
@@ -45,7 +45,8 @@ public static class LinqExtensions
         for (int last = list.Count - 1; last > 0; last--)
         {
             int other = chance.Range(0, last + 1);
-            (list[last], list[other]) = (list[other], list[last]);
+            list[last] = list[other];
+            list[other] = list[last];
         }
         return list;
     }

@@ -73,7 +73,7 @@ public class SerializableDictionary<TItem, TKey, TValue> : IEnumerable<TItem> wh
     private static bool Same(TKey one, TKey other) => EqualityComparer<TKey>.Default.Equals(one, other);
 }
 
-/// <summary>The same with nothing but values in its entries.</summary>
+/// <summary>A stored dictionary whose entries are plain pairs of key and value.</summary>
 public sealed class SerializableDictionary<TKey, TValue> : SerializableDictionary<SerializableDictionaryItem<TKey, TValue>, TKey, TValue>
 {
     public new TValue this[TKey key]

@@ -16,7 +16,8 @@ public sealed class StringKeyArray<T> : IEnumerable<T> where T : IGDDDataType
     public StringKeyArray(T[] rows)
     {
         Array = [.. rows];
-        (_dictionary, _indexDictionary) = (new(rows.Length), new(rows.Length));
+        _dictionary = new(rows.Length);
+        _indexDictionary = new(rows.Length);
         for (int i = 0; i < rows.Length; i++) Enter(rows[i], i);
     }
 

@@ -29,10 +29,10 @@ public static partial class Utils
     /// <summary>Below 1000 whole and never more than there is, as balances are shown.</summary>
     public static string ShortStringRound(double number) => number < 1000 ? Math.Floor(number).ToString() : ShortString(number);
 
-    /// <summary>In full below a hundred millions.</summary>
+    /// <summary>Writes numbers below a hundred million in full, and shortens larger ones.</summary>
     public static string ShorStringAfter100M(double number, (int, int) roundIndex = default) => ShorStringAfter(number, 100_000_000, roundIndex);
 
-    /// <summary>In full below a number of at least 1000.</summary>
+    /// <summary>Writes numbers below a limit of at least 1000 in full, and shortens larger ones.</summary>
     public static string ShorStringAfter(double number, long minValue, (int, int) roundIndex = default) =>
         FormatShortString(number, minValue, roundIndex, roundString: false);
 

@@ -17,7 +17,9 @@ internal sealed class BlockScene
         foreach (var stood in content.Own) AddOwn(stood);
         OwnTriangles = [.. triangles];
         foreach (var stood in content.Around) AddAround(stood);
-        (Points, Triangles, FlatTriangles) = ([.. points], [.. triangles], [.. flat]);
+        Points = [.. points];
+        Triangles = [.. triangles];
+        FlatTriangles = [.. flat];
     }
 
     /// <summary>The ground of the block.</summary>

@@ -21,7 +21,8 @@ internal sealed class CellPainter : IDisposable
 
     public CellPainter(Gpu gpu, ModelPages pages)
     {
-        (gl, this.pages) = (gpu.Gl, pages);
+        gl = gpu.Gl;
+        this.pages = pages;
         buffer = new QuadBuffer<Corner>(gpu);
         program = new ShaderProgram(gpu, """
             layout(location = 0) in vec3 place;

@@ -5,7 +5,7 @@ namespace Velmora.Engine.Desktop;
 /// <summary>Draws everything that moves over a kept picture.</summary>
 internal sealed class MovingModels : IDisposable
 {
-    /// <summary>What is higher is a sky or another backdrop.</summary>
+    /// <summary>Taller models are a sky or another backdrop, and throw no shadow.</summary>
     private const float TallestShadow = 60;
 
     /// <summary>Pictures drawn in a frame from which on turning models must do with an older one.</summary>
@@ -26,9 +26,12 @@ internal sealed class MovingModels : IDisposable
         this.shapes = shapes;
         var lights = new LitModels(workers);
         pages = new ModelPages(gpu);
-        (travelling, working) = (new TravellingPictures(pages, lights, gpu.IsSoftware ? 8 : 64), new WorkingPictures(pages, lights));
-        (models, shadows) = (new ModelPainter(gpu, pages), new ShadowPainter(gpu));
-        (lamps, cells) = (new LampPainter(gpu), new CellPainter(gpu, pages));
+        travelling = new TravellingPictures(pages, lights, gpu.IsSoftware ? 8 : 64);
+        working = new WorkingPictures(pages, lights);
+        models = new ModelPainter(gpu, pages);
+        shadows = new ShadowPainter(gpu);
+        lamps = new LampPainter(gpu);
+        cells = new CellPainter(gpu, pages);
     }
 
     /// <summary>Everything that moves in the last picture was shown as it is.</summary>

@@ -52,12 +52,14 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
         if (job.Result is { } baked)
         {
             triangles.Fill(baked.Corners, baked.Triangles);
-            (chunks, Ground) = (baked.Chunks, baked.Ground);
+            chunks = baked.Chunks;
+            Ground = baked.Ground;
             var half = new Vector3(side, 0, side) / 2;
             Box = chunks.Aggregate(new Box(middle - half, middle + half), (box, chunk) => box.With(chunk.Box.Moved(middle)));
         }
         Ground ??= OpenGround;
-        (lit, job) = (job.Result is { IsRough: true } ? null : content, null);
+        lit = job.Result is { IsRough: true } ? null : content;
+        job = null;
         return true;
     }
 

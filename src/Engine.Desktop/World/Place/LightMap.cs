@@ -38,7 +38,9 @@ internal sealed class LightMap : IDisposable
 
     public LightMap(Gpu gpu, float side)
     {
-        (this.gpu, this.side, table) = (gpu, side, new Texture(gpu, TableSize, TableSize, PixelKind.Two, smooth: false));
+        this.gpu = gpu;
+        this.side = side;
+        table = new Texture(gpu, TableSize, TableSize, PixelKind.Two, smooth: false);
         table.Write(0, 0, TableSize, TableSize, new byte[TableSize * TableSize * 2]);
     }
 

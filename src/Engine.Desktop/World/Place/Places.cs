@@ -29,7 +29,8 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
     {
         standing.Refresh();
         if (standing.IsWaiting || standing.Edition == planned || !standing.AreResting && patience++ < MostPatience) return;
-        (planned, patience) = (standing.Edition, 0);
+        planned = standing.Edition;
+        patience = 0;
         foreach (var scenery in sceneries) scenery.Plan(standing.All);
     }
 

@@ -97,7 +97,8 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
 
     private void Follow(BlockPlan? made)
     {
-        (plan, isPlanned) = (null, true);
+        plan = null;
+        isPlanned = true;
         if (made is null) return;
         Lighting = made.Lighting;
         ground.Plan(made.Flat, Lighting);

@@ -53,7 +53,8 @@ internal sealed class StandingModels(Shapes shapes)
     {
         var shown = ModelView.Shown;
         int standing = 0;
-        (IsWaiting, AreResting) = (false, true);
+        IsWaiting = false;
+        AreResting = true;
         for (int i = 0; i < shown.Count; i++)
         {
             var view = shown[i];

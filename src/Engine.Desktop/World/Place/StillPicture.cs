@@ -29,8 +29,15 @@ internal sealed class StillPicture : IDisposable
 
     public StillPicture(Gpu gpu, FineBrush pieceBrush, PictureBrush brush, Scenery scenery, Newcomers newcomers, float scale, bool over)
     {
-        (this.gpu, this.pieceBrush, this.brush, Scenery, Newcomers, IsOver, Scale) = (gpu, pieceBrush, brush, scenery, newcomers, over, scale);
-        (tiles, overview) = (NewTiles(scale), NewTiles(scale / OverviewShrink));
+        this.gpu = gpu;
+        this.pieceBrush = pieceBrush;
+        this.brush = brush;
+        Scenery = scenery;
+        Newcomers = newcomers;
+        IsOver = over;
+        Scale = scale;
+        tiles = NewTiles(scale);
+        overview = NewTiles(scale / OverviewShrink);
         Picture = new DrawTarget(gpu, 1, 1);
     }
 
@@ -117,7 +124,8 @@ internal sealed class StillPicture : IDisposable
         while (wanted.Improve(View) && time.IsLeft) { }
         if (next is null || !next.Covers(View)) return;
         tiles.Dispose();
-        (tiles, next) = (next, null);
+        tiles = next;
+        next = null;
     }
 
     private void Compose()

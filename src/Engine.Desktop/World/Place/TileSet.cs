@@ -29,7 +29,11 @@ internal sealed class TileSet : IDisposable
     /// <summary>Where nothing stands it shows what lies behind, which may be clear.</summary>
     public TileSet(Gpu gpu, FineBrush brush, Scenery scenery, float scale, Func<Vector4> behind)
     {
-        (this.gpu, this.brush, this.scenery, Scale, this.behind) = (gpu, brush, scenery, scale, behind);
+        this.gpu = gpu;
+        this.brush = brush;
+        this.scenery = scenery;
+        Scale = scale;
+        this.behind = behind;
         scenery.Changed += Spoil;
     }
 
@@ -112,7 +116,8 @@ internal sealed class TileSet : IDisposable
         {
             if (tile.Next is null) continue;
             tile.Picture?.Dispose();
-            (tile.Picture, tile.Next) = (tile.Next, null);
+            tile.Picture = tile.Next;
+            tile.Next = null;
             Edition++;
         }
     }

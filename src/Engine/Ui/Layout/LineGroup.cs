@@ -66,7 +66,8 @@ public abstract class LineGroup : LayoutGroup
         for (int at = 0; NextChild(ref at) is { } child; count++)
         {
             float size = Fills(child, axis) ? UiLayout.Preferred(child, axis) : UiLayout.SizeOf(child, axis);
-            (sum, most) = (sum + size, MathF.Max(most, size));
+            sum = sum + size;
+            most = MathF.Max(most, size);
         }
         return axis == line ? sum + spacing * Math.Max(0, count - 1) : most;
     }

@@ -14,7 +14,8 @@ internal sealed class Finger
 
     public Finger(Touch touch)
     {
-        (Id, start) = (touch.Id, touch.Position);
+        Id = touch.Id;
+        start = touch.Position;
         front = Pointer.Front(touch.Position);
         Pressed = PointerEvents.Nearest(front, static part => part is IPressHandler or IClickHandler);
         if (InputField.Focused is { } field && field.Object != Pressed) field.Leave();

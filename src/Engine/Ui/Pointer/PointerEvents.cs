@@ -39,7 +39,8 @@ internal static class PointerEvents
     public static void Reset()
     {
         Fingers.Clear();
-        (hovered, seen) = (null, default);
+        hovered = null;
+        seen = default;
     }
 
     /// <summary>The nearest object from this one upwards with a running component that passes the test.</summary>

@@ -30,7 +30,8 @@ public sealed partial class InputField
         string composed = focused ? TextInput.Composition : "";
         if (Placeholder is not null) Placeholder.Enabled = text.Length + composed.Length == 0;
         if (Label is null) return;
-        (Label.Raw, Label.Text) = (true, text.Insert(edit.Caret, composed));
+        Label.Raw = true;
+        Label.Text = text.Insert(edit.Caret, composed);
         // A text too long for the label moves until the caret is seen.
         float caret = XOf(edit.Caret + composed.Length), seen = Math.Clamp(caret, Label.Rect.Low.X, Label.Rect.High.X);
         Label.Rect.AnchoredPosition = Label.Rect.AnchoredPosition with { X = home + (focused ? seen - caret : 0) };

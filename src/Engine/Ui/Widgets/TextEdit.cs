@@ -11,7 +11,8 @@ internal sealed class TextEdit
         set
         {
             text = value;
-            (Caret, Anchor) = (Math.Min(Caret, text.Length), Math.Min(Anchor, text.Length));
+            Caret = Math.Min(Caret, text.Length);
+            Anchor = Math.Min(Anchor, text.Length);
         }
     }
 

@@ -72,7 +72,8 @@ public abstract class Widget : Component, IPressHandler, IReleaseHandler, IHover
 
     protected internal override void OnDisable()
     {
-        (isPressed, isOver) = (false, false);
+        isPressed = false;
+        isOver = false;
         Refresh();
     }
 

@@ -94,7 +94,8 @@ public sealed class Walker : MovingComponent
         {
             float leg = Vector2.Distance(at, way[0]);
             if (leg > step) return at + (way[0] - at) * (step / leg);
-            (at, step) = (way[0], step - leg);
+            at = way[0];
+            step = step - leg;
             way.RemoveAt(0);
         }
         return at;

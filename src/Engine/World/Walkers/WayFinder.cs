@@ -66,7 +66,8 @@ internal sealed class WayFinder
     private bool Enter(Vector2 point, int areas)
     {
         if (WalkableGround.At(point, Reach) is not { } found) return false;
-        (ground, area) = (found, found.Footprint);
+        ground = found;
+        area = found.Footprint;
         obstacles.Clear();
         foreach (var obstacle in Obstacle.Standing)
             if ((obstacle.OpenFor & areas) == 0) obstacles.Add(Footprint.Around(ground.ToGround(obstacle.ToWorld.Translation), obstacle.Size));
@@ -93,7 +94,9 @@ internal sealed class WayFinder
         if (places.Length < count) (places, noticedFrom) = (new Place[count * 2], new int[count / 2]);
         Array.Fill(places, new Place { Walked = float.MaxValue }, 0, count);
         Array.Fill(noticedFrom, -1, 0, obstacles.Count);
-        (places[Start].At, places[Start].Walked, places[Goal].At) = (start, 0, goal);
+        places[Start].At = start;
+        places[Start].Walked = 0;
+        places[Goal].At = goal;
         open.Clear();
         open.Enqueue(Start, 0);
     }

@@ -32,7 +32,7 @@ public sealed class InitController : IPause, IPauseBehavior, IInitController
         InitReference = this;
     }
 
-    /// <summary>That of the scene that is there.</summary>
+    /// <summary>The one of the current scene; null between scenes.</summary>
     public static InitController? InitReference { get; private set; }
 
     /// <summary>The share of controllers that have had the first part of their start.</summary>

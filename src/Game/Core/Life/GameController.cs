@@ -31,7 +31,8 @@ public sealed class GameController : IInit, IDatabaseUser, IGameDataConsumer, IS
     static GameController() => Host.AddReset(nameof(GameController), static () =>
     {
         _leftReasons.Clear();
-        (_lastSavedTimeValue, ReloadingGame) = (default, false);
+        _lastSavedTimeValue = default;
+        ReloadingGame = false;
     });
 
     public GameController() => _lastSavedTimeValue = GameTime.Now;

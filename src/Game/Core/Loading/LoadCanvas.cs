@@ -24,7 +24,7 @@ public sealed partial class LoadCanvas : Component, INoInternetPopup
     /// <summary>The park's place in the list of scenes.</summary>
     private const int ParkCityScene = 2;
 
-    /// <summary>From this progress on a scene only waits to be let in.</summary>
+    /// <summary>The progress at which a scene is loaded and waits to be activated.</summary>
     private const float Ready = .9f;
 
     /// <summary>Seconds before the screen begins to fade, and then until it is gone.</summary>

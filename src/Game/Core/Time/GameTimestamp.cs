@@ -13,7 +13,8 @@ public readonly struct GameTimestamp : IEquatable<GameTimestamp>
 
     public GameTimestamp(long targetOSStartTime, long targetLocalOSTime, long networkTime, bool isNetworkTimeSynced)
     {
-        (OSStartCreationTime, LocalOSCreationTime) = (OSTime.Ticks, Clock.DeviceTime.Ticks);
+        OSStartCreationTime = OSTime.Ticks;
+        LocalOSCreationTime = Clock.DeviceTime.Ticks;
         (TargetOSStartTime, TargetLocalOSTime) = (targetOSStartTime, targetLocalOSTime);
         (NetworkTime, IsNetworkTimeSynced) = (networkTime, isNetworkTimeSynced);
     }

@@ -83,7 +83,8 @@ public sealed class InvestorController : IInvestor, IInit, IGameDataConsumer, IT
 
     private void OnArrived()
     {
-        (_isArriving, IsInteractable) = (false, true);
+        _isArriving = false;
+        IsInteractable = true;
         _panelButton.SetActive(true);
         _showTimer?.Invoke("Waiting");
     }

@@ -32,7 +32,7 @@ public sealed partial class InvestorView
 
     [SceneData] private SceneObject _model = null!;
 
-    /// <summary>Who waits for him in front of the office.</summary>
+    /// <summary>The host who waits for the investor in front of the office.</summary>
     [SceneData] private BusinnesAnimations _host = null!;
 
     /// <summary>Makes him as he looks on some occasion, to be copied when he is needed.</summary>

@@ -107,7 +107,7 @@ public sealed class PrestigeController :
 
     public bool IsMarketingExpertEnabled => _isMarketingExpertPurchased.Value;
 
-    /// <summary>As single-precision steps give it.</summary>
+    /// <summary>What the advert booster multiplies the income by; calculated in single precision on purpose.</summary>
     private float AdFactor
     {
         get

@@ -7,7 +7,7 @@ namespace Velmora.Game;
 [Window]
 public sealed partial class PrestigeWindow : PanelBase
 {
-    /// <summary>Five times a second's way.</summary>
+    /// <summary>Scrolling covers this many times the remaining distance in a second.</summary>
     private const float ScrollSpeed = 5;
 
     /// <summary>Room above the chosen tier, for the one that was built last.</summary>

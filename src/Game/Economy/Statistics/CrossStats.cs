@@ -38,10 +38,10 @@ public sealed class CrossStats
     /// <summary>What a product pays on its way through the machines, on average.</summary>
     public double ManufacturingProductIncome { get; private set; }
 
-    /// <summary>In a minute.</summary>
+    /// <summary>Coins a minute.</summary>
     public double PickersIncome { get; private set; }
 
-    /// <summary>In a minute.</summary>
+    /// <summary>Coins a minute.</summary>
     public double WateringIncome { get; private set; }
 
     public double ProductIncome => RecyclingProductIncome + ManufacturingProductIncome;

@@ -5,6 +5,6 @@ public interface IGetProductionIncome
 {
     double ProductionIncome { get; }
 
-    /// <summary>As if nothing made the machines faster.</summary>
+    /// <summary>The income without any speed booster.</summary>
     double ProductionIncomeWithoutSpeedMod { get; }
 }

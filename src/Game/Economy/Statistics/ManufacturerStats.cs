@@ -8,7 +8,7 @@ public sealed class ManufacturerStats(ManufacturingType type, bool available)
     /// <summary>The factory has come so far that it may be bought.</summary>
     public bool Available => available;
 
-    /// <summary>It is there, and earns.</summary>
+    /// <summary>The machine is bought and has an income.</summary>
     public bool Working { get; internal set; }
 
     /// <summary>What one product pays.</summary>

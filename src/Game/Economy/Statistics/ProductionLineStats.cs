@@ -40,7 +40,10 @@ public sealed class ProductionLineStats(params ManufacturerStats[] manufacturers
     /// <summary>Sums up the machines; one without an income counts as missing.</summary>
     internal void Recalculate()
     {
-        (Count, TotalProductionTime, TotalIncomePerMinute, TotalIncome) = (0, 0, 0, 0);
+        Count = 0;
+        TotalProductionTime = 0;
+        TotalIncomePerMinute = 0;
+        TotalIncome = 0;
         foreach (var stats in manufacturers)
         {
             stats.Working = stats.IncomePerMinute > 0;

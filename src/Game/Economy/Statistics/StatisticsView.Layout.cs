@@ -18,7 +18,8 @@ public sealed partial class StatisticsView : ILayout
     {
         var frame = area.FullWindow("head.statistics");
         var tabs = frame.AddProductionTabs(chosen: -1);
-        (EquipmentTabButton, TransportTabButton) = (tabs.Lead<ActivateManufactureTabButton>(0), tabs.Lead<ActivateTransportTabButton>(1));
+        EquipmentTabButton = tabs.Lead<ActivateManufactureTabButton>(0);
+        TransportTabButton = tabs.Lead<ActivateTransportTabButton>(1);
         var list = frame.Content.List(Gap.Large);
         _general = list.Add<GeneralStatsView>();
         _fields = list.Add<FieldsStatsView>();

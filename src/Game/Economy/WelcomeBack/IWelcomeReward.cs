@@ -6,7 +6,7 @@ public interface IWelcomeReward : IAbsentInfo
     /// <summary>A reward was taken at the beginning of a session.</summary>
     event Action? OnNewSessionReturned;
 
-    /// <summary>For so long an absence is paid.</summary>
+    /// <summary>The longest absence that is paid.</summary>
     float TimeLimitMinutes { get; }
 
     /// <summary>Whole minutes, in seconds.</summary>

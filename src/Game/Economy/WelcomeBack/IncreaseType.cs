@@ -5,9 +5,9 @@ public enum IncreaseType
 {
     Simple,
 
-    /// <summary>For an advert.</summary>
+    /// <summary>Twice the reward, for watching an advert.</summary>
     Double,
 
-    /// <summary>For crystals.</summary>
+    /// <summary>Three times the reward, for crystals.</summary>
     Triple,
 }

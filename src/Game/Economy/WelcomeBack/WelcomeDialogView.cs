@@ -122,7 +122,7 @@ public sealed partial class WelcomeDialogView : WelcomeDialogViewBase
 
     public void VipClubButtonCallback(Action callback) => _vipClub.SetBannerCallback(callback);
 
-    /// <summary>Who never sees adverts triples for crystals, and cannot double.</summary>
+    /// <summary>A member without adverts gets no button to double, only the one that triples for crystals.</summary>
     public override void SetVipClubBought(bool value, bool isEventCityOrPark, VipClubType type)
     {
         bool isVip = value && type != VipClubType.Tickets;

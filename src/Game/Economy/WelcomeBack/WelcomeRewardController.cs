@@ -237,7 +237,8 @@ public sealed class WelcomeRewardController :
             return;
         }
         Log.EmptyTraceLog("Welcome reward approved");
-        (_currentReward, IsRewardTaken) = (reward, false);
+        _currentReward = reward;
+        IsRewardTaken = false;
         FillDialog();
         _opening = _updates.Every(Delay, Open);
     }

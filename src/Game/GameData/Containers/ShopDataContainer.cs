@@ -31,7 +31,7 @@ public sealed class ShopDataContainer : IPartialGameDataContainer
 
     public int EventSetCubesDurationHours => EventGameData[0].EventSetCubesDuration.OfferDuration;
 
-    /// <summary>Of the small, the middle and the big set.</summary>
+    /// <summary>How long the small, the middle and the big set are on offer.</summary>
     public BaseOfferDurationData[] EventSetOffersDurationDatas =>
         [EventGameData[0].EventSmallSetOfferDuration, EventGameData[0].EventMiddleSetOfferDuration, EventGameData[0].EventBigSetOfferDuration];
 

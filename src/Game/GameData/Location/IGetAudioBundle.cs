@@ -5,6 +5,6 @@ namespace Velmora.Game;
 /// <summary>Finds sounds by name.</summary>
 public interface IGetAudioBundle
 {
-    /// <summary>As it sounds in this city.</summary>
+    /// <summary>The clip in the version of the current city.</summary>
     ISoundClip? GetAudioClipByName(string id);
 }

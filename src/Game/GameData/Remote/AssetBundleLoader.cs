@@ -81,7 +81,7 @@ public static class AssetBundleLoader
         }
     }
 
-    /// <summary>It is ready for use, and the content host has no other.</summary>
+    /// <summary>The package is ready for use, and the content host has no newer one.</summary>
     private static bool IsBundleDownloaded(string bundleId) => CompareBundleHash(bundleId) && LocalBundles.IsRecompressed(bundleId);
 
     private static bool CompareBundleHash(string bundleId)
@@ -171,7 +171,9 @@ public static class AssetBundleLoader
     private static void Reset()
     {
         LoadedBundles.Clear();
-        (serverBundles, hashDataLoaded, lastDownload) = ([], false, Task.CompletedTask);
+        serverBundles = [];
+        hashDataLoaded = false;
+        lastDownload = Task.CompletedTask;
     }
 
     // ---------- the packages in memory ----------

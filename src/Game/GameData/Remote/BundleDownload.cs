@@ -22,7 +22,9 @@ internal sealed class BundleDownload : IDisposable
     /// <param name="hash">What the content host gives for it, if it does.</param>
     public BundleDownload(string bundleId, Hash128? hash)
     {
-        (this.bundleId, this.hash, stopped) = (bundleId, hash, stop.Token);
+        this.bundleId = bundleId;
+        this.hash = hash;
+        stopped = stop.Token;
         Success = Load();
     }
 

@@ -12,7 +12,7 @@ public static class FileDownloader
 
     private const int ChunkSize = 8192;
 
-    /// <summary>For a whole file.</summary>
+    /// <summary>The longest that the download of one file may take.</summary>
     private static readonly TimeSpan TimeLimit = TimeSpan.FromMinutes(5);
 
     private static HttpClient? _client;

@@ -22,10 +22,10 @@ public static class RemoteConfigInstance
         Reset();
     }
 
-    /// <summary>What the running scene began with.</summary>
+    /// <summary>The value at the start of the current scene.</summary>
     public static string ExperimentName { get; private set; } = null!;
 
-    /// <summary>What the running scene began with.</summary>
+    /// <summary>The value at the start of the current scene.</summary>
     public static string ExperimentGroup { get; private set; } = null!;
 
     public static string ExperimentNameInRC => ExperimentValue(_experimentNameID);
@@ -67,7 +67,8 @@ public static class RemoteConfigInstance
     /// <summary>Keeps the present experiment for reports. A player in none of its groups is of the usual one.</summary>
     public static void TakeExperiment()
     {
-        (ExperimentName, ExperimentGroup) = (ExperimentNameInRC, ExperimentGroupInRC);
+        ExperimentName = ExperimentNameInRC;
+        ExperimentGroup = ExperimentGroupInRC;
         if (!IsNone(ExperimentName) && IsNone(ExperimentGroup)) ExperimentGroup = Baseline;
     }
 

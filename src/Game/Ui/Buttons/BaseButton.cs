@@ -20,7 +20,7 @@ public abstract class BaseButton : Component
     /// <summary>The button that the player sees.</summary>
     public Button? ActualButton { get => _actualButton; init => _actualButton = value; }
 
-    /// <summary>What the owner allows.</summary>
+    /// <summary>Whether the button's owner allows clicks.</summary>
     public bool Interactable
     {
         get => _interactable;

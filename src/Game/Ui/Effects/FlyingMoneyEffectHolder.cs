@@ -34,7 +34,9 @@ public sealed class FlyingMoneyEffectHolder : Component, ILayout
             effect = SceneObject.Ui("flight", Object).Add(new SpriteFlight());
             effect.Landed.Add(() => Pulse(effect.To!));
         }
-        (effect.Sprite, effect.From, effect.To) = (RewardPictures.Find(rewardType, Get<Area>()!.Theme), Rect, destination);
+        effect.Sprite = RewardPictures.Find(rewardType, Get<Area>()!.Theme);
+        effect.From = Rect;
+        effect.To = destination;
         effect.Ended.Clear();
         effect.Ended.Add(() =>
         {

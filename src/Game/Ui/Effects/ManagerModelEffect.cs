@@ -21,7 +21,8 @@ public sealed class ManagerModelEffect : Component
     {
         var canvas = SceneObject.Ui("reward", at);
         canvas.Add(new Canvas { Mode = CanvasMode.World });
-        (canvas.Rect.LocalScale, canvas.Pose.Angles) = (new Vector3(Scale), MainCameraView.Angles);
+        canvas.Rect.LocalScale = new Vector3(Scale);
+        canvas.Pose.Angles = MainCameraView.Angles;
         var row = Area.On(canvas, Theme.Factory).Gain(icon, "").At(0, 0, from: Corner.Middle);
         row.Object.Add<CanvasGroup>();
         canvas.Add(new Animator { Plan = Motion });

@@ -7,6 +7,6 @@ public abstract class MoneyEffectBase : Component
 {
     public abstract void EnableMoneyEffect(double amount);
 
-    /// <summary>The same without parts of a coin.</summary>
+    /// <summary>Shows the amount rounded to whole coins.</summary>
     public abstract void EnableMoneyEffectRound(double amount);
 }

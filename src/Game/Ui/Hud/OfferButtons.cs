@@ -36,7 +36,8 @@ public class ActivateWorkshopCampaignOffer : ActivatePanelSimpleButton
     public override void Initialize()
     {
         base.Initialize();
-        (Caption.Sheet, Caption.PictureSize) = ("timer", 1);
+        Caption.Sheet = "timer";
+        Caption.PictureSize = 1;
     }
 }
 

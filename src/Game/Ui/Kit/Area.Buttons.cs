@@ -86,7 +86,7 @@ public sealed partial class Area
     public Button Advert(Phrase text, ButtonSize size = ButtonSize.Medium, float textSize = 0, float iconSize = 0) =>
         Button(text, Tint.Violet, "sign/advert", size, textSize, iconSize);
 
-    /// <summary>The same, knowing how to ask for the advert.</summary>
+    /// <summary>An advert button that also requests and shows the advert.</summary>
     public RewardAdButton RewardAd(Phrase text, ButtonSize size = ButtonSize.Medium, float textSize = 0, float iconSize = 0) =>
         RewardAdButton.On(Advert(text, size, textSize, iconSize));
 

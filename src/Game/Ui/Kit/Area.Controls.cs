@@ -11,7 +11,8 @@ public sealed partial class Area
         float edge = height < 40 ? 4 : height < 60 ? 6 : 7;
         var track = Plate("bar/track").Sized(height: height);
         var fill = track.Show("fill", Sprites.Get($"bar/{tint.Name()}")).Inset(edge, edge, edge, edge);
-        (fill.FillKind, fill.Fill) = (FillKind.Horizontal, share);
+        fill.FillKind = FillKind.Horizontal;
+        fill.Fill = share;
         var label = track.Text("bar", text, textSize > 0 ? textSize : MathF.Max(TextSize.Small, height * .64f)).Inset(height / 2, 0, height / 2);
         return track.Object.Add(new Bar { Fill = fill, Label = label });
     }

@@ -9,7 +9,8 @@ public sealed partial class Area
     public Image Icon(string name, float size)
     {
         var icon = Show(name, Theme.Sprite(name));
-        (icon.KeepShape, icon.Rect.Size) = (true, new Vector2(size));
+        icon.KeepShape = true;
+        icon.Rect.Size = new Vector2(size);
         if (icon.IsLine()) icon.Colour = Theme.Text("heading").Colour;
         return icon;
     }

@@ -19,7 +19,8 @@ public sealed partial class Area
     public Sign Timer(Phrase text, Tint tint = Tint.White, float textSize = 0)
     {
         var timer = Tag(text, tint, textSize);
-        (timer.Label.Sheet, timer.Label.PictureSize) = ("timer", 1);
+        timer.Label.Sheet = "timer";
+        timer.Label.PictureSize = 1;
         return timer;
     }
 

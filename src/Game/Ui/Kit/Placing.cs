@@ -25,7 +25,8 @@ public static class Placing
         part.At(0, y, null, height, from);
         var rect = part.Rect;
         (rect.AnchorMin, rect.AnchorMax) = (rect.AnchorMin with { X = 0 }, rect.AnchorMax with { X = 1 });
-        (rect.SizeDelta, rect.AnchoredPosition) = (rect.SizeDelta with { X = -left - right }, rect.AnchoredPosition with { X = (left - right) / 2 });
+        rect.SizeDelta = rect.SizeDelta with { X = -left - right };
+        rect.AnchoredPosition = rect.AnchoredPosition with { X = (left - right) / 2 };
         part.KeepSize(true, false);
         return part;
     }
@@ -89,7 +90,7 @@ public static class Placing
         if (part.Object.Parent?.Get<LayoutGroup>() is not null && part.Get<Floating>() is null) part.Object.Add<Floating>();
     }
 
-    /// <summary>Its content no longer decides its size.</summary>
+    /// <summary>Stops a part from fitting its size to its content.</summary>
     private static void KeepSize(this Component part, bool width, bool height)
     {
         if (part.Get<SizeFitter>() is not { } fitter) return;

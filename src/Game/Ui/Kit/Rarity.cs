@@ -8,6 +8,6 @@ public enum Rarity
     Legendary,
     Excellent,
 
-    /// <summary>Not found yet.</summary>
+    /// <summary>The player has not found it yet.</summary>
     Unknown,
 }

@@ -6,15 +6,24 @@ namespace Velmora.Game;
 /// <summary>
 /// Turns keys into the texts of the player's language. A key without a text stands for itself, so that what is missing can be seen.
 /// </summary>
-public sealed partial class LocalizationController
+public sealed class LocalizationController
 {
+    private const string SavedLanguage = "savedLanguage";
+
     private static LocalizationDataContainer? _localizationData;
     private static bool _isStarted;
+
+    private static CurrentLanguage _currentLanguage;
+
+    private static readonly List<ExpectantData> _dataExpectants = [];
+    private static readonly HashSet<TextLocalizationComponent> _labels = [];
 
     static LocalizationController() => Host.AddReset(nameof(LocalizationController), static () =>
     {
         Reset();
-        (_localizationData, _isStarted, _currentLanguage) = (null, false, default);
+        _localizationData = null;
+        _isStarted = false;
+        _currentLanguage = default;
     });
 
     /// <param name="parameters">Take the places of {0}, {1} and so on.</param>
@@ -73,5 +82,97 @@ public sealed partial class LocalizationController
         {
             return key;
         }
+    }
+
+    // ---------- which language it is ----------
+
+    public static CurrentLanguage CurrentLanguage
+    {
+        get
+        {
+            Start();
+            return _currentLanguage;
+        }
+        set => _currentLanguage = value;
+    }
+
+    public static void DetermineCurrentLanguage()
+    {
+        string saved = Preferences.GetText(SavedLanguage);
+        if (Enum.TryParse(saved, ignoreCase: true, out CurrentLanguage language) && Enum.IsDefined(language))
+        {
+            Log.EmptyTraceLog($"Loaded language ID: {saved}", JournalLevel.Error);
+            SetCurrentLanguage(language);
+        }
+        else
+        {
+            Log.EmptyTraceLog("Language ID isn't chosen yet", JournalLevel.Error);
+            SetCurrentLanguage(Platform.Device.Language);
+        }
+    }
+
+    public static void SetCurrentLanguage(SystemLanguage language) => SetCurrentLanguage(language switch
+    {
+        SystemLanguage.Belarusian or SystemLanguage.Ukrainian => CurrentLanguage.Russian,
+        SystemLanguage.Unknown => CurrentLanguage.English,
+        _ => (CurrentLanguage)language,
+    });
+
+    /// <summary>Remembers the choice, and translates everything that is shown.</summary>
+    public static void SetCurrentLanguage(CurrentLanguage language)
+    {
+        CurrentLanguage = language;
+        string name = $"{language}".ToLowerInvariant();
+        Preferences.Set(SavedLanguage, name);
+        Preferences.Flush();
+        Log.EmptyTraceLog($"Saved language ID: {name}");
+        UpdateLocalizationTexts();
+    }
+
+    // ---------- those who hear of a change of language, until the scene ends ----------
+
+    /// <summary>A label with its key, or a call that fills texts.</summary>
+    private sealed record ExpectantData(ILocalizationExpectant? Expectant, string? Key, object[] Parameters, Action? Action)
+    {
+        public void Serve()
+        {
+            Action?.Invoke();
+            Expectant?.SetData(Localize(Key, Parameters) ?? "");
+        }
+    }
+
+    /// <summary>Runs the call now, and again after every change of language.</summary>
+    public static void LocalizeOnDataLoaded(Action callback) => Add(new ExpectantData(null, null, [], callback));
+
+    /// <summary>Gives the caller the text of its key now, and again after every change of language.</summary>
+    public static void LocalizeOnDataLoaded(ILocalizationExpectant caller, params object[] parameters) =>
+        Add(new ExpectantData(caller, caller.LocalizationKey, parameters, null));
+
+    /// <summary>Forgets the texts of a scene that ends.</summary>
+    public static void Reset()
+    {
+        _dataExpectants.Clear();
+        _labels.Clear();
+    }
+
+    /// <summary>Forgets the texts of the loader.</summary>
+    public static void Dispose() => Reset();
+
+    internal static void Follow(TextLocalizationComponent label) => _labels.Add(label);
+
+    internal static void Forget(TextLocalizationComponent label) => _labels.Remove(label);
+
+    private static void Add(ExpectantData data)
+    {
+        Start();
+        _dataExpectants.Add(data);
+        if (_localizationData is not null) data.Serve();
+    }
+
+    /// <summary>One that fails keeps no other from its text.</summary>
+    private static void UpdateLocalizationTexts()
+    {
+        foreach (var label in _labels.ToArray()) Isolated.Run(label.FollowLanguage);
+        foreach (var data in _dataExpectants.ToArray()) Isolated.Run(data.Serve);
     }
 }

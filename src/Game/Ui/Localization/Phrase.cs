@@ -49,7 +49,7 @@ public readonly struct Phrase : IEquatable<Phrase>
 
     public override int GetHashCode() => HashCode.Combine(_text, _isKey);
 
-    /// <summary>In the language of the moment.</summary>
+    /// <summary>The text in the current language.</summary>
     public override string ToString()
     {
         if (string.IsNullOrEmpty(_text)) return "";

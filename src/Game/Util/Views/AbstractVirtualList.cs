@@ -15,7 +15,7 @@ public abstract class AbstractVirtualList : Component
     private ILeaderboardListSource? _source;
     private IPrefabSource? _prefabSource;
 
-    /// <summary>So many cells of the pool lie under its hidden parent already.</summary>
+    /// <summary>How many cells of the pool have been moved under its hidden parent.</summary>
     private int _poolCommits;
 
     /// <summary>Rows from X on and before Y have cells.</summary>

@@ -25,7 +25,9 @@ public class VirtualVerticalList : AbstractVirtualList
         view.Object.SetParent(Content.Object);
         view.Object.SetActive(true);
         var rect = view.Rect;
-        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (Vector2.UnitY, Vector2.One, Vector2.UnitY);
+        rect.AnchorMin = Vector2.UnitY;
+        rect.AnchorMax = Vector2.One;
+        rect.Pivot = Vector2.UnitY;
         rect.SizeDelta = new Vector2(-Padding.Left - Padding.Right, CellSize);
         rect.AnchoredPosition = new Vector2(Padding.Left, -(Step * index + Padding.Top));
     }

@@ -6,7 +6,7 @@ namespace Velmora.Game;
 /// <summary>Plays music and sounds as the sound table says, as loud as the player likes and as near as the camera is.</summary>
 public sealed class AudioController : IInit, IDatabaseUser, IGameDataConsumer, IAudioController
 {
-    /// <summary>Below it sounds stay off at the start.</summary>
+    /// <summary>With a lower sound volume, sounds stay off when a scene starts.</summary>
     private const float LeastVolume = .1f;
 
     /// <summary>Seconds from the start of a scene to its first sound.</summary>

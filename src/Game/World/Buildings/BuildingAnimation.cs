@@ -50,7 +50,7 @@ public sealed class BuildingAnimation : Component
         ShowModel(false);
     }
 
-    /// <summary>The same backwards; in the end nothing is left to be seen.</summary>
+    /// <summary>Plays the building's rise backwards, and hides it at the end.</summary>
     public void StartRemoveAnimation(Action? callback = null)
     {
         Begin(1, callback);
@@ -77,7 +77,10 @@ public sealed class BuildingAnimation : Component
     {
         _copyParent ??= DrawPlan();
         ShowPlan(progress);
-        (_animationEndCallback, _timer, _isBusy, _isRemoving) = (callback, 0, false, false);
+        _animationEndCallback = callback;
+        _timer = 0;
+        _isBusy = false;
+        _isRemoving = false;
     }
 
     /// <summary>Copies the parts that can be seen, beside the model, so that the plan stands still whatever the model does.</summary>
@@ -120,7 +123,8 @@ public sealed class BuildingAnimation : Component
 
     private void End()
     {
-        (_isBusy, _isRemoving) = (false, false);
+        _isBusy = false;
+        _isRemoving = false;
         _copyParent!.SetActive(false);
         var callback = _animationEndCallback;
         _animationEndCallback = null;

@@ -58,7 +58,8 @@ public sealed class FactoryAnimation : Component
         double done = progress * Enumerable.Range(0, _animations.Count).Sum(PlayingTime);
         for (_currentAnimIndex = 0; _currentAnimIndex < _animations.Count - 1 && done >= PlayingTime(_currentAnimIndex);)
             done -= PlayingTime(_currentAnimIndex++);
-        (_isWorking, _stepEnd) = (true, Clock.Time - done);
+        _isWorking = true;
+        _stepEnd = Clock.Time - done;
         StartStep();
     }
 
@@ -165,7 +166,8 @@ public sealed class FactoryAnimation : Component
 
     private void EndAnimation()
     {
-        (_isWorking, _isShaderReseted) = (false, false);
+        _isWorking = false;
+        _isShaderReseted = false;
         foreach (var character in _allUsedCharacters) character.SetTrigger(Idle);
     }
 
@@ -193,7 +195,7 @@ public sealed class FactoryAnimation : Component
 
     [SceneData] public List<SceneObject> _managers_list = [];
 
-    /// <summary>Who comes and goes with the building.</summary>
+    /// <summary>The people who are shown and hidden with the building.</summary>
     [SceneData] public List<SceneObject> _buildingNPC = [];
 
     /// <summary>Is built at the same time, and has its own way to help.</summary>

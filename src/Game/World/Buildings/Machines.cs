@@ -26,7 +26,7 @@ public static class Machines
         Boil = new Clip("boil", 3).On("body/valve").With(Ease.InOut).TurnY(0, 1080),
         Drain = new Clip("drain", 1).On("body/valve").TurnY(0, -90, 0);
 
-    /// <summary>Of the ovens, by grade.</summary>
+    /// <summary>Where the chimneys of the ovens are, by grade.</summary>
     private static readonly Vector3[][] Chimneys =
     [
         [new(-2.5f, 14.7f, -2.5f)],

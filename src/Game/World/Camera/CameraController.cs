@@ -166,7 +166,8 @@ public sealed class CameraController(CityEventType city, Component routines) :
 
     private static void Show(BaseCameraView other, bool state)
     {
-        (other.Camera.Enabled, other.Camera.Depth) = (state, FrontDepth);
+        other.Camera.Enabled = state;
+        other.Camera.Depth = FrontDepth;
         ViewHolder.GetView<PanelHolder>()!.SetActiveTrulyAllHUDButtons(!state);
     }
 }

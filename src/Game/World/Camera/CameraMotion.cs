@@ -39,7 +39,7 @@ public sealed class CameraMotion(float dotsPerInch)
     /// <summary>Where the camera should be.</summary>
     public Vector3 DesiredPosition { get; set; }
 
-    /// <summary>What a finger's way counts: up to twice as much from afar.</summary>
+    /// <summary>How far a drag moves the camera: up to twice as far when zoomed out.</summary>
     public Vector2 Scaled(Vector2 delta) => delta * SwipeShares * (2 - ZoomRatio);
 
     /// <summary>A finger moved by so many pixels.</summary>

@@ -3,7 +3,7 @@ namespace Velmora.Game;
 /// <summary>Hands the screen over to another camera, with true, and takes it back.</summary>
 public interface ICameraSwitcher
 {
-    /// <summary>It shows its box in front of the location.</summary>
+    /// <summary>The lootbox camera draws its box in front of the location.</summary>
     void SwitchToLootboxCamera(bool state);
 
     void SwitchToDiceGameCamera(bool state);

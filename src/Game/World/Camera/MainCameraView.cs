@@ -9,13 +9,13 @@ public sealed class MainCameraView : BaseCameraView
     /// <summary>Where the rig stands over a city, and where its camera begins.</summary>
     public static readonly (Vector3 Root, Vector3 Start) City = (new(0, 100, 0), new(-70, 0, 45));
 
-    /// <summary>The same for the park, which lies high above.</summary>
+    /// <summary>Where the camera's root and its start are in the park, which lies high above the town.</summary>
     public static readonly (Vector3 Root, Vector3 Start) Park = (new(0, 600, 0), new(65, 0, 144.5f));
 
     /// <summary>It never turns; what lies in the world and is to be read turns the same way.</summary>
     public static readonly Vector3 Angles = new(40.6f, 212.76f, 0);
 
-    /// <summary>As far as it sees, and so near that it sees nothing.</summary>
+    /// <summary>The usual far plane, and one so near that the camera draws nothing.</summary>
     private const float FarPlane = 350, BlindFarPlane = 50;
 
     [SceneData] private SceneObject? _movingObject;

@@ -22,7 +22,9 @@ public sealed class BuyBuildingIconView : SoftMoneyButton
     {
         var canvas = SceneObject.Ui("price", place);
         canvas.Add(new Canvas { Mode = CanvasMode.World });
-        (canvas.Rect.LocalPosition, canvas.Rect.LocalScale, canvas.Pose.Angles) = (new(0, Height, 0), new Vector3(Scale), MainCameraView.Angles);
+        canvas.Rect.LocalPosition = new(0, Height, 0);
+        canvas.Rect.LocalScale = new Vector3(Scale);
+        canvas.Pose.Angles = MainCameraView.Angles;
         var price = Area.On(canvas, Theme.Factory).Price<BuyBuildingIconView>().At(0, 0, from: Corner.Middle);
         var bubble = Area.On(price.Object, Theme.Factory).Plate("hud/bubble").At(0, -92, from: Corner.Top);
         price._buttonRenderer = bubble.Icon(icon, 92).At(0, 8, from: Corner.Top);

@@ -19,7 +19,7 @@ public sealed class ProducePoolController : IInit
 
     public ProducePoolController() => Instance = this;
 
-    /// <summary>That of the scene that was made last.</summary>
+    /// <summary>The controller of the newest scene.</summary>
     public static ProducePoolController Instance { get; private set; } = null!;
 
     public void Init()
@@ -72,7 +72,8 @@ public sealed class ProducePoolController : IInit
 
         public ProducePool(SceneObject prefab, int count)
         {
-            (_prefab, _prefabParent) = (prefab, new SceneObject(prefab.Name + "Holder"));
+            _prefab = prefab;
+            _prefabParent = new SceneObject(prefab.Name + "Holder");
             Scenes.Enter(Scenes.Active, _prefabParent);
             for (int i = 0; i < count; i++) Make();
         }

@@ -12,7 +12,7 @@ internal static class Passers
     /// <summary>Seconds that somebody stands at either end, and the last of them in which they turn.</summary>
     private const float Rest = 2.6f, TurnTime = .5f;
 
-    /// <summary>They turn back so far before the lamp at the next corner.</summary>
+    /// <summary>Passers-by turn back this far before the lamp at the next corner.</summary>
     private const float Short = 5;
 
     private const float Height = Plot.TopOfKerbed - .1f, Child = .8f;

@@ -34,7 +34,8 @@ internal static class Roadworks
             foreach (var other in crossings)
             {
                 foreach (var piece in Straight(street, from, other.At - other.Width / 2, fromCrossing, true)) yield return piece;
-                (from, fromCrossing) = (other.At + other.Width / 2, true);
+                from = other.At + other.Width / 2;
+                fromCrossing = true;
             }
             foreach (var piece in Straight(street, from, street.To, fromCrossing, false)) yield return piece;
         }

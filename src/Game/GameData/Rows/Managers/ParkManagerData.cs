@@ -9,7 +9,7 @@ public sealed class ParkManagerData : ManagerData<ParkManagerLevelData>
     /// <summary>The blueprint that the trade post belongs to.</summary>
     public string ManagerPrint = "";
 
-    /// <summary>That of the last row.</summary>
+    /// <summary>The level in the manager's last row.</summary>
     public override int MaximumLevel => LevelData[^1].Level;
 }
 

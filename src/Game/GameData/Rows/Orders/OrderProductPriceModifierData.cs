@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>One turn of luck in the price of an order.</summary>
+/// <summary>One of the random factors that change the price of an order.</summary>
 public sealed class OrderProductPriceModifierData : IGDDDataTypeInt
 {
     public int Number;

@@ -3,7 +3,7 @@ namespace Velmora.Game;
 /// <summary>The economy of one machine: a syrup tank, an oven, a slicing or a tempering machine.</summary>
 public sealed class BuildingsData : IGDDDataTypeString
 {
-    /// <summary>Of every machine.</summary>
+    /// <summary>The highest level of any machine.</summary>
     public const int MaxLevel = 4000;
 
     public string BuildingID = "";
@@ -31,7 +31,7 @@ public sealed class BuildingsData : IGDDDataTypeString
     public double LevelPrice(int level, double reduction) =>
         level == MaxLevel - 1 ? MaxLevelUpgradePrice : Math.Round(Math.Exp(BaseLevelCost + ModLevelCost * level) * (1 - reduction), 1);
 
-    /// <summary>The same for the steps of speed.</summary>
+    /// <summary>The price of a machine's next step of speed.</summary>
     public double OptimizationPrice(int optimizationLevel, double reduction) =>
         Math.Round(Math.Pow(ModCostUpdatePerformance, optimizationLevel - 1) * BaseCostUpdatePerformance * (1 - reduction), 1);
 }

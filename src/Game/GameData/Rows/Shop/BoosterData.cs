@@ -22,7 +22,8 @@ public sealed class BoosterData : IGDDDataTypeString
     /// <summary>The same booster with other times; a time below 1 stays as it was.</summary>
     public BoosterData(BoosterData other, int effectDuration, int showTimeAfterAccept, int showTimeAfterReject, int timeOnScreen)
     {
-        (RewardedID, Condition) = (other.RewardedID, other.Condition);
+        RewardedID = other.RewardedID;
+        Condition = other.Condition;
         EffectDuration = effectDuration >= 1 ? effectDuration : other.EffectDuration;
         ShowTimeAfterAccept = showTimeAfterAccept >= 1 ? showTimeAfterAccept : other.ShowTimeAfterAccept;
         ShowTimeAfterReject = showTimeAfterReject >= 1 ? showTimeAfterReject : other.ShowTimeAfterReject;

@@ -6,7 +6,7 @@ public sealed class WeekOfferStartDataCommon
     public WeekOfferStartData[] WeekOfferStartDatas = [];
 }
 
-/// <summary>One start.</summary>
+/// <summary>When one offer of the week begins.</summary>
 public sealed class WeekOfferStartData : IGDDDataTypeInt
 {
     public DateTime Date;

@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Who speaks a text of the lessons.</summary>
+/// <summary>Which character speaks a text of the lessons.</summary>
 public sealed class TutorialCharacterData : IGDDDataTypeString
 {
     /// <summary>The key of the text.</summary>

@@ -39,7 +39,7 @@ public sealed class WorkshopBlueprintData : IGDDDataTypeString
     public Dictionary<ProductType, int> CalculateRequirements(double managerModifier, WorkshopBlueprintStage? currentStage) =>
         Reduced(Stages.SkipWhile(stage => currentStage is not null && stage != currentStage), managerModifier);
 
-    /// <summary>What this stage alone takes.</summary>
+    /// <summary>The products that this stage needs, without those of earlier stages.</summary>
     public Dictionary<ProductType, int> CalculateRequirementsPerStage(WorkshopBlueprintStage stage, double managerModifier) =>
         Reduced(Stages.Where(own => own == stage), managerModifier);
 

@@ -45,7 +45,7 @@ public sealed partial class HelicopterAnimations : Component
         anim.Behaviour<HelicopterDepartAnimationState>()!.SetStateExitCallback(OnHelicopterDeparted);
     }
 
-    /// <summary>Whoever called it twice has it come once.</summary>
+    /// <summary>Runs the arrival's callback once, however often the helicopter was called.</summary>
     private void OnHelicopterArrived() => End(ArriveAnimationTrigger, ref _arrivedCallback);
 
     private void OnHelicopterDeparted() => End(DepartAnimationTrigger, ref _departedCallback);

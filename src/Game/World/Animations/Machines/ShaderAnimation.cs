@@ -11,18 +11,21 @@ public sealed class ShaderAnimation : Component
     private float _timer, _anim_duration, _idle_speed;
     private bool _isWorking, _isFilling;
 
-    /// <summary>It is full while nothing happens.</summary>
+    /// <summary>The machine is shown full while it does not work.</summary>
     [field: SceneData] public bool Full { get; set; }
 
     public float CurrentFill { get; private set; }
 
-    /// <summary>It fills again and again.</summary>
+    /// <summary>The filling is repeated in a loop.</summary>
     public bool IsIdle { get; private set; }
 
     /// <param name="overrideProgress">How far it has come already; the next frame shows what its time says.</param>
     public void PlayAnim(float duration, float overrideProgress, bool filling)
     {
-        (_anim_duration, _isFilling, _isWorking, _timer) = (duration, filling, true, 0);
+        _anim_duration = duration;
+        _isFilling = filling;
+        _isWorking = true;
+        _timer = 0;
         CurrentFill = filling ? overrideProgress : 1 - overrideProgress;
     }
 

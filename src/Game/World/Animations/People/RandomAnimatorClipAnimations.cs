@@ -60,7 +60,7 @@ public sealed class RandomAnimatorClipAnimations : Component
         _clips = [.. _animator.Clips.Where(static clip => clip.Name is not (FigureClips.AppearFromAir or FigureClips.RemoveToAir))];
     }
 
-    /// <summary>Whoever was hidden takes up their doings again.</summary>
+    /// <summary>A figure that is shown again goes on with its animations.</summary>
     protected override void OnEnable()
     {
         if (_animator is not null) _play = Run(PlayOn(0));

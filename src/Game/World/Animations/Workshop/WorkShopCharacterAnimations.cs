@@ -9,7 +9,7 @@ public sealed class WorkShopCharacterAnimations : Component
 
     private bool _isDisapearing;
 
-    /// <summary>Who is there already stays: a stage is shown again and again.</summary>
+    /// <summary>Does nothing for a figure that is there already, since a stage may be shown many times.</summary>
     public void Appear()
     {
         if (Object.ActiveSelf && !_isDisapearing) return;

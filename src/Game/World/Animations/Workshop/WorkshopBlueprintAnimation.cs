@@ -28,7 +28,9 @@ public sealed partial class WorkshopBlueprintAnimation : Component
     public void RemoveBlueprint(Action? onDepart)
     {
         if (_isHeliBusy) return;
-        (_onDepart, _isHeliBusy, HelicopterDeparted) = (onDepart, true, false);
+        _onDepart = onDepart;
+        _isHeliBusy = true;
+        HelicopterDeparted = false;
         foreach (var worker in _work_characters) worker.Disappear();
         _vfx_root.SetActive(false);
         _heli.SetTrigger("start");
@@ -51,7 +53,8 @@ public sealed partial class WorkshopBlueprintAnimation : Component
         _cargo_blueprint?.Destroy();
         _cargo_blueprint = null;
         ClearWorkshop();
-        (_isHeliBusy, HelicopterDeparted) = (false, true);
+        _isHeliBusy = false;
+        HelicopterDeparted = true;
         _onDepart?.Invoke();
     }
 
