@@ -18,7 +18,7 @@ internal static class FieldsSample
     {
         if (Resources.Find<SceneObject>(Box) is null) GameScenes.Register();
         var fields = town.GetBelow<FieldsView>()!;
-        OpenPools(fields);
+        GalleryProduce.Start(fields);
         foreach (var (number, tree) in trees.Index())
         {
             fields.AddField(number);
@@ -61,16 +61,5 @@ internal static class FieldsSample
             worker.Init(picks);
             worker.SetDestination(picks ? bush.GetPickingPointTransform : bush.GetWateringPointTransform, () => bush.SetBerryGathering(picks), bush.Pose, 1);
         }
-    }
-
-    private static void OpenPools(Component town)
-    {
-        if (ProducePoolController.Instance is not null) return;
-        // The scene seems to hold a town already, so the bundles do not bring a second one.
-        Scenes.Enter(Scenes.Active, new SceneObject(FactoryTown.TemplateName));
-        var registry = new ControllerRegistry(town, CityEventType.None);
-        registry.CreateControllers([typeof(BundleController), typeof(ProducePoolController)]);
-        registry.InjectImpl(ProducePoolController.Instance!);
-        ProducePoolController.Instance!.Init();
     }
 }
