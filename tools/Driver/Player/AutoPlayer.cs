@@ -1,0 +1,133 @@
+using Velmora.Engine;
+using Velmora.Game;
+
+namespace Velmora.Driver;
+
+/// <summary>
+/// Plays a driven game by itself, in sittings, with a <see cref="Habit"/> for each feature. It fails on every error of the game, on a
+/// balance that is not finite, and when nothing has been earned for five minutes of play.
+/// </summary>
+public sealed class AutoPlayer
+{
+    private const double SecondsADay = 24 * 3600, LongestDrought = 5 * 60;
+
+    private readonly Habit[] habits;
+    private readonly Shopper shopper;
+    private readonly DateTime start;
+    private readonly Dictionary<(CityEventType, int), double> playedIn = [];
+    private ControllerRegistry? scene;
+    private double sittingStart, lastIncome;
+
+    public AutoPlayer(GameDriver game, Manner? manner = null)
+    {
+        Game = game;
+        Manner = manner ?? new Manner();
+        Diary = new Diary(this);
+        start = game.Host.DeviceTime;
+        habits = [.. typeof(Habit).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Habit)) && !type.IsAbstract)
+            .Select(static type => (Habit)Activator.CreateInstance(type)!)
+            .OrderBy(static habit => habit.When).ThenBy(static habit => habit.GetType().Name, StringComparer.Ordinal)];
+        foreach (var habit in habits) habit.Player = this;
+        shopper = new Shopper(this, habits);
+        FollowScene();
+    }
+
+    public GameDriver Game { get; }
+
+    public Manner Manner { get; }
+
+    public Diary Diary { get; }
+
+    /// <summary>Seconds at the game.</summary>
+    public double Played { get; private set; }
+
+    /// <summary>The same in this tier of the factory, or in this city.</summary>
+    public double PlayedInTier => playedIn.GetValueOrDefault((City, Tier));
+
+    /// <summary>Since he began, absences included.</summary>
+    public double Days => (Game.Host.DeviceTime - start).TotalDays;
+
+    /// <summary>The present one is counted.</summary>
+    public int Sittings { get; private set; } = 1;
+
+    public int Tier { get; private set; }
+
+    public CityEventType City { get; private set; }
+
+    /// <summary>The factory as he sees it now.</summary>
+    public FactoryModel Survey() => shopper.Survey();
+
+    public T HabitOf<T>() where T : Habit => habits.OfType<T>().Single();
+
+    public void Play(double minutes)
+    {
+        double end = Played + minutes * 60;
+        PlayUntil(() => Played >= end, minutes + 1);
+    }
+
+    /// <summary>Fails when it does not come true within so many minutes of play.</summary>
+    public void PlayUntil(Func<bool> test, double withinMinutes)
+    {
+        double end = Played + withinMinutes * 60;
+        while (!test())
+        {
+            if (Played > end) throw new TimeoutException($"It did not come true within {withinMinutes} minutes of play.");
+            PlaySecond();
+        }
+    }
+
+    private bool IsHeld => Array.Exists(habits, static habit => habit.TakesAllAttention);
+
+    private void PlaySecond()
+    {
+        FollowScene();
+        var before = Game.Host.DeviceTime;
+        foreach (var habit in habits)
+        {
+            if (habit.When != HabitTurn.First && IsHeld) break;
+            if (habit.When != HabitTurn.First && Game.Window is not null) Game.CloseWindows();
+            habit.Act();
+            FollowScene();
+        }
+        if (!IsHeld) shopper.Shop();
+        Game.Host.Step((int)Math.Round(1 / Manner.Frame), Manner.Frame);
+        Count((Game.Host.DeviceTime - before).TotalSeconds);
+        FollowScene();
+        Check();
+        if (Manner.SittingsADay > 0 && Played - sittingStart >= Manner.SittingMinutes * 60 && !IsHeld) TakeBreak();
+    }
+
+    /// <summary>Waits for a scene that is on its way, and gives the habits the controllers of a new one.</summary>
+    private void FollowScene()
+    {
+        if (!EntryPoint.GameLoaded || GameController.ReloadingGame) Game.AwaitScene();
+        if (scene == EntryPoint.Controllers) return;
+        scene = EntryPoint.Controllers;
+        foreach (var habit in habits) EntryPoint.DirectInject(habit);
+        Tier = Game.Get<IPrestige>().CurrentTier;
+        City = Game.Get<IDataBase>().CurrentCityEvent;
+        Game.Get<ISoftCurrency>().AddSoftCurrencyIncreaseListener(_ => lastIncome = Played);
+        shopper.Forget();
+    }
+
+    private void Count(double seconds)
+    {
+        Played += seconds;
+        playedIn[(City, Tier)] = PlayedInTier + seconds;
+    }
+
+    private void Check()
+    {
+        if (!double.IsFinite(Game.Purse.Money)) throw new InvalidOperationException($"The balance is {Game.Purse.Money}.");
+        if (Played - lastIncome > LongestDrought)
+            throw new InvalidOperationException($"Nothing was earned for five minutes, in minute {PlayedInTier / 60:0} of tier {Tier}.");
+    }
+
+    private void TakeBreak()
+    {
+        Game.Leave(SecondsADay / Manner.SittingsADay - Manner.SittingMinutes * 60);
+        sittingStart = Played;
+        Sittings++;
+        FollowScene();
+    }
+}

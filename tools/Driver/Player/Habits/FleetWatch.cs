@@ -1,0 +1,36 @@
+using Velmora.Game;
+
+namespace Velmora.Driver;
+
+/// <summary>Learns by watching a fleet how long its round is and how long loading takes, and so what it could carry.</summary>
+public sealed class FleetWatch
+{
+    /// <summary>What is assumed counts as one round with one box, until more has been seen.</summary>
+    private double rounds = 1, road = 150, boxes = 1, serving = 3;
+
+    private readonly Dictionary<int, double> loads = [];
+
+    /// <summary>World units.</summary>
+    public double Round => road / rounds;
+
+    /// <summary>For loading and unloading a box.</summary>
+    public double SecondsPerBox => serving / boxes;
+
+    /// <summary>Boxes a minute.</summary>
+    public double Rate(int vehicles, double capacity, double speed) => vehicles * capacity * 60 / (Round / speed + capacity * SecondsPerBox);
+
+    /// <summary>Called once a second.</summary>
+    public void Watch(TransportsController fleet)
+    {
+        foreach (var vehicle in fleet.Vehicles)
+        {
+            if (vehicle.CurrentState is MovingState) road += vehicle.Data.Speed;
+            else if (!vehicle.IsIdle) serving++;
+            double load = vehicle is FinishedProductLoader loader ? loader.Cargo.CurrentLoadWeight : vehicle.CurrentLoad;
+            double before = loads.GetValueOrDefault(vehicle.Id);
+            if (load > 0 && before == 0) rounds++;
+            boxes += Math.Max(load - before, 0);
+            loads[vehicle.Id] = load;
+        }
+    }
+}

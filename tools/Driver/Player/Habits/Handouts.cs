@@ -1,0 +1,47 @@
+using Velmora.Game;
+
+namespace Velmora.Driver;
+
+/// <summary>Gives what the sheets assume of lessons, lootboxes and the workshop. Each of them takes its share out of here when it comes.</summary>
+[Pending]
+internal sealed class Handouts : Habit
+{
+    /// <summary>For the truck, the first levels of the tank and the waterer.</summary>
+    private const double MoneyOfLessons = 145;
+
+    private const int MedalsASitting = 8, FirstTierWithCards = 3, TierOfSecondSpeedGate = 6;
+
+    [Inject] private IManagerController _managers = null!;
+    [Inject] private ICardInventory _cards = null!;
+
+    private int paidSittings;
+
+    public override void Act()
+    {
+        if (Player.City != CityEventType.None) return;
+        if (Player is { Played: 0, Tier: 1 }) Game.Purse.Money += MoneyOfLessons;
+        if (Player.Tier < FirstTierWithCards) return;
+        if (paidSittings < Player.Sittings) Game.Purse.Medals += MedalsASitting;
+        paidSittings = Player.Sittings;
+        foreach (var manager in ((ManagersController)_managers).All)
+        {
+            if (!manager.IsUnlocked || manager.IsMaxLevel || manager.Level >= AssumedLevel(manager)) continue;
+            _cards.CollectCards(manager.ID, manager.UpgradeCardCost - manager.CardsCollected);
+            Game.Purse.ManagerCoins = Math.Max(Game.Purse.ManagerCoins, manager.UpgradeCoinCost);
+        }
+    }
+
+    private int AssumedLevel(IManager manager)
+    {
+        int tiers = Player.Tier - FirstTierWithCards + 1;
+        return manager switch
+        {
+            _ when ManagerIds.IsOfWorkshop(manager.ID) => 0,
+            ManufacturerManager machine => machine.LevelRequiredFor(Player.Tier < TierOfSecondSpeedGate ? 1 : 2),
+            IStorageManager => 2 * tiers,
+            ISalesManager { ManagerType: SaleManagerType.Time } => tiers,
+            ITransportationManager => 4 * (Player.Tier / 3),
+            _ => 0,
+        };
+    }
+}

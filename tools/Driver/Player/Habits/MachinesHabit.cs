@@ -1,0 +1,109 @@
+using Velmora.Game;
+
+namespace Velmora.Driver;
+
+/// <summary>Buys tanks and machines, their levels and their speed.</summary>
+internal sealed class MachinesHabit : Habit
+{
+    private const int SlicesOfABox = 4, Tanks = 2;
+
+    /// <summary>Seconds that a machine takes to be fed.</summary>
+    private const double CraneSeconds = 1.65, OvenDoorSeconds = 1;
+
+    /// <summary>A new machine is worth what it earns at one of these levels.</summary>
+    private static readonly int[] FirstLevels = [10, 25, 50, 75];
+
+    [Inject] private IGetManufacturer _machines = null!;
+    [Inject] private IIncomeMod _incomeMod = null!;
+
+    private IEnumerable<Place> Places =>
+        from type in Enum.GetValues<ManufacturingType>()
+        from line in Enumerable.Range(0, type == ManufacturingType.Recycling ? Tanks : FactoryModel.Lines)
+        select new Place(type, line, _machines.GetManufactureController(type));
+
+    public override void Describe(FactoryModel factory)
+    {
+        foreach (var place in Places)
+            if (place.Machine is { } machine)
+                Enter(factory, place, machine.ManufactureTime(machine.OptimizationLevel), machine.Income);
+    }
+
+    public override IEnumerable<Purchase> Offers(FactoryModel factory) =>
+        Places.SelectMany(place => place.Machine is { } machine ? Growth(factory, place, machine) : Building(factory, place));
+
+    private IEnumerable<Purchase> Growth(FactoryModel factory, Place place, IProductManufacturer machine)
+    {
+        double seconds = machine.ManufactureTime(machine.OptimizationLevel);
+        int[] targets = machine.IsMaxUpgradeLevel ? [] : [machine.Level + 1, machine.NextMacroStartLevel];
+        foreach (int level in targets.Where(level => level > machine.Level))
+            yield return new Purchase($"{machine.StringID} level {NextRound(machine.Level)}", machine.UpgradePrice, () => place.Seller.UpgradeManufacturer(place.Line))
+            {
+                Price = Enumerable.Range(machine.Level, level - machine.Level).Sum(machine.UpgradePriceAtLevel),
+                Gain = factory.GainOf(changed => Enter(changed, place, seconds, machine.IncomeAtLevel(level, machine.OptimizationLevel))),
+            };
+        if (!machine.CanUpgradeOptimization) yield break;
+
+        // A tank does not tell its next time.
+        double faster = place.Type == ManufacturingType.Recycling
+            ? seconds - RowOf(place).ModPerformance
+            : machine.ManufactureTime(machine.OptimizationLevel + 1);
+        yield return new Purchase($"{machine.StringID} speed", machine.UpgradeOptimizationPrice, () => place.Seller.UpgradeManufacturerOptimization(place.Line))
+        {
+            Gain = factory.GainOf(changed => Enter(changed, place, faster, machine.Income)),
+        };
+    }
+
+    private IEnumerable<Purchase> Building(FactoryModel factory, Place place)
+    {
+        if ((place.Line > 0 && place.Seller.Manufacturer(place.Line - 1) is null) || !place.Seller.CanBePurchased(place.Line)) yield break;
+        var row = RowOf(place);
+        var milestones = Game.Tables<BuildingsDataContainer>().BuildingsUpgrade[row.ID];
+        double price = place.Seller.PurchasePrice(place.Line);
+        double share = _incomeMod.IncomeModifier(GameLocation.Factory, -1) * row.BaseManufactureTime / 60;
+
+        // Without an oven the pit fills, and everything stands. Other machines are soon made as fast as their line.
+        bool isNeeded = place is { Type: ManufacturingType.Oven, Line: 0 };
+        double rate = factory.Machines.GetValueOrDefault((place.Type == ManufacturingType.Recycling ? place.Type : ManufacturingType.Oven, 0)).Rate;
+        foreach (int level in FirstLevels)
+        {
+            double pay = (row.BaseIncome * level + row.IncomeMod) * milestones.GetTotalModAtLevel(level) * share;
+            yield return new Purchase(row.ID, price, () => place.Seller.PurchaseManufacturer(place.Line, isFromEquipmentWindow: false))
+            {
+                Price = price + Enumerable.Range(1, level - 1).Sum(step => row.LevelPrice(step, 0)),
+                Gain = isNeeded ? double.PositiveInfinity : factory.GainOf(changed => changed.Machines[place.Key] = Model(place, 1, pay) with { Rate = rate }),
+            };
+        }
+    }
+
+    /// <summary>The diary tells when the way to every twenty-fifth level began.</summary>
+    private static string NextRound(int level) => $"{level / 25 * 25}+";
+
+    private void Enter(FactoryModel factory, Place place, double seconds, double pay) => factory.Machines[place.Key] = Model(place, seconds, pay);
+
+    /// <param name="seconds">For one product.</param>
+    /// <param name="pay">For one product.</param>
+    private FactoryModel.Machine Model(Place place, double seconds, double pay)
+    {
+        var (pieces, feeding) = place.Type switch
+        {
+            ManufacturingType.Recycling => (1, 0),
+            ManufacturingType.Oven => (1, OvenDoorSeconds),
+            ManufacturingType.Slicing => (1, CraneSeconds),
+            _ => (SlicesOfABox, CraneSeconds),
+        };
+        double markup = place.Type == ManufacturingType.Recycling
+            ? 0
+            : Game.Tables<WarehouseDataContainer>().OrdersBasicGameData[0].StoredProductPriceMarkupData.PriceMarkup(place.Seller.ProductType);
+        return new FactoryModel.Machine(60 / (pieces * (seconds + feeding)), pieces * pay, pieces * pay * markup);
+    }
+
+    private BuildingsData RowOf(Place place) =>
+        Game.Tables<BuildingsDataContainer>().Buildings[CommonData.EventDependentGdId(place.Type, Player.City)[place.Line]];
+
+    private sealed record Place(ManufacturingType Type, int Line, IPurchaseManufacturer Seller)
+    {
+        public (ManufacturingType, int) Key => (Type, Line);
+
+        public IProductManufacturer? Machine => Seller.Manufacturer(Line);
+    }
+}

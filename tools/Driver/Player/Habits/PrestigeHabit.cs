@@ -1,0 +1,29 @@
+using Velmora.Game;
+
+namespace Velmora.Driver;
+
+/// <summary>Saves for the next tier, and moves as soon as he can pay.</summary>
+public sealed class PrestigeHabit : Habit
+{
+    /// <summary>What the diary says at the end of a tier.</summary>
+    public const string Move = "next tier";
+
+    [Inject] private IPrestige _prestige = null!;
+
+    /// <summary>He moves no further than this.</summary>
+    public int LastTier { get; set; } = int.MaxValue;
+
+    public override HabitTurn When => HabitTurn.Last;
+
+    /// <summary>While medals are missing, the money may as well work.</summary>
+    public override double? Goal => CanMoveOn && Game.Purse.Medals >= _prestige.NextTierMedalCurrencyCost ? _prestige.NextTierSoftCurrencyCost : null;
+
+    private bool CanMoveOn => Player.City == CityEventType.None && Player.Tier < Math.Min(LastTier, _prestige.MaxPrestige - 1);
+
+    public override void Act()
+    {
+        if (Goal is not { } price || Game.Purse.Money < price) return;
+        Player.Diary.NoteFirst(Move);
+        _prestige.UpgradePrestige();
+    }
+}

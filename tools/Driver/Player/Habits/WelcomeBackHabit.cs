@@ -1,0 +1,18 @@
+using Velmora.Game;
+
+namespace Velmora.Driver;
+
+/// <summary>Takes the reward for an absence: doubled for an advert, if he watches any.</summary>
+internal sealed class WelcomeBackHabit : Habit
+{
+    [Inject] private IWelcomeReward _reward = null!;
+
+    public override HabitTurn When => HabitTurn.First;
+
+    public override void Act()
+    {
+        if (!_reward.IsWindowActive || Game.Window is not WelcomeDialogView) return;
+        Game.Click($"{nameof(WelcomeDialogView)}/{(Player.Manner.WatchesAdverts ? "get2.back.window" : "collect.back.window")}");
+        Game.Until(() => !_reward.IsWindowActive && !ViewHolder.AdActive, within: 60);
+    }
+}

@@ -1,0 +1,51 @@
+namespace Velmora.Driver;
+
+/// <summary>Spends the player's money on what pays back soonest, the wait for its price included.</summary>
+internal sealed class Shopper(AutoPlayer player, IReadOnlyList<Habit> habits)
+{
+    /// <summary>Seconds after which he looks at the prices again although he has bought nothing.</summary>
+    private const double Memory = 20;
+
+    /// <summary>A finger on a button buys about so many levels in a second.</summary>
+    private const int MostPerSecond = 10;
+
+    private Purchase? wish;
+    private double chosenAt = double.NegativeInfinity;
+
+    private static double Money => Purse.Now.Money;
+
+    public FactoryModel Survey()
+    {
+        var factory = new FactoryModel();
+        foreach (var habit in habits) habit.Describe(factory);
+        return factory;
+    }
+
+    /// <summary>What he wished for belongs to a scene that has gone.</summary>
+    public void Forget() => chosenAt = double.NegativeInfinity;
+
+    public void Shop()
+    {
+        if (player.Played - chosenAt >= Memory) Choose();
+        for (int bought = 0; bought < MostPerSecond && wish is not null && wish.FirstPrice <= Money; bought++)
+        {
+            double before = Money;
+            wish.Buy();
+            if (Money == before) throw new InvalidOperationException($"{wish.Name} was on offer for {wish.FirstPrice}, but could not be bought.");
+            player.Diary.NoteFirst(wish.Name);
+            Choose();
+        }
+    }
+
+    private void Choose()
+    {
+        var factory = Survey();
+        double income = factory.Income;
+        double goal = habits.Min(static habit => habit.Goal) ?? double.PositiveInfinity;
+        double minutesToGoal = (goal - Money) / income;
+        wish = habits.SelectMany(habit => habit.Offers(factory))
+            .Where(offer => offer.Gain > 0 && offer.Payback < minutesToGoal)
+            .MinBy(offer => double.IsInfinity(offer.Gain) ? -1 / offer.Price : offer.Payback + Math.Max(offer.Price - Money, 0) / income);
+        chosenAt = player.Played;
+    }
+}
