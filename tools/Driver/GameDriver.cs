@@ -19,6 +19,8 @@ public sealed class GameDriver : IDisposable
     private readonly GameSetup setup;
     private readonly Complaints complaints = new();
     private readonly BorrowedArt art = BorrowedArt.Take(Art.Art.Register);
+    private readonly Dictionary<Type, object> containers = [];
+    private GameData tables = new();
     private bool isPrepared;
 
     /// <summary>Starts a new game, in a data folder of its own.</summary>
@@ -26,7 +28,7 @@ public sealed class GameDriver : IDisposable
     {
         this.setup = setup ??= new GameSetup();
         foreach (string words in setup.ExpectedErrors) complaints.Expect(words);
-        Host = new TestHost(setup.Host, BeginProcess) { ExpectsFailures = true, AfterFrame = complaints.Check };
+        Host = new TestHost(setup.Host, BeginProcess) { ExpectsFailures = true, AfterFrame = OnFrame };
         try
         {
             Start();
@@ -41,6 +43,8 @@ public sealed class GameDriver : IDisposable
             throw;
         }
     }
+
+    public event Action? FramePassed;
 
     /// <summary>Single frames, fingers and keys, the device's clock, the journal.</summary>
     public TestHost Host { get; }
@@ -58,6 +62,10 @@ public sealed class GameDriver : IDisposable
 
     /// <summary>All controllers with an interface, or all views of a class.</summary>
     public T[] All<T>() where T : class => (T[])EntryPoint.Controllers.GetDependencies(typeof(T));
+
+    /// <summary>The tables of the present scene, as a controller gets them.</summary>
+    public T Tables<T>() where T : IPartialGameDataContainer =>
+        (T)(containers.GetValueOrDefault(typeof(T)) ?? (containers[typeof(T)] = tables.PrepareContainer<T>()));
 
     /// <summary>From now on errors that contain these words are no fault.</summary>
     public void ExpectError(string words) => complaints.Expect(words);
@@ -173,7 +181,7 @@ public sealed class GameDriver : IDisposable
     {
         Journal.Written += complaints.Hear;
         GameScenes.Register();
-        foreach (var change in setup.SheetChanges) GameDataController.Loaded += change;
+        GameDataController.Loaded += TakeTables;
         Scenes.SceneLoaded += (_, mode) =>
         {
             if (mode == SceneMode.Single) PrepareScene();
@@ -188,6 +196,19 @@ public sealed class GameDriver : IDisposable
         Until(static () => GameTime.TimeSynced || !Platform.Network.IsReachable);
         Host.Load(LoadCanvas.MainSceneName);
         AwaitScene();
+    }
+
+    private void OnFrame()
+    {
+        complaints.Check();
+        FramePassed?.Invoke();
+    }
+
+    private void TakeTables(GameData loaded)
+    {
+        foreach (var change in setup.SheetChanges) change(loaded);
+        tables = loaded;
+        containers.Clear();
     }
 
     private void PrepareScene()

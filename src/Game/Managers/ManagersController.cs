@@ -94,6 +94,9 @@ public sealed class ManagersController :
 
     // ---------- any manager ----------
 
+    /// <summary>Those of this city.</summary>
+    public IReadOnlyList<IManager> All => _roster.All;
+
     public IManager? GetManagerByID(string managerId) => _roster.Find(managerId);
 
     public int ManagersOfLevel(int level) => _roster.All.Count(manager => manager.Level >= level);

@@ -43,7 +43,7 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
 
     public void PurchaseBerryLoader() => PurchaseTransport(TransportType.FieldToBoxesDepotTransport);
 
-    private void PurchaseTransport(TransportType type)
+    public void PurchaseTransport(TransportType type)
     {
         var fleet = GetController(type);
         if (!Pay(PriceOfNext(fleet))) return;
@@ -51,7 +51,7 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
         Finish(AudioController.BuyButtonClickTrigger);
     }
 
-    private void UpgradeLoader(TransportType type)
+    public void UpgradeLoader(TransportType type)
     {
         var fleet = GetController(type);
         if (!Pay(PriceOfLevel(fleet))) return;

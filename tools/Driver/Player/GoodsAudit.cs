@@ -1,0 +1,86 @@
+using Velmora.Game;
+
+namespace Velmora.Driver;
+
+/// <summary>Counts the boxes that are picked and those that are sold, and compares the difference with what the save holds.</summary>
+public sealed class GoodsAudit
+{
+    private static readonly string[] Fleets =
+    [
+        "transporting.snapshots", "tank_loader.snapshots", "capsule_loader.snapshots", "oven_loader.snapshots", "manufacturing_loader.snapshots",
+        "order_loader.snapshots", "workshop_loader.snapshots",
+    ];
+
+    private readonly GameDriver game;
+    private ControllerRegistry? scene;
+    private IOrder? order;
+    private int delivered;
+
+    /// <summary>Counts from now on.</summary>
+    public GoodsAudit(GameDriver game)
+    {
+        this.game = game;
+        Picked = Stock().Values.Sum();
+        game.FramePassed += Watch;
+        Watch();
+    }
+
+    /// <summary>What was there at the beginning counts as picked. A slice is a quarter of a box.</summary>
+    public double Picked { get; private set; }
+
+    public double Sold { get; private set; }
+
+    /// <summary>Saves the game, and tells how many boxes lie where.</summary>
+    public Dictionary<string, double> Stock()
+    {
+        game.Get<IGameSaver>().SaveAll();
+        var fields = Saved<FieldsSnapShots>("fields.fields")?.Snapshots ?? [];
+        var stock = new Dictionary<string, double>
+        {
+            ["bushes"] = fields.Sum(static field => field.BushesSnapShots!.Snapshots!.Count(IsWaiting)),
+            ["fields"] = fields.Sum(static field => field.BoxesInStorage),
+            ["depot"] = Saved<BoxesDepotSnapshots>("boxes_depot")?.Snapshots!.Sum(static zone => zone.BoxesInStorage) ?? 0,
+            ["tanks"] = Saved<RecyclingSnapshot>("recycling.snapshot")?.Snapshots!.Sum(InTank) ?? 0,
+            ["pit"] = Saved<CapsuleStorageSnapshots>("capsule_storage.snapshots")?.Snapshots!.Sum(static zone => zone.CurrentLoad) ?? 0,
+            ["warehouse"] = Saved<WarehouseControllerSnapshot>("warehouse.snapshot")?.Snapshots!.Sum(static stack => Weigh(stack.StackContent)) ?? 0,
+        };
+        foreach (var kind in (MachineKind[])[MachineKind.Oven, MachineKind.Slicer, MachineKind.Temperer])
+            stock[$"{kind.Type}"] = Saved<ManufacturerSnapshots>(kind.SnapshotsKey)?.Snapshots!.Sum(machine => InMachine(kind, machine)) ?? 0;
+        foreach (string fleet in Fleets) stock[fleet] = Saved<TransportSnapshots>(fleet)?.Snapshots!.Sum(OnVehicle) ?? 0;
+        return stock;
+    }
+
+    /// <summary>Boxes that there are too many; lost ones count below 0.</summary>
+    public double Surplus() => Stock().Values.Sum() + Sold - Picked;
+
+    private static bool IsWaiting(BushSnapshot bush) => bush.BushParameters == BerryBushesParameters.AwaitingUnload;
+
+    private static int InTank(SyrupTankSnapshot tank) => tank.BoxesInTank + tank.CapsuleInstorage + (tank.HasProductInProgress ? 1 : 0);
+
+    private static double InMachine(MachineKind kind, ManufacturerSnapshot machine)
+    {
+        double inWork = !machine.HasProductsInProgress ? 0 : kind == MachineKind.Temperer ? Weigh(kind.Product) : 1;
+        return machine.CapsulesStored + inWork + Weigh(machine.StoredFinishedProduct);
+    }
+
+    private static double OnVehicle(TransportSnapshot vehicle) => vehicle.FinishedProducts is { } cargo ? Weigh(cargo) : vehicle.CurrentLoad;
+
+    private static double Weigh(FinishedProduct[]? pieces) => pieces?.Sum(static piece => Weigh(piece.ProductType)) ?? 0;
+
+    private static double Weigh(ProductType type) => FinishedProductStorage.ConvertCountToWeight(1, type);
+
+    private T? Saved<T>(string key) where T : class => game.Get<IDataBase>().GetValue<T?>(key, null, SaveType.CityDependent);
+
+    /// <summary>Follows the order that is being filled; an order that a new scene has restored keeps what it had.</summary>
+    private void Watch()
+    {
+        if (!EntryPoint.GameLoaded) return;
+        var current = game.Get<IWarehouse>().CurrentOrder;
+        bool isNewScene = scene != EntryPoint.Controllers;
+        if (isNewScene) game.Get<IBrigadesController>().OnPickBerry += () => Picked++;
+        else if (order is not null) Sold += (order.CollectedProduct - delivered) * Weigh(order.ProductType);
+        scene = EntryPoint.Controllers;
+        order = current;
+        delivered = current?.CollectedProduct ?? 0;
+    }
+}
