@@ -37,16 +37,16 @@ public sealed class GoodsAudit
         var fields = Saved<FieldsSnapShots>("fields.fields")?.Snapshots ?? [];
         var stock = new Dictionary<string, double>
         {
-            ["bushes"] = fields.Sum(static field => field.BushesSnapShots!.Snapshots!.Count(IsWaiting)),
+            ["bushes"] = fields.Sum(static field => field.BushesSnapShots!.Snapshots.Count(IsWaiting)),
             ["fields"] = fields.Sum(static field => field.BoxesInStorage),
-            ["depot"] = Saved<BoxesDepotSnapshots>("boxes_depot")?.Snapshots!.Sum(static zone => zone.BoxesInStorage) ?? 0,
-            ["tanks"] = Saved<RecyclingSnapshot>("recycling.snapshot")?.Snapshots!.Sum(InTank) ?? 0,
-            ["pit"] = Saved<CapsuleStorageSnapshots>("capsule_storage.snapshots")?.Snapshots!.Sum(static zone => zone.CurrentLoad) ?? 0,
-            ["warehouse"] = Saved<WarehouseControllerSnapshot>("warehouse.snapshot")?.Snapshots!.Sum(static stack => Weigh(stack.StackContent)) ?? 0,
+            ["depot"] = Saved<BoxesDepotSnapshots>("boxes_depot")?.Snapshots.Sum(static zone => zone.BoxesInStorage) ?? 0,
+            ["tanks"] = Saved<RecyclingSnapshot>("recycling.snapshot")?.Snapshots.Sum(InTank) ?? 0,
+            ["pit"] = Saved<CapsuleStorageSnapshots>("capsule_storage.snapshots")?.Snapshots.Sum(static zone => zone.CurrentLoad) ?? 0,
+            ["warehouse"] = Saved<WarehouseControllerSnapshot>("warehouse.snapshot")?.Snapshots.Sum(static stack => Weigh(stack.StackContent)) ?? 0,
         };
         foreach (var kind in (MachineKind[])[MachineKind.Oven, MachineKind.Slicer, MachineKind.Temperer])
-            stock[$"{kind.Type}"] = Saved<ManufacturerSnapshots>(kind.SnapshotsKey)?.Snapshots!.Sum(machine => InMachine(kind, machine)) ?? 0;
-        foreach (string fleet in Fleets) stock[fleet] = Saved<TransportSnapshots>(fleet)?.Snapshots!.Sum(OnVehicle) ?? 0;
+            stock[$"{kind.Type}"] = Saved<ManufacturerSnapshots>(kind.SnapshotsKey)?.Snapshots.Sum(machine => InMachine(kind, machine)) ?? 0;
+        foreach (string fleet in Fleets) stock[fleet] = Saved<TransportSnapshots>(fleet)?.Snapshots.Sum(OnVehicle) ?? 0;
         return stock;
     }
 

@@ -13,6 +13,8 @@ internal sealed class MachinesHabit : Habit
     /// <summary>A new machine is worth what it earns at one of these levels.</summary>
     private static readonly int[] FirstLevels = [10, 25, 50, 75];
 
+    private static readonly string[] Names = ["syrup", "Furnace", "Slicing", "Tempering"];
+
     [Inject] private IGetManufacturer _machines = null!;
     [Inject] private IIncomeMod _incomeMod = null!;
 
@@ -97,8 +99,11 @@ internal sealed class MachinesHabit : Habit
         return new FactoryModel.Machine(60 / (pieces * (seconds + feeding)), pieces * pay, pieces * pay * markup);
     }
 
-    private BuildingsData RowOf(Place place) =>
-        Game.Tables<BuildingsDataContainer>().Buildings[CommonData.EventDependentGdId(place.Type, Player.City)[place.Line]];
+    private BuildingsData RowOf(Place place)
+    {
+        string city = Player.City == CityEventType.None ? "" : $".{Player.City}".ToLowerInvariant();
+        return Game.Tables<BuildingsDataContainer>().Buildings[$"{Names[(int)place.Type]}{place.Line + 1}{city}"];
+    }
 
     private sealed record Place(ManufacturingType Type, int Line, IPurchaseManufacturer Seller)
     {
