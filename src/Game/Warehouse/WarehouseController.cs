@@ -118,6 +118,9 @@ public sealed class WarehouseController :
     /// <summary>Vehicles start before the warehouse and may ask for it.</summary>
     public IOrder? CurrentOrder => _savedOrders is null ? null : _book.Line.Current;
 
+    /// <summary>What the window's buttons call; so does the automatic player.</summary>
+    internal ManualOrders Sales => _book.Sales;
+
     public bool ManualOrderIsAvailable => _book.Sales.IsAvailable;
 
     public bool IsWorkshopOrderGenerated => _book.Deliveries.Offer is not null;
