@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Velmora.Driver;
 using Velmora.Engine;
 using Velmora.Engine.Desktop;
@@ -42,19 +41,27 @@ internal static class PlayReport
         };
         using var game = new GameDriver(new GameSetup { Tier = Number("--from", 1), Host = new HostOptions { Seed = Number("--seed", 1) } });
         var player = new AutoPlayer(game, manner);
-        var watch = Stopwatch.StartNew();
+        var audit = new GoodsAudit(game);
+        double pickedBefore = 0;
         var known = new HashSet<string>();
         player.Diary.Noted += entry =>
         {
-            if (entry.What == PrestigeHabit.Move) WriteTier(player, entry);
-            else if (given["--diary"] == "all" || (known.Add(entry.What) && !entry.What.EndsWith('+'))) WritePurchase(entry);
+            if (entry.What == PrestigeHabit.Move)
+            {
+                WriteTier(player, entry, audit.Picked - pickedBefore);
+                pickedBefore = audit.Picked;
+            }
+            else if (given["--diary"] == "all" || (known.Add(entry.What) && !entry.What.EndsWith('+')))
+            {
+                WritePurchase(entry);
+            }
         };
 
         int last = Number("--to", 4);
         player.PlayUntil(() => player.Tier >= last, withinMinutes: 4 * DesignedMinutes.Take(last - 1).Sum());
         foreach (var (type, fleet) in player.HabitOf<TransportHabit>().Watches)
             Console.WriteLine($"{type}: a round of {fleet.Round:0} units, {fleet.SecondsPerBox:0.0} s to load and unload a box");
-        Console.WriteLine($"{player.Played / 3600:0.0} hours of play on {player.Days:0.0} days took {watch.Elapsed.TotalSeconds:0} s.");
+        Console.WriteLine($"{player.Played / 3600:0.0} hours of play on {player.Days:0.0} days took {Environment.CpuUsage.TotalTime.TotalSeconds:0} s of the processor.");
     }
 
     private static void WritePurchase(Diary.Entry entry)
@@ -63,11 +70,11 @@ internal static class PlayReport
         Console.WriteLine($"  {entry.Minute,6:0.0}  {entry.What}{designed}");
     }
 
-    private static void WriteTier(AutoPlayer player, Diary.Entry end)
+    private static void WriteTier(AutoPlayer player, Diary.Entry end, double picked)
     {
         double designed = DesignedMinutes[end.Tier - 1];
         var factory = player.Survey();
         Console.WriteLine($"Tier {end.Tier}: {end.Minute:0} minutes, designed {designed} ({end.Minute / designed - 1:+0%;-0%}); left on day {end.Day:0.0}");
-        Console.WriteLine($"  boxes a minute: {string.Join(", ", factory.Widths.Select(static stage => $"{stage.Key} {stage.Value:0.0}"))}");
+        Console.WriteLine($"  {picked / end.Minute:0.0} boxes a minute; at the end the stages could handle: {string.Join(", ", factory.Widths.Select(static stage => $"{stage.Key} {stage.Value:0.0}"))}");
     }
 }

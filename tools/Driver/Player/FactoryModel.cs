@@ -37,7 +37,7 @@ public sealed class FactoryModel
         return changed.Income - Income;
     }
 
-    private static double MeanPay(IReadOnlyList<Machine> sideBySide) =>
+    private static double MeanPay(List<Machine> sideBySide) =>
         sideBySide.Count == 0 ? 0 : sideBySide.Sum(static one => one.Rate * one.Pay) / sideBySide.Sum(static one => one.Rate);
 
     private List<Machine> Tanks() => [.. Machines.Where(static one => one.Key.Type == ManufacturingType.Recycling).Select(static one => one.Value)];

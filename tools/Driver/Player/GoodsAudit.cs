@@ -5,6 +5,8 @@ namespace Velmora.Driver;
 /// <summary>Counts the boxes that are picked and those that are sold, and compares the difference with what the save holds.</summary>
 public sealed class GoodsAudit
 {
+    private const string AtBushes = "bushes";
+
     private static readonly string[] Fleets =
     [
         "transporting.snapshots", "tank_loader.snapshots", "capsule_loader.snapshots", "oven_loader.snapshots", "manufacturing_loader.snapshots",
@@ -30,6 +32,9 @@ public sealed class GoodsAudit
 
     public double Sold { get; private set; }
 
+    /// <summary>Boxes that waited at their bushes when the game was closed. By its rules it does not bring those back.</summary>
+    public double LeftBehind { get; private set; }
+
     /// <summary>Saves the game, and tells how many boxes lie where.</summary>
     public Dictionary<string, double> Stock()
     {
@@ -37,7 +42,7 @@ public sealed class GoodsAudit
         var fields = Saved<FieldsSnapShots>("fields.fields")?.Snapshots ?? [];
         var stock = new Dictionary<string, double>
         {
-            ["bushes"] = fields.Sum(static field => field.BushesSnapShots!.Snapshots.Count(IsWaiting)),
+            [AtBushes] = fields.Sum(static field => field.BushesSnapShots!.Snapshots.Count(IsWaiting)),
             ["fields"] = fields.Sum(static field => field.BoxesInStorage),
             ["depot"] = Saved<BoxesDepotSnapshots>("boxes_depot")?.Snapshots.Sum(static zone => zone.BoxesInStorage) ?? 0,
             ["tanks"] = Saved<RecyclingSnapshot>("recycling.snapshot")?.Snapshots.Sum(InTank) ?? 0,
@@ -51,7 +56,14 @@ public sealed class GoodsAudit
     }
 
     /// <summary>Boxes that there are too many; lost ones count below 0.</summary>
-    public double Surplus() => Stock().Values.Sum() + Sold - Picked;
+    public double Surplus() => Stock().Values.Sum() + Sold + LeftBehind - Picked;
+
+    /// <summary>Closes the game and starts it again.</summary>
+    public void Restart()
+    {
+        LeftBehind += Stock()[AtBushes];
+        game.Restart();
+    }
 
     private static bool IsWaiting(BushSnapshot bush) => bush.BushParameters == BerryBushesParameters.AwaitingUnload;
 

@@ -10,6 +10,9 @@ internal sealed class FieldsHabit : Habit
     /// <summary>Seconds from one bush to the next.</summary>
     private const double Walk = 4;
 
+    /// <summary>As many as the first lesson hires.</summary>
+    private const int FirstPickers = 3;
+
     [Inject] private IBrigadesController _brigades = null!;
 
     private BrigadesCoordinationController Farm => (BrigadesCoordinationController)_brigades;
@@ -38,7 +41,9 @@ internal sealed class FieldsHabit : Habit
             if (!brigade.IsComplete)
                 yield return new Purchase($"{stage}: worker {now.Count + 1}", brigade.HirePrice, hire)
                 {
-                    Gain = now.Count == 0 ? double.PositiveInfinity : factory.GainOf(changed => Enter(changed, stage, now with { Count = now.Count + 1 })),
+                    Gain = now.Count < (stage == Picking ? FirstPickers : 1)
+                        ? double.PositiveInfinity
+                        : factory.GainOf(changed => Enter(changed, stage, now with { Count = now.Count + 1 })),
                 };
             if (now.Count > 0 && !brigade.IsMaxLevel)
                 yield return new Purchase($"{stage}: training", brigade.UpgradePrice, train)

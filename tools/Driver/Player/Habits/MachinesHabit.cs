@@ -10,8 +10,11 @@ internal sealed class MachinesHabit : Habit
     /// <summary>Seconds that a machine takes to be fed.</summary>
     private const double CraneSeconds = 1.65, OvenDoorSeconds = 1;
 
+    /// <summary>Before long the pit is full without one, and everything stands.</summary>
+    private const double SecondsWithoutOven = 5 * 60;
+
     /// <summary>A new machine is worth what it earns at one of these levels.</summary>
-    private static readonly int[] FirstLevels = [10, 25, 50, 75];
+    private static readonly int[] FirstLevels = [10, 25, 50, 75, 100, 150, 200, 300, 400, 600];
 
     private static readonly string[] Names = ["syrup", "Furnace", "Slicing", "Tempering"];
 
@@ -40,7 +43,7 @@ internal sealed class MachinesHabit : Habit
         foreach (int level in targets.Where(level => level > machine.Level))
             yield return new Purchase($"{machine.StringID} level {NextRound(machine.Level)}", machine.UpgradePrice, () => place.Seller.UpgradeManufacturer(place.Line))
             {
-                Price = Enumerable.Range(machine.Level, level - machine.Level).Sum(machine.UpgradePriceAtLevel),
+                Price = PriceOfLevels(RowOf(place), machine.UpgradePrice, level - machine.Level),
                 Gain = factory.GainOf(changed => Enter(changed, place, seconds, machine.IncomeAtLevel(level, machine.OptimizationLevel))),
             };
         if (!machine.CanUpgradeOptimization) yield break;
@@ -63,19 +66,25 @@ internal sealed class MachinesHabit : Habit
         double price = place.Seller.PurchasePrice(place.Line);
         double share = _incomeMod.IncomeModifier(GameLocation.Factory, -1) * row.BaseManufactureTime / 60;
 
-        // Without an oven the pit fills, and everything stands. Other machines are soon made as fast as their line.
-        bool isNeeded = place is { Type: ManufacturingType.Oven, Line: 0 };
-        double rate = factory.Machines.GetValueOrDefault((place.Type == ManufacturingType.Recycling ? place.Type : ManufacturingType.Oven, 0)).Rate;
+        bool isNeeded = place is { Type: ManufacturingType.Oven, Line: 0 } && Player.PlayedInTier > SecondsWithoutOven;
+
+        // A new machine is soon made as fast as the first tank or oven.
+        var first = (place.Type == ManufacturingType.Recycling ? place.Type : ManufacturingType.Oven, 0);
+        double rate = factory.Machines.TryGetValue(first, out var model) ? model.Rate : 60 / row.BaseManufactureTime;
         foreach (int level in FirstLevels)
         {
             double pay = (row.BaseIncome * level + row.IncomeMod) * milestones.GetTotalModAtLevel(level) * share;
             yield return new Purchase(row.ID, price, () => place.Seller.PurchaseManufacturer(place.Line, isFromEquipmentWindow: false))
             {
-                Price = price + Enumerable.Range(1, level - 1).Sum(step => row.LevelPrice(step, 0)),
+                Price = price + PriceOfLevels(row, row.LevelPrice(1, 0), level - 1),
                 Gain = isNeeded ? double.PositiveInfinity : factory.GainOf(changed => changed.Machines[place.Key] = Model(place, 1, pay) with { Rate = rate }),
             };
         }
     }
+
+    /// <summary>Each level costs the same factor more than the last.</summary>
+    private static double PriceOfLevels(BuildingsData row, double first, int levels) =>
+        first * (Math.Exp(row.ModLevelCost * levels) - 1) / (Math.Exp(row.ModLevelCost) - 1);
 
     /// <summary>The diary tells when the way to every twenty-fifth level began.</summary>
     private static string NextRound(int level) => $"{level / 25 * 25}+";
