@@ -44,8 +44,8 @@ public sealed class TransportHabit : Habit
     private IEnumerable<Purchase> OffersOf(FactoryModel factory, ITransportsController fleet)
     {
         string stage = Stages[fleet.Type];
-        if (fleet.CanAddLoader && (fleet.Count > 0 || fleet.Type == TransportType.FieldToBoxesDepotTransport))
-            yield return new Purchase($"{stage}: vehicle {fleet.Count + 1}", Dealer.PriceOfNext(fleet), () => Dealer.PurchaseTransport(fleet.Type))
+        if (Dealer.PriceOfNext(fleet) is { } price && (fleet.Count > 0 || fleet.Type == TransportType.FieldToBoxesDepotTransport))
+            yield return new Purchase($"{stage}: vehicle {fleet.Count + 1}", price, () => Dealer.PurchaseTransport(fleet.Type))
             {
                 Gain = fleet.Count == 0 ? double.PositiveInfinity : factory.GainOf(changed => Enter(changed, fleet, fleet.Count + 1, fleet.Level)),
             };

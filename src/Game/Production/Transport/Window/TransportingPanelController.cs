@@ -65,7 +65,7 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
         AudioController.CallTrigger(sound);
     }
 
-    private double? PriceOfNext(ITransportsController fleet) =>
+    public double? PriceOfNext(ITransportsController fleet) =>
         fleet.CanAddLoader ? _gameData.GetPrice(fleet.Type, fleet.Count + 1, _cityEvents.CurrentCityEvent) : null;
 
     private static double? PriceOfLevel(ITransportsController fleet) => fleet.IsMaxUpgradeLevel ? null : fleet.UpgradePrice;
