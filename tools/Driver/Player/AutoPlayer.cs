@@ -4,14 +4,14 @@ using Velmora.Game;
 namespace Velmora.Driver;
 
 /// <summary>
-/// Plays a driven game by itself, in sittings, with a <see cref="Habit"/> for each feature. It fails on every error of the game, on a
+/// Plays a driven game by itself, in sittings, with a <see cref="PlayerHabit"/> for each feature. It fails on every error of the game, on a
 /// balance that is not finite, and when nothing has been earned for five minutes of play.
 /// </summary>
 public sealed class AutoPlayer
 {
     private const double SecondsADay = 24 * 3600, LongestDrought = 5 * 60;
 
-    private readonly Habit[] habits;
+    private readonly PlayerHabit[] habits;
     private readonly Shopper shopper;
     private readonly DateTime start;
     private readonly Dictionary<(CityEventType, int), double> playedIn = [];
@@ -24,8 +24,8 @@ public sealed class AutoPlayer
         Manner = manner ?? new Manner();
         Diary = new Diary(this);
         start = game.Host.DeviceTime;
-        habits = [.. typeof(Habit).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Habit)) && !type.IsAbstract)
-            .Select(static type => (Habit)Activator.CreateInstance(type)!)
+        habits = [.. typeof(PlayerHabit).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(PlayerHabit)) && !type.IsAbstract)
+            .Select(static type => (PlayerHabit)Activator.CreateInstance(type)!)
             .OrderBy(static habit => habit.When).ThenBy(static habit => habit.GetType().Name, StringComparer.Ordinal)];
         foreach (var habit in habits) habit.Player = this;
         shopper = new Shopper(this, habits);
@@ -57,7 +57,7 @@ public sealed class AutoPlayer
     /// <summary>The factory as he sees it now.</summary>
     public FactoryModel Survey() => shopper.Survey();
 
-    public T HabitOf<T>() where T : Habit => habits.OfType<T>().Single();
+    public T HabitOf<T>() where T : PlayerHabit => habits.OfType<T>().Single();
 
     public void Play(double minutes)
     {

@@ -1,7 +1,7 @@
 namespace Velmora.Driver;
 
 /// <summary>Spends the player's money on what pays back soonest, the wait for its price included.</summary>
-internal sealed class Shopper(AutoPlayer player, IReadOnlyList<Habit> habits)
+internal sealed class Shopper(AutoPlayer player, IReadOnlyList<PlayerHabit> habits)
 {
     /// <summary>Seconds after which he looks at the prices again although he has bought nothing.</summary>
     private const double Memory = 20;

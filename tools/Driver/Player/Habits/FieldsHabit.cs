@@ -3,7 +3,7 @@ using Velmora.Game;
 namespace Velmora.Driver;
 
 /// <summary>Hires and trains the people in the fields, and buys more fields.</summary>
-internal sealed class FieldsHabit : Habit
+internal sealed class FieldsHabit : PlayerHabit
 {
     private const string Picking = "picking", Watering = "watering", Growing = "growing";
 

@@ -4,7 +4,7 @@ namespace Velmora.Driver;
 
 /// <summary>Gives what the sheets assume of lessons, lootboxes and the workshop. Each of them takes its share out of here when it comes.</summary>
 [Pending]
-internal sealed class Handouts : Habit
+internal sealed class Handouts : PlayerHabit
 {
     /// <summary>For the truck, the first levels of the tank and the waterer.</summary>
     private const double MoneyOfLessons = 145;

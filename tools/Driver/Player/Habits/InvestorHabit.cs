@@ -3,7 +3,7 @@ using Velmora.Game;
 namespace Velmora.Driver;
 
 /// <summary>Accepts what the investor offers for an advert.</summary>
-internal sealed class InvestorHabit : Habit
+internal sealed class InvestorHabit : PlayerHabit
 {
     [Inject] private IInvestor _investor = null!;
     [Inject] private IInvestorPanelShow _window = null!;

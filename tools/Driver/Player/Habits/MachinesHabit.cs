@@ -3,7 +3,7 @@ using Velmora.Game;
 namespace Velmora.Driver;
 
 /// <summary>Buys tanks and machines, their levels and their speed.</summary>
-internal sealed class MachinesHabit : Habit
+internal sealed class MachinesHabit : PlayerHabit
 {
     private const int SlicesOfABox = 4, Tanks = 2;
 

@@ -3,7 +3,7 @@ using Velmora.Game;
 namespace Velmora.Driver;
 
 /// <summary>Raises every manager for whom he has cards and coins, and lets those work alone who can.</summary>
-internal sealed class ManagersHabit : Habit
+internal sealed class ManagersHabit : PlayerHabit
 {
     [Inject] private IManagerController _managers = null!;
     [Inject] private IManagerPointCurrency _coins = null!;

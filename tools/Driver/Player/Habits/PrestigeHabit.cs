@@ -3,7 +3,7 @@ using Velmora.Game;
 namespace Velmora.Driver;
 
 /// <summary>Saves for the next tier, and moves as soon as he can pay.</summary>
-public sealed class PrestigeHabit : Habit
+public sealed class PrestigeHabit : PlayerHabit
 {
     /// <summary>What the diary says at the end of a tier.</summary>
     public const string Move = "next tier";

@@ -3,7 +3,7 @@ using Velmora.Game;
 namespace Velmora.Driver;
 
 /// <summary>Wakes the fleets, and buys more and better vehicles.</summary>
-public sealed class TransportHabit : Habit
+public sealed class TransportHabit : PlayerHabit
 {
     /// <summary>Every so many levels a vehicle carries more.</summary>
     private const int LevelsPerPlace = 10;

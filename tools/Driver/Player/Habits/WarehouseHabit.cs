@@ -3,7 +3,7 @@ using Velmora.Game;
 namespace Velmora.Driver;
 
 /// <summary>Takes the sale that pays most, and claims its reward.</summary>
-internal sealed class WarehouseHabit : Habit
+internal sealed class WarehouseHabit : PlayerHabit
 {
     /// <summary>The share of the warehouse that the largest of the offers asks for, on average.</summary>
     private const double OrderShare = .6;

@@ -3,7 +3,7 @@ using Velmora.Game;
 namespace Velmora.Driver;
 
 /// <summary>Takes the reward for an absence: doubled for an advert, if he watches any.</summary>
-internal sealed class WelcomeBackHabit : Habit
+internal sealed class WelcomeBackHabit : PlayerHabit
 {
     [Inject] private IWelcomeReward _reward = null!;
 

@@ -4,7 +4,7 @@ namespace Velmora.Driver;
 /// How the automatic player uses one feature. Every such class is found by itself and made once for a player; in each new scene its
 /// members marked with Inject are filled anew. It does only what buttons and taps call.
 /// </summary>
-public abstract class Habit
+public abstract class PlayerHabit
 {
     public virtual HabitTurn When => HabitTurn.Usual;
 
