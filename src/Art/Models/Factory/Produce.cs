@@ -13,10 +13,10 @@ internal static class Produce
         Catalogue.Add("produce/capsule", p => Capsule(p.Syrup));
         Catalogue.Add("produce/panel", p => Slab(p.Oven, .62));
         Catalogue.Add("produce/slice", p => Slab(p.Slicing, .155));
-        Catalogue.Add("produce/tempered", p => Slab(p.Tempering.Shining(.12), .155));
+        Catalogue.Add("produce/tempered", p => Tempered(p.Tempering));
         // White ones take the colour of their material.
         Catalogue.Add("produce/slice.plain", _ => Slab("E4E4E4", .155));
-        Catalogue.Add("produce/tempered.plain", _ => Slab("E4E4E4", .155));
+        Catalogue.Add("produce/tempered.plain", _ => Tempered("E4E4E4"));
     }
 
     /// <summary>A box as it stands around by the hundred.</summary>
@@ -36,6 +36,10 @@ internal static class Produce
     private static Clay EmptyBox(Palette p) => new Clay()
         .Box(1, .62, 1, p.Wood, default, .07)
         .Box(1.06, .12, 1.06, p.Cream, (0, .28, 0), .04);
+
+    /// <summary>A slice with a glossy drop on each of its quarters.</summary>
+    private static Clay Tempered(Paint colour) => Slab(colour.Shining(.12), .155)
+        .Around(4, .31, (slice, _, x, z) => slice.Dome(.15, new Paint(Colour.Mix(colour.Colour, Colour.White, .7f)).Shining(.3), (x, .12, z), 0, 90, 8, (1, .8, 1)), 45);
 
     /// <summary>A bar with a light top that two ribs part in four.</summary>
     private static Clay Slab(Paint colour, double height)

@@ -108,6 +108,41 @@ public sealed class MachineSheetTests
     }
 
     [Fact]
+    public void The_manager_opens_from_the_sheet_which_is_there_again_afterwards()
+    {
+        using var game = OpenOven(Machine(0), money: 0);
+        game.Click($"{Sheet}/manager/HelperCell");
+        Assert.Contains("Rosa", game.Texts(nameof(ManagerWindow)));
+
+        game.Click($"{nameof(ManagerWindow)}/close");
+        game.Pass(.5);
+        Assert.IsType<ManufacturePanelView>(game.Window);
+    }
+
+    [Fact]
+    public void A_trade_post_says_that_the_park_is_closed_or_leads_to_its_window_and_back()
+    {
+        bool isParkOpen = false;
+        var setup = new GameSetup()
+            .Replace(new StandIn<IWorkshop>().Answer(workshop => workshop.IsCompleted, true))
+            .Replace(new StandIn<IParkCityState>().Answer(park => park.IsParkUnlocked, _ => isParkOpen))
+            .Replace(new StandIn<IParkCityTradePosts>().Answer(park => park.GetTradePosts(default, ""), [new ParkTradePost("BasePrint", true, 1.25f)]))
+            .Replace(new StandIn<IParkTradePostsWindow>().Instead(park => park.EnableTradePostsWindow(null), _ => ViewHolder.GetView<PrestigeWindow>()!.Activate()));
+        using var game = OpenOven(Machine(0), setup);
+        const string Post = "ManufacturerModsWindow/ManufacturerModsBlock#3/HelperCell";
+        game.Click($"{Sheet}/bonus");
+        game.Click(Post);
+        Assert.True(game.Sees("tooltip.park.builds"));
+
+        isParkOpen = true;
+        game.Pass(1);
+        game.Click(Post);
+        Assert.True(game.Get<ManufacturerModsWindow>().PseudoActive);
+        game.Click("PrestigeWindow/close");
+        game.Until(() => game.Window is ManufacturerModsWindow);
+    }
+
+    [Fact]
     public void During_its_lesson_an_oven_cannot_be_upgraded_even_by_holding()
     {
         using var game = OpenOven(Machine(0), money: 1e6);

@@ -67,7 +67,7 @@ public sealed class ProductionLineTests
         slicer.StoredFinishedProduct = [.. Enumerable.Range(0, 9).Select(static _ => new FinishedProduct(ProductType.ProductType2, 0, 1, 1))];
         using var game = new GameDriver(Lines().Saved("ovens.snapshots", Machines(Machine(0, capsules: 1))).Saved("slicing.snapshots", Machines(slicer)));
         game.Skip(35);
-        Assert.Equal((1, 2.25f), (game.Get<IOven>().ItemsInStorage(0), game.Get<IPanelSlicing>().GetFinishedProductStorageLoad(0)));
+        Assert.Equal((1, 9), (game.Get<IOven>().ItemsInStorage(0), game.Get<IPanelSlicing>().ItemsInStorage(0)));
 
         game.Get<IPanelSlicing>().GetFinishedProductStorage(0)!.Take();
         game.Skip(35);
@@ -131,6 +131,22 @@ public sealed class ProductionLineTests
         Clock.Scale = 0;
         Assert.Equal(30, Oven(game).ManufactureTime(1));
         Assert.True(double.IsFinite(Oven(game).Income));
+    }
+
+    [Theory]
+    [InlineData("Build all available factories", 7, "666 666 666 666 666 666 666 666 666 666 666")]
+    [InlineData("Build all available factories", 1, "666 666 666 0 0 666 0 0 0 0 0")]
+    [InlineData("Build for playtest", 7, "333 333 333 333 333 333 333 0 0 0 0")]
+    public void Testers_build_what_the_tier_allows(string cheat, int tier, string levels)
+    {
+        var menu = new StandIn<IAddCheatTab>().Instead(menu => menu.RegisterTab(null!));
+        using var game = new GameDriver(new GameSetup { Tier = tier }.Replace(menu));
+
+        menu.Calls(menu => menu.RegisterTab(null!)).SelectMany(static call => ((CheatTab)call[0]!).CheatItems).OfType<ButtonCheatItem>()
+            .Last(item => item.Name.EndsWith(cheat, StringComparison.Ordinal)).OnClick();
+
+        var machines = game.Get<IGetManufacturer>();
+        Assert.Equal(levels, string.Join(' ', MachineOrder.All.Select(one => machines.GetManufactureController(one.Type).Manufacturer(one.Id)?.Level ?? 0)));
     }
 
     internal static ManufacturerSnapshot Machine(int id, int capsules = 0, int level = 1, int optimization = 1) =>

@@ -21,13 +21,12 @@ public sealed record HelperCard(string Id, string Icon, Rarity Rarity = Rarity.R
     /// <summary>A manager's cards, and how many the next level takes: 0 at the last level.</summary>
     public (int Collected, int Needed) Cards { get; init; }
 
-    /// <param name="coins">Those that upgrades are paid with.</param>
-    public static HelperCard Of(IManager manager, IManagerPointCurrency coins) => new(manager.ID, manager.IconID, manager.CardRarity.Look())
+    public static HelperCard Of(IManager manager) => new(manager.ID, manager.IconID, manager.CardRarity.Look())
     {
         Name = manager.NameID,
         Level = manager.Level,
         IsLocked = manager.Level == 0,
-        HasSticker = manager.CanUpgrade && !manager.IsMaxLevel && coins.MangerPointCurrencyAvailable(manager.UpgradeCoinCost),
+        HasSticker = ManagerPanel.CallsForAttention(manager),
         Cards = (manager.CardsCollected, manager.UpgradeCardCost),
     };
 }

@@ -6,7 +6,7 @@ namespace Velmora.Game;
 public sealed class ManufacturerModsBlock : Component, ILayout
 {
     private const int Columns = 4;
-    private const float ItemWidth = 210, ItemHeight = 250;
+    private const float ItemWidth = 210, ItemHeight = 256;
 
     private readonly List<(Area Item, HelperCell Cell, TextLabel Name, TextLabel Gain, TextLabel NoGain)> _items = [];
     private Area _grid = null!, _note = null!;

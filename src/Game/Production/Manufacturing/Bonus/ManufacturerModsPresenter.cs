@@ -5,7 +5,6 @@ internal sealed class ManufacturerModsPresenter : IInjectable
 {
     [Inject] private ManufacturerModsWindow _window = null!;
     [Inject] private IManagerController _managerController = null!;
-    [Inject] private IManagerPointCurrency _managerCoins = null!;
     [Inject] private IParkTradePostsWindow _tradePostsWindowOpener = null!;
     [Inject] private IParkCityState _parkCityState = null!;
     [Inject] private IWorkshop _workshop = null!;
@@ -57,7 +56,7 @@ internal sealed class ManufacturerModsPresenter : IInjectable
         });
     }
 
-    private HelperCard CardOf(IManager manager, string mod) => HelperCard.Of(manager, _managerCoins) with { Mod = mod };
+    private static HelperCard CardOf(IManager manager, string mod) => HelperCard.Of(manager) with { Mod = mod };
 
     private HelperCard CardOf(ParkTradePost post)
     {

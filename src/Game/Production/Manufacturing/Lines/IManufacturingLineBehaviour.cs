@@ -5,12 +5,6 @@ namespace Velmora.Game;
 /// <summary>One stage of the production lines: ovens, slicing or tempering machines. Each machine is a zone.</summary>
 public interface IManufacturingLineBehaviour : ITakeStorageBehaviour<ManufacturingLoaderView>, IPurchaseManufacturer
 {
-    /// <summary>All that waits at the machines of this stage.</summary>
-    int TotalFinishedInStorage { get; }
-
-    /// <summary>What waits at a machine, as it weighs on a loader.</summary>
-    float GetFinishedProductStorageLoad(int id);
-
     /// <summary>The stack of its products; null until the machine is bought.</summary>
     IFinishedProductStorage? GetFinishedProductStorage(int id);
 

@@ -35,8 +35,6 @@ public abstract class ProductManufacturerController<T>(MachineKind kind)
 
     public override ProductType ProductType => kind.Product;
 
-    public int TotalFinishedInStorage => _entityContainer.Sum(static machine => machine.Products.CurrentLoad);
-
     public virtual void AcquireGameData(IPartialGameDataContainer container)
     {
         var data = (BuildingsDataContainer)container;
@@ -84,8 +82,6 @@ public abstract class ProductManufacturerController<T>(MachineKind kind)
     public IReadOnlyList<int> GetStorageToTakeList() => _ids;
 
     public int ItemsInStorage(int id) => GetFinishedProductStorage(id)?.CurrentLoad ?? 0;
-
-    public float GetFinishedProductStorageLoad(int id) => FinishedProductStorage.ConvertCountToWeight(ItemsInStorage(id), kind.Product);
 
     public IFinishedProductStorage? GetFinishedProductStorage(int id) => id < _entityContainer.Count ? _entityContainer[id].Products : null;
 

@@ -143,7 +143,7 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
         });
     }
 
-    private HelperCard? CardOf(IManager? manager) => manager is null ? null : HelperCard.Of(manager, _managerCoins);
+    private static HelperCard? CardOf(IManager? manager) => manager is null ? null : HelperCard.Of(manager);
 
     private MachineFigures FiguresOf(IProductManufacturer machine, IManager? manager)
     {
