@@ -16,6 +16,7 @@ internal static class LineEntries
     private static void AddLines(Stage stage)
     {
         var town = SceneObject.Copy(FactoryTown.Build(), stage.Root).Get<LocationView>()!;
+        ProduceTemplates.Register();
         GalleryProduce.Start(town);
         bool isAll = stage.View.State != "first";
         town.SetLocationTier(isAll ? 7 : 1);

@@ -53,6 +53,8 @@ public abstract class ProductManufacturerController<T>(MachineKind kind)
     {
         base.Init();
         _gddIdMappings = CommonData.EventDependentGdId(kind.Type, Services.CityEvents.CurrentCityEvent);
+        // A scene without a town has no place for machines.
+        if (!_getManufacturerView.Exists()) return;
         _ids = [.. Enumerable.Range(0, _gddIdMappings.Count)];
         string cheat = $"Fill {GetType().Name.Replace("Controller", "", StringComparison.Ordinal)}finish storage";
         _cheats.RegisterTab(new CheatTab(CheatTabName, new ButtonCheatItem(cheat, FillFinishedProductStorage, CheatColour)));
