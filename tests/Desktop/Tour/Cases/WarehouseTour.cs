@@ -2,12 +2,49 @@ using Velmora.Game;
 
 namespace Velmora.Desktop.Tests;
 
+/// <summary>A full warehouse calls the player, who turns offers down, skips the wait, and sells an order.</summary>
 public sealed class WarehouseTour() : TourCase(typeof(WarehouseUiView))
 {
+    private const string Window = nameof(WarehouseUiView), HudButton = nameof(ActivateWarehousePanelButton);
+
+    protected override GameSetup Setup => new GameSetup { Tier = 2, Crystals = 50 }
+        .Sheet<OrdersBasicGameData>(static row => row.VipOrderData.VipOrderDropChance = 0)
+        .Sheet<OrderProductData>(static row => row.OrderProductDataItems = [new() { Product1Count = 2, Product1CountChance = 100 }])
+        .Saved("warehouse.snapshot", new WarehouseControllerSnapshot
+        {
+            Snapshots = [Stack(0, ProductType.ProductType1, 10), Stack(1, ProductType.ProductType1, 10), Stack(2, ProductType.ProductType2, 14)],
+        });
+
     protected override void Play()
     {
-        Visit<WarehouseUiView>(nameof(ActivateWarehousePanelButton));
+        Game.See(nameof(PointerButton));
+        Game.Picture("full");
+        Visit<WarehouseUiView>(HudButton);
+
         Game.Tap("warehouse");
+        Game.Click($"{Window}/other offers");
+        Game.See(nameof(WaitNewOrdersPanel));
+        Game.Picture("waiting");
+        Game.Click($"{Window}/skip");
+        Game.Click($"{Window}/offer 2");
+        Game.Click($"{Window}/accept");
+        Game.See(nameof(CurrentSaleOrderPanel));
+        Game.Picture("accepted");
         Close<WarehouseUiView>();
+
+        Game.SitOut("the first piece", () => Game.Ask(static () => Delivered() > 0));
+        Game.Picture("loading");
+        Game.Click(HudButton);
+        Game.SitOut(nameof(CompletedSaleOrderPanel));
+        Game.Picture("delivered");
+        Game.Click($"{Window}/claim");
+        Game.See(nameof(WaitNewOrdersPanel));
+        Close<WarehouseUiView>();
+        Game.Picture("sold");
     }
+
+    private static int Delivered() => EntryPoint.Controllers.Get<IWarehouse>().CurrentOrder!.CollectedProduct;
+
+    private static WarehouseSnapshot Stack(int id, ProductType type, int count) =>
+        new() { ID = id, StackContent = [.. Enumerable.Range(0, count).Select(_ => new FinishedProduct { ProductType = type })] };
 }
