@@ -69,6 +69,23 @@ public sealed class OfferTests
         Assert.Equal(!inTurns, materials.Contains("1111") || materials.Contains("2222"));
     }
 
+    [Theory]
+    [InlineData(CityEventType.None, false, 3)]
+    [InlineData(CityEventType.Space, true, 5)]
+    public void Cities_of_events_wait_for_no_lesson_and_pay_more_coins(CityEventType city, bool needsNoLesson, int coins)
+    {
+        var events = new StandIn<ICityEvents>().Answer(all => all.CurrentCityEvent, city);
+        var lessons = new StandIn<ITutorialBehaviour>()
+            .Answer(tutorial => tutorial.IsTutorialStepCompleted(default), step => step[0] is not (TutorialStep.Managers or TutorialStep.CleanGP1));
+        var setup = Saved(new(), panels: 1).Sheet<OrdersBasicGameData>(row => row.VipOrderData.VipOrderDropChance = 100);
+        using var place = new Depository(setup.Replace(events).Replace(lessons));
+
+        var offers = Lists(place, 1)[0];
+        Assert.Equal((needsNoLesson, coins), (offers[0] is VipOrder, ((SalesOrder)offers[1]).ManagerPointReward));
+        place.Game.Get<IGetBuilding>().AddBuilding(new EmptyBuilding(needsNoLesson ? "Slicing3.space" : "Slicing3", true, default, null));
+        Assert.Equal(needsNoLesson ? 0 : 1, place.Warehouse.TotalStoredItems);
+    }
+
     /// <summary>Turns down list after list during a sudden sale, and reads each from the save.</summary>
     private static List<IOrder[]> Lists(Depository place, int count)
     {

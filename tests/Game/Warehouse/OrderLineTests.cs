@@ -50,6 +50,9 @@ public sealed class OrderLineTests
         Assert.Null(place.Game.Get<IOrders>().GetCurrentOrderFor(TransportType.WarehouseToExitTransport));
         place.Deliver();
         Assert.Equal(new() { [type] = count }, workshop.Received);
+
+        // The workshop's own loader may have emptied the stacks meanwhile.
+        place.Store(2, Panel, 1);
         Assert.True(place.Shows(nameof(WaitNewWorkshopOrderPanel)));
     }
 

@@ -134,4 +134,38 @@ public sealed class SaleTests
         place.Click("icon.sale.boost/buy");
         Assert.Equal(SideOfferType.SuddenSale, Assert.Single(offers.Calls(side => side.HardBuyBooster(default)))[0]);
     }
+
+    [Fact]
+    public void Five_claims_bring_the_manager_and_testers_can_fake_them()
+    {
+        var menu = new StandIn<IAddCheatTab>();
+        using var place = new Depository(new GameSetup().Replace(menu));
+        var tab = menu.Calls(all => all.RegisterTab(null!)).Select(call => (CheatTab)call[0]!).Last(tab => tab.TabName == "Warehouse");
+
+        Press("Add 10 Product2");
+        place.Game.Until(() => place.HasOffers);
+        for (int claims = 0; claims < 5; claims++)
+        {
+            Assert.False(place.Manager.IsUnlocked);
+            Press("Fake claim order reward");
+        }
+        Assert.Equal((true, true, 10), (place.Manager.IsUnlocked, place.HasOffers, place.Warehouse.TotalStoredItems));
+        Press("Empty");
+        Assert.Equal(0, place.Warehouse.TotalStoredItems);
+
+        void Press(string name) => tab.CheatItems.OfType<ButtonCheatItem>().Single(button => button.Name == name).OnClick();
+    }
+
+    [Fact]
+    public void An_open_window_in_which_nothing_changes_leaves_no_garbage()
+    {
+        using var place = new Depository(Offering(Sale()));
+        Assert.True(place.Shows("accept"));
+        var warehouse = (ITick)place.Warehouse;
+        warehouse.Tick();
+
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int frame = 0; frame < 100; frame++) warehouse.Tick();
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
 }

@@ -35,6 +35,8 @@ public sealed class FinishedProductStorageItemView : Component
         _renderer.Material = piece.Color.A == 0 ? null : GetMaterial(_productType, piece.Color, _renderer.Material);
     }
 
+    public void SetShadow(bool isThrown) => _renderer.ThrowsShadow = isThrown;
+
     public void PlayMove() => Get<Animator>()?.Set(IsMoveAnimatorProperty, true);
 
     public void PlayIdle() => Get<Animator>()?.Set(IsMoveAnimatorProperty, false);

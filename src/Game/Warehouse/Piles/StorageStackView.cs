@@ -24,11 +24,14 @@ public sealed class StorageStackView : Component
     /// <summary>Slots in a row.</summary>
     [SceneData] public int _horizontalSize = 1;
 
+    /// <summary>Rows that lie side by side before the next layer begins.</summary>
+    [SceneData] public int _rowsInLayer = 1;
+
     /// <summary>Place of the first slot, and of the first quarter within a slot.</summary>
     [SceneData] public Vector3 _itemsStart, _itemsStartQuatered;
 
-    /// <summary>From row to row up, and from slot to slot forward; and from quarter to quarter.</summary>
-    [SceneData] public Vector3 _itemOffset = new(0, 2.1f, 3.1f), _itemOffsetQuatered = new(0, .525f, 0);
+    /// <summary>From row to row aside, from layer to layer up and from slot to slot forward; and from quarter to quarter.</summary>
+    [SceneData] public Vector3 _itemOffset = new(3.1f, 2.1f, 3.1f), _itemOffsetQuatered = new(0, .525f, 0);
 
     /// <summary>The pieces jolt when they are driven about.</summary>
     [SceneData] public bool _useAnimatedViews;
@@ -80,8 +83,13 @@ public sealed class StorageStackView : Component
         {
             if (i == views.Count) views.Add(Take(kind));
             var pose = views[i].Pose;
-            (pose.LocalPosition, pose.LocalRotation, pose.LocalScale) = (CalculateViewLocalPosition(kind, i), Quaternion.Identity, Vector3.One);
+            pose.LocalPosition = CalculateViewLocalPosition(kind, i);
+            pose.LocalRotation = Quaternion.Identity;
+            pose.LocalScale = Vector3.One;
             views[i].UpdateItemView(pieces![i]);
+
+            // The shadows of a whole pile would add up to black.
+            views[i].SetShadow(pose.LocalPosition.Y <= _itemsStart.Y + _itemsStartQuatered.Y);
         }
     }
 
@@ -100,5 +108,9 @@ public sealed class StorageStackView : Component
         return SlotPosition(ActiveProduct1Views + quarter / InSlot) + _itemsStartQuatered + _itemOffsetQuatered * (quarter % InSlot);
     }
 
-    private Vector3 SlotPosition(int slot) => _itemsStart + _itemOffset * new Vector3(0, slot / _horizontalSize, slot % _horizontalSize);
+    private Vector3 SlotPosition(int slot)
+    {
+        int row = slot / _horizontalSize;
+        return _itemsStart + _itemOffset * new Vector3(row % _rowsInLayer, row / _rowsInLayer, slot % _horizontalSize);
+    }
 }

@@ -15,7 +15,7 @@ public sealed class WarehouseView : Component
     public static void Build(SceneObject place)
     {
         const int Stacks = WarehouseStock.StackCount;
-        const float Apart = 7, Scale = .6f;
+        const float Apart = 7, Scale = .64f;
         var piles = new StorageStackView[Stacks];
         for (int i = 0; i < Stacks; i++)
         {
@@ -23,7 +23,7 @@ public sealed class WarehouseView : Component
             pile.Pose.LocalPosition = new(((Stacks - 1) / 2f - i) * Apart, 0, 0);
             pile.Pose.LocalAngles = new(0, 90, 0);
             pile.Pose.LocalScale = new(Scale);
-            piles[i] = pile.Add(new StorageStackView { _horizontalSize = 3, _itemsStart = new(0, 0, -3.1f) });
+            piles[i] = pile.Add(new StorageStackView { _horizontalSize = 3, _rowsInLayer = 2, _itemsStart = new(-1.55f, 0, -3.1f) });
         }
         place.Add(new WarehouseView { _storages = piles, CameraPosition = MainCameraView.Facing(place.Pose.Position) });
     }

@@ -4,7 +4,7 @@ namespace Velmora.Game;
 internal static class OrderLooks
 {
     /// <summary>One for each place in the list of offers.</summary>
-    private static readonly string[] Regulars = ["person/grandmother", "person/banker", "person/redhead"];
+    private static readonly string[] Regulars = ["client/granny", "client/banker", "client/shopkeeper"];
 
     private static readonly (string Icon, string Name)[] Products =
         [("product/panel", "panels.SnO"), ("product/slice", "slices.SnO"), ("product/tempered", "tempered.SnO")];
@@ -16,8 +16,8 @@ internal static class OrderLooks
     /// <param name="place">In the list of offers.</param>
     public static string ClientOf(IOrder order, int place = 0) => order switch
     {
-        VipOrder => "person/princess",
-        WorkshopMaterialOrder trade => trade.MaterialNumber == 1 ? "person/builder.man" : "person/mechanic",
+        VipOrder => "client/vip",
+        WorkshopMaterialOrder trade => trade.MaterialNumber == 1 ? "client/builder" : "client/joiner",
         SalesOrder => Regulars[place % Regulars.Length],
         WorkshopOrder => "workshop/hall",
         _ => "menu/managers",

@@ -11,7 +11,7 @@ public sealed class WarehouseCharacterPanel : Component, ILayout
     public void Build(Area area)
     {
         area.AsRow(Gap.Wide).FitHeight();
-        area.Icon("person/redhead.man", 190);
+        area.Icon("warehouse/keeper", 190);
         var bubble = area.Plate("well/flat").AsColumn(0, new Padding(Gap.Large)).Sized(height: 160).Fill();
         bubble.Box("point").At(0, 0, 0, 0, Corner.Left).Icon("well/point", 60).At(-10, 0, from: Corner.Middle).Turned(-90);
         _bubbleText = bubble.Message(size: TextSize.Medium);

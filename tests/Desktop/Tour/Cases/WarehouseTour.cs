@@ -9,6 +9,7 @@ public sealed class WarehouseTour() : TourCase(typeof(WarehouseUiView))
 
     protected override GameSetup Setup => new GameSetup { Tier = 2, Crystals = 50 }
         .Sheet<OrdersBasicGameData>(static row => row.VipOrderData.VipOrderDropChance = 0)
+        .Sheet<LoadersData>(static row => row.BaseSpeed *= 2)
         .Sheet<OrderProductData>(static row => row.OrderProductDataItems = [new() { Product1Count = 2, Product1CountChance = 100 }])
         .Saved("warehouse.snapshot", new WarehouseControllerSnapshot
         {
@@ -40,7 +41,6 @@ public sealed class WarehouseTour() : TourCase(typeof(WarehouseUiView))
         Game.Click($"{Window}/claim");
         Game.See(nameof(WaitNewOrdersPanel));
         Close<WarehouseUiView>();
-        Game.Picture("sold");
     }
 
     private static int Delivered() => EntryPoint.Controllers.Get<IWarehouse>().CurrentOrder!.CollectedProduct;

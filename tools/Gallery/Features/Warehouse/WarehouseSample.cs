@@ -32,7 +32,7 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
         Keeper("status.order4.SnO");
         window.SetManagerOrderBlockVisible(true);
         window.ManagerOrderLocked.Object.SetActive(true);
-        window.ManagerOrderLocked.SetRequirementText("name.storage.managers", 1);
+        window.ManagerOrderLocked.SetRequirementText("name.storage.managers", 3);
     }
 
     public void Waiting()
