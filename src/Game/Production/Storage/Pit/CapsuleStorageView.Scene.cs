@@ -15,7 +15,7 @@ public sealed partial class CapsuleStorageView
     private static readonly (int Count, float Height, float Wall)[] Layers = [(20, 1.6f, .15f), (13, 2.7f, .9f), (7, 3.8f, 1.6f)];
 
     private static readonly CranePlan Crane =
-        new(Stop: new(0, 0, 5.1f), Heading: -90, Rest: 9, MoveSeconds: .14f, Load: "produce/capsule", LoadHeight: 2.2f);
+        new(Stop: new(0, 0, 5.1f), Heading: -90, Rest: 9, MoveSeconds: .14f, Load: "produce/capsule", LoadHeight: 2.7f);
 
     /// <summary>Makes the bay that a place is the middle of: the pit in its south, the loader's stop in its north.</summary>
     public static void Build(SceneObject bay)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Velmora.Engine;
 
 namespace Velmora.Game;
 
@@ -79,6 +80,8 @@ public sealed class SyrupCookingTankController : ProductManufacturer
         _hasProductInProgress = saved.HasProductInProgress;
         _tankBoxStorage.Load(Math.Max(saved.BoxesInTank, 0));
         _capsuleStorage.Load(Math.Max(saved.CapsuleInstorage, 0));
+        if ((Level, OptimizationLevel, CountBoxesInTank, CapsuleInStorage) != (saved.Level, saved.OptimizationLevel, saved.BoxesInTank, saved.CapsuleInstorage))
+            Journal.Warning($"The saved {StringID} was out of bounds, and is set right");
         SetNormalSpeed();
         ShowStock();
         _tankView.SetLevel(OptimizationUpgradeMacroLevel - 1, playAnimation: false, currentProgress: 0);
@@ -172,6 +175,10 @@ public sealed class SyrupCookingTankController : ProductManufacturer
         {
             _services.SoftCurrency.AddSoftCurrency("SyrupTank", "EndCooking", amount);
             _tankView.EnableMoneyEffect(amount);
+        }
+        else
+        {
+            Journal.Error($"{StringID} would have paid {amount}");
         }
         _services.Tasks.ProcessActiveTaskChange(TaskType.Produce, Progression.Product, "Product0", 1);
     }
