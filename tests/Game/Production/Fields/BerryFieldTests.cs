@@ -73,7 +73,7 @@ public sealed class BerryFieldTests : IDisposable
 
         // A truck makes room for the one that waits, then for two more.
         var log = new List<string>();
-        var truck = farm.Host.Add<BerryTruckView>();
+        var truck = SceneObject.Copy(new BundleController(CityEventType.None).GetTransportViewPrefab()!).Get<BerryTruckView>()!;
         farm.Controller.TakeFromStorage(3, 0, truck, () => log.Add("loaded"), () => log.Add("box"));
         farm.Host.Pass(.3);
         Assert.Equal((room, false), (Field.CountInStorage, Field.BerryBushControllers[room].IsAwaitingUnload));
