@@ -22,7 +22,45 @@ public sealed class WorkshopController :
 
     public void AcquireGameData(IPartialGameDataContainer container) { }
 
-    public (string Icon, string LocKey) GetBlueprintInfo(string id) => ("reward/blueprint", "blueprint.unlock.prestige");
+    public (string Icon, string LocKey) GetBlueprintInfo(string id) => (BlueprintLooks.Of(id).Model, BlueprintLooks.Of(id).LocKey);
+
+    public event Action? OnOrderTakeReward { add { } remove { } }
+
+    public event Action? OnBluePrintUpgrade { add { } remove { } }
+
+    public event Action? OnBehaviourChange { add { } remove { } }
+
+    public int Level => 0;
+
+    public (string? Key, long Seconds) TimeUntilComplete => default;
+
+    public bool IsWorkshopInConstructionBuildingEnded => false;
+
+    public int GetCompletedOrders => 0;
+
+    public string[]? AvailableBlueprints => null;
+
+    public void WorkshopInConstructionStartBuild() { }
+
+    public void AddPurchasedMaterials(ProductType type, int count) { }
+
+    public void UnlockBlueprint(string blueprintID) { }
+
+    public void AddBlueprintFragment(string blueprintID, string fragmentID) { }
+
+    public void AddAllBlueprintFragments(string blueprintID) { }
+
+    public string GetRandomBlueprintFragment(string blueprintID) => "";
+
+    public float GetBlueprintFragmentRatio(string fragmentID) => 0;
+
+    public void CenterCamera(Action? onCompleted = null) { }
+
+    public int GetBlueprintExperience(string id) => 0;
+
+    public bool BlueprintHasExperience(string id, int exp) => false;
+
+    public bool BlueprintExperiencePurchase(string id, int exp) => false;
 
     public bool CanUpgradeBlueprint(string id) => false;
 

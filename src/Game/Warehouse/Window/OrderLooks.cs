@@ -26,7 +26,7 @@ internal static class OrderLooks
     public static string RewardIconOf(IOrder order) => order switch
     {
         VipOrder => "reward/lootbox",
-        WorkshopMaterialOrder trade => trade.MaterialNumber == 1 ? "material/bricks" : "material/wood",
+        WorkshopMaterialOrder trade => trade.MaterialNumber == 1 ? "material/wood" : "material/bricks",
         _ => Money.CoinOf(SoftMoneyButton.CityEvent),
     };
 

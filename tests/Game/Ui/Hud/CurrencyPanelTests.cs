@@ -1,3 +1,4 @@
+using System.Reflection;
 using Velmora.Engine;
 
 namespace Velmora.Game.Tests;
@@ -15,6 +16,9 @@ public sealed class CurrencyPanelTests : IDisposable
         panel = ViewHolder.GetView<CurrencyPanelView>()!;
         var registry = new ControllerRegistry(panel, CityEventType.None);
         place = (Place)registry.CreateController(typeof(Place));
+        var workshop = DispatchProxy.Create<IWorkshop, Site>();
+        ((Site)workshop).IsCompleted = () => place.Workshop;
+        registry.Replace(typeof(IWorkshop), workshop);
         registry.InjectImpl(panel);
         host.Step();
     }
@@ -128,25 +132,21 @@ public sealed class CurrencyPanelTests : IDisposable
         }
     }
 
-    private sealed class Place : IParkCityState, IWorkshop, ICityEvents
+    /// <summary>All that the panel asks the workshop is whether it stands.</summary>
+    public class Site : DispatchProxy
     {
-        public bool AnyOrderDone => false;
+        public Func<bool> IsCompleted { get; set; } = null!;
 
-        public int GetStorageCapacityByType(ProductType type) => 0;
+        protected override object? Invoke(MethodInfo? targetMethod, object?[]? args) => IsCompleted();
+    }
 
+    private sealed class Place : IParkCityState, ICityEvents
+    {
         public bool Park, Workshop;
         public CityEventType City;
 
-        public bool CanCreateWarehouseToWorkshopOrder => false;
-        public bool CollectedEqualsRequired => false;
-        public bool TimeIsUp => false;
-        public IWorkshopMaterials? Materials => null;
-        public void CollectMaterials(ProductType type, int count) { }
-        public int GetCollectedMaterialByType(ProductType type) => 0;
-        public int GetStorageAvailableSpaceByType(ProductType type) => 0;
         public bool IsParkActive => false;
         public bool IsParkUnlocked => Park;
-        public WorkshopStage State => Workshop ? WorkshopStage.Completed : WorkshopStage.Stage1Locked;
         public CityEventType CurrentCityEvent => City;
         public bool IsCurrentEventStartTutorialCompleted => true;
         public ICityEvent? GetRunningEvent => null;
@@ -156,9 +156,5 @@ public sealed class CurrencyPanelTests : IDisposable
 
         public void AddOnParkActiveStateChangedListener(Action<bool> listener) { }
         public void WelcomeRewardCheatCdToggle(bool value) { }
-        public void ProcessInput() { }
-        public (string Icon, string LocKey) GetBlueprintInfo(string id) => default;
-        public bool CanUpgradeBlueprint(string id) => false;
-        public void ShowBlueprint(string id) { }
     }
 }

@@ -1,4 +1,0 @@
-namespace Velmora.Game;
-
-/// <summary>Collects what blueprints grow by.</summary>
-public interface IWorkshopBlueprintExperience;
