@@ -1,3 +1,5 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
 /// <summary>Opens the sheet of a tank or a machine, keeps it up to date, and passes its buttons on to the controller of that kind.</summary>
@@ -44,6 +46,8 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
     public override void Init()
     {
         base.Init();
+        // A scene without windows has no sheet to fill.
+        if (!_manufactureWindow.Exists()) return;
         _cheats.RegisterTab(EntryPoint.DirectInjectNow<FactoryCheats>().MakeTab());
         _managerController.OnUpgrade += UpdateAll;
         _managerCoins.AddManagerCurrencyListener(_ => UpdateAll());
@@ -99,7 +103,7 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
     /// <summary>A closed sheet is filled when it opens.</summary>
     public void UpdateAll()
     {
-        if (_manufactureWindow.Activated) ShowSelected();
+        if (_manufactureWindow is { Activated: true }) ShowSelected();
     }
 
     public void UpdateInfoView(ManufacturingType type, int id)
