@@ -93,18 +93,24 @@ public sealed class SaleTests
     }
 
     [Fact]
-    public void Where_the_club_limits_adverts_each_skip_locks_the_next_for_longer()
+    public void Where_the_club_limits_adverts_each_skip_locks_the_next_for_longer_until_the_game_is_closed()
     {
         var club = new StandIn<IVipClub>().Answer(vip => vip.AdRestrictionsState, true);
         using var place = new Depository(Offering(Sale()).Replace(club).Sheet<OrdersBasicGameData>(row => row.OrderTimersData.NewOrderCooldown = 900));
         place.Game.Get<IAdSkipTickets>().AddTickets(5);
-        var advert = place.Window.WaitNewOrders.Object.GetAllBelow<RewardAdButton>(inactiveToo: true)[0];
         place.Click("other offers");
-        foreach (int locked in (int[])[60, 90])
+        SkipAndExpectLock(seconds: 60);
+        place.Game.Leave(1);
+        SkipAndExpectLock(seconds: 90);
+        place.Game.Restart();
+        SkipAndExpectLock(seconds: 60);
+
+        void SkipAndExpectLock(int seconds)
         {
+            var advert = place.Window.WaitNewOrders.Object.GetAllBelow<RewardAdButton>(inactiveToo: true)[0];
             place.Click("skip by advert");
             place.Click("other offers");
-            place.Game.Skip(locked - 5);
+            place.Game.Skip(seconds - 5);
             Assert.False(advert.CanPress);
             place.Game.SkipUntil(() => advert.CanPress, within: 6);
         }

@@ -15,7 +15,7 @@ public sealed class OrderBtn : Component, ILayout
     public void Build(Area area)
     {
         area.AsRow().Object.Add(new SizeFitter { Width = true, Height = true });
-        _orderBtn = area.Choice("client/granny", area.Object.GetAbove<ToggleGroup>()!);
+        _orderBtn = area.Choice("client/grandpa", area.Object.GetAbove<ToggleGroup>()!);
         _clientIcon = _orderBtn.Get<ChoiceLook>()!.Icon;
         _pointer = area.Icon("well/point", 60).At(0, -54, from: Corner.Bottom).Hidden();
         _rewardIcon = area.RaisedIcon("currency/soft", 64).At(-26, -8, from: Corner.BottomRight);

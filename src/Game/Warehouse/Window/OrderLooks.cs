@@ -4,7 +4,7 @@ namespace Velmora.Game;
 internal static class OrderLooks
 {
     /// <summary>One for each place in the list of offers.</summary>
-    private static readonly string[] Regulars = ["client/granny", "client/banker", "client/shopkeeper"];
+    private static readonly string[] Regulars = ["client/grandpa", "client/banker", "client/shopkeeper"];
 
     private static readonly (string Icon, string Name)[] Products =
         [("product/panel", "panels.SnO"), ("product/slice", "slices.SnO"), ("product/tempered", "tempered.SnO")];

@@ -13,7 +13,7 @@ public sealed class QueueOrderPanel : OrderPanel, ILayout
     public void Build(Area area)
     {
         var card = area.AsColumn().FitHeight().CardRow();
-        _customerIcon = card.Tile("client/granny", 112).Object.Children[0].Get<Image>()!;
+        _customerIcon = card.Tile("client/grandpa", 112).Object.Children[0].Get<Image>()!;
         var lines = card.Column(Gap.Tight).Fill();
         lines.Description("queue.SnO");
         _orderRewardText = lines.Heading(size: TextSize.Medium);

@@ -7,18 +7,31 @@ public sealed class WarehouseTour() : TourCase(typeof(WarehouseUiView))
 {
     private const string Window = nameof(WarehouseUiView), HudButton = nameof(ActivateWarehousePanelButton);
 
-    protected override GameSetup Setup => new GameSetup { Tier = 2, Crystals = 50 }
+    protected override GameSetup Setup => new GameSetup { Money = 1e6, Crystals = 50 }
         .Sheet<OrdersBasicGameData>(static row => row.VipOrderData.VipOrderDropChance = 0)
         .Sheet<LoadersData>(static row => row.BaseSpeed *= 2)
         .Sheet<OrderProductData>(static row => row.OrderProductDataItems = [new() { Product1Count = 2, Product1CountChance = 100 }])
         .Saved("warehouse.snapshot", new WarehouseControllerSnapshot
         {
-            Snapshots = [Stack(0, ProductType.ProductType1, 10), Stack(1, ProductType.ProductType1, 10), Stack(2, ProductType.ProductType2, 14)],
+            Snapshots = [Stack(0, ProductType.ProductType1, 10), Stack(1, ProductType.ProductType1, 10), Stack(2, ProductType.ProductType1, 4)],
         });
+
+    /// <summary>Pieces are worth what their machine earns.</summary>
+    protected override void Prepare(GameDriver game)
+    {
+        var machines = game.Get<IGetManufacturer>();
+        foreach (var type in (ManufacturingType[])[ManufacturingType.Recycling, ManufacturingType.Oven])
+        {
+            machines.GetManufactureController(type).PurchaseManufacturer(0, isFromEquipmentWindow: false);
+            machines.GetManufactureController(type).CheatUpgrade(0, level: 25);
+        }
+    }
 
     protected override void Play()
     {
         Game.See(nameof(PointerButton));
+        Game.Click(nameof(PointerButton));
+        Game.Wait("the warehouse in sight", () => Game.Ask(static () => ViewHolder.GetView<PointerButton>()!.AnimatorEnabled));
         Game.Picture("full");
         Visit<WarehouseUiView>(HudButton);
 
@@ -31,6 +44,7 @@ public sealed class WarehouseTour() : TourCase(typeof(WarehouseUiView))
         Game.Click($"{Window}/accept");
         Game.See(nameof(CurrentSaleOrderPanel));
         Game.Picture("accepted");
+        Game.Click($"{Window}/wake loaders");
         Close<WarehouseUiView>();
 
         Game.SitOut("the first piece", () => Game.Ask(static () => Delivered() > 0));
