@@ -21,12 +21,12 @@ public sealed class FinishedProductStorage : IFinishedProductStorage
         }
     }
 
-    /// <summary>The kind of the lowest one; that of a panel when there is nothing.</summary>
+    /// <summary>The type of the lowest product; that of a panel when the stack is empty.</summary>
     public ProductType BottomType => _items.Count > 0 ? _items[0].ProductType : ProductType.ProductType1;
 
     public static float ConvertCountToWeight(int count, ProductType type) => PiecesPerWeight(type) is > 0 and var pieces ? (float)count / pieces : 0;
 
-    /// <summary>How many fit in.</summary>
+    /// <summary>How many whole pieces fit into a weight.</summary>
     public static int ConvertWeightToCount(float weight, ProductType type) => (int)MathF.Floor(weight * PiecesPerWeight(type));
 
     /// <summary>How many pieces it takes to cover so many units, of which a panel has four and a slice one.</summary>

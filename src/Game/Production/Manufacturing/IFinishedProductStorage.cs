@@ -1,12 +1,12 @@
 namespace Velmora.Game;
 
-/// <summary>A stack of products; who takes without choosing gets what came last.</summary>
+/// <summary>A stack of products: last in, first out.</summary>
 public interface IFinishedProductStorage : IStorage
 {
     /// <summary>A panel weighs 1, a slice a quarter.</summary>
     float CurrentLoadWeight { get; }
 
-    /// <summary>Takes any number: look for room first.</summary>
+    /// <summary>Ignores the capacity: the caller checks for room.</summary>
     void Load(params IEnumerable<FinishedProduct> products);
 
     int ProductCount(ProductType type);

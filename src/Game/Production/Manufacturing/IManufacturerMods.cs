@@ -1,11 +1,11 @@
 namespace Velmora.Game;
 
-/// <summary>What multiplied the income of a machine when it was last reckoned.</summary>
+/// <summary>What multiplied the income of a machine when that income was last asked for.</summary>
 public interface IManufacturerMods
 {
     IManufacturerManager? ManufacturerManager { get; }
 
-    /// <summary>In the order in which they are shown; null for those whom the player has not.</summary>
+    /// <summary>In the order in which they are shown; null for those that this city does not have.</summary>
     IReadOnlyList<IVipManager?> VipManagers { get; }
 
     IReadOnlyList<ParkTradePost> ParkTradePosts { get; }

@@ -11,7 +11,7 @@ public interface IProductManufacturer : IBuilding, IManufacturerMods
 
     double IncomePerMinute { get; }
 
-    /// <summary>The same as if nothing made machines faster; so are the others of this name.</summary>
+    /// <summary>The figures "WithoutSpeedMod" are those of the statistics: they ignore the speed booster and the time scale.</summary>
     double IncomeWithoutSpeedMod { get; }
 
     double IncomePerMinuteWithoutSpeedMod { get; }

@@ -55,7 +55,7 @@ public abstract class ProductManufacturer(
 
     public double UpgradeOptimizationPrice => UpgradeOptimizationPriceAtLevel(OptimizationLevel);
 
-    /// <summary>The step to another look takes a manager who knows how.</summary>
+    /// <summary>The step to the next look needs its manager at a certain level.</summary>
     public bool CanUpgradeOptimization => OptimizationUpgradeMacroLevel switch
     {
         Looks => !IsMaxOptimizationLevel,

@@ -5,7 +5,7 @@ namespace Velmora.Game;
 /// <summary>Sells the machines of one kind, lets them grow for money, and introduces each of them to the rest of the game.</summary>
 public abstract class PurchaseManufacturerController : ControllerBase, IPurchaseManufacturer
 {
-    /// <summary>Every so many levels are worth a report.</summary>
+    /// <summary>Analytics hear of every level that is a multiple of this.</summary>
     private const int ReportedLevels = 25;
 
     private const float CameraSeconds = .25f;
@@ -29,7 +29,7 @@ public abstract class PurchaseManufacturerController : ControllerBase, IPurchase
 
     protected StringKeyArray<TierListData> TierListData { get; set; } = null!;
 
-    /// <summary>Those that are bought; their places are their ids.</summary>
+    /// <summary>The machines that are bought; the index of each is its id.</summary>
     protected abstract IReadOnlyList<ProductManufacturer> Machines { get; }
 
     public override void Init()

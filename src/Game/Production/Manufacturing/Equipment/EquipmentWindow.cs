@@ -61,7 +61,7 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
         Run(_scrollRect.FocusOnItemCoroutine(panel.Rect, speed: 1));
     }
 
-    /// <summary>The lesson on buying the first oven: nothing but its price can be reached.</summary>
+    /// <summary>During a lesson the list does not scroll, and the first oven's button can be pressed whatever the balance.</summary>
     public void EnableTutorial()
     {
         _scrollRect.NormalisedPosition = Vector2.One;

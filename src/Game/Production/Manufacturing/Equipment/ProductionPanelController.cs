@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Shows all production lines at once: a window of machines and one of vehicles, of which the one that was open last opens again.</summary>
+/// <summary>Runs the two tabs of the production window, machines and vehicles; the one that was open last opens again.</summary>
 public sealed class ProductionPanelController : IInit, IProductionPanelController, ITutorialControlled
 {
     /// <summary>Seconds between two looks at what the player could buy.</summary>
@@ -36,7 +36,7 @@ public sealed class ProductionPanelController : IInit, IProductionPanelControlle
         OpenWindow(isFast: false);
     }
 
-    /// <summary>Lessons lead to one of the windows, or keep both closed.</summary>
+    /// <summary>Only the lessons on the first oven and the first truck may open the window, each on its own tab.</summary>
     public void EnableTutorial(TutorialStep stepName)
     {
         _isEquipmentWindowActive = stepName == TutorialStep.BuyOven;
@@ -74,7 +74,7 @@ public sealed class ProductionPanelController : IInit, IProductionPanelControlle
         if (isFast) next.OpenFast();
     }
 
-    /// <summary>Calls the player wherever a way leads to something that can be paid now.</summary>
+    /// <summary>Puts a sticker on every button that leads to something the player can pay for now.</summary>
     private void Refresh()
     {
         _equipmentWindow!.UpdateUI();
