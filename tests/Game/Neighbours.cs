@@ -1,3 +1,4 @@
+using System.Linq.Expressions;
 using System.Reflection;
 
 namespace Velmora.Game.Tests;
@@ -6,9 +7,28 @@ namespace Velmora.Game.Tests;
 public sealed class Neighbours
 {
     private readonly List<string> told = [];
+    private readonly Dictionary<MethodInfo, Func<object?[], object?>> answers = [];
 
-    /// <summary>What happens in an operation, by its name; it gets the arguments.</summary>
-    public Dictionary<string, Func<object?[], object?>> Answers { get; } = [];
+    /// <summary>Plans an answer. The member is named by an expression whose arguments mean nothing: <c>(IPrestige it) => it.CurrentTier</c>.</summary>
+    public Neighbours Answer<T, TAnswer>(Expression<Func<T, TAnswer>> member, TAnswer answer) => Answer(member, _ => answer);
+
+    /// <summary>The answer is worked out at every call, from its arguments.</summary>
+    public Neighbours Answer<T, TAnswer>(Expression<Func<T, TAnswer>> member, Func<object?[], TAnswer> answer) =>
+        Answer(Members.NamedBy(member), arguments => answer(arguments));
+
+    /// <summary>Plans what happens in an operation that answers nothing.</summary>
+    public Neighbours When<T>(Expression<Action<T>> operation, Action<object?[]> deed) => Answer(Members.NamedBy(operation), arguments =>
+    {
+        deed(arguments);
+        return null;
+    });
+
+    /// <summary>For a test that goes through all members of an interface.</summary>
+    public Neighbours Answer(MethodInfo member, Func<object?[], object?> answer)
+    {
+        answers[member] = answer;
+        return this;
+    }
 
     /// <summary>What all of them were told since this was last asked: the name of each operation, then its arguments.</summary>
     public string[] Told()
@@ -36,28 +56,15 @@ public sealed class Neighbours
         object? Find(Type type) => Array.Find(real, type.IsInstanceOfType) ?? (type.IsInterface ? Get(type) : null);
     }
 
-    private object Get(Type type)
-    {
-        object made = DispatchProxy.Create(type, typeof(Neighbour));
-        ((Neighbour)made).All = this;
-        return made;
-    }
+    private object Get(Type type) => Relay.Make(type, Hear);
 
-    private object? Answer(MethodInfo operation, object?[] arguments)
+    private object? Hear(MethodInfo operation, object?[] arguments)
     {
-        object? answer = Answers.GetValueOrDefault(operation.Name)?.Invoke(arguments);
+        object? answer = answers.GetValueOrDefault(operation)?.Invoke(arguments);
         if (operation.ReturnType != typeof(void)) return answer ?? NothingOf(operation.ReturnType);
         told.Add($"{operation.Name} {string.Join(", ", arguments)}".TrimEnd());
         return null;
     }
 
     private static object? NothingOf(Type type) => type.IsValueType ? Activator.CreateInstance(type) : null;
-
-    /// <summary>Has the operations of any interface.</summary>
-    public class Neighbour : DispatchProxy
-    {
-        internal Neighbours All { get; set; } = null!;
-
-        protected override object? Invoke(MethodInfo? targetMethod, object?[]? args) => All.Answer(targetMethod!, args ?? []);
-    }
 }

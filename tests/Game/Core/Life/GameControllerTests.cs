@@ -26,7 +26,7 @@ public sealed class GameControllerTests : IDisposable
     public void A_launch_that_fails_still_ends_the_change_of_scenes()
     {
         host.ExpectsFailures = true;
-        neighbours.Answers["OnGameLaunch"] = static _ => throw new InvalidOperationException("no launch");
+        neighbours.When((IAnalyticsController it) => it.OnGameLaunch(), static _ => throw new InvalidOperationException("no launch"));
         GameController.ReloadScene();
         Launch();
         Assert.Equal(["Initialize", "OnNewSession", "OnFirstOpen False"], neighbours.Told());
@@ -73,7 +73,7 @@ public sealed class GameControllerTests : IDisposable
     /// <summary>A new scene has come this far.</summary>
     private GameController Launch()
     {
-        neighbours.Answers["IsTutorialStepCompleted"] = static _ => true;
+        neighbours.Answer((ITutorialBehaviour it) => it.IsTutorialStepCompleted(default), true);
         var db = new DataBaseController(CityEventType.None);
         var game = neighbours.Surround(new GameController(), db);
         game.AcquireDatabase(db);

@@ -13,7 +13,7 @@ public sealed class CurrencyControllerTests : IDisposable
     [Fact]
     public void What_comes_in_and_goes_out_is_shown_counted_and_reported()
     {
-        neighbours.Answers["get_StartingSoftBalance"] = static _ => 150d;
+        neighbours.Answer((IPrestige it) => it.StartingSoftBalance, 150d);
         var money = Start(CityEventType.Sky);
         Assert.Equal(50, money.SoftCurrBalance);
         Assert.Equal(["ProcessActiveTaskChange Collect, SkySoft, SkySoft, 50", "ProcessActiveTaskChange Collect, None, Soft, 50"], neighbours.Told());
@@ -70,7 +70,7 @@ public sealed class CurrencyControllerTests : IDisposable
     [Fact]
     public void Every_tier_and_every_event_begins_with_money_of_its_own_and_leaves_the_rest()
     {
-        neighbours.Answers["get_StartingSoftBalance"] = static _ => 150d;
+        neighbours.Answer((IPrestige it) => it.StartingSoftBalance, 150d);
         var money = Start();
         Assert.Equal(150, money.SoftCurrBalance);
         money.AddHardCurrency("", "", "", 8, "");
@@ -80,12 +80,12 @@ public sealed class CurrencyControllerTests : IDisposable
         money = Start(CityEventType.Space);
         money.AddSoftCurrency("", "", 7);
         Assert.Equal((57, 8, 30), Balances(Start(CityEventType.Space)));
-        neighbours.Answers["get_Type"] = static _ => CityEventType.Space;
+        neighbours.Answer((ICityEvent it) => it.Type, CityEventType.Space);
         money = Start();
         money.ResetEventData(neighbours.Get<ICityEvent>());
         Assert.Equal((50, 8, 30), Balances(Start(CityEventType.Space)));
 
-        neighbours.Answers["get_StartingSoftBalance"] = static _ => 400d;
+        neighbours.Answer((IPrestige it) => it.StartingSoftBalance, 400d);
         money.Reset();
         Assert.Equal((400, 8, 30), Balances(Start()));
     }

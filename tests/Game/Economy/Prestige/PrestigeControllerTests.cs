@@ -10,9 +10,9 @@ public sealed class PrestigeControllerTests : IDisposable
 
     public PrestigeControllerTests()
     {
-        neighbours.Answers["GetOfficeEffectByType"] = static _ => 1f;
-        neighbours.Answers["get_GetEventStartOfferProductionMod"] = static _ => 1;
-        neighbours.Answers["SetOnTakenOrSkipped"] = arguments => gift = (Action<bool, Action>)arguments[1]!;
+        neighbours.Answer((IPlayerOfficeModifiers it) => it.GetOfficeEffectByType(default), 1f);
+        neighbours.Answer((IShopController it) => it.GetEventStartOfferProductionMod, 1);
+        neighbours.When((IWelcomeReward it) => it.SetOnTakenOrSkipped(0, null!), arguments => gift = (Action<bool, Action>)arguments[1]!);
     }
 
     public void Dispose() => host.Dispose();
@@ -26,12 +26,12 @@ public sealed class PrestigeControllerTests : IDisposable
         Assert.Equal((8, 1), (Factory(), prestige.IncomeModifier(GameLocation.Park, 3)));
         Assert.Equal((20, 1 * 3 * 8 * 20), (prestige.IncomeModifier(GameLocation.Factory, 4), prestige.IncomeModifierAccumulated(1)));
 
-        neighbours.Answers["GetOfficeEffectByType"] = static _ => 1.2f;
+        neighbours.Answer((IPlayerOfficeModifiers it) => it.GetOfficeEffectByType(default), 1.2f);
         prestige.SetActiveAdIncomeBooster(GameLocation.Factory, true);
         Assert.Equal(8 * 2.4000000953674316, Factory());
         prestige.EnableMarketingExpert();
         Assert.Equal(8 * 2.4000000953674316 * 2, Factory());
-        neighbours.Answers["get_GetEventStartOfferProductionMod"] = static _ => 3;
+        neighbours.Answer((IShopController it) => it.GetEventStartOfferProductionMod, 3);
         Assert.Equal(8 * 2.4000000953674316 * 2 * 3, Factory());
         Assert.Equal((2, 1), (told, prestige.IncomeModifier(GameLocation.Park, -1)));
 
@@ -85,8 +85,8 @@ public sealed class PrestigeControllerTests : IDisposable
     public void Who_cannot_pay_for_a_tier_keeps_everything()
     {
         var prestige = Start();
-        neighbours.Answers["get_SoftCurrBalance"] = static _ => 1e7;
-        neighbours.Answers["get_MedalBalance"] = static _ => 9;
+        neighbours.Answer((ISoftCurrency it) => it.SoftCurrBalance, 1e7);
+        neighbours.Answer((IMedalCurrency it) => it.MedalBalance, 9);
         neighbours.Told();
         prestige.UpgradePrestige();
         Assert.Empty(neighbours.Told());
@@ -95,9 +95,10 @@ public sealed class PrestigeControllerTests : IDisposable
     [Fact]
     public void The_gift_of_a_tier_waits_for_its_first_session_and_brings_its_coins_again()
     {
-        neighbours.Answers["get_SoftCurrBalance"] = static _ => 1e7;
-        neighbours.Answers["get_MedalBalance"] = static _ => 30;
-        neighbours.Answers["Generate"] = static _ => new LootboxInstance { ID = "PremiumLootbox", Loot = [new("hard", 5), new("soft", 700)] };
+        neighbours.Answer((ISoftCurrency it) => it.SoftCurrBalance, 1e7);
+        neighbours.Answer((IMedalCurrency it) => it.MedalBalance, 30);
+        neighbours.Answer((ILootboxes it) => it.Generate("", default),
+            static _ => new LootboxInstance { ID = "PremiumLootbox", Loot = [new("hard", 5), new("soft", 700)] });
         Start().UpgradePrestige();
         Assert.True(GameController.ReloadingGame);
 

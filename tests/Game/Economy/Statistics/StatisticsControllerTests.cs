@@ -22,10 +22,11 @@ public sealed class StatisticsControllerTests : IDisposable
         window.Object.SetActive(false);
         host.Add(canvas);
 
-        neighbours.Answers["get_CurrentTier"] = static _ => 2;
-        neighbours.Answers["RequiredPrestigeIndexFor"] = static arguments => (int)arguments[1]! + 1;
-        neighbours.Answers["GetManufactureController"] = arguments => LineOf((ManufacturingType)arguments[0]!);
-        neighbours.Answers["get_TimeLimitMinutes"] = static _ => 90f;
+        neighbours.Answer((IPrestige it) => it.CurrentTier, 2);
+        neighbours.Answer((IPrestige it) => it.RequiredPrestigeIndexFor(default, 0), static arguments => (int)arguments[1]! + 1);
+        neighbours.Answer((IGetManufacturer it) => it.GetManufactureController(default(ManufacturingType)),
+            arguments => LineOf((ManufacturingType)arguments[0]!));
+        neighbours.Answer((IWelcomeReward it) => it.TimeLimitMinutes, 90f);
         statistics = neighbours.Surround(new StatisticsController(), factory, window, new[] { opener });
         statistics.AcquireGameData(GameDataBase.Load<GameData>(GameDataBase.GameDataID).PrepareContainer<BasicGameDataContainer>());
         statistics.Init();
@@ -36,12 +37,12 @@ public sealed class StatisticsControllerTests : IDisposable
     private IPurchaseManufacturer LineOf(ManufacturingType type)
     {
         var line = new Neighbours();
-        line.Answers["Manufacturer"] = arguments => (type switch
+        line.Answer((IPurchaseManufacturer it) => it.Manufacturer(0), arguments => (type switch
         {
             ManufacturingType.Oven => factory.Ovens,
             ManufacturingType.Slicing => factory.Slicers,
             _ => factory.Temperers,
-        })[(int)arguments[0]!];
+        })[(int)arguments[0]!]);
         return line.Get<IPurchaseManufacturer>();
     }
 
@@ -98,11 +99,11 @@ public sealed class StatisticsControllerTests : IDisposable
     private static IProductManufacturer Machine(double income, double perMinute, float seconds)
     {
         var machine = new Neighbours();
-        machine.Answers["get_Income"] = _ => income;
-        machine.Answers["get_IncomePerMinute"] = _ => perMinute;
-        machine.Answers["get_IncomePerMinuteWithoutSpeedMod"] = _ => perMinute / 2;
-        machine.Answers["get_OptimizationLevel"] = static _ => 3;
-        machine.Answers["ManufactureTime"] = arguments => (int)arguments[0]! == 3 ? seconds : 0;
+        machine.Answer((IProductManufacturer it) => it.Income, _ => income);
+        machine.Answer((IProductManufacturer it) => it.IncomePerMinute, _ => perMinute);
+        machine.Answer((IProductManufacturer it) => it.IncomePerMinuteWithoutSpeedMod, _ => perMinute / 2);
+        machine.Answer((IBuilding it) => it.OptimizationLevel, 3);
+        machine.Answer((IProductManufacturer it) => it.ManufactureTime(0), arguments => (int)arguments[0]! == 3 ? seconds : 0);
         return machine.Get<IProductManufacturer>();
     }
 

@@ -18,12 +18,14 @@ public sealed class WelcomeRewardControllerTests : IDisposable
         dialog = WelcomeDialog.Put(host);
         GameTime.TrySyncTime(10);
         host.StepUntil(static () => GameTime.TimeSynced);
-        neighbours.Answers["get_ProductionIncome"] = static _ => 480d;
-        neighbours.Answers["get_OfflineIncomeModifier"] = static _ => 1f;
-        neighbours.Answers["GetVipMangerEffect1ByType"] = static _ => 1f;
-        neighbours.Answers["GetTradePostEffectValue"] = static arguments => arguments[0] is ParkTradePostEffectType.Income ? 1f : 0f;
-        neighbours.Answers["GetOfficeEffectByType"] = static arguments => arguments[0] is PlayerOfficeItemEffectType.IncomeADS ? 1.5f : 0f;
-        neighbours.Answers["IsTutorialStepCompleted"] = static _ => true;
+        neighbours.Answer((IGetProductionIncome it) => it.ProductionIncome, 480d);
+        neighbours.Answer((IVipClub it) => it.OfflineIncomeModifier, 1f);
+        neighbours.Answer((IVipManagers it) => it.GetVipMangerEffect1ByType(default), 1f);
+        neighbours.Answer((IParkCityTradePosts it) => it.GetTradePostEffectValue(default, ""),
+            static arguments => arguments[0] is ParkTradePostEffectType.Income ? 1f : 0f);
+        neighbours.Answer((IPlayerOfficeModifiers it) => it.GetOfficeEffectByType(default),
+            static arguments => arguments[0] is PlayerOfficeItemEffectType.IncomeADS ? 1.5f : 0f);
+        neighbours.Answer((ITutorialBehaviour it) => it.IsTutorialStepCompleted(default), true);
     }
 
     public void Dispose() => host.Dispose();
@@ -36,9 +38,10 @@ public sealed class WelcomeRewardControllerTests : IDisposable
     {
         if (moreMinutes > 0)
         {
-            neighbours.Answers["GetTradePostEffectValue"] = arguments => arguments[0] is ParkTradePostEffectType.Income ? 1.5f : moreMinutes;
-            neighbours.Answers["GetVipMangerEffect1ByType"] = static _ => 2f;
-            neighbours.Answers["get_OfflineIncomeModifier"] = static _ => 3f;
+            neighbours.Answer((IParkCityTradePosts it) => it.GetTradePostEffectValue(default, ""),
+                arguments => arguments[0] is ParkTradePostEffectType.Income ? 1.5f : moreMinutes);
+            neighbours.Answer((IVipManagers it) => it.GetVipMangerEffect1ByType(default), 2f);
+            neighbours.Answer((IVipClub it) => it.OfflineIncomeModifier, 3f);
         }
         Return(Start(), absence);
         Assert.Equal(reward, dialog.Offered);
@@ -54,9 +57,9 @@ public sealed class WelcomeRewardControllerTests : IDisposable
     public void A_campaign_pays_without_a_limit_until_its_end_and_then_half(int minutes, int campaignEnd, double reward)
     {
         var end = GameTime.Now.AddMinutes(campaignEnd);
-        neighbours.Answers["get_Active"] = static _ => true;
-        neighbours.Answers["get_OfflineIncomeMod"] = static _ => 2d;
-        neighbours.Answers["get_CampaignEndTime"] = _ => end;
+        neighbours.Answer((IAdCampaign it) => it.Active, true);
+        neighbours.Answer((IAdCampaign it) => it.OfflineIncomeMod, 2d);
+        neighbours.Answer((IAdCampaign it) => it.CampaignEndTime, _ => end);
         Return(Start(), minutes * Minute);
         Assert.Equal(reward, dialog.Offered);
     }
@@ -81,11 +84,11 @@ public sealed class WelcomeRewardControllerTests : IDisposable
         var reward = Start();
         Return(reward, Hour);
         var (canPay, purchases) = (false, 0);
-        neighbours.Answers["HardCurrencyPurchase"] = _ =>
+        neighbours.Answer((IHardCurrency it) => it.HardCurrencyPurchase("", "", "", 0), _ =>
         {
             if (canPay) purchases++;
             return canPay;
-        };
+        });
         dialog.PayCrystals();
         Assert.Equal((3600, 0), (dialog.Offered, Paid().Length));
 
@@ -99,13 +102,15 @@ public sealed class WelcomeRewardControllerTests : IDisposable
     }
 
     [Theory]
-    [InlineData("get_PrestigeWasPerformed", true)]
-    [InlineData("get_IsShowingTutorial", true)]
-    [InlineData("IsTutorialStepCompleted", false)]
-    [InlineData("", false, CityEventType.Sky)]
-    public void Beginners_and_guests_are_not_paid_but_see_everything_else(string what, bool answer, CityEventType city = CityEventType.None)
+    [InlineData(true, false, true, CityEventType.None)]
+    [InlineData(false, true, true, CityEventType.None)]
+    [InlineData(false, false, false, CityEventType.None)]
+    [InlineData(false, false, true, CityEventType.Sky)]
+    public void Beginners_and_guests_are_not_paid_but_see_everything_else(bool hasMoved, bool inLesson, bool hasLearned, CityEventType city)
     {
-        neighbours.Answers[what] = _ => answer;
+        neighbours.Answer((IPrestige it) => it.PrestigeWasPerformed, hasMoved);
+        neighbours.Answer((ITutorialBehaviour it) => it.IsShowingTutorial, inLesson);
+        neighbours.Answer((ITutorialBehaviour it) => it.IsTutorialStepCompleted(default), hasLearned);
         var reward = Start(city);
         Return(reward, 1700);
         Assert.Null(dialog.Offered);

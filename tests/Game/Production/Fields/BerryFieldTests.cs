@@ -28,7 +28,7 @@ public sealed class BerryFieldTests : IDisposable
         farm.Host.Pass(half - 1);
         Assert.Equal([BerryBushState.NeedWatering, BerryBushState.WateredGrow1], states);
         // What happens now counts for the second half alone.
-        farm.Neighbours.Answers["GetVipMangerEffect2ByType"] = static _ => .5f;
+        farm.Neighbours.Answer((IVipManagers it) => it.GetVipMangerEffect2ByType(default), .5f);
         farm.Host.Pass(2);
         Assert.Equal(BerryBushState.WateredGrow2, states[^1]);
         farm.Host.Pass(half / 2 - 2);

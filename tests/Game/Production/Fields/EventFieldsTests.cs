@@ -6,8 +6,8 @@ public sealed class EventFieldsTests
     public void An_event_city_begins_with_one_worker_of_each_kind_and_has_prices_of_its_own()
     {
         using var farm = new Farm();
-        farm.Neighbours.Answers["get_InEventCity"] = static _ => true;
-        farm.Neighbours.Answers["get_CurrentCityEvent"] = static _ => CityEventType.Sky;
+        farm.Neighbours.Answer((ICityEvents it) => it.InEventCity, true);
+        farm.Neighbours.Answer((ICityEvents it) => it.CurrentCityEvent, CityEventType.Sky);
         farm.Start();
 
         var fields = farm.Controller;

@@ -10,17 +10,22 @@ internal sealed class Farm : IDisposable
 
     public Farm()
     {
-        foreach (string effect in (string[])["GetVipMangerEffect1ByType", "GetVipMangerEffect2ByType", "GetTradePostEffectValue", "GetOfficeEffectByType",
-            "GetTreeEffect", "get_SpeedModifier"]) Neighbours.Answers[effect] = static _ => 1f;
-        Neighbours.Answers["IncomeModifier"] = static _ => 1d;
-        Neighbours.Answers["get_CurrentTier"] = _ => Tier;
-        Neighbours.Answers["IsTutorialStepCompleted"] = static _ => true;
-        Neighbours.Answers["SoftCurrencyPurchase"] = arguments => (double)arguments[0]! is > 0 and < double.MaxValue && CanPay;
-        Neighbours.Answers["AddSoftCurrency"] = arguments =>
+        Neighbours.Answer((IVipManagers it) => it.GetVipMangerEffect1ByType(default), 1f);
+        Neighbours.Answer((IVipManagers it) => it.GetVipMangerEffect2ByType(default), 1f);
+        Neighbours.Answer((IParkCityTradePosts it) => it.GetTradePostEffectValue(default, ""), 1f);
+        Neighbours.Answer((IPlayerOfficeModifiers it) => it.GetOfficeEffectByType(default), 1f);
+        Neighbours.Answer((ITrees it) => it.GetTreeEffect("", default), 1f);
+        Neighbours.Answer((ISpeedMod it) => it.SpeedModifier, 1f);
+        Neighbours.Answer((IIncomeMod it) => it.IncomeModifier(default, 0), 1d);
+        Neighbours.Answer((IPrestige it) => it.CurrentTier, _ => Tier);
+        Neighbours.Answer((ITutorialBehaviour it) => it.IsTutorialStepCompleted(default), true);
+        Neighbours.Answer((ISoftCurrency it) => it.SoftCurrencyPurchase(0),
+            arguments => (double)arguments[0]! is > 0 and < double.MaxValue && CanPay);
+        Neighbours.When((ISoftCurrency it) => it.AddSoftCurrency("", "", 0), arguments =>
         {
             string who = (string)arguments[0]!;
-            return paid[who] = Paid(who) + (double)arguments[2]!;
-        };
+            paid[who] = Paid(who) + (double)arguments[2]!;
+        });
         Start();
     }
 

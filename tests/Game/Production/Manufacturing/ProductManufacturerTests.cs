@@ -4,14 +4,13 @@ namespace Velmora.Game.Tests;
 
 public sealed class ProductManufacturerTests
 {
-    private readonly Neighbours neighbours = new()
-    {
-        Answers =
-        {
-            ["IncomeModifier"] = static _ => 3d, ["GetTreeEffect"] = static _ => 1.5f, ["GetOfficeEffectByType"] = static _ => 2f,
-            ["GetTradePosts"] = static _ => Array.Empty<ParkTradePost>(), ["GetTradePostEffectValue"] = static type => type[0] is ParkTradePostEffectType.Income ? 1f : .25f,
-        },
-    };
+    private readonly Neighbours neighbours = new Neighbours()
+        .Answer((IIncomeMod it) => it.IncomeModifier(default, 0), 3d)
+        .Answer((ITrees it) => it.GetTreeEffect("", default), 1.5f)
+        .Answer((IPlayerOfficeModifiers it) => it.GetOfficeEffectByType(default), 2f)
+        .Answer((IParkCityTradePosts it) => it.GetTradePosts(default, ""), [])
+        .Answer((IParkCityTradePosts it) => it.GetTradePostEffectValue(default, ""),
+            static type => type[0] is ParkTradePostEffectType.Income ? 1f : .25f);
 
     [Theory]
     [InlineData(1, 2.2, 30)]
@@ -22,7 +21,7 @@ public sealed class ProductManufacturerTests
     [InlineData(3999, 7e122, double.PositiveInfinity)]
     public void Every_level_and_every_step_of_speed_costs_more_than_the_one_before(int level, double price, double optimizationPrice)
     {
-        neighbours.Answers["GetTradePostEffectValue"] = static _ => 0f;
+        neighbours.Answer((IParkCityTradePosts it) => it.GetTradePostEffectValue(default, ""), 0f);
         var machine = new Machine(neighbours);
         Assert.Equal((price, optimizationPrice), (Rounded(machine.UpgradePriceAtLevel(level)), Rounded(machine.UpgradeOptimizationPriceAtLevel(level))));
     }
@@ -53,8 +52,12 @@ public sealed class ProductManufacturerTests
         {
             [VipManagerType.IncomePositions] = 7, [VipManagerType.IncomeAndSpeed] = 3, [VipManagerType.FurnaceMedal] = 5,
         };
-        neighbours.Answers["GetVipManagerByType"] = asked => effects.TryGetValue((VipManagerType)asked[0]!, out float effect) ? With("get_Effect1", effect).Get<IVipManager>() : null;
-        neighbours.Answers["GetManufacturerManager"] = static _ => With("get_Modifier", 4d).Get<IManufacturerManager>();
+        neighbours.Answer((IVipManagers it) => it.GetVipManagerByType(default),
+            asked => effects.TryGetValue((VipManagerType)asked[0]!, out float effect)
+            ? new Neighbours().Answer((IVipManager it) => it.Effect1, effect).Get<IVipManager>()
+            : null);
+        var manager = new Neighbours().Answer((IManufacturerManager it) => it.Modifier, 4d).Get<IManufacturerManager>();
+        neighbours.Answer((IManufacturerManagers it) => it.GetManufacturerManager(""), manager);
         var machine = new Machine(neighbours);
         _ = machine.Income;
         Assert.Equal((4, 15, 2.25f, 4, 540), (machine.ManagerMod, machine.VipManagersMod, machine.TreesMod, machine.PlayerOfficeMod, machine.OverallMod));
@@ -70,9 +73,9 @@ public sealed class ProductManufacturerTests
     [InlineData(51, true, true, 51, "")]
     public void The_step_to_another_look_takes_a_manager_and_fills_the_pig_bank(int level, bool first, bool second, int reached, string told)
     {
-        neighbours.Answers["CanUpgradeToOptimization1"] = _ => first;
-        neighbours.Answers["CanUpgradeToOptimization2"] = _ => second;
-        neighbours.Answers["FigureAt"] = static asked => (int)asked[1]! + 1;
+        neighbours.Answer((IManufacturerManagers it) => it.CanUpgradeToOptimization1(""), _ => first);
+        neighbours.Answer((IManufacturerManagers it) => it.CanUpgradeToOptimization2(""), _ => second);
+        neighbours.Answer((IManufacturerManagers it) => it.FigureAt("", 0), static asked => (int)asked[1]! + 1);
         var machine = new Machine(neighbours, level);
         machine.UpgradeOptimization();
         Assert.Equal((reached, told), (machine.OptimizationLevel, string.Join(", ", machine.Shown.Concat(neighbours.Told()))));
@@ -85,15 +88,13 @@ public sealed class ProductManufacturerTests
     [InlineData(4000, 0)]
     public void A_milestone_fills_the_pig_bank_unless_it_is_the_last(int level, int times)
     {
-        neighbours.Answers["get_Is081ActiveInTest"] = static _ => true;
+        neighbours.Answer((IPigBank it) => it.Is081ActiveInTest, true);
         var machine = new Machine(neighbours);
         machine.CheatSetLevel(level);
         machine.UpgradeLevel();
         Assert.Equal(Math.Min(level + 1, 4000), machine.Level);
         Assert.Equal(Enumerable.Repeat("Add 10,", times), neighbours.Told());
     }
-
-    private static Neighbours With(string question, object answer) => new() { Answers = { [question] = _ => answer } };
 
     private static double Rounded(double price) => double.Parse($"{price:g3}", System.Globalization.CultureInfo.InvariantCulture);
 

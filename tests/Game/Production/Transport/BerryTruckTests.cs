@@ -83,8 +83,8 @@ public sealed class BerryTruckTests : IDisposable
     [Fact]
     public void The_first_truck_of_a_player_is_hired_in_a_lesson_and_not_saved_before_its_end()
     {
-        yard.Neighbours.Answers["IsTutorialStepCompleted"] = static _ => false;
-        yard.Neighbours.Answers["get_CurrentStep"] = static _ => TutorialStep.HireBerryTruck;
+        yard.Neighbours.Answer((ITutorialBehaviour it) => it.IsTutorialStepCompleted(default), false);
+        yard.Neighbours.Answer((ITutorialBehaviour it) => it.CurrentStep, TutorialStep.HireBerryTruck);
         var trucks = yard.Start<BerryTruckController>();
         Assert.Equal(0, trucks.Count);
         trucks.EnableTutorial(TutorialStep.HireBerryTruck);
@@ -93,7 +93,7 @@ public sealed class BerryTruckTests : IDisposable
         var row = yard.Data.GetData(TransportType.FieldToBoxesDepotTransport);
         Assert.Equal((2, row.TutorialMovementSpeed, true), (truck.Data.CurrentIndex, truck.Data.Speed, trucks.IsActive));
 
-        yard.Neighbours.Answers["get_CurrentStep"] = static _ => TutorialStep.None;
+        yard.Neighbours.Answer((ITutorialBehaviour it) => it.CurrentStep, TutorialStep.None);
         trucks.DisableTutorial(TutorialStep.HireBerryTruck);
         Assert.Equal(row.BaseSpeed, truck.Data.Speed);
         trucks.Save();

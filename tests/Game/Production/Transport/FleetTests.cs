@@ -65,7 +65,7 @@ public sealed class FleetTests : IDisposable
     public void A_way_that_is_found_too_late_moves_nobody()
     {
         var road = Yard.BuildRoad();
-        yard.Neighbours.Answers[nameof(IGetPath.GetTankStorageLoaderPath)] = _ => road;
+        yard.Neighbours.Answer((IGetPath it) => it.GetTankStorageLoaderPath(), road);
         var loader = yard.Start<TankStorageLoaderController>().Vehicles[0];
         yard.Depot.Items[0] = 1;
         loader.Fleet.Tick();

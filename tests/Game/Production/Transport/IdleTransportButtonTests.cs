@@ -20,7 +20,7 @@ public sealed class IdleTransportButtonTests : IDisposable
         loaders.Vehicles[0].TeleportTo(40);
         button = yard.Host.Add<IdleTransportButton>();
         button.Object.Add(new Button());
-        yard.Neighbours.Answers["SetPosition"] = arguments => camera = ((Vector3)arguments[0]!).Z;
+        yard.Neighbours.When((ICamera it) => it.SetPosition(default), arguments => camera = ((Vector3)arguments[0]!).Z);
         controller = yard.Neighbours.Surround(new IdleTransportButtonController(button), trucks, loaders, yard.Warehouse, button);
         controller.Init();
     }

@@ -8,8 +8,8 @@ public sealed class ProductLoaderTests : IDisposable
     public ProductLoaderTests()
     {
         yard.HireManagers();
-        yard.Neighbours.Answers["get_IsAnyTruckWaitingLoad"] = static _ => true;
-        yard.Neighbours.Answers["get_State"] = static _ => WorkshopStage.Stage1WaitingMaterial;
+        yard.Neighbours.Answer((IOrderTruck it) => it.IsAnyTruckWaitingLoad, true);
+        yard.Neighbours.Answer((IWorkshop it) => it.State, WorkshopStage.Stage1WaitingMaterial);
     }
 
     public void Dispose() => yard.Dispose();

@@ -36,7 +36,7 @@ public sealed class TruckTests : IDisposable
     public void The_building_site_has_a_truck_of_its_own()
     {
         var stage = WorkshopStage.Stage1Locked;
-        yard.Neighbours.Answers["get_State"] = _ => stage;
+        yard.Neighbours.Answer((IWorkshop it) => it.State, _ => stage);
         var fleet = yard.Start<WorkshopTruckController>();
         yard.Step(20);
         Assert.Equal("IdleState 0", Where(fleet));
@@ -50,7 +50,7 @@ public sealed class TruckTests : IDisposable
     [Fact]
     public void Event_cities_have_no_workshop_to_drive_to()
     {
-        yard.Neighbours.Answers["get_InEventCity"] = static _ => true;
+        yard.Neighbours.Answer((ICityEvents it) => it.InEventCity, true);
         var truck = yard.Start<WorkshopTruckController>();
         var loader = yard.Start<WorkshopLoaderController>();
         truck.AddTransport(0);

@@ -22,17 +22,18 @@ internal sealed class Yard : IDisposable
         gameData = GameDataBase.Load<GameData>(GameDataBase.GameDataID);
         Data = gameData.PrepareContainer<TransportationContainer>();
         Db = new DataBaseController(CityEventType.None);
-        foreach (var way in typeof(IGetPath).GetMethods()) Neighbours.Answers[way.Name] = static _ => Road;
-        Neighbours.Answers["get_SpeedModifier"] = static _ => 1f;
-        Neighbours.Answers["GetOfficeEffectByType"] = static _ => 1f;
-        Neighbours.Answers["get_CurrentTier"] = static _ => 1;
-        Neighbours.Answers["IsTutorialStepCompleted"] = static _ => true;
+        foreach (var way in typeof(IGetPath).GetMethods()) Neighbours.Answer(way, static _ => Road);
+        Neighbours.Answer((ISpeedMod it) => it.SpeedModifier, 1f);
+        Neighbours.Answer((IPlayerOfficeModifiers it) => it.GetOfficeEffectByType(default), 1f);
+        Neighbours.Answer((IPrestige it) => it.CurrentTier, 1);
+        Neighbours.Answer((ITutorialBehaviour it) => it.IsTutorialStepCompleted(default), true);
         ProduceTemplates.Register();
         VehicleTemplates.Register();
         var templates = new BundleController(CityEventType.None);
         Neighbours.Surround(new ProducePoolController(), templates).Init();
-        foreach (var find in typeof(BundleController).GetMethods().Where(static method => method.ReturnType == typeof(SceneObject)))
-            Neighbours.Answers[find.Name] = _ => find.Invoke(templates, null);
+        foreach (var find in typeof(BundleController).GetInterfaces().SelectMany(static face => face.GetMethods()))
+            if (find.ReturnType == typeof(SceneObject))
+                Neighbours.Answer(find, _ => find.Invoke(templates, null));
     }
 
     public TestHost Host { get; } = new();
@@ -66,10 +67,10 @@ internal sealed class Yard : IDisposable
     /// <summary>Every fleet gets a manager who keeps it awake.</summary>
     public void HireManagers()
     {
-        Neighbours.Answers["get_IsAutomated"] = static _ => true;
-        Neighbours.Answers["get_SpeedModifier"] = static _ => 1f;
+        Neighbours.Answer((IAutomatingManager it) => it.IsAutomated, true);
+        Neighbours.Answer((ITransportationManager it) => it.SpeedModifier, 1f);
         foreach (var manager in typeof(ITransportationManagers).GetMethods())
-            Neighbours.Answers[manager.Name] = _ => Neighbours.Get<ITransportationManager>();
+            Neighbours.Answer(manager, _ => Neighbours.Get<ITransportationManager>());
     }
 
     public T Start<T>(params object[] real) where T : TransportsController, new()

@@ -15,7 +15,7 @@ public sealed class TapRoutingTests : IDisposable
     public TapRoutingTests()
     {
         var view = host.Add(MainCameraView.Build()).Get<MainCameraView>()!;
-        neighbours.Answers["get_MainCamera"] = _ => view;
+        neighbours.Answer((IGetCameraInstance it) => it.MainCamera, _ => view);
         IAwakeEntities[] fleets = [neighbours.Get<IAwakeEntities>()];
         neighbours.Surround(input, host.Add(InputView.Build()).Get<InputView>()!, fleets).Init();
         thing.Pose.Position = view.Camera.RayThrough(Screen.Size / 2).At(100);
@@ -71,7 +71,7 @@ public sealed class TapRoutingTests : IDisposable
     public void A_truck_wakes_its_own_fleet_or_shows_it(bool isOwn, bool sleeps, string told)
     {
         thing.Add(new BerryTruckView { Enabled = false });
-        (neighbours.Answers["HasEntity"], neighbours.Answers["NeedsAwaking"]) = (_ => isOwn, _ => sleeps);
+        neighbours.Answer((IAwakeEntities it) => it.HasEntity(null!), isOwn).Answer((IAwakeEntities it) => it.NeedsAwaking(null), sleeps);
         Assert.Equal(told, Tap(TapLayer.Transport));
     }
 
@@ -79,7 +79,7 @@ public sealed class TapRoutingTests : IDisposable
     public void The_investor_makes_an_offer_only_while_he_waits()
     {
         Assert.Equal("", Tap(TapLayer.Investor));
-        neighbours.Answers["get_IsInteractable"] = _ => true;
+        neighbours.Answer((IInvestor it) => it.IsInteractable, _ => true);
         Assert.Equal("ShowOffer", Tap(TapLayer.Investor));
     }
 
@@ -94,7 +94,7 @@ public sealed class TapRoutingTests : IDisposable
     private string Tap(int layer, TutorialStep lesson = None, Vector2? at = null)
     {
         thing.Layer = layer;
-        (neighbours.Answers["get_CurrentStep"], neighbours.Answers["get_IsShowingTutorial"]) = (_ => lesson, _ => lesson != None);
+        neighbours.Answer((ITutorialBehaviour it) => it.CurrentStep, lesson).Answer((ITutorialBehaviour it) => it.IsShowingTutorial, lesson != None);
         host.Press(at ?? Screen.Size / 2);
         input.Tick();
         host.Release(at ?? Screen.Size / 2);

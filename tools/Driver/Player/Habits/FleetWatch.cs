@@ -8,7 +8,7 @@ public sealed class FleetWatch
     /// <summary>What is assumed counts as one round with one box, until more has been seen.</summary>
     private double rounds = 1, road = 150, boxes = 1, serving = 3;
 
-    private readonly Dictionary<int, double> loads = [];
+    private readonly Dictionary<int, (double Load, bool IsLoading)> seen = [];
 
     /// <summary>World units.</summary>
     public double Round => road / rounds;
@@ -27,10 +27,10 @@ public sealed class FleetWatch
             if (vehicle.CurrentState is MovingState) road += vehicle.Data.Speed;
             else if (!vehicle.IsIdle) serving++;
             double load = vehicle is FinishedProductLoader loader ? loader.Cargo.CurrentLoadWeight : vehicle.CurrentLoad;
-            double before = loads.GetValueOrDefault(vehicle.Id);
-            if (load > 0 && before == 0) rounds++;
+            var (before, wasLoading) = seen.GetValueOrDefault(vehicle.Id);
+            if (load > before && !wasLoading) rounds++;
             boxes += Math.Max(load - before, 0);
-            loads[vehicle.Id] = load;
+            seen[vehicle.Id] = (load, load == before ? wasLoading : load > before);
         }
     }
 }
