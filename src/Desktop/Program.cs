@@ -6,9 +6,16 @@ using Velmora.Game;
 
 // The art is laid out while the window opens.
 var art = Task.Run(Art.Register);
-return DesktopHost.Run(() => DesktopOptions.From(new Arguments(args, DesktopOptions.Names)) with { Icon = "currency/soft" }, () =>
+Action? tool = null;
+return DesktopHost.Run(() =>
+{
+    var arguments = new Arguments(args, [.. DesktopOptions.Names, DeveloperTools.Option]);
+    tool = DeveloperTools.Find(arguments[DeveloperTools.Option]);
+    return DesktopOptions.From(arguments) with { Icon = "currency/soft" };
+}, () =>
 {
     _ = new JournalFile(Host.DataFolder!);
+    tool?.Invoke();
     art.Wait();
     Services.Start(Host.DataFolder!);
     GameScenes.Register();

@@ -11,7 +11,7 @@ public sealed class GameSetup
     /// <summary>Seed, version and clocks.</summary>
     public HostOptions Host { get; init; } = new();
 
-    /// <summary>Otherwise the player has had them all.</summary>
+    /// <summary>Otherwise the player has had them all, and is not asked for a rating.</summary>
     public bool Lessons { get; init; }
 
     public int Tier { get; init; } = 1;

@@ -11,6 +11,7 @@ internal sealed class Preparation(GameSetup setup) : IDatabaseUser
         if (!setup.Lessons)
             foreach (var step in Enum.GetValues<TutorialStep>().Where(static step => step != TutorialStep.None))
                 Write(db, $"tutorialFinished.{step}", true);
+        if (!setup.Lessons) Write(db, RateUsController.StateKey, RateUsController.Finished);
         foreach (var write in setup.SavedValues) write(db);
     }
 

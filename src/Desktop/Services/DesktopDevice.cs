@@ -28,6 +28,9 @@ internal sealed class DesktopDevice : IDevice
 
     public SystemLanguage Language => Desk.Languages is [var first, ..] ? Languages.GetValueOrDefault(first.Split('-')[0], SystemLanguage.Unknown) : SystemLanguage.Unknown;
 
+    public string DownloadFolder =>
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), "Downloads") is var usual && Directory.Exists(usual) ? usual : Host.DataFolder!;
+
     public bool StaysAwake { set => Desk.StaysAwake = staysAwake = value; }
 
     public bool Open(Uri address) => Desk.Open(address);

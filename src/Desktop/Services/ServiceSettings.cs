@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Nodes;
 using Velmora.Engine;
 using Velmora.Game;
 
@@ -26,7 +27,7 @@ public sealed record ServiceSettings
     /// <summary>For testers: the debug menu is open to them, and nothing they do is counted.</summary>
     public bool Sandbox { get; init; }
 
-    /// <summary>The page about the player's data. Without one, no window offers it.</summary>
+    /// <summary>The page about the player's data. Without one, the settings say it in a few words.</summary>
     public Uri? PrivacyPolicy { get; init; }
 
     /// <summary>Where the player counts as coming from.</summary>
@@ -35,18 +36,37 @@ public sealed record ServiceSettings
     /// <summary>What the makers would decide while the game is out, by key.</summary>
     public IReadOnlyDictionary<string, string> RemoteConfiguration { get; init; } = new Dictionary<string, string>();
 
+    public ServiceKeys Keys { get; init; } = new();
+
+    /// <summary>The file beside the program holds what the game ships with; the player's own is laid over it.</summary>
     public static ServiceSettings Read(string folder)
     {
-        string path = Path.Combine(folder, FileName);
-        if (!File.Exists(path)) return new ServiceSettings();
-        try
+        var settings = new ServiceSettings();
+        JsonObject all = [];
+        foreach (string path in new[] { AppContext.BaseDirectory, folder }.Select(static place => Path.Combine(place, FileName)).Where(File.Exists))
         {
-            return JsonSerializer.Deserialize<ServiceSettings>(File.ReadAllBytes(path), Form) ?? throw new JsonException("It is empty.");
+            try
+            {
+                var own = JsonSerializer.Deserialize<JsonObject>(File.ReadAllBytes(path), Form) ?? throw new JsonException("It is empty.");
+                all = Overlay(all, own);
+                settings = all.Deserialize<ServiceSettings>(Form)!;
+            }
+            catch (Exception error) when (error is JsonException or ArgumentException || WholeFile.IsRefusal(error))
+            {
+                Journal.Error($"Services keep their usual settings, because {path} cannot be read: {error.Message}");
+            }
         }
-        catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
+        return settings;
+    }
+
+    private static JsonObject Overlay(JsonObject lower, JsonObject upper)
+    {
+        var both = lower.DeepClone().AsObject();
+        foreach (var (name, value) in upper)
         {
-            Journal.Error($"Services keep their usual settings, because {path} cannot be read: {error.Message}");
-            return new ServiceSettings();
+            string known = both.Select(static member => member.Key).FirstOrDefault(key => key.Equals(name, StringComparison.OrdinalIgnoreCase), name);
+            both[known] = (both[known], value) is (JsonObject below, JsonObject above) ? Overlay(below, above) : value?.DeepClone();
         }
+        return both;
     }
 }

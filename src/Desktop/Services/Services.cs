@@ -8,13 +8,17 @@ internal static class Services
     public static void Start(string dataFolder)
     {
         var settings = ServiceSettings.Read(dataFolder);
+        var events = new EventFile(dataFolder);
         Platform.Device = new DesktopDevice();
         Platform.TimeServers = settings.TimeServers;
-        Platform.Attribution = new LocalAttribution { Origin = settings.Attribution };
+        Platform.Keys = settings.Keys;
+        Platform.Attribution = new LocalAttribution { Origin = settings.Attribution, Record = events };
+        Platform.Analytics = new LocalAnalytics { Record = events };
         Platform.RemoteConfiguration = new LocalRemoteConfiguration { Values = settings.RemoteConfiguration };
-        Platform.Notifications = new DesktopNotifications(dataFolder, Notices.Show, TimeProvider.System);
+        Platform.Notifications = new DesktopNotifications(new Notices(), TimeProvider.System);
         Platform.Web = new ShippedContent(new SocketsHttpHandler());
         if (settings.ContentHost is { } host) FileDownloader.FilesServer = $"{host.TrimEnd('/')}/";
-        (Platform.IsSandbox, Platform.PrivacyPolicy) = (settings.Sandbox, settings.PrivacyPolicy);
+        Platform.IsSandbox = settings.Sandbox;
+        Platform.PrivacyPolicy = settings.PrivacyPolicy;
     }
 }

@@ -2,7 +2,8 @@ namespace Velmora.Game;
 
 /// <summary>Opens and closes the cities that are there for a while.</summary>
 [Pending]
-public sealed class CityEventsController(CityEventType currentCityEvent) : IInit, IPause, IExit, IDatabaseUser, IGameDataConsumer, ISavable, ICityEvents
+public sealed class CityEventsController(CityEventType currentCityEvent) :
+    IInit, IPause, IExit, IDatabaseUser, IGameDataConsumer, ISavable, ICityEvents, ICityEventNotifications
 {
     public Type ContainerType => typeof(EventDataContainer);
 
@@ -29,4 +30,6 @@ public sealed class CityEventsController(CityEventType currentCityEvent) : IInit
     public void Reset() { }
 
     public CityEventType LastCompletedEventType => CityEventType.None;
+
+    public ICityEvent? GetEventByType(CityEventType type) => null;
 }

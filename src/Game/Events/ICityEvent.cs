@@ -6,4 +6,10 @@ public interface ICityEvent
     CityEventType Type { get; }
 
     bool PlayerParticipated { get; }
+
+    CityEventState State { get; }
+
+    GameTimestamp? GetStartTime { get; }
+
+    GameTimestamp? GetEndTime { get; }
 }

@@ -7,7 +7,7 @@ namespace Velmora.Game;
 /// <summary>Takes over, once, what earlier versions of the game kept in one database.</summary>
 internal static class LegacySave
 {
-    private const string migrateStartSaveConst = "StartMigrateFromLiteDB", migrateEndSaveConst = "EndMigrateFromLiteDB";
+    public const string migrateStartSaveConst = "StartMigrateFromLiteDB", migrateEndSaveConst = "EndMigrateFromLiteDB";
     private const int MostAttempts = 4;
 
     private static string LegacyFile => SaveSystem.InData("velmora.db");

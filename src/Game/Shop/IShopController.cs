@@ -20,4 +20,7 @@ public interface IShopController
 
     /// <summary>From the purchase of the special offer until its reward is claimed.</summary>
     bool IsBlockingInterstitials { get; }
+
+    /// <summary>Seconds until an advert brings a box again; -1 when there is no wait.</summary>
+    long TimeUntilLootboxAppear { get; }
 }

@@ -60,4 +60,6 @@ public sealed class ShopController :
     public bool FirstShowSpecialOfferIsWillActivated => false;
 
     public void SetCallbackSpecialOfferStateChanged(Action callback) { }
+
+    public long TimeUntilLootboxAppear => -1;
 }

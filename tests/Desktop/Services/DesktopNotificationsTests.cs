@@ -2,14 +2,10 @@ using Velmora.Game;
 
 namespace Velmora.Desktop.Tests;
 
-[Collection(nameof(WithEngine))]
-public sealed class DesktopNotificationsTests : IDisposable
+public sealed class DesktopNotificationsTests
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("velmora-test-").FullName;
     private readonly ManualTime time = new();
     private readonly List<string> shown = [];
-
-    public void Dispose() => Directory.Delete(folder, true);
 
     [Fact]
     public void Each_reminder_is_shown_when_its_time_has_come()
@@ -27,29 +23,38 @@ public sealed class DesktopNotificationsTests : IDisposable
     }
 
     [Fact]
-    public void The_next_start_goes_on_with_what_is_still_to_come()
+    public void A_clock_that_is_set_forward_brings_what_has_become_due_and_returning_clears_it()
     {
-        using (var before = Start())
-        {
-            before.Schedule(In(hours: 1, "missed"));
-            before.Schedule(In(hours: 3, "kept"));
-        }
-        time.Pass(hours: 2);
-        using var after = Start();
-        time.Pass(hours: 2);
-        Assert.Equal(["kept"], shown);
+        using var reminders = Start();
+        reminders.Schedule(In(hours: 24, "tomorrow"));
+        time.SetForward(hours: 24);
+        time.Pass(hours: 1);
+        Assert.Equal(["tomorrow"], shown);
+        reminders.CancelDisplayed();
+        Assert.Empty(shown);
     }
 
-    private DesktopNotifications Start() => new(folder, reminder => shown.Add(reminder.Text), time);
+    private DesktopNotifications Start() => new(new Tray(shown), time);
 
     private Reminder In(int hours, string text) => new("Velmora", text, time.GetUtcNow().UtcDateTime.AddHours(hours));
+
+    private sealed class Tray(List<string> shown) : INotices
+    {
+        public void Show(Reminder reminder) => shown.Add(reminder.Text);
+
+        public void Clear() => shown.Clear();
+    }
 
     private sealed class ManualTime : TimeProvider
     {
         private readonly List<Alarm> alarms = [];
+        private TimeSpan setForward;
         private DateTimeOffset now = new(2026, 3, 2, 12, 0, 0, TimeSpan.Zero);
 
-        public override DateTimeOffset GetUtcNow() => now;
+        public override DateTimeOffset GetUtcNow() => now + setForward;
+
+        /// <summary>Timers take no notice of it.</summary>
+        public void SetForward(int hours) => setForward += TimeSpan.FromHours(hours);
 
         public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
         {

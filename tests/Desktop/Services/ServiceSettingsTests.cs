@@ -28,6 +28,15 @@ public sealed class ServiceSettingsTests : IDisposable
             (settings.Sandbox, $"{settings.PrivacyPolicy}", settings.Attribution, settings.RemoteConfiguration["experiment_name"]));
     }
 
+    [Fact]
+    public void An_address_of_the_players_joins_the_key_that_is_shipped()
+    {
+        var shipped = Read(null).Keys.Promotion;
+        var own = Read("""{ "Keys": { "promotion": { "address": "https://games.example" } } }""").Keys.Promotion;
+        Assert.Equal((null, 27), (shipped.Address, shipped.Key.Length));
+        Assert.Equal(shipped with { Address = new Uri("https://games.example") }, own);
+    }
+
     [Theory]
     [InlineData(null, 0)]
     [InlineData("{}", 0)]

@@ -28,5 +28,5 @@ internal static class Loading
     }
 
     [Entry("advert")]
-    private static void ShowAdvert(Stage stage) => AdvertScreen.Open(_ => ShowAdvert(stage));
+    private static void ShowAdvert(Stage stage) => AdvertScreen.Open(isRewarded: true, _ => ShowAdvert(stage));
 }

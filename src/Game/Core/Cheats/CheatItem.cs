@@ -31,4 +31,8 @@ public sealed record SelectorCheatItem(
 public sealed record LabelCheatItem(string Name, Action<Action<string>> OnValueChangedSubscriber) : CheatItem(Name);
 
 /// <summary>A field of the debug menu to write into.</summary>
-public sealed record InputFieldCheatItem(string Name, Action<string> OnEntered) : CheatItem(Name);
+public sealed record InputFieldCheatItem(string Name, Action<string> OnEntered) : CheatItem(Name)
+{
+    /// <summary>Sees the field while the tester types.</summary>
+    public Action<InputField>? OnValueChanged { get; init; }
+}

@@ -328,5 +328,21 @@ public sealed class CurrencyController :
         _taskBehaviour.ProcessActiveTaskChange(TaskType.Collect, Progression.None, currency, value);
     }
 
+    // ---------- for testers ----------
+
+    public void AddSoftCheat(double value) => MakeCheats().GiveSoft(value);
+
+    public void ClearSoftCheat() => MoneyCheats.Clear(_soft);
+
+    public void ClearHardCheat() => MoneyCheats.Clear(_hard);
+
+    public void AddBerryCoinCheat() => MakeCheats().GiveCoins();
+
+    public void ClearManagerPointsCheat() => MoneyCheats.Clear(_managerPoints);
+
+    public void AddMedalCheats() => MakeCheats().GiveMedals();
+
+    public void ClearMedalCheat() => MoneyCheats.Clear(_medals);
+
     private MoneyCheats MakeCheats() => new(_soft, _parkSoft, _hard, _managerPoints, _medals, _miniGameTickets, _softIncrease);
 }

@@ -1,8 +1,20 @@
 namespace Velmora.Game;
 
-/// <summary>Gives testers money.</summary>
+/// <summary>Gives testers money and takes it away. Nothing of it is reported or counts towards a task.</summary>
 public interface ICurrencyCheats
 {
-    /// <summary>As many coins as there can be.</summary>
-    void AddMoney();
+    void AddSoftCheat(double value);
+
+    void ClearSoftCheat();
+
+    void ClearHardCheat();
+
+    /// <summary>Millions of manager coins.</summary>
+    void AddBerryCoinCheat();
+
+    void ClearManagerPointsCheat();
+
+    void AddMedalCheats();
+
+    void ClearMedalCheat();
 }

@@ -51,13 +51,15 @@ internal sealed class MoneyCheats(
         balance.Refresh();
     }
 
+    public static void Clear<T>(Balance<T> balance) where T : INumber<T>, IMinMaxValue<T> => Change(balance, T.Zero);
+
     private static void Change<T>(Balance<T> balance, T value) where T : INumber<T>, IMinMaxValue<T>
     {
         balance.Set(value);
         balance.Refresh();
     }
 
-    private void GiveSoft(double value)
+    public void GiveSoft(double value)
     {
         Give(soft, value);
         softIncrease.Raise(value);
@@ -65,19 +67,19 @@ internal sealed class MoneyCheats(
 
     private void GiveCrystals() => Change(hard, 1_000_000);
 
-    private void GiveCoins() => Give(managerPoints, 5_000_000);
+    public void GiveCoins() => Give(managerPoints, 5_000_000);
 
     private void GiveCredits() => Give(parkSoft, 50_000);
 
-    private void GiveMedals() => Give(medals, 50_000);
+    public void GiveMedals() => Give(medals, 50_000);
 
     private void ClearAll()
     {
-        Change(soft, 0);
-        Change(hard, 0);
-        Change(managerPoints, 0);
-        Change(medals, 0);
-        Change(parkSoft, 0);
-        Change(miniGameTickets, 0);
+        Clear(soft);
+        Clear(hard);
+        Clear(managerPoints);
+        Clear(medals);
+        Clear(parkSoft);
+        Clear(miniGameTickets);
     }
 }

@@ -229,7 +229,6 @@ public sealed class AdController : IInit, IPause, IDestroy, IInternetUser, IData
         _cheats.RegisterTab(new CheatTab("Shop",
             new ButtonCheatItem("Add 1 ad coupon", () => AddTickets(1), yellow),
             new ButtonCheatItem("Clear ad coupons", () => RemoveTickets(TicketCount), yellow)));
-        if (Platform.AdMediation is LocalAdMediation local) _cheats.RegisterTab(local.CheatTab);
     }
 
     /// <summary>Where the player can do something about a refusal, he is told why.</summary>

@@ -1,29 +1,107 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
-/// <summary>Runs one advert campaign for the factory and one for the park.</summary>
-[Pending]
+/// <summary>Runs one advert campaign for the factory and one for the park. Only that of the player's location goes on and is shown.</summary>
 public sealed class AdCampaignsHolder : IInit, IFixedTick, IDatabaseUser, IGameDataConsumer, ISavable, IAdCampaignsHolder, ITutorialControlled
 {
+    /// <summary>Its turn among the things that a session begins with.</summary>
+    private const int SessionSlot = 10;
+
+    [Inject] private IParkCityState _parkState = null!;
+    [Inject] private IWelcomeReward _welcomeReward = null!;
+    [Inject] private IAddCheatTab _cheats = null!;
+    [Inject] private ICurrentLocation _location = null!;
+    [Inject] private AdsCampaignWindow? _window = null;
+    [Inject] private ActivateFactoryAdCampaignPanelButton? _factoryButton = null;
+    [Inject] private ActivateParkAdCampaignPanelButton? _parkButton = null;
+
+    private readonly AdCampaignController _factory, _park;
+    private readonly AdCampaignController[] _all;
+    private AdCampaignController _current;
+
     /// <summary>The campaigns are controllers of their own, which come before this one in every hook.</summary>
     public AdCampaignsHolder()
     {
-        EntryPoint.DirectCreate<AdCampaignController>();
-        EntryPoint.DirectCreate<AdCampaignController>();
+        _current = _factory = EntryPoint.DirectCreate<AdCampaignController>("AdCampaign", GameLocation.Factory);
+        _park = EntryPoint.DirectCreate<AdCampaignController>("AdCampaign-Park1", GameLocation.Park);
+        _all = [_factory, _park];
     }
 
     public Type ContainerType => typeof(BasicGameDataContainer);
 
-    public void Init() { }
+    public IAdCampaign? AdCampaignAt(GameLocation location) => Array.Find(_all, campaign => campaign.Location == location);
 
-    public void FixedTick() { }
+    public void AcquireDatabase(IDataBase db)
+    {
+        foreach (var campaign in _all) campaign.Bind(db);
+    }
 
-    public void AcquireDatabase(IDataBase db) { }
+    public void AcquireGameData(IPartialGameDataContainer container)
+    {
+        var row = ((BasicGameDataContainer)container).Default.AdsCampaignData;
+        foreach (var campaign in _all) campaign.Bind(row);
+        _window?.SetMaxPressedCount(row.CountReward);
+    }
 
-    public void AcquireGameData(IPartialGameDataContainer container) { }
+    public void Init()
+    {
+        _window?.SetRewardButtonPressedCallBack(() => _current.GiveLootboxIfDue());
+        foreach (var campaign in _all)
+        {
+            if (ButtonOf(campaign) is not { } button) continue;
+            Connect(button.WatchAdButton, campaign);
+            button.SetButtonCallback(() => OpenPanel(campaign));
+        }
+        _parkState.AddOnParkActiveStateChangedListener(inPark => _current = inPark ? _park : _factory);
+        _welcomeReward.SetOnTakenOrSkipped(SessionSlot, CheckCampaigns);
+        _cheats.RegisterTab(new CheatTab("AdCampain for current Location",
+            Cheat("Clear Campaign", () => _current.EndIn(3)),
+            Cheat("Clear campaign cooldown", () => _current.Record.RewardCooldownEndTime = GameTime.Now.AddSeconds(3).NetworkTime),
+            Cheat("Clear lootbox cooldown", () => _current.Record.LootboxCooldownEndTime = GameTime.Now.AddSeconds(3)),
+            Cheat("Set 3min left", () => _current.EndIn(3 * 60))));
+    }
 
-    public void Save() { }
+    public void FixedTick()
+    {
+        _current.Tick();
+        var state = _current.State;
+        ButtonOf(_current)?.Show(state);
+        if (_window is { Activated: true }) _window.Show(state);
+    }
 
-    public void Reset() { }
+    public void Save()
+    {
+        foreach (var campaign in _all) campaign.Save();
+    }
 
-    public IAdCampaign? AdCampaignAt(GameLocation location) => null;
+    public void Reset() => _factory.Reset();
+
+    private static void Connect(RewardAdButton button, AdCampaignController campaign)
+    {
+        string label = campaign.Location == GameLocation.Park ? "ads company park" : "ads company";
+        button.SetWatchAdListener(new AdInfo(AdInfo.AdType.Rewarded, label, label, label), result =>
+        {
+            if (result != AdWatchResult.NotWatched) campaign.OnAdWatched();
+        });
+    }
+
+    private ActivateAdCampaignPanelButton? ButtonOf(AdCampaignController campaign) => campaign == _park ? _parkButton : _factoryButton;
+
+    private void OpenPanel(AdCampaignController campaign)
+    {
+        if (_window is null || ViewHolder.AdActive) return;
+        Connect(_window.WatchAdButton, campaign);
+        _window.Show(campaign.State);
+        _window.Activate();
+    }
+
+    private void CheckCampaigns(bool firstTimeShow, Action next)
+    {
+        foreach (var campaign in _all)
+            if (firstTimeShow || campaign.Location == _location.CurrentLocation) campaign.CheckCampaignOnGameStart();
+        next();
+    }
+
+    private ButtonCheatItem Cheat(string name, Action change) => new(name, change + Save, new Colour(0, 255, 0));
 }

@@ -8,24 +8,36 @@ public sealed partial class AdvertScreen
     private const int Order = 400;
 
     [SceneData] private Button _closeButton = null!;
-    [SceneData] private Sign _countdown = null!;
+    [SceneData] private TimerTag _countdown = null!;
 
-    private static AdvertScreen Build(string icon, string text)
+    private static AdvertScreen Build(string icon, Phrase slogan, bool isRewarded)
     {
-        var root = SceneObject.Ui("advert");
-        root.Add(new Canvas { Order = Order });
-        root.Add<FixCanvasScaler>();
-        var area = Area.On(root, Theme.Factory);
+        var area = Overlay.Build("advert", Order);
         area.Plate("loading/sky").Inset().Get<Image>()!.TakesHits = true;
         area.Icon("rays", 3400).At(0, -860, from: Corner.Top).Colour = Colour.White.WithAlpha(.34f);
         area.RaisedIcon(icon, 760).At(0, 460, from: Corner.Top);
-        var words = area.Text("title", text, 68);
-        words.Wrap = true;
-        words.At(0, 1290, 920, 360, Corner.Top);
-        return root.Add(new AdvertScreen
+        area.Text("title", slogan, 68).At(0, 1290, 920, 360, Corner.Top).Wrap = true;
+        return area.Object.Add(new AdvertScreen
         {
-            _countdown = area.Tag("", textSize: 56).Sized(height: 92).At(40, 40),
-            _closeButton = area.IconButton("line/close").At(40, 40, from: Corner.TopRight),
+            _countdown = area.TimerTag(isRewarded ? "reward.advert.UI" : null, textSize: TextSize.Large).At(Gap.Wide, 56),
+            _closeButton = area.IconButton("line/close").At(Gap.Wide, Gap.Wide, from: Corner.TopRight).Named("close"),
         });
+    }
+
+    /// <summary>A few words over the game, which go by themselves.</summary>
+    private static void SayBriefly(Phrase words)
+    {
+        const double Seconds = 2.5;
+        var area = Overlay.Build("advert note", Order);
+        var toast = area.Toast().At(0, 200, from: Corner.Top);
+        Scenes.Enter(Scenes.Active, area.Object);
+        toast.Say(words, icon: "ticket/advert");
+        area.Run(Vanish());
+
+        System.Collections.IEnumerator Vanish()
+        {
+            yield return Wait.Seconds(Seconds);
+            area.Object.Destroy();
+        }
     }
 }

@@ -12,13 +12,15 @@ public sealed partial class AdvertScreen : Component
         [("person/cook", "pies.advert.UI"), ("transport/truck.full", "trucks.advert.UI"), ("person/grandmother", "jam.advert.UI")];
 
     private Action<bool> onClosed = null!;
+    private bool isRewarded;
     private double left = Length;
 
     /// <param name="onClosed">Is told whether the player has seen it to its end.</param>
-    public static void Open(Action<bool> onClosed)
+    public static void Open(bool isRewarded, Action<bool> onClosed)
     {
         var (icon, text) = Adverts[Chance.Shared.Range(0, Adverts.Length)];
-        var screen = Build(icon, LocalizationController.Localize(text));
+        var screen = Build(icon, text, isRewarded);
+        screen.isRewarded = isRewarded;
         screen.onClosed = onClosed;
         Scenes.Enter(Scenes.Active, screen.Object);
     }
@@ -28,13 +30,14 @@ public sealed partial class AdvertScreen : Component
     protected override void OnFrame()
     {
         left -= Clock.RealDelta;
-        _countdown.Text = $"{Math.Ceiling(Math.Max(left, 0))}";
+        _countdown.Show((long)Math.Ceiling(left));
         if (left <= 0) Close();
     }
 
     private void Close()
     {
         Object.Destroy();
+        if (isRewarded && left > 0) SayBriefly("early.advert.UI");
         onClosed(left <= 0);
     }
 }

@@ -27,6 +27,9 @@ public interface IAdMediation
     bool IsReady(string unit);
 
     void Show(string unit);
+
+    /// <summary>Opens the service's own screen for testers.</summary>
+    void ShowDebugger();
 }
 
 public enum AdMoment

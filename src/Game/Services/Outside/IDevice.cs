@@ -13,6 +13,9 @@ public interface IDevice
 
     SystemLanguage Language { get; }
 
+    /// <summary>Where the player looks for files that he was given.</summary>
+    string DownloadFolder { get; }
+
     /// <summary>Keeps the screen from going dark while the game can be seen.</summary>
     bool StaysAwake { set; }
 

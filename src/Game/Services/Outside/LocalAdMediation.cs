@@ -43,8 +43,7 @@ public sealed class LocalAdMediation : IAdMediation
         }
     }
 
-    public CheatTab CheatTab =>
-        new("Adverts", new SelectorCheatItem("Advert service", Enum.GetNames<Mood>(), mood => Today = Enum.Parse<Mood>(mood), $"{Today}"));
+    public void ShowDebugger() => ViewHolder.GetView<MediationDebuggerWindow>()?.Open(this);
 
     public void Configure(string key, bool userConsent) { }
 
@@ -78,7 +77,7 @@ public sealed class LocalAdMediation : IAdMediation
             return;
         }
         RevenuePaid?.Invoke(new AdRevenue(0, "town", unit, "", $"{type}"));
-        AdvertScreen.Open(watched =>
+        AdvertScreen.Open(type == AdInfo.AdType.Rewarded, watched =>
         {
             if (watched && type == AdInfo.AdType.Rewarded) Report(type, unit, AdMoment.Rewarded);
             Report(type, unit, AdMoment.Hidden);

@@ -13,12 +13,17 @@ public sealed class LocalDevice : IDevice
 
     public bool StaysAwake { get; set; }
 
+    public string DownloadFolder => Engine.Host.DataFolder!;
+
+    /// <summary>It has a browser and a mail program.</summary>
+    public bool Answers { get; set; } = true;
+
     public List<Uri> Opened { get; } = [];
 
     public bool Open(Uri address)
     {
         Opened.Add(address);
-        return true;
+        return Answers;
     }
 
     public void Crash() => throw new InvalidOperationException("A tester wanted it.");

@@ -46,7 +46,11 @@ public sealed class LocalGamesServices : IGamesServices
 
     public void Delete(SavedGame game) => File.Delete(PathOf(game.Name));
 
-    public Task ShowSelection(string title, int mostGames, bool canCreate, bool canDelete) => Host.NextFrame();
+    public async Task ShowSelection(string title, int mostGames, bool canCreate, bool canDelete)
+    {
+        var (_, games) = await FetchSavedGames();
+        ViewHolder.GetView<SavedGamesWindow>()?.Open(title, (games ?? []).Take(mostGames), canDelete ? Delete : null);
+    }
 
     /// <summary>Never at once, as nothing comes at once from far away.</summary>
     private async Task<ServiceAnswer<T>> Reply<T>(Func<T?> find) where T : class

@@ -15,6 +15,9 @@ public sealed record ServiceKeys
 
     public ServiceAccess Promotion { get; init; } = new();
 
+    /// <summary>The address of the people who help players.</summary>
+    public string SupportMailbox { get; init; } = "";
+
     /// <summary>Where the links to promoted games lead.</summary>
     public Uri? TrackerLinks { get; init; }
 }

@@ -12,7 +12,7 @@ internal static class WebService
     private static readonly JsonSerializerOptions Form = new(JsonSerializerDefaults.Web) { Converters = { new JsonStringEnumConverter() } };
 
     /// <summary>The address of a service with a path behind it.</summary>
-    public static Uri Below(Uri service, string path) => new($"{service.AbsoluteUri.TrimEnd('/')}/{path}");
+    public static Uri Below(Uri service, string path) => new($"{service.OriginalString.TrimEnd('/')}/{path}", UriKind.RelativeOrAbsolute);
 
     public static string Query(params IEnumerable<(string Name, string Value)> values) =>
         $"?{string.Join('&', values.Select(static value => $"{value.Name}={Uri.EscapeDataString(value.Value)}"))}";

@@ -15,6 +15,7 @@ public partial class ActivateButtonsHolder
         AddOffers(area);
         AddEventOffers(area);
         Add(area.HudButton("menu/settings").At(36, 30, from: Corner.TopRight), new ActivateSettingsWindow());
+        Add(area.HudButton("sign/cheats").At(150, 130, from: Corner.TopRight), new ActivateCheatsWindowButton()).SetVisible(false);
         _currencyPanel = area.Add<CurrencyPanelView>().At(0, 0, Width, 0, Corner.Top);
     }
 

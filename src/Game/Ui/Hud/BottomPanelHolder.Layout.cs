@@ -14,8 +14,10 @@ public sealed partial class BottomPanelHolder
         _defaultLocationPanel = area.Box("panel").At(0, 0, Width, 420, Corner.Bottom);
         AddUpperRow(_defaultLocationPanel);
         AddDock(_defaultLocationPanel);
+        AddCampaign<ActivateFactoryAdCampaignPanelButton>(_defaultLocationPanel);
         _parkPanel = area.Box("park panel").At(0, 0, Width, 420, Corner.Bottom);
         AddParkDock(_parkPanel);
+        AddCampaign<ActivateParkAdCampaignPanelButton>(_parkPanel);
     }
 
     private void AddUpperRow(Area panel)
@@ -44,6 +46,12 @@ public sealed partial class BottomPanelHolder
         Add<ActivateParkManagersWindowButton>(Place(panel.DockTile("person/farmer.woman", "managers.hud", iconSize: 164, top: -18), 1));
         Add<ActivateTradePostsWindowButton>(Place(panel.DockTile("sign/tradepost", "tradeposts.hud", main: true, iconSize: 176, top: -18), 2));
         Add(Place(panel.DockTile("production/oven", "factory.hud"), 4), new GoHomeButton());
+    }
+
+    private void AddCampaign<T>(Area panel) where T : ActivateAdCampaignPanelButton, new()
+    {
+        var tile = panel.SmallTile("offer/campaign", iconSize: 92, top: 4).At(922, Row + 156, from: Corner.BottomLeft);
+        Add(tile, ActivateAdCampaignPanelButton.On<T>(tile));
     }
 
     private void AddLocked<T>(HudTile tile) where T : ButtonWithLock, new() =>

@@ -13,9 +13,11 @@ public sealed class Toast : Component
     [field: SceneData] internal TextLabel Amount { get; init; } = null!;
 
     /// <param name="amount">As texts write money.</param>
-    public void Say(string text, string amount = "", string icon = "sign/tick")
+    public void Say(Phrase text, string amount = "", string icon = "sign/tick")
     {
-        (Text.Text, Amount.Text, Icon.Sprite) = (text, amount, Sprites.Get(icon));
+        Text.Say(text);
+        Amount.Text = amount;
+        Icon.Sprite = Sprites.Get(icon);
         Hide();
         if (Get<Animator>() is null) Object.Add(new Animator { Plan = Motion });
         Object.SetActive(true);

@@ -15,6 +15,7 @@ internal static class HudSample
         Say<ActivatePigBankPanelButton>("320");
         Say<ActivateDailyPanelButton>("4/6");
         FillOrders();
+        ViewHolder.GetView<ActivateFactoryAdCampaignPanelButton>()!.Show(ServicesEntries.Campaign("new"));
         Say<ActivatePlayerOfficeInventory>("");
         Say<GoToParkButton>("", "!");
         Stick<ActivateShopWindowButton>("1");
