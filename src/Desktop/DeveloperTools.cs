@@ -1,6 +1,7 @@
 using System.ComponentModel;
 using System.Diagnostics;
 using Velmora.Engine;
+using Velmora.Engine.Desktop;
 using Velmora.Game;
 
 namespace Velmora.Desktop;

@@ -98,8 +98,6 @@ public sealed class CurrencyController :
         _cheats.RegisterTab(MakeCheats().MakeTab());
     }
 
-    public void AddMoney() => MakeCheats().GiveMostSoft();
-
     /// <summary>A city, and the factory in every tier, begins with some money.</summary>
     public void LateInit()
     {
@@ -329,6 +327,8 @@ public sealed class CurrencyController :
     }
 
     // ---------- for testers ----------
+
+    public void AddMoney() => MakeCheats().GiveMostSoft();
 
     public void AddSoftCheat(double value) => MakeCheats().GiveSoft(value);
 

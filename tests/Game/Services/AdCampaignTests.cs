@@ -1,0 +1,82 @@
+namespace Velmora.Game.Tests;
+
+public sealed class AdCampaignTests
+{
+    private readonly StandIn<ILootboxes> lootboxes = new StandIn<ILootboxes>().Instead(boxes => boxes.Open("", LootboxActionBy.free, null, false));
+
+    private IEnumerable<object?> Opened => lootboxes.Calls(boxes => boxes.Open("", LootboxActionBy.free, null, false)).Select(static call => call[0]);
+
+    [Fact]
+    public void Adverts_extend_the_boost_up_to_its_maximum_and_the_third_of_a_day_brings_a_box()
+    {
+        using var game = new GameDriver(Setup());
+        double plain = Boost(game);
+        foreach (int minutes in (int[])[30, 60, 90])
+        {
+            game.WatchAdvert();
+            Assert.Equal(minutes, game.CampaignMinutes);
+        }
+        Assert.Equal(2 * plain, Boost(game));
+        game.SpendTickets(3);
+        Assert.Equal(120, game.CampaignMinutes);
+        Assert.Equal(["PremiumLootbox"], Opened);
+
+        game.Restart(away: 24 * 3600);
+        game.CloseWindows();
+        game.Pass(1);
+        Assert.Equal((false, plain), (game.Get<IAdCampaign>().Active, Boost(game)));
+        game.SpendTickets(3);
+        Assert.Equal(2, Opened.Count());
+    }
+
+    [Theory]
+    [InlineData(60, 90)]
+    [InlineData(61, 120)]
+    public void Less_than_one_advert_short_of_the_maximum_counts_as_the_maximum(int left, int after)
+    {
+        using var game = new GameDriver(Setup());
+        var campaign = (AdCampaignController)game.Get<IAdCampaign>();
+        campaign.OnAdWatched();
+        campaign.EndIn(left * 60);
+        campaign.OnAdWatched();
+        Assert.Equal(after, game.CampaignMinutes);
+    }
+
+    [Fact]
+    public void A_campaign_that_runs_out_keeps_its_marks_and_leaves_the_parks_alone()
+    {
+        using var game = new GameDriver(Setup());
+        double plain = Boost(game);
+        game.SpendTickets(2);
+        Assert.False(game.Get<IAdCampaignsHolder>().AdCampaignAt(GameLocation.Park)!.Active);
+        ((AdCampaignController)game.Get<IAdCampaign>()).EndIn(3);
+        game.Skip(4);
+        Assert.Equal((false, plain), (game.Get<IAdCampaign>().Active, Boost(game)));
+        game.SpendTickets(1);
+        Assert.Single(Opened);
+    }
+
+    [Fact]
+    public void Adverts_before_the_lesson_on_managers_bring_one_box_in_the_first_quiet_moment_after_it()
+    {
+        bool learned = false;
+        var tutorial = new StandIn<ITutorialBehaviour>()
+            .Answer(lessons => lessons.IsTutorialStepCompleted(default), step => learned || step[0] is not TutorialStep.Managers);
+        using var game = new GameDriver(Setup().Replace(tutorial));
+        game.SpendTickets(4);
+        game.Click(nameof(ActivateSettingsWindow));
+        learned = true;
+        var campaign = (ITutorialControlled)game.Get<IAdCampaign>();
+        campaign.DisableTutorial(TutorialStep.Managers);
+        campaign.DisableTutorial(TutorialStep.Orders);
+        game.Pass(1);
+        Assert.Empty(Opened);
+        game.CloseWindows();
+        game.Pass(1);
+        Assert.Single(Opened);
+    }
+
+    private static double Boost(GameDriver game) => game.Get<IIncomeMod>().IncomeModifier(GameLocation.Factory, -1);
+
+    private GameSetup Setup() => new GameSetup().Sheet<BasicGameData>(static basic => basic.AdsCampaignData.MaxMinutesTime = 120).Replace(lootboxes);
+}

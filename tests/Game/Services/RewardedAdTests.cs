@@ -1,0 +1,120 @@
+using Velmora.Engine;
+using static Velmora.Game.LocalAdMediation;
+
+namespace Velmora.Game.Tests;
+
+public sealed class RewardedAdTests
+{
+    private readonly List<bool> pauses = [];
+
+    [Fact]
+    public void An_advert_watched_to_its_end_pays_once_and_locks_the_game_meanwhile()
+    {
+        using var game = Start();
+        List<bool> ends = [];
+        List<AdWatchResult> second = [];
+        game.Get<IAdController>().OnRewardShowed += ends.Add;
+        game.Click(nameof(ActivateFactoryAdCampaignPanelButton));
+        game.Click($"{nameof(AdsCampaignWindow)}/watch");
+        game.Find(nameof(AdvertScreen));
+
+        game.Host.Press(Key.Escape);
+        game.ExpectError("Rewarded already activated");
+        game.Get<IAdController>().ShowRewardedAd(new AdInfo(AdInfo.AdType.Rewarded, "", ""), second.Add);
+        Assert.Equal([AdWatchResult.NotWatched], second);
+        Assert.True(game.Get<IAdController>().WatchingAd);
+
+        game.Skip(8);
+        Assert.IsType<AdsCampaignWindow>(game.Window);
+        Assert.Equal([true], ends);
+        Assert.Equal([true, false], pauses);
+        game.Kill();
+        Assert.Equal(30, game.CampaignMinutes);
+    }
+
+    [Fact]
+    public void An_advert_that_fails_in_any_way_pays_nothing_says_why_and_leaves_nothing_locked()
+    {
+        using var game = Start();
+        game.ExpectError("Fail");
+        game.Click(Adverts.Button);
+        game.Click($"{nameof(AdvertScreen)}/close");
+        game.Find("early.advert.UI");
+
+        Fails(Mood.WithoutAdverts, "popup.norewardedforwatch.UI");
+        Fails(Mood.WithoutScreen, "popup.norewardedforwatch.UI");
+        Fails(Mood.Slow, "popup.slowconnection.UI");
+        game.Skip(65);
+        Assert.False(game.Sees(nameof(AdvertScreen)));
+        ((LocalNetwork)Platform.Network).IsReachable = false;
+        Fails(Mood.Fine, "popup.nointernet.UI");
+        ((LocalNetwork)Platform.Network).IsReachable = true;
+
+        Assert.Equal([true, false, true, false], pauses);
+        Assert.Equal(0, game.CampaignMinutes);
+        game.WatchAdvert();
+        Assert.Equal(30, game.CampaignMinutes);
+
+        void Fails(Mood mood, string reason)
+        {
+            Adverts.Service.Today = mood;
+            game.WatchAdvert();
+            Assert.Contains(LocalizationController.Localize(reason), game.Texts(nameof(ErrorPanel)));
+            game.Click($"{nameof(ErrorPanel)}/{nameof(ButtonLook)}");
+            game.Until(() => game.Window is null);
+        }
+    }
+
+    [Fact]
+    public void Tickets_stand_in_for_adverts_the_clubs_first_and_members_need_none()
+    {
+        using var game = Start();
+        var tickets = game.Get<IAdSkipTickets>();
+        tickets.AddTickets(5);
+        tickets.SetVipTickets(1);
+        tickets.RemoveTickets(3);
+        tickets.SetVipTickets(0);
+        Assert.Contains("3/1", game.Texts(Adverts.Button));
+        game.Click(Adverts.Button);
+        Assert.Equal((2, 30), (tickets.TicketCount, game.CampaignMinutes));
+
+        AdController.AdsEnabled = false;
+        game.Click(Adverts.Button);
+        Assert.Equal((2, 60), (tickets.TicketCount, game.CampaignMinutes));
+        Assert.Empty(pauses);
+        tickets.AddTickets(-10);
+        Assert.Equal(0, tickets.TicketCount);
+    }
+
+    [Fact]
+    public void A_cooldown_ends_by_time_or_with_the_last_ticket_and_one_that_interrupts_an_advert_frees_the_game()
+    {
+        using var game = Start();
+        var button = game.Find(Adverts.Button).Get<RewardAdButton>()!;
+        var tickets = game.Get<IAdSkipTickets>();
+        tickets.AddTickets(1);
+        button.SetEndTime(GameTime.Now.AddSeconds(3));
+        Assert.False(button.CanPress);
+        game.Skip(4);
+        Assert.True(button.CanPress);
+        button.SetEndTime(GameTime.Now.AddSeconds(60));
+        tickets.RemoveTickets(1);
+        Assert.True(button.CanPress);
+
+        game.Click(button);
+        button.SetEndTime(GameTime.Now.AddSeconds(60));
+        game.Skip(8);
+        Assert.Equal((false, null, 0), (ViewHolder.AdActive, BaseButton.PressedNow, game.CampaignMinutes));
+    }
+
+    private GameDriver Start() => new(new GameSetup().Replace<IPauseBehavior>(new PauseWatcher(pauses)));
+
+    private sealed class PauseWatcher(List<bool> pauses) : IPauseBehavior, IPause
+    {
+        public void Pause(bool pauseStatus, GamePauseReason reason)
+        {
+            pauses.Add(pauseStatus);
+            InitController.InitReference!.Pause(pauseStatus, reason);
+        }
+    }
+}
