@@ -16,6 +16,7 @@ public sealed partial class NoticeWindow
         _message = body.Message();
         _address = body.Well().AsColumn(0, new Padding(Gap.Medium)).FitHeight().Description(align: TextAlign.Middle);
         _address.Raw = true;
+        _address.SmallestSize = 0; // what is too long breaks
         var answers = body.EqualRow(Gap.Medium).Sized(height: 108);
         _copyButton = answers.Button("copy.settings", Tint.White);
         _acceptButton = answers.Button("button.accept.UI", Tint.Blue);

@@ -46,7 +46,12 @@ public sealed class InterstitialTests
 
     private static GameDriver Start(bool isOn = true, string campaign = "spring", string rules = Allowed) => new(new GameSetup()
         .Switch("0.6.1", row => row.A1 = isOn)
-        .Sheet<BasicGameData>(static basic => basic.InterstitialsData = new() { FirstShowCooldown = 20, AfterFirstShowCooldown = 10, AfterTutorialStepMinimumCooldown = 15 })
+        .Sheet<BasicGameData>(static basic =>
+        {
+            basic.InterstitialsData.FirstShowCooldown = 20;
+            basic.InterstitialsData.AfterFirstShowCooldown = 10;
+            basic.InterstitialsData.AfterTutorialStepMinimumCooldown = 15;
+        })
         .AtStart(() =>
         {
             Platform.RemoteConfiguration = new LocalRemoteConfiguration { Values = new Dictionary<string, string> { ["adjust_interstitials_attribution"] = rules } };

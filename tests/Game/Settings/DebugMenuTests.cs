@@ -59,7 +59,7 @@ public sealed class DebugMenuTests
         game.Host.Press(Key.Enter);
 
         Assert.Equal(["opened", "once", "False", "plum", "plum", "nut 55", "42"], heard);
-        Assert.Equal(["lamp", "OFF", "count:\n3", "fruit", "nut 55", "word"], game.Texts(Items));
+        Assert.Equal(["lamp", "OFF", "count:\n3", "fruit", "nut 55", "", "word"], game.Texts(Items));
         Assert.Equal(1, Clock.Scale);
         game.Host.Press(Key.T);
         Assert.Equal(5, Clock.Scale);
@@ -86,7 +86,7 @@ public sealed class DebugMenuTests
         UseLoader("Back to my own save");
         Assert.Equal((222, false), (game.Purse.Crystals, CheatsController.IsSaveLoaderActive));
 
-        File.WriteAllText(Directory.GetFiles(SaveSystem.InData("Marlowind"))[0], "garbage");
+        File.WriteAllText(Directory.GetFiles(Path.Combine(game.Host.DataFolder, "Marlowind"))[0], "garbage");
         game.Click(nameof(ActivateCheatsWindowButton));
         UseLoader("Load the newest dump");
         Assert.Contains(game.Texts(nameof(SaveLoaderWindow)), static text => text.Contains("Failed"));

@@ -32,7 +32,7 @@ public sealed class SettingsTests
         using var game = Open(new GameSetup { Tier = 3, Crystals = 777 }.AtStart(SocialController.Init));
         game.Get<ICloudSave>().SaveOnCloud();
         game.Pass(2);
-        Assert.NotEmpty(Directory.GetFiles(SaveSystem.InData("SavedGames")));
+        Assert.NotEmpty(Directory.GetFiles(Path.Combine(game.Host.DataFolder, "SavedGames")));
         game.Click($"{Settings}/reset");
         var confirm = game.Find($"{Question}/confirm").Get<Button>()!;
         var field = game.Find($"{Question}/word").Get<InputField>()!;
@@ -62,7 +62,7 @@ public sealed class SettingsTests
         }));
         Device.Answers = false;
         game.Click($"{Settings}/support");
-        string dump = Assert.Single(Directory.GetFiles(SaveSystem.InData("Marlowind")));
+        string dump = Assert.Single(Directory.GetFiles(Path.Combine(game.Host.DataFolder, "Marlowind")));
         Assert.Matches(@"velmora_save_dump_\d{4}-\d\d-\d\d_\d\d-\d\d-\d\d\.data$", dump);
         Assert.Contains(dump, game.Texts(nameof(NoticeWindow)));
         string letter = Uri.UnescapeDataString(Device.Opened[0].AbsoluteUri);
@@ -72,8 +72,8 @@ public sealed class SettingsTests
         Ask("privacy");
         Assert.Contains("https://velmora.example/privacy", game.Texts(nameof(NoticeWindow)));
 
-        Directory.Delete(SaveSystem.InData("Marlowind"), recursive: true);
-        File.WriteAllText(SaveSystem.InData("Marlowind"), "in the way");
+        Directory.Delete(Path.Combine(game.Host.DataFolder, "Marlowind"), recursive: true);
+        File.WriteAllText(Path.Combine(game.Host.DataFolder, "Marlowind"), "in the way");
         game.ExpectError("No save dump");
         Ask("support");
         game.Find($"{nameof(NoticeWindow)}/nodump.settings");

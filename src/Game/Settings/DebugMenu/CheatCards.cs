@@ -29,6 +29,7 @@ internal static class CheatCards
     {
         var label = card.Heading(size: size, align: align);
         label.Raw = label.Wrap = true;
+        label.SmallestSize = 0;
         label.Text = text;
         if (ink != default) label.Colour = ink;
         return label;

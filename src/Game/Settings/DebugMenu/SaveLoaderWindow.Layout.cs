@@ -13,6 +13,7 @@ public sealed partial class SaveLoaderWindow
         _statusText = body.Message();
         _logText = body.Well().Sized(height: 360).List().Description();
         _logText.Raw = true;
+        _logText.SmallestSize = 0; // a long path breaks
         _choseFile = body.Button(Phrase.Plain("Load the newest dump"), Tint.Teal);
         _disableLoader = body.Button(Phrase.Plain("Back to my own save"), Tint.White);
     }

@@ -58,7 +58,8 @@ public sealed class RateUsController : IInit, IDatabaseUser, IRateUs
     public void ShowRateUsWindow()
     {
         Journal.Log("Rate us window requested");
-        _subscription.On(() => !_tutorial.IsShowingTutorial && ViewHolder.CurrentPanel is null, () => _rateUsView?.Ask(), once: true);
+        _subscription.On(() => !_tutorial.IsShowingTutorial && ViewHolder.CurrentPanel is null && _rateUsView is { Activated: false },
+            () => _rateUsView!.Ask(), once: true);
     }
 
     /// <summary>Catches up with ovens that were built unnoticed; answers whether the question is due.</summary>

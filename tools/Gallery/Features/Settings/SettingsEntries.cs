@@ -6,12 +6,11 @@ namespace Velmora.Gallery;
 /// <summary>The settings, the question for a rating, and the testers' windows.</summary>
 internal static class SettingsEntries
 {
-    [Entry("settings", "plain", "start-over")]
-    private static void ShowSettings(Stage stage)
-    {
-        stage.Open<SettingsWindow>().ShowSwitches(music: true, sounds: false);
-        if (stage.View.State == "start-over") ViewHolder.GetView<ProgressResetConfirmationWindow>()!.Activate();
-    }
+    [Entry("settings")]
+    private static void ShowSettings(Stage stage) => stage.Open<SettingsWindow>().ShowSwitches(music: true, sounds: false);
+
+    [Entry("start-over")]
+    private static void ShowStartOver(Stage stage) => stage.Open<ProgressResetConfirmationWindow>();
 
     [Entry("language")]
     private static void ShowLanguages(Stage stage) => stage.Open<ChooseLanguageWindow>().UpdateCurrentLanguage(stage.View.Spoken);
