@@ -16,7 +16,7 @@ public sealed class CrossPromoTests : IDisposable
     public void Who_has_tried_the_game_is_paid_once_by_his_country_and_offered_the_next()
     {
         var late = new TaskCompletionSource<string>();
-        server.Answer = request => request.Path.EndsWith("status") ? late.Task : Task.FromResult("""{ "data": { "country_code": "DE" }, "status": "success" }""");
+        server.Answer = request => request.Path.Contains("status") ? late.Task : Task.FromResult("""{ "data": { "country_code": "DE" }, "status": "success" }""");
         using var game = Start();
         AwaitAnswers(game, 1);
         var lookup = Assert.Single(server.Requests);
@@ -76,7 +76,7 @@ public sealed class CrossPromoTests : IDisposable
 
     private static void AwaitAnswers(GameDriver game, int count)
     {
-        LocalServer.Await(game, () => game.Host.Lines.Count(static line => line.Text.StartsWith("CROSS PROMO WEB RESPONSE")) >= count);
+        LocalServer.Await(game, () => game.Host.Lines.Count(static line => line.Text.Contains("CROSS PROMO WEB RESPONSE")) >= count);
         game.Pass(1);
     }
 
