@@ -15,7 +15,7 @@ internal static class Services
         Platform.Attribution = new LocalAttribution { Origin = settings.Attribution, Record = events };
         Platform.Analytics = new LocalAnalytics { Record = events };
         Platform.RemoteConfiguration = new LocalRemoteConfiguration { Values = settings.RemoteConfiguration };
-        Platform.Notifications = new DesktopNotifications(new Notices(), TimeProvider.System);
+        Platform.Notifications = new DesktopNotifications(new Notices(), new DeviceClock());
         Platform.Web = new ShippedContent(new SocketsHttpHandler());
         if (settings.ContentHost is { } host) FileDownloader.FilesServer = $"{host.TrimEnd('/')}/";
         Platform.IsSandbox = settings.Sandbox;

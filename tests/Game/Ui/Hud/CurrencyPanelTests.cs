@@ -152,8 +152,6 @@ public sealed class CurrencyPanelTests : IDisposable
         public ICityEvent? GetRunningEvent => null;
         public CityEventType LastCompletedEventType => CityEventType.None;
 
-        public (string? Key, long Seconds) TimeUntilComplete => (null, 0);
-
         public int FinishedEvents => 0;
 
         public void AddOnParkActiveStateChangedListener(Action<bool> listener) { }
