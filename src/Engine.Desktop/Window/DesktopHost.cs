@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime;
 using System.Runtime.InteropServices;
 
 namespace Velmora.Engine.Desktop;
@@ -31,6 +32,8 @@ public sealed class DesktopHost : IDisposable
     public DesktopHost(DesktopOptions options)
     {
         data = new DataFolder(options.Engine.DataFolder ?? DataFolder.Usual(options.Title));
+        string cache = Path.Combine(data.Path, "cache");
+        CompileAhead(cache);
         string content = options.Engine.ContentFolder;
         if (!Fonts.Read(content)) throw new StartException($"The game is not complete: {Fonts.FileIn(content)} is missing or damaged.");
         window = new GameWindow(options.Title, options.Size, options.Visible);
@@ -41,7 +44,7 @@ public sealed class DesktopHost : IDisposable
         events.SpeakerCame += sound.Open;
         events.SpeakerWent += sound.Reconnect;
         typing = new Typing(window);
-        world = new WorldRenderer(Gpu, Path.Combine(data.Path, "cache"));
+        world = new WorldRenderer(Gpu, cache);
         painter = new UiPainter(Gpu, Fonts.Table, content, world);
         events.Exposed += painter.ForgetPicture;
         picturesAhead = new PicturesAhead(world.Draw, painter.Prepare);
@@ -117,6 +120,14 @@ public sealed class DesktopHost : IDisposable
         world.Dispose();
         window.Dispose();
         data.Dispose();
+    }
+
+    /// <summary>The runtime notes which code a start needs, and at the next one compiles it on another core before it is called.</summary>
+    private static void CompileAhead(string cache)
+    {
+        if (!WholeFile.Try(() => Directory.CreateDirectory(cache))) return;
+        ProfileOptimization.SetProfileRoot(cache);
+        ProfileOptimization.StartProfile("start.profile");
     }
 
     private async Task ShootAndQuit(string file, double after)

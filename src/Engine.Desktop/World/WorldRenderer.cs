@@ -47,6 +47,7 @@ public sealed class WorldRenderer : IDisposable
         if (picture.IsOver) brush.Lay(picture.Picture, target, Vector2.Zero, new Vector2(target.Width, target.Height));
         else picture.Picture.CopyTo(target, whole, whole);
         if (picture.IsInhabited) moving.Value.Draw(picture, camera, target);
+        else moving.Value.Prepare(picture, camera);
         IsSettled = places.AreResting && picture.IsSettled && moving.Value.IsSettled;
     }
 

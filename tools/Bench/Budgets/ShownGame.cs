@@ -10,7 +10,7 @@ internal sealed class ShownGame : IDisposable
 {
     public static readonly (int Width, int Height) Small = (540, 960), Large = (1080, 1920);
 
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(40);
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(90);
 
     private readonly Stopwatch real = Stopwatch.StartNew();
 

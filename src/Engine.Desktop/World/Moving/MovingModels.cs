@@ -12,6 +12,7 @@ internal sealed class MovingModels : IDisposable
     private const int MostTurning = 30;
 
     private readonly Shapes shapes;
+    private readonly LitModels lights;
     private readonly ModelPages pages;
     private readonly TravellingPictures travelling;
     private readonly WorkingPictures working;
@@ -24,7 +25,7 @@ internal sealed class MovingModels : IDisposable
     public MovingModels(Gpu gpu, Workers workers, Shapes shapes)
     {
         this.shapes = shapes;
-        var lights = new LitModels(workers);
+        lights = new LitModels(workers);
         pages = new ModelPages(gpu);
         travelling = new TravellingPictures(pages, lights, gpu.IsSoftware ? 8 : 64);
         working = new WorkingPictures(pages, lights);
@@ -34,8 +35,21 @@ internal sealed class MovingModels : IDisposable
         cells = new CellPainter(gpu, pages);
     }
 
-    /// <summary>Everything that moves in the last picture was shown as it is.</summary>
+    /// <summary>Nothing that moves was missing in the last picture; what is just turning may lag a little.</summary>
     public bool IsSettled { get; private set; }
+
+    /// <summary>While a place is not shown yet, has the shapes and the light made of what will move in its first view.</summary>
+    public void Prepare(StillPicture still, Camera camera)
+    {
+        for (int i = 0; i < ModelView.Shown.Count; i++)
+        {
+            var view = ModelView.Shown[i];
+            if (view.Use == ModelUse.Standing || !camera.Shows(view.Object)) continue;
+            var place = view.Pose.LocalToWorld;
+            if (ShapeOf(view.Model, still, place) is { } shape) lights.Find(new MovingModel(shape, place, Colour.White), still.Scenery.Lighting);
+        }
+        IsSettled = false;
+    }
 
     public void Draw(StillPicture still, Camera camera, DrawTarget target)
     {
@@ -106,7 +120,6 @@ internal sealed class MovingModels : IDisposable
         if (view.Use != ModelUse.Travelling) return working.Find(view, model, still, orders);
         if (travelling.Find(model, still, orders) is { } shared) return shared;
         if (orders.Count < MostTurning && working.Find(view, model, still, orders) is { } own) return own;
-        IsSettled = false;
         return travelling.FindNear(model, still);
     }
 
