@@ -11,11 +11,17 @@ internal sealed class CellPainter : IDisposable
 
     private readonly record struct Corner(Vector3 Place, Vector2 Atlas, Vector4 Light);
 
-    private readonly record struct Quad(ModelCell Cell, Vector2 Low, Vector2 High, float Depth, Vector4 Light, bool IsSolid);
+    private readonly record struct Quad(ModelCell Cell, Vector2 Low, Vector2 High, float Depth, Vector4 Light, bool IsSolid)
+    {
+        public bool IsLit => Light.AsVector3() != Vector3.Zero;
+    }
 
     private readonly GL gl;
     private readonly ModelPages pages;
-    private readonly ShaderProgram program;
+    
+    /// <summary>Lamps are rare, and a software renderer pays for their light wherever a shader mentions it.</summary>
+    private readonly ShaderProgram plain, lit;
+
     private readonly QuadBuffer<Corner> buffer;
     private readonly List<Quad> quads = [];
 
@@ -24,7 +30,7 @@ internal sealed class CellPainter : IDisposable
         gl = gpu.Gl;
         this.pages = pages;
         buffer = new QuadBuffer<Corner>(gpu);
-        program = new ShaderProgram(gpu, """
+        const string Vertex = """
             layout(location = 0) in vec3 place;
             layout(location = 1) in vec2 atlas;
             layout(location = 2) in vec4 lightIn;
@@ -33,7 +39,8 @@ internal sealed class CellPainter : IDisposable
             flat out float depth;
             flat out vec4 light;
             void main() { gl_Position = vec4(place.xy / window * 2 - 1, 0, 1); at = atlas; depth = place.z; light = lightIn; }
-            """, LampPainter.Glsl + """
+            """;
+        const string Fragment = LampPainter.Glsl + """
             in vec2 at;
             flat in float depth;
             flat in vec4 light;
@@ -50,14 +57,13 @@ internal sealed class CellPainter : IDisposable
                 float seen = step(d, texelFetch(behind, p, 0).r) * .5 + dot(step(vec4(d), around), vec4(.125));
                 if (seen == 0) discard;
                 c.rgb *= light.w;
-                if (light.rgb != vec3(0)) c.rgb = shine(c.rgb / c.a, 1 + light.rgb) * c.a;
+                if (LAMPS && light.rgb != vec3(0)) c.rgb = shine(c.rgb / c.a, 1 + light.rgb) * c.a;
                 screen = c * seen;
                 gl_FragDepth = d;
             }
-            """);
-        program.Use();
-        program.Set("depths", 1);
-        program.Set("behind", 2);
+            """;
+        plain = new ShaderProgram(gpu, Vertex, "#define LAMPS false\n" + Fragment);
+        lit = new ShaderProgram(gpu, Vertex, "#define LAMPS true\n" + Fragment);
     }
 
     /// <summary>Adds a picture; <paramref name="light"/> is 1, and less in the shade of buildings, and <paramref name="lamps"/> is what lamps add.</summary>
@@ -84,15 +90,13 @@ internal sealed class CellPainter : IDisposable
         gl.Disable(EnableCap.CullFace);
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
-        program.Use();
-        program.Set("window", new Vector2(target.Width, target.Height));
         still.Picture.Depth!.Bind(2);
-        DrawAll(solid: true);
+        DrawAll(target, solid: true);
         if (quads.Exists(static quad => !quad.IsSolid))
         {
             // What can be looked through comes last and hides nothing.
             gl.DepthMask(false);
-            DrawAll(solid: false);
+            DrawAll(target, solid: false);
             gl.DepthMask(true);
         }
         quads.Clear();
@@ -100,20 +104,32 @@ internal sealed class CellPainter : IDisposable
 
     public void Dispose()
     {
-        program.Dispose();
+        plain.Dispose();
+        lit.Dispose();
         buffer.Dispose();
     }
 
-    private void DrawAll(bool solid)
+    private void DrawAll(DrawTarget target, bool solid)
     {
         for (int page = 0; page < pages.Count; page++)
         {
-            foreach (var quad in quads)
-                if (quad.Cell.Page == page && quad.IsSolid == solid) Add(quad);
-            pages[page].Depth!.Bind(1);
-            pages[page].Colour!.Bind();
-            buffer.Draw();
+            DrawPage(target, page, solid, plain);
+            DrawPage(target, page, solid, lit);
         }
+    }
+
+    private void DrawPage(DrawTarget target, int page, bool solid, ShaderProgram program)
+    {
+        foreach (var quad in quads)
+            if (quad.Cell.Page == page && quad.IsSolid == solid && quad.IsLit == (program == lit)) Add(quad);
+        if (buffer.Count == 0) return;
+        program.Use();
+        program.Set("depths", 1);
+        program.Set("behind", 2);
+        program.Set("window", new Vector2(target.Width, target.Height));
+        pages[page].Depth!.Bind(1);
+        pages[page].Colour!.Bind();
+        buffer.Draw();
     }
 
     private void Add(in Quad quad)
