@@ -43,14 +43,14 @@ public sealed class VehicleViewTests : IDisposable
     }
 
     [Fact]
-    public void A_lift_carries_one_kind_and_refuses_the_piece_that_comes_after_it_was_cleared()
+    public void A_lift_carries_one_kind_until_it_is_empty()
     {
         var view = Make<ManufacturingLoaderView>("ManufacturingLoaderView");
         FinishedProduct slice = new(ProductType.ProductType2, 0, 1, 1), panel = new(ProductType.ProductType1, 0, 1, 1);
 
         Assert.Equal([true, false], [view.AddProduct(slice), view.AddProduct(panel)]);
-        view.ClearProducts();
-        Assert.Equal([false, true], [view.AddProduct(panel), view.AddProduct(panel)]);
+        view.TakeProduct(slice);
+        Assert.True(view.AddProduct(panel));
         Assert.Single(view.Object.GetAllBelow<FinishedProductStorageItemView>());
     }
 

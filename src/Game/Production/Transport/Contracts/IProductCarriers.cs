@@ -14,7 +14,7 @@ public interface IProductCarriers
         foreach (var loader in LoadersWith(type))
         {
             removed.AddRange(loader.Cargo.Take(loader.CurrentLoad));
-            loader.View.ClearProducts();
+            loader.View.FlushStorage();
         }
         return removed;
     }

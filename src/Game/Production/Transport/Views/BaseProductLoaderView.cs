@@ -9,17 +9,11 @@ public abstract class BaseProductLoaderView : TransportViewBase, IFinishedProduc
 
     private readonly List<FinishedProduct> _productsLoaded = [];
     private ProductType _currentProductTypeLoaded;
-    private bool _clearInProgress;
 
     public IReadOnlyList<FinishedProduct> Products => _productsLoaded;
 
     public bool AddProduct(FinishedProduct product)
     {
-        if (_clearInProgress)
-        {
-            _clearInProgress = false;
-            return false;
-        }
         if (_productsLoaded.Count == 0) _currentProductTypeLoaded = product.ProductType;
         if (product.ProductType != _currentProductTypeLoaded) return false;
         _productsLoaded.Add(product);
@@ -39,13 +33,6 @@ public abstract class BaseProductLoaderView : TransportViewBase, IFinishedProduc
     {
         _productsLoaded.Clear();
         Redraw();
-    }
-
-    /// <summary>Takes everything off at once, and refuses the piece that is just being handed over.</summary>
-    public void ClearProducts()
-    {
-        FlushStorage();
-        _clearInProgress = true;
     }
 
     protected override void OnCreate()

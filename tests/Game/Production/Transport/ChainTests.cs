@@ -1,0 +1,106 @@
+namespace Velmora.Game.Tests;
+
+/// <summary>The real factory on its real roads, from the bush to the order truck.</summary>
+public sealed class ChainTests
+{
+    private const int Bushes = 42;
+
+    /// <summary>Nobody waters, so every bush gives exactly one box.</summary>
+    [Fact]
+    public void Every_box_of_a_field_ends_as_one_panel_however_often_the_game_is_ended()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 2, Money = 1e30 });
+        Build(game, [(ManufacturingType.Recycling, 0), (ManufacturingType.Oven, 0), (ManufacturingType.Oven, 1)]);
+        var chance = new Random(5);
+        int sold = 0;
+
+        for (int sitting = 0; sitting < 8 || Panels() < Bushes; sitting++)
+        {
+            Assert.True(sitting < 30, $"Only {Panels()} panels have come.");
+            sold += Work(game, 20 + chance.Next(40) + chance.NextDouble());
+            game.Restart();
+            game.CloseWindows();
+        }
+        sold += Work(game, 60);
+
+        Assert.Equal(Bushes, Panels());
+        Assert.True(sold > 10);
+
+        int Panels() => sold + game.Get<IWarehouse>().TotalStoredItems + (game.Get<IWarehouse>().CurrentOrder?.CollectedProduct ?? 0)
+            + game.Get<IOven>().TotalFinishedInStorage
+            + game.All<IProductCarriers>().SelectMany(static fleet => fleet.Vehicles).Sum(static loader => loader.CurrentLoad);
+    }
+
+    [Fact]
+    public void In_a_full_factory_every_vehicle_gets_its_turn_and_none_is_stuck()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 7, Money = 1e60 });
+        Build(game, MachineOrder.All);
+        for (int i = 0; i < 10; i++)
+        {
+            game.Get<IBerryFields>().BuyField();
+            game.Get<IBrigadesController>().BuyWateringMan();
+        }
+        Work(game, 240);
+        TransportController[] vehicles = [.. game.All<ITransportsController>().Cast<TransportsController>().SelectMany(static fleet => fleet.Vehicles)];
+        var lastStops = vehicles.ToDictionary(static vehicle => vehicle, static vehicle => (vehicle.Data.CurrentIndex, Second: 0));
+        int sold = 0;
+
+        for (int second = 0; second < 300; second++)
+        {
+            sold += Work(game, 1);
+            foreach (var vehicle in vehicles)
+            {
+                bool waitsByRight = vehicle.CurrentState is IdleState or OpenDoorsState;
+                if (waitsByRight || lastStops[vehicle].CurrentIndex != vehicle.Data.CurrentIndex) lastStops[vehicle] = (vehicle.Data.CurrentIndex, second);
+                Assert.True(second - lastStops[vehicle].Second < 60, $"{vehicle.Fleet.Type} {vehicle.Id} is stuck in {vehicle.Data.StateName}.");
+            }
+        }
+
+        Assert.True(sold > 40, $"Only {sold} pieces were sold.");
+    }
+
+    /// <summary>These machines at a good level, many pickers, and all vehicles that can be had.</summary>
+    private static void Build(GameDriver game, IEnumerable<(ManufacturingType Type, int Id)> machines)
+    {
+        foreach (var (type, id) in machines)
+        {
+            var kind = game.Get<IGetManufacturer>().GetManufactureController(type);
+            if (kind.Manufacturer(id) is null) kind.PurchaseManufacturer(id, isFromEquipmentWindow: false);
+            kind.CheatUpgrade(id, 100);
+            for (int i = 0; i < 23; i++) kind.UpgradeManufacturerOptimization(id);
+        }
+        for (int i = 0; i < 10; i++) game.Get<IBrigadesController>().BuyPickers();
+        foreach (var fleet in game.All<ITransportsController>().Where(static fleet => fleet.Count > 0))
+        {
+            while (fleet.CanAddLoader) fleet.AddTransport(fleet.Count);
+            for (int i = 0; i < 20; i++) fleet.UpgradeTransport();
+        }
+        game.CloseWindows();
+    }
+
+    /// <summary>Keeps the fleets awake, takes every order and claims its reward.</summary>
+    /// <returns>The pieces of the orders that were claimed.</returns>
+    private static int Work(GameDriver game, double seconds)
+    {
+        int sold = 0;
+        for (; seconds > 0; seconds--)
+        {
+            Array.ForEach(game.All<IAwakeEntities>(), static fleet => fleet.AwakeEntities());
+            var (warehouse, window) = (game.Get<IWarehouse>(), game.Get<WarehouseUiView>());
+            if (warehouse.CurrentOrder is { State: OrderState.Completed } order)
+            {
+                sold += order.ProductCount;
+                window.CompletedSaleOrder.Claim();
+            }
+            else if (warehouse is { CurrentOrder: null, ManualOrderIsAvailable: true })
+            {
+                game.Click(nameof(ActivateWarehousePanelButton));
+                game.Click($"{nameof(WarehouseUiView)}/accept");
+                game.CloseWindows();
+            }
+            game.Skip(Math.Min(seconds, 1));
+        }
+        return sold;
+    }
+}
