@@ -10,7 +10,7 @@ internal static class Vehicles
     /// <summary>The same for forklifts, with what each carries on its picture.</summary>
     private static readonly (string Name, Func<Palette, Paint> Colour, Func<Palette, Clay> Load)[] Loaders =
     [
-        ("", p => p.RoofC, Panels), (".blue", p => p.RoofB, Panels), (".teal", p => p.Slicing, Panels),
+        ("", p => p.RoofC, Produce.Box), (".gold", p => p.RoofC, Panels), (".blue", p => p.RoofB, Panels), (".teal", p => p.Slicing, Panels),
         (".red", p => p.RoofA, Produce.Box), (".orange", p => p.Oven, Capsules),
     ];
 

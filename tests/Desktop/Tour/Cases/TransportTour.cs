@@ -16,7 +16,7 @@ public sealed class TransportTour() : TourCase(typeof(TransportingWindow))
     {
         Visit<TransportingWindow>(nameof(ActivateProductionWindowButton), nameof(ActivateTransportTabButton));
         Game.Click(nameof(ActivateProductionWindowButton));
-        Game.Click($"{nameof(TransportingWindow)}/{nameof(AutoTapSoftMoneyButton)}");
+        Game.Click($"{Tab.BuyBerryTruck}/{nameof(AutoTapSoftMoneyButton)}");
         Close<TransportingWindow>();
 
         Game.Click(nameof(IdleTransportButton));

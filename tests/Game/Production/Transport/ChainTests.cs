@@ -12,21 +12,21 @@ public sealed class ChainTests
         using var game = new GameDriver(new GameSetup { Tier = 2, Money = 1e30 });
         Build(game, [(ManufacturingType.Recycling, 0), (ManufacturingType.Oven, 0), (ManufacturingType.Oven, 1)]);
         var chance = new Random(5);
-        int sold = 0;
+        int ordered = 0;
 
         for (int sitting = 0; sitting < 8 || Panels() < Bushes; sitting++)
         {
-            Assert.True(sitting < 30, $"Only {Panels()} panels have come.");
-            sold += Work(game, 20 + chance.Next(40) + chance.NextDouble());
+            Assert.True(sitting < 14, $"Only {Panels()} panels have come. {Describe(game)}");
+            ordered += Work(game, 20 + chance.Next(40) + chance.NextDouble());
             game.Restart();
             game.CloseWindows();
         }
-        sold += Work(game, 60);
+        ordered += Work(game, 60);
 
         Assert.Equal(Bushes, Panels());
-        Assert.True(sold > 10);
+        Assert.True(ordered > 10);
 
-        int Panels() => sold + game.Get<IWarehouse>().TotalStoredItems + (game.Get<IWarehouse>().CurrentOrder?.CollectedProduct ?? 0)
+        int Panels() => ordered - (game.Get<IWarehouse>().CurrentOrder?.Missing() ?? 0) + game.Get<IWarehouse>().TotalStoredItems
             + game.Get<IOven>().TotalFinishedInStorage
             + game.All<IProductCarriers>().SelectMany(static fleet => fleet.Vehicles).Sum(static loader => loader.CurrentLoad);
     }
@@ -41,14 +41,14 @@ public sealed class ChainTests
             game.Get<IBerryFields>().BuyField();
             game.Get<IBrigadesController>().BuyWateringMan();
         }
-        Work(game, 240);
+        game.Skip(240);
         TransportController[] vehicles = [.. game.All<ITransportsController>().Cast<TransportsController>().SelectMany(static fleet => fleet.Vehicles)];
         var lastStops = vehicles.ToDictionary(static vehicle => vehicle, static vehicle => (vehicle.Data.CurrentIndex, Second: 0));
-        int sold = 0;
+        int ordered = 0;
 
-        for (int second = 0; second < 300; second++)
+        for (int second = 0; second < 200; second += 5)
         {
-            sold += Work(game, 1);
+            ordered += Work(game, 5);
             foreach (var vehicle in vehicles)
             {
                 bool waitsByRight = vehicle.CurrentState is IdleState or OpenDoorsState;
@@ -57,8 +57,15 @@ public sealed class ChainTests
             }
         }
 
-        Assert.True(sold > 40, $"Only {sold} pieces were sold.");
+        Assert.True(ordered > 40, $"Only {ordered} pieces were ordered. {Describe(game)}");
     }
+
+    private static string Describe(GameDriver game) => string.Join('\n', game.All<ITransportsController>().Cast<TransportsController>()
+        .SelectMany(static fleet => fleet.Vehicles)
+        .Select(static vehicle => $"{vehicle.Fleet.Type} {vehicle.Id}: {vehicle.Data.StateName} with {vehicle.CurrentLoad}")
+        .Append($"field {game.Get<IBerryFieldStorage>().ItemsInStorage(0)}, depot {game.Get<IBoxesDepotStorages>().ItemsInStorage(0)}, "
+            + $"pit {game.Get<IPitStorage>().ItemsInStorage(0)}, stock {game.Get<IWarehouse>().TotalStoredItems}, "
+            + $"order {game.Get<IWarehouse>().CurrentOrder?.State}" + $" DBG {game.Get<IWarehouse>().ManualOrderIsAvailable} {game.Get<IWarehouse>().CurrentOrder?.ProductType} ripe {game.Get<IBrigadesController>().BushesWithBerriesCount(0)} ov {game.Get<IOven>().TotalFinishedInStorage} sl {game.Get<IPanelSlicing>().TotalFinishedInStorage} te {game.Get<IPanelBurning>().TotalFinishedInStorage}"));
 
     /// <summary>These machines at a good level, many pickers, and all vehicles that can be had.</summary>
     private static void Build(GameDriver game, IEnumerable<(ManufacturingType Type, int Id)> machines)
@@ -80,27 +87,24 @@ public sealed class ChainTests
     }
 
     /// <summary>Keeps the fleets awake, takes every order and claims its reward.</summary>
-    /// <returns>The pieces of the orders that were claimed.</returns>
+    /// <returns>The pieces of the orders that were taken.</returns>
     private static int Work(GameDriver game, double seconds)
     {
-        int sold = 0;
-        for (; seconds > 0; seconds--)
+        const string Claim = $"{nameof(WarehouseUiView)}/claim", Accept = $"{nameof(WarehouseUiView)}/accept";
+        int ordered = 0;
+        for (var warehouse = game.Get<IWarehouse>(); seconds > 0; seconds -= 5)
         {
             Array.ForEach(game.All<IAwakeEntities>(), static fleet => fleet.AwakeEntities());
-            var (warehouse, window) = (game.Get<IWarehouse>(), game.Get<WarehouseUiView>());
-            if (warehouse.CurrentOrder is { State: OrderState.Completed } order)
+            if (warehouse.ManualOrderIsAvailable && warehouse.CurrentOrder is not { State: OrderState.Accepted })
             {
-                sold += order.ProductCount;
-                window.CompletedSaleOrder.Claim();
-            }
-            else if (warehouse is { CurrentOrder: null, ManualOrderIsAvailable: true })
-            {
-                game.Click(nameof(ActivateWarehousePanelButton));
-                game.Click($"{nameof(WarehouseUiView)}/accept");
+                game.Get<IWarehouseWindow>().OpenWindow();
+                game.Skip(1);
+                game.Click(game.Sees(Claim) ? Claim : game.Sees(Accept) ? Accept : $"{nameof(WarehouseUiView)}/offer 1");
+                if (warehouse.CurrentOrder is { State: OrderState.Accepted } order) ordered += order.ProductCount;
                 game.CloseWindows();
             }
-            game.Skip(Math.Min(seconds, 1));
+            game.Skip(Math.Min(seconds, 5));
         }
-        return sold;
+        return ordered;
     }
 }

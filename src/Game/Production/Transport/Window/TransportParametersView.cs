@@ -27,6 +27,7 @@ public partial class TransportParametersView : Component
         Tab = tab;
         Type = type;
         _icon = icon;
+        Object.Name = $"{tab}";
         BuyButton.IsAutoTapable = !Buys;
         SetHighlight(false);
         Object.SetActive(false);

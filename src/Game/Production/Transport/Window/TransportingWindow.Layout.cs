@@ -10,8 +10,8 @@ public sealed partial class TransportingWindow : ILayout
         (Tab.UpgradePitLoader, TransportType.TankToPitTransport, "transport/barrel_loader"),
         (Tab.BuyOvenLoader, TransportType.PitToOvenTransport, "transport/loader.orange.full"),
         (Tab.UpgradeOvenLoader, TransportType.PitToOvenTransport, "transport/loader.orange.full"),
-        (Tab.BuyWarehouseLoader, TransportType.ProductToWarehouseTransport, "transport/loader.full"),
-        (Tab.UpgradeWarehouseLoader, TransportType.ProductToWarehouseTransport, "transport/loader.full"),
+        (Tab.BuyWarehouseLoader, TransportType.ProductToWarehouseTransport, "transport/loader.gold.full"),
+        (Tab.UpgradeWarehouseLoader, TransportType.ProductToWarehouseTransport, "transport/loader.gold.full"),
         (Tab.UpgradeOrderLoader, TransportType.WarehouseToExitTransport, "transport/loader.blue.full"),
         (Tab.UpgradeWorkshopLoader, TransportType.WarehouseToWorkshopTransport, "transport/loader.teal.full"),
     ];

@@ -5,11 +5,21 @@ internal static class TruckYard
 {
     /// <summary>What is tall stands behind the trucks, as the player sees it.</summary>
     public static void Plant(Gardener plot) => plot.KeepFree(new(-10, -28, 26, 17)).Arrange("""
-        ground/asphalt 36.8x45.9     8.5  -5.9
-        ground/parking 7.4x16       18.6  -7.2
-        ground/parking 7.4x16       10.6  -7.2
-        ground/parking 7.4x16        2.6  -7.2
-        ground/parking 7.4x16       -5.4  -7.2
+        ground/asphalt 35.6x12.5     9    9.6
+        ground/asphalt 5.8x32.2     18.6 -12.7
+        ground/asphalt 5.8x32.2     10.6 -12.7
+        ground/asphalt 5.8x32.2      2.6 -12.7
+        ground/asphalt 5.8x32.2     -5.4 -12.7
+        ground/parking 5.4x15       18.6  -7.2
+        ground/parking 5.4x15       10.6  -7.2
+        ground/parking 5.4x15        2.6  -7.2
+        ground/parking 5.4x15       -5.4  -7.2
+        place/flowers               24    -2
+        place/bush                  24    -9      0   .8
+        place/flowers               24   -16     60
+        place/tuft                  14.6 -18
+        place/tuft                   6.6  -4     50
+        place/tuft                  -1.4 -14    120
         ground/path 15x40          -17.4  -5
         transport/garage           -18     0     90  1    10
         transport/pump             -13   -15     90
