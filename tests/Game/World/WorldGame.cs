@@ -6,12 +6,15 @@ namespace Velmora.Game.Tests;
 /// <summary>The factory as a player with fingers and ears meets it.</summary>
 internal sealed class WorldGame : IDisposable
 {
-    public WorldGame()
+    /// <param name="withFleets">Without them no engine is heard.</param>
+    public WorldGame(bool withFleets = true)
     {
         Host = new TestHost(new HostOptions { Audio = Ears }, () =>
         {
             GameScenes.Register();
             Ears.AddClips();
+            if (withFleets) return;
+            foreach (string road in FactoryRoads.Names) Resources.Add(FactoryRoads.PathOf(road), static () => "no road");
         });
         Start();
     }

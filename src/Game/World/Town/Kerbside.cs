@@ -11,8 +11,8 @@ internal static class Kerbside
     /// <summary>From a street's middle line to that of its parked cars, which stand in marked places, half on the kerb.</summary>
     private const float Aside = 3.3f;
 
-    /// <summary>Nobody parks so near to where the factory's vehicles drive.</summary>
-    private const float FreeForFleets = 9;
+    /// <summary>Nobody parks so near to where the factory's vehicles drive, or to where people stroll.</summary>
+    private const float FreeForFleets = 9, FreeForPassers = 4;
 
     private static readonly string[] Cars =
         ["transport/car.red", "transport/car.blue", "transport/car.teal", "transport/taxi", "transport/car.violet", "transport/car.orange"];
@@ -39,7 +39,7 @@ internal static class Kerbside
         // No truck of the factory comes this far along Berry Lane.
         Park(town, "farm/tractor", new(-198, -73.4f), 90);
         Park(town, "farm/wagon", new(-208.5f, -73.4f), 90);
-        Park(town, "transport/car.blue", new(-222, -84.8f), 270);
+        Park(town, "transport/car.blue", new(-224, -73.4f), 270);
         int number = 0;
         foreach (var street in TownPlan.Streets.Where(street => street.Width == Street.Lane))
         {
@@ -50,11 +50,10 @@ internal static class Kerbside
                 var at = street.Place(along);
                 // Every few places one is taken, never two in the same way.
                 if (++number * 7 % 5 > 1 || !TownPlan.Seen.Holds(at) || Array.Exists(crossings, other => other.Grown(FreeAtCrossings).Holds(at))) continue;
-                if (FactoryRoads.IsNear(at, FreeForFleets)) continue;
                 int side = number % 2 * 2 - 1;
-                string car = Cars[number * 5 % Cars.Length];
-                if (street.Runs == Runs.East) Park(town, car, at + Vector2.UnitY * side * Aside, side > 0 ? 270 : 90);
-                else Park(town, car, at + Vector2.UnitX * side * Aside, side > 0 ? 0 : 180);
+                var (aside, yaw) = street.Runs == Runs.East ? (Vector2.UnitY, side > 0 ? 270 : 90) : (Vector2.UnitX, side > 0 ? 0 : 180);
+                at += aside * side * Aside;
+                if (!FactoryRoads.IsNear(at, FreeForFleets) && !Passers.StrollNear(at, FreeForPassers)) Park(town, Cars[number * 5 % Cars.Length], at, yaw);
             }
         }
     }

@@ -22,17 +22,25 @@ internal static class Passers
 
     private static readonly (string Plot, int Corner, int Visitor, float Size)[] All =
     [
-        ("wheat", Front, 2, 1), ("lavender", Front, 5, 1), ("vegetables", Back, 8, 1), ("farmyard", Front, 6, 1), ("farmyard", Back, 7, Child),
+        ("young orchard", Back, 2, 1), ("lavender", Front, 5, 1), ("vegetables", Back, 8, 1), ("farmyard", Front, 6, 1), ("farmyard", Back, 7, Child),
         ("mill", Front, 0, 1), ("old orchard", Front, 4, 1), ("nursery", Front, 1, 1), ("sunflowers", Front, 9, Child), ("office garden", Front, 8, 1),
         ("terraces", Front, 5, 1), ("terraces", Back, 0, 1), ("shops", Front, 1, 1), ("shops", Back, 7, Child), ("market", Front, 6, 1),
         ("market", Back, 2, 1), ("school", Back, 9, Child), ("playground", Front, 4, Child), ("green", Back, 0, 1), ("corner shops", Back, 5, 1),
     ];
 
+    /// <summary>Somebody strolls along the kerb at this place of the plan, or within a distance of it.</summary>
+    public static bool StrollNear(Vector2 at, float distance) => Array.Exists(All, passer =>
+    {
+        var block = BlockOf(passer.Plot);
+        var fromHome = Vector2.Abs(at - (block.Middle + block.Size / 2 * passer.Corner));
+        return block.Grown(distance).Holds(at) && Math.Min(fromHome.X, fromHome.Y) < distance;
+    });
+
     public static void Send(SceneObject town)
     {
         foreach (var (plot, corner, visitor, size) in All)
         {
-            var block = TownPlan.Plots.First(known => known.Name == plot).Patch;
+            var block = BlockOf(plot);
             var home = block.Middle + block.Size / 2 * corner;
             var root = new SceneObject($"passer at {plot}", town);
             root.Pose.LocalPosition = new Vector3(home.X, Height, home.Y);
@@ -48,6 +56,8 @@ internal static class Passers
             figure.Add(new OperatorAnimation { HasItem = false });
         }
     }
+
+    private static Patch BlockOf(string plot) => TownPlan.Plots.First(known => known.Name == plot).Patch;
 
     /// <summary>There and back; at home they look at the crossing, whichever way they have come.</summary>
     private static Clip Stroll(string name, Vector2 to)

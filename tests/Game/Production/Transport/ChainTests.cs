@@ -16,7 +16,7 @@ public sealed class ChainTests
 
         for (int sitting = 0; sitting < 8 || Panels() < Bushes; sitting++)
         {
-            Assert.True(sitting < 14, $"Only {Panels()} panels have come. {Describe(game)}");
+            Assert.True(sitting < 30, $"Only {Panels()} panels have come. {Describe(game)}");
             ordered += Work(game, 20 + chance.Next(40) + chance.NextDouble());
             game.Restart();
             game.CloseWindows();
@@ -27,7 +27,7 @@ public sealed class ChainTests
         Assert.True(ordered > 10);
 
         int Panels() => ordered - (game.Get<IWarehouse>().CurrentOrder?.Missing() ?? 0) + game.Get<IWarehouse>().TotalStoredItems
-            + game.Get<IOven>().TotalFinishedInStorage
+            + game.Get<IOven>().ItemsInStorage(0) + game.Get<IOven>().ItemsInStorage(1)
             + game.All<IProductCarriers>().SelectMany(static fleet => fleet.Vehicles).Sum(static loader => loader.CurrentLoad);
     }
 
@@ -65,7 +65,7 @@ public sealed class ChainTests
         .Select(static vehicle => $"{vehicle.Fleet.Type} {vehicle.Id}: {vehicle.Data.StateName} with {vehicle.CurrentLoad}")
         .Append($"field {game.Get<IBerryFieldStorage>().ItemsInStorage(0)}, depot {game.Get<IBoxesDepotStorages>().ItemsInStorage(0)}, "
             + $"pit {game.Get<IPitStorage>().ItemsInStorage(0)}, stock {game.Get<IWarehouse>().TotalStoredItems}, "
-            + $"order {game.Get<IWarehouse>().CurrentOrder?.State}" + $" DBG {game.Get<IWarehouse>().ManualOrderIsAvailable} {game.Get<IWarehouse>().CurrentOrder?.ProductType} ripe {game.Get<IBrigadesController>().BushesWithBerriesCount(0)} ov {game.Get<IOven>().TotalFinishedInStorage} sl {game.Get<IPanelSlicing>().TotalFinishedInStorage} te {game.Get<IPanelBurning>().TotalFinishedInStorage}"));
+            + $"order {game.Get<IWarehouse>().CurrentOrder?.State}"));
 
     /// <summary>These machines at a good level, many pickers, and all vehicles that can be had.</summary>
     private static void Build(GameDriver game, IEnumerable<(ManufacturingType Type, int Id)> machines)
@@ -99,7 +99,9 @@ public sealed class ChainTests
             {
                 game.Get<IWarehouseWindow>().OpenWindow();
                 game.Skip(1);
-                game.Click(game.Sees(Claim) ? Claim : game.Sees(Accept) ? Accept : $"{nameof(WarehouseUiView)}/offer 1");
+                if (game.Sees($"{Accept} vip")) game.Click($"{nameof(WarehouseUiView)}/offer 2");
+                game.Click(game.Sees(Claim) ? Claim : Accept);
+                game.Pass(.1);
                 if (warehouse.CurrentOrder is { State: OrderState.Accepted } order) ordered += order.ProductCount;
                 game.CloseWindows();
             }

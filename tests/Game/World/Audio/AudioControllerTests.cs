@@ -5,7 +5,7 @@ namespace Velmora.Game.Tests;
 
 public sealed class AudioControllerTests : IDisposable
 {
-    private readonly WorldGame game = new();
+    private readonly WorldGame game = new(withFleets: false);
 
     public void Dispose() => game.Dispose();
 

@@ -11,7 +11,8 @@ internal static class TransportEntries
     private static void ShowWindow(Stage stage)
     {
         var window = stage.Open<TransportingWindow>();
-        ProductionSample.Fill();
+        SoftMoneyButton.OnSoftCurrencyChanged(TransportSample.Money);
+        TransportSample.Fill(window);
         if (stage.View.State == "end") window.SnapToTransportViewItem(TransportType.WarehouseToWorkshopTransport);
     }
 

@@ -5,6 +5,8 @@ namespace Velmora.Gallery;
 /// <summary>The fleets of a factory in its middle years.</summary>
 internal static class TransportSample
 {
+    public const double Money = 48_600_000;
+
     private static readonly (Tab Row, FleetOffer Offer)[] Offers =
     [
         (Tab.BuyBerryTruck, new(3, 4, 14.5f, 4, 12, 1) { Price = 2_100_000 }),

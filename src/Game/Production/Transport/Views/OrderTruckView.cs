@@ -12,10 +12,10 @@ public class OrderTruckView : TransportViewBase
 
     private readonly TweenChain _doorMotions = new();
 
-    public override TransportType Type => TransportType.WarehouseExitTransport;
+    /// <summary>How they will stand when their motions are over.</summary>
+    private bool _areDoorsOpen;
 
-    /// <summary>Once they have done what was asked of them.</summary>
-    public bool AreDoorsOpen { get; private set; }
+    public override TransportType Type => TransportType.WarehouseExitTransport;
 
     public void OpenDoors() => MoveDoors(open: true);
 
@@ -24,8 +24,8 @@ public class OrderTruckView : TransportViewBase
     /// <summary>A motion begins when the one before is over.</summary>
     private void MoveDoors(bool open)
     {
-        if (open == AreDoorsOpen) return;
-        AreDoorsOpen = open;
+        if (open == _areDoorsOpen) return;
+        _areDoorsOpen = open;
         _doorMotions.AddAndPlay(this.Over(DoorMotionTime, share => TurnDoors(OpenAngle * (open ? share : 1 - share))));
     }
 
