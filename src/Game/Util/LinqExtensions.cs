@@ -45,8 +45,7 @@ public static class LinqExtensions
         for (int last = list.Count - 1; last > 0; last--)
         {
             int other = chance.Range(0, last + 1);
-            list[last] = list[other];
-            list[other] = list[last];
+            (list[last], list[other]) = (list[other], list[last]);
         }
         return list;
     }
