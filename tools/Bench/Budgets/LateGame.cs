@@ -4,21 +4,26 @@ using Velmora.Game;
 
 namespace Velmora.Bench;
 
-/// <summary>The save of a player who has built everything. What the automatic player learns to buy comes into it by itself.</summary>
+/// <summary>The save of a player who has built everything. A feature that adds something to buy adds it to <see cref="Prepare"/>.</summary>
 internal static class LateGame
 {
-    private const int Tier = 7, Minutes = 6, MostOfAKind = 3;
-    private const double Money = 2e15;
+    private const int Tier = 8, MachineLevel = 100, WorkersOfAKind = 15;
+
+    /// <summary>Seconds until goods are on every stretch of their way.</summary>
+    private const double RunUp = 300;
 
     /// <summary>Plays the game up to there, leaves its save in a data folder, and tells what it holds.</summary>
     public static IEnumerable<Figure> Prepare(string data)
     {
-        using var game = new GameDriver(new GameSetup { Tier = Tier, Money = Money, Host = new HostOptions { Seed = 1 } });
-        new AutoPlayer(game).Play(Minutes);
-        var brigades = game.Get<IBrigadesController>();
-        yield return new Figure("The late game has workers", brigades.PickersBrigades.Count + brigades.WateringManBrigades.Count, "");
-        yield return new Figure("The late game has machines", game.All<IPurchaseManufacturer>().Sum(CountBuilt), "");
-        yield return new Figure("The late game has vehicles", game.All<ITransportsController>().Sum(static fleet => fleet.Count), "");
+        using var game = new GameDriver(new GameSetup { Tier = Tier, Money = 1e60, Host = new HostOptions { Seed = 1 } });
+        yield return new Figure("The late game has workers", Hire(game.Get<IBrigadesController>()), "");
+        yield return new Figure("The late game has machines", game.All<IPurchaseManufacturer>().Sum(Build), "");
+        yield return new Figure("The late game has vehicles", game.All<ITransportsController>().Sum(Fill), "");
+        for (double played = 0; played < RunUp; played += 10)
+        {
+            KeepBusy();
+            game.Skip(10);
+        }
         Preferences.Set("FirstTimeBooted", 1);
         game.Host.Quit();
         Copy(game.Host.DataFolder, data);
@@ -40,6 +45,30 @@ internal static class LateGame
         }
     }
 
-    private static int CountBuilt(IPurchaseManufacturer kind) =>
-        Enumerable.Range(0, kind.ManufacturingType == ManufacturingType.Recycling ? CrossStats.Tanks : MostOfAKind).Count(id => kind.Manufacturer(id) is not null);
+    private static int Hire(IBrigadesController brigades)
+    {
+        for (int i = 0; i < WorkersOfAKind; i++)
+        {
+            brigades.BuyPickers();
+            brigades.BuyWateringMan();
+        }
+        return brigades.PickersBrigades.Count + brigades.WateringManBrigades.Count;
+    }
+
+    private static int Build(IPurchaseManufacturer kind)
+    {
+        int count = kind.ManufacturingType == ManufacturingType.Recycling ? CrossStats.Tanks : 3;
+        for (int id = 0; id < count; id++)
+        {
+            if (kind.Manufacturer(id) is null) kind.PurchaseManufacturer(id, isFromEquipmentWindow: true);
+            kind.CheatUpgrade(id, MachineLevel);
+        }
+        return Enumerable.Range(0, count).Count(id => kind.Manufacturer(id) is not null);
+    }
+
+    private static int Fill(ITransportsController fleet)
+    {
+        for (int index = fleet.Count; fleet.IsInCity && index < fleet.MaxCount; index++) fleet.AddTransport(index);
+        return fleet.Count;
+    }
 }
