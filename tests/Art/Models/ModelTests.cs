@@ -12,6 +12,9 @@ public class ModelTests
         ("people/tutor", 6000), ("people/", 1500), ("transport/", 2400), ("stage/", 30000), ("", 6000),
     ];
 
+    /// <summary>Little scenes that windows show; none of them stands in the town.</summary>
+    private static readonly string[] OnlyPictured = [".patch", "field/meadow", "field/pickers", "field/waterers"];
+
     static ModelTests() => Art.Register();
 
     private static bool MovesOnItsWhole(string name) => ModelSheet.Seats.ContainsKey(name.Split('@')[0]);
@@ -56,7 +59,8 @@ public class ModelTests
     {
         EveryModel((name, mesh) =>
         {
-            int most = Budgets.First(b => name.StartsWith(b.Start, StringComparison.Ordinal)).Triangles;
+            bool isOnlyPictured = OnlyPictured.Any(name.Contains);
+            int most = Budgets.First(b => name.StartsWith(b.Start, StringComparison.Ordinal) && (!isOnlyPictured || b.Start == "")).Triangles;
             return (mesh.Triangles > 0 || MovesOnItsWhole(name)) && mesh.Triangles <= most ? null : $"{mesh.Triangles} triangles, at most {most}";
         });
     }
@@ -68,7 +72,7 @@ public class ModelTests
         {
             var whole = Models.Find(part[..part.LastIndexOf('.')])!;
             var places = whole.Vertices.Select(v => v.Position).ToArray();
-            Assert.Contains(Models.Find(part)!.Vertices, v => places.Any(p => Vector3.Distance(p, v.Position + seat) < .01f));
+            Assert.True(Models.Find(part)!.Vertices.Any(v => places.Any(p => Vector3.Distance(p, v.Position + seat) < .01f)), $"{part} is not on its whole");
         }
     }
 

@@ -7,7 +7,7 @@ internal static class LineFittings
     {
         Catalogue.Add("production/tray", p => Tray(p, 1.95));
         Catalogue.Add("production/tray.rack", Rack);
-        Catalogue.Add("production/belt", Belt);
+        Catalogue.Add("production/feeder", Belt);
         Catalogue.Add("production/crane.rail", Rail);
     }
 

@@ -28,7 +28,7 @@ public sealed partial class ManufacturerCrane
     public static ManufacturerCrane Build(SceneObject place, string cargo, float cargoScale)
     {
         const float Claw = .45f;
-        new Gardener(place).Put("production/crane.rail", 0, 0).Put("production/belt", Belt.X, Belt.Z);
+        new Gardener(place).Put("production/crane.rail", 0, 0).Put("production/feeder", Belt.X, Belt.Z);
         float grip = (cargo == "produce/panel" ? PanelHeight : SliceHeight) * cargoScale + Claw;
         var trolley = Show("production/crane.trolley", place, new(0, RailHeight, Belt.Z));
         var grabber = Show("production/crane.grabber", trolley.Object, new(0, GrabberAtRest, 0));
