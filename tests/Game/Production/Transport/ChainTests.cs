@@ -60,6 +60,21 @@ public sealed class ChainTests
         Assert.True(ordered > 40, $"Only {ordered} pieces were ordered. {Describe(game)}");
     }
 
+    [Fact]
+    public void While_the_workshop_waits_for_material_its_truck_stands_at_the_warehouse_and_drives_home_afterwards()
+    {
+        var stage = WorkshopStage.Stage1WaitingMaterial;
+        using var game = new GameDriver(new GameSetup { Tier = 2 }.Replace(new StandIn<IWorkshop>().Answer(workshop => workshop.State, _ => stage)));
+        var trucks = game.Get<IWorkshopTruck>();
+        Assert.Equal(1, game.Get<IWorkshopLoader>().Count);
+
+        game.SkipUntil(() => trucks.IsAnyTruckWaitingLoad, within: 20);
+        stage = WorkshopStage.Stage1Building;
+
+        game.SkipUntil(() => ((TransportsController)trucks).Vehicles[0].IsIdle, within: 20);
+    }
+
+    /// <summary>Where everything is, for the message of a failure.</summary>
     private static string Describe(GameDriver game) => string.Join('\n', game.All<ITransportsController>().Cast<TransportsController>()
         .SelectMany(static fleet => fleet.Vehicles)
         .Select(static vehicle => $"{vehicle.Fleet.Type} {vehicle.Id}: {vehicle.Data.StateName} with {vehicle.CurrentLoad}")

@@ -7,10 +7,10 @@ namespace Velmora.Game;
 public sealed class ActivitySign : Component
 {
     /// <summary>World units for one of the interface.</summary>
-    private const float Scale = .05f;
+    private const float Scale = .07f;
 
-    /// <summary>How far above the sign's foot a tap on the bubble is found, in world units.</summary>
-    private const float BubbleRadius = 4.5f;
+    /// <summary>Within which a tap finds the bubble, in world units.</summary>
+    private const float BubbleRadius = 5;
 
     private static readonly AnimatorPlan Breathing = new AnimatorPlan()
         .State("sleep", new Clip("sleep", 1.8).With(Ease.InOut).Y(0, 16, 0).Scale(1, 1.08, 1), loops: true);
@@ -38,13 +38,13 @@ public sealed class ActivitySign : Component
         canvas.Rect.LocalPosition = new Vector3(0, height, 0);
         canvas.Rect.LocalScale = new Vector3(Scale);
         var area = Area.On(canvas, Theme.Factory);
-        var gauge = area.Bar(height: 30).At(0, 0, 120, 30, from: Corner.Middle);
-        var bubble = area.Plate("hud/bubble").At(0, -60, from: Corner.Middle);
+        var gauge = area.Bar(height: 24).At(0, 0, 96, 24, from: Corner.Middle);
+        var bubble = area.Plate("hud/bubble").At(0, -30, from: Corner.Middle);
         bubble.Icon("menu/idletransport", 78).At(0, 0, from: Corner.Middle);
         bubble.Object.Add(new Animator { Plan = Breathing });
         gauge.Object.SetActive(false);
         bubble.Object.SetActive(false);
-        var reach = vehicle.Add(new SphereCollider { Centre = new Vector3(0, height + BubbleRadius, 0), Radius = BubbleRadius, Enabled = false });
+        var reach = vehicle.Add(new SphereCollider { Centre = new Vector3(0, height + BubbleRadius / 2, 0), Radius = BubbleRadius, Enabled = false });
         return canvas.Add(new ActivitySign { _activityIndicator = gauge, _sleepingFx = bubble.Object, _bubble = reach });
     }
 

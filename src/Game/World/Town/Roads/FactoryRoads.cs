@@ -30,7 +30,7 @@ public static class FactoryRoads
 
     /// <summary>One loop between the depot's boxes and the tanks.</summary>
     private const string TankLoader = """
-        0=-74,28.5  1=-86,28.5  -96.5,28.5  -96.5,37.2  5=-92.5,37.2  3=-79.5,37.2  -66.4,37.2  -66.4,28.5  0
+        0=-74,28.5  1=-86,28.5  -94.5,28.5  -94.5,37.2  5=-91,37.2  3=-79.5,37.2  -66.4,37.2  -66.4,28.5  0
         """;
 
     /// <summary>One loop behind the tanks and along the rim of the pit.</summary>

@@ -16,7 +16,13 @@ internal static class Halls
             .Arrange("""
                 ground/asphalt 9.8x57     -5     -8.9   90
                 ground/asphalt 9x1.4      18.4   20.1
-                ground/asphalt 24x29.5     8.8    8     90
+                ground/asphalt 14x20.5     4.2    3     90
+                ground/asphalt 9x24       18.9    8
+                ground/grass 7x18          4     14.6   90
+                place/bush                -2     14.5    0   .8
+                place/flowers              2     15
+                place/bench                6     14.5   90
+                place/flowers             10.5   14.5   50
                 ground/asphalt 7x22.5    -21.4  -17.3   90
                 ground/asphalt 7x21.5     21.6  -17.3   90
                 ground/deck 6x21           -.6  -17     90
