@@ -7,7 +7,7 @@ public sealed class TruckLessonTests
     {
         List<object?> commands = [];
         List<Type> states = [];
-        var lessons = new StandIn<ITutorialBehaviour>().When(tutorial => tutorial.Proceed(null!), arguments => commands.Add(arguments[0]));
+        var lessons = new StandIn<ITutorialBehaviour>().Instead(tutorial => tutorial.Proceed(null!), arguments => commands.Add(arguments[0]));
         using var game = new GameDriver(new GameSetup { Tier = 2, Money = 1e4 }.Replace(lessons));
         var trucks = game.Get<IBerryTruckController>();
         game.Get<IBrigadesController>().BuyPickers();

@@ -28,8 +28,9 @@ public sealed partial class TransportingWindow : ILayout
             view.Init(row.Tab, row.Type, row.Icon);
             return view;
         });
-        _managerBlock = list.Column().Hidden();
-        var cards = _managerBlock.Section("head.transportations.managers", Tint.Blue, ManagedRows.Length, ManagerPanel.Width, ManagerPanel.Height, Gap.Medium);
+        _managerBlock = list.Centred().Hidden();
+        var cards = _managerBlock.Column().Sized(ManagedRows.Length * (ManagerPanel.Width + Gap.Medium) - Gap.Medium)
+            .Section("head.transportations.managers", Tint.Blue, ManagedRows.Length, ManagerPanel.Width, ManagerPanel.Height, Gap.Medium);
         _managerCards = Array.ConvertAll(ManagedRows, _ => cards.Add<ManagerPanel>());
     }
 }
