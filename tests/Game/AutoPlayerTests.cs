@@ -21,6 +21,7 @@ public sealed class AutoPlayerTests
         using var game = new GameDriver(new GameSetup { Tier = 7, Money = 2e15 });
         var player = new AutoPlayer(game);
         player.Play(minutes: 4);
+        Assert.Equal(11, player.Survey().Machines.Count);
         var audit = new GoodsAudit(game);
         var chance = new Random(1);
 

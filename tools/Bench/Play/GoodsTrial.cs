@@ -48,7 +48,7 @@ internal static class GoodsTrial
         }
         int machines = player.Survey().Machines.Count;
         Console.WriteLine($"Tier {setup.Tier}, {machines} machines, {times} restarts: {audit.Picked} boxes picked, {audit.Sold} sold,");
-        Console.WriteLine($"  {audit.LeftBehind} left at their bushes, {surplus} too many; {faults} faults.");
+        Console.WriteLine($"  {audit.LeftBehind} left at their bushes, {audit.CutAgain} cut again, {surplus} too many; {faults} faults.");
         return faults;
     }
 }

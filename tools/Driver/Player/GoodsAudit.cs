@@ -22,7 +22,7 @@ public sealed class GoodsAudit
     public GoodsAudit(GameDriver game)
     {
         this.game = game;
-        Picked = Stock().Values.Sum();
+        Picked = Stock().Values.Sum() - CutOfPanelsInWork();
         game.FramePassed += Watch;
         Watch();
     }
@@ -34,6 +34,9 @@ public sealed class GoodsAudit
 
     /// <summary>Boxes that waited at their bushes when the game was closed. By its rules it does not bring those back.</summary>
     public double LeftBehind { get; private set; }
+
+    /// <summary>Boxes that the rules add: a restored slicer cuts its whole panel, whatever it had cut of it before.</summary>
+    public double CutAgain { get; private set; }
 
     /// <summary>Saves the game, and tells how many boxes lie where.</summary>
     public Dictionary<string, double> Stock()
@@ -56,12 +59,13 @@ public sealed class GoodsAudit
     }
 
     /// <summary>Boxes that there are too many; lost ones count below 0.</summary>
-    public double Surplus() => Stock().Values.Sum() + Sold + LeftBehind - Picked;
+    public double Surplus() => Stock().Values.Sum() - CutOfPanelsInWork() + Sold + LeftBehind - CutAgain - Picked;
 
     /// <summary>Closes the game and starts it again.</summary>
     public void Restart()
     {
         LeftBehind += Stock()[AtBushes];
+        CutAgain += CutOfPanelsInWork();
         game.Restart();
     }
 
@@ -80,6 +84,9 @@ public sealed class GoodsAudit
     private static double Weigh(FinishedProduct[]? pieces) => pieces?.Sum(static piece => Weigh(piece.ProductType)) ?? 0;
 
     private static double Weigh(ProductType type) => FinishedProductStorage.ConvertCountToWeight(1, type);
+
+    private double CutOfPanelsInWork() => Weigh(ProductType.ProductType2) * Enumerable.Range(0, FactoryModel.Lines)
+        .Select(game.Get<IGetManufacturer>().Slicer.Manufacturer).OfType<PanelSlicingManufacturer>().Sum(static slicer => slicer.SlicesCut);
 
     private T? Saved<T>(string key) where T : class => game.Get<IDataBase>().GetValue<T?>(key, null, SaveType.CityDependent);
 

@@ -13,6 +13,9 @@ internal sealed class MachinesHabit : PlayerHabit
     /// <summary>Before long the pit is full without one, and everything stands.</summary>
     private const double SecondsWithoutOven = 5 * 60;
 
+    /// <summary>For this share of his money he buys a machine without reckoning, since it opens the way to the next.</summary>
+    private const double Trifle = .2;
+
     /// <summary>A new machine is worth what it earns at one of these levels.</summary>
     private static readonly int[] FirstLevels = [10, 25, 50, 75, 100, 150, 200, 300, 400, 600];
 
@@ -41,7 +44,7 @@ internal sealed class MachinesHabit : PlayerHabit
         double seconds = machine.ManufactureTime(machine.OptimizationLevel);
         int[] targets = machine.IsMaxUpgradeLevel ? [] : [machine.Level + 1, machine.NextMacroStartLevel];
         foreach (int level in targets.Where(level => level > machine.Level))
-            yield return new Purchase($"{machine.StringID} level {NextRound(machine.Level)}", machine.UpgradePrice, () => place.Seller.UpgradeManufacturer(place.Line))
+            yield return new Purchase($"{machine.StringID} level {Rounded(machine.Level)}", machine.UpgradePrice, () => place.Seller.UpgradeManufacturer(place.Line))
             {
                 Price = PriceOfLevels(RowOf(place), machine.UpgradePrice, level - machine.Level),
                 Gain = factory.GainOf(changed => Enter(changed, place, seconds, machine.IncomeAtLevel(level, machine.OptimizationLevel))),
@@ -66,7 +69,8 @@ internal sealed class MachinesHabit : PlayerHabit
         double price = place.Seller.PurchasePrice(place.Line);
         double share = _incomeMod.IncomeModifier(GameLocation.Factory, -1) * row.BaseManufactureTime / 60;
 
-        bool isNeeded = place is { Type: ManufacturingType.Oven, Line: 0 } && Player.PlayedInTier > SecondsWithoutOven;
+        bool isOverdue = place is { Type: ManufacturingType.Oven, Line: 0 } && Player.PlayedInTier > SecondsWithoutOven;
+        bool isNeeded = isOverdue || price < Trifle * Game.Purse.Money;
 
         // A new machine is soon made as fast as the first tank or oven.
         var first = (place.Type == ManufacturingType.Recycling ? place.Type : ManufacturingType.Oven, 0);
@@ -86,8 +90,8 @@ internal sealed class MachinesHabit : PlayerHabit
     private static double PriceOfLevels(BuildingsData row, double first, int levels) =>
         first * (Math.Exp(row.ModLevelCost * levels) - 1) / (Math.Exp(row.ModLevelCost) - 1);
 
-    /// <summary>The diary tells when the way to every twenty-fifth level began.</summary>
-    private static string NextRound(int level) => $"{level / 25 * 25}+";
+    /// <summary>The diary notes only every twenty-fifth level.</summary>
+    private static string Rounded(int level) => $"{level / 25 * 25}+";
 
     private void Enter(FactoryModel factory, Place place, double seconds, double pay) => factory.Machines[place.Key] = Model(place, seconds, pay);
 

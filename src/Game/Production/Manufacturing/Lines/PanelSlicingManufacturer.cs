@@ -18,6 +18,9 @@ public sealed class PanelSlicingManufacturer : CraneFedManufacturer
         view.SetAnimationClipEndCallback(Cut);
     }
 
+    /// <summary>Of the panel in work. It is not saved: a restored machine cuts its panel anew.</summary>
+    public int SlicesCut { get; private set; }
+
     protected override bool HasRoom => Products.Capacity - Products.CurrentLoad >= Slices;
 
     protected override void StartWork()
@@ -31,6 +34,7 @@ public sealed class PanelSlicingManufacturer : CraneFedManufacturer
     protected override void FinishWork()
     {
         while (_slicesLeft > 0) Cut();
+        SlicesCut = 0;
         Rest();
     }
 
@@ -38,6 +42,7 @@ public sealed class PanelSlicingManufacturer : CraneFedManufacturer
     {
         if (_slicesLeft == 0) return;
         _slicesLeft--;
+        SlicesCut++;
         Earn(_income);
         Deliver(_view.CurrentColor);
     }
