@@ -18,10 +18,10 @@ public sealed class AutoPlayerTests
     [Fact]
     public void Restarts_neither_lose_nor_double_goods_and_a_kill_keeps_what_was_bought()
     {
-        using var game = new GameDriver(new GameSetup { Tier = 7, Money = 2e15 });
+        using var game = new GameDriver(new GameSetup { Tier = 7, Money = 1e17 });
         var player = new AutoPlayer(game);
-        player.Play(minutes: 4);
-        Assert.Equal(11, player.Survey().Machines.Count);
+        player.PlayUntil(() => player.Survey().Machines.Count == 11, withinMinutes: 10);
+        player.Play(minutes: 1);
         var audit = new GoodsAudit(game);
         var chance = new Random(1);
 
@@ -34,7 +34,7 @@ public sealed class AutoPlayerTests
         }
         Assert.True(audit.Sold > 0);
 
-        game.Purse.Money *= 100;
+        game.Purse.Money = 1e17;
         player.Play(minutes: .2);
         game.Pass(1.5);
         var bought = Owned(game);

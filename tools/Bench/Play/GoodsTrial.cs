@@ -8,7 +8,7 @@ namespace Velmora.Bench;
 internal static class GoodsTrial
 {
     /// <summary>Enough for every machine of the seventh tier, and for their first levels.</summary>
-    private const double Wealth = 2e15;
+    private const double Wealth = 1e17;
 
     /// <summary>restarts [TIMES] [SEED]: so many in a young factory, and as many in a finished one.</summary>
     public static int Run(int times, int seed)

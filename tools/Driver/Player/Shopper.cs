@@ -31,7 +31,10 @@ internal sealed class Shopper(AutoPlayer player, IReadOnlyList<PlayerHabit> habi
         {
             double before = Money;
             wish.Buy();
-            if (Money == before) throw new InvalidOperationException($"{wish.Name} was on offer for {wish.FirstPrice}, but could not be bought.");
+
+            // Beside a huge balance a small price makes no difference.
+            if (Money == before && before - wish.FirstPrice < before)
+                throw new InvalidOperationException($"{wish.Name} was on offer for {wish.FirstPrice}, but could not be bought.");
             player.Diary.NoteFirst(wish.Name);
             Choose();
         }

@@ -24,10 +24,13 @@ public sealed class FleetWatch
     {
         foreach (var vehicle in fleet.Vehicles)
         {
-            if (vehicle.CurrentState is MovingState) road += vehicle.Data.Speed;
-            else if (!vehicle.IsIdle) serving++;
             double load = vehicle is FinishedProductLoader loader ? loader.Cargo.CurrentLoadWeight : vehicle.CurrentLoad;
             var (before, wasLoading) = seen.GetValueOrDefault(vehicle.Id);
+
+            // Trips with a rest that found no room tell of the store, not of the road.
+            bool carriesRest = load > 0 && load == before && !wasLoading;
+            if (vehicle.CurrentState is MovingState) road += carriesRest ? 0 : vehicle.Data.Speed;
+            else if (!vehicle.IsIdle) serving++;
             if (load > before && !wasLoading) rounds++;
             boxes += Math.Max(load - before, 0);
             seen[vehicle.Id] = (load, load == before ? wasLoading : load > before);
