@@ -56,10 +56,11 @@ internal sealed class ShownGame : IDisposable
         }
     }
 
-    /// <summary>Closes what greets the player, and plays until the light of the view is made.</summary>
+    /// <summary>Closes what greets the player, lets no other window open by itself, and plays until the light of the view is made.</summary>
     public void Settle()
     {
         const int Frames = 150;
+        foreach (var window in Get<PanelHolder>().Panels) window.ForbidOpen(true);
         for (int i = 0; i < Frames; i++)
         {
             ViewHolder.CurrentPanel?.CloseInstant(replaced: false, mute: true, skipIntersTrigger: true);

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Velmora.Engine;
 using Velmora.Game;
 
 namespace Velmora.Bench;
@@ -17,7 +16,7 @@ internal static class WindowWork
         using var game = ShownGame.Settled(data, ShownGame.Small);
         // Icons and characters of hidden windows are drawn ahead, a few in a frame.
         game.Watch(FramesAhead);
-        Cost[] costs = [.. Scenes.Active.All<PanelHolder>().Single().Panels.Select(window => Open(window, game))];
+        Cost[] costs = [.. game.Get<PanelHolder>().Panels.Select(window => Open(window, game))];
         return
         [
             Dearest("Opening a window for the first time", static cost => cost.Opening, "ms", 8),
@@ -32,12 +31,14 @@ internal static class WindowWork
 
     private static Cost Open(PanelBase window, ShownGame game)
     {
+        window.ForbidOpen(false);
         long start = Stopwatch.GetTimestamp();
         window.Activate();
         double first = Stopwatch.GetElapsedTime(start).TotalMilliseconds + game.Frame();
         double opening = Math.Max(first, game.Watch(FramesOpening).Milliseconds.Worst);
         var (times, garbage) = game.Watch(FramesOpen);
         window.CloseInstant(replaced: false, mute: true, skipIntersTrigger: true);
+        window.ForbidOpen(true);
         return new Cost(window.GetType().Name, opening - times.Usual, times.Usual, garbage.Usual);
     }
 }
