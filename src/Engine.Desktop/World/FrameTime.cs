@@ -5,7 +5,7 @@ namespace Velmora.Engine.Desktop;
 /// <summary>How long a frame may spend on pictures that can wait: whoever has such work does one piece, and more while time is left.</summary>
 internal sealed class FrameTime
 {
-    private static readonly TimeSpan Usual = TimeSpan.FromMilliseconds(4), WhileNothingIsThere = TimeSpan.FromMilliseconds(15);
+    private static readonly TimeSpan Usual = TimeSpan.FromMilliseconds(4), WhileNothingIsThere = TimeSpan.FromMilliseconds(40);
 
     private long start;
 

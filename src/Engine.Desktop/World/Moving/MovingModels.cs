@@ -126,7 +126,7 @@ internal sealed class MovingModels : IDisposable
     /// <summary>Nobody can tell whether a particle is turned quite as it should be.</summary>
     private PlacedCell? FindShared(in MovingModel model, StillPicture still)
     {
-        var cell = travelling.Find(model, still, orders) ?? travelling.FindNear(model, still);
+        var cell = travelling.Find(model, still, orders) ?? travelling.FindNear(model, still) ?? travelling.Find(model, still, orders, atOnce: true);
         IsSettled &= cell is not null;
         return cell;
     }

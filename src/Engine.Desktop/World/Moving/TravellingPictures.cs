@@ -29,7 +29,8 @@ internal sealed class TravellingPictures(ModelPages pages, LitModels lights, int
     public void BeginFrame() => (left, AreSharp) = (mostEachFrame, true);
 
     /// <summary>The picture for a model's heading; null while there is none.</summary>
-    public PlacedCell? Find(in MovingModel model, StillPicture still, List<ModelOrder> orders)
+    /// <param name="atOnce">Nothing else can stand in for it, so it does not wait until the heading lasts.</param>
+    public PlacedCell? Find(in MovingModel model, StillPicture still, List<ModelOrder> orders, bool atOnce = false)
     {
         var key = new Key(model.Shape, model.Heading(model.Shape.Headings), model.Tint, still.Scenery.Lighting);
         var entry = all.GetValueOrDefault(key);
@@ -37,7 +38,7 @@ internal sealed class TravellingPictures(ModelPages pages, LitModels lights, int
         {
             long since = entry.WantedLast >= pages.Frame - 1 ? entry.WantedSince : pages.Frame;
             all[key] = entry = new Entry(default, null, 0, since, pages.Frame);
-            if (pages.Frame - since < Patience || !Draw(key, model, still, orders, ref entry)) return null;
+            if ((!atOnce && pages.Frame - since < Patience) || !Draw(key, model, still, orders, ref entry)) return null;
         }
         else if (!still.IsZooming && !entry.IsSharp(Density(model, still), still.Scale)) AreSharp &= Draw(key, model, still, orders, ref entry);
         return Place(model, still, entry);
