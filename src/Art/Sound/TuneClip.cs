@@ -19,7 +19,9 @@ public sealed class Jukebox
     /// <summary>The tune, or none while it is being made.</summary>
     public SoundTake? Play(Tune tune)
     {
-        if (!ReferenceEquals(chosen, tune)) (chosen, take) = (tune, Background.Run(() => Band.Play(tune).ToTake()));
-        return take is { IsCompletedSuccessfully: true } ? take.Result : null;
+        if (ReferenceEquals(chosen, tune)) return take is { IsCompletedSuccessfully: true } ? take.Result : null;
+        chosen = tune;
+        take = Background.Run(() => Band.Play(tune).ToTake());
+        return null;
     }
 }

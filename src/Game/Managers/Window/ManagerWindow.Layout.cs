@@ -44,6 +44,6 @@ public sealed partial class ManagerWindow : ILayout
         var texts = _automationPanel.Column(0).Fill();
         _automationText = texts.Heading();
         _automationHint = texts.Description(size: TextSize.Small);
-        _automationToggle = _automationPanel.Switch(onText: "automation.on.managers", offText: "automation.off.managers").Named("automation");
+        _automationToggle = _automationPanel.Switch().Named("automation");
     }
 }

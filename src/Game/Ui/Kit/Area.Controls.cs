@@ -24,8 +24,8 @@ public sealed partial class Area
         made.Add(new Image { TakesHits = true });
         var area = On(made, Theme);
         Area onPlate = area.Plate("switch/on").Inset(), offPlate = area.Plate("switch/off").Inset();
-        onPlate.Text("button/green.small", onText ?? Phrase.Plain("ON"), TextSize.Small, TextAlign.Left).At(18, -1, 58, from: Corner.Left);
-        offPlate.Text("button/grey.small", offText ?? Phrase.Plain("OFF"), TextSize.Small, TextAlign.Right).At(18, -1, 58, from: Corner.Right);
+        onPlate.Text("button/green.small", onText ?? "automation.on.managers", TextSize.Small, TextAlign.Left).At(18, -1, 58, from: Corner.Left);
+        offPlate.Text("button/grey.small", offText ?? "automation.off.managers", TextSize.Small, TextAlign.Right).At(18, -1, 58, from: Corner.Right);
         var knob = area.Plate("knob").At(0, -1, from: Corner.Middle);
         var toggle = made.Add(new Toggle());
         toggle.SetSilently(on);

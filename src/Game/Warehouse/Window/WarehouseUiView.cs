@@ -57,14 +57,14 @@ public sealed partial class WarehouseUiView : PanelBase
         OrdersScroll.Position = new Vector2(0, offset);
     }
 
-    /// <param name="capacity">The stored share in per cent.</param>
-    public void SetCurrentLoad(int totalProductCount, int capacity, double estimatedCost)
+    /// <param name="loadPercent">The stored share in per cent.</param>
+    public void SetCurrentLoad(int totalProductCount, int loadPercent, double estimatedCost)
     {
-        bool isNearlyFull = capacity >= WarehouseStock.NearlyFull;
+        bool isNearlyFull = loadPercent >= WarehouseStock.NearlyFull;
         _totalProductCountText.Say("pool.product.SnO", totalProductCount);
         _estimatedCostText.Say("price.product.SnO", Money.Soft(estimatedCost));
         _currentLoad.Tint = isNearlyFull ? Tint.Red : Tint.Yellow;
-        _currentLoad.Show(Math.Min(capacity / 100f, 1), $"{capacity}%");
+        _currentLoad.Show(Math.Min(loadPercent / 100f, 1), $"{loadPercent}%");
         _loadBarWarningIcon.SetActiveOptimize(isNearlyFull);
     }
 
