@@ -17,7 +17,7 @@ internal static partial class Proofreader
     public static string? FindFault(TextLabel label)
     {
         string read = Tag().Replace(label.Text, " ");
-        if (ShowsKey(read)) return "a bare key";
+        if (!label.Raw && ShowsKey(read)) return "a bare key";
         if (Placeholder().IsMatch(read)) return "not filled in";
         if (label.UsedSize < TextSize.Small) return "smaller than the smallest size";
         if (!Fits(label)) return "too long for its box";

@@ -8,16 +8,13 @@ public sealed partial class SettingsWindow : PanelBase, ILayout
 {
     private const string MusicIcon = "sign/music", SoundsIcon = "sign/sound", MutedIcon = "sign/muted";
 
-    private static ProgressResetConfirmationWindow? Confirmation => ViewHolder.GetView<ProgressResetConfirmationWindow>();
-
     public override void Initialize()
     {
         ViewHolder.AddView(this, 0);
         _musicToggle.Changed.Add(OnSwitched);
         _soundsToggle.Changed.Add(OnSwitched);
         _languageButton.Clicked.Add(OpenLanguages);
-        _resetProgressButton.Clicked.Add(static () => Confirmation?.Activate());
-        SetOnCloseCalledCallBack(static () => Confirmation?.CloseQuiet());
+        _resetProgressButton.Clicked.Add(static () => ViewHolder.GetView<ProgressResetConfirmationWindow>()?.Activate());
     }
 
     public void ShowSwitches(bool music, bool sounds)

@@ -25,11 +25,12 @@ public abstract partial class ActivateAdCampaignPanelButton
         float beside = tile.Rect.Size.X + Gap.Tight;
         _watchAdButton = tile.RewardAd(default, ButtonSize.Small).At(beside, -4, ButtonWidth, from: Corner.BottomRight).Named("watch");
 
-        _lootbox = Tag(tile).At(beside, 88, ButtonWidth, TagHeight, Corner.BottomRight);
+        _lootbox = Tag(tile).At(beside, 88, null, TagHeight, Corner.BottomRight);
+        _lootbox.Object.Add(new SizeFitter { Width = true, LeastWidth = ButtonWidth });
         _lootbox.Icon("reward/lootbox", TagHeight);
         _checkmarks = AdMarks.In(_lootbox, 30);
-        _checkmarks.SetCount(3);
-        _untilResetTime = _lootbox.Text("tag", default, TextSize.Small).Fill();
+        _checkmarks.SetCount(AdCampaignController.AdsForLootbox);
+        _untilResetTime = _lootbox.Text("tag", default, TextSize.Small);
 
         _running = Tag(tile).At(0, 88 + TagHeight + Gap.Tight, beside + ButtonWidth, TagHeight, Corner.BottomRight).Hidden();
         _timerText = _running.Text("tag", default, TextSize.Small, TextAlign.Left);

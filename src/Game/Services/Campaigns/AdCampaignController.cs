@@ -5,7 +5,8 @@ namespace Velmora.Game;
 /// <summary>The advert campaign of one location: every advert raises its income for a while, and once a day the third brings a lootbox.</summary>
 public sealed class AdCampaignController(string name, GameLocation location) : IAdCampaign, ISavable, IResetEventData, ITutorialControlled
 {
-    private const int AdsForLootbox = 3;
+    public const int AdsForLootbox = 3;
+
     private const long NoTime = -1;
 
     [Inject] private IIncomeMod _incomeMod = null!;

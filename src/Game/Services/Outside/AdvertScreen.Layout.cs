@@ -29,7 +29,7 @@ public sealed partial class AdvertScreen
     {
         const double Seconds = 2.5;
         var area = Overlay.Build("advert note", Order);
-        var toast = area.Toast().At(0, 200, from: Corner.Top);
+        var toast = area.Toast().At(0, 200, 860, from: Corner.Top);
         Scenes.Enter(Scenes.Active, area.Object);
         toast.Say(words, icon: "ticket/advert");
         area.Run(Vanish());

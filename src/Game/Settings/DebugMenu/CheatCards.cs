@@ -28,7 +28,7 @@ internal static class CheatCards
     public static TextLabel Words(Area card, string text, Colour ink, float size = TextSize.Medium, TextAlign align = TextAlign.Left)
     {
         var label = card.Heading(size: size, align: align);
-        label.Raw = label.Wrap = true;
+        label.Wrap = true;
         label.SmallestSize = 0;
         label.Text = text;
         if (ink != default) label.Colour = ink;

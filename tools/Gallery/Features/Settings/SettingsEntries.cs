@@ -20,7 +20,7 @@ internal static class SettingsEntries
     {
         const string Dump = "/home/rosa/Downloads/Marlowind/velmora_save_dump_2026-03-02_12-00-00.data";
         var window = stage.Open<NoticeWindow>();
-        if (stage.View.State == "mail") window.Tell("sign/support", Phrase.Of("nomail.settings", "support@velmora.example"), Dump);
+        if (stage.View.State == "mail") window.Tell("sign/support", Phrase.Of("nomail.settings", "support@velmora"), Dump);
         else window.Tell("sign/lock", "nopolicy.settings");
     }
 
