@@ -14,7 +14,7 @@ internal static class Signs
             new("M14 2h32a12 12 0 0 1 12 12v20a12 12 0 0 1-12 12h-32a12 12 0 0 1-12-12v-20a12 12 0 0 1 12-12z", "FFFFFF"),
             new("M23 13.500v21a3 3 0 0 0 4.600 2.500l16-10.500a3 3 0 0 0 0-5L27.600 11A3 3 0 0 0 23 13.500z", "7C46E0")) { Size = new(60, 48) });
         IconTable.Add("adverts/mark", new Drawing(new(DrawnShape.Circle(50, 50, 45), "FFFFFF"), new(DrawnShape.Circle(50, 50, 35), "B9A2CC")));
-        AddLine("sign/loading", "M30 7a23 23 0 1 1-23 23", 10, 60, 60);
+        IconTable.Add("sign/loading", new Drawing(Line("M30 7a23 23 0 1 1-23 23", "7C46E0", 10)) { Size = new(60, 60) });
         AddLine("line/close", "M13 11l30 30M43 11L13 41", 12, 56, 52);
         AddLine("line/plus", "M25 8v34M8 25h34", 11, 50, 50);
         AddLine("line/clock", "M3 15a12 12 0 1 0 24 0a12 12 0 1 0-24 0zM15 8.500V15l4.500 3", 4.2f, 30, 30);

@@ -6,6 +6,9 @@ public abstract partial class ActivateAdCampaignPanelButton
 {
     private const float ButtonWidth = 200, TagHeight = 44;
 
+    /// <summary>The count of tickets has room between the button and the tags.</summary>
+    private const float TagsFrom = 102;
+
     [SceneData] private RewardAdButton _watchAdButton = null!;
     [SceneData] private Area _running = null!, _lootbox = null!;
     [SceneData] private TextLabel _timerText = null!, _untilResetTime = null!;
@@ -25,14 +28,14 @@ public abstract partial class ActivateAdCampaignPanelButton
         float beside = tile.Rect.Size.X + Gap.Tight;
         _watchAdButton = tile.RewardAd(default, ButtonSize.Small).At(beside, -4, ButtonWidth, from: Corner.BottomRight).Named("watch");
 
-        _lootbox = Tag(tile).At(beside, 88, null, TagHeight, Corner.BottomRight);
+        _lootbox = Tag(tile).At(beside, TagsFrom, null, TagHeight, Corner.BottomRight);
         _lootbox.Object.Add(new SizeFitter { Width = true, LeastWidth = ButtonWidth });
         _lootbox.Icon("reward/lootbox", TagHeight);
         _checkmarks = AdMarks.In(_lootbox, 30);
         _checkmarks.SetCount(AdCampaignController.AdsForLootbox);
         _untilResetTime = _lootbox.Text("tag", default, TextSize.Small);
 
-        _running = Tag(tile).At(0, 88 + TagHeight + Gap.Tight, beside + ButtonWidth, TagHeight, Corner.BottomRight).Hidden();
+        _running = Tag(tile).At(0, TagsFrom + TagHeight + Gap.Tight, beside + ButtonWidth, TagHeight, Corner.BottomRight).Hidden();
         _timerText = _running.Text("tag", default, TextSize.Small, TextAlign.Left);
         _timerText.PictureSize = 1;
         _bar = _running.Bar(height: 22).Fill();
