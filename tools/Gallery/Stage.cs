@@ -14,6 +14,7 @@ internal sealed class Stage
         View = view;
         Root = new SceneObject("entry");
         Scenes.Enter(Scenes.Active, Root);
+        RealMoneyButton.OnPriceSourceReady(new SampleSeller());
     }
 
     public View View { get; }

@@ -1,65 +1,140 @@
+using System.Globalization;
+
 namespace Velmora.Game;
 
-/// <summary>Sells offers and hands out what they hold.</summary>
-[Pending]
-public sealed class ShopController :
-    IInit, ILateInit, IFocus, ITick, IInternetUser, IDatabaseUser, IGameDataConsumer, IResetEventData, IShopController, IOffersCollector,
-    IRealOfferPurchase, ISpecialOffer, ISpecialOfferState
+/// <summary>Joins the families of offers: it keeps their catalogue and their cards, starts them and gives them their time.</summary>
+public sealed class ShopController : IInit, ITick, IFocus, IGameDataConsumer, IShopController, IShop, IRealOfferPurchase
 {
-    [Inject] private ActivateShopWindowButton? _activateButton = null;
-    [Inject] private ShopWindow? _window = null;
-    [Inject] private CurrencyPanelView? _currencyPanel = null;
+    [Inject] private ICityEvents _cityEvents = null!;
+    [Inject] private ITutorialBehaviour _tutorial = null!;
+    [Inject] private IWelcomeReward _welcome = null!;
+    [Inject] private IUpdateSubscription _updates = null!;
+
+    private readonly OfferFamily[] _families = OfferFamilies.Create();
+    private readonly ShopEntrances _entrances = EntryPoint.DirectInject<ShopEntrances>();
+    private readonly Dictionary<string, ShopOfferPanel> _shopOffers = [];
+
+    /// <summary>The families that sell in this city.</summary>
+    private OfferFamily[] _selling = [];
+
+    public event Action? OnRealPurchase { add => Checkout.RealPurchase.Add(value!); remove => Checkout.RealPurchase.Remove(value!); }
 
     public Type ContainerType => typeof(ShopDataContainer);
 
-    public int GetEventStartOfferOfflineMod => 0;
+    public ShopDataContainer Data { get; private set; } = null!;
 
-    public int GetEventStartOfferProductionMod => 1;
+    public Checkout Checkout { get; } = EntryPoint.DirectInject<Checkout>();
 
-    /// <summary>Whoever wants more of a currency finds it here.</summary>
-    public void Init()
-    {
-        _activateButton?.SetButtonCallback(Open);
-        _currencyPanel?.SetSoftCurrencyAddButtonCallback(Open);
-        _currencyPanel?.SetHardCurrencyAddButtonCallback(Open);
-        _currencyPanel?.SetManagerCoinsAddButtonCallback(Open);
-        _currencyPanel?.SetParkSoftCurrencyAddButtonCallback(Open);
-        _currencyPanel?.SetAdCouponsAddButtonCallback(Open);
-        _currencyPanel?.SetDicesAddButtonCallback(Open);
-    }
+    public bool CanShowOfferWindows => QuietMoment.HasCome(_tutorial, _welcome);
 
-    public void LateInit() { }
-
-    public void FocusChange(bool status) { }
-
-    public void Tick() { }
-
-    public void OnNetworkStateChanged(bool available) { }
-
-    public void AcquireDatabase(IDataBase db) { }
-
-    public void AcquireGameData(IPartialGameDataContainer container) { }
-
-    public void ResetEventData(ICityEvent startedEvent) { }
-
-    private void Open() => _window?.Activate();
-
-    public void StartEventSpecialOfferTimer() { }
-
-    public void TriggerEventStartOffer() { }
-
-    public void ActivateSpecialOffer() { }
-
-    public int GetHardPrice(string offerId) => 0;
-
-    public bool IsBlockingInterstitials => false;
+    /// <summary>A price in real money as buttons show it.</summary>
+    public static string PriceTextOf(float price) => "$" + price.ToString("0.00", CultureInfo.CurrentCulture);
 
     /// <summary>What the reports call a purchase that would go by this name.</summary>
     public static string CheckVipTicketsBuy(string actionName) => actionName;
 
-    public bool FirstShowSpecialOfferIsWillActivated => false;
+    public void AcquireGameData(IPartialGameDataContainer container)
+    {
+        Data = (ShopDataContainer)container;
+        foreach (var offer in Data.Offers)
+            if (offer.PriceType == PriceTypes.Real) offer.PriceText = PriceTextOf(offer.Price);
+    }
 
-    public void SetCallbackSpecialOfferStateChanged(Action callback) { }
+    public void Init()
+    {
+        RealMoneyButton.OnPriceSourceReady(this);
+        var here = _cityEvents.InEventCity ? OfferFamily.Cities.Events : OfferFamily.Cities.Factory;
+        _selling = Array.FindAll(_families, family => family.SoldIn.HasFlag(here));
+        _entrances.Start();
+        foreach (var family in _selling) family.Start();
+        _updates.Every(1, EverySecondRoutine);
+        EverySecondRoutine();
+    }
+
+    public void Tick()
+    {
+        foreach (var family in _selling) family.EveryFrame();
+    }
+
+    /// <summary>Whoever comes back sees at once what waits for him.</summary>
+    public void FocusChange(bool status)
+    {
+        if (status && EntryPoint.GameLoaded) _entrances.EverySecond();
+    }
+
+    public T Family<T>() where T : OfferFamily
+    {
+        foreach (var family in _families)
+            if (family is T found) return found;
+        throw new InvalidOperationException($"The shop has no {typeof(T).Name}");
+    }
+
+    private void EverySecondRoutine()
+    {
+        foreach (var family in _selling) family.EverySecond();
+        _entrances.EverySecond();
+    }
+
+    // ---------- the catalogue and its cards ----------
+
+    public void OnProductPurchase(string id, string? orderName = null, string? orderId = null, bool restore = false) =>
+        Checkout.Take(Data.Offers[id], orderName, orderId, restore);
+
+    public string GetPriceText(string offerId) => Data.Offers.TryGetValue(offerId)?.PriceText ?? "";
+
+    public int GetHardPrice(string offerId) => (int)(Data.Offers.TryGetValue(offerId)?.Price ?? 0);
+
+    public T Register<T>(string offerId, T card) where T : ShopOfferPanel
+    {
+        _shopOffers[offerId] = card;
+        return card;
+    }
+
+    public T? GetOfferPanel<T>(string offerId) where T : ShopOfferPanel => _shopOffers.GetValueOrDefault(offerId) as T;
+
+    public LootboxOffer? GetLootboxOffer(string offerId) => GetOfferPanel<LootboxOffer>(offerId);
+
+    // ---------- what others ask of one family ----------
 
     public long TimeUntilLootboxAppear => -1;
+
+    public bool IsFreeLootboxClaimed => false;
+
+    public void SetOnTimeSkipPurchase(Action<int> callback) => Family<TimeSkipFamily>().Skipped.Add(callback);
+
+    public void ShowWorkshopLootbox() { }
+
+    public void ShowRecipeLootbox() { }
+
+    public void ShowParkManagersLootbox() { }
+
+    public void ShowPlayerOfficeLootboxes(bool value) { }
+
+    public bool IsBlockingInterstitials => Family<SpecialOfferFamily>().IsBlockingInterstitials;
+
+    public void ShowWorkshopCampaignOffer(bool isBig) => Family<WorkshopCampaignFamily>().Show(isBig);
+
+    public void ShowParkCampaignOffer() => Family<ParkCampaignFamily>().Show();
+
+    public void TryShowParkCampaignOfferWindow() => Family<ParkCampaignFamily>().TryShowWindow();
+
+    public GameTimestamp ForceStartVipClubSaleOffer() => Family<VipClubOfferFamily>().ForceStartSale();
+
+    public int GetEventStartOfferOfflineMod => Family<CityEventOfferFamily>().StartOfferOfflineMod;
+
+    public int GetEventStartOfferProductionMod => Family<CityEventOfferFamily>().StartOfferProductionMod;
+
+    public void StartEventSpecialOfferTimer() => Family<CityEventOfferFamily>().StartSpecialOfferTimer();
+
+    public void TriggerEventStartOffer() => Family<CityEventOfferFamily>().TriggerStartOffer();
+
+    public void StartEventSetCubesOfferTimer() => Family<CityEventOfferFamily>().StartSetCubesTimer();
+
+    public void EnableEventOffer(string offerId) => Family<CityEventOfferFamily>().Enable(offerId);
+
+    public void ResetSpecialOffer() => Family<CityEventOfferFamily>().ResetSpecialOffer();
+
+    public PanelBase? TryShowEventStartOffer() => Family<CityEventOfferFamily>().TryShowStartOffer();
+
+    public void EnableBigLegendaryOffer() => Family<BigLegendaryOfferFamily>().Enable();
 }

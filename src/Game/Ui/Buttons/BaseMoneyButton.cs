@@ -59,9 +59,11 @@ public abstract class BaseMoneyButton : BaseButton
         if (DescriptionText is { } text && text != look.Verb) text.Style = look.Label.Style;
     }
 
+    protected static IEnumerable<T> All<T>() where T : BaseMoneyButton => _moneyButtons.OfType<T>();
+
     protected static void UpdateAll<T>() where T : BaseMoneyButton
     {
-        foreach (var button in _moneyButtons.OfType<T>()) button.UpdateInteractable();
+        foreach (var button in All<T>()) button.UpdateInteractable();
     }
 
     protected override void OnCreate()

@@ -5,10 +5,11 @@ namespace Velmora.Gallery;
 /// <summary>The shop.</summary>
 internal static class ShopEntries
 {
-    [Entry("shop", "full", "empty")]
+    [Entry("shop", "offers")]
     private static void ShowShop(Stage stage)
     {
-        var window = stage.Open<ShopWindow>();
-        if (stage.View.State != "empty") ShopSample.Fill(window);
+        var banner = stage.Open<ShopWindow>().AddBanner<OfferBanner>();
+        banner.Show(new BannerLook("head.lootboxes.shop", "reward/lootbox") { Rewards = [Prize.Of("hard", 800)] });
+        banner.SetOfferId("Special.Offer");
     }
 }

@@ -1,4 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>Tells when something was bought for real money.</summary>
-public interface IRealOfferPurchase;
+public interface IRealOfferPurchase
+{
+    event Action? OnRealPurchase;
+}

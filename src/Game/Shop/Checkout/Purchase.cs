@@ -1,0 +1,12 @@
+namespace Velmora.Game;
+
+/// <summary>An offer that has been paid for and is being granted.</summary>
+/// <param name="Paid">False when the player used a copy that he held.</param>
+/// <param name="Restore">He had bought it before.</param>
+public sealed record Purchase(ShopOfferData Offer, bool Paid, string? OrderName, string? OrderId, bool Restore)
+{
+    public string Id => Offer.ItemID;
+
+    /// <summary>A text for everything granted, for the reports.</summary>
+    public List<string> Content { get; } = [];
+}

@@ -1,0 +1,4 @@
+namespace Velmora.Game;
+
+/// <summary>Boxes.</summary>
+public sealed class LootboxFamily : OfferFamily;

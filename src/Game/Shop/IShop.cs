@@ -1,0 +1,17 @@
+namespace Velmora.Game;
+
+/// <summary>The shop, as its families of offers see it.</summary>
+public interface IShop
+{
+    ShopDataContainer Data { get; }
+
+    Checkout Checkout { get; }
+
+    /// <summary>Nothing has the player's attention, so an offer may open its window by itself.</summary>
+    bool CanShowOfferWindows { get; }
+
+    /// <summary>Others find the card under the id of its offer; a later one takes its place.</summary>
+    T Register<T>(string offerId, T card) where T : ShopOfferPanel;
+
+    T Family<T>() where T : OfferFamily;
+}

@@ -1,0 +1,26 @@
+namespace Velmora.Game;
+
+/// <summary>All families of offers, in the order in which they start, count their seconds and put their banners into the shop.</summary>
+internal static class OfferFamilies
+{
+    public static OfferFamily[] Create() =>
+    [
+        // Offers for a while.
+        Create<SpecialOfferFamily>(),
+        Create<WorkshopCampaignFamily>(),
+        Create<ParkCampaignFamily>(),
+        Create<CouponOfferFamily>(),
+        Create<VipClubOfferFamily>(),
+
+        // The cities of events.
+        Create<CityEventOfferFamily>(),
+        Create<BigLegendaryOfferFamily>(),
+
+        // What the shop always has.
+        Create<HeldOffers>(),
+        Create<TimeSkipFamily>(),
+        Create<LootboxFamily>(),
+    ];
+
+    private static T Create<T>() where T : OfferFamily => EntryPoint.DirectCreate<T>();
+}
