@@ -22,7 +22,12 @@ public sealed class LoadCanvasTests : IDisposable
     public void Changes_of_scenes_wait_for_each_other()
     {
         LoadCanvas.ChangeToScene(LoadCanvas.EventAsiaSceneName);
-        LoadCanvas.ChangeToScene(LoadCanvas.EventSkySceneName);
+        LoadCanvas.ChangeToScene(LoadCanvas.EventSkySceneName, additionalRequirement: static () =>
+        {
+            // As in the game, the views of the scene that was left are forgotten.
+            if (!ViewHolder.GetView<PanelHolder>().Exists()) ViewHolder.Reset();
+            return true;
+        });
         host.StepUntil(() => !LoadCanvas.Instance!.Object.ActiveSelf);
         Assert.Equal(["Load scene EventAsiaScene", "Start scene", "Load scene EventSkyScene", "Start scene"],
             host.Lines.Select(line => line.Text).Where(text => text.StartsWith("Load scene", StringComparison.Ordinal) || text == "Start scene"));
