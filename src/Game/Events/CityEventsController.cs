@@ -13,6 +13,8 @@ public sealed class CityEventsController(CityEventType currentCityEvent) :
 
     public int FinishedEvents => 0;
 
+    public int EventNumber => 0;
+
     public CityEventType CurrentCityEvent => currentCityEvent;
 
     public void Init() { }

@@ -12,4 +12,7 @@ public interface ICityEvent
     GameTimestamp? GetStartTime { get; }
 
     GameTimestamp? GetEndTime { get; }
+
+    /// <summary>The day of the event on which the player joined, from 1.</summary>
+    int GetPlayerStartDay { get; }
 }

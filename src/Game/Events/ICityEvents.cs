@@ -20,4 +20,7 @@ public interface ICityEvents
     int FinishedEvents { get; }
 
     CityEventType LastCompletedEventType { get; }
+
+    /// <summary>How many events the player has entered.</summary>
+    int EventNumber { get; }
 }

@@ -6,6 +6,19 @@ public sealed class LootboxInstance
     public string ID = "";
     public LootboxesType LootboxID;
 
-    /// <summary>Keys and amounts of the rewards, each key once.</summary>
+    /// <summary>Keys and amounts of the rewards, each key once; <see cref="LootKeys"/> tells how they are named.</summary>
     public List<KeyValuePair<string, double>> Loot = [];
+
+    public LootboxInstance()
+    {
+    }
+
+    public LootboxInstance(string id, LootboxesType kind, IEnumerable<KeyValuePair<string, double>>? loot) => (ID, LootboxID, Loot) = (id, kind, [.. loot ?? []]);
+
+    public Dictionary<string, double> LootDictionary => new(Loot);
+
+    /// <summary>Two boxes of one sort as one; none for boxes of different sorts.</summary>
+    public static LootboxInstance? Combine(LootboxInstance box1, LootboxInstance box2) => box1.ID != box2.ID || box1.LootboxID != box2.LootboxID
+        ? null
+        : new(box1.ID, box1.LootboxID, box1.Loot.Concat(box2.Loot).AggregateBy(static entry => entry.Key, 0d, static (sum, entry) => sum + entry.Value));
 }

@@ -20,4 +20,6 @@ public sealed class DiceGameController : IInit, ILateInit, ITick, IDatabaseUser,
     public void AcquireGameData(IPartialGameDataContainer container) { }
 
     public void HideGame() { }
+
+    public void CollectGameMoves(int moves) { }
 }

@@ -5,4 +5,6 @@ public interface IDiceGame
 {
     /// <summary>Leads the player out of it.</summary>
     void HideGame();
+
+    void CollectGameMoves(int moves);
 }

@@ -18,4 +18,8 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
     public void FullReset() { }
 
     public void CloseMiniGame() { }
+
+    public int SessionCount => 0;
+
+    public void OpenMiniGame() { }
 }

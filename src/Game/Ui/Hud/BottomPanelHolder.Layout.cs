@@ -22,7 +22,7 @@ public sealed partial class BottomPanelHolder
 
     private void AddUpperRow(Area panel)
     {
-        Keep(panel.Add<TaskIconButton>().At(36, Row, 600, 124, Corner.BottomLeft)).SetVisible(false);
+        _tasks = panel.Add<TasksWindowView>().At(36, Row, 600, 124, Corner.BottomLeft).Hidden();
         var workshop = panel.SmallTile("workshop/hall").At(654, Row, from: Corner.BottomLeft);
         Add(workshop, ActivateWarehousePanelButton.On<ActivateWorkshopButton>(workshop, isSmall: true)).SetVisible(false);
         AddLocked<ActivatePlayerOfficeInventory>(panel.SmallTile("office/house", iconSize: 124, top: -26).At(788, Row, from: Corner.BottomLeft));

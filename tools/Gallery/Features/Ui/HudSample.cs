@@ -9,7 +9,7 @@ internal static class HudSample
     {
         FillMoney(ViewHolder.GetView<CurrencyPanelView>()!);
         FillBoosters(ViewHolder.GetView<SideOffersPanel>()!);
-        FillTask(ViewHolder.GetView<TaskIconButton>()!);
+        FillTask(ViewHolder.GetView<TasksWindowView>()!);
         Say<ActivateCityEventButton>("2d 14h", "3");
         Say<ActivateBattlePassPanelButton>("Lv 12", "!");
         Say<ActivatePigBankPanelButton>("320");
@@ -55,12 +55,13 @@ internal static class HudSample
         }
     }
 
-    private static void FillTask(TaskIconButton task)
+    private static void FillTask(TasksWindowView tasks)
     {
-        task.SetVisible(true);
-        task.SetDescription("Oven 2 to level 25");
-        task.SetCurrentProgressFillValue(18, 25);
-        task.SetReward("production/oven", "<sprite=1>15");
+        tasks.Object.SetActive(true);
+        tasks.SecondaryTaskView.SetVisible(false);
+        tasks.TertiaryTaskView.SetVisible(false);
+        tasks.PrimaryTaskView.Show(new TaskGoal("production/oven", Phrase.Of("lvlUp.tasks", Phrase.Of("furnace2.builds"), 25), Money.Hard(15)));
+        tasks.PrimaryTaskView.Show(new TaskProgress(18, 25));
     }
 
     private static void Say<T>(string caption, string sticker = "") where T : ButtonWithAttentionSticker

@@ -9,7 +9,14 @@ public interface ITaskBehaviour
     /// <summary>A building was bought or has a new level.</summary>
     void UpdateBuildingTask(string buildingId);
 
+    void UpdateManagerTask();
+
     void UpdateHireWorkersTask();
 
-    void UpdateManagerTask();
+    void UpdateUpgradeModulesTask();
+
+    void UpdateMiniGameTask();
+
+    /// <summary>The three places of the HUD, the primary task first; a place may be empty.</summary>
+    IReadOnlyList<TaskEntity?> GetAllTasks();
 }

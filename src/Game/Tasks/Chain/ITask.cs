@@ -1,0 +1,17 @@
+namespace Velmora.Game;
+
+/// <summary>Claims and explains the tasks that the player sees.</summary>
+public interface ITask
+{
+    /// <summary>It is the primary task, and its goal is reached.</summary>
+    bool IsTaskReadyToClaim(int taskNumber);
+
+    /// <summary>Claims the primary task.</summary>
+    void HandleCurrentTaskRewardClaim();
+
+    /// <summary>Pays a task that is done, and lets the next one follow.</summary>
+    void HandleTaskRewardClaim(TaskEntity task);
+
+    /// <summary>Leads the player to where the task can be done.</summary>
+    void HandleTaskHint(TaskEntity task);
+}

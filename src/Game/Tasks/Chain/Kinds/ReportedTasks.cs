@@ -1,0 +1,48 @@
+namespace Velmora.Game;
+
+/// <summary>Open boxes.</summary>
+public sealed class OpenLootBoxTask : TaskEntity
+{
+    public override bool HasHint => Services.Tutorial.IsTutorialStepCompleted(TutorialStep.Managers);
+}
+
+/// <summary>Sell products in orders.</summary>
+public sealed class SellProductTask : TaskEntity;
+
+/// <summary>Have trucks bring berries.</summary>
+public sealed class UnloadProductTask : TaskEntity;
+
+/// <summary>What a running factory does by itself: making products, picking and watering. There is no place to lead the player to.</summary>
+public sealed class RoutineWorkTask : TaskEntity
+{
+    public override bool HasHint => false;
+}
+
+/// <summary>Keep all trucks awake for so many seconds.</summary>
+public sealed class CountActiveTimeTask : TaskEntity
+{
+    public override bool HasHint => !IsAbout("berryTruck") || Services.Trucks.HasIdleAndInactiveEntities;
+}
+
+/// <summary>Collect money, cards or materials. A goal of coins is written as minutes of income, and fixed when the task is first seen.</summary>
+public sealed class CollectBuildMaterialsTask : TaskEntity
+{
+    private bool _hasGoal;
+
+    public override bool HasHint => false;
+
+    private bool CountsCoins => IsAbout("soft") && (Progression == Progression.None || $"{Progression}".Contains("Soft", StringComparison.Ordinal));
+
+    internal override void Init()
+    {
+        if (_hasGoal || !CountsCoins) return;
+        _hasGoal = true;
+        EndValue = Services.Income.ProductionIncome * Data.Levels;
+    }
+
+    internal override void Restore(TaskSavedValues saved)
+    {
+        base.Restore(saved);
+        _hasGoal = saved.TaskEndValue > 0;
+    }
+}

@@ -1,0 +1,99 @@
+using System.Collections;
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Leads the player to where a task can be done: opens a window, or moves the camera to a building or a sleeping truck.</summary>
+internal sealed class TaskHints(Component routines)
+{
+    private const float MoveTime = .5f;
+
+    [Inject] private ITutorialBehaviour _tutorial = null!;
+    [Inject] private ICamera _camera = null!;
+    [Inject] private IGetBuilding _buildings = null!;
+    [Inject] private IBerryTruckController _trucks = null!;
+    [Inject] private IManagerController _managers = null!;
+    [Inject] private IManagerWindowTabActivator _managerTabs = null!;
+    [Inject] private IMiniGameController _miniGame = null!;
+    [Inject] private IPlayerOfficeInventory _office = null!;
+    [Inject] private ManagersWindow _managersWindow = null!;
+    [Inject] private PrestigeWindow _prestigeWindow = null!;
+    [Inject] private ShopWindow _shopWindow = null!;
+    [Inject] private BerryGenerationPanelView _fieldsPanel = null!;
+    [Inject] private EquipmentWindow _equipmentWindow = null!;
+
+    public bool IsMovingCamera { get; private set; }
+
+    public void Show(TaskEntity task)
+    {
+        if (_tutorial.IsShowingTutorial || IsMovingCamera) return;
+        try
+        {
+            Lead(task);
+        }
+        catch (Exception error)
+        {
+            Journal.Error($"TASK HINT EXCEPTION: {error.Message}. TASK NUM {task.TaskNumber}, TASK TYPE {task.TaskType}, TASK OBJ {task.Obj}");
+        }
+    }
+
+    private static string BuildingOf(TaskEntity task) => task.Obj switch
+    {
+        "Product1" => "Furnace1",
+        "Product2" => "Slicing1",
+        "Product" => "Orders",
+        "Pick" or "Pickers" or "Water" or "Waterers" => "Workers",
+        "WorkshopOrders" => "Workshop",
+        "Orders" when task.Progression == Progression.Workshop => "Workshop",
+        _ => task.Obj,
+    };
+
+    private void Lead(TaskEntity task)
+    {
+        if (task.Obj == "Location") ShowTier((int)task.EndValue);
+        else if (task.IsAbout(".manager")) ShowManager(task.Obj);
+        else if (task.IsAbout("managers.")) _managerTabs.OpenManagersWindow(ManagersTab.Common, GameLocation.Factory);
+        else if (task.IsAbout("miniGame")) _miniGame.OpenMiniGame();
+        else if (task.IsAbout("OfficeModule")) _office.ActivateInventoryWindow(force: false);
+        else if (task.TaskType == TaskType.Open) ShowBoxes();
+        else if (task.TaskType == TaskType.Buy && task.IsAbout("field")) _fieldsPanel.Activate(BerryGenerationTabType.Fields);
+        else if (task.TaskType == TaskType.Buy) _equipmentWindow.FocusOnItem(task.Obj.Split('.')[0]);
+        else if (task.IsAbout("berryTruck")) ShowSleepingTruck();
+        else ShowBuilding(_buildings.GetBuilding(BuildingOf(task)));
+    }
+
+    private void ShowTier(int tier)
+    {
+        _prestigeWindow.Activate();
+        _prestigeWindow.SelectPrestigePanel(tier, focusOnTwo: false);
+    }
+
+    private void ShowManager(string id)
+    {
+        _managerTabs.OpenManagersWindow(ManagersTab.Common, GameLocation.Factory);
+        _managersWindow.ActivateTab(id);
+        _managers.OpenManagerWindow(id);
+    }
+
+    private void ShowBoxes() => _shopWindow.Activate();
+
+    private void ShowSleepingTruck()
+    {
+        if (_trucks.GetIdleEntities().FirstOrDefault() is { } truck) routines.Run(MoveCamera(MainCameraView.Facing(truck.Pose.LocalPosition), null));
+    }
+
+    private void ShowBuilding(IBuilding building)
+    {
+        if (building != EmptyBuilding.Instance) routines.Run(MoveCamera(building.ViewCameraPosition, building));
+    }
+
+    private IEnumerator MoveCamera(Vector3 target, IBuilding? building)
+    {
+        IsMovingCamera = true;
+        var start = _camera.GetMovingObjectPosition();
+        yield return routines.Over(MoveTime, share => _camera.SetPosition(Vector3.Lerp(start, target, share))).With(Ease.InOut);
+        IsMovingCamera = false;
+        building?.ActivateWindowView();
+    }
+}

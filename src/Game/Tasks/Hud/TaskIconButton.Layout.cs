@@ -1,0 +1,57 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+public sealed partial class TaskIconButton
+{
+    /// <summary>The button of a task that is done swells now and then.</summary>
+    private static readonly AnimatorPlan Calling = new AnimatorPlan()
+        .State("call", new Clip("call", 1.4).Scale((0, 1), (.16, 1.12), (.4, 1), (1.4, 1)), loops: true);
+
+    /// <summary>The primary task: its reward lies on its upper edge.</summary>
+    internal static TaskIconButton Large(Area list)
+    {
+        var card = list.Solid("hud/card").Sized(600, 124);
+        var view = new TaskIconButton
+        {
+            _icon = card.Plate("tile/white").At(15, 12, 92, 92).Icon("sign/look", 92).At(0, 0, from: Corner.Middle),
+            _descriptionText = card.Heading("", 34).At(124, 17, 326, 38),
+            _longDescriptionText = Wrapping(card.Heading("", 30).At(124, 12, 326, 92)),
+            _progressBar = card.Bar(height: 42, textSize: 30).At(124, 62, 326),
+        };
+        view.AddButtons(card, top: 15);
+        view._rewardText = card.HudTag("").At(6, -30, from: Corner.TopRight);
+        return card.Object.Add(view);
+    }
+
+    /// <summary>One of the two that follow: lower, with its reward beside the bar.</summary>
+    internal static TaskIconButton Small(Area list)
+    {
+        var card = list.Solid("hud/card").Sized(600, 104);
+        var view = new TaskIconButton
+        {
+            _icon = card.Icon("sign/look", 72).At(14, 11),
+            _descriptionText = card.Heading("", 28).At(94, 10, 362, 34),
+            _longDescriptionText = Wrapping(card.Heading("", 28).At(94, 8, 250, 80)),
+            _progressBar = card.Bar(height: 38, textSize: 28).At(94, 48, 196),
+        };
+        view.AddButtons(card, top: 6);
+        view._rewardText = card.Tag("", textSize: 28).Sized(height: 40).At(142, 47, from: Corner.TopRight);
+        return card.Object.Add(view);
+    }
+
+    private static TextLabel Wrapping(TextLabel label)
+    {
+        label.Wraps = true;
+        return label;
+    }
+
+    private void AddButtons(Area card, float top)
+    {
+        ProgressButton = card.Button("go.tasks", size: ButtonSize.Small, textSize: 40).At(16, top, 118, from: Corner.TopRight).Named("go");
+        var place = card.Box("calling").At(16, top, 118, 84, Corner.TopRight).Box().At(0, 0, 118, 84, Corner.Middle);
+        place.Object.Add(new Animator { Plan = Calling });
+        ClaimButton = place.Button("get.UI", Tint.Yellow, size: ButtonSize.Small, textSize: 36).At(0, 0, 118).Named("claim").Hidden();
+        _tick = card.Icon("sign/tick", 72).At(38, top + 4, from: Corner.TopRight).Hidden();
+    }
+}

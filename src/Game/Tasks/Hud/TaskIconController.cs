@@ -1,0 +1,54 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Shows the running tasks on the HUD, from the lesson on in which the player gets his first truck.</summary>
+public sealed class TaskIconController : IInit, ITaskIcon, ITutorialControlled
+{
+    [Inject] private ICityEvents _cityEvents = null!;
+    [Inject] private ITutorialBehaviour _tutorial = null!;
+    [Inject] private TasksWindowView _window = null!;
+
+    private readonly TaskEntity?[] _shown = new TaskEntity?[TaskChain.Places];
+
+    public void Init()
+    {
+        if (_cityEvents.InEventCity) return;
+        bool isOpen = _tutorial.IsTutorialStepCompleted(TutorialStep.HireBerryTruck);
+        _window.ForbidOpen(!isOpen);
+        ShowIcon(isOpen);
+    }
+
+    public void DisableTutorial(TutorialStep stepName) => Init();
+
+    public void InitializeTaskView(IReadOnlyList<TaskEntity?> tasks)
+    {
+        for (int place = 0; place < _shown.Length; place++)
+        {
+            _shown[place] = tasks[place];
+            _window.Views[place].SetVisible(tasks[place] is not null);
+            if (tasks[place] is { } task) _window.Views[place].Show(TaskWords.GoalOf(task));
+        }
+        UpdateTaskView(tasks);
+    }
+
+    public void UpdateTaskView(IReadOnlyList<TaskEntity?> tasks)
+    {
+        for (int place = 0; place < tasks.Count; place++)
+            if (tasks[place] is { } task) _window.Views[place].Show(new TaskProgress(task.CurrentValue, task.EndValue, task.TaskStatus, task.HasHint));
+    }
+
+    public void SetProgressButtonCallback(Action<TaskEntity> callback)
+    {
+        foreach (var (place, view) in _window.Views.Index()) view.SetProgressButtonCallback(() => callback(_shown[place]!));
+    }
+
+    public void SetClaimButtonCallback(Action<TaskEntity> callback)
+    {
+        foreach (var (place, view) in _window.Views.Index()) view.SetClaimButtonCallback(() => callback(_shown[place]!));
+    }
+
+    public void ShowIcon(bool state) => _window.Object.SetActive(state);
+
+    public UiRect GetTaskIconByIndex(int index) => _window.Views[index].Rect;
+}

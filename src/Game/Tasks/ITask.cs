@@ -1,4 +1,0 @@
-namespace Velmora.Game;
-
-/// <summary>Claims and explains the tasks that the player sees.</summary>
-public interface ITask;

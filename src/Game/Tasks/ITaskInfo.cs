@@ -1,4 +1,0 @@
-namespace Velmora.Game;
-
-/// <summary>Tells how far the chain of tasks has come.</summary>
-public interface ITaskInfo;
