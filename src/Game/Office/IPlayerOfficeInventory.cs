@@ -9,4 +9,8 @@ public interface IPlayerOfficeInventory
 
     /// <summary>Adds any module of a rarity, and tells which; null while there is no office.</summary>
     string? CollectRandomModuleItem(PlayerOfficeItemRarity rarity, int amount);
+
+    void CollectPlayerOfficeModuleItem(string source, string moduleId, int amount);
+
+    void ClaimPlayerOfficeReward(string rewardType, int amount, List<(double Amount, string Type)> rewards);
 }

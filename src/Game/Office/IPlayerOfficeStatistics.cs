@@ -1,4 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>Counts what stands in the office.</summary>
-public interface IPlayerOfficeStatistics;
+public interface IPlayerOfficeStatistics
+{
+    int ModulesOfLevel(int level);
+}

@@ -23,4 +23,8 @@ public interface ITrees
 
     /// <summary>Gives cards to any tree of a rarity, and tells to which; null when there is none.</summary>
     string? RandomTreeCollectCards(TreeRarity rarity, int amount);
+
+    bool CanDropTreeCards(string treeId);
+
+    void CollectCards(string treeId, int amount);
 }

@@ -36,4 +36,10 @@ public sealed class PlayerOfficeController :
     public bool IsInit => false;
 
     public string? CollectRandomModuleItem(PlayerOfficeItemRarity rarity, int amount) => null;
+
+    public int ModulesOfLevel(int level) => 0;
+
+    public void CollectPlayerOfficeModuleItem(string source, string moduleId, int amount) { }
+
+    public void ClaimPlayerOfficeReward(string rewardType, int amount, List<(double Amount, string Type)> rewards) { }
 }

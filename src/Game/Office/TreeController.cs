@@ -33,4 +33,8 @@ public sealed class TreeController : IInit, ILateInit, IDatabaseUser, IGameDataC
     public bool IsAnyTreeUpgradable => false;
 
     public string? RandomTreeCollectCards(TreeRarity rarity, int amount) => null;
+
+    public bool CanDropTreeCards(string treeId) => false;
+
+    public void CollectCards(string treeId, int amount) { }
 }

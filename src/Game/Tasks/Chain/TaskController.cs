@@ -94,7 +94,7 @@ public sealed class TaskController(Engine.Component routines) :
         {
             if (task is null || task.TaskType != taskType || task.Obj != obj || task.CurrentValue >= task.EndValue) continue;
             if (task.Progression != Progression.None && task.Progression != progression) continue;
-            task.CurrentValue += amount;
+            task.Count(amount);
             task.CheckCondition();
             if (!task.IsOpen) Chain.NoteCompleted(task.TaskNumber);
             _icons.UpdateTaskView(Slots);

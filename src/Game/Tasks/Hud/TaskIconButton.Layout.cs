@@ -42,7 +42,7 @@ public sealed partial class TaskIconButton
 
     private static TextLabel Wrapping(TextLabel label)
     {
-        label.Wraps = true;
+        label.Wrap = true;
         return label;
     }
 

@@ -84,5 +84,6 @@ public static class TaskWords
             : Phrase.Of("buildmat.tasks", NameOf(task, ".name"), task.EndValue);
     }
 
-    private static Phrase NameOf(TaskEntity task, string ending) => task.Obj.ToLowerInvariant() + ending;
+    /// <summary>The machines of an event are called as those of the factory.</summary>
+    private static Phrase NameOf(TaskEntity task, string ending) => task.Obj.Split('.')[0].ToLowerInvariant() + ending;
 }

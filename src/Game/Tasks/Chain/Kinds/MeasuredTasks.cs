@@ -5,6 +5,8 @@ public abstract class LevelTask : TaskEntity
 {
     private protected IBuilding Building => Services.Buildings.GetBuilding(Obj);
 
+    internal override void Count(double amount) => UpdateValues();
+
     internal override void CheckCondition()
     {
         UpdateValues();
@@ -90,7 +92,7 @@ public sealed class UpgradePrestigeTask : TaskEntity
 }
 
 /// <summary>Build the workshop to a level.</summary>
-public sealed class BuildWorkshopTask : TaskEntity
+public sealed class BuildWorkshopTask : LevelTask
 {
     private protected override double? Measure() => Services.Workshop.Level;
 }

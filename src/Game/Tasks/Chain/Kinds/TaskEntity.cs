@@ -77,6 +77,9 @@ public abstract class TaskEntity
         if (saved.TaskEndValue > 0) EndValue = saved.TaskEndValue;
     }
 
+    /// <summary>Takes a report.</summary>
+    internal virtual void Count(double amount) => CurrentValue += amount;
+
     /// <summary>Looks at the game, unless the goal was reached before.</summary>
     internal void UpdateValues()
     {
