@@ -154,6 +154,8 @@ public sealed class CurrencyPanelTests : IDisposable
 
         public int FinishedEvents => 0;
 
+        public int EventNumber => 0;
+
         public void AddOnParkActiveStateChangedListener(Action<bool> listener) { }
         public void WelcomeRewardCheatCdToggle(bool value) { }
     }
