@@ -14,6 +14,9 @@ internal sealed class PicturesAhead(Func<ModelPicture, Picture?> draw, Func<Grap
     private readonly Queue<Graphic> others = [];
     private double nextLook;
 
+    /// <summary>All models that it has found are drawn.</summary>
+    public bool HasAllModels => known.Count > 0 && models.Count == 0;
+
     /// <summary>Goes on with the next model and the next text or icon: one at a time, so that no frame is long.</summary>
     public void GoOn()
     {

@@ -59,6 +59,9 @@ public sealed class DesktopHost : IDisposable
     /// <summary>The last frame showed everything as well as it can be shown.</summary>
     public bool IsComplete => painter.IsComplete;
 
+    /// <summary>The work that is done ahead, for what is not in view yet, has come to an end.</summary>
+    public bool HasCaughtUp => world.IsIdle && picturesAhead.HasAllModels;
+
     /// <summary>
     /// A whole program: opens the window, lets <paramref name="start"/> build what it shows, and runs until the player quits. The
     /// answer is the program's exit code; what keeps it from starting is told in one sentence.

@@ -22,6 +22,15 @@ internal sealed class Workers : IDisposable
         }
     }
 
+    /// <summary>No job waits for a thread.</summary>
+    public bool AreIdle
+    {
+        get
+        {
+            lock (turn) return waiting.Count == 0;
+        }
+    }
+
     public Job<T> Begin<T>(Func<T?> work, float distance = 0) where T : class
     {
         var job = new Job<T>(work) { Distance = distance };

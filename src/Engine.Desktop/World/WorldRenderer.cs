@@ -32,6 +32,9 @@ public sealed class WorldRenderer : IDisposable
     /// <summary>What the camera drawn last shows is complete and will stay as it is while nothing changes.</summary>
     public bool IsSettled { get; private set; }
 
+    /// <summary>Nothing waits to be built or lit, in view or outside of it.</summary>
+    public bool IsIdle => workers.AreIdle;
+
     /// <summary>How far back everything lies that was drawn last, as large as its target, in the measure of <see cref="Look.Depth"/>.</summary>
     public Texture? Depth { get; private set; }
 

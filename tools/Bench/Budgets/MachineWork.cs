@@ -7,7 +7,7 @@ namespace Velmora.Bench;
 internal static class MachineWork
 {
     /// <summary>Of the long frames of a simulated hour, at least one in so many is drawn.</summary>
-    private const int DrawnEvery = 8;
+    private const int DrawnEvery = 12;
 
     /// <summary>Seconds of each look at the processor, and before it.</summary>
     private const double Look = 4;

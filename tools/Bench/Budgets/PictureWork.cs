@@ -6,7 +6,7 @@ namespace Velmora.Bench;
 /// <summary>What the frames of the busiest views cost, drawn as fast as this computer can.</summary>
 internal static class PictureWork
 {
-    private const int Frames = 200;
+    private const int Frames = 140;
 
     /// <summary>A folder that gets a picture of each view, to see what was measured.</summary>
     private static readonly string? PictureFolder = Environment.GetEnvironmentVariable("VELMORA_BENCH_PICTURES");

@@ -56,12 +56,12 @@ internal sealed class ShownGame : IDisposable
         }
     }
 
-    /// <summary>Closes what greets the player, lets no other window open by itself, and plays until the light of the view is made.</summary>
+    /// <summary>Closes what greets the player, lets no other window open by itself, and plays until the view is whole and no work is done ahead.</summary>
     public void Settle()
     {
-        const int Frames = 150;
+        const int LeastFrames = 90, MostFrames = 1500;
         foreach (var window in Get<PanelHolder>().Panels) window.ForbidOpen(true);
-        for (int i = 0; i < Frames; i++)
+        for (int i = 0; i < LeastFrames || (i < MostFrames && !Desktop.HasCaughtUp); i++)
         {
             ViewHolder.CurrentPanel?.CloseInstant(replaced: false, mute: true, skipIntersTrigger: true);
             Frame();
