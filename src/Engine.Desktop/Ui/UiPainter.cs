@@ -46,6 +46,9 @@ public sealed class UiPainter : IPainter, IDisposable
     /// <summary>Nothing was left out of the last frame or drawn roughly, as it may be while it is still being prepared.</summary>
     public bool IsComplete => worldIsComplete && characters.Cells.IsComplete && pictures.Cells.IsComplete;
 
+    /// <summary>The same for the world alone.</summary>
+    public bool IsWorldComplete => worldIsComplete;
+
     public void Begin(DrawTarget on)
     {
         target = on;

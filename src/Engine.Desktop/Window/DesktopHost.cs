@@ -152,6 +152,7 @@ public sealed class DesktopHost : IDisposable
         painter.Begin(target);
         Display.Draw(painter);
         bool isNew = painter.EndIfChanged();
+        Host.IsWorldUnfinished = !painter.IsWorldComplete;
         if (painter.IsComplete && !Host.Hurries) picturesAhead.GoOn();
         if (pictureFile is { } file) target.Read().Save(file, opaque: true);
         pictureFile = null;

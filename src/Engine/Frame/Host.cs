@@ -53,6 +53,9 @@ public static class Host
     /// <summary>The player waits for work that takes one step a frame: frames follow each other at once, and not each of them is drawn.</summary>
     public static bool Hurries { get; set; }
 
+    /// <summary>Parts of the world were missing in the last picture, because they are still being made; told by whoever draws.</summary>
+    public static bool IsWorldUnfinished { get; set; }
+
     /// <summary>The window can be seen, or at least is not hidden.</summary>
     public static bool Shown { get; private set; } = true;
 
@@ -163,7 +166,7 @@ public static class Host
         TargetRate = 30;
         options = new HostOptions();
         main = new MainThread();
-        Suspended = HasQuit = Hurries = quitting = false;
+        Suspended = HasQuit = Hurries = IsWorldUnfinished = quitting = false;
         Shown = true;
         lastFrame = null;
         nextStep = Clock.StepLength;

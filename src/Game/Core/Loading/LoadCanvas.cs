@@ -30,6 +30,9 @@ public sealed partial class LoadCanvas : Component, INoInternetPopup
     /// <summary>Seconds before the screen begins to fade, and then until it is gone.</summary>
     private const float FadeDelay = .5f, FadeTime = .5f;
 
+    /// <summary>Seconds that the screen stays longer, at most, while the place behind it is still being drawn.</summary>
+    private const double LongestWaitForWorld = 8;
+
     private static LoadCanvas? _instance;
 
     private static Routine? _fadeCoro;
@@ -272,6 +275,7 @@ public sealed partial class LoadCanvas : Component, INoInternetPopup
     private IEnumerator Fade()
     {
         yield return Wait.RealSeconds(FadeDelay);
+        for (double end = Clock.RealTime + LongestWaitForWorld; Host.IsWorldUnfinished && Clock.RealTime < end;) yield return null;
         for (float left = 1; left > 0; left -= Clock.Delta / FadeTime)
         {
             _canvasGroup.Alpha = left;
