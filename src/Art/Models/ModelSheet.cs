@@ -19,6 +19,7 @@ public static class ModelSheet
         Corners.Register();
         Leisure.Register();
         BuildersYard.Register();
+        WorkshopSite.Register();
         Ambience.Register();
         Bushes.Register();
         Produce.Register();

@@ -8,4 +8,7 @@ public interface IPigBank
 
     /// <param name="actionGroup">Where the money was spent, in the words of the reports.</param>
     void Add(int count, string actionGroup);
+
+    /// <summary>Shows what it has gained while a window hid it.</summary>
+    void CheckDelayedEffect();
 }

@@ -18,5 +18,7 @@ public sealed class PigBankController : IInit, IDatabaseUser, IGameDataConsumer,
 
     public void Reset() { }
 
+    public void CheckDelayedEffect() { }
+
     public void Add(int count, string actionGroup) { }
 }

@@ -10,4 +10,7 @@ public interface IParkCityTradePosts
     IReadOnlyList<ParkTradePost> GetTradePosts(ParkTradePostEffectType type, string entity);
 
     bool IsTradePostBuilt(string id);
+
+    /// <summary>The workshop has built this blueprint.</summary>
+    void UnlockTradePost(string id);
 }

@@ -28,6 +28,8 @@ public sealed class ParkCityController :
 
     public void Reset() { }
 
+    public void UnlockTradePost(string id) { }
+
     public void WelcomeRewardCheatCdToggle(bool value) { }
 
     public float GetTradePostEffectValue(ParkTradePostEffectType type, string entity) => type is ParkTradePostEffectType.Income or ParkTradePostEffectType.Speed ? 1 : 0;

@@ -1,94 +1,298 @@
+using System.Collections;
+using System.Numerics;
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
-/// <summary>Builds the workshop, and then from blueprints.</summary>
-[Pending]
+/// <summary>Owns the workshop: first its building site, then the finished house. All that the game asks of it goes to the one that is there.</summary>
 public sealed class WorkshopController :
     IInit, IPause, IExit, ITick, IDatabaseUser, IGameDataConsumer, ISavable, IWorkshop, IWorkshopBlueprintExperience, IWorkshopWindow,
     IPauseBehavior
 {
+    internal const string BuildingID = "Workshop";
+
+    /// <summary>The site opens with this building.</summary>
+    private const string SecondOven = "Furnace2";
+
+    private const float CameraSeconds = .25f, CloseEnough = .1f;
+
+    [Inject] private IAnalyticsController _analytics = null!;
+    [Inject] private IPrestige _prestige = null!;
+    [Inject] private ITaskBehaviour _taskBehaviour = null!;
+    [Inject] private ITutorialBehaviour _tutorialBehaviour = null!;
+    [Inject] private ICamera _camera = null!;
+    [Inject] private IGetBuilding _buildings = null!;
+    [Inject] private IWorkshopLoader _workshopLoader = null!;
+    [Inject] private IWorkshopManagers _managers = null!;
+    [Inject] private IShopController _shop = null!;
+    [Inject] private ICloudSave _cloudSave = null!;
+    [Inject] private LocationView? _locationView = null;
+    [Inject] private CurrencyPanelView? _currencyPanel = null;
+    [Inject] private ActivateWorkshopButton? _button = null;
+    [Inject] private GoToParkButton? _parkButton = null;
+
+    private WorkshopGameDataContainer _data = null!;
+    private IDataBase _db = null!;
+    private BuildMaterials _materials = null!;
+    private ConstructionProgress _progress = null!;
+    private DbValue<bool> _startMaterialsGranted = null!;
+    private BlueprintsHolder? _holder;
+    private WorkshopView? _view;
+    private WorkshopPresenter? _presenter;
+    private bool _isCameraMoving;
+
+    public event Action? OnOrderTakeReward;
+
+    public event Action? OnBluePrintUpgrade;
+
+    public event Action? OnBehaviourChange;
+
     public Type ContainerType => typeof(WorkshopGameDataContainer);
 
-    public WorkshopStage State => WorkshopStage.Stage1Locked;
+    public WorkshopStage State => CurrentWorkshopBehaviour?.Stage ?? WorkshopStage.NonExists;
 
-    public void Init() { }
+    public int Level => CurrentWorkshopBehaviour?.Level ?? 0;
 
-    public void Pause(bool pauseStatus, GamePauseReason reason) { }
+    public (string? Key, long Seconds) TimeUntilComplete => CurrentWorkshopBehaviour?.TimeUntilComplete ?? default;
 
-    public void OnExit() { }
+    /// <summary>Null where the location has no workshop.</summary>
+    internal WorkshopBehaviour? CurrentWorkshopBehaviour { get; private set; }
 
-    public void Tick() { }
+    internal WorkshopInConstruction? Site => CurrentWorkshopBehaviour as WorkshopInConstruction;
 
-    public void AcquireDatabase(IDataBase db) { }
+    internal CompletedWorkshop? House => CurrentWorkshopBehaviour as CompletedWorkshop;
 
-    public void AcquireGameData(IPartialGameDataContainer container) { }
+    // ---------- life ----------
+
+    public void AcquireGameData(IPartialGameDataContainer container) => _data = (WorkshopGameDataContainer)container;
+
+    public void AcquireDatabase(IDataBase db)
+    {
+        _db = db;
+        _materials = new(db);
+        _progress = new(db);
+        _startMaterialsGranted = new(db, "completedWorkshopStartMaterialsGranted", false, SaveType.CityDependent);
+    }
+
+    public void Init()
+    {
+        _view = _locationView?.GetWorkshopView();
+        if (_view is null) return;
+        _holder = new(_data, _db, _prestige.CurrentTier);
+        UnlockBlueprint(Blueprint.First);
+        OnOrderTakeReward += _cloudSave.SaveOnCloud;
+        OnBluePrintUpgrade += _cloudSave.SaveOnCloud;
+        EntryPoint.DirectInject(new WorkshopCheats(this, _progress, _materials)).Register();
+
+        if (_progress.Step.Value < ConstructionProgress.Built) BeginSite();
+        else BeginHouse();
+        _buildings.AddBuilding(new EmptyBuilding(BuildingID, false, _view.CameraPosition, _ => OpenWindow()));
+        _buildings.SetOnBuildingAdded(OnBuildingAdded);
+        _shop.SetOnTimeSkipPurchase(minutes => CurrentWorkshopBehaviour!.OnTimeSkipPurchase(minutes * 60));
+        _button?.SetVisible(true);
+        _button?.SetButtonCallback(() => _presenter!.OnHudButton());
+        _parkButton?.SetInteractable(AnyOrderDone);
+        ExplainParkButton();
+        _analytics.OnWorkshopStageBuilt(Level, false);
+        ShowBuildMaterials();
+    }
+
+    public void Tick()
+    {
+        CurrentWorkshopBehaviour?.Tick();
+        _presenter?.Tick();
+    }
+
+    public void Pause(bool pauseStatus, GamePauseReason reason)
+    {
+        if (reason != GamePauseReason.Rewarded) CurrentWorkshopBehaviour?.Pause(pauseStatus);
+    }
+
+    public void OnExit() => House?.Pause(isAway: true);
+
+    /// <summary>Every value is saved when it changes.</summary>
+    public void Save() { }
+
+    public void Reset() => CurrentWorkshopBehaviour?.Reset();
+
+    // ---------- the building site ----------
+
+    public bool CollectedEqualsRequired => Site is { CollectedEqualsRequired: true };
+
+    public bool TimeIsUp => Site is { TimeIsUp: true };
+
+    public bool IsWorkshopInConstructionBuildingEnded => State == WorkshopStage.Stage2Building && TimeIsUp;
+
+    public void WorkshopInConstructionStartBuild() => Site?.ProcessBuildFinished();
+
+    // ---------- materials ----------
+
+    public bool CanCreateWarehouseToWorkshopOrder => CurrentWorkshopBehaviour is { CanCreateWarehouseToWorkshopOrder: true };
+
+    public IWorkshopMaterials? Materials => House;
+
+    public void CollectMaterials(ProductType type, int count) => CurrentWorkshopBehaviour?.CollectMaterials(type, count);
+
+    public void AddPurchasedMaterials(ProductType type, int count)
+    {
+        if (House is { } house) house.Store.AddPurchasedMaterials(type, count);
+        else _materials[type]?.AddPurchased(count);
+        ShowBuildMaterials();
+    }
+
+    public int GetCollectedMaterialByType(ProductType type) => (CurrentWorkshopBehaviour?.Stock ?? default)[type];
+
+    public int GetStorageCapacityByType(ProductType type) => (CurrentWorkshopBehaviour?.Capacity ?? default)[type];
+
+    public int GetStorageAvailableSpaceByType(ProductType type) => GetStorageCapacityByType(type) - GetCollectedMaterialByType(type);
+
+    // ---------- orders and blueprints ----------
+
+    public bool AnyOrderDone => House is { History.AnyOrderDone.Value: true };
+
+    public int GetCompletedOrders => House?.History.CompletedOrders.Value ?? 0;
+
+    public string[]? AvailableBlueprints =>
+        House?.Blueprints.All.Where(static blueprint => blueprint.Snapshot.State != BlueprintState.Locked).Select(static blueprint => blueprint.ID).ToArray();
 
     public (string Icon, string LocKey) GetBlueprintInfo(string id) => (BlueprintLooks.Of(id).Model, BlueprintLooks.Of(id).LocKey);
 
-    public event Action? OnOrderTakeReward { add { } remove { } }
+    public bool CanUpgradeBlueprint(string id) => House?.Blueprints is { } shelf && shelf.Find(id) is { } blueprint && shelf.CanUpgrade(blueprint);
 
-    public event Action? OnBluePrintUpgrade { add { } remove { } }
+    public void UnlockBlueprint(string blueprintID)
+    {
+        if (_holder?.Find(blueprintID) is not { Opened: false } snapshot) return;
+        snapshot.Opened = true;
+        _holder.Save();
+        _cloudSave.SaveOnCloud();
+    }
 
-    public event Action? OnBehaviourChange { add { } remove { } }
+    public void AddBlueprintFragment(string blueprintID, string fragmentID) => ShelfOrError()?.AddBlueprintFragment(blueprintID, fragmentID);
 
-    public int Level => 0;
+    public void AddAllBlueprintFragments(string blueprintID) => ShelfOrError()?.AddAllBlueprintFragments(blueprintID);
 
-    public (string? Key, long Seconds) TimeUntilComplete => default;
+    public string GetRandomBlueprintFragment(string blueprintID) => ShelfOrError()?.GetRandomBlueprintFragment(blueprintID) ?? "";
 
-    public bool IsWorkshopInConstructionBuildingEnded => false;
+    public float GetBlueprintFragmentRatio(string fragmentID) => ShelfOrError()?.GetFragmentRatio(fragmentID) ?? 0;
 
-    public int GetCompletedOrders => 0;
+    public int GetBlueprintExperience(string id) => House?.Blueprints.GetBlueprintExperience(id) ?? 0;
 
-    public string[]? AvailableBlueprints => null;
+    public bool BlueprintHasExperience(string id, int exp) => House?.Blueprints.BlueprintHasExperience(id, exp) ?? false;
 
-    public void WorkshopInConstructionStartBuild() { }
+    public bool BlueprintExperiencePurchase(string id, int exp) => House?.Blueprints.BlueprintExperiencePurchase(id, exp) ?? false;
 
-    public void AddPurchasedMaterials(ProductType type, int count) { }
+    // ---------- the ways to it ----------
 
-    public void UnlockBlueprint(string blueprintID) { }
+    public void OpenWindow()
+    {
+        CenterCamera();
+        _presenter?.OpenWindow();
+    }
 
-    public void AddBlueprintFragment(string blueprintID, string fragmentID) { }
+    public void ProcessInput() => _presenter?.OnTap();
 
-    public void AddAllBlueprintFragments(string blueprintID) { }
+    public void ShowBlueprint(string id) => (_presenter as CompletedWorkshopPresenter)?.ShowBlueprint(id);
 
-    public string GetRandomBlueprintFragment(string blueprintID) => "";
+    public void CenterCamera(Action? onCompleted = null)
+    {
+        if (!_isCameraMoving) _view?.Run(MoveCamera(_view.CameraPosition, onCompleted));
+    }
 
-    public float GetBlueprintFragmentRatio(string fragmentID) => 0;
+    // ---------- steps ----------
 
-    public void CenterCamera(Action? onCompleted = null) { }
+    private void BeginSite()
+    {
+        var site = EntryPoint.DirectInject(new WorkshopInConstruction(_db, _data, _progress, OnBuilt));
+        if (site.MayCollect && _buildings.GetBuilding(SecondOven).IsBuilt) site.NotifyManufacturerBuilt();
+        Become(site, new ConstructionPresenter(site, _view!, _data));
+    }
 
-    public int GetBlueprintExperience(string id) => 0;
+    private void BeginHouse()
+    {
+        if (!_tutorialBehaviour.IsTutorialStepCompleted(TutorialStep.WorkshopConstructionEndStep))
+            _tutorialBehaviour.ForceCompleteStep(TutorialStep.WorkshopConstructionEndStep, true);
+        GrantStartMaterials();
+        var house = EntryPoint.DirectInject(new CompletedWorkshop(_db, _data, _holder!, _materials));
+        house.Store.Changed += ShowBuildMaterials;
+        house.OrderPaid += () => OnOrderTakeReward?.Invoke();
+        house.Blueprints.Upgraded += _ => OnBluePrintUpgrade?.Invoke();
+        foreach (var manager in _managers.GetAllWorkshopManagers) manager.Unlock();
+        EntryPoint.DirectInject(new BlueprintCheats(house)).Register();
+        Become(house, new CompletedWorkshopPresenter(house, _view!, _data));
+    }
 
-    public bool BlueprintHasExperience(string id, int exp) => false;
+    private void Become(WorkshopBehaviour behaviour, WorkshopPresenter presenter)
+    {
+        _presenter?.End();
+        CurrentWorkshopBehaviour = behaviour;
+        _presenter = EntryPoint.DirectInject(presenter);
+        _presenter.Begin();
+        OnBehaviourChange?.Invoke();
+    }
 
-    public bool BlueprintExperiencePurchase(string id, int exp) => false;
+    private void OnBuildingAdded(IBuilding building)
+    {
+        if (building is not { StringID: SecondOven, IsBuilt: true } || Site is not { Stage: WorkshopStage.Stage1Locked, MayCollect: true } site) return;
+        site.NotifyManufacturerBuilt();
+        _workshopLoader.AddTransport(0);
+    }
 
-    public bool CanUpgradeBlueprint(string id) => false;
+    private void OnBuilt()
+    {
+        var leftOver = Site!.Capacity;
+        BeginHouse();
+        AddPurchasedMaterials(ProductType.BuildMaterial1, leftOver.Material1);
+        AddPurchasedMaterials(ProductType.BuildMaterial2, leftOver.Material2);
+        _analytics.OnWorkshopStageBuilt(Level, true);
+        _taskBehaviour.ProcessActiveTaskChange(TaskType.Build, Progression.Building, BuildingID, Level);
+        foreach (var manager in _managers.GetAllWorkshopManagers)
+            if (manager.Level > 0) _analytics.OnManagerAction(manager.ID, manager.AnalyticsId, manager.Level);
+        _cloudSave.SaveOnCloud();
+        AutoSaver.SaveSoon();
+        _shop.ShowWorkshopLootbox();
+    }
 
-    public void ShowBlueprint(string id) { }
+    private void GrantStartMaterials()
+    {
+        var start = _data.Default.CapacityData;
+        if (_startMaterialsGranted.Value || start.BaseBM1Amount < 1 || start.BaseBM2Amount < 1) return;
+        _startMaterialsGranted.Save(true);
+        _materials.First.AddPurchased(start.BaseBM1Amount);
+        _materials.Second.AddPurchased(start.BaseBM2Amount);
+        _analytics.OnBuildingMaterial(true, "workshop", "reward", "reward", start.BaseBM1Amount, start.BaseBM2Amount);
+    }
 
-    public void Save() { }
+    private void ExplainParkButton()
+    {
+        int tier = _data.Default.Stage2Construction.BuildPrestigeRequirement;
+        if (House is not null || _prestige.CurrentTier >= tier) _parkButton?.SetTooltipText("tooltip.button.park", "");
+        else _parkButton?.SetTooltipText("finish.stage.workshop", $"prestige.name.{tier}.prestige");
+    }
 
-    public void Reset() { }
+    private void ShowBuildMaterials()
+    {
+        _currencyPanel?.SetBuildMat1Value($"{_materials.First.Stock}");
+        _currencyPanel?.SetBuildMat2Value($"{_materials.Second.Stock}");
+    }
 
-    public void ProcessInput() { }
+    private BlueprintShelf? ShelfOrError()
+    {
+        if (House is null) Journal.Error("Workshop is not built");
+        return House?.Blueprints;
+    }
 
-    public void OpenWindow() { }
-
-    public bool CanCreateWarehouseToWorkshopOrder => false;
-
-    public bool CollectedEqualsRequired => false;
-
-    public bool TimeIsUp => false;
-
-    public IWorkshopMaterials? Materials => null;
-
-    public void CollectMaterials(ProductType type, int count) { }
-
-    public int GetCollectedMaterialByType(ProductType type) => 0;
-
-    public int GetStorageAvailableSpaceByType(ProductType type) => 0;
-
-    public bool AnyOrderDone => false;
-
-    public int GetStorageCapacityByType(ProductType type) => 0;
+    private IEnumerator MoveCamera(Vector3 target, Action? onCompleted)
+    {
+        _isCameraMoving = true;
+        var start = _camera.GetMovingObjectPosition();
+        for (float passed = 0; passed < CameraSeconds && Vector3.Distance(start, target) > CloseEnough; passed += Clock.Delta)
+        {
+            float way = passed / CameraSeconds;
+            _camera.SetPosition(Vector3.Lerp(start, target, way * way * (3 - 2 * way)));
+            yield return null;
+        }
+        _camera.SetPosition(target);
+        _isCameraMoving = false;
+        onCompleted?.Invoke();
+    }
 }

@@ -18,6 +18,8 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
     [Inject] private BuyManagerUpgradeResourcesOfferWindow? _offerWindow = null;
     [Inject] private ActivateManagersWindowButton? _activateManagersWindowButton = null;
     [Inject] private ActivateParkManagersWindowButton? _activateParkManagersWindowButton = null;
+    [Inject] private WorkshopWindow? _workshopWindow = null;
+    [Inject] private ActivateWorkshopButton? _activateWorkshop = null;
 
     private bool IsLessonOver => _tutorialBehaviour.IsTutorialStepCompleted(TutorialStep.Managers);
 
@@ -30,6 +32,7 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
         upgrades.Lacking += Offer;
         if (_managersWindow is not null) Prepare(_managersWindow);
         if (_managerWindow is not null) Prepare(_managerWindow);
+        if (_workshopWindow is not null && !_cityEvents.InEventCity) Prepare(_workshopWindow.WorkshopManagersTab);
     }
 
     public void OpenManagersWindow(ManagersTab tab, GameLocation location)
@@ -54,9 +57,12 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
         if (_activateManagersWindowButton is { Object.ActiveInScene: true } button)
             button.ShowSticker(IsStickerVisible(ManagersTab.Common) || IsStickerVisible(ManagersTab.Sales) || IsStickerVisible(ManagersTab.Legendary));
         if (_activateParkManagersWindowButton is { Object.ActiveInScene: true } parkButton) parkButton.ShowSticker(IsStickerVisible(ManagersTab.Park));
+        if (_workshopWindow is { Activated: true }) _workshopWindow.SetSticker(WorkshopTabType.ManagersTab, IsStickerVisible(tab: null));
+        if (_activateWorkshop is { Object.ActiveInScene: true } workshopButton) workshopButton.ShowManagersSticker(IsStickerVisible(tab: null));
     }
 
-    public bool IsStickerVisible(ManagersTab tab)
+    /// <param name="tab">Null for that in the workshop's window.</param>
+    public bool IsStickerVisible(ManagersTab? tab)
     {
         if (tab == ManagersTab.Trees) return _trees.IsAnyTreeUpgradable;
         if (!IsLessonOver) return false;
@@ -81,6 +87,16 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
         window.ClaimPressed += _vipManagers.TryClaimVipManagerReward;
         _managerPoints.AddManagerCurrencyListener(window.SetManagerPoints);
         _managers.OnUpgrade += window.Refresh;
+    }
+
+    private void Prepare(ManagersWindowTab workshopTab)
+    {
+        IManager[] team = [.. roster.All.Where(static manager => TabOf(manager) is null)];
+        workshopTab.CreateBlock("head.workshop.order.managers", Tint.Pink, team.OfType<IWorkshopManager>());
+        workshopTab.CreateBlock("head.loader.manager", Tint.Pink, team.OfType<ITransportationManager>());
+        workshopTab.CreateBlock("head.workshop.storage.managers", Tint.Pink, team.OfType<IStorageManager>());
+        _managerPoints.AddManagerCurrencyListener(_ => workshopTab.Refresh());
+        _managers.OnUpgrade += workshopTab.Refresh;
     }
 
     private void Offer(IManager manager, MissingResources missing) => _offerWindow?.Activate(manager, missing, () =>

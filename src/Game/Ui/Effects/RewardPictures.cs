@@ -29,7 +29,11 @@ internal static class RewardPictures
 
     /// <summary>What the art calls the picture.</summary>
     public static string? IconOf(string name) =>
-        Known.GetValueOrDefault(name) ?? FaceOf(name) ?? Array.Find(Families, family => name.Contains(family.Part, StringComparison.OrdinalIgnoreCase)).Icon;
+        Known.GetValueOrDefault(name) ?? FaceOf(name) ?? BlueprintOf(name)
+        ?? Array.Find(Families, family => name.Contains(family.Part, StringComparison.OrdinalIgnoreCase)).Icon;
+
+    /// <summary>A fragment shows the blueprint that it is a part of.</summary>
+    private static string? BlueprintOf(string name) => BlueprintLooks.All.GetValueOrDefault(BlueprintFragment.BlueprintOf(name))?.Model;
 
     private static string? FaceOf(string name) => name.Contains(".manager", StringComparison.OrdinalIgnoreCase) ? ManagerIds.FaceOf(name) : null;
 }

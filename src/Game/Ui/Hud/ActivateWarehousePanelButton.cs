@@ -14,6 +14,12 @@ public partial class ActivateWarehousePanelButton : ActivatePanelSimpleButton
     private TextLabel _timerText = null!;
     private bool _animatorMustBe;
 
+    private protected Sign CreatedOrdersIcon => _createdOrdersIcon;
+
+    private protected TooltipButton Tooltip => _tooltip;
+
+    private protected TextLabel TimerText => _timerText;
+
     public override void Initialize()
     {
         RegularAnimatorCheck(() => _animatorMustBe);

@@ -12,21 +12,9 @@ public sealed partial class NewOrdersPanel : ILayout
         var head = card.Row();
         head.Heading("new.SnO", TextSize.Large).Fill();
         _vipNews = head.Sticker("vip.SnO", Tint.Violet, 32);
-        AddClients(card.Centred(110).Sized(height: 164));
+        _ordersButtons.AddRange(OrderBtn.Row(card, MostOrders, SetOrderValue));
         AddOrder(card.Plate("well/flat").AsColumn(Gap.Tight, new Padding(Gap.Large)).FitHeight());
         AddButtons(card.Row().Sized(height: 108));
-    }
-
-    private void AddClients(Area clients)
-    {
-        clients.Object.Add<ToggleGroup>();
-        for (int i = 0; i < MostOrders; i++)
-        {
-            var button = clients.Add<OrderBtn>().Named($"offer {i + 1}");
-            button.Id = i;
-            button.SetCallBack(SetOrderValue);
-            _ordersButtons.Add(button);
-        }
     }
 
     private void AddOrder(Area well)

@@ -12,6 +12,20 @@ public sealed class OrderBtn : Component, ILayout
     /// <summary>The offer's place in the list.</summary>
     public int Id { get; internal set; }
 
+    /// <summary>So many side by side, of which one is chosen.</summary>
+    public static OrderBtn[] Row(Area card, int count, Action<int> onChosen)
+    {
+        var clients = card.Centred(110).Sized(height: 164);
+        clients.Object.Add<ToggleGroup>();
+        return [.. Enumerable.Range(0, count).Select(id =>
+        {
+            var button = clients.Add<OrderBtn>().Named($"offer {id + 1}");
+            button.Id = id;
+            button.SetCallBack(onChosen);
+            return button;
+        })];
+    }
+
     public void Build(Area area)
     {
         area.AsRow().Object.Add(new SizeFitter { Width = true, Height = true });
@@ -33,10 +47,15 @@ public sealed class OrderBtn : Component, ILayout
     public void Show(IOrder? order)
     {
         this.SetActiveOptimize(order is not null);
-        if (order is null) return;
-        _clientIcon.Sprite = Sprites.Get(OrderLooks.ClientOf(order, Id));
-        _rewardIcon.Sprite = Sprites.Get(OrderLooks.RewardIconOf(order));
-        _corner.Text = order.Type == OrderType.ManualSaleVip ? "VIP" : "";
+        if (order is not null) Show(OrderLooks.ClientOf(order, Id), OrderLooks.RewardIconOf(order), order.Type == OrderType.ManualSaleVip ? "VIP" : "");
+    }
+
+    /// <param name="corner">A few signs that mark a special order.</param>
+    public void Show(string clientIcon, string orderIcon, string corner)
+    {
+        _clientIcon.Sprite = Sprites.Get(clientIcon);
+        _rewardIcon.Sprite = Sprites.Get(orderIcon);
+        _corner.Text = corner;
     }
 
     public void Choose()

@@ -13,6 +13,8 @@ public sealed class WorkshopBlueprintSnapshot : BaseSnapshot<string>
 
     /// <summary>The prestige tier from which it may be opened.</summary>
     public int ConditionPrestige;
+
+    /// <summary>The number that its next order will have.</summary>
     public int BuiltCount = 1;
     public BlueprintFragment[]? Fragments = [];
     private int _currentPrestige;
@@ -21,6 +23,23 @@ public sealed class WorkshopBlueprintSnapshot : BaseSnapshot<string>
         Opened ? BlueprintState.FullOpened : _currentPrestige < ConditionPrestige ? BlueprintState.Locked : BlueprintState.PartiallyOpened;
 
     public void SetPrestige(int tier) => _currentPrestige = tier;
+
+    /// <summary>How many the player holds of the fragment at a place.</summary>
+    public int CountAt(int position)
+    {
+        foreach (var fragment in Fragments ?? [])
+            if (fragment.GridPosition == position) return Math.Max(0, fragment.Count);
+        return 0;
+    }
+
+    /// <summary>Null for one that the player has never had.</summary>
+    public BlueprintFragment? FindFragment(string fragmentID) => Array.Find(Fragments ?? [], fragment => fragment.FragmentID == fragmentID);
+
+    public void AddFragment(string fragmentID)
+    {
+        if (FindFragment(fragmentID) is { } held) held.Count = Math.Max(0, held.Count) + 1;
+        else Fragments = [.. Fragments ?? [], new() { FragmentID = fragmentID, Count = 1, GridPosition = fragmentID.Split('_')[^1].ExtractInt() }];
+    }
 }
 
 /// <summary>Whether a blueprint may be built, may be opened, or needs a higher prestige.</summary>
@@ -39,4 +58,8 @@ public sealed class BlueprintFragment
 
     /// <summary>The number in its ID.</summary>
     public int GridPosition;
+
+    public static string IdOf(string blueprintID, int position) => $"{blueprintID}_F_{position}";
+
+    public static string BlueprintOf(string fragmentID) => fragmentID.Split('_')[0];
 }

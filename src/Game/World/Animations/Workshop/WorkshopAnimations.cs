@@ -18,11 +18,18 @@ public sealed class WorkshopAnimations : Component
     public static void Build(SceneObject place)
     {
         place.Add(new ModelView { Model = "workshop/hall.body" });
-        var load = new SceneObject("load", place);
-        load.Pose.LocalPosition = new Vector3(9.7f, 16, -1.3f);
-        load.Add(new ModelView { Model = "workshop/hall.load", Use = ModelUse.Working });
-        place.Add(new Animator { Plan = Plan });
-        place.Add<WorkshopAnimations>();
+        Hang(place, "workshop/hall.load", new(9.7f, 16, -1.3f));
+    }
+
+    /// <summary>The tall crane of the building site, whose jib slowly goes round.</summary>
+    public static void BuildCrane(SceneObject place)
+    {
+        place.Add(new ModelView { Model = "place/builders_crane.body" });
+        var jib = new SceneObject("jib", place);
+        jib.Pose.LocalPosition = new(0, 24, 0);
+        jib.Add(new ModelView { Model = "place/builders_crane.jib", Use = ModelUse.Working, ThrowsShadow = false });
+        jib.Add(new Rotate { Y = 9 });
+        Hang(jib, "place/builders_crane.load", new(0, -2, 9.6f));
     }
 
     public void SetIdle() => Write(true);
@@ -31,6 +38,15 @@ public sealed class WorkshopAnimations : Component
 
     /// <summary>An animator that was hidden has forgotten it.</summary>
     protected override void OnEnable() => Write(_isIdle);
+
+    private static void Hang(SceneObject crane, string model, Vector3 at)
+    {
+        var load = new SceneObject("load", crane);
+        load.Pose.LocalPosition = at;
+        load.Add(new ModelView { Model = model, Use = ModelUse.Working });
+        crane.Add(new Animator { Plan = Plan });
+        crane.Add<WorkshopAnimations>();
+    }
 
     private void Write(bool idle)
     {

@@ -14,12 +14,9 @@ public sealed partial class WorkshopBlueprintAnimation
 
     private static readonly Vector3 ManagersPlace = new(8.2f, 0, 2.6f);
 
-    /// <summary>What stands there in the end, and after how many stages.</summary>
-    private static readonly (string Blueprint, string Model, int Stages)[] Models =
-    [
-        ("BasePrint", "park/fountain.1", 3), ("Print2", "park/snack_bar", 3), ("Print3", "park/donut_shop", 4), ("Print4", "park/toy_shop", 4),
-        ("Print5", "park/carousel", 4),
-    ];
+    /// <summary>In how many stages each blueprint grows.</summary>
+    private static readonly (string Blueprint, int Stages)[] Models =
+        [("BasePrint", 3), ("Print2", 3), ("Print3", 4), ("Print4", 4), ("Print5", 4), ("Print6", 4)];
 
     private static readonly AnimatorPlan Flight = new AnimatorPlan()
         .State("away").To("fetch", "start")
@@ -48,7 +45,7 @@ public sealed partial class WorkshopBlueprintAnimation
             _vfx_root = effects,
             _heli_blueprint_socket = socket,
             _heli = heli,
-            _blueprints = [.. Models.Select(known => Plan(Add(known.Blueprint, place), known.Model, known.Stages, smoke))],
+            _blueprints = [.. Models.Select(known => Plan(Add(known.Blueprint, place), BlueprintLooks.Of(known.Blueprint).Model, known.Stages, smoke))],
             _managers_list = [.. Enumerable.Range(0, Managers).Select(number => Manager.Build(place, $"people/manager.{number}", ManagersPlace, ToCamera).Object)],
             _work_characters = [.. new Vector2[] { new(-7.2f, 1), new(7, -3), new(2, 7.2f) }.Select(at => Worker(place, at))],
         });

@@ -46,10 +46,8 @@ internal static class Halls
     /// <summary>The workshop's first stones are laid; materials wait around it.</summary>
     public static void Workshop(Gardener plot)
     {
-        plot.Part("blueprint", 31.5f, -14, new(17, 17)).Home(WorkshopBlueprintAnimation.Build);
-        plot.Giver("card.workshop.manager", 22.5f, 6);
-        plot.Landmark("workshop", -6.8f, 0, new(24, 24), TapLayer.Workshop, 17, static hall => hall.Home(WorkshopAnimations.Build), site: WorkshopSite,
-                view: new WorkshopView())
+        WorkshopView.Build(plot, houseAt: new(-6.8f, 0), blueprintAt: new(31.5f, -14));
+        plot.Giver("card.workshop.manager", 22.5f, 6)
             .KeepFree(new(-27, -23, -3, -21)).KeepFree(new(-27, 22, -3, 23)).KeepFree(new(7, -24, 21, 24)).Arrange("""
                 ground/track 10x51        14     0
                 ground/grass 18x22        31.5   9
@@ -137,16 +135,4 @@ internal static class Halls
             plot.Part($"warehouse wall {i + 1}", shown: i == 0).Line(wall, new(West + half, North), new(East - half, North), 2 * half, 90)
                 .Line(wall, new(West, South + half), new(West, North - half), 2 * half);
     }
-
-    private static void WorkshopSite(Gardener site) => site.Busy(5, 5, 60, "people/builder").Busy(-6, 0, 130, "people/builder").Arrange("""
-        ground/soil 19x19       0    0
-        place/barrier           0   12
-        place/barrier          12    0   90
-        place/cone             11   -9
-        place/builders_crane   -7   -7   90
-        place/sign             10   10   45  1.3
-        place/pallet.bricks    -3   -3   15
-        place/pallet.planks     4   -4   80
-        place/sand             -4    5    0   .9
-        """);
 }

@@ -1,0 +1,17 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+public sealed partial class WorkshopConstructionWindow : ILayout
+{
+    public void Build(Area area)
+    {
+        var content = area.Sheet("head.workshop").Content;
+        var stage = content.SideStage(Backdrop.Blue, height: 270);
+        stage.Hero("workshop/hall");
+        stage.Label("promise.workshop", TextSize.Heading, TextAlign.Left).Wrap = true;
+        var body = content.Body();
+        _stage1Panel = body.Add<WorkshopStagePanel>().Named("stage 1");
+        _stage2Panel = body.Add<WorkshopStagePanel>().Named("stage 2");
+    }
+}

@@ -1,0 +1,33 @@
+namespace Velmora.Game;
+
+/// <summary>The two stages of the workshop's construction, below the site itself.</summary>
+[Window]
+public sealed partial class WorkshopConstructionWindow : PanelBase
+{
+    private WorkshopStagePanel _stage1Panel = null!, _stage2Panel = null!;
+
+    public WorkshopConstructionWindow() => UseDarkBackground = false;
+
+    public override void Initialize() => ViewHolder.AddView(this, 0);
+
+    public void SetCallbacks(Action onBuild, Action onRewardedSkip, Action onFinish)
+    {
+        _stage1Panel.SetCallbacks(onBuild, onRewardedSkip, onFinish);
+        _stage2Panel.SetCallbacks(onBuild, onRewardedSkip, onFinish);
+    }
+
+    public void LockAdvert(GameTimestamp? until)
+    {
+        _stage1Panel.LockAdvert(until);
+        _stage2Panel.LockAdvert(until);
+    }
+
+    /// <summary>The second stage is not spoken of before the first is built.</summary>
+    public void Show(ConstructionStatus status)
+    {
+        bool isSecond = status.Stage > WorkshopStage.Stage1Building;
+        _stage1Panel.Show(1, isSecond ? null : status);
+        _stage2Panel.SetActiveOptimize(isSecond);
+        if (isSecond) _stage2Panel.Show(2, status);
+    }
+}

@@ -1,0 +1,28 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Tells over the building site what it waits for; it is green when the player can act.</summary>
+public sealed class WorkshopIcon : Component
+{
+    private const float Width = 380;
+
+    [SceneData] private Button _plate = null!;
+
+    public static WorkshopIcon Build(SceneObject place) => TownSign.Build(place, height: 18, new(Width, 148), static area =>
+        new WorkshopIcon { _plate = area.TwoLineButton(default, width: Width).Inset() });
+
+    public void Show(ConstructionStatus status)
+    {
+        var (above, below) = status switch
+        {
+            { IsLocked: true } => (status.Requirement, Phrase.Plain(Money.Icon("sign/lock"))),
+            { IsCollecting: true } => ("createbuild.UI", Phrase.Plain(status.Amounts)),
+            { CanFinish: true } => (Phrase.Of("end.button.workshop"), Phrase.Plain(Money.Icon("sign/build"))),
+            _ => ("building.workshop", Phrase.Plain($"{status.SecondsLeft / 60}:{status.SecondsLeft % 60:00}")),
+        };
+        _plate.Verb.Say(above);
+        _plate.Say(below);
+        _plate.Look.IsOff = !status.CanStart && !status.CanFinish;
+    }
+}
