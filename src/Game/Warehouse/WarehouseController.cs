@@ -121,6 +121,8 @@ public sealed class WarehouseController :
     /// <summary>What the window's buttons call; so does the automatic player.</summary>
     internal ManualOrders Sales => _book.Sales;
 
+    internal WorkshopOrders Deliveries => _book.Deliveries;
+
     public bool ManualOrderIsAvailable => _book.Sales.IsAvailable;
 
     public bool IsWorkshopOrderGenerated => _book.Deliveries.Offer is not null;

@@ -28,7 +28,10 @@ internal sealed class WarehouseHabit : PlayerHabit
             Player.Diary.NoteFirst("order");
         }
         if (Sales.Offers.Count == 0) return;
-        if (Sales.Offers.OfType<SalesOrder>().MaxBy(static sale => sale.Reward) is { } best) Sales.TakeSaleOrder(best, doubled: false);
+        var workshop = Player.HabitOf<WorkshopHabit>();
+        if (Sales.Offers.OfType<WorkshopMaterialOrder>().FirstOrDefault(trade => workshop.Lacks(trade.RewardProductType)) is { } material)
+            Sales.TakeSaleOrder(material, doubled: false);
+        else if (Sales.Offers.OfType<SalesOrder>().MaxBy(static sale => sale.Reward) is { } best) Sales.TakeSaleOrder(best, doubled: false);
         else Sales.CancelOrders();
     }
 }

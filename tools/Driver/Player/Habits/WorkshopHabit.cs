@@ -1,0 +1,54 @@
+using Velmora.Game;
+
+namespace Velmora.Driver;
+
+/// <summary>Supplies and builds the workshop, keeps it busy with the order that pays most medals for its materials, and opens blueprints.</summary>
+internal sealed class WorkshopHabit : PlayerHabit
+{
+    [Inject] private IWorkshop _workshop = null!;
+    [Inject] private IWarehouse _warehouse = null!;
+
+    private WorkshopController Workshop => (WorkshopController)_workshop;
+
+    /// <summary>The warehouse's order for a building material is worth more than a sale.</summary>
+    public bool Lacks(ProductType material) =>
+        Workshop.House is { CurrentOrder: { } order } house && house.Stock[material] < Math.Min(order.TotalRequirements[material], house.Capacity[material]);
+
+    public override void Act()
+    {
+        ((WarehouseController)_warehouse).Deliveries.TakeWorkshopOrder();
+        Workshop.Site?.StartBuild();
+        Workshop.Site?.ProcessBuildFinished();
+        if (Workshop.House is not { } house) return;
+        Player.Diary.NoteFirst("workshop");
+        Work(house);
+        foreach (var blueprint in house.Blueprints.All)
+            if (!blueprint.IsOpened && house.Blueprints.CanUpgrade(blueprint)) house.Blueprints.UpgradeBlueprint(blueprint.ID);
+    }
+
+    private void Work(CompletedWorkshop house)
+    {
+        switch (house.CurrentOrder)
+        {
+            case null:
+                house.Blueprints.GrantEarnedFragments(_workshop.GetCompletedOrders);
+                house.OnAcceptOrder(house.Orders.Offers.Index().Where(static offer => !offer.Item.IsBlueprintLocked).MaxBy(offer => Worth(offer.Item)).Index);
+                break;
+            case { State: OrderState.Completed, BlueprintID: var id }:
+                house.OnTakeReward();
+                Player.Diary.NoteFirst(id);
+                break;
+            case { IsTimeUp: true }:
+                house.OnCancelOrder();
+                break;
+            default:
+                house.OnLaunchStage();
+                break;
+        }
+
+        // A first order opens its trade post.
+        double Worth(WorkshopBlueprintOrder order) => house.Blueprints.Get(order.BlueprintID)!.Snapshot.BuiltCount <= 1
+            ? double.MaxValue
+            : (double)house.Rewards.Of(order).Medals / order.TotalRequirements.Products;
+    }
+}
