@@ -20,6 +20,7 @@ public enum Key
     Shift,
     A,
     C,
+    P,
     T,
     V,
     X,

@@ -1,4 +1,4 @@
-using static Velmora.Game.Tests.Yard;
+using static Velmora.Game.Tests.WorkshopPlay;
 
 namespace Velmora.Game.Tests;
 
@@ -10,9 +10,9 @@ public sealed class BlueprintOrderTests
         var posts = new StandIn<IParkCityTradePosts>().Instead(park => park.UnlockTradePost(""));
         using var game = new GameDriver(Built(isFirstOrder: true).Replace(posts));
         game.Workshop.CollectMaterials(Panel, 50);
-        game.Accept();
+        game.AcceptBlueprint();
         game.Click($"{Window}/launch");
-        Assert.Equal((20, 0, 0), game.Stock);
+        Assert.Equal((20, 0, 0), game.Materials);
         Assert.InRange(game.Workshop.TimeUntilComplete.Seconds, 40, 45);
 
         game.Pass(1);
@@ -28,8 +28,8 @@ public sealed class BlueprintOrderTests
         Assert.False(game.Sees(nameof(WorkshopRewardClaimButton)));
 
         game.CloseWindows();
-        game.Build();
-        game.Claim();
+        game.BuildBlueprint();
+        game.ClaimBlueprint();
         Assert.Equal((16, 100), (game.Purse.Medals, game.Get<IParkSoftCurrency>().ParkSoftBalance));
     }
 
@@ -41,11 +41,11 @@ public sealed class BlueprintOrderTests
             .Switch("0.8.3", static row => row.A1 = row.A2 = row.A5 = false)
             .Switch("0.8.7", static row => row.A2 = false));
         game.Workshop.CollectMaterials(Panel, 45);
-        game.Accept();
+        game.AcceptBlueprint();
         foreach (var (key, left) in new[] { ("EndStageWorkshop", 140), ("EndStageWorkshop", 80), ("EndOrderWorkshop", 0) })
         {
             game.Click($"{Window}/launch");
-            Assert.Equal((key, left), (game.Workshop.TimeUntilComplete.Key, game.Stock.Goods));
+            Assert.Equal((key, left), (game.Workshop.TimeUntilComplete.Key, game.Materials.Goods));
             game.Click($"{Window}/skip");
         }
         Assert.Equal(100 - 1 - 2 - 3, game.Purse.Crystals);
@@ -58,7 +58,7 @@ public sealed class BlueprintOrderTests
     {
         var crystals = new StandIn<IHardCurrency>().Answer(purse => purse.HardCurrencyPurchase("", "", "", 0), false);
         using var game = new GameDriver(Built().Replace(crystals));
-        game.Build();
+        game.BuildBlueprint();
         Assert.InRange(game.Workshop.TimeUntilComplete.Seconds, 1790, 1800);
         var manager = game.Get<IWorkshopManagers>().GetManagerByType(WorkshopManagerType.Time);
         manager.Upgrade(force: true);
@@ -74,7 +74,7 @@ public sealed class BlueprintOrderTests
             row.BuyingInsufficientMats.BM1DailyAmount = 7;
         }));
         game.Workshop.CollectMaterials(Panel, 60);
-        game.Accept();
+        game.AcceptBlueprint();
         BuyAndSee(crystals: 94, stock: (240, 4, 0));
         game.Click($"{Window}/launch");
         game.Click($"{Window}/skip");
@@ -84,14 +84,14 @@ public sealed class BlueprintOrderTests
         game.Click($"{Window}/cancel");
         game.Click("ConfirmationPopup/accept");
         game.Find($"{Window}/offer 3");
-        Assert.Equal((0, (200, 3, 2)), (game.Purse.Medals, game.Stock));
+        Assert.Equal((0, (200, 3, 2)), (game.Purse.Medals, game.Materials));
 
         void BuyAndSee(int crystals, (int, int, int) stock)
         {
             game.Click($"{Window}/launch");
             game.Click("InsufficientMaterialsWindow/buy");
             game.Skip(8);
-            Assert.Equal((crystals, stock), (game.Purse.Crystals, game.Stock));
+            Assert.Equal((crystals, stock), (game.Purse.Crystals, game.Materials));
         }
     }
 
@@ -99,8 +99,8 @@ public sealed class BlueprintOrderTests
     public void The_counted_set_brings_an_express_order_that_pays_double()
     {
         using var game = new GameDriver(Built().Saved("workshop.generate.orders", 2));
-        game.Build();
-        game.Claim();
+        game.BuildBlueprint();
+        game.ClaimBlueprint();
         Assert.Equal(16, game.Purse.Medals);
     }
 
@@ -129,10 +129,10 @@ public sealed class BlueprintOrderTests
         game.Workshop.CollectMaterials(Wood, 20);
         game.Workshop.AddPurchasedMaterials(Bricks, 40);
         game.Workshop.CollectMaterials(Bricks, 5);
-        Assert.Equal((240, 30, 46), game.Stock);
+        Assert.Equal((240, 30, 46), game.Materials);
         Assert.False(game.Workshop.CanCreateWarehouseToWorkshopOrder);
         game.Workshop.CollectMaterials(Wood, -20);
-        Assert.Equal(10, game.Stock.Wood);
+        Assert.Equal(10, game.Materials.Wood);
     }
 
     [Fact]
@@ -143,8 +143,8 @@ public sealed class BlueprintOrderTests
             .Saved("workshop.orders", new WorkshopControllerSnapshot { Snapshots = [order, order, order] })
             .Saved("workshop.blueprints", new WorkshopBlueprintSnapshots { Snapshots = [new() { ID = "Gone", Opened = true }] }));
         Assert.Equal(["BasePrint", "Print2"], game.Workshop.AvailableBlueprints!);
-        game.Build();
-        game.Claim();
+        game.BuildBlueprint();
+        game.ClaimBlueprint();
         Assert.Equal(8, game.Purse.Medals);
     }
 }

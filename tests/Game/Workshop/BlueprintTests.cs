@@ -1,4 +1,4 @@
-using static Velmora.Game.Tests.Yard;
+using static Velmora.Game.Tests.WorkshopPlay;
 
 namespace Velmora.Game.Tests;
 

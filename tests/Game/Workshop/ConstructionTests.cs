@@ -1,4 +1,4 @@
-using static Velmora.Game.Tests.Yard;
+using static Velmora.Game.Tests.WorkshopPlay;
 
 namespace Velmora.Game.Tests;
 
@@ -13,12 +13,12 @@ public sealed class ConstructionTests
         game.Workshop.CollectMaterials(ProductType.ProductType2, 100);
         Assert.Equal(60, game.Workshop.GetStorageAvailableSpaceByType(Goods));
         game.Workshop.CollectMaterials(Panel, 99);
-        Assert.Equal((160, false), (game.Stock.Goods, game.Workshop.CanCreateWarehouseToWorkshopOrder));
+        Assert.Equal((160, false), (game.Materials.Goods, game.Workshop.CanCreateWarehouseToWorkshopOrder));
 
         game.Click(HudButton);
         game.Click($"{Site}/build");
         game.Workshop.WorkshopInConstructionStartBuild();
-        Assert.Equal((WorkshopStage.Stage1Building, "EndBuildWorkshop1", 0), (game.Workshop.State, game.Workshop.TimeUntilComplete.Key, game.Stock.Goods));
+        Assert.Equal((WorkshopStage.Stage1Building, "EndBuildWorkshop1", 0), (game.Workshop.State, game.Workshop.TimeUntilComplete.Key, game.Materials.Goods));
 
         game.Pass(1);
         game.Kill(away: 601);
@@ -42,7 +42,7 @@ public sealed class ConstructionTests
         Assert.All(game.Get<IWorkshopManagers>().GetAllWorkshopManagers, static manager => Assert.True(manager.IsUnlocked));
         game.Pass(1);
         game.Kill();
-        Assert.Equal((WorkshopStage.Completed, (0, 20, 6)), (game.Workshop.State, game.Stock));
+        Assert.Equal((WorkshopStage.Completed, (0, 20, 6)), (game.Workshop.State, game.Materials));
     }
 
     [Theory]
@@ -54,7 +54,7 @@ public sealed class ConstructionTests
         using var game = new GameDriver(new GameSetup { Tier = tier }.Saved("workshop.stage", step));
         Assert.True(game.Workshop.CanCreateWarehouseToWorkshopOrder);
         game.Workshop.CollectMaterials(Panel, 500);
-        Assert.Equal((stage, units), (game.Workshop.State, game.Stock.Goods));
+        Assert.Equal((stage, units), (game.Workshop.State, game.Materials.Goods));
     }
 
     [Fact]
@@ -80,7 +80,7 @@ public sealed class ConstructionTests
         game.Click(nameof(ActivateWarehousePanelButton));
         game.Click("WarehouseUiView/deliver");
         game.CloseWindows();
-        game.SkipUntil(() => game.Stock.Goods == 24, within: 300);
+        game.SkipUntil(() => game.Materials.Goods == 24, within: 300);
         Assert.Equal(0, game.Get<IWarehouse>().GetStoredProductTypeCount(Panel));
     }
 }

@@ -1,7 +1,7 @@
 namespace Velmora.Game.Tests;
 
 /// <summary>What the tests of the workshop do again and again.</summary>
-internal static class Yard
+internal static class WorkshopPlay
 {
     public const ProductType Panel = ProductType.ProductType1, Goods = ProductType.UnifiedProduct;
     public const ProductType Wood = ProductType.BuildMaterial1, Bricks = ProductType.BuildMaterial2;
@@ -18,29 +18,29 @@ internal static class Yard
     {
         public IWorkshop Workshop => game.Get<IWorkshop>();
 
-        public (int Goods, int Wood, int Bricks) Stock =>
+        public (int Goods, int Wood, int Bricks) Materials =>
             (game.Workshop.GetCollectedMaterialByType(Goods), game.Workshop.GetCollectedMaterialByType(Wood), game.Workshop.GetCollectedMaterialByType(Bricks));
 
-        public void Accept()
+        public void AcceptBlueprint()
         {
             game.Click(HudButton);
             game.Click($"{Window}/accept");
         }
 
         /// <summary>Runs the first offer through all its stages, up to its reward.</summary>
-        public void Build()
+        public void BuildBlueprint()
         {
             game.Workshop.CollectMaterials(Panel, 60);
             game.Workshop.AddPurchasedMaterials(Wood, 30);
             game.Workshop.AddPurchasedMaterials(Bricks, 30);
-            game.Accept();
+            game.AcceptBlueprint();
             game.Click($"{Window}/launch");
             game.Click($"{Window}/skip");
             game.Pass(1);
         }
 
         /// <summary>Takes the reward in the town, and waits until its cards and the helicopter have gone.</summary>
-        public void Claim()
+        public void ClaimBlueprint()
         {
             game.Tap(nameof(WorkshopRewardClaimButton));
             game.SkipUntil(() => !game.Get<WorkshopWindow>().OpenForbidden, within: 60);
