@@ -12,6 +12,8 @@ public sealed class InsufficientMaterialsWindow : PanelBase, ILayout
 
     public InsufficientMaterialsWindow() => ReplaceOthers = false;
 
+    public override bool KeepsMoneyInSight => true;
+
     public void Build(Area area)
     {
         var body = area.Dialog("head.materials.workshop").Content.Body(edge: Gap.Wide);

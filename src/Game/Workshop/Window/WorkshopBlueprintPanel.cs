@@ -72,7 +72,8 @@ public sealed class WorkshopBlueprintPanel : Component, ILayout
     }
 
     private static Phrase DeedOf(Blueprint blueprint) =>
-        blueprint.IsOpened ? "upgrade.UI"
+        blueprint.IsMaxLevel ? "maxlevel.notion.small"
+        : blueprint.IsOpened ? "upgrade.UI"
         : blueprint.IsFragmentsEnoughToUpgrade ? "unlock.button.workshop"
         : Phrase.Plain(Money.Of("reward/fragment", $"{blueprint.FragmentsOwned}/{blueprint.Upgrades.Fragments}"));
 }

@@ -16,7 +16,7 @@ public sealed partial class WorkshopWindow : ILayout
 
     private void AddOrders(Area list)
     {
-        AddStock(list.EqualRow(18));
+        AddStock(list.EqualRow(18).Sized(height: 122));
         _emptyCurrentOrderPanel = list.CardRow(Tint.Yellow);
         _emptyCurrentOrderPanel.Tile("workshop/hall", 130, Tint.Blue);
         AddTexts(_emptyCurrentOrderPanel, "idle.workshop", "desc.idle.workshop", Tint.Yellow);
@@ -41,7 +41,7 @@ public sealed partial class WorkshopWindow : ILayout
     {
         foreach (var (type, icon, name) in MaterialLooks.All)
         {
-            var card = row.Card(small: true).Sized(height: 122).AsRow(Gap.Tight, new Padding(Gap.Small, Gap.Tight, 0, 0));
+            var card = row.Card(small: true).AsRow(Gap.Tight, new Padding(Gap.Small, Gap.Tight, 0, 0));
             card.Icon(icon, 78);
             var texts = card.Column(0).Fill();
             var amounts = texts.Row(Gap.Tight);
