@@ -3,7 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>The managers' tab of the debug menu.</summary>
-internal sealed class ManagerCheats(ManagerRoster roster, ICardInventory inventory)
+internal sealed class ManagerCheats(ManagerRoster roster, ICardInventory inventory, IAddCheatTab menu)
 {
     private const string ForAll = "<i><b><color=#F8EFBA>";
     private const int Cards = 100;
@@ -31,8 +31,13 @@ internal sealed class ManagerCheats(ManagerRoster roster, ICardInventory invento
         OnAll("Fire all", static manager => manager.Reset(silent: false), NiceColors.darkRed));
 
     private SelectorCheatItem Selector<T>(string name) where T : IManager => new(
-        name, [.. roster.All.OfType<T>().Select(static manager => manager.ID)], id => _selected = roster.Find(id) ?? _selected, _selected.ID,
-        ResetOptionsOnCallback: true);
+        name, [.. roster.All.OfType<T>().Select(static manager => manager.ID)], id => Select(id, name), _selected.ID);
+
+    private void Select(string id, string selector)
+    {
+        _selected = roster.Find(id)!;
+        menu.ClearSelectorsExcept(selector);
+    }
 
     private ButtonCheatItem OnAll(string name, Action<IManager> act, Colour colour) => new(ForAll + name, () => Array.ForEach(roster.All, act), colour);
 

@@ -61,7 +61,7 @@ public sealed class ManagersController :
         _windows.Init();
         foreach (var manager in _roster.All) Welcome(manager);
         if (_locationView is not null) _vipRewards.FindEffects(_locationView);
-        _cheats.RegisterTab(new ManagerCheats(_roster, this).Tab);
+        _cheats.RegisterTab(new ManagerCheats(_roster, this, _cheats).Tab);
     }
 
     public void FixedTick()

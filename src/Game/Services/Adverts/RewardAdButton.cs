@@ -82,7 +82,8 @@ public sealed partial class RewardAdButton : BaseButton
     {
         base.OnCreate();
         _rewardButtons.Add(this);
-        UpdateText();
+        // A window is created when it first opens: the cooldown that it was given before must outlast that.
+        ShowFace();
     }
 
     protected override void OnDestroy() => _rewardButtons.Remove(this);
