@@ -21,6 +21,7 @@ internal static class PlateTable
         AddControls();
         AddRarities();
         AddHud();
+        AddLessons();
         AddLoading();
     }
 
@@ -221,6 +222,14 @@ internal static class PlateTable
     }
 
     /// <summary>The sky behind the island, and what lies below it.</summary>
+    private static void AddLessons()
+    {
+        Add("lesson/bubble", 964, 310, Shadow(18, 36, Colour.Hex("280A2C", .4f), 60, rim: 100), Box(Colour.White, 60));
+        Add("lesson/ring", 200, 200, Box(Colour.Hex("FFE682", .8f), 90) with { Inset = -44, Blur = 60 }, Box("FFE06E", 56) with { Inset = -14 });
+        Add("lesson/dot.said", 28, 28, Box("FFD23F", Round));
+        Add("lesson/dot", 28, 28, Box("E4DADF", Round));
+    }
+
     private static void AddLoading()
     {
         Add("loading/sky", 1080, 1920, new PlateLayer("DCFFFF", "FFD9E4"), new PlateLayer("00D4FF", "F2E7EE") { HeightShare = .62f },

@@ -13,6 +13,13 @@ internal sealed class UiPainting : UiWalk
         Through(view);
     }
 
+    /// <summary>One part by itself.</summary>
+    public void Paint(UiRect part, IPainter with)
+    {
+        painter = with;
+        Through(part);
+    }
+
     protected override bool BeginFade(float alpha)
     {
         if (alpha > 0) painter.BeginFade(alpha);

@@ -89,8 +89,9 @@ public sealed class UiRect(SceneObject owner) : Pose(owner)
     public Vector2 FromScreen(Vector2 pixel) =>
         Matrix3x2.Invert(OnScreen, out var back) ? Vector2.Transform(pixel, back) : Vector2.Zero;
 
-    private Matrix3x2 OnScreen =>
-        UiSpot.Flatten(Object.GetAbove<Canvas>()?.SeenBy is { } camera ? LocalToWorld * camera.WorldToScreen : LocalToWorld);
+    internal Matrix4x4 LocalToScreen => Object.GetAbove<Canvas>()?.SeenBy is { } camera ? LocalToWorld * camera.WorldToScreen : LocalToWorld;
+
+    private Matrix3x2 OnScreen => UiSpot.Flatten(LocalToScreen);
 
     /// <summary>The canvas on the same object; while screen or camera place it, anchors and parents don't count.</summary>
     internal Canvas? Canvas { get => canvas is { Destroyed: false } ? canvas : null; set => canvas = value; }

@@ -5,6 +5,8 @@ internal abstract class UiWalk
 {
     public void Through(in CanvasView view) => Enter(view.Canvas.Object, view.Spot);
 
+    protected void Through(UiRect part) => Enter(part.Object, new UiSpot(part.LocalToScreen, part.Size, part.Pivot));
+
     protected abstract void Meet(Graphic graphic, in UiSpot spot);
 
     /// <summary>A group that is half transparent or clear begins; false leaves it out.</summary>

@@ -59,6 +59,12 @@ public abstract class RewardOfferWindowBase : PanelBase
 
     public void UpdateBannerState(bool hasBanner) => Banner.SetActive(hasBanner);
 
+    /// <summary>As if the player had pressed the button.</summary>
+    public void CallAccept()
+    {
+        if (Activated) AcceptButton.ActualButton!.Clicked.Raise();
+    }
+
     private void CallReject() => Answer(_onReject.Raise);
 
     private void Answer(Action tell)

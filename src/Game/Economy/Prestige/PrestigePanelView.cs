@@ -10,6 +10,9 @@ public sealed partial class PrestigePanelView : Component
     /// <summary>Below 0 on the panel that ends the list.</summary>
     public int Tier { get; private set; }
 
+    /// <summary>Only the next tier has one.</summary>
+    public Button? BuildButton => _buildButton;
+
     private bool IsMystery => Tier > _currentTier + 1;
 
     /// <param name="incomeModifier">As the window shows it.</param>

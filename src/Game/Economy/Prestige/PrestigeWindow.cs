@@ -19,6 +19,9 @@ public sealed partial class PrestigeWindow : PanelBase
     /// <summary>Names the blueprints that tiers bring.</summary>
     public IWorkshop Workshop { get; set; } = null!;
 
+    /// <summary>That of the next tier, where a lesson points.</summary>
+    public UiRect? BuildButtonRect => _prestigeViews.Find(static panel => panel.BuildButton is not null)?.BuildButton!.Rect;
+
     public override bool KeepsMoneyInSight => true;
 
     public override void Initialize() => ViewHolder.AddView(this, 0);

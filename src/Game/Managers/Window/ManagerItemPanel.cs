@@ -13,6 +13,9 @@ public sealed partial class ManagerItemPanel : Component
 
     public string MangerId => _manager.ID;
 
+    /// <summary>Where a lesson points.</summary>
+    public UiRect HireButtonRect => _unlockButton.Rect;
+
     public void Initialize(IManager manager)
     {
         _manager = manager;

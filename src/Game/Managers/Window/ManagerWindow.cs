@@ -34,6 +34,9 @@ public sealed partial class ManagerWindow : PanelBase
     /// <summary>Tells whether the trade post of a blueprint stands.</summary>
     public Func<string, bool> IsTradePostBuilt { get; set; } = static _ => false;
 
+    /// <summary>Where a lesson points.</summary>
+    public UiRect UpgradeButtonRect => _upgradeButton.Rect;
+
     public override bool KeepsMoneyInSight => true;
 
     public override void Initialize()

@@ -40,9 +40,8 @@ public sealed partial class WarehouseUiView : PanelBase
     public ScrollView OrdersScroll { get; private set; } = null!;
 
     // Where lessons point.
-    public UiRect OrdersPanelContent => OrdersScroll.Content!;
     public UiRect OrderClaimButtonPosition => CompletedSaleOrder.ClaimButtonRect;
-    public Vector2 WorkshopTutorialAcceptOrderButtonPosition => NewWorkshopOrder.AcceptOrderButton.Rect.GetCanvasRelativePosition();
+    public UiRect WorkshopTutorialAcceptOrderButtonPosition => NewWorkshopOrder.AcceptOrderButton.Rect;
 
     public override bool KeepsMoneyInSight => true;
 

@@ -7,7 +7,7 @@ namespace Velmora.Game;
 /// Finds out what the player's fingers mean: one drags the camera or swipes a window, or buys for as long as it rests on a price; two
 /// zoom. The back key closes the top window.
 /// </summary>
-public sealed class InputController : IInit, ITick, IGameDataConsumer, ITutorialControlled
+public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTaps, ITutorialControlled
 {
     /// <summary>A finger that moved less is a tap, in square pixels.</summary>
     private const float DeltaDistance = 300;
@@ -78,7 +78,9 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, ITutorial
     /// </summary>
     private void Hold(Vector2 at)
     {
-        foreach (var hit in Pointer.HitAll(at))
+        var hits = Pointer.HitAll(at);
+        if (hits is [var front, ..] && front.Get<TutorialTapPanel>() is not null) return;
+        foreach (var hit in hits)
             if (hit.Get<AutoTapSoftMoneyButton>() is { IsAutoTapable: true, CanPress: true } button && hit.GetAbove<PanelBase>() == ViewHolder.CurrentPanel)
             {
                 _autoTap.OnTap(button);
@@ -104,7 +106,7 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, ITutorial
 
     private bool IsTap(Vector2 end) => Vector2.DistanceSquared(end, _lastDownPos) < DeltaDistance;
 
-    private void Tap(SceneObject target)
+    public void Tap(SceneObject target)
     {
         bool isFree = !_tutorialBehaviour.IsShowingTutorial;
         switch (target.Layer)
@@ -140,7 +142,11 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, ITutorial
     /// <summary>Wakes its fleet, or shows what the fleet can do.</summary>
     private void TapVehicle(TransportViewBase vehicle)
     {
-        var fleet = vehicle is IWakeable sleeper ? Array.Find(_awakeTransport, fleet => fleet.HasEntity(sleeper) && fleet.NeedsAwaking(sleeper.Id)) : null;
+        // A lesson does not wait for the vehicle to be parked.
+        bool isTaught = _tutorialBehaviour.IsShowingTutorial;
+        var fleet = vehicle is IWakeable sleeper
+            ? Array.Find(_awakeTransport, fleet => fleet.HasEntity(sleeper) && fleet.NeedsAwaking(isTaught ? null : sleeper.Id))
+            : null;
         if (fleet is null) _productionPanelController.SnapToTransportingWindowItem(vehicle.Type);
         else fleet.AwakeEntities();
     }

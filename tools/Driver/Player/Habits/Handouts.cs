@@ -6,7 +6,7 @@ namespace Velmora.Driver;
 [Pending]
 internal sealed class Handouts : PlayerHabit
 {
-    /// <summary>For the truck, the first levels of the tank and the waterer.</summary>
+    /// <summary>For the truck, the first levels of the tank and the waterer, to a player who leaves the lessons out.</summary>
     private const double MoneyOfLessons = 145;
 
     private const int MedalsASitting = 8, FirstTierWithCards = 3, TierOfSecondSpeedGate = 6;
@@ -19,7 +19,7 @@ internal sealed class Handouts : PlayerHabit
     public override void Act()
     {
         if (Player.City != CityEventType.None) return;
-        if (Player is { Played: 0, Tier: 1 }) Game.Purse.Money += MoneyOfLessons;
+        if (Player is { Played: 0, Tier: 1 } && !Game.Get<ITutorialBehaviour>().IsShowingTutorial) Game.Purse.Money += MoneyOfLessons;
         if (Player.Tier < FirstTierWithCards) return;
         if (paidSittings < Player.Sittings) Game.Purse.Medals += MedalsASitting;
         paidSittings = Player.Sittings;

@@ -15,6 +15,8 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
 
     public IReadOnlyList<EquipmentPanelView> Panels => _panels;
 
+    public EquipmentPanelView FirstOven => Array.Find(_panels, static panel => panel is { Type: ManufacturingType.Oven, Id: 0 })!;
+
     /// <summary>A machine that is for sale can be paid.</summary>
     public bool OffersMachine => Array.Exists(_panels, static panel => panel.Object.ActiveSelf && IsPayable(panel.BuyButton));
 
@@ -74,8 +76,6 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
         _scrollRect.Locked = false;
         FirstOven.BuyButton.ForceState(BaseMoneyButton.ForcedState.No);
     }
-
-    private EquipmentPanelView FirstOven => Array.Find(_panels, static panel => panel is { Type: ManufacturingType.Oven, Id: 0 })!;
 
     private EquipmentOffer OfferOf(int index)
     {

@@ -10,11 +10,14 @@ public static class MachineCamera
     private const float Width = 1080, Height = 1920, AboveMiddle = 370;
 
     /// <summary>From there, at the present zoom, the machine is seen in the free part of the screen above its sheet.</summary>
-    public static Vector3 Above(SceneObject place)
+    public static Vector3 Above(SceneObject place) =>
+        Above(place.Pose.Position, ViewHolder.GetView<MainCameraView>()?.Camera.Size ?? CameraMotion.MinZoom);
+
+    /// <summary>The same for any place, at any zoom.</summary>
+    public static Vector3 Above(Vector3 place, float zoom)
     {
         float halfScreen = Math.Max(Height, Width * Screen.Height / Screen.Width) / 2;
-        float halfView = ViewHolder.GetView<MainCameraView>()?.Camera.Size ?? CameraMotion.MinZoom;
         var up = Vector3.Transform(Vector3.UnitY, Turn.FromAngles(MainCameraView.Angles));
-        return MainCameraView.Facing(place.Pose.Position - up * (halfView * AboveMiddle / halfScreen));
+        return MainCameraView.Facing(place - up * (zoom * AboveMiddle / halfScreen));
     }
 }

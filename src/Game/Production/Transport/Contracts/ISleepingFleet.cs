@@ -1,3 +1,5 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
 /// <summary>A fleet whose sleeping vehicles the player can be led to.</summary>
@@ -8,4 +10,7 @@ public interface ISleepingFleet : IAwakeEntities
 
     /// <summary>The views of those that sleep, in the order of the fleet.</summary>
     IEnumerable<TransportViewBase> GetIdleEntities();
+
+    /// <summary>For the camera; null when there is no such vehicle.</summary>
+    Pose? GetObjectToFollow(int id);
 }

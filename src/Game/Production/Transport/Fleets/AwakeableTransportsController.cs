@@ -54,6 +54,8 @@ public abstract class AwakeableTransportsController : TransportsController, ISle
     public IEnumerable<TransportViewBase> GetIdleEntities() =>
         HasIdleAndInactiveEntities ? Vehicles.Where(static vehicle => vehicle.IsIdle).Select(static vehicle => vehicle.View) : [];
 
+    public Pose? GetObjectToFollow(int id) => Vehicles.ElementAtOrDefault(id)?.View.Pose;
+
     public bool HasEntity(IWakeable entity) => Vehicles.Any(vehicle => vehicle.View == entity);
 
     public void SetCanAwake(bool value) => _canAwakeEntities = value;

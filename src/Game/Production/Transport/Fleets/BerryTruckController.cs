@@ -58,8 +58,6 @@ public sealed class BerryTruckController : AwakeableTransportsController, IBerry
         else Reset();
     }
 
-    public Pose? GetObjectToFollow(int id) => Vehicles.ElementAtOrDefault(id)?.View.Pose;
-
     public void AddLoaderStateChangeCallback(Action<int, Type> callback) => _stateChangeCallback += callback;
 
     internal void OnStateCompleted(TransportController truck)

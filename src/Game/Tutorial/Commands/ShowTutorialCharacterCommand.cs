@@ -1,0 +1,24 @@
+namespace Velmora.Game;
+
+/// <summary>The tutor says one line, and stays when the player has tapped it away.</summary>
+/// <param name="characterId">His picture for this line.</param>
+public sealed class ShowTutorialCharacterCommand(
+    Action executeCallback, TutorialCharacterView character, string dialogueId, string characterId, bool isFirstAppearance)
+    : CommandBase(executeCallback)
+{
+    /// <summary>Its number, from 1, among the lines that he says before he leaves.</summary>
+    public (int Number, int Count) Place { get; set; } = (1, 1);
+
+    public override void Execute()
+    {
+        character.DialogueView.Show(dialogueId, Place.Number, Place.Count);
+        character.Appear(characterId);
+        if (isFirstAppearance) AudioController.CallTrigger(AudioController.TutorGuyAppearTrigger);
+    }
+
+    public override void Proceed()
+    {
+        Complete();
+        AudioController.CallTrigger(AudioController.TutorPhraseSkipTrigger);
+    }
+}

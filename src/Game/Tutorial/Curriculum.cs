@@ -1,0 +1,38 @@
+namespace Velmora.Game;
+
+/// <summary>The lessons of each city. Their order is that of <see cref="TutorialStep"/>, wherever they stand here.</summary>
+internal static class Curriculum
+{
+    public static StepBase[] Of(CityEventType city) => city switch
+    {
+        CityEventType.None =>
+        [
+            new HirePickersTutorialStep(),
+            new HireBerryTruckTutorialStep(),
+            new UpgradeTankTutorialStep(),
+            new TruckCycleTutorialStep(),
+            new HireWaterersTutorialStep(),
+            new InvestorsAndTicketsTutorialStep(),
+            new TruckCycleSecondTutorialStep(),
+            new BuyOvenTutorialStep(),
+            new OrdersTutorialStep(),
+            new OrdersClaimRewardTutorialStep(),
+            new ManagersTutorialStep(),
+            new OrderLoaderTutorialStep(),
+            new PrestigeTutorialStep(),
+            new WorkshopTutorialStep(),
+            new FullWarehouseTutorialStep(),
+            new CleanLeftoversStep(1),
+            new CleanLeftoversStep(2),
+        ],
+        CityEventType.Space or CityEventType.Sky or CityEventType.Asia or CityEventType.Water => [],
+        _ => throw new ArgumentOutOfRangeException(nameof(city), city, null),
+    };
+}
+
+/// <summary>The park forgets everything until its two lessons are over. As long as they are missing they count as finished, which is not saved.</summary>
+[Pending]
+internal static class MissingLessons
+{
+    public static bool Contains(TutorialStep step) => step is TutorialStep.ParkEnter or TutorialStep.ParkManagers;
+}

@@ -1,0 +1,64 @@
+namespace Velmora.Game;
+
+/// <summary>What lessons take from the player while they run, and what they give him as he learns. What a city lacks is left out.</summary>
+internal sealed class TutorialHud
+{
+    /// <summary>While a lesson runs, only the lesson opens these.</summary>
+    private static readonly Type[] BlockedWindows =
+    [
+        typeof(SettingsWindow),
+        typeof(AdsCampaignWindow),
+        typeof(ManufacturePanelView),
+        typeof(ShopWindow),
+        typeof(StatisticsView),
+        typeof(PrestigeWindow),
+        typeof(WarehouseUiView),
+    ];
+
+    private static readonly Type[] BlockedButtons =
+    [
+        typeof(IdleTransportButton),
+        typeof(TaskIconButton),
+        typeof(ActivateWorkshopCampaignOffer),
+        typeof(ActivateLegendaryEventOfferButton),
+        typeof(ActivateDiceGameButton),
+        typeof(ActivateEventStartOffer),
+        typeof(LeaveEventButton),
+        typeof(ActivateCrossPromoWindowButton),
+    ];
+
+    /// <summary>Each is shown once a lesson is over, in the cities that it belongs to.</summary>
+    private static readonly (Type View, TutorialStep After, Cities In)[] Earned =
+    [
+        (typeof(ActivateProductionWindowButton), TutorialStep.HireBerryTruck, Cities.All),
+        (typeof(ActivateFactoryAdCampaignPanelButton), TutorialStep.HireBerryTruck, Cities.All),
+        (typeof(ActivateShopWindowButton), TutorialStep.HireBerryTruck, Cities.All),
+        (typeof(ActivateWarehousePanelButton), TutorialStep.HireBerryTruck, Cities.All),
+        (typeof(ActivatePlayerOfficeInventory), TutorialStep.HireBerryTruck, Cities.Factory),
+        (typeof(GoToParkButton), TutorialStep.HireBerryTruck, Cities.Factory),
+        (typeof(ActivatePrestigeWindowButton), TutorialStep.HireBerryTruck, Cities.Factory),
+        (typeof(ActivateWorkshopButton), TutorialStep.HireBerryTruck, Cities.Factory),
+        (typeof(LeaveEventButton), TutorialStep.HireBerryTruck, Cities.Events),
+        (typeof(ActivateManagersWindowButton), TutorialStep.Managers, Cities.All),
+    ];
+
+    [Inject] private ITutorialBehaviour _tutorial = null!;
+    [Inject] private ICityEvents _cityEvents = null!;
+    [Inject] private TutorialTapCanvasView _tapCanvas = null!;
+
+    private enum Cities { All, Factory, Events }
+
+    public void SetUIBlocked(bool value)
+    {
+        foreach (var window in BlockedWindows.SelectMany(ViewHolder.GetAllViews).Cast<PanelBase>()) window.ForbidOpen(value);
+        foreach (var button in BlockedButtons.SelectMany(ViewHolder.GetAllViews).Cast<ActivateButtonBase>()) button.SetInteractable(!value);
+        _tapCanvas.SetBlocking(value);
+    }
+
+    public void ShowWhatIsEarned()
+    {
+        var here = _cityEvents.InEventCity ? Cities.Events : Cities.Factory;
+        foreach (var (view, after, cities) in Earned)
+            ViewHolder.GetView(view)?.Object.SetActive(_tutorial.IsTutorialStepCompleted(after) && (cities == Cities.All || cities == here));
+    }
+}

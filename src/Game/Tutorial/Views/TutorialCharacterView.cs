@@ -1,0 +1,58 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>The tutor with his speech bubble, before the dimmed town. A tap anywhere asks him to go on.</summary>
+public sealed partial class TutorialCharacterView : Component
+{
+    /// <summary>Seconds in which he comes or goes.</summary>
+    private const float WalkTime = .25f;
+
+    private TutorialTapPanel _tapPanel = null!;
+    private Area _stage = null!;
+    private Image _dim = null!, _figure = null!;
+    private bool _isWanted;
+
+    /// <summary>From 0 while he is away to 1.</summary>
+    private float _presence;
+
+    public TutorialDialogueView DialogueView { get; private set; } = null!;
+
+    /// <param name="picture">Shows his mood.</param>
+    public void Appear(string picture)
+    {
+        _figure.Sprite = Sprites.Get(picture);
+        _isWanted = true;
+        _tapPanel.ToggleVisible(true);
+        ShowPresence();
+    }
+
+    public void Hide()
+    {
+        _isWanted = false;
+        _tapPanel.ToggleVisible(false);
+        ShowPresence();
+    }
+
+    public void SetTapCallback(Action callback) => _tapPanel.Released.Add(_ => callback());
+
+    protected override void OnCreate() => ViewHolder.AddView(this, 0);
+
+    protected override void OnFrame()
+    {
+        if (_presence == (_isWanted ? 1 : 0)) return;
+        _presence = Math.Clamp(_presence + (_isWanted ? 1 : -1) * Clock.RealDelta / WalkTime, 0, 1);
+        ShowPresence();
+    }
+
+    private void ShowPresence()
+    {
+        bool isSeen = _isWanted || _presence > 0;
+        _stage.Object.SetActive(isSeen);
+        _dim.Object.SetActive(isSeen);
+        _dim.Colour = Colour.White.WithAlpha(_presence * Dimness);
+        _figure.Rect.AnchoredPosition = Stand - Vector2.UnitY * (FigureHeight * (1 - Ease.OutBack.At(_presence)));
+        DialogueView.Object.SetActive(_isWanted);
+    }
+}

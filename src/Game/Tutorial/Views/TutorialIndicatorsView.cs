@@ -1,0 +1,90 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Dims everything but one widget, rings it, and points a hand at it, wherever it moves. It takes the clicks on the widget.</summary>
+public sealed partial class TutorialIndicatorsView : Component
+{
+    /// <summary>Seconds of the fade, and of one beat of the hand.</summary>
+    private const float FadeTime = .1f, BeatTime = .9f;
+
+    private Area _root = null!, _ring = null!;
+    private Image _dim = null!, _hand = null!;
+    private Echo _echo = null!;
+    private Button _clickButton = null!;
+    private Func<UiRect?>? _find;
+    private float _darkness;
+
+    /// <summary>The widget that it points at; null while there is none to see.</summary>
+    public UiRect? Target => _echo.Original is { Object.ActiveInScene: true } shown ? shown : null;
+
+    public void SetOnClickListener(Action listener) => _clickButton.Clicked.Add(listener);
+
+    /// <param name="target">Asked for until it answers a widget that is shown.</param>
+    public void ShowTutorialHand(Func<UiRect?> target)
+    {
+        HideTutorialHand();
+        _find = target;
+    }
+
+    public void HideTutorialHand()
+    {
+        _find = null;
+        _echo.Original = null;
+        _root.Object.SetActive(false);
+    }
+
+    protected override void OnCreate() => ViewHolder.AddView(this, 0);
+
+    protected override void OnLate()
+    {
+        if (_find is null && _darkness == 0) return;
+        if (_find is not null && Target is null) TakeAim(_find());
+        _root.Object.SetActive(Target is not null);
+        if (Target is { } target) PointAt(target);
+        Dim();
+    }
+
+    /// <summary>A widget in a list is scrolled into sight, once its window has come to rest.</summary>
+    private void TakeAim(UiRect? target)
+    {
+        if (target is not { Object.ActiveInScene: true } || target.Object.GetAbove<PanelBase>() is { IsAnimating: true }) return;
+        _echo.Original = target;
+        if (target.Object.GetAbove<ScrollView>() is { Viewport: { } viewport } list && !Holds(viewport, target)) list.FocusOnItem(target);
+    }
+
+    private static bool Holds(UiRect frame, UiRect part)
+    {
+        var (low, high) = BoundsOf(part, frame);
+        return low == Vector2.Max(low, frame.Low) && high == Vector2.Min(high, frame.High);
+    }
+
+    private static (Vector2 Low, Vector2 High) BoundsOf(UiRect part, UiRect seenFrom) =>
+        (seenFrom.FromScreen(part.ToScreen(part.Low)), seenFrom.FromScreen(part.ToScreen(part.High)));
+
+    /// <summary>The hand comes from above and from the middle; from below only where the screen ends.</summary>
+    private void PointAt(UiRect target)
+    {
+        var (low, high) = BoundsOf(target, Rect);
+        var middle = (low + high) / 2;
+        _ring.Rect.AnchoredPosition = _clickButton.Rect.AnchoredPosition = middle;
+        _ring.Rect.Size = _clickButton.Rect.Size = high - low;
+
+        bool isAbove = high.Y + HandSize < Rect.High.Y;
+        float lean = middle.X > Rect.Size.X / 8 ? -HandLean : HandLean;
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(lean));
+        float beat = (1 + MathF.Sin((float)(Clock.RealTime % BeatTime) / BeatTime * MathF.Tau)) / 2;
+        var away = new Vector2(sin, isAbove ? cos : -cos) * (HandReach + beat * HandSwing);
+        _hand.Rect.AnchoredPosition = new Vector2(middle.X, isAbove ? high.Y : low.Y) + away;
+        _hand.Turned(isAbove ? 180 + lean : -lean);
+    }
+
+    /// <summary>It lasts from one widget to the next.</summary>
+    private void Dim()
+    {
+        _darkness = Math.Clamp(_darkness + (_find is null ? -1 : 1) * Clock.RealDelta / FadeTime, 0, 1);
+        _dim.Object.SetActive(_darkness > 0);
+        _dim.Colour = Colour.White.WithAlpha(_darkness * (ViewHolder.CurrentPanel is null ? 1 : DimnessOverWindows));
+    }
+}

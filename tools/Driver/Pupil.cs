@@ -1,0 +1,27 @@
+using Velmora.Engine;
+using Velmora.Game;
+
+namespace Velmora.Driver;
+
+/// <summary>Follows the lessons as a newcomer does: he clicks only on the tutor, and where hand and arrow point.</summary>
+public static class Pupil
+{
+    public const string Tutor = $"{nameof(TutorialCharacterView)}/{nameof(TutorialTapPanel)}", Hand = "hand area", Arrow = "arrow area";
+
+    private static readonly (string Path, Func<SceneObject?> Find)[] Places =
+    [
+        (Tutor, static () => ViewHolder.GetView<TutorialCharacterView>()?.Object.GetBelow<TutorialTapPanel>()?.Object),
+        (Hand, static () => ViewHolder.GetView<TutorialIndicatorsView>()?.Object.GetBelow<Button>()?.Object),
+        (Arrow, static () => ViewHolder.GetView<TutorialTapCanvasView>()?.Object.GetBelow<Button>()?.Object),
+    ];
+
+    /// <summary>The path of what waits for a click; null while nothing does.</summary>
+    public static string? Awaited() => Array.Find(Places, static place => place.Find() is not null).Path;
+
+    /// <summary>Does what the lesson waits for, or lets a frame pass.</summary>
+    public static void Follow(GameDriver game)
+    {
+        if (Array.Find(Places, static place => place.Find() is not null).Find?.Invoke() is { } awaited) game.Host.Click(awaited);
+        game.Host.Step();
+    }
+}
