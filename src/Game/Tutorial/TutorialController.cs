@@ -114,8 +114,7 @@ public sealed class TutorialController(Component coroutineStarter) :
 
     // ---------- for the steps ----------
 
-    public string GetSpriteForTutorialText(string text) =>
-        GameData.CharacterOnText.TryGetValue(text, out var row) ? row.CharacterSprite : UsualPicture;
+    public string GetSpriteForTutorialText(string text) => GameData.CharacterOnText.TryGetValue(text)?.CharacterSprite ?? UsualPicture;
 
     public void TutorialCharacterOverlapCanvas(bool state) => TutorialCanvases.SetOrder(state);
 

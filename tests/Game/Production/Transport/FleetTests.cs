@@ -106,7 +106,7 @@ public sealed class FleetTests : IDisposable
     [Fact]
     public void Vehicles_make_no_garbage_while_they_wait_and_drive()
     {
-        object[] neighbours = [new TutorialController(), new NoManagers(), yard.Start<OrderTruckController>()];
+        object[] neighbours = [new NoLessons(), new NoManagers(), yard.Start<OrderTruckController>()];
         yard.Warehouse.State = OrderState.Created;
         TransportsController[] fleets =
         [
@@ -137,6 +137,15 @@ public sealed class FleetTests : IDisposable
     }
 
     /// <summary>Unlike a stand-in, it makes no garbage of its own.</summary>
+    private sealed class NoLessons : ITutorialBehaviour
+    {
+        public bool IsShowingTutorial => false;
+        public TutorialStep CurrentStep => TutorialStep.None;
+        public bool IsTutorialStepCompleted(TutorialStep step) => true;
+        public void Proceed(Type command) { }
+        public void ForceCompleteStep(TutorialStep step, bool track) { }
+    }
+
     private sealed class NoManagers : ITransportationManagers
     {
         public ITransportationManager? GetBerryTruckManager => null;

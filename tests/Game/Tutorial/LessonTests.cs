@@ -1,0 +1,95 @@
+using static Velmora.Game.TutorialStep;
+
+namespace Velmora.Game.Tests;
+
+/// <summary>Single lessons, for a player who has had all others.</summary>
+public sealed class LessonTests
+{
+    [Fact]
+    public void A_lesson_that_was_broken_off_begins_anew_whatever_its_condition_says_and_is_reported_once()
+    {
+        List<string> reports = [];
+        var analytics = new StandIn<IAnalyticsController>()
+            .Instead(it => it.OnTutorialStepStart(""), name => reports.Add($"start {name[0]}"))
+            .Instead(it => it.OnTutorialStepEnd(""), name => reports.Add($"end {name[0]}"));
+        using var game = new GameDriver(InTheMiddleOf(BuyOven, tier: 1).Replace(analytics));
+        game.Restart();
+
+        Finish(game, BuyOven);
+
+        Assert.NotNull(game.Get<IOven>().Manufacturer(0));
+        Assert.Equal(["start BuyOven", "end BuyOven"], reports);
+    }
+
+    /// <summary>There is no truck, no order, no delivery, no money for the tier, and nothing in the warehouse.</summary>
+    [Theory]
+    [InlineData(TruckCycle)]
+    [InlineData(TruckCycleSecond)]
+    [InlineData(OrdersClaimReward)]
+    [InlineData(Prestige)]
+    [InlineData(Workshop)]
+    [InlineData(FullWarehouse)]
+    public void A_lesson_that_finds_nothing_to_point_at_ends_and_frees_its_windows(TutorialStep step)
+    {
+        using var game = new GameDriver(InTheMiddleOf(step, tier: 1));
+
+        Finish(game, step);
+
+        game.CloseWindows();
+        game.Click(nameof(ActivateWarehousePanelButton));
+        Assert.IsType<WarehouseUiView>(game.Window);
+    }
+
+    [Fact]
+    public void A_full_warehouse_makes_the_player_take_a_sale()
+    {
+        using var game = new GameDriver(Before(FullWarehouse, tier: 2, money: 1e6));
+        var warehouse = game.Get<IWarehouse>();
+        new AutoPlayer(game).PlayUntil(() => game.Get<IOven>().Manufacturer(0) is not null, withinMinutes: 10);
+        game.SkipUntil(() =>
+        {
+            game.Get<IBerryTruckController>().AwakeEntities();
+            return game.Get<ITutorialBehaviour>().IsShowingTutorial;
+        }, within: 1800);
+
+        Finish(game, FullWarehouse);
+
+        Assert.NotNull(warehouse.CurrentOrder);
+        Assert.Null(game.Window);
+    }
+
+    [Theory]
+    [InlineData(CleanGP1, ManufacturingType.Slicing, 1)]
+    [InlineData(CleanGP2, ManufacturingType.Tempering, 2)]
+    public void The_last_machine_of_a_kind_has_the_leftovers_sold_once(TutorialStep step, ManufacturingType machine, int kinds)
+    {
+        List<int> sales = [];
+        var warehouse = new StandIn<IWarehouse>()
+            .Answer(it => it.GetStoredProductTypeCount(default), 1)
+            .Instead(it => it.RemoveProductType(Array.Empty<ProductType>()), arguments => sales.Add(((IReadOnlyList<ProductType>)arguments[0]!).Count));
+        using var game = new GameDriver(Before(step, tier: 2, money: 0).Replace(warehouse));
+        Assert.False(game.Get<ITutorialBehaviour>().IsShowingTutorial);
+
+        game.Get<IGetBuilding>().AddBuilding(new EmptyBuilding($"{machine}3", isBuilt: true, default, static _ => { }));
+        game.Until(static () => Pupil.Awaited() == Pupil.Tutor);
+        game.Pass(1.1);
+        game.Kill();
+
+        Assert.False(game.Get<ITutorialBehaviour>().IsShowingTutorial);
+        Assert.Equal([kinds], sales);
+    }
+
+    private static GameSetup Before(TutorialStep step, int tier, double money) =>
+        new GameSetup { Tier = tier, Money = money }.Saved($"tutorialFinished.{step}", false);
+
+    private static GameSetup InTheMiddleOf(TutorialStep step, int tier) =>
+        new GameSetup { Tier = tier }.Saved($"tutorialFinished.{step}", false).Saved("currentTutorialStep", step, SaveType.CityDependent);
+
+    private static void Finish(GameDriver game, TutorialStep step)
+    {
+        var tutorial = game.Get<ITutorialBehaviour>();
+        Assert.Equal(step, tutorial.CurrentStep);
+        for (int frames = 0; frames < 600 && tutorial.IsShowingTutorial; frames++) Pupil.Follow(game);
+        Assert.True(tutorial.IsTutorialStepCompleted(step) && !tutorial.IsShowingTutorial);
+    }
+}

@@ -1,0 +1,145 @@
+using System.Numerics;
+using Velmora.Engine;
+using static Velmora.Game.TutorialStep;
+
+namespace Velmora.Game.Tests;
+
+/// <summary>The lessons of a new game, played through by somebody who clicks where he is told to.</summary>
+public sealed class OpeningTests : IDisposable
+{
+    private static readonly TutorialStep[] Opening =
+    [
+        HirePickers, HireBerryTruck, UpgradeTank, TruckCycle, HireWaterers, InvestorAndAdTickets, TruckCycleSecond, BuyOven, Orders,
+        OrdersClaimReward, Managers, OrderLoader, Prestige,
+    ];
+
+    private readonly GameDriver game = new(new GameSetup { Lessons = true });
+
+    private ITutorialBehaviour Tutorial => game.Get<ITutorialBehaviour>();
+
+    private bool HasMoved => game.Get<IPrestige>().CurrentTier == 2;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void They_lead_from_the_first_line_to_the_second_tier()
+    {
+        Assert.Equal(HirePickers, Tutorial.CurrentStep);
+        Assert.False(game.Sees(nameof(ActivateProductionWindowButton)) || game.Sees(nameof(ActivateShopWindowButton)));
+
+        var player = new AutoPlayer(game);
+        HashSet<TutorialStep> taught = [];
+        while (!HasMoved)
+        {
+            player.PlayUntil(() => Tutorial.CurrentStep != None || HasMoved, withinMinutes: 120);
+            Attend(() =>
+            {
+                taught.Add(Tutorial.CurrentStep);
+                AssertPointsAtRealThing();
+            });
+        }
+
+        Assert.Superset(Opening.Except([Orders, OrdersClaimReward]).ToHashSet(), taught);
+        Assert.DoesNotContain(game.Host.Lines, static line => line.Text.StartsWith("A lesson goes on without", StringComparison.Ordinal));
+        AssertAllIsGivenBack();
+    }
+
+    [Fact]
+    public void Wild_clicks_keys_and_a_changing_window_trap_nobody()
+    {
+        var chance = new Random(7);
+        PlayInHaste(() =>
+        {
+            Screen.SetPixels(chance.Next(400, 1400), chance.Next(700, 1000));
+            game.Host.Press(Key.Escape);
+            for (int i = 0; i < 3 && Tutorial.CurrentStep != None; i++)
+                game.Host.Click(Screen.Size * new Vector2(chance.NextSingle(), chance.NextSingle()));
+            if (chance.Next(12) == 0) LocalizationController.SetCurrentLanguage((CurrentLanguage)chance.Next(8));
+            if (chance.Next(8) == 0) game.Leave(chance.Next(2) == 0 ? 5 : 200);
+        });
+    }
+
+    /// <summary>Each attempt at a lesson comes two clicks farther than the last.</summary>
+    [Fact]
+    public void A_game_that_ends_in_a_lesson_goes_on_and_gives_its_gifts_once()
+    {
+        var (lesson, clicks, limit) = (None, 0, 0);
+        PlayInHaste(() =>
+        {
+            if (lesson != Tutorial.CurrentStep) (lesson, clicks, limit) = (Tutorial.CurrentStep, 0, 1);
+            if (clicks++ < limit) return;
+            (clicks, limit) = (0, limit + 2);
+            game.Pass(1.1);
+            if (limit % 4 == 1) game.Restart();
+            else game.Kill();
+        });
+
+        Assert.Equal(3, game.Get<IAdSkipTickets>().TicketCount);
+    }
+
+    /// <summary>Between the lessons money and sleep come at once.</summary>
+    private void PlayInHaste(Action disturb)
+    {
+        var player = new AutoPlayer(game);
+        player.HabitOf<PrestigeHabit>().LastTier = 1;
+        player.PlayUntil(() =>
+        {
+            Attend(disturb);
+            if (HasMoved) return true;
+            if (Tutorial.IsTutorialStepCompleted(InvestorAndAdTickets)) Hurry();
+            return false;
+        }, withinMinutes: 60);
+        AssertAllIsGivenBack();
+    }
+
+    private void Hurry()
+    {
+        if (!Tutorial.IsTutorialStepCompleted(TruckCycleSecond)) game.Get<IBerryTruckController>().SendToSleep();
+        else if (!Tutorial.IsTutorialStepCompleted(Managers)) game.Purse.Money = Math.Max(game.Purse.Money, 1e5);
+        else if (!Tutorial.IsTutorialStepCompleted(OrderLoader)) game.Get<IOrderLoader>().SendToSleep();
+        else (game.Purse.Money, game.Purse.Medals) = (1e9, 100);
+    }
+
+    /// <summary>Follows lessons until none runs, and does something before each click.</summary>
+    private void Attend(Action beforeClick)
+    {
+        for (int clicks = 0; Tutorial.CurrentStep != None; clicks++)
+        {
+            Assert.True(clicks < 500, $"{Tutorial.CurrentStep} does not end.");
+            game.Until(() => Pupil.Awaited() is not null || Tutorial.CurrentStep == None, within: 60);
+            if (Tutorial.CurrentStep == None) break;
+            beforeClick();
+            Pupil.Follow(game);
+            if (GameController.ReloadingGame) game.AwaitScene();
+        }
+    }
+
+    /// <summary>Under the hand lies a button that nothing of the game covers, and the arrow stands well within the screen.</summary>
+    private void AssertPointsAtRealThing()
+    {
+        if (Pupil.Awaited() is not (Pupil.Hand or Pupil.Arrow) || Pupil.Awaited() is not { } awaited) return;
+        game.Pass(.5);
+        var point = Sight.PointOf(game.Find(awaited));
+        if (awaited == Pupil.Arrow)
+        {
+            Assert.Equal(point, Vector2.Clamp(point, Screen.Size * .15f, Screen.Size * .85f));
+            return;
+        }
+        var widget = game.Get<TutorialIndicatorsView>().Target!.Object;
+        var below = Pointer.HitAll(point).ToArray().First(static hit => hit.GetAbove<PanelHolder>() is not null);
+        Assert.True(widget.GetAllBelow<Graphic>().Any(part => part.Object == below), $"{Sight.PathOf(below)} covers {Sight.PathOf(widget)}.");
+    }
+
+    private void AssertAllIsGivenBack()
+    {
+        Assert.All(Opening, step => Assert.True(Tutorial.IsTutorialStepCompleted(step), $"{step}"));
+        Assert.False(Tutorial.IsShowingTutorial);
+        foreach (string button in (string[])
+            [nameof(ActivateProductionWindowButton), nameof(ActivateManagersWindowButton), nameof(ActivateWarehousePanelButton), nameof(ActivatePrestigeWindowButton)])
+        {
+            game.CloseWindows();
+            game.Click(button);
+            Assert.NotNull(game.Window);
+        }
+    }
+}
