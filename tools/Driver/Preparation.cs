@@ -8,9 +8,7 @@ internal sealed class Preparation(GameSetup setup) : IDatabaseUser
     public void AcquireDatabase(IDataBase db)
     {
         Write(db, "prestige.current_tier", setup.Tier);
-        if (!setup.Lessons)
-            foreach (var step in Enum.GetValues<TutorialStep>().Where(static step => step != TutorialStep.None))
-                Write(db, $"tutorialFinished.{step}", true);
+        if (!setup.Lessons) new FinishedLessons().AcquireDatabase(db);
         if (!setup.Lessons) Write(db, RateUsController.StateKey, RateUsController.Finished);
         foreach (var write in setup.SavedValues) write(db);
     }

@@ -12,6 +12,7 @@ internal sealed class PlayedGame : IDisposable
         Host = new TestHost(options, () =>
         {
             GameScenes.Register();
+            FinishedLessons.InEveryScene();
             Scenes.SceneLoaded += (_, _) => Prepare();
         });
         Start();

@@ -27,28 +27,22 @@ public sealed class OpeningTests : IDisposable
         Assert.Equal(HirePickers, Tutorial.CurrentStep);
         Assert.False(game.Sees(nameof(ActivateProductionWindowButton)) || game.Sees(nameof(ActivateShopWindowButton)));
 
-        var player = new AutoPlayer(game);
         HashSet<TutorialStep> taught = [];
-        while (!HasMoved)
+        Play(() =>
         {
-            player.PlayUntil(() => Tutorial.CurrentStep != None || HasMoved, withinMinutes: 120);
-            Attend(() =>
-            {
-                taught.Add(Tutorial.CurrentStep);
-                AssertPointsAtRealThing();
-            });
-        }
+            if (taught.Add(Tutorial.CurrentStep)) Console.WriteLine($"TIME {Tutorial.CurrentStep} {Clock.Time:0}");
+            AssertPointsAtRealThing();
+        });
 
-        Assert.Superset(Opening.Except([Orders, OrdersClaimReward]).ToHashSet(), taught);
+        Assert.Superset(Opening.ToHashSet(), taught);
         Assert.DoesNotContain(game.Host.Lines, static line => line.Text.StartsWith("A lesson goes on without", StringComparison.Ordinal));
-        AssertAllIsGivenBack();
     }
 
     [Fact]
     public void Wild_clicks_keys_and_a_changing_window_trap_nobody()
     {
         var chance = new Random(7);
-        PlayInHaste(() =>
+        Play(betweenLessons: Hurry, beforeClick: () =>
         {
             Screen.SetPixels(chance.Next(400, 1400), chance.Next(700, 1000));
             game.Host.Press(Key.Escape);
@@ -64,7 +58,7 @@ public sealed class OpeningTests : IDisposable
     public void A_game_that_ends_in_a_lesson_goes_on_and_gives_its_gifts_once()
     {
         var (lesson, clicks, limit) = (None, 0, 0);
-        PlayInHaste(() =>
+        Play(betweenLessons: Hurry, beforeClick: () =>
         {
             if (lesson != Tutorial.CurrentStep) (lesson, clicks, limit) = (Tutorial.CurrentStep, 0, 1);
             if (clicks++ < limit) return;
@@ -77,27 +71,36 @@ public sealed class OpeningTests : IDisposable
         Assert.Equal(3, game.Get<IAdSkipTickets>().TicketCount);
     }
 
-    /// <summary>Between the lessons money and sleep come at once.</summary>
-    private void PlayInHaste(Action disturb)
+    /// <summary>Until he has met the investor the newcomer only watches between the lessons; from then on the automatic player plays.</summary>
+    private void Play(Action beforeClick, Action? betweenLessons = null)
     {
+        while (!Tutorial.IsTutorialStepCompleted(InvestorAndAdTickets))
+        {
+            if (Tutorial.CurrentStep == None) game.CloseWindows();
+            game.SkipUntil(() => Tutorial.CurrentStep != None, within: 900);
+            Attend(beforeClick);
+        }
+
         var player = new AutoPlayer(game);
         player.HabitOf<PrestigeHabit>().LastTier = 1;
         player.PlayUntil(() =>
         {
-            Attend(disturb);
-            if (HasMoved) return true;
-            if (Tutorial.IsTutorialStepCompleted(InvestorAndAdTickets)) Hurry();
-            return false;
-        }, withinMinutes: 60);
+            Attend(beforeClick);
+            if (!HasMoved) betweenLessons?.Invoke();
+            Attend(beforeClick);
+            return HasMoved;
+        }, withinMinutes: 120);
         AssertAllIsGivenBack();
     }
 
+    /// <summary>Money and sleep come at once.</summary>
     private void Hurry()
     {
         if (!Tutorial.IsTutorialStepCompleted(TruckCycleSecond)) game.Get<IBerryTruckController>().SendToSleep();
         else if (!Tutorial.IsTutorialStepCompleted(Managers)) game.Purse.Money = Math.Max(game.Purse.Money, 1e5);
         else if (!Tutorial.IsTutorialStepCompleted(OrderLoader)) game.Get<IOrderLoader>().SendToSleep();
         else (game.Purse.Money, game.Purse.Medals) = (1e9, 100);
+        game.Skip(.5);
     }
 
     /// <summary>Follows lessons until none runs, and does something before each click.</summary>

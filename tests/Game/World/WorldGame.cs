@@ -12,6 +12,7 @@ internal sealed class WorldGame : IDisposable
         Host = new TestHost(new HostOptions { Audio = Ears }, () =>
         {
             GameScenes.Register();
+            FinishedLessons.InEveryScene();
             Ears.AddClips();
             if (withFleets) return;
             foreach (string road in FactoryRoads.Names) Resources.Add(FactoryRoads.PathOf(road), static () => "no road");

@@ -1,0 +1,37 @@
+using Velmora.Driver;
+using Velmora.Game;
+
+namespace Velmora.Desktop.Tests;
+
+/// <summary>The first lessons with the real mouse: the pickers in a portrait window, truck and tank in a wide one.</summary>
+public sealed class LessonsTour : TourCase
+{
+    protected override GameSetup Setup => new() { Lessons = true };
+
+    protected override void Play()
+    {
+        Attend(TutorialStep.HirePickers);
+        Game.Resize(RealGame.Wide);
+        Attend(TutorialStep.HireBerryTruck);
+        Attend(TutorialStep.UpgradeTank);
+        Game.Click($"{nameof(ManufacturePanelView)}/WindowCloser");
+        Game.SeeNo(nameof(ManufacturePanelView));
+        Game.See(nameof(ActivateShopWindowButton));
+    }
+
+    /// <summary>Keeps a picture whenever tutor, hand and arrow take turns.</summary>
+    private void Attend(TutorialStep lesson)
+    {
+        string? last = null;
+        while (!IsOver(lesson))
+        {
+            if (Game.Ask(Pupil.Awaited) is null) Game.SitOut($"{lesson} to go on", () => Game.Ask(Pupil.Awaited) is not null || IsOver(lesson));
+            if (Game.Ask(Pupil.Awaited) is not { } awaited) continue;
+            if (awaited != last) Read($"{lesson}");
+            last = awaited;
+            Game.Click(awaited);
+        }
+    }
+
+    private bool IsOver(TutorialStep lesson) => Game.Ask(static step => EntryPoint.Controllers.Get<ITutorialBehaviour>().IsTutorialStepCompleted(step), lesson);
+}
