@@ -76,15 +76,14 @@ public sealed class TutorialController(Component coroutineStarter) :
     {
         _subscription.Every(SelectionPeriod, () => TryStartNextStep());
         _welcomeReward.SetOnTakenOrSkipped(SessionSlot, OnSessionStart);
-        TutorialIndication.SetOnClickListener(() => Proceed(typeof(ClickOnUIPlaceCommand)));
-        TutorialIndication.SetOnClickListener(() => Proceed(typeof(OpenWindowCommand)));
-        TutorialCharacter.SetTapCallback(() => Proceed(typeof(ShowTutorialCharacterCommand)));
-        TapCanvas.Tapped.Add(_worldTaps.Tap);
         _hud = EntryPoint.DirectInjectNow<TutorialHud>();
         _hud.ShowWhatIsEarned();
-        if (Location is not null) AddSteps();
         KeepParkLessonsTogether();
         _cheats.RegisterTab(MakeCheatTab());
+        if (Location is null) return;
+
+        ListenToPlayer();
+        AddSteps();
     }
 
     public void Tick() => _currentStep?.Tick();
@@ -146,6 +145,14 @@ public sealed class TutorialController(Component coroutineStarter) :
 
     // ---------- from one step to the next ----------
 
+    private void ListenToPlayer()
+    {
+        TutorialIndication.SetOnClickListener(() => Proceed(typeof(ClickOnUIPlaceCommand)));
+        TutorialIndication.SetOnClickListener(() => Proceed(typeof(OpenWindowCommand)));
+        TutorialCharacter.SetTapCallback(() => Proceed(typeof(ShowTutorialCharacterCommand)));
+        TapCanvas.Tapped.Add(_worldTaps.Tap);
+    }
+
     /// <summary>A lesson that cannot be built is left out.</summary>
     private void AddSteps()
     {
@@ -174,7 +181,7 @@ public sealed class TutorialController(Component coroutineStarter) :
 
     private bool TryStartNextStep()
     {
-        if (_currentStep is not null || !IsQuiet) return false;
+        if (_currentStep is not null || _steps.Count == 0 || !IsQuiet) return false;
         foreach (var step in _steps)
         {
             if (IsTutorialStepCompleted(step.StepType) || step.Location != _currentLocation.CurrentLocation || !step.CanStart) continue;

@@ -19,6 +19,9 @@ internal sealed class TutorialHud
     [
         typeof(IdleTransportButton),
         typeof(TaskIconButton),
+        typeof(ActivatePigBankPanelButton),
+        typeof(ActivateCityEventButton),
+        typeof(ActivateDailyPanelButton),
         typeof(ActivateWorkshopCampaignOffer),
         typeof(ActivateLegendaryEventOfferButton),
         typeof(ActivateDiceGameButton),
@@ -34,6 +37,7 @@ internal sealed class TutorialHud
         (typeof(ActivateFactoryAdCampaignPanelButton), TutorialStep.HireBerryTruck, Cities.All),
         (typeof(ActivateShopWindowButton), TutorialStep.HireBerryTruck, Cities.All),
         (typeof(ActivateWarehousePanelButton), TutorialStep.HireBerryTruck, Cities.All),
+        (typeof(TasksWindowView), TutorialStep.HireBerryTruck, Cities.All),
         (typeof(ActivatePlayerOfficeInventory), TutorialStep.HireBerryTruck, Cities.Factory),
         (typeof(GoToParkButton), TutorialStep.HireBerryTruck, Cities.Factory),
         (typeof(ActivatePrestigeWindowButton), TutorialStep.HireBerryTruck, Cities.Factory),

@@ -30,7 +30,7 @@ public sealed class OpeningTests : IDisposable
         HashSet<TutorialStep> taught = [];
         Play(() =>
         {
-            if (taught.Add(Tutorial.CurrentStep)) Console.WriteLine($"TIME {Tutorial.CurrentStep} {Clock.Time:0}");
+            taught.Add(Tutorial.CurrentStep);
             AssertPointsAtRealThing();
         });
 

@@ -20,6 +20,7 @@ public sealed class TransportHabit : PlayerHabit
 
     [Inject] private IGetTransportByType _fleets = null!;
     [Inject] private IAwakeEntities[] _sleepers = [];
+    [Inject] private ITutorialBehaviour _tutorial = null!;
 
     public IReadOnlyDictionary<TransportType, FleetWatch> Watches { get; } = Stages.Keys.ToDictionary(static type => type, static _ => new FleetWatch());
 
@@ -31,7 +32,7 @@ public sealed class TransportHabit : PlayerHabit
     {
         foreach (var fleet in Fleets) Watches[fleet.Type].Watch((TransportsController)fleet);
         foreach (var fleet in _sleepers)
-            if (fleet.NeedsAwaking()) fleet.AwakeEntities();
+            if (fleet.NeedsAwaking() && !IsLessonDue(fleet)) fleet.AwakeEntities();
     }
 
     public override void Describe(FactoryModel factory)
@@ -69,4 +70,12 @@ public sealed class TransportHabit : PlayerHabit
     }
 
     private LoadersData RowOf(ITransportsController fleet) => Game.Tables<TransportationContainer>().GetData(fleet.Type);
+
+    /// <summary>He does not know that a fleet can be woken before the tutor has shown him.</summary>
+    private bool IsLessonDue(IAwakeEntities fleet) => fleet switch
+    {
+        IBerryTruckController => !_tutorial.IsTutorialStepCompleted(TutorialStep.TruckCycleSecond),
+        IOrderLoader => !_tutorial.IsTutorialStepCompleted(TutorialStep.OrderLoader),
+        _ => false,
+    };
 }

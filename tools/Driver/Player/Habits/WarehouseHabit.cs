@@ -9,6 +9,7 @@ internal sealed class WarehouseHabit : PlayerHabit
     private const double OrderShare = .6;
 
     [Inject] private IWarehouse _warehouse = null!;
+    [Inject] private ITutorialBehaviour _tutorial = null!;
 
     private ManualOrders Sales => ((WarehouseController)_warehouse).Sales;
 
@@ -22,6 +23,7 @@ internal sealed class WarehouseHabit : PlayerHabit
 
     public override void Act()
     {
+        if (!_tutorial.IsTutorialStepCompleted(TutorialStep.Orders)) return;
         if (Sales.Completed is not null)
         {
             Sales.ClaimManualOrderReward();
