@@ -9,7 +9,7 @@ public sealed class FinishedLessons : IDatabaseUser
     /// <summary>For a test that loads the game's scenes without a <see cref="GameDriver"/>; call it when the process begins.</summary>
     public static void InEveryScene() => Scenes.SceneLoaded += static (scene, _) =>
     {
-        if (scene.All<EntryPoint>().Any()) EntryPoint.Controllers.CreateController(typeof(FinishedLessons));
+        if (scene.All<EntryPoint>().Length > 0) EntryPoint.Controllers.CreateController(typeof(FinishedLessons));
     };
 
     public void AcquireDatabase(IDataBase db)

@@ -198,6 +198,8 @@ public sealed class WorkshopController :
         if (!_isCameraMoving) _view?.Run(MoveCamera(_view.CameraPosition, onCompleted));
     }
 
+    public void NotifyManufacturerBuilt() => Site?.NotifyManufacturerBuilt();
+
     // ---------- steps ----------
 
     private void BeginSite()

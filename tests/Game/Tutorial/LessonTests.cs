@@ -58,6 +58,21 @@ public sealed class LessonTests
         Assert.Null(game.Window);
     }
 
+    [Fact]
+    public void The_lesson_of_the_workshop_survives_a_restart_and_ends_with_a_delivery_under_way()
+    {
+        using var game = new GameDriver(Before(Workshop, tier: 3, money: 1e10));
+        new AutoPlayer(game).PlayUntil(() => game.Get<ITutorialBehaviour>().CurrentStep == Workshop, withinMinutes: 10);
+        for (int frames = 0; frames < 300 && game.Get<IOrders>().IsWorkshopOrderGenerated; frames++) Pupil.Follow(game);
+        game.Restart();
+
+        Finish(game, Workshop);
+
+        Assert.DoesNotContain(game.Host.Lines, static line => line.Text.StartsWith("A lesson goes on without", StringComparison.Ordinal));
+        Assert.False(game.Get<IWorkshopLoader>().NeedsAwaking());
+        Assert.Equal(1, game.Get<IWorkshopLoader>().Count);
+    }
+
     [Theory]
     [InlineData(CleanGP1, ManufacturingType.Slicing, 1)]
     [InlineData(CleanGP2, ManufacturingType.Tempering, 2)]

@@ -93,6 +93,9 @@ public interface IWorkshop
     /// <summary>The player taps its building.</summary>
     void ProcessInput();
 
+    /// <summary>Opens the building site as the second oven would; nothing happens once the workshop stands.</summary>
+    void NotifyManufacturerBuilt();
+
     /// <summary>While the camera is on its way there already, nothing happens and nobody is called.</summary>
     void CenterCamera(Action? onCompleted = null);
 

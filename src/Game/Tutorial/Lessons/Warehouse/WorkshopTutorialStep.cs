@@ -10,6 +10,7 @@ internal sealed class WorkshopTutorialStep : WarehouseStepBase
     [Inject] private IOrders _orderController = null!;
     [Inject] private IOven _ovenController = null!;
     [Inject] private IWorkshopLoader _loader = null!;
+    [Inject] private IWorkshop _workshop = null!;
     [Inject] private ActivateWorkshopButton _activateWorkshopButton = null!;
 
     public override TutorialStep StepType => TutorialStep.Workshop;
@@ -23,6 +24,7 @@ internal sealed class WorkshopTutorialStep : WarehouseStepBase
     {
         _activateWorkshopButton.SetInteractable(true);
         if (_loader.Count > 0) return;
+        _workshop.NotifyManufacturerBuilt();
         _loader.AddTransport(0);
     }
 
