@@ -22,6 +22,7 @@ internal static class IconTable
         TierViews.RegisterPictures();
         Welcome.RegisterPictures();
         Tutor.RegisterPictures();
+        OfficeRoom.RegisterPictures();
         Sprites.Add(new Sprite("loading/island", new(1080, 860), new ModelPicture("stage/island") { Pitch = 30, Width = 1080, Height = 860 }));
         PictureLists.RegisterSheets();
         foreach (var (name, like) in Pointers) Sprites.Add(Sprites.Get(like) with { Name = name });

@@ -46,8 +46,8 @@ internal sealed class VipRewards(ManagerRoster roster)
         VipManagerType.Hard => GrantCrystals(giver, amount),
         VipManagerType.CardWorkshop => GrantCards(_workshopManagers.GetAllWorkshopManagers, amount),
         VipManagerType.CardSales => GrantCards(_salesManagers.GetActiveSalesManagers, amount),
-        VipManagerType.CardTrees => _trees.RandomTreeCollectCards(TreeRarity.Rare, amount) is { } tree ? "treeCard#" + tree : null,
-        _ => _playerOffice.CollectRandomModuleItem(PlayerOfficeItemRarity.Common, amount) is { } module ? "officeModule#" + module : null,
+        VipManagerType.CardTrees => "treeCard#" + _trees.RandomTreeCollectCards(TreeRarity.Rare, amount),
+        _ => OfficeRewards.Prefix + _playerOffice.CollectRandomModuleItem(PlayerOfficeItemRarity.Common, amount),
     };
 
     private string GrantCrystals(IVipManager giver, int amount)

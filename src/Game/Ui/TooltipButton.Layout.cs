@@ -24,6 +24,14 @@ public sealed partial class TooltipButton
         return area.Object.Add(tooltip);
     }
 
+    /// <summary>Makes any part a button with its bubble above it.</summary>
+    internal static TooltipButton Over(Area part)
+    {
+        var tooltip = new TooltipButton { _actualButton = part.AsButton() };
+        tooltip.AddBubble(part.Box("bubble").At(0, -Gap.Large, height: 0, from: Corner.Top), Corner.Bottom);
+        return part.Object.Add(tooltip);
+    }
+
     /// <summary>A lock that covers a tile of the HUD, with its bubble above it.</summary>
     internal static TooltipButton Lock(HudTile tile)
     {

@@ -5,7 +5,7 @@ namespace Velmora.Pack;
 /// <summary>Berry fields, the people who work there, the trees and the stores.</summary>
 internal static class FieldRules
 {
-    private const int Fields = 4, Workers = 15, Levels = 20, MostTrees = 16, BasicTrees = 3;
+    private const int Fields = 4, Workers = 15, Levels = 20, MostTrees = 24, BasicTrees = 3;
 
     private static readonly string[] Brigades = ["Pickers", "Waterers"];
 

@@ -16,7 +16,10 @@ internal static class Bushes
     private static readonly Form
         Round = new(.5, 0, [((0, .46, 0), .58), ((.02, .88, .04), .44), .. Around(.43, .43, .46)]),
         Pointed = new(.62, 0, [((0, .48, 0), .58), ((.02, 1.34, .02), .3), ((0, .94, 0), .47), .. Around(.45, .38, .44)]),
-        Crowned = new(.98, .6, [((0, .96, 0), .58), ((.02, 1.4, .04), .46), .. Around(.45, .94, .46)]);
+        Crowned = new(.98, .6, [((0, .96, 0), .58), ((.02, 1.4, .04), .46), .. Around(.45, .94, .46)]),
+        Slim = new(.7, 0, [((0, .46, 0), .56), ((0, .92, 0), .5), ((0, 1.34, 0), .38), ((0, 1.66, 0), .22)]),
+        Spreading = new(.62, .4, [((0, .72, 0), .56), .. Around(.58, .6, .38)]),
+        Tiered = new(1.05, .7, [((0, 1, 0), .5), ((0, 1.5, 0), .4), ((0, 1.86, 0), .24), .. Around(.55, .8, .36)]);
 
     private static readonly Kind[] Kinds =
     [
@@ -27,9 +30,20 @@ internal static class Bushes
         new("Rare_Tree_2", Pointed, "5AA33C", "86C94A", "FFC22E", "FFFFFF"),
         new("Rare_Tree_3", Pointed, "B2558F", "D477A8", "FFE36B"),
         new("Rare_Tree_4", Pointed, "4C8FD1", "74B6EC", "FFFFFF"),
+        new("Rare_Tree_5", Slim, "63CFE0", "A5EAF2", "8F5CF2"),
+        new("Rare_Tree_6", Spreading, "8CC46A", "B5DE8C", "FFF0CE", "FF9CC4"),
+        new("Rare_Tree_7", Spreading, "1FA8A0", "45CDBF", "FF7A66"),
+        new("Rare_Tree_8", Slim, "6B3E8F", "8E5BB5", "F0447F"),
+        new("Rare_Tree_9", Spreading, "A85A32", "CC7C45", "4FE0C0"),
+        new("Rare_Tree_10", Slim, "9AA6BF", "CBD3E6", "3D6BFF", "FFFFFF"),
         new("Epic_Tree_1", Crowned, "8A5BD6", "AE84F0", "FF9D2E", "FFD6F2"),
         new("Epic_Tree_2", Crowned, "E0812E", "F7A545", "D81E4C", "FFF0B0"),
         new("Epic_Tree_3", Crowned, "D9A91E", "F5CE47", "F23B8E", "FFFFFF"),
+        new("Epic_Tree_4", Tiered, "3B4A9E", "5A6FD1", "FFE83D", "BFE6FF"),
+        new("Epic_Tree_5", Crowned, "2FD6A5", "7DA8F5", "F56BE0", "FFFFFF"),
+        new("Epic_Tree_6", Crowned, "F58FB8", "FFC2DA", "C80F3C", "FFFFFF"),
+        new("Epic_Tree_7", Tiered, "E0382E", "FF7A2E", "FFD83D", "FFF0B0"),
+        new("Epic_Tree_8", Tiered, "F2EEE2", "FFD35A", "7A3DE0", "FF5C94"),
     ];
 
     public static IEnumerable<string> Ids => Kinds.Select(static kind => kind.Id);

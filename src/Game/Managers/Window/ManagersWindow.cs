@@ -26,8 +26,7 @@ public sealed partial class ManagersWindow : PanelBase
 
     public ManagersTab ActiveTab => (ManagersTab)_switches.Chosen;
 
-    /// <summary>The page that the trees fill.</summary>
-    public Area TreesPage => _switches.Page((int)ManagersTab.Trees);
+    public ManagerWindowTreesTab TreesTab { get; private set; } = null!;
 
     /// <summary>Any but that of the trees.</summary>
     public ManagersWindowTab this[ManagersTab tab] => _tabs[(int)tab];

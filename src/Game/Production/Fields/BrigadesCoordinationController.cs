@@ -166,6 +166,11 @@ public sealed class BrigadesCoordinationController :
         _panel?.UpdateUI();
     }
 
+    public void CheatSetState(BerryBushState state)
+    {
+        foreach (var bush in Fields.SelectMany(static field => field.BerryBushControllers)) bush.CheatSetState(state);
+    }
+
     private void RestoreFields()
     {
         foreach (var saved in _saved.Fields.Value?.Snapshots?.Take(MaxFields) ?? []) AddField(saved, _gameData.TreesData[0]);

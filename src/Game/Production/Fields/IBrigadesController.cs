@@ -29,4 +29,7 @@ public interface IBrigadesController
 
     /// <summary>All bushes become this tree at once, and wait for water. An empty id stands for the first tree.</summary>
     void CheatSetTrees(string treeId);
+
+    /// <summary>All bushes go to this stage of their growth at once.</summary>
+    void CheatSetState(BerryBushState state);
 }

@@ -29,11 +29,15 @@ internal static class RewardPictures
 
     /// <summary>What the art calls the picture.</summary>
     public static string? IconOf(string name) =>
-        Known.GetValueOrDefault(name) ?? FaceOf(name) ?? BlueprintOf(name)
+        Known.GetValueOrDefault(name) ?? FaceOf(name) ?? BlueprintOf(name) ?? CollectibleOf(name[(name.IndexOf('#') + 1)..])
         ?? Array.Find(Families, family => name.Contains(family.Part, StringComparison.OrdinalIgnoreCase)).Icon;
 
     /// <summary>A fragment shows the blueprint that it is a part of.</summary>
     private static string? BlueprintOf(string name) => BlueprintLooks.All.GetValueOrDefault(BlueprintFragment.BlueprintOf(name))?.Model;
 
     private static string? FaceOf(string name) => name.Contains(".manager", StringComparison.OrdinalIgnoreCase) ? ManagerIds.FaceOf(name) : null;
+
+    /// <summary>Every tree, module and recipe has a picture of its own.</summary>
+    private static string? CollectibleOf(string id) =>
+        id.Contains("_Tree_", StringComparison.Ordinal) ? Tree.IconOf(id) : OfficeWords.IsItemId(id) ? OfficeWords.IconOf(id) : null;
 }

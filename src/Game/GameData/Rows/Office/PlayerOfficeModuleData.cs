@@ -22,6 +22,7 @@ public sealed class PlayerOfficeModuleData : IGDDDataTypeString
     public PlayerOfficeItemEffectType Effect5Type;
     public int Effect5BaseValue, Effect5UpgradeValue;
     private PlayerOfficeItemEffectType[]? _effectTypes;
+    private (PlayerOfficeItemEffectType Type, int Base, int Upgrade)[]? _effects;
 
     public string ID => ItemID;
 
@@ -29,7 +30,7 @@ public sealed class PlayerOfficeModuleData : IGDDDataTypeString
     public PlayerOfficeItemEffectType[] EffectTypes => _effectTypes ??=
         [.. Effects.Select(static effect => effect.Type).Where(static type => type != PlayerOfficeItemEffectType.None)];
 
-    private (PlayerOfficeItemEffectType Type, int Base, int Upgrade)[] Effects =>
+    private (PlayerOfficeItemEffectType Type, int Base, int Upgrade)[] Effects => _effects ??=
     [
         (Effect1Type, Effect1BaseValue, Effect1UpgradeValue),
         (Effect2Type, Effect2BaseValue, Effect2UpgradeValue),
@@ -39,10 +40,17 @@ public sealed class PlayerOfficeModuleData : IGDDDataTypeString
     ];
 
     /// <summary>Of the first column with this effect; 0 without one.</summary>
-    public int GetEffectBaseValue(PlayerOfficeItemEffectType type) => Array.Find(Effects, effect => effect.Type == type).Base;
+    public int GetEffectBaseValue(PlayerOfficeItemEffectType type) => ValuesOf(type).Base;
 
     /// <summary>Of the first column with this effect; 0 without one.</summary>
-    public int GetEffectUpgradeValue(PlayerOfficeItemEffectType type) => Array.Find(Effects, effect => effect.Type == type).Upgrade;
+    public int GetEffectUpgradeValue(PlayerOfficeItemEffectType type) => ValuesOf(type).Upgrade;
+
+    private (int Base, int Upgrade) ValuesOf(PlayerOfficeItemEffectType type)
+    {
+        foreach (var effect in Effects)
+            if (effect.Type == type) return (effect.Base, effect.Upgrade);
+        return default;
+    }
 }
 
 /// <summary>Where a piece of equipment stands.</summary>

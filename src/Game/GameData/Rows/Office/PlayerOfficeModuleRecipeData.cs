@@ -22,6 +22,9 @@ public sealed class PlayerOfficeModuleRecipeData : IGDDDataTypeString
 
     public IEnumerable<string> ReagentModules => Reagents.Keys;
 
+    /// <summary>Whether these modules are its reagents, no more and no fewer.</summary>
+    public bool IsMetBy(IEnumerable<string> modules) => modules.CountBy(static id => id).ToHashSet().SetEquals(Reagents);
+
     private Dictionary<string, int> FindReagents()
     {
         var found = new Dictionary<string, int>();

@@ -6,4 +6,6 @@ public sealed class PlayerOfficePetData : IGDDDataTypeString
     public string PetID = "", Condition1 = "", Condition2 = "", Condition3 = "", Condition4 = "", Condition5 = "", Condition6 = "";
 
     public string ID => PetID;
+
+    public string[] GetAllConditions() => [Condition1, Condition2, Condition3, Condition4, Condition5, Condition6];
 }

@@ -17,7 +17,7 @@ public sealed partial class BerryGenerationPanelView : ILayout
         var fields = _tabs.Page(1).List();
         Fields = [.. Enumerable.Range(0, BrigadesCoordinationController.MaxFields).Select(id => BuyBerryFieldView.Build(fields, id))];
         TreeChoice = _tabs.Page(1).Add<TreeChoiceView>().Inset(Gap.Small, Gap.Small, Gap.Small, Gap.Small).Hidden();
-        _tabs.Page(2).Add<BerryGenerationTreesTab>().Inset();
+        TreesTab = _tabs.Page(2).Add<BerryGenerationTreesTab>().Inset();
         _lowerTooltipButton = _tabs.Page(2).Info().At(Gap.Large, Gap.Large, from: Corner.TopRight).Hidden();
     }
 

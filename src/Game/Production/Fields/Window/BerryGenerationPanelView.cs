@@ -28,6 +28,8 @@ public sealed partial class BerryGenerationPanelView : PanelBase
 
     public TreeChoiceView TreeChoice { get; private set; } = null!;
 
+    public BerryGenerationTreesTab TreesTab { get; private set; } = null!;
+
     public override void Initialize()
     {
         ViewHolder.AddView(this, 0);

@@ -19,6 +19,7 @@ internal sealed class ManufacturerModsPresenter : IInjectable
         _managerController.OnUpgrade += Refresh;
         _trees.OnUpgrade += Refresh;
         _window.ManagerClicked.Add(_managerController.OpenManagerWindow);
+        _window.TreeClicked.Add(_trees.OpenTreePopup);
         _window.TradePostClicked.Add(OpenParkTradePostsWindow);
     }
 
@@ -73,17 +74,9 @@ internal sealed class ManufacturerModsPresenter : IInjectable
         return new(id, icon, rarity) { Name = $"name.{id}", Level = level, IsLocked = level == 0, Mod = Multiplier.Exact(_trees.GetTreeEffectById(id)) };
     }
 
-    private static HelperCard CardOf(PlayerOfficeItemSlotType slot, PlayerOfficeModuleItem? module, float effect) =>
-        new($"{slot}", SlotIcon(slot), module is null ? Rarity.Unknown : Rarity.Rare) { IsLocked = module is null, Mod = Multiplier.Exact(effect) };
-
-    private static string SlotIcon(PlayerOfficeItemSlotType slot) => slot switch
-    {
-        PlayerOfficeItemSlotType.Garden => "slot/garden",
-        PlayerOfficeItemSlotType.Furniture => "slot/seat",
-        PlayerOfficeItemSlotType.Car => "slot/car",
-        PlayerOfficeItemSlotType.Character => "slot/suit",
-        _ => "slot/wall",
-    };
+    private static HelperCard CardOf(PlayerOfficeItemSlotType slot, PlayerOfficeModuleItem? module, float effect) => module is null
+        ? new($"{slot}", slot.Icon(), Rarity.Unknown) { Name = slot.Title(), IsLocked = true }
+        : new($"{slot}", OfficeWords.IconOf(module.ID), module.Rarity.Look()) { Name = slot.Title(), Level = module.Level, Mod = Multiplier.Exact(effect) };
 
     /// <summary>A post that stands is shown in the park's window, any other as a blueprint of the workshop; afterwards this window comes back.</summary>
     private void OpenParkTradePostsWindow(string id)

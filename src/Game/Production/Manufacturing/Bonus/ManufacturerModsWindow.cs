@@ -28,6 +28,9 @@ public sealed partial class ManufacturerModsWindow : PanelBase
     /// <summary>Hears the id of a trade post.</summary>
     public Listeners<string> TradePostClicked => _tradePostsBlock.Clicked;
 
+    /// <summary>Hears the id of a tree.</summary>
+    public Listeners<string> TreeClicked => _treesBlock.Clicked;
+
     public override void Initialize()
     {
         ViewHolder.AddView(this, 0);

@@ -75,24 +75,21 @@ internal static class Halls
     /// <summary>The office in its garden, where investors are received.</summary>
     public static void Office(Gardener plot)
     {
-        plot.Landmark("office", -14, -3, new(18, 18), TapLayer.PlayerOffice, 28, static house => house.Put("office/house", 0, 0), stands: true)
-            .Part("investor", 5, -3, new(6, 6)).Tappable(TapLayer.Investor, 6);
+        plot.Part("office", -19, -4, new(27, 27)).Tappable(TapLayer.PlayerOffice, 8).Home(PlayerOfficeView.Build);
+        plot.KeepFree(new(-28, 10, -6, 18)).KeepFree(new(-5, -16, 0, 0)).Part("investor", 5, -3, new(6, 6)).Tappable(TapLayer.Investor, 6);
         plot.Giver("hard.manager", 9.5f, 9).Giver("module.manager", 19, 17).Giver("card.trees.manager", -2, 17);
         Seasons.Decorate(plot);
         plot.KeepFree(new(-4, -6, 17, 1)).Emit("fountain", 25, 2, 6.8f)
             .Busy(15, 8, 40, "people/visitor.5", "people/visitor.1").Busy(20, 7, 230, "people/visitor.2", "people/visitor.8").Arrange("""
-            ground/path 18x7        4    -3
+            ground/path 16x7        5     1.5
+            ground/asphalt 24x8   -17    14.2
+            place/pine            -32.5  14     0  1.1  3
             ground/path 7x36       14     0
             place/fountain         25     2     0   .8  8
-            place/hedge             0     6    90  1    4
-            place/hedge             0   -12    90  1    4
             place/lamp              9     3
             place/lamp              9    -9
             place/bench            19    12    90
             place/bench            19    -9     0
-            place/tree            -25    12     0  1.3  4
-            place/blossom          -8    13     0  1.25 4
-            place/tree.light      -26   -12    40  1.2  4
             place/blossom           8   -15     0  1.2  4
             place/tree             30    14     0  1.1  4
             """).Scatter(Green, 22, 2, 2);

@@ -6,7 +6,10 @@ public interface IPlayerOfficeModifiers
     /// <summary>Incomes and speeds are factors, times are added.</summary>
     float GetOfficeEffectByType(PlayerOfficeItemEffectType effectType);
 
-    /// <summary>What stands there and does any of this, by its place.</summary>
+    /// <summary>Every slot, with the module in it if that raises one of these effects.</summary>
     IReadOnlyDictionary<PlayerOfficeItemSlotType, (PlayerOfficeModuleItem? Module, float Effect)> GetEquippedModulesByType(
         params ReadOnlySpan<PlayerOfficeItemEffectType> effectTypes);
+
+    /// <summary>Hears of every module that is put in or taken out, but not of upgrades.</summary>
+    void AddOnEquipmentChangeCallback(Action callback);
 }

@@ -1,0 +1,32 @@
+namespace Velmora.Game;
+
+/// <summary>How the cards of trees name what they do.</summary>
+internal static class TreeWords
+{
+    private static readonly Dictionary<string, string> Icons = new()
+    {
+        ["Pickers"] = "field/pickers", ["syrup"] = "sign/tank", ["Furnace"] = "production/oven", ["Slicing"] = "sign/slicing", ["Tempering"] = "sign/tempering",
+        ["line"] = "menu/prestige", ["WorkshopOrder"] = "currency/medal", ["BuildMaterial1"] = "material/wood", ["BuildMaterial2"] = "material/bricks",
+    };
+
+    extension(Tree tree)
+    {
+        public Phrase Name => $"name.{tree.ID}";
+
+        /// <summary>Of what it helps.</summary>
+        public Phrase EntityName => $"{tree.Data.Entity.ToLowerInvariant()}.builds";
+
+        public string EntityIcon => Icons.FirstOrDefault(icon => tree.Data.Entity.StartsWith(icon.Key, StringComparison.Ordinal)).Value ?? "reward/unknown";
+
+        public Phrase EffectName => tree.Data.Effect switch
+        {
+            TreeEffectType.MedalPrestige => "mod.medals.trees",
+            TreeEffectType.Material => "mod.material.trees",
+            _ => "string.income.field",
+        };
+
+        public Phrase CardsText => tree.IsMaximumLevel ? "maxlevel.notion.small" : Phrase.Plain("{0}/{1}", tree.Cards, tree.CardCost);
+
+        public string EffectAt(int level) => $"{(tree.Data.Effect == TreeEffectType.Material ? '+' : '×')}{tree.Data.ValueEffectAtLevel(level):0.##}";
+    }
+}

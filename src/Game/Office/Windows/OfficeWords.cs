@@ -1,0 +1,41 @@
+namespace Velmora.Game;
+
+/// <summary>The names and pictures of the things in the office.</summary>
+public static class OfficeWords
+{
+    private static readonly string[] SlotIcons = ["slot/garden", "slot/seat", "slot/wall", "slot/car", "slot/logo", "slot/suit"];
+
+    /// <summary>Of a module, a recipe or a pet.</summary>
+    public static string IconOf(string id) => $"office/{id}";
+
+    /// <summary>Whether a name is made like the id of a module or of its recipe: one word for the set, then a slot.</summary>
+    public static bool IsItemId(string name)
+    {
+        int slot = name.Length > 1 && char.IsUpper(name[0]) ? name.AsSpan(1).IndexOfAnyExceptInRange('a', 'z') + 1 : 0;
+        return slot > 1 && OfficeSlots.All.Any(known => name[slot..] == $"{known}" || name[slot..] == known + PlayerOfficeRecipeItem.Suffix);
+    }
+
+    public static string Icon(this PlayerOfficeItemSlotType slot) => SlotIcons[slot.Index()];
+
+    public static Phrase Title(this PlayerOfficeItemSlotType slot) => $"slot.name.{Lower(slot)}.module";
+
+    public static Phrase Title(this PlayerOfficeItemRarity rarity) => $"{Lower(rarity)}.rarity.office";
+
+    public static Phrase Title(this PlayerOfficeModuleData module) => $"{module.SetID}.name.{Lower(module.ItemSlot)}.module";
+
+    public static Phrase Title(this PlayerOfficePetItem pet) => $"{pet.ID}.name";
+
+    public static Phrase Title(this PlayerOfficeItemEffectType effect) => $"{effect}.effect";
+
+    public static Phrase TitleOfSet(string setId) => $"{setId}.name.set";
+
+    public static Phrase Level(int level) => Phrase.Of("lvl.modules.office", level);
+
+    /// <summary>With its sign and its unit.</summary>
+    public static Phrase Amount(this PlayerOfficeItemEffectType effect, int value) => Phrase.Plain("+{0}{1}", value,
+        !effect.IsTime() ? Phrase.Plain("%") : effect == PlayerOfficeItemEffectType.TimeSuddenSale ? "seconds" : "minutes");
+
+    public static Rarity Look(this PlayerOfficeItemRarity rarity) => (Rarity)rarity;
+
+    private static string Lower(Enum value) => value.ToString().ToLowerInvariant();
+}

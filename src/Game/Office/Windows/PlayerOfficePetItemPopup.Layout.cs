@@ -1,0 +1,22 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+public sealed partial class PlayerOfficePetItemPopup : ILayout
+{
+    private const float CellSize = 124;
+
+    public void Build(Area area)
+    {
+        _frame = area.Dialog(default);
+        _stage = _frame.Content.Stage(Backdrop.Blue);
+        _petView = _stage.Hero("reward/pet");
+        _petView.Padlock();
+
+        var body = _frame.Content.Body();
+        _rarityText = ModuleHead.AddRarity(body.Centred());
+        _descriptionText = body.Message();
+        var cells = body.Centred();
+        _requiredItemViews = [.. OfficeSlots.All.Select(_ => PlayerOfficeItemView.Build(cells, CellSize))];
+    }
+}

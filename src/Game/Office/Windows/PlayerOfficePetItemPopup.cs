@@ -1,0 +1,45 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>A pet that has not come yet, and what it waits for in each slot.</summary>
+[Window]
+public sealed partial class PlayerOfficePetItemPopup : PanelBase
+{
+    private WindowFrame _frame = null!;
+    private StageBand _stage = null!;
+    private Image _petView = null!;
+    private Sign _rarityText = null!;
+    private TextLabel _descriptionText = null!;
+    private PlayerOfficeItemView[] _requiredItemViews = [];
+
+    public PlayerOfficePetItemPopup() => ReplaceOthers = false;
+
+    public override void Initialize() => ViewHolder.AddView(this, 0);
+
+    public void Activate(PlayerOfficePetItem pet, OfficeCollection office)
+    {
+        _frame.Title.Say(pet.Title());
+        _stage.Backdrop = StageBand.Behind(pet.Rarity.Look());
+        _petView.Sprite = _frame.Content.Theme.Sprite(OfficeWords.IconOf(pet.ID));
+        _petView.SetGrayscale(!pet.IsUnlocked);
+        ModuleHead.ShowRarity(_rarityText, pet.Rarity);
+        _descriptionText.Say(pet.IsUnlockedByCollecting
+            ? Phrase.Of("desc.condition.pet1", Phrase.From(() => $"<b>{OfficeWords.TitleOfSet(pet.SetID).ToString().ToUpperInvariant()}</b>"))
+            : Phrase.Of("desc.condition.pet2", pet.Rarity.Title()));
+
+        foreach (var slot in OfficeSlots.All)
+            if (pet.IsUnlockedByCollecting) ShowModule(slot, pet.GetConditionItemData(slot));
+            else ShowRarity(slot, pet.Rarity, office.EquippedIn(slot));
+        Activate();
+    }
+
+    private void ShowModule(PlayerOfficeItemSlotType slot, PlayerOfficeModuleData? required) => _requiredItemViews[slot.Index()]
+        .Show(required is null ? OfficeCell.Missing(slot.Icon()) : OfficeCell.Of(required) with { IsGrey = true }, required?.Title() ?? default);
+
+    private void ShowRarity(PlayerOfficeItemSlotType slot, PlayerOfficeItemRarity required, PlayerOfficeModuleItem? equipped)
+    {
+        var cell = equipped?.Rarity == required ? OfficeCell.Of(equipped.ModuleData) with { IsSelected = true } : new(slot.Icon(), required);
+        _requiredItemViews[slot.Index()].Show(cell, Phrase.Of(equipped is null ? "tooltip.condition.pet2" : "tooltip.condition.pet3", required.Title()));
+    }
+}
