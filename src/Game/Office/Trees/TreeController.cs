@@ -106,6 +106,7 @@ public sealed class TreeController : IInit, IGameDataConsumer, IDatabaseUser, IS
         tree.Snapshot.CardsCount -= tree.CardCost;
         UpgradeLevel(treeId);
         OnUpgrade?.Invoke();
+        AudioController.CallTrigger(AudioController.UpgradeButtonClickTrigger);
 
         if (_treePopup is { Activated: true }) OpenTreePopup(treeId);
         RefreshTreeTabs();

@@ -33,6 +33,7 @@ internal sealed class OfficeWindows
         _moduleWindow.SetUpgradeButtonCallback(module => _upgradeWindow.Activate(new UpgradeChoice(office, module)));
 
         office.Changed += Refresh;
+        office.Upgraded += static _ => AudioController.CallTrigger(AudioController.UpgradeButtonClickTrigger);
         office.Crafted += static module => ViewHolder.GetView<RewardEffectContainer>()?.EnableRewardEffect(1, OfficeRewards.Prefix + module.ID);
         Refresh();
     }

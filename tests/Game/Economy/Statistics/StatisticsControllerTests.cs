@@ -138,6 +138,8 @@ public sealed class StatisticsControllerTests : IDisposable
         public void UpgradePickers() { }
         public void UpgradeWatering() { }
         public void CheatSetTrees(string treeId) { }
+
+        public void CheatSetState(BerryBushState state) { }
     }
 
     /// <summary>Keeps what it is shown.</summary>

@@ -22,22 +22,12 @@ public sealed class PlayerOfficeModuleData : IGDDDataTypeString
     public PlayerOfficeItemEffectType Effect5Type;
     public int Effect5BaseValue, Effect5UpgradeValue;
     private PlayerOfficeItemEffectType[]? _effectTypes;
-    private (PlayerOfficeItemEffectType Type, int Base, int Upgrade)[]? _effects;
 
     public string ID => ItemID;
 
     /// <summary>In the order of the columns, without empty ones.</summary>
     public PlayerOfficeItemEffectType[] EffectTypes => _effectTypes ??=
-        [.. Effects.Select(static effect => effect.Type).Where(static type => type != PlayerOfficeItemEffectType.None)];
-
-    private (PlayerOfficeItemEffectType Type, int Base, int Upgrade)[] Effects => _effects ??=
-    [
-        (Effect1Type, Effect1BaseValue, Effect1UpgradeValue),
-        (Effect2Type, Effect2BaseValue, Effect2UpgradeValue),
-        (Effect3Type, Effect3BaseValue, Effect3UpgradeValue),
-        (Effect4Type, Effect4BaseValue, Effect4UpgradeValue),
-        (Effect5Type, Effect5BaseValue, Effect5UpgradeValue),
-    ];
+        [.. new[] { Effect1Type, Effect2Type, Effect3Type, Effect4Type, Effect5Type }.Where(static type => type != PlayerOfficeItemEffectType.None)];
 
     /// <summary>Of the first column with this effect; 0 without one.</summary>
     public int GetEffectBaseValue(PlayerOfficeItemEffectType type) => ValuesOf(type).Base;
@@ -45,12 +35,13 @@ public sealed class PlayerOfficeModuleData : IGDDDataTypeString
     /// <summary>Of the first column with this effect; 0 without one.</summary>
     public int GetEffectUpgradeValue(PlayerOfficeItemEffectType type) => ValuesOf(type).Upgrade;
 
-    private (int Base, int Upgrade) ValuesOf(PlayerOfficeItemEffectType type)
-    {
-        foreach (var effect in Effects)
-            if (effect.Type == type) return (effect.Base, effect.Upgrade);
-        return default;
-    }
+    private (int Base, int Upgrade) ValuesOf(PlayerOfficeItemEffectType type) =>
+        type == Effect1Type ? (Effect1BaseValue, Effect1UpgradeValue)
+        : type == Effect2Type ? (Effect2BaseValue, Effect2UpgradeValue)
+        : type == Effect3Type ? (Effect3BaseValue, Effect3UpgradeValue)
+        : type == Effect4Type ? (Effect4BaseValue, Effect4UpgradeValue)
+        : type == Effect5Type ? (Effect5BaseValue, Effect5UpgradeValue)
+        : default;
 }
 
 /// <summary>Where a piece of equipment stands.</summary>

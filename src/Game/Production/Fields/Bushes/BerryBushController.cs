@@ -94,6 +94,12 @@ public sealed class BerryBushController : IBush
         BerryBushView.SetStateBushNoAnimation(BushState);
     }
 
+    public void CheatSetState(BerryBushState state)
+    {
+        SetBushState(state);
+        BerryBushView.SetStateBushNoAnimation(state);
+    }
+
     public BushSnapshot GetSnapshot() => new()
     {
         ID = Id,

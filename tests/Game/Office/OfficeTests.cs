@@ -1,0 +1,158 @@
+using static Velmora.Game.PlayerOfficeItemEffectType;
+
+namespace Velmora.Game.Tests;
+
+public sealed class OfficeTests
+{
+    private const string Inventory = nameof(PlayerOfficeInventoryWindow), Module = nameof(PlayerOfficeModuleItemWindow);
+    private const string Upgrade = nameof(PlayerOfficeModuleUpgradeWindow), Craft = nameof(PlayerOfficeModuleCraftWindow);
+    private const string ModulesKey = "playerOffice.moduleInventorySnapshot";
+
+    [Fact]
+    public void What_is_equipped_and_upgraded_by_mouse_pays_stands_in_the_room_and_outlives_a_kill()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 4 });
+        Give(game, "MayorCharacter DjGarden DjLogo");
+        var tank = game.Get<IRecyclingStatistics>().SyrupTanks[0];
+        var (income, camera) = (tank.IncomePerMinute, game.Get<ICamera>().GetMovingObjectPosition());
+
+        game.Click(nameof(ActivatePlayerOfficeInventory));
+        game.Click($"{Inventory}/MayorCharacter");
+        game.Click($"{Module}/equip");
+        Assert.Equal(1.08, tank.IncomePerMinute / income, 4);
+        Assert.Equal("Mayor", game.Get<PlayerOfficeView>().SetIn(PlayerOfficeItemSlotType.Character));
+
+        game.Click($"{Module}/upgrade");
+        game.Click($"{Upgrade}/DjGarden");
+        game.Click($"{Upgrade}/DjLogo");
+        game.Click($"{Upgrade}/upgrade");
+        Assert.Equal(1.09, tank.IncomePerMinute / income, 4);
+
+        game.CloseWindows();
+        game.Pass(1.5);
+        Assert.Equal(0, (game.Get<ICamera>().GetMovingObjectPosition() - camera).Length(), .01);
+
+        game.Kill();
+        var module = Assert.Single(Office(game).Modules);
+        Assert.Equal((2, 20, true, false), (module.Level, module.UpgradePoints, module.IsEquipped, module.IsNew));
+        Assert.Equal("Mayor", game.Get<PlayerOfficeView>().SetIn(PlayerOfficeItemSlotType.Character));
+    }
+
+    [Fact]
+    public void Crafting_takes_one_recipe_and_the_cheapest_spare_reagents_once()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 4 });
+        Give(game, "CourierCar CourierCar CourierCar ArtistCar ArtistCar EngineerCarRecipe EngineerCarRecipe");
+        var office = Office(game);
+        office.Modules[0].ForceSetLevel(4);
+
+        office.EquipItem(office.Modules[3]);
+        Assert.False(office.CanRecipeBeCrafted(office.Recipes[0]));
+        Assert.False(new CraftChoice(office, office.Recipes[0]).TryCraft());
+        office.UnEquipItem(office.Modules[3]);
+
+        game.Click(nameof(ActivatePlayerOfficeInventory));
+        game.Click("Craft tab");
+        Assert.Contains("x2", game.Texts($"{Inventory}/EngineerCarRecipe"));
+        game.Click($"{Inventory}/EngineerCarRecipe");
+        game.Click($"{Craft}/craft");
+
+        Assert.Equal([("CourierCar", 4), ("EngineerCar", 1)], office.Modules.Select(static module => (module.ID, module.Level)));
+        Assert.Single(office.Recipes);
+    }
+
+    [Fact]
+    public void Pets_come_for_a_whole_set_or_an_exact_rarity_and_stay()
+    {
+        var analytics = new StandIn<IAnalyticsController>();
+        using var game = new GameDriver(new GameSetup { Tier = 4 }.Replace(analytics));
+        foreach (var slot in OfficeSlots.All) Give(game, $"Survivor{slot} Survivor{slot}");
+        var office = Office(game);
+        Assert.Equal(["RaccoonPet"], Unlocked());
+
+        foreach (var module in office.Modules) office.EquipItem(module);
+        office.EquipPet(office.Pets.First(static pet => pet.IsUnlocked));
+        Assert.Equal(1 - .05f, office.StrengthOf(SpeedPickers), 4);
+        office.Clear();
+        Assert.Equal((1, 0), (office.StrengthOf(IncomeFactory), office.StrengthOf(TimeOfflineFactory)));
+        Assert.Equal([.. Enumerable.Repeat("get module", 5), "get pet", "get module", "get pet"],
+            analytics.Calls(it => it.OnOfficeModuleAction("", "", "", "", 0)).Select(static call => (string)call[1]!));
+
+        game.Restart();
+        Assert.Equal(["ParrotPet", "RaccoonPet"], Unlocked());
+        Assert.Equal("ParrotPet", Office(game).EquippedPet?.ID);
+
+        IEnumerable<string> Unlocked() => Office(game).Pets.Where(static pet => pet.IsUnlocked).Select(static pet => pet.ID);
+    }
+
+    [Fact]
+    public void Modules_are_sorted_and_filtered_and_material_stops_where_the_top_is_reached()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 4 });
+        Give(game, "DjWall MayorWall DjCar CourierCar");
+        var office = Office(game);
+        foreach (var (module, level) in office.Modules.Zip([3, 1, 5, 14])) module.ForceSetLevel(level);
+
+        var listing = new InventoryListing(office);
+        Assert.Equal(["MayorWall", "DjCar", "DjWall", "CourierCar"], listing.Modules.Select(static module => module.ID));
+        listing.SortingOrder = PlayerOfficeInventorySortingOrder.ByLevel;
+        listing.ToggleFilter(PlayerOfficeInventoryFilteringType.Rarity, "Common");
+        Assert.Equal(["DjCar", "DjWall", "MayorWall"], listing.Modules.Select(static module => module.ID));
+
+        var choice = new UpgradeChoice(office, office.Modules[3]);
+        foreach (var module in choice.Offered) choice.Toggle(module);
+        Assert.Equal(["DjWall", "DjCar"], choice.Picked.Select(static module => module.ID));
+    }
+
+    [Fact]
+    public void Rewards_draw_sets_recipes_and_modules_of_their_rarity_also_before_the_office_opens()
+    {
+        using var game = new GameDriver();
+        var inventory = game.Get<IPlayerOfficeInventory>();
+        List<(double Amount, string Type)> rewards = [];
+
+        inventory.ClaimPlayerOfficeReward("Office_Legendary_set", 2, rewards);
+        inventory.ClaimPlayerOfficeReward("Office_Legendary_recipe", 1, rewards);
+        inventory.ClaimPlayerOfficeReward("Rare", 1, null);
+        inventory.ActivateInventoryWindow(force: false);
+
+        Assert.Equal([2, 2, 2, 2, 2, 2, 1], rewards.Select(static reward => reward.Amount));
+        Assert.Equal("officeModule#" + Office(game).Recipes.Single().ID, rewards[^1].Type);
+        Assert.Equal((13, PlayerOfficeItemRarity.Rare), (Office(game).Modules.Count, Office(game).Modules[^1].Rarity));
+        Assert.Throws<KeyNotFoundException>(() => inventory.ClaimPlayerOfficeReward("office_epic_set", 1, rewards));
+        Assert.Null(game.Window);
+    }
+
+    [Fact]
+    public void An_odd_save_loads_and_loses_nothing()
+    {
+        PlayerOfficeModuleItemSnapshot Equipped(string id) => new() { ID = id, Level = 99, IsEquipped = true };
+        var saved = new PlayerOfficeModuleItemSnapshots { Snapshots = [Equipped("DjCar"), Equipped("PirateCar"), Equipped("ActorCar")] };
+        using var game = new GameDriver(new GameSetup().Saved(ModulesKey, saved));
+
+        game.Restart();
+
+        Assert.Equal([("DjCar", 25, false), ("ActorCar", 20, true), ("PirateCar", 99, true)],
+            Office(game).GetSnapshots().Modules.Snapshots.Select(static record => (record.ID, record.Level, record.IsEquipped)));
+    }
+
+    [Fact]
+    public void The_sheets_use_every_effect_and_the_lesson_s_material_raises_its_module()
+    {
+        using var game = new GameDriver();
+        Give(game, "MayorWall ArtistCharacter EngineerCharacter SurvivorFurniture ActorGarden CourierCharacter");
+        var office = Office(game);
+        var choice = new UpgradeChoice(office, office.Modules[0]);
+        foreach (var module in office.Modules.Skip(1)) choice.Toggle(module);
+
+        Assert.Equal((5, 2), (choice.Picked.Length, choice.Target.GetLevelReachedWithPoints(choice.Points)));
+        Assert.Equal([None], Enum.GetValues<PlayerOfficeItemEffectType>().Except(office.Data.ModuleData.SelectMany(static module => module.EffectTypes)));
+    }
+
+    private static OfficeCollection Office(GameDriver game) => ((PlayerOfficeController)game.Get<IPlayerOfficeInventory>()).Collection;
+
+    private static void Give(GameDriver game, string ids)
+    {
+        foreach (string id in ids.Split(' ')) game.Get<IPlayerOfficeInventory>().CollectPlayerOfficeModuleItem("test", id, 1);
+    }
+}
