@@ -3,7 +3,7 @@ namespace Velmora.Game;
 /// <summary>How the cards of trees name what they do.</summary>
 internal static class TreeWords
 {
-    private static readonly Dictionary<string, string> Icons = new()
+    private static readonly IReadOnlyDictionary<string, string> Icons = new Dictionary<string, string>
     {
         ["Pickers"] = "field/pickers", ["syrup"] = "sign/tank", ["Furnace"] = "production/oven", ["Slicing"] = "sign/slicing", ["Tempering"] = "sign/tempering",
         ["line"] = "menu/prestige", ["WorkshopOrder"] = "currency/medal", ["BuildMaterial1"] = "material/wood", ["BuildMaterial2"] = "material/bricks",

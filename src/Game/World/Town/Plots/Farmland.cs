@@ -73,7 +73,7 @@ internal static class Farmland
         farm/fruit_tree          -8     20      0  1     3.5
         farm/fruit_tree.gold     -1     21     80  1     3.5
         people/worker             6      2    120
-        office/dog                9.5   -2.5  200   .6
+        office/DogPet             9.5   -2.5  200   .6
         """).Emit("smoke", 12.7f, 7.7f, 16.9f).Scatter("farm/hen", 7, 1.5f, new Patch(-6, -4, 10, 8)).Scatter(Wild, 10, 2);
 
     /// <summary>The old mill on its meadow, with wheat around it.</summary>
