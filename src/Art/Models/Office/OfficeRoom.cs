@@ -30,12 +30,13 @@ internal static class OfficeRoom
         {
             AddPicture($"office/{set.Name}Wall", -35);
             AddPicture($"office/{set.Name}Logo", -35);
-            AddPicture($"office/{set.Name}Character", 15);
+            AddPicture($"office/{set.Name}Character", 30);
         }
         foreach (string pet in OfficePets.Names) AddPicture(pet, 5);
     }
 
-    private static void AddPicture(string model, float heading) => IconTable.Add(model, new ModelPicture(model) { Heading = heading, Pitch = 16 });
+    private static void AddPicture(string model, float heading) =>
+        IconTable.Add(model, new ModelPicture(model) { Heading = heading, Pitch = 16, Light = "stage/bright" });
 
     private static void Register(OfficeSet set)
     {

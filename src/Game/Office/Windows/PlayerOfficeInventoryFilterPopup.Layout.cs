@@ -4,8 +4,8 @@ namespace Velmora.Game;
 
 public sealed partial class PlayerOfficeInventoryFilterPopup : ILayout
 {
-    private const int Columns = 5;
-    private const float ElementWidth = 180, ElementHeight = 166, CellSize = 116;
+    private const int Columns = 4;
+    private const float ElementWidth = 229, ElementHeight = 164, CellSize = 116, FootHeight = 164, ButtonWidth = 440;
 
     public void Build(Area area)
     {
@@ -15,9 +15,9 @@ public sealed partial class PlayerOfficeInventoryFilterPopup : ILayout
         _slots = list.Section("slot.filter.office", Tint.Pink, Columns, ElementWidth, ElementHeight, Gap.Tight);
         _sets = list.Section("set.filter.office", Tint.Yellow, Columns, ElementWidth, ElementHeight, Gap.Tight);
 
-        var buttons = content.Column(0, new Padding(Gap.Large)).Sized(height: 184).EqualRow();
-        _clearButton = buttons.Button("clear.filter.office", Tint.White, size: ButtonSize.Large).Named("clear");
-        _applyButton = buttons.Button("apply.filter.office", size: ButtonSize.Large).Named("apply");
+        var buttons = content.Centred().Sized(height: FootHeight);
+        _clearButton = buttons.Button("clear.filter.office", Tint.White, size: ButtonSize.Large).Sized(ButtonWidth).Named("clear");
+        _applyButton = buttons.Button("apply.filter.office", size: ButtonSize.Large).Sized(ButtonWidth).Named("apply");
     }
 
     private static Button AddElement(Area grid, Phrase name, out PlayerOfficeItemView view)

@@ -4,7 +4,7 @@ namespace Velmora.Game;
 
 public sealed partial class PlayerOfficeModuleItemWindow : ILayout
 {
-    private const float SetCellSize = 108;
+    private const float SetCellSize = 108, ButtonHeight = 108;
 
     public void Build(Area area)
     {
@@ -20,7 +20,7 @@ public sealed partial class PlayerOfficeModuleItemWindow : ILayout
         _petArrow = set.Icon("sign/next", 44);
         _petView = PlayerOfficeItemView.Build(set, SetCellSize);
 
-        var buttons = card.EqualRow();
+        var buttons = card.EqualRow().Sized(height: ButtonHeight);
         _equipButton = buttons.Button("equip.office", Tint.Teal).Named("equip");
         _unequipButton = buttons.Button("unequip.office", Tint.White).Named("unequip");
         _upgradeButton = buttons.Button("upgrade.builds").Named("upgrade");

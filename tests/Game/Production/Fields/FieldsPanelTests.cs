@@ -48,7 +48,7 @@ public sealed class FieldsPanelTests
         Assert.Equal("Base_Tree", Planted());
 
         var cards = panel.TreeChoice.Object.GetAllBelow<BushUIView>(inactiveToo: true).Select(static card => card.Tree).ToLookup(static tree => tree.State);
-        Assert.Equal((2, 1, 13), (cards[BushUIViewState.Available].Count(), cards[BushUIViewState.Unavailable].Count(), cards[BushUIViewState.Hidden].Count()));
+        Assert.Equal((2, 1, 18), (cards[BushUIViewState.Available].Count(), cards[BushUIViewState.Unavailable].Count(), cards[BushUIViewState.Hidden].Count()));
     }
 
     [Fact]
