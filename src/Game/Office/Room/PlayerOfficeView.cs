@@ -7,15 +7,15 @@ namespace Velmora.Game;
 public sealed class PlayerOfficeView : Component
 {
     /// <summary>From there the room fills the width of the screen.</summary>
-    public const float Zoom = CameraMotion.MaxZoom;
+    public const float Zoom = 49;
 
     /// <summary>The set whose plain things stand where nothing is equipped.</summary>
     private const string DefaultSet = "Default";
 
     private const float RoomScale = .72f;
 
-    /// <summary>How far above the middle of the screen the middle of the floor is seen, of 1920.</summary>
-    private const float AboveMiddle = 420;
+    /// <summary>The camera aims below the floor, so that the car and the garden are seen above the sheet.</summary>
+    private static readonly Vector3 Aim = new(0, -5, 0);
 
     private static readonly AnimatorPlan Romping = new AnimatorPlan().State("romp", new Clip("romp", 3.2).With(Ease.InOut)
         .Y((0, 0), (2.2, 0), (2.4, .5), (2.6, 0), (2.8, .5), (3, 0), (3.2, 0)), loops: true);
@@ -30,7 +30,7 @@ public sealed class PlayerOfficeView : Component
     private readonly Dictionary<PlayerOfficeItemSlotType, (string Set, SceneObject Model)> _equippedModules = [];
     private SceneObject? _equippedPet;
 
-    public Vector3 CameraPosition => MachineCamera.Above(Object, Zoom, AboveMiddle);
+    public Vector3 CameraPosition => MachineCamera.Above(Pose.Position + Aim, Zoom);
 
     public static void Build(SceneObject place)
     {
@@ -39,7 +39,7 @@ public sealed class PlayerOfficeView : Component
         place.Add(new PlayerOfficeView
         {
             _mainPivot = room,
-            _characterPivot = Pivot("character", room, new(1, 1.8f, -7), 50, 1.9f),
+            _characterPivot = Pivot("character", room, new(.5f, 1.8f, -5), 35, 1.9f),
             _petPivot = Pivot("pet", room, new(8, 2, 7), 45, 1.5f),
         });
     }

@@ -33,7 +33,7 @@ internal static class Seasons
             place/flowers      2    5      0  1.3
             place/flowers     -3    5     70  1.3
             """);
-        garden.Part(HiddenIn(CityEnvironmentType.ValentineDay)).Put(Banners, -2, 7).Put(Banners, 3, -14);
+        garden.Part(HiddenIn(CityEnvironmentType.ValentineDay)).Put(Banners, 9, -6).Put(Banners, 3, -14);
     }
 
     /// <summary>Must come when the garden has all its trees.</summary>
