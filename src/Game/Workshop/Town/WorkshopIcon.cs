@@ -9,7 +9,7 @@ public sealed class WorkshopIcon : Component
 
     [SceneData] private Button _plate = null!;
 
-    public static WorkshopIcon Build(SceneObject place) => TownSign.Build(place, height: 18, new(Width, 148), static area =>
+    public static WorkshopIcon Build(SceneObject place) => TownSign.Build(place, height: 26, new(Width, 148), static area =>
         new WorkshopIcon { _plate = area.TwoLineButton(default, width: Width).Inset() });
 
     public void Show(ConstructionStatus status)

@@ -16,7 +16,7 @@ public sealed class ConfirmationPopup : PanelBase, ILayout
         content.Stage(Backdrop.Blue, height: 320).Hero("sign/delete");
         var body = content.Body(edge: Gap.Wide);
         body.Message("desc.cancel.workshop");
-        var buttons = body.EqualRow();
+        var buttons = body.EqualRow().Sized(height: 108);
         _declineButton = buttons.Button("keep.order.workshop", Tint.Green).Named("decline");
         _acceptButton = buttons.Button("cancel.order.workshop", Tint.Red).Named("accept");
     }
