@@ -55,6 +55,7 @@ public sealed partial class TooltipButton : Component, ILayout
     /// <summary>Where it was built, the next card would cover the bubble and a list would cut it off.</summary>
     private void LieOverWindow()
     {
+        if (Object.GetAbove<HudTile>()?.Object is { } tile && tile.Parent?.Get<LayoutGroup>() is null) tile.PlaceLast();
         if (Object.GetAbove<WindowFrame>() is not { } frame) return;
         _spot ??= Rect.ToLocal(_tooltipContent.Rect.Position);
         _tooltipContent.Object.SetParent(frame.Object);

@@ -31,6 +31,30 @@ public sealed class BlueprintTests
         Assert.Contains("Lv 2", game.Texts($"{Window}/Print2"));
     }
 
+    [Theory]
+    [InlineData(2, false)]
+    [InlineData(3, true)]
+    public void The_orders_that_a_task_asks_for_bring_all_fragments_of_its_blueprint(int orders, bool isEarned)
+    {
+        using var game = new GameDriver(Built().Saved("workshop.completed.orders", orders));
+        game.Click(HudButton);
+        Assert.Equal(isEarned, game.Workshop.CanUpgradeBlueprint("Print2"));
+    }
+
+    [Fact]
+    public void A_manager_is_hired_from_the_team_and_makes_room()
+    {
+        using var game = new GameDriver(Built());
+        game.Get<ICardInventory>().CollectCards(ManagerIds.WorkshopStorage, 5);
+        game.Click(HudButton);
+        game.Pass(.1);
+        Assert.Contains("!", game.Texts($"{Window}/ManagersTab"));
+        game.Click($"{Window}/ManagersTab");
+        game.Click($"{ManagerIds.WorkshopStorage}/hire");
+        game.Click("ManagerWindow/upgrade");
+        Assert.True(game.Workshop.GetStorageCapacityByType(Goods) > 240);
+    }
+
     [Fact]
     public void The_park_can_spend_all_experience_but_no_more()
     {

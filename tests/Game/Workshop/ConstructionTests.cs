@@ -10,10 +10,10 @@ public sealed class ConstructionTests
     public void Both_stages_are_built_from_products_also_while_the_game_is_closed()
     {
         using var game = new GameDriver(new GameSetup { Tier = 3 }.Saved("workshop.stage", 1));
-        game.Workshop.CollectMaterials(ProductType.ProductType2, 100);
+        game.Workshop.CollectMaterials(ProductType.ProductType2, 36);
         Assert.Equal(60, game.Workshop.GetStorageAvailableSpaceByType(Goods));
         game.Workshop.CollectMaterials(Panel, 99);
-        Assert.Equal((160, false), (game.Materials.Goods, game.Workshop.CanCreateWarehouseToWorkshopOrder));
+        Assert.Equal((96, false), (game.Materials.Goods, game.Workshop.CanCreateWarehouseToWorkshopOrder));
 
         game.Click(HudButton);
         game.Click($"{Site}/build");
@@ -27,7 +27,7 @@ public sealed class ConstructionTests
         game.Click($"{Site}/finish");
         Assert.Equal((WorkshopStage.Stage2WaitingMaterial, 1), (game.Workshop.State, game.Workshop.Level));
 
-        game.Workshop.CollectMaterials(Panel, 120);
+        game.Workshop.CollectMaterials(Panel, 60);
         game.Workshop.AddPurchasedMaterials(Wood, 2);
         game.Click($"{Site}/build");
         game.Get<IAdSkipTickets>().AddTickets(1);
@@ -46,9 +46,9 @@ public sealed class ConstructionTests
     }
 
     [Theory]
-    [InlineData(2, 2, WorkshopStage.Stage2Locked, 480)]
-    [InlineData(3, 2, WorkshopStage.Stage2WaitingMaterial, 480)]
-    [InlineData(3, 0, WorkshopStage.Stage1WaitingMaterial, 160)]
+    [InlineData(2, 2, WorkshopStage.Stage2Locked, 240)]
+    [InlineData(3, 2, WorkshopStage.Stage2WaitingMaterial, 240)]
+    [InlineData(3, 0, WorkshopStage.Stage1WaitingMaterial, 96)]
     public void A_site_that_has_all_its_products_waits_for_the_tier_or_the_player(int tier, int step, WorkshopStage stage, int units)
     {
         using var game = new GameDriver(new GameSetup { Tier = tier }.Saved("workshop.stage", step));

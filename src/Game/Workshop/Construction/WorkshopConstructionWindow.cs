@@ -1,3 +1,5 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
 /// <summary>The two stages of the workshop's construction, below the site itself.</summary>
@@ -5,10 +7,19 @@ namespace Velmora.Game;
 public sealed partial class WorkshopConstructionWindow : PanelBase
 {
     private WorkshopStagePanel _stage1Panel = null!, _stage2Panel = null!;
+    private Button _outside = null!;
 
-    public WorkshopConstructionWindow() => UseDarkBackground = false;
+    public WorkshopConstructionWindow()
+    {
+        UseDarkBackground = false;
+        IsFullScreenWindow = false;
+    }
 
-    public override void Initialize() => ViewHolder.AddView(this, 0);
+    public override void Initialize()
+    {
+        ViewHolder.AddView(this, 0);
+        _outside.Clicked.Add(Close);
+    }
 
     public void SetCallbacks(Action onBuild, Action onRewardedSkip, Action onFinish)
     {

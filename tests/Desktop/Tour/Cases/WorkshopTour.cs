@@ -11,7 +11,7 @@ public sealed class WorkshopTour() : TourCase(
 
     protected override GameSetup Setup => new GameSetup { Tier = 3, Crystals = 200 }
         .Saved("workshop.stage", 2)
-        .Saved("workshop.materials_collected", 120f)
+        .Saved("workshop.materials_collected", 60f)
         .Sheet<WorkshopBasicGameData>(static row =>
         {
             row.Stage2Construction.BuildTime = 2;

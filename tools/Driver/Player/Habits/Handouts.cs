@@ -2,27 +2,23 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>Gives what the sheets assume of lessons, lootboxes and the workshop. Each of them takes its share out of here when it comes.</summary>
+/// <summary>Gives what the sheets assume of lessons and lootboxes. Each of them takes its share out of here when it comes.</summary>
 [Pending]
 internal sealed class Handouts : PlayerHabit
 {
     /// <summary>For the truck, the first levels of the tank and the waterer, to a player who leaves the lessons out.</summary>
     private const double MoneyOfLessons = 145;
 
-    private const int MedalsASitting = 8, FirstTierWithCards = 3, TierOfSecondSpeedGate = 6;
+    private const int FirstTierWithCards = 3, TierOfSecondSpeedGate = 6;
 
     [Inject] private IManagerController _managers = null!;
     [Inject] private ICardInventory _cards = null!;
-
-    private int paidSittings;
 
     public override void Act()
     {
         if (Player.City != CityEventType.None) return;
         if (Player is { Played: 0, Tier: 1 } && !Game.Get<ITutorialBehaviour>().IsShowingTutorial) Game.Purse.Money += MoneyOfLessons;
         if (Player.Tier < FirstTierWithCards) return;
-        if (paidSittings < Player.Sittings) Game.Purse.Medals += MedalsASitting;
-        paidSittings = Player.Sittings;
         foreach (var manager in ((ManagersController)_managers).All)
         {
             if (!manager.IsUnlocked || manager.IsMaxLevel || manager.Level >= AssumedLevel(manager)) continue;

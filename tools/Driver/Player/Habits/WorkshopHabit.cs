@@ -2,9 +2,12 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>Supplies and builds the workshop, keeps it busy with the order that pays most medals for its materials, and opens blueprints.</summary>
+/// <summary>Supplies and builds the workshop, keeps it busy with the order that pays most medals for its materials, and raises blueprints.</summary>
 internal sealed class WorkshopHabit : PlayerHabit
 {
+    /// <summary>The most that he gives of his medals for a level; the next tier needs them too.</summary>
+    private const double MedalShare = .25;
+
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private IWarehouse _warehouse = null!;
 
@@ -22,8 +25,8 @@ internal sealed class WorkshopHabit : PlayerHabit
         if (Workshop.House is not { } house) return;
         Player.Diary.NoteFirst("workshop");
         Work(house);
-        foreach (var blueprint in house.Blueprints.All)
-            if (!blueprint.IsOpened && house.Blueprints.CanUpgrade(blueprint)) house.Blueprints.UpgradeBlueprint(blueprint.ID);
+        foreach (var blueprint in house.Blueprints.All.Where(house.Blueprints.CanUpgrade))
+            if (!blueprint.IsOpened || blueprint.NextLevel!.MedalCost <= MedalShare * Game.Purse.Medals) house.Blueprints.UpgradeBlueprint(blueprint.ID);
     }
 
     private void Work(CompletedWorkshop house)
