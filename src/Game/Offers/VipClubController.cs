@@ -6,6 +6,7 @@ namespace Velmora.Game;
 [Pending]
 public sealed class VipClubController : IInit, ILateInit, IDatabaseUser, IGameDataConsumer, IVipClub, IVipClubLimits
 {
+    [Inject] private IWorkshop _workshop = null!;
     [Inject] private CurrencyPanelView? _currencyPanel = null;
 
     public Type ContainerType => typeof(VipClubDataContainer);
@@ -28,7 +29,9 @@ public sealed class VipClubController : IInit, ILateInit, IDatabaseUser, IGameDa
 
     public void LateInit()
     {
-        if (_currencyPanel.Exists()) EntryPoint.DirectInject(_currencyPanel).Init(this);
+        if (!_currencyPanel.Exists()) return;
+        EntryPoint.DirectInject(_currencyPanel).Init(this);
+        _workshop.OnBehaviourChange += () => _currencyPanel.Init(this);
     }
 
     public void AcquireDatabase(IDataBase db) { }

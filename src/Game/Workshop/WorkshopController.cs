@@ -89,7 +89,6 @@ public sealed class WorkshopController :
         _buildings.AddBuilding(new EmptyBuilding(BuildingID, false, _view.CameraPosition, _ => OpenWindow()));
         _buildings.SetOnBuildingAdded(OnBuildingAdded);
         _shop.SetOnTimeSkipPurchase(minutes => CurrentWorkshopBehaviour!.OnTimeSkipPurchase(minutes * 60));
-        _button?.SetVisible(true);
         _button?.SetButtonCallback(() => _presenter!.OnHudButton());
         _parkButton?.SetInteractable(AnyOrderDone);
         ExplainParkButton();

@@ -36,7 +36,7 @@ public sealed class BlueprintTests
     [InlineData(3, true)]
     public void The_orders_that_a_task_asks_for_bring_all_fragments_of_its_blueprint(int orders, bool isEarned)
     {
-        using var game = new GameDriver(Built().Saved("workshop.completed.orders", orders));
+        using var game = new GameDriver(Built(tier: 4).Saved("workshop.completed.orders", orders));
         game.Click(HudButton);
         Assert.Equal(isEarned, game.Workshop.CanUpgradeBlueprint("Print2"));
     }

@@ -39,6 +39,8 @@ public sealed class ConstructionTests
         game.Click(HudButton);
         game.Click($"{Site}/finish");
         Assert.True(game.Workshop.IsCompleted);
+        game.Get<CurrencyPanelView>().Object.GetBelow<CurrenciesDropdown>()!.ToggleDropdown();
+        game.Find("CurrenciesDropdown/20");
         Assert.All(game.Get<IWorkshopManagers>().GetAllWorkshopManagers, static manager => Assert.True(manager.IsUnlocked));
         game.Pass(1);
         game.Kill();
