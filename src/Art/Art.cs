@@ -10,6 +10,7 @@ public static class Art
         Palettes.RegisterLights();
         ModelSheet.Register();
         PlateTable.Register();
+        LootboxPlates.Register();
         IconTable.Register();
         TextTable.Register();
         GameSounds.Register();

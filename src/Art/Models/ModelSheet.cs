@@ -50,6 +50,7 @@ public static class ModelSheet
         Rides.Register();
         ParkThings.Register();
         Rewards.Register();
+        Lootboxes.Register();
         FieldPictures.Register();
         Welcome.Register();
         Island.Register();

@@ -38,6 +38,6 @@ public static class GameScenes
         var (root, sounds) = (new SceneObject("root"), new SceneObject("sounds"));
         sounds.Add(new AudioPlayerView { Radius = 0 });
         root.Add(new EntryPoint { CityEventType = city });
-        return [MainCameraView.Build(), sounds, InputView.Build(), MainCanvas.Build(theme), .. TutorialCanvases.Build(), root];
+        return [MainCameraView.Build(), sounds, InputView.Build(), LootboxView.Build(), MainCanvas.Build(theme), .. TutorialCanvases.Build(), root];
     });
 }

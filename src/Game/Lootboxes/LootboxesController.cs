@@ -1,10 +1,9 @@
-using System.Collections;
 using Velmora.Engine;
 
 namespace Velmora.Game;
 
 /// <summary>Fills and opens boxes of rewards. The player has the loot when a box is filled; opening only shows it.</summary>
-public sealed class LootboxesController(Component routines) : IInit, IDatabaseUser, IGameDataConsumer, ISavable, IResetEventData, ILootboxes
+public sealed class LootboxesController : IInit, IDatabaseUser, IGameDataConsumer, ISavable, IResetEventData, ILootboxes
 {
     private const string WeightsKey = "lootboxes.dynamicWeights";
 
@@ -23,16 +22,19 @@ public sealed class LootboxesController(Component routines) : IInit, IDatabaseUs
     private DbValue<bool> _infinityCheckIsDue = null!, _weightsWereFlushed = null!;
     private AdaptiveWeights _weights = null!;
     private LootRoller? _roller;
+    private LootboxShow? _show;
 
     public event Action<LootboxesType>? OnLootboxGenerated;
 
     /// <summary>A lootbox is being opened.</summary>
-    public static bool IsLootboxWindowActive => false;
+    public static bool IsLootboxWindowActive => ViewHolder.GetView<LootboxView>() is { IsActive: true };
 
     public Type ContainerType => typeof(LootboxesDataContainer);
 
-    /// <summary>Made when it is first needed: controllers that start earlier may give a box already.</summary>
+    // These two are made when they are first needed: controllers that start earlier may give a box already.
     private LootRoller Roller => _roller ??= EntryPoint.DirectInject(new LootRoller(_data, _weights));
+
+    private LootboxShow Show => _show ??= EntryPoint.DirectInject(new LootboxShow(EntryPoint.DirectInject(new LootLooks(_data.OfficeModules))));
 
     public void AcquireGameData(IPartialGameDataContainer container) => _data = (LootboxesDataContainer)container;
 
@@ -49,6 +51,7 @@ public sealed class LootboxesController(Component routines) : IInit, IDatabaseUs
     public void Init()
     {
         _cheats.RegisterTab(LootboxCheats.Tab(this, FlushWeights));
+        Show.Init();
         MendOldWeights();
     }
 
@@ -79,14 +82,23 @@ public sealed class LootboxesController(Component routines) : IInit, IDatabaseUs
 
     public void Open(LootboxInstance loot, Action? onCompleted, bool noAnim, bool closingMuted)
     {
+        if (!noAnim)
+        {
+            Show.Add(loot, onCompleted, closingMuted);
+            return;
+        }
         onCompleted?.Invoke();
-        if (noAnim) Journal.Error("Lootbox opened fast");
+        Journal.Error("Lootbox opened fast");
     }
 
     public void MultipleOpening(string[] ids, Action? afterEach, Action? onCompleted) =>
         MultipleOpening(Array.ConvertAll(ids, id => Generate(id, LootboxActionBy.free)), afterEach, onCompleted);
 
-    public void MultipleOpening(LootboxInstance[] loot, Action? afterEach, Action? onCompleted) => routines.Run(OpenInTurn(loot, afterEach, onCompleted));
+    public void MultipleOpening(LootboxInstance[] loot, Action? afterEach, Action? onCompleted)
+    {
+        if (loot.Length == 0) onCompleted?.Invoke();
+        foreach (var (place, box) in loot.Index()) Show.Add(box, place < loot.Length - 1 ? afterEach : afterEach + onCompleted, closingMuted: false);
+    }
 
     private void MendOldWeights()
     {
@@ -119,16 +131,5 @@ public sealed class LootboxesController(Component routines) : IInit, IDatabaseUs
         if (count < MaxOpenCount) return;
         Journal.Log($"{id} reached {count} of openings.\nContents weights will be reset");
         _weights.Forget(Roller.EntitiesOf(id));
-    }
-
-    private IEnumerator OpenInTurn(LootboxInstance[] boxes, Action? afterEach, Action? onCompleted)
-    {
-        foreach (var box in boxes)
-        {
-            Open(box, null, noAnim: false, closingMuted: false);
-            while (IsLootboxWindowActive) yield return null;
-            afterEach?.Invoke();
-        }
-        onCompleted?.Invoke();
     }
 }

@@ -7,6 +7,7 @@ public sealed class LootboxesDataContainer : IPartialGameDataContainer
     public readonly StringKeyArray<LootboxData> Lootboxes = new([]);
     public readonly StringKeyArray<LootboxContentsData> LootboxContents = new([]);
     public readonly StringKeyArray<PlayerOfficeLootboxData> OfficeLootboxes = new([]);
+    public readonly StringKeyArray<PlayerOfficeModuleData> OfficeModules = new([]);
     public readonly OrdersBasicGameData[] OrdersBasicGameData = [];
     public readonly StringKeyArray<ABTestData> ABDatas = new([]);
 

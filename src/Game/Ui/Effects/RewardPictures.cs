@@ -20,7 +20,7 @@ internal static class RewardPictures
     /// <summary>For whole families of things, by a part of their names; the first that fits.</summary>
     private static readonly (string Part, string Icon)[] Families =
     [
-        ("LegendaryLootbox", "reward/bestbox"), ("FreeLootbox", "reward/freebox"), ("Lootbox", "reward/lootbox"), ("Tree", "reward/tree"),
+        ("Lootbox", "reward/lootbox"), ("Tree", "reward/tree"),
         ("Blueprint_lvl", "reward/blueprint"), ("Recipe", "reward/recipe"),
     ];
 
@@ -29,11 +29,14 @@ internal static class RewardPictures
 
     /// <summary>What the art calls the picture.</summary>
     public static string? IconOf(string name) =>
-        Known.GetValueOrDefault(name) ?? FaceOf(name) ?? BlueprintOf(name) ?? CollectibleOf(name[(name.IndexOf('#') + 1)..])
+        Known.GetValueOrDefault(name) ?? BoxOf(name) ?? FaceOf(name) ?? BlueprintOf(name) ?? CollectibleOf(name[(name.IndexOf('#') + 1)..])
         ?? Array.Find(Families, family => name.Contains(family.Part, StringComparison.OrdinalIgnoreCase)).Icon;
 
     /// <summary>A fragment shows the blueprint that it is a part of.</summary>
     private static string? BlueprintOf(string name) => BlueprintLooks.All.GetValueOrDefault(BlueprintFragment.BlueprintOf(name))?.Model;
+
+    private static string? BoxOf(string name) =>
+        name.Contains("Lootbox", StringComparison.OrdinalIgnoreCase) && Enum.TryParse(name, ignoreCase: true, out LootboxesType _) ? LootboxView.ModelOf(name) : null;
 
     private static string? FaceOf(string name) => name.Contains(".manager", StringComparison.OrdinalIgnoreCase) ? ManagerIds.FaceOf(name) : null;
 

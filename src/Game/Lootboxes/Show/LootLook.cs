@@ -1,0 +1,65 @@
+namespace Velmora.Game;
+
+/// <summary>How one reward of a box is shown.</summary>
+/// <param name="Amount">As it is written, without a sign.</param>
+public sealed record LootLook(string Icon, Rarity Rarity, Phrase Name, string Amount)
+{
+    /// <summary>What sort of thing it is, such as "Epic"; none for money.</summary>
+    public Phrase Sort { get; init; }
+
+    public Phrase Level { get; init; }
+
+    /// <summary>How near the cards that the player has now bring the next level.</summary>
+    public (float Share, Phrase Text)? Cards { get; init; }
+
+    /// <summary>Money is an amount, all else so many pieces.</summary>
+    public string Count => Sort.IsEmpty ? Amount : "×" + Amount;
+}
+
+/// <summary>Finds the looks of what lay in a box.</summary>
+internal sealed class LootLooks(StringKeyArray<PlayerOfficeModuleData> modules)
+{
+    [Inject] private IGetManager _managers = null!;
+    [Inject] private ITrees _trees = null!;
+
+    public LootLook Of(KeyValuePair<string, double> loot)
+    {
+        string id = LootKeys.IdOf(loot.Key), amount = Utils.ShortString(Math.Floor(loot.Value));
+        return LootKeys.KindOf(loot.Key) switch
+        {
+            LootKeys.Soft => new("currency/soft", Rarity.Common, "coins.lootboxes", amount),
+            LootKeys.Hard => new("currency/hard", Rarity.Rare, "crystals.lootboxes", amount),
+            LootKeys.ManagerCoins => new("currency/manager", Rarity.Rare, "managercoins.lootboxes", amount),
+            LootKeys.ManagerCard => OfManager(id, amount),
+            LootKeys.Fragment => OfFragment(BlueprintLooks.Of(LootKeys.BlueprintOf(id)), amount),
+            LootKeys.TreeCard => OfTree(id, amount),
+            _ => OfModule(id, amount),
+        };
+    }
+
+    private static Phrase SortOf(Rarity rarity) => $"{rarity.Name()}.rarity.managers";
+
+    private static Phrase LevelOf(int level) => level > 0 ? Phrase.Of("lvl.managers", level) : default;
+
+    private static LootLook OfFragment(BlueprintInfoItem blueprint, string amount) => new(blueprint.Model, Rarity.Rare, blueprint.LocKey, amount) { Sort = "fragment.lootboxes" };
+
+    /// <summary>A box that was filled in another city holds people who are not here.</summary>
+    private LootLook OfManager(string id, string amount) => _managers.GetManagerByID(id) is { } manager
+        ? new(manager.IconID, manager.CardRarity.Look(), manager.NameID, amount)
+        {
+            Sort = SortOf(manager.CardRarity.Look()), Level = LevelOf(manager.Level), Cards = (manager.CardProgress(), ManagerWords.CardsOf(manager)),
+        }
+        : new(ManagerIds.FaceOf(id), Rarity.Rare, ManagerIds.NameKeyOf(id), amount) { Sort = SortOf(Rarity.Rare) };
+
+    private LootLook OfTree(string id, string amount)
+    {
+        var (icon, rarity, level) = _trees.GetTreeLook(id);
+        return new(icon, rarity, "name." + id, amount) { Sort = SortOf(rarity), Level = LevelOf(level) };
+    }
+
+    private LootLook OfModule(string id, string amount)
+    {
+        var module = modules[id.Replace("Recipe", "")];
+        return new(RewardPictures.IconOf(id) ?? "reward/module", (Rarity)module.Rarity, "fragment.lootboxes", amount) { Sort = "fragment.lootboxes" };
+    }
+}

@@ -1,0 +1,30 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+public sealed partial class LootboxOpenAnimationView
+{
+    public void Build(Area area)
+    {
+        const float Edge = 60, BeyondAnyWindow = -3000;
+        _stages = area.Box("stages").Inset();
+        _anywhere = _stages.Box("anywhere").Inset(BeyondAnyWindow, 0, BeyondAnyWindow).Object.Add(new Image { TakesHits = true }).Object.Add(new Button());
+        _strip = _stages.Add<LootStrip>().Across(Edge, 222, Edge);
+        _backs = [AddBack(310, 15), AddBack(-310, -15)];
+        _card = _stages.Add<LootCard>().At(0, -215, from: Corner.Middle);
+        var buttons = _stages.Row(Gap.Large).Across(Edge, 64, Edge, from: Corner.Bottom);
+        _skipButton = buttons.Button("showall.lootboxes", Tint.White, size: ButtonSize.Large).Sized(400).Named("show all");
+        _skipStageButton = buttons.Button("next.lootboxes", Tint.Yellow, size: ButtonSize.Large).Fill().Named("next");
+        _overview = area.Add<LootOverview>().Inset(Gap.Medium, 260, Gap.Medium, 560);
+        _closeButton = area.Button("close.lootboxes", Tint.Yellow, size: ButtonSize.Large).At(0, 64, 540, from: Corner.Bottom).Named("close");
+        _headerText = area.Box("head").Across(0, 112, 0, 0).Ribbon(default, room: 640, least: 560);
+    }
+
+    private Area AddBack(float x, float turn)
+    {
+        var back = _stages.Plate("lootbox/back.rare").At(x, -175, from: Corner.Middle).Turned(turn);
+        back.Plate("lootbox/rays.back").Inset(20, 20, 20, 32).Get<Image>()!.Colour = Colour.White.WithAlpha(.22f);
+        back.Icon("currency/soft", 190).At(0, -6, from: Corner.Middle);
+        return back;
+    }
+}

@@ -1,0 +1,129 @@
+using System.Collections;
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Lies over the stage of a box: shows its rewards card by card, and at the end all of them together.</summary>
+[Window]
+public sealed partial class LootboxOpenAnimationView : PanelBase, ILayout
+{
+    /// <summary>Seconds that a card stays unless the player asks for the next one.</summary>
+    private const double ReadingTime = 2;
+
+    private TextLabel _headerText = null!;
+    private Area _stages = null!;
+    private Area[] _backs = [];
+    private LootStrip _strip = null!;
+    private LootCard _card = null!;
+    private LootOverview _overview = null!;
+    private Button _closeButton = null!, _skipButton = null!, _skipStageButton = null!, _anywhere = null!;
+    private IReadOnlyList<LootLook> _loot = [];
+    private Routine? _showCoroutine;
+    private bool _isOfficeItems;
+
+    public LootboxOpenAnimationView() => UseDarkBackground = false;
+
+    /// <summary>How many cards have come out of the box.</summary>
+    public int Revealed { get; private set; }
+
+    /// <summary>All rewards lie side by side.</summary>
+    public bool ShowEnded { get; private set; }
+
+    /// <summary>A card has been seen long enough, and the box holds more.</summary>
+    public Listeners OnCardSeen { get; } = new();
+
+    public Listeners OnSkipStage { get; } = new();
+
+    public Listeners OnShowEnded { get; } = new();
+
+    public Listeners OnCloseAsked { get; } = new();
+
+    public override void Initialize()
+    {
+        ViewHolder.AddView(this, 0);
+        _skipButton.Clicked.Add(ShowAfterStages);
+        _skipStageButton.Clicked.Add(OnSkipStage.Raise);
+        _anywhere.Clicked.Add(OnSkipStage.Raise);
+        _closeButton.Clicked.Add(OnCloseAsked.Raise);
+        SetOnSwipeCallBack(way => _overview.Turn(ShowEnded ? -Math.Sign(way.Horizontal) : 0));
+    }
+
+    public void Activate(Phrase title, IReadOnlyList<LootLook> loot, bool isOfficeItems)
+    {
+        (_loot, _isOfficeItems, Revealed, ShowEnded) = (loot, isOfficeItems, 0, false);
+        _headerText.Say(title);
+        _stages.Object.SetActive(true);
+        _overview.Object.SetActive(false);
+        _closeButton.Object.SetActive(false);
+        HideCard();
+        _strip.Show(loot, seen: 0);
+        Activate();
+    }
+
+    /// <summary>Escape first skips the cards, then closes.</summary>
+    public override void ProcessBackButtonPressed()
+    {
+        if (ShowEnded) OnCloseAsked.Raise();
+        else ShowAfterStages();
+    }
+
+    public void ShowReward()
+    {
+        if (ShowEnded) return;
+        HideCard();
+        if (Revealed < _loot.Count) _showCoroutine = Run(AnimateReward(_loot[Revealed++]));
+        else ShowAfterStages();
+    }
+
+    /// <summary>Cuts the card short; after the last one all are shown.</summary>
+    public void HideCurrentReward()
+    {
+        HideCard();
+        if (Revealed >= _loot.Count) ShowAfterStages();
+    }
+
+    public void ShowAfterStages()
+    {
+        if (ShowEnded) return;
+        ShowEnded = true;
+        HideCard();
+        OnShowEnded.Raise();
+        _headerText.Say("lootboxes.rewardoverview");
+        _stages.Object.SetActive(false);
+        _closeButton.Object.SetActive(true);
+        _overview.Show(_loot, _isOfficeItems);
+        AudioController.CallTrigger(AudioController.RewardTrigger);
+    }
+
+    private IEnumerator AnimateReward(LootLook loot)
+    {
+        _card.Show(loot);
+        _strip.Show(_loot, Revealed);
+        ShowBacks(_loot.Skip(Revealed));
+        AudioController.CallTrigger(AudioController.LootboxCardTrigger);
+        yield return Wait.Seconds(ReadingTime);
+        _card.Leave();
+        yield return Wait.Seconds(LootCard.LeavingTime);
+        _showCoroutine = null;
+        if (Revealed < _loot.Count) OnCardSeen.Raise();
+        else ShowAfterStages();
+    }
+
+    /// <summary>The next cards wait face down; their rims tell how rare they are.</summary>
+    private void ShowBacks(IEnumerable<LootLook> waiting)
+    {
+        foreach (var (place, back) in _backs.Index())
+        {
+            var loot = waiting.ElementAtOrDefault(place);
+            back.Object.SetActive(loot is not null);
+            if (loot is not null) back.Get<Image>()!.Sprite = Sprites.Get($"lootbox/back.{loot.Rarity.Name()}");
+        }
+    }
+
+    private void HideCard()
+    {
+        Stop(_showCoroutine);
+        _card.Object.SetActive(false);
+        if (Revealed == 0) ShowBacks([]);
+    }
+}

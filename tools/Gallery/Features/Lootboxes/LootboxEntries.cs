@@ -1,0 +1,57 @@
+using Velmora.Engine;
+using Velmora.Game;
+
+namespace Velmora.Gallery;
+
+/// <summary>The opening of a box, and all boxes side by side.</summary>
+internal static class LootboxEntries
+{
+    private static readonly LootLook[] Loot =
+    [
+        new("currency/soft", Rarity.Common, "coins.lootboxes", "1.2m"),
+        new("currency/hard", Rarity.Rare, "crystals.lootboxes", "40"),
+        Manager("syrup1.Manager", Rarity.Epic), Manager("Furnace1.Manager", Rarity.Rare), Manager("hard.manager", Rarity.Legendary),
+        new("currency/manager", Rarity.Rare, "managercoins.lootboxes", "25"),
+        Manager("Slicing1.Manager", Rarity.Rare), Manager("Storage.Manager", Rarity.Rare), Manager("Time.Manager", Rarity.Epic),
+    ];
+
+    [Entry("lootbox", "card", "opening", "overview", "pages")]
+    private static void ShowOpening(Stage stage)
+    {
+        string state = stage.View.State;
+        var root = LootboxView.Build();
+        root.SetParent(stage.Root);
+        var box = root.Get<LootboxView>()!;
+        ViewHolder.GetView<LootboxCameraView>()!.Camera.Enabled = true;
+        var panel = stage.Area.AddWindow<LootboxOpenAnimationView>();
+        panel.Initialize();
+        panel.OnShowEnded.Add(box.ScaleDown);
+        panel.OnSkipStage.Add(box.ShakeAgain);
+        box.Activate("PremiumLootbox");
+        panel.Activate("PremiumLootbox.name", Loot[..(state == "overview" ? 3 : state == "pages" ? 9 : 7)], isOfficeItems: false);
+        if (state is "overview" or "pages")
+        {
+            panel.ShowAfterStages();
+            return;
+        }
+        box.OnShake.Add(panel.ShowReward);
+        panel.OnCardSeen.Add(box.ShakeAgain);
+        if (state != "card") return;
+        panel.ShowReward();
+        panel.ShowReward();
+        box.ShakeAgain();
+    }
+
+    [Entry("lootboxes")]
+    private static void ShowAll(Stage stage)
+    {
+        Stage.AddGround(stage.Area);
+        var grid = stage.Area.Grid(4, 240, 240).At(0, 0, from: Corner.Middle);
+        foreach (string model in Enum.GetNames<LootboxesType>().Select(LootboxView.ModelOf).Distinct()) grid.Icon(model, 240);
+    }
+
+    private static LootLook Manager(string id, Rarity rarity) => new(ManagerIds.FaceOf(id), rarity, ManagerIds.NameKeyOf(id), "3")
+    {
+        Sort = $"{rarity.ToString().ToLowerInvariant()}.rarity.managers", Level = Phrase.Of("lvl.managers", 3), Cards = (.6f, Phrase.Plain("12/20")),
+    };
+}

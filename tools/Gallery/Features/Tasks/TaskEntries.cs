@@ -1,0 +1,30 @@
+using Velmora.Game;
+using TaskStatus = Velmora.Game.TaskStatus;
+
+namespace Velmora.Gallery;
+
+/// <summary>The three tasks on the HUD.</summary>
+internal static class TaskEntries
+{
+    [Entry("tasks", "running", "done", "event", "dice")]
+    private static void ShowTasks(Stage stage)
+    {
+        string state = stage.View.State;
+        stage.ShowHud();
+        var window = ViewHolder.GetView<TasksWindowView>()!;
+        window.SetHasGroups(state == "event");
+        window.SetActiveDiceGameReward(state == "dice");
+        var status = state switch { "done" => TaskStatus.Completed, "event" => TaskStatus.RewardClaimed, _ => TaskStatus.Active };
+        window.PrimaryTaskView.Show(new TaskProgress(18, 25, status));
+        Show(window.SecondaryTaskView, new("production/tank", Phrase.Of("lvlUp.tasks", Phrase.Of("syrup1.builds"), 125), Money.Soft(850e3)), new(98, 125, status));
+        var move = Phrase.Of("moveon.tasks", Phrase.Of("prestige.name.8.prestige"));
+        Show(window.TertiaryTaskView, new("menu/prestige", move, Money.Hard(50), HasBar: false), new(7, 8));
+    }
+
+    private static void Show(TaskIconButton view, TaskGoal goal, TaskProgress progress)
+    {
+        view.SetVisible(true);
+        view.Show(goal);
+        view.Show(progress);
+    }
+}
