@@ -16,5 +16,5 @@ public sealed class CoverageTests
     private static IEnumerable<Type> KindsOf<T>() => typeof(T).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(T)) && !type.IsAbstract);
 
     /// <summary>The buttons over the town are a panel too, but one that is always there.</summary>
-    private static bool IsWindow(Type panel) => !panel.IsAssignableTo(typeof(ActivateButtonsHolder));
+    private static bool IsWindow(Type panel) => !panel.IsAssignableTo(typeof(ActivateButtonsHolder)) && panel != typeof(TasksWindowView);
 }

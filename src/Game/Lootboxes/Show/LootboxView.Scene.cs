@@ -7,6 +7,9 @@ public sealed partial class LootboxView
 {
     private const float PodiumHeight = 3.47f, BoxHeight = 9;
 
+    /// <summary>The hall is drawn over the town and under the stage.</summary>
+    private const float HallDepth = 1;
+
     /// <summary>Far below the town, where no other camera looks.</summary>
     private static readonly Vector3 Place = new(0, -500, 0);
 
@@ -38,7 +41,8 @@ public sealed partial class LootboxView
         zone.SetActive(false);
         zone.Add(new Surroundings { Light = "lootbox" });
         var view = new LootboxView { _activeZone = zone };
-        AddHall(zone, AddCamera(root));
+        AddCamera(root);
+        AddHall(zone);
         AddModel(zone, "lootbox/podium", 0).Use = ModelUse.Standing;
         view.AddBox(zone);
         view._coins = AddEmitter(zone, "lootbox/coins", Colour.White);
@@ -48,23 +52,24 @@ public sealed partial class LootboxView
     }
 
     /// <summary>It has the box in the lower third of its picture, below the cards.</summary>
-    private static Camera AddCamera(SceneObject root)
+    private static void AddCamera(SceneObject root)
     {
         var eye = new SceneObject("camera", root);
         eye.Pose.LocalAngles = new Vector3(22, 0, 0);
         eye.Pose.LocalPosition = new Vector3(0, 27.5f, 0) - eye.Pose.Forward * 80;
-        var camera = eye.Add(new Camera { Size = 39.5f, Far = 200, Enabled = false });
-        eye.Add(new LootboxCameraView { Camera = camera });
-        return camera;
+        eye.Add(new LootboxCameraView { Camera = eye.Add(new Camera { Size = 39.5f, Far = 200, Depth = HallDepth + 1, Enabled = false }) });
     }
 
-    /// <summary>What lies behind the stage: light, turning rays and confetti.</summary>
-    private static void AddHall(SceneObject zone, Camera camera)
+    /// <summary>What lies behind the stage: light, turning rays and confetti. Its camera sees nothing else.</summary>
+    private static void AddHall(SceneObject zone)
     {
         const int Snippets = 56;
         const float GoldenAngle = 2.39996f;
+        var eye = new SceneObject("camera of the hall", zone);
+        eye.Pose.LocalPosition = new Vector3(0, 100, 0);
+        var camera = eye.Add(new Camera { Far = 1, Depth = HallDepth });
         var canvas = SceneObject.Ui("hall", zone);
-        canvas.Add(new Canvas { Mode = CanvasMode.Camera, Camera = camera, PlaneDistance = 180, Match = 1 });
+        canvas.Add(new Canvas { Mode = CanvasMode.Camera, Camera = camera, PlaneDistance = 0, Match = 1 });
         var hall = Area.On(canvas, Theme.Factory);
         hall.Plate("lootbox/hall").Inset();
         hall.Plate("lootbox/light").At(0, 160, from: Corner.Middle);

@@ -1,0 +1,112 @@
+namespace Velmora.Game.Tests;
+
+public sealed class LootboxTests
+{
+    private const string Show = nameof(LootboxOpenAnimationView);
+
+    [Fact]
+    public void A_thousand_boxes_of_every_kind_keep_their_promises()
+    {
+        var cards = new StandIn<ICardInventory>().Answer(it => it.CanDropManagerCards(""), true).Instead(it => it.CollectCards("", 0));
+        var workshop = new StandIn<IWorkshop>().Answer(it => it.AvailableBlueprints, [.. BlueprintLooks.All.Keys]).Instead(it => it.AddBlueprintFragment("", ""));
+        var office = new StandIn<IPlayerOfficeInventory>().Instead(it => it.CollectPlayerOfficeModuleItem("", "", 0));
+        var trees = new StandIn<ITrees>().Instead(it => it.CollectCards("", 0));
+        using var game = new GameDriver(new GameSetup { Tier = 8 }.Replace(cards).Replace(workshop).Replace(office).Replace(trees));
+        var data = game.Tables<LootboxesDataContainer>();
+
+        foreach (string id in Enum.GetNames<LootboxesType>())
+        {
+            var boxes = Generate(game, id, 1000);
+            var (least, most) = data.Lootboxes.TryGetValue(id) is { } row
+                ? (row.MinCardsCount, row.MaxCardsCount)
+                : (data.OfficeLootboxes[id].ModuleCount, data.OfficeLootboxes[id].ModuleCount);
+            int[] counts = [.. boxes.Select(static box => (int)box.Loot.Where(static loot => loot.Key.Contains('#')).Sum(static loot => loot.Value))];
+            Assert.True(counts.Min() >= least && counts.Max() <= most, $"{id} held {counts.Min()} to {counts.Max()} cards.");
+            Assert.All(boxes, box => Assert.Equal(id.Replace("Reward", ""), box.ID));
+        }
+    }
+
+    [Fact]
+    public void Every_kind_of_box_is_paid_to_the_real_owners_and_shown_to_its_end()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 8 });
+        foreach (string id in Enum.GetNames<LootboxesType>().Where(static id => !id.EndsWith("Reward", StringComparison.Ordinal)))
+        {
+            game.Get<ILootboxes>().Open(Generate(game, id, 40).Aggregate(static (a, b) => LootboxInstance.Combine(a, b)!), null, noAnim: false, closingMuted: false);
+            game.SkipUntil(() => game.Get<LootboxOpenAnimationView>() is { Revealed: > 0 } or { ShowEnded: true }, 5);
+            game.CloseWindows();
+            game.SkipUntil(static () => !LootboxesController.IsLootboxWindowActive, 5);
+        }
+    }
+
+    [Fact]
+    public void Kinds_of_loot_follow_their_chances_and_cards_come_evenly()
+    {
+        var cards = new StandIn<ICardInventory>().Answer(it => it.CanDropManagerCards(""), true).Instead(it => it.CollectCards("", 0));
+        using var game = new GameDriver(new GameSetup().Replace(cards));
+        var data = game.Tables<LootboxesDataContainer>();
+        var boxes = Generate(game, "FreeLootbox", 4000);
+
+        double expected = data.Lootboxes["FreeLootbox"].LootChancePerStage[1]["managercoins"] / 100;
+        Assert.Equal(expected, boxes.Average(static box => box.LootDictionary.ContainsKey("managercoins") ? 1 : 0), tolerance: .03);
+        int[] drops = [.. data.LootboxContents["FreeLootbox"].Pool.Select(card => boxes.Count(box => box.LootDictionary.ContainsKey("managerCard#" + card.PossibleContent)))];
+        Assert.InRange(drops.Min(), drops.Max() * .7, drops.Max());
+    }
+
+    [Fact]
+    public void Without_anybody_to_draw_a_usual_box_pays_coins_and_an_unknown_box_nothing()
+    {
+        var income = new StandIn<IGetProductionIncome>().Answer(it => it.ProductionIncome, 100);
+        using var game = new GameDriver(new GameSetup { Money = 0 }.Replace(income).Replace(new StandIn<ICardInventory>().Answer(it => it.CanDropManagerCards(""), false)));
+        double stage = 100 * game.Tables<LootboxesDataContainer>().Lootboxes["FreeLootbox"].SoftMod;
+
+        var box = game.Get<ILootboxes>().Generate("FreeLootbox", LootboxActionBy.free);
+        Assert.InRange(box.LootDictionary["soft"], 2 * stage, 3 * stage);
+        Assert.Throws<ArgumentException>(() => game.Get<ILootboxes>().Generate("Nothing", LootboxActionBy.free));
+        Assert.Equal(box.LootDictionary["soft"], game.Purse.Money);
+    }
+
+    [Fact]
+    public void A_queue_is_paid_at_once_and_shown_in_turn_and_the_window_comes_back()
+    {
+        using var game = new GameDriver();
+        var steps = new List<string>();
+        game.Click(nameof(ActivatePrestigeWindowButton));
+        game.Get<ILootboxes>().OnLootboxGenerated += _ => steps.Add("paid");
+        game.Get<ILootboxes>().MultipleOpening(["FreeLootbox", "PremiumLootbox"], () => steps.Add("seen"), () => steps.Add("over"));
+        Assert.Equal(["paid", "paid"], steps);
+
+        game.SkipUntil(() => game.Sees($"{Show}/close"), 20);
+        game.Click($"{Show}/close");
+        game.Until(() => game.Sees($"{Show}/PremiumLootbox.name"));
+        game.Click($"{Show}/show all");
+        game.Click($"{Show}/close");
+        game.Until(() => game.Window is PrestigeWindow);
+        Assert.Equal(["paid", "paid", "seen", "seen", "over"], steps);
+        Assert.False(LootboxesController.IsLootboxWindowActive);
+    }
+
+    [Fact]
+    public void A_double_click_skips_one_card_and_nine_rewards_take_two_pages()
+    {
+        using var game = new GameDriver();
+        var pool = game.Tables<LootboxesDataContainer>().LootboxContents["FreeLootbox"].Pool;
+        var loot = pool.Take(9).ToDictionary(static card => "managerCard#" + card.PossibleContent, static _ => 1d);
+        game.Get<ILootboxes>().Open(new LootboxInstance("FreeLootbox", LootboxesType.FreeLootbox, loot), null, noAnim: false, closingMuted: false);
+        var show = game.Get<LootboxOpenAnimationView>();
+        game.Until(() => show.Revealed == 1);
+
+        show.OnSkipStage.Raise();
+        game.Pass(.3);
+        show.OnSkipStage.Raise();
+        game.Pass(1);
+        Assert.Equal(2, show.Revealed);
+
+        game.Click($"{Show}/show all");
+        game.Click($"{Show}/next page");
+        Assert.Single(game.Texts($"{Show}/LootOverview"), "×1");
+    }
+
+    private static LootboxInstance[] Generate(GameDriver game, string id, int count) =>
+        [.. Enumerable.Range(0, count).Select(_ => game.Get<ILootboxes>().Generate(id, LootboxActionBy.free))];
+}

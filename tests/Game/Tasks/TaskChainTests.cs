@@ -1,0 +1,195 @@
+namespace Velmora.Game.Tests;
+
+public sealed class TaskChainTests
+{
+    private const string Primary = "TasksWindowView/primary", Secondary = "TasksWindowView/secondary";
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Reports_count_for_the_shown_tasks_and_a_claim_pays_once_however_the_game_ends(bool inBlocks)
+    {
+        using var game = new GameDriver(Chain(inBlocks, Sell(1), Row(2, "Orders", "Make", "Client", 2), Sell(3), Sell(4)));
+        int crystals = game.Purse.Crystals;
+        Report(game, TaskType.Make, Progression.Workshop, "Orders", 1);
+        Report(game, TaskType.Sell, Progression.Product, "product", 1);
+        Report(game, TaskType.Sell, Progression.Product, "Product", 7);
+        game.Restart();
+        Assert.Equal([7, 0, 7], Shown(game, static task => task.CurrentValue));
+        Assert.Contains("7/10", game.Texts(Primary));
+
+        Report(game, TaskType.Sell, Progression.Product, "Product", 5);
+        var claimed = game.Get<ITaskBehaviour>().GetAllTasks()[0]!;
+        game.Click($"{Primary}/claim");
+        game.Get<ITask>().HandleTaskRewardClaim(claimed);
+        game.Pass(1.1);
+        game.Kill();
+
+        Assert.Equal(crystals + 5, game.Purse.Crystals);
+        Assert.Equal([2, 3, 4], Shown(game, static task => task.TaskNumber));
+        Assert.Equal([0, 12, 0], Shown(game, static task => task.CurrentValue));
+        game.Click($"{Secondary}/claim");
+        Assert.Equal([2, 4], Shown(game, static task => task.TaskNumber));
+    }
+
+    [Fact]
+    public void A_box_that_was_still_owed_when_the_game_was_killed_comes_once_after_the_start()
+    {
+        var boxes = new StandIn<ILootboxes>();
+        using var game = new GameDriver(Chain(true, Row(1, "Product", "Sell", "Product", 1, second: "FreeLootbox"), Sell(2)).Replace(boxes));
+        int Opened() => boxes.Calls(it => it.Open("", LootboxActionBy.free, null, false)).Count;
+        Report(game, TaskType.Sell, Progression.Product, "Product", 1);
+        game.Get<ITask>().HandleCurrentTaskRewardClaim();
+        game.Pass(1.1);
+        Assert.Equal(0, Opened());
+
+        game.Kill();
+        game.Until(() => Opened() == 1);
+        game.Pass(1.1);
+        game.Kill();
+        game.Pass(3);
+        Assert.Equal(1, Opened());
+    }
+
+    [Fact]
+    public void A_goal_of_coins_is_fixed_when_it_is_first_seen()
+    {
+        double perMinute = 200;
+        var income = new StandIn<IGetProductionIncome>().Answer(it => it.ProductionIncome, _ => perMinute);
+        using var game = new GameDriver(Chain(true, Row(1, "Soft", "Collect", "None", 30)).Replace(income));
+        perMinute = 0;
+        game.Restart();
+        Assert.True(game.Get<ITaskBehaviour>().GetAllTasks()[0] is { EndValue: 6000, IsOpen: true });
+    }
+
+    [Fact]
+    public void A_new_tier_clears_what_is_unfinished_keeps_what_is_done_and_brings_its_block()
+    {
+        using var game = new GameDriver(Chain(true, Sell(1), Row(2, "Orders", "Make", "None", 1), Row(3, "Location", "MoveOn", "Prestige", 2)));
+        Report(game, TaskType.Sell, Progression.Product, "Product", 4);
+        Report(game, TaskType.Make, Progression.Client, "Orders", 1);
+        Assert.Null(game.Get<ITaskInfo>().GetTaskEntityById(FirstOfTier(game, 2)));
+
+        (game.Purse.Money, game.Purse.Medals) = (1e12, 100);
+        game.Get<IPrestige>().UpgradePrestige();
+        game.AwaitScene();
+
+        Assert.Equal([0, 1, 2], Shown(game, static task => task.CurrentValue));
+        Assert.Equal([true, false, false], Shown(game, static task => task.IsOpen));
+        Assert.NotNull(game.Get<ITaskInfo>().GetTaskEntityById(FirstOfTier(game, 2)));
+    }
+
+    [Fact]
+    public void A_changed_row_begins_anew_and_one_that_is_gone_or_cannot_be_counted_is_passed_over()
+    {
+        var stored = new TasksSnapshot
+        {
+            ActiveTask = new() { TaskNumber = 999, Data = Sell(999) },
+            SecondaryTask = new() { TaskNumber = 2, TaskCurrentValue = 4, Data = Row(2, "Product", "Sell", "Product", 10.2) },
+            TertiaryTask = new() { TaskNumber = 3, TaskCurrentValue = 4, Data = Row(3, "Product", "Sell", "Product", 10.05) },
+        };
+        using var game = new GameDriver(Chain(true, Row(1, "Pickers", "Hire", "Time", 1), Sell(2), Sell(3))
+            .Saved("tasks.snapshot", stored).ExpectError("Task 1 is left out"));
+
+        Assert.Equal([(2, 0d), (3, 4d)], Shown(game, static task => (task.TaskNumber, task.CurrentValue)));
+        Assert.True(game.Sees(Primary));
+    }
+
+    [Theory]
+    [InlineData("syrup1", "Increase", "Macro", typeof(ManufacturePanelView))]
+    [InlineData("Furnace1", "Buy", "Building", typeof(EquipmentWindow))]
+    [InlineData("Field2", "Buy", "Building", typeof(BerryGenerationPanelView))]
+    [InlineData("Waterers", "Hire", "None", typeof(BerryGenerationPanelView))]
+    [InlineData("Orders", "Make", "Client", typeof(WarehouseUiView))]
+    [InlineData("Location", "MoveOn", "Prestige", typeof(PrestigeWindow))]
+    [InlineData("syrup1.Manager", "Increase", "None", typeof(ManagerWindow))]
+    [InlineData("managers.2", "Hire", "Managers", typeof(ManagersWindow))]
+    [InlineData("Lootboxes", "Open", "Lootbox", typeof(ShopWindow))]
+    public void A_hint_leads_to_where_the_task_is_done(string obj, string action, string progression, Type window)
+    {
+        using var game = new GameDriver(Chain(true, Row(1, obj, action, progression, 9)));
+        game.Click($"{Primary}/go");
+        game.Until(() => window.IsInstanceOfType(game.Window));
+    }
+
+    [Fact]
+    public void Every_task_of_the_sheets_can_be_shown_and_paid()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 15 });
+        var data = game.Tables<TaskDataContainer>();
+        Assert.Equal(data.FactoryTasks, data.TaskBlocks.SelectMany(static block => block.Tasks));
+        int claims = 0;
+        while (game.Get<ITaskBehaviour>().GetAllTasks()[0] is { } task)
+        {
+            Assert.DoesNotContain(game.Texts(Primary), static text => text.Contains(".tasks") || text.Contains(".builds") || text.Contains('{'));
+            task.CurrentValue = task.EndValue;
+            task.CheckCondition();
+            game.Get<ITask>().HandleTaskRewardClaim(task);
+            claims++;
+        }
+        Assert.InRange(claims, data.FactoryTasks.Length - 2, data.FactoryTasks.Length);
+        Assert.False(game.Sees(nameof(TasksWindowView)));
+    }
+
+    [Fact]
+    public void A_working_factory_sends_every_report_that_tasks_wait_for()
+    {
+        var tasks = new StandIn<ITaskBehaviour>();
+        using var game = new GameDriver(new GameSetup { Tier = 7, Money = 2e15 }.Replace(tasks));
+        string[] expected =
+        [
+            "Produce Product Product0", "Produce Product Product1", "Produce Product Product2", "Produce Product Product3", "Produce Product Product",
+            "TreesPick Product Pick", "TreesWater Product Water", "Transport Product BerryTruck", "Time Time BerryTruck", "Sell Product Product",
+            "Make Client Orders", "Collect None Soft", "Collect None CoinsManagers", "Collect CardManagers CardManagers", "Open Lootbox Lootboxes",
+            "Optimize None Furnace1", "Increase None syrup1.Manager",
+        ];
+        var player = new AutoPlayer(game);
+        player.Play(minutes: 7);
+
+        Assert.Empty(expected.Except(tasks.Calls(it => it.ProcessActiveTaskChange(default, default, "", 0)).Select(static call => string.Join(' ', call[..3]))));
+        Assert.Contains(player.Diary.Entries, static entry => entry.What == "task 10");
+    }
+
+    [Fact]
+    public void In_an_event_three_claimed_tasks_keep_their_places_until_their_group_is_paid()
+    {
+        using var game = new GameDriver();
+        var chain = new TaskChain(new TasksSnapshot(), inBlocks: true, inEvent: true);
+        var factory = new TaskFactory(EntryPoint.DirectInjectNow<TaskServices>());
+        TaskData[] rows = [.. TaskRows.OfEvent(game.Tables<TaskDataContainer>(), CityEventType.Sky)];
+        Assert.Equal("syrup1.sky", rows[0].Object);
+
+        chain.Begin(rows.Select(factory.GetTaskEntity)!);
+        foreach (var task in chain.Slots)
+        {
+            Assert.False(chain.IsGroupClaimed);
+            chain.Claim(task!);
+        }
+        Assert.True(chain.IsGroupClaimed);
+        chain.EndGroup();
+        Assert.Equal([4, 5, 6], chain.Slots.Select(static task => task!.TaskNumber));
+    }
+
+    private static TaskData Sell(int number) => Row(number, "Product", "Sell", "Product", 10);
+
+    private static TaskData Row(int number, string obj, string action, string progression, double levels, string second = "none") => new()
+    {
+        TaskNumber = number, Object = obj, MainAction = action, Progression = progression, Levels = levels,
+        RewardType = "Hard", Reward = 5, RewardType2 = second, Reward2 = 1,
+    };
+
+    /// <summary>The rows are the whole block of the first tier, or the beginning of the chain with nothing after it.</summary>
+    private static GameSetup Chain(bool inBlocks, params TaskData[] rows) => new GameSetup().Switch("0.8.8", row => row.A3 = inBlocks).Data(data =>
+    {
+        data.GetAll<TaskBlockData>()[0].Tasks = rows;
+        var chain = data.GetAll<TaskData>();
+        for (int i = 0; i < chain.Length; i++) chain[i] = i < rows.Length ? rows[i] : Row(i + 1, "", "", "", 0);
+    });
+
+    private static int FirstOfTier(GameDriver game, int tier) => game.Tables<TaskDataContainer>().TaskBlocks[$"{tier}"].Tasks[0].TaskNumber;
+
+    private static void Report(GameDriver game, TaskType type, Progression progression, string obj, double amount) =>
+        game.Get<ITaskBehaviour>().ProcessActiveTaskChange(type, progression, obj, amount);
+
+    private static T[] Shown<T>(GameDriver game, Func<TaskEntity, T> fact) => [.. game.Get<ITaskBehaviour>().GetAllTasks().OfType<TaskEntity>().Select(fact)];
+}
