@@ -115,15 +115,15 @@ public sealed class TaskChainTests
     [Fact]
     public void Every_task_of_the_sheets_can_be_shown_and_paid()
     {
-        using var game = new GameDriver(new GameSetup { Tier = 15 });
+        var cheats = new StandIn<IAddCheatTab>();
+        using var game = new GameDriver(new GameSetup { Tier = 15 }.Replace(cheats));
         var data = game.Tables<TaskDataContainer>();
         Assert.Equal(data.FactoryTasks, data.TaskBlocks.SelectMany(static block => block.Tasks));
         int claims = 0;
         while (game.Get<ITaskBehaviour>().GetAllTasks()[0] is { } task)
         {
             Assert.DoesNotContain(game.Texts(Primary), static text => text.Contains(".tasks") || text.Contains(".builds") || text.Contains('{'));
-            task.CurrentValue = task.EndValue;
-            task.CheckCondition();
+            Cheat(cheats, "Complete Primary");
             game.Get<ITask>().HandleTaskRewardClaim(task);
             claims++;
         }
@@ -153,22 +153,30 @@ public sealed class TaskChainTests
     [Fact]
     public void In_an_event_three_claimed_tasks_keep_their_places_until_their_group_is_paid()
     {
-        using var game = new GameDriver();
-        var chain = new TaskChain(new TasksSnapshot(), inBlocks: true, inEvent: true);
-        var factory = new TaskFactory(EntryPoint.DirectInjectNow<TaskServices>());
-        TaskData[] rows = [.. TaskRows.OfEvent(game.Tables<TaskDataContainer>(), CityEventType.Sky)];
-        Assert.Equal("syrup1.sky", rows[0].Object);
+        var city = CityEventType.None;
+        var (dice, cheats) = (new StandIn<IDiceGame>(), new StandIn<IAddCheatTab>());
+        var events = new StandIn<ICityEvents>().Answer(it => it.CurrentCityEvent, _ => city).Answer(it => it.InEventCity, _ => city != CityEventType.None);
+        using var game = new GameDriver(new GameSetup().Replace(dice).Replace(cheats).Replace(events));
+        city = CityEventType.Sky;
+        Cheat(cheats, "Reset");
+        Assert.Equal("syrup1.sky", Shown(game, static task => task.Obj)[0]);
 
-        chain.Begin(rows.Select(factory.GetTaskEntity)!);
-        foreach (var task in chain.Slots)
+        Cheat(cheats, "Complete All");
+        foreach (var task in Shown(game, static task => task))
         {
-            Assert.False(chain.IsGroupClaimed);
-            chain.Claim(task!);
+            Assert.False(game.Sees("TasksWindowView/dice"));
+            game.Get<ITask>().HandleTaskRewardClaim(task);
+            game.SkipUntil(static () => !QuietMoment.IsRewardShowing);
         }
-        Assert.True(chain.IsGroupClaimed);
-        chain.EndGroup();
-        Assert.Equal([4, 5, 6], chain.Slots.Select(static task => task!.TaskNumber));
+        Assert.Equal([1, 2, 3], Shown(game, static task => task.TaskNumber));
+        game.Click("TasksWindowView/dice");
+        Assert.Equal([2], Assert.Single(dice.Calls(it => it.CollectGameMoves(0))));
+        Assert.Equal([4, 5, 6], Shown(game, static task => task.TaskNumber));
     }
+
+    private static void Cheat(StandIn<IAddCheatTab> cheats, string button) => cheats.Calls(it => it.RegisterTab(null!))
+        .Select(static call => (CheatTab)call[0]!).Last(static tab => tab.TabName == "Tasks")
+        .CheatItems.OfType<ButtonCheatItem>().Single(item => item.Name == button).OnClick();
 
     private static TaskData Sell(int number) => Row(number, "Product", "Sell", "Product", 10);
 

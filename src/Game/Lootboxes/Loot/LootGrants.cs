@@ -33,6 +33,6 @@ internal sealed class LootGrants
 
     private void GrantFragments(string id, int count)
     {
-        for (int i = 0; i < count; i++) _workshop.AddBlueprintFragment(LootKeys.BlueprintOf(id), id);
+        for (int i = 0; i < count; i++) _workshop.AddBlueprintFragment(BlueprintFragment.BlueprintOf(id), id);
     }
 }

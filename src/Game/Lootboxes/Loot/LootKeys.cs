@@ -16,7 +16,4 @@ public static class LootKeys
     public static string KindOf(string key) => key.Split('#')[0];
 
     public static string IdOf(string key) => key[(key.LastIndexOf('#') + 1)..];
-
-    /// <summary>"Print3" of the fragment "Print3_F_1".</summary>
-    public static string BlueprintOf(string fragmentId) => fragmentId.Split('_')[0];
 }

@@ -31,7 +31,7 @@ internal sealed class LootLooks(StringKeyArray<PlayerOfficeModuleData> modules)
             LootKeys.Hard => new("currency/hard", Rarity.Rare, "crystals.lootboxes", amount),
             LootKeys.ManagerCoins => new("currency/manager", Rarity.Rare, "managercoins.lootboxes", amount),
             LootKeys.ManagerCard => OfManager(id, amount),
-            LootKeys.Fragment => OfFragment(BlueprintLooks.Of(LootKeys.BlueprintOf(id)), amount),
+            LootKeys.Fragment => OfFragment(BlueprintLooks.Of(BlueprintFragment.BlueprintOf(id)), amount),
             LootKeys.TreeCard => OfTree(id, amount),
             _ => OfModule(id, amount),
         };

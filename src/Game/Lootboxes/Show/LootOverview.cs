@@ -6,7 +6,7 @@ namespace Velmora.Game;
 public sealed class LootOverview : Component, ILayout
 {
     private const int RowSize = 4, Rows = 2, OfficeRows = 3;
-    private const float TileWidth = 210;
+    private const float TileWidth = 210, ScaleOfFew = 1.3f;
     private const double RewardsDelay = .08, RewardScaleTime = .3;
 
     private readonly List<(Area Cell, RewardTile Tile, TextLabel Name)> _items = [];
@@ -49,6 +49,7 @@ public sealed class LootOverview : Component, ILayout
         (_loot, _isOfOffice) = (loot, isOfOffice);
         while (_dots.Count < PageCount) _dots.Add(_dotRow.Plate("lootbox/dot").Get<Image>()!);
         _pager.Object.SetActive(PageCount > 1);
+        Rect.LocalScale = new(loot.Count < RowSize ? ScaleOfFew : 1);
         Object.SetActive(true);
         ShowPage(0);
     }

@@ -36,10 +36,7 @@ internal static class LootboxEntries
         }
         box.OnShake.Add(panel.ShowReward);
         panel.OnCardSeen.Add(box.ShakeAgain);
-        if (state != "card") return;
-        panel.ShowReward();
-        panel.ShowReward();
-        box.ShakeAgain();
+        if (state == "card") panel.ShowReward();
     }
 
     [Entry("lootboxes")]
