@@ -116,7 +116,7 @@ public sealed class TaskChainTests
     public void Every_task_of_the_sheets_can_be_shown_and_paid()
     {
         var cheats = new StandIn<IAddCheatTab>();
-        using var game = new GameDriver(new GameSetup { Tier = 15 }.Replace(cheats));
+        using var game = new GameDriver(new GameSetup { Tier = 15 }.Saved("workshop.stage", 3).Replace(cheats));
         var data = game.Tables<TaskDataContainer>();
         Assert.Equal(data.FactoryTasks, data.TaskBlocks.SelectMany(static block => block.Tasks));
         int claims = 0;
@@ -143,6 +143,7 @@ public sealed class TaskChainTests
             "Make Client Orders", "Collect None Soft", "Collect None CoinsManagers", "Collect CardManagers CardManagers", "Open Lootbox Lootboxes",
             "Optimize None Furnace1", "Increase None syrup1.Manager",
         ];
+        game.Get<ILootboxes>().Generate("FreeLootbox", LootboxActionBy.free);
         var player = new AutoPlayer(game);
         player.Play(minutes: 7);
 
@@ -166,7 +167,7 @@ public sealed class TaskChainTests
         {
             Assert.False(game.Sees("TasksWindowView/dice"));
             game.Get<ITask>().HandleTaskRewardClaim(task);
-            game.SkipUntil(static () => !QuietMoment.IsRewardShowing);
+            game.Skip(3);
         }
         Assert.Equal([1, 2, 3], Shown(game, static task => task.TaskNumber));
         game.Click("TasksWindowView/dice");
