@@ -15,7 +15,7 @@ public sealed class CameraSwitcherTests : IDisposable
         var switcher = game.Game.Switcher;
         (Action<bool> Switch, BaseCameraView View, bool TownStays)[] others =
         [
-            (switcher.SwitchToLootboxCamera, Add(static camera => new LootboxCameraView { Camera = camera }), true),
+            (switcher.SwitchToLootboxCamera, ViewHolder.GetView<LootboxCameraView>()!, true),
             (switcher.SwitchToMiniGame, Add(static camera => new MiniGameCameraView { Camera = camera }), false),
             (switcher.SwitchToDiceGameCamera, Add(static camera => new DiceGameCamera { Camera = camera }), false),
         ];

@@ -18,7 +18,6 @@ public sealed partial class TaskIconButton : ActivateButtonBase
     private Bar _progressBar = null!;
     private Sign _rewardText = null!;
     private TaskProgress? _progress;
-    private bool _isInteractable = true;
 
     public Button ProgressButton { get; private set; } = null!;
 
@@ -32,7 +31,7 @@ public sealed partial class TaskIconButton : ActivateButtonBase
 
     public void SetClaimButtonCallback(Action callback) => ClaimButton.Clicked.Add(callback);
 
-    public override void SetInteractable(bool value) => ProgressButton.Interactable = ClaimButton.Interactable = _isInteractable = value;
+    public override void SetInteractable(bool value) => ProgressButton.Interactable = ClaimButton.Interactable = value;
 
     public void Show(TaskGoal goal)
     {
@@ -46,17 +45,14 @@ public sealed partial class TaskIconButton : ActivateButtonBase
     public void Show(TaskProgress progress)
     {
         if (progress == _progress) return;
-        bool wasOpen = _progress?.Status is TaskStatus.Generated or TaskStatus.Active;
         _progress = progress;
         bool isOpen = progress.Status is TaskStatus.Generated or TaskStatus.Active;
         _progressBar.Show(isOpen ? (float)(progress.Current / progress.Target) : 1);
         _progressBar.Label.Say(isOpen ? Phrase.Plain($"{Utils.ShortString(progress.Current)}/{Utils.ShortString(progress.Target)}") : "Completed.tasks");
         _progressBar.Tint = CanClaim ? Tint.Yellow : Tint.Green;
         ProgressButton.Object.SetActive(isOpen && progress.HasHint);
-        ProgressButton.Interactable = _isInteractable;
         ClaimButton.Object.SetActive(CanClaim);
         _tick.Object.SetActive(progress.Status == TaskStatus.RewardClaimed);
         _rewardText.Object.SetActive(progress.Status != TaskStatus.RewardClaimed);
-        if (wasOpen && CanClaim && Running) AudioController.CallTrigger(AudioController.RewardTrigger);
     }
 }

@@ -18,7 +18,11 @@ public sealed partial class TasksWindowView : PanelBase, ILayout
 
     public TaskIconButton TertiaryTaskView => Views[2];
 
-    public override void Initialize() => ViewHolder.AddView(this, 0);
+    public override void Initialize()
+    {
+        ViewHolder.AddView(this, 0);
+        foreach (var (place, view) in Views.Index()) ViewHolder.AddView(view, place);
+    }
 
     public void SetOnDiceGameRewardCallback(Action callback) => _diceRewardButton.Clicked.Add(callback);
 
