@@ -10,7 +10,7 @@ public sealed class LootboxTests
         var cards = new StandIn<ICardInventory>().Answer(it => it.CanDropManagerCards(""), true).Instead(it => it.CollectCards("", 0));
         var workshop = new StandIn<IWorkshop>().Answer(it => it.AvailableBlueprints, [.. BlueprintLooks.All.Keys]).Instead(it => it.AddBlueprintFragment("", ""));
         var office = new StandIn<IPlayerOfficeInventory>().Instead(it => it.CollectPlayerOfficeModuleItem("", "", 0));
-        var trees = new StandIn<ITrees>().Answer(it => it.CanDropTreeCards(""), true).Instead(it => it.CollectCards("", 0));
+        var trees = new StandIn<ITrees>().Instead(it => it.CollectCards("", 0));
         using var game = new GameDriver(new GameSetup { Tier = 8 }.Replace(cards).Replace(workshop).Replace(office).Replace(trees));
         var data = game.Tables<LootboxesDataContainer>();
 

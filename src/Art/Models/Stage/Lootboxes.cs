@@ -112,12 +112,12 @@ internal static class Lootboxes
         .Cylinder(1, .02, 1.1, new Paint("2FA2F3").Shining(.25), default, 6)
         .Cylinder(.6, 1, .45, new Paint("7FD6FF").Shining(.25), (0, 1.1, 0), 6);
 
-    /// <summary>What is seen in an open box.</summary>
+    /// <summary>What lies on the shining floor of an open box.</summary>
     private static Clay Treasure()
     {
         var coins = new Clay();
         foreach (var (x, y, z, lean) in new[] { (-1, 2.3, .9, 60), (-1.2, 2.4, 0, 72), (-.8, 2.35, -.9, 55), (-.2, 2.55, -.3, 64), (0, 2.6, 1.1, 70), (.3, 2.65, -1.1, 58) })
-            coins.Add(Rewards.Coins(1), (x, y, z), (0, 0, lean), 1.05);
+            coins.Add(Rewards.Coins(1), (x, y - 2, z), (0, 0, lean), 1.05);
         return coins;
     }
 }

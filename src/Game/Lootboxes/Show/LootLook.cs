@@ -60,6 +60,6 @@ internal sealed class LootLooks(StringKeyArray<PlayerOfficeModuleData> modules)
     private LootLook OfModule(string id, string amount)
     {
         var module = modules[id.Replace("Recipe", "")];
-        return new(RewardPictures.IconOf(id) ?? "reward/module", (Rarity)module.Rarity, "fragment.lootboxes", amount) { Sort = "fragment.lootboxes" };
+        return new(OfficeWords.IconOf(id), module.Rarity.Look(), module.Title(), amount) { Sort = module.Rarity.Title() };
     }
 }

@@ -5,7 +5,7 @@ namespace Velmora.Game;
 
 public sealed partial class LootboxView
 {
-    private const float PodiumHeight = 3.47f, BoxHeight = 9;
+    private const float PodiumHeight = 3.47f, FloorHeight = 6.67f, BoxHeight = 9;
 
     /// <summary>The hall is drawn over the town and under the stage.</summary>
     private const float HallDepth = 1;
@@ -103,7 +103,7 @@ public sealed partial class LootboxView
     {
         _bodyModel = AddModel(zone, "", PodiumHeight);
         var box = _bodyModel.Object;
-        AddModel(box, "lootbox/treasure", 0).ThrowsShadow = false;
+        AddModel(box, "lootbox/treasure", FloorHeight).ThrowsShadow = false;
         _lidModel = AddModel(box, "", BoxHeight);
         _lid = _lidModel.Object.Add(new Animator { Plan = LidMotion });
         box.Add(new LootboxAnimatorEventReceiver(this));

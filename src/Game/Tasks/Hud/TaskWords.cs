@@ -27,8 +27,7 @@ public static class TaskWords
         if (kind == "Print") return Money.Icon("reward/blueprint");
         if (kind.Contains("office", StringComparison.OrdinalIgnoreCase)) return Money.Of("reward/module", amount);
         if (kind.Equals("soft", StringComparison.OrdinalIgnoreCase)) return Money.Soft(amount);
-        string icon = RewardPictures.IconOf(kind) ?? "reward/unknown";
-        return kind.Contains("lootbox", StringComparison.OrdinalIgnoreCase) ? Money.Icon(icon) : Money.Of(icon, Math.Round(amount));
+        return Money.Of(RewardPictures.IconOf(kind) ?? "reward/unknown", Math.Round(amount));
     }
 
     private static Phrase DescriptionOf(TaskEntity task)

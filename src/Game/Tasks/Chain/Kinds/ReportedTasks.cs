@@ -9,17 +9,14 @@ public sealed class OpenLootBoxTask : TaskEntity
 /// <summary>Sell products in orders.</summary>
 public sealed class SellProductTask : TaskEntity;
 
-/// <summary>Have trucks bring berries.</summary>
-public sealed class UnloadProductTask : TaskEntity;
-
 /// <summary>What a running factory does by itself: making products, picking and watering. There is no place to lead the player to.</summary>
 public sealed class RoutineWorkTask : TaskEntity
 {
     public override bool HasHint => false;
 }
 
-/// <summary>Keep all trucks awake for so many seconds.</summary>
-public sealed class CountActiveTimeTask : TaskEntity
+/// <summary>Have trucks bring berries, or keep them all awake for so many seconds. The player is led to one that sleeps.</summary>
+public sealed class TruckTask : TaskEntity
 {
     public override bool HasHint => !IsAbout("berryTruck") || Services.Trucks.HasIdleAndInactiveEntities;
 }

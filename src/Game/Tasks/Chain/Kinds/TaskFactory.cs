@@ -46,8 +46,7 @@ internal sealed class TaskFactory(TaskServices services)
         TaskType.Build => new BuildWorkshopTask(),
         TaskType.Collect => new CollectBuildMaterialsTask(),
         TaskType.Sell => new SellProductTask(),
-        TaskType.Time => new CountActiveTimeTask(),
-        TaskType.Transport => new UnloadProductTask(),
+        TaskType.Time or TaskType.Transport => new TruckTask(),
         TaskType.Play => new PlayMiniGameTask(),
         _ => null,
     };
