@@ -8,6 +8,9 @@ public sealed partial class LocationView :
     Component, IGetManufacturerView, IGetRecyclingView, IGetCapsuleStorageLocationView, IGetWarehouse, ILocationView, IGetWorkshop,
     IGetBerriesHelicopter, IGetInvestorView, IManagerViews
 {
+    /// <summary>The arrow is always seen as large as it is at this zoom.</summary>
+    private const float ZoomOfArrow = 52;
+
     private CityEventType _currentCityEvent;
     private CityEnvironmentType _cityEnvironment;
     private bool _buildingArrowTutorialEnabled;
@@ -53,6 +56,7 @@ public sealed partial class LocationView :
     {
         _buildingArrowTutorialEnabled = true;
         _tutorialArrow.Pose.LocalPosition = arrowPosition;
+        _tutorialArrow.Pose.LocalScale = new Vector3((ViewHolder.GetView<MainCameraView>()?.Camera.Size ?? ZoomOfArrow) / ZoomOfArrow);
         _tutorialArrow.Object.SetActive(true);
         _tutorialArrow.SetTrigger(TutorialArrow.Appear);
     }
