@@ -13,6 +13,7 @@ internal sealed class TutorialHud
         typeof(StatisticsView),
         typeof(PrestigeWindow),
         typeof(WarehouseUiView),
+        typeof(PlayerOfficeInventoryWindow),
     ];
 
     private static readonly Type[] BlockedButtons =

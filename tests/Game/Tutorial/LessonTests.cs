@@ -1,3 +1,4 @@
+using Velmora.Engine;
 using static Velmora.Game.TutorialStep;
 
 namespace Velmora.Game.Tests;
@@ -92,6 +93,34 @@ public sealed class LessonTests
 
         Assert.False(game.Get<ITutorialBehaviour>().IsShowingTutorial);
         Assert.Equal([kinds], sales);
+    }
+
+    [Fact]
+    public void Windows_and_buttons_are_blocked_while_a_lesson_runs_and_only_then()
+    {
+        using var game = new GameDriver(InTheMiddleOf(BuyOven, tier: 1));
+        bool[] Blocked() => [game.Get<SettingsWindow>().OpenForbidden, !game.Get<ActivatePigBankPanelButton>().IsInteractable];
+        Assert.Equal([true, true], Blocked());
+
+        Finish(game, BuyOven);
+
+        Assert.Equal([false, false], Blocked());
+    }
+
+    [Fact]
+    public void Testers_break_into_a_lesson_with_another_and_skip_the_opening()
+    {
+        using var game = new GameDriver(new GameSetup { Lessons = true }
+            .Saved("selectedTutorialCheat", BuyOven, SaveType.CityDependent)
+            .AtStart(static () => CheatsController.IsCheatsButtonActive = true));
+
+        game.Host.Press(Key.F5);
+        Assert.Equal(BuyOven, game.Get<ITutorialBehaviour>().CurrentStep);
+        game.Host.Press(Key.F8);
+        game.AwaitScene();
+
+        Assert.Equal((3, false), (game.Get<IPrestige>().CurrentTier, game.Get<ITutorialBehaviour>().IsShowingTutorial));
+        Assert.True(game.Get<ITutorialBehaviour>().IsTutorialStepCompleted(ParkManagers));
     }
 
     private static GameSetup Before(TutorialStep step, int tier, double money) =>

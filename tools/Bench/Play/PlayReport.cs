@@ -39,7 +39,8 @@ internal static class PlayReport
             SittingMinutes = Number("--minutes", 15),
             Frame = 1d / Number("--rate", 3),
         };
-        using var game = new GameDriver(new GameSetup { Tier = Number("--from", 1), Host = new HostOptions { Seed = Number("--seed", 1) } });
+        int firstTier = Number("--from", 1);
+        using var game = new GameDriver(new GameSetup { Tier = firstTier, Lessons = firstTier == 1, Host = new HostOptions { Seed = Number("--seed", 1) } });
         var player = new AutoPlayer(game, manner);
         var audit = new GoodsAudit(game);
         double pickedBefore = 0;

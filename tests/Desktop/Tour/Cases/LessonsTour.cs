@@ -11,7 +11,7 @@ public sealed class LessonsTour : TourCase
     protected override void Play()
     {
         Attend(TutorialStep.HirePickers);
-        Game.Resize(RealGame.Wide);
+        Game.Resize(RealGame.Wide * .75f);
         Attend(TutorialStep.HireBerryTruck);
         Attend(TutorialStep.UpgradeTank);
         Game.Click($"{nameof(ManufacturePanelView)}/WindowCloser");

@@ -2,13 +2,10 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>Gives what the sheets assume of lessons and lootboxes. Each of them takes its share out of here when it comes.</summary>
+/// <summary>Gives the cards that the sheets assume of lootboxes, until those take their share out of here.</summary>
 [Pending]
 internal sealed class Handouts : PlayerHabit
 {
-    /// <summary>For the truck, the first levels of the tank and the waterer, to a player who leaves the lessons out.</summary>
-    private const double MoneyOfLessons = 145;
-
     private const int FirstTierWithCards = 3, TierOfSecondSpeedGate = 6;
 
     [Inject] private IManagerController _managers = null!;
@@ -17,7 +14,6 @@ internal sealed class Handouts : PlayerHabit
     public override void Act()
     {
         if (Player.City != CityEventType.None) return;
-        if (Player is { Played: 0, Tier: 1 } && !Game.Get<ITutorialBehaviour>().IsShowingTutorial) Game.Purse.Money += MoneyOfLessons;
         if (Player.Tier < FirstTierWithCards) return;
         foreach (var manager in ((ManagersController)_managers).All)
         {
