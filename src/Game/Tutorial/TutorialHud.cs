@@ -19,7 +19,6 @@ internal sealed class TutorialHud
     private static readonly Type[] BlockedButtons =
     [
         typeof(IdleTransportButton),
-        typeof(TaskIconButton),
         typeof(ActivatePigBankPanelButton),
         typeof(ActivateCityEventButton),
         typeof(ActivateDailyPanelButton),
@@ -50,6 +49,7 @@ internal sealed class TutorialHud
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private TutorialTapCanvasView _tapCanvas = null!;
+    [Inject] private TasksWindowView _tasks = null!;
 
     private enum Cities { All, Factory, Events }
 
@@ -57,6 +57,7 @@ internal sealed class TutorialHud
     {
         foreach (var window in BlockedWindows.SelectMany(ViewHolder.GetAllViews).Cast<PanelBase>()) window.ForbidOpen(value);
         foreach (var button in BlockedButtons.SelectMany(ViewHolder.GetAllViews).Cast<ActivateButtonBase>()) button.SetInteractable(!value);
+        foreach (var task in _tasks.Views) task.SetInteractable(!value);
         _tapCanvas.SetBlocking(value);
     }
 

@@ -99,12 +99,13 @@ public sealed class LessonTests
     public void Windows_and_buttons_are_blocked_while_a_lesson_runs_and_only_then()
     {
         using var game = new GameDriver(InTheMiddleOf(BuyOven, tier: 1));
-        bool[] Blocked() => [game.Get<SettingsWindow>().OpenForbidden, !game.Get<ActivatePigBankPanelButton>().IsInteractable];
-        Assert.Equal([true, true], Blocked());
+        var task = game.Get<TasksWindowView>().PrimaryTaskView.ClaimButton;
+        bool[] Blocked() => [game.Get<SettingsWindow>().OpenForbidden, !game.Get<ActivatePigBankPanelButton>().IsInteractable, !task.Interactable];
+        Assert.Equal([true, true, true], Blocked());
 
         Finish(game, BuyOven);
 
-        Assert.Equal([false, false], Blocked());
+        Assert.Equal([false, false, false], Blocked());
     }
 
     [Fact]
