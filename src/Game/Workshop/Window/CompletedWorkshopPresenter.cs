@@ -88,7 +88,7 @@ internal sealed class CompletedWorkshopPresenter(CompletedWorkshop workshop, Wor
         _window.CurrentOrderPanel.SetOnCancelOrder(_confirmationPopup.Activate);
         _window.CompletedOrderPanel.Button.Clicked.Add(workshop.OnTakeReward);
         _window.TimeUpPanel.Button.Clicked.Add(workshop.OnCancelOrder);
-        _confirmationPopup.SetOnAccept(workshop.OnCancelOrder);
+        _confirmationPopup.SetOnAccept(GiveUp);
     }
 
     private void ShowInTown(WorkshopBlueprintOrder? order)
@@ -131,6 +131,11 @@ internal sealed class CompletedWorkshopPresenter(CompletedWorkshop workshop, Wor
         else if (order.State == OrderState.Completed) _window.ShowCompleted(_reports.HeadlineOf(order));
         else if (order.IsTimeUp) _window.ShowTimeUp(_reports.HeadlineOf(order));
         else _window.ShowCurrent(_reports.ProgressOf(order));
+    }
+
+    private void GiveUp()
+    {
+        if (workshop.CurrentOrder is { CanBeCancelled: true }) workshop.OnCancelOrder();
     }
 
     private void LaunchOrOfferMaterials()

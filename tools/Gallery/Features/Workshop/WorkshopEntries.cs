@@ -46,6 +46,20 @@ internal static class WorkshopEntries
         window.Activate();
     }
 
+    [Entry("workshop-button", "building", "waiting", "reward")]
+    private static void ShowButton(Stage stage)
+    {
+        stage.ShowHud();
+        var button = ViewHolder.GetView<ActivateWorkshopButton>()!;
+        button.ShowManagersSticker(true);
+        button.Show(isUsable: true, stage.View.State switch
+        {
+            "waiting" => new(CallsForAttention: true),
+            "reward" => new(CanClaim: true),
+            _ => new(SecondsLeft: 4320, CanUpgradeBlueprint: true),
+        });
+    }
+
     [Entry("workshop-plot", "closed", "collecting", "building", "waiting for tier", "ready", "built", "reward")]
     private static void ShowPlot(Stage stage)
     {
