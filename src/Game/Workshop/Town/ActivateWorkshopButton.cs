@@ -9,17 +9,14 @@ public readonly record struct WorkshopHudStatus(bool CallsForAttention = false, 
 /// <summary>Opens the workshop, and shows what goes on there.</summary>
 public sealed class ActivateWorkshopButton : ActivateWarehousePanelButton
 {
-    private const float StickerSize = 50;
-
-    private Image _managersAttentionIcon = null!, _blueprintsAttentionIcon = null!;
+    private Area _managersAttentionIcon = null!, _blueprintsAttentionIcon = null!;
     private (bool IsUsable, WorkshopHudStatus Status)? _shown;
 
     public override void Initialize()
     {
         base.Initialize();
-        var face = Get<HudTile>()!.Face;
-        _managersAttentionIcon = face.RaisedIcon("menu/managers", StickerSize).At(-Gap.Small, -Gap.Small).Hidden();
-        _blueprintsAttentionIcon = face.RaisedIcon("reward/fragment", StickerSize).At(-Gap.Small, Gap.Wide).Hidden();
+        _managersAttentionIcon = AddSticker("menu/managers", top: -Gap.Small);
+        _blueprintsAttentionIcon = AddSticker("reward/fragment", top: Gap.Wide);
     }
 
     public void Show(bool isUsable, WorkshopHudStatus status)
@@ -41,4 +38,12 @@ public sealed class ActivateWorkshopButton : ActivateWarehousePanelButton
     public void SetTooltipText(string textID, string parameterID) => Tooltip.Say(Phrase.Of(textID, Phrase.Of(parameterID)));
 
     public override void UpdateTimerText(long seconds) => TimerText.Say(Phrase.Time(seconds, TimeFormatter.TimeType.Hours));
+
+    private Area AddSticker(string icon, float top)
+    {
+        const float Size = 52;
+        var sticker = Get<HudTile>()!.Face.Plate("badge").At(-Gap.Small, top, Size, Size);
+        sticker.Icon(icon, Size).Inset(Gap.Tight, Gap.Tight, Gap.Tight, Gap.Tight);
+        return sticker.Hidden();
+    }
 }
