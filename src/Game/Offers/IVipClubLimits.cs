@@ -11,4 +11,7 @@ public interface IVipClubLimits
 
     /// <summary>Minutes for which an advert campaign can run.</summary>
     int AdsCampaignMaxDuration { get; }
+
+    /// <summary>How many boxes adverts bring today.</summary>
+    int DailyLootboxesCount { get; }
 }

@@ -41,4 +41,6 @@ public sealed class VipClubController : IInit, ILateInit, IDatabaseUser, IGameDa
     public void SetOnPurchasedStateChangedCallback(Action callback) { }
 
     public int AdsCampaignMaxDuration => 0;
+
+    public int DailyLootboxesCount => 0;
 }

@@ -13,4 +13,6 @@ public interface IParkCityState
 
     /// <summary>Testers are paid by the park for absences of any length.</summary>
     void WelcomeRewardCheatCdToggle(bool value);
+
+    void GoToPark();
 }

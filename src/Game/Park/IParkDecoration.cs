@@ -4,4 +4,8 @@ namespace Velmora.Game;
 public interface IParkDecoration
 {
     void EnableDecorationsWindow();
+
+    bool IsDecorationPurchased(string id);
+
+    void PurchaseDecoration(string id);
 }

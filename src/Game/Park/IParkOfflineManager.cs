@@ -4,4 +4,8 @@ namespace Velmora.Game;
 public interface IParkOfflineManager
 {
     void UpdateManagerBoughtUI();
+
+    bool IsManagerActive { get; }
+
+    void EnableManager();
 }

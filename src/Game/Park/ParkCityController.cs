@@ -47,4 +47,22 @@ public sealed class ParkCityController :
     public GameLocation CurrentLocation => GameLocation.Factory;
 
     public bool IsTradePostBuilt(string id) => false;
+
+    public double ParkIncomePerMinute => 0;
+
+    public double ParkIncomePerMinuteWithAdCampaign => 0;
+
+    public bool IsManagerActive => false;
+
+    public void EnableManager() { }
+
+    public bool IsEconomistPurchased => false;
+
+    public void SetEconomistState(bool value) { }
+
+    public bool IsDecorationPurchased(string id) => false;
+
+    public void PurchaseDecoration(string id) { }
+
+    public void GoToPark() { }
 }

@@ -60,6 +60,9 @@ public interface IShopController : IOfferSeller
 
     void StartEventSetCubesOfferTimer();
 
+    /// <summary>The card of the dice that adverts bring; null outside that city.</summary>
+    DiceGameMovePackOffer? GetDiceGameMovePackOffer(CityEventType eventType);
+
     void EnableEventOffer(string offerId);
 
     /// <summary>The special offer of the city ends in a few seconds.</summary>

@@ -18,8 +18,16 @@ internal static class OfferFamilies
 
         // What the shop always has.
         Create<HeldOffers>(),
+        Create<DailyAdverts>(),
+        Create<HelperFamily>(),
+        Create<CrystalPackFamily>(),
         Create<TimeSkipFamily>(),
+        Create<ManagerCoinsFamily>(),
+        Create<CouponPackFamily>(),
+        Create<DicePackFamily>(),
         Create<LootboxFamily>(),
+        Create<ManagerCardsFamily>(),
+        Create<DecorationFamily>(),
     ];
 
     private static T Create<T>() where T : OfferFamily => EntryPoint.DirectCreate<T>();

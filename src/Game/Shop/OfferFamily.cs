@@ -31,6 +31,9 @@ public abstract class OfferFamily : IDatabaseUser
 
     protected bool InEventCity => City != CityEventType.None;
 
+    /// <summary>What ids and rewards of this city end in; empty in the factory.</summary>
+    protected string CityName => InEventCity ? $"{City}" : "";
+
     /// <summary>Called in every city.</summary>
     public virtual void AcquireDatabase(IDataBase db) { }
 
@@ -50,6 +53,8 @@ public abstract class OfferFamily : IDatabaseUser
         if (panel.Activated) panel.AddSingleOnClose(onContinue);
         else onContinue();
     }
+
+    protected T AddCard<T>(ShopSection section, string offerId) where T : ShopOfferPanel, ILayout, new() => Shop.Register(offerId, section.Add<T>(offerId));
 
     /// <summary>Grants the offers of a kind once they are paid.</summary>
     /// <param name="isOnSale">Asked before anything is paid.</param>

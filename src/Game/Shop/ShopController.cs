@@ -30,9 +30,6 @@ public sealed class ShopController : IInit, ITick, IFocus, IGameDataConsumer, IS
     /// <summary>A price in real money as buttons show it.</summary>
     public static string PriceTextOf(float price) => "$" + price.ToString("0.00", CultureInfo.CurrentCulture);
 
-    /// <summary>What the reports call a purchase that would go by this name.</summary>
-    public static string CheckVipTicketsBuy(string actionName) => actionName;
-
     public void AcquireGameData(IPartialGameDataContainer container)
     {
         Data = (ShopDataContainer)container;
@@ -94,21 +91,23 @@ public sealed class ShopController : IInit, ITick, IFocus, IGameDataConsumer, IS
 
     public LootboxOffer? GetLootboxOffer(string offerId) => GetOfferPanel<LootboxOffer>(offerId);
 
+    public DiceGameMovePackOffer? GetDiceGameMovePackOffer(CityEventType eventType) => GetOfferPanel<DiceGameMovePackOffer>($"Cubes.{eventType}");
+
     // ---------- what others ask of one family ----------
 
-    public long TimeUntilLootboxAppear => -1;
+    public long TimeUntilLootboxAppear => Family<DailyAdverts>().SecondsUntilNext;
 
-    public bool IsFreeLootboxClaimed => false;
+    public bool IsFreeLootboxClaimed => Family<DailyAdverts>().IsFirstClaimed;
 
     public void SetOnTimeSkipPurchase(Action<int> callback) => Family<TimeSkipFamily>().Skipped.Add(callback);
 
-    public void ShowWorkshopLootbox() { }
+    public void ShowWorkshopLootbox() => Family<LootboxFamily>().ShowWorkshopBox();
 
-    public void ShowRecipeLootbox() { }
+    public void ShowRecipeLootbox() => Family<LootboxFamily>().ShowRecipeBoxes();
 
-    public void ShowParkManagersLootbox() { }
+    public void ShowParkManagersLootbox() => Family<LootboxFamily>().ShowParkManagerBoxes();
 
-    public void ShowPlayerOfficeLootboxes(bool value) { }
+    public void ShowPlayerOfficeLootboxes(bool value) => Family<LootboxFamily>().ShowOfficeBoxes(value);
 
     public bool IsBlockingInterstitials => Family<SpecialOfferFamily>().IsBlockingInterstitials;
 

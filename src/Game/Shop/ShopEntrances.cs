@@ -1,18 +1,75 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
-/// <summary>The ways into the shop.</summary>
+/// <summary>The ways into the shop, and the stickers that tell where something waits in it.</summary>
 internal sealed class ShopEntrances
 {
-    [Inject] private ActivateShopWindowButton _shopButton = null!;
+    [Inject] private IShop _shop = null!;
+    [Inject] private ICityEvents _cityEvents = null!;
+    [Inject] private ITutorialBehaviour _tutorial = null!;
+    [Inject] private IParkCityState _park = null!;
+    [Inject] private ICurrentLocation _location = null!;
     [Inject] private ShopWindow _window = null!;
+    [Inject] private ActivateShopWindowButton _shopButton = null!;
+    [Inject(Optional = true)] private ActivateParkShopWindowButton? _parkShopButton = null;
     [Inject] private CurrencyPanelView _currencyPanel = null!;
+    [Inject] private ManagersWindow _managersWindow = null!;
+
+    private bool MayAddCurrency => _tutorial.IsTutorialStepCompleted(TutorialStep.HireBerryTruck) && !_tutorial.IsShowingTutorial;
 
     public void Start()
     {
-        _shopButton.SetButtonCallback(_window.Activate);
-        _currencyPanel.SetSoftCurrencyAddButtonCallback(_window.Activate);
-        _currencyPanel.SetHardCurrencyAddButtonCallback(_window.Activate);
+        if (_cityEvents.InEventCity) _window.InitEventShop();
+        _shopButton.SetButtonCallback(() => _window.Activate(ShopTabSwitcherType.FactoryOffers));
+        _parkShopButton?.SetButtonCallback(() => _window.Activate(ShopTabSwitcherType.Park));
+
+        _currencyPanel.SetHardCurrencyAddButtonCallback(() => AddCurrency(_window.HardContent));
+        _currencyPanel.SetSoftCurrencyAddButtonCallback(() => AddCurrency(_window.SkipTimeContent));
+        _currencyPanel.SetManagerCoinsAddButtonCallback(() => AddCurrency(_window.ManagerCoinsContent));
+        _currencyPanel.SetAdCouponsAddButtonCallback(() => AddCurrency(_window.AdCouponsContent));
+        _currencyPanel.SetDicesAddButtonCallback(() => AddCurrency(_window.DiceGameMovesContent));
+        _currencyPanel.SetParkSoftCurrencyAddButtonCallback(AddParkCurrency);
+
+        _managersWindow.SetOnHireMoreButtonCallback(ShowBoxes);
     }
 
-    public void EverySecond() { }
+    public void EverySecond()
+    {
+        bool knowsManagers = _tutorial.IsTutorialStepCompleted(TutorialStep.Managers);
+        bool knowsPark = _tutorial.IsTutorialStepCompleted(TutorialStep.ParkEnter);
+        _window[ShopTabSwitcherType.Lootboxes].SetOpen(knowsManagers || _cityEvents.InEventCity);
+        _window[ShopTabSwitcherType.ParkOffers].SetOpen(knowsPark);
+        _window[ShopTabSwitcherType.Park].SetOpen(knowsPark);
+        ShowStickers(isAdvertGiftReady: knowsManagers && _shop.Family<DailyAdverts>().IsReady);
+    }
+
+    private void ShowStickers(bool isAdvertGiftReady)
+    {
+        var held = _shop.Family<HeldOffers>();
+        bool isFreePackReady = _shop.Family<CrystalPackFamily>().IsFreePackReady;
+        bool holdsAnything = held.Any(static _ => true);
+        bool holdsBoxes = held.Any(static key => key.Contains("lootbox", StringComparison.OrdinalIgnoreCase));
+        _window[ShopTabSwitcherType.Others].SetSticker(isFreePackReady || (holdsAnything && !holdsBoxes));
+        _window[ShopTabSwitcherType.Lootboxes].SetSticker(holdsBoxes || isAdvertGiftReady);
+        _window[ShopTabSwitcherType.Park].SetSticker(held.Any(static key => key.Contains("Park", StringComparison.Ordinal)));
+        bool somethingWaits = isFreePackReady || holdsAnything || isAdvertGiftReady;
+        _shopButton.ShowSticker(somethingWaits);
+        _parkShopButton?.ShowSticker(somethingWaits);
+    }
+
+    private void ShowBoxes() => _window.SmoothScrollTo(_window.LootboxesContent);
+
+    private void AddCurrency(UiRect section)
+    {
+        if (MayAddCurrency) _window.SmoothScrollTo(section);
+    }
+
+    /// <summary>Credits are earned in the park, so that is where the button leads first.</summary>
+    private void AddParkCurrency()
+    {
+        if (!MayAddCurrency || !_park.IsParkUnlocked || _cityEvents.InEventCity) return;
+        if (_location.CurrentLocation == GameLocation.Factory) _park.GoToPark();
+        else _window.SmoothScrollTo(_window.ParkSkipTimeContent);
+    }
 }

@@ -7,7 +7,8 @@ public sealed partial class WelcomeDialogView : ILayout
     [SceneData] private TextLabel _amountText = null!, _absenceText = null!, _managerHiredText = null!;
     [SceneData] private TextLabel _timeLimitText = null!;
     [SceneData] private Bar _timeBar = null!;
-    [SceneData] private Button _acceptButton = null!, _hireButton = null!, _realMoneyHireButton = null!;
+    [SceneData] private Button _acceptButton = null!, _hireButton = null!;
+    [SceneData] private RealMoneyButton _realMoneyHireButton = null!;
     [SceneData] private RewardAdButton _x2Button = null!;
     [SceneData] private HardMoneyButton _x3Button = null!, _vipX3Button = null!;
     [SceneData] private Image _managerLock = null!;
@@ -37,7 +38,7 @@ public sealed partial class WelcomeDialogView : ILayout
         texts.Heading("manager.back.window");
         _timeLimitText = texts.Description();
         _hireButton = card.Button("hire.back.window", Tint.Pink).Sized(ButtonWidth);
-        _realMoneyHireButton = card.Price("").Sized(ButtonWidth);
+        _realMoneyHireButton = card.Price<RealMoneyButton>().Sized(ButtonWidth).Named("hire");
         _managerHiredText = card.Heading(Phrase.Plain("{0} {1}", Phrase.Of("hired.shop"), Money.Icon("sign/tick")), align: TextAlign.Right);
         _managerHiredText.PictureSize = 1.4f;
         _managerLock = card.Icon("sign/lock", 84);

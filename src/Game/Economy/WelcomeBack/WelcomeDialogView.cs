@@ -14,13 +14,12 @@ public sealed partial class WelcomeDialogView : WelcomeDialogViewBase
 
     private Action? _backButtonAction;
 
-    /// <summary>The offer for real money that the shop has; without one nobody can be hired here.</summary>
-    private string _buyManagerOfferID = "";
     private bool _isManagerForSale, _hasEventOffer;
 
     public override void Initialize()
     {
         ViewHolder.AddView(typeof(WelcomeDialogViewBase), this, 0);
+        ViewHolder.AddView(this, 0);
         RewardIncrease(false, IncreaseType.Simple);
         // Nobody should watch an advert for a reward that is just being taken.
         SetOnCloseCalledCallBack(() => SetButtonsActive(false));
@@ -92,11 +91,10 @@ public sealed partial class WelcomeDialogView : WelcomeDialogViewBase
         _hasEventOffer = true;
     }
 
-    /// <param name="price">Of the offer, in the player's own money.</param>
-    public void SetBuyManagerOfferID(string id, string price)
+    /// <summary>Without an offer of the shop nobody can be hired here.</summary>
+    public void SetBuyManagerOfferID(string id)
     {
-        _buyManagerOfferID = id;
-        _realMoneyHireButton.Text = price;
+        _realMoneyHireButton.SetOfferId(id);
         ShowOffers();
     }
 
@@ -114,7 +112,7 @@ public sealed partial class WelcomeDialogView : WelcomeDialogViewBase
     /// <summary>A manager whom nobody sells is shown as locked.</summary>
     private void ShowOffers()
     {
-        _realMoneyHireButton.Object.SetActive(_isManagerForSale && _buyManagerOfferID.Length > 0);
+        _realMoneyHireButton.Object.SetActive(_isManagerForSale && _realMoneyHireButton.OfferName.Length > 0);
         _managerLock.Object.SetActive(!_realMoneyHireButton.Object.ActiveSelf && !_hireButton.Object.ActiveSelf && !_managerHiredText.Object.ActiveSelf);
     }
 

@@ -196,7 +196,7 @@ public sealed class AnalyticsController : IAnalyticsController, IDatabaseUser, I
             ("order_id", orderData.OrderId),
             ("order_name", id),
             ("action_group", PurchaseLabels.ActionGroup(offerData.AmountType)),
-            ("action_name", ShopController.CheckVipTicketsBuy(PurchaseLabels.ActionName(offerData.AmountType))),
+            ("action_name", CouponPackFamily.CheckVipTicketsBuy(PurchaseLabels.ActionName(offerData.AmountType))),
             ("object_name", offerData.ItemID),
             Optional("type", type));
         Send(PurchaseLabels.Milestone(offerData));

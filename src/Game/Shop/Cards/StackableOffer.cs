@@ -1,9 +1,37 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
-/// <summary>The card of an offer that the player can hold.</summary>
-public abstract class StackableOffer : ShopOfferPanel
+/// <summary>The card of an offer that the player can hold. While he holds one, it has no price but a button that uses it.</summary>
+public abstract class StackableOffer : OfferTile
 {
+    private Sign _collectedSticker = null!;
+
     public int CollectedAmount { get; private set; }
 
-    public void SetCollectedAmount(int collected) => CollectedAmount = collected;
+    public UiRect UseButtonRect => UseButton.Rect;
+
+    protected Button UseButton { get; private set; } = null!;
+
+    /// <summary>It is never sold.</summary>
+    protected bool OnlyStackable { get; set; }
+
+    protected abstract Phrase UseText { get; }
+
+    public override void Build(Area area)
+    {
+        base.Build(area);
+        UseButton = AddFoot("held").Button(UseText, Tint.Teal).Inset().Named("use").Hidden();
+        _collectedSticker = AddSticker(Tint.Red, Corner.TopLeft);
+    }
+
+    public void SetCollectedAmount(int collected)
+    {
+        CollectedAmount = Math.Max(0, collected);
+        bool isHeld = CollectedAmount > 0;
+        UseButton.Object.SetActive(isHeld || OnlyStackable);
+        UseButton.Interactable = isHeld;
+        Prices.Object.SetActive(!isHeld && !OnlyStackable);
+        _collectedSticker.Text = isHeld ? $"×{CollectedAmount}" : "";
+    }
 }

@@ -19,11 +19,17 @@ public sealed partial class Area
     /// <summary>A part of a list: a strip with its name, and cells of one size below.</summary>
     public Area Section(Phrase name, Tint tint, int columns, float width, float height, float gap)
     {
-        const float Edge = 110;
         var section = Column(25);
-        var header = section.Box("header").Sized(height: 66).Plate($"header/{tint.Name()}").Inset(Edge, 0, Edge);
-        header.Text($"button/{tint.Name()}", name, 38).Inset(30, 0, 30);
+        section.SectionName(name, tint);
         return section.Grid(columns, width, height, gap);
+    }
+
+    /// <summary>The strip above a part of a list.</summary>
+    public TextLabel SectionName(Phrase name, Tint tint)
+    {
+        const float Edge = 110;
+        var header = Box("header").Sized(height: 66).Plate($"header/{tint.Name()}").Inset(Edge, 0, Edge);
+        return header.Text($"button/{tint.Name()}", name, 38).Inset(30, 0, 30);
     }
 
     /// <summary>A coloured box for an offer; texts on it are labels.</summary>

@@ -22,7 +22,7 @@ internal static class WelcomeSample
 
     private static void Sell(WelcomeDialogView window)
     {
-        window.SetBuyManagerOfferID("Offline.Manager", "$2.99");
+        window.SetBuyManagerOfferID("Offline.Manager");
         window.SetBuyManagerCallBack(static () => { });
         window.VipClubButtonCallback(static () => { });
         window.SetVipOfferSale(true);

@@ -2,14 +2,52 @@ using Velmora.Game;
 
 namespace Velmora.Gallery;
 
-/// <summary>The shop.</summary>
+/// <summary>The shop, and the windows that its cards open.</summary>
 internal static class ShopEntries
 {
-    [Entry("shop", "offers")]
+    [Entry("shop", "offers", "parkoffers", "boxes", "crystals", "coupons", "park", "locked", "event", "empty")]
     private static void ShowShop(Stage stage)
     {
-        var banner = stage.Open<ShopWindow>().AddBanner<OfferBanner>();
-        banner.Show(new BannerLook("head.lootboxes.shop", "reward/lootbox") { Rewards = [Prize.Of("hard", 800)] });
-        banner.SetOfferId("Special.Offer");
+        var window = stage.Open<ShopWindow>();
+        switch (stage.View.State)
+        {
+            case "offers": ShopSample.AddFactoryOffers(window); break;
+            case "parkoffers": ShopSample.AddParkOffers(window); break;
+            case "boxes": ShopSample.AddBoxes(window); break;
+            case "crystals": ShopSample.AddCrystalsAndSkips(window); break;
+            case "coupons": ShopSample.AddCoinsAndCoupons(window); break;
+            case "park": ShopSample.AddParkShop(window); break;
+            case "event": ShopSample.AddDice(window); break;
+            case "locked":
+                ShopSample.AddFactoryOffers(window);
+                foreach (var tab in (ShopTabSwitcherType[])[ShopTabSwitcherType.ParkOffers, ShopTabSwitcherType.Lootboxes, ShopTabSwitcherType.Park])
+                    window[tab].SetOpen(false);
+                break;
+        }
+    }
+
+    [Entry("shopboxes", "buy", "open")]
+    private static void ShowBoxes(Stage stage)
+    {
+        var popup = stage.Open<PurchaseMultipleLootboxesPopup>();
+        var box = new UnifiedLootboxData("PremiumLootbox", 6, 12);
+        if (stage.View.State == "buy") popup.ShowToBuy(box, 120);
+        else popup.ShowToOpen(box, 4);
+    }
+
+    [Entry("shortfall")]
+    private static void ShowShortfall(Stage stage)
+    {
+        var window = stage.Open<OfferBuyHardWindow>();
+        window.SetOffers(ShopSample.CrystalPacks.Where(static (_, index) => index % 2 == 0), ShopSample.CrystalPacks[0]);
+        window.Activate(85, leadsToShop: true);
+    }
+
+    [Entry("helper", "manager", "expert")]
+    private static void ShowHelper(Stage stage)
+    {
+        var expert = HelperLooks.MarketingExpert(2);
+        if (stage.View.State == "expert") stage.Open<MarketingExpertOfferWindow>().Show(HelperFamily.MarketingExpert, expert, expert.Deal);
+        else stage.Open<FactoryManagerOfferWindow>().Show(HelperFamily.OfflineManager, HelperLooks.OfflineManager(360), Phrase.Time(6 * 3600, units: 1));
     }
 }

@@ -1,0 +1,43 @@
+namespace Velmora.Game;
+
+/// <summary>What the shop tells of a box, be it one of cards or one for the office.</summary>
+public sealed record UnifiedLootboxData(string Id, int MinCardsCount = 0, int MaxCardsCount = 0)
+{
+    /// <summary>By a part of the id; the first that fits.</summary>
+    private static readonly Kind[] Kinds =
+    [
+        new("Free", "free", "desc.lootbox.blue", Tint.Green, HoldsMoney: true),
+        new("Premium", "premium", "desc.lootbox.blue", Tint.Pink, HoldsMoney: true),
+        new("Sales", "sales", "desc.lootbox.purple", Tint.Yellow, HoldsMoney: true),
+        new("Workshop", "workshop", "desc.lootbox.workshop", Tint.Teal, HoldsMoney: true),
+        new("PMLootbox", "pm", "desc.PMLootbox", Tint.Green),
+        new("Recipe", "recipe", "desc.RecipeLootbox", Tint.Blue),
+        new("ModuleSmall", "module", "desc.ModuleSmallLootbox", Tint.Violet),
+        new("ModuleBig", "module", "desc.ModuleBigLootbox", Tint.Yellow),
+        new("ModuleXS", "module", "desc.ModuleXSLootbox", Tint.Blue),
+        new("", "", "desc.lootbox.blue", Tint.Blue, HoldsMoney: true),
+    ];
+
+    public Phrase Name => Id + ".name";
+
+    public string Icon => RewardPictures.IconOf(Id)!;
+
+    /// <summary>The colour behind its picture.</summary>
+    public Tint Ground => Sort.Ground;
+
+    /// <summary>What the reports call it.</summary>
+    public string ReportName => Sort.ReportName;
+
+    public Phrase Description
+    {
+        get
+        {
+            var cards = Phrase.Of(Sort.DescriptionKey, MinCardsCount, MaxCardsCount);
+            return Sort.HoldsMoney ? Phrase.Plain("{0}\n{1}", cards, Phrase.Of("money.lootbox.shop")) : cards;
+        }
+    }
+
+    private Kind Sort => Kinds.First(kind => Id.Contains(kind.IdPart, StringComparison.Ordinal));
+
+    private sealed record Kind(string IdPart, string ReportName, string DescriptionKey, Tint Ground, bool HoldsMoney = false);
+}

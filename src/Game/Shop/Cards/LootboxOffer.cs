@@ -1,4 +1,0 @@
-namespace Velmora.Game;
-
-/// <summary>The card of a box.</summary>
-public sealed class LootboxOffer : StackableOffer;

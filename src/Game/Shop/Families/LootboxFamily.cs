@@ -1,4 +1,0 @@
-namespace Velmora.Game;
-
-/// <summary>Boxes.</summary>
-public sealed class LootboxFamily : OfferFamily;
