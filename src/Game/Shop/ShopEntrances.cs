@@ -15,6 +15,7 @@ internal sealed class ShopEntrances
     [Inject(Optional = true)] private ActivateParkShopWindowButton? _parkShopButton = null;
     [Inject] private CurrencyPanelView _currencyPanel = null!;
     [Inject] private ManagersWindow _managersWindow = null!;
+    [Inject(Optional = true)] private WorkshopWindow? _workshopWindow = null;
 
     private bool MayAddCurrency => _tutorial.IsTutorialStepCompleted(TutorialStep.HireBerryTruck) && !_tutorial.IsShowingTutorial;
 
@@ -32,6 +33,7 @@ internal sealed class ShopEntrances
         _currencyPanel.SetParkSoftCurrencyAddButtonCallback(AddParkCurrency);
 
         _managersWindow.SetOnHireMoreButtonCallback(ShowBoxes);
+        _workshopWindow?.SetOnHireMoreButtonCallback(ShowBoxes);
     }
 
     public void EverySecond()

@@ -37,6 +37,7 @@ internal static class Hud
         public bool IsParkUnlocked => true;
 
         public void AddOnParkActiveStateChangedListener(Action<bool> listener) { }
+        public void GoToPark() { }
         public void WelcomeRewardCheatCdToggle(bool value) { }
     }
 

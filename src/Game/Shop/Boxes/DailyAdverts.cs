@@ -7,7 +7,7 @@ namespace Velmora.Game;
 /// <param name="NextAt">Null when there is no wait.</param>
 public readonly record struct AdvertTurn(bool IsFree, GameTimestamp? NextAt, int Taken, int Limit)
 {
-    public Phrase Count => Phrase.Plain("{0}{1}/{2}", Phrase.Of("freelootbox.limit"), Taken, Limit);
+    public Phrase Count => Phrase.Plain("{0} {1}/{2}", Phrase.Of("freelootbox.limit"), Taken, Limit);
 }
 
 /// <summary>Counts the gifts that adverts bring in a day, and spaces them out: boxes in the factory, dice in the city of an event.</summary>

@@ -20,7 +20,7 @@ public sealed partial class OfferBanner : ILayout
         _rightProp = _banner.RaisedIcon("currency/hard", 116).At(204, 186);
         _leftProp = _banner.RaisedIcon("currency/soft", 104).At(20, 200);
         _title = _banner.Text("button/violet.large", default, 48, TextAlign.Left).Across(TextLeft, 30, Gap.Large, 62);
-        _description = _banner.Text("tag", default, TextSize.Body, TextAlign.Left).Across(TextLeft, 96, Gap.Large, 112);
+        _description = _banner.Text("button/violet.small", default, TextSize.Medium, TextAlign.Left).Across(TextLeft, 96, Gap.Large, 112);
         _description.Wrap = true;
         _rewards = _banner.Row(Gap.Small).At(TextLeft, 98);
         _timer = _banner.Timer("", Tint.Violet).At(TextLeft, 34, from: Corner.BottomLeft);

@@ -35,6 +35,7 @@ public sealed partial class OfferBanner : ShopOfferPanel
         ShowProp(_rightProp, look.Props.Right);
         _title.Style = _banner.Theme.Text($"button/{look.Tint.Name()}.large");
         _title.Say(look.Title);
+        _description.Style = _banner.Theme.Text($"button/{look.Tint.Name()}.small");
         _description.Say(look.Description);
         _deal.Say(look.Deal);
         ShowRewards(look.Rewards, look.Tint);

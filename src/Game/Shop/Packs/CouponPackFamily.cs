@@ -10,6 +10,7 @@ public sealed class CouponPackFamily : OfferFamily
 
     [Inject] private IAdSkipTickets _tickets = null!;
     [Inject] private IAnalyticsController _analytics = null!;
+    [Inject] private CurrencyPanelView _currencyPanel = null!;
     [Inject] private RewardEffectContainer _effects = null!;
 
     static CouponPackFamily() => Host.AddReset(nameof(CouponPackFamily), static () => _vipTicketsBought = false);
@@ -29,11 +30,15 @@ public sealed class CouponPackFamily : OfferFamily
         foreach (var offer in Data.Offers.Where(static offer => offer.AmountType == PurchaseAmountType.AdSkipTicket))
             Shop.Register(offer.ItemID, Window.Coupons.Add(offer));
         _tickets.AddOnTicketsCountChanged(ShowCount);
-        Window.SetOnOpenCallBack(ShowCount);
+        ShowCount();
         Sell(PurchaseAmountType.AdSkipTicket, Grant);
     }
 
-    private void ShowCount() => Window.Coupons.SetTicketCount(_tickets.TicketCount);
+    private void ShowCount()
+    {
+        Window.Coupons.SetTicketCount(_tickets.TicketCount);
+        _currencyPanel.SetTicketsValue($"{_tickets.TicketCount}");
+    }
 
     private void Grant(Purchase purchase)
     {

@@ -16,7 +16,7 @@ public sealed class TimeSkipOffer : StackableOffer
         MinutesCount = offer.Amount;
         _isForPark = offer.AmountType == PurchaseAmountType.ParkTime;
         ShowHeap("reward/timeskip", _isForPark ? Tint.Green : Tint.Yellow, offer.ItemID.ExtractInt() - 1);
-        AddSticker(Tint.Blue).Say(Phrase.Plain("{0}{1}", MinutesCount, Phrase.Of("minutes")));
+        AddSticker(Tint.Blue).Say("minutes.shop", MinutesCount);
         NameText.PictureSize = 1.15f;
         ShowPrice(offer, take);
         UseButton.Clicked.Add(take);

@@ -157,6 +157,7 @@ public sealed class CurrencyPanelTests : IDisposable
         public int EventNumber => 0;
 
         public void AddOnParkActiveStateChangedListener(Action<bool> listener) { }
+        public void GoToPark() { }
         public void WelcomeRewardCheatCdToggle(bool value) { }
     }
 }

@@ -1,0 +1,40 @@
+namespace Velmora.Game.Tests;
+
+public sealed class HeldOffersTests
+{
+    [Fact]
+    public void A_held_time_skip_costs_nothing_and_tells_the_workshop_its_minutes()
+    {
+        using var game = new GameDriver(new GameSetup { Crystals = 500, Money = 1 }.Earning(1000));
+        var skipped = new List<int>();
+        game.Shop.SetOnTimeSkipPurchase(skipped.Add);
+        game.Held.TryStackOffer("SkipTime2", 1, refreshShopWindowAfter: false);
+        game.OpenShop(ShopTabSwitcherType.Others);
+        game.Press("SkipTime2", "use");
+        Assert.Equal((30001, 500, 0), (game.Purse.Money, game.Purse.Crystals, game.Held.GetStackCount("SkipTime2")));
+        Assert.Equal([30], skipped);
+        Assert.True(game.Sees("ShopWindow/SkipTime2/buy"));
+    }
+
+    [Fact]
+    public void The_parks_card_and_the_factorys_share_their_boxes_and_open_no_more_than_there_are()
+    {
+        var boxes = ShopPlay.UnseenBoxes();
+        using var game = new GameDriver(new GameSetup { Tier = 3 }.Replace(boxes));
+        game.Shop.ShowParkManagersLootbox();
+        game.Held.TryStackOffer("PMLootbox", 4);
+        game.OpenShop(ShopTabSwitcherType.Park);
+        game.Press("PMLootboxPark", "use");
+        game.Click("PurchaseMultipleLootboxesPopup/open one");
+        Assert.Equal(3, game.Shop.GetLootboxOffer("PMLootbox")!.CollectedAmount);
+
+        game.OpenShop(ShopTabSwitcherType.Lootboxes);
+        game.Press("PMLootbox", "use");
+        game.Click("PurchaseMultipleLootboxesPopup/open all");
+        game.Get<IShop>().Family<LootboxFamily>().OpenHeld("PMLootbox", 1);
+        Assert.Equal((4, 0), (boxes.Filled(), game.Shop.GetLootboxOffer("PMLootboxPark")!.CollectedAmount));
+        game.Pass(1.5);
+        game.Kill();
+        Assert.Equal(0, game.Held.GetStackCount("PMLootbox"));
+    }
+}

@@ -1,0 +1,96 @@
+namespace Velmora.Game.Tests;
+
+public sealed class ShopWindowTests
+{
+    [Fact]
+    public void Ten_boxes_with_too_few_crystals_lead_to_a_pack_and_then_open_as_one()
+    {
+        var boxes = ShopPlay.UnseenBoxes().Answer(it => it.Generate("", default), new LootboxInstance());
+        using var game = new GameDriver(new GameSetup { Tier = 2, Crystals = 1150 }.Replace(boxes));
+        game.OpenShop(ShopTabSwitcherType.Lootboxes);
+        game.Press("PremiumLootbox");
+        game.Click("PurchaseMultipleLootboxesPopup/buy ten");
+        Assert.Contains(game.Texts("OfferBuyHardWindow"), text => text.EndsWith(" 50 more", StringComparison.Ordinal));
+        game.Click("OfferBuyHardWindow/Hard2/buy");
+        game.SeeRewards();
+        game.Click("PurchaseMultipleLootboxesPopup/buy ten");
+        Assert.Equal((50, 10), (game.Purse.Crystals, boxes.Filled()));
+        Assert.Single(boxes.Calls(it => it.Open(default(LootboxInstance)!, null, false, false)));
+        Assert.IsType<ShopWindow>(game.Window);
+    }
+
+    [Fact]
+    public void The_greeting_hires_the_night_manager_and_offers_crystals_but_no_way_to_the_shop()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 2, Crystals = 0 }.Earning(1000));
+        game.Skip(2);
+        game.Restart(away: 5 * 3600);
+        game.Until(() => game.Window is WelcomeDialogView);
+        game.Click("WelcomeDialogView/more/HardMoneyButton");
+        Assert.IsType<OfferBuyHardWindow>(game.Window);
+        Assert.False(game.Sees("OfferBuyHardWindow/shop"));
+        game.Window!.CloseQuiet();
+
+        game.Click("WelcomeDialogView/hire");
+        Assert.True(game.Get<IOfflineManagerOffer>().IsManagerActive);
+        game.OpenShop(ShopTabSwitcherType.FactoryOffers);
+        Assert.Equal((false, true), (game.Sees("ShopWindow/Offline.Manager"), game.Sees("ShopWindow/Marketing.Expert")));
+    }
+
+    [Fact]
+    public void The_expert_presents_himself_once_when_the_second_oven_stands()
+    {
+        var oven = new Neighbours().Answer((IBuilding it) => it.IsBuilt, true).Get<IBuilding>();
+        using var game = new GameDriver(new GameSetup { Tier = 2 }.Replace(new StandIn<IGetBuilding>().Answer(it => it.GetBuilding(""), oven)));
+        game.Until(() => game.Window is MarketingExpertOfferWindow);
+        game.Restart();
+        game.Skip(5);
+        Assert.IsNotType<MarketingExpertOfferWindow>(game.Window);
+    }
+
+    [Fact]
+    public void Plus_buttons_and_hire_more_scroll_to_their_section_also_after_a_scroll_was_cut_short()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 2 });
+        var shop = game.Get<ShopWindow>();
+        shop.SmoothScrollTo(shop.AdCouponsContent);
+        game.Pass(.1);
+        shop.CloseQuiet();
+        Assert.False(shop.IsScrolling);
+
+        game.Click(game.Find("CurrencyPanelView/Pill").Get<Pill>()!.Plus);
+        game.Until(() => !shop.IsScrolling);
+        Assert.InRange(shop.SkipTimeContent.ToScreen(default).Y / Engine.Screen.Height, .2, .7);
+        game.CloseWindows();
+
+        game.Click(nameof(ActivateManagersWindowButton));
+        game.Click("ManagersWindow/more.managers");
+        Assert.True(game.Sees("ShopWindow/PremiumLootbox"));
+    }
+
+    [Fact]
+    public void The_managers_of_the_day_sell_out_outlast_a_kill_and_change_for_crystals_or_at_midnight()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 3, Crystals = 100 }.Sheet<ShopOfferData>("CardManagersPark", offer => offer.Amount = 2));
+        IManager[] Offered() => [.. Enumerable.Range(0, 3).Select(place => game.Shop.GetOfferPanel<ManagerCardsOffer>($"managerOffer{place}")!.CurrentManager!)];
+        string[] Ids() => [.. Offered().Select(manager => manager.ID)];
+        game.Get<IParkSoftCurrency>().AddParkSoftCurrency("", "", 1e4);
+        game.OpenShop(ShopTabSwitcherType.Park);
+        string[] first = Ids();
+        int cards = Offered()[0].CardsCollected;
+        game.Press("managerOffer0");
+        game.Press("managerOffer0");
+        game.Kill();
+        game.OpenShop(ShopTabSwitcherType.Park);
+        Assert.Equal(first, Ids());
+        Assert.Equal((cards + 2, 4000), (Offered()[0].CardsCollected, game.Get<IParkSoftCurrency>().ParkSoftBalance));
+        Assert.Contains("Sold out", game.Texts("ShopWindow/managerOffer0"));
+
+        game.Click("ShopWindow/refresh");
+        string[] second = Ids();
+        Assert.Empty(first.Intersect(second));
+        Assert.True(game.Purse.Crystals < 100);
+        game.PassMidnight();
+        Assert.Empty(second.Intersect(Ids()));
+    }
+}
