@@ -16,6 +16,7 @@ internal sealed class ShopEntrances
     [Inject] private CurrencyPanelView _currencyPanel = null!;
     [Inject] private ManagersWindow _managersWindow = null!;
     [Inject(Optional = true)] private WorkshopWindow? _workshopWindow = null;
+    [Inject(Optional = true)] private PlayerOfficeInventoryWindow? _officeWindow = null;
 
     private bool MayAddCurrency => _tutorial.IsTutorialStepCompleted(TutorialStep.HireBerryTruck) && !_tutorial.IsShowingTutorial;
 
@@ -34,6 +35,11 @@ internal sealed class ShopEntrances
 
         _managersWindow.SetOnHireMoreButtonCallback(ShowBoxes);
         _workshopWindow?.SetOnHireMoreButtonCallback(ShowBoxes);
+        _officeWindow?.AddGetMoreButtonCallback(() =>
+        {
+            _officeWindow.CloseQuiet();
+            ShowBoxes();
+        });
     }
 
     public void EverySecond()

@@ -61,7 +61,7 @@ public sealed class CatalogueTests
         foreach (var tab in Enum.GetValues<ShopTabSwitcherType>())
         {
             game.OpenShop(tab);
-            Assert.False(Sight.FindAll("ShopWindow/RealMoneyButton").Any(it => it.Get<RealMoneyButton>()!.WaitingState));
+            Assert.DoesNotContain(Sight.FindAll("ShopWindow/RealMoneyButton"), it => it.Get<RealMoneyButton>()!.WaitingState);
         }
     }
 
