@@ -14,8 +14,14 @@ internal sealed class DailyTimer(IDataBase db, string key, SaveType saveType)
 
     public bool IsRunning => End is { } end && GameTime.Now.IsBefore(end);
 
-    /// <summary>A clock that was set back does not make the wait longer than a day.</summary>
-    public void Clamp() => _end.Value = End?.ClampFromNow(TimeSpan.SecondsPerDay);
+    /// <summary>A clock that was set back does not make the wait longer than a day. The true time may arrive at any moment.</summary>
+    /// <returns>The end has moved.</returns>
+    public bool Clamp()
+    {
+        var before = End;
+        _end.Value = before?.ClampFromNow(TimeSpan.SecondsPerDay);
+        return End != before;
+    }
 
     /// <returns>It has just ended.</returns>
     public bool ClearIfOver()

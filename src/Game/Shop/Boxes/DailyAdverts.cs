@@ -47,13 +47,13 @@ public sealed class DailyAdverts : OfferFamily, IResetEventData
 
     public override void Start()
     {
-        _cooldown.Clamp();
         Window.SetOnOpenCallBack(Tell);
         AddCheats(new ButtonCheatItem("Reset ad lootbox timer", () => WaitUntil(DailyTimer.InAMoment)));
     }
 
     public override void EverySecond()
     {
+        if (_cooldown.Clamp()) Tell();
         bool isNewDay = _day.ClearIfOver();
         _day.End ??= DayChecker.GetNextDayTimestamp();
         bool hasWaitedOutLimit = _cooldown.ClearIfOver() && _count.Value >= Limit;

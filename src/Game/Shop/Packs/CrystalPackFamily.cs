@@ -28,7 +28,6 @@ public sealed class CrystalPackFamily : OfferFamily, IInternetUser
 
     public override void Start()
     {
-        _freePackEnd.Clamp();
         var smallest = Data.Offers[PacksForShortfall[0]];
         foreach (var offer in Data.Offers.Where(static offer => offer.AmountType == PurchaseAmountType.Hard))
         {
@@ -43,7 +42,10 @@ public sealed class CrystalPackFamily : OfferFamily, IInternetUser
         AddCheats(new ButtonCheatItem("Reset free hard timer", () => WaitForFreePack(DailyTimer.InAMoment)));
     }
 
-    public override void EverySecond() => _freePackEnd.ClearIfOver();
+    public override void EverySecond()
+    {
+        if (_freePackEnd.Clamp() || _freePackEnd.ClearIfOver()) _freeCard?.SetEndTime(_freePackEnd.End);
+    }
 
     private void AddFreeCard(ShopOfferData offer)
     {

@@ -31,7 +31,6 @@ public sealed class ManagerCardsFamily : OfferFamily
 
     public override void Start()
     {
-        _nextDraw.Clamp();
         _nextDraw.End ??= DayChecker.GetNextDayTimestamp();
         for (int place = 0; place < Places; place++)
         {
@@ -50,6 +49,7 @@ public sealed class ManagerCardsFamily : OfferFamily
 
     public override void EverySecond()
     {
+        _nextDraw.Clamp();
         if (!_nextDraw.IsRunning)
         {
             _nextDraw.End = DayChecker.GetNextDayTimestamp();
