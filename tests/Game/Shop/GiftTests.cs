@@ -11,7 +11,7 @@ public sealed class GiftTests
         Assert.False(game.Sees("ShopWindow/Hard1/free"));
         void TryAgain()
         {
-            game.Pass(1.5);
+            game.Pass(4);
             game.Shop.OnProductPurchase("Hard1");
             Assert.Equal(10, game.Purse.Crystals);
         }
