@@ -14,7 +14,7 @@ internal sealed class DailyTimer(IDataBase db, string key, SaveType saveType)
 
     public bool IsRunning => End is { } end && GameTime.Now.IsBefore(end);
 
-    /// <summary>A clock that was set back does not make the wait longer than a day. The true time may arrive at any moment.</summary>
+    /// <summary>A clock that was set back does not make the wait longer than a day. This is not saved, so setting it right again gains nothing.</summary>
     /// <returns>The end has moved.</returns>
     public bool Clamp()
     {

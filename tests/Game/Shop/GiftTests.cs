@@ -3,7 +3,7 @@ namespace Velmora.Game.Tests;
 public sealed class GiftTests
 {
     [Fact]
-    public void The_free_crystals_come_once_a_day_and_a_clock_set_back_neither_repeats_them_nor_holds_them_up()
+    public void The_free_crystals_come_once_a_day_and_no_moved_clock_repeats_them()
     {
         using var game = new GameDriver(new GameSetup { Crystals = 0 });
         game.OpenShop(ShopTabSwitcherType.Others);
@@ -20,9 +20,13 @@ public sealed class GiftTests
         game.Host.DeviceTime = game.Host.DeviceTime.AddDays(-6);
         game.Kill();
         TryAgain();
+        game.OpenShop(ShopTabSwitcherType.Others);
+        Assert.Contains("23h 59m", game.Texts("ShopWindow/Hard1"));
 
-        game.Leave(TimeSpan.SecondsPerDay + 60);
-        game.Skip(3);
+        game.Host.DeviceTime = game.Host.DeviceTime.AddDays(3);
+        game.Kill();
+        TryAgain();
+        game.PassMidnight();
         game.OpenShop(ShopTabSwitcherType.Others);
         game.Press("Hard1", "free");
         Assert.Equal(20, game.Purse.Crystals);
