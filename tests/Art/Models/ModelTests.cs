@@ -32,6 +32,10 @@ public class ModelTests
         EveryModel((name, mesh) =>
         {
             if (MovesOnItsWhole(name) || name.Contains(".body") || name.Contains("/crane.") || name.StartsWith("effect/glint", StringComparison.Ordinal)) return null;
+
+            // These have their height in the office.
+            if (name.EndsWith(".placed", StringComparison.Ordinal)) return null;
+
             float foot = mesh.Vertices.Min(v => v.Position.Y);
             return foot is > -1 and < .6f ? null : $"its foot is at {foot}";
         });

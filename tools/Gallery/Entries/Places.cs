@@ -78,7 +78,7 @@ internal static class Places
 
     /// <summary>One field with all stages of a tree, and the people who pick and water it.</summary>
     [Entry("field", "Base_Tree", "Common_Tree", "Common_Tree_1", "Rare_Tree_1", "Rare_Tree_2", "Rare_Tree_3", "Rare_Tree_4", "Epic_Tree_1",
-        "Epic_Tree_2", "Epic_Tree_3")]
+        "Epic_Tree_2", "Epic_Tree_3", "Rare_Tree_5", "Rare_Tree_6", "Epic_Tree_4")]
     private static void AddField(Stage stage)
     {
         var town = SceneObject.Copy(FactoryTown.Build(), stage.Root);

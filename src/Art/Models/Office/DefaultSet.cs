@@ -16,7 +16,7 @@ internal sealed class DefaultSet() : OfficeSet("Default")
 
     public override Clay Furniture(Palette p) => Desk("C97A4A", "B5673A").Add(Chair("A898B8", p.Dark, 1.3)).Box(.7, .12, .9, White, (-.9, 1.37, 0), .02, (0, 15, 0));
 
-    public override Clay Wall(Palette p) => new Clay().Box(1.2, 1.5, .1, White, (0, .3, 0), .03).Box(1.2, .4, .14, p.RoofA, (0, 1.4, 0), .03);
+    public override Clay Wall(Palette p) => new Clay().Box(1.2, 1.5, .1, White, default, .03).Box(1.2, .4, .14, p.RoofA, (0, 1.1, 0), .03);
 
     public override Clay Car(Palette p) => Chassis(p, "B9B4C9", 2.8).Add(Cabin(p, "B9B4C9", 1.6, -.25));
 

@@ -11,7 +11,10 @@ internal static class OfficeRoom
     private const double Floor = .5;
 
     private static readonly OfficeSet[] Sets =
-        [new DefaultSet(), new CourierSet(), new ArtistSet(), new EngineerSet(), new ActorSet(), new SurvivorSet(), new DjSet(), new MayorSet()];
+    [
+        new DefaultSet(), new CourierSet(), new ArtistSet(), new EngineerSet(), new ActorSet(), new SurvivorSet(), new DjSet(), new MayorSet(),
+        new AstronautSet(),
+    ];
 
     private static readonly Paint Wall = new Paint("FFE3B8").Shaded(.92), Panel = "F0889C", DarkWood = "B5673A";
 
@@ -43,27 +46,27 @@ internal static class OfficeRoom
         string name = $"office/{set.Name}";
         Add(name + "Garden", set.Garden, .8, p => new Clay().Add(set.Garden(p), -2.4, 0, 6.7, 0, 1.15));
         Add(name + "Furniture", set.Furniture, .8, p => Rug(set).Add(set.Furniture(p), -1.2, Floor, -2.2, 0, 1.1).Add(Sofa(p, set.Rug.Rim, set.Rug.Middle), 3.1, Floor, -4));
-        Add(name + "Wall", set.Wall, 1.1, p => Papered(set.Wallpaper).Add(set.Wall(p), -2.4, 3.1, -4.85, 0, 1.15));
-        Add(name + "Logo", set.Logo, 1.2, p => new Clay().Add(set.Logo(p), 2.6, 4.1, -4.82, 0, 1.15), lift: 1.3);
+        Add(name + "Wall", set.Wall, 1.1, p => Papered(set.Wallpaper).Add(set.Wall(p), -2.4, 3.1, -4.78, 0, 1.15));
+        Add(name + "Logo", p => new Clay().Add(set.Logo(p), 0, .85, 0), 1.2, p => new Clay().Add(set.Logo(p), 2.6, 4.1, -4.82, 0, 1.15));
         Add(name + "Car", set.Car, .95, p => new Clay().Add(set.Car(p), 7.5, 0, .6, -90, 1.25));
 
         Figure.Add(name + "Character", _ => set.Character);
-        AddRecipe(name + "Character", p => new Clay().Add(set.Character.Whole(p), 0, 0, 0, -45), 1.9, 0);
+        AddRecipe(name + "Character", p => new Clay().Add(set.Character.Whole(p), 0, 0, 0, -45), 1.9);
     }
 
-    /// <param name="scale">On the sheet of its recipe, as is the lift.</param>
-    private static void Add(string name, Func<Palette, Clay> alone, double scale, Func<Palette, Clay> placed, double lift = 0)
+    /// <param name="scale">On the sheet of its recipe.</param>
+    private static void Add(string name, Func<Palette, Clay> alone, double scale, Func<Palette, Clay> placed)
     {
         Catalogue.AddOnly("factory", name, alone);
         Catalogue.AddOnly("factory", name + ".placed", placed);
-        AddRecipe(name, alone, scale, lift);
+        AddRecipe(name, alone, scale);
     }
 
-    private static void AddRecipe(string name, Func<Palette, Clay> thing, double scale, double lift) => Catalogue.AddOnly("factory", name + "Recipe", p =>
+    private static void AddRecipe(string name, Func<Palette, Clay> thing, double scale) => Catalogue.AddOnly("factory", name + "Recipe", p =>
     {
         var sheet = new Clay().Box(4.2, .08, 3.6, new Paint("4F9BF0").Even, default, .02).Box(3.7, .1, 3.1, new Paint("8CC4FA").Even, default, .02);
         foreach (double side in new[] { -2.15, 2.15 }) sheet.Pipe((side, .26, -1.9), (side, .26, 1.9), .28, p.Cream, 12);
-        return new Clay().Add(sheet, 0, 0, 0, 45).Add(thing(p), 0, .1 + lift, 0, 15, scale);
+        return new Clay().Add(sheet, 0, 0, 0, 45).Add(thing(p), 0, .1, 0, 15, scale);
     });
 
     private static Clay Room(Palette p)

@@ -76,7 +76,6 @@ public sealed class OfficeTour() : TourCase(
 
     private void RaiseTree()
     {
-        Game.Picture("town");
         Game.Click(nameof(ActivateManagersWindowButton));
         Game.Click("Trees tab");
         Game.Click("Rare_Tree_1/PortraitCard");

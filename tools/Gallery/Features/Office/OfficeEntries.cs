@@ -1,3 +1,4 @@
+using Velmora.Engine;
 using Velmora.Game;
 
 namespace Velmora.Gallery;
@@ -11,6 +12,15 @@ internal static class OfficeEntries
 
     [Entry("office", "Modules", "Craft", "Pets")]
     private static void ShowInventory(Stage stage) => OpenInventory(stage, Sample(), Enum.Parse<PlayerOfficeInventoryWindowTab>(stage.View.State));
+
+    [Entry("office-room", "Default", "Courier", "Artist", "Engineer", "Actor", "Survivor", "Dj", "Mayor", "Astronaut")]
+    private static void ShowRoom(Stage stage)
+    {
+        var place = new SceneObject("office", stage.Root);
+        PlayerOfficeView.Build(place);
+        foreach (var slot in OfficeSlots.All) place.Get<PlayerOfficeView>()!.EquipItem(stage.View.State, slot);
+        stage.Look(default, 54);
+    }
 
     [Entry("office-module", "MayorFurniture", "EngineerWall")]
     private static void ShowModule(Stage stage)
