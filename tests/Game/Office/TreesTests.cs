@@ -31,6 +31,30 @@ public sealed class TreesTests
     }
 
     [Fact]
+    public void The_fields_and_the_bonus_of_a_machine_lead_to_a_tree_and_the_bonus_counts_it_with_the_office()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 4 });
+        game.Get<ITrees>().CollectCards(TankTree, 7);
+        var inventory = (PlayerOfficeController)game.Get<IPlayerOfficeInventory>();
+        inventory.CollectPlayerOfficeModuleItem("test", "MayorCharacter", 1);
+        inventory.Collection.EquipItem(inventory.Collection.Modules[0]);
+
+        game.Get<BerryGenerationPanelView>().Activate(BerryGenerationTabType.Trees);
+        game.Click($"BerryGenerationTreesTab/{TankTree}/PortraitCard");
+        game.Click("TreePopup/upgrade");
+        game.CloseWindows();
+
+        game.Tap(nameof(RecyclingTankView));
+        game.Click("ManufacturePanelView/bonus");
+        game.Click("ManufacturerModsBlock#4/HelperCell");
+        game.Click("TreePopup/upgrade");
+
+        string[] texts = game.Texts(nameof(ManufacturerModsWindow));
+        Assert.Contains($"Trees {Multiplier.Exact(1.06)}", texts);
+        Assert.Contains($"Office {Multiplier.Exact(1.08)}", texts);
+    }
+
+    [Fact]
     public void A_move_keeps_the_trees_also_those_that_the_sheets_have_lost()
     {
         var saved = new TreeSnapshots { Snapshots = [new() { Name = "Rare_Tree_Gone", Level = 3 }, new() { Name = TankTree, Level = 10 }] };

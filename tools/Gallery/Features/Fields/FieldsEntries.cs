@@ -6,5 +6,10 @@ namespace Velmora.Gallery;
 internal static class FieldsEntries
 {
     [Entry("fields", "workers", "nobody", "fields", "tree choice", "trees")]
-    private static void ShowFields(Stage stage) => FieldsPanelSample.Fill(stage.Open<BerryGenerationPanelView>(), stage.View.State);
+    private static void ShowFields(Stage stage)
+    {
+        var window = stage.Open<BerryGenerationPanelView>();
+        FieldsPanelSample.Fill(window, stage.View.State);
+        OfficeEntries.Fill(window.TreesTab);
+    }
 }

@@ -10,6 +10,8 @@ internal static class OfficeEntries
 
     private static GameData Sheets => GameDataBase.Load<GameData>(GameDataBase.GameDataID);
 
+    public static void Fill(TreesTab tab) => tab.Show(SampleTrees(), Medals);
+
     [Entry("office", "Modules", "Craft", "Pets")]
     private static void ShowInventory(Stage stage) => OpenInventory(stage, Sample(), Enum.Parse<PlayerOfficeInventoryWindowTab>(stage.View.State));
 
@@ -84,7 +86,7 @@ internal static class OfficeEntries
     private static void ShowTrees(Stage stage)
     {
         var window = stage.Open<ManagersWindow>();
-        window.TreesTab.Show(SampleTrees(), Medals);
+        Fill(window.TreesTab);
         window.ActivateTab(ManagersTab.Trees);
     }
 
