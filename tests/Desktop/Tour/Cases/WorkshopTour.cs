@@ -9,7 +9,9 @@ public sealed class WorkshopTour() : TourCase(
 {
     private const string Window = nameof(WorkshopWindow), HudButton = nameof(ActivateWorkshopButton);
 
+    /// <summary>The order is no fast one, whose stages could end before a slow machine has skipped them.</summary>
     protected override GameSetup Setup => new GameSetup { Tier = 3, Crystals = 200 }
+        .Switch("0.8.8", static row => row.A6 = false)
         .Saved("workshop.stage", 2)
         .Saved("workshop.materials_collected", 60f)
         .Sheet<WorkshopBasicGameData>(static row =>
