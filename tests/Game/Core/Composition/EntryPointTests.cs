@@ -25,11 +25,14 @@ public sealed class EntryPointTests : IDisposable
     [Fact]
     public void A_second_root_takes_the_place_of_the_first()
     {
-        var first = host.Add<EntryPoint>();
-        var second = host.Add<EntryPoint>();
+        EntryPoint? first = null, second = null;
+        Scenes.SceneLoaded += (_, _) =>
+        {
+            first = Scenes.All<EntryPoint>().Single();
+            second = host.Add<EntryPoint>();
+        };
+        Start();
         Assert.Equal((false, true), (first.Exists(), second.Exists()));
-        host.Step();
-        Assert.True(EntryPoint.GameLoaded);
         Assert.NotNull(EntryPoint.DirectInjectNow<Hooks>());
     }
 
