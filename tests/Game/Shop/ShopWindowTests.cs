@@ -20,6 +20,20 @@ public sealed class ShopWindowTests
     }
 
     [Fact]
+    public void After_the_show_of_a_box_the_player_is_back_in_the_shop()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 2 });
+        game.OpenShop(ShopTabSwitcherType.Lootboxes);
+        game.Click("ShopWindow/FreeLootbox/use");
+        game.SkipUntil(() => game.Sees("LootboxOpenAnimationView/show all"), within: 20);
+        game.Click("LootboxOpenAnimationView/show all");
+        game.Click("LootboxOpenAnimationView/close");
+        game.SeeRewards();
+        game.Click("ShopWindow/PremiumLootbox/buy");
+        Assert.IsType<PurchaseMultipleLootboxesPopup>(game.Window);
+    }
+
+    [Fact]
     public void The_greeting_hires_the_night_manager_and_offers_crystals_but_no_way_to_the_shop()
     {
         using var game = new GameDriver(new GameSetup { Tier = 2, Crystals = 0 }.Earning(1000));

@@ -18,6 +18,9 @@ public abstract class StackableOffer : OfferTile
 
     protected abstract Phrase UseText { get; }
 
+    /// <summary>Using one now would bring something.</summary>
+    protected virtual bool IsOfUse => true;
+
     public override void Build(Area area)
     {
         base.Build(area);
@@ -30,7 +33,7 @@ public abstract class StackableOffer : OfferTile
         CollectedAmount = Math.Max(0, collected);
         bool isHeld = CollectedAmount > 0;
         UseButton.Object.SetActive(isHeld || OnlyStackable);
-        UseButton.Interactable = isHeld;
+        UseButton.Interactable = isHeld && IsOfUse;
         Prices.Object.SetActive(!isHeld && !OnlyStackable);
         _collectedSticker.Text = isHeld ? $"×{CollectedAmount}" : "";
     }

@@ -11,6 +11,8 @@ public sealed class TimeSkipOffer : StackableOffer
 
     protected override Phrase UseText => "use.shop";
 
+    protected override bool IsOfUse => Reward > 0;
+
     public void Show(ShopOfferData offer, Action take)
     {
         MinutesCount = offer.Amount;
@@ -28,6 +30,7 @@ public sealed class TimeSkipOffer : StackableOffer
         if (reward == Reward) return;
         Reward = reward;
         NameText.Text = _isForPark ? Money.Park(Math.Floor(reward)) : Money.Soft(Math.Floor(reward));
-        BuyButton!.Interactable = reward > 0;
+        BuyButton!.Interactable = IsOfUse;
+        SetCollectedAmount(CollectedAmount);
     }
 }
