@@ -17,7 +17,7 @@ public sealed partial class LootboxView
 
     private static readonly AnimatorPlan BoxMotion = new AnimatorPlan()
         .State(Arrive, new Clip(Arrive, 1.5)
-            .With(Ease.InQuad).Y((0, 62), (.35, 0), (1.5, 0)).With(Ease.InOut).TurnY((0, 150), (.35, 0), (1.5, 0))
+            .With(Ease.InQuad).Y((0, 62), (.35, 0), (1.5, 0)).With(Ease.InOut)
             .ScaleY((0, 1.15), (.35, 1.1), (.44, .72), (.6, 1), (.95, 1), (1.08, .78), (1.2, 1.18), (1.5, 1))
             .ScaleX((0, .9), (.35, .95), (.44, 1.18), (.6, 1), (.95, 1), (1.08, 1.14), (1.2, .92), (1.5, 1))
             .TurnZ((0, 0), (.6, 0), (.68, 6), (.77, -7), (.86, 8), (.94, -8), (1.04, 0), (1.5, 0))
@@ -39,11 +39,12 @@ public sealed partial class LootboxView
         root.Pose.LocalPosition = Place;
         var zone = new SceneObject("active zone", root);
         zone.SetActive(false);
-        zone.Add(new Surroundings { Light = "lootbox" });
+        root.Add(new Surroundings { Light = "lootbox" });
         var view = new LootboxView { _activeZone = zone };
         AddCamera(root);
         AddHall(zone);
-        AddModel(zone, "lootbox/podium", 0).Use = ModelUse.Standing;
+        // It always stands: whenever something that stands comes or goes, the picture of the town is planned anew.
+        AddModel(root, "lootbox/podium", 0).Use = ModelUse.Standing;
         view.AddBox(zone);
         view._coins = AddEmitter(zone, "lootbox/coins", Colour.White);
         view._confetti = Array.ConvertAll(ConfettiColours, colour => AddEmitter(zone, "lootbox/confetti", colour));
