@@ -2,8 +2,7 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>Gives the cards that the sheets assume of lootboxes, until those take their share out of here.</summary>
-[Pending]
+/// <summary>Gives a player who begins in a later tier the cards that boxes would have brought him on the way there.</summary>
 internal sealed class Handouts : PlayerHabit
 {
     private const int FirstTierWithCards = 3, TierOfSecondSpeedGate = 6;
@@ -11,28 +10,31 @@ internal sealed class Handouts : PlayerHabit
     [Inject] private IManagerController _managers = null!;
     [Inject] private ICardInventory _cards = null!;
 
+    private int? firstTier;
+
     public override void Act()
     {
         if (Player.City != CityEventType.None) return;
-        if (Player.Tier < FirstTierWithCards) return;
+        firstTier ??= Player.Tier;
+        if (firstTier < FirstTierWithCards) return;
         foreach (var manager in ((ManagersController)_managers).All)
         {
-            if (!manager.IsUnlocked || manager.IsMaxLevel || manager.Level >= AssumedLevel(manager)) continue;
+            if (!manager.IsUnlocked || manager.IsMaxLevel || manager.Level >= AssumedLevel(manager, firstTier.Value)) continue;
             _cards.CollectCards(manager.ID, manager.UpgradeCardCost - manager.CardsCollected);
             Game.Purse.ManagerCoins = Math.Max(Game.Purse.ManagerCoins, manager.UpgradeCoinCost);
         }
     }
 
-    private int AssumedLevel(IManager manager)
+    private static int AssumedLevel(IManager manager, int tier)
     {
-        int tiers = Player.Tier - FirstTierWithCards + 1;
+        int tiers = tier - FirstTierWithCards + 1;
         return manager switch
         {
             _ when ManagerIds.IsOfWorkshop(manager.ID) => 0,
-            ManufacturerManager machine => machine.LevelRequiredFor(Player.Tier < TierOfSecondSpeedGate ? 1 : 2),
+            ManufacturerManager machine => machine.LevelRequiredFor(tier < TierOfSecondSpeedGate ? 1 : 2),
             IStorageManager => 2 * tiers,
             ISalesManager { ManagerType: SaleManagerType.Time } => tiers,
-            ITransportationManager => 4 * (Player.Tier / 3),
+            ITransportationManager => 4 * (tier / 3),
             _ => 0,
         };
     }
