@@ -3,16 +3,21 @@ using TaskStatus = Velmora.Game.TaskStatus;
 
 namespace Velmora.Driver;
 
-/// <summary>Claims every task that is done, one a second.</summary>
+/// <summary>Claims every task that is done, one a second, and hires the workers that a task asks for even where they do not pay.</summary>
 internal sealed class TasksHabit : PlayerHabit
 {
     [Inject] private ITaskBehaviour _tasks = null!;
     [Inject] private ITask _claims = null!;
+    [Inject] private IBrigadesController _brigades = null!;
 
     public override void Act()
     {
+        if (IsAskedFor("Pickers")) _brigades.BuyPickers();
+        if (IsAskedFor("Waterers")) _brigades.BuyWateringMan();
         if (_tasks.GetAllTasks().FirstOrDefault(static task => task?.TaskStatus == TaskStatus.Completed) is not { } done) return;
         _claims.HandleTaskRewardClaim(done);
         Player.Diary.NoteFirst($"task {done.TaskNumber}");
     }
+
+    private bool IsAskedFor(string workers) => _tasks.GetAllTasks().Any(task => task is { IsOpen: true, TaskType: TaskType.Hire } && task.Obj == workers);
 }
