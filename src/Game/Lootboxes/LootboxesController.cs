@@ -51,7 +51,7 @@ public sealed class LootboxesController : IInit, IDatabaseUser, IGameDataConsume
     public void Init()
     {
         _cheats.RegisterTab(LootboxCheats.Tab(this, FlushWeights));
-        Show.Init();
+        if (ViewHolder.GetView<LootboxView>() is not null) Show.Init();
         MendOldWeights();
     }
 

@@ -56,7 +56,7 @@ internal sealed class TaskHints(Component routines)
         else if (task.IsAbout("managers.")) _managerTabs.OpenManagersWindow(ManagersTab.Common, GameLocation.Factory);
         else if (task.IsAbout("miniGame")) _miniGame.OpenMiniGame();
         else if (task.IsAbout("OfficeModule")) _office.ActivateInventoryWindow(force: false);
-        else if (task.TaskType == TaskType.Open) ShowBoxes();
+        else if (task.TaskType == TaskType.Open) _shopWindow.SmoothScrollTo(_shopWindow.LootboxesContent);
         else if (task.TaskType == TaskType.Buy && task.IsAbout("field")) _fieldsPanel.Activate(BerryGenerationTabType.Fields);
         else if (task.TaskType == TaskType.Buy) _equipmentWindow.FocusOnItem(task.Obj.Split('.')[0]);
         else if (task.IsAbout("berryTruck")) ShowSleepingTruck();
@@ -75,8 +75,6 @@ internal sealed class TaskHints(Component routines)
         _managersWindow.ActivateTab(id);
         _managers.OpenManagerWindow(id);
     }
-
-    private void ShowBoxes() => _shopWindow.Activate();
 
     private void ShowSleepingTruck()
     {

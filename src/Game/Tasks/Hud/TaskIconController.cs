@@ -7,15 +7,17 @@ public sealed class TaskIconController : IInit, ITaskIcon, ITutorialControlled
 {
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
-    [Inject] private TasksWindowView _window = null!;
+    [Inject] private TasksWindowView? _window = null;
 
     private readonly TaskEntity?[] _shown = new TaskEntity?[TaskChain.Places];
+
+    private IReadOnlyList<TaskIconButton> Views => _window?.Views ?? [];
 
     public void Init()
     {
         if (_cityEvents.InEventCity) return;
         bool isOpen = _tutorial.IsTutorialStepCompleted(TutorialStep.HireBerryTruck);
-        _window.ForbidOpen(!isOpen);
+        _window?.ForbidOpen(!isOpen);
         ShowIcon(isOpen);
     }
 
@@ -23,32 +25,32 @@ public sealed class TaskIconController : IInit, ITaskIcon, ITutorialControlled
 
     public void InitializeTaskView(IReadOnlyList<TaskEntity?> tasks)
     {
-        for (int place = 0; place < _shown.Length; place++)
+        for (int place = 0; place < Views.Count; place++)
         {
             _shown[place] = tasks[place];
-            _window.Views[place].SetVisible(tasks[place] is not null);
-            if (tasks[place] is { } task) _window.Views[place].Show(TaskWords.GoalOf(task));
+            Views[place].SetVisible(tasks[place] is not null);
+            if (tasks[place] is { } task) Views[place].Show(TaskWords.GoalOf(task));
         }
         UpdateTaskView(tasks);
     }
 
     public void UpdateTaskView(IReadOnlyList<TaskEntity?> tasks)
     {
-        for (int place = 0; place < tasks.Count; place++)
-            if (tasks[place] is { } task) _window.Views[place].Show(new TaskProgress(task.CurrentValue, task.EndValue, task.TaskStatus, task.HasHint));
+        for (int place = 0; place < Views.Count; place++)
+            if (tasks[place] is { } task) Views[place].Show(new TaskProgress(task.CurrentValue, task.EndValue, task.TaskStatus, task.HasHint));
     }
 
     public void SetProgressButtonCallback(Action<TaskEntity> callback)
     {
-        foreach (var (place, view) in _window.Views.Index()) view.SetProgressButtonCallback(() => callback(_shown[place]!));
+        foreach (var (place, view) in Views.Index()) view.SetProgressButtonCallback(() => callback(_shown[place]!));
     }
 
     public void SetClaimButtonCallback(Action<TaskEntity> callback)
     {
-        foreach (var (place, view) in _window.Views.Index()) view.SetClaimButtonCallback(() => callback(_shown[place]!));
+        foreach (var (place, view) in Views.Index()) view.SetClaimButtonCallback(() => callback(_shown[place]!));
     }
 
-    public void ShowIcon(bool state) => _window.Object.SetActive(state);
+    public void ShowIcon(bool state) => _window?.Object.SetActive(state);
 
-    public UiRect GetTaskIconByIndex(int index) => _window.Views[index].Rect;
+    public UiRect GetTaskIconByIndex(int index) => Views[index].Rect;
 }

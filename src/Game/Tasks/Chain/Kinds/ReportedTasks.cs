@@ -3,7 +3,7 @@ namespace Velmora.Game;
 /// <summary>Open boxes.</summary>
 public sealed class OpenLootBoxTask : TaskEntity
 {
-    public override bool HasHint => Services.Tutorial.IsTutorialStepCompleted(TutorialStep.Managers);
+    public override bool HasHint => Services.Shop?.LootboxesContent.Object.Parent!.ActiveSelf == true;
 }
 
 /// <summary>Sell products in orders.</summary>
