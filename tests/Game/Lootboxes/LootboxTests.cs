@@ -27,12 +27,15 @@ public sealed class LootboxTests
     }
 
     [Fact]
-    public void Every_kind_of_box_is_paid_to_the_real_owners_and_shown_to_its_end()
+    public void Every_box_of_the_factory_is_paid_to_the_real_owners_and_shown_to_its_end()
     {
-        using var game = new GameDriver(new GameSetup { Tier = 8 });
-        foreach (string id in Enum.GetNames<LootboxesType>().Where(static id => !id.EndsWith("Reward", StringComparison.Ordinal)))
+        using var game = new GameDriver(new GameSetup { Tier = 8 }.Saved("workshop.stage", 3));
+        string[] cities = Enum.GetNames<CityEventType>();
+        foreach (string id in Enum.GetNames<LootboxesType>().Where(id => !cities.Any(id.Contains)))
         {
-            game.Get<ILootboxes>().Open(Generate(game, id, 40).Aggregate(static (a, b) => LootboxInstance.Combine(a, b)!), null, noAnim: false, closingMuted: false);
+            var all = Generate(game, id, 300).Aggregate(static (a, b) => LootboxInstance.Combine(a, b)!);
+            Assert.True(all.Loot.Exists(static loot => loot.Key.Contains('#')), $"{id} holds nothing but money.");
+            game.Get<ILootboxes>().Open(all, null, noAnim: false, closingMuted: false);
             game.SkipUntil(() => game.Get<LootboxOpenAnimationView>() is { Revealed: > 0 } or { ShowEnded: true }, 5);
             game.CloseWindows();
             game.SkipUntil(static () => !LootboxesController.IsLootboxWindowActive, 5);
