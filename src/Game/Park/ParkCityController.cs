@@ -1,68 +1,296 @@
+using System.Collections;
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
-/// <summary>Runs the park.</summary>
-[Pending]
+/// <summary>Runs the park: the way there and back, what is saved of it, and the parts that it consists of. Cities of events have none.</summary>
 public sealed class ParkCityController :
-    IInit, IPause, IExit, ITick, IDatabaseUser, IGameDataConsumer, ISavable, IParkCityTradePosts, IParkCityState, IParkIncome, ICurrentLocation,
-    IParkTradePostsWindow, IParkDecoration, IParkOfflineManager, IEconomist, ITutorialControlled
+    IDatabaseUser, IGameDataConsumer, IInit, ITick, IParkCityTradePosts, IParkCityState, IParkIncome, ISavable, ICurrentLocation,
+    IParkTradePostsWindow, IParkDecoration, IParkOfflineManager, ITutorialControlled, IPause, IExit, IEconomist
 {
+    /// <summary>The post whose blueprint opens the park.</summary>
+    public const string FirstPost = "BasePrint";
+
+    [Inject] private IParkSoftCurrency _parkSoftCurrency = null!;
+    [Inject] private ITutorialBehaviour _tutorial = null!;
+    [Inject] private IAnalyticsController _analytics = null!;
+    [Inject] private IShopController _shopController = null!;
+    [Inject] private ICityEvents _cityEvents = null!;
+    [Inject] private IAddCheatTab _cheats = null!;
+    [Inject] private IOfflineManagerOffer _factoryOfflineManager = null!;
+    [Inject] private ICompositor _compositor = null!;
+    [Inject] private Component _routines = null!;
+
+    private readonly TradePosts _posts = new();
+    private readonly TradePostsPresenter _postsPresenter;
+    private readonly ParkHud _hud = new();
+    private readonly Listeners<bool> _onParkActiveStateChanged = new();
+    private ParkReturnReward? _returnReward;
+    private ParkDecorations _decorations = null!;
+    private ParkCityDataContainer _data = null!;
+    private DbValue<ParkTradePostsSnapshot> _snapshot = null!;
+    private DbValue<ParkCurrencyAccumulator> _accumulatorSnapshot = null!;
+    private DbValue<bool> _isOfflineManagerBought = null!;
+    private DbValue<int> _economistMod = null!;
+    private bool _isInTutorial, _parkLoaded, _welcomeRewardCheatNoCd;
+
+    /// <summary>When the player last left the park in this session.</summary>
+    private GameTimestamp? _leftAt;
+
+    public ParkCityController() => _postsPresenter = new TradePostsPresenter(_posts);
+
     public Type ContainerType => typeof(ParkCityDataContainer);
 
-    public bool IsParkActive => false;
+    // ---------- life ----------
 
-    public bool IsParkUnlocked => false;
+    public void AcquireDatabase(IDataBase db)
+    {
+        _snapshot = new(db, "park.snapshot", new ParkTradePostsSnapshot(), SaveType.CityIndependent);
+        _decorations = new ParkDecorations(new(db, "park.decorations", new ParkDecorationsSnapshot(), SaveType.CityIndependent));
+        _isOfflineManagerBought = new(db, "park.offlineManager", false, SaveType.CityIndependent);
+        _economistMod = new(db, "park.economistMod", 1, SaveType.CityIndependent);
+        _accumulatorSnapshot = new(db, "park.currencyAccumulator", new ParkCurrencyAccumulator(), SaveType.CityIndependent);
+        _snapshot.Value ??= new ParkTradePostsSnapshot();
+        IsParkUnlocked = _snapshot.Value.IsUnlocked;
+    }
 
-    public void Init() { }
+    public void AcquireGameData(IPartialGameDataContainer container) => _data = (ParkCityDataContainer)container;
 
-    public void Pause(bool pauseStatus, GamePauseReason reason) { }
+    public void Init()
+    {
+        if (_cityEvents.InEventCity) return;
 
-    public void OnExit() { }
+        var accumulator = new ParkAccumulator(_data, _accumulatorSnapshot);
+        var returnReward = new ParkReturnReward(_data, _snapshot.Value, () => _welcomeRewardCheatNoCd, Save);
+        foreach (object part in (object[])[_posts, _postsPresenter, _hud, _decorations, accumulator, returnReward]) _compositor.Inject(part);
+        _returnReward = returnReward;
 
-    public void Tick() { }
+        // The park's lessons begin with nothing, however often they are broken off.
+        bool isTaught = _tutorial.IsTutorialStepCompleted(TutorialStep.ParkManagers);
+        if (!isTaught) _parkSoftCurrency.ClearParkSoft();
+        _posts.Create(_data, isTaught ? _snapshot.Value.Snapshots : null, Save);
+        if (!isTaught) _posts.Find(FirstPost)?.Unlock();
 
-    public void AcquireDatabase(IDataBase db) { }
+        _hud.Init(GoToParkUnlessTaught, LeavePark, () => EnableTradePostsWindow(), EnableDecorationsWindow);
+        _hud.ShowLock(IsParkUnlocked);
+        if (IsParkUnlocked) _shopController.ShowParkCampaignOffer();
+        AddOnParkActiveStateChangedListener(ParkStateChangedListener);
+        AddOnParkActiveStateChangedListener(_ => _analytics.SetCurrentLocationParameter(CurrentLocation));
 
-    public void AcquireGameData(IPartialGameDataContainer container) { }
+        _postsPresenter.Init(() => _isInTutorial);
+        _decorations.Init();
+        returnReward.Init();
+        accumulator.Init();
+        _cheats.RegisterTab(ParkCheats.Tab(this, _posts, accumulator));
+    }
 
-    public void Save() { }
+    public void Tick()
+    {
+        if (!HasStarted) return;
 
+        if (IsLongAway) UnloadPark();
+        if (IsParkActive) _posts.CollectAutomated();
+        _postsPresenter.Tick();
+    }
+
+    public void Save()
+    {
+        if (!HasStarted) return;
+
+        if (_isInTutorial && _tutorial.IsShowingTutorial && _tutorial.CurrentStep is TutorialStep.ParkEnter or TutorialStep.ParkManagers)
+        {
+            var running = _snapshot.Value;
+            _snapshot.Save(new ParkTradePostsSnapshot { IsUnlocked = true });
+            _snapshot.Value = running;
+            return;
+        }
+
+        _returnReward!.NoteVisit();
+        _snapshot.Value.IsUnlocked = IsParkUnlocked;
+        _snapshot.Value.Snapshots = _posts.GetSnapshots();
+        _snapshot.Save();
+    }
+
+    /// <summary>The park outlasts every factory.</summary>
     public void Reset() { }
 
-    public void UnlockTradePost(string id) { }
+    public void Pause(bool pauseStatus, GamePauseReason reason)
+    {
+        if (!IsParkActive) return;
 
-    public void WelcomeRewardCheatCdToggle(bool value) { }
+        if (pauseStatus) _returnReward!.StepAway();
+        else _returnReward!.ComeBack(reason);
+    }
 
-    public float GetTradePostEffectValue(ParkTradePostEffectType type, string entity) => type is ParkTradePostEffectType.Income or ParkTradePostEffectType.Speed ? 1 : 0;
+    public void OnExit() => _returnReward?.SaveAdState();
 
-    public void UpdateManagerBoughtUI() { }
+    public void EnableTutorial(TutorialStep stepName) => _isInTutorial = true;
 
-    public void AddOnParkActiveStateChangedListener(Action<bool> listener) { }
+    public void DisableTutorial(TutorialStep stepName) => _isInTutorial = false;
 
-    public void EnableDecorationsWindow() { }
+    private bool HasStarted => _returnReward is not null;
 
-    public IReadOnlyList<ParkTradePost> GetTradePosts(ParkTradePostEffectType type, string entity) => [];
+    // ---------- there and back ----------
 
-    public void EnableTradePostsWindow(string? focusOn = null) { }
+    public bool IsParkLoading { get; private set; }
 
-    public GameLocation CurrentLocation => GameLocation.Factory;
+    public bool IsParkActive { get; private set; }
 
-    public bool IsTradePostBuilt(string id) => false;
+    public bool IsParkUnlocked { get; private set; }
 
-    public double ParkIncomePerMinute => 0;
+    public GameLocation CurrentLocation => IsParkActive ? GameLocation.Park : GameLocation.Factory;
 
-    public double ParkIncomePerMinuteWithAdCampaign => 0;
+    public void AddOnParkActiveStateChangedListener(Action<bool> listener) => _onParkActiveStateChanged.Add(listener);
 
-    public bool IsManagerActive => false;
+    public void WelcomeRewardCheatCdToggle(bool value) => _welcomeRewardCheatNoCd = value;
 
-    public void EnableManager() { }
+    public void UnlockPark()
+    {
+        if (!HasStarted) return;
 
-    public bool IsEconomistPurchased => false;
+        IsParkUnlocked = true;
+        _hud.ShowLock(isUnlocked: true);
+        _hud.Show(CurrentLocation);
+        _analytics.OnParkUnlock();
+        _shopController.ShowParkCampaignOffer();
+        Save();
+    }
 
-    public void SetEconomistState(bool value) { }
+    public void GoToPark()
+    {
+        if (!HasStarted || !IsParkUnlocked || IsParkLoading || IsParkActive) return;
 
-    public bool IsDecorationPurchased(string id) => false;
+        if (_parkLoaded)
+        {
+            SetParkActive(true);
+            return;
+        }
 
-    public void PurchaseDecoration(string id) { }
+        IsParkLoading = true;
+        GameController.LoadParkCityScene(OnParkLoaded);
+    }
 
-    public void GoToPark() { }
+    private bool IsLongAway => _parkLoaded && !IsParkLoading && !IsParkActive && !GameController.ReloadingGame
+        && _leftAt?.SecondsUntil(GameTime.Now) > _data.Basic.OfflineIncomeData.ParkOfflineIncomeActivationSeconds;
+
+    private void GoToParkUnlessTaught()
+    {
+        if (!_isInTutorial) GoToPark();
+    }
+
+    private void OnParkLoaded()
+    {
+        _postsPresenter.DressBuildings();
+        _decorations.DressFountain();
+        IsParkLoading = false;
+        _parkLoaded = true;
+        SetParkActive(true);
+    }
+
+    private void LeavePark()
+    {
+        if (!IsParkActive) return;
+
+        _leftAt = GameTime.Now;
+        _returnReward!.Leave();
+        SetParkActive(false);
+        Save();
+    }
+
+    private void SetParkActive(bool isActive)
+    {
+        IsParkActive = isActive;
+        _onParkActiveStateChanged.Raise(isActive);
+    }
+
+    private void ParkStateChangedListener(bool isActive)
+    {
+        _hud.Show(CurrentLocation);
+        ParkLocationView.SetVisited(isActive);
+        if (!isActive) return;
+
+        Tick();
+        _returnReward!.CheckOfflineIncome();
+    }
+
+    private void UnloadPark()
+    {
+        IsParkLoading = true;
+        GameController.UnloadParkCityScene(() => _routines.Run(ReleaseAssets()));
+    }
+
+    private IEnumerator ReleaseAssets()
+    {
+        yield return Scenes.ReleaseUnusedAssets();
+        _parkLoaded = false;
+        IsParkLoading = false;
+    }
+
+    // ---------- trade posts ----------
+
+    public event Action? OnTradePostUpgrade { add => _posts.Upgraded.Add(value!); remove => _posts.Upgraded.Remove(value!); }
+
+    public double ParkIncomePerMinute => _posts.AutomatedIncomePerMinute;
+
+    public double ParkIncomePerMinuteWithAdCampaign => HasStarted ? ParkIncomePerMinute * _posts.ShownIncomeMod : 0;
+
+    public float GetTradePostEffectValue(ParkTradePostEffectType type, string entity) => _posts.EffectOn(type, entity);
+
+    public IReadOnlyList<ParkTradePost> GetTradePosts(ParkTradePostEffectType type, string entity) => _posts.Affecting(type, entity);
+
+    public TradePostCard? GetTradePostCard(string id) => _posts.Find(id) is { } post ? _posts.CardOf(post) : null;
+
+    public bool IsParkTradePostBuilt(string id) => _posts.Find(id) is { IsBuilt: true };
+
+    public void UnlockTradePost(string id)
+    {
+        _posts.Find(id)?.Unlock();
+        if (id == FirstPost) UnlockPark();
+        else Save();
+    }
+
+    public void BuildTradePost(string id) => _posts.Build(id);
+
+    public void UpgradeTradePost(string id) => _posts.Upgrade(id);
+
+    public void ClearTimer(string id, float seconds) => _posts.Find(id)?.SetTimerTo(seconds);
+
+    public void ParkTradePostViewTapHandler(string id) => _postsPresenter.Tap(id);
+
+    public void EnableTradePostsWindow(string? focusOn = null) => _postsPresenter.OpenWindow(focusOn);
+
+    public void FocusCameraOnTradePost(string id, Action onArrival) => _postsPresenter.Focus(id, onArrival);
+
+    // ---------- what the shop sells ----------
+
+    public bool IsManagerActive => _data.IsParkOfflineManagerOfferActive ? _isOfflineManagerBought.Value : _factoryOfflineManager.IsManagerActive;
+
+    public bool IsEconomistPurchased => GetEconomistMod > 1;
+
+    public int GetEconomistMod => _economistMod.Value;
+
+    public void EnableManager() => SetManagerBought(true);
+
+    public void CancelManager() => SetManagerBought(false);
+
+    public void UpdateManagerBoughtUI() => _returnReward?.ShowManager();
+
+    public void SetEconomistState(bool state) => _economistMod.Save(state ? _data.Basic.EconomistData.Modifier : 1);
+
+    public void ActivateDecoration(string id) => _decorations.Activate(id);
+
+    public void EnableDecorationsWindow()
+    {
+        if (!_tutorial.IsShowingTutorial) _decorations.OpenWindow();
+    }
+
+    public bool IsDecorationPurchased(string id) => _decorations.IsPurchased(id);
+
+    public void PurchaseDecoration(string id) => _decorations.Purchase(id);
+
+    private void SetManagerBought(bool isBought)
+    {
+        _isOfflineManagerBought.Save(isBought);
+        UpdateManagerBoughtUI();
+    }
 }

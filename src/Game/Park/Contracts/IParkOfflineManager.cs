@@ -3,9 +3,12 @@ namespace Velmora.Game;
 /// <summary>Hires the manager who works in the park while the player is away.</summary>
 public interface IParkOfflineManager
 {
-    void UpdateManagerBoughtUI();
-
+    /// <summary>Where the park has none on sale, the factory's does his work.</summary>
     bool IsManagerActive { get; }
 
     void EnableManager();
+
+    void CancelManager();
+
+    void UpdateManagerBoughtUI();
 }

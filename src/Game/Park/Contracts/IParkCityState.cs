@@ -1,18 +1,25 @@
 namespace Velmora.Game;
 
-/// <summary>Tells whether the park is open, and how it is doing.</summary>
+/// <summary>Opens the park, leads there, and tells where things stand.</summary>
 public interface IParkCityState
 {
+    /// <summary>Its scene is coming or going.</summary>
+    bool IsParkLoading { get; }
+
     /// <summary>The player is in the park.</summary>
     bool IsParkActive { get; }
 
     /// <summary>The player may go there.</summary>
     bool IsParkUnlocked { get; }
 
+    void UnlockPark();
+
+    /// <summary>Nothing happens while it is locked or loading.</summary>
+    void GoToPark();
+
+    /// <summary>Hears true when the player enters, false when he leaves.</summary>
     void AddOnParkActiveStateChangedListener(Action<bool> listener);
 
     /// <summary>Testers are paid by the park for absences of any length.</summary>
     void WelcomeRewardCheatCdToggle(bool value);
-
-    void GoToPark();
 }

@@ -1,0 +1,12 @@
+namespace Velmora.Game;
+
+/// <summary>The economist, who multiplies all that the trade posts earn.</summary>
+public interface IEconomist
+{
+    bool IsEconomistPurchased { get; }
+
+    /// <summary>1 without him.</summary>
+    int GetEconomistMod { get; }
+
+    void SetEconomistState(bool state);
+}

@@ -1,0 +1,26 @@
+namespace Velmora.Game;
+
+/// <summary>Fills the sheet of one trade post.</summary>
+public sealed class ParkBuildingPanelController : IInit, IParkBuildingWindow
+{
+    [Inject] private IParkCityTradePosts _parkCityTradePosts = null!;
+    [Inject] private ParkBuildingPanelView _buildingWindow = null!;
+
+    private string? _shown;
+
+    public void Init() => _buildingWindow.Card.UpgradeClicked.Add(_parkCityTradePosts.UpgradeTradePost);
+
+    public void EnableView(string id)
+    {
+        if (_parkCityTradePosts.GetTradePostCard(id) is not { } card) return;
+
+        _shown = id;
+        _buildingWindow.Show(card);
+        _buildingWindow.Activate();
+    }
+
+    public void UpdateView(string id)
+    {
+        if (id == _shown && _parkCityTradePosts.GetTradePostCard(id) is { } card) _buildingWindow.Show(card);
+    }
+}

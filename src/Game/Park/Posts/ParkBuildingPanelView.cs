@@ -1,0 +1,39 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>One trade post's card, below the post itself.</summary>
+[Window]
+public sealed class ParkBuildingPanelView : PanelBase, ILayout
+{
+    /// <summary>From the middle of the screen down to its own.</summary>
+    private const float Drop = 440;
+
+    private WindowFrame _frame = null!;
+    private TextLabel _story = null!;
+
+    public ParkBuildingPanelView() => UseDarkBackground = false;
+
+    public ParkBuildingView Card { get; private set; } = null!;
+
+    public override bool KeepsMoneyInSight => true;
+
+    public override void Initialize() => ViewHolder.AddView(this, 0);
+
+    public void Build(Area area)
+    {
+        area.Box("beside").Inset().AsButton().Clicked.Add(Close);
+        _frame = area.Box("low").Inset(0, Drop, 0, -Drop).In(Theme.Park).Dialog("head.tradeposts.park");
+        var body = _frame.Content.Body();
+        body.Box("below the title").Sized(height: Gap.Tight);
+        Card = body.Add<ParkBuildingView>();
+        _story = body.Description(align: TextAlign.Middle);
+    }
+
+    public void Show(TradePostCard card)
+    {
+        _frame.Title.Say(BlueprintLooks.Of(card.Post.ID).LocKey);
+        _story.Say(card.Post.IsMaxLevel ? "top.print.park" : "tooltip.experience.park");
+        Card.Show(card);
+    }
+}
