@@ -1,0 +1,20 @@
+namespace Velmora.Game;
+
+/// <summary>Greets a player who comes back to the park, and offers what its managers have earned in the meantime.</summary>
+[Window]
+public sealed class ParkWelcomeDialogView : WelcomeDialogView
+{
+    private const string ParkManagerOffer = "Offline.Manager.Park", FactoryManagerOffer = "Offline.Manager";
+
+    protected override Look Looks => new("stage/park", "currency/park", "offline.manager.park.des.popup", "offline.manager.short.park.des.popup", Theme.Park);
+
+    /// <summary>Where the park has no manager of its own on sale, the factory's is offered.</summary>
+    public void SetParkSpecificOfflineManagerOfferActive(bool isActive)
+    {
+        SetManagerPortrait(isActive ? "person/farmer.woman" : "person/clerk");
+        SetBuyManagerOfferID(isActive ? ParkManagerOffer : FactoryManagerOffer);
+    }
+
+    /// <summary>The factory's rules must not take it for their own window.</summary>
+    protected override void Register() => ViewHolder.AddView(this, 0);
+}

@@ -1,0 +1,58 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>One look of a trade post: its building at some size, and what has gathered around it by then.</summary>
+internal sealed class CityBuilding : Component
+{
+    private const string Body = "body", Idle = "idle", Building = "build", Removing = "Removing", Upgrading = "upgrade";
+
+    /// <summary>Buildings show the player a corner.</summary>
+    private const float Yaw = -45;
+
+    /// <summary>Ornaments are drawn for a place of this radius, and turned so far to the side where nobody walks.</summary>
+    private const float UsualRadius = 3.2f, OrnamentsYaw = 60;
+
+    private static readonly AnimatorPlan Plan = new AnimatorPlan()
+        .State(Idle, new Clip(Idle, 1))
+        .State(Building, new Clip(Building, .8).On(Body).Shown(.33).ScaleY((0, .02), (.33, .02), (.62, 1.14), (.8, 1))).To(Idle)
+        .State(Upgrading, new Clip(Upgrading, .45).On(Body).ScaleY(1, .88, 1.14, 1)).To(Idle)
+        .State(Removing, new Clip(Removing, .33).On(Body).With(Ease.InQuad).ScaleY(1, 1.08, .02));
+
+    private Animator _anim = null!;
+
+    public static CityBuilding BuildSite(SceneObject place, PostSite site) =>
+        Make(place, "site", body => ParkPlan.Put(body, "park/site", Vector2.Zero, yaw: Yaw, scale: site.Radius / UsualRadius));
+
+    /// <param name="look">From 1, which has no ornaments.</param>
+    /// <param name="growth">Share of its full size.</param>
+    public static CityBuilding Build(SceneObject place, PostSite site, int look, float growth) => Make(place, $"look {look}", body =>
+    {
+        ParkPlan.Put(body, BlueprintLooks.Of(site.Id).Model, Vector2.Zero, yaw: Yaw, scale: site.Scale * growth);
+        if (look > 1) ParkPlan.Put(body, $"park/ornaments.{look}", Vector2.Zero, yaw: MathF.Sign(site.At.X) * OrnamentsYaw, scale: site.Radius / UsualRadius);
+    });
+
+    /// <summary>It waits for the look before it to sink.</summary>
+    public void PlayBuildAnimation()
+    {
+        Object.SetActive(true);
+        _anim.Play(Building);
+    }
+
+    public void PlayUpgradeAnimation() => _anim.Play(Upgrading);
+
+    public void PlayRemoveAnimation() => _anim.Play(Removing);
+
+    protected override void OnFrame()
+    {
+        if (_anim is { State: Removing, Progress: > .95 }) Object.SetActive(false);
+    }
+
+    private static CityBuilding Make(SceneObject place, string name, Action<SceneObject> fill)
+    {
+        var look = new SceneObject(name, place);
+        fill(new SceneObject(Body, look));
+        return look.Add(new CityBuilding { _anim = look.Add(new Animator { Plan = Plan }) });
+    }
+}

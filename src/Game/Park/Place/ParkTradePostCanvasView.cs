@@ -1,0 +1,80 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>The sign over a trade post: it can be built, it is working, or its credits wait. A tap on it counts as one on the post.</summary>
+public sealed class ParkTradePostCanvasView : Component
+{
+    /// <summary>World units for one of the interface.</summary>
+    private const float Scale = .085f;
+
+    /// <summary>World units towards the camera, so that no roof cuts through it.</summary>
+    private const float Forward = 16;
+
+    private static readonly AnimatorPlan Hop = new AnimatorPlan().State("hop", new Clip("hop", 1.3).With(Ease.InOut).Y(0, 14, 0), loops: true);
+
+    private SceneObject _buildIcon = null!, _rewardIcon = null!;
+    private TextLabel _rewardText = null!;
+    private TimerTag _timer = null!;
+    private BoxCollider _bubbleBox = null!;
+    private double _shownReward = -1;
+    private long _shownSeconds = -1;
+
+    internal static ParkTradePostCanvasView Build(SceneObject top)
+    {
+        var canvas = SceneObject.Ui("sign", top);
+        canvas.Add(new Canvas { Mode = CanvasMode.World });
+        canvas.Rect.LocalScale = new Vector3(Scale);
+        canvas.Pose.Angles = MainCameraView.Angles;
+        canvas.Pose.Position = top.Pose.Position - canvas.Pose.Forward * Forward;
+        canvas.Layer = TapLayer.ParkTradePost;
+        var area = Area.On(canvas, Theme.Factory);
+        var (build, reward) = (Bubble(area, "sign/build"), Bubble(area, "currency/park"));
+        build.Sticker("new.unlock.prestige", Tint.Green).At(-30, -20, from: Corner.TopRight);
+        var view = new ParkTradePostCanvasView
+        {
+            _buildIcon = build.Object,
+            _rewardIcon = reward.Object,
+            _rewardText = reward.Label(size: TextSize.Heading).At(0, -Gap.Small, 190, from: Corner.Bottom),
+            _timer = area.TimerTag(textSize: TextSize.Body).At(0, -24, from: Corner.Middle),
+            _bubbleBox = canvas.Add(new BoxCollider { Centre = new Vector3(0, 70, 0), Size = new Vector3(130, 150, 10) }),
+        };
+        foreach (var graphic in canvas.GetAllBelow<Graphic>(inactiveToo: true)) graphic.TakesHits = false;
+        canvas.Add(view).ShowOnly(null);
+        return view;
+    }
+
+    public void SetBuildIconActive(bool isActive) => ShowOnly(isActive ? _buildIcon : null);
+
+    public void SetReward(double credits)
+    {
+        if (credits != _shownReward) _rewardText.Text = "+" + Utils.ShortStringRound(credits);
+        _shownReward = credits;
+        ShowOnly(_rewardIcon);
+    }
+
+    public void SetTimer(long seconds)
+    {
+        if (seconds != _shownSeconds) _timer.Show(seconds);
+        _shownSeconds = seconds;
+        ShowOnly(_timer.Object);
+    }
+
+    private static Area Bubble(Area canvas, string icon)
+    {
+        var bubble = canvas.Plate("hud/bubble").At(0, -80, from: Corner.Middle);
+        bubble.Icon("hud/point", 46).At(0, -32, from: Corner.Bottom);
+        bubble.Icon(icon, 80).At(0, -2, from: Corner.Middle);
+        bubble.Object.Add(new Animator { Plan = Hop });
+        return bubble;
+    }
+
+    private void ShowOnly(SceneObject? sign)
+    {
+        _buildIcon.SetActive(sign == _buildIcon);
+        _rewardIcon.SetActive(sign == _rewardIcon);
+        _timer.Object.SetActive(sign == _timer.Object);
+        _bubbleBox.Enabled = sign == _buildIcon || sign == _rewardIcon;
+    }
+}

@@ -1,0 +1,109 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>The cars and citizens of the park. They are there to be looked at: nothing is saved, and nothing else depends on them.</summary>
+public sealed class TrafficSystem : Component
+{
+    private const int MaxCars = 17, MaxCitizens = 24;
+
+    /// <summary>With more, the ring could lock itself.</summary>
+    private const int MaxCarsOnRing = 4;
+
+    /// <summary>Seconds; long frames are cut into such pieces.</summary>
+    private const float LongestMove = .1f;
+
+    /// <summary>Steps between the cars of a road at the start, and how far around its way in a car must find the ring empty.</summary>
+    private const float StartGap = 8, RingGap = 4.4f;
+
+    /// <summary>Somebody so near to the middle of a crosswalk is on it.</summary>
+    private const float CrosswalkReach = 1.9f;
+
+    private static readonly string[] CarModels =
+        ["transport/taxi", "transport/car.teal", "transport/car.red", "transport/car.blue", "transport/car.violet", "transport/car.orange"];
+
+    private readonly Chance _chance = Chance.New();
+    private readonly CarRoute[][] _routes = CarRoute.FromEveryRoad();
+    private readonly bool[] _isCrosswalkBusy = new bool[ParkPlan.Crosswalks.Length];
+
+    public CityCar[] Cars { get; private set; } = [];
+
+    public Citizen[] Citizens { get; private set; } = [];
+
+    internal static void Build(SceneObject park, Venue[] venues)
+    {
+        var root = new SceneObject("traffic", park);
+        var traffic = new TrafficSystem();
+        var paths = new Footpaths(ParkPlan.Footpaths);
+        traffic.Cars = [.. Enumerable.Range(0, MaxCars).Select(number => traffic.PlaceCar(root, number))];
+        traffic.Citizens = [.. Enumerable.Range(0, MaxCitizens).Select(number => Citizen.Build(root, number, venues, paths, traffic._chance))];
+        root.Add(traffic);
+    }
+
+    protected override void OnFrame()
+    {
+        WatchCrosswalks();
+        for (float left = Clock.Delta; left > 0; left -= LongestMove)
+            foreach (var car in Cars)
+            {
+                if (car.HasArrived) SendAgain(car);
+                else car.Drive(Math.Min(left, LongestMove), RoomBefore(car));
+            }
+
+        foreach (var car in Cars) car.Show();
+    }
+
+    private CityCar PlaceCar(SceneObject root, int number)
+    {
+        var car = new CityCar(ParkPlan.Put(root, CarModels[number % CarModels.Length], Vector2.Zero, use: ModelUse.Travelling));
+        var route = AnyOf(_routes[number % _routes.Length]);
+        car.Start(route, route.GiveWayAt - 1 - number / _routes.Length * StartGap);
+        car.Show();
+        return car;
+    }
+
+    private T AnyOf<T>(T[] choices) => choices[_chance.Range(0, choices.Length)];
+
+    private void WatchCrosswalks()
+    {
+        for (int i = 0; i < _isCrosswalkBusy.Length; i++)
+        {
+            var middle = CarRoute.MiddleOf(ParkPlan.Crosswalks[i]);
+            _isCrosswalkBusy[i] = false;
+            foreach (var citizen in Citizens) _isCrosswalkBusy[i] |= Vector2.Distance(citizen.At, middle) < CrosswalkReach;
+        }
+    }
+
+    /// <summary>A car that has gone into a hill comes out of any, as soon as there is room.</summary>
+    private void SendAgain(CityCar car)
+    {
+        var route = AnyOf(AnyOf(_routes));
+        foreach (var other in Cars)
+            if (!other.HasArrived && Vector2.Distance(other.At, route.At(0)) < StartGap / 2) return;
+        car.Start(route, 0);
+    }
+
+    /// <summary>Steps that it may drive before it has to stand.</summary>
+    private float RoomBefore(CityCar car)
+    {
+        float room = float.MaxValue;
+        foreach (var other in Cars)
+            if (other != car && !other.HasArrived) room = Math.Min(room, car.RoomBehind(other));
+        foreach (var (crosswalk, stopAt) in car.Route.Crosswalks)
+            if (_isCrosswalkBusy[crosswalk]) room = Math.Min(room, car.RoomUpTo(stopAt));
+        return car.IsPast(car.Route.GiveWayAt) || IsRingFree(car.Route) ? room : Math.Min(room, car.RoomUpTo(car.Route.GiveWayAt));
+    }
+
+    private bool IsRingFree(CarRoute route)
+    {
+        int onRing = 0;
+        foreach (var car in Cars)
+        {
+            if (!car.IsOnRing) continue;
+            if (++onRing >= MaxCarsOnRing || Vector2.Distance(car.At, route.WayIn) < RingGap) return false;
+        }
+
+        return true;
+    }
+}
