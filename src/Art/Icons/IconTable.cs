@@ -21,6 +21,7 @@ internal static class IconTable
         PictureLists.RegisterPictures();
         TierViews.RegisterPictures();
         Welcome.RegisterPictures();
+        ParkOrnaments.RegisterPictures();
         Tutor.RegisterPictures();
         OfficeRoom.RegisterPictures();
         Sprites.Add(new Sprite("loading/island", new(1080, 860), new ModelPicture("stage/island") { Pitch = 30, Width = 1080, Height = 860 }));

@@ -49,6 +49,8 @@ public static class ModelSheet
         TradePosts.Register();
         Rides.Register();
         ParkThings.Register();
+        ParkGrounds.Register();
+        ParkOrnaments.Register();
         Rewards.Register();
         Lootboxes.Register();
         FieldPictures.Register();

@@ -26,7 +26,7 @@ public static class GameScenes
             return [canvas, loader];
         });
         RegisterCity(LoadCanvas.MainSceneName, CityEventType.None, Theme.Factory);
-        Scenes.Register(LoadCanvas.ParkCitySceneName, static () => []);
+        Scenes.Register(LoadCanvas.ParkCitySceneName, static () => [ParkLocationView.Build()]);
         RegisterCity(LoadCanvas.EventSpaceSceneName, CityEventType.Space, Theme.Space);
         RegisterCity(LoadCanvas.EventSkySceneName, CityEventType.Sky, Theme.Sky);
         RegisterCity(LoadCanvas.EventAsiaSceneName, CityEventType.Asia, Theme.Asia);

@@ -11,6 +11,8 @@ public sealed class ParkCityController :
     /// <summary>The post whose blueprint opens the park.</summary>
     public const string FirstPost = "BasePrint";
 
+    private const string MusicTrigger = "ParkMusic";
+
     [Inject] private IParkSoftCurrency _parkSoftCurrency = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IAnalyticsController _analytics = null!;
@@ -18,7 +20,6 @@ public sealed class ParkCityController :
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private IAddCheatTab _cheats = null!;
     [Inject] private IOfflineManagerOffer _factoryOfflineManager = null!;
-    [Inject] private ICompositor _compositor = null!;
     [Inject] private Component _routines = null!;
 
     private readonly TradePosts _posts = new();
@@ -62,7 +63,7 @@ public sealed class ParkCityController :
 
         var accumulator = new ParkAccumulator(_data, _accumulatorSnapshot);
         var returnReward = new ParkReturnReward(_data, _snapshot.Value, () => _welcomeRewardCheatNoCd, Save);
-        foreach (object part in (object[])[_posts, _postsPresenter, _hud, _decorations, accumulator, returnReward]) _compositor.Inject(part);
+        foreach (object part in (object[])[_posts, _postsPresenter, _hud, _decorations, accumulator, returnReward]) EntryPoint.DirectInject(part);
         _returnReward = returnReward;
 
         // The park's lessons begin with nothing, however often they are broken off.
@@ -207,6 +208,7 @@ public sealed class ParkCityController :
     {
         _hud.Show(CurrentLocation);
         ParkLocationView.SetVisited(isActive);
+        AudioController.CallTrigger(isActive ? MusicTrigger : AudioController.MusicTrigger);
         if (!isActive) return;
 
         Tick();

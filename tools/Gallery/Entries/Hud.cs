@@ -35,7 +35,10 @@ internal static class Hud
     {
         public bool IsParkActive => true;
         public bool IsParkUnlocked => true;
+        public bool IsParkLoading => false;
 
+        public void UnlockPark() { }
+        public void GoToPark() { }
         public void AddOnParkActiveStateChangedListener(Action<bool> listener) { }
         public void GoToPark() { }
         public void WelcomeRewardCheatCdToggle(bool value) { }

@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-public sealed partial class WelcomeDialogView : ILayout
+public partial class WelcomeDialogView : ILayout
 {
     [SceneData] private TextLabel _amountText = null!, _absenceText = null!, _managerHiredText = null!;
     [SceneData] private TextLabel _timeLimitText = null!;
@@ -13,11 +13,18 @@ public sealed partial class WelcomeDialogView : ILayout
     [SceneData] private HardMoneyButton _x3Button = null!, _vipX3Button = null!;
     [SceneData] private Image _managerLock = null!;
     [SceneData] private VipClubOfferBanner _vipClub = null!;
+    [SceneData] private Area _managerTile = null!;
+
+    /// <summary>What differs from place to place: the pictures, and the keys of what is said of the manager.</summary>
+    /// <param name="Theme">Left out, that of the city.</param>
+    protected sealed record Look(string Scene, string Coin, string ManagerHired, string ManagerOffered, Theme? Theme = null);
+
+    protected virtual Look Looks => new("stage/welcome", "currency/soft", "offline.manager.des2.popup", "offline.manager.short.des.popup");
 
     public void Build(Area area)
     {
-        var frame = area.Dialog("head.back.window");
-        _amountText = frame.Content.MoneyStage("stage/welcome");
+        var frame = (Looks.Theme is { } theme ? area.In(theme) : area).Dialog("head.back.window");
+        _amountText = frame.Content.MoneyStage(Looks.Scene, Looks.Coin);
         var body = frame.Content.Body(edge: Gap.Wide);
         _absenceText = body.Heading(align: TextAlign.Middle);
         _timeBar = body.Bar(tint: Tint.Yellow, height: 60, textSize: TextSize.Medium);
@@ -33,7 +40,7 @@ public sealed partial class WelcomeDialogView : ILayout
     private void AddManager(Area card)
     {
         const float ButtonWidth = 210;
-        card.Tile("person/clerk", 112, Tint.Blue);
+        _managerTile = card.Tile("person/clerk", 112, Tint.Blue);
         var texts = card.Column(Gap.Tight).Fill();
         texts.Heading("manager.back.window");
         _timeLimitText = texts.Description();

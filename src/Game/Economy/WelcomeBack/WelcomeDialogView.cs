@@ -4,7 +4,7 @@ namespace Velmora.Game;
 
 /// <summary>Greets a player who comes back, and offers what the factory has earned in the meantime.</summary>
 [Window]
-public sealed partial class WelcomeDialogView : WelcomeDialogViewBase
+public partial class WelcomeDialogView : WelcomeDialogViewBase
 {
     /// <summary>Longer limits are shown as endless, longer absences not at all.</summary>
     private const long LongestLimit = 1000 * 60 * 60, LongestAbsence = 90 * 24 * 60 * 60;
@@ -18,8 +18,8 @@ public sealed partial class WelcomeDialogView : WelcomeDialogViewBase
 
     public override void Initialize()
     {
-        ViewHolder.AddView(typeof(WelcomeDialogViewBase), this, 0);
         ViewHolder.AddView(this, 0);
+        if (IsOfTheCity) ViewHolder.AddView(typeof(WelcomeDialogViewBase), this, 0);
         RewardIncrease(false, IncreaseType.Simple);
         // Nobody should watch an advert for a reward that is just being taken.
         SetOnCloseCalledCallBack(() => SetButtonsActive(false));
@@ -82,7 +82,12 @@ public sealed partial class WelcomeDialogView : WelcomeDialogViewBase
 
     public override void RewardIncrease(bool value, IncreaseType increaseType) { }
 
+    /// <summary>The city's rules take it for their own window.</summary>
+    protected virtual bool IsOfTheCity => true;
+
     // ---------- who works at night ----------
+
+    protected void SetManagerPortrait(string icon) => _managerTile.Object.Children[0].Get<Image>()!.Sprite = Sprites.Get(icon);
 
     /// <summary>The button in the city of an event leads to the event's own offer.</summary>
     public void SetBuyManagerCallBack(Action callBack)
@@ -104,8 +109,8 @@ public sealed partial class WelcomeDialogView : WelcomeDialogViewBase
         _isManagerForSale = !value && !isInEventCity;
         _managerHiredText.Object.SetActive(value);
         _timeLimitText.Say(isInEventCity ? Phrase.Of("StartOfferEvents.offline.tooltip", eventMod)
-            : value ? "offline.manager.des2.popup"
-            : "offline.manager.short.des.popup");
+            : value ? Looks.ManagerHired
+            : Looks.ManagerOffered);
         ShowOffers();
     }
 

@@ -82,7 +82,7 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
     private void Prepare(ManagerWindow window)
     {
         window.AreMissingResourcesBuyable = upgrades.CanBuyWhatIsMissing;
-        window.IsTradePostBuilt = _tradePosts.IsTradePostBuilt;
+        window.IsTradePostBuilt = _tradePosts.IsParkTradePostBuilt;
         window.UpgradePressed += _managers.HandleUpgradeManager;
         window.ClaimPressed += _vipManagers.TryClaimVipManagerReward;
         _managerPoints.AddManagerCurrencyListener(window.SetManagerPoints);

@@ -6,6 +6,8 @@ public sealed class ParkWelcomeDialogView : WelcomeDialogView
 {
     private const string ParkManagerOffer = "Offline.Manager.Park", FactoryManagerOffer = "Offline.Manager";
 
+    protected override bool IsOfTheCity => false;
+
     protected override Look Looks => new("stage/park", "currency/park", "offline.manager.park.des.popup", "offline.manager.short.park.des.popup", Theme.Park);
 
     /// <summary>Where the park has no manager of its own on sale, the factory's is offered.</summary>
@@ -14,7 +16,4 @@ public sealed class ParkWelcomeDialogView : WelcomeDialogView
         SetManagerPortrait(isActive ? "person/farmer.woman" : "person/clerk");
         SetBuyManagerOfferID(isActive ? ParkManagerOffer : FactoryManagerOffer);
     }
-
-    /// <summary>The factory's rules must not take it for their own window.</summary>
-    protected override void Register() => ViewHolder.AddView(this, 0);
 }

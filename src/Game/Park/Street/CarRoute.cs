@@ -74,7 +74,7 @@ internal sealed class CarRoute
 
     private static IEnumerable<Vector2> RightLane(Vector2[] line) => line.Select((at, i) =>
     {
-        var ahead = Vector2.Normalize(at - line[Math.Max(i - 1, 0)] is var back && i > 0 ? back : line[1] - at);
+        var ahead = Vector2.Normalize(i > 0 ? at - line[i - 1] : line[1] - at);
         return at + new Vector2(-ahead.Y, ahead.X) * Lane;
     });
 

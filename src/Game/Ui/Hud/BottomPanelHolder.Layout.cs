@@ -44,7 +44,9 @@ public sealed partial class BottomPanelHolder
     {
         Add<ActivateParkShopWindowButton>(Place(panel.DockTile("menu/shop", "shop.hud", iconSize: 148), 0));
         Add<ActivateParkManagersWindowButton>(Place(panel.DockTile("person/farmer.woman", "managers.hud", iconSize: 164, top: -18), 1));
-        Add<ActivateTradePostsWindowButton>(Place(panel.DockTile("sign/tradepost", "tradeposts.hud", main: true, iconSize: 176, top: -18), 2));
+        Add<ActivateTradePostsWindowButton>(Place(panel.DockTile("park/ice_cream_bar", "tradeposts.hud", main: true, iconSize: 176, top: -18), 2));
+        Add(Place(panel.DockTile("park/decoration.0", "head.fountain.park", iconSize: 164, top: -14), 3), new ActivateDecorationsWindowButton());
+        panel.Add<ParkAccumulatorView>().Across(36, Row, 36, ParkAccumulatorView.Height, Corner.Bottom).Hidden();
         Add(Place(panel.DockTile("production/oven", "factory.hud"), 4), new GoHomeButton());
     }
 

@@ -7,13 +7,13 @@ public sealed partial class Area
     private static readonly (float X, float Y, float Size, float Turn)[] CoinShower = [(-394, -123, 84, -12), (-297, -176, 58, 10), (255, -170, 62, -8), (370, -111, 80, 14)];
 
     /// <summary>The upper part of a window that hands out money: a scene under a shower of coins. Answers the label of the amount.</summary>
-    public TextLabel MoneyStage(string scene)
+    public TextLabel MoneyStage(string scene, string coin = "currency/soft")
     {
         var stage = Stage(Backdrop.Gold, 438, sparks: false);
-        foreach (var (x, y, size, turn) in CoinShower) stage.Area.RaisedIcon("currency/soft", size).At(x, y + 16, from: Corner.Middle).Turned(turn);
+        foreach (var (x, y, size, turn) in CoinShower) stage.Area.RaisedIcon(coin, size).At(x, y + 16, from: Corner.Middle).Turned(turn);
         stage.Area.Plate(scene).At(0, 23, from: Corner.Top);
         var row = stage.Area.Row(Gap.Small).At(0, -16, height: 132, from: Corner.Bottom);
-        row.RaisedIcon("currency/soft", 124);
+        row.RaisedIcon(coin, 124);
         return row.Number().Named("amount");
     }
 

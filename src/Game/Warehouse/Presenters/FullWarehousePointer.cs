@@ -17,7 +17,7 @@ internal sealed class FullWarehousePointer(
 
         if (inFactory && !welcome.IsWindowActive && stock.CurrentLoadPercent >= WarehouseStock.NearlyFull)
             pointer.Setup(eye.Camera, eye.Camera.Pose.Position + eye.Camera.Pose.Forward * Ahead, place.Pose.Position);
-        else pointer.SetActiveOptimize(false);
+        else if (inFactory) pointer.SetActiveOptimize(false);
     }
 
     /// <summary>The first click brings the warehouse into sight, the next one opens it.</summary>

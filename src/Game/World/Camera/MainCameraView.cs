@@ -28,12 +28,13 @@ public sealed class MainCameraView : BaseCameraView
     /// <summary>Whether it shows the world, which costs much behind a window that covers it all.</summary>
     public void Look(bool state) => Camera.Far = state ? FarPlane : BlindFarPlane;
 
-    /// <summary>Where on its rig the camera of a city stands when it looks at a place.</summary>
+    /// <summary>Where on its rig the camera stands when it looks at a place of a city, or of the park above it.</summary>
     public static Vector3 Facing(Vector3 place)
     {
         var forward = Vector3.Transform(Vector3.UnitZ, Turn.FromAngles(Angles));
-        var from = place + forward * ((City.Root.Y - place.Y) / forward.Y);
-        return from - City.Root;
+        var root = place.Y > City.Root.Y ? Park.Root : City.Root;
+        var from = place + forward * ((root.Y - place.Y) / forward.Y);
+        return from - root;
     }
 
     public static SceneObject Build()

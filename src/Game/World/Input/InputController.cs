@@ -121,7 +121,7 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
                 break;
             case TapLayer.Investor when _investorState.IsInteractable: _investorPanel.ShowOffer(); break;
             case TapLayer.Warehouse when isFree: _warehouseWindow.OpenWindow(); break;
-            case TapLayer.ParkTradePost: target.Get<CityBuildingView>()?.InvokeTapCallback(); break;
+            case TapLayer.ParkTradePost: target.GetAbove<CityBuildingView>()?.InvokeTapCallback(); break;
             case TapLayer.ParkDecoration: _parkDecoration.EnableDecorationsWindow(); break;
             case TapLayer.PlayerOffice: _playerOfficeInventory.ActivateInventoryWindow(false); break;
             default:

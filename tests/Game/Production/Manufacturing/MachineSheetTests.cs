@@ -126,7 +126,7 @@ public sealed class MachineSheetTests
         var setup = new GameSetup()
             .Replace(new StandIn<IWorkshop>().Answer(workshop => workshop.IsCompleted, true))
             .Replace(new StandIn<IParkCityState>().Answer(park => park.IsParkUnlocked, _ => isParkOpen))
-            .Replace(new StandIn<IParkCityTradePosts>().Answer(park => park.GetTradePosts(default, ""), [new ParkTradePost("BasePrint", true, 1.25f)]))
+            .Saved("park.snapshot", new ParkTradePostsSnapshot { Snapshots = [new() { ID = "BasePrint", IsUnlocked = true, Level = 1 }] })
             .Replace(new StandIn<IParkTradePostsWindow>().Instead(park => park.EnableTradePostsWindow(null), _ => ViewHolder.GetView<PrestigeWindow>()!.Activate()));
         using var game = OpenOven(Machine(0), setup);
         const string Post = "ManufacturerModsWindow/ManufacturerModsBlock#3/HelperCell";

@@ -1,0 +1,190 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game.Tests;
+
+public sealed class ParkTests
+{
+    private const string First = "BasePrint", Site = "post " + First, Welcome = nameof(ParkWelcomeDialogView);
+    private const int Hour = 3600;
+
+    [Fact]
+    public void An_order_opens_the_park_where_its_post_is_built_pays_once_and_raises_the_ovens()
+    {
+        using var game = new GameDriver(WorkshopPlay.Built(isFirstOrder: true).Sheet<ParkTradePostData>(First, static row => row.LevelData[1].ExperienceCost = 1));
+        game.Get<IParkCityState>().GoToPark();
+        Assert.False(game.Get<IParkCityState>().IsParkLoading);
+        game.BuildBlueprint();
+        game.ClaimBlueprint();
+        Enter(game);
+        Assert.Equal(1, Effect());
+
+        game.Tap(Site);
+        Assert.Equal(1.05f, Effect());
+        game.Click(nameof(ActivateTradePostsWindowButton));
+        int experience = game.Get<IWorkshopBlueprintExperience>().GetBlueprintExperience(First);
+        game.Click($"ParkTradePostsWindow/{First}/upgrade");
+        Assert.Equal(1.08f, Effect());
+        Assert.Equal(experience - 1, game.Get<IWorkshopBlueprintExperience>().GetBlueprintExperience(First));
+        game.Pass(1);
+
+        game.Kill(away: Hour);
+        Enter(game);
+        double before = Credits(game), reward = game.Get<IParkCityTradePosts>().GetTradePostCard(First)!.Post.OwnIncomePerHour / 2;
+        game.Tap(Site);
+        game.Pass(1);
+        game.Kill();
+        Enter(game);
+        game.Tap(Site);
+        game.Until(() => game.Window is ParkBuildingPanelView);
+        Assert.Equal(before + reward, Credits(game), 6);
+
+        float Effect() => game.Get<IParkCityTradePosts>().GetTradePostEffectValue(ParkTradePostEffectType.Income, "Furnace1");
+    }
+
+    [Fact]
+    public void An_absence_is_owed_until_it_is_taken_and_then_never_again()
+    {
+        using var game = new GameDriver(Open());
+        Enter(game);
+        Automate(game);
+        double perMinute = game.Get<IParkIncome>().ParkIncomePerMinute / 2;
+        game.Restart(away: Hour);
+        Enter(game);
+        game.Pass(2);
+        game.Kill();
+        Enter(game);
+        double before = Credits(game);
+        game.Purse.Crystals = 1000;
+        game.Click($"{Welcome}/HardMoneyButton");
+        game.Pass(2);
+        Assert.Equal(before + 3 * 60 * perMinute, Credits(game), 6);
+
+        game.Kill();
+        Enter(game);
+        Assert.False(game.Sees(Welcome));
+        Assert.Equal(before + 3 * 60 * perMinute, Credits(game), 6);
+
+        game.Leave(600);
+        game.Until(() => game.Sees(Welcome));
+    }
+
+    [Theory]
+    [InlineData(100, 30, 70, 30 * 2 + 70 * 3)]
+    [InlineData(500, 30, 470, 30 * 2 + 210 * 3)]
+    [InlineData(500, 400, 100, 400 * 2)]
+    [InlineData(100, -900, 1000, 100 * 3)]
+    public void A_campaign_that_ended_during_an_absence_never_lowers_or_outlasts_it(int minutes, int during, int after, double reward) =>
+        Assert.Equal(reward, new ParkAbsence(minutes * 60, 240).AfterCampaign(perMinute: 1, bonus: 3, campaignMod: 2, during, after));
+
+    [Fact]
+    public void The_accumulator_pays_every_stage_passed_once_a_day()
+    {
+        using var game = new GameDriver(Open().Switch("0.9", static row => row.A1 = true));
+        Enter(game);
+        Assert.True(game.Sees(nameof(ParkAccumulatorView)));
+        Earn(4000);
+        Assert.Equal(4, Tickets());
+        game.Get<IParkSoftCurrency>().ParkSoftCurrencyPurchase("", "", "", 4000);
+        Earn(1e6);
+        Earn(1e6);
+        Assert.Equal(9, Tickets());
+
+        game.Restart(away: 5 * 24 * Hour);
+        Earn(499);
+        Assert.Equal(9, Tickets());
+        Earn(1);
+        Assert.Equal(10, Tickets());
+
+        void Earn(double credits) => game.Get<IParkSoftCurrency>().AddParkSoftCurrency("", "", credits);
+        int Tickets() => game.Get<IMiniGameTicketsCurrency>().MiniGameTicketsBalance;
+    }
+
+    [Fact]
+    public void Decorations_the_economist_and_posts_without_a_row_are_kept()
+    {
+        using var game = new GameDriver(Open());
+        Enter(game);
+        Automate(game);
+        double income = game.Get<IParkIncome>().ParkIncomePerMinute;
+        game.Get<IEconomist>().SetEconomistState(true);
+        foreach (string id in (string[])["Decoration", "Decoration2"]) game.Get<IParkDecoration>().PurchaseDecoration(id);
+        game.Restart();
+        Enter(game);
+        Assert.Equal(2 * income, game.Get<IParkIncome>().ParkIncomePerMinute, 6);
+        Assert.Contains(new DbValue<ParkTradePostsSnapshot>(game.Get<IDataBase>(), "park.snapshot", new(), SaveType.CityIndependent).Value.Snapshots,
+            static post => post is { ID: "Gone", Level: 7 });
+
+        Assert.True(Shows("park/decoration.2"));
+        game.Tap("park/fountain");
+        Assert.False(game.Sees("Decoration1/choose"));
+        game.Click("Decoration0/choose");
+        game.Until(() => Shows("park/decoration.0") && !Shows("park/decoration.2"));
+
+        static bool Shows(string model) => ModelView.Shown.Any(view => view.Model == model);
+    }
+
+    [Fact]
+    public void The_scene_goes_after_a_long_stay_at_the_factory_and_leaves_nothing_behind()
+    {
+        using var game = new GameDriver(Open().Sheet<BasicGameData>(static row => row.OfflineIncomeData.ParkOfflineIncomeActivationSeconds = 3));
+        for (int trip = 0; trip < 3; trip++)
+        {
+            Enter(game);
+            game.Click(nameof(GoHomeButton));
+            Assert.Single(Scenes.All<ParkLocationView>());
+            game.Skip(6);
+            Assert.Empty(Scenes.All<ParkLocationView>(inactiveToo: true));
+            Assert.DoesNotContain(ModelView.Shown, static view => view.Pose.Position.Y >= ParkPlan.Origin.Y);
+        }
+    }
+
+    [Fact]
+    public void In_an_hour_nobody_gets_stuck_and_no_car_runs_into_another()
+    {
+        using var host = new TestHost();
+        Scenes.Enter(Scenes.Active, ParkLocationView.Build());
+        var (traffic, train) = (Scenes.All<TrafficSystem>()[0], Scenes.All<Train>()[0]);
+        Func<Vector2>[] places = [.. traffic.Cars.Select(car => (Func<Vector2>)(() => car.At)), .. traffic.Citizens.Select(citizen => (Func<Vector2>)(() => citizen.At))];
+        var lastMoves = new (Vector2 At, int Second)[places.Length];
+        for (int second = 0; second < Hour; second++)
+        {
+            host.Step(3, Clock.LongestFrame);
+            for (int i = 0; i < places.Length; i++)
+            {
+                if (Vector2.Distance(places[i](), lastMoves[i].At) > 1) lastMoves[i] = (places[i](), second);
+                Assert.True(second - lastMoves[i].Second < 90, $"Number {i} has stood at {places[i]()} since second {lastMoves[i].Second}");
+            }
+
+            foreach (var car in traffic.Cars)
+                Assert.DoesNotContain(traffic.Cars, other => other != car && Vector2.Distance(car.At, other.At) < .9f);
+        }
+
+        Assert.InRange(train.Departures, 60, 150);
+    }
+
+    private static GameSetup Open() => WorkshopPlay.Built().Saved("park.snapshot", new ParkTradePostsSnapshot
+    {
+        IsUnlocked = true,
+        Snapshots = [new() { ID = First, IsUnlocked = true }, new() { ID = "Gone", IsUnlocked = true, Level = 7 }],
+    });
+
+    private static void Enter(GameDriver game)
+    {
+        game.Pass(1.5);
+        game.CloseWindows();
+        game.Click(nameof(GoToParkButton));
+        game.Until(() => game.Get<IParkCityState>().IsParkActive);
+        game.Pass(1);
+    }
+
+    private static void Automate(GameDriver game)
+    {
+        game.Get<IParkCityTradePosts>().BuildTradePost(First);
+        var manager = game.Get<IParkManagers>().GetTradePostManager(First)!;
+        manager.CollectCards(100);
+        while (!manager.IsAutomated) manager.Upgrade(force: true);
+    }
+
+    private static double Credits(GameDriver game) => game.Get<IParkSoftCurrency>().ParkSoftBalance;
+}
