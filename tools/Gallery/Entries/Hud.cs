@@ -40,7 +40,6 @@ internal static class Hud
         public void UnlockPark() { }
         public void GoToPark() { }
         public void AddOnParkActiveStateChangedListener(Action<bool> listener) { }
-        public void GoToPark() { }
         public void WelcomeRewardCheatCdToggle(bool value) { }
     }
 

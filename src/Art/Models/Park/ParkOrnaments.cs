@@ -1,3 +1,4 @@
+using Velmora.Engine;
 using static Velmora.Art.CityKit;
 
 namespace Velmora.Art;

@@ -15,7 +15,17 @@ internal static class TradePosts
         Catalogue.AddOnly("park", "park/site", p => new Clay().Cylinder(2.6, 2.7, .3, p.Cream, default, 28)
             .Cylinder(2.3, 2.3, .04, p.Soil.Even, (0, .3, 0), 28)
             .Box(1.6, .5, .9, "C9573B", (.5, .34, .4), .05).Box(2.2, .16, .5, p.Wood, (-.5, .34, -.9), .04, (0, 20, 0))
-            .Box(2.2, .16, .5, p.Wood, (-.5, .5, -.8), .04, (0, 35, 0)));
+            .Box(2.2, .16, .5, p.Wood, (-.5, .5, -.8), .04, (0, 35, 0))
+            .Add(Barrier(p), 1.9, .3, -.2, 90).Add(Barrier(p), -.4, .3, 1.9).Cone(.55, .7, "FFE3AE", (-1.3, .3, .5), 8)
+            .Cone(.22, .6, p.RoofB, (1.4, .3, 1.4), 8).Cone(.22, .6, p.RoofB, (.9, .3, -1.7), 8));
+    }
+
+    private static Clay Barrier(Palette p)
+    {
+        var barrier = new Clay();
+        foreach (int side in Sides) barrier.Box(.1, .8, .1, p.Dark, (side * .6, 0, 0), .02);
+        for (int i = 0; i < 5; i++) barrier.Box(.32, .3, .14, i % 2 > 0 ? p.Cream : "F4577F", ((i - 2) * .32, .45, 0), 0);
+        return barrier;
     }
 
     private static Clay RoundBase(Palette p, double radius) => new Clay().Cylinder(radius, radius + .1, .3, p.Cream, default, 28);

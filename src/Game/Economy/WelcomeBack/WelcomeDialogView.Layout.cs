@@ -16,10 +16,11 @@ public partial class WelcomeDialogView : ILayout
     [SceneData] private Area _managerTile = null!;
 
     /// <summary>What differs from place to place: the pictures, and the keys of what is said of the manager.</summary>
+    /// <param name="Window">How the keys of the words on the absence end.</param>
     /// <param name="Theme">Left out, that of the city.</param>
-    protected sealed record Look(string Scene, string Coin, string ManagerHired, string ManagerOffered, Theme? Theme = null);
+    protected sealed record Look(string Scene, string Coin, string Window, string ManagerHired, string ManagerOffered, Theme? Theme = null);
 
-    protected virtual Look Looks => new("stage/welcome", "currency/soft", "offline.manager.des2.popup", "offline.manager.short.des.popup");
+    protected virtual Look Looks => new("stage/welcome", "currency/soft", "back.window", "offline.manager.des2.popup", "offline.manager.short.des.popup");
 
     public void Build(Area area)
     {

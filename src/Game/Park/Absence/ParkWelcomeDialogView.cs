@@ -8,7 +8,8 @@ public sealed class ParkWelcomeDialogView : WelcomeDialogView
 
     protected override bool IsOfTheCity => false;
 
-    protected override Look Looks => new("stage/park", "currency/park", "offline.manager.park.des.popup", "offline.manager.short.park.des.popup", Theme.Park);
+    protected override Look Looks =>
+        new("stage/park", "currency/park", "back.park", "offline.manager.park.des.popup", "offline.manager.short.park.des.popup", Theme.Park);
 
     /// <summary>Where the park has no manager of its own on sale, the factory's is offered.</summary>
     public void SetParkSpecificOfflineManagerOfferActive(bool isActive)

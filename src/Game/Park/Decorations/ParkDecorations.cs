@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Velmora.Game;
 
 /// <summary>The looks of the fountain: which of them the player owns, and which one it wears.</summary>
@@ -65,5 +63,5 @@ public sealed class ParkDecorations
     }
 
     private static int? NumberOf(string id) =>
-        int.TryParse(string.Concat(id.Where(char.IsAsciiDigit)), CultureInfo.InvariantCulture, out int number) ? number : null;
+        id.Any(char.IsDigit) ? id.ExtractInt() : null;
 }

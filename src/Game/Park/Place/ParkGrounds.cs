@@ -22,7 +22,7 @@ internal sealed class ParkGrounds
         ("place/bench", new(3.3f, 11.9f), -90, 1.6f), ("place/bench", new(2.1f, -9.6f), -90, 1.2f), ("place/bench", new(4.6f, 24.2f), -90, 1.2f),
         ("place/hedge", new(3.6f, 18.4f), 0, 1.2f), ("place/flowers", new(3.2f, 9.6f), 0, .6f), ("place/flowers", new(2, -7.4f), 40, .6f),
         ("place/flowers", new(5.6f, -14.2f), 80, .6f), ("place/balloons", new(4.5f, 12.3f), 0, .5f),
-        ("place/tree", new(4.5f, -11), 20, 1.5f), ("place/tree.light", new(5.7f, 13.6f), 70, 1.3f),
+        ("place/tree", new(4.9f, -10), 20, 1.5f), ("place/tree.light", new(5.7f, 13.6f), 70, 1.3f),
     ];
 
     private readonly SceneObject _root;
@@ -76,7 +76,7 @@ internal sealed class ParkGrounds
 
         foreach (var (at, radius) in ((Vector2, float)[])[(new(-9, 27), 7), (new(9.5f, 28), 7), (new(-17, 4), 6), (new(18, 3), 6), (new(-13, -27), 6), (new(14, -28), 6)])
             Pave("ground/glade", at, new Vector2(radius * 2));
-        Take(new Vector2(0, -13.6f), 3);
+        _taken.Add((new Vector2(-3.5f, -13), new Vector2(3.5f, -13), 2));
     }
 
     private void LayRailway()
@@ -106,7 +106,7 @@ internal sealed class ParkGrounds
 
     private void Plant()
     {
-        Scatter(Trees, tries: 900, Near, room: 1.25f, scale: 1.12f);
+        Scatter(Trees, tries: 1500, Near, room: 1.05f, scale: 1.12f);
         Scatter(Trees, tries: 700, Far, room: 2.4f, scale: 1.3f);
         Scatter(LowPlants, tries: 700, Near, room: .4f, scale: 1.2f);
     }
@@ -160,5 +160,5 @@ internal sealed class ParkGrounds
     }
 
     private void Pave(string kind, Vector2 at, Vector2 size, float yaw = 0) =>
-        ParkPlan.Put(_root, new Paving(InPark(kind), default, size * ParkPlan.Step).Model, at, yaw: yaw);
+        ParkPlan.Put(_root, InPark(new Paving(kind, default, size * ParkPlan.Step).Model), at, yaw: yaw);
 }

@@ -48,7 +48,7 @@ public static class ParkPlan
     /// <summary>Their middle lines, from the ring outwards.</summary>
     internal static readonly Vector2[][] Roads =
     [
-        [new(0, 6.3f), new(0, 26), new(0, 44)],
+        [new(0, 6.3f), new(0, 26), new(0, 54)],
         .. Mirrored([new(5.29f, -3.43f), new(11.7f, -7.6f), new(15, -8.9f), new(20, -9.3f), new(38, -9.3f)]),
         .. Mirrored([new(3.47f, 5.26f), new(6.6f, 10), new(8.4f, 12.1f), new(14, 14.5f), new(36, 22)]),
     ];

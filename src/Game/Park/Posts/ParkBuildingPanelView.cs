@@ -24,7 +24,7 @@ public sealed class ParkBuildingPanelView : PanelBase, ILayout
     {
         area.Box("beside").Inset().AsButton().Clicked.Add(Close);
         _frame = area.Box("low").Inset(0, Drop, 0, -Drop).In(Theme.Park).Dialog("head.tradeposts.park");
-        var body = _frame.Content.Body();
+        var body = _frame.Content.Body(edge: Gap.Small);
         body.Box("below the title").Sized(height: Gap.Tight);
         Card = body.Add<ParkBuildingView>();
         _story = body.Description(align: TextAlign.Middle);

@@ -53,6 +53,7 @@ public sealed partial class ParkBuildingView : ILayout
         _automationOn = automation.Good(Phrase.Of("auto.cycle.print.park", Phrase.Of("automation.on.managers")), TextSize.Body);
         _automationOff = automation.Bad(Phrase.Of("auto.cycle.print.park", Phrase.Of("automation.off.managers")), TextSize.Body);
         _managerLevel = automation.Description(size: TextSize.Small);
+        _managerLevel.Wrap = false;
 
         _upgradeButton = foot.TwoLineButton("upgrade.print.park", width: ButtonWidth).Sized(height: ButtonHeight).Named("upgrade");
         _upgradeButton.Label.Size = TextSize.Heading;

@@ -79,13 +79,14 @@ public sealed class Citizen : Component
         return Doing.Indoors;
     }
 
-    /// <summary>While every other spot is taken he keeps his own.</summary>
+    /// <summary>While every spot elsewhere is taken he goes for a walk.</summary>
     private Doing MoveOn()
     {
-        if (Choose() is not { } point) return Doing.Choosing;
-
-        _paths.Lead(_stroller, point.At, _aside);
-        return Doing.Walking;
+        _point?.IsBusy = false;
+        _point = null;
+        var goal = Choose()?.At ?? ParkPlan.Footpaths[_chance.Range(0, ParkPlan.Footpaths.Length)][0];
+        _paths.Lead(_stroller, goal, _aside);
+        return _point is null ? Doing.Choosing : Doing.Walking;
     }
 
     /// <summary>Takes a free spot of any open venue but the one where he is.</summary>
@@ -97,7 +98,6 @@ public sealed class Citizen : Component
             var venue = _venues[(first + i) % _venues.Length];
             if (ReferenceEquals(venue, _venue) || !venue.IsOpen() || Array.Find(venue.Points, static point => !point.IsBusy) is not { } free) continue;
 
-            _point?.IsBusy = false;
             free.IsBusy = true;
             _venue = venue;
             return _point = free;

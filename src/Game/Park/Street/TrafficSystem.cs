@@ -6,7 +6,7 @@ namespace Velmora.Game;
 /// <summary>The cars and citizens of the park. They are there to be looked at: nothing is saved, and nothing else depends on them.</summary>
 public sealed class TrafficSystem : Component
 {
-    private const int MaxCars = 17, MaxCitizens = 24;
+    private const int MaxCars = 13, MaxCitizens = 24;
 
     /// <summary>With more, the ring could lock itself.</summary>
     private const int MaxCarsOnRing = 4;

@@ -9,7 +9,7 @@ public sealed class ParkDecorShopOffer : OfferTile
 
     public void Show(ShopOfferData offer, Action buy)
     {
-        ShowHeap($"park/fountain.{offer.ItemID.ExtractInt()}", Tint.Teal);
+        ShowHeap(ParkDecorations.ModelOf(offer.ItemID), Tint.Teal);
         NameText.Size = TextSize.Medium;
         NameText.Wrap = true;
         NameText.Say(offer.ItemID);

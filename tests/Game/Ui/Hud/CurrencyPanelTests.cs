@@ -157,6 +157,10 @@ public sealed class CurrencyPanelTests : IDisposable
         public int EventNumber => 0;
 
         public void AddOnParkActiveStateChangedListener(Action<bool> listener) { }
+        public bool IsParkLoading => false;
+
+        public void UnlockPark() { }
+
         public void GoToPark() { }
         public void WelcomeRewardCheatCdToggle(bool value) { }
     }
