@@ -5,13 +5,6 @@ namespace Velmora.Game;
 /// <summary>The card of a trade post: what it earns, what it does for the factory, who runs it, and its next level.</summary>
 public sealed partial class ParkBuildingView : Component
 {
-    /// <summary>What each post helps, as a picture.</summary>
-    private static readonly Dictionary<string, string> BonusIcons = new()
-    {
-        ["BasePrint"] = "sign/oven", ["Print2"] = "sign/ordertruck", ["Print3"] = "sign/warehouse",
-        ["Print4"] = "sign/slicing", ["Print5"] = "sign/field", ["Print6"] = "currency/income",
-    };
-
     private ParkTradePost? _post;
 
     /// <summary>Hears the id of the post.</summary>
@@ -48,6 +41,17 @@ public sealed partial class ParkBuildingView : Component
         _managerButton.Clicked.Add(() => ManagerPanel.OpenWindowOf(_post!.Manager));
     }
 
+    /// <summary>What a post helps, as a picture.</summary>
+    private static string BonusIcon(string id) => id switch
+    {
+        "BasePrint" => "sign/oven",
+        "Print2" => "sign/ordertruck",
+        "Print3" => "sign/warehouse",
+        "Print4" => "sign/slicing",
+        "Print5" => "sign/field",
+        _ => "currency/income",
+    };
+
     private static Phrase EffectText(ParkTradePostEffectType type, float value) => value < 0 ? default : type switch
     {
         ParkTradePostEffectType.Income or ParkTradePostEffectType.Speed => Phrase.Plain($"×{value:0.0#}"),
@@ -69,7 +73,7 @@ public sealed partial class ParkBuildingView : Component
         var post = card.Post;
         _cycleLength.Show(post.CycleLength * 60L);
         _income.Say("income.print.park", Money.Park(card.IncomePerHour));
-        _bonusIcon.Sprite = Sprites.Get(BonusIcons.GetValueOrDefault(post.ID, "sign/star"));
+        _bonusIcon.Sprite = Sprites.Get(BonusIcon(post.ID));
         _bonus.Say($"bonus.{post.ID}.park");
         _effect.Say(EffectText(post.EffectType, post.EffectValue), EffectText(post.EffectType, post.NextLevelEffectValue));
 

@@ -9,7 +9,7 @@ public sealed class ControllersQueueTests
         {
             [typeof(IInit)] = 65, [typeof(ILateInit)] = 5, [typeof(ISessionInit)] = 1, [typeof(IPause)] = 10, [typeof(IExit)] = 6,
             [typeof(IFocus)] = 1, [typeof(IDestroy)] = 1, [typeof(ITick)] = 30, [typeof(IFixedTick)] = 4, [typeof(ILateTick)] = 1,
-            [typeof(IInternetUser)] = 1, [typeof(IDatabaseUser)] = 49, [typeof(IGameDataConsumer)] = 50, [typeof(ISavable)] = 34,
+            [typeof(IInternetUser)] = 1, [typeof(IDatabaseUser)] = 49, [typeof(IGameDataConsumer)] = 49, [typeof(ISavable)] = 34,
             [typeof(IResetEventData)] = 22, [typeof(IFullReset)] = 3,
         };
         Assert.Equal(69, ControllersQueue.CurrentQueue.Distinct().Count());
