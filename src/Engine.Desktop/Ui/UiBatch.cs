@@ -30,6 +30,14 @@ internal sealed class UiBatch : IDisposable
 
     public Span<UiCorner> From(int first) => corners.AsSpan(first, Count - first);
 
+    /// <summary>Whether the piece that begins at a corner is a large even one.</summary>
+    public bool IsEven(int first)
+    {
+        int run = runs.Count - 1;
+        while (runs[run].First > first) run--;
+        return runs[run].Even;
+    }
+
     /// <summary>Equal for equal pieces.</summary>
     public int Fingerprint()
     {
@@ -60,6 +68,22 @@ internal sealed class UiBatch : IDisposable
         Append(a, b, c, d);
     }
 
+    /// <summary>Adds what lies in a box of a finished piece.</summary>
+    public void AddPart(ReadOnlySpan<UiCorner> whole, Vector2 low, Vector2 high, bool even)
+    {
+        Span<UiCorner> piece = stackalloc UiCorner[Clipping.MostCorners];
+        whole.CopyTo(piece);
+        NeedsBlending |= whole[0].Shape.X is < 0 and not UiShader.Faded && !LiesOnPixels(whole[0], whole[2]);
+        BeginRun(even);
+        Add(piece[..Clipping.ToBox(piece, whole.Length, low, high)]);
+    }
+
+    public void Clear()
+    {
+        Remove(0);
+        NeedsBlending = false;
+    }
+
     /// <summary>Takes the pieces from a corner on out again.</summary>
     public void Remove(int first)
     {
@@ -70,6 +94,7 @@ internal sealed class UiBatch : IDisposable
     /// <summary>Draws everything collected and starts anew.</summary>
     public void Draw(ShaderProgram program, ShaderProgram evenProgram)
     {
+        if (Count == 0) return;
         if (Count > indexed) Index();
         buffer.FillCorners(corners.AsSpan(0, Count));
         for (int i = 0; i < runs.Count; i++)
@@ -78,8 +103,7 @@ internal sealed class UiBatch : IDisposable
             (runs[i].Even ? evenProgram : program).Use();
             buffer.Draw(first / 4 * 6, (end - first) / 4 * 6);
         }
-        Remove(0);
-        NeedsBlending = false;
+        Clear();
     }
 
     public void Dispose() => buffer.Dispose();

@@ -17,6 +17,7 @@ public sealed class UiPainter : IPainter, IDisposable
     private readonly Fades fades;
     private readonly UiPrograms programs;
     private readonly Stack<(int First, float Alpha)> groups = [];
+    private RestingLayer? layer;
     private int fading;
     private UiNeeds needs;
     private Camera? seenBy;
@@ -41,6 +42,7 @@ public sealed class UiPainter : IPainter, IDisposable
         texts = new TextPainter(characters, batch);
         fades = new Fades(gpu);
         programs = new UiPrograms(gpu, pages);
+        pages.Emptied += _ => layer?.Forget();
     }
 
     /// <summary>Nothing was left out of the last frame or drawn roughly, as it may be while it is still being prepared.</summary>
@@ -56,18 +58,21 @@ public sealed class UiPainter : IPainter, IDisposable
         needs = UiNeeds.None;
         worldIsComplete = true;
         groups.Clear();
-        batch.Remove(0);
+        batch.Clear();
         isBegun = false;
         pages.BeginFrame(target.Width * target.Height);
         characters.Cells.BeginFrame();
         pictures.Cells.BeginFrame();
         fades.BeginFrame(target.Width, target.Height);
+        if (!gpu.IsSoftware || layer?.Suits(target) == true) return;
+        layer?.Dispose();
+        layer = new RestingLayer(gpu, target.Width, target.Height);
     }
 
     public void End()
     {
         BeginTarget();
-        Flush();
+        Flush(isLast: true);
     }
 
     /// <summary>Ends the frame, but draws nothing and answers false when it is interface alone and looks as the last one did.</summary>
@@ -86,7 +91,8 @@ public sealed class UiPainter : IPainter, IDisposable
 
     public void DrawWorld(Camera camera)
     {
-        End();
+        BeginTarget();
+        Flush();
         seenBy = camera;
         if (world is null) return;
         world.Draw(camera, target);
@@ -138,6 +144,7 @@ public sealed class UiPainter : IPainter, IDisposable
 
     public void Dispose()
     {
+        layer?.Dispose();
         programs.Dispose();
         batch.Dispose();
         fades.Dispose();
@@ -161,7 +168,8 @@ public sealed class UiPainter : IPainter, IDisposable
         isBegun = true;
     }
 
-    private void Flush()
+    /// <param name="isLast">These pieces lie over all others; most of them rest.</param>
+    private void Flush(bool isLast = false)
     {
         var wanted = needs;
         needs = UiNeeds.None;
@@ -175,12 +183,19 @@ public sealed class UiPainter : IPainter, IDisposable
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         pages.Bind();
         var blending = batch.NeedsBlending ? UiNeeds.Blending : UiNeeds.None;
+        int faded = 0;
         if (fades.Any)
         {
+            faded = fades.Fingerprint();
             fades.Draw(programs, blending);
             wanted |= UiNeeds.Fades;
         }
         if (wanted.HasFlag(UiNeeds.Depth)) world!.Depth!.Bind(UiPrograms.DepthUnit);
+        else if (isLast && layer is not null)
+        {
+            layer.Draw(batch, faded, programs, wanted, target);
+            return;
+        }
         target.Bind();
         batch.Draw(programs.For(target, wanted | blending), programs.ForEven(target));
     }

@@ -9,6 +9,7 @@ namespace Velmora.Engine.Desktop;
 public sealed class WorldRenderer : IDisposable
 {
     private readonly Workers workers = new();
+    private readonly Shapes shapes;
     private readonly Places places;
     private readonly Lazy<MovingModels> moving;
     private readonly ModelPictures pictures;
@@ -20,7 +21,7 @@ public sealed class WorldRenderer : IDisposable
     /// <summary>Finished light is kept in the folder, if there is one, so that the next start has it at once.</summary>
     public WorldRenderer(Gpu gpu, string? cacheFolder = null)
     {
-        var shapes = new Shapes(workers);
+        shapes = new Shapes(workers);
         var store = new LightStore(workers, cacheFolder is null ? null : Path.Combine(cacheFolder, "light"));
         shaders = new SceneryShaders(gpu);
         brush = new PictureBrush(gpu);
@@ -42,13 +43,16 @@ public sealed class WorldRenderer : IDisposable
     public void Draw(Camera camera, DrawTarget target)
     {
         if (Clock.Frame != frame) (frame, first) = (Clock.Frame, camera);
-        places.Refresh();
         Depth = null;
+        if (Host.IsWorldCovered && Host.Hurries)
+        {
+            BuildShapes();
+            return;
+        }
+        places.Refresh();
         if (places.Show(camera, target.Width, target.Height, over: camera != first) is not { } picture) return;
         Depth = picture.Picture.Depth;
-        var whole = new PixelBox(0, 0, target.Width, target.Height);
-        if (picture.IsOver) brush.Lay(picture.Picture, target, Vector2.Zero, new Vector2(target.Width, target.Height));
-        else picture.Picture.CopyTo(target, whole, whole);
+        if (!Host.IsWorldCovered) Show(picture, target);
         if (picture.IsInhabited) moving.Value.Draw(picture, camera, target);
         else moving.Value.Prepare(picture, camera);
         IsSettled = places.AreResting && picture.IsSettled && moving.Value.IsSettled;
@@ -65,5 +69,19 @@ public sealed class WorldRenderer : IDisposable
         shaders.Dispose();
         brush.Dispose();
         workers.Dispose();
+    }
+
+    /// <summary>A place that is still being put together is neither lit nor drawn: that would have to be done again and again.</summary>
+    private void BuildShapes()
+    {
+        for (int i = 0; i < ModelView.Shown.Count; i++) shapes.Find(ModelView.Shown[i].Model);
+        IsSettled = false;
+    }
+
+    private void Show(StillPicture still, DrawTarget target)
+    {
+        var whole = new PixelBox(0, 0, target.Width, target.Height);
+        if (still.IsOver) brush.Lay(still.Picture, target, Vector2.Zero, new Vector2(target.Width, target.Height));
+        else still.Picture.CopyTo(target, whole, whole);
     }
 }

@@ -53,6 +53,9 @@ public static class Host
     /// <summary>The player waits for work that takes one step a frame: frames follow each other at once, and not each of them is drawn.</summary>
     public static bool Hurries { get; set; }
 
+    /// <summary>A loading screen hides the world: its pictures are made, but not shown.</summary>
+    public static bool IsWorldCovered { get; set; }
+
     /// <summary>Parts of the world were missing in the last picture, because they are still being made; told by whoever draws.</summary>
     public static bool IsWorldUnfinished { get; set; }
 
@@ -166,7 +169,7 @@ public static class Host
         TargetRate = 30;
         options = new HostOptions();
         main = new MainThread();
-        Suspended = HasQuit = Hurries = IsWorldUnfinished = quitting = false;
+        Suspended = HasQuit = Hurries = IsWorldCovered = IsWorldUnfinished = quitting = false;
         Shown = true;
         lastFrame = null;
         nextStep = Clock.StepLength;

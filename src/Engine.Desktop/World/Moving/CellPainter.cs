@@ -136,6 +136,13 @@ internal sealed class CellPainter : IDisposable
     {
         var (box, low, high, depth, light) = (quad.Cell.Box, quad.Low, quad.High, quad.Depth, quad.Light);
         Vector2 from = new Vector2(box.X, box.Y) / ModelPages.Size, to = new Vector2(box.X + box.Width, box.Y + box.Height) / ModelPages.Size;
+
+        // The clear margin is left out; a stretched picture fades into the inner half of it.
+        var size = new Vector2(box.Width, box.Height);
+        float margin = high - low == size ? ModelCell.Margin : ModelCell.Margin / 2f;
+        Vector2 onScreen = (high - low) / size * margin, inAtlas = new(margin / ModelPages.Size);
+        (low, high) = (low + onScreen, high - onScreen);
+        (from, to) = (from + inAtlas, to - inAtlas);
         buffer.Add(
             At(low.X, low.Y, from.X, from.Y), At(high.X, low.Y, to.X, from.Y), At(high.X, high.Y, to.X, to.Y), At(low.X, high.Y, from.X, to.Y));
 

@@ -6,6 +6,12 @@ namespace Velmora.Engine.Desktop;
 /// <param name="Density">Pixels for one world unit.</param>
 internal readonly record struct ModelCell(int Page, int PageEdition, PixelBox Box, Vector2 Low, float Density)
 {
+    /// <summary>Clear pixels around the model.</summary>
+    public const int Margin = 1;
+
+    /// <summary>What the atlas has set aside for it: its box, or more where it has moved into the room of another.</summary>
+    public PixelBox Room { get; init; }
+
     /// <summary>Whether it needs no stretching worth seeing at this density, or cannot be any sharper.</summary>
     public bool IsSharp(float density) => MathF.Abs(density / Density - 1) < .01f || density > Density && IsLargest;
 

@@ -70,11 +70,11 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
     public ModelCell? Place(Vector2 low, Vector2 high, float density, ModelCell? old = null)
     {
         var wanted = Measure(low, high, density);
-        if (old is { } room && Suits(room, wanted) && Holds(room)) return room with { Low = wanted.Low, Density = wanted.Density };
+        if (old is { } room && Suits(room, wanted) && Holds(room)) return MoveIn(room, wanted);
 
         // What turns grows wider and higher by turns: a room that is both ends the moving.
-        if (old is { Box: var box } && box.Width * box.Height <= wanted.Box.Width * wanted.Box.Height * MostWaste / 2)
-            wanted = wanted with { Box = new PixelBox(0, 0, Math.Max(box.Width, wanted.Box.Width), Math.Max(box.Height, wanted.Box.Height)) };
+        if (old is { Room: var box } && box.Width * box.Height <= wanted.Box.Width * wanted.Box.Height * MostWaste / 2)
+            wanted = wanted with { Room = new PixelBox(0, 0, Math.Max(box.Width, wanted.Box.Width), Math.Max(box.Height, wanted.Box.Height)) };
         var found = TakeVacant(wanted) ?? TakeNew(wanted);
         if (found is not null && old is { } left) GiveUp(left);
         return found;
@@ -104,16 +104,20 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
     /// <summary>A cell that has its size but no place yet.</summary>
     private static ModelCell Measure(Vector2 low, Vector2 high, float density)
     {
-        const int Margin = 1;
+        const int Margin = ModelCell.Margin;
         float most = MathF.Max(high.X - low.X, high.Y - low.Y);
         density = MathF.Min(density, (ModelPainter.Largest - 2 * Margin - 1) / most);
         low = new Vector2(MathF.Floor(low.X * density), MathF.Floor(low.Y * density)) - new Vector2(Margin);
         int width = (int)(high.X * density - low.X) + Margin + 1, height = (int)(high.Y * density - low.Y) + Margin + 1;
-        return new ModelCell(0, 0, new PixelBox(0, 0, width, height), low, density);
+        var box = new PixelBox(0, 0, width, height);
+        return new ModelCell(0, 0, box, low, density) { Room = box };
     }
 
-    private static bool Suits(ModelCell room, ModelCell wanted) => room.Box.Width >= wanted.Box.Width && room.Box.Height >= wanted.Box.Height
-        && room.Box.Width * room.Box.Height <= wanted.Box.Width * wanted.Box.Height * MostWaste;
+    private static bool Suits(ModelCell room, ModelCell wanted) => room.Room.Width >= wanted.Room.Width && room.Room.Height >= wanted.Room.Height
+        && room.Room.Width * room.Room.Height <= wanted.Room.Width * wanted.Room.Height * MostWaste;
+
+    private static ModelCell MoveIn(ModelCell room, ModelCell wanted) =>
+        room with { Box = wanted.Box with { X = room.Room.X, Y = room.Room.Y }, Low = wanted.Low, Density = wanted.Density };
 
     private ModelCell? TakeVacant(ModelCell wanted)
     {
@@ -122,7 +126,7 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
             var room = vacant[i];
             if (!Suits(room, wanted)) continue;
             vacant.RemoveAt(i);
-            if (Holds(room)) return room with { Low = wanted.Low, Density = wanted.Density };
+            if (Holds(room)) return MoveIn(room, wanted);
         }
         return null;
     }
@@ -138,9 +142,9 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
 
     private ModelCell? Take(Page page, ModelCell wanted)
     {
-        if (page.Shelves.Place(wanted.Box.Width, wanted.Box.Height) is not var (x, y)) return null;
+        if (page.Shelves.Place(wanted.Room.Width, wanted.Room.Height) is not var (x, y)) return null;
         page.LastUse = Frame;
-        return wanted with { Page = page.Number, PageEdition = page.Edition, Box = wanted.Box with { X = x, Y = y } };
+        return MoveIn(wanted with { Page = page.Number, PageEdition = page.Edition, Room = wanted.Room with { X = x, Y = y } }, wanted);
     }
 
     private Page AddPage(List<Page> kind)

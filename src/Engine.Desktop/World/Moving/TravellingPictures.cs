@@ -26,7 +26,7 @@ internal sealed class TravellingPictures(ModelPages pages, LitModels lights, int
     /// <summary>In this frame no picture was found that is too coarse.</summary>
     public bool AreSharp { get; private set; }
 
-    public void BeginFrame() => (left, AreSharp) = (mostEachFrame, true);
+    public void BeginFrame() => (left, AreSharp) = (Host.IsWorldCovered ? int.MaxValue : mostEachFrame, true);
 
     /// <summary>The picture for a model's heading; null while there is none.</summary>
     /// <param name="atOnce">Nothing else can stand in for it, so it does not wait until the heading lasts.</param>

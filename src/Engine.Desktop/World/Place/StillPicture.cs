@@ -73,11 +73,11 @@ internal sealed class StillPicture : IDisposable
         Scale = scale;
         View = new PixelBox((int)MathF.Round(eye.X * scale - width / 2f), (int)MathF.Round(eye.Y * scale - height / 2f), width, height);
         Vector2 low = new Vector2(View.X, View.Y) / scale, high = low + new Vector2(width, height) / scale;
-        time.IsGenerous = !wasWhole;
+        time.IsGenerous = !wasWhole || Host.IsWorldCovered;
         Scenery.Advance(low, high, time);
 
         Sharpen(time);
-        if (time.IsLeft && !IsZooming && Scenery.IsSettled) overview.Improve(TilePlacing.Rescale(View, scale, overview.Scale, OverviewReach));
+        if (time.IsLeft && !time.IsGenerous && !IsZooming && Scenery.IsSettled) overview.Improve(TilePlacing.Rescale(View, scale, overview.Scale, OverviewReach));
         IsSettled = tiles.Scale == scale && tiles.IsFinal(View) && Scenery.IsReady(low, high);
         Newcomers.Update(IsSettled && Scenery.IsSettled);
 
@@ -121,7 +121,7 @@ internal sealed class StillPicture : IDisposable
         }
         if (tiles.Scale != Scale) next ??= NewTiles(Scale);
         var wanted = next ?? tiles;
-        while (wanted.Improve(View) && time.IsLeft) { }
+        while (wanted.Improve(View, around: !time.IsGenerous) && time.IsLeft) { }
         if (next is null || !next.Covers(View)) return;
         tiles.Dispose();
         tiles = next;

@@ -50,12 +50,14 @@ internal sealed class TileSet : IDisposable
     public bool IsFinal(PixelBox view) => view == done || HasAll(view, static tile => !tile.IsStale && tile.Next is null);
 
     /// <summary>Draws one square that is missing or stale, those in view first; false when there is nothing to do at present.</summary>
-    public bool Improve(PixelBox view)
+    /// <param name="around">Also those next to the view, which nobody waits for.</param>
+    public bool Improve(PixelBox view, bool around = true)
     {
         if (view == done) return false;
         var wider = new PixelBox(view.X - Size, view.Y - Size, view.Width + 2 * Size, view.Height + 2 * Size);
         if (Draw(view, missing: true) || Draw(view, missing: false)) return true;
         ShowNext();
+        if (!around) return false;
         if (Draw(wider, missing: true) || Draw(wider, missing: false)) return true;
         ShowNext();
         if (HasAll(wider, static tile => !tile.IsStale)) done = view;

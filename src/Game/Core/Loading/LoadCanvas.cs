@@ -119,6 +119,8 @@ public sealed partial class LoadCanvas : Component, INoInternetPopup
 
     protected override void OnEnable() => MakeRoom(1);
 
+    protected override void OnDisable() => Host.IsWorldCovered = false;
+
     protected override void OnFrame()
     {
         MakeRoom(1 - MathF.Exp(-Speed * Clock.RealDelta));
@@ -262,7 +264,12 @@ public sealed partial class LoadCanvas : Component, INoInternetPopup
         _progressBar.SetValueText($"{Math.Round(total * 100)}%");
     }
 
-    private void Cover() => (UsingLoadingScreen, _canvasGroup.Alpha) = (true, 1);
+    private void Cover()
+    {
+        UsingLoadingScreen = true;
+        Host.IsWorldCovered = true;
+        _canvasGroup.Alpha = 1;
+    }
 
     private void FadeOut() => _fadeCoro = Run(Fade());
 
@@ -276,6 +283,7 @@ public sealed partial class LoadCanvas : Component, INoInternetPopup
     {
         yield return Wait.RealSeconds(FadeDelay);
         for (double end = Clock.RealTime + LongestWaitForWorld; Host.IsWorldUnfinished && Clock.RealTime < end;) yield return null;
+        Host.IsWorldCovered = false;
         for (float left = 1; left > 0; left -= Clock.Delta / FadeTime)
         {
             _canvasGroup.Alpha = left;
