@@ -1,4 +1,4 @@
-# Shared by ./play and ./test: sees to it that what the game needs is on this computer. Plain sh, as old systems have it too.
+# Shared by ./play, ./test and tools/bench.sh: sees to it that what the game needs is on this computer. Plain sh, as old systems have it too.
 
 [ -x "$HOME/.dotnet/dotnet" ] && PATH="$PATH:$HOME/.dotnet"
 export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_SKIP_WORKLOAD_INTEGRITY_CHECK=1 DOTNET_GENERATE_ASPNET_CERTIFICATE=false
@@ -16,6 +16,12 @@ ask() {
 
 # Runs a command on a screen that nobody sees.
 on_virtual_screen() { xvfb-run -a -s '-screen 0 1080x1920x24' "$@"; }
+
+# publish PROJECT: builds a program into its folder bin/ready; compiled ahead, so that it starts sooner, where the compiler for that can be had.
+publish() {
+    set -- dotnet msbuild "$1" -restore -t:Publish -p:Configuration=Release -p:PublishDir=bin/ready/ -verbosity:quiet -nologo -nodeReuse:false
+    "$@" -p:CompileAhead=true >/dev/null || "$@"
+}
 
 # Ends the script when something is missing that could not be installed; it goes on without what is only wished for.
 set_up() {

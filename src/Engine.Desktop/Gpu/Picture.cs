@@ -3,11 +3,11 @@ using SkiaSharp;
 namespace Velmora.Engine.Desktop;
 
 /// <summary>Pixels in memory: red, green, blue and opacity, the lowest row first as on the graphics card.</summary>
-public sealed class Picture(int width, int height)
+public sealed class Picture(int width, int height, byte[]? pixels = null)
 {
     public int Width { get; } = width;
     public int Height { get; } = height;
-    public byte[] Pixels { get; } = new byte[width * height * 4];
+    public byte[] Pixels { get; } = pixels ?? new byte[width * height * 4];
 
     public Colour this[int x, int y]
     {

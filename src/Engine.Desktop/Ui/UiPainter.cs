@@ -97,6 +97,8 @@ public sealed class UiPainter : IPainter, IDisposable
         if (world is null) return;
         world.Draw(camera, target);
         worldIsComplete &= world.IsSettled;
+        // The world is filled in while the interface is collected.
+        gpu.Gl.Flush();
     }
 
     public void DrawSprite(Sprite sprite, in UiPlace place, in SpriteShape shape)

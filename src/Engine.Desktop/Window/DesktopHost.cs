@@ -10,6 +10,9 @@ public sealed class DesktopHost : IDisposable
     /// <summary>Frames a second while the window is hidden and nothing moves.</summary>
     private const int RateAtRest = 10;
 
+    /// <summary>Frames a second while the loading screen waits for the world, which is made step by step.</summary>
+    private const int RateBehindCover = 120;
+
     /// <summary>Seconds that a wanted picture waits for its last details.</summary>
     private const double MostPatience = 30;
 
@@ -27,6 +30,7 @@ public sealed class DesktopHost : IDisposable
     private readonly Pacing pacing = new();
     private readonly Stopwatch sinceDrawn = Stopwatch.StartNew();
     private readonly string? icon;
+    private DrawTarget? screen;
     private string? pictureFile;
 
     public DesktopHost(DesktopOptions options)
@@ -61,6 +65,11 @@ public sealed class DesktopHost : IDisposable
 
     /// <summary>The work that is done ahead, for what is not in view yet, has come to an end.</summary>
     public bool HasCaughtUp => world.IsIdle && picturesAhead.HasAllModels;
+
+    private static int Rate => Host.Suspended ? RateAtRest
+        : Host.Hurries ? 0
+        : Host.IsWorldCovered && Host.IsWorldUnfinished ? RateBehindCover
+        : Host.TargetRate;
 
     /// <summary>
     /// A whole program: opens the window, lets <paramref name="start"/> build what it shows, and runs until the player quits. The
@@ -100,7 +109,7 @@ public sealed class DesktopHost : IDisposable
     }
 
     /// <summary>Waits until the next frame is due, and runs it.</summary>
-    public void PacedFrame() => Frame(pacing.NextFrame(Host.Suspended ? RateAtRest : Host.Hurries ? 0 : Host.TargetRate));
+    public void PacedFrame() => Frame(pacing.NextFrame(Rate));
 
     /// <summary>One frame; so many seconds have passed since the last one.</summary>
     public void Frame(double seconds)
@@ -148,12 +157,14 @@ public sealed class DesktopHost : IDisposable
     {
         if (!window.IsShown || (Host.Hurries && pictureFile is null && sinceDrawn.Elapsed < HurryBetweenPictures)) return;
         if (pictureFile is not null) painter.ForgetPicture();
-        var target = DrawTarget.Window(Gpu, window.Pixels.Width, window.Pixels.Height);
+        var (width, height) = window.Pixels;
+        if ((screen?.Width, screen?.Height) != (width, height)) screen = DrawTarget.Window(Gpu, width, height);
+        var target = screen!;
         painter.Begin(target);
         Display.Draw(painter);
         bool isNew = painter.EndIfChanged();
         Host.IsWorldUnfinished = !painter.IsWorldComplete;
-        if (painter.IsComplete && !Host.Hurries) picturesAhead.GoOn();
+        if (painter.IsComplete && !Host.Hurries && !Host.IsWorldCovered) picturesAhead.GoOn();
         if (pictureFile is { } file) target.Read().Save(file, opaque: true);
         pictureFile = null;
         if (isNew) window.Present();

@@ -3,9 +3,9 @@ using System.Numerics;
 namespace Velmora.Engine.Desktop;
 
 /// <summary>
-/// Draws models on clear ground, for icons and for scenes in windows. Their light is made on other threads and kept like that of places.
+/// Draws models on clear ground, for icons and for scenes in windows. Their light is made on other threads, and the pictures are kept for the next start.
 /// </summary>
-internal sealed class ModelPictures(Gpu gpu, Shapes shapes, LightStore store, SceneryShaders shaders) : IDisposable
+internal sealed class ModelPictures(Gpu gpu, Workers workers, Shapes shapes, KeptFiles files, SceneryShaders shaders) : IDisposable
 {
     /// <summary>The game's camera and streets: a model looks as it does in the town.</summary>
     private const float CameraYaw = 212.76f, StreetYaw = -12.24f;
@@ -16,36 +16,56 @@ internal sealed class ModelPictures(Gpu gpu, Shapes shapes, LightStore store, Sc
     /// <summary>Share of the picture left free around the model.</summary>
     private const float Margin = .04f;
 
-    private sealed class Making
-    {
-        public Job<BakedBlock>? Light;
-        public Picture? Done;
-    }
+    /// <summary>What another thread has found: the picture of an earlier start, or else the light to draw it with.</summary>
+    private sealed record Found(string Name, Picture? Kept, BakedBlock? Light);
 
-    private readonly Dictionary<ModelPicture, Making> all = [];
+    private readonly Dictionary<ModelPicture, Job<Found>> making = [];
+    private readonly Dictionary<ModelPicture, Picture> done = [];
     private FineBrush? brush;
     private long lastDrawn = -1;
 
     /// <summary>The picture, its colours not multiplied with their opacity; null until it is ready. At most one is drawn in a frame.</summary>
     public Picture? Find(ModelPicture wanted)
     {
-        if (!all.TryGetValue(wanted, out var making)) all[wanted] = making = new Making();
-        if (making.Done is not null) return making.Done;
+        if (done.TryGetValue(wanted, out var picture)) return picture;
         if (shapes.Find(wanted.Model) is not { } shape) return null;
-        if (shape.Triangles.Length == 0) return making.Done = new Picture(1, 1);
-
-        var look = new Look(Turn.FromAngles(wanted.Pitch, CameraYaw, 0));
-        var turn = Matrix4x4.CreateRotationY(float.DegreesToRadians(StreetYaw + wanted.Heading));
-        float grain = MathF.Min(1, shape.Box.Size.Length() / TownSize);
-        var lighting = new Lighting(Lights.Find(wanted.Light));
-        making.Light ??= store.Begin(new BlockContent([new Stood(shape, turn, Colour.White)], [], lighting, look, grain), 0);
-        if (!making.Light.IsDone || lastDrawn == Clock.Frame) return null;
-        lastDrawn = Clock.Frame;
-        making.Done = making.Light.Result is { } lit ? Draw(wanted, lit, look, shape.Outline(look, turn)) : new Picture(1, 1);
-        return making.Done;
+        if (shape.Triangles.Length == 0) return done[wanted] = new Picture(1, 1);
+        if (!making.TryGetValue(wanted, out var job)) making[wanted] = job = Begin(wanted, shape);
+        if (!job.IsDone || (job.Result?.Light is not null && lastDrawn == Clock.Frame)) return null;
+        making.Remove(wanted);
+        return done[wanted] = job.Result is { } found ? found.Kept ?? DrawAndKeep(wanted, shape, found) : new Picture(1, 1);
     }
 
     public void Dispose() => brush?.Dispose();
+
+    private static Look LookOf(ModelPicture wanted) => new(Turn.FromAngles(wanted.Pitch, CameraYaw, 0));
+
+    private static Matrix4x4 TurnOf(ModelPicture wanted) => Matrix4x4.CreateRotationY(float.DegreesToRadians(StreetYaw + wanted.Heading));
+
+    private Job<Found> Begin(ModelPicture wanted, Shape shape)
+    {
+        var light = Lights.Find(wanted.Light);
+        return workers.Begin(() =>
+        {
+            float grain = MathF.Min(1, shape.Box.Size.Length() / TownSize);
+            var content = new BlockContent([new Stood(shape, TurnOf(wanted), Colour.White)], [], new Lighting(light), LookOf(wanted), grain);
+            string name = FormattableString.Invariant($"{content.Hash()}-{wanted.Width}x{wanted.Height}-{wanted.Span}");
+            var kept = files.Read(name, from => new Picture(wanted.Width, wanted.Height, KeptFiles.ReadArray<byte>(from)));
+            return new Found(name, kept, kept is null ? BlockBake.Run(content, rough: false) : null);
+        });
+    }
+
+    private Picture DrawAndKeep(ModelPicture wanted, Shape shape, Found found)
+    {
+        lastDrawn = Clock.Frame;
+        var picture = Draw(wanted, found.Light!, LookOf(wanted), shape.Outline(LookOf(wanted), TurnOf(wanted)));
+        workers.Begin(() =>
+        {
+            files.Write(found.Name, to => KeptFiles.WriteArray<byte>(to, picture.Pixels));
+            return picture;
+        });
+        return picture;
+    }
 
     private Picture Draw(ModelPicture wanted, BakedBlock lit, Look look, (Vector2 Low, Vector2 High) outline)
     {

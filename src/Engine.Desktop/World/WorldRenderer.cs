@@ -18,16 +18,18 @@ public sealed class WorldRenderer : IDisposable
     private long frame = -1;
     private Camera? first;
 
-    /// <summary>Finished light is kept in the folder, if there is one, so that the next start has it at once.</summary>
+    /// <summary>Finished light and pictures are kept in the folder, if there is one, so that the next start has them at once.</summary>
     public WorldRenderer(Gpu gpu, string? cacheFolder = null)
     {
         shapes = new Shapes(workers);
-        var store = new LightStore(workers, cacheFolder is null ? null : Path.Combine(cacheFolder, "light"));
+        var store = new LightStore(workers, Folder("light"));
         shaders = new SceneryShaders(gpu);
         brush = new PictureBrush(gpu);
         places = new Places(gpu, workers, shapes, store, shaders, brush);
-        moving = new Lazy<MovingModels>(() => new MovingModels(gpu, workers, shapes));
-        pictures = new ModelPictures(gpu, shapes, store, shaders);
+        moving = new Lazy<MovingModels>(() => new MovingModels(gpu, workers, shapes, new KeptFiles(Folder("moving"), most: 4000)));
+        pictures = new ModelPictures(gpu, workers, shapes, new KeptFiles(Folder("pictures"), most: 1000), shaders);
+
+        string? Folder(string name) => cacheFolder is null ? null : Path.Combine(cacheFolder, name);
     }
 
     /// <summary>What the camera drawn last shows is complete and will stay as it is while nothing changes.</summary>
@@ -74,7 +76,7 @@ public sealed class WorldRenderer : IDisposable
     /// <summary>A place that is still being put together is neither lit nor drawn: that would have to be done again and again.</summary>
     private void BuildShapes()
     {
-        for (int i = 0; i < ModelView.Shown.Count; i++) shapes.Find(ModelView.Shown[i].Model);
+        foreach (var view in ModelView.Shown) shapes.Find(view.Model);
         IsSettled = false;
     }
 

@@ -55,7 +55,11 @@ public class Pose(SceneObject owner)
     {
         get
         {
-            var own = Matrix4x4.CreateScale(LocalScale) * Matrix4x4.CreateFromQuaternion(LocalRotation) * Matrix4x4.CreateTranslation(LocalPosition);
+            var (own, scale) = (Matrix4x4.CreateFromQuaternion(LocalRotation), LocalScale);
+            own.X *= scale.X;
+            own.Y *= scale.Y;
+            own.Z *= scale.Z;
+            own.Translation = LocalPosition;
             return Above is { } above ? own * above.LocalToWorld : own;
         }
     }

@@ -19,14 +19,31 @@ public enum ModelUse
 /// <summary>Shows a model at the place of its object.</summary>
 public sealed class ModelView : Component
 {
-    private static readonly List<ModelView> All = [];
+    private static readonly List<ModelView> StandingOnes = [], MovingOnes = [];
+    [SceneData] private ModelUse use;
     private Material? own;
+    private bool isShown;
 
-    /// <summary>Those that are to be drawn, in the order in which they appeared.</summary>
-    public static IReadOnlyList<ModelView> Shown => All;
+    /// <summary>All that are to be drawn.</summary>
+    public static IEnumerable<ModelView> Shown => StandingOnes.Concat(MovingOnes);
+
+    /// <summary>Those of them that stand still, in the order in which they appeared.</summary>
+    public static IReadOnlyList<ModelView> Standing => StandingOnes;
+
+    /// <summary>The others, in the same order.</summary>
+    public static IReadOnlyList<ModelView> Moving => MovingOnes;
 
     [field: SceneData] public string Model { get; set; } = "";
-    [field: SceneData] public ModelUse Use { get; set; }
+    public ModelUse Use
+    {
+        get => use;
+        set
+        {
+            var before = Kind;
+            use = value;
+            if (isShown && before != Kind && before.Remove(this)) Kind.Add(this);
+        }
+    }
 
     /// <summary>Off for a moving part high on something whose own shadow is enough.</summary>
     [field: SceneData] public bool ThrowsShadow { get; set; } = true;
@@ -44,11 +61,18 @@ public sealed class ModelView : Component
         }
     }
 
+    private List<ModelView> Kind => use == ModelUse.Standing ? StandingOnes : MovingOnes;
+
     protected internal override void OnEnable()
     {
-        All.Add(this);
+        isShown = true;
+        Kind.Add(this);
         if (Model.Length > 0 && !Models.Has(Model)) MissingArt.Report("model", Model);
     }
 
-    protected internal override void OnDisable() => All.Remove(this);
+    protected internal override void OnDisable()
+    {
+        isShown = false;
+        Kind.Remove(this);
+    }
 }

@@ -19,7 +19,7 @@ public static class Models
     /// <summary>Models whose name has to be followed by a size.</summary>
     public static IReadOnlyCollection<string> NamesToMeasure => ToMeasure.Names;
 
-    public static void Add(string name, Func<Mesh> build) => All.Add(name, new Lazy<Mesh>(build));
+    public static void Add(string name, Func<Mesh> build) => All.Add(name, Later(build));
 
     /// <summary>Registers a model that is made in every size it is asked for: across, and forward.</summary>
     public static void Add(string name, Func<Vector2, Mesh> build) => ToMeasure.Add(name, build);
@@ -36,8 +36,17 @@ public static class Models
         int size = name.IndexOf(' ', StringComparison.Ordinal), variant = name.IndexOf('@', StringComparison.Ordinal);
         if (variant < 0) variant = name.Length;
         if (ToMeasure.Find(name[..size] + name[variant..]) is not { } build || name[(size + 1)..variant].Split('x') is not [var across, var forward]) return null;
-        return Measured.GetOrAdd(name, _ => new Lazy<Mesh>(() => build(new Vector2(Number(across), Number(forward))))).Value;
+        return Measured.GetOrAdd(name, _ => Later(() => build(new Vector2(Number(across), Number(forward))))).Value;
     }
+
+    /// <summary>A mesh stays as long as the process, so it keeps no spare room.</summary>
+    private static Lazy<Mesh> Later(Func<Mesh> build) => new(() =>
+    {
+        var mesh = build();
+        mesh.Vertices.TrimExcess();
+        mesh.Indices.TrimExcess();
+        return mesh;
+    });
 
     private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 }

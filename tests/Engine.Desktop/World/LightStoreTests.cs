@@ -21,7 +21,7 @@ public sealed class LightStoreTests : IDisposable
         var made = Light(content);
         string file = Assert.Single(Directory.GetFiles(folder));
 
-        BlockFile.Write(file, made with { Ground = [1, 2, 3] });
+        new KeptFiles(folder, most: 1).Write(Path.GetFileName(file), (made with { Ground = [1, 2, 3] }).Write);
         Assert.Equal([1, 2, 3], Light(content).Ground);
 
         File.WriteAllBytes(file, File.ReadAllBytes(file)[..^1]);

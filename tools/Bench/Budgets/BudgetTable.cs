@@ -72,9 +72,6 @@ internal static class BudgetTable
     private static Figure[]? RunApart(string trial, string data)
     {
         var start = new ProcessStartInfo("dotnet", [typeof(BudgetTable).Assembly.Location, "trial", trial, data]) { RedirectStandardOutput = true };
-        // As Desktop.csproj sets them for the game.
-        start.Environment["DOTNET_GCConserveMemory"] = "7";
-        start.Environment["DOTNET_GCgen0size"] = "1000000";
         using var process = Process.Start(start)!;
         string answer = process.StandardOutput.ReadToEnd();
         process.WaitForExit();

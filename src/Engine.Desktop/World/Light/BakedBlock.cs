@@ -15,6 +15,17 @@ internal sealed record BakedBlock(LitCorner[] Corners, int[] Triangles, Chunk[] 
     /// <summary>Made in a hurry; the proper light is still to come.</summary>
     public bool IsRough { get; init; }
 
+    public static BakedBlock Read(Stream from) =>
+        new(KeptFiles.ReadArray<LitCorner>(from), KeptFiles.ReadArray<int>(from), KeptFiles.ReadArray<Chunk>(from), KeptFiles.ReadArray<byte>(from));
+
+    public void Write(Stream to)
+    {
+        KeptFiles.WriteArray<LitCorner>(to, Corners);
+        KeptFiles.WriteArray<int>(to, Triangles);
+        KeptFiles.WriteArray<Chunk>(to, Chunks);
+        KeptFiles.WriteArray<byte>(to, Ground);
+    }
+
     /// <summary>Keeps only the corners that triangles use.</summary>
     public static BakedBlock Pack(List<Vertex> corners, uint[] colours, List<int> triangles, byte[] ground, float chunkSide)
     {

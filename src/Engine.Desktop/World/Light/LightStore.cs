@@ -1,25 +1,10 @@
 namespace Velmora.Engine.Desktop;
 
 /// <summary>Lights blocks on other threads and keeps the results in a folder, so that the same content is never lit twice.</summary>
-internal sealed class LightStore
+/// <param name="folder">Without one nothing is kept.</param>
+internal sealed class LightStore(Workers workers, string? folder)
 {
-    /// <summary>Files kept, the most recently used ones.</summary>
-    private const int MostFiles = 400;
-
-    private readonly Workers workers;
-    private readonly string? folder;
-
-    /// <summary>Without a folder nothing is kept.</summary>
-    public LightStore(Workers workers, string? folder)
-    {
-        (this.workers, this.folder) = (workers, folder);
-        if (folder is null) return;
-        WholeFile.Try(() =>
-        {
-            var files = Directory.CreateDirectory(folder).EnumerateFiles().OrderByDescending(file => file.LastWriteTimeUtc);
-            foreach (var file in files.Skip(MostFiles)) file.Delete();
-        });
-    }
+    private readonly KeptFiles files = new(folder, most: 400);
 
     /// <summary>Light that was not kept may be made in a hurry if, when its turn comes, somebody is waiting for it.</summary>
     public Job<BakedBlock> Begin(BlockContent content, float distance, Func<bool>? isUrgent = null) =>
@@ -27,18 +12,10 @@ internal sealed class LightStore
 
     private BakedBlock Find(BlockContent content, Func<bool>? isUrgent)
     {
-        if (folder is null) return Make();
-        string path = Path.Combine(folder, content.Hash());
-        BakedBlock? kept = null;
-        WholeFile.Try(() =>
-        {
-            if ((kept = BlockFile.Read(path)) is not null) File.SetLastWriteTimeUtc(path, DateTime.UtcNow);
-        });
-        if (kept is not null) return kept;
-        var made = Make();
-        if (!made.IsRough) WholeFile.Try(() => BlockFile.Write(path, made));
+        string name = content.Hash();
+        if (files.Read(name, BakedBlock.Read) is { } kept) return kept;
+        var made = BlockBake.Run(content, rough: isUrgent?.Invoke() ?? false);
+        if (!made.IsRough) files.Write(name, made.Write);
         return made;
-
-        BakedBlock Make() => BlockBake.Run(content, rough: isUrgent?.Invoke() ?? false);
     }
 }

@@ -22,6 +22,22 @@ internal sealed record LitModel(byte[] Sun, byte[] Sky, uint[] Finished, byte[] 
     /// <summary>Models larger than this are lit as coarsely as a town; smaller ones finer.</summary>
     private const float CoarseFrom = 8;
 
+    public static LitModel Read(Stream from)
+    {
+        var boxes = KeptFiles.ReadArray<Box>(from);
+        return new LitModel(KeptFiles.ReadArray<byte>(from), KeptFiles.ReadArray<byte>(from), KeptFiles.ReadArray<uint>(from),
+            KeptFiles.ReadArray<byte>(from), boxes[0], boxes[1]);
+    }
+
+    public void Write(Stream to)
+    {
+        KeptFiles.WriteArray(to, [Ground, Dark]);
+        KeptFiles.WriteArray<byte>(to, Sun);
+        KeptFiles.WriteArray<byte>(to, Sky);
+        KeptFiles.WriteArray<uint>(to, Finished);
+        KeptFiles.WriteArray<byte>(to, Shadow);
+    }
+
     public static LitModel Bake(Shape shape, float heading, Lighting lighting)
     {
         var turn = Matrix4x4.CreateRotationY(heading);

@@ -63,8 +63,9 @@ internal sealed class ModelPainter(Gpu gpu, ModelPages pages) : IDisposable
     /// <summary>Takes as many orders as fit beside each other, and clears their room.</summary>
     private FineBrush Lay(List<ModelOrder> orders, int first)
     {
-        int size = 0;
-        while (!LayOn(scratches[size].Shelves, orders, first) && size < scratches.Length - 1) size++;
+        // The largest takes much memory, so it is made only for a picture that fits on no other.
+        int size = LayOn(scratches[0].Shelves, orders, first) ? 0 : 1;
+        if (size == 1 && !LayOn(scratches[size].Shelves, orders, first) && batch.Count == 0) LayOn(scratches[++size].Shelves, orders, first);
         int width = 0;
         foreach (var (_, part) in batch) width = Math.Max(width, part.X + part.Width);
         var brush = scratches[size].Brush.Value;

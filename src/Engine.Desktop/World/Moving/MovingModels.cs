@@ -22,10 +22,10 @@ internal sealed class MovingModels : IDisposable
     private readonly CellPainter cells;
     private readonly List<ModelOrder> orders = [];
 
-    public MovingModels(Gpu gpu, Workers workers, Shapes shapes)
+    public MovingModels(Gpu gpu, Workers workers, Shapes shapes, KeptFiles keptLight)
     {
         this.shapes = shapes;
-        lights = new LitModels(workers);
+        lights = new LitModels(workers, keptLight);
         pages = new ModelPages(gpu);
         travelling = new TravellingPictures(pages, lights, gpu.IsSoftware ? 8 : 64);
         working = new WorkingPictures(pages, lights);
@@ -41,10 +41,10 @@ internal sealed class MovingModels : IDisposable
     /// <summary>While a place is not shown yet, has the shapes and the light made of what will move in its first view.</summary>
     public void Prepare(StillPicture still, Camera camera)
     {
-        for (int i = 0; i < ModelView.Shown.Count; i++)
+        for (int i = 0; i < ModelView.Moving.Count; i++)
         {
-            var view = ModelView.Shown[i];
-            if (view.Use == ModelUse.Standing || !camera.Shows(view.Object)) continue;
+            var view = ModelView.Moving[i];
+            if (!camera.Shows(view.Object)) continue;
             var place = view.Pose.LocalToWorld;
             if (ShapeOf(view.Model, still, place) is { } shape) lights.Find(new MovingModel(shape, place, Colour.White), still.Scenery.Lighting);
         }
@@ -57,17 +57,18 @@ internal sealed class MovingModels : IDisposable
         IsSettled = true;
         travelling.BeginFrame();
         lamps.Gather(still, camera);
-        var all = ModelView.Shown;
+        var all = ModelView.Moving;
         for (int i = 0; i < all.Count; i++)
-            if (all[i].Use != ModelUse.Standing && camera.Shows(all[i].Object)) Add(still, all[i]);
+            if (camera.Shows(all[i].Object)) Add(still, all[i]);
         for (int i = 0; i < still.Newcomers.Views.Count; i++) Add(still, still.Newcomers.Views[i]);
         for (int i = 0; i < ParticleEmitter.Shown.Count; i++)
             if (camera.Shows(ParticleEmitter.Shown[i].Object)) Add(still, ParticleEmitter.Shown[i]);
 
         IsSettled &= travelling.AreSharp;
-        if (orders.Count > 0) models.Draw(orders, still.Scenery.Lighting, still.Scenery.Key.Look);
         lamps.Draw(still, target);
         shadows.Draw(still, target);
+        // Light and shadows are filled in meanwhile.
+        if (orders.Count > 0) models.Draw(orders, still.Scenery.Lighting, still.Scenery.Key.Look);
         cells.Draw(still, target);
         working.Forget();
     }

@@ -38,7 +38,7 @@ internal sealed class TravellingPictures(ModelPages pages, LitModels lights, int
         {
             long since = entry.WantedLast >= pages.Frame - 1 ? entry.WantedSince : pages.Frame;
             all[key] = entry = new Entry(default, null, 0, since, pages.Frame);
-            if ((!atOnce && pages.Frame - since < Patience) || !Draw(key, model, still, orders, ref entry)) return null;
+            if ((!atOnce && !Host.IsWorldCovered && pages.Frame - since < Patience) || !Draw(key, model, still, orders, ref entry)) return null;
         }
         else if (!still.IsZooming && !entry.IsSharp(Density(model, still), still.Scale)) AreSharp &= Draw(key, model, still, orders, ref entry);
         return Place(model, still, entry);

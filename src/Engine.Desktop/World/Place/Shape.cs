@@ -15,12 +15,12 @@ internal sealed class Shape
 
     public static readonly Shape Empty = new("", new Mesh());
 
+    private readonly Mesh mesh;
+
     public Shape(string model, Mesh mesh)
     {
         Model = model;
-        Corners = [.. mesh.Vertices];
-        Triangles = [.. mesh.Indices];
-        Painted = [.. mesh.Vertices.Select(corner => ModelCorner.From(corner))];
+        this.mesh = mesh;
         Box = Box.Empty;
         foreach (var corner in Corners) Box = Box.With(corner.Position);
         if (Corners.Length == 0) Box = default;
@@ -29,17 +29,17 @@ internal sealed class Shape
         Reach = Vector3.Max(-Box.Low, Box.High).Length();
         IsFlat = MathF.Min(Box.Size.X, Box.Size.Z) >= FlatFrom * Box.Size.Y;
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        hash.AppendData(MemoryMarshal.AsBytes<Vertex>(Corners));
-        hash.AppendData(MemoryMarshal.AsBytes<int>(Triangles));
+        hash.AppendData(MemoryMarshal.AsBytes(Corners));
+        hash.AppendData(MemoryMarshal.AsBytes(Triangles));
         Hash = hash.GetHashAndReset();
     }
 
     public string Model { get; }
-    public Vertex[] Corners { get; }
-    public int[] Triangles { get; }
+    public ReadOnlySpan<Vertex> Corners => CollectionsMarshal.AsSpan(mesh.Vertices);
+    public ReadOnlySpan<int> Triangles => CollectionsMarshal.AsSpan(mesh.Indices);
 
     /// <summary>The corners as they are drawn while the model moves.</summary>
-    public ModelCorner[] Painted { get; }
+    public ModelCorner[] Painted => field ??= [.. mesh.Vertices.Select(static corner => ModelCorner.From(corner))];
     public Box Box { get; }
 
     /// <summary>No corner lies farther from the model's place.</summary>
@@ -54,7 +54,7 @@ internal sealed class Shape
         var back = Matrix4x4.Transpose(turn);
         Vector3 right = Vector3.TransformNormal(look.Right, back), up = Vector3.TransformNormal(look.Up, back);
         Vector2 low = new(float.MaxValue), high = new(float.MinValue);
-        foreach (ref readonly var corner in Painted.AsSpan())
+        foreach (ref readonly var corner in Corners)
         {
             var at = new Vector2(Vector3.Dot(corner.Position, right), Vector3.Dot(corner.Position, up));
             (low, high) = (Vector2.Min(low, at), Vector2.Max(high, at));

@@ -24,8 +24,10 @@ internal sealed class StandingModels(Shapes shapes)
     }
 
     private readonly Dictionary<ModelView, Entry> known = [];
+    private readonly List<(ModelView View, Entry Entry)> listed = [];
+    private readonly Dictionary<int, float> standingGrounds = [];
     private int next;
-    private (int Edition, int Shown, int Age) surveyed;
+    private (int Edition, int Moving, int Age) surveyed;
 
     /// <summary>Those that have come to rest.</summary>
     public IEnumerable<Standing> All => known.Values.Where(entry => entry.Rests).Select(entry => entry.Now!);
@@ -51,23 +53,41 @@ internal sealed class StandingModels(Shapes shapes)
 
     public void Refresh()
     {
-        var shown = ModelView.Shown;
-        int standing = 0;
+        if (!IsListCurrent()) List();
+        int from = next, to = Math.Min(next + CheckedEachFrame, listed.Count);
+        next = to < listed.Count ? to : 0;
+        bool allRested = AreResting;
         IsWaiting = false;
         AreResting = true;
-        for (int i = 0; i < shown.Count; i++)
+        for (int i = allRested ? from : 0; i < (allRested ? to : listed.Count); i++)
         {
-            var view = shown[i];
-            if (view.Use != ModelUse.Standing) continue;
-            bool due = standing >= next && standing < next + CheckedEachFrame;
-            standing++;
-            if (!known.TryGetValue(view, out var entry)) known[view] = entry = new Entry();
-            if (due || !entry.Rests) Check(view, entry);
+            var (view, entry) = listed[i];
+            if ((i >= from && i < to) || !entry.Rests) Check(view, entry);
             AreResting &= entry.Rests;
         }
-        next = next + CheckedEachFrame < standing ? next + CheckedEachFrame : 0;
-        if (known.Count > standing) ForgetVanished();
-        if ((Edition, shown.Count) != (surveyed.Edition, surveyed.Shown) || ++surveyed.Age > LongestSurvey) Survey();
+        if (Edition != surveyed.Edition || !AreResting) SurveyStanding();
+        if (ModelView.Moving.Count != surveyed.Moving || ++surveyed.Age > LongestSurvey) SurveyMoving();
+    }
+
+    private bool IsListCurrent()
+    {
+        var shown = ModelView.Standing;
+        if (shown.Count != listed.Count) return false;
+        for (int i = 0; i < listed.Count; i++)
+            if (shown[i] != listed[i].View) return false;
+        return true;
+    }
+
+    private void List()
+    {
+        listed.Clear();
+        foreach (var view in ModelView.Standing)
+        {
+            if (!known.TryGetValue(view, out var entry)) known[view] = entry = new Entry();
+            listed.Add((view, entry));
+        }
+        if (known.Count > listed.Count) ForgetVanished();
+        AreResting = false;
     }
 
     private void Check(ModelView view, Entry entry)
@@ -97,17 +117,30 @@ internal sealed class StandingModels(Shapes shapes)
         }
     }
 
-    private void Survey()
+    private void SurveyStanding()
     {
-        surveyed = (Edition, ModelView.Shown.Count, 0);
+        surveyed = (Edition, 0, LongestSurvey);
         Layers = 0;
-        foreach (var model in All) Layers |= 1u << model.Layer;
-        Grounds.Clear();
-        foreach (var view in ModelView.Shown)
+        standingGrounds.Clear();
+        foreach (var (view, entry) in listed)
         {
-            float height = view.Pose.Position.Y;
-            int level = Standing.LevelOf(height);
-            Grounds[level] = Grounds.TryGetValue(level, out float lowest) ? MathF.Min(lowest, height) : height;
+            if (entry.Rests) Layers |= 1u << entry.Now!.Layer;
+            Lower(standingGrounds, entry.Now?.Place.M42 ?? view.Pose.Position.Y);
         }
+    }
+
+    private void SurveyMoving()
+    {
+        var moving = ModelView.Moving;
+        surveyed = (Edition, moving.Count, 0);
+        Grounds.Clear();
+        foreach (var (level, height) in standingGrounds) Grounds[level] = height;
+        for (int i = 0; i < moving.Count; i++) Lower(Grounds, moving[i].Pose.Position.Y);
+    }
+
+    private static void Lower(Dictionary<int, float> grounds, float height)
+    {
+        int level = Standing.LevelOf(height);
+        grounds[level] = MathF.Min(grounds.GetValueOrDefault(level, height), height);
     }
 }

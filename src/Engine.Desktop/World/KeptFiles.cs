@@ -1,0 +1,81 @@
+using System.IO.Compression;
+using System.Runtime.InteropServices;
+using System.Security.Cryptography;
+
+namespace Velmora.Engine.Desktop;
+
+/// <summary>
+/// A folder of results that took long to make, for any thread. A file holds arrays one after the other, packed, and before them the hash
+/// of all that follows.
+/// </summary>
+internal sealed class KeptFiles
+{
+    private readonly string? folder;
+
+    /// <param name="folder">Without one nothing is kept.</param>
+    /// <param name="most">So many files outlive a start, the most recently used ones.</param>
+    public KeptFiles(string? folder, int most)
+    {
+        this.folder = folder;
+        if (folder is null) return;
+        WholeFile.Try(() =>
+        {
+            var files = Directory.CreateDirectory(folder).GetFiles();
+            if (files.Length <= most) return;
+            foreach (var file in files.OrderByDescending(static file => file.LastWriteTimeUtc).Skip(most)) file.Delete();
+        });
+    }
+
+    public static void WriteArray<T>(Stream to, ReadOnlySpan<T> values) where T : unmanaged
+    {
+        to.Write(BitConverter.GetBytes(values.Length));
+        to.Write(MemoryMarshal.AsBytes(values));
+    }
+
+    public static T[] ReadArray<T>(Stream from) where T : unmanaged
+    {
+        Span<byte> count = stackalloc byte[sizeof(int)];
+        from.ReadExactly(count);
+        var values = new T[BitConverter.ToInt32(count)];
+        from.ReadExactly(MemoryMarshal.AsBytes(values.AsSpan()));
+        return values;
+    }
+
+    /// <summary>Null for a file that is missing or damaged.</summary>
+    public T? Read<T>(string name, Func<Stream, T> read) where T : class
+    {
+        T? kept = null;
+        if (folder is not null) WholeFile.Try(() => kept = ReadFile(Path.Combine(folder, name), read));
+        return kept;
+    }
+
+    public void Write(string name, Action<Stream> write)
+    {
+        if (folder is not null) WholeFile.Try(() => WriteFile(Path.Combine(folder, name), write));
+    }
+
+    private static T? ReadFile<T>(string path, Func<Stream, T> read) where T : class
+    {
+        const int Start = SHA256.HashSizeInBytes;
+        if (!File.Exists(path)) return null;
+        var file = File.ReadAllBytes(path);
+        if (file.Length < Start || !SHA256.HashData(file.AsSpan(Start)).AsSpan().SequenceEqual(file.AsSpan(0, Start))) return null;
+        File.SetLastWriteTimeUtc(path, DateTime.UtcNow);
+        using var packed = new DeflateStream(new MemoryStream(file, Start, file.Length - Start), CompressionMode.Decompress);
+        return read(packed);
+    }
+
+    /// <summary>A file that others may be reading is never half written.</summary>
+    private static void WriteFile(string path, Action<Stream> write)
+    {
+        var content = new MemoryStream();
+        using (var packed = new DeflateStream(content, CompressionLevel.Fastest, leaveOpen: true)) write(packed);
+        string beside = $"{path}.{Environment.CurrentManagedThreadId}";
+        using (var file = File.Create(beside))
+        {
+            file.Write(SHA256.HashData(content.GetBuffer().AsSpan(0, (int)content.Length)));
+            content.WriteTo(file);
+        }
+        File.Move(beside, path, overwrite: true);
+    }
+}
