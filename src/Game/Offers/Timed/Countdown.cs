@@ -1,0 +1,42 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Writes the time that an offer has left into a label, for as long as that is seen.</summary>
+public sealed class Countdown : Component
+{
+    private const long Minute = 60, Hour = 60 * Minute;
+
+    private Func<long, Phrase> _wording = null!;
+    private GameTimestamp? _end;
+    private long _shown = -1;
+
+    /// <summary>The time alone.</summary>
+    public static Countdown Short(TextLabel label) => label.Object.Add(new Countdown { _wording = static seconds => Phrase.Time(seconds) });
+
+    /// <summary>The time in a sentence, and "Last chance" when it is over.</summary>
+    public static Countdown Worded(TextLabel label) => label.Object.Add(new Countdown
+    {
+        _wording = static seconds => seconds > 0 ? Phrase.Of("offer.timer", Phrase.Time(seconds)) : "Reinforcement.Campaign.last",
+    });
+
+    /// <summary>Null empties the label.</summary>
+    public void SetEndTime(GameTimestamp? end)
+    {
+        (_end, _shown) = (end, -1);
+        if (end is null) Get<TextLabel>()!.Text = "";
+        OnFrame();
+    }
+
+    protected override void OnEnable() => OnFrame();
+
+    protected override void OnFrame()
+    {
+        if (_end is not { } end) return;
+        long seconds = Math.Max(0, GameTime.Now.SecondsUntil(end));
+        if (seconds > Hour) seconds -= seconds % Minute;
+        if (seconds == _shown) return;
+        _shown = seconds;
+        Get<TextLabel>()!.Say(_wording(seconds));
+    }
+}

@@ -1,0 +1,156 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Four steps, taken in order, on the days of a schedule. The numbers of the steps run on through all variations.</summary>
+public sealed class WeekOfferFamily : OfferFamily
+{
+    public const string Ladder = "WeekAction";
+    public const int StepCount = 4;
+
+    [Inject] private IPrestige _prestige = null!;
+    [Inject] private IGetManager _managers = null!;
+    [Inject] private IAnalyticsController _analytics = null!;
+    [Inject] private ActivateButtonsHolder _hud = null!;
+    [Inject] private WeekOfferPopup _popup = null!;
+
+    private readonly StepPayer _payer = EntryPoint.DirectInject<StepPayer>();
+    private DbValue<WeekOfferSnapshot> _saved = null!;
+    private WeekOfferStartData[] _schedule = [];
+    private ActivateWeekOfferButton _button = null!;
+
+    /// <summary>The step to take now; null while no offer runs.</summary>
+    public WeekOfferRewardsData? NextStep => IsRunning ? Array.Find(Steps, step => step.Number == State.LastClaimedRewardIndex + 1) : null;
+
+    private WeekOfferSnapshot State => _saved.Value;
+
+    private bool IsAllowed => Data.IsWeekOfferInTest && _prestige.CurrentTier >= Data.WeekOfferBasic.PrestigeRequired && !InEventCity;
+
+    private bool IsRunning => IsAllowed && !State.IsPurchasedOrExpired && Data.WeekOffers.ContainsIndex(State.CurrentVariation);
+
+    private WeekOfferRewardsData[] Steps => Data.WeekOffers[State.CurrentVariation].RewardsData;
+
+    private TimeSpan Duration => TimeSpan.FromHours(Data.WeekOfferBasic.OfferDuration);
+
+    public override void AcquireDatabase(IDataBase db) => _saved = new(db, "shop.weekOffer", new(), SaveType.CityIndependent);
+
+    public override void Start()
+    {
+        if (IsAllowed) _schedule = WeekOfferSchedule.Load();
+        _button = _hud.AddButton<ActivateWeekOfferButton>(HudPlace.Offers, "offer/week");
+        _button.SetButtonCallback(_popup.Activate);
+        _popup.StepTaken.Add(Take);
+        Refresh();
+        Sell(PurchaseAmountType.WeekAction, purchase => purchase.Content.AddRange(Claim().Content), IsOnSale);
+        AtSessionStart(61, OfferAtStart);
+        AddCheats(new ButtonCheatItem("Week offer reset reward index", ResetProgress), new ButtonCheatItem("Week offer full reset", Forget));
+    }
+
+    public override void EverySecond()
+    {
+        if (!IsAllowed || !GameTime.TimeSynced) return;
+        if (State.EndingTime is { } end) CheckEnd(end);
+        if (State.EndingTime is null) BeginWhatIsDue();
+        if (IsRunning && Shop.CanShowOfferWindows && AnnouncedOffers.Add(Ladder)) _popup.Activate();
+    }
+
+    private void CheckEnd(GameTimestamp end)
+    {
+        if (GameTime.Now.SecondsUntil(end) > Duration.TotalSeconds)
+        {
+            Forget();
+            Journal.Error("Week offer reset because apparently you are a time traveler..");
+        }
+        else if (GameTime.Now.IsAfter(end))
+        {
+            State.EndingTime = null;
+            Finish();
+        }
+    }
+
+    /// <summary>Who comes late gets the rest of the time; a day that has been played does not come again.</summary>
+    private void BeginWhatIsDue()
+    {
+        var now = GameTime.Now.ToDateTime();
+        foreach (var entry in _schedule)
+        {
+            if (entry.Date >= now) return;
+            bool wasPlayed = State.StartDate == entry.Date && State.IsPurchasedOrExpired;
+            if (now < entry.Date + Duration && !wasPlayed && Data.WeekOffers.ContainsIndex(entry.OfferId)) Begin(entry);
+        }
+    }
+
+    private void Begin(WeekOfferStartData entry)
+    {
+        _saved.Value = new() { CurrentVariation = entry.OfferId, StartDate = entry.Date, EndingTime = GameTime.Now.ShiftTo(entry.Date + Duration) };
+        ResetProgress();
+        _analytics.OnWeekOfferStart(entry.OfferId);
+    }
+
+    private void Refresh()
+    {
+        _button.SetVisible(IsRunning);
+        if (!IsRunning)
+        {
+            _popup.CloseWithoutAdvert();
+            return;
+        }
+        var prizes = new OfferPrizes(Data, _managers.GetManagerByID);
+        _popup.Show([.. Steps.Select(step => OfferStep.Of(step, Ladder, prizes))], State.LastClaimedRewardIndex);
+        _popup.SetEndTime(State.EndingTime);
+        _button.SetEndTime(State.EndingTime);
+    }
+
+    private void OfferAtStart(bool onLaunch, Action onContinue)
+    {
+        if (onLaunch && IsRunning && AnnouncedOffers.Add(Ladder)) ActivateWindowOnStart(onContinue, _popup);
+        else onContinue();
+    }
+
+    private bool IsOnSale(ShopOfferData offer) => NextStep is { TypeCost: StepCosts.Real } step && offer.ItemID == $"{Ladder}{step.Number}";
+
+    private void Take(int number)
+    {
+        if (NextStep is { TypeCost: not StepCosts.Real } step && step.Number == number) Claim();
+    }
+
+    private Payout Claim()
+    {
+        var step = NextStep!;
+        State.LastClaimedRewardIndex = step.Number;
+        var payout = _payer.Pay(step, "week action", Array.IndexOf(Steps, step) + 1);
+        if (step == Steps[^1]) Finish();
+        else Save();
+        payout.Show();
+        return payout;
+    }
+
+    private void Finish()
+    {
+        State.IsPurchasedOrExpired = true;
+        Save();
+        _analytics.OnWeekOfferFinish(State.CurrentVariation, State.LastClaimedRewardIndex - StepCount * (State.CurrentVariation - 1));
+    }
+
+    private void ResetProgress()
+    {
+        if (!IsRunning) return;
+        State.LastClaimedRewardIndex = Steps[0].Number - 1;
+        Save();
+    }
+
+    private void Forget()
+    {
+        _saved.Value = new();
+        Save();
+    }
+
+    private void Save()
+    {
+        _saved.Save();
+        Refresh();
+    }
+}
+
+/// <summary>Opens the offer of the week from the HUD.</summary>
+public sealed class ActivateWeekOfferButton : TimedOfferButton;
