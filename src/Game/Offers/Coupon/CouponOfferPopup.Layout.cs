@@ -1,0 +1,25 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+public sealed partial class CouponOfferPopup : ILayout
+{
+    private Area _packs = null!;
+    private TextLabel _ticketCount = null!;
+
+    public void Build(Area area)
+    {
+        var content = area.In(Theme.Vip).Dialog("FeverCoupons.shop").Content;
+        var stage = content.Stage(Backdrop.Teal, 560, words: 130);
+        stage.Prop("ticket/advert", -280, 70, 190, -24);
+        stage.Prop("ticket/advert", 280, 70, 190, 24);
+        stage.Hero("offer/coupons");
+        stage.Label(Phrase.Plain($"×{AdCouponOffer.SaleFactor}"), TextSize.Number);
+        CountDownIn(stage.Timer());
+
+        var body = content.Body();
+        body.Message("coupon.offer.desc");
+        _packs = body.Centred().Grid(3, 274, 400);
+        _ticketCount = body.Description(size: TextSize.Medium, align: TextAlign.Middle);
+    }
+}
