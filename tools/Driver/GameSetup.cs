@@ -14,6 +14,9 @@ public sealed class GameSetup
     /// <summary>Otherwise the player has had them all, and is not asked for a rating.</summary>
     public bool Lessons { get; init; }
 
+    /// <summary>Otherwise no timed offer comes and opens its window.</summary>
+    public bool Offers { get; init; }
+
     public int Tier { get; init; } = 1;
 
     /// <summary>The balances when the game has first started; each is that of a new game when left out.</summary>

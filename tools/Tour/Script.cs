@@ -13,6 +13,7 @@ internal sealed class Script(Album album) : IDisposable
     {
         ["newcomer"] = ("first: an empty data folder instead of a prepared save", static (s, _) => s.isNewcomer = true),
         ["lessons"] = ("first: the prepared player has had no lesson", static (s, _) => s.hasLessons = true),
+        ["offers"] = ("first: timed offers come to the prepared player", static (s, _) => s.hasOffers = true),
         ["tier"] = ("N   first: the tier of the prepared save", static (s, n) => s.tier = (int)Number(n)),
         ["sandbox"] = ("first: with the debug menu", static (s, _) => s.data.Services = s.data.Services with { Sandbox = true }),
         ["locale"] = ("NAME   first: such as fr_FR.UTF-8", static (s, name) => s.locale = name),
@@ -47,7 +48,7 @@ internal sealed class Script(Album album) : IDisposable
     private RealGame? game;
     private string locale = RealGame.PlainLocale;
     private int tier = 1;
-    private bool isNewcomer, hasLessons, hasStarted;
+    private bool isNewcomer, hasLessons, hasOffers, hasStarted;
 
     public static string Help => string.Join('\n', Words.Select(static word => $"  {word.Key} {word.Value.Help}"));
 
@@ -86,7 +87,7 @@ internal sealed class Script(Album album) : IDisposable
 
     private RealGame Start()
     {
-        if (!isNewcomer && !hasStarted) data.Prepare(new GameSetup { Tier = tier, Lessons = hasLessons }, static _ => { });
+        if (!isNewcomer && !hasStarted) data.Prepare(new GameSetup { Tier = tier, Lessons = hasLessons, Offers = hasOffers }, static _ => { });
         game = new RealGame(desktop, data, album, RealGame.Phone, locale);
         if (!isNewcomer || hasStarted) game.AwaitScene();
         hasStarted = true;

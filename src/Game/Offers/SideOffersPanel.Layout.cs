@@ -7,7 +7,7 @@ public sealed partial class SideOffersPanel
     private static readonly (string Icon, Tint Tint)[] Looks =
     [
         ("booster/speed", Tint.Violet), ("produce/box", Tint.Green), ("booster/sale", Tint.Pink), ("booster/investor", Tint.Yellow),
-        ("offer/legendary", Tint.Violet), ("offer/campaign", Tint.Pink), ("offer/campaign", Tint.Yellow),
+        ("offer/special", Tint.Violet), ("offer/campaign", Tint.Pink), ("offer/campaign", Tint.Yellow),
     ];
 
     public void Build(Area area)

@@ -7,8 +7,11 @@ internal static class OfferFamilies
     [
         // Offers for a while.
         Create<SpecialOfferFamily>(),
+        Create<ReinforcementCampaignFamily>(),
         Create<WorkshopCampaignFamily>(),
         Create<ParkCampaignFamily>(),
+        Create<WeekOfferFamily>(),
+        Create<CascadeOfferFamily>(),
         Create<CouponOfferFamily>(),
         Create<VipClubOfferFamily>(),
 

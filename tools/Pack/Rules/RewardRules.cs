@@ -20,13 +20,23 @@ internal static class RewardRules
             .. tables.All<WeekOfferData>().SelectMany(static offer => offer.RewardsData),
         ];
         foreach (var step in steps)
+        {
             tables.Expect(step.RewardTypes.Length == step.RewardValues.Length, step, nameof(step.RewardValues), "Every reward needs its number.");
+            tables.Expect(step.RewardTypes.Length <= 2, step, nameof(step.RewardTypes), "A step has room for two rewards.");
+        }
+        tables.ExpectRows<ShopOfferData>(tables.All<CascadeOffersData>().SelectMany(static offer => PaidSteps(offer.OfferId, offer.RewardsData)));
+        tables.ExpectRows<ShopOfferData>(tables.All<WeekOfferData>().SelectMany(static offer => PaidSteps(WeekOfferFamily.Ladder, offer.RewardsData)));
+        tables.ExpectRows<SpecialOfferData>(
+            "SpecialOffer1", "SpecialOffer2", "SpecialOffer3", WorkshopCampaignFamily.SmallOffer, WorkshopCampaignFamily.BigOffer, ParkCampaignFamily.OfferId);
         foreach (var game in tables.All<CrossPromoData>())
             tables.Expect(game.RewardByCountry.ContainsKey("all"), game, nameof(game.RewardByCountry), "\"all\" is missing, for other countries.");
 
         foreach (var box in tables.All<LootboxData>()) CheckBox(tables, box);
         tables.ExpectRows<LootboxContentsData>(tables.All<LootboxData>().Select(static box => box.ID));
     }
+
+    private static IEnumerable<string> PaidSteps(string ladder, CascadeOfferRewardsDataBase[] steps) =>
+        steps.Where(static step => step.TypeCost == StepCosts.Real).Select(step => $"{ladder}{step.Number}");
 
     private static void CheckBox(Inspector tables, LootboxData box)
     {

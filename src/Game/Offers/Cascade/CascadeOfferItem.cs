@@ -73,7 +73,7 @@ public sealed class CascadeOfferItem : Component
 
     private Area AddMark()
     {
-        var mark = _secrets.Plate("rarity/unknown.cell").Sized(TileWidth, 104);
+        var mark = _secrets.Plate("rarity/unknown.prize").Sized(TileWidth, 104);
         mark.Description(Phrase.Plain("?"), TextSize.Title, TextAlign.Middle).Inset(bottom: Gap.Tight);
         return mark;
     }

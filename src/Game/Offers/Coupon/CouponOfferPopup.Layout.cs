@@ -19,7 +19,7 @@ public sealed partial class CouponOfferPopup : ILayout
 
         var body = content.Body();
         body.Message("coupon.offer.desc");
-        _packs = body.Centred().Grid(3, 274, 400);
+        _packs = body.Centred().Grid(3, 280, OfferTile.Height);
         _ticketCount = body.Description(size: TextSize.Medium, align: TextAlign.Middle);
     }
 }

@@ -9,7 +9,7 @@ public sealed record SpecialOfferStage(int Tier, IReadOnlyList<Prize> Prizes);
 public sealed partial class SpecialOfferWindow : TimedOfferWindow
 {
     /// <summary>The price that is struck out is so many times the real one.</summary>
-    public const int Worth = 5;
+    public const int Worth = 10;
 
     public void Show(string offerId, IReadOnlyList<SpecialOfferStage> stages, float usualPrice)
     {

@@ -7,6 +7,9 @@ public partial class ActivateButtonsHolder
     /// <summary>The width of the money and of the dock, which stay in the middle of a wide window, and the height of the row above the dock.</summary>
     protected const float Width = 1080, Row = 262;
 
+    /// <summary>How far from the edge things stand that lie between the two columns.</summary>
+    private const float Inside = 180;
+
     /// <summary>What belongs to a part of the game that the player has yet to reach is hidden until its owner shows it.</summary>
     public virtual void Build(Area area)
     {
@@ -15,7 +18,7 @@ public partial class ActivateButtonsHolder
         AddOffers(area);
         AddEventOffers(area);
         Add(area.HudButton("menu/settings").At(36, 30, from: Corner.TopRight), new ActivateSettingsWindow());
-        Add(area.HudButton("sign/cheats").At(150, 130, from: Corner.TopRight), new ActivateCheatsWindowButton()).SetVisible(false);
+        Add(area.HudButton("sign/cheats").At(Inside, 370, from: Corner.TopRight), new ActivateCheatsWindowButton()).SetVisible(false);
         _currencyPanel = area.Add<CurrencyPanelView>().At(0, 0, Width, 0, Corner.Top);
     }
 
@@ -23,7 +26,7 @@ public partial class ActivateButtonsHolder
     public T AddButton<T>(HudPlace place, string icon) where T : ActivatePanelSimpleButton, new()
     {
         var among = _places[place];
-        var tile = place == HudPlace.EventOffers ? among.SmallTile(icon, iconSize: 92, top: 4) : among.HudTile(icon);
+        var tile = place is HudPlace.Offers or HudPlace.EventOffers ? among.SmallTile(icon, iconSize: 92, top: 4) : among.HudTile(icon);
         var button = new T();
         if (button is ButtonWithAttentionSticker calling) calling.AttentionSticker = tile.Badge("");
         Add(tile, button).Initialize();
@@ -56,9 +59,8 @@ public partial class ActivateButtonsHolder
         Add<ActivateBattlePassPanelButton>(_battlePass = right.HudTile("event/battlepass", iconSize: 98, top: 6)).SetVisible(false);
         var dice = right.HudTile("event/dice");
         Add<ActivateDiceGameButton>(dice).SetVisible(false);
-        AddLater<ActivateWeekOfferButton>(right.HudTile("offer/week"));
-        AddLater<ActivateWorkshopCampaignOffer>(right.HudTile("offer/workshop"));
-        AddLater<ActivateParkCampaignOffer>(right.HudTile("offer/campaign"));
+        _places[HudPlace.Offers] = _offers.Row(Gap.Large).At(Inside, 196, from: Corner.TopRight);
+        left.Object.Add(new ColumnOverflow { Second = _offers.Column(36).At(Inside, 370, HudTile.Size).Object });
         _inEveryCity.Add((_sideOffersPanel.Object, HudPlace.Left, HudPlace.EventLeft));
         _inEveryCity.Add((idleTransport.Object, HudPlace.Left, HudPlace.EventLeft));
         _inEveryCity.Add((dice.Object, HudPlace.Right, HudPlace.EventRight));

@@ -29,8 +29,6 @@ public sealed class ActivateDiceGameButton : ButtonWithAttentionSticker;
 
 public sealed class ActivateCrossPromoWindowButton : ActivatePanelSimpleButton;
 
-public sealed class ActivateParkCampaignOffer : ActivatePanelSimpleButton;
-
 public sealed class IdleTransportButton : ActivatePanelSimpleButton;
 
 public sealed class ActivateLeaderboardButton : ActivatePanelSimpleButton;

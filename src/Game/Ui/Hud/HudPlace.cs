@@ -6,8 +6,11 @@ public enum HudPlace
     /// <summary>Boosters and savings, in the factory and the park.</summary>
     Left,
 
-    /// <summary>Events and offers, in the factory and the park.</summary>
+    /// <summary>Events, in the factory and the park.</summary>
     Right,
+
+    /// <summary>A row below the money, with room for five offers that last for a while.</summary>
+    Offers,
     EventLeft,
     EventRight,
 

@@ -22,14 +22,8 @@ public sealed class ActivateSetEventOfferButton : ActivatePanelSimpleButton
     }
 }
 
-/// <summary>The offer of a week.</summary>
-public sealed class ActivateWeekOfferButton : ActivatePanelSimpleButton
-{
-    public void SetEndingTime(string text) => Caption.Text = text;
-}
-
 /// <summary>An offer that lasts for some days.</summary>
-public class ActivateWorkshopCampaignOffer : ActivatePanelSimpleButton
+public sealed class ActivateLegendaryEventOfferButton : ActivatePanelSimpleButton
 {
     public void SetTimerText(long seconds) => Caption.Say(Phrase.Plain("<sprite=0> {0}", Phrase.Time(seconds, units: 4)));
 
@@ -40,5 +34,3 @@ public class ActivateWorkshopCampaignOffer : ActivatePanelSimpleButton
         Caption.PictureSize = 1;
     }
 }
-
-public sealed class ActivateLegendaryEventOfferButton : ActivateWorkshopCampaignOffer;

@@ -8,6 +8,9 @@ namespace Velmora.Game;
 /// <param name="Hint">Said in a bubble by a blue dot on its corner.</param>
 public readonly record struct Prize(string Icon, string Amount, Rarity Rarity = Rarity.Rare, bool IsSpecial = false, Phrase Hint = default)
 {
+    /// <summary>A short fact on its upper edge, such as how much time it skips.</summary>
+    public Phrase Tag { get; init; }
+
     /// <summary>A reward by the name that the sheets give it, such as "hard".</summary>
     public static Prize Of(string reward, double amount, Rarity rarity = Rarity.Rare) =>
         new(RewardPictures.IconOf(reward) ?? "reward/unknown", "×" + Utils.ShortStringRound(amount), rarity, IsSpecial: rarity is Rarity.Epic or Rarity.Legendary);
@@ -44,6 +47,7 @@ public sealed class RewardTile : Component
     [field: SceneData] internal Area Glow { get; init; } = null!;
     [field: SceneData] internal Image Seal { get; init; } = null!;
     [field: SceneData] private TooltipButton? Info { get; set; }
+    [field: SceneData] private Sign? Tag { get; set; }
 
     public void Show(Prize prize, PrizeState state = PrizeState.Plain)
     {
@@ -55,6 +59,8 @@ public sealed class RewardTile : Component
         Rays.Object.SetActive(prize.IsSpecial && state != PrizeState.Taken);
         ShowState(state);
         ShowHint(Seal.Object.ActiveSelf ? default : prize.Hint);
+        if (!prize.Tag.IsEmpty) Tag ??= Get<Area>()!.Plaque(textSize: TextSize.Small).At(-12, -20, from: Corner.TopRight);
+        Tag?.Say(prize.Tag);
     }
 
     private void ShowRarity(Rarity rarity)

@@ -1,0 +1,43 @@
+using Velmora.Driver;
+using Velmora.Game;
+
+namespace Velmora.Desktop.Tests;
+
+/// <summary>A player who comes back while everything runs: the offers greet him one after the other, and wait on the HUD.</summary>
+public sealed class TimedOffersTour() : TourCase(
+    typeof(ReinforcementCampaignOfferWindow), typeof(WorkshopCampaignOfferWindow), typeof(WeekOfferPopup), typeof(CascadeOfferWindow),
+    typeof(SpecialOfferWindow), typeof(ParkCampaignOfferWindow))
+{
+    protected override GameSetup Setup => new GameSetup { Tier = 5, Offers = true }
+        .Saved("workshop.stage", 3)
+        .Sheet<WeekOfferBasicGameData>(static week => week.WeekOfferBasicData.OfferDuration = 7 * 24);
+
+    protected override void Prepare(GameDriver game)
+    {
+        game.Get<ISpecialOffer>().ActivateSpecialOffer();
+        game.Get<IShopController>().ShowWorkshopCampaignOffer(isBig: true);
+        game.Get<IShop>().Family<CascadeOfferFamily>().First!.Activate(GameTime.Now.ToDateTime(), GameTime.Now.AddHours(24));
+    }
+
+    protected override void Play()
+    {
+        Greets<ReinforcementCampaignOfferWindow>();
+        Greets<WorkshopCampaignOfferWindow>();
+        Greets<WeekOfferPopup>();
+        Greets<CascadeOfferWindow>();
+        Game.Picture("hud with all offers");
+
+        Visit<SpecialOfferWindow>($"{nameof(SideOffersPanel)}/{nameof(Booster)}");
+        Visit<ParkCampaignOfferWindow>(nameof(ActivateParkCampaignOffer));
+        Game.Click(nameof(CascadeOfferActivateButton));
+        Game.Click($"{nameof(CascadeOfferWindow)}/step 1/free");
+        Game.See($"{nameof(CascadeOfferWindow)}/step 1/2");
+    }
+
+    private void Greets<T>() where T : PanelBase
+    {
+        LookAt<T>();
+        Game.Click($"{typeof(T).Name}/{nameof(WindowCloser)}");
+        Game.SeeNo(typeof(T).Name);
+    }
+}

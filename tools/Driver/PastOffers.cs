@@ -1,0 +1,24 @@
+using Velmora.Game;
+
+namespace Velmora.Driver;
+
+/// <summary>Timed offers open their windows by themselves. For a test of something else, the player has them all behind him.</summary>
+internal static class PastOffers
+{
+    private const int YearsOfRest = 10;
+
+    public static void Write(IDataBase db)
+    {
+        void Save<T>(string key, T value) => new DbValue<T>(db, key, value, SaveType.CityIndependent).Save(value);
+
+        foreach (string flag in (string[])["Activated", "Purchased", "Stage1Claimed", "Stage2Claimed", "Stage3Claimed"]) Save("shop.specialOffer" + flag, true);
+        Save("shop.reinforcementCampaign", new ReinforcementCampaignSnapshot { Activated = true, UpdatedPlayerChecked = true });
+        Save("shop.workshopCampaign", new WorkshopCampaignSnapshot { CooldownTime = GameTime.Now.AddHours(YearsOfRest * 365 * 24) });
+        Save("shop.parkCampaign", new ParkCampaignSnapshot { IsPurchased = true });
+        Save("cascadeOffer.Starter", new CascadeOfferSnapshot { IsPurchasedOrExpired = true });
+        Save("vip.club.sale.offer", new VipClubSaleSnapshot { IsPurchasedOrExpired = true });
+    }
+
+    /// <summary>It comes back every weekend, whatever the save says.</summary>
+    public static void SwitchOffWeekOffer(GameData data) => data.Get<ABTestData>("0.7").A1 = false;
+}
