@@ -22,7 +22,7 @@ public sealed class ReinforcementCampaignFamily : OfferFamily
     private SideEntry _oddEntry = null!, _evenEntry = null!;
     private bool _tryShow;
 
-    private ReinforcementCampaignSnapshot State => _saved.Value;
+    public ReinforcementCampaignSnapshot State => _saved.Value;
 
     private bool IsOn => Data.IsReinforcementCampaignActiveInTest && State.Activated;
 

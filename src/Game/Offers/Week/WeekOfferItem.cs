@@ -31,7 +31,7 @@ public sealed class WeekOfferItem : Component, ILayout
             _tiles[i].Object.Parent!.SetActive(i < step.Prizes.Count);
             if (i >= step.Prizes.Count) continue;
             _tiles[i].Show(state == StepState.Ahead ? step.Prizes[i] with { Rarity = Rarity.Common } : step.Prizes[i]);
-            _tiles[i].Icon.SetGrayscale(state == StepState.Ahead);
+            _tiles[i].Icon.Material = state == StepState.Ahead ? Extensions.GrayscaleMat : null;
         }
     }
 }

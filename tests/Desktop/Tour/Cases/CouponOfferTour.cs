@@ -1,4 +1,3 @@
-using Velmora.Driver;
 using Velmora.Game;
 
 namespace Velmora.Desktop.Tests;

@@ -145,6 +145,6 @@ internal static class TimedOfferEntries
         public ReinforcementOffer Reinforcements(int variation) =>
             ReinforcementOffer.Of(variation, [("PremiumLootbox", 1), ("Furnace1.Manager", 15), ("Slicing1.Manager", 15), ("hard", 75)], Data, FindManager);
 
-        private IManager? FindManager(string id) => _managers.All.FirstOrDefault(manager => manager.ID == id);
+        private IManager? FindManager(string id) => _managers.Find(id);
     }
 }

@@ -1,0 +1,46 @@
+using System.Reflection;
+
+namespace Velmora.Game.Tests;
+
+/// <summary>What the tests of timed offers do again and again.</summary>
+internal static class OfferPlay
+{
+    public const double Minute = 60, Hour = 60 * Minute, Day = 24 * Hour;
+
+    public static T Family<T>(this GameDriver game) where T : OfferFamily => game.Get<IShop>().Family<T>();
+
+    public static void Buy(this GameDriver game, string offerId) => game.Get<IShopController>().OnProductPurchase(offerId);
+
+    public static int Held(this GameDriver game, string offerId) => game.Get<IOffersCollector>().GetStackCount(offerId);
+
+    public static bool HasCard(this GameDriver game, string offerId) => game.Get<IShopController>().GetOfferPanel<OfferBanner>(offerId)?.IsShown == true;
+
+    public static int CardsOf(this GameDriver game, string managerId) => game.Get<IGetManager>().GetManagerByID(managerId)!.CardsCollected;
+
+    /// <summary>The warehouse tells that the reward of an order was claimed, which would take a working factory.</summary>
+    public static void CompleteOrder(this GameDriver game)
+    {
+        var warehouse = game.Get<IWarehouse>();
+        var listeners = warehouse.GetType().GetField(nameof(IWarehouse.OnOrderComplete), BindingFlags.Instance | BindingFlags.NonPublic)!;
+        ((Action)listeners.GetValue(warehouse)!)();
+    }
+
+    /// <summary>Sits out rewards and closes whatever opens, until nothing has come for two seconds.</summary>
+    /// <returns>The windows that were seen.</returns>
+    public static List<Type> Settle(this GameDriver game)
+    {
+        List<Type> seen = [];
+        for (int quiet = 0, steps = 0; quiet < 3; steps++)
+        {
+            Assert.True(steps < 200, $"The windows do not end: {game.Window?.GetType().Name}");
+            quiet = game.Get<IShop>().CanShowOfferWindows ? quiet + 1 : 0;
+            if (game.Window is { } open)
+            {
+                if (open is TimedOfferWindow or VipClubOfferWindow && seen.LastOrDefault() != open.GetType()) seen.Add(open.GetType());
+                game.Host.Press(Engine.Key.Escape);
+            }
+            game.Skip(.6);
+        }
+        return seen;
+    }
+}
