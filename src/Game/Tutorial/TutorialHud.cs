@@ -13,6 +13,10 @@ internal sealed class TutorialHud
         typeof(StatisticsView),
         typeof(PrestigeWindow),
         typeof(WarehouseUiView),
+        typeof(ParkCampaignOfferWindow),
+        typeof(VipClubOfferWindow),
+        typeof(SpecialOfferWindow),
+        typeof(WorkshopCampaignOfferWindow),
         typeof(PlayerOfficeInventoryWindow),
     ];
 
@@ -24,6 +28,7 @@ internal sealed class TutorialHud
         typeof(ActivateDailyPanelButton),
         typeof(ActivateWorkshopCampaignOffer),
         typeof(ActivateLegendaryEventOfferButton),
+        typeof(CascadeOfferActivateButton),
         typeof(ActivateDiceGameButton),
         typeof(ActivateEventStartOffer),
         typeof(LeaveEventButton),

@@ -40,7 +40,7 @@ internal static class PlayReport
             Frame = 1d / Number("--rate", 3),
         };
         int firstTier = Number("--from", 1);
-        using var game = new GameDriver(new GameSetup { Tier = firstTier, Lessons = firstTier == 1, Host = new HostOptions { Seed = Number("--seed", 1) } });
+        using var game = new GameDriver(new GameSetup { Tier = firstTier, Lessons = firstTier == 1, Offers = true, Host = new HostOptions { Seed = Number("--seed", 1) } });
         var player = new AutoPlayer(game, manner);
         var audit = new GoodsAudit(game);
         double pickedBefore = 0;

@@ -33,6 +33,6 @@ public sealed class OfferPrizes(ShopDataContainer data, Func<string, IManager?> 
     {
         var box = data.DefaultLootboxes.TryGetValue(id);
         var rarity = id.Contains("Legendary", StringComparison.Ordinal) ? Rarity.Legendary : Rarity.Epic;
-        return Prize.Of(id, count, rarity) with { Hint = LootboxHint.Of(id, box?.MinCardsCount ?? 0, box?.MaxCardsCount ?? 0) };
+        return Prize.Of(id, count, rarity) with { Hint = new UnifiedLootboxData(id, box?.MinCardsCount ?? 0, box?.MaxCardsCount ?? 0).Description };
     }
 }

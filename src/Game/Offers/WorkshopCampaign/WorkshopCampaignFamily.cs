@@ -76,7 +76,6 @@ public sealed class WorkshopCampaignFamily : OfferFamily
     {
         _card.SetVisible(State.Activated);
         _button.SetVisible(State.Activated);
-        _window.ForbidOpen(!State.Activated);
         if (!State.Activated) return;
 
         var prizes = new OfferPrizes(Data, _managers.GetManagerByID).Of(Data.SpecialOffers[OfferId]);
