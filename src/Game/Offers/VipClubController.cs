@@ -25,6 +25,14 @@ public sealed class VipClubController : IInit, ILateInit, IDatabaseUser, IGameDa
 
     public int VipOfferPercent => 0;
 
+    public GameTimestamp? DayToAddCoupons => null;
+
+    public bool ManagerCardClaimed => false;
+
+    public void SetPurchased(bool value, bool restore) { }
+
+    public void ClaimCard() { }
+
     public void Init() { }
 
     public void LateInit()

@@ -9,7 +9,7 @@ public sealed class CascadeOfferItem : Component
 
     private LadderStep _step = null!;
     private RewardRow _rewards = null!;
-    private Area _secrets = null!, _secretLock = null!;
+    private Area _paidGround = null!, _secrets = null!, _secretLock = null!;
     private Area[] _marks = [];
     private TextLabel _missingTier = null!;
     private Image _arrow = null!;
@@ -33,6 +33,7 @@ public sealed class CascadeOfferItem : Component
         ShowParts(isSecret: false, lacksTier: step.MissingTier > 0);
         _step.Show(step.Number, state);
         _step.Card.Recolour(isPaid ? Tint.Violet : state == StepState.Current ? Tint.Yellow : Tint.White);
+        _paidGround.Object.SetActive(isPaid && step.MissingTier == 0);
         _rewards.Show(isPaid ? [.. step.Prizes.Select(static prize => prize with { Rarity = Rarity.Legendary, IsSpecial = true })] : step.Prizes);
         _arrow.Object.SetActive(!isLast);
         Buttons.Show(step, state);
@@ -44,6 +45,7 @@ public sealed class CascadeOfferItem : Component
         ShowParts(isSecret: true, lacksTier: false);
         _step.Show(step.Number, StepState.Ahead);
         _step.Card.Recolour(Tint.Grey);
+        _paidGround.Object.SetActive(false);
         _arrow.Object.SetActive(false);
         for (int i = 0; i < _marks.Length; i++) _marks[i].Object.SetActive(i < step.Prizes.Count);
     }
@@ -60,6 +62,7 @@ public sealed class CascadeOfferItem : Component
     private void Build(Area card)
     {
         card.AsRow(0, new Padding(Gap.Medium, Gap.Medium, Gap.Large, Gap.Large));
+        _paidGround = card.Banner(Tint.Violet).Inset();
         _rewards = card.Rewards(TileWidth);
         _secrets = card.Row(TileWidth * .33f);
         _marks = [AddMark(), AddMark()];

@@ -3,7 +3,7 @@ namespace Velmora.Game;
 /// <summary>Sells, once, the blueprint of a trade post with cards of its manager.</summary>
 public sealed class ParkCampaignFamily : OfferFamily
 {
-    public const string OfferId = "ParkAction", Blueprint = "Print4", Manager = "Print4.Manager";
+    public const string OfferId = "ParkAction", BlueprintId = "Print4", ManagerId = "Print4.Manager";
 
     [Inject] private IPrestige _prestige = null!;
     [Inject] private IGetManager _managers = null!;
@@ -21,7 +21,7 @@ public sealed class ParkCampaignFamily : OfferFamily
         && _prestige.CurrentTier >= Data.BasicGameData[0].ParkActionData.PrestigeRequired;
 
     public static BannerLook LookOf(IReadOnlyList<Prize> prizes) =>
-        new("park.action.head", BlueprintLooks.Of(Blueprint).Model, Tint.Green) { Props = ("reward/blueprint", "offer/park"), Rewards = prizes };
+        new("park.action.head", BlueprintLooks.Of(BlueprintId).Model, Tint.Green) { Props = ("reward/blueprint", "offer/park"), Rewards = prizes };
 
     public override void AcquireDatabase(IDataBase db) => _saved = new(db, "shop.parkCampaign", new(), SaveType.CityDependent);
 
@@ -68,8 +68,8 @@ public sealed class ParkCampaignFamily : OfferFamily
         var payout = Payout.From(new("offer", "park offer", "park offer"));
         foreach (var item in Data.SpecialOffers[OfferId].StageContentData)
         {
-            if (item.RewardType is Blueprint) payout.AddBlueprint(Blueprint, item.RewardCount);
-            else if (item.RewardType is Manager) payout.AddCards(Manager, item.RewardCount);
+            if (item.RewardType is BlueprintId) payout.AddBlueprint(BlueprintId, item.RewardCount);
+            else if (item.RewardType is ManagerId) payout.AddCards(ManagerId, item.RewardCount);
             else if (item.RewardType is "managercoins") payout.AddManagerCoins(item.RewardCount);
             else payout.Skip(item.RewardType);
         }

@@ -10,8 +10,8 @@ public sealed partial class ParkCampaignOfferWindow : ILayout
         var content = area.Dialog("park.action.head").Content;
         var stage = content.Stage(Backdrop.Teal, 620);
         stage.Prop("reward/tree", -320, 90, 220);
-        stage.Hero(BlueprintLooks.Of(ParkCampaignFamily.Blueprint).Model);
-        stage.Prop(ManagerIds.FaceOf(ParkCampaignFamily.Manager), 310, 150, 260);
+        stage.Hero(BlueprintLooks.Of(ParkCampaignFamily.BlueprintId).Model);
+        stage.Prop(ManagerIds.FaceOf(ParkCampaignFamily.ManagerId), 310, 150, 260);
         stage.Deal("park.action.once");
 
         var body = content.Body(edge: Gap.Wide);

@@ -5,7 +5,9 @@ namespace Velmora.Game;
 /// <summary>One step of the week's offer: its rewards one above the other, and its button. Those of a later step are grey.</summary>
 public sealed class WeekOfferItem : Component, ILayout
 {
-    private const float Height = 548, TileWidth = 160, ButtonHeight = 108;
+    public const float Height = 548;
+
+    private const float TileWidth = 160, ButtonHeight = 108;
 
     private Area _glow = null!, _card = null!;
     private RewardTile[] _tiles = [];
@@ -14,7 +16,7 @@ public sealed class WeekOfferItem : Component, ILayout
 
     public void Build(Area area)
     {
-        _glow = area.Sized(height: Height).Glow().Inset(bottom: -8);
+        _glow = area.Glow().Inset(bottom: -8);
         _card = area.Card().Inset();
         var rewards = _card.Box("rewards").AsColumn(Gap.Medium).Inset(0, Gap.Medium, 0, ButtonHeight + Gap.Wide);
         _tiles = [rewards.Centred().RewardTile(TileWidth), rewards.Centred().RewardTile(TileWidth)];

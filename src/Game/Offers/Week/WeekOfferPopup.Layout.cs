@@ -23,10 +23,10 @@ public sealed partial class WeekOfferPopup : ILayout
         var way = body.Box("way").Sized(height: 96);
         _rail = way.Bar(0, default, height: 36).Across(0, 30, 0, 36);
         var discs = way.Box("discs").Inset().AsEqualRow(Gap.Medium);
-        var steps = body.EqualRow();
+        var steps = body.Box("steps").Sized(height: WeekOfferItem.Height).AsEqualRow(Gap.Medium);
         for (int i = 0; i < _items.Length; i++)
         {
-            _discs[i] = discs.Box().Sized(height: 96).StepDisc().At(0, 0, from: Corner.Middle);
+            _discs[i] = discs.Box().StepDisc().At(0, 0, from: Corner.Middle);
             _items[i] = steps.Add<WeekOfferItem>().Named($"step {i + 1}");
             _items[i].Buttons.SetAdvert(new AdInfo(AdInfo.AdType.Rewarded, "week action", "week action", $"{i + 1}"));
             _items[i].Buttons.Taken.Add(StepTaken.Raise);

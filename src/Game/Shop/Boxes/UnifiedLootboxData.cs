@@ -15,6 +15,9 @@ public sealed record UnifiedLootboxData(string Id, int MinCardsCount = 0, int Ma
         new("ModuleSmall", "module", "desc.ModuleSmallLootbox", Tint.Violet),
         new("ModuleBig", "module", "desc.ModuleBigLootbox", Tint.Yellow),
         new("ModuleXS", "module", "desc.ModuleXSLootbox", Tint.Blue),
+        new("Legendary", "", "desc.LegendaryLootbox", Tint.Yellow),
+        new("TreesRare", "", "desc.TreesRareLootbox", Tint.Green),
+        new("TreesEpic", "", "desc.TreesEpicLootbox", Tint.Violet),
         new("", "", "desc.lootbox.blue", Tint.Blue, HoldsMoney: true),
     ];
 

@@ -36,7 +36,7 @@ public sealed class TimedOffersTour() : TourCase(
     private void Greets<T>() where T : PanelBase
     {
         LookAt<T>();
-        Game.Click($"{typeof(T).Name}/{nameof(WindowCloser)}");
+        Game.Click($"{typeof(T).Name}/WindowCloser");
         Game.SeeNo(typeof(T).Name);
     }
 }

@@ -39,14 +39,14 @@ public sealed class CampaignTests
         game.Buy(Special);
         game.Pass(1.2);
         game.Kill();
-        Assert.Equal((300, 2), (game.Purse.Crystals, game.Held("PremiumLootbox")));
+        Assert.Equal((300, 2), (game.Purse.Crystals, game.Held.GetStackCount("PremiumLootbox")));
 
         secondTier = 2;
         game.Restart();
         game.Settle();
         Assert.False(game.Get<IShopController>().IsBlockingInterstitials);
         game.Restart();
-        Assert.Equal((700, 2, 2), (game.Purse.Crystals, game.Held("PremiumLootbox"), game.Held("SalesLootbox")));
+        Assert.Equal((700, 2, 2), (game.Purse.Crystals, game.Held.GetStackCount("PremiumLootbox"), game.Held.GetStackCount("SalesLootbox")));
     }
 
     [Fact]
@@ -63,7 +63,7 @@ public sealed class CampaignTests
         game.Pass(1.2);
         game.Kill();
         Assert.Equal([before[0] + 15, before[1] + 15], drawn.Select(game.CardsOf));
-        Assert.Equal((75, 1), (game.Purse.Crystals, game.Held("PremiumLootbox")));
+        Assert.Equal((75, 1), (game.Purse.Crystals, game.Held.GetStackCount("PremiumLootbox")));
         Assert.False(game.HasCard(Reinforcements));
 
         game.Restart(away: 2 * Day);
@@ -104,8 +104,8 @@ public sealed class CampaignTests
 
         game.Get<IShopController>().ShowWorkshopCampaignOffer(isBig: false);
         foreach (string offer in (string[])[Small, Big, ParkCampaignFamily.OfferId]) game.Buy(offer);
-        Assert.Equal((wood + 120, 150, 2), (Wood(), game.Purse.Crystals, game.Held("WorkshopLootbox")));
-        Assert.Equal((20, 300), (game.CardsOf(ParkCampaignFamily.Manager), game.Purse.ManagerCoins));
+        Assert.Equal((wood + 120, 150, 2), (Wood(), game.Purse.Crystals, game.Held.GetStackCount("WorkshopLootbox")));
+        Assert.Equal((20, 300), (game.CardsOf(ParkCampaignFamily.ManagerId), game.Purse.ManagerCoins));
 
         var hours = game.Tables<ShopDataContainer>().BasicGameData[0].WorkshopCampaignData;
         game.Restart(away: hours.CooldownTimeHours * Hour + Minute);

@@ -41,7 +41,7 @@ public sealed class StepOfferTests
         Assert.Equal(15, offer.Snapshot.ProgressNumber);
         Assert.Equal(Sum(offer.Steps[..15], "Hard"), game.Purse.Crystals);
         Assert.Equal(Sum(offer.Steps[..15], "ADS.Skip"), game.Get<IAdSkipTickets>().TicketCount);
-        Assert.All((string[])["PremiumLootbox", "FreeLootbox", "SkipTime2"], id => Assert.Equal(Sum(offer.Steps[..15], id), game.Held(id)));
+        Assert.All((string[])["PremiumLootbox", "FreeLootbox", "SkipTime2"], id => Assert.Equal(Sum(offer.Steps[..15], id), game.Held.GetStackCount(id)));
     }
 
     /// <summary>Without a workshop there are no blueprints to draw from.</summary>
@@ -80,7 +80,7 @@ public sealed class StepOfferTests
         game.Click($"{nameof(ShopWindow)}/cascade/more");
         game.Pass(1);
         Assert.IsType<CascadeOfferWindow>(game.Window);
-        game.Click($"{Cascade}/{nameof(WindowCloser)}");
+        game.Click($"{Cascade}/WindowCloser");
         game.Until(() => game.Window is ShopWindow);
     }
 
@@ -101,7 +101,7 @@ public sealed class StepOfferTests
         }
         game.Kill();
         Assert.DoesNotContain(typeof(WeekOfferPopup), game.Settle());
-        Assert.Equal((310, 90, 1, 1), (game.Purse.Crystals, game.Purse.ManagerCoins, game.Held("SalesLootbox"), game.Held("SkipTime2")));
+        Assert.Equal((310, 90, 1, 1), (game.Purse.Crystals, game.Purse.ManagerCoins, game.Held.GetStackCount("SalesLootbox"), game.Held.GetStackCount("SkipTime2")));
 
         game.Restart(away: 7 * Day);
         Assert.Contains(typeof(WeekOfferPopup), game.Settle());

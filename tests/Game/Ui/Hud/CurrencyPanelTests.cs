@@ -120,6 +120,10 @@ public sealed class CurrencyPanelTests : IDisposable
         public bool Purchased { get; private set; }
         public VipClubType Type => VipClubType.Permanent;
         public float OfflineIncomeModifier => 1;
+        public GameTimestamp? DayToAddCoupons => null;
+        public bool ManagerCardClaimed => true;
+        public void SetPurchased(bool value, bool restore) { }
+        public void ClaimCard() { }
         public float OrderRewardModifier => 1;
         public bool AdRestrictionsState => false;
 
