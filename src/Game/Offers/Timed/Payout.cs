@@ -19,18 +19,13 @@ internal sealed class Payout
     private readonly OrderedDictionary<string, double> _effects = [];
     private readonly List<LootboxInstance> _openedBoxes = [];
 
-    /// <summary>Where the reports say that the next rewards come from.</summary>
-    public PayoutSource Source { get; set; } = null!;
+    /// <summary>Where the reports say that the rewards come from.</summary>
+    public required PayoutSource Source { get; init; }
 
     /// <summary>A text for every reward, for the report of a purchase.</summary>
     public List<string> Content { get; } = [];
 
-    public static Payout From(PayoutSource source)
-    {
-        var payout = EntryPoint.DirectInject<Payout>();
-        payout.Source = source;
-        return payout;
-    }
+    public static Payout From(PayoutSource source) => EntryPoint.DirectInject(new Payout { Source = source });
 
     public void AddCrystals(int count)
     {

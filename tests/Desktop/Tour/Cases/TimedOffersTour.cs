@@ -5,7 +5,7 @@ namespace Velmora.Desktop.Tests;
 /// <summary>A player who comes back while everything runs: the offers greet him one after the other, and wait on the HUD.</summary>
 public sealed class TimedOffersTour() : TourCase(
     typeof(ReinforcementCampaignOfferWindow), typeof(WorkshopCampaignOfferWindow), typeof(WeekOfferPopup), typeof(CascadeOfferWindow),
-    typeof(SpecialOfferWindow), typeof(ParkCampaignOfferWindow))
+    typeof(SpecialOfferWindow), typeof(ParkCampaignOfferWindow), typeof(VipClubOfferWindow))
 {
     protected override GameSetup Setup => new GameSetup { Tier = 5, Offers = true }
         .Saved("workshop.stage", 3)
@@ -28,6 +28,7 @@ public sealed class TimedOffersTour() : TourCase(
 
         Visit<SpecialOfferWindow>($"{nameof(SideOffersPanel)}/{nameof(Booster)}");
         Visit<ParkCampaignOfferWindow>(nameof(ActivateParkCampaignOffer));
+        Visit<VipClubOfferWindow>(nameof(ActivateVipOffer));
         Game.Click(nameof(CascadeOfferActivateButton));
         Game.Click($"{nameof(CascadeOfferWindow)}/step 1/free");
         Game.See($"{nameof(CascadeOfferWindow)}/step 1/2");

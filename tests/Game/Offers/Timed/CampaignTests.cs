@@ -19,7 +19,7 @@ public sealed class CampaignTests
         Assert.Empty(game.Settle());
         Assert.True(game.HasCard(Special));
 
-        game.Restart(away: 2 * Hour);
+        game.ComeBack(away: 2 * Hour);
         Assert.Contains("Last chance!", game.Texts(nameof(SpecialOfferWindow)));
         game.Settle();
         Assert.False(game.HasCard(Special));
@@ -78,7 +78,7 @@ public sealed class CampaignTests
     {
         using var game = new GameDriver(new GameSetup { Offers = true, Tier = 3 });
         game.Settle();
-        game.Restart(away: GameTime.Now.SecondsUntil(Saved(game).VariationRefreshTimestamp!.Value) + minutesLate * Minute);
+        game.ComeBack(away: GameTime.Now.SecondsUntil(Saved(game).VariationRefreshTimestamp!.Value) + minutesLate * Minute);
         Assert.IsType<ReinforcementCampaignOfferWindow>(game.Window);
         Assert.Equal(variationShown, Saved(game).CurrentVariation);
         game.Settle();

@@ -8,7 +8,11 @@ public sealed class ClubOfferTests
     [Fact]
     public void The_club_costs_half_only_during_its_sale_and_brings_its_manager_once()
     {
-        using var game = new GameDriver(new GameSetup { Offers = true });
+        bool isMember = false, hasCard = false;
+        var club = new StandIn<IVipClub>()
+            .Answer(static it => it.Purchased, _ => isMember).Instead(static it => it.SetPurchased(true, false), _ => isMember = true)
+            .Answer(static it => it.ManagerCardClaimed, _ => hasCard).Instead(static it => it.ClaimCard(), _ => hasCard = true);
+        using var game = new GameDriver(new GameSetup { Offers = true }.Replace(club));
         game.Get<IAdSkipTickets>().AddTickets(3);
         game.Buy(VipClubOfferFamily.SaleOfferId);
         Assert.False(game.Get<IVipClub>().Purchased);
@@ -44,7 +48,7 @@ public sealed class ClubOfferTests
     {
         using var game = MemberWithoutCoupons();
         Assert.Equal([typeof(CouponOfferPopup)], game.Settle());
-        game.Restart(away: 61 * Minute);
+        game.ComeBack(away: 61 * Minute);
         Assert.Contains("Last chance!", game.Texts(nameof(CouponOfferPopup)));
         game.Settle();
         game.Buy("ADS.Skip1");

@@ -23,6 +23,14 @@ internal static class OfferPlay
         ((Action)listeners.GetValue(warehouse)!)();
     }
 
+    /// <summary>Starts the game again after an absence, and takes what the factory has earned.</summary>
+    public static void ComeBack(this GameDriver game, double away)
+    {
+        game.Restart(away);
+        if (game.Window is WelcomeDialogView) game.Host.Press(Engine.Key.Escape);
+        game.Until(() => game.Window is not (null or WelcomeDialogView));
+    }
+
     /// <summary>Sits out rewards and closes whatever opens, until nothing has come for two seconds.</summary>
     /// <returns>The windows that were seen.</returns>
     public static List<Type> Settle(this GameDriver game)

@@ -41,7 +41,7 @@ public sealed class StepOfferTests
         Assert.Equal(15, offer.Snapshot.ProgressNumber);
         Assert.Equal(Sum(offer.Steps[..15], "Hard"), game.Purse.Crystals);
         Assert.Equal(Sum(offer.Steps[..15], "ADS.Skip"), game.Get<IAdSkipTickets>().TicketCount);
-        Assert.All((string[])["PremiumLootbox", "FreeLootbox", "SkipTime2"], id => Assert.Equal(Sum(offer.Steps[..15], id), game.Held.GetStackCount(id)));
+        Assert.All((string[])["PremiumLootbox", "SalesLootbox", "SkipTime2"], id => Assert.Equal(Sum(offer.Steps[..15], id), game.Held.GetStackCount(id)));
     }
 
     /// <summary>Without a workshop there are no blueprints to draw from.</summary>
