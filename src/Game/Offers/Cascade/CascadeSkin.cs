@@ -4,7 +4,7 @@ namespace Velmora.Game;
 /// <param name="Title">A key.</param>
 public sealed record CascadeSkin(string Title, string Hero, Backdrop Backdrop, Tint Tint)
 {
-    private static readonly Dictionary<string, CascadeSkin> All = new()
+    private static readonly IReadOnlyDictionary<string, CascadeSkin> All = new Dictionary<string, CascadeSkin>
     {
         ["Starter"] = new("cascade.starter", "offer/starter", Backdrop.Teal, Tint.Teal),
         ["Production"] = new("cascade.production", "offer/production", Backdrop.Blue, Tint.Blue),

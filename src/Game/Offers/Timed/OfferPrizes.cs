@@ -4,7 +4,7 @@ namespace Velmora.Game;
 /// <param name="findManager">Null for an id that is no manager's.</param>
 public sealed class OfferPrizes(ShopDataContainer data, Func<string, IManager?> findManager)
 {
-    private static readonly Dictionary<string, (string Icon, Rarity Rarity, Phrase Hint)> Looks = new(StringComparer.OrdinalIgnoreCase)
+    private static readonly IReadOnlyDictionary<string, (string Icon, Rarity Rarity, Phrase Hint)> Looks = new Dictionary<string, (string, Rarity, Phrase)>
     {
         ["CoinsManagers"] = ("currency/manager", Rarity.Rare, default),
         ["ADS.Skip"] = ("ticket/advert", Rarity.Epic, default),
