@@ -4,23 +4,12 @@ namespace Velmora.Game;
 /// <param name="findManager">Null for an id that is no manager's.</param>
 public sealed class OfferPrizes(ShopDataContainer data, Func<string, IManager?> findManager)
 {
-    private static readonly IReadOnlyDictionary<string, (string Icon, Rarity Rarity, Phrase Hint)> Looks = new Dictionary<string, (string, Rarity, Phrase)>
-    {
-        ["CoinsManagers"] = ("currency/manager", Rarity.Rare, default),
-        ["ADS.Skip"] = ("ticket/advert", Rarity.Epic, default),
-        ["FragmentPrints"] = ("reward/fragment", Rarity.Epic, "offer.hint.fragments"),
-        ["CardManagersProduction"] = ("rarity/rare.card", Rarity.Rare, "offer.hint.cards.production"),
-        ["CardManagersWorkshop"] = ("rarity/rare.card", Rarity.Rare, "offer.hint.cards.workshop"),
-        ["CardManagersSales"] = ("rarity/epic.card", Rarity.Epic, "offer.hint.cards.sales"),
-        ["CardManagersLegendary"] = ("rarity/legendary.card", Rarity.Legendary, "offer.hint.cards.legendary"),
-    };
-
     public Prize[] Of(SpecialOfferData row) => Array.ConvertAll(row.StageContentData, item => Of(item.RewardType, item.RewardCount));
 
     public Prize Of(string reward, int count)
     {
         var prize = Prize.Of(reward, count);
-        if (Looks.TryGetValue(reward, out var look)) return prize with { Icon = look.Icon, Rarity = look.Rarity, Hint = look.Hint };
+        if (LookOf(reward) is { } look) return prize with { Icon = look.Icon, Rarity = look.Rarity, Hint = look.Hint };
         if (reward.Contains("Lootbox", StringComparison.OrdinalIgnoreCase)) return Box(reward, count);
         if (data.Offers.TryGetValue(reward) is { AmountType: PurchaseAmountType.Time } skip)
             return prize with { Icon = "reward/timeskip", Tag = Phrase.Time(skip.Amount * 60L, units: 1) };
@@ -28,6 +17,18 @@ public sealed class OfferPrizes(ShopDataContainer data, Func<string, IManager?> 
         if (findManager(reward) is { } manager) return prize with { Icon = manager.IconID, Rarity = manager.CardRarity.Look(), Hint = manager.NameID };
         return prize with { IsSpecial = true };
     }
+
+    private static (string Icon, Rarity Rarity, string? Hint)? LookOf(string reward) => reward switch
+    {
+        "CoinsManagers" => ("currency/manager", Rarity.Rare, null),
+        "ADS.Skip" => ("ticket/advert", Rarity.Epic, null),
+        "FragmentPrints" => ("reward/fragment", Rarity.Epic, "offer.hint.fragments"),
+        "CardManagersProduction" => ("rarity/rare.card", Rarity.Rare, "offer.hint.cards.production"),
+        "CardManagersWorkshop" => ("rarity/rare.card", Rarity.Rare, "offer.hint.cards.workshop"),
+        "CardManagersSales" => ("rarity/epic.card", Rarity.Epic, "offer.hint.cards.sales"),
+        "CardManagersLegendary" => ("rarity/legendary.card", Rarity.Legendary, "offer.hint.cards.legendary"),
+        _ => null,
+    };
 
     private Prize Box(string id, int count)
     {
