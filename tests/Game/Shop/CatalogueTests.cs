@@ -13,7 +13,7 @@ public sealed class CatalogueTests
         using var game = new GameDriver(Everything(boxes, crystals: 5000));
         game.Get<IParkSoftCurrency>().AddParkSoftCurrency("", "", 1e6);
         var offers = OffersWithCards(game);
-        Assert.True(offers.Count >= 27, $"Only {offers.Count} offers have a card");
+        Assert.True(offers.Count >= 33, $"Only {offers.Count} offers have a card");
         foreach (var offer in offers)
         {
             ScrollTo(game, offer);
@@ -78,7 +78,6 @@ public sealed class CatalogueTests
         game.Shop.ShowParkManagersLootbox();
         game.Shop.ShowPlayerOfficeLootboxes(true);
         return [.. game.Catalogue.Where(offer => offer.PriceType is PriceTypes.Real or PriceTypes.Hard or PriceTypes.Park
-            && offer is not { ItemID: HelperFamily.ParkOfflineManager } and not { AmountType: Economist or Decoration }
             && (offer.AmountType is ManagerTime or MarketingExpert or Economist || game.Shop.GetOfferPanel<OfferTile>(offer.ItemID) is not null))];
     }
 
