@@ -21,6 +21,7 @@ public sealed class TutorialController(Component coroutineStarter) :
     [Inject] private ITutorialControlled[] _controlled = [];
     [Inject] private IAnalyticsController _analytics = null!;
     [Inject] private ICurrentLocation _currentLocation = null!;
+    [Inject] private IParkCityState _park = null!;
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private IInterstitialAd _interstitials = null!;
     [Inject] private IUpdateSubscription _subscription = null!;
@@ -64,6 +65,7 @@ public sealed class TutorialController(Component coroutineStarter) :
     /// <summary>Nothing else has the player's attention.</summary>
     private bool IsQuiet => _startAttempt && _gameStarted
         && ViewHolder.CurrentPanel is null
+        && !_park.IsParkLoading
         && !_rewardEffects.Showing
         && !DiceGameController.IsGameActive
         && !MiniGameController.IsGameActive;
