@@ -134,11 +134,12 @@ public sealed class GameDriver : IDisposable
         Host.Click(reach.Point);
     }
 
-    /// <summary>Presses Escape until no window is open.</summary>
+    /// <summary>Presses Escape until no window is open. The question about the game, which may come meanwhile, is put off.</summary>
     public void CloseWindows() => Await(() =>
     {
         if (Window is not { } open) return Sight.IsWorldCovered ? "The backdrop of a window stays." : null;
-        Host.Press(Key.Escape);
+        if (open is RateUsPopup) Click($"{nameof(RateUsPopup)}/later");
+        else Host.Press(Key.Escape);
         return $"{open.GetType().Name} does not close.";
     });
 
