@@ -10,6 +10,7 @@ internal sealed class Preparation(GameSetup setup) : IDatabaseUser
         Write(db, "prestige.current_tier", setup.Tier);
         if (!setup.Lessons) new FinishedLessons().AcquireDatabase(db);
         if (!setup.Lessons) Write(db, RateUsController.StateKey, RateUsController.Finished);
+        if (!setup.Lessons) Write(db, HelperFamily.ExpertPresentedKey, true);
         if (!setup.Offers) PastOffers.Write(db);
         foreach (var write in setup.SavedValues) write(db);
     }

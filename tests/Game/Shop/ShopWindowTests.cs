@@ -55,7 +55,9 @@ public sealed class ShopWindowTests
     public void The_expert_presents_himself_once_when_the_second_oven_stands()
     {
         var oven = new Neighbours().Answer((IBuilding it) => it.IsBuilt, true).Get<IBuilding>();
-        using var game = new GameDriver(new GameSetup { Tier = 2 }.Replace(new StandIn<IGetBuilding>().Answer(it => it.GetBuilding(""), oven)));
+        using var game = new GameDriver(new GameSetup { Tier = 2 }
+            .Saved(HelperFamily.ExpertPresentedKey, false)
+            .Replace(new StandIn<IGetBuilding>().Answer(it => it.GetBuilding(""), oven)));
         game.Until(() => game.Window is MarketingExpertOfferWindow);
         game.Restart();
         game.Skip(5);

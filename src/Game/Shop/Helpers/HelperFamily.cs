@@ -5,6 +5,7 @@ public sealed class HelperFamily : OfferFamily
 {
     public const string OfflineManager = "Offline.Manager", ParkOfflineManager = "Offline.Manager.Park";
     public const string MarketingExpert = "Marketing.Expert", Economist = "Economist";
+    public const string ExpertPresentedKey = "shop.marketingExpertPopupShown";
 
     /// <summary>With this machine the expert presents himself.</summary>
     private const string MachineForExpert = "Furnace2";
@@ -23,7 +24,7 @@ public sealed class HelperFamily : OfferFamily
     private DbValue<bool> _isExpertPresented = null!;
 
     public override void AcquireDatabase(IDataBase db) =>
-        _isExpertPresented = new DbValue<bool>(db, "shop.marketingExpertPopupShown", false, SaveType.CityDependent);
+        _isExpertPresented = new DbValue<bool>(db, ExpertPresentedKey, false, SaveType.CityDependent);
 
     public override void Start()
     {
