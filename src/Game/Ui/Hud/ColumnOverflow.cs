@@ -2,10 +2,10 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Keeps a column of the HUD from reaching the dock: the tiles for which it has no room stand in a second one beside it.</summary>
+/// <summary>Keeps a column of the HUD from reaching the tasks above the dock: the tiles for which it has no room stand in a second one beside it.</summary>
 public sealed class ColumnOverflow : Component
 {
-    private const int MostTiles = 7;
+    private const int MostTiles = 6;
 
     public SceneObject Second { get; init; } = null!;
 

@@ -24,11 +24,11 @@ public sealed class TimedOffersTour() : TourCase(
         Greets<WorkshopCampaignOfferWindow>();
         Greets<WeekOfferPopup>();
         Greets<CascadeOfferWindow>();
-        Game.Picture("hud with all offers");
 
         Visit<SpecialOfferWindow>($"{nameof(SideOffersPanel)}/{nameof(Booster)}");
         Visit<ParkCampaignOfferWindow>(nameof(ActivateParkCampaignOffer));
         Visit<VipClubOfferWindow>(nameof(ActivateVipOffer));
+        Game.Picture("hud with all offers");
         Game.Click(nameof(CascadeOfferActivateButton));
         Game.Click($"{nameof(CascadeOfferWindow)}/step 1/free");
         Game.See($"{nameof(CascadeOfferWindow)}/step 1/2");

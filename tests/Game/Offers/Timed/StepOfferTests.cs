@@ -108,6 +108,18 @@ public sealed class StepOfferTests
         Assert.Equal(5, game.Family<WeekOfferFamily>().NextStep!.Number);
     }
 
+    [Fact]
+    public void The_automatic_player_takes_the_free_steps_and_presses_no_price()
+    {
+        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 3, Money = 1e6 });
+        game.Restart(away: 4 * Day);
+        game.CompleteOrder();
+        new AutoPlayer(game).Play(minutes: 2);
+        Assert.Equal(StepCosts.Real, game.Family<CascadeOfferFamily>().OpenStep!.TypeCost);
+        Assert.Equal(StepCosts.Real, game.Family<WeekOfferFamily>().NextStep!.TypeCost);
+        Assert.False(game.Get<IPayer>().IsPayer);
+    }
+
     private static void Take(GameDriver game, CascadeOfferRewardsData step)
     {
         if (step.TypeCost == StepCosts.Real) game.Buy($"{game.Family<CascadeOfferFamily>().Running!.ID}{step.Number}");

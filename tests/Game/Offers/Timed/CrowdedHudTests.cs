@@ -1,0 +1,51 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game.Tests;
+
+/// <summary>The HUD with everything running at once.</summary>
+public sealed class CrowdedHudTests
+{
+    [Fact]
+    public void No_button_lies_on_another_or_on_the_tasks()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 5 });
+        var hud = game.Get<ActivateButtonsHolder>();
+        var boosters = game.Get<SideOffersPanel>();
+        var buttons = hud.Object.GetAllBelow<ActivatePanelSimpleButton>(inactiveToo: true).Where(static button => button is not ActivateCouponOfferPopup).ToArray();
+        void ShowAll()
+        {
+            foreach (var type in Enum.GetValues<SideOfferType>()) boosters.SetOfferEnabled(type, type != SideOfferType.ReinforcementCampaign2);
+            foreach (var button in buttons) button.SetVisible(true);
+        }
+        for (int frame = 0; frame < 3; frame++)
+        {
+            game.Host.Step();
+            ShowAll();
+        }
+        UiLayout.Update();
+
+        SceneObject[] parts =
+        [
+            .. buttons.Select(static button => button.Object).Where(static shown => shown.ActiveInScene),
+            .. boosters.Object.GetAllBelow<Booster>().Select(static booster => booster.Object),
+            .. game.Get<TasksWindowView>().Views.Select(static task => task.Object).Where(static shown => shown.ActiveInScene),
+        ];
+        Assert.True(parts.Length > 20);
+        Assert.Empty(parts.SelectMany((one, place) => parts[(place + 1)..].Where(other => Overlap(one, other)).Select(other => $"{NameOf(one)} on {NameOf(other)}")));
+    }
+
+    private static string NameOf(SceneObject part) => part.Get<ActivateButtonBase>()?.GetType().Name ?? part.Name;
+
+    private static bool Overlap(SceneObject one, SceneObject other)
+    {
+        var (a, b) = (BoxOf(one), BoxOf(other));
+        return a.Low.X < b.High.X && b.Low.X < a.High.X && a.Low.Y < b.High.Y && b.Low.Y < a.High.Y;
+    }
+
+    private static (Vector2 Low, Vector2 High) BoxOf(SceneObject part)
+    {
+        var (first, second) = (part.Rect.ToScreen(part.Rect.Low), part.Rect.ToScreen(part.Rect.High));
+        return (Vector2.Min(first, second), Vector2.Max(first, second));
+    }
+}
