@@ -9,7 +9,7 @@ public sealed class ColumnOverflow : Component
 
     public SceneObject Second { get; init; } = null!;
 
-    protected override void OnFrame()
+    public void Rearrange()
     {
         int tiles = CountTiles();
         for (; tiles > MostTiles && LastTile() is { } last; tiles--)
@@ -24,6 +24,8 @@ public sealed class ColumnOverflow : Component
             if (first.ActiveSelf) tiles++;
         }
     }
+
+    protected override void OnFrame() => Rearrange();
 
     /// <summary>Each booster counts as a tile.</summary>
     private int CountTiles()

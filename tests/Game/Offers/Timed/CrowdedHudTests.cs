@@ -6,24 +6,22 @@ namespace Velmora.Game.Tests;
 /// <summary>The HUD with everything running at once.</summary>
 public sealed class CrowdedHudTests
 {
-    [Fact]
-    public void No_button_lies_on_another_or_on_the_tasks()
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(420, 1000)]
+    [InlineData(1600, 900)]
+    public void No_button_lies_on_another_or_on_the_tasks(int width, int height)
     {
         using var game = new GameDriver(new GameSetup { Tier = 5 });
+        Screen.SetPixels(width, height);
+        game.Pass(.2);
         var hud = game.Get<ActivateButtonsHolder>();
         var boosters = game.Get<SideOffersPanel>();
         var buttons = hud.Object.GetAllBelow<ActivatePanelSimpleButton>(inactiveToo: true).Where(static button => button is not ActivateCouponOfferPopup).ToArray();
-        void ShowAll()
-        {
-            foreach (var type in Enum.GetValues<SideOfferType>()) boosters.SetOfferEnabled(type, type != SideOfferType.ReinforcementCampaign2);
-            foreach (var button in buttons) button.SetVisible(true);
-        }
-        for (int frame = 0; frame < 3; frame++)
-        {
-            game.Host.Step();
-            ShowAll();
-        }
-        UiLayout.Update();
+        foreach (var type in Enum.GetValues<SideOfferType>()) boosters.SetOfferEnabled(type, type != SideOfferType.ReinforcementCampaign2);
+        foreach (var button in buttons) button.SetVisible(true);
+        hud.Object.GetBelow<ColumnOverflow>()!.Rearrange();
+        UiLayout.Rebuild(hud.Rect);
 
         SceneObject[] parts =
         [

@@ -114,10 +114,20 @@ public sealed class StepOfferTests
         using var game = new GameDriver(new GameSetup { Offers = true, Tier = 3, Money = 1e6 });
         game.Restart(away: 4 * Day);
         game.CompleteOrder();
-        new AutoPlayer(game).Play(minutes: 2);
+        new AutoPlayer(game, new Manner { Style = Style.Free }).Play(minutes: 2);
         Assert.Equal(StepCosts.Real, game.Family<CascadeOfferFamily>().OpenStep!.TypeCost);
         Assert.Equal(StepCosts.Real, game.Family<WeekOfferFamily>().NextStep!.TypeCost);
         Assert.False(game.Get<IPayer>().IsPayer);
+    }
+
+    [Fact]
+    public void A_paying_player_climbs_the_whole_first_cascade_by_mouse()
+    {
+        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 3, Money = 1e6 });
+        game.CompleteOrder();
+        new AutoPlayer(game, new Manner { Style = Style.Paying }).Play(minutes: 5);
+        Assert.True(game.Family<CascadeOfferFamily>().First!.Snapshot.IsPurchasedOrExpired);
+        Assert.True(game.Family<ReinforcementCampaignFamily>().State.IsCurrentVariationPurchased);
     }
 
     private static void Take(GameDriver game, CascadeOfferRewardsData step)
