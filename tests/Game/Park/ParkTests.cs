@@ -101,6 +101,39 @@ public sealed class ParkTests
     }
 
     [Fact]
+    public void The_pointer_leads_to_credits_out_of_sight_and_a_prestige_keeps_the_park()
+    {
+        using var game = new GameDriver(Open());
+        Enter(game);
+        game.Tap(Site);
+        game.Get<IParkCityTradePosts>().ClearTimer(First, 0);
+        game.Get<ICamera>().SetPosition(new Vector3(142, 0, 50));
+        game.Pass(1);
+        game.Click(nameof(PointerButton));
+        game.Until(() => !game.Sees(nameof(PointerButton)));
+        game.Pass(1);
+
+        game.Click(nameof(GoHomeButton));
+        game.Pass(1);
+        Assert.True(game.Get<GoToParkButton>().IsShowing);
+        game.Purse.Money = 1e30;
+        game.Purse.Medals = 100_000;
+        game.Get<IPrestige>().UpgradePrestige();
+        game.AwaitScene();
+        Assert.Equal(4, game.Get<IPrestige>().CurrentTier);
+        Enter(game);
+        Assert.True(game.Get<IParkCityTradePosts>().IsParkTradePostBuilt(First));
+    }
+
+    [Fact]
+    public void The_automatic_player_builds_in_the_park_and_comes_home()
+    {
+        using var game = new GameDriver(Open());
+        new AutoPlayer(game).PlayUntil(() => game.Get<IParkCityTradePosts>().IsParkTradePostBuilt(First), withinMinutes: 1);
+        Assert.False(game.Get<IParkCityState>().IsParkActive);
+    }
+
+    [Fact]
     public void Decorations_the_economist_and_posts_without_a_row_are_kept()
     {
         using var game = new GameDriver(Open());

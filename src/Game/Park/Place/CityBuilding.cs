@@ -23,14 +23,14 @@ internal sealed class CityBuilding : Component
     private Animator _anim = null!;
 
     public static CityBuilding BuildSite(SceneObject place, PostSite site) =>
-        Make(place, "site", body => ParkPlan.Put(body, "park/site", Vector2.Zero, yaw: Yaw, scale: site.Radius / UsualRadius));
+        Make(place, "site", body => Put(body, "park/site", Yaw, site.Radius / UsualRadius));
 
     /// <param name="look">From 1, which has no ornaments.</param>
     /// <param name="growth">Share of its full size.</param>
     public static CityBuilding Build(SceneObject place, PostSite site, int look, float growth) => Make(place, $"look {look}", body =>
     {
-        ParkPlan.Put(body, BlueprintLooks.Of(site.Id).Model, Vector2.Zero, yaw: Yaw, scale: site.Scale * growth);
-        if (look > 1) ParkPlan.Put(body, $"park/ornaments.{look}", Vector2.Zero, yaw: MathF.Sign(site.At.X) * OrnamentsYaw, scale: site.Radius / UsualRadius);
+        Put(body, BlueprintLooks.Of(site.Id).Model, Yaw, site.Scale * growth);
+        if (look > 1) Put(body, $"park/ornaments.{look}", MathF.Sign(site.At.X) * OrnamentsYaw, site.Radius / UsualRadius);
     });
 
     /// <summary>It waits for the look before it to sink.</summary>
@@ -48,6 +48,10 @@ internal sealed class CityBuilding : Component
     {
         if (_anim is { State: Removing, Progress: > .95 }) Object.SetActive(false);
     }
+
+    /// <summary>It stays out of the kept picture of the park, which would show a change only seconds later.</summary>
+    private static void Put(SceneObject body, string model, float yaw, float scale) =>
+        ParkPlan.Put(body, model, Vector2.Zero, yaw: yaw, scale: scale, use: ModelUse.Working);
 
     private static CityBuilding Make(SceneObject place, string name, Action<SceneObject> fill)
     {

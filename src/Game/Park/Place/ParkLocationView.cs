@@ -6,7 +6,7 @@ namespace Velmora.Game;
 /// <summary>The park's scene. It is not always there, so the rules ask for its parts each time.</summary>
 public sealed class ParkLocationView : Component
 {
-    private const float LandSize = 1100;
+    private const float LandSize = 1100, WheelScale = .82f, BalloonScale = 1.1f;
 
     private static ParkLocationView? _instance;
 
@@ -29,7 +29,7 @@ public sealed class ParkLocationView : Component
 
         var view = new ParkLocationView { _fountainView = FountainView.Build(park), _streetLife = new SceneObject("street life", park) };
         foreach (var (number, site) in ParkPlan.Sites.Index()) view._parkBuildingViews[site.Id] = CityBuildingView.Build(park, site, number);
-        Rides.Build(view._streetLife);
+        AddRides(park, view._streetLife);
         TrafficSystem.Build(view._streetLife, Venue.All(site => view._parkBuildingViews[site.Id].IsBuilt));
         Train.Build(view._streetLife);
         park.Add(view);
@@ -58,19 +58,14 @@ public sealed class ParkLocationView : Component
         if (_instance == this) _instance = null;
     }
 
-    private static class Rides
+    private static void AddRides(SceneObject park, SceneObject streetLife)
     {
-        private const float WheelScale = .82f, BalloonScale = 1.1f;
+        ParkPlan.Put(park, "park/balloon", ParkPlan.Ride, ParkPlan.Paving, scale: BalloonScale);
+        var wheel = ParkPlan.Add(streetLife, "wheel", ParkPlan.Mirror(ParkPlan.Ride), ParkPlan.Paving, yaw: -90);
+        wheel.Pose.LocalScale = new Vector3(WheelScale);
+        BigWheel.Build(wheel);
 
-        public static void Build(SceneObject park)
-        {
-            var wheel = ParkPlan.Add(park, "wheel", ParkPlan.Mirror(ParkPlan.Ride), ParkPlan.Paving, yaw: -90);
-            wheel.Pose.LocalScale = new Vector3(WheelScale);
-            BigWheel.Build(wheel);
-
-            // Its stand is part of the picture of the place, which must not change with every visit.
-            wheel.Children[0].SetParent(park.Parent, keepWorldPose: true);
-            ParkPlan.Put(park.Parent!, "park/balloon", ParkPlan.Ride, ParkPlan.Paving, scale: BalloonScale);
-        }
+        // Its stand is part of the kept picture of the park, which must not change with every visit.
+        wheel.Children[0].SetParent(park, keepWorldPose: true);
     }
 }

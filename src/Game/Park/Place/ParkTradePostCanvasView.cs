@@ -54,8 +54,10 @@ public sealed class ParkTradePostCanvasView : Component
         ShowOnly(_rewardIcon);
     }
 
+    /// <summary>Whole minutes, except in the last one.</summary>
     public void SetTimer(long seconds)
     {
+        if (seconds > 60) seconds = (seconds + 59) / 60 * 60;
         if (seconds != _shownSeconds) _timer.Show(seconds);
         _shownSeconds = seconds;
         ShowOnly(_timer.Object);

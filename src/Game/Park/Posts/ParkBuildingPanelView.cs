@@ -12,7 +12,11 @@ public sealed class ParkBuildingPanelView : PanelBase, ILayout
     private WindowFrame _frame = null!;
     private TextLabel _story = null!;
 
-    public ParkBuildingPanelView() => UseDarkBackground = false;
+    public ParkBuildingPanelView()
+    {
+        UseDarkBackground = false;
+        IsFullScreenWindow = false;
+    }
 
     public ParkBuildingView Card { get; private set; } = null!;
 

@@ -28,6 +28,8 @@ public sealed class ParkTour() : TourCase(typeof(ParkTradePostsWindow), typeof(P
     protected override void Play()
     {
         Game.Click(nameof(GoToParkButton));
+        Game.See(nameof(ParkWelcomeDialogView));
+        Game.SeeNo(nameof(LoadCanvas));
         LookAt<ParkWelcomeDialogView>();
         Game.Click("ParkWelcomeDialogView/collect.back.window");
         Game.SeeNo(nameof(ParkWelcomeDialogView));
@@ -43,5 +45,6 @@ public sealed class ParkTour() : TourCase(typeof(ParkTradePostsWindow), typeof(P
         Game.Click("Decoration0/choose");
         Game.Click(nameof(GoHomeButton));
         Game.See(nameof(GoToParkButton));
+        Game.Picture("home");
     }
 }
