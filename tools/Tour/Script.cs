@@ -9,12 +9,15 @@ namespace Velmora.Tour;
 /// <summary>Plays the real game by lines of text: a word, and what it is about. The game starts at the first line that needs it.</summary>
 internal sealed class Script(Album album) : IDisposable
 {
+    private const double PurseGrowthPerTier = 200;
+
     private static readonly OrderedDictionary<string, (string Help, Action<Script, string> Do)> Words = new()
     {
         ["newcomer"] = ("first: an empty data folder instead of a prepared save", static (s, _) => s.isNewcomer = true),
         ["lessons"] = ("first: the prepared player has had no lesson", static (s, _) => s.hasLessons = true),
         ["offers"] = ("first: timed offers come to the prepared player", static (s, _) => s.hasOffers = true),
         ["tier"] = ("N   first: the tier of the prepared save", static (s, n) => s.tier = (int)Number(n)),
+        ["played"] = ("N   first: the automatic player has played so many minutes, with money to spare", static (s, n) => s.minutesPlayed = Number(n)),
         ["sandbox"] = ("first: with the debug menu", static (s, _) => s.data.Services = s.data.Services with { Sandbox = true }),
         ["locale"] = ("NAME   first: such as fr_FR.UTF-8", static (s, name) => s.locale = name),
         ["money"] = ("N   sets the balance; so do crystals, medals and coins", Set(static n => Purse.Now.Money = n)),
@@ -48,6 +51,7 @@ internal sealed class Script(Album album) : IDisposable
     private RealGame? game;
     private string locale = RealGame.PlainLocale;
     private int tier = 1;
+    private double minutesPlayed;
     private bool isNewcomer, hasLessons, hasOffers, hasStarted;
 
     public static string Help => string.Join('\n', Words.Select(static word => $"  {word.Key} {word.Value.Help}"));
@@ -85,9 +89,16 @@ internal sealed class Script(Album album) : IDisposable
 
     private static void Speak(CurrentLanguage language) => LocalizationController.SetCurrentLanguage(language);
 
+    private void PlayAhead(GameDriver driver)
+    {
+        if (minutesPlayed <= 0) return;
+        Purse.Now.Money = Math.Pow(PurseGrowthPerTier, tier);
+        new AutoPlayer(driver).Play(minutesPlayed);
+    }
+
     private RealGame Start()
     {
-        if (!isNewcomer && !hasStarted) data.Prepare(new GameSetup { Tier = tier, Lessons = hasLessons, Offers = hasOffers }, static _ => { });
+        if (!isNewcomer && !hasStarted) data.Prepare(new GameSetup { Tier = tier, Lessons = hasLessons, Offers = hasOffers }, PlayAhead);
         game = new RealGame(desktop, data, album, RealGame.Phone, locale);
         if (!isNewcomer || hasStarted) game.AwaitScene();
         hasStarted = true;

@@ -117,8 +117,12 @@ public abstract class ProductManufacturerController<T>(MachineKind kind)
         }
     }
 
-    public override void Save() =>
+    public override void Save()
+    {
+        // Without a town nothing was restored, and what is saved stays as it is.
+        if (_ids.Length == 0) return;
         _manufacturerSnapshots.Save(new ManufacturerSnapshots { Snapshots = [.. _entityContainer.Select(static machine => machine.GetSnapshot())] });
+    }
 
     public void Reset() => _manufacturerSnapshots.Reset();
 
