@@ -41,7 +41,8 @@ public sealed class LayoutTests
     private static void Read(Entry entry, string state, Reading reading)
     {
         using var host = Show(entry, state);
-        if (ViewHolder.GetView<PanelHolder>() is not null) reading.Windows.UnionWith(Scenes.All<PanelBase>().Select(window => window.GetType()));
+        bool isOverLocation = ViewHolder.GetView<PanelHolder>() is not null;
+        reading.Windows.UnionWith(Scenes.All<PanelBase>().Where(window => isOverLocation || HasStageOfItsOwn(window)).Select(window => window.GetType()));
         if (Scenes.All<TextLabel>(inactiveToo: true) is []) return;
         host.Pass(.5);
         foreach (int width in Widths.Reverse()) Look(width, View.Languages[0]);
@@ -56,6 +57,8 @@ public sealed class LayoutTests
             foreach (string fault in FindFaults()) reading.Faults.TryAdd(fault, $"{language} {state} {width}");
         }
     }
+
+    private static bool HasStageOfItsOwn(PanelBase window) => window is { IsFullScreenWindow: true, UseDarkBackground: false };
 
     private static IEnumerable<string> FindFaults()
     {
