@@ -123,8 +123,6 @@ public partial class WelcomeDialogView : WelcomeDialogViewBase
 
     // ---------- the VIP club ----------
 
-    public void VipClubButtonCallback(Action callback) => _vipClub.SetBannerCallback(callback);
-
     /// <summary>A member without adverts gets no button to double, only the one that triples for crystals.</summary>
     public override void SetVipClubBought(bool value, bool isEventCityOrPark, VipClubType type)
     {
@@ -134,10 +132,4 @@ public partial class WelcomeDialogView : WelcomeDialogViewBase
         _vipX3Button.Object.SetActive(isVip);
         _vipClub.SetActive(!value && !isEventCityOrPark);
     }
-
-    public void SetVipOfferSale(bool state) => _vipClub.SetSale(state);
-
-    public void SetVipOfferTimeText(string text) => _vipClub.SetTimeText(text);
-
-    public void SetVipClubTicketsState(bool state) => _vipClub.SetVipClubTicketsState(state);
 }

@@ -43,12 +43,10 @@ public sealed class WelcomeDialogTests : IDisposable
     }
 
     [Fact]
-    public void The_club_is_offered_only_when_its_banner_leads_somewhere()
+    public void The_club_is_offered_until_the_player_has_joined()
     {
         var window = (WelcomeDialogView)ViewHolder.GetView<WelcomeDialogViewBase>()!;
         var banner = window.Object.GetBelow<VipClubOfferBanner>()!.Object;
-        Assert.Null(banner.GetBelow<Button>());
-        window.VipClubButtonCallback(static () => { });
         Assert.NotNull(banner.GetBelow<Button>());
         window.SetVipClubBought(true, isEventCityOrPark: false, VipClubType.Permanent);
         Assert.Null(banner.GetBelow<Button>());

@@ -17,15 +17,16 @@ internal static class WelcomeSample
         if (state != "plain") Sell(window);
         window.SetManagerBought(isHired || isVip, isEvent, eventMod: 6);
         window.SetVipClubBought(isVip, isEvent, VipClubType.Permanent);
-        window.SetVipClubTicketsState(isHired);
+        var club = window.Object.GetBelow<VipClubOfferBanner>(inactiveToo: true)!;
+        club.SetVipClubTicketsState(isHired);
     }
 
     private static void Sell(WelcomeDialogView window)
     {
         window.SetBuyManagerOfferID("Offline.Manager");
         window.SetBuyManagerCallBack(static () => { });
-        window.VipClubButtonCallback(static () => { });
-        window.SetVipOfferSale(true);
-        window.SetVipOfferTimeText("<sprite=0> 1d 6h");
+        club.SetBannerCallback(static () => { });
+        club.SetSale(true);
+        club.SetTimeText("<sprite=0> 1d 6h");
     }
 }
