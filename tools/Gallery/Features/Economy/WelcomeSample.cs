@@ -17,16 +17,18 @@ internal static class WelcomeSample
         if (state != "plain") Sell(window);
         window.SetManagerBought(isHired || isVip, isEvent, eventMod: 6);
         window.SetVipClubBought(isVip, isEvent, VipClubType.Permanent);
-        var club = window.Object.GetBelow<VipClubOfferBanner>(inactiveToo: true)!;
-        club.SetVipClubTicketsState(isHired);
+        ClubBanner(window).SetVipClubTicketsState(isHired);
     }
 
     private static void Sell(WelcomeDialogView window)
     {
         window.SetBuyManagerOfferID("Offline.Manager");
         window.SetBuyManagerCallBack(static () => { });
+        var club = ClubBanner(window);
         club.SetBannerCallback(static () => { });
         club.SetSale(true);
         club.SetTimeText("<sprite=0> 1d 6h");
     }
+
+    private static VipClubOfferBanner ClubBanner(WelcomeDialogView window) => window.Object.GetBelow<VipClubOfferBanner>(inactiveToo: true)!;
 }
