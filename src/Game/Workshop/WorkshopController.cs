@@ -1,5 +1,3 @@
-using System.Collections;
-using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
@@ -14,7 +12,6 @@ public sealed class WorkshopController :
     /// <summary>The site opens with this building.</summary>
     private const string SecondOven = "Furnace2";
 
-    private const float CameraSeconds = .25f, CloseEnough = .1f;
 
     [Inject] private IAnalyticsController _analytics = null!;
     [Inject] private IPrestige _prestige = null!;
@@ -31,6 +28,7 @@ public sealed class WorkshopController :
     [Inject] private ActivateWorkshopButton? _button = null;
     [Inject] private GoToParkButton? _parkButton = null;
 
+    private readonly CameraGlide _glide = new();
     private WorkshopGameDataContainer _data = null!;
     private IDataBase _db = null!;
     private BuildMaterials _materials = null!;
@@ -39,7 +37,6 @@ public sealed class WorkshopController :
     private BlueprintsHolder? _holder;
     private WorkshopView? _view;
     private WorkshopPresenter? _presenter;
-    private bool _isCameraMoving;
 
     public event Action? OnOrderTakeReward;
 
@@ -194,7 +191,7 @@ public sealed class WorkshopController :
 
     public void CenterCamera(Action? onCompleted = null)
     {
-        if (!_isCameraMoving) _view?.Run(MoveCamera(_view.CameraPosition, onCompleted));
+        if (!_glide.IsUnderWay) _view?.Run(_glide.To(_camera, _view.CameraPosition, onCompleted));
     }
 
     public void NotifyManufacturerBuilt() => Site?.NotifyManufacturerBuilt();
@@ -280,20 +277,5 @@ public sealed class WorkshopController :
     {
         if (House is null) Journal.Error("Workshop is not built");
         return House?.Blueprints;
-    }
-
-    private IEnumerator MoveCamera(Vector3 target, Action? onCompleted)
-    {
-        _isCameraMoving = true;
-        var start = _camera.GetMovingObjectPosition();
-        for (float passed = 0; passed < CameraSeconds && Vector3.Distance(start, target) > CloseEnough; passed += Clock.Delta)
-        {
-            float way = passed / CameraSeconds;
-            _camera.SetPosition(Vector3.Lerp(start, target, way * way * (3 - 2 * way)));
-            yield return null;
-        }
-        _camera.SetPosition(target);
-        _isCameraMoving = false;
-        onCompleted?.Invoke();
     }
 }

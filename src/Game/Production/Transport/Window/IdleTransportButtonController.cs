@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Numerics;
 using Velmora.Engine;
 
@@ -9,8 +8,6 @@ namespace Velmora.Game;
 public sealed class IdleTransportButtonController(Component routines) : IInit, ITick
 {
     /// <summary>Seconds that the camera takes to a vehicle.</summary>
-    private const float MoveTime = .25f;
-
     /// <summary>From a vehicle to where the camera has it in the middle.</summary>
     private static readonly Vector3 Offset = new(64, 0, 97.5f);
 
@@ -22,7 +19,7 @@ public sealed class IdleTransportButtonController(Component routines) : IInit, I
     [Inject] private IdleTransportButton? _button = null;
     [Inject] private WarehouseUiView? _warehouseUIView = null;
 
-    private bool _isMoving;
+    private readonly CameraGlide _glide = new();
 
     /// <summary>Which sleeper the last tap led to; the two fleets of loaders count together.</summary>
     private int _lastIndexLoader = -1, _lastIndexTransport = -1;
@@ -49,7 +46,7 @@ public sealed class IdleTransportButtonController(Component routines) : IInit, I
 
     private void HandleButtonTap()
     {
-        if (_isMoving) return;
+        if (_glide.IsUnderWay) return;
         AudioController.CallTrigger(AudioController.AnyButtonClickTrigger);
         if (HasWorkshopOrder && ShowNext(_workshopLoaderController, ref _lastIndexLoader)) return;
         if (HasOrder && ShowNext(_orderLoaderController, ref _lastIndexLoader)) return;
@@ -62,21 +59,7 @@ public sealed class IdleTransportButtonController(Component routines) : IInit, I
         TransportViewBase[] sleepers = [.. fleet.GetIdleEntities()];
         if (sleepers.Length == 0) return false;
         last = last + 1 < sleepers.Length ? last + 1 : 0;
-        routines.Run(MoveTo(sleepers[last].Pose.LocalPosition + Offset));
+        routines.Run(_glide.To(_camera, sleepers[last].Pose.LocalPosition + Offset));
         return true;
-    }
-
-    private IEnumerator MoveTo(Vector3 target)
-    {
-        _isMoving = true;
-        var start = _camera.GetMovingObjectPosition();
-        for (float passed = 0; passed < MoveTime; passed += Clock.Delta)
-        {
-            float share = passed / MoveTime;
-            _camera.SetPosition(Vector3.Lerp(start, target, share * share * (3 - 2 * share)));
-            yield return null;
-        }
-        _camera.SetPosition(target);
-        _isMoving = false;
     }
 }
