@@ -10,11 +10,13 @@ internal sealed class PictureFiles(string folder)
     /// <summary>The picture, once; null until it is ready. Whoever takes it disposes of it.</summary>
     public SKImage? Take(string name, CellSize size)
     {
-        if (!reading.TryGetValue((name, size), out var picture)) reading[(name, size)] = picture = Task.Run(() => Read(name, size));
+        if (!reading.TryGetValue((name, size), out var picture)) reading[(name, size)] = picture = Begin(name, size);
         if (!picture.IsCompleted) return null;
         reading.Remove((name, size));
         return picture.Result;
     }
+
+    private Task<SKImage> Begin(string name, CellSize size) => Task.Run(() => Read(name, size));
 
     private SKImage Read(string name, CellSize size)
     {

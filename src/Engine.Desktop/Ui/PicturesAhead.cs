@@ -4,38 +4,51 @@ namespace Velmora.Engine.Desktop;
 /// <param name="prepare">Draws what a text or an icon needs; false when there was nothing to do.</param>
 internal sealed class PicturesAhead(Func<ModelPicture, Picture?> draw, Func<Graphic, bool> prepare)
 {
-    private const double SecondsBetweenLooks = 1;
+    /// <summary>From the end of one walk through all scenes to the beginning of the next.</summary>
+    private const double SecondsBetweenWalks = 2;
 
-    /// <summary>Texts and icons that a frame looks through for something new.</summary>
-    private const int MostOthers = 50;
+    /// <summary>Objects that a frame looks through for something new.</summary>
+    private const int MostObjects = 150;
 
     private readonly HashSet<ModelPicture> known = [];
     private readonly Queue<ModelPicture> models = [];
-    private readonly Queue<Graphic> others = [];
-    private double nextLook;
+    private readonly Stack<SceneObject> ahead = [];
+    private double nextWalk;
+    private bool hasWalked;
 
-    /// <summary>All models that it has found are drawn.</summary>
-    public bool HasAllModels => known.Count > 0 && models.Count == 0;
+    /// <summary>It has been through everything, and all models that it has found are drawn.</summary>
+    public bool HasAllModels => hasWalked && models.Count == 0;
 
     /// <summary>Goes on with the next model and the next text or icon: one at a time, so that no frame is long.</summary>
     public void GoOn()
     {
-        if (Clock.RealTime >= nextLook && others.Count == 0)
-        {
-            nextLook = Clock.RealTime + SecondsBetweenLooks;
-            foreach (var scene in Scenes.Loaded)
-                for (int i = 0; i < scene.Roots.Count; i++) Look(scene.Roots[i]);
-        }
+        if (ahead.Count == 0 && Clock.RealTime >= nextWalk)
+            foreach (var scene in Scenes.Loaded) Push(scene.Roots);
+        if (ahead.Count > 0) Walk();
         if (models.TryPeek(out var model) && draw(model) is not null) models.Dequeue();
-        for (int i = 0; i < MostOthers && others.TryDequeue(out var other); i++)
-            if (prepare(other)) break;
     }
 
-    private void Look(SceneObject at)
+    private void Walk()
     {
+        for (int i = 0; i < MostObjects && ahead.TryPop(out var at); i++)
+            if (at.Exists() && Visit(at)) break;
+        nextWalk = Clock.RealTime + SecondsBetweenWalks;
+        hasWalked |= ahead.Count == 0;
+    }
+
+    /// <summary>True when something was drawn for it.</summary>
+    private bool Visit(SceneObject at)
+    {
+        Push(at.Children);
+        bool drew = false;
         for (int i = 0; i < at.Components.Count; i++)
             if (at.Components[i] is Image { Sprite.Look: ModelPicture picture } && known.Add(picture)) models.Enqueue(picture);
-            else if (at.Components[i] is (TextLabel or Image { Sprite.Look: PictureFile }) and Graphic other && !at.ActiveInScene) others.Enqueue(other);
-        for (int i = 0; i < at.Children.Count; i++) Look(at.Children[i]);
+            else if (at.Components[i] is Graphic other && !at.ActiveInScene) drew |= prepare(other);
+        return drew;
+    }
+
+    private void Push(IReadOnlyList<SceneObject> objects)
+    {
+        for (int i = objects.Count - 1; i >= 0; i--) ahead.Push(objects[i]);
     }
 }

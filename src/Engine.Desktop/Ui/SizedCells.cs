@@ -43,8 +43,8 @@ internal sealed class SizedCells<TThing> where TThing : notnull
         missed.Clear();
     }
 
-    /// <summary>Draws a thing that is not needed yet, unless it is there at some size; true when it did.</summary>
-    public bool Prepare(TThing thing, CellSize size) => Nearest(thing, size) is null && Draw(thing, size) is not null;
+    /// <summary>Draws a thing that is not needed yet, unless it has ever been there, or guesses would push each other out for ever; true when it did.</summary>
+    public bool Prepare(TThing thing, CellSize size) => !sizes.ContainsKey(thing) && Draw(thing, size) is not null;
 
     /// <summary>The cell to show a thing with, and by how much it must be stretched; exactly 1 when it was made for this size.</summary>
     public Cell? Find(TThing thing, CellSize size, out float stretch)

@@ -10,18 +10,26 @@ namespace Velmora.Bench;
 /// </summary>
 internal static class BudgetTable
 {
-    /// <summary>Prepares the save that all others play with.</summary>
+    /// <summary>Prepares the saves that all others play with.</summary>
     private const string Preparation = "save";
 
     /// <summary>In their order; each is given the data folder of the late game. The first start fills its caches.</summary>
     private static readonly OrderedDictionary<string, Func<string, IEnumerable<Figure>>> Trials = new()
     {
-        [Preparation] = LateGame.Prepare,
-        ["start.first"] = static data => StartWork.Measure(data, isFirst: true),
-        ["start"] = static data => StartWork.Measure(data, isFirst: false),
+        [Preparation] = static data =>
+        {
+            NewGame.Prepare(data);
+            return LateGame.Prepare(data);
+        },
+        ["start.first"] = static data => StartWork.Measure("Start of the late game", data, isFirst: true),
+        ["start.again"] = static data => StartWork.Measure("Start of the late game", data, isFirst: false),
+        ["new.first"] = static data => StartWork.Measure("Start of a new game", NewGame.In(data), isFirst: true),
+        ["new.again"] = static data => StartWork.Measure("Start of a new game", NewGame.In(data), isFirst: false),
+        ["new.small"] = static data => PictureWork.Small(NewGame.In(data), Views.OfNewGame),
+        ["new.large"] = static data => PictureWork.Large(NewGame.In(data), Views.OfNewGame),
         ["rules"] = RulesWork.Measure,
-        ["pictures.small"] = PictureWork.Small,
-        ["pictures.large"] = PictureWork.Large,
+        ["pictures.small"] = static data => PictureWork.Small(data, Views.All),
+        ["pictures.large"] = static data => PictureWork.Large(data, Views.All),
         ["windows"] = WindowWork.Measure,
         ["processor.busy"] = MachineWork.Processor,
         ["processor.rest"] = MachineWork.ProcessorAtRest,
@@ -34,6 +42,9 @@ internal static class BudgetTable
         ],
     };
 
+    /// <summary>A folder in which saves and caches stay from run to run, for measuring one thing again and again.</summary>
+    private static readonly string? LastingFolder = Environment.GetEnvironmentVariable("VELMORA_BENCH_DATA");
+
     private static string KeptFile => Path.Combine(Folder(), "figures.txt");
 
     /// <summary>Answers the exit code: 1 when a trial has failed.</summary>
@@ -41,18 +52,25 @@ internal static class BudgetTable
     /// <param name="keep">From now on these are the figures to compare with.</param>
     public static int Write(string[] only, bool keep)
     {
+        if (only.FirstOrDefault(name => !Trials.Keys.Any(trial => trial.StartsWith(name, StringComparison.Ordinal))) is { } unknown)
+        {
+            Console.Error.WriteLine($"There is no trial {unknown}, only {string.Join(", ", Trials.Keys)}.");
+            return 1;
+        }
         var last = File.ReadLines(KeptFile).Select(static line => line.Split(": ")).ToDictionary(static part => part[0], static part => part[1]);
-        var (now, data) = (new List<Figure>(), Directory.CreateTempSubdirectory("velmora-bench-"));
+        var now = new List<Figure>();
+        var data = LastingFolder is null ? Directory.CreateTempSubdirectory("velmora-bench-") : Directory.CreateDirectory(LastingFolder);
+        bool needsSaves = !data.EnumerateFileSystemInfos().Any();
         bool hasFailed = false;
         Console.WriteLine($"{"",-66}{"now",9}{"last",9}{"limit",7}");
-        foreach (string trial in Trials.Keys.Where(trial => trial == Preparation || only.Length == 0 || only.Any(trial.StartsWith)))
+        foreach (string trial in Trials.Keys.Where(trial => trial == Preparation ? needsSaves : only.Length == 0 || only.Any(trial.StartsWith)))
         {
             var figures = RunApart(trial, data.FullName);
-            hasFailed = figures is null;
+            hasFailed |= figures is null;
             if (figures is null)
             {
                 Console.WriteLine($"The trial {trial} has failed.");
-                break;
+                continue;
             }
             foreach (var figure in figures)
             {
@@ -61,8 +79,9 @@ internal static class BudgetTable
                 now.Add(figure);
             }
         }
-        data.Delete(recursive: true);
+        if (LastingFolder is null) data.Delete(recursive: true);
         if (keep && !hasFailed) File.WriteAllLines(KeptFile, now.Select(static figure => $"{figure.What}: {figure.ValueText}"));
+        Console.WriteLine($"{now.Count(static figure => figure.Value > figure.Limit)} of {now.Count(static figure => figure.Limit is not null)} budgets are exceeded.");
         return hasFailed ? 1 : 0;
     }
 

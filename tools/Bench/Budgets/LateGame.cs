@@ -7,7 +7,7 @@ namespace Velmora.Bench;
 /// <summary>The save of a player who has built everything. A feature that adds something to buy adds it to <see cref="Prepare"/>.</summary>
 internal static class LateGame
 {
-    private const int Tier = 8, MachineLevel = 100, WorkersOfAKind = 15;
+    private const int Tier = 8, MachineLevel = 100, WorkersOfAKind = 15, BuiltWorkshop = 3;
 
     /// <summary>Seconds until goods are on every stretch of their way.</summary>
     private const double RunUp = 300;
@@ -15,15 +15,23 @@ internal static class LateGame
     /// <summary>Plays the game up to there, leaves its save in a data folder, and tells what it holds.</summary>
     public static IEnumerable<Figure> Prepare(string data)
     {
-        using var game = new GameDriver(new GameSetup { Tier = Tier, Money = 1e60, Host = new HostOptions { Seed = 1 } });
+        using var game = new GameDriver(new GameSetup { Tier = Tier, Money = 1e60, Host = new HostOptions { Seed = 1 } }.Saved("workshop.stage", BuiltWorkshop));
         yield return new Figure("The late game has workers", Hire(game.Get<IBrigadesController>()), "");
         yield return new Figure("The late game has machines", game.All<IPurchaseManufacturer>().Sum(Build), "");
         yield return new Figure("The late game has vehicles", game.All<ITransportsController>().Sum(Fill), "");
+        yield return new Figure("The late game has pieces in its office", Furnish((PlayerOfficeController)game.Get<IPlayerOfficeInventory>()), "");
+        yield return new Figure("The late game has trade posts in its park", BuildPark(game), "");
         for (double played = 0; played < RunUp; played += 10)
         {
             KeepBusy();
             game.Skip(10);
         }
+        Store(game, data);
+    }
+
+    /// <summary>Ends a game and leaves its save in a data folder, as that of a player whom the loader knows.</summary>
+    public static void Store(GameDriver game, string data)
+    {
         Preferences.Set("FirstTimeBooted", 1);
         game.Host.Quit();
         Copy(game.Host.DataFolder, data);
@@ -43,6 +51,31 @@ internal static class LateGame
             Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
             File.Copy(file, copy, overwrite: true);
         }
+    }
+
+    private static int Furnish(PlayerOfficeController office)
+    {
+        foreach (var slot in OfficeSlots.All) office.CollectPlayerOfficeModuleItem("bench", $"Courier{slot}", 1);
+        foreach (var module in office.Collection.Modules.ToArray()) office.Collection.EquipItem(module);
+        return office.Collection.Modules.Count;
+    }
+
+    private static int BuildPark(GameDriver game)
+    {
+        var posts = game.Get<IParkCityTradePosts>();
+        foreach (string id in BlueprintLooks.All.Keys) posts.UnlockTradePost(id);
+        game.Get<IParkCityState>().GoToPark();
+        game.Until(() => game.Get<IParkCityState>().IsParkActive);
+        foreach (string id in BlueprintLooks.All.Keys)
+        {
+            posts.BuildTradePost(id);
+            var manager = game.Get<IParkManagers>().GetTradePostManager(id)!;
+            manager.CollectCards(100);
+            while (!manager.IsAutomated) manager.Upgrade(force: true);
+        }
+        game.Restart();
+        game.CloseWindows();
+        return BlueprintLooks.All.Keys.Count(game.Get<IParkCityTradePosts>().IsParkTradePostBuilt);
     }
 
     private static int Hire(IBrigadesController brigades)

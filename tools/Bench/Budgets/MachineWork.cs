@@ -10,7 +10,7 @@ internal static class MachineWork
     private const int DrawnEvery = 12;
 
     /// <summary>Seconds of each look at the processor, and before it.</summary>
-    private const double Look = 4;
+    private const double Look = 3;
 
     public static IEnumerable<Figure> Memory(string data)
     {

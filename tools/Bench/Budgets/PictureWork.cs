@@ -6,12 +6,12 @@ namespace Velmora.Bench;
 /// <summary>What the frames of the busiest views cost, drawn as fast as this computer can.</summary>
 internal static class PictureWork
 {
-    private const int Frames = 140;
+    private const int Frames = 120;
 
     /// <summary>A folder that gets a picture of each view, to see what was measured.</summary>
     private static readonly string? PictureFolder = Environment.GetEnvironmentVariable("VELMORA_BENCH_PICTURES");
 
-    public static IEnumerable<Figure> Small(string data) => InEachView(data, ShownGame.Small, static (game, view, floor) =>
+    public static IEnumerable<Figure> Small(string data, (string, Action<ShownGame>)[] views) => InEachView(data, views, ShownGame.Small, static (game, view, floor) =>
     {
         var (times, garbage) = game.Watch(Frames);
         return
@@ -23,7 +23,7 @@ internal static class PictureWork
         ];
     });
 
-    public static IEnumerable<Figure> Large(string data) => InEachView(data, ShownGame.Large, static (game, view, _) =>
+    public static IEnumerable<Figure> Large(string data, (string, Action<ShownGame>)[] views) => InEachView(data, views, ShownGame.Large, static (game, view, _) =>
     {
         var (atRest, dragged) = (game.Watch(Frames).Milliseconds, Drag(game));
         return
@@ -34,11 +34,13 @@ internal static class PictureWork
         ];
     });
 
-    private static IEnumerable<Figure> InEachView(string data, (int Width, int Height) size, Func<ShownGame, string, double, Figure[]> measure)
+    private static IEnumerable<Figure> InEachView(
+        string data, (string, Action<ShownGame>)[] views, (int Width, int Height) size, Func<ShownGame, string, double, Figure[]> measure)
     {
         using var game = ShownGame.Settled(data, size);
-        foreach (var (name, enter) in Views.All)
+        foreach (var (name, enter) in views)
         {
+            game.CloseWindows();
             enter(game);
             game.Settle();
             if (PictureFolder is not null) game.Desktop.SavePicture(Path.Combine(PictureFolder, $"{name}-{size.Width}.png"));

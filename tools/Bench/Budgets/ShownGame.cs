@@ -35,11 +35,12 @@ internal sealed class ShownGame : IDisposable
     /// <summary>The scene can be played, the loading screen has gone, and nothing is missing in the picture.</summary>
     public bool IsWhole => EntryPoint.GameLoaded && LoadCanvas.Instance is not { Object.ActiveSelf: true } && Desktop.IsComplete;
 
-    /// <summary>A late game that has come to rest, with no window open.</summary>
+    /// <summary>A game that has come to rest, with no window open.</summary>
     public static ShownGame Settled(string data, (int Width, int Height) size)
     {
         var game = new ShownGame(data, size);
         game.Await(() => game.IsWhole);
+        game.CloseWindows();
         game.Settle();
         return game;
     }
@@ -56,16 +57,19 @@ internal sealed class ShownGame : IDisposable
         }
     }
 
-    /// <summary>Closes what greets the player, lets no other window open by itself, and plays until the view is whole and no work is done ahead.</summary>
+    /// <summary>Closes what is open, and lets no other window open by itself.</summary>
+    public void CloseWindows()
+    {
+        var windows = Get<PanelHolder>().Panels;
+        foreach (var window in windows) window.ForbidOpen(true);
+        foreach (var window in windows) window.CloseInstant(replaced: false, mute: true, skipIntersTrigger: true);
+    }
+
+    /// <summary>Plays until the view is whole and no work is done ahead.</summary>
     public void Settle()
     {
-        const int LeastFrames = 90, MostFrames = 1500;
-        foreach (var window in Get<PanelHolder>().Panels) window.ForbidOpen(true);
-        for (int i = 0; i < LeastFrames || (i < MostFrames && !Desktop.HasCaughtUp); i++)
-        {
-            ViewHolder.CurrentPanel?.CloseInstant(replaced: false, mute: true, skipIntersTrigger: true);
-            Frame();
-        }
+        const int LeastFrames = 60, MostFrames = 1500;
+        for (int i = 0; i < LeastFrames || (i < MostFrames && !Desktop.HasCaughtUp); i++) Frame();
         Await(() => IsWhole);
         LateGame.KeepBusy();
     }

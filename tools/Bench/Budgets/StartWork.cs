@@ -6,14 +6,14 @@ namespace Velmora.Bench;
 internal static class StartWork
 {
     /// <param name="isFirst">No light has been kept yet.</param>
-    public static IEnumerable<Figure> Measure(string data, bool isFirst)
+    public static IEnumerable<Figure> Measure(string what, string data, bool isFirst)
     {
         using var game = new ShownGame(data, ShownGame.Small);
         game.Await(() => game.IsWhole);
         double seconds = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
         yield return isFirst
-            ? new Figure("Start through the loader, with empty caches", seconds, "s")
-            : new Figure("Start through the loader to the whole first view", seconds, "s", 3.5);
+            ? new Figure($"{what}, with empty caches", seconds, "s")
+            : new Figure($"{what} to the whole first view", seconds, "s", 3.5);
         if (isFirst) game.Settle();
     }
 }

@@ -15,7 +15,25 @@ internal static class Views
             ZoomOut(game);
             game.Get<IGetManufacturer>().GetManufactureController(ManufacturingType.Slicing).CenterCameraOnManufacturer(1);
         }),
+        ("Office", static game => Use<ActivatePlayerOfficeInventory, PlayerOfficeInventoryWindow>()),
+        ("Park", static game =>
+        {
+            game.Get<IParkCityState>().GoToPark();
+            game.Await(() => game.Get<IParkCityState>().IsParkActive && game.IsWhole);
+            ZoomOut(game);
+        }),
     ];
+
+    /// <summary>What a new player sees first.</summary>
+    public static readonly (string Name, Action<ShownGame> Enter)[] OfNewGame = [("New game", static _ => { })];
+
+    private static void Use<TButton, TWindow>() where TButton : Component where TWindow : PanelBase
+    {
+        var window = ViewHolder.GetView<TWindow>()!;
+        window.ForbidOpen(false);
+        ViewHolder.GetView<TButton>()!.Object.GetAllBelow<Button>(inactiveToo: true)[0].Clicked.Raise();
+        if (!window.Activated) throw new InvalidOperationException($"{typeof(TWindow).Name} does not open.");
+    }
 
     private static void LookFromAfar(ShownGame game, SceneObject thing)
     {

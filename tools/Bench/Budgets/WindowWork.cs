@@ -6,7 +6,7 @@ namespace Velmora.Bench;
 /// <summary>What windows cost in the late game: always the dearest of them.</summary>
 internal static class WindowWork
 {
-    private const int FramesAhead = 300, FramesOpening = 10, FramesOpen = 15;
+    private const int FramesAhead = 300, FramesOpening = 10, FramesOpen = 15, OpeningLimit = 8;
 
     /// <param name="Opening">Milliseconds by which the longest frame of the window's first opening is longer than those that follow.</param>
     private sealed record Cost(string Window, double Opening, double Frame, double Garbage);
@@ -19,8 +19,9 @@ internal static class WindowWork
         Cost[] costs = [.. game.Get<PanelHolder>().Panels.Select(window => Open(window, game))];
         return
         [
-            Dearest("Opening a window for the first time", static cost => cost.Opening, "ms", 8),
+            Dearest("Opening a window for the first time", static cost => cost.Opening, "ms", OpeningLimit),
             new("Opening a window for the first time, the usual one", new Samples(costs.Select(static cost => cost.Opening)).Usual, "ms"),
+            new("Opening a window for the first time, how many take longer", costs.Count(static cost => cost.Opening > OpeningLimit), $"of {costs.Length}"),
             Dearest("Frame with a window open", static cost => cost.Frame, "ms", 33),
             Dearest("Garbage of a frame with a window open", static cost => cost.Garbage, "KB", 1),
         ];
