@@ -109,4 +109,19 @@ public sealed class ShopWindowTests
         game.PassMidnight();
         Assert.Empty(second.Intersect(Ids()));
     }
+
+    [Fact]
+    public void A_price_in_credits_that_cannot_be_paid_says_where_they_come_from()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 3 }.Replace(ShopPlay.UnseenBoxes()));
+        game.Shop.ShowParkManagersLootbox();
+        game.OpenShop(ShopTabSwitcherType.Park);
+        game.Press("PMLootboxPark", "too few credits");
+        Assert.Contains(game.Texts(nameof(ShopWindow)), static text => text.StartsWith("Too few credits", StringComparison.Ordinal));
+
+        game.Get<IParkSoftCurrency>().AddParkSoftCurrency("", "", 1e6);
+        game.OpenShop(ShopTabSwitcherType.Park);
+        game.Press("PMLootboxPark");
+        Assert.True(game.Get<IParkSoftCurrency>().ParkSoftBalance < 1e6);
+    }
 }
