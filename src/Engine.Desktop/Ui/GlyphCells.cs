@@ -23,7 +23,7 @@ internal sealed class GlyphCells
     public GlyphCells(AtlasPages pages, Typefaces typefaces)
     {
         (this.pages, this.typefaces) = (pages, typefaces);
-        Cells = new SizedCells<GlyphLook>(pages, Draw, enough: 40);
+        Cells = new SizedCells<GlyphLook>(pages, (look, size, _) => Draw(look, size), enough: 40);
     }
 
     public SizedCells<GlyphLook> Cells { get; }

@@ -2,57 +2,97 @@ using SkiaSharp;
 
 namespace Velmora.Engine.Desktop;
 
-/// <summary>Draws everything that is not a plate for the atlas: vector drawings, picture files and pictures of models.</summary>
+/// <summary>
+/// Draws everything that is not a plate for the atlas: vector drawings, picture files and pictures of models. Other threads bring the last
+/// two to the size in which they are shown.
+/// </summary>
 internal sealed class Pictures
 {
-    private const int SmallCopy = 48;
+    /// <summary>A small copy of a file has so many pixels along a side; that of a model is so many times smaller than its picture.</summary>
+    private const int SmallFile = 48, ModelShrink = 4;
 
     private readonly AtlasPages pages;
-    private readonly PictureFiles files;
+    private readonly string folder;
     private readonly Func<ModelPicture, Picture?>? drawModel;
+
+    /// <summary>One size of a picture at a time, so that a growing window does not ask for all that it passes through.</summary>
+    private readonly Dictionary<SpriteLook, Task<SKImage>> coming = [];
 
     public Pictures(AtlasPages pages, string folder, Func<ModelPicture, Picture?>? drawModel)
     {
         this.pages = pages;
+        this.folder = folder;
         this.drawModel = drawModel;
-        files = new PictureFiles(folder);
         Cells = new SizedCells<SpriteLook>(pages, Draw, enough: 4);
     }
 
     public SizedCells<SpriteLook> Cells { get; }
 
-    /// <summary>Files take a frame or two to read; meanwhile a small copy stands in.</summary>
-    public bool Prepare(PictureFile file) => Cells.Prepare(file, new CellSize(SmallCopy, SmallCopy));
+    /// <summary>The right size takes a frame or two; meanwhile a small copy stands in.</summary>
+    public void Prepare(SpriteLook look) => Cells.Prepare(look, look is ModelPicture model
+        ? new CellSize(Math.Max(1, model.Width / ModelShrink), Math.Max(1, model.Height / ModelShrink))
+        : new CellSize(SmallFile, SmallFile));
 
-    private Cell? Draw(SpriteLook look, CellSize size) => look switch
+    /// <summary>Takes over what other threads have finished.</summary>
+    public void BeginFrame()
     {
-        Drawing drawing => pages.Draw(size.Width, size.Height, canvas => Drawings.Paint(canvas, drawing, size.Width, size.Height)),
-        PictureFile file => DrawFile(file, size),
-        ModelPicture model => DrawModel(model, size),
-        _ => throw new ArgumentException($"A {look.GetType().Name} cannot be drawn as a picture.", nameof(look)),
-    };
-
-    private Cell? DrawFile(PictureFile file, CellSize size)
-    {
-        using var picture = files.Take(file.File, size);
-        return picture is null ? null : pages.Draw(size.Width, size.Height, canvas => canvas.DrawImage(picture, 0, 0, SKSamplingOptions.Default));
-    }
-
-    private Cell? DrawModel(ModelPicture model, CellSize size)
-    {
-        if (drawModel?.Invoke(model) is not { } picture) return null;
-        var info = new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
-        using var image = SKImage.FromPixelCopy(info, picture.Pixels);
-        return pages.Draw(size.Width, size.Height, canvas =>
+        Cells.BeginFrame();
+        foreach (var (look, work) in coming)
         {
-            if (model.Radius > 0)
-            {
-                float radius = model.Radius * size.Width / model.Width;
-                canvas.ClipRoundRect(new SKRoundRect(new SKRect(0, 0, size.Width, size.Height), radius), antialias: true);
-            }
-            // Its lowest row comes first.
-            canvas.Scale(1, -1, 0, size.Height / 2f);
-            Shrinking.Draw(canvas, image, size);
-        });
+            if (!work.IsCompleted) continue;
+            coming.Remove(look);
+            using var image = work.Result;
+            if (Draw(image) is { } cell) Cells.Add(look, new CellSize(image.Width, image.Height), cell);
+        }
     }
+
+    /// <param name="isUrgent">It is to be seen now, and nothing can stand in for it.</param>
+    private Cell? Draw(SpriteLook look, CellSize size, bool isUrgent)
+    {
+        if (look is Drawing drawing) return Draw(drawing, size);
+        if (look is PictureFile file && !coming.ContainsKey(look)) coming[look] = BeginReading(file, size);
+        if (look is not ModelPicture model || drawModel?.Invoke(model) is not { } picture) return null;
+        if (isUrgent)
+        {
+            using var image = Fit(model, picture, size);
+            return Draw(image);
+        }
+        if (!coming.ContainsKey(look)) coming[look] = BeginFitting(model, picture, size);
+        return null;
+    }
+
+    private Cell? Draw(Drawing drawing, CellSize size) =>
+        pages.Draw(size.Width, size.Height, canvas => Drawings.Paint(canvas, drawing, size.Width, size.Height));
+
+    private Cell? Draw(SKImage image) => pages.Draw(image.Width, image.Height, canvas => canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default));
+
+    private Task<SKImage> BeginReading(PictureFile file, CellSize size) => Task.Run(() => Read(file, size));
+
+    private static Task<SKImage> BeginFitting(ModelPicture model, Picture picture, CellSize size) => Task.Run(() => Fit(model, picture, size));
+
+    private SKImage Read(PictureFile file, CellSize size)
+    {
+        using var surface = Blank(size);
+        using var image = SKImage.FromEncodedData(Path.Combine(folder, file.File + ".webp"));
+        if (image is null) Host.Post(() => Journal.Warning($"The picture {file.File} is missing or damaged."));
+        else Shrinking.Draw(surface.Canvas, image, size);
+        return surface.Snapshot();
+    }
+
+    private static SKImage Fit(ModelPicture model, Picture picture, CellSize size)
+    {
+        using var surface = Blank(size);
+        using var image = SKImage.FromPixelCopy(new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), picture.Pixels);
+        if (model.Radius > 0)
+        {
+            using var outline = new SKRoundRect(new SKRect(0, 0, size.Width, size.Height), model.Radius * size.Width / model.Width);
+            surface.Canvas.ClipRoundRect(outline, antialias: true);
+        }
+        // Its lowest row comes first.
+        surface.Canvas.Scale(1, -1, 0, size.Height / 2f);
+        Shrinking.Draw(surface.Canvas, image, size);
+        return surface.Snapshot();
+    }
+
+    private static SKSurface Blank(CellSize size) => SKSurface.Create(new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
 }

@@ -14,10 +14,12 @@ internal sealed class PicturesAhead(Func<ModelPicture, Picture?> draw, Func<Grap
     private readonly Queue<ModelPicture> models = [];
     private readonly Stack<SceneObject> ahead = [];
     private double nextWalk;
-    private bool hasWalked;
 
-    /// <summary>It has been through everything, and all models that it has found are drawn.</summary>
-    public bool HasAllModels => hasWalked && models.Count == 0;
+    /// <summary>No walk has come to its end since something new was found.</summary>
+    private bool hasNews = true;
+
+    /// <summary>It has been through everything, and all that it has found is drawn.</summary>
+    public bool HasCaughtUp => !hasNews && models.Count == 0;
 
     /// <summary>Goes on with the next model and the next text or icon: one at a time, so that no frame is long.</summary>
     public void GoOn()
@@ -30,10 +32,10 @@ internal sealed class PicturesAhead(Func<ModelPicture, Picture?> draw, Func<Grap
 
     private void Walk()
     {
-        for (int i = 0; i < MostObjects && ahead.TryPop(out var at); i++)
-            if (at.Exists() && Visit(at)) break;
+        bool drew = false;
+        for (int i = 0; i < MostObjects && !drew && ahead.TryPop(out var at); i++) drew = at.Exists() && Visit(at);
         nextWalk = Clock.RealTime + SecondsBetweenWalks;
-        hasWalked |= ahead.Count == 0;
+        hasNews = ahead.Count > 0 && (hasNews || drew || models.Count > 0);
     }
 
     /// <summary>True when something was drawn for it.</summary>

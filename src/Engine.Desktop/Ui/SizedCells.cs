@@ -19,16 +19,16 @@ internal readonly record struct CellSize(int Width, int Height, int Shift = 0)
 /// </summary>
 internal sealed class SizedCells<TThing> where TThing : notnull
 {
-    private readonly Func<TThing, CellSize, Cell?> draw;
+    private readonly Func<TThing, CellSize, bool, Cell?> draw;
     private readonly int enough;
     private readonly Dictionary<(TThing Thing, CellSize Size), Cell> exact = [];
     private readonly Dictionary<TThing, List<CellSize>> sizes = [];
     private HashSet<(TThing, CellSize)> missed = [], missedBefore = [];
     private int drawings;
 
-    /// <param name="draw">Puts a thing of a size into the atlas; null when it cannot do so in this frame.</param>
+    /// <param name="draw">Puts a thing of a size into the atlas, and is told whether it would be missing; null when it does not do so at once.</param>
     /// <param name="enough">When a frame has drawn so many, only those follow that nothing can stand in for.</param>
-    public SizedCells(AtlasPages pages, Func<TThing, CellSize, Cell?> draw, int enough)
+    public SizedCells(AtlasPages pages, Func<TThing, CellSize, bool, Cell?> draw, int enough)
     {
         (this.draw, this.enough) = (draw, enough);
         pages.Emptied += Forget;
@@ -44,7 +44,7 @@ internal sealed class SizedCells<TThing> where TThing : notnull
     }
 
     /// <summary>Draws a thing that is not needed yet, unless it has ever been there, or guesses would push each other out for ever; true when it did.</summary>
-    public bool Prepare(TThing thing, CellSize size) => !sizes.ContainsKey(thing) && Draw(thing, size) is not null;
+    public bool Prepare(TThing thing, CellSize size) => !sizes.ContainsKey(thing) && Draw(thing, size, isUrgent: false) is not null;
 
     /// <summary>The cell to show a thing with, and by how much it must be stretched; exactly 1 when it was made for this size.</summary>
     public Cell? Find(TThing thing, CellSize size, out float stretch)
@@ -55,11 +55,19 @@ internal sealed class SizedCells<TThing> where TThing : notnull
         missed.Add((thing, size));
         var nearest = Nearest(thing, size);
         bool canWait = nearest?.IsNear(size) == true && (drawings >= enough || !missedBefore.Contains((thing, size)));
-        if (!canWait && Draw(thing, size) is { } drawn) return drawn;
+        if (!canWait && Draw(thing, size, isUrgent: nearest is null) is { } drawn) return drawn;
         IsComplete = false;
         if (nearest is not { } other) return null;
         stretch = size.Height / (float)other.Height;
         return exact[(thing, other)];
+    }
+
+    /// <summary>Notes a thing that has been put into the atlas.</summary>
+    public void Add(TThing thing, CellSize size, Cell cell)
+    {
+        if (!exact.TryAdd((thing, size), cell)) return;
+        if (!sizes.TryGetValue(thing, out var known)) sizes[thing] = known = [];
+        known.Add(size);
     }
 
     /// <summary>Of the sizes at which a thing lies in the atlas.</summary>
@@ -72,13 +80,12 @@ internal sealed class SizedCells<TThing> where TThing : notnull
         return nearest;
     }
 
-    private Cell? Draw(TThing thing, CellSize size)
+    private Cell? Draw(TThing thing, CellSize size, bool isUrgent)
     {
-        if (draw(thing, size) is not { } cell) return null;
+        if (draw(thing, size, isUrgent) is not { } cell) return null;
         drawings++;
-        if (!sizes.TryGetValue(thing, out var known)) sizes[thing] = known = [];
-        known.Add(size);
-        return exact[(thing, size)] = cell;
+        Add(thing, size, cell);
+        return cell;
     }
 
     private void Forget(int page)

@@ -62,7 +62,7 @@ public sealed class UiPainter : IPainter, IDisposable
         isBegun = false;
         pages.BeginFrame(target.Width * target.Height);
         characters.Cells.BeginFrame();
-        pictures.Cells.BeginFrame();
+        pictures.BeginFrame();
         fades.BeginFrame(target.Width, target.Height);
         if (!gpu.IsSoftware || layer?.Suits(target) == true) return;
         layer?.Dispose();
@@ -125,12 +125,19 @@ public sealed class UiPainter : IPainter, IDisposable
     }
 
     /// <summary>Has something ready for the moment when a hidden text or icon is shown; false when nothing was drawn for it.</summary>
-    public bool Prepare(Graphic hidden) => hidden switch
+    public bool Prepare(Graphic hidden)
     {
-        TextLabel label => texts.Prepare(label, target.Height / Screen.Height),
-        Image { Sprite.Look: PictureFile file } => pictures.Prepare(file),
-        _ => false,
-    };
+        if (hidden is Image { Sprite.Look: PictureFile file }) pictures.Prepare(file);
+        return hidden is TextLabel label && texts.Prepare(label, target.Height / Screen.Height);
+    }
+
+    /// <summary>The same for the picture of a model; null until that is drawn.</summary>
+    public Picture? Prepare(ModelPicture hidden)
+    {
+        var picture = world?.Draw(hidden);
+        if (picture is not null) pictures.Prepare(hidden);
+        return picture;
+    }
 
     public void BeginFade(float alpha)
     {

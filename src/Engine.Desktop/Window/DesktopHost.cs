@@ -51,7 +51,7 @@ public sealed class DesktopHost : IDisposable
         world = new WorldRenderer(Gpu, cache);
         painter = new UiPainter(Gpu, Fonts.Table, content, world);
         events.Exposed += painter.ForgetPicture;
-        picturesAhead = new PicturesAhead(world.Draw, painter.Prepare);
+        picturesAhead = new PicturesAhead(painter.Prepare, painter.Prepare);
         Host.Start(options.Engine with { DataFolder = data.Path, Draw = Draw, Audio = sound.Mixer });
         Journal.Failed += static error => Console.Error.WriteLine(error);
         FollowSize();
@@ -64,7 +64,7 @@ public sealed class DesktopHost : IDisposable
     public bool IsComplete => painter.IsComplete;
 
     /// <summary>The work that is done ahead, for what is not in view yet, has come to an end.</summary>
-    public bool HasCaughtUp => world.IsIdle && picturesAhead.HasAllModels;
+    public bool HasCaughtUp => world.IsIdle && picturesAhead.HasCaughtUp;
 
     private static int Rate => Host.Suspended ? RateAtRest
         : Host.Hurries ? 0

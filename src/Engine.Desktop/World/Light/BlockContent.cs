@@ -13,7 +13,7 @@ internal readonly record struct Stood(Shape Shape, Matrix4x4 Place, Colour Tint)
 /// <param name="Grain">How fine the light is: 1 for a town, less for a room.</param>
 internal sealed record BlockContent(Stood[] Own, Stood[] Around, Lighting Lighting, Look Look, float Grain)
 {
-    /// <summary>Counts the changes to how light is computed: older results are not used any more.</summary>
+    /// <summary>Counts the changes to how light and pictures are made and kept: older files are not used any more.</summary>
     private const int Edition = 1;
 
     public bool IsSameAs(BlockContent other) => Own.AsSpan().SequenceEqual(other.Own) && Around.AsSpan().SequenceEqual(other.Around)
