@@ -11,6 +11,9 @@ internal sealed class Pictures
     /// <summary>A small copy of a file has so many pixels along a side; that of a model is so many times smaller than its picture.</summary>
     private const int SmallFile = 48, ModelShrink = 4;
 
+    /// <summary>A picture up to this size is fitted within a frame rather than be missing in it.</summary>
+    private const int QuickPixels = 256 * 256;
+
     private readonly AtlasPages pages;
     private readonly string folder;
     private readonly Func<ModelPicture, Picture?>? drawModel;
@@ -52,7 +55,7 @@ internal sealed class Pictures
         if (look is Drawing drawing) return Draw(drawing, size);
         if (look is PictureFile file && !coming.ContainsKey(look)) coming[look] = BeginReading(file, size);
         if (look is not ModelPicture model || drawModel?.Invoke(model) is not { } picture) return null;
-        if (isUrgent)
+        if (isUrgent && picture.Width * picture.Height <= QuickPixels)
         {
             using var image = Fit(model, picture, size);
             return Draw(image);

@@ -92,6 +92,32 @@ public class UiPainterTests
         Assert.False(painter.Prepare(new TextLabel { Text = "h", Style = style }));
     });
 
+    [Fact]
+    public void What_rests_or_lies_hidden_is_shown_as_if_all_were_drawn_anew() => OffscreenGpu.Run(gpu =>
+    {
+        var card = Shown(new Plate(new PlateLayer("3080F0") { Radius = 20 * Unit }));
+        using var painter = new UiPainter(gpu, Fonts.Table, Content);
+        using var target = new DrawTarget(gpu, Size, Size);
+        foreach (int left in (int[])[10, 60, 10])
+            for (int frame = 0; frame < 10; frame++)
+            {
+                var shown = Draw(painter, target, () => Compose(painter, left));
+                using var fresh = new UiPainter(gpu, Fonts.Table, Content);
+                var anew = Draw(fresh, target, () => Compose(fresh, left));
+                Assert.InRange(shown.Pixels.Zip(anew.Pixels, static (a, b) => Math.Abs(a - b)).Max(), 0, 2);
+                Assert.Equal(Colour.White, shown[5, 5]);
+                Assert.Equal(new Colour(0x30, 0x80, 0xF0), shown[48, 70]);
+            }
+
+        void Compose(UiPainter with, int left)
+        {
+            with.DrawSprite(Shown(White), Place(0, 0, Size, Size), Whole(Colour.White));
+            Write(with, "Ag", 1);
+            with.DrawSprite(card, Place(3, 3, 90, 90), Whole(Colour.White));
+            with.DrawSprite(Shown(White), Place(left, 20, left + 25, 45), Whole(Colour.White.WithAlpha(.5f)));
+        }
+    });
+
     private static Sprite Shown(SpriteLook look) => new("test", new Vector2(100), look);
 
     private static SpriteShape Whole(Colour colour) => new(colour, FillKind.Whole, 1, false);

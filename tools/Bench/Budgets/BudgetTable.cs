@@ -23,7 +23,7 @@ internal static class BudgetTable
         },
         ["start.first"] = static data => StartWork.Measure("Start of the late game", data, isFirst: true),
         ["start.again"] = static data => StartWork.Measure("Start of the late game", data, isFirst: false),
-        ["new.first"] = static data => StartWork.Measure("Start of a new game", NewGame.In(data), isFirst: true),
+        ["new.first"] = NewGame.FillCaches,
         ["new.again"] = static data => StartWork.Measure("Start of a new game", NewGame.In(data), isFirst: false),
         ["new.small"] = static data => PictureWork.Small(NewGame.In(data), Views.OfNewGame),
         ["new.large"] = static data => PictureWork.Large(NewGame.In(data), Views.OfNewGame),

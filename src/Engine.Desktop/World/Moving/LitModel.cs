@@ -14,6 +14,9 @@ internal sealed record LitModel(byte[] Sun, byte[] Sky, uint[] Finished, byte[] 
     /// <summary>Texels of the shadow along one side.</summary>
     public const int ShadowSize = 64;
 
+    /// <summary>From this value on the ground counts as lying in full light.</summary>
+    public const int Lit = 244;
+
     private const int SunRays = 24, SkyRays = 32;
 
     /// <summary>Texels across the whole model.</summary>
@@ -95,7 +98,7 @@ internal sealed record LitModel(byte[] Sun, byte[] Sky, uint[] Finished, byte[] 
     /// <summary>Shadows fall slantwise, so of some directions the two are taken that frame it most closely.</summary>
     private static Vector2[] DarkPart(byte[] shadow, in Box ground)
     {
-        const int Lit = 248, Directions = 12;
+        const int Directions = 12;
         Vector2 low = new(ground.Low.X, ground.Low.Z), texel = new Vector2(ground.Size.X, ground.Size.Z) / ShadowSize;
         List<Vector2> dark = [];
         for (int i = 0; i < shadow.Length; i++)

@@ -50,7 +50,7 @@ internal sealed class ShadowPainter : IDisposable
                 float rise = p.y - foot.y;
                 vec2 at = ((p - toSun * (rise / toSun.y)).xz - foot.xz - ground.xy) / ground.zw;
                 if (at != clamp(at, 0, 1) || rise > foot.w) discard;
-                float shadow = max(.97 - texture(maps, map.xy + (at * {{LitModel.ShadowSize - 1}} + .5) / {{MapSize}}).r, 0);
+                float shadow = max({{LitModel.Lit}} / 255. - texture(maps, map.xy + (at * {{LitModel.ShadowSize - 1}} + .5) / {{MapSize}}).r, 0);
                 // Where no sun falls anyway there is nothing to take away.
                 screen = vec4(0, 0, 0, shadow * lightOn(p.xz) * map.z * darkest * (1 - max(rise, 0) / foot.w));
             }
