@@ -38,6 +38,7 @@ internal sealed class Script(Album album) : IDisposable
         ["scene"] = ("waits until the loading screen has gone", static (s, _) => s.Game.AwaitScene()),
         ["wait"] = ("N   seconds", static (s, n) => s.Game.Wait("time to pass", s.After(Number(n)), within: Number(n) + 1)),
         ["skip"] = ("N   seconds, up to ten times as fast", static (s, n) => s.Game.SitOut("time to pass", s.After(Number(n)))),
+        ["learn"] = ("N   the same, but clicks wherever a lesson waits, and keeps a picture of each click", static (s, n) => s.Learn(s.After(Number(n)))),
         ["leave"] = ("N   minimised for so many seconds, at once", static (s, n) => s.Game.Leave(Number(n))),
         ["restart"] = ("N   quits, and starts N seconds later", static (s, n) => s.End(s.Game.Quit(), Number(n))),
         ["kill"] = ("N   the same without a word", static (s, n) => s.End(s.Game.Kill(), Number(n))),
@@ -109,6 +110,18 @@ internal sealed class Script(Album album) : IDisposable
     {
         if (Pair(what) is { } point) Game.Click(point);
         else Game.Click(what);
+    }
+
+    private void Learn(Func<bool> isOver)
+    {
+        while (Game.Ask(Pupil.Awaited) is not null || !isOver())
+        {
+            Game.SitOut("a lesson", () => Game.Ask(Pupil.Awaited) is not null || isOver());
+            if (Game.Ask(Pupil.Awaited) is not { } awaited) continue;
+            Game.See(awaited);
+            Game.Picture(Game.Ask(static () => $"{EntryPoint.Controllers.Get<ITutorialBehaviour>().CurrentStep} at {Clock.Time:0}"));
+            Game.Click(awaited);
+        }
     }
 
     private Func<bool> After(double seconds)

@@ -1,6 +1,7 @@
 using Velmora.Driver;
 using Velmora.Engine;
 using Velmora.Engine.Desktop;
+using Velmora.Game;
 
 namespace Velmora.Bench;
 
@@ -77,5 +78,18 @@ internal static class PlayReport
         var factory = player.Survey();
         Console.WriteLine($"Tier {end.Tier}: {end.Minute:0} minutes, designed {designed} ({end.Minute / designed - 1:+0%;-0%}); left on day {end.Day:0.0}");
         Console.WriteLine($"  {picked / end.Minute:0.0} boxes a minute; at the end the stages could handle: {string.Join(", ", factory.Widths.Select(static stage => $"{stage.Key} {stage.Value:0.0}"))}");
+        WriteTasks(player, end);
+    }
+
+    /// <summary>A chain that has stuck shows as a long pause, and as tasks that are left beside the move to the next tier.</summary>
+    private static void WriteTasks(AutoPlayer player, Diary.Entry end)
+    {
+        double[] claims = [.. player.Diary.Entries
+            .Where(entry => (entry.City, entry.Tier) == (end.City, end.Tier) && entry.What.StartsWith(TasksHabit.Claim, StringComparison.Ordinal))
+            .Select(static entry => entry.Minute)];
+        double pause = claims.Append(end.Minute).Zip(claims.Prepend(0), static (later, earlier) => later - earlier).Max();
+        var left = player.Game.Get<ITaskBehaviour>().GetAllTasks().OfType<TaskEntity>()
+            .Select(static task => $"{task.TaskNumber} {task.TaskType} {task.Obj} {task.CurrentValue:g3}/{task.EndValue:g3}");
+        Console.WriteLine($"  {claims.Length} tasks claimed, the longest pause {pause:0} minutes; left: {string.Join(", ", left)}");
     }
 }

@@ -4,8 +4,11 @@ using TaskStatus = Velmora.Game.TaskStatus;
 namespace Velmora.Driver;
 
 /// <summary>Claims every task that is done, one a second, and hires the workers that a task asks for even where they do not pay.</summary>
-internal sealed class TasksHabit : PlayerHabit
+public sealed class TasksHabit : PlayerHabit
 {
+    /// <summary>What the diary says before the number of a task.</summary>
+    public const string Claim = "task ";
+
     [Inject] private ITaskBehaviour _tasks = null!;
     [Inject] private ITask _claims = null!;
     [Inject] private IBrigadesController _brigades = null!;
@@ -16,7 +19,7 @@ internal sealed class TasksHabit : PlayerHabit
         if (IsAskedFor("Waterers")) _brigades.BuyWateringMan();
         if (_tasks.GetAllTasks().FirstOrDefault(static task => task?.TaskStatus == TaskStatus.Completed) is not { } done) return;
         _claims.HandleTaskRewardClaim(done);
-        Player.Diary.NoteFirst($"task {done.TaskNumber}");
+        Player.Diary.NoteFirst(Claim + done.TaskNumber);
     }
 
     private bool IsAskedFor(string workers) => _tasks.GetAllTasks().Any(task => task is { IsOpen: true, TaskType: TaskType.Hire } && task.Obj == workers);
