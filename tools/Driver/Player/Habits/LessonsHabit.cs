@@ -20,6 +20,7 @@ internal sealed class LessonsHabit : PlayerHabit
             Game.Purse.Money += MoneyOfLessons;
         if (!TakesAllAttention) return;
         Player.Diary.NoteFirst($"lesson {_tutorial.CurrentStep}");
+        if (_tutorial.CurrentStep == TutorialStep.Prestige) Player.Diary.NoteFirst(PrestigeHabit.Move);
         Pupil.Follow(Game);
     }
 }

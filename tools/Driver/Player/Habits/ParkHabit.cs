@@ -33,6 +33,6 @@ internal sealed class ParkHabit : PlayerHabit
             if (_tradePosts.IsParkTradePostBuilt(id)) Player.Diary.NoteFirst($"trade post {id}");
         }
 
-        Game.Click(nameof(GoHomeButton));
+        if (!QuietMoment.IsRewardShowing) Game.Click(nameof(GoHomeButton));
     }
 }
