@@ -52,6 +52,36 @@ public sealed class TaskChainTests
     }
 
     [Fact]
+    public void A_box_waits_for_a_lesson_that_has_begun_after_the_reward_before_it()
+    {
+        using var game = new GameDriver(BeforeLessonOfOven(Row(1, "Product", "Sell", "Product", 1, second: "FreeLootbox")));
+        var tutorial = game.Get<ITutorialBehaviour>();
+        Report(game, TaskType.Sell, Progression.Product, "Product", 1);
+        game.Get<ITask>().HandleCurrentTaskRewardClaim();
+        game.Purse.Money = 1e6;
+
+        game.Skip(6);
+        Assert.True(tutorial.IsShowingTutorial);
+        Assert.False(LootboxesController.IsLootboxWindowActive);
+
+        for (int frames = 0; frames < 600 && tutorial.IsShowingTutorial; frames++) Pupil.Follow(game);
+        game.Until(static () => LootboxesController.IsLootboxWindowActive);
+    }
+
+    [Fact]
+    public void A_hint_opens_no_window_in_a_lesson_that_has_begun_on_its_way()
+    {
+        using var game = new GameDriver(BeforeLessonOfOven(Row(1, "Pickers", "Hire", "None", 9)));
+        game.Click($"{Primary}/go");
+        game.Purse.Money = 1e6;
+
+        game.Pass(1);
+
+        Assert.True(game.Get<ITutorialBehaviour>().IsShowingTutorial);
+        Assert.Null(game.Window);
+    }
+
+    [Fact]
     public void A_goal_of_coins_is_fixed_when_it_is_first_seen()
     {
         double perMinute = 200;
@@ -194,6 +224,9 @@ public sealed class TaskChainTests
         var chain = data.GetAll<TaskData>();
         for (int i = 0; i < chain.Length; i++) chain[i] = i < rows.Length ? rows[i] : Row(i + 1, "", "", "", 0);
     });
+
+    /// <summary>It begins as soon as the player can pay for the oven.</summary>
+    private static GameSetup BeforeLessonOfOven(TaskData row) => Chain(true, row).Saved($"tutorialFinished.{TutorialStep.BuyOven}", false);
 
     private static int FirstOfTier(GameDriver game, int tier) => game.Tables<TaskDataContainer>().TaskBlocks[$"{tier}"].Tasks[0].TaskNumber;
 

@@ -92,6 +92,6 @@ internal sealed class TaskHints(Component routines)
         var start = _camera.GetMovingObjectPosition();
         yield return routines.Over(MoveTime, share => _camera.SetPosition(Vector3.Lerp(start, target, share))).With(Ease.InOut);
         IsMovingCamera = false;
-        building?.ActivateWindowView();
+        if (!_tutorial.IsShowingTutorial) building?.ActivateWindowView();
     }
 }

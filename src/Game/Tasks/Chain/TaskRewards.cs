@@ -107,7 +107,9 @@ internal sealed class TaskRewards(Component routines, IDataBase db)
             _unseen.RemoveAt(0);
             if (Has(kind, "lootbox")) OpenBox(kind);
             else _effects.EnableRewardEffect(amount, kind);
-            while (QuietMoment.IsRewardShowing) yield return null;
+
+            // A lesson may begin between two rewards, and would lie over the buttons of a box.
+            while (QuietMoment.IsRewardShowing || _tutorial.IsShowingTutorial) yield return null;
         }
         _isShowing = false;
     }

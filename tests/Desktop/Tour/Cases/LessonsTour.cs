@@ -12,11 +12,20 @@ public sealed class LessonsTour : TourCase
     {
         Attend(TutorialStep.HirePickers);
         Game.Resize(RealGame.Wide * .75f);
+        Game.Cheat(static () => EntryPoint.Controllers.Get<IBerryFieldStorage>().AddToStorage(0, 1));
         Attend(TutorialStep.HireBerryTruck);
+        Game.Cheat(RaiseTank);
         Attend(TutorialStep.UpgradeTank);
         Game.Click($"{nameof(ManufacturePanelView)}/WindowCloser");
         Game.SeeNo(nameof(ManufacturePanelView));
         Game.See(nameof(ActivateShopWindowButton));
+    }
+
+    /// <summary>Leaves two of the lesson's nine clicks on the same button.</summary>
+    private static void RaiseTank()
+    {
+        EntryPoint.Controllers.Get<IInitCurrency>().InitForTutorial(100);
+        for (int level = 1; level < 8; level++) EntryPoint.Controllers.Get<ISyrupTanksController>().UpgradeManufacturer(0);
     }
 
     /// <summary>Keeps a picture whenever tutor, hand and arrow take turns.</summary>
