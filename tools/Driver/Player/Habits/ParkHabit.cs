@@ -7,6 +7,7 @@ internal sealed class ParkHabit : PlayerHabit
 {
     [Inject] private IParkCityState _park = null!;
     [Inject] private IParkCityTradePosts _tradePosts = null!;
+    [Inject] private ITutorialBehaviour _tutorial = null!;
 
     private int visitedInSitting = -1;
 
@@ -16,7 +17,7 @@ internal sealed class ParkHabit : PlayerHabit
 
     public override void Act()
     {
-        if (Player.City != CityEventType.None || !_park.IsParkUnlocked) return;
+        if (Player.City != CityEventType.None || !_park.IsParkUnlocked || _tutorial.IsShowingTutorial) return;
 
         if (_park.IsParkActive) LookAfterPosts();
         else if (visitedInSitting != Player.Sittings && Game.Window is null && Game.Sees(nameof(GoToParkButton))) _park.GoToPark();
