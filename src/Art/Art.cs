@@ -11,6 +11,7 @@ public static class Art
         ModelSheet.Register();
         PlateTable.Register();
         LootboxPlates.Register();
+        ChestPlates.Register();
         IconTable.Register();
         TextTable.Register();
         GameSounds.Register();

@@ -57,6 +57,7 @@ public static class ModelSheet
         Welcome.Register();
         Island.Register();
         Games.Register();
+        ChestRoom.Register();
         OfficeRoom.Register();
         TierViews.Register();
         Tutor.Register();

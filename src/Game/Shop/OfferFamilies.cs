@@ -12,6 +12,7 @@ internal static class OfferFamilies
         Create<ParkCampaignFamily>(),
         Create<WeekOfferFamily>(),
         Create<CascadeOfferFamily>(),
+        Create<MiniGameOfferFamily>(),
         Create<CouponOfferFamily>(),
         Create<VipClubOfferFamily>(),
 

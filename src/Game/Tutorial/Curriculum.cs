@@ -24,6 +24,7 @@ internal static class Curriculum
             new FullWarehouseTutorialStep(),
             new CleanLeftoversStep(1),
             new CleanLeftoversStep(2),
+            new MiniGameMeetStep(),
         ],
         CityEventType.Space or CityEventType.Sky or CityEventType.Asia or CityEventType.Water => [],
         _ => throw new ArgumentOutOfRangeException(nameof(city), city, null),

@@ -30,6 +30,7 @@ internal sealed class TutorialHud
         typeof(ActivateLegendaryEventOfferButton),
         typeof(CascadeOfferActivateButton),
         typeof(ActivateDiceGameButton),
+        typeof(ActivateMiniGameButton),
         typeof(ActivateEventStartOffer),
         typeof(LeaveEventButton),
         typeof(ActivateCrossPromoWindowButton),

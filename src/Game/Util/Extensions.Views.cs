@@ -66,4 +66,7 @@ public static partial class Extensions
         var middle = canvas.Rect.ToLocal(rect.ToWorld(new Vector3((rect.Low + rect.High) / 2, 0)));
         return new Vector2(middle.X, middle.Y);
     }
+
+    /// <summary>Where its middle is seen, in virtual pixels.</summary>
+    public static Vector2 ScreenMiddle(this UiRect rect) => rect.ToScreen((rect.Low + rect.High) / 2);
 }

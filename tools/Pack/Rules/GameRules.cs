@@ -22,6 +22,7 @@ internal static class GameRules
                 int keys = result.ItemSequence.Count(static item => item.Item == ItemType.Key);
                 tables.Expect(keys == KeysOfChest && result.ItemSequence[^1].Item == ItemType.Key,
                     result, nameof(result.ItemSequence), $"It must end with key number {KeysOfChest}.");
+                tables.Expect(result.ItemSequence.Length <= MiniGameUILayout.CubeCount, result, nameof(result.ItemSequence), "It has more items than there are cubes.");
             }
         }
 

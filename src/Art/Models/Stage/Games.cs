@@ -1,6 +1,6 @@
 namespace Velmora.Art;
 
-/// <summary>The ring of fields on which dice send a car round, and the chest that two keys open.</summary>
+/// <summary>The ring of fields on which dice send a car round.</summary>
 internal static class Games
 {
     /// <summary>Distance of a field's middle from that of the board.</summary>
@@ -11,10 +11,6 @@ internal static class Games
     {
         Catalogue.Add("dice/board", Board);
         Catalogue.Add("dice/die", _ => Die());
-        Catalogue.Add("chest/chest", Chest, new Part("lid", (0, 3.9, -2), ChestLid));
-        Catalogue.Add("chest/key", _ => Key());
-        Catalogue.Add("chest/box", p => Box(p));
-        Catalogue.Add("chest/belt", ChestBelt);
     }
 
     private static Clay Board(Palette p)
@@ -59,56 +55,5 @@ internal static class Games
             die.Add(face, default, turns[side]);
         }
         return new Clay().Add(die, 0, Size / 2, 0);
-    }
-
-    private static readonly Paint Lilac = "A67BFF", Violet = "7E4FE0", Gold = "FFC83E";
-    private static readonly int[] Sides = [-1, 1];
-
-    private static Clay Chest(Palette p)
-    {
-        var chest = new Clay()
-            .Box(8.4, .7, 4.6, Violet, (0, 0, -2.2), .16)
-            .Box(7.8, 3.6, 4.2, Lilac.Shaded(.86), (0, .5, -2.2), .3)
-            .Box(8, .5, 4.4, Gold, (0, .5, -2.2), .12)
-            .Box(8, .46, 4.4, Gold, (0, 3.4, -2.2), .12);
-        foreach (int side in Sides)
-        {
-            chest.Box(.7, 3.7, 4.36, Gold, (side * 3.2, .3, -2.2), .12);
-            chest.Disc(1.02, .3, Gold, (side * 1.45, 2.15, -.02), (90, 0, 0), 28)
-                .Disc(.8, .36, "4A2A6C", (side * 1.45, 2.15, 0), (90, 0, 0), 28)
-                .Disc(.2, .3, "2A1648", (side * 1.45, 2.3, .08), (90, 0, 0)).Box(.2, .62, .3, "2A1648", (side * 1.45, 1.68, .08), .05);
-        }
-        return chest;
-    }
-
-    private static Clay ChestLid(Palette p)
-    {
-        var lid = new Clay().Barrel(7.8, 2.5, 4.5, Lilac, (0, 3.9, -2.2));
-        foreach (double z in new[] { -4.1, -.25 }) lid.Barrel(8, 2.64, .5, Gold, (0, 3.88, z));
-        lid.Disc(.98, .24, Gold, (0, 4.9, .18), (90, 0, 0), 30).Disc(.78, .3, "FFE9A0", (0, 4.9, .2), (90, 0, 0), 30);
-        foreach (var (x, y) in new[] { (-.24, .16), (.24, .16), (0, .2), (-.13, -.1), (.13, -.1), (0, -.32) })
-            lid.Ball(.21, p.Berry, (x, 4.84 + y, .37));
-        foreach (int side in Sides) lid.Ball(.14, "4DB23F", (side * .14, 5.32, .37)).Ball(.2, Gold, (side * 2.6, 4.35, .16), 2);
-        return lid;
-    }
-
-    private static Clay Key() => new Clay()
-        .Ring(.26, .1, "FFE27A", (0, 1.07, 0), (90, 0, 0), 16)
-        .Box(.15, .85, .16, "FFE27A", (0, 0, 0), .04)
-        .Box(.34, .14, .16, "FFE27A", (.16, .05, 0), .03)
-        .Box(.28, .14, .16, "FFE27A", (.14, .29, 0), .03);
-
-    private static Clay Box(Palette p) => new Clay()
-        .Box(2, 1.5, 2, "F0507F", default, .16).Box(.5, 1.52, 2.06, Gold, default, .05).Box(2.06, 1.52, .5, Gold, default, .05)
-        .Box(2.2, .5, 2.2, "FF86A6", (0, 1.4, 0), .14).Box(.55, .54, 2.26, Gold, (0, 1.38, 0), .05)
-        .Box(2.26, .54, .55, Gold, (0, 1.38, 0), .05)
-        .Add(Rewards.Bow(Gold), 0, 1.95, 0, scale: .75);
-
-    private static Clay ChestBelt(Palette p)
-    {
-        var belt = new Clay().Box(26, .8, 3.4, p.Belt, default, 0).Box(26, .2, .4, p.Cream, (0, .74, 1.6), 0)
-            .Box(26, .2, .4, p.Cream, (0, .74, -1.6), 0);
-        for (int i = 0; i < 18; i++) belt.Box(.16, .06, 2.7, "9A88AE", (-12 + i * 1.4, .78, 0), .02);
-        return belt;
     }
 }

@@ -141,7 +141,7 @@ internal static class TimedOfferEntries
         }
     }
 
-    private sealed class Sheets
+    internal sealed class Sheets
     {
         private readonly ManagerRoster _managers = SampleManagers.Roster();
 

@@ -1,0 +1,102 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>What lies over the room of the chest: the balances, the cubes, and either the ways to pay or the two gauges of a running game.</summary>
+public sealed partial class MiniGameUILayout : Component, ILayout
+{
+    public const int CubeCount = 12;
+
+    private const int MultiGames = MiniGameController.MultiGames;
+    private const string TicketIcon = "ticket/minigame";
+
+    private Button _closeButton = null!, _startSimple = null!, _startMulty = null!, _hardSimple = null!, _hardMulty = null!;
+    private MiniGameProgressBar _quantityProgressBar = null!, _qualityProgressBar = null!;
+    private Area _startLook = null!, _sessionLook = null!;
+    private Pill _tickets = null!, _crystals = null!;
+    private Sign _quantityText = null!;
+
+    public IReadOnlyList<CubeButton> Btns { get; private set; } = [];
+
+    /// <summary>While it is shown, no cube can be clicked.</summary>
+    public SceneObject ButtonsBlocker { get; private set; } = null!;
+
+    /// <summary>The same for the buttons that start a game.</summary>
+    public SceneObject StartButtonsBlocker { get; private set; } = null!;
+
+    public FlyingObject FlyingObject { get; private set; } = null!;
+
+    public UiRect StartSimpleGameButton => _startSimple.Rect;
+
+    /// <summary>Hidden at first; it lies under all windows.</summary>
+    public static MiniGameUILayout AddOver(ActivateButtonsHolder hud, Area canvas)
+    {
+        var layout = canvas.Add<MiniGameUILayout>().Inset().Hidden();
+        layout.Object.SiblingIndex = hud.Object.SiblingIndex + 1;
+        ViewHolder.AddView(layout, 0);
+        return layout;
+    }
+
+    /// <summary>Both starts are told whether it is a single game.</summary>
+    public void Init(Action<bool> startForTickets, Action<bool> startForHard, Action close)
+    {
+        _startSimple.Clicked.Add(() => startForTickets(true));
+        _startMulty.Clicked.Add(() => startForTickets(false));
+        _hardSimple.Clicked.Add(() => startForHard(true));
+        _hardMulty.Clicked.Add(() => startForHard(false));
+        _closeButton.Clicked.Add(close);
+    }
+
+    public void SetHardPrices(int simple, int multi)
+    {
+        SayPrice(_hardSimple, 1, Money.Hard(simple));
+        SayPrice(_hardMulty, MultiGames, Money.Hard(multi));
+    }
+
+    /// <summary>Crystals are asked only for what the tickets do not cover.</summary>
+    public void OnTicketsChanged(int balance)
+    {
+        _tickets.Amount.Text = $"{balance}";
+        Offer(_startSimple, _hardSimple, 1);
+        Offer(_startMulty, _hardMulty, MultiGames);
+
+        void Offer(Button forTickets, Button forHard, int games)
+        {
+            forTickets.Object.SetActive(balance >= games);
+            forHard.Object.SetActive(balance < games);
+            SayPrice(forTickets, games, Money.Of(TicketIcon, $"{balance}/{games}"));
+        }
+    }
+
+    public void OnCrystalsChanged(int balance) => _crystals.Amount.Text = Utils.ShortStringRound(balance);
+
+    public void StartGame(int boxCount)
+    {
+        ShowLook(isRunning: true);
+        ShowBoxCount(boxCount);
+    }
+
+    public void OnGameFinished()
+    {
+        ShowLook(isRunning: false);
+        HideBoxCount();
+        _quantityProgressBar.SetValue(0);
+        _qualityProgressBar.SetValue(0);
+        foreach (var cube in Btns) cube.ResetCubes();
+    }
+
+    public void ShowBoxCount(int count) => _quantityText.Text = $"×{count}";
+
+    public void HideBoxCount() => _quantityText.Text = "";
+
+    public MiniGameProgressBar BarOf(ItemType item) => item == ItemType.Rare ? _qualityProgressBar : _quantityProgressBar;
+
+    private static void SayPrice(Button button, int games, string price) => button.Say("miniGame.rewardButton", games, price);
+
+    private void ShowLook(bool isRunning)
+    {
+        _startLook.Object.SetActive(!isRunning);
+        _closeButton.Object.SetActive(!isRunning);
+        _sessionLook.Object.SetActive(isRunning);
+    }
+}

@@ -1,0 +1,111 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>The room of the chest game. It plays out a session: a cube turns over, its item flies to where it counts, the chest answers.</summary>
+public sealed partial class MiniGameRoot : Component
+{
+    private MiniGameUILayout _uiLayout = null!;
+    private MiniGameAudioPlayerVIew _audio = null!;
+    private SceneObject _room = null!;
+    private Camera _camera = null!;
+
+    /// <summary>A cube turns, or its item is in the air.</summary>
+    private bool _otherAnimationsState;
+
+    public Chest Chest { get; private set; } = null!;
+
+    /// <summary>Null between two games.</summary>
+    public ChestSession? Session { get; private set; }
+
+    public bool WaitsForTap => Session is { CanOpen: false } && !_otherAnimationsState && !Chest.IsAnimating;
+
+    /// <summary>Furnishes the room, which is empty for a player who cannot enter it.</summary>
+    public void Init(MiniGameUILayout layout, Action<ChestSession> onOpenChest)
+    {
+        _uiLayout = layout;
+        Furnish();
+        foreach (var cube in layout.Btns)
+        {
+            cube.Clicked.Add(() => OnClick(cube));
+            cube.Turned.Add(() => OnPressed(cube));
+        }
+        Chest.KeyInserted.Add(TryOpen);
+        Chest.Opened.Add(() => onOpenChest(Session!));
+    }
+
+    /// <summary>Either way everything is as before a game.</summary>
+    public void SetShown(bool value)
+    {
+        _room.SetActive(value);
+        _uiLayout.Object.SetActive(value);
+        Session = null;
+        _otherAnimationsState = false;
+        Chest.ResetChest();
+        _uiLayout.OnGameFinished();
+    }
+
+    public void StartGame(ChestSession session)
+    {
+        Session = session;
+        Chest.StartGame();
+        _uiLayout.StartGame(session.BoxCount);
+        Play(AudioController.MGStartTrigger);
+    }
+
+    protected override void OnLate()
+    {
+        if (!_room.ActiveSelf) return;
+        _uiLayout.ButtonsBlocker.SetActive(!WaitsForTap);
+        FitCamera();
+    }
+
+    private void OnClick(CubeButton cube)
+    {
+        if (!WaitsForTap) return;
+        _otherAnimationsState = true;
+        Play(ChestItemLook.Of(Session!.NextItem).CardSound);
+        cube.Turn();
+    }
+
+    private void OnPressed(CubeButton cube)
+    {
+        var item = Session!.TakeItem();
+        cube.Show(item);
+        _uiLayout.FlyingObject.StartFly(item, cube.Rect, TargetOf(item), () => Play(ChestItemLook.Of(item).FlySound), () => OnFlyEnd(item));
+    }
+
+    /// <summary>On the screen.</summary>
+    private Vector2 TargetOf(ItemType item)
+    {
+        if (item != ItemType.Key) return _uiLayout.BarOf(item).Rect.ScreenMiddle();
+        var seen = _camera.ToScreen(Chest.GetKeyPlace(Session!.Found(item)));
+        return new Vector2(seen.X, seen.Y);
+    }
+
+    private void OnFlyEnd(ItemType item)
+    {
+        var session = Session!;
+        _otherAnimationsState = false;
+        _uiLayout.ShowBoxCount(session.BoxCount);
+        if (item == ItemType.Key) Chest.StartKeyAnimation(session.Found(item));
+        else _uiLayout.BarOf(item).SetValue(session.Found(item));
+        if (item != ItemType.Rare || !session.HasStepped(item)) return;
+        Chest.Upgrade(session.Box);
+        Play(AudioController.MGLootboxUpgradeTrigger);
+    }
+
+    private void TryOpen()
+    {
+        if (!Session!.CanOpen) return;
+        Chest.Open();
+        _uiLayout.HideBoxCount();
+        Play(AudioController.MGEndTrigger);
+    }
+
+    private void Play(string trigger) => AudioController.CallTriggerAt(trigger, _audio);
+}
+
+/// <summary>Plays the sounds of the chest game.</summary>
+public sealed class MiniGameAudioPlayerVIew : AudioPlayerView;

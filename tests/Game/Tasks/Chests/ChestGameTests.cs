@@ -1,0 +1,158 @@
+using static Velmora.Game.Tests.ChestPlay;
+
+namespace Velmora.Game.Tests;
+
+public sealed class ChestGameTests
+{
+    private const string Entrance = nameof(ActivateMiniGameButton);
+
+    [Fact]
+    public void Five_tickets_play_five_games_at_once_and_the_prize_survives_a_kill()
+    {
+        var boxes = new StandIn<ILootboxes>();
+        using var game = new GameDriver(ChestSetup(tickets: 6, sessions: 7).Hiding("QRKQRK").Replace(boxes));
+        game.Click(Entrance);
+        game.Click($"{Table}/play five");
+        Assert.Equal(["×5"], game.Texts($"{Table}/boxes"));
+        Assert.False(game.Sees($"{Table}/close"));
+
+        game.FinishChestGame();
+        Assert.Equal(10, boxes.Filled());
+        Assert.True(game.Sees($"{Table}/play") && game.Sees($"{Table}/buy five") && !game.Sees($"{Table}/play five"));
+        int modules = game.OfficeThings.Modules.Count;
+        Assert.True(modules >= 10);
+
+        game.Kill();
+        Assert.Equal((1, 8, modules), (game.ChestTickets, game.Chests.SessionCount, game.OfficeThings.Modules.Count));
+    }
+
+    [Fact]
+    public void The_game_before_the_lesson_on_upgrades_pays_its_six_modules()
+    {
+        using var game = new GameDriver(ChestSetup(tickets: 1, sessions: 2));
+        var before = game.OfficeThings.Modules.ToArray();
+        game.Click(Entrance);
+        game.Click($"{Table}/play");
+        Assert.Equal("3_1", game.ChestRoom.Session!.Roll.Name);
+        game.FinishChestGame();
+        Assert.Equal(["ActorGarden", "ArtistCharacter", "CourierCharacter", "EngineerCharacter", "MayorWall", "SurvivorFurniture"],
+            game.OfficeThings.Modules.Except(before).Select(static module => module.ID).Order());
+    }
+
+    [Fact]
+    public void Crystals_pay_instead_of_tickets_and_too_few_lead_to_the_shop()
+    {
+        using var game = new GameDriver(ChestSetup(tickets: 4, crystals: 140).Hiding("KK"));
+        game.Click(Entrance);
+        game.Click($"{Table}/buy five");
+        game.FinishChestGame();
+        Assert.Equal((4, 10), (game.ChestTickets, game.Purse.Crystals));
+
+        game.Click($"{Table}/buy five");
+        Assert.IsType<ShopWindow>(game.Window);
+        Assert.Equal((false, 10), (MiniGameController.IsGameActive, game.Purse.Crystals));
+    }
+
+    [Fact]
+    public void A_cube_takes_no_click_while_an_item_flies_and_a_game_that_is_left_is_lost()
+    {
+        using var game = new GameDriver(ChestSetup(tickets: 2).Hiding("KK"));
+        game.Click(Entrance);
+        game.Click($"{Table}/play");
+        game.TurnCube(1);
+        game.Pass(.5);
+        var cubes = game.Get<MiniGameUILayout>().Btns;
+        game.Host.Click(cubes[1].Object);
+        game.Pass(.3);
+        Assert.Single(cubes, static cube => !cube.IsCovered);
+
+        game.Chests.CloseMiniGame();
+        game.Chests.StartSimpleGame();
+        game.Skip(5);
+        Assert.Equal((1, 0), (game.ChestTickets, game.Chests.SessionCount));
+        game.Click(Entrance);
+        game.Click($"{Table}/play");
+        game.FinishChestGame();
+        Assert.Equal((0, 1), (game.ChestTickets, game.Chests.SessionCount));
+    }
+
+    /// <param name="away">Seconds; with none the game is killed.</param>
+    [Theory]
+    [InlineData(0, 1.5)]
+    [InlineData(0, 6)]
+    [InlineData(5, 1.5)]
+    [InlineData(600, 1.5)]
+    [InlineData(600, 6)]
+    [InlineData(90_000, 1.5)]
+    [InlineData(90_000, 6)]
+    public void Broken_off_at_the_last_key_or_in_the_show_it_comes_back_with_a_working_HUD(double away, double afterLastCube)
+    {
+        using var game = new GameDriver(ChestSetup(tickets: 2).Hiding("KK").Earning(100));
+        game.Click(Entrance);
+        game.Click($"{Table}/play");
+        game.TurnCube(1);
+        game.TurnCube(2);
+        game.Skip(afterLastCube);
+        int finished = game.Chests.SessionCount;
+        Assert.Equal(afterLastCube > 5 ? 1 : 0, finished);
+        if (away == 0) game.Kill();
+        else game.Leave(away);
+
+        for (int turn = 0; turn < 3; turn++)
+        {
+            game.Skip(5);
+            game.CloseWindows();
+            if (game.Sees($"{Table}/close")) game.Click($"{Table}/close");
+        }
+        Assert.Equal(1, game.ChestTickets);
+        Assert.InRange(game.Chests.SessionCount, finished, 1);
+        game.Click(nameof(ActivateShopWindowButton));
+        game.CloseWindows();
+        game.Click(Entrance);
+        Assert.True(game.Sees($"{Table}/play"));
+    }
+
+    [Theory]
+    [InlineData(4, true)]
+    [InlineData(5, false)]
+    public void Below_its_tier_or_switched_off_nothing_leads_to_it(int tier, bool isOn)
+    {
+        using var game = new GameDriver(new GameSetup { Tier = tier }.Switch("0.9", row => row.A1 = isOn));
+        game.Chests.OpenMiniGame();
+        Assert.False(MiniGameController.IsGameActive || game.Sees(Entrance));
+    }
+
+    [Fact]
+    public void The_first_ticket_brings_the_lesson_which_starts_a_game()
+    {
+        var setup = ChestSetup(tickets: 0, lessons: true);
+        foreach (var step in Enum.GetValues<TutorialStep>().Except([TutorialStep.None, TutorialStep.MiniGameMeetStep])) setup = setup.Saved($"tutorialFinished.{step}", true);
+        using var game = new GameDriver(setup);
+        var tutorial = game.Get<ITutorialBehaviour>();
+        game.Skip(3);
+        Assert.False(tutorial.IsShowingTutorial || game.Sees(Entrance));
+
+        game.Get<IMiniGameTicketsCurrency>().AddMiniGameTicketsCurrency("", "", "", 2);
+        game.Until(() => tutorial.CurrentStep == TutorialStep.MiniGameMeetStep);
+        int hands = 0;
+        for (int frame = 0; frame < 3000 && tutorial.IsShowingTutorial; frame++)
+        {
+            if (Pupil.Awaited() == Pupil.Hand) hands++;
+            Pupil.Follow(game);
+        }
+        Assert.Equal((2, 1, "1_1"), (hands, game.ChestTickets, game.ChestRoom.Session?.Roll.Name));
+        game.FinishChestGame();
+        game.Click($"{Table}/close");
+        game.Click(Entrance);
+        game.Click($"{Table}/play");
+        Assert.Equal(0, game.ChestTickets);
+    }
+
+    [Fact]
+    public void The_automatic_player_uses_up_his_tickets()
+    {
+        using var game = new GameDriver(ChestSetup(tickets: 6).Hiding("KK"));
+        new AutoPlayer(game).PlayUntil(() => game.Chests.SessionCount == 2 && !MiniGameController.IsGameActive && !QuietMoment.IsRewardShowing, 2);
+        Assert.Equal(0, game.ChestTickets);
+    }
+}

@@ -1,0 +1,49 @@
+namespace Velmora.Game.Tests;
+
+/// <summary>What a player does in the game of chests.</summary>
+internal static class ChestPlay
+{
+    public const string Table = nameof(MiniGameUILayout);
+
+    extension(GameDriver game)
+    {
+        public IMiniGameController Chests => game.Get<IMiniGameController>();
+
+        public int ChestTickets => game.Get<IMiniGameTicketsCurrency>().MiniGameTicketsBalance;
+
+        public MiniGameRoot ChestRoom => game.Get<LocationView>().GetMiniGameRoot()!;
+
+        public OfficeCollection OfficeThings => ((PlayerOfficeController)game.Get<IPlayerOfficeInventory>()).Collection;
+    }
+
+    public static GameSetup ChestSetup(int tickets, int sessions = 0, int crystals = 0, bool lessons = false) => new GameSetup { Tier = 5, Crystals = crystals, Lessons = lessons }
+        .Switch("0.9", static row => (row.A1, row.A2) = (true, true))
+        .Saved("miniGameTickets", tickets)
+        .Saved("miniGameSnapshot", new MiniGameSnapshot { SessionCount = sessions });
+
+    /// <summary>Every game hides these: K for a key, Q for quantity, R for a rare item.</summary>
+    public static GameSetup Hiding(this GameSetup setup, string items) => setup.Sheet<ChestItemsVariantData>(set =>
+    {
+        foreach (var result in set.ChestItemVariantCollectionData)
+            result.ItemSequence = [.. items.Select(static letter => new ChestItemSequenceData { Item = (ItemType)"KQR".IndexOf(letter) })];
+    });
+
+    public static void TurnCube(this GameDriver game, int number)
+    {
+        game.SkipUntil(() => game.ChestRoom.WaitsForTap, within: 10);
+        game.Click($"{Table}/cube {number}");
+    }
+
+    /// <summary>Turns cubes over until the chest has opened, and sees the boxes to their end.</summary>
+    public static void FinishChestGame(this GameDriver game)
+    {
+        int items = game.ChestRoom.Session!.Roll.Items.Count;
+        for (int cube = 1; cube <= items; cube++) game.TurnCube(cube);
+        game.SkipUntil(() => LootboxesController.IsLootboxWindowActive, within: 10);
+        game.Skip(2);
+        game.Get<LootboxOpenAnimationView>().ShowAfterStages();
+        game.Skip(2);
+        game.Click($"{nameof(LootboxOpenAnimationView)}/close");
+        game.Until(() => MiniGameController.IsGameActive);
+    }
+}

@@ -1,0 +1,33 @@
+using Velmora.Game;
+
+namespace Velmora.Driver;
+
+/// <summary>Plays the game of chests as long as he has tickets, five at once where he can.</summary>
+internal sealed class ChestGameHabit : PlayerHabit
+{
+    [Inject] private IMiniGameController _miniGame = null!;
+    [Inject] private IMiniGameTicketsCurrency _tickets = null!;
+    [Inject] private ITutorialBehaviour _tutorial = null!;
+
+    public override HabitTurn When => HabitTurn.First;
+
+    public override bool TakesAllAttention => MiniGameController.IsGameActive;
+
+    public override void Act()
+    {
+        if (_tutorial.IsShowingTutorial || QuietMoment.IsRewardShowing || Game.Window is not null) return;
+        if (MiniGameController.IsGameActive) Play(ViewHolder.GetView<LocationView>()!.GetMiniGameRoot()!);
+        else if (_tickets.MiniGameTicketsBalance > 0 && _tutorial.IsTutorialStepCompleted(TutorialStep.MiniGameMeetStep)) _miniGame.OpenMiniGame();
+    }
+
+    private void Play(MiniGameRoot root)
+    {
+        if (root.WaitsForTap) ViewHolder.GetView<MiniGameUILayout>()!.Btns.First(static cube => cube.IsCovered).Clicked.Raise();
+        if (root.Session is not null) return;
+
+        int tickets = _tickets.MiniGameTicketsBalance;
+        if (tickets == 0) _miniGame.CloseMiniGame();
+        else ((MiniGameController)_miniGame).StartGameTickets(isSimpleGame: tickets < MiniGameController.MultiGames);
+        Player.Diary.NoteFirst("chest game");
+    }
+}
