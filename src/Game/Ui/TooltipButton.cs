@@ -68,7 +68,7 @@ public sealed partial class TooltipButton : Component, ILayout
     {
         const float Edge = 16;
         var rect = _tooltip.Rect;
-        float middle = Rect.ToScreen((Rect.Low + Rect.High) / 2).X, half = rect.ToScreen(rect.High).X - rect.ToScreen((rect.Low + rect.High) / 2).X;
+        float middle = Rect.ScreenMiddle().X, half = rect.ToScreen(rect.High).X - rect.ToScreen((rect.Low + rect.High) / 2).X;
         float over = Math.Max(0, middle + half + Edge - Screen.Width) + Math.Min(0, middle - half - Edge);
         float aside = over * rect.Size.X / (2 * half);
         rect.AnchoredPosition = new Vector2(-aside, 0);

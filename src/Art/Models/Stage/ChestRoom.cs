@@ -7,7 +7,7 @@ namespace Velmora.Art;
 internal static class ChestRoom
 {
     /// <summary>Enough for the widest window.</summary>
-    private const double Length = 84;
+    private const double Length = 66;
 
     private const double Wall = -7, BeltMiddle = 1.9, BeltTop = .8;
 
@@ -75,15 +75,16 @@ internal static class ChestRoom
         return slats;
     }
 
+    /// <summary>Its place is the foot of its wall.</summary>
     private static Clay Room(Palette p)
     {
         var room = new Clay()
-            .Box(Length, .2, 30, new Paint("F4D9AC").Even, (0, -.2, 7), 0)
-            .Box(Length, 24, .6, new Paint("FFE9C4").Even.Lit("FFD79A", .16), (0, 0, Wall - .3), 0)
+            .Box(Length, .2, 16, new Paint("F4D9AC").Even, (0, -.2, .6), 0)
+            .Box(Length, 17, .6, new Paint("FFE9C4").Even.Lit("FFD79A", .16), (0, 0, Wall - .3), 0)
             .Box(Length, 2.6, .3, "F0889C", (0, 0, Wall + .1), 0).Box(Length, .24, .5, p.Cream, (0, 2.6, Wall + .15), 0)
             .Box(8.8, BeltTop, 4.8, "5F35B3", (0, 0, -2.2), .1)
             .Box(Length, BeltTop, 3.4, "7C6A90", (0, 0, BeltMiddle), 0);
-        for (double x = -Length / 2 + 1.7; x < Length / 2; x += 2.6) room.Box(1.3, 21, .06, new Paint("FFD9A0").Even.Lit("FFC880", .14), (x, 2.8, Wall), 0);
+        for (double x = -Length / 2 + 1.8; x < Length / 2; x += 2.6) room.Box(1.3, 14, .06, new Paint("FFD9A0").Even.Lit("FFC880", .14), (x, 2.8, Wall), 0);
         foreach (int side in Sides)
         {
             room.Box(Length, .2, .4, p.Cream, (0, BeltTop - .06, BeltMiddle + side * 1.6), 0);
@@ -91,7 +92,7 @@ internal static class ChestRoom
             for (int bay = 0; bay < 3; bay++) room.Add(Shelves(p, bay + side + 1), side * (8 + bay * 11), 0, Wall + 1.1);
             for (int bay = 0; bay < 2; bay++) room.Add(Window(p), side * (13.5 + bay * 11), 4.2, Wall);
         }
-        return room.Add(Bunting(), 0, 9.4, Wall + .4);
+        return new Clay().Add(room.Add(Bunting(), 0, 9.4, Wall + .4), 0, 0, -Wall);
     }
 
     /// <summary>A low rack with boxes that wait for their turn.</summary>
@@ -113,13 +114,13 @@ internal static class ChestRoom
 
     private static Clay Bunting()
     {
-        const int FlagsInBow = 8;
+        const int Flags = 52, FlagsInBow = 8;
         Paint[] colours = ["F0507F", "45C8F6", Gold, "8F7BFF"];
         var line = new Clay();
-        for (int i = -32; i < 32; i++)
+        for (int i = -Flags / 2; i < Flags / 2; i++)
         {
             double sag = Math.Abs(Math.Sin((i + .5) * Math.PI / FlagsInBow));
-            line.Extrude([(-.5, 0), (0, -1.1), (.5, 0)], .06, 0, colours[(i + 32) % colours.Length], ((i + .5) * 1.2, -sag, 0));
+            line.Extrude([(-.5, 0), (0, -1.1), (.5, 0)], .06, 0, colours[(i + Flags) % colours.Length], ((i + .5) * 1.2, -sag, 0));
         }
         return line;
     }

@@ -9,6 +9,7 @@ public sealed class ChestSession(ChestRoll roll, BasicGameData.MiniGameData step
 
     private const int ItemsForStep = 2;
 
+    private readonly Dictionary<ItemType, int> _found = [];
     private int _taken;
 
     public ChestRoll Roll => roll;
@@ -32,9 +33,14 @@ public sealed class ChestSession(ChestRoll roll, BasicGameData.MiniGameData step
         _ => LootboxesType.ModuleBigLootbox,
     };
 
-    public ItemType TakeItem() => roll.Items[_taken++];
+    public ItemType TakeItem()
+    {
+        var item = roll.Items[_taken++];
+        _found[item] = Found(item) + 1;
+        return item;
+    }
 
-    public int Found(ItemType kind) => roll.Items.Take(_taken).Count(item => item == kind);
+    public int Found(ItemType kind) => _found.GetValueOrDefault(kind);
 
     /// <summary>The last item of this kind has completed a pair.</summary>
     public bool HasStepped(ItemType kind) => Found(kind) % ItemsForStep == 0;

@@ -35,9 +35,10 @@ public sealed class ChestsTour() : TourCase(typeof(MiniGameOfferWindow))
 
         Game.Click($"{Show}/show all");
         Game.Click($"{Show}/close");
+        Game.See($"{Table}/play");
+        Game.Picture("back in the room");
         Game.Click($"{Table}/close");
         LookAt<MiniGameOfferWindow>();
         Close<MiniGameOfferWindow>();
-        Game.Picture("back in town");
     }
 }

@@ -58,7 +58,6 @@ public sealed class ChestOfferTests
     private static void Buy(GameDriver game, int bundle)
     {
         game.Click($"MiniGameOfferWindow/miniGameOffer{bundle}/buy");
-        game.Skip(1);
-        game.SeeRewards();
+        game.Skip(30); // a card for every thing, one after the other
     }
 }

@@ -35,7 +35,7 @@ public sealed partial class MiniGameUILayout
     {
         var grid = place.Grid(4, CubeButton.Width, CubeButton.Height, Gap.Medium + 2).At(0, 0, from: Corner.Top);
         Btns = [.. Enumerable.Range(1, CubeCount).Select(number => grid.Add<CubeButton>().Named($"cube {number}"))];
-        ButtonsBlocker = AddBlocker(place, "cubes blocker");
+        _buttonsBlocker = AddBlocker(place, "cubes blocker");
     }
 
     private void AddSessionLook(Area look)
@@ -43,12 +43,12 @@ public sealed partial class MiniGameUILayout
         _quantityProgressBar = look.Add<MiniGameProgressBar>().Dress("chest/gauge.quantity", "miniGame.quantity", Tint.Red).At(24, 330);
         _qualityProgressBar = look.Add<MiniGameProgressBar>().Dress("chest/gauge.rare", "miniGame.quality", Tint.Violet).At(24, 330, from: Corner.TopRight);
         _quantityText = look.Sticker(default, Tint.Blue, TextSize.Title).At(24, 530, from: Corner.TopRight).Turned(-8).Named("boxes");
-        look.Text("button/pink.large", "miniGame.pick", TextSize.Headline).Across(Edge, 130, Edge, 80, Corner.Bottom);
+        _callToPick = look.Text("button/pink.large", "miniGame.pick", TextSize.Headline).Across(Edge, 130, Edge, 80, Corner.Bottom);
     }
 
     private void AddStartLook(Area look)
     {
-        look.Text("button/pink.small", "miniGame.tooltip", TextSize.Medium).Across(Edge, 214, Edge, 104, Corner.Bottom).Wrap = true;
+        look.Text("button/pink.small", "miniGame.tooltip", TextSize.Medium).Across(Edge, 226, Edge, 100, Corner.Bottom).Wrap = true;
         var foot = look.Box("foot").Across(Edge, 44, Edge, 146, Corner.Bottom);
         var buttons = foot.Box("buttons").Inset().AsEqualRow(Gap.Medium);
         _startSimple = AddStart(buttons, Tint.Yellow, "play");

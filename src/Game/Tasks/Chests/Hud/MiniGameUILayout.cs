@@ -15,13 +15,12 @@ public sealed partial class MiniGameUILayout : Component, ILayout
     private Area _startLook = null!, _sessionLook = null!;
     private Pill _tickets = null!, _crystals = null!;
     private Sign _quantityText = null!;
+    private TextLabel _callToPick = null!;
+    private SceneObject _buttonsBlocker = null!;
 
     public IReadOnlyList<CubeButton> Btns { get; private set; } = [];
 
-    /// <summary>While it is shown, no cube can be clicked.</summary>
-    public SceneObject ButtonsBlocker { get; private set; } = null!;
-
-    /// <summary>The same for the buttons that start a game.</summary>
+    /// <summary>While it is shown, no game can be started by a click.</summary>
     public SceneObject StartButtonsBlocker { get; private set; } = null!;
 
     public FlyingObject FlyingObject { get; private set; } = null!;
@@ -83,6 +82,12 @@ public sealed partial class MiniGameUILayout : Component, ILayout
         _quantityProgressBar.SetValue(0);
         _qualityProgressBar.SetValue(0);
         foreach (var cube in Btns) cube.ResetCubes();
+    }
+
+    public void SetCubesInteractable(bool value)
+    {
+        _buttonsBlocker.SetActive(!value);
+        _callToPick.Object.SetActive(value);
     }
 
     public void ShowBoxCount(int count) => _quantityText.Text = $"×{count}";

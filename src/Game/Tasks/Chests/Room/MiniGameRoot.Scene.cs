@@ -17,10 +17,12 @@ public sealed partial class MiniGameRoot
     private void Furnish()
     {
         Pose.LocalPosition = Place;
+        Object.Add(new Surroundings { Light = "chest" });
+
+        // The walls stay between two visits, so that they are lit and drawn only once.
+        new SceneObject("walls", Object).Add(new ModelView { Model = "stage/chestroom" }).Pose.LocalPosition = new Vector3(-23.33f, 0, 0);
         _room = new SceneObject("room", Object);
         _room.SetActive(false);
-        _room.Add(new Surroundings { Light = "chest" });
-        _room.Add(new ModelView { Model = "stage/chestroom" });
         Chest = Chest.Build(_room);
         AddCamera();
         _audio = new SceneObject("sounds", Object).Add(new MiniGameAudioPlayerVIew { Radius = 0 });

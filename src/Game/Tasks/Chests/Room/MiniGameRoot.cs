@@ -57,7 +57,7 @@ public sealed partial class MiniGameRoot : Component
     protected override void OnLate()
     {
         if (!_room.ActiveSelf) return;
-        _uiLayout.ButtonsBlocker.SetActive(!WaitsForTap);
+        _uiLayout.SetCubesInteractable(WaitsForTap);
         FitCamera();
     }
 
