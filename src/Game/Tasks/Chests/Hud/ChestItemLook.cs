@@ -8,14 +8,12 @@ namespace Velmora.Game;
 /// <param name="Arc">How far it swings aside when it flies.</param>
 internal sealed record ChestItemLook(string Cube, string? Icon, float Arc, string CardSound, string FlySound)
 {
-    private static readonly Dictionary<ItemType, ChestItemLook> Looks = new()
+    public static ChestItemLook Of(ItemType item) => item switch
     {
-        [ItemType.Key] = new("chest/cube.key", "sign/key", 222, AudioController.MGCardKeyTrigger, AudioController.MGCardKeyFlyTrigger),
-        [ItemType.Quantity] = new("chest/cube.quantity", null, 5, AudioController.MGCardMultiplierTrigger, AudioController.MGCardMultiplierFlyTrigger),
-        [ItemType.Rare] = new("chest/cube.rare", "sign/quality", 5, AudioController.MGCardBatteryTrigger, AudioController.MGCardBatteryFlyTrigger),
+        ItemType.Key => new("chest/cube.key", "sign/key", 222, AudioController.MGCardKeyTrigger, AudioController.MGCardKeyFlyTrigger),
+        ItemType.Quantity => new("chest/cube.quantity", null, 5, AudioController.MGCardMultiplierTrigger, AudioController.MGCardMultiplierFlyTrigger),
+        _ => new("chest/cube.rare", "sign/quality", 5, AudioController.MGCardBatteryTrigger, AudioController.MGCardBatteryFlyTrigger),
     };
-
-    public static ChestItemLook Of(ItemType item) => Looks[item];
 }
 
 /// <summary>The picture of an item, on a cube or in the air.</summary>

@@ -7,16 +7,6 @@ public sealed class MiniGameOffer : Component, ILayout
 {
     private const float PriceWidth = 220;
 
-    /// <summary>What is drawn for the office only when it is bought.</summary>
-    private static readonly Dictionary<string, (string Icon, Rarity Rarity, Phrase Hint)> OfficeLooks = new(StringComparer.OrdinalIgnoreCase)
-    {
-        ["Office_rare"] = ("reward/module", Rarity.Rare, "tooltip.rare.module"),
-        ["Office_epic"] = ("reward/module", Rarity.Epic, "tooltip.epic.module"),
-        ["Office_rare_set"] = ("office/sofa", Rarity.Rare, "tooltip.rare.set"),
-        ["Office_epic_set"] = ("office/sofa", Rarity.Epic, "tooltip.epic.set"),
-        ["Office_legendary_recipe"] = ("reward/recipe", Rarity.Legendary, "tooltip.legendary.recipe"),
-    };
-
     private RewardRow _items = null!;
     private RealMoneyButton _buyButton = null!;
     private Area _checkmark = null!;
@@ -47,7 +37,19 @@ public sealed class MiniGameOffer : Component, ILayout
         _checkmark.Object.SetActive(state);
     }
 
-    private static Prize PrizeOf(SpecialOfferStageContent item) => OfficeLooks.TryGetValue(item.RewardType, out var look)
-        ? Prize.Of(item.RewardType, item.RewardCount, look.Rarity) with { Icon = look.Icon, Hint = look.Hint }
-        : Prize.Of(item.RewardType, item.RewardCount);
+    private static Prize PrizeOf(SpecialOfferStageContent item)
+    {
+        return item.RewardType.ToLowerInvariant() switch
+        {
+            "office_rare" => Drawn("reward/module", Rarity.Rare, "tooltip.rare.module"),
+            "office_epic" => Drawn("reward/module", Rarity.Epic, "tooltip.epic.module"),
+            "office_rare_set" => Drawn("office/sofa", Rarity.Rare, "tooltip.rare.set"),
+            "office_epic_set" => Drawn("office/sofa", Rarity.Epic, "tooltip.epic.set"),
+            "office_legendary_recipe" => Drawn("reward/recipe", Rarity.Legendary, "tooltip.legendary.recipe"),
+            _ => Prize.Of(item.RewardType, item.RewardCount),
+        };
+
+        // Which thing it will be is decided only when it is bought.
+        Prize Drawn(string icon, Rarity rarity, Phrase hint) => Prize.Of(item.RewardType, item.RewardCount, rarity) with { Icon = icon, Hint = hint };
+    }
 }
