@@ -21,6 +21,7 @@ internal static class IconTable
         PictureLists.RegisterPictures();
         TierViews.RegisterPictures();
         Welcome.RegisterPictures();
+        Delivery.RegisterPictures();
         ParkOrnaments.RegisterPictures();
         Tutor.RegisterPictures();
         OfficeRoom.RegisterPictures();

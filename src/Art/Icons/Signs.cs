@@ -13,6 +13,10 @@ internal static class Signs
         IconTable.Add("sign/advert", new Drawing(
             new("M14 2h32a12 12 0 0 1 12 12v20a12 12 0 0 1-12 12h-32a12 12 0 0 1-12-12v-20a12 12 0 0 1 12-12z", "FFFFFF"),
             new("M23 13.500v21a3 3 0 0 0 4.600 2.500l16-10.500a3 3 0 0 0 0-5L27.600 11A3 3 0 0 0 23 13.500z", "7C46E0")) { Size = new(60, 48) });
+        IconTable.Add("sign/noadverts", new Drawing(
+            new(DrawnShape.Circle(50, 50, 50), "FFFFFF"), new(DrawnShape.Circle(50, 50, 46), "F5503F"), new(DrawnShape.Circle(50, 50, 37), "8F5CF2"),
+            new("M35 30h30a10 10 0 0 1 10 10v20a10 10 0 0 1-10 10h-30a10 10 0 0 1-10-10v-20a10 10 0 0 1 10-10z", "FFFFFF"),
+            new("M42 39v22l19-11z", "7C46E0"), new("M75 19l6 6-56 56-6-6z", "F5503F")));
         IconTable.Add("adverts/mark", new Drawing(new(DrawnShape.Circle(50, 50, 45), "FFFFFF"), new(DrawnShape.Circle(50, 50, 35), "B9A2CC")));
         IconTable.Add("sign/loading", new Drawing(Line("M30 7a23 23 0 1 1-23 23", "7C46E0", 10)) { Size = new(60, 60) });
         AddLine("line/close", "M13 11l30 30M43 11L13 41", 12, 56, 52);

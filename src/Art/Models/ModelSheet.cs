@@ -55,6 +55,7 @@ public static class ModelSheet
         Lootboxes.Register();
         FieldPictures.Register();
         Welcome.Register();
+        Delivery.Register();
         Island.Register();
         Games.Register();
         ChestRoom.Register();

@@ -28,6 +28,7 @@ internal sealed unsafe class WindowEvents(GameWindow window)
         [SDL_Keycode.SDLK_A] = Key.A,
         [SDL_Keycode.SDLK_C] = Key.C,
         [SDL_Keycode.SDLK_P] = Key.P,
+        [SDL_Keycode.SDLK_R] = Key.R,
         [SDL_Keycode.SDLK_T] = Key.T,
         [SDL_Keycode.SDLK_V] = Key.V,
         [SDL_Keycode.SDLK_X] = Key.X,

@@ -21,6 +21,7 @@ public enum Key
     A,
     C,
     P,
+    R,
     T,
     V,
     X,

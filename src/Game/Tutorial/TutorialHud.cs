@@ -24,6 +24,7 @@ internal sealed class TutorialHud
     [
         typeof(IdleTransportButton),
         typeof(ActivatePigBankPanelButton),
+        typeof(ActivateSpecialDeliveryButton),
         typeof(ActivateCityEventButton),
         typeof(ActivateDailyPanelButton),
         typeof(ActivateWorkshopCampaignOffer),
@@ -43,6 +44,7 @@ internal sealed class TutorialHud
         (typeof(ActivateFactoryAdCampaignPanelButton), TutorialStep.HireBerryTruck, Cities.All),
         (typeof(ActivateShopWindowButton), TutorialStep.HireBerryTruck, Cities.All),
         (typeof(ActivateWarehousePanelButton), TutorialStep.HireBerryTruck, Cities.All),
+        (typeof(ActivatePigBankPanelButton), TutorialStep.HireBerryTruck, Cities.All),
         (typeof(TasksWindowView), TutorialStep.HireBerryTruck, Cities.All),
         (typeof(ActivatePlayerOfficeInventory), TutorialStep.HireBerryTruck, Cities.Factory),
         (typeof(GoToParkButton), TutorialStep.HireBerryTruck, Cities.Factory),
@@ -54,6 +56,8 @@ internal sealed class TutorialHud
 
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private ICityEvents _cityEvents = null!;
+    [Inject] private IParkCityState _park = null!;
+    [Inject] private SideOffersPanel _sideOffers = null!;
     [Inject] private TutorialTapCanvasView _tapCanvas = null!;
     [Inject] private TasksWindowView _tasks = null!;
 
@@ -64,6 +68,7 @@ internal sealed class TutorialHud
         foreach (var window in BlockedWindows.SelectMany(ViewHolder.GetAllViews).Cast<PanelBase>()) window.ForbidOpen(value);
         foreach (var button in BlockedButtons.SelectMany(ViewHolder.GetAllViews).Cast<ActivateButtonBase>()) button.SetInteractable(!value);
         foreach (var task in _tasks.Views) task.SetInteractable(!value);
+        _sideOffers.SetInteractable(!value && !_park.IsParkActive);
         _tapCanvas.SetBlocking(value);
     }
 

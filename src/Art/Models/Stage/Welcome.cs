@@ -24,7 +24,7 @@ internal static class Welcome
     }
 
     /// <summary>Puts a thing by what the viewer sees: so far to the right and so far towards the front.</summary>
-    private static Clay Stand(this Clay scene, Clay thing, double right, double front, double yaw = 0, double scale = 1, double height = 0) =>
+    public static Clay Stand(this Clay scene, Clay thing, double right, double front, double yaw = 0, double scale = 1, double height = 0) =>
         scene.Add(thing, (right + front) * Math.Sqrt(.5), height, (front - right) * Math.Sqrt(.5), yaw, scale);
 
     private static Clay Scene(Palette p)

@@ -14,4 +14,7 @@ public sealed class HudTile : Component
 
     /// <summary>What sinks when the button is pressed, for further parts.</summary>
     [field: SceneData] public Area Face { get; internal init; } = null!;
+
+    /// <summary>A thin bar between its icon and its words.</summary>
+    public Bar AddBar(Tint tint) => Face.Bar(tint: tint, height: 22).Across(Gap.Small, 28, Gap.Small, from: Corner.Bottom);
 }

@@ -74,16 +74,6 @@ internal static class TimedOfferEntries
         window.SetEndTime(GameTime.Now.AddMinutes(42));
     }
 
-    [Entry("club-sale")]
-    private static void ShowClubSale(Stage stage)
-    {
-        var window = stage.Open<VipClubOfferWindow>();
-        window.SetOfferId(VipClubOfferFamily.OfferId);
-        window.SetSaleOfferId(VipClubOfferFamily.SaleOfferId);
-        window.SetSale(true);
-        window.SetTimeText(Phrase.Time(76_500));
-    }
-
     [Entry("timed-banners", "campaigns", "cascades", "club")]
     private static void ShowBanners(Stage stage)
     {

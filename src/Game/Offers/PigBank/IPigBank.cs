@@ -3,8 +3,15 @@ namespace Velmora.Game;
 /// <summary>Puts aside a share of what the player spends.</summary>
 public interface IPigBank
 {
-    /// <summary>Players of this experiment save more.</summary>
+    /// <summary>The crystals in it.</summary>
+    int Collected { get; }
+
+    /// <summary>The bank has one size instead of levels, and fills faster.</summary>
     bool Is081ActiveInTest { get; }
+
+    /// <param name="isCurrentLevel">Otherwise that of the next level.</param>
+    /// <param name="forceVipClubPurchased">As if the player were in the club.</param>
+    int Capacity(bool isCurrentLevel = true, bool forceVipClubPurchased = false);
 
     /// <param name="actionGroup">Where the money was spent, in the words of the reports.</param>
     void Add(int count, string actionGroup);

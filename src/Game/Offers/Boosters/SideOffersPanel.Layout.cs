@@ -13,11 +13,18 @@ public sealed partial class SideOffersPanel
     public void Build(Area area)
     {
         area.AsColumn(36, new Padding(2, 2, 0, 8)).Object.Add(new SizeFitter { Height = true });
-        foreach (var (icon, tint) in Looks)
+        foreach (var type in Enum.GetValues<SideOfferType>())
         {
-            var entry = area.Booster(icon, tint);
-            entry.Object.SetActive(false);
-            _entries.Add(entry);
+            var (icon, tint) = Looks[(int)type];
+            _entries.Add(new SideOfferEntry(area.Booster(icon, tint).Named($"{type}").Hidden(), CaptionOf(type)));
         }
     }
+
+    private static Phrase CaptionOf(SideOfferType type) => type switch
+    {
+        SideOfferType.SpeedUp => "head.time.speed.boost",
+        SideOfferType.AddBerries => "icon.berry.boost",
+        SideOfferType.SuddenSale => "icon.sale.boost",
+        _ => default(Phrase),
+    };
 }

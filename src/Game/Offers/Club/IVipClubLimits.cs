@@ -3,6 +3,13 @@ namespace Velmora.Game;
 /// <summary>Knows how much of everything club members get today.</summary>
 public interface IVipClubLimits
 {
+    /// <summary>All in seconds, as are those of the other boosters.</summary>
+    (int AfterDecline, int AfterAccept, int TimeOnScreen, int Duration) SpeedBoosterLimits { get; }
+
+    (int AfterDecline, int AfterAccept, int TimeOnScreen) BerryBoosterLimits { get; }
+
+    (int AfterDecline, int AfterAccept, int Duration) SuddenSaleBoosterLimits { get; }
+
     /// <summary>Seconds until the investor comes again.</summary>
     (int AfterDecline, int AfterAccept) InvestorLimits { get; }
 

@@ -1,4 +1,0 @@
-namespace Velmora.Game;
-
-/// <summary>Opens the pig bank.</summary>
-public sealed class ActivatePigBankPanelButton : ButtonWithAttentionSticker;

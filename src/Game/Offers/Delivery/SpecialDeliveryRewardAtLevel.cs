@@ -1,0 +1,37 @@
+using System.Globalization;
+
+namespace Velmora.Game;
+
+/// <summary>Something that a case may hold.</summary>
+/// <param name="Value">An amount, or two joined by "/".</param>
+/// <param name="Chance">Per cent.</param>
+public sealed record SpecialDeliveryRewardAtLevel(string ID, string Value, float Chance)
+{
+    private static readonly Dictionary<string, (string Icon, Rarity Rarity)> Looks = new()
+    {
+        ["Soft"] = ("currency/soft", Rarity.Common),
+        ["CoinsManager"] = ("currency/manager", Rarity.Rare),
+        ["MedalPrestige"] = ("currency/medal", Rarity.Rare),
+        ["CardManagersProduction"] = ("rarity/rare.card", Rarity.Rare),
+        ["CardManagersWorkshop/CardManagersSales"] = ("rarity/epic.card", Rarity.Epic),
+        ["BM1/BM2"] = ("material/bricks", Rarity.Common),
+        ["PremiumLootbox"] = (LootboxView.ModelOf("PremiumLootbox"), Rarity.Epic),
+        ["RecipeLootbox"] = (LootboxView.ModelOf("RecipeLootbox"), Rarity.Epic),
+        ["LegendaryLootbox"] = (LootboxView.ModelOf("LegendaryLootbox"), Rarity.Legendary),
+    };
+
+    public (string Icon, Rarity Rarity) Look => Looks.TryGetValue(ID, out var look) ? look : (IconOf(ID), Rarity.Rare);
+
+    public string ChanceText => $"{Chance:0.##}%";
+
+    public Phrase Name => Phrase.Of(ID + ".specialdelivery", Amount(), Amount(1));
+
+    /// <summary>The picture of a reward of a case or of a level.</summary>
+    public static string IconOf(string reward) =>
+        reward.Contains("SkipTime", StringComparison.Ordinal) ? "reward/timeskip"
+        : reward.Contains("CoinsManager", StringComparison.Ordinal) ? "currency/manager"
+        : RewardPictures.IconOf(reward) ?? "reward/unknown";
+
+    /// <summary>0 for one that is missing or no number.</summary>
+    public int Amount(int place = 0) => int.TryParse(Value.Split('/').ElementAtOrDefault(place), CultureInfo.InvariantCulture, out int amount) ? amount : 0;
+}

@@ -1,4 +1,0 @@
-namespace Velmora.Game;
-
-/// <summary>Tells when a delivery was opened.</summary>
-public interface ISpecialDelivery;

@@ -1,0 +1,105 @@
+using static Velmora.Game.SideOfferType;
+
+namespace Velmora.Game.Tests;
+
+/// <summary>When boosters are offered, and how they keep their time.</summary>
+public sealed class BoosterTests
+{
+    [Fact]
+    public void A_declined_booster_returns_sooner_than_an_ignored_one()
+    {
+        using var game = new GameDriver(Soon("TimerSpeedBoost"));
+        Open(game, SpeedUp);
+        game.Host.Press(Engine.Key.Escape);
+        game.Skip(4);
+        Assert.False(IsOffered(game, SpeedUp));
+        game.Skip(4);
+        Assert.True(IsOffered(game, SpeedUp));
+
+        game.SkipUntil(() => !IsOffered(game, SpeedUp), within: 12);
+        game.Skip(12);
+        Assert.False(IsOffered(game, SpeedUp));
+    }
+
+    [Fact]
+    public void Speed_runs_on_through_restarts_and_absences_but_loses_nothing_to_adverts()
+    {
+        using var game = new GameDriver(Soon("TimerSpeedBoost"));
+        Take(game, SpeedUp);
+        Assert.InRange(Left(game, SpeedUp), 177, 181);
+
+        game.Get<IAdController>().ShowRewardedAd(new AdInfo(AdInfo.AdType.Rewarded, "test", "test"), static _ => { });
+        game.Until(() => ViewHolder.AdActive);
+        float before = Left(game, SpeedUp);
+        game.SkipUntil(() => !ViewHolder.AdActive);
+        Assert.InRange(Left(game, SpeedUp), before - 2, before + 2);
+
+        game.Kill(away: 100);
+        game.Settle();
+        Assert.True(game.Get<ISpeedMod>().SpeedModeState);
+        Assert.InRange(Left(game, SpeedUp), 60, 81);
+        game.Leave(90);
+        game.Settle();
+        Assert.False(game.Get<ISpeedMod>().SpeedModeState);
+    }
+
+    [Theory]
+    [InlineData(SpeedUp)]
+    [InlineData(SuddenSale)]
+    public void Time_bought_for_crystals_is_kept_and_needs_the_crystals(SideOfferType type)
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 2, Crystals = 30 });
+        for (int i = 0; i < 2; i++) game.Get<ISideOffers>().HardBuyBooster(type);
+        Assert.Equal((5, 600), (game.Purse.Crystals, Left(game, type)));
+
+        game.Leave(20);
+        game.Kill();
+        game.Settle();
+        Assert.InRange(Left(game, type), 560, 581);
+        Assert.True(game.Get<ISideOffers>().GetOfferTimer(type).DoubleTimeUsed);
+        Assert.True(type == SpeedUp ? game.Get<ISpeedMod>().SpeedModeState : game.Get<ISuddenSale>().IsSuddenSaleActive);
+    }
+
+    [Fact]
+    public void Crystals_add_their_time_to_a_running_booster()
+    {
+        using var game = new GameDriver(Soon("TimerSpeedBoost"));
+        game.Purse.Crystals = 25;
+        Take(game, SpeedUp);
+        game.Skip(20);
+        float before = Left(game, SpeedUp);
+        game.Get<ISideOffers>().HardBuyBooster(SpeedUp);
+        Assert.InRange(Left(game, SpeedUp), before + 600, before + 601);
+    }
+
+    [Fact]
+    public void The_helicopter_brings_the_boxes_that_the_window_promised()
+    {
+        using var game = new GameDriver(Soon("ExtraBerryBoost"));
+        Take(game, AddBerries);
+        int promised = game.Get<AddBerriesOfferWindow>().Count;
+        Assert.InRange(promised, 1, Math.Min(28, game.Get<IBoxesDepotStorages>().TotalCapacity));
+        game.SkipUntil(() => game.Get<IBoxesDepotStorages>().TotalStoredItems == promised, within: 90);
+    }
+
+    private static GameSetup Soon(string booster) => new GameSetup().Sheet<BoosterData>(booster,
+        static row => (row.ShowTimeAfterAccept, row.ShowTimeAfterReject, row.TimeOnScreen) = (15, 5, 10));
+
+    private static bool IsOffered(GameDriver game, SideOfferType type) => game.Sees($"{nameof(SideOffersPanel)}/{type}");
+
+    private static float Left(GameDriver game, SideOfferType type) => game.Get<ISideOffers>().GetOfferTimer(type).Remaining;
+
+    private static void Open(GameDriver game, SideOfferType type)
+    {
+        game.SkipUntil(() => IsOffered(game, type), within: 20);
+        game.Click($"{nameof(SideOffersPanel)}/{type}");
+        Assert.IsAssignableFrom<BoosterOfferWindow>(game.Window);
+    }
+
+    private static void Take(GameDriver game, SideOfferType type)
+    {
+        Open(game, type);
+        game.Click($"{game.Window!.GetType().Name}/accept");
+        game.SkipUntil(() => game.Window is null && !ViewHolder.AdActive, within: 60);
+    }
+}

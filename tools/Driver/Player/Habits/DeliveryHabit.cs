@@ -1,0 +1,33 @@
+using Velmora.Game;
+
+namespace Velmora.Driver;
+
+/// <summary>Opens the cases of the day that cost no crystals, and takes the prize of a level.</summary>
+internal sealed class DeliveryHabit : PlayerHabit
+{
+    private const string FreeCase = "SpecialDelivery1", AdvertCase = "SpecialDelivery2";
+
+    [Inject] private ISpecialDelivery _delivery = null!;
+    [Inject] private SpecialDeliveryWindow _window = null!;
+
+    public override void Act()
+    {
+        if (Player.City != CityEventType.None || Player.Tier < SpecialDeliveryController.FirstTier || QuietMoment.IsRewardShowing) return;
+        var delivery = (SpecialDeliveryController)_delivery;
+        if (delivery.IsAvailable(FreeCase))
+        {
+            delivery.OnCaseClick(FreeCase);
+            Player.Diary.NoteFirst("special delivery");
+        }
+        else if (Player.Manner.WatchesAdverts && delivery.IsAvailable(AdvertCase) && Game.Window is null)
+        {
+            _window.Activate();
+            Game.Click($"{nameof(SpecialDeliveryWindow)}/{AdvertCase}/{nameof(RewardAdButton)}");
+            Game.Until(() => !delivery.IsAvailable(AdvertCase) && !ViewHolder.AdActive, within: 60);
+        }
+        else
+        {
+            delivery.OnLevelUp();
+        }
+    }
+}
