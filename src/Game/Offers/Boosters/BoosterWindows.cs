@@ -90,7 +90,7 @@ public sealed class AddBerriesOfferWindow : BoosterOfferWindow, ILayout
         var stage = Compose(area, Backdrop.Blue, "title.berry.boost", "promise.berry.boost", "accept.berry.boost");
         stage.Prop("produce/box", -320, 170, 220);
         stage.Prop("produce/box", 320, 170, 220);
-        stage.Prop("transport/helicopter", 0, 0, 480);
+        stage.Prop("transport/helicopter", 0, 10, 430);
         _count = stage.Label(size: TextSize.Number);
     }
 

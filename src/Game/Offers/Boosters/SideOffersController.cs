@@ -22,7 +22,7 @@ public sealed class SideOffersController : IInit, IPause, IFixedTick, IDatabaseU
 
     private BoosterOfferDataContainer _data = null!;
     private DbValue<OffersSnapshot> _saved = null!;
-    private DbValue<GameTimestamp> _lastVisit = null!;
+    private DbValue<GameTimestamp?> _lastVisit = null!;
     private SideOffer _berries = null!;
     private TimedBooster _speedUp = null!, _suddenSale = null!;
 
@@ -37,7 +37,7 @@ public sealed class SideOffersController : IInit, IPause, IFixedTick, IDatabaseU
     public void AcquireDatabase(IDataBase db)
     {
         _saved = new(db, "ad-offers", new(), SaveType.CityDependent);
-        _lastVisit = new(db, "lastVisitTime-offers", default, SaveType.CityDependent);
+        _lastVisit = new(db, "lastVisitTime-offers", null, SaveType.CityDependent);
     }
 
     public void AcquireGameData(IPartialGameDataContainer container) => _data = (BoosterOfferDataContainer)container;
@@ -140,7 +140,7 @@ public sealed class SideOffersController : IInit, IPause, IFixedTick, IDatabaseU
     /// <summary>An advert for a reward costs running boosters nothing; any other absence passes for all.</summary>
     private void Resume(GamePauseReason reason)
     {
-        long absence = _lastVisit.Value == default ? 0 : Math.Max(0, _lastVisit.Value.SecondsUntil(GameTime.Cache()));
+        long absence = Math.Max(0, _lastVisit.Value?.SecondsUntil(GameTime.Cache()) ?? 0);
         if (reason == GamePauseReason.Rewarded)
         {
             Restore(absence);

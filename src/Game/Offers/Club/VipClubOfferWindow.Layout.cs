@@ -40,9 +40,9 @@ public sealed partial class VipClubOfferWindow : ILayout
     {
         foreach (int side in (int[])[-1, 1])
         {
-            stage.Prop("currency/hard", side * 280, 70, 110, side * 16);
-            stage.Prop("currency/soft", side * 410, 130, 96);
-            stage.Prop("currency/hard", side * 430, 225, 84, side * 12);
+            stage.Prop("currency/hard", side * 250, 50, 110, side * 16);
+            stage.Prop("currency/soft", side * 370, 100, 96);
+            stage.Prop("currency/hard", side * 390, 200, 80, side * 12);
         }
         stage.Hero("offer/vip").Turned(-6);
         _promise = stage.Label("vip.permanent");

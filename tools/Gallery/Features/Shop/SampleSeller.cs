@@ -7,6 +7,7 @@ internal sealed class SampleSeller : IOfferSeller
 {
     private static readonly Dictionary<string, float> Prices = new()
     {
+        [VipClubOfferFamily.OfferId] = 9.99f, [PigBankController.OfferId] = 2.99f,
         ["Hard2"] = .99f, ["Hard3"] = 2.99f, ["Hard5"] = 9.99f, ["Hard6"] = 19.99f, ["Hard7"] = 49.99f,
     };
 
