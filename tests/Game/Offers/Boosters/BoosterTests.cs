@@ -28,16 +28,18 @@ public sealed class BoosterTests
         Take(game, SpeedUp);
         Assert.InRange(Left(game, SpeedUp), 177, 181);
 
-        game.Get<IAdController>().ShowRewardedAd(new AdInfo(AdInfo.AdType.Rewarded, "test", "test"), static _ => { });
-        game.Until(() => ViewHolder.AdActive);
+        game.Skip(10);
+        var adverts = game.Get<IAdController>();
+        adverts.ShowRewardedAd(new AdInfo(AdInfo.AdType.Rewarded, "test", "test"), static _ => { });
+        game.Until(() => adverts.WatchingAd);
         float before = Left(game, SpeedUp);
-        game.SkipUntil(() => !ViewHolder.AdActive);
+        game.SkipUntil(() => !adverts.WatchingAd);
         Assert.InRange(Left(game, SpeedUp), before - 2, before + 2);
 
         game.Kill(away: 100);
         game.Settle();
         Assert.True(game.Get<ISpeedMod>().SpeedModeState);
-        Assert.InRange(Left(game, SpeedUp), 60, 81);
+        Assert.InRange(Left(game, SpeedUp), 50, 71);
         game.Leave(90);
         game.Settle();
         Assert.False(game.Get<ISpeedMod>().SpeedModeState);

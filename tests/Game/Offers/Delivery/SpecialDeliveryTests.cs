@@ -51,8 +51,9 @@ public sealed class SpecialDeliveryTests
     public void Boxes_and_skips_wait_in_the_shop_but_nothing_comes_for_a_workshop_that_is_not_built(string reward, int held)
     {
         using var game = new GameDriver(Holding(new GameSetup { Tier = 2 }, reward));
+        int before = game.Held.GetStackCount(reward);
         Delivery(game).OnCaseClick(Free);
-        Assert.Equal(held, game.Held.GetStackCount(reward));
+        Assert.Equal(before + held, game.Held.GetStackCount(reward));
     }
 
     [Fact]
