@@ -7,7 +7,7 @@ public sealed class SpecialDeliveryDataContainer : IPartialGameDataContainer
     public readonly SpecialDeliveryPoolData[] PoolData = [];
     public readonly StringKeyArray<ShopOfferData> Offers = new([]);
 
-    public int LastLevel => Data.Count();
+    public int LastLevel => Data.Length;
 
     /// <summary>Levels beyond the last have its chances.</summary>
     public SpecialDeliveryRewardAtLevel[] GetRewardsAtLevel(int level) =>
