@@ -7,7 +7,7 @@ namespace Velmora.Game;
 /// <param name="Chance">Per cent.</param>
 public sealed record SpecialDeliveryRewardAtLevel(string ID, string Value, float Chance)
 {
-    private static readonly Dictionary<string, (string Icon, Rarity Rarity)> Looks = new()
+    private static readonly IReadOnlyDictionary<string, (string Icon, Rarity Rarity)> Looks = new Dictionary<string, (string Icon, Rarity Rarity)>
     {
         ["Soft"] = ("currency/soft", Rarity.Common),
         ["CoinsManager"] = ("currency/manager", Rarity.Rare),

@@ -6,7 +6,8 @@ public sealed partial class SpecialDeliveryWindow : PanelBase
 {
     private static readonly string[] Glimpsed = ["Soft", "CoinsManager", "Hard", "PremiumLootbox", "LegendaryLootbox"];
 
-    private static readonly Dictionary<string, int> SkipMinutes = new() { ["SkipTime1"] = 10, ["SkipTime2"] = 30, ["SkipTime3"] = 60 };
+    private static readonly IReadOnlyDictionary<string, int> SkipMinutes =
+        new Dictionary<string, int> { ["SkipTime1"] = 10, ["SkipTime2"] = 30, ["SkipTime3"] = 60 };
 
     public override bool KeepsMoneyInSight => true;
 
