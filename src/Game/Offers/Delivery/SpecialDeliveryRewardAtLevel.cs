@@ -7,20 +7,17 @@ namespace Velmora.Game;
 /// <param name="Chance">Per cent.</param>
 public sealed record SpecialDeliveryRewardAtLevel(string ID, string Value, float Chance)
 {
-    private static readonly IReadOnlyDictionary<string, (string Icon, Rarity Rarity)> Looks = new Dictionary<string, (string Icon, Rarity Rarity)>
+    public (string Icon, Rarity Rarity) Look => ID switch
     {
-        ["Soft"] = ("currency/soft", Rarity.Common),
-        ["CoinsManager"] = ("currency/manager", Rarity.Rare),
-        ["MedalPrestige"] = ("currency/medal", Rarity.Rare),
-        ["CardManagersProduction"] = ("rarity/rare.card", Rarity.Rare),
-        ["CardManagersWorkshop/CardManagersSales"] = ("rarity/epic.card", Rarity.Epic),
-        ["BM1/BM2"] = ("material/bricks", Rarity.Common),
-        ["PremiumLootbox"] = (LootboxView.ModelOf("PremiumLootbox"), Rarity.Epic),
-        ["RecipeLootbox"] = (LootboxView.ModelOf("RecipeLootbox"), Rarity.Epic),
-        ["LegendaryLootbox"] = (LootboxView.ModelOf("LegendaryLootbox"), Rarity.Legendary),
+        "Soft" => ("currency/soft", Rarity.Common),
+        "MedalPrestige" => ("currency/medal", Rarity.Rare),
+        "CardManagersProduction" => ("rarity/rare.card", Rarity.Rare),
+        "CardManagersWorkshop/CardManagersSales" => ("rarity/epic.card", Rarity.Epic),
+        "BM1/BM2" => ("material/bricks", Rarity.Common),
+        "PremiumLootbox" or "RecipeLootbox" => (IconOf(ID), Rarity.Epic),
+        "LegendaryLootbox" => (IconOf(ID), Rarity.Legendary),
+        _ => (IconOf(ID), Rarity.Rare),
     };
-
-    public (string Icon, Rarity Rarity) Look => Looks.TryGetValue(ID, out var look) ? look : (IconOf(ID), Rarity.Rare);
 
     public string ChanceText => $"{Chance:0.##}%";
 

@@ -6,9 +6,6 @@ public sealed partial class SpecialDeliveryWindow : PanelBase
 {
     private static readonly string[] Glimpsed = ["Soft", "CoinsManager", "Hard", "PremiumLootbox", "LegendaryLootbox"];
 
-    private static readonly IReadOnlyDictionary<string, int> SkipMinutes =
-        new Dictionary<string, int> { ["SkipTime1"] = 10, ["SkipTime2"] = 30, ["SkipTime3"] = 60 };
-
     public override bool KeepsMoneyInSight => true;
 
     public override void Initialize() => ViewHolder.AddView(this, 0);
@@ -32,7 +29,8 @@ public sealed partial class SpecialDeliveryWindow : PanelBase
         _bar.Show(Math.Min(1, (float)stage / maximum), $"{stage}/{maximum}");
         _claimButton.Object.SetActive(isReached);
         var shown = new Prize(SpecialDeliveryRewardAtLevel.IconOf(prize.LevelReward), $"×{prize.ValueReward}", Rarity.Legendary, IsSpecial: true);
-        if (SkipMinutes.TryGetValue(prize.LevelReward, out int minutes)) shown = shown with { Tag = Phrase.Time(minutes * 60, units: 1) };
+        int minutes = prize.LevelReward switch { "SkipTime1" => 10, "SkipTime2" => 30, "SkipTime3" => 60, _ => 0 };
+        if (minutes > 0) shown = shown with { Tag = Phrase.Time(minutes * 60, units: 1) };
         _prize.Show(shown, isReached ? PrizeState.Next : PrizeState.Plain);
     }
 
