@@ -21,6 +21,7 @@ internal static class Curriculum
             new OrderLoaderTutorialStep(),
             new PrestigeTutorialStep(),
             new WorkshopTutorialStep(),
+            new DailyTasksMeetStep(),
             new FullWarehouseTutorialStep(),
             new CleanLeftoversStep(1),
             new CleanLeftoversStep(2),

@@ -18,7 +18,7 @@ public sealed class OfferPrizes(ShopDataContainer data, Func<string, IManager?> 
         return prize with { IsSpecial = true };
     }
 
-    private static (string Icon, Rarity Rarity, string? Hint)? LookOf(string reward) => reward switch
+    internal static (string Icon, Rarity Rarity, string? Hint)? LookOf(string reward) => reward switch
     {
         "CoinsManagers" => ("currency/manager", Rarity.Rare, null),
         "ADS.Skip" => ("ticket/advert", Rarity.Epic, null),

@@ -5,6 +5,8 @@ namespace Velmora.Game;
 /// <summary>What one claim of an offer pays. The player has each reward as soon as it is added; <see cref="Show"/> only shows them.</summary>
 internal sealed class Payout
 {
+    [Inject] private ISoftCurrency _softCurrency = null!;
+    [Inject] private IMiniGameTicketsCurrency _chestTickets = null!;
     [Inject] private IHardCurrency _hardCurrency = null!;
     [Inject] private IManagerPointCurrency _managerCoins = null!;
     [Inject] private IAdSkipTickets _tickets = null!;
@@ -20,12 +22,24 @@ internal sealed class Payout
     private readonly List<LootboxInstance> _openedBoxes = [];
 
     /// <summary>Where the reports say that the rewards come from.</summary>
-    public required PayoutSource Source { get; init; }
+    public required PayoutSource Source { get; set; }
 
     /// <summary>A text for every reward, for the report of a purchase.</summary>
     public List<string> Content { get; } = [];
 
     public static Payout From(PayoutSource source) => EntryPoint.DirectInject(new Payout { Source = source });
+
+    public void AddMoney(double amount)
+    {
+        _softCurrency.AddSoftCurrency(Source.Group, Source.Action, amount);
+        Note("soft", amount);
+    }
+
+    public void AddChestTickets(int count)
+    {
+        _chestTickets.AddMiniGameTicketsCurrency(Source.Group, Source.Action, Source.By, count);
+        Note("MinigameTickets", count);
+    }
 
     public void AddCrystals(int count)
     {
@@ -35,7 +49,7 @@ internal sealed class Payout
 
     public void AddManagerCoins(int count)
     {
-        _managerCoins.AddManagerPointCurrency("offer", Source.Action, Source.Object, count, Source.By, sendStats: true);
+        _managerCoins.AddManagerPointCurrency(Source.CoinsGroup, Source.Action, Source.Object, count, Source.By, sendStats: true);
         Note("managercoins", count, $"CoinsManager{count}");
     }
 
@@ -79,6 +93,12 @@ internal sealed class Payout
         Note("managerCard#" + managerId, count);
     }
 
+    /// <summary>Each card goes to one of the managers, of whom there must be some.</summary>
+    public void AddDrawnCards(IReadOnlyList<string> managerIds, int count)
+    {
+        for (int i = 0; i < count; i++) AddCards(managerIds.RandomElement(), 1);
+    }
+
     /// <param name="reward">"BM1" or "BM2".</param>
     public void AddMaterial(string reward, int count)
     {
@@ -102,6 +122,13 @@ internal sealed class Payout
         Note(blueprintId.ToLowerInvariant(), count);
     }
 
+    /// <summary>A card for what has been paid; equal rewards share one.</summary>
+    public void Note(string effect, double count, string? content = null)
+    {
+        _effects[effect] = _effects.GetValueOrDefault(effect) + count;
+        Content.Add(content ?? (count > 1 ? $"{effect}x{count}" : effect));
+    }
+
     /// <summary>A reward that cannot be paid does not stop the others.</summary>
     public void Skip(string reward) => Log.EmptyTraceLog($"The reward \"{reward}\" of {Source.Action} cannot be paid and is left out");
 
@@ -120,15 +147,12 @@ internal sealed class Payout
     }
 
     private void ReportBoxes(string id, int count) => _analytics.OnLootboxAction(Source.Group, Source.Action, Source.Object, id, count, Source.By);
-
-    /// <summary>Equal rewards share one card.</summary>
-    private void Note(string effect, int count, string? content = null)
-    {
-        _effects[effect] = _effects.GetValueOrDefault(effect) + count;
-        Content.Add(content ?? (count > 1 ? $"{effect}x{count}" : effect));
-    }
 }
 
 /// <summary>Where a reward comes from, in the words of the reports.</summary>
 /// <param name="By">What the player gave for it: "free", "cash" or "adv".</param>
-internal sealed record PayoutSource(string Group, string Action, string Object, string By = "cash");
+internal sealed record PayoutSource(string Group, string Action, string Object, string By = "cash")
+{
+    /// <summary>Manager coins are reported under a group of their own.</summary>
+    public string CoinsGroup { get; init; } = "offer";
+}

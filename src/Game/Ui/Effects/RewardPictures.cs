@@ -14,7 +14,7 @@ internal static class RewardPictures
         ["dicegamemove"] = "dice/move", ["exp"] = "sign/experience", ["battlepasspoints"] = "event/battlepass", ["SkipTime"] = "reward/timeskip",
         ["BuildMaterial1"] = "material/wood", ["BuildMaterial2"] = "material/bricks", ["BM1"] = "material/wood", ["BM2"] = "material/bricks",
         [nameof(RewardVariant.ManagerCard)] = "menu/managers", [nameof(RewardVariant.OfficeModule)] = "reward/module",
-        [nameof(RewardVariant.Fragment)] = "reward/fragment",
+        [nameof(RewardVariant.Fragment)] = "reward/fragment", ["WeekPoint"] = DailyRewardLooks.Point,
     };
 
     /// <summary>For whole families of things, by a part of their names; the first that fits.</summary>

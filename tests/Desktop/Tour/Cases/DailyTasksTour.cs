@@ -1,0 +1,34 @@
+using Velmora.Driver;
+using Velmora.Game;
+
+namespace Velmora.Desktop.Tests;
+
+/// <summary>The tutor shows the tasks of the day; the player claims the first, whose points bring a reward of the week.</summary>
+public sealed class DailyTasksTour() : TourCase(typeof(DailyTaskWindow))
+{
+    private const string Window = nameof(DailyTaskWindow);
+
+    protected override GameSetup Setup => new GameSetup { Tier = 3 }
+        .Switch("0.9", static row => row.A1 = true)
+        .Sheet<DailyTaskData>(static row => row.Tasks[0].Levels = 0)
+        .Saved("MG_weekPointsClaimed", 28)
+        .Saved($"tutorialFinished.{TutorialStep.DailyTasksMeetStep}", false);
+
+    protected override void Play()
+    {
+        foreach (string awaited in (string[])[Pupil.Tutor, Pupil.Hand, Pupil.Tutor, Pupil.Tutor])
+        {
+            Game.SitOut("the lesson to go on", () => Game.Ask(Pupil.Awaited) == awaited);
+            Read("lesson");
+            Game.Click(awaited);
+        }
+        Game.SitOut("the lesson to end", () => !Game.Ask(static () => EntryPoint.Controllers.Get<ITutorialBehaviour>().IsShowingTutorial));
+
+        Game.Click($"{Window}/claim");
+        Game.See($"{Window}/DailyTaskWeekRewardItem/claimed");
+        Game.Picture("paid");
+        Game.SitOut("the rewards to pass", () => !Game.Ask(static () => QuietMoment.IsRewardShowing));
+        Close<DailyTaskWindow>();
+        Visit<DailyTaskWindow>(nameof(ActivateDailyPanelButton));
+    }
+}

@@ -1,0 +1,16 @@
+using Velmora.Game;
+
+namespace Velmora.Driver;
+
+/// <summary>Claims each task of the day that his usual play has finished.</summary>
+internal sealed class DailyTasksHabit : PlayerHabit
+{
+    [Inject(Optional = true)] private ActivateDailyPanelButton? _button = null;
+
+    public override void Act()
+    {
+        if (_button is not { IsShowing: true, Object.ActiveSelf: true }) return;
+        Game.All<IInit>().OfType<DailyTaskController>().Single().ClaimDailyTask();
+        Player.Diary.NoteFirst("daily task");
+    }
+}
