@@ -117,29 +117,49 @@ public sealed class DailyTaskTests
     [Fact]
     public void Two_seasons_renew_the_day_at_midnight_and_the_week_after_its_end_and_pay_nothing_twice()
     {
-        const int Days = 60, DaysOfWeek = 8;
+        // The player comes every second day, and a week lasts from his visit to the eighth midnight.
+        const int Visits = 30, VisitsOfWeek = 4;
         var analytics = new StandIn<IAnalyticsController>();
-        using var game = new GameDriver(With(new() { Tier = 3 }, BoxTask("WeekPoint", 30, levels: 0)).Replace(analytics));
-        for (int day = 0; day < Days; day++)
+        using var game = new GameDriver(With(new() { Tier = 3 }, BoxTask("WeekPoint", 60, levels: 0)).Replace(analytics));
+        for (int visit = 0; visit < Visits; visit++)
         {
             AskForClaim(game);
             game.SeeRewards();
-            if (day % 10 == 0) game.Restart(away: 60);
+            if (visit % 10 == 0) game.Restart(away: 60);
             AskForClaim(game);
             Assert.False(IsCalling(game));
 
-            long night = DayChecker.GetSecondsUntilNextDay() + 600;
-            if (day % 9 == 7) game.Kill(away: night);
-            else game.Leave(night);
+            long away = DayChecker.GetSecondsUntilNextDay() + TimeSpan.SecondsPerDay + 600;
+            if (visit % 5 == 3) game.Kill(away);
+            else game.Leave(away);
             game.Skip(2);
             Assert.True(IsCalling(game));
         }
 
-        Assert.Equal(Days, analytics.Calls(it => it.OnDailyTaskComplete("")).Count);
-        var due = Enumerable.Range(0, Days).Chunk(DaysOfWeek).SelectMany((days, week) => game.Tables<MiniGameDataContainer>().WeeklyTaskData
-            .Where(row => row.RequiredWeekPoint <= 30 * days.Length)
+        Assert.Equal(Visits, analytics.Calls(it => it.OnDailyTaskComplete("")).Count);
+        var due = Enumerable.Range(0, Visits).Chunk(VisitsOfWeek).SelectMany((visits, week) => game.Tables<MiniGameDataContainer>().WeeklyTaskData
+            .Where(row => row.RequiredWeekPoint <= 60 * visits.Length)
             .Select(row => $"{row.Number} {row.RequiredWeekPoint} {week + 1}"));
         Assert.Equal(due, WeekReports(analytics));
+    }
+
+    [Fact]
+    public void Midnight_takes_the_chain_back_to_its_first_task_and_leaves_the_week_alone()
+    {
+        using var game = new GameDriver(With(new() { Tier = 3 }, BoxTask("WeekPoint", 20), BoxTask("WeekPoint", 20, levels: 2)));
+        Open(game, "FreeLootbox");
+        Claim(game);
+        Open(game, "FreeLootbox");
+        game.Restart(away: DayChecker.GetSecondsUntilNextDay() - 30);
+        game.Skip(3);
+        game.CloseWindows();
+        game.Click(HudButton);
+        Assert.Contains("1/2", game.Texts($"{Window}/DailyTaskItem#2"));
+
+        game.Skip(30);
+
+        Assert.Contains("0/1", game.Texts($"{Window}/DailyTaskItem"));
+        Assert.Equal(["20"], game.Texts(Points));
     }
 
     [Fact]
@@ -181,7 +201,7 @@ public sealed class DailyTaskTests
     [Fact]
     public void The_automatic_player_finishes_the_first_task_by_his_usual_play()
     {
-        using var game = new GameDriver(On(new() { Tier = 3, Money = 1e10 }));
+        using var game = new GameDriver(On(new() { Tier = 3, Money = 1e10 }).Sheet<DailyTaskData>(static row => row.Tasks[0].Levels = 1));
 
         new AutoPlayer(game).PlayUntil(() => game.Get<ActivateDailyPanelButton>().Caption.Text == "1/5", withinMinutes: 20);
     }

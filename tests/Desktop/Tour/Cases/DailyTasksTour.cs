@@ -11,18 +11,21 @@ public sealed class DailyTasksTour() : TourCase(typeof(DailyTaskWindow))
     protected override GameSetup Setup => new GameSetup { Tier = 3 }
         .Switch("0.9", static row => row.A1 = true)
         .Sheet<DailyTaskData>(static row => row.Tasks[0].Levels = 0)
-        .Saved("MG_weekPointsClaimed", 28)
-        .Saved($"tutorialFinished.{TutorialStep.DailyTasksMeetStep}", false);
+        .Saved("MG_weekPointsClaimed", 28);
+
+    /// <summary>The lesson counts as had once it begins, so it must not begin before the real game does.</summary>
+    protected override void Prepare(GameDriver game) =>
+        new DbValue<bool>(game.Get<IDataBase>(), $"tutorialFinished.{TutorialStep.DailyTasksMeetStep}", false, SaveType.CityIndependent).Reset();
 
     protected override void Play()
     {
         foreach (string awaited in (string[])[Pupil.Tutor, Pupil.Hand, Pupil.Tutor, Pupil.Tutor])
         {
-            Game.SitOut("the lesson to go on", () => Game.Ask(Pupil.Awaited) == awaited);
+            Game.Wait("the lesson to go on", () => Game.Ask(Pupil.Awaited) == awaited);
             Read("lesson");
             Game.Click(awaited);
         }
-        Game.SitOut("the lesson to end", () => !Game.Ask(static () => EntryPoint.Controllers.Get<ITutorialBehaviour>().IsShowingTutorial));
+        Game.Wait("the lesson to end", () => !Game.Ask(static () => EntryPoint.Controllers.Get<ITutorialBehaviour>().IsShowingTutorial));
 
         Game.Click($"{Window}/claim");
         Game.See($"{Window}/DailyTaskWeekRewardItem/claimed");
