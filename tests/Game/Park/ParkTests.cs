@@ -129,8 +129,9 @@ public sealed class ParkTests
     public void The_automatic_player_builds_in_the_park_and_comes_home()
     {
         using var game = new GameDriver(Open());
-        new AutoPlayer(game).PlayUntil(() => game.Get<IParkCityTradePosts>().IsParkTradePostBuilt(First), withinMinutes: 1);
-        Assert.False(game.Get<IParkCityState>().IsParkActive);
+        var player = new AutoPlayer(game);
+        player.PlayUntil(() => game.Get<IParkCityTradePosts>().IsParkTradePostBuilt(First), withinMinutes: 1);
+        player.PlayUntil(() => !game.Get<IParkCityState>().IsParkActive, withinMinutes: .25);
     }
 
     [Fact]

@@ -11,7 +11,6 @@ public sealed class ChestsTour() : TourCase(typeof(MiniGameOfferWindow))
     private static readonly ItemType[] Items = [ItemType.Rare, ItemType.Key, ItemType.Rare, ItemType.Key];
 
     protected override GameSetup Setup => new GameSetup { Tier = 5, Crystals = 500 }
-        .Switch("0.9", static row => (row.A1, row.A2) = (true, true))
         .Sheet<ChestItemsVariantData>(static set =>
             set.ChestItemVariantCollectionData[0].ItemSequence = Array.ConvertAll(Items, static item => new ChestItemSequenceData { Item = item }))
         .Saved("miniGameTickets", 3)

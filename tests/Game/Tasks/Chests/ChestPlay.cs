@@ -17,7 +17,6 @@ internal static class ChestPlay
     }
 
     public static GameSetup ChestSetup(int tickets, int sessions = 0, int crystals = 0, bool lessons = false) => new GameSetup { Tier = 5, Crystals = crystals, Lessons = lessons }
-        .Switch("0.9", static row => (row.A1, row.A2) = (true, true))
         .Saved("miniGameTickets", tickets)
         .Saved("miniGameSnapshot", new MiniGameSnapshot { SessionCount = sessions });
 

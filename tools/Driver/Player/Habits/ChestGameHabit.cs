@@ -8,6 +8,7 @@ internal sealed class ChestGameHabit : PlayerHabit
     [Inject] private IMiniGameController _miniGame = null!;
     [Inject] private IMiniGameTicketsCurrency _tickets = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
+    [Inject] private IParkCityState _park = null!;
 
     public override HabitTurn When => HabitTurn.First;
 
@@ -15,7 +16,7 @@ internal sealed class ChestGameHabit : PlayerHabit
 
     public override void Act()
     {
-        if (_tutorial.IsShowingTutorial || QuietMoment.IsRewardShowing || Game.Window is not null) return;
+        if (_tutorial.IsShowingTutorial || QuietMoment.IsRewardShowing || Game.Window is not null || _park.IsParkActive) return;
         if (MiniGameController.IsGameActive) Play(ViewHolder.GetView<LocationView>()!.GetMiniGameRoot()!);
         else if (_tickets.MiniGameTicketsBalance > 0 && _tutorial.IsTutorialStepCompleted(TutorialStep.MiniGameMeetStep)) _miniGame.OpenMiniGame();
     }
