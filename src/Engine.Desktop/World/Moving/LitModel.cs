@@ -8,14 +8,11 @@ namespace Velmora.Engine.Desktop;
 /// <param name="Finished">For each corner the colour that the screen shows.</param>
 /// <param name="Shadow">Light of the ground, row by row along x: 0 is the darkest shade, 255 full light.</param>
 /// <param name="Ground">Where that lies, seen from the model's foot and for its own size.</param>
-/// <param name="Dark">Four corners, x and z, around the part that does not lie in full light; none without a shadow.</param>
-internal sealed record LitModel(byte[] Sun, byte[] Sky, uint[] Finished, byte[] Shadow, Box Ground, Vector2[] Dark)
+/// <param name="Dark">The part of it that does not lie in full light.</param>
+internal sealed record LitModel(byte[] Sun, byte[] Sky, uint[] Finished, byte[] Shadow, Box Ground, Box Dark)
 {
     /// <summary>Texels of the shadow along one side.</summary>
     public const int ShadowSize = 64;
-
-    /// <summary>From this value on the ground counts as lying in full light.</summary>
-    public const int Lit = 244;
 
     private const int SunRays = 24, SkyRays = 32;
 
@@ -25,18 +22,20 @@ internal sealed record LitModel(byte[] Sun, byte[] Sky, uint[] Finished, byte[] 
     /// <summary>Models larger than this are lit as coarsely as a town; smaller ones finer.</summary>
     private const float CoarseFrom = 8;
 
-    public static LitModel Read(Stream from) => new(
-        KeptFiles.ReadArray<byte>(from), KeptFiles.ReadArray<byte>(from), KeptFiles.ReadArray<uint>(from),
-        KeptFiles.ReadArray<byte>(from), KeptFiles.ReadArray<Box>(from)[0], KeptFiles.ReadArray<Vector2>(from));
+    public static LitModel Read(Stream from)
+    {
+        var boxes = KeptFiles.ReadArray<Box>(from);
+        return new LitModel(KeptFiles.ReadArray<byte>(from), KeptFiles.ReadArray<byte>(from), KeptFiles.ReadArray<uint>(from),
+            KeptFiles.ReadArray<byte>(from), boxes[0], boxes[1]);
+    }
 
     public void Write(Stream to)
     {
+        KeptFiles.WriteArray(to, [Ground, Dark]);
         KeptFiles.WriteArray<byte>(to, Sun);
         KeptFiles.WriteArray<byte>(to, Sky);
         KeptFiles.WriteArray<uint>(to, Finished);
         KeptFiles.WriteArray<byte>(to, Shadow);
-        KeptFiles.WriteArray(to, [Ground]);
-        KeptFiles.WriteArray<Vector2>(to, Dark);
     }
 
     public static LitModel Bake(Shape shape, float heading, Lighting lighting)
@@ -95,32 +94,15 @@ internal sealed record LitModel(byte[] Sun, byte[] Sky, uint[] Finished, byte[] 
         return new Box(ground.Low - margin, ground.High + margin);
     }
 
-    /// <summary>Shadows fall slantwise, so of some directions the two are taken that frame it most closely.</summary>
-    private static Vector2[] DarkPart(byte[] shadow, in Box ground)
+    private static Box DarkPart(byte[] shadow, in Box ground)
     {
-        const int Directions = 12;
-        Vector2 low = new(ground.Low.X, ground.Low.Z), texel = new Vector2(ground.Size.X, ground.Size.Z) / ShadowSize;
-        List<Vector2> dark = [];
+        const int Lit = 248;
+        var (dark, texel) = (Box.Empty, ground.Size / ShadowSize);
         for (int i = 0; i < shadow.Length; i++)
-            if (shadow[i] < Lit) dark.Add(low + texel * new Vector2(i % ShadowSize + .5f, i / ShadowSize + .5f));
-        if (dark.Count == 0) return [];
-
-        var strips = Enumerable.Range(0, Directions).Select(i => Strip(i * MathF.PI / Directions)).ToArray();
-        var (a, b) = strips.SelectMany((first, i) => strips.Skip(i + 1).Select(second => (first, second)))
-            .MinBy(static pair => (pair.first.To - pair.first.From) * (pair.second.To - pair.second.From) / Cross(pair.first.Across, pair.second.Across));
-        return [Meet(a.From, b.From), Meet(a.To, b.From), Meet(a.To, b.To), Meet(a.From, b.To)];
-
-        (Vector2 Across, float From, float To) Strip(float angle)
-        {
-            var across = new Vector2(MathF.Cos(angle), MathF.Sin(angle));
-            float margin = Vector2.Dot(texel, Vector2.Abs(across)) * 1.5f;
-            return (across, dark.Min(at => Vector2.Dot(at, across)) - margin, dark.Max(at => Vector2.Dot(at, across)) + margin);
-        }
-
-        Vector2 Meet(float onA, float onB) =>
-            new Vector2(onA * b.Across.Y - onB * a.Across.Y, onB * a.Across.X - onA * b.Across.X) / Cross(a.Across, b.Across);
-
-        static float Cross(Vector2 first, Vector2 second) => first.X * second.Y - first.Y * second.X;
+            if (shadow[i] < Lit) dark = dark.With(ground.Low + texel * new Vector3(i % ShadowSize, 0, i / ShadowSize));
+        return dark.Low.X > dark.High.X
+            ? default
+            : new Box(Vector3.Max(dark.Low - texel, ground.Low), Vector3.Min(dark.High + texel * 2, ground.High));
     }
 
     private static byte Byte(float share) => (byte)(Math.Clamp(share, 0, 1) * 255 + .5f);

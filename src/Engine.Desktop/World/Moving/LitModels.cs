@@ -24,7 +24,7 @@ internal sealed class LitModels(Workers workers, KeptFiles files)
     {
         float heading = key.Heading * MathF.Tau / Headings;
         var alone = new Stood(key.Shape, Matrix4x4.CreateRotationY(heading), Colour.White);
-        string name = new BlockContent([alone], [], key.Lighting, default, Grain: 0).Hash();
+        string name = new BlockContent([alone], [], key.Lighting, default, 1).Hash();
         if (files.Read(name, LitModel.Read) is { } kept) return kept;
         var made = LitModel.Bake(key.Shape, heading, key.Lighting);
         files.Write(name, made.Write);

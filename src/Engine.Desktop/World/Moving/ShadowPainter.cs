@@ -50,7 +50,7 @@ internal sealed class ShadowPainter : IDisposable
                 float rise = p.y - foot.y;
                 vec2 at = ((p - toSun * (rise / toSun.y)).xz - foot.xz - ground.xy) / ground.zw;
                 if (at != clamp(at, 0, 1) || rise > foot.w) discard;
-                float shadow = max({{LitModel.Lit}} / 255. - texture(maps, map.xy + (at * {{LitModel.ShadowSize - 1}} + .5) / {{MapSize}}).r, 0);
+                float shadow = max(.97 - texture(maps, map.xy + (at * {{LitModel.ShadowSize - 1}} + .5) / {{MapSize}}).r, 0);
                 // Where no sun falls anyway there is nothing to take away.
                 screen = vec4(0, 0, 0, shadow * lightOn(p.xz) * map.z * darkest * (1 - max(rise, 0) / foot.w));
             }
@@ -61,7 +61,7 @@ internal sealed class ShadowPainter : IDisposable
     public void Add(StillPicture still, in PlacedCell placed, Vector3 foot, float size, float modelHeight)
     {
         var (light, strength) = (placed.Light, placed.Shadow);
-        if (light.Dark.Length == 0) return;
+        if (light.Dark == default) return;
         var place = new Vector4(foot, MathF.Max(modelHeight * size, 1));
         var cover = new Vector4(light.Ground.Low.X, light.Ground.Low.Z, light.Ground.Size.X, light.Ground.Size.Z) * size;
         // Below a flying model the ground lies deeper, and the shadow farther from the sun.
@@ -70,10 +70,11 @@ internal sealed class ShadowPainter : IDisposable
         if (fall > Standing.OnGround) foot -= toSun * (fall / toSun.Y);
 
         var map = new Vector3(Map(light), strength);
-        quads.Add(At(light.Dark[0]), At(light.Dark[1]), At(light.Dark[2]), At(light.Dark[3]));
+        Vector3 low = light.Dark.Low * size + foot, high = light.Dark.High * size + foot;
+        quads.Add(At(low), At(high with { Z = low.Z }), At(high), At(low with { Z = high.Z }));
 
-        Corner At(Vector2 corner) =>
-            new(still.Scenery.Key.Look.Flat(new Vector3(corner.X, 0, corner.Y) * size + foot) * still.Scale - still.View.Low, place, cover, map);
+        Corner At(Vector3 corner) =>
+            new(still.Scenery.Key.Look.Flat(corner) * still.Scale - new Vector2(still.View.X, still.View.Y), place, cover, map);
     }
 
     public void Draw(StillPicture still, DrawTarget target)
