@@ -4,6 +4,8 @@ namespace Velmora.Game;
 [Pending]
 public sealed class LeaderboardController : IInit, IPause, IExit, IDatabaseUser, IGameDataConsumer, ISavable, ILeaderboard, IVirtualListDataManager
 {
+    public event Action? OnOpenWindow { add { } remove { } }
+
     public Type ContainerType => typeof(LeaderboardDataContainer);
 
     public void Init() { }

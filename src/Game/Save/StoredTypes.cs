@@ -20,6 +20,7 @@ public static class StoredTypes
         .. ShopStoredTypes.All,
         .. OffersStoredTypes.All,
         .. LootboxesStoredTypes.All,
+        .. BattlePassStoredTypes.All,
         .. TasksStoredTypes.All,
         .. EventsStoredTypes.All,
         .. TutorialStoredTypes.All,

@@ -15,6 +15,7 @@ internal static class OfferFamilies
         Create<MiniGameOfferFamily>(),
         Create<CouponOfferFamily>(),
         Create<VipClubOfferFamily>(),
+        Create<BattlePassOfferFamily>(),
 
         // The cities of events.
         Create<CityEventOfferFamily>(),

@@ -46,7 +46,7 @@ public abstract class OfferFamily : IDatabaseUser
     public virtual void EveryFrame() { }
 
     /// <summary>Opens a window in a slot of the session's start, which goes on once: when it closes in any way, or at once if it does not open.</summary>
-    protected static void ActivateWindowOnStart(Action? onContinue, PanelBase panel)
+    internal static void ActivateWindowOnStart(Action? onContinue, PanelBase panel)
     {
         panel.Activate();
         if (onContinue is null) return;

@@ -30,7 +30,20 @@ internal static class GameRules
             tables.ExpectCount(day.Tasks, static task => task.TaskNumber, nameof(DailyTaskType.TaskNumber));
         tables.ExpectCount(tables.All<WeeklyTaskData>(), static reward => reward.Number, nameof(WeeklyTaskData.Number));
         tables.ExpectRise(tables.All<WeeklyTaskData>(), static reward => reward.RequiredWeekPoint, nameof(WeeklyTaskData.RequiredWeekPoint));
-        tables.ExpectCount(tables.All<BattlePassRewardsData>(), static level => level.Level, nameof(BattlePassRewardsData.Level));
+        CheckPass(tables);
         tables.ExpectCount(tables.All<TaskData>(), static task => task.TaskNumber, nameof(TaskData.TaskNumber));
+    }
+
+    private static void CheckPass(Inspector tables)
+    {
+        var levels = tables.All<BattlePassRewardsData>();
+        tables.ExpectCount(levels, static level => level.Level, nameof(BattlePassRewardsData.Level));
+        foreach (var level in levels)
+        {
+            if (level == levels[^1])
+                tables.Expect(level.FreeName == PassReward.None, level, nameof(level.FreeName), "The last level repeats, and pays only the golden side.");
+            else tables.Expect(PassReward.Names.Contains(level.FreeName), level, nameof(level.FreeName), "The pass has no such reward.");
+            tables.Expect(PassReward.Names.Contains(level.PremiumName), level, nameof(level.PremiumName), "The pass has no such reward.");
+        }
     }
 }

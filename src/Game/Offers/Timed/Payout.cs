@@ -15,6 +15,7 @@ internal sealed class Payout
     [Inject] private ICardInventory _cards = null!;
     [Inject] private IGetManager _managers = null!;
     [Inject] private IWorkshop _workshop = null!;
+    [Inject] private IBattlePassPurchase _battlePass = null!;
     [Inject] private IAnalyticsController _analytics = null!;
     [Inject] private RewardEffectContainer _rewardEffects = null!;
 
@@ -58,6 +59,12 @@ internal sealed class Payout
         _tickets.AddTickets(count);
         _analytics.OnCouponGet(Source.By, "cascade offer", count);
         Note("adskipticket", count);
+    }
+
+    public void AddPassPoints(int count)
+    {
+        _battlePass.AddPoints(count);
+        Note("battlepasspoints", count, $"RankBattlePass{count}");
     }
 
     /// <summary>A box or a time skip that waits in the shop until the player uses it.</summary>

@@ -36,11 +36,6 @@ public sealed partial class OfferBanner : ILayout
             old.SetActive(false);
             old.Destroy();
         }
-        foreach (var prize in prizes)
-        {
-            var chip = _rewards.Chip(tint);
-            chip.Icon(prize.Icon, 66).At(0, 8, from: Corner.Top);
-            chip.Text("amount", Phrase.Plain(prize.Amount), 32).Across(6, 8, 6, 38, Corner.Bottom);
-        }
+        foreach (var prize in prizes) _rewards.PrizeChip(prize, tint);
     }
 }

@@ -40,6 +40,15 @@ public sealed partial class Area
         });
     }
 
+    /// <summary>One reward in a small box, for a banner.</summary>
+    public Area PrizeChip(Prize prize, Tint tint)
+    {
+        var chip = Chip(tint);
+        chip.Icon(prize.Icon, 66).At(0, 8, from: Corner.Top);
+        chip.Text("amount", Phrase.Plain(prize.Amount), 32).Across(6, 8, 6, 38, Corner.Bottom);
+        return chip;
+    }
+
     /// <summary>Several rewards in the middle of a row, with a plus between each two.</summary>
     public RewardRow Rewards(float tileWidth = 192) => Centred(tileWidth * .07f).Object.Add(new RewardRow { TileWidth = tileWidth });
 }

@@ -13,6 +13,8 @@ public sealed class BattlePassTaskSnapshot : BaseSnapshot<string>
     /// <summary>Points for each time.</summary>
     public int Reward;
     public int NumberRepeat, CurrentNumberRepeat;
+
+    public bool IsFinished => CurrentNumberRepeat >= NumberRepeat;
 }
 
 /// <summary>What a task of the battle pass counts.</summary>

@@ -8,4 +8,6 @@ public sealed class BattlePassRewardSnapshot : BaseSnapshot<string>
 {
     public int Level;
     public bool TakenFree, TakenPremium;
+
+    public bool IsTaken(bool premium) => premium ? TakenPremium : TakenFree;
 }

@@ -1,0 +1,140 @@
+namespace Velmora.Game;
+
+/// <summary>The two bundles of a season: one from the third level on, and a big one near the end. Each is sold once.</summary>
+internal sealed class PassOffers(IDataBase db, BattlePassController pass)
+{
+    private const int SessionSlot = 60, FirstLevel = 3;
+
+    [Inject] private IShop _shop = null!;
+    [Inject] private IShopController _cards = null!;
+    [Inject] private IWelcomeReward _welcome = null!;
+    [Inject] private ICityEvents _cityEvents = null!;
+    [Inject] private IParkCityState _park = null!;
+    [Inject] private IUpdateSubscription _updates = null!;
+    [Inject] private IAnalyticsController _analytics = null!;
+    [Inject] private BattlePassActionOfferWindow _actionWindow = null!;
+    [Inject] private BattlePassBigActionOfferWindow _bigActionWindow = null!;
+
+    private BattlePassContainer _data = null!;
+
+    public Bundle Action { get; } = new(BattlePassOfferFamily.Action, new(db, "ActionOfferPurchased", false, SaveType.CityIndependent));
+
+    public Bundle BigAction { get; } = new(BattlePassOfferFamily.BigAction, new(db, "ActionBigOfferPurchased", false, SaveType.CityIndependent));
+
+    public bool IsOfferActive => IsOpen(Action) && pass.Season.IsRunning;
+
+    public bool IsBigOfferActive => IsOpen(BigAction) && pass.Season.SecondsLeft / TimeSpan.SecondsPerHour <= _data.BattlePassBigActionData.HoursUntilEndTrigger;
+
+    public void Init(BattlePassContainer data)
+    {
+        _data = data;
+        _welcome.SetOnTakenOrSkipped(SessionSlot, OnSessionStart);
+    }
+
+    /// <summary>The pass is switched on in the factory.</summary>
+    public void Start()
+    {
+        ShowCard(Action);
+        ShowCard(BigAction);
+    }
+
+    public void StartSeason()
+    {
+        foreach (var bundle in (Bundle[])[Action, BigAction])
+        {
+            bundle.Purchased.Save(false);
+            AnnouncedOffers.Remove(bundle.Id);
+            Withdraw(bundle);
+        }
+    }
+
+    public void OnLevelUp(int oldLevel)
+    {
+        if (_cityEvents.InEventCity || oldLevel >= FirstLevel || !IsOfferActive || !AnnouncedOffers.Add(Action.Id)) return;
+        ShowCard(Action);
+        OpenWhenQuiet(Action, static () => true);
+    }
+
+    public void CheckBigOffer()
+    {
+        if (!IsBigOfferActive || CardOf(BigAction) is not { IsShown: false }) return;
+        ShowCard(BigAction);
+        OpenWhenQuiet(BigAction, () => !AnnouncedOffers.Contains(BigAction.Id));
+    }
+
+    public void Take(Bundle bundle, string? orderName, string? orderId)
+    {
+        bundle.Purchased.Save(true);
+        Withdraw(bundle);
+        var payout = Payout.From(new("offer", "battle pass", BattlePassOfferFamily.Action));
+        var items = _data.SpecialOffers[bundle.Id].StageContentData;
+        string[] content = [.. items.Select(item => Pay(payout, item.RewardType, item.RewardCount)).OfType<string>()];
+        if (orderName is not null && orderId is not null) _analytics.OnPurchaseGet(orderName, orderId, content);
+        payout.Show();
+    }
+
+    /// <returns>What the report of the purchase calls it; null for what a bundle cannot hold.</returns>
+    private static string? Pay(Payout payout, string reward, int count)
+    {
+        switch (reward)
+        {
+            case "hard":
+                payout.AddCrystals(count);
+                return $"Hard{count}";
+            case "rank":
+                payout.AddPassPoints(count);
+                return $"RankBattlePass{count}";
+            case "PremiumLootbox":
+                payout.AddHeldBoxes(reward, count);
+                return $"{reward}{count}";
+            default:
+                return null;
+        }
+    }
+
+    private void OnSessionStart(bool isLaunch, Action onContinue)
+    {
+        var bundle = isLaunch && !_cityEvents.InEventCity ? Array.Find([BigAction, Action], it => IsActive(it) && !AnnouncedOffers.Contains(it.Id)) : null;
+        if (bundle is null)
+        {
+            onContinue();
+            return;
+        }
+        AnnouncedOffers.Add(bundle.Id);
+        OfferFamily.ActivateWindowOnStart(onContinue, WindowOf(bundle));
+    }
+
+    private void OpenWhenQuiet(Bundle bundle, Func<bool> isStillNew)
+    {
+        _updates.On(() => _shop.CanShowOfferWindows && !_park.IsParkActive, Open, once: true);
+
+        void Open()
+        {
+            if (IsActive(bundle) && isStillNew()) WindowOf(bundle).Activate();
+        }
+    }
+
+    private void ShowCard(Bundle bundle)
+    {
+        CardOf(bundle)?.SetVisible(IsActive(bundle));
+        CardOf(bundle)?.SetEndTime(pass.Season.End);
+    }
+
+    private void Withdraw(Bundle bundle)
+    {
+        CardOf(bundle)?.SetVisible(false);
+        if (WindowOf(bundle).Activated) WindowOf(bundle).CloseWithoutAdvert();
+    }
+
+    private bool IsOpen(Bundle bundle) => pass.IsOn && pass.Season.Level >= FirstLevel && !bundle.Purchased.Value;
+
+    private bool IsActive(Bundle bundle) => bundle == Action ? IsOfferActive : IsBigOfferActive;
+
+    private PassOfferWindow WindowOf(Bundle bundle) => bundle == Action ? _actionWindow : _bigActionWindow;
+
+    /// <summary>The cities of events have none.</summary>
+    private OfferBanner? CardOf(Bundle bundle) => _cards.GetOfferPanel<OfferBanner>(bundle.Id);
+
+    /// <param name="Purchased">In this season.</param>
+    internal sealed record Bundle(string Id, DbValue<bool> Purchased);
+}

@@ -1,4 +1,0 @@
-namespace Velmora.Game;
-
-/// <summary>Sells the pass of the season.</summary>
-public interface IBattlePassPurchase;

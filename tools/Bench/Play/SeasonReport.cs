@@ -1,0 +1,39 @@
+using Velmora.Driver;
+using Velmora.Engine;
+using Velmora.Engine.Desktop;
+using Velmora.Game;
+
+namespace Velmora.Bench;
+
+/// <summary>Lets the automatic player play a season of the pass, and prints what each day brought him.</summary>
+internal static class SeasonReport
+{
+    private const int FirstTier = 3;
+
+    /// <summary>season [--days N] [--seed N] [--style NoAdverts|Free|Paying] [--sittings N]</summary>
+    public static void Write(string[] words)
+    {
+        var given = new Arguments(words, "--days", "--seed", "--style", "--sittings");
+        int Number(string name, int usual) => given[name] is { } text ? int.Parse(text) : usual;
+        var manner = new Manner { Style = Enum.Parse<Style>(given["--style"] ?? nameof(Style.Free), ignoreCase: true), SittingsADay = Number("--sittings", 4) };
+        using var game = new GameDriver(new GameSetup { Tier = FirstTier, Offers = true, Host = new HostOptions { Seed = Number("--seed", 1) } });
+        var player = new AutoPlayer(game, manner);
+        BattlePassController Pass() => game.Get<BattlePassController>();
+
+        int days = Number("--days", Pass().Season.Data.DurationInDays);
+        for (int day = 1, pointsBefore = 0; day <= days; day++)
+        {
+            var today = game.Host.DeviceTime.Date;
+            var (level, points, tasks) = (0, 0, "");
+            while (game.Host.DeviceTime.Date == today)
+            {
+                var season = Pass().Season;
+                (level, points) = (season.Level, (season.Level - 1) * season.Data.LevelsPoints + season.Points);
+                tasks = string.Join(", ", Pass().Tasks.Shown.Where(static task => task.CurrentNumberRepeat > 0).Select(static task => $"{task.Type} {task.CurrentNumberRepeat}"));
+                player.Play(minutes: 1);
+            }
+            Console.WriteLine($"Day {day}: tier {player.Tier}, level {level}, {points - pointsBefore} points; {tasks}");
+            pointsBefore = points;
+        }
+    }
+}
