@@ -4,7 +4,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Runs the seasons: the tasks of each day bring points, points bring levels, and every level opens two rewards.</summary>
-public sealed class BattlePassController : IInit, IDatabaseUser, IGameDataConsumer, ISavable, IBattlePassPurchase, ITutorialControlled
+public sealed class BattlePassController : IInit, IDatabaseUser, IGameDataConsumer, ISavable, IBattlePass, ITutorialControlled
 {
     private const TutorialStep OpeningLesson = TutorialStep.UpgradeTank;
 
@@ -122,7 +122,6 @@ public sealed class BattlePassController : IInit, IDatabaseUser, IGameDataConsum
 
     // ---------- what the player takes and buys ----------
 
-    /// <returns>False when the reward is not open, or cannot be paid yet; it then stays where it is.</returns>
     public bool TakeReward(int level, bool isPremium, Action? afterBoxes = null)
     {
         if (Track.Find(level) is not { } taken || Track.StateOf(taken, isPremium) != PassRewardState.Open) return false;

@@ -18,7 +18,7 @@ internal static class SeasonReport
         var manner = new Manner { Style = Enum.Parse<Style>(given["--style"] ?? nameof(Style.Free), ignoreCase: true), SittingsADay = Number("--sittings", 4) };
         using var game = new GameDriver(new GameSetup { Tier = FirstTier, Offers = true, Host = new HostOptions { Seed = Number("--seed", 1) } });
         var player = new AutoPlayer(game, manner);
-        BattlePassController Pass() => game.Get<BattlePassController>();
+        IBattlePass Pass() => game.Get<IBattlePass>();
 
         int days = Number("--days", Pass().Season.Data.DurationInDays);
         for (int day = 1, pointsBefore = 0; day <= days; day++)

@@ -5,7 +5,7 @@ public sealed class BattlePassOfferFamily : OfferFamily
 {
     public const string Premium = "BattlePassPremium", Action = "BattlePassAction", BigAction = "BattlePassBigAction";
 
-    [Inject] private BattlePassController _pass = null!;
+    [Inject] private IBattlePass _pass = null!;
     [Inject] private IGetManager _managers = null!;
     [Inject] private BattlePassActionOfferWindow _actionWindow = null!;
     [Inject] private BattlePassBigActionOfferWindow _bigActionWindow = null!;

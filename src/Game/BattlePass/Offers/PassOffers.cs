@@ -1,7 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>The two bundles of a season: one from the third level on, and a big one near the end. Each is sold once.</summary>
-internal sealed class PassOffers(IDataBase db, BattlePassController pass)
+internal sealed class PassOffers(IDataBase db, IBattlePass pass)
 {
     private const int SessionSlot = 60, FirstLevel = 3;
 

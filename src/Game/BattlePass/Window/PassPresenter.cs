@@ -87,7 +87,7 @@ internal sealed class PassPresenter(BattlePassController pass)
 
     private void RefreshButton()
     {
-        _button.SetVisible(pass.CanActivateBP && !_park.IsParkActive);
+        _button.SetVisible(pass.IsOn && pass.CanActivateBP && !_park.IsParkActive);
         _button.Caption.Say("pass.hud", pass.Season.Level);
         _button.ShowSticker(pass.Track.OpenCount > 0);
     }

@@ -12,7 +12,7 @@ public sealed class BattlePassTour() : TourCase(
 
     protected override GameSetup Setup => new() { Tier = 3, Crystals = 500 };
 
-    protected override void Prepare(GameDriver game) => game.Get<IBattlePassPurchase>().AddPoints(game.Get<BattlePassController>().Season.Data.LevelsPoints);
+    protected override void Prepare(GameDriver game) => game.Get<IBattlePassPurchase>().AddPoints(game.Get<IBattlePass>().Season.Data.LevelsPoints);
 
     protected override void Play()
     {
@@ -59,7 +59,7 @@ public sealed class BattlePassTour() : TourCase(
 
     private static void FinishTrack()
     {
-        var pass = EntryPoint.Controllers.Get<BattlePassController>();
+        var pass = EntryPoint.Controllers.Get<IBattlePass>();
         pass.AddPoints((pass.Track.Levels.Count - pass.Season.Level) * pass.Season.Data.LevelsPoints);
         foreach (var level in pass.Track.Levels) level.TakenFree = level.TakenPremium = level.Level < pass.Season.Level;
         pass.Season.End = GameTime.Now.AddHours(10);

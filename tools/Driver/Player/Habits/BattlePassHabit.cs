@@ -5,7 +5,7 @@ namespace Velmora.Driver;
 /// <summary>Takes what the season's pass has opened; a player who pays buys its golden side.</summary>
 internal sealed class BattlePassHabit : PlayerHabit
 {
-    [Inject] private BattlePassController _pass = null!;
+    [Inject] private IBattlePass _pass = null!;
     [Inject] private IShop _shop = null!;
     [Inject] private IShopController _seller = null!;
 
