@@ -31,7 +31,7 @@ public sealed class RewardTrackTests
     {
         using var game = new GameDriver(WorkshopPlay.Built()
             .Replace(new StandIn<ILootboxes>().Instead(it => it.MultipleOpening(default(LootboxInstance[])!, null, null)))
-            .Replace(new StandIn<ISalesManagers>().Answer(it => it.GetActiveSalesManagersStr, ["coins.manager"])));
+            .Replace(new StandIn<ISalesManagers>().Answer(it => it.GetActiveSalesManagersStr, ["Coins.Manager"])));
         game.Shop.OnProductPurchase(BattlePassOfferFamily.Premium);
         game.RiseTo(36);
         int boxes = 0;

@@ -37,7 +37,6 @@ public sealed class BattlePassTour() : TourCase(
         Game.Cheat(FinishTrack);
         LookAt<BattlePassBigActionOfferWindow>();
         Close<BattlePassBigActionOfferWindow>();
-        Game.Picture("hud");
         Game.Click(nameof(ActivateShopWindowButton));
         Game.See($"{nameof(ShopWindow)}/{BattlePassOfferFamily.BigAction}");
         Game.Picture("cards");

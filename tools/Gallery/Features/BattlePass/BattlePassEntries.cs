@@ -7,7 +7,7 @@ internal static class BattlePassEntries
 {
     private const int Day = 86_400, Hour = 3600;
 
-    [Entry("battlepass", "rewards", "golden", "finished", "tasks")]
+    [Entry("battlepass", "rewards", "golden", "finished", "tasks", "no manager")]
     private static void ShowPass(Stage stage)
     {
         var sheets = new Sheets();
@@ -22,6 +22,7 @@ internal static class BattlePassEntries
         window.ShowTasks([.. sheets.Pass.BattlePassTasks.Select(TaskOf)]);
         window.UpdateScroll(reached);
         if (state == "tasks") window.ShowTab(BattlePassWindow.TasksTab);
+        if (state == "no manager") window.SayManagerIsMissing();
 
         PassLevel LevelOf(BattlePassRewardsData row)
         {
