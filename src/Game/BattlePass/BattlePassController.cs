@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.Globalization;
 using Velmora.Engine;
 
@@ -8,8 +9,7 @@ public sealed class BattlePassController : IInit, IDatabaseUser, IGameDataConsum
 {
     private const TutorialStep OpeningLesson = TutorialStep.UpgradeTank;
 
-    private static readonly IReadOnlyDictionary<TaskTypesBP, string> CountLines =
-        Enum.GetValues<TaskTypesBP>().ToDictionary(static kind => kind, static kind => $"BattlePass CheckTask {kind}");
+    private static readonly ImmutableArray<string> CountLines = [.. Enum.GetNames<TaskTypesBP>().Select(static kind => $"BattlePass CheckTask {kind}")];
 
     /// <summary>Decided in the factory, and carried into the cities of events.</summary>
     private static bool _isActiveInTest;
@@ -110,7 +110,7 @@ public sealed class BattlePassController : IInit, IDatabaseUser, IGameDataConsum
     {
         var task = Tasks.Find(kind);
         if (!IsOn || task is { IsFinished: true } || !Season.IsRunning) return;
-        Log.EmptyTraceLog(CountLines[kind]);
+        Log.EmptyTraceLog(CountLines[(int)kind]);
         if (task is null) return;
         if (PassTasks.Advance(task, amount))
         {
