@@ -118,10 +118,10 @@ public sealed class SeasonTests
         foreach (string box in (string[])["Free", "Premium", "Sales", "Workshop", "Recipe", "PM", "ModuleBig"])
             game.Get<ILootboxes>().Generate(box + "Lootbox", LootboxActionBy.free);
         game.Get<IParkSoftCurrency>().AddParkSoftCurrency("", "", 5);
-        TaskTypesBP[] elsewhere = [TaskTypesBP.openLeaderboard, TaskTypesBP.openSpecialDelivery, TaskTypesBP.increaseParkPrints, TaskTypesBP.increaseWorkshopPrints, TaskTypesBP.makeOrdersWorkshop];
+        TaskTypesBP[] elsewhere = [TaskTypesBP.openLeaderboard, TaskTypesBP.increaseParkPrints, TaskTypesBP.increaseWorkshopPrints, TaskTypesBP.makeOrdersWorkshop];
         IEnumerable<TaskTypesBP> Silent() => game.BattlePass.Tasks.Shown.Where(static task => task.CurrentNumberRepeat == 0).Select(static task => task.Type).Except(elsewhere);
 
-        for (int minute = 0; minute < 12 && Silent().Any(); minute++) player.Play(minutes: 1);
+        for (int minute = 0; minute < 45 && Silent().Any(); minute++) player.Play(minutes: 1);
 
         Assert.Empty(Silent());
     }
