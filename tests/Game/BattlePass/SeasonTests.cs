@@ -113,7 +113,7 @@ public sealed class SeasonTests
     public void A_working_factory_and_the_features_around_it_report_to_the_pass()
     {
         using var game = new GameDriver(WithPass(crystals: 500).Sheet<BattlePassTasksData>(static row => row.Progression = 1));
-        game.Purse.Money = 1e9;
+        game.Purse.Money = 1e5;
         var player = new AutoPlayer(game, new Manner { Style = Style.Paying });
         foreach (string box in (string[])["Free", "Premium", "Sales", "Workshop", "Recipe", "PM", "ModuleBig"])
             game.Get<ILootboxes>().Generate(box + "Lootbox", LootboxActionBy.free);
@@ -121,7 +121,7 @@ public sealed class SeasonTests
         TaskTypesBP[] elsewhere = [TaskTypesBP.openLeaderboard, TaskTypesBP.increaseParkPrints, TaskTypesBP.increaseWorkshopPrints, TaskTypesBP.makeOrdersWorkshop];
         IEnumerable<TaskTypesBP> Silent() => game.BattlePass.Tasks.Shown.Where(static task => task.CurrentNumberRepeat == 0).Select(static task => task.Type).Except(elsewhere);
 
-        for (int minute = 0; minute < 45 && Silent().Any(); minute++) player.Play(minutes: 1);
+        for (int minute = 0; minute < 25 && Silent().Any(); minute++) player.Play(minutes: 1);
 
         Assert.Empty(Silent());
     }
