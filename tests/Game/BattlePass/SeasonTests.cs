@@ -113,8 +113,9 @@ public sealed class SeasonTests
     public void A_working_factory_and_the_features_around_it_report_to_the_pass()
     {
         using var game = new GameDriver(WithPass(crystals: 500).Sheet<BattlePassTasksData>(static row => row.Progression = 1));
-        game.Purse.Money = 1e5;
-        var player = new AutoPlayer(game, new Manner { Style = Style.Paying });
+        game.Purse.Money = 1e9;
+        var player = new AutoPlayer(game, new Manner { Style = Style.Free });
+        game.Shop.OnProductPurchase("Hard2");
         foreach (string box in (string[])["Free", "Premium", "Sales", "Workshop", "Recipe", "PM", "ModuleBig"])
             game.Get<ILootboxes>().Generate(box + "Lootbox", LootboxActionBy.free);
         game.Get<IParkSoftCurrency>().AddParkSoftCurrency("", "", 5);
