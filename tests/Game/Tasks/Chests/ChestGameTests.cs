@@ -112,6 +112,31 @@ public sealed class ChestGameTests
         Assert.True(game.Sees($"{Table}/play"));
     }
 
+    [Fact]
+    public void Who_comes_from_the_park_by_the_tickets_of_the_money_bar_returns_to_the_park()
+    {
+        using var game = new GameDriver(ChestSetup(tickets: 1).Hiding("KK").Saved("workshop.stage", 3).Saved("park.snapshot", new ParkTradePostsSnapshot { IsUnlocked = true }));
+        game.Skip(2);
+        game.CloseWindows();
+        game.Click(nameof(GoToParkButton));
+        game.Until(() => game.Get<IParkCityState>().IsParkActive);
+        game.Skip(2);
+        var seen = game.Get<MainCameraView>().Camera.Pose.Position;
+        var menu = game.Get<CurrencyPanelView>().Object.GetBelow<CurrenciesDropdown>()!;
+        menu.ToggleDropdown();
+        game.Pass(1);
+        game.Click(menu.Object.GetBelow<Pill>()!.Plus);
+        game.Click($"{Table}/play");
+        Assert.False(game.Sees(nameof(GoHomeButton)));
+
+        game.FinishChestGame();
+        game.Click($"{Table}/close");
+        var camera = game.Get<MainCameraView>().Camera;
+        Assert.Equal((true, seen), (camera.Running, camera.Pose.Position));
+        game.Click(nameof(GoHomeButton));
+        game.Until(() => !game.Get<IParkCityState>().IsParkActive);
+    }
+
     [Theory]
     [InlineData(4, true)]
     [InlineData(5, false)]
