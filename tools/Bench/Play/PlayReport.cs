@@ -51,6 +51,7 @@ internal static class PlayReport
             if (entry.What == PrestigeHabit.Move)
             {
                 WriteTier(player, entry, audit.Picked - pickedBefore);
+                HelpersReport.Write(player);
                 pickedBefore = audit.Picked;
             }
             else if (given["--diary"] == "all" || (known.Add(entry.What) && !entry.What.EndsWith('+')))

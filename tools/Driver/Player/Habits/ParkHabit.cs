@@ -2,9 +2,15 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>Visits the park once in a sitting: takes what waits there, builds and upgrades what he can, and goes home.</summary>
+/// <summary>Visits the park once in a sitting: takes what waits there, builds, upgrades and buys what he can, and goes home.</summary>
 internal sealed class ParkHabit : PlayerHabit
 {
+    private const string ManagerBox = "PMLootboxPark", FragmentBox = "RecipeLootboxPark";
+
+    [Inject] private IShopController _shop = null!;
+    [Inject] private IShop _prices = null!;
+    [Inject] private IParkSoftCurrency _credits = null!;
+    [Inject] private IWorkshop _workshop = null!;
     [Inject] private IParkCityState _park = null!;
     [Inject] private IParkCityTradePosts _tradePosts = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
@@ -26,6 +32,7 @@ internal sealed class ParkHabit : PlayerHabit
     private void LookAfterPosts()
     {
         visitedInSitting = Player.Sittings;
+        if (QuietMoment.IsRewardShowing) return;
         Game.CloseWindows();
         foreach (string id in BlueprintLooks.All.Keys)
         {
@@ -34,6 +41,19 @@ internal sealed class ParkHabit : PlayerHabit
             if (_tradePosts.IsParkTradePostBuilt(id)) Player.Diary.NoteFirst($"trade post {id}");
         }
 
-        if (!QuietMoment.IsRewardShowing) Game.Click(nameof(GoHomeButton));
+        if (!BuyBox() && !QuietMoment.IsRewardShowing) Game.Click(nameof(GoHomeButton));
+    }
+
+    /// <summary>Fragments while a blueprint waits for them, else cards until every post runs by itself.</summary>
+    private bool BuyBox()
+    {
+        var blueprints = ((WorkshopController)_workshop).House?.Blueprints.All ?? [];
+        bool lacksFragments = blueprints.Any(blueprint => !blueprint.IsOpened && _workshop.AvailableBlueprints!.Contains(blueprint.ID));
+        bool lacksManager = BlueprintLooks.All.Keys.Any(id => _tradePosts.GetTradePostCard(id)?.Post is { IsBuilt: true, IsCollectionAutomated: false });
+        string box = lacksFragments || !lacksManager ? FragmentBox : ManagerBox;
+        if (_credits.ParkSoftBalance < _prices.Data.Offers[box].Price) return false;
+        _shop.OnProductPurchase(box);
+        Player.Diary.NoteFirst(box);
+        return true;
     }
 }
