@@ -22,7 +22,7 @@ public sealed class TreesTests
 
         // The third level has its cards, but not its medals.
         ((TreeController)trees).TryUpgrade(TankTree);
-        Assert.Equal(1.06, tank.IncomePerMinute / income, 4);
+        Assert.Equal(1.1, tank.IncomePerMinute / income, 4);
 
         game.Pass(1.5);
         game.Kill();
@@ -50,8 +50,17 @@ public sealed class TreesTests
         game.Click("TreePopup/upgrade");
 
         string[] texts = game.Texts(nameof(ManufacturerModsWindow));
-        Assert.Contains($"Trees {Multiplier.Exact(1.06)}", texts);
+        Assert.Contains($"Trees {Multiplier.Exact(1.1)}", texts);
         Assert.Contains($"Office {Multiplier.Exact(1.08)}", texts);
+    }
+
+    [Fact]
+    public void The_bonus_of_a_machine_names_the_tier_that_really_opens_the_office()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 3 });
+        game.Tap(nameof(RecyclingTankView));
+        game.Click("ManufacturePanelView/bonus");
+        Assert.Contains(game.Texts(nameof(ManufacturerModsWindow)), static text => text.StartsWith("Opens with Tier 4", StringComparison.Ordinal));
     }
 
     [Fact]

@@ -43,6 +43,26 @@ public sealed class ParkTests
     }
 
     [Fact]
+    public void A_post_a_tree_and_a_module_raise_an_income_by_exactly_what_the_bonus_window_shows()
+    {
+        using var game = new GameDriver(Open(tier: 4));
+        var tank = game.Get<IGetManufacturer>().Recycler.Manufacturer(0)!;
+        double income = tank.IncomePerMinute;
+        Enter(game);
+        game.Tap(Site);
+        game.Click(nameof(GoHomeButton));
+        game.Get<ITrees>().UpgradeLevel("Rare_Tree_2");
+        var office = ((PlayerOfficeController)game.Get<IPlayerOfficeInventory>()).Collection;
+        office.Add("MayorCharacter", 1);
+        office.EquipItem(office.Modules[0]);
+
+        game.Tap(nameof(RecyclingTankView));
+        game.Click("ManufacturePanelView/bonus");
+        Assert.Equal(1.05 * 1.05 * 1.08, tank.IncomePerMinute / income, 4);
+        Assert.Contains(Multiplier.Total(1.05 * 1.05 * 1.08), game.Texts(nameof(ManufacturerModsWindow)));
+    }
+
+    [Fact]
     public void An_absence_is_owed_until_it_is_taken_and_then_never_again()
     {
         using var game = new GameDriver(Open());
@@ -174,13 +194,15 @@ public sealed class ParkTests
     }
 
     [Fact]
-    public void In_an_hour_nobody_gets_stuck_and_no_car_runs_into_another()
+    public void In_an_hour_nobody_gets_stuck_no_car_runs_into_another_and_people_make_way()
     {
+        const float Touch = .35f;
         using var host = new TestHost();
         Scenes.Enter(Scenes.Active, ParkLocationView.Build());
         var (traffic, train) = (Scenes.All<TrafficSystem>()[0], Scenes.All<Train>()[0]);
         Func<Vector2>[] places = [.. traffic.Cars.Select(car => (Func<Vector2>)(() => car.At)), .. traffic.Citizens.Select(citizen => (Func<Vector2>)(() => citizen.At))];
         var lastMoves = new (Vector2 At, int Second)[places.Length];
+        var (meetings, collisions) = (0, 0);
         for (int second = 0; second < Hour; second++)
         {
             host.Step(3, Clock.LongestFrame);
@@ -192,12 +214,19 @@ public sealed class ParkTests
 
             foreach (var car in traffic.Cars)
                 Assert.DoesNotContain(traffic.Cars, other => other != car && Vector2.Distance(car.At, other.At) < .9f);
+
+            foreach (var (one, other) in traffic.Citizens.SelectMany((one, i) => traffic.Citizens.Take(i).Select(other => (one, other))))
+            {
+                if (Vector2.Distance(one.At, other.At) < Touch) meetings++;
+                if (Vector2.Distance(one.Pose.LocalPosition, other.Pose.LocalPosition) < Touch * ParkPlan.Step) collisions++;
+            }
         }
 
+        Assert.InRange(collisions, 0, meetings / 3);
         Assert.InRange(train.Departures, 60, 150);
     }
 
-    private static GameSetup Open() => WorkshopPlay.Built().Saved("park.snapshot", new ParkTradePostsSnapshot
+    private static GameSetup Open(int tier = 3) => WorkshopPlay.Built(tier: tier).Saved("park.snapshot", new ParkTradePostsSnapshot
     {
         IsUnlocked = true,
         Snapshots = [new() { ID = First, IsUnlocked = true }, new() { ID = "Gone", IsUnlocked = true, Level = 7 }],

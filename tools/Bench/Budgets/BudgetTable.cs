@@ -31,6 +31,7 @@ internal static class BudgetTable
         ["pictures.small"] = static data => PictureWork.Small(data, Views.All),
         ["pictures.large"] = static data => PictureWork.Large(data, Views.All),
         ["windows"] = WindowWork.Measure,
+        ["park"] = ParkWork.Measure,
         ["processor.busy"] = MachineWork.Processor,
         ["processor.rest"] = MachineWork.ProcessorAtRest,
         ["memory"] = MachineWork.Memory,

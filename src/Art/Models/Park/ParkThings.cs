@@ -5,9 +5,11 @@ namespace Velmora.Art;
 /// <summary>The station of the park and what stands along its ways.</summary>
 internal static class ParkThings
 {
+    private static readonly Paint StationGreen = "2FB67C";
+
     public static void Register()
     {
-        Catalogue.AddOnly("park", "park/station", Station);
+        Catalogue.AddOnly("park", "park/station", Station, new Part("door", (0, 2, 0), _ => new Clay().Box(.8, 1.5, .2, StationGreen, (0, .5, .46), .05)));
         Catalogue.AddOnly("park", "park/rails", Rails);
         Catalogue.Add("place/bench", Bench);
         Catalogue.Add("place/balloons", p => Balloons(p));
@@ -20,13 +22,12 @@ internal static class ParkThings
 
     private static Clay Station(Palette p)
     {
-        Paint green = "2FB67C";
         var station = new Clay()
             .Box(9, .5, 2.8, p.Cream, default, .1).Box(9, .1, .3, "FFC03A", (0, .45, 1.1), .02)
             .Box(3.4, 2.3, 1.7, "FFE0B0", (0, .5, -.4), .12)
-            .Window(.8, .9, p, (-.95, 1.2, .46)).Window(.8, .9, p, (.95, 1.2, .46)).Box(.8, 1.5, .2, green, (0, .5, .46), .05)
-            .Box(9.4, .24, 2.9, green, (0, 2.9, .1), .08).Box(9.4, .14, .2, p.Cream, (0, 2.86, 1.5), .04)
-            .Box(3.7, .9, 2, green, (0, 3.1, -.4), .2)
+            .Window(.8, .9, p, (-.95, 1.2, .46)).Window(.8, .9, p, (.95, 1.2, .46)).Box(.72, 1.45, .06, p.Dark, (0, .5, .46), .01)
+            .Box(9.4, .24, 2.9, StationGreen, (0, 2.9, .1), .08).Box(9.4, .14, .2, p.Cream, (0, 2.86, 1.5), .04)
+            .Box(3.7, .9, 2, StationGreen, (0, 3.1, -.4), .2)
             .Disc(.62, .2, p.Cream, (0, 3.9, .75), (90, 0, 0), 20).Disc(.5, .24, "FFFFFF", (0, 3.9, .75), (90, 0, 0), 20)
             .Box(.07, .4, .06, p.Dark, (0, 3.9, .9), .01).Box(.3, .07, .06, p.Dark, (.12, 3.88, .9), .01);
         foreach (double x in new[] { -4, -2.4, 2.4, 4 }) station.Cylinder(.1, .1, 2.4, p.Dark, (x, .5, .5), 8);

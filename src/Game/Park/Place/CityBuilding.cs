@@ -14,6 +14,9 @@ internal sealed class CityBuilding : Component
     /// <summary>Ornaments are drawn for a place of this radius, and turned so far to the side where nobody walks.</summary>
     private const float UsualRadius = 3.2f, OrnamentsYaw = 60;
 
+    /// <summary>Of the part that turns: steps above the ground, and degrees a second.</summary>
+    private const float TurningHeight = .5f, TurningSpeed = 24;
+
     private static readonly AnimatorPlan Plan = new AnimatorPlan()
         .State(Idle, new Clip(Idle, 1))
         .State(Building, new Clip(Building, .8).On(Body).Shown(.33).ScaleY((0, .02), (.33, .02), (.62, 1.14), (.8, 1))).To(Idle)
@@ -29,7 +32,9 @@ internal sealed class CityBuilding : Component
     /// <param name="growth">Share of its full size.</param>
     public static CityBuilding Build(SceneObject place, PostSite site, int look, float growth) => Make(place, $"look {look}", body =>
     {
-        Put(body, BlueprintLooks.Of(site.Id).Model, Yaw, site.Scale * growth);
+        string model = BlueprintLooks.Of(site.Id).Model;
+        var building = Put(body, site.Turning is null ? model : $"{model}.body", Yaw, site.Scale * growth);
+        if (site.Turning is { } part) ParkPlan.Put(building, $"{model}.{part}", Vector2.Zero, TurningHeight, use: ModelUse.Working).Add(new Rotate { Y = TurningSpeed });
         if (look > 1) Put(body, $"park/ornaments.{look}", MathF.Sign(site.At.X) * OrnamentsYaw, site.Radius / UsualRadius);
     });
 
@@ -50,7 +55,7 @@ internal sealed class CityBuilding : Component
     }
 
     /// <summary>It stays out of the kept picture of the park, which would show a change only seconds later.</summary>
-    private static void Put(SceneObject body, string model, float yaw, float scale) =>
+    private static SceneObject Put(SceneObject body, string model, float yaw, float scale) =>
         ParkPlan.Put(body, model, Vector2.Zero, yaw: yaw, scale: scale, use: ModelUse.Working);
 
     private static CityBuilding Make(SceneObject place, string name, Action<SceneObject> fill)

@@ -89,7 +89,7 @@ internal sealed class ParkGrounds
 
         Tunnel(ParkPlan.RailwayAt(-ParkPlan.RailwayEnd), Vector2.UnitX);
         Tunnel(ParkPlan.RailwayAt(ParkPlan.RailwayEnd), -Vector2.UnitX);
-        ParkPlan.Put(_root, "park/station", ParkPlan.Station, yaw: -90, scale: 1.05f);
+        ParkPlan.Put(_root, "park/station.body", ParkPlan.Station, yaw: -90, scale: ParkPlan.StationScale);
         ParkPlan.Put(_root, "park/platform", ParkPlan.Station + Vector2.UnitY * 1.9f, yaw: -90);
         _taken.Add((ParkPlan.Station + new Vector2(-6.5f, 1), ParkPlan.Station + new Vector2(6.5f, 1), 2.4f));
     }

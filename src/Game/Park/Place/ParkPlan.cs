@@ -8,7 +8,8 @@ namespace Velmora.Game;
 /// <param name="Scale">Of its building at the highest level.</param>
 /// <param name="Tall">The building at that scale.</param>
 /// <param name="HasDoor">People go inside.</param>
-internal sealed record PostSite(string Id, Vector2 At, float Radius, float Scale, float Tall, bool HasDoor = false);
+/// <param name="Turning">The part of its model that goes round.</param>
+internal sealed record PostSite(string Id, Vector2 At, float Radius, float Scale, float Tall, bool HasDoor = false, string? Turning = null);
 
 /// <summary>
 /// The plan of the park, counted from its fountain in steps as long as a berry box: x runs to the right on the screen, y towards the
@@ -25,7 +26,7 @@ public static class ParkPlan
     /// <summary>From the fountain to the middle of the ring road, and to the edge of its island.</summary>
     internal const float Ring = 5.5f, Island = 4.2f;
 
-    internal const float RoadWidth = 3.6f, RideRadius = 2.9f;
+    internal const float RoadWidth = 3.6f, RideRadius = 2.9f, StationScale = 1.05f;
 
     /// <summary>The railway comes out of a hill so far to either side.</summary>
     internal const float RailwayEnd = 42;
@@ -42,7 +43,7 @@ public static class ParkPlan
         new("Print3", new(7.5f, 18.6f), 3.7f, 1.05f, 6.6f),
         new("Print4", new(10.3f, -.3f), 3.2f, .9f, 5.8f, HasDoor: true),
         new("Print5", new(-7.5f, 18.6f), 3.7f, .98f, 5, HasDoor: true),
-        new("Print6", new(-10.3f, 7), 2.9f, .86f, 4.3f),
+        new("Print6", new(-10.3f, 7), 2.9f, .86f, 4.3f, Turning: "horses"),
     ];
 
     /// <summary>Their middle lines, from the ring outwards.</summary>

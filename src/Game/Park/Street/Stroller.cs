@@ -3,7 +3,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Somebody on foot in the park, who walks from place to place or stands and does something. Nobody is ever in his way.</summary>
+/// <summary>Somebody on foot in the park, who walks from place to place or stands and does something. His way takes no notice of others; he only steps aside from it.</summary>
 internal sealed class Stroller : Component
 {
     public const string Idle = "idle", Talk = "talk_01", Look = "look", Wave = "wave", Cheer = "cheer", Stretch = "stretch";
@@ -11,6 +11,9 @@ internal sealed class Stroller : Component
     private const string Walk = "walk";
     private const int Visitors = 10;
     private const float AdultSize = 1.08f, ChildSize = .82f, TurningSpeed = 420, Blend = .2f;
+
+    /// <summary>Steps a second.</summary>
+    private const float SidestepSpeed = 1.1f;
 
     private static readonly AnimatorPlan Plan = new AnimatorPlan()
         .State(Idle, FigureClips.Stand, loops: true).State(Walk, FigureClips.Walk, loops: true).State(Talk, FigureClips.Steer, loops: true)
@@ -20,10 +23,14 @@ internal sealed class Stroller : Component
     private readonly Queue<Vector2> _way = new();
     private Animator _animator = null!;
     private string _action = Idle;
+    private Vector2 _sidestep;
     private float _yaw, _wantedYaw, _height;
 
     /// <summary>On the plan.</summary>
     public Vector2 At { get; private set; }
+
+    /// <summary>Where he last walked to, one step long.</summary>
+    public Vector2 Heading { get; private set; }
 
     public bool IsChild { get; private init; }
 
@@ -58,6 +65,15 @@ internal sealed class Stroller : Component
         _wantedYaw = ParkPlan.YawOf(facing);
     }
 
+    /// <summary>Called in every frame; he moves towards so far beside his way.</summary>
+    public void StepAside(Vector2 wanted)
+    {
+        if (wanted == _sidestep) return;
+        float way = Vector2.Distance(_sidestep, wanted), most = SidestepSpeed * Clock.Delta;
+        _sidestep = way <= most ? wanted : Vector2.Lerp(_sidestep, wanted, most / way);
+        MoveTo(At);
+    }
+
     protected override void OnFrame()
     {
         if (IsWalking) Advance(FigureClips.WalkingSpeed * Size / ParkPlan.Step * Clock.Delta);
@@ -80,7 +96,8 @@ internal sealed class Stroller : Component
             float leg = Vector2.Distance(at, corner);
             if (leg > steps)
             {
-                at = Vector2.Lerp(at, corner, steps / leg);
+                Heading = (corner - at) / leg;
+                at += Heading * steps;
                 break;
             }
 
@@ -94,6 +111,6 @@ internal sealed class Stroller : Component
     private void MoveTo(Vector2 place)
     {
         At = place;
-        Pose.LocalPosition = ParkPlan.ToLocal(place, _height);
+        Pose.LocalPosition = ParkPlan.ToLocal(place + _sidestep, _height);
     }
 }

@@ -26,6 +26,7 @@ public sealed class TrafficSystem : Component
     private readonly Chance _chance = Chance.New();
     private readonly CarRoute[][] _routes = CarRoute.FromEveryRoad();
     private readonly bool[] _isCrosswalkBusy = new bool[ParkPlan.Crosswalks.Length];
+    private Stroller[] _strollers = [];
 
     public CityCar[] Cars { get; private set; } = [];
 
@@ -38,11 +39,13 @@ public sealed class TrafficSystem : Component
         var paths = new Footpaths(ParkPlan.Footpaths);
         traffic.Cars = [.. Enumerable.Range(0, MaxCars).Select(number => traffic.PlaceCar(root, number))];
         traffic.Citizens = [.. Enumerable.Range(0, MaxCitizens).Select(number => Citizen.Build(root, number, venues, paths, traffic._chance))];
+        traffic._strollers = Array.ConvertAll(traffic.Citizens, static citizen => citizen.Get<Stroller>()!);
         root.Add(traffic);
     }
 
     protected override void OnFrame()
     {
+        Crowd.MakeWay(_strollers);
         WatchCrosswalks();
         for (float left = Clock.Delta; left > 0; left -= LongestMove)
             foreach (var car in Cars)

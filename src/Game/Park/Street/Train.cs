@@ -21,13 +21,14 @@ public sealed class Train : Component
     /// <summary>Least and most seconds.</summary>
     private static readonly Vector2 PauseBetweenTrains = new(2, 5), SpawnPause = new(1, 3);
 
-    private static readonly Vector2 StationDoor = ParkPlan.Station + new Vector2(0, .3f), BeforeDoor = ParkPlan.Station + new Vector2(0, 1.6f);
+    private static readonly Vector2 BeforeDoor = ParkPlan.Station + new Vector2(0, 1.6f);
 
     private enum Phase { Away, Arriving, Exiting, Entering, Departing }
 
     private readonly Chance _chance = Chance.New();
     private SceneObject[] _cars = [];
-    private Stroller[] _riders = [], _passengers = [];
+    private Stroller[] _riders = [], _passengers = [], _everybody = [];
+    private StationDoor _door = null!;
     private Phase _phase;
     private float _time, _pauseTime, _spawnTimer;
     private int _gotOff, _waiting;
@@ -46,7 +47,9 @@ public sealed class Train : Component
             _cars = [.. CarModels.Select(model => ParkPlan.Put(root, model, Vector2.Zero, scale: CarScale, use: ModelUse.Travelling))],
             _riders = People("rider", Riders, firstLook: 4),
             _passengers = People("passenger", Passengers, firstLook: 0),
+            _door = new StationDoor(root),
         };
+        train._everybody = [.. train._riders, .. train._passengers];
         ParkPlan.Add(train._cars[0], "chimney", Vector2.UnitY, up: 2.6f).Add(new ParticleEmitter { Effect = "steam" });
         train.Place(-FarOut);
         root.Add(train);
@@ -75,6 +78,8 @@ public sealed class Train : Component
         if (run == 1 && _phase == Phase.Arriving) Begin(Phase.Exiting);
         else if (run == 1 && _phase == Phase.Departing) TurnRound();
         if (_phase is not (Phase.Exiting or Phase.Entering)) SpawnPassengersOnStation();
+        Crowd.MakeWay(_everybody);
+        _door.Watch(_everybody);
     }
 
     /// <summary>From the station to where the middle of the train is when all of it is in a hill.</summary>
@@ -124,7 +129,7 @@ public sealed class Train : Component
             rider.IsSeen = true;
             rider.WalkOnTo(BeforeDoor with { X = door.X });
             rider.WalkOnTo(BeforeDoor);
-            rider.WalkOnTo(StationDoor);
+            rider.WalkOnTo(StationDoor.At);
         }
 
         if (HideArrived(_riders) && _gotOff == Riders) EnterPassengers();
@@ -167,7 +172,7 @@ public sealed class Train : Component
         _spawnTimer = _chance.Range(SpawnPause.X, SpawnPause.Y);
         float spot = (FirstSpot + _waiting / 2 * SpotGap) * (_waiting % 2 == 0 ? 1 : -1);
         var passenger = _passengers[_waiting++];
-        passenger.Warp(StationDoor);
+        passenger.Warp(StationDoor.At);
         passenger.IsSeen = true;
         passenger.WalkOnTo(BeforeDoor);
         passenger.WalkOnTo(BeforeDoor with { X = spot });

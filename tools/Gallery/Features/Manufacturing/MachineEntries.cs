@@ -51,6 +51,7 @@ internal static class MachineEntries
         var report = new ModsReport(MachineTexts.NameOf(ManufacturingType.Oven, 1), "production/oven", NoMods)
         {
             Manager = Manager with { Level = 0, IsLocked = true, HasSticker = false, Mod = Multiplier.None },
+            OfficeTier = 4,
             VipManagers = [.. Enumerable.Repeat(Legend with { Level = 0, IsLocked = true, Mod = Multiplier.None }, 4)],
         };
         stage.Open<ManufacturerModsWindow>().Show(stage.View.State == "new" ? report : report with

@@ -10,6 +10,7 @@ internal sealed class ManufacturerModsPresenter : IInjectable
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private ITrees _trees = null!;
     [Inject] private IPlayerOfficeState _officeState = null!;
+    [Inject] private IPrestige _prestige = null!;
 
     private IProductManufacturer? _machine;
     private ManufacturingType _type;
@@ -52,6 +53,7 @@ internal sealed class ManufacturerModsPresenter : IInjectable
             VipManagersMod = machine.VipManagersMod,
             TradePosts = _workshop.IsCompleted ? [.. machine.ParkTradePosts.Select(CardOf)] : null,
             Trees = [.. machine.TreeIds.OfType<string>().Select(CardOfTree)],
+            OfficeTier = _prestige.CurrentTier + _officeState.PrestigeDeltaToOpen,
             OfficeSlots = _officeState.PrestigeDeltaToOpen > 0 ? null
                 : [.. machine.GetModules().Select(static slot => CardOf(slot.Key, slot.Value.Module, slot.Value.Effect))],
         });

@@ -50,7 +50,7 @@ public sealed partial class ManufacturerModsWindow : PanelBase
         _tradePostsBlock.Show(Phrase.Of("head.park.builds", Multiplier.Exact(mods.TradePosts)), report.TradePosts,
             report.TradePosts is null ? "lock.park.builds" : null);
         _treesBlock.Show(Phrase.Of("head.trees.builds", Multiplier.Exact(mods.Trees)), report.Trees, report.Trees.Count == 0 ? "empty.trees.builds" : null);
-        ShowOffice(report.OfficeSlots, Multiplier.Exact(mods.Office));
+        ShowOffice(report, Multiplier.Exact(mods.Office));
     }
 
     /// <summary>Says that trade posts stand in the park, which is not open yet.</summary>
@@ -63,9 +63,11 @@ public sealed partial class ManufacturerModsWindow : PanelBase
         else _managerBlock.Show(header, [manager with { Name = Phrase.Of("production.name", manager.Name) }], Phrase.Of("production.desc", report.Machine));
     }
 
-    private void ShowOffice(IReadOnlyList<HelperCard>? slots, string mod)
+    private void ShowOffice(ModsReport report, string mod)
     {
-        var note = slots is null ? Phrase.Of("prestige.info", Phrase.Of("prestige.name.3.prestige")) : Phrase.Of("mod.office.builds", mod);
-        _playerOfficeBlock.Show(Phrase.Of("head.office.builds", mod), slots, note);
+        var note = report.OfficeSlots is null
+            ? Phrase.Of("prestige.info", Phrase.Of($"prestige.name.{report.OfficeTier}.prestige"))
+            : Phrase.Of("mod.office.builds", mod);
+        _playerOfficeBlock.Show(Phrase.Of("head.office.builds", mod), report.OfficeSlots, note);
     }
 }

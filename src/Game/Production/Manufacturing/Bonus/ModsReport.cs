@@ -18,4 +18,7 @@ public sealed record ModsReport(Phrase Machine, string Icon, ModsSummary Summary
 
     /// <summary>Null until the office is open.</summary>
     public IReadOnlyList<HelperCard>? OfficeSlots { get; init; }
+
+    /// <summary>The tier that opens the office.</summary>
+    public int OfficeTier { get; init; }
 }

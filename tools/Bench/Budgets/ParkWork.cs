@@ -1,0 +1,60 @@
+using System.Diagnostics;
+using Velmora.Game;
+
+namespace Velmora.Bench;
+
+/// <summary>How long the way to the park takes, from the click until its picture is whole, and what going there and back leaves behind.</summary>
+internal static class ParkWork
+{
+    private const int Trips = 100, TripsToWarmUp = 10, FramesOfAStay = 3;
+
+    public static IEnumerable<Figure> Measure(string data)
+    {
+        using var game = ShownGame.Settled(data, ShownGame.Small);
+        yield return new Figure("The way to the park, the first time", GoThere(game), "ms");
+        GoHome(game);
+        yield return new Figure("The way to the park, again", GoThere(game), "ms", 1000);
+        GoHome(game);
+        StayAway(game);
+        yield return new Figure("The way to the park after its scene was unloaded", GoThere(game), "ms", 1000);
+
+        double before = Travel(game, TripsToWarmUp);
+        yield return new Figure("Memory, growth in a hundred trips to the park", Travel(game, Trips) - before, "MB", 2);
+    }
+
+    private static double GoThere(ShownGame game)
+    {
+        var watch = Stopwatch.StartNew();
+        game.Get<IParkCityState>().GoToPark();
+        game.Frame();
+        game.Await(() => game.Get<IParkCityState>().IsParkActive && game.IsWhole);
+        return watch.Elapsed.TotalMilliseconds;
+    }
+
+    private static void GoHome(ShownGame game)
+    {
+        game.Watch(FramesOfAStay);
+        ViewHolder.GetView<GoHomeButton>()!.Object.GetAllBelow<Engine.Button>(inactiveToo: true)[0].Clicked.Raise();
+        if (game.Get<IParkCityState>().IsParkActive) throw new InvalidOperationException("The park cannot be left.");
+        game.Watch(FramesOfAStay);
+    }
+
+    /// <summary>Until the park's scene has gone.</summary>
+    private static void StayAway(ShownGame game)
+    {
+        while (ParkLocationView.TryGetFountainView(out _) || game.Get<IParkCityState>().IsParkLoading) game.Frame(Engine.Clock.LongestFrame);
+        game.Settle();
+    }
+
+    /// <summary>From the park home and back; answers the megabytes of objects that are alive afterwards.</summary>
+    private static double Travel(ShownGame game, int trips)
+    {
+        for (int trip = 0; trip < trips; trip++)
+        {
+            GoHome(game);
+            game.Get<IParkCityState>().GoToPark();
+        }
+
+        return GC.GetTotalMemory(forceFullCollection: true) / 1e6;
+    }
+}
