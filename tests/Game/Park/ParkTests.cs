@@ -218,7 +218,7 @@ public sealed class ParkTests
             foreach (var (one, other) in traffic.Citizens.SelectMany((one, i) => traffic.Citizens.Take(i).Select(other => (one, other))))
             {
                 if (Vector2.Distance(one.At, other.At) < Touch) meetings++;
-                if (Vector2.Distance(one.Pose.LocalPosition, other.Pose.LocalPosition) < Touch * ParkPlan.Step) collisions++;
+                if (Vector3.Distance(one.Pose.LocalPosition, other.Pose.LocalPosition) < Touch * ParkPlan.Step) collisions++;
             }
         }
 
