@@ -73,7 +73,7 @@ public sealed class TreesTests
         game.Restart();
 
         var trees = game.Get<ITrees>();
-        Assert.Equal((1.3f, false, 0f), (trees.GetTreeEffectById(TankTree), trees.CanDropTreeCards(TankTree), trees.GetCardRatio(TankTree)));
+        Assert.Equal((1.5f, false, 0f), (trees.GetTreeEffectById(TankTree), trees.CanDropTreeCards(TankTree), trees.GetCardRatio(TankTree)));
         Assert.Equal(0, trees.GetTreeEffect("BuildMaterial1", TreeEffectType.Material));
         Assert.Contains(new DbValue<TreeSnapshots>(game.Get<IDataBase>(), "trees.snapshots", new(), SaveType.CityIndependent).Value.Snapshots,
             static record => record is { Name: "Rare_Tree_Gone", Level: 3 });

@@ -43,7 +43,7 @@ public sealed class ParkTests
     }
 
     [Fact]
-    public void A_post_a_tree_and_a_module_raise_an_income_by_exactly_what_the_bonus_window_shows()
+    public void A_manager_a_post_a_tree_and_a_module_raise_an_income_by_exactly_what_the_bonus_window_shows()
     {
         using var game = new GameDriver(Open(tier: 4));
         var tank = game.Get<IGetManufacturer>().Recycler.Manufacturer(0)!;
@@ -52,14 +52,18 @@ public sealed class ParkTests
         game.Tap(Site);
         game.Click(nameof(GoHomeButton));
         game.Get<ITrees>().UpgradeLevel("Rare_Tree_2");
+        game.Get<IManufacturerManagers>().GetManufacturerManager("syrup1")!.Upgrade(force: true);
         var office = ((PlayerOfficeController)game.Get<IPlayerOfficeInventory>()).Collection;
         office.Add("MayorCharacter", 1);
         office.EquipItem(office.Modules[0]);
 
         game.Tap(nameof(RecyclingTankView));
         game.Click("ManufacturePanelView/bonus");
-        Assert.Equal(1.05 * 1.05 * 1.08, tank.IncomePerMinute / income, 4);
-        Assert.Contains(Multiplier.Total(1.05 * 1.05 * 1.08), game.Texts(nameof(ManufacturerModsWindow)));
+        string[] texts = game.Texts(nameof(ManufacturerModsWindow));
+        double[] shown = [.. ((string[])["Manager ×", "Trade posts ×", "Trees ×", "Office ×"])
+            .Select(head => double.Parse(texts.First(text => text.StartsWith(head, StringComparison.Ordinal))[head.Length..]))];
+        Assert.All(shown, static factor => Assert.True(factor > 1));
+        Assert.Equal(shown.Aggregate(static (product, factor) => product * factor), tank.IncomePerMinute / income, 4);
     }
 
     [Fact]

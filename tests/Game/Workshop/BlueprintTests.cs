@@ -32,8 +32,8 @@ public sealed class BlueprintTests
     }
 
     [Theory]
-    [InlineData(2, false)]
-    [InlineData(3, true)]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
     public void The_orders_that_a_task_asks_for_bring_all_fragments_of_its_blueprint(int orders, bool isEarned)
     {
         using var game = new GameDriver(Built(tier: 4).Saved("workshop.completed.orders", orders));

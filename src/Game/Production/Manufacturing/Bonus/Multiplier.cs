@@ -6,16 +6,17 @@ public static class Multiplier
     /// <summary>Stands for a factor that adds nothing.</summary>
     public const string None = "--";
 
-    private const double LargestInFull = 1000;
+    private const double LargestInFull = 1000, LargestWithDecimals = 10;
 
     /// <summary>With at most two decimals, for the small factors of posts, office, trees and the club's managers.</summary>
     public static string Exact(double mod) => mod > 1 ? $"×{mod:#.##}" : None;
 
-    /// <summary>As a short number, for the large factors of managers.</summary>
+    /// <summary>For the factors of managers, which grow large: a short number once the decimals no longer matter.</summary>
     public static string Short(double mod) => mod > 1 ? Always(mod) : None;
 
     /// <summary>The same, but also ×1.</summary>
-    public static string Always(double mod) => "×" + Utils.ShortString(mod > LargestInFull ? Math.Floor(mod) : mod);
+    public static string Always(double mod) =>
+        mod < LargestWithDecimals ? $"×{mod:0.##}" : "×" + Utils.ShortString(mod > LargestInFull ? Math.Floor(mod) : mod);
 
     /// <summary>Exact while it is small, short from there on.</summary>
     public static string Total(double mod) => mod > LargestInFull ? Short(mod) : Exact(mod);
