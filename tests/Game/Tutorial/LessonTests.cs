@@ -120,7 +120,7 @@ public sealed class LessonTests
         game.Host.Press(Key.F8);
         game.AwaitScene();
 
-        Assert.Equal((3, false), (game.Get<IPrestige>().CurrentTier, game.Get<ITutorialBehaviour>().IsShowingTutorial));
+        Assert.Equal((3, DailyTasksMeetStep), (game.Get<IPrestige>().CurrentTier, game.Get<ITutorialBehaviour>().CurrentStep));
         Assert.True(game.Get<ITutorialBehaviour>().IsTutorialStepCompleted(ParkManagers));
     }
 
