@@ -24,19 +24,20 @@ public sealed partial class TaskIconButton
         return card.Object.Add(view);
     }
 
-    /// <summary>One of the two that follow: lower, with its reward beside the bar.</summary>
+    /// <summary>One of the two that follow: lower, with its reward beside the bar, which takes the room that is left.</summary>
     internal static TaskIconButton Small(Area list)
     {
         var card = list.Solid("hud/card").Sized(600, 104);
+        var foot = card.Box("foot").AsRow(Gap.Tight, align: TextAlign.Right).At(94, 47, 364, 40);
         var view = new TaskIconButton
         {
             _icon = card.Icon("sign/look", 72).At(14, 11),
             _descriptionText = card.Heading("", 28).At(94, 10, 362, 34),
             _longDescriptionText = Wrapping(card.Heading("", 28).At(94, 8, 250, 80)),
-            _progressBar = card.Bar(height: 38, textSize: 28).At(94, 48, 196),
+            _progressBar = foot.Bar(height: 38, textSize: 28).Fill(),
+            _rewardText = foot.Tag("", textSize: 28).Sized(height: 40),
         };
         view.AddButtons(card, top: 6);
-        view._rewardText = card.Tag("", textSize: 28).Sized(height: 40).At(142, 47, from: Corner.TopRight);
         return card.Object.Add(view);
     }
 

@@ -25,9 +25,9 @@ public static class TaskWords
     private static string RewardOf(string kind, double amount)
     {
         if (kind == "Print") return Money.Icon("reward/blueprint");
-        if (kind.Contains("office", StringComparison.OrdinalIgnoreCase)) return Money.Of("reward/module", amount);
         if (kind.Equals("soft", StringComparison.OrdinalIgnoreCase)) return Money.Soft(amount);
-        return Money.Of(RewardPictures.IconOf(kind) ?? "reward/unknown", Math.Round(amount));
+        string icon = kind.Contains("office", StringComparison.OrdinalIgnoreCase) ? "reward/module" : RewardPictures.IconOf(kind) ?? "reward/unknown";
+        return amount == 1 ? Money.Icon(icon) : Money.Of(icon, Math.Round(amount));
     }
 
     private static Phrase DescriptionOf(TaskEntity task)

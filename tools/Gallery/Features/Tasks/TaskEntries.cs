@@ -6,7 +6,7 @@ namespace Velmora.Gallery;
 /// <summary>The three tasks on the HUD.</summary>
 internal static class TaskEntries
 {
-    [Entry("tasks", "running", "done", "event", "dice")]
+    [Entry("tasks", "running", "two rewards", "done", "event", "dice")]
     private static void ShowTasks(Stage stage)
     {
         string state = stage.View.State;
@@ -16,7 +16,8 @@ internal static class TaskEntries
         window.SetActiveDiceGameReward(state == "dice");
         var status = state switch { "done" => TaskStatus.Completed, "event" => TaskStatus.RewardClaimed, _ => TaskStatus.Active };
         window.PrimaryTaskView.Show(new TaskProgress(18, 25, status));
-        Show(window.SecondaryTaskView, new("production/tank", Phrase.Of("lvlUp.tasks", Phrase.Of("syrup1.builds"), 125), Money.Soft(850e3)), new(98, 125, status));
+        string reward = state == "two rewards" ? $"{Money.Of("currency/medal", 45)} {Money.Of("material/wood", 19)}" : Money.Soft(850e3);
+        Show(window.SecondaryTaskView, new("production/tank", Phrase.Of("lvlUp.tasks", Phrase.Of("syrup1.builds"), 125), reward), new(98, 125, status));
         var move = Phrase.Of("moveon.tasks", Phrase.Of("prestige.name.8.prestige"));
         Show(window.TertiaryTaskView, new("menu/prestige", move, Money.Hard(50), HasBar: false), new(7, 8));
     }
