@@ -8,11 +8,15 @@ public static class Pupil
 {
     public const string Tutor = $"{nameof(TutorialCharacterView)}/{nameof(TutorialTapPanel)}", Hand = "hand area", Arrow = "arrow area";
 
+    /// <summary>A box that a lesson has opened waits to be closed.</summary>
+    public const string Box = $"{nameof(LootboxOpenAnimationView)}/close";
+
     private static readonly (string Path, Func<SceneObject?> Find)[] Places =
     [
         (Tutor, static () => ViewHolder.GetView<TutorialCharacterView>()?.Object.GetBelow<TutorialTapPanel>()?.Object),
         (Hand, static () => ViewHolder.GetView<TutorialIndicatorsView>()?.Object.GetBelow<Button>()?.Object),
         (Arrow, static () => ViewHolder.GetView<TutorialTapCanvasView>()?.Object.GetBelow<Button>()?.Object),
+        (Box, static () => LootboxesController.IsLootboxWindowActive ? Sight.Find(Box) : null),
     ];
 
     /// <summary>The path of what waits for a click; null while nothing does.</summary>

@@ -42,11 +42,14 @@ public sealed class ParkCityController :
 
     public Type ContainerType => typeof(ParkCityDataContainer);
 
+    /// <summary>The save holds a post that is built. It can be asked before the park has started.</summary>
+    public static bool HasSavedPosts(IDataBase db) => SnapshotIn(db).Value?.Snapshots?.Any(static post => post is { Level: > 0 }) ?? false;
+
     // ---------- life ----------
 
     public void AcquireDatabase(IDataBase db)
     {
-        _snapshot = new(db, "park.snapshot", new ParkTradePostsSnapshot(), SaveType.CityIndependent);
+        _snapshot = SnapshotIn(db);
         _decorations = new ParkDecorations(new(db, "park.decorations", new ParkDecorationsSnapshot(), SaveType.CityIndependent));
         _isOfflineManagerBought = new(db, "park.offlineManager", false, SaveType.CityIndependent);
         _economistMod = new(db, "park.economistMod", 1, SaveType.CityIndependent);
@@ -70,7 +73,7 @@ public sealed class ParkCityController :
         bool isTaught = _tutorial.IsTutorialStepCompleted(TutorialStep.ParkManagers);
         if (!isTaught) _parkSoftCurrency.ClearParkSoft();
         _posts.Create(_data, isTaught ? _snapshot.Value.Snapshots : null, Save);
-        if (!isTaught) _posts.Find(FirstPost)?.Unlock();
+        if (!isTaught || IsParkUnlocked) _posts.Find(FirstPost)?.Unlock();
 
         _hud.Init(GoToParkUnlessTaught, LeavePark, () => EnableTradePostsWindow(), EnableDecorationsWindow);
         _hud.ShowLock(IsParkUnlocked);
@@ -130,6 +133,8 @@ public sealed class ParkCityController :
     public void DisableTutorial(TutorialStep stepName) => _isInTutorial = false;
 
     private bool HasStarted => _returnReward is not null;
+
+    private static DbValue<ParkTradePostsSnapshot> SnapshotIn(IDataBase db) => new(db, "park.snapshot", new(), SaveType.CityIndependent);
 
     // ---------- there and back ----------
 

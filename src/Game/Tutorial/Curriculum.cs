@@ -23,6 +23,13 @@ internal static class Curriculum
             new WorkshopTutorialStep(),
             new DailyTasksMeetStep(),
             new FullWarehouseTutorialStep(),
+            new WorkshopConstructionEndStep(),
+            new ParkOpenStep(),
+            new ParkEnterStep(),
+            new ParkManagersStep(),
+            new PlayerOfficeStep(),
+            new OfficeModulesMeetStep(),
+            new OfficeModulesUpgradeStep(),
             new CleanLeftoversStep(1),
             new CleanLeftoversStep(2),
             new MiniGameMeetStep(),
@@ -30,11 +37,4 @@ internal static class Curriculum
         CityEventType.Space or CityEventType.Sky or CityEventType.Asia or CityEventType.Water => [],
         _ => throw new ArgumentOutOfRangeException(nameof(city), city, null),
     };
-}
-
-/// <summary>The park forgets everything until its two lessons are over. As long as they are missing they count as finished, which is not saved.</summary>
-[Pending]
-internal static class MissingLessons
-{
-    public static bool Contains(TutorialStep step) => step is TutorialStep.ParkEnter or TutorialStep.ParkManagers;
 }

@@ -131,6 +131,9 @@ public abstract class StepBase : IStepBehavior, IInjectable
 
     protected ICommand WaitUntil(Func<bool> condition, float delay = 0) => new WaitUntilConditions(ExecuteCallback, condition, delay);
 
+    /// <summary>Begins the show of a box or a reward, and waits until the player has seen it.</summary>
+    protected ICommand Watch(Action show) => new WatchShowCommand(ExecuteCallback, Tutorial.TapCanvas, show);
+
     protected ICommand Do(Action action) => new CustomActionCommand(ExecuteCallback, action);
 
     /// <summary>The first vehicle of a fleet that sleeps, or else its first; null when it has none.</summary>

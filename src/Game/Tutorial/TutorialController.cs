@@ -70,7 +70,11 @@ public sealed class TutorialController(Component coroutineStarter) :
         && !DiceGameController.IsGameActive
         && !MiniGameController.IsGameActive;
 
-    public void AcquireDatabase(IDataBase db) => _progress = new TutorialProgress(db, _analytics);
+    public void AcquireDatabase(IDataBase db)
+    {
+        _progress = new TutorialProgress(db, _analytics);
+        SpareOlderPark(db);
+    }
 
     public void AcquireGameData(IPartialGameDataContainer container) => GameData = (TutorialDataContainer)container;
 
@@ -103,7 +107,7 @@ public sealed class TutorialController(Component coroutineStarter) :
 
     public void Proceed(Type command) => _currentStep?.Proceed(command);
 
-    public bool IsTutorialStepCompleted(TutorialStep step) => _progress.IsFinished(step) || MissingLessons.Contains(step);
+    public bool IsTutorialStepCompleted(TutorialStep step) => _progress.IsFinished(step);
 
     public void ForceCompleteStep(TutorialStep step, bool track)
     {
@@ -162,6 +166,14 @@ public sealed class TutorialController(Component coroutineStarter) :
     {
         foreach (var step in Curriculum.Of(_cityEvents.CurrentCityEvent).OrderBy(static step => step.StepType))
             Isolated.Run(() => _steps.Add(EntryPoint.DirectInject(step)));
+    }
+
+    /// <summary>The park is cleared for its lessons. Whoever built in it before there were any keeps it, and goes without them.</summary>
+    private void SpareOlderPark(IDataBase db)
+    {
+        if (_progress.HasBegun(TutorialStep.ParkEnter) || IsTutorialStepCompleted(TutorialStep.ParkManagers)) return;
+        if (!ParkCityController.HasSavedPosts(db)) return;
+        for (var step = TutorialStep.ParkOpen; step <= TutorialStep.ParkManagers; step++) _progress.SetFinished(step, true);
     }
 
     private void KeepParkLessonsTogether()

@@ -17,6 +17,8 @@ internal sealed class TutorialProgress(IDataBase db, IAnalyticsController analyt
 
     public bool IsFinished(TutorialStep step) => _finished[step].Value;
 
+    public bool HasBegun(TutorialStep step) => _startEventSent[step].Value;
+
     public void SetFinished(TutorialStep step, bool value) => _finished[step].Save(value);
 
     /// <summary>Once for each step.</summary>

@@ -37,7 +37,7 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
 
     public void OpenManagersWindow(ManagersTab tab, GameLocation location)
     {
-        if (_tutorialBehaviour.IsShowingTutorial && _tutorialBehaviour.CurrentStep != TutorialStep.Managers) return;
+        if (_tutorialBehaviour.IsShowingTutorial && _tutorialBehaviour.CurrentStep is not (TutorialStep.Managers or TutorialStep.ParkManagers)) return;
         if (_managersWindow is null) return;
         foreach (var other in Tabs) _managersWindow.SetActiveTabButton(other, IsFoundIn(other, location));
         _managersWindow.ActivateTab(tab);

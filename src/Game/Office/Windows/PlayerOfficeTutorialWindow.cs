@@ -12,6 +12,10 @@ public sealed class PlayerOfficeTutorialWindow : PanelBase, ILayout
         ("office/DogPet", "info.pets.office"),
     ];
 
+    private Button _okButton = null!;
+
+    public UiRect OkButtonRect => _okButton.Rect;
+
     public override bool KeepsMoneyInSight => true;
 
     public override void Initialize() => ViewHolder.AddView(this, 0);
@@ -23,7 +27,8 @@ public sealed class PlayerOfficeTutorialWindow : PanelBase, ILayout
 
         var body = content.Body(Gap.Small);
         Explain(body);
-        body.Centred().Button("ok.office", Tint.Blue, size: ButtonSize.Large).Sized(420).Named("ok").Clicked.Add(Close);
+        _okButton = body.Centred().Button("ok.office", Tint.Blue, size: ButtonSize.Large).Sized(420).Named("ok");
+        _okButton.Clicked.Add(Close);
     }
 
     /// <summary>Adds a picture and a sentence for each thing that the player can do.</summary>

@@ -21,6 +21,9 @@ public sealed class ParkTradePostCanvasView : Component
     private double _shownReward = -1;
     private long _shownSeconds = -1;
 
+    /// <summary>The upper edge of its bubble, in the world.</summary>
+    public Vector3 Top => Pose.ToWorld(_bubbleBox.Centre + Vector3.UnitY * (_bubbleBox.Size.Y / 2));
+
     internal static ParkTradePostCanvasView Build(SceneObject top)
     {
         var canvas = SceneObject.Ui("sign", top);

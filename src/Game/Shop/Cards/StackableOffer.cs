@@ -9,7 +9,8 @@ public abstract class StackableOffer : OfferTile
 
     public int CollectedAmount { get; private set; }
 
-    public UiRect UseButtonRect => UseButton.Rect;
+    /// <summary>Where a lesson points: at its price while the player holds none.</summary>
+    public UiRect UseButtonRect => UseButton.Object.ActiveSelf ? UseButton.Rect : Prices.Rect;
 
     protected Button UseButton { get; private set; } = null!;
 

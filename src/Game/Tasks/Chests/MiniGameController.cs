@@ -10,9 +10,6 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
 
     private const string ActionGroup = "boss office", ActionName = "mini-game";
 
-    /// <summary>What the lesson on upgrades works with.</summary>
-    private static readonly string[] LessonModules = ["MayorWall", "ArtistCharacter", "EngineerCharacter", "SurvivorFurniture", "ActorGarden", "CourierCharacter"];
-
     [Inject] private IPrestige _prestige = null!;
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private IMiniGameTicketsCurrency _tickets = null!;
@@ -177,8 +174,8 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
 
     private LootboxInstance GiveLessonModules(string boxId)
     {
-        foreach (string module in LessonModules) _office.CollectPlayerOfficeModuleItem(boxId, module, 1);
-        var loot = LessonModules.Select(static module => KeyValuePair.Create(LootKeys.Of(LootKeys.OfficeModule, module), 1d));
+        foreach (string module in OfficeModulesUpgradeStep.Modules) _office.CollectPlayerOfficeModuleItem(boxId, module, 1);
+        var loot = OfficeModulesUpgradeStep.Modules.Select(static module => KeyValuePair.Create(LootKeys.Of(LootKeys.OfficeModule, module), 1d));
         return new LootboxInstance(boxId, LootboxesType.ModuleBigLootbox, loot);
     }
 

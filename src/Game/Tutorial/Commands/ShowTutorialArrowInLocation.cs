@@ -12,7 +12,7 @@ public class ShowTutorialArrowInLocation(Action executeCallback, ITutorialContro
     private BoxCollider? _shape;
 
     /// <summary>The middle of the thing's roof, or of the bubble over a sleeping vehicle, which would hide the arrow.</summary>
-    private Vector3 Top => _shape!.Pose.ToWorld(_shape.Get<SphereCollider>()?.Centre ?? _shape.Centre + Vector3.UnitY * (_shape.Size.Y / 2));
+    protected virtual Vector3 Top => _shape!.Pose.ToWorld(_shape.Get<SphereCollider>()?.Centre ?? _shape.Centre + Vector3.UnitY * (_shape.Size.Y / 2));
 
     public override void Execute()
     {

@@ -15,6 +15,9 @@ public sealed partial class WorkshopConstructionWindow : PanelBase
         IsFullScreenWindow = false;
     }
 
+    /// <summary>Where a lesson points.</summary>
+    public UiRect LastFinishButtonRect => _stage2Panel.FinishButtonRect;
+
     public override void Initialize()
     {
         ViewHolder.AddView(this, 0);

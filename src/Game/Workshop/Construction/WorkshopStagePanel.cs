@@ -16,6 +16,8 @@ public sealed class WorkshopStagePanel : Component, ILayout
     private Button _buildButton = null!, _finishBuildButton = null!;
     private RewardAdButton _adSkipButton = null!;
 
+    public UiRect FinishButtonRect => _finishBuildButton.Rect;
+
     public void Build(Area area)
     {
         _card = area.AsColumn().FitHeight().CardColumn(gap: Gap.Medium);

@@ -4,7 +4,7 @@ using Velmora.Game;
 namespace Velmora.Desktop.Tests;
 
 /// <summary>The first lessons with the real mouse: the pickers in a portrait window, truck and tank in a wide one.</summary>
-public sealed class LessonsTour : TourCase
+public sealed class LessonsTour : LessonTourCase
 {
     protected override GameSetup Setup => new() { Lessons = true };
 
@@ -27,20 +27,4 @@ public sealed class LessonsTour : TourCase
         EntryPoint.Controllers.Get<IInitCurrency>().InitForTutorial(100);
         for (int level = 1; level < 8; level++) EntryPoint.Controllers.Get<ISyrupTanksController>().UpgradeManufacturer(0);
     }
-
-    /// <summary>Keeps a picture whenever tutor, hand and arrow take turns.</summary>
-    private void Attend(TutorialStep lesson)
-    {
-        string? last = null;
-        while (!IsOver(lesson))
-        {
-            if (Game.Ask(Pupil.Awaited) is null) Game.SitOut($"{lesson} to go on", () => Game.Ask(Pupil.Awaited) is not null || IsOver(lesson));
-            if (Game.Ask(Pupil.Awaited) is not { } awaited) continue;
-            if (awaited != last) Read($"{lesson}");
-            last = awaited;
-            Game.Click(awaited);
-        }
-    }
-
-    private bool IsOver(TutorialStep lesson) => Game.Ask(static step => EntryPoint.Controllers.Get<ITutorialBehaviour>().IsTutorialStepCompleted(step), lesson);
 }

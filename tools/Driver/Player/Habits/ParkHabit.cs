@@ -34,6 +34,8 @@ internal sealed class ParkHabit : PlayerHabit
         visitedInSitting = Player.Sittings;
         if (QuietMoment.IsRewardShowing) return;
         Game.CloseWindows();
+        if (!_tutorial.IsTutorialStepCompleted(TutorialStep.ParkManagers)) return; // the tutor is about to come
+
         foreach (string id in BlueprintLooks.All.Keys)
         {
             if (_tradePosts.GetTradePostCard(id)?.Post is { CanBeBuilt: true } or { IsRewardReady: true }) _tradePosts.ParkTradePostViewTapHandler(id);

@@ -1,0 +1,95 @@
+namespace Velmora.Game;
+
+/// <summary>A chest has given one fine module and five plain ones: the player feeds them to it.</summary>
+internal sealed class OfficeModulesUpgradeStep : OfficeStepBase
+{
+    private const string Core = "MayorWall", Source = "ModuleBigLootbox";
+
+    private static readonly string[] Materials = ["ArtistCharacter", "EngineerCharacter", "SurvivorFurniture", "ActorGarden", "CourierCharacter"];
+
+    [Inject] private IMiniGameController _miniGame = null!;
+    [Inject] private PlayerOfficeModuleUpgradeWindow _upgradeWindow = null!;
+
+    private readonly List<string> _picked = [];
+
+    /// <summary>The office holds the result of the upgrade, although the player has not come so far.</summary>
+    private bool _isSwapped;
+
+    /// <summary>What the lesson works with.</summary>
+    public static IReadOnlyList<string> Modules { get; } = [Core, .. Materials];
+
+    public override TutorialStep StepType => TutorialStep.OfficeModulesUpgradeStep;
+
+    public override bool CanStart => Tutorial.GameData.IsMiniGameInTest && Office.IsInit
+        && _miniGame.SessionCount >= Tutorial.GameData.Basic.MiniGame.ModuleUpgradeTutorialStepStartSessionCount;
+
+    protected override bool IsNeedless => Office.GetItemById(Core) is not { Level: 1 } || !Materials.Any(IsSpare);
+
+    /// <summary>The lesson never comes again, so a game that ends during a pause is saved as if it were over.</summary>
+    public override void OnPause(bool state)
+    {
+        if (state && !_isSwapped && Materials.All(IsSpare)) Swap();
+        else if (!state && _isSwapped) SwapBack();
+    }
+
+    protected override void OnStepStarted()
+    {
+        Tutorial.SetStepCompletedFlag(StepType, track: true);
+        _picked.Clear();
+        _isSwapped = false;
+    }
+
+    protected override IEnumerable<ICommand> CreateCommands() =>
+    [
+        .. Talk(90),
+        .. OpenModule(() => CellOf(Core, Inventory)),
+        .. PressOnCard(() => ModuleWindow.UpgradeButtonRect, ModuleWindow.CallUpgradeButton),
+        Lock(_upgradeWindow),
+        .. Materials.Select(PickOut),
+        ClickOn(() => _upgradeWindow.UpgradeButton.Rect),
+        Do(Upgrade),
+    ];
+
+    /// <summary>What is missing is passed over.</summary>
+    private ICommand PickOut(string id) => ClickOn(
+        () => CellOf(id, _upgradeWindow)?.Rect,
+        onClick: () =>
+        {
+            _picked.Add(id);
+            Pick(id);
+        },
+        until: () => _picked.Contains(id) || !(_isSwapped || IsSpare(id)));
+
+    private void Pick(string id)
+    {
+        if (CellOf(id, _upgradeWindow) is { } cell) Office.UpgradeModuleWindowItemTapHandler(cell.MappingIndex);
+    }
+
+    private void Upgrade()
+    {
+        if (_picked.Count > 0) _upgradeWindow.UpgradeButton.Clicked.Raise();
+    }
+
+    private void Swap()
+    {
+        _isSwapped = true;
+        Office.GetItemById(Core)!.ForceSetLevel(2);
+        foreach (string id in Materials) Office.DeleteItem(id);
+    }
+
+    /// <summary>The modules come back as new ones, so those that were picked are picked again.</summary>
+    private void SwapBack()
+    {
+        _isSwapped = false;
+        Office.GetItemById(Core)!.ForceSetLevel(1);
+        foreach (string id in Materials) Office.CollectPlayerOfficeModuleItem(Source, id, 1);
+        _picked.ForEach(Pick);
+    }
+
+    /// <summary>The player has neither put it to use nor put anything into it.</summary>
+    private bool IsSpare(string id) => Office.GetItemById(id) is { IsEquipped: false, Level: 1, UpgradePoints: 0 };
+
+    /// <summary>Of several copies, that which came last.</summary>
+    private PlayerOfficeItemView? CellOf(string id, PlayerOfficeInventoryScrollWindow window) =>
+        window.ItemViews.FirstOrDefault(cell => cell.Item == Office.GetItemById(id));
+}

@@ -1,0 +1,40 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>A lesson that leads into the office.</summary>
+internal abstract class OfficeStepBase : StepBase
+{
+    [Inject] private ActivatePlayerOfficeInventory _button = null!;
+
+    [Inject] protected IPlayerOfficeInventory Office { get; private set; } = null!;
+
+    [Inject] protected PlayerOfficeInventoryWindow Inventory { get; private set; } = null!;
+
+    [Inject] protected PlayerOfficeModuleItemWindow ModuleWindow { get; private set; } = null!;
+
+    protected ICommand OpenOffice() => OpenWith(_button, Inventory, () => Office.ActivateInventoryWindow(force: true));
+
+    /// <summary>The player opens the office, and there the card of the module in a cell. Both stay open as long as the lesson lasts.</summary>
+    protected IEnumerable<ICommand> OpenModule(Func<PlayerOfficeItemView?> cell) =>
+    [
+        OpenOffice(),
+        Lock(Inventory),
+        ClickOn(() => cell()?.Rect),
+        Do(() =>
+        {
+            if (cell()?.Item is PlayerOfficeModuleItem module) Office.OpenModuleItemWindow(module);
+        }),
+        Lock(ModuleWindow),
+    ];
+
+    /// <summary>A click on a button of the module's card, if there was a module to open.</summary>
+    protected IEnumerable<ICommand> PressOnCard(Func<UiRect> button, Action press) =>
+    [
+        ClickOn(button),
+        Do(() =>
+        {
+            if (ModuleWindow.Activated) press();
+        }),
+    ];
+}

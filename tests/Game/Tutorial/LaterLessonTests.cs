@@ -1,0 +1,217 @@
+using System.Numerics;
+using Velmora.Engine;
+using static Velmora.Game.TutorialStep;
+
+namespace Velmora.Game.Tests;
+
+/// <summary>The lessons of the finished workshop, the park and the office, with a disturbance at each of their clicks.</summary>
+public sealed class LaterLessonTests
+{
+    private const string Post = ParkCityController.FirstPost, Core = "MayorWall";
+
+    private static readonly string[] Six = [Core, "ArtistCharacter", "EngineerCharacter", "SurvivorFurniture", "ActorGarden", "CourierCharacter"];
+
+    public enum Trouble { Minimised, WildClicks, Killed, Closed }
+
+    public static TheoryData<Trouble> Troubles => [.. Enum.GetValues<Trouble>()];
+
+    [Theory]
+    [MemberData(nameof(Troubles))]
+    public void The_player_opens_his_workshop(Trouble trouble)
+    {
+        using var game = new GameDriver(Before(new GameSetup { Tier = 3 }.Saved("workshop.stage", 2), WorkshopConstructionEndStep));
+        game.Workshop.CollectMaterials(WorkshopPlay.Panel, 500);
+        game.Click(WorkshopPlay.HudButton);
+        game.Click($"{nameof(WorkshopConstructionWindow)}/build");
+        game.CloseWindows();
+        game.Restart(away: game.Workshop.TimeUntilComplete.Seconds + 1);
+        if (game.Window is not null) game.CloseWindows();
+
+        Attend(game, WorkshopConstructionEndStep, trouble);
+
+        Assert.True(game.Workshop.IsCompleted);
+        AssertOpens<WorkshopWindow>(game, nameof(ActivateWorkshopButton));
+    }
+
+    [Theory]
+    [MemberData(nameof(Troubles))]
+    public void The_first_order_leads_to_a_post_with_a_manager_who_outlasts_a_kill(Trouble trouble)
+    {
+        using var game = new GameDriver(Before(WorkshopPlay.Built(isFirstOrder: true), ParkOpen, ParkEnter, ParkManagers));
+        game.BuildBlueprint();
+        game.Tap(nameof(WorkshopRewardClaimButton));
+
+        Attend(game, ParkManagers, trouble, whenFree: () =>
+        {
+            if (game.Get<ITutorialBehaviour>().IsTutorialStepCompleted(ParkOpen)) game.Get<IParkCityState>().GoToPark();
+        });
+
+        AssertOpens<ShopWindow>(game, nameof(ActivateParkShopWindowButton));
+        double credits = game.Get<IParkSoftCurrency>().ParkSoftBalance;
+        game.Pass(1.1);
+        game.Kill();
+        Assert.True(game.Get<IParkCityTradePosts>().IsParkTradePostBuilt(Post));
+        Assert.Equal((2, 180), (game.Get<IParkManagers>().GetTradePostManager(Post)!.Level, game.Purse.ManagerCoins));
+        Assert.InRange(credits, 1, game.Get<IShopController>().GetHardPrice("PMLootboxPark") - 1);
+        Assert.Equal(credits, game.Get<IParkSoftCurrency>().ParkSoftBalance);
+    }
+
+    [Fact]
+    public void A_park_that_is_older_than_its_lessons_is_kept()
+    {
+        var park = new ParkTradePostsSnapshot { IsUnlocked = true, Snapshots = [new() { ID = Post, IsUnlocked = true, Level = 3 }] };
+        using var game = new GameDriver(Before(WorkshopPlay.Built(), ParkOpen, ParkEnter, ParkManagers).Saved("park.snapshot", park));
+        game.Restart();
+        game.Pass(1);
+
+        Assert.Equal(3, game.Get<IParkCityTradePosts>().GetTradePostCard(Post)!.Post.Level);
+        Assert.False(game.Get<ITutorialBehaviour>().IsShowingTutorial);
+    }
+
+    [Fact]
+    public void The_automatic_player_gets_through_the_park_and_home_again()
+    {
+        using var game = new GameDriver(Before(WorkshopPlay.Built(isFirstOrder: true), ParkOpen, ParkEnter, ParkManagers));
+        game.BuildBlueprint();
+        game.CloseWindows();
+
+        new AutoPlayer(game).PlayUntil(
+            () => game.Get<ITutorialBehaviour>().IsTutorialStepCompleted(ParkManagers) && !game.Get<IParkCityState>().IsParkActive, withinMinutes: 3);
+
+        Assert.Equal(2, game.Get<IParkManagers>().GetTradePostManager(Post)!.Level);
+    }
+
+    [Theory]
+    [MemberData(nameof(Troubles))]
+    public void Without_the_game_of_chests_the_office_comes_with_one_box(Trouble trouble)
+    {
+        int boxes = 0;
+        var analytics = new StandIn<IAnalyticsController>().Instead(it => it.OnLootboxAction("", "", "", "", 0, ""), _ => boxes++);
+        using var game = new GameDriver(Before(new GameSetup { Tier = 4 }, PlayerOffice).Switch("0.9", static row => row.A1 = false).Replace(analytics));
+
+        Attend(game, PlayerOffice, trouble);
+
+        Assert.Equal(1, boxes);
+        Assert.NotEmpty(Modules(game));
+        AssertOpens<PlayerOfficeInventoryWindow>(game, nameof(ActivatePlayerOfficeInventory));
+    }
+
+    [Theory]
+    [MemberData(nameof(Troubles))]
+    public void The_first_chest_is_followed_by_tickets_and_a_module_to_equip(Trouble trouble)
+    {
+        using var game = new GameDriver(AfterChests(1, OfficeModulesMeetStep));
+
+        Attend(game, OfficeModulesMeetStep, trouble);
+
+        Assert.Equal(3, game.Get<IMiniGameTicketsCurrency>().MiniGameTicketsBalance);
+        Assert.Equal(trouble < Trouble.Killed, Assert.Single(Modules(game)).IsEquipped);
+        AssertOpens<PlayerOfficeInventoryWindow>(game, nameof(ActivatePlayerOfficeInventory));
+    }
+
+    /// <summary>A game that ends without a pause keeps the six modules as they were.</summary>
+    [Theory]
+    [MemberData(nameof(Troubles))]
+    public void Five_modules_are_fed_to_a_sixth(Trouble trouble)
+    {
+        using var game = BeforeUpgrade(Six);
+
+        Attend(game, OfficeModulesUpgradeStep, trouble);
+
+        Assert.Equal(trouble >= Trouble.Killed ? (6, 1) : (1, 2), (Modules(game).Count, game.Get<IPlayerOfficeInventory>().GetItemById(Core)!.Level));
+        AssertOpens<PlayerOfficeInventoryWindow>(game, nameof(ActivatePlayerOfficeInventory));
+    }
+
+    [Fact]
+    public void Pauses_that_overlap_double_no_module_and_a_game_that_ends_in_one_has_the_upgrade()
+    {
+        using var game = BeforeUpgrade([.. Six, "ActorGarden"]);
+        game.Until(static () => Pupil.Awaited() is not null);
+
+        foreach (bool isPaused in (bool[])[false, true, true, false, false]) ((IPause)game.Get<ITutorialBehaviour>()).Pause(isPaused, GamePauseReason.LeaveApp);
+
+        Assert.Equal((7, 1), (Modules(game).Count, game.Get<IPlayerOfficeInventory>().GetItemById(Core)!.Level));
+
+        game.Host.Hide();
+        game.Kill();
+        Assert.Equal((2, 2), (Modules(game).Count, game.Get<IPlayerOfficeInventory>().GetItemById(Core)!.Level));
+    }
+
+    [Theory]
+    [InlineData("ActorGarden")]
+    [InlineData(Core)]
+    [InlineData(Core, "ActorGarden")]
+    public void The_upgrade_makes_do_with_the_modules_that_there_are(params string[] modules)
+    {
+        using var game = BeforeUpgrade(modules);
+
+        Attend(game, OfficeModulesUpgradeStep, Trouble.Minimised);
+
+        Assert.Single(Modules(game));
+        AssertOpens<PlayerOfficeInventoryWindow>(game, nameof(ActivatePlayerOfficeInventory));
+    }
+
+    private static GameSetup Before(GameSetup setup, params TutorialStep[] steps) =>
+        steps.Aggregate(setup, static (before, step) => before.Saved($"tutorialFinished.{step}", false));
+
+    private static GameSetup AfterChests(int games, TutorialStep step) => Before(new GameSetup { Tier = 5 }, step)
+        .Switch("0.9", static row => row.A1 = true)
+        .Saved("miniGameSnapshot", new MiniGameSnapshot { SessionCount = games });
+
+    private static GameDriver BeforeUpgrade(string[] modules) => new(AfterChests(3, OfficeModulesUpgradeStep)
+        .Saved("playerOffice.moduleInventorySnapshot", new PlayerOfficeModuleItemSnapshots
+        {
+            Snapshots = [.. modules.Select(static id => new PlayerOfficeModuleItemSnapshot { ID = id, Level = 1 })],
+        }));
+
+    private static IReadOnlyList<PlayerOfficeModuleItem> Modules(GameDriver game) => ((PlayerOfficeController)game.Get<IPlayerOfficeInventory>()).Collection.Modules;
+
+    /// <summary>Follows the lessons until this one is over. A game that ends does so three clicks later in each attempt.</summary>
+    /// <param name="whenFree">What the player does while no lesson runs.</param>
+    private static void Attend(GameDriver game, TutorialStep last, Trouble trouble, Action? whenFree = null)
+    {
+        var chance = new Random(3);
+        var (clicks, limit) = (0, 1);
+        for (int turns = 0; !IsOver(); turns++)
+        {
+            Assert.True(turns < 1000, $"{Tutorial().CurrentStep} does not end.");
+            if (Tutorial().CurrentStep == TutorialStep.None) whenFree?.Invoke();
+            game.Skip(.3);
+            if (Pupil.Awaited() is null) continue;
+            Disturb();
+            Pupil.Follow(game);
+        }
+        Assert.DoesNotContain(game.Host.Lines, static line => line.Text.StartsWith("A lesson goes on without", StringComparison.Ordinal));
+
+        ITutorialBehaviour Tutorial() => game.Get<ITutorialBehaviour>();
+
+        bool IsOver() => Tutorial().IsTutorialStepCompleted(last) && !Tutorial().IsShowingTutorial;
+
+        void Disturb()
+        {
+            if (trouble == Trouble.Minimised) game.Leave(5);
+            if (trouble == Trouble.WildClicks) ClickWildly(game, chance);
+            if (trouble < Trouble.Killed || clicks++ < limit) return;
+            (clicks, limit) = (0, limit + 3);
+            game.Pass(1.1);
+            if (trouble == Trouble.Killed) game.Kill();
+            else game.Restart();
+        }
+    }
+
+    private static void ClickWildly(GameDriver game, Random chance)
+    {
+        Screen.SetPixels(chance.Next(400, 1400), chance.Next(700, 1000));
+        game.Host.Press(Key.Escape);
+        for (int i = 0; i < 3 && game.Get<ITutorialBehaviour>().IsShowingTutorial; i++)
+            game.Host.Click(Screen.Size * new Vector2(chance.NextSingle(), chance.NextSingle()));
+    }
+
+    private static void AssertOpens<TWindow>(GameDriver game, string button) where TWindow : PanelBase
+    {
+        game.CloseWindows();
+        game.Click(button);
+        game.Until(() => game.Window is TWindow);
+        game.CloseWindows();
+    }
+}
