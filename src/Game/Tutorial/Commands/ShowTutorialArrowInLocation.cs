@@ -43,3 +43,12 @@ public class ShowTutorialArrowInLocation(Action executeCallback, ITutorialContro
 /// <summary>The arrow over a thing whose tap opens a window: it is done when the window is open.</summary>
 public sealed class ShowTutorialArrowInLocationBeforePanel(Action executeCallback, ITutorialController tutorial, Func<SceneObject?> thing, PanelBase panel)
     : ShowTutorialArrowInLocation(executeCallback, tutorial, thing, () => panel.Activated);
+
+/// <summary>The arrow over a building with a sign, which would hide it on the roof.</summary>
+/// <param name="top">The upper edge of the sign, in the world.</param>
+public sealed class ShowTutorialArrowOverSign(
+    Action executeCallback, ITutorialController tutorial, Func<SceneObject?> thing, Func<Vector3> top, Func<bool> until)
+    : ShowTutorialArrowInLocation(executeCallback, tutorial, thing, until)
+{
+    protected override Vector3 Top => top();
+}

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
@@ -8,6 +9,9 @@ public sealed class WorkshopIcon : Component
     private const float Width = 380, WidthWhileLocked = 620;
 
     [SceneData] private Button _plate = null!;
+
+    /// <summary>Its upper edge, in the world.</summary>
+    public Vector3 Top => _plate.Pose.ToWorld(Vector3.UnitY * _plate.Rect.High.Y);
 
     public static WorkshopIcon Build(SceneObject place) => TownSign.Build(place, height: 26, new(Width, 148), static area =>
         new WorkshopIcon { _plate = area.TwoLineButton(default, width: Width).At(0, 0, from: Corner.Middle) });

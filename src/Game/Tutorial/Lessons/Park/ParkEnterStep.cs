@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Velmora.Game;
 
 /// <summary>In the park the player builds his first trade post, and takes its first credits.</summary>
@@ -30,12 +28,6 @@ internal sealed class ParkEnterStep : StepBase
         TapPost(until: () => Post is not { IsRewardReady: true }),
     ];
 
-    private ArrowOverSign TapPost(Func<bool> until) => new(ExecuteCallback, Tutorial, until);
-
-    /// <summary>On the roof, the arrow would be hidden by the post's sign.</summary>
-    private sealed class ArrowOverSign(Action executeCallback, ITutorialController tutorial, Func<bool> until)
-        : ShowTutorialArrowInLocation(executeCallback, tutorial, static () => View?.Object, until)
-    {
-        protected override Vector3 Top => View!.Canvas.Top;
-    }
+    private ShowTutorialArrowOverSign TapPost(Func<bool> until) =>
+        new(ExecuteCallback, Tutorial, static () => View?.Object, static () => View!.Canvas.Top, until);
 }

@@ -3,6 +3,9 @@ namespace Velmora.Game;
 /// <summary>The builders are done: the player opens his workshop, and hears what it is for.</summary>
 internal sealed class WorkshopConstructionEndStep : StepBase
 {
+    /// <summary>Seconds in which the dust settles around the new house.</summary>
+    private const float SettlingTime = 1;
+
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private WorkshopConstructionWindow _window = null!;
 
@@ -12,15 +15,18 @@ internal sealed class WorkshopConstructionEndStep : StepBase
 
     protected override bool IsNeedless => !CanStart;
 
+    private WorkshopView? View => Tutorial.Location!.GetWorkshopView();
+
     protected override IEnumerable<ICommand> CreateCommands() =>
     [
         Do(() => _workshop.CenterCamera()),
         .. Talk(72),
-        TapToOpen(() => Tutorial.Location!.GetWorkshopView()?.Object, _window),
+        new ShowTutorialArrowOverSign(ExecuteCallback, Tutorial, () => View?.Object, () => View!.WorkshopIcon.Top, until: () => _window.Activated),
         Lock(_window),
         ClickOn(() => _window.LastFinishButtonRect),
         Unlock(_window),
         Do(_workshop.WorkshopInConstructionStartBuild),
+        WaitUntil(static () => true, delay: SettlingTime),
         .. Talk(73, 74),
     ];
 }
