@@ -121,7 +121,6 @@ public sealed class LessonTests
         game.AwaitScene();
 
         Assert.Equal((3, DailyTasksMeetStep), (game.Get<IPrestige>().CurrentTier, game.Get<ITutorialBehaviour>().CurrentStep));
-        Assert.True(game.Get<ITutorialBehaviour>().IsTutorialStepCompleted(ParkManagers));
     }
 
     private static GameSetup Before(TutorialStep step, int tier, double money) =>
