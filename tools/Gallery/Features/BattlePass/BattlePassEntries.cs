@@ -13,23 +13,24 @@ internal static class BattlePassEntries
         var sheets = new Sheets();
         string state = stage.View.State;
         int reached = state == "finished" ? sheets.Rewards.Length : 12;
+        bool isGolden = state is "golden" or "finished";
         var window = stage.Open<BattlePassWindow>();
         window.ShowRules(sheets.Pass.BattlePassData, sheets.Prizes.PremiumOf(sheets.Rewards));
         window.ShowStanding(new(reached, 320, 500, RankPrice: 110, CanRestart: state == "finished"));
         window.ShowTimers(9 * Day + 4 * Hour, 5 * Hour + 720);
-        window.ShowPremium(isOwned: state is "golden" or "finished", tickets: 1);
+        window.ShowPremium(isGolden, tickets: 1);
         window.ShowTrack([.. sheets.Rewards.Select(row => LevelOf(row))], reached);
         window.ShowTasks([.. sheets.Pass.BattlePassTasks.Select(TaskOf)]);
         window.UpdateScroll(reached);
         if (state == "tasks") window.ShowTab(BattlePassWindow.TasksTab);
-        if (state == "no manager") window.SayManagerIsMissing();
+        if (state == "no manager") window.Object.GetAllBelow<Toast>(inactiveToo: true).Single().Object.SetActive(true);
 
         PassLevel LevelOf(BattlePassRewardsData row)
         {
             var free = row.Level < reached ? PassRewardState.Taken : row.Level == reached ? PassRewardState.Open : PassRewardState.Locked;
             return new(row.Level,
                 sheets.Prizes.SideOf(new(row.FreeName, row.FreeValue), false, row.FreeName == PassReward.None ? PassRewardState.Empty : free),
-                sheets.Prizes.SideOf(new(row.PremiumName, row.PremiumValue), true, state == "rewards" ? PassRewardState.Locked : free));
+                sheets.Prizes.SideOf(new(row.PremiumName, row.PremiumValue), true, isGolden ? free : PassRewardState.Locked));
         }
     }
 
