@@ -59,7 +59,6 @@ public static class ControllersQueue
         typeof(CityEventsController),
         typeof(DiceGameController),
         typeof(IdleTransportButtonController),
-        typeof(UIBasicController),
         typeof(TaskIconController),
         typeof(AutoTapController),
         typeof(SettingsController),
