@@ -92,7 +92,7 @@ public sealed class LaterLessonTests
         Attend(game, PlayerOffice, trouble);
 
         Assert.Equal(1, boxes);
-        Assert.NotEmpty(Modules(game));
+        Assert.NotEmpty(game.OfficeThings.Modules);
         AssertOpens<PlayerOfficeInventoryWindow>(game, nameof(ActivatePlayerOfficeInventory));
     }
 
@@ -105,7 +105,7 @@ public sealed class LaterLessonTests
         Attend(game, OfficeModulesMeetStep, trouble);
 
         Assert.Equal(3, game.Get<IMiniGameTicketsCurrency>().MiniGameTicketsBalance);
-        Assert.Equal(trouble < Trouble.Killed, Assert.Single(Modules(game)).IsEquipped);
+        Assert.Equal(trouble < Trouble.Killed, Assert.Single(game.OfficeThings.Modules).IsEquipped);
         AssertOpens<PlayerOfficeInventoryWindow>(game, nameof(ActivatePlayerOfficeInventory));
     }
 
@@ -118,8 +118,24 @@ public sealed class LaterLessonTests
 
         Attend(game, OfficeModulesUpgradeStep, trouble);
 
-        Assert.Equal(trouble >= Trouble.Killed ? (6, 1) : (1, 2), (Modules(game).Count, game.Get<IPlayerOfficeInventory>().GetItemById(Core)!.Level));
+        Assert.Equal(trouble >= Trouble.Killed ? (6, 1) : (1, 2), (game.OfficeThings.Modules.Count, game.Get<IPlayerOfficeInventory>().GetItemById(Core)!.Level));
         AssertOpens<PlayerOfficeInventoryWindow>(game, nameof(ActivatePlayerOfficeInventory));
+    }
+
+    [Fact]
+    public void The_third_chest_holds_what_the_upgrade_needs_and_the_lesson_waits_until_the_player_has_left_it()
+    {
+        using var game = new GameDriver(Before(ChestPlay.ChestSetup(tickets: 1, sessions: 2), OfficeModulesUpgradeStep));
+        game.Chests.OpenMiniGame();
+        game.Chests.StartSimpleGame();
+        game.FinishChestGame();
+        game.Pass(1);
+        Assert.False(game.Get<ITutorialBehaviour>().IsShowingTutorial);
+        game.Chests.CloseMiniGame();
+
+        Attend(game, OfficeModulesUpgradeStep, Trouble.Minimised);
+
+        Assert.Equal(2, Assert.Single(game.OfficeThings.Modules).Level);
     }
 
     [Fact]
@@ -130,11 +146,11 @@ public sealed class LaterLessonTests
 
         foreach (bool isPaused in (bool[])[false, true, true, false, false]) ((IPause)game.Get<ITutorialBehaviour>()).Pause(isPaused, GamePauseReason.LeaveApp);
 
-        Assert.Equal((7, 1), (Modules(game).Count, game.Get<IPlayerOfficeInventory>().GetItemById(Core)!.Level));
+        Assert.Equal((7, 1), (game.OfficeThings.Modules.Count, game.Get<IPlayerOfficeInventory>().GetItemById(Core)!.Level));
 
         game.Host.Hide();
         game.Kill();
-        Assert.Equal((2, 2), (Modules(game).Count, game.Get<IPlayerOfficeInventory>().GetItemById(Core)!.Level));
+        Assert.Equal((2, 2), (game.OfficeThings.Modules.Count, game.Get<IPlayerOfficeInventory>().GetItemById(Core)!.Level));
     }
 
     [Theory]
@@ -147,7 +163,7 @@ public sealed class LaterLessonTests
 
         Attend(game, OfficeModulesUpgradeStep, Trouble.Minimised);
 
-        Assert.Single(Modules(game));
+        Assert.Single(game.OfficeThings.Modules);
         AssertOpens<PlayerOfficeInventoryWindow>(game, nameof(ActivatePlayerOfficeInventory));
     }
 
@@ -163,8 +179,6 @@ public sealed class LaterLessonTests
         {
             Snapshots = [.. modules.Select(static id => new PlayerOfficeModuleItemSnapshot { ID = id, Level = 1 })],
         }));
-
-    private static IReadOnlyList<PlayerOfficeModuleItem> Modules(GameDriver game) => ((PlayerOfficeController)game.Get<IPlayerOfficeInventory>()).Collection.Modules;
 
     /// <summary>Follows the lessons until this one is over. A game that ends does so three clicks later in each attempt.</summary>
     /// <param name="whenFree">What the player does while no lesson runs.</param>
