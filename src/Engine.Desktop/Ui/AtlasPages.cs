@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 using SkiaSharp;
 
@@ -59,7 +60,9 @@ internal sealed unsafe class AtlasPages : IDisposable
         int wanted = windowPixels > SmallWindow ? LargePage : SmallPage;
         if (wanted != Size) Allocate(wanted);
         int next = (current + 1) % Count;
-        if (!pages[next].IsEmpty) Empty(next);
+        if (pages[next].IsEmpty) return;
+        Wipe(next);
+        Empty(next);
     }
 
     /// <summary>Keeps what is drawn on a clear canvas of this size; null when one frame asks for more than a whole page.</summary>
@@ -99,6 +102,15 @@ internal sealed unsafe class AtlasPages : IDisposable
         Bind();
         gl.TexImage3D(TextureTarget.Texture2DArray, 0, InternalFormat.Rgba8, (uint)size, (uint)size, Count, 0,
             PixelFormat.Rgba, PixelType.UnsignedByte, null);
+    }
+
+    /// <summary>Old pictures would stay in the gaps between the new ones, and shine into those that are drawn turned or stretched.</summary>
+    private void Wipe(int page)
+    {
+        void* nothing = NativeMemory.AllocZeroed((nuint)(Size * Size), sizeof(uint));
+        Bind();
+        gl.TexSubImage3D(TextureTarget.Texture2DArray, 0, 0, 0, page, (uint)Size, (uint)Size, 1, PixelFormat.Rgba, PixelType.UnsignedByte, nothing);
+        NativeMemory.Free(nothing);
     }
 
     private void Empty(int page)

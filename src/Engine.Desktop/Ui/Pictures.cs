@@ -6,7 +6,7 @@ namespace Velmora.Engine.Desktop;
 /// Draws everything that is not a plate for the atlas: vector drawings, picture files and pictures of models. Other threads bring the last
 /// two to the size in which they are shown.
 /// </summary>
-internal sealed class Pictures
+internal sealed class Pictures : IDisposable
 {
     /// <summary>A small copy of a file has so many pixels along a side; that of a model is so many times smaller than its picture.</summary>
     private const int SmallFile = 48, ModelShrink = 4;
@@ -20,6 +20,9 @@ internal sealed class Pictures
 
     /// <summary>One size of a picture at a time, so that a growing window does not ask for all that it passes through.</summary>
     private readonly Dictionary<SpriteLook, Task<SKImage>> coming = [];
+
+    /// <summary>The largest quick copy of each file that was read: what the atlas loses while it is shown is back in the same frame.</summary>
+    private readonly Dictionary<SpriteLook, SKImage> spares = [];
 
     public Pictures(AtlasPages pages, string folder, Func<ModelPicture, Picture?>? drawModel)
     {
@@ -44,15 +47,41 @@ internal sealed class Pictures
         {
             if (!work.IsCompleted) continue;
             coming.Remove(look);
-            using var image = work.Result;
+            var image = work.Result;
             if (Draw(image) is { } cell) Cells.Add(look, new CellSize(image.Width, image.Height), cell);
+            KeepOrDispose(look, image);
         }
     }
+
+    public void Dispose()
+    {
+        foreach (var spare in spares.Values) spare.Dispose();
+    }
+
+    private void KeepOrDispose(SpriteLook look, SKImage image)
+    {
+        var spare = spares.GetValueOrDefault(look);
+        bool isBetter = look is PictureFile && image.Width * image.Height <= QuickPixels && image.Width > (spare?.Width ?? 0);
+        if (isBetter) spares[look] = image;
+        (isBetter ? spare : image)?.Dispose();
+    }
+
+    /// <summary>Null when the file must be read for this size.</summary>
+    private Cell? DrawSpare(SpriteLook look, CellSize size, bool isUrgent)
+    {
+        if (!spares.TryGetValue(look, out var spare)) return null;
+        if (spare.Width == size.Width && spare.Height == size.Height) return Draw(spare);
+        bool canShrink = isUrgent && spare.Width >= size.Width && spare.Height >= size.Height;
+        return canShrink ? pages.Draw(size.Width, size.Height, Shrunk(spare, size)) : null;
+    }
+
+    private static Action<SKCanvas> Shrunk(SKImage image, CellSize size) => canvas => Shrinking.Draw(canvas, image, size);
 
     /// <param name="isUrgent">It is to be seen now, and nothing can stand in for it.</param>
     private Cell? Draw(SpriteLook look, CellSize size, bool isUrgent)
     {
         if (look is Drawing drawing) return Draw(drawing, size);
+        if (DrawSpare(look, size, isUrgent) is { } spare) return spare;
         if (look is PictureFile file && !coming.ContainsKey(look)) coming[look] = BeginReading(file, size);
         if (look is not ModelPicture model || drawModel?.Invoke(model) is not { } picture) return null;
         if (isUrgent && picture.Width * picture.Height <= QuickPixels)

@@ -157,6 +157,7 @@ public sealed class UiPainter : IPainter, IDisposable
         programs.Dispose();
         batch.Dispose();
         fades.Dispose();
+        pictures.Dispose();
         pages.Dispose();
     }
 

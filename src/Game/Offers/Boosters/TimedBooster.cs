@@ -70,6 +70,7 @@ internal abstract class TimedBooster(SideOfferType type, BoosterData row, Booste
         SavedEnd = GameTime.Cache().AddSeconds(seconds + 1).NetworkTime;
         saved.Save();
         Run(seconds, seconds);
+        AudioController.CallTrigger(AudioController.UpgradeButtonClickTrigger);
     }
 
     private void Run(int left, int full)

@@ -59,8 +59,14 @@ public sealed class SpecialDeliveryOffer : Component, ILayout
     public void SetEndTime(GameTimestamp? end)
     {
         _timerButton.SetEndTime(end);
-        if (end is not null && Running) _case.Get<Animator>()!.Play(Jump);
+        if (end is not null && Running) BurstOpen();
         Refresh();
+    }
+
+    private void BurstOpen()
+    {
+        _case.Get<Animator>()!.Play(Jump);
+        AudioController.CallTrigger(AudioController.LootboxOpenTrigger);
     }
 
     private void Refresh()

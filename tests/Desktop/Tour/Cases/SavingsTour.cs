@@ -16,16 +16,17 @@ public sealed class SavingsTour() : TourCase(
 
     protected override void Play()
     {
-        Game.SitOut(Entry(SideOfferType.SuddenSale));
-        Game.Picture("three offers");
-        Visit<PigBankWindow>(nameof(ActivatePigBankPanelButton));
+        Game.Click(nameof(ActivatePigBankPanelButton));
+        LookAt<PigBankWindow>();
+        Close<PigBankWindow>();
 
         Game.Click(Entry(SideOfferType.SuddenSale));
         LookAt<SuddenSaleWindow>();
         Game.Click($"{nameof(SuddenSaleWindow)}/{nameof(VipClubOfferBanner)}");
         Game.Click($"{nameof(VipClubOfferWindow)}/buy");
-        Take<SpeedUpOfferWindow>(SideOfferType.SpeedUp);
+        Game.SitOut("the club's reward", () => !Game.Ask(static () => QuietMoment.IsRewardShowing));
         Take<AddBerriesOfferWindow>(SideOfferType.AddBerries);
+        Take<SpeedUpOfferWindow>(SideOfferType.SpeedUp);
         Game.Picture("speed runs");
 
         Game.Click(nameof(ActivateSpecialDeliveryButton));

@@ -28,10 +28,20 @@ public sealed class TimedOffersTour() : TourCase(
         Visit<SpecialOfferWindow>($"{nameof(SideOffersPanel)}/{nameof(Booster)}");
         Visit<ParkCampaignOfferWindow>(nameof(ActivateParkCampaignOffer));
         Visit<VipClubOfferWindow>(nameof(ActivateVipOffer));
+        Game.Cheat(OfferAllBoosters);
+        Game.Wait("the shade to go", () => !Game.Ask(static () => Sight.IsWorldCovered));
         Game.Picture("hud with all offers");
+        Game.Resize(RealGame.Wide);
+        Game.See(nameof(ActivatePigBankPanelButton));
+        Game.Picture("wide hud with all offers");
         Game.Click(nameof(CascadeOfferActivateButton));
         Game.Click($"{nameof(CascadeOfferWindow)}/step 1/free");
         Game.See($"{nameof(CascadeOfferWindow)}/step 1/2");
+    }
+
+    private static void OfferAllBoosters()
+    {
+        for (var type = SideOfferType.SpeedUp; type <= SideOfferType.Investor; type++) EntryPoint.Controllers.Get<SideOffersPanel>().SetOfferEnabled(type, true);
     }
 
     private void Greets<T>() where T : PanelBase

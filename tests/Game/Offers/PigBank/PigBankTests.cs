@@ -1,3 +1,4 @@
+using System.Numerics;
 using static Velmora.Game.Tests.OfferPlay;
 
 namespace Velmora.Game.Tests;
@@ -50,5 +51,19 @@ public sealed class PigBankTests
         game.Restart(away: 2 * Hour);
         Assert.Equal((left, 0), (game.Get<IPigBank>().Collected, game.Purse.Crystals));
         Assert.False(game.Get<ActivatePigBankPanelButton>().IsShowing);
+    }
+
+    [Fact]
+    public void The_backdrop_and_escape_close_its_window()
+    {
+        using var game = new GameDriver();
+        foreach (var leave in (Action[])[() => game.Host.Click(new Vector2(3, Engine.Screen.Height / 2f)), () => game.Host.Press(Engine.Key.Escape)])
+        {
+            game.Click(nameof(ActivatePigBankPanelButton));
+            game.Pass(1);
+            Assert.IsType<PigBankWindow>(game.Window);
+            leave();
+            game.Until(() => game.Window is null);
+        }
     }
 }

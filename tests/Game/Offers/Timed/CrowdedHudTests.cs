@@ -10,7 +10,7 @@ public sealed class CrowdedHudTests
     [InlineData(540, 960)]
     [InlineData(420, 1000)]
     [InlineData(1600, 900)]
-    public void No_button_lies_on_another_or_on_the_tasks(int width, int height)
+    public void No_button_lies_on_another_on_the_tasks_or_on_the_middle_of_the_factory(int width, int height)
     {
         using var game = new GameDriver(new GameSetup { Tier = 5 });
         Screen.SetPixels(width, height);
@@ -30,16 +30,17 @@ public sealed class CrowdedHudTests
             .. game.Get<TasksWindowView>().Views.Select(static task => task.Object).Where(static shown => shown.ActiveInScene),
         ];
         Assert.True(parts.Length > 20);
-        Assert.Empty(parts.SelectMany((one, place) => parts[(place + 1)..].Where(other => Overlap(one, other)).Select(other => $"{NameOf(one)} on {NameOf(other)}")));
+        Assert.Empty(parts.SelectMany((one, place) => parts[(place + 1)..].Where(other => Overlap(BoxOf(one), BoxOf(other))).Select(other => $"{NameOf(one)} on {NameOf(other)}")));
+
+        var window = new Vector2(Screen.Width, Screen.Height);
+        var middle = (window * .38f, window * .65f);
+        Assert.Empty(parts.Where(part => Overlap(BoxOf(part), middle)).Select(NameOf));
     }
 
     private static string NameOf(SceneObject part) => part.Get<ActivateButtonBase>()?.GetType().Name ?? part.Name;
 
-    private static bool Overlap(SceneObject one, SceneObject other)
-    {
-        var (a, b) = (BoxOf(one), BoxOf(other));
-        return a.Low.X < b.High.X && b.Low.X < a.High.X && a.Low.Y < b.High.Y && b.Low.Y < a.High.Y;
-    }
+    private static bool Overlap((Vector2 Low, Vector2 High) a, (Vector2 Low, Vector2 High) b) =>
+        a.Low.X < b.High.X && b.Low.X < a.High.X && a.Low.Y < b.High.Y && b.Low.Y < a.High.Y;
 
     private static (Vector2 Low, Vector2 High) BoxOf(SceneObject part)
     {

@@ -2,7 +2,7 @@ using static Velmora.Game.Tests.OfferPlay;
 
 namespace Velmora.Game.Tests;
 
-/// <summary>A player who looks in every day, completes an order and buys nothing.</summary>
+/// <summary>A player who looks in every day, completes an order, opens his free case and buys nothing.</summary>
 public sealed class SixtyDaysTests
 {
     private const double HoursBetweenVisits = 23;
@@ -16,10 +16,15 @@ public sealed class SixtyDaysTests
         List<string?> cascades = [];
         List<int?> weeks = [];
         List<int> variations = [];
-        List<bool> sales = [];
+        List<bool> sales = [], materials = [];
+        HashSet<DateTime> days = [];
+        int banks = 0;
         for (int visit = 0; visit * HoursBetweenVisits < 60 * 24; visit++)
         {
             game.CompleteOrder();
+            game.Get<IShopController>().ShowWorkshopCampaignOffer(isBig: false);
+            ((SpecialDeliveryController)game.Get<ISpecialDelivery>()).OnCaseClick("SpecialDelivery1");
+            days.Add(DayChecker.GetNextDayTimestamp().ToDateTime().AddHours(1).Date);
             windows.AddRange(game.Settle());
             var (cascade, week) = (game.Family<CascadeOfferFamily>().Running, game.Family<WeekOfferFamily>().NextStep);
             Assert.Equal(cascade is not null, game.Sees(nameof(CascadeOfferActivateButton)));
@@ -28,6 +33,8 @@ public sealed class SixtyDaysTests
             NoteChange(weeks, week?.Number);
             NoteChange(variations, game.Family<ReinforcementCampaignFamily>().State.CurrentVariation);
             NoteChange(sales, game.Family<VipClubOfferFamily>().IsSaleOn);
+            NoteChange(materials, game.Sees(nameof(ActivateWorkshopCampaignOffer)));
+            if (FillEmptyBank(game.Get<IPigBank>())) banks++;
             if (visit % 3 == 0) game.Restart(HoursBetweenVisits * Hour);
             else game.Leave(HoursBetweenVisits * Hour);
         }
@@ -38,6 +45,18 @@ public sealed class SixtyDaysTests
         Assert.Equal([1, 2, 3, 4, 6, 1, 2, 3, 4, 6], variations.Take(10));
         Assert.Equal([false, true, false], sales);
         Assert.Equal(2, windows.Count(static window => window == typeof(SpecialOfferWindow)));
+        Assert.InRange(materials.Count(static isOn => isOn), 8, 30);
+        Assert.Equal($"{days.Count}/5", game.Get<ActivateSpecialDeliveryButton>().Caption.Text);
+
+        // A full bank stands for three days, so he finds it empty at every fourth visit.
+        Assert.Equal(16, banks);
+    }
+
+    private static bool FillEmptyBank(IPigBank bank)
+    {
+        if (bank.Collected > 0) return false;
+        bank.Add(bank.Capacity(), "");
+        return true;
     }
 
     private static void NoteChange<T>(List<T> states, T state)
