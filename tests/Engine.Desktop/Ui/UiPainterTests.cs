@@ -80,6 +80,32 @@ public class UiPainterTests
     }
 
     [Fact]
+    public void A_turned_icon_looks_the_same_in_every_frame_while_the_atlas_is_used_over_again() => OffscreenGpu.Run(gpu =>
+    {
+        const int Hangul = 0xAC00, EachFrame = 50;
+        using var painter = new UiPainter(gpu, Fonts.Table, Content);
+        using var target = new DrawTarget(gpu, Size, Size);
+        var icon = Shown(new PictureFile(""));
+        var turned = Place(20, 20, 76, 76) with { ToScreen = Matrix3x2.CreateRotation(.5f, new Vector2(48 * Unit)) };
+        byte[] first;
+        do first = Frame("");
+        while (!painter.IsComplete);
+
+        for (int rune = Hangul; rune < Hangul + 2000; rune += EachFrame)
+        {
+            byte[] later = Frame(string.Concat(Enumerable.Range(rune, EachFrame).Select(static letter => (char)letter)));
+            Assert.InRange(first.Zip(later, static (a, b) => Math.Abs(a - b)).Max(), 0, 4);
+        }
+
+        byte[] Frame(string hidden) => Draw(painter, target, () =>
+        {
+            Write(painter, hidden, 1);
+            painter.DrawSprite(Shown(White), Place(0, 0, Size, Size), Whole("000000"));
+            painter.DrawSprite(icon, turned, Whole(Colour.White));
+        }).Pixels;
+    });
+
+    [Fact]
     public void Characters_that_a_label_shows_are_those_that_were_prepared_for_it() => OffscreenGpu.Run(gpu =>
     {
         using var painter = new UiPainter(gpu, Fonts.Table, Content);

@@ -17,7 +17,7 @@ public sealed class CrowdedHudTests
         game.Pass(.2);
         var hud = game.Get<ActivateButtonsHolder>();
         var boosters = game.Get<SideOffersPanel>();
-        var buttons = hud.Object.GetAllBelow<ActivatePanelSimpleButton>(inactiveToo: true).Where(static button => button is not ActivateCouponOfferPopup).ToArray();
+        var buttons = hud.Object.GetAllBelow<ActivatePanelSimpleButton>(inactiveToo: true).Where(static button => button is not (ActivateCouponOfferPopup or PointerButton)).ToArray();
         foreach (var type in Enum.GetValues<SideOfferType>()) boosters.SetOfferEnabled(type, type != SideOfferType.ReinforcementCampaign2);
         foreach (var button in buttons) button.SetVisible(true);
         hud.Object.GetBelow<ColumnOverflow>()!.Rearrange();
