@@ -25,6 +25,9 @@ public sealed class ParkLessonsTour : LessonTourCase
     protected override void Play()
     {
         Attend(Lessons[0]);
+
+        // What the first order of the workshop does.
+        Game.Cheat(static () => EntryPoint.Controllers.Get<IShopController>().ShowParkManagersLootbox());
         Game.Cheat(static () => EntryPoint.Controllers.Get<IParkCityTradePosts>().UnlockTradePost(ParkCityController.FirstPost));
         foreach (var lesson in Lessons[1..]) Attend(lesson);
     }

@@ -19,7 +19,7 @@ internal sealed class WorkshopConstructionEndStep : StepBase
 
     protected override IEnumerable<ICommand> CreateCommands() =>
     [
-        Do(() => _workshop.CenterCamera()),
+        LookAt(() => View?.WorkshopIcon.Object, seconds: .5f),
         .. Talk(72),
         new ShowTutorialArrowOverSign(ExecuteCallback, Tutorial, () => View?.Object, () => View!.WorkshopIcon.Top, until: () => _window.Activated),
         Lock(_window),
