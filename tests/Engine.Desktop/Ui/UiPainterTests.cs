@@ -83,13 +83,15 @@ public class UiPainterTests
     public void A_turned_icon_looks_the_same_in_every_frame_while_the_atlas_is_used_over_again() => OffscreenGpu.Run(gpu =>
     {
         const int Hangul = 0xAC00, EachFrame = 50;
+        const string Bricks = "1f9f1";
         using var painter = new UiPainter(gpu, Fonts.Table, Content);
         using var target = new DrawTarget(gpu, Size, Size);
-        var icon = Shown(new PictureFile(""));
+        var icon = Shown(new PictureFile(Bricks));
         var turned = Place(20, 20, 76, 76) with { ToScreen = Matrix3x2.CreateRotation(.5f, new Vector2(48 * Unit)) };
         byte[] first;
         do first = Frame("");
         while (!painter.IsComplete);
+        Assert.True(first.Count(static channel => channel is > 0 and < 255) > 1000, "The icon is not drawn.");
 
         for (int rune = Hangul; rune < Hangul + 2000; rune += EachFrame)
         {
