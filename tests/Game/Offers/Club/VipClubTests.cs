@@ -79,5 +79,27 @@ public sealed class VipClubTests
         Assert.Empty(game.Settle());
     }
 
+    [Fact]
+    public void The_banners_of_the_investor_and_the_greeting_lead_to_the_club_and_the_greetings_money_is_not_lost()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 2, Money = 0 }.Earning(1000));
+        game.Get<SideOffersPanel>().SetOfferEnabled(SideOfferType.Investor, true);
+        game.Click($"{nameof(SideOffersPanel)}/{SideOfferType.Investor}");
+        game.Click($"{nameof(InvestorPanelView)}/{nameof(VipClubOfferBanner)}");
+        Assert.IsType<VipClubOfferWindow>(game.Window);
+        game.Settle();
+
+        game.Restart(away: 5 * Hour);
+        game.Until(() => game.Window is WelcomeDialogView);
+        double before = game.Purse.Money;
+        game.Click($"{nameof(WelcomeDialogView)}/{nameof(VipClubOfferBanner)}");
+        game.Click($"{nameof(VipClubOfferWindow)}/buy");
+        game.SeeRewards();
+        Assert.False(game.Sees($"{nameof(VipClubOfferBanner)}/{nameof(Engine.Button)}"));
+        game.Settle();
+        Assert.True(game.Get<IVipClub>().Purchased);
+        Assert.True(game.Purse.Money > before);
+    }
+
     private static GameSetup ClubOf(VipClubType type) => new GameSetup().Sheet<BasicGameData>(basic => basic.VipClubVersionData.VipClubVersion = (int)type);
 }
