@@ -82,6 +82,7 @@ public sealed class DesktopHost : IDisposable
         try
         {
             using var host = new DesktopHost(options());
+            host.window.StaysUntilExit = true;
             start();
             host.Run();
             return 0;

@@ -52,6 +52,12 @@ public sealed unsafe class GameWindow : IDisposable
 
     internal SDL_Window* Handle { get; }
 
+    /// <summary>
+    /// The desktop takes the window away when the program ends. Hiding it first races with an X11 window manager that removes its frame,
+    /// and the error of that would end the program as a failure.
+    /// </summary>
+    internal bool StaysUntilExit { get; set; }
+
     /// <summary>Size of the picture in real pixels.</summary>
     public (int Width, int Height) Pixels
     {
@@ -97,6 +103,7 @@ public sealed unsafe class GameWindow : IDisposable
     {
         Gl.Dispose();
         SDL_GL_DestroyContext(context);
+        if (StaysUntilExit) return;
         SDL_DestroyWindow(Handle);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
