@@ -161,6 +161,7 @@ public sealed class RealGame : IDisposable
     /// <summary>Minimises the window, and brings it back after what the game takes for so many seconds.</summary>
     public void Leave(double seconds = 0, Action? meanwhile = null)
     {
+        onDesktop ??= Measure(); // a game at rest does not tell its size
         desktop.Do($"{TheWindow} windowminimize");
         Wait("the game to rest", IsAtRest);
         Keep("minimised", static shot => shot.ShareOfOneColour > MostOfOneColour);
