@@ -27,6 +27,26 @@ public sealed class ChestGameTests
     }
 
     [Fact]
+    public void A_module_out_of_the_chest_is_equipped_by_mouse()
+    {
+        using var game = new GameDriver(ChestSetup(tickets: 1, sessions: 7));
+        Assert.Empty(game.OfficeThings.Modules);
+        game.Click(Entrance);
+        game.Click($"{Table}/play");
+        game.FinishChestGame();
+        game.Click($"{Table}/close");
+        string prize = game.OfficeThings.Modules[0].ID;
+
+        game.Click(nameof(ActivatePlayerOfficeInventory));
+        game.Click($"{nameof(PlayerOfficeInventoryWindow)}/{prize}");
+        game.Click($"{nameof(PlayerOfficeModuleItemWindow)}/equip");
+        game.Pass(1.1);
+        game.Kill();
+
+        Assert.Equal(prize, Assert.Single(game.OfficeThings.Modules, static module => module.IsEquipped).ID);
+    }
+
+    [Fact]
     public void The_game_before_the_lesson_on_upgrades_pays_its_six_modules()
     {
         using var game = new GameDriver(ChestSetup(tickets: 1, sessions: 2));
