@@ -165,7 +165,11 @@ public sealed class DesktopHost : IDisposable
         Display.Draw(painter);
         bool isNew = painter.EndIfChanged();
         Host.IsWorldUnfinished = !painter.IsWorldComplete;
-        if (painter.IsComplete && !Host.Hurries && !Host.IsWorldCovered) picturesAhead.GoOn();
+        if (painter.IsComplete && !Host.Hurries && !Host.IsWorldCovered)
+        {
+            picturesAhead.GoOn();
+            world.LightAhead(width, height);
+        }
         if (pictureFile is { } file) target.Read().Save(file, opaque: true);
         pictureFile = null;
         if (isNew) window.Present();

@@ -3,14 +3,15 @@ using System.Diagnostics;
 namespace Velmora.Engine.Desktop;
 
 /// <summary>How long a frame may spend on pictures that can wait: whoever has such work does one piece, and more while time is left.</summary>
-internal sealed class FrameTime
+/// <param name="isSpare">The work is for what is not in view, and must never hold up what is.</param>
+internal sealed class FrameTime(bool isSpare = false)
 {
     private static readonly TimeSpan Usual = TimeSpan.FromMilliseconds(4), WhileNothingIsThere = TimeSpan.FromMilliseconds(40);
 
     private long start;
 
     /// <summary>Nothing is shown yet, so that nothing can stumble.</summary>
-    public bool IsGenerous { get; set; }
+    public bool IsGenerous { get; set => field = value && !isSpare; }
 
     public bool IsLeft => Stopwatch.GetElapsedTime(start) < (IsGenerous ? WhileNothingIsThere : Usual);
 

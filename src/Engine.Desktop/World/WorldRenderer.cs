@@ -60,6 +60,12 @@ public sealed class WorldRenderer : IDisposable
         IsSettled = places.AreResting && picture.IsSettled && moving.Value.IsSettled;
     }
 
+    /// <summary>Goes on with the next place that is wanted ahead of time.</summary>
+    public void LightAhead(int width, int height)
+    {
+        if (ViewAhead.Next is { } view && places.Prepare(view.Camera, width, height)) view.Enabled = false;
+    }
+
     /// <summary>A model on clear ground; null until it is ready.</summary>
     public Picture? Draw(ModelPicture model) => pictures.Find(model);
 

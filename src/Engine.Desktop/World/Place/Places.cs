@@ -11,7 +11,7 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
     /// <summary>Frames that a change waits for others, so that they are taken over together.</summary>
     private const int MostPatience = 10;
 
-    private readonly FrameTime time = new();
+    private readonly FrameTime frameTime = new(), spareTime = new(isSpare: true);
     private readonly StandingModels standing = new(shapes);
     private readonly FineBrush pieceBrush = new(gpu, TileSet.Size, farthest: true);
     private readonly List<Scenery> sceneries = [];
@@ -35,7 +35,19 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
     }
 
     /// <summary>The picture of all that stands still before a camera, up to date; none when the world is out of its reach.</summary>
-    public StillPicture? Show(Camera camera, int width, int height, bool over)
+    public StillPicture? Show(Camera camera, int width, int height, bool over) => Show(camera, width, height, over, frameTime);
+
+    /// <summary>Does a little for the picture of a camera that is still off; true when it is ready.</summary>
+    public bool Prepare(Camera camera, int width, int height) => Show(camera, width, height, over: false, spareTime) is { IsSettled: true };
+
+    public void Dispose()
+    {
+        foreach (var (_, picture) in pictures) picture.Dispose();
+        foreach (var scenery in sceneries) scenery.Dispose();
+        pieceBrush.Dispose();
+    }
+
+    private StillPicture? Show(Camera camera, int width, int height, bool over, FrameTime time)
     {
         var look = new Look(camera.Pose.Rotation);
         var eye = camera.Pose.Position;
@@ -58,13 +70,6 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
         time.Begin();
         picture.Show(look.Flat(eye), scale, width, height, time);
         return picture;
-    }
-
-    public void Dispose()
-    {
-        foreach (var (_, picture) in pictures) picture.Dispose();
-        foreach (var scenery in sceneries) scenery.Dispose();
-        pieceBrush.Dispose();
     }
 
     /// <summary>Everything that stands has been planned; the first models of all need a few frames to come to rest.</summary>

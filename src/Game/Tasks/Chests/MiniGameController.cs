@@ -70,6 +70,7 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
         _tickets.AddMiniGameTicketsCurrencyListener(_layout.OnTicketsChanged);
         _root = root;
         _root.Init(_layout, OnOpenChest);
+        if (!_tutorial.IsTutorialStepCompleted(TutorialStep.MiniGameMeetStep)) _root.LightAhead();
         AddEntrances();
         _cheats.RegisterTab(MakeCheatTab());
     }

@@ -35,6 +35,9 @@ public sealed partial class MiniGameRoot : Component
         Chest.Opened.Add(() => onOpenChest(Session!));
     }
 
+    /// <summary>Lighting the room takes seconds the first time.</summary>
+    public void LightAhead() => Object.Add(new ViewAhead { Camera = _camera });
+
     /// <summary>Either way everything is as before a game.</summary>
     public void SetShown(bool value)
     {
