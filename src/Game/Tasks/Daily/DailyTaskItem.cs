@@ -50,7 +50,9 @@ public sealed partial class DailyTaskItem : Component
     private Phrase Description => _taskData.Goal switch
     {
         DailyGoal.Orders => Phrase.Of("orders.tasks", _taskData.Levels),
+        DailyGoal.WorkshopOrders when _taskData.Levels == 1 => Phrase.Of("daily.one.order"),
         DailyGoal.WorkshopOrders => Phrase.Of("orders.workshop.tasks", _taskData.Levels),
+        DailyGoal.Boxes when _taskData.Levels == 1 => Phrase.Of("daily.one.box"),
         DailyGoal.Boxes => Phrase.Of("lootboxes.tasks", _taskData.Levels),
         _ => default,
     };
