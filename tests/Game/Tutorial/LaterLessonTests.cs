@@ -4,7 +4,7 @@ using static Velmora.Game.TutorialStep;
 
 namespace Velmora.Game.Tests;
 
-/// <summary>The lessons of the finished workshop, the park and the office, with a disturbance at each of their clicks.</summary>
+/// <summary>The lessons of the finished workshop, the park, the office, the chest and the daily tasks, with a disturbance at each of their clicks.</summary>
 public sealed class LaterLessonTests
 {
     private const string Post = ParkCityController.FirstPost, Core = "MayorWall";
@@ -107,6 +107,34 @@ public sealed class LaterLessonTests
         Assert.Equal(3, game.Get<IMiniGameTicketsCurrency>().MiniGameTicketsBalance);
         Assert.Equal(trouble < Trouble.Killed, Assert.Single(game.OfficeThings.Modules).IsEquipped);
         AssertOpens<PlayerOfficeInventoryWindow>(game, nameof(ActivatePlayerOfficeInventory));
+    }
+
+    [Theory]
+    [MemberData(nameof(Troubles))]
+    public void The_lesson_of_the_chest_spends_one_ticket_at_most(Trouble trouble)
+    {
+        using var game = new GameDriver(AfterChests(0, MiniGameMeetStep).Saved("miniGameTickets", 2));
+
+        Attend(game, MiniGameMeetStep, trouble);
+
+        Assert.Equal(trouble < Trouble.Killed ? 1 : 2, game.ChestTickets);
+        if (MiniGameController.IsGameActive)
+        {
+            game.FinishChestGame();
+            game.Click($"{ChestPlay.Table}/close");
+        }
+        AssertOpens<ShopWindow>(game, nameof(ActivateShopWindowButton));
+    }
+
+    [Theory]
+    [MemberData(nameof(Troubles))]
+    public void The_lesson_of_the_daily_tasks_leaves_their_button_working(Trouble trouble)
+    {
+        using var game = new GameDriver(Before(new GameSetup { Tier = 3 }, DailyTasksMeetStep));
+
+        Attend(game, DailyTasksMeetStep, trouble);
+
+        AssertOpens<DailyTaskWindow>(game, nameof(ActivateDailyPanelButton));
     }
 
     /// <summary>A game that ends without a pause keeps the six modules as they were.</summary>
