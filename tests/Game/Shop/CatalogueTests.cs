@@ -65,8 +65,10 @@ public sealed class CatalogueTests
         }
     }
 
+    /// <summary>The pickers work for nothing, so that only the shop changes the money.</summary>
     private static GameSetup Everything(StandIn<ILootboxes> boxes, int crystals) => new GameSetup { Tier = 3, Crystals = crystals }
         .Earning(Income)
+        .Sheet<FieldWorkerData>(static row => Array.ForEach(row.FieldWorkerParametersData, static level => level.IncomePerBush = 0))
         .Replace(new StandIn<IParkIncome>().Answer(it => it.ParkIncomePerMinute, ParkIncome).Answer(it => it.ParkIncomePerMinuteWithAdCampaign, ParkIncome))
         .Replace(boxes.Answer(it => it.Generate("", default), arguments => new LootboxInstance { ID = (string)arguments[0]! }));
 
