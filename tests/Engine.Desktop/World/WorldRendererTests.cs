@@ -91,6 +91,20 @@ public class WorldRendererTests
         Assert.Equal(upright.Pixels, world.Settle().Pixels);
     });
 
+    [Fact]
+    public void What_stands_beside_the_view_is_seen_exactly_while_it_leans_into_it() => OffscreenGpu.Run(gpu =>
+    {
+        using var world = new TestWorld(gpu);
+        var tower = world.Put("tower", ModelUse.Working, x: 45, y: 4);
+        Assert.False(IsTower(world.Settle()));
+        tower.Pose.LocalAngles = new(0, 0, 90);
+        Assert.True(IsTower(world.Settle()));
+        tower.Pose.LocalAngles = default;
+        Assert.False(IsTower(world.Settle()));
+
+        static bool IsTower(Picture picture) => TestWorld.At(picture, 35, 0) is { R: > 150, G: < 80 };
+    });
+
     /// <summary>Lamps, shadows and the ground's light have numbers written into their shaders.</summary>
     [Theory]
     [InlineData("en-US")]

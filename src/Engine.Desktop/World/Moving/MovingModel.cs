@@ -21,4 +21,8 @@ internal readonly record struct MovingModel(Shape Shape, Matrix4x4 Place, Colour
 }
 
 /// <summary>A picture of a model as it is to be placed: stretched around the model's place, with a shadow of some strength.</summary>
-internal readonly record struct PlacedCell(ModelCell Cell, Vector2 Stretch, LitModel Light, float Shadow = 1, bool IsSolid = true);
+internal readonly record struct PlacedCell(ModelCell Cell, Vector2 Stretch, LitModel Light, float Shadow = 1, bool IsSolid = true)
+{
+    /// <summary>The model lies beside the view, so its picture was not drawn anew: only its shadow is of use.</summary>
+    public bool IsOutdated { get; init; }
+}

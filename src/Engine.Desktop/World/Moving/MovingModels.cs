@@ -97,6 +97,7 @@ internal sealed class MovingModels : IDisposable
         // What is pressed flat loses its shadow on the way.
         if (view.ThrowsShadow && height > 0 && height < TallestShadow)
             shadows.Add(still, cell with { Shadow = cell.Shadow * MathF.Min(model.Size.Y / model.Size.X, 1) }, model.Position, model.Size.X, shape.Box.High.Y);
+        if (cell.IsOutdated) return;
         cells.Add(still, cell, model.Position, LightAt(still, model.Position, height),
             lamps.LightAt(model.Position + Vector3.UnitY * (height / 2)));
     }

@@ -42,6 +42,7 @@ internal sealed class WorkingPictures(ModelPages pages, LitModels lights)
         {
             if (before is null) all[view] = before = new Drawn();
             before.LastUse = pages.Frame;
+            if (there && !IsInView(model, still)) return new PlacedCell(before.Cell, Vector2.One, before.Light, look.Shadow) { IsOutdated = true };
             if ((poses.Find(model, look, still, orders) ?? DrawOwn(before, there, model, look, still, orders)) is not { } picture) return null;
             (before.Cell, before.Light) = picture;
             before.Shape = model.Shape;
@@ -63,6 +64,15 @@ internal sealed class WorkingPictures(ModelPages pages, LitModels lights)
             if (drawn.Room is { } room) pages.GiveUp(room);
             all.Remove(view);
         }
+    }
+
+    private static bool IsInView(in MovingModel model, StillPicture still)
+    {
+        var look = still.Scenery.Key.Look;
+        var foot = look.Flat(model.Position);
+        if (still.Meets(foot, foot)) return true;
+        var (low, high) = model.Shape.Outline(look, model.Turn);
+        return still.Meets(foot + low, foot + high);
     }
 
     private static bool HasMoved(Drawn before, in Matrix4x4 turn, float scale)

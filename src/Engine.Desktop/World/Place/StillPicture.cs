@@ -98,9 +98,12 @@ internal sealed class StillPicture : IDisposable
         var (toSun, ground) = (Scenery.Lighting.ToSun, MathF.Min(box.Low.Y, Standing.HeightOf(Scenery.Key.Level)));
         var shadow = new Box(box.Low with { Y = box.High.Y }, box.High).Moved(toSun * ((ground - box.High.Y) / toSun.Y));
         var (low, high) = Scenery.Key.Look.Around(box.With(shadow));
-        return (high.X + Approach) * Scale > View.X && (low.X - Approach) * Scale < View.X + View.Width
-            && (high.Y + Approach) * Scale > View.Y && (low.Y - Approach) * Scale < View.Y + View.Height;
+        return Meets(low - new Vector2(Approach), high + new Vector2(Approach));
     }
+
+    /// <summary>Whether any of a rectangle of the picture plane is in view.</summary>
+    public bool Meets(Vector2 low, Vector2 high) =>
+        high.X * Scale > View.X && low.X * Scale < View.X + View.Width && high.Y * Scale > View.Y && low.Y * Scale < View.Y + View.Height;
 
     public void Dispose()
     {
