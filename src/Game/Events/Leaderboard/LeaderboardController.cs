@@ -8,6 +8,22 @@ public sealed class LeaderboardController : IInit, IPause, IExit, IDatabaseUser,
 
     public Type ContainerType => typeof(LeaderboardDataContainer);
 
+    public string GetPlayerNickname => "";
+
+    public double GetTotalUsdSpent => 0;
+
+    public LeaderboardReward[]? GetActualRewards(bool isPastEvent, ICityEvent? cityEvent = null) => null;
+
+    public EventLeaderboardRewardsItem[] GetActualRewardItems(bool isPastEvent, ICityEvent? cityEvent = null) => [];
+
+    public int PlayerRating(bool isPastEvent, bool withUpdate, ICityEvent? cityEvent = null) => ILeaderboard.LastRank;
+
+    public void TryParticipateInEvent(CityEventType eventType, Action onSuccess) => onSuccess();
+
+    public void OpenLeaderboard(bool fast) { }
+
+    public void ForceSetPlayerNickname(string newNickname) { }
+
     public void Init() { }
 
     public void Pause(bool pauseStatus, GamePauseReason reason) { }

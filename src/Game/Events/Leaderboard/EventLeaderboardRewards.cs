@@ -42,4 +42,13 @@ public sealed class EventLeaderboardRewardsItem
     public string? Reward6 { get; init; }
 
     public int Reward6Value { get; init; }
+
+    /// <summary>All six, the empty ones too.</summary>
+    public LeaderboardReward[] RewardsArray =>
+    [
+        new(Reward1 ?? "", Reward1Value), new(Reward2 ?? "", Reward2Value), new(Reward3 ?? "", Reward3Value),
+        new(Reward4 ?? "", Reward4Value), new(Reward5 ?? "", Reward5Value), new(Reward6 ?? "", Reward6Value),
+    ];
+
+    public bool Holds(int rank) => rank >= RankMax && rank <= RankMin;
 }
