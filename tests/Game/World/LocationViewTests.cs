@@ -44,7 +44,7 @@ public sealed class LocationViewTests : IDisposable
             (location.GetOvenManufacturerView(0), "oven 1"), (location.GetSlicingManufacturerView(1), "slicer 2"),
             (location.GetTemperingManufacturerView(2), "temperer 3"), (location.GetRecyclingTankView(1), "tank 2"),
             (location.GetRecyclingBoxStorageView(0), "depot bay"), (location.GetCapsuleStorageView(0), "pit bay"),
-            (location.GetWorkshopView()!, "workshop"), (location.GetDiceGameRoot()!, "dice game"), (location.GetMiniGameRoot()!, "game of chests"),
+            (location.GetWorkshopView()!, "workshop"), (location.GetMiniGameRoot()!, "game of chests"),
         ];
         Assert.All(found, one => Assert.Same(town.FindChildRecursive(one.Place), one.View.Object));
     }

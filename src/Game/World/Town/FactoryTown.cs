@@ -42,7 +42,6 @@ public static class FactoryTown
         Passers.Send(town);
         Seasons.PrepareNewYear(location);
         FieldsView.Build(town);
-        AddGame<DiceGameRoot>(location, "dice game");
         AddGame<MiniGameRoot>(location, "game of chests");
         LocationView.Build(location);
         return location;

@@ -1,3 +1,5 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
 /// <summary>Runs the dice game.</summary>
@@ -22,4 +24,10 @@ public sealed class DiceGameController : IInit, ILateInit, ITick, IDatabaseUser,
     public void HideGame() { }
 
     public void CollectGameMoves(int moves) { }
+
+    public void ShowGame() { }
+
+    public void MakeMove() { }
+
+    public void AddGameMovesCounterText(TextLabel text, bool withSprite) { }
 }
