@@ -41,6 +41,9 @@ public static class ViewHolder
 
     public static Component? GetView(Type view, int id = 0) => _holder.GetValueOrDefault((view, id));
 
+    /// <summary>The first view that keeps a contract, whatever its class.</summary>
+    public static T? FindView<T>() where T : class => _holder.Values.OfType<T>().FirstOrDefault();
+
     /// <summary>In the order in which they were added.</summary>
     public static IReadOnlyList<T> GetAllViews<T>() where T : Component => [.. GetAllViews(typeof(T)).Cast<T>()];
 

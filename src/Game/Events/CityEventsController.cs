@@ -3,7 +3,7 @@ namespace Velmora.Game;
 /// <summary>Opens and closes the cities that are there for a while.</summary>
 [Pending]
 public sealed class CityEventsController(CityEventType currentCityEvent) :
-    IInit, IPause, IExit, IDatabaseUser, IGameDataConsumer, ISavable, ICityEvents, ICityEventNotifications
+    IInit, IPause, IExit, IDatabaseUser, IGameDataConsumer, ISavable, ICityEvents, ICityEventsAds, ICityEventNotifications
 {
     public Type ContainerType => typeof(EventDataContainer);
 
@@ -34,4 +34,15 @@ public sealed class CityEventsController(CityEventType currentCityEvent) :
     public CityEventType LastCompletedEventType => CityEventType.None;
 
     public ICityEvent? GetEventByType(CityEventType type) => null;
+
+    public CityEventType LastSavedCityEvent => CityEventType.None;
+    public ICityEvent? GetAvailableEvent => null;
+    public ICityEvent? GetCompletedEvent => null;
+    public int WatchedRewardedAdsCount { get; set; }
+    public (int Min, int Max) GetMinAndMaxRewardedCohortsRange() => (-1, -1);
+    public void SetOnEventStart(Action<ICityEvent> callback) { }
+    public void SetOnEventEnd(Action<ICityEvent> callback) { }
+    public void SetOnClaimRewards(Action<ICityEvent> callback) { }
+    public void SetOnEventEnter(Action<ICityEvent> callback) { }
+    public bool InTestAndBlockedState(string version, string fieldName) => false;
 }

@@ -1,4 +1,5 @@
 using System.Reflection;
+using Velmora.Driver;
 using Velmora.Engine;
 
 namespace Velmora.Game.Tests;
@@ -19,6 +20,8 @@ public sealed class CurrencyPanelTests : IDisposable
         var workshop = DispatchProxy.Create<IWorkshop, Site>();
         ((Site)workshop).IsCompleted = () => place.Workshop;
         registry.Replace(typeof(IWorkshop), workshop);
+        registry.Replace(typeof(ICityEvents), Relay.Make(typeof(ICityEvents), (member, _) =>
+            member.ReturnType == typeof(bool) ? place.City != CityEventType.None : place.City));
         registry.InjectImpl(panel);
         host.Step();
     }
@@ -144,21 +147,13 @@ public sealed class CurrencyPanelTests : IDisposable
         protected override object? Invoke(MethodInfo? targetMethod, object?[]? args) => IsCompleted();
     }
 
-    private sealed class Place : IParkCityState, ICityEvents
+    private sealed class Place : IParkCityState
     {
         public bool Park, Workshop;
         public CityEventType City;
 
         public bool IsParkActive => false;
         public bool IsParkUnlocked => Park;
-        public CityEventType CurrentCityEvent => City;
-        public bool IsCurrentEventStartTutorialCompleted => true;
-        public ICityEvent? GetRunningEvent => null;
-        public CityEventType LastCompletedEventType => CityEventType.None;
-
-        public int FinishedEvents => 0;
-
-        public int EventNumber => 0;
 
         public void AddOnParkActiveStateChangedListener(Action<bool> listener) { }
         public bool IsParkLoading => false;
