@@ -82,7 +82,7 @@ public sealed class WorldRenderer : IDisposable
     /// <summary>A place that is still being put together is neither lit nor drawn: that would have to be done again and again.</summary>
     private void BuildShapes()
     {
-        foreach (var view in ModelView.Shown) shapes.Find(view.Model);
+        foreach (var view in ModelView.Shown) shapes.Find(view.Drawn);
         IsSettled = false;
     }
 

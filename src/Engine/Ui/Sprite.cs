@@ -56,7 +56,9 @@ public static class Sprites
         return new Sprite(name, new Vector2(100), Box);
     }
 
-    public static Sprite? Find(string name) => All.Find(name);
+    /// <summary>Pictures of things follow the <see cref="Variant"/>; plates and drawn signs do so only when they are asked to.</summary>
+    public static Sprite? Find(string name) =>
+        All.Find(Variant.Of(name)) is { Look: ModelPicture or PictureFile } picture ? picture : All.Find(name);
 
     public static Sprite? Find(string sheet, int index) =>
         Sheets.TryGetValue(sheet, out var names) && (uint)index < names.Length ? Find(names[index]) : null;

@@ -90,7 +90,7 @@ public sealed class MeshCollider : BoxCollider
 {
     internal override float? Distance(in Ray ray)
     {
-        if (Get<ModelView>() is not { } view || Models.Find(view.Model) is not { } mesh) return base.Distance(ray);
+        if (Get<ModelView>() is not { } view || Models.Find(view.Drawn) is not { } mesh) return base.Distance(ray);
         float? nearest = null;
         for (int i = 0; i < mesh.Indices.Count; i += 3)
             if (Distance(ray, Corner(mesh, i), Corner(mesh, i + 1), Corner(mesh, i + 2)) is { } distance && !(distance > nearest)) nearest = distance;

@@ -20,6 +20,7 @@ public enum ModelUse
 public sealed class ModelView : Component
 {
     private static readonly List<ModelView> StandingOnes = [], MovingOnes = [];
+    [SceneData] private string model = "";
     [SceneData] private ModelUse use;
     private Material? own;
     private bool isShown;
@@ -33,7 +34,19 @@ public sealed class ModelView : Component
     /// <summary>The others, in the same order.</summary>
     public static IReadOnlyList<ModelView> Moving => MovingOnes;
 
-    [field: SceneData] public string Model { get; set; } = "";
+    public string Model
+    {
+        get => model;
+        set
+        {
+            model = value;
+            Drawn = Variant.Of(value);
+        }
+    }
+
+    /// <summary>The model as the place in which it appeared has it.</summary>
+    public string Drawn { get; private set; } = "";
+
     public ModelUse Use
     {
         get => use;
@@ -66,6 +79,7 @@ public sealed class ModelView : Component
     protected internal override void OnEnable()
     {
         isShown = true;
+        Drawn = Variant.Of(model);
         Kind.Add(this);
         if (Model.Length > 0 && !Models.Has(Model)) MissingArt.Report("model", Model);
     }

@@ -20,6 +20,7 @@ public static class GameScenes
         LocalBundles.InstallShipped();
         Scenes.Register(Loader, static () =>
         {
+            Variant.Current = "";
             var (canvas, loader) = (LoadCanvas.Build(), new SceneObject("loader"));
             loader.Add(new MainSceneLoadController { LoadCanvas = canvas.Get<LoadCanvas>()! });
             loader.Add<CrashlyticsInitialization>();
@@ -35,6 +36,7 @@ public static class GameScenes
 
     private static void RegisterCity(string name, CityEventType city, Theme theme) => Scenes.Register(name, () =>
     {
+        Variant.Current = city == CityEventType.None ? "" : theme.Name;
         var (root, sounds) = (new SceneObject("root"), new SceneObject("sounds"));
         sounds.Add(new AudioPlayerView { Radius = 0 });
         root.Add(new EntryPoint { CityEventType = city });

@@ -14,7 +14,6 @@ internal static class AsiaMachines
         Catalogue.Replace("asia", "production/tank", Tank, ("syrup", Barrel), ("valve", p => new Clay().Ball(.24, p.RoofC, (0, 4.75, 0))));
         Catalogue.Replace("asia", "warehouse/hall", p => Hall(p).Goods(p, -2.2, .5, 3.3));
         Catalogue.Replace("asia", "warehouse/hall.empty", Hall);
-        AddTrucks("asia", OxCart, (cart, p) => cart.Berries(p, 4, 3, 1.32, -.5));
     }
 
     /// <summary>A square roof with turned-up corners over a width; the slope ends at a share of it.</summary>
@@ -86,21 +85,5 @@ internal static class AsiaMachines
         foreach (double x in new[] { -1.9, 0, 1.9 }) hall.Box(1.2, 1.6, .2, p.RoofC, (x, .5, 2.08), .05);
         return hall.Add(Roof(p, 7.4, 6, 2.7, 1.1, .42)).Box(3.9, .9, 2.9, p.Cream, (0, 3.7, 0), .05).Add(Roof(p, 5.2, 4.2, 4.5, 1.1, .24))
             .Box(2.2, .24, .3, p.RoofC, (0, 5.55, 0), .08);
-    }
-
-    private static Clay OxCart(Palette p, Paint colour)
-    {
-        Paint ox = "8A5A48";
-        var cart = new Clay()
-            .Capsule(.42, .8, ox, (1.7, .85, 0), (0, 0, 90), 12).Ball(.34, ox, (2.5, 1.05, 0), 2).Ball(.2, "F2D5B8", (2.78, .95, 0))
-            .Box(2, .5, 1.3, p.Wood, (-.5, .7, 0), .06).Box(2.1, .12, 1.4, p.RoofC, (-.5, 1.12, 0), .04);
-        foreach (int side in Sides)
-        {
-            cart.Pipe((2.5, 1.3, side * .2), (2.6, 1.62, side * .42), .06, p.Cream, 6)
-                .Pipe((.4, .8, side * .5), (1.9, .9, side * .5), .05, p.Trunk, 6)
-                .Disc(.62, .14, colour, (-.5, .62, side * .78), (90, 0, 0)).Disc(.2, .2, p.RoofC, (-.5, .62, side * .78), (90, 0, 0), 10);
-            foreach (double x in new[] { 1.3, 2.1 }) cart.Cylinder(.11, .11, .6, ox, (x, 0, side * .25), 7);
-        }
-        return cart;
     }
 }

@@ -47,14 +47,4 @@ internal static class CityKit
             for (int k = 0; k < 3 - i % 2; k++) store.Box(.85, .6, .85, colour, (x + i, y + k * .62, z), .08);
         return store;
     }
-
-    /// <summary>A vehicle in the four colours that the factory's trucks have, empty and full.</summary>
-    public static void AddTrucks(string theme, Func<Palette, Paint, Clay> empty, Func<Clay, Palette, Clay> load)
-    {
-        foreach (var (name, colour) in Vehicles.TruckColours)
-        {
-            Catalogue.Replace(theme, "transport/truck" + name, p => empty(p, colour(p)));
-            Catalogue.Replace(theme, $"transport/truck{name}.full", p => load(empty(p, colour(p)), p));
-        }
-    }
 }

@@ -13,7 +13,6 @@ internal static class SkyMachines
         Catalogue.Replace("sky", "production/tank", Tank, ("syrup", Syrup), ("valve", Balloon));
         Catalogue.Replace("sky", "warehouse/hall", p => Store(p).Goods(p, -2, .35, 3.2));
         Catalogue.Replace("sky", "warehouse/hall.empty", Store);
-        AddTrucks("sky", Cart, (cart, p) => cart.Berries(p, 6, 3, 1.55, -.1));
     }
 
     /// <summary>A balloon in stripes around a point.</summary>
@@ -26,7 +25,7 @@ internal static class SkyMachines
     }
 
     /// <summary>White balls that make a cloud.</summary>
-    private static Clay Puffs(this Clay clay, params Point[] centres)
+    public static Clay Puffs(this Clay clay, params Point[] centres)
     {
         foreach (var (i, at) in centres.Index()) clay.Ball(.62 - i * .05, White, at, 2);
         return clay;
@@ -92,9 +91,4 @@ internal static class SkyMachines
         foreach (double z in new[] { -1.4, 0, 1.4 }) store.Window(.9, 1, p, (2.95, 1.2, z), 90);
         return store;
     }
-
-    /// <summary>A tray on a cloud.</summary>
-    private static Clay Cart(Palette p, Paint colour) => new Clay()
-        .Puffs((0, .6, -.3), (1.2, .55, .1), (-1.25, .55, .1), (.5, .5, .6), (-.6, .5, .6), (.6, .5, -.62), (-.6, .5, -.6))
-        .Box(3, .55, 1.5, colour, (0, .8, 0), .1).Box(3.1, .12, 1.6, p.Cream, (0, 1.26, 0), .04);
 }

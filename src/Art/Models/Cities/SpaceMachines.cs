@@ -14,7 +14,6 @@ internal static class SpaceMachines
             .Ring(2.15, .14, p.RoofC, (0, 2.9, 0), (-13, 0, 0))));
         Catalogue.Replace("space", "warehouse/hall", p => Hangar(p).Goods(p, -2.2, .35, 3.65));
         Catalogue.Replace("space", "warehouse/hall.empty", Hangar);
-        AddTrucks("space", Rover, (rover, p) => rover.Berries(p, 4, 3, 1.36, -.65));
     }
 
     private static Clay Oven(Palette p) => RoundFoot(p)
@@ -67,21 +66,5 @@ internal static class SpaceMachines
             .Extrude([.. arch], .2, 0, p.Dark, (0, .38, 2.8)).Box(3, 1.1, .3, p.RoofC.Lit("FF9A00", .25), (0, .38, 2.85), .06);
         foreach (double z in new[] { -2.2, -.7, .8, 2.3 }) hangar.Barrel(6.2, 3.62, .34, p.Cream, (0, .35, z));
         return hangar;
-    }
-
-    private static Clay Rover(Palette p, Paint colour)
-    {
-        var rover = new Clay()
-            .Box(3.3, .3, 1.3, p.Dark, (0, .5, 0), .1)
-            .Ball(.78, p.Glass, (1, 1.15, 0), 2)
-            .Cylinder(.82, .86, .4, colour, (1, .7, 0), 16)
-            .Box(1.9, .5, 1.5, colour, (-.65, .74, 0), .14)
-            .Cylinder(.03, .03, 1, p.Metal, (-1.4, 1.2, .5), 5)
-            .Ball(.12, p.RoofC.Lit("AA7700"), (-1.4, 2.25, .5), 0);
-        foreach (int side in Sides)
-            foreach (double x in new[] { -1.3, 0, 1.25 })
-                rover.Disc(.42, .42, "4A3A78", (x, .42, side * .78), (90, 0, 0), 12)
-                    .Disc(.2, .46, p.RoofC, (x, .42, side * .78), (90, 0, 0), 10);
-        return rover;
     }
 }

@@ -13,7 +13,6 @@ internal static class WaterMachines
         Catalogue.Replace("water", "production/tank", Tank, ("syrup", Syrup), ("valve", Tap));
         Catalogue.Replace("water", "warehouse/hall", p => House(p).Goods(p, -2.2, .35, 2.85));
         Catalogue.Replace("water", "warehouse/hall.empty", House);
-        AddTrucks("water", Tug, (tug, p) => tug.Berries(p, 4, 3, .95, -.95));
     }
 
     private static Clay Oven(Palette p)
@@ -94,11 +93,4 @@ internal static class WaterMachines
             house.Disc(.42, .2, p.Glass, (2.85, 1.9, z), (0, 0, 90), 16).Ring(.46, .09, p.Cream, (2.88, 1.9, z), (0, 0, 90), 18);
         return house;
     }
-
-    private static Clay Tug(Palette p, Paint colour) => new Clay()
-        .Hull(-1.8, 2.3, .82, .6, colour.Shaded(.8), .8)
-        .Box(3.2, .1, 1.3, p.Cream, (-.2, .55, 0), .04)
-        .Box(1, .9, 1, "FFFFFF", (.75, .6, 0), .14).Box(.5, .4, 1.06, p.Glass, (.95, .95, 0), .08)
-        .Box(1.2, .14, 1.2, colour, (.75, 1.48, 0), .05)
-        .Cylinder(.16, .16, .5, p.RoofC, (.5, 1.6, 0), 10);
 }

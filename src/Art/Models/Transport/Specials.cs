@@ -6,7 +6,8 @@ internal static class Specials
     public static void Register()
     {
         foreach (var (name, colour) in Vehicles.TruckColours)
-            Catalogue.Add("transport/van" + name, p => Van(p, colour(p)), new Part("left_door", (-1.92, .66, -.8), p => Door(p, colour(p), -1)),
+            Catalogue.Add("transport/van" + name, p => Vehicles.CabOnWheels(p, colour(p)).Add(Hold(p, colour(p))),
+                new Part("left_door", (-1.92, .66, -.8), p => Door(p, colour(p), -1)),
                 new Part("right_door", (-1.92, .66, .8), p => Door(p, colour(p), 1)));
         Catalogue.Add("transport/barrel_loader", BarrelLoader, new Part("barrel", (.95, .9, 0), Barrel));
         Catalogue.Add("transport/helicopter", Helicopter, new Part("rotor", (0, 2.75, 0), Rotor));
@@ -16,9 +17,9 @@ internal static class Specials
     private static readonly double[] Both = [-1, 1];
 
     /// <summary>The box is open behind, so that the load can be seen when the doors are.</summary>
-    private static Clay Van(Palette p, Paint colour)
+    public static Clay Hold(Palette p, Paint colour)
     {
-        var van = Vehicles.CabOnWheels(p, colour)
+        var van = new Clay()
             .Box(2.35, .12, 1.66, p.Wood, (-.74, .6, 0), .03)
             .Box(.1, 1.5, 1.6, p.Cream, (.4, .66, 0), .03)
             .Box(2.4, .14, 1.72, colour, (-.74, 2.12, 0), .07);
@@ -27,7 +28,7 @@ internal static class Specials
         return van;
     }
 
-    private static Clay Door(Palette p, Paint colour, int side) => new Clay()
+    public static Clay Door(Palette p, Paint colour, int side) => new Clay()
         .Box(.08, 1.46, .8, p.Cream, (-1.93, .68, side * .41), .03)
         .Box(.1, .26, .74, colour, (-1.96, 1.2, side * .41), .03)
         .Box(.08, .3, .08, p.Dark, (-1.98, 1.55, side * .1), .02);
@@ -47,7 +48,7 @@ internal static class Specials
         return loader;
     }
 
-    private static Clay Barrel(Palette p) => new Clay()
+    public static Clay Barrel(Palette p) => new Clay()
         .Lathe([(.42, 0), (.52, .1), (.6, .8), (.52, .8), (.46, .16), (0, .16)], 16, p.Metal, (.95, .62, 0), hollow: true)
         .Disc(.47, .02, "6A3F73", (.95, .8, 0), sides: 16)
         .Ring(.58, .05, p.RoofC, (.95, 1.4, 0), steps: 16);

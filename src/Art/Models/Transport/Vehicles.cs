@@ -8,7 +8,7 @@ internal static class Vehicles
         [("", p => p.RoofA), (".blue", p => p.RoofB), (".gold", p => p.RoofC), (".teal", p => p.Slicing)];
 
     /// <summary>The same for forklifts, with what each carries on its picture.</summary>
-    private static readonly (string Name, Func<Palette, Paint> Colour, Func<Palette, Clay> Load)[] Loaders =
+    public static readonly (string Name, Func<Palette, Paint> Colour, Func<Palette, Clay> Load)[] Loaders =
     [
         ("", p => p.RoofC, Produce.Box), (".gold", p => p.RoofC, Panels), (".blue", p => p.RoofB, Panels), (".teal", p => p.Slicing, Panels),
         (".red", p => p.RoofA, Produce.Box), (".orange", p => p.Oven, Capsules),

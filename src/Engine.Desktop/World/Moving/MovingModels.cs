@@ -46,7 +46,7 @@ internal sealed class MovingModels : IDisposable
             var view = ModelView.Moving[i];
             if (!camera.Shows(view.Object)) continue;
             var place = view.Pose.LocalToWorld;
-            if (ShapeOf(view.Model, still, place) is { } shape) lights.Find(new MovingModel(shape, place, Colour.White), still.Scenery.Lighting);
+            if (ShapeOf(view.Drawn, still, place) is { } shape) lights.Find(new MovingModel(shape, place, Colour.White), still.Scenery.Lighting);
         }
         IsSettled = false;
     }
@@ -86,7 +86,7 @@ internal sealed class MovingModels : IDisposable
     {
         if (view.Use != ModelUse.Travelling && view.Material?["_Dissolve"] <= 0) return;
         var place = view.Pose.LocalToWorld;
-        if (ShapeOf(view.Model, still, place) is not { } shape) return;
+        if (ShapeOf(view.Drawn, still, place) is not { } shape) return;
         var model = new MovingModel(shape, place, view.Material?.ColourOf("_Color") ?? Colour.White);
         if (Find(view, model, still) is not { } cell)
         {

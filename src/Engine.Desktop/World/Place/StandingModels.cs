@@ -93,7 +93,7 @@ internal sealed class StandingModels(Shapes shapes)
     private void Check(ModelView view, Entry entry)
     {
         bool rested = entry.Rests;
-        if (shapes.Find(view.Model) is not { } shape)
+        if (shapes.Find(view.Drawn) is not { } shape)
         {
             entry.Now = null;
             IsWaiting = true;

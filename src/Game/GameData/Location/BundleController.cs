@@ -88,8 +88,7 @@ public sealed class BundleController :
     private static FieldWorkerDataSO? FieldWorkers => Resources.Find<FieldWorkerDataSO>(FieldWorkerDataSO.Path);
 
     /// <summary>Event cities have vehicles of their own look.</summary>
-    private SceneObject? FindVehicle(string view) => Resources.Find<SceneObject>(
-        _currentCityEvent == CityEventType.None ? $"Transport/{view}" : $"Events/Event{_currentCityEvent}/Transport/{view}_Event{_currentCityEvent}");
+    private SceneObject? FindVehicle(string view) => Resources.Find<SceneObject>(VehicleTemplates.PathOf(view, _currentCityEvent));
 
     private static RoadPath? FindRoad(string name) => Resources.Find<RoadPath>(FactoryRoads.PathOf(name));
 

@@ -73,7 +73,8 @@ public sealed class LocalizationController
             return id;
         }
         string key = id.Trim();
-        if (data.Texts.TryGetValue(key)?[language] is not { } text) return key;
+        // An event city may have a word of its own for a thing: "furnace1.builds@asia".
+        if ((data.Texts.TryGetValue(Variant.Of(key)) ?? data.Texts.TryGetValue(key))?[language] is not { } text) return key;
         try
         {
             return parameters.Length > 0 ? string.Format(text, parameters) : text;

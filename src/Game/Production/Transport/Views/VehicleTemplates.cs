@@ -3,10 +3,13 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Puts the vehicles of the factory together: their models, moving parts and places for cargo.</summary>
+/// <summary>Puts the vehicles of the factory and of the event cities together: their models, moving parts and places for cargo.</summary>
 public static class VehicleTemplates
 {
-    private const string Chassis = "chassis", Lift = "lift";
+    private const string Chassis = "chassis", Lift = "lift", BerryTruckName = "TransportView";
+
+    /// <summary>How high the boxes stand on a berry truck, and on the tug of the water city.</summary>
+    private const float TruckBed = 4.4f, TugDeck = 2.2f;
 
     /// <summary>The ground that they cover, with their load.</summary>
     private static readonly Patch TruckOutline = new(-2.7f, -6.3f, 2.7f, 6.2f), ForkliftOutline = new(-1.9f, -2.9f, 1.9f, 6.4f),
@@ -26,16 +29,22 @@ public static class VehicleTemplates
         .State("lie").To("hop", "box")
         .State("hop", new Clip("hop", .3).With(Ease.InOut).Y(2.4, 2.8, 0, .3, 0)).To("lie");
 
-    private static readonly (string Name, Func<SceneObject, Component> Build)[] All =
+    /// <summary>Every place has these.</summary>
+    private static readonly (string Name, Func<SceneObject, Component> Build)[] Chain =
     [
-        ("TransportView", BerryTruck),
+        (BerryTruckName, static vehicle => BerryTruck(vehicle, TruckBed)),
         ("TankStorageLoaderView", TankLoader),
         ("TankLoaderView", PitLoader),
         ("StorageLoaderView", OvenLoader),
         ("ManufacturingLoaderView", static vehicle => ProductLoader<ManufacturingLoaderView>(vehicle, "transport/loader")),
         ("OrderLoaderView", static vehicle => OrderLoader<OrderLoaderView>(vehicle, "transport/loader.blue")),
-        ("WorkshopLoaderView", static vehicle => OrderLoader<WorkshopLoaderView>(vehicle, "transport/loader.teal")),
         ("OrderTruckView", static vehicle => Van<OrderTruckView>(vehicle, "transport/van.blue")),
+    ];
+
+    private static readonly (string Name, Func<SceneObject, Component> Build)[] All =
+    [
+        .. Chain,
+        ("WorkshopLoaderView", static vehicle => OrderLoader<WorkshopLoaderView>(vehicle, "transport/loader.teal")),
         ("WorkshopTruckView", static vehicle => Van<WorkshopTruckView>(vehicle, "transport/van.teal")),
     ];
 
@@ -45,17 +54,24 @@ public static class VehicleTemplates
     public static void Register()
     {
         foreach (var (name, build) in All) Resources.Add(PathOf(name), () => build(new SceneObject(name)).Object);
+        foreach (var city in Enum.GetValues<CityEventType>().Where(static city => city != CityEventType.None))
+            foreach (var (name, build) in Chain)
+            {
+                var ofCity = city == CityEventType.Water && name == BerryTruckName ? static tug => BerryTruck(tug, TugDeck) : build;
+                Resources.Add(PathOf(name, city), () => ofCity(new SceneObject($"{name}_Event{city}")).Object);
+            }
     }
 
-    private static string PathOf(string name) => $"Transport/{name}";
+    public static string PathOf(string name, CityEventType city = CityEventType.None) =>
+        city == CityEventType.None ? $"Transport/{name}" : $"Events/Event{city}/Transport/{name}_Event{city}";
 
-    private static BerryTruckView BerryTruck(SceneObject vehicle)
+    private static BerryTruckView BerryTruck(SceneObject vehicle, float bed)
     {
         var view = Build<BerryTruckView>(vehicle, "transport/truck", TruckOutline);
         view._model = vehicle.GetBelow<ModelView>()!;
         view._models = ["transport/truck", "transport/truck.blue", "transport/truck.gold", "transport/truck.teal"];
         view._cargoType = ProducePoolType.BerryBox;
-        view._cargo = Places(view._model.Object, 12, first: new(-1.25f, 4.4f, .1f), step: new(2.5f, 1.7f, -2.5f), across: 2, along: 3, scale: .72f);
+        view._cargo = Places(view._model.Object, 12, first: new(-1.25f, bed, .1f), step: new(2.5f, 1.7f, -2.5f), across: 2, along: 3, scale: .72f);
         view._sign = ActivitySign.Build(vehicle, 12.5f);
         return view;
     }
