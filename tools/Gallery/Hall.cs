@@ -53,6 +53,7 @@ internal sealed class Hall(View view)
     private void Show(Entry entry, View how)
     {
         LocalizationController.SetCurrentLanguage(how.Spoken);
+        Variant.Current = Enum.TryParse(how.Theme, ignoreCase: true, out CityEventType _) ? how.Theme : "";
         var stage = new Stage(how);
         shown.Add(stage.Root);
         entry.Build(stage);

@@ -19,6 +19,7 @@ internal static class IconTable
         Signs.Register();
         Ornaments.Register();
         PictureLists.RegisterPictures();
+        CityProduce.RegisterPictures();
         TierViews.RegisterPictures();
         Welcome.RegisterPictures();
         Delivery.RegisterPictures();

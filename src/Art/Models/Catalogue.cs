@@ -38,12 +38,17 @@ internal static class Catalogue
     public static void AddOnly(string theme, string name, Func<Palette, Clay> body, params Part[] parts) => Add(theme, "", name, body, parts);
 
     /// <summary>Takes the place of the general thing in one theme; parts have the same names and seats, those not given are empty there.</summary>
-    public static void Replace(string theme, string name, Func<Palette, Clay> body, params (string Name, Func<Palette, Clay> Build)[] parts)
+    public static void Replace(string theme, string name, Func<Palette, Clay> body, params (string Name, Func<Palette, Clay> Build)[] parts) =>
+        Replace(theme, name, body, null, parts);
+
+    /// <summary>The same, where one of the parts has a seat of its own.</summary>
+    public static void Replace(string theme, string name, Func<Palette, Clay> body, Part? moved, (string Name, Func<Palette, Clay> Build)[] parts)
     {
         bool IsPart(string part) => part.LastIndexOf('.') == name.Length && part.StartsWith(name, StringComparison.Ordinal);
         Add(theme, '@' + theme, name, body, [.. SeatsByName.Where(seat => IsPart(seat.Key)).Select(seat =>
         {
             string part = seat.Key[(name.Length + 1)..];
+            if (moved?.Name == part) return moved.Value;
             return new Part(part, seat.Value, parts.FirstOrDefault(p => p.Name == part).Build ?? (_ => new Clay()));
         })]);
     }
@@ -59,7 +64,7 @@ internal static class Catalogue
         if (parts.Length > 0) Models.Add(name + ".body" + suffix, () => body(palette).ToMesh());
         foreach (var (part, (x, y, z), build) in parts)
         {
-            SeatsByName[$"{name}.{part}"] = (x, y, z);
+            SeatsByName.TryAdd($"{name}.{part}", (x, y, z));
             Models.Add($"{name}.{part}{suffix}", () => new Clay().Add(build(palette), (-x, -y, -z)).ToMesh(underside: true));
         }
     }

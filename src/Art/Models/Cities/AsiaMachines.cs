@@ -7,11 +7,12 @@ internal static class AsiaMachines
 {
     public static void Register()
     {
-        Catalogue.Replace("asia", "production/oven", Oven, ("door", Door), ("smoke", _ => Props.Smoke(0, 4.1, 0, .7)));
-        Catalogue.Replace("asia", "production/slicer", Slicer, ("blade", p => new Clay()
-            .Disc(.7, .1, "FFFFFF", (0, 1.5, 0), (90, 0, 0), 16)), ("pieces", Pieces));
-        Catalogue.Replace("asia", "production/temperer", Temperer, ("lid", Bell));
-        Catalogue.Replace("asia", "production/tank", Tank, ("syrup", Barrel), ("valve", p => new Clay().Ball(.24, p.RoofC, (0, 4.75, 0))));
+        new CityLine("asia", Lantern)
+            .Add("production/oven", Oven, new Part("door", default, p => new Clay().Tent(1.5, .5, p.RoofA, p.RoofC, (0, 3.6, 0), .1)))
+            .Add("production/slicer", Slicer, new Part("blade", (0, 1.1, 1.72), Wheel), ("pieces", Pieces))
+            .Add("production/temperer", Temperer, new Part("lid", (0, 3, 0), Bell))
+            .Add("production/tank", Tank, new Part("valve", default, TankRoof), ("syrup", Barrel));
+        Stores.ReplaceDepot("asia", p => new Clay().Tent(5.6, 1.5, p.RoofA, p.RoofC, default, .14).Ball(.3, p.RoofC, (0, 1.7, 0)));
         Catalogue.Replace("asia", "warehouse/hall", p => Hall(p).Goods(p, -2.2, .5, 3.3));
         Catalogue.Replace("asia", "warehouse/hall.empty", Hall);
     }
@@ -27,22 +28,29 @@ internal static class AsiaMachines
         return clay;
     }
 
+    private static Clay Lantern(Palette p) => new Clay().Cylinder(.06, .1, 1.1, p.Trunk, default, 6)
+        .Dome(.3, new Paint("FF4A3D").Lit("FF3010", .4), (0, 1.4, 0), 0, 180, 10, (1, 1.2, 1)).Cone(.3, .24, p.RoofC, (0, 1.7, 0), 6);
+
     private static Clay Oven(Palette p) => SquareFoot(p)
         .Cylinder(1.25, 1.6, 1.5, p.Oven.Shaded(.84), (0, .3, 0)).Dome(1.27, p.Oven.Shaded(.88), (0, 1.75, 0))
         .Box(1.1, 1, .34, p.Cream, (0, .3, 1.42), .12).Box(.74, .72, .4, new Paint("FFD23A").Even.Lit("FF7A00", .7), (0, .34, 1.46), .12)
         .Box(.34, 1, 1.1, p.Cream, (1.42, .3, 0), .12)
-        .Cylinder(.4, .55, .5, p.Cream, (0, 2.9, 0), 12).Tent(1.5, .5, p.RoofA, p.RoofC, (0, 3.6, 0), .1);
-
-    private static Clay Door(Palette p) => new Clay().Box(.4, .72, .74, new Paint("FFD23A").Even.Lit("FF7A00", .7), (1.46, .34, 0), .12);
+        .Cylinder(.4, .55, .7, p.Cream, (0, 2.9, 0), 12)
+        .Box(.4, .72, .74, new Paint("FFD23A").Even.Lit("FF7A00", .7), (1.46, .34, 0), .12);
 
     private static Clay Slicer(Palette p)
     {
         var slicer = SquareFoot(p).Table(p.Wood);
         foreach (int x in Sides)
             foreach (int z in Sides) slicer.Cylinder(.13, .13, 2.1, p.Slicing, (x * 1.05, .3, z * 1.15), 8);
+        return slicer.Disc(.7, .1, "FFFFFF", (0, 1.5, 0), (90, 0, 0), 16).Tent(2.9, .8, p.Slicing, p.RoofC, (0, 2.45, 0), .34);
+    }
+
+    private static Clay Wheel(Palette p)
+    {
         var wheel = new Clay().Ring(.95, .1, p.Trunk, default, (90, 0, 0), 20);
         for (int i = 0; i < 8; i++) wheel.Add(new Clay().Box(.7, .34, .4, p.Wood, (.72, -.17, 0), .03), default, (0, 0, i * 45));
-        return slicer.Tent(2.9, .8, p.Slicing, p.RoofC, (0, 2.45, 0), .34).Add(wheel, 0, 1.1, 1.72);
+        return new Clay().Add(wheel, 0, 1.1, 1.72);
     }
 
     private static Clay Temperer(Palette p)
@@ -58,15 +66,18 @@ internal static class AsiaMachines
         .Ring(.86, .1, "E09A18", (0, 1.25, 0), steps: 16).Ball(.42, "F2B632", (0, 2.62, 0), 2)
         .Ring(.62, .05, "FFE08A", (0, 1.95, 0), steps: 16);
 
-    private static Clay Tank(Palette p) => new Clay()
+    private static Clay Tank(Palette p) => Hoops(p)
         .Cylinder(1.9, 2.05, .35, p.Cream, default, 24)
         .Cylinder(1.5, 1.4, 2.7, p.Wood.Shaded(.82), (0, .35, 0), 22)
-        .Cylinder(1.2, 1.2, .4, p.Cream, (0, 3.05, 0), 18)
-        .Tent(3, 1, p.RoofB, p.RoofC, (0, 3.6, 0), .12);
+        .Cylinder(1.2, 1.2, .55, p.Cream, (0, 3.05, 0), 18);
 
-    private static Clay Barrel(Palette p)
+    private static Clay TankRoof(Palette p) => new Clay().Tent(3, 1, p.RoofB, p.RoofC, (0, 3.6, 0), .12).Ball(.24, p.RoofC, (0, 4.75, 0));
+
+    private static Clay Barrel(Palette p) => new Clay().Cylinder(1.55, 1.45, 2.7, p.Syrup.Shaded(.82), (0, .35, 0), 22);
+
+    private static Clay Hoops(Palette p)
     {
-        var barrel = new Clay().Cylinder(1.55, 1.45, 2.7, p.Syrup.Shaded(.82), (0, .35, 0), 22);
+        var barrel = new Clay();
         foreach (double y in new[] { .5, 1.55, 2.65 }) barrel.Cylinder(1.62, 1.62, .24, p.RoofC, (0, y, 0), 22);
         barrel.Disc(.72, .16, p.Cream, (1.06, 1.95, 1.06), ToViewer, 20);
         foreach (var at in new Point[] { (1.06, 2.1, 1.3), (1.3, 2.1, 1.06), (1.2, 1.8, 1.2) }) barrel.Ball(.2, p.Berry, at);

@@ -12,7 +12,7 @@ internal static class CityVehicles
     public static void Register()
     {
         new CityFleet(Rover, (rover, p) => rover.Berries(p, 4, 3, 1.36, -.65), Saucer, LightTray, Shuttle).Register("space");
-        new CityFleet(CloudCart, (cart, p) => cart.Berries(p, 6, 3, 1.55, -.4), CloudSeat, GoldenTray, Airship).Register("sky");
+        new CityFleet(CloudCart, (cart, p) => cart.Berries(p, 5, 3, 1.5, -.72), CloudSeat, GoldenTray, Airship).Register("sky");
         new CityFleet(OxCart, (cart, p) => cart.Berries(p, 5, 3, 1.4, -.75), Tricycle, BambooTray, OxWagon).Register("asia");
         new CityFleet(Tug, (tug, p) => tug.Berries(p, 5, 3, .95, -.75), SeaTurtle, Raft, Submarine).Register("water");
     }
@@ -46,7 +46,7 @@ internal static class CityVehicles
     private static Clay Shuttle(Palette p, Paint colour)
     {
         var shuttle = new Clay()
-            .Box(3, .3, 1.4, p.Dark, (-.35, .3, 0), .1)
+            .Box(3, .3, 1.4, p.Dark, (-.35, .3, 0), .1).Box(2.4, .2, 1.1, Beam, (-.35, .1, 0), .04)
             .Dome(.92, p.Cream.Shaded(.86), (.45, 1.35, 0), 0, 180, 16, (1.65, 1, .95))
             .Ball(.5, p.Glass, (1.15, 1.72, 0), 2, (1.1, .8, 1.1)).Ball(.24, p.RoofA, (1.88, 1.33, 0))
             .Barrel(1.66, .5, 2.3, colour, (-.74, 2.3, 0), 90)
@@ -58,8 +58,9 @@ internal static class CityVehicles
 
     private static Clay CloudCart(Palette p, Paint colour) => new Clay()
         .Puffs((0, .6, -.3), (1.2, .55, .1), (-1.35, .55, .1), (.5, .5, .6), (-.7, .5, .6), (.6, .5, -.62), (-.7, .5, -.6))
-        .Box(2.35, .5, 1.5, colour, (-.72, .74, 0), .1).Box(2.45, .12, 1.6, p.Cream, (-.72, 1.2, 0), .04)
-        .Add(CityFleet.Driver(p), 1.15, .85, 0);
+        .Box(2.35, .5, 1.5, colour, (-.72, .74, 0), .1).Box(2.45, .12, 1.6, colour, (-.72, 1.16, 0), .04)
+        .Box(2.1, .04, 1.26, p.Cream, (-.72, 1.28, 0), 0)
+        .Cylinder(.03, .03, 1.2, p.Dark, (1.2, 1, 0), 4).Extrude([(0, 0), (0, .45), (-.65, .22)], .02, 0, colour, (1.2, 1.75, 0));
 
     private static Clay CloudSeat(Palette p, Paint colour) => new Clay()
         .Add(new Clay().Puffs((0, .6, 0), (-.6, .55, 0), (.45, .5, .3), (.4, .5, -.35), (-.3, .45, .5), (-.3, .45, -.5)), -.1, 0, 0, scale: .72)
@@ -75,7 +76,7 @@ internal static class CityVehicles
     {
         var ship = new Clay()
             .Puffs((-.9, .4, 0), (.5, .4, 0))
-            .Add(new Clay().Hull(-.2, 1.5, .82, .8, p.Wood, 1), .4, .55, 0).Add(CityFleet.Driver(p), .95, 1.1, 0)
+            .Add(new Clay().Hull(-.2, 1.5, .82, .8, p.Wood, 1), .4, .55, 0)
             .Dome(1.15, colour.Shaded(.82), (-.1, 3.5, 0), 0, 180, 18, (1.85, .9, .95))
             .Ring(1.07, .08, p.Cream, (-.1, 3.5, 0), Lying, 20)
             .Box(.7, 1, .1, p.RoofC, (-2.1, 3, 0), .04).Box(.7, .1, 1.4, p.RoofC, (-2.1, 3.45, 0), .04);

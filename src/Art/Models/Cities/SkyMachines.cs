@@ -7,10 +7,13 @@ internal static class SkyMachines
 {
     public static void Register()
     {
-        Catalogue.Replace("sky", "production/oven", Oven, ("door", Door), ("smoke", Rays));
-        Catalogue.Replace("sky", "production/slicer", Slicer, ("blade", Strings), ("pieces", Pieces));
-        Catalogue.Replace("sky", "production/temperer", Temperer, ("lid", Halo));
-        Catalogue.Replace("sky", "production/tank", Tank, ("syrup", Syrup), ("valve", Balloon));
+        new CityLine("sky", Balloons)
+            .Add("production/oven", p => Oven(p).Add(Door(p)), new Part("door", (0, 2, 0), Rays))
+            .Add("production/slicer", Slicer, new Part("blade", default, Strings), ("pieces", Pieces))
+            .Add("production/temperer", Temperer, new Part("lid", default, Halo))
+            .Add("production/tank", Tank, new Part("valve", default, Balloon), ("syrup", Syrup));
+        Stores.ReplaceDepot("sky", p => new Clay().Box(5.8, .2, 4.8, p.RoofB, default, .08).Add(new Clay()
+            .Puffs((0, .45, 0), (.75, .3, .45), (-.75, .3, .45), (.75, .3, -.45), (-.75, .3, -.45)), 0, 0, 0, scale: 2.2));
         Catalogue.Replace("sky", "warehouse/hall", p => Store(p).Goods(p, -2, .35, 3.2));
         Catalogue.Replace("sky", "warehouse/hall.empty", Store);
     }
@@ -27,11 +30,14 @@ internal static class SkyMachines
     /// <summary>White balls that make a cloud.</summary>
     public static Clay Puffs(this Clay clay, params Point[] centres)
     {
-        foreach (var (i, at) in centres.Index()) clay.Ball(.62 - i * .05, White, at, 2);
+        foreach (var (i, at) in centres.Index()) clay.Ball(.62 - i * .05, White, at, smooth: true);
         return clay;
     }
 
     public static readonly Paint White = new Paint("FFFFFF").Shaded(.92, 1.04).Lit("B9D6FF", .12);
+
+    private static Clay Balloons(Palette p) => new Clay().Ball(.24, White, (0, .18, 0)).Cylinder(.025, .025, 1.2, p.Dark, default, 4)
+        .Ball(.3, p.RoofC, (0, 1.6, 0), 1, (1, 1.2, 1)).Ball(.22, p.RoofB, (.1, 1.2, .24), 1, (1, 1.2, 1));
 
     private static Clay Oven(Palette p) => RoundFoot(p).Cylinder(1.2, 1.4, .8, p.Cream, (0, .3, 0))
         .Ball(1.35, p.Oven.Shaded(.86), (0, 2, 0), 3);

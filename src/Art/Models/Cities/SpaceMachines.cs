@@ -7,14 +7,19 @@ internal static class SpaceMachines
 {
     public static void Register()
     {
-        Catalogue.Replace("space", "production/oven", Oven, ("door", Lights), ("smoke", Antenna));
-        Catalogue.Replace("space", "production/slicer", Slicer, ("blade", Laser), ("pieces", Pieces));
-        Catalogue.Replace("space", "production/temperer", Temperer, ("lid", Crystals));
-        Catalogue.Replace("space", "production/tank", Tank, ("syrup", Syrup), ("valve", p => new Clay()
-            .Ring(2.15, .14, p.RoofC, (0, 2.9, 0), (-13, 0, 0))));
+        new CityLine("space", Beacon)
+            .Add("production/oven", p => Oven(p).Add(Antenna(p)), new Part("door", default, Lights))
+            .Add("production/slicer", Slicer, new Part("blade", default, Laser), ("pieces", Pieces))
+            .Add("production/temperer", Temperer, new Part("lid", default, Crystals))
+            .Add("production/tank", Tank, new Part("valve", default, p => new Clay().Ring(2.15, .14, p.RoofC, (0, 2.9, 0), (-13, 0, 0))), ("syrup", Syrup));
+        Stores.ReplaceDepot("space", p => new Clay().Barrel(5.2, 1.7, 6, p.RoofA, default, 90).Barrel(5.3, 1.78, .4, p.Cream, (-1.8, 0, 0), 90)
+            .Barrel(5.3, 1.78, .4, p.Cream, (1.8, 0, 0), 90));
         Catalogue.Replace("space", "warehouse/hall", p => Hangar(p).Goods(p, -2.2, .35, 3.65));
         Catalogue.Replace("space", "warehouse/hall.empty", Hangar);
     }
+
+    private static Clay Beacon(Palette p) => new Clay().Cylinder(.08, .24, 1.3, p.Cream, default, 6)
+        .Ball(.26, p.Syrup.Shining(.6), (0, 1.55, 0)).Disc(.42, .04, p.RoofC, (0, 1.55, 0), (16, 0, 0), 12);
 
     private static Clay Oven(Palette p) => RoundFoot(p)
         .Cylinder(1, 1.3, .9, p.Metal, (0, .3, 0), 18)

@@ -7,13 +7,19 @@ internal static class WaterMachines
 {
     public static void Register()
     {
-        Catalogue.Replace("water", "production/oven", Oven, ("door", Door), ("smoke", _ => Props.Smoke(.36, 3.75, 0, .6)));
-        Catalogue.Replace("water", "production/slicer", Slicer, ("blade", Claws), ("pieces", Pieces));
-        Catalogue.Replace("water", "production/temperer", Temperer, ("lid", UpperShell));
-        Catalogue.Replace("water", "production/tank", Tank, ("syrup", Syrup), ("valve", Tap));
+        new CityLine("water", Buoy)
+            .Add("production/oven", p => Oven(p).Add(Door(p)), new Part("door", default, p => new Clay().Cone(.36, .8, p.Oven, (.36, 2.85, 0))))
+            .Add("production/slicer", Slicer, new Part("blade", default, Claws), ("pieces", Pieces))
+            .Add("production/temperer", Temperer, new Part("lid", (-.75, 1, -.75), UpperShell))
+            .Add("production/tank", Tank, new Part("valve", default, Tap), ("syrup", Syrup));
+        Stores.ReplaceDepot("water", p => new Clay().Cone(3.9, 1.9, new Paint("E9B44C").Shaded(.8), default, 14)
+            .Cone(2, 1.2, new Paint("F7CF6E").Shaded(.84), (0, 1.15, 0), 14).Ball(.24, p.RoofA, (0, 2.4, 0)));
         Catalogue.Replace("water", "warehouse/hall", p => House(p).Goods(p, -2.2, .35, 2.85));
         Catalogue.Replace("water", "warehouse/hall.empty", House);
     }
+
+    private static Clay Buoy(Palette p) => new Clay().Cylinder(.2, .32, .5, p.RoofA, default, 8).Cylinder(.13, .2, .45, "FFFFFF", (0, .5, 0), 8)
+        .Cylinder(.08, .13, .4, p.RoofA, (0, .95, 0), 8).Ball(.22, p.Lamp, (0, 1.5, 0));
 
     private static Clay Oven(Palette p)
     {
@@ -26,7 +32,7 @@ internal static class WaterMachines
             shell.Lathe([.. whorl], 20, (i % 2 > 0 ? "FFB56A" : p.Oven).Shaded(.84), (i * .07, y, 0));
             y += radius * .58;
         }
-        return shell.Cone(.3, .7, p.Oven, (.36, y + .1, 0));
+        return shell;
     }
 
     private static Clay Door(Palette p) => new Clay().Disc(.5, .3, new Paint("FFD23A").Lit("FF7A00", .7), (1.02, .95, 1.02), ToViewer, 18)

@@ -5,14 +5,24 @@ internal static class Stores
 {
     public static void Register()
     {
-        Catalogue.Add("production/depot", p => Depot(p, true));
-        Catalogue.Add("production/depot.empty", p => Depot(p, false));
+        Catalogue.Add("production/depot", p => Depot(p, Gable(p), true));
+        Catalogue.Add("production/depot.empty", p => Depot(p, Gable(p), false));
         Catalogue.Add("production/pit", p => Capsules(Pit(p), p));
         Catalogue.Add("production/pit.empty", Pit);
         Catalogue.Add("production/pit.wall", Wall);
     }
 
-    private static Clay Depot(Palette p, bool full)
+    /// <summary>Gives the depot of a city another roof, made around the middle of its eaves.</summary>
+    public static void ReplaceDepot(string theme, Func<Palette, Clay> roof)
+    {
+        Catalogue.Replace(theme, "production/depot", p => Depot(p, roof(p), true));
+        Catalogue.Replace(theme, "production/depot.empty", p => Depot(p, roof(p), false));
+    }
+
+    private static Clay Gable(Palette p) =>
+        new Clay().Extrude([(2.95, -.28), (2.95, 0), (0, 1.5), (-2.95, 0), (-2.95, -.28)], 5.3, .08, p.RoofA, default, (0, 90, 0));
+
+    private static Clay Depot(Palette p, Clay roof, bool full)
     {
         var depot = new Clay().Box(6, .35, 5, p.Cream, default, .1);
         foreach (double x in new[] { -2.5, 2.5 })
@@ -23,7 +33,7 @@ internal static class Stores
             depot.Add(Produce.Box(p), x, .35, z);
             if (i < 10) depot.Add(Produce.Box(p), x, 1.02, z);
         }
-        return depot.Extrude([(2.95, -.28), (2.95, 0), (0, 1.5), (-2.95, 0), (-2.95, -.28)], 5.3, .08, p.RoofA, (0, 3.1, 0), (0, 90, 0));
+        return depot.Add(roof, 0, 3.1, 0);
     }
 
     private static Clay Pit(Palette p) => new Clay()

@@ -13,20 +13,19 @@ internal static class People
         foreach (var (i, name) in Names.Index())
         {
             Figure.Add("people/worker" + name, p => Worker(p, Shirts[i]));
-            Figure.Replace("space", "people/worker" + name, p => Astronaut(Accent(p, i)));
-            Figure.Replace("sky", "people/worker" + name, p => Flyer(p, Shirts[i]));
-            Figure.Replace("asia", "people/worker" + name, p => Farmer(Accent(p, i + 1)));
-            Figure.Replace("water", "people/worker" + name, p => i == 1 ? Diver() : Sailor(Accent(p, i + 1)));
+            CityFolk.Replace("people/worker" + name, i);
             Figure.Add($"people/manager.{i}", _ => Manager(i));
+            CityFolk.ReplaceManager($"people/manager.{i}", i, _ => Manager(i));
         }
         for (int i = 0; i < 10; i++)
         {
             int number = i;
             Figure.Add($"people/visitor.{i}", _ => Visitor(number));
-            Figure.Replace("space", $"people/visitor.{i}", _ => Astronaut(Visitor(number).Shirt));
+            CityFolk.Replace($"people/visitor.{i}", i);
         }
         Figure.Add("people/builder", p => new Figure("FF8A2B") { Dress = (body, _) => Helmet(body, p.RoofC)
             .Box(.08, .44, .3, "FFE36B", (.27, .5, 0), .03) });
+        CityFolk.Replace("people/builder", 1);
         Figure.Add("people/pilot", _ => new Figure("38C7B8")
         {
             Sleeves = "38C7B8", Dress = (body, _) => Goggles(body.Dome(.35, "45A8F2", (-.03, 1.26, 0), sides: 12), "FFC03A"),
@@ -35,8 +34,8 @@ internal static class People
         {
             Sleeves = "F4577F", Hair = "C9573B", Bun = true, Dress = (body, _) => Goggles(body.Dome(.35, "FFB629", (-.03, 1.26, 0), sides: 12), "FFFFFF"),
         });
-        Figure.Add("people/astronaut", _ => Astronaut("45A8F2"));
-        Figure.Add("people/astronaut.orange", _ => Astronaut("FF8A4C"));
+        Figure.Add("people/astronaut", _ => CityFolk.Astronaut("45A8F2"));
+        Figure.Add("people/astronaut.orange", _ => CityFolk.Astronaut("FF8A4C"));
         Figure.Add("people/banker", _ => Suit("2F7F78", "FFC03A") with { Skin = "C98A5C", Hair = "3B2A3F", Dress = (body, _) => TopHat(Tie(body, "FFC03A")) });
         Figure.Add("people/investor", _ => Suit("3B4A7A", "FFC03A") with { Hair = "6A4030", Dress = (body, _) => TopHat(Tie(body, "FFC03A")) });
     }
@@ -53,8 +52,6 @@ internal static class People
             Skin = skins[number % 4], Hair = hair[number % 5], Bun = number % 3 == 0, Skirt = number % 3 == 0, Cheers = number % 7 == 3,
         };
     }
-
-    private static Paint Accent(Palette p, int number) => new[] { p.RoofA, p.RoofB, p.RoofC, p.Slicing }[number % 4];
 
     private static Clay StrawHat(Clay body, Paint colour) => body.Cylinder(.26, .34, .2, colour, (0, 1.32, 0), 14)
         .Cylinder(.5, .5, .06, colour, (0, 1.3, 0), 14);
@@ -77,60 +74,10 @@ internal static class People
         return Suit(suits[number], ties[number]) with { Skin = number == 2 ? "8A5A3C" : "FFCFA3", Hair = hair[number], Bun = number % 2 == 1 };
     }
 
-    private static Figure Astronaut(Paint colour) => new("FFFFFF")
-    {
-        Legs = colour, Sleeves = "FFFFFF",
-        Dress = (body, _) => body
-            .Ball(.43, new Paint("FFFFFF").Shaded(.92, 1.1), (0, 1.24, 0), 2)
-            .Ball(.35, new Paint("37C8F4").Shaded(.9).Lit("0A90D0", .35), (.24, 1.24, 0), 2, (.6, .8, 1))
-            .Ball(.07, new Paint("E6FBFF").Lit("FFFFFF", .5), (.42, 1.36, -.13), 0)
-            .Ring(.3, .09, colour, (0, .93, 0), steps: 12)
-            .Box(.26, .6, .5, colour, (-.36, .5, 0), .08)
-            .Box(.08, .2, .28, colour, (.29, .62, 0), .02)
-            .Cylinder(.02, .02, .3, "FFFFFF", (-.1, 1.6, .25), 4)
-            .Ball(.07, colour, (-.1, 1.92, .25), 0),
-    };
-
-    private static Figure Flyer(Palette p, Paint shirt) => new(shirt)
-    {
-        Legs = "C98A4C", Hair = "B5673A",
-        Dress = (body, _) =>
-        {
-            foreach (int side in CityKit.Sides)
-                for (int i = 0; i < 3; i++)
-                    body.Capsule(.11 - .02 * i, .5 - .1 * i, "FFFFFF", (-.2, .86 - .12 * i, side * (.34 + .1 * i)), (side * (57 + 17 * i), 0, 0), 6);
-            return Goggles(body, "FF6F8E");
-        },
-    };
-
     /// <summary>With the scarf of all who fly.</summary>
-    private static Clay Goggles(Clay body, Paint scarf)
+    public static Clay Goggles(Clay body, Paint scarf)
     {
         foreach (int side in CityKit.Sides) body.Ring(.12, .045, "FFD95E", (.27, 1.34, side * .12), (0, 0, 65), 10);
         return body.Ring(.24, .09, scarf, (.02, .98, 0), steps: 12);
     }
-
-    private static Figure Farmer(Paint shirt) => new(shirt)
-    {
-        Legs = "5B3A40", Hair = "2F2230", Dress = (body, _) => body.Cone(.62, .4, "F2D08A", (0, 1.36, 0), 14),
-    };
-
-    private static Figure Sailor(Paint colour) => new("FFFFFF")
-    {
-        Legs = colour, Hair = "6A4030",
-        Dress = (body, _) => body
-            .Cylinder(.325, .325, .1, colour, (0, .78, 0), 14).Cylinder(.31, .31, .08, colour, (0, .56, 0), 14)
-            .Cylinder(.34, .3, .12, "FFFFFF", (-.02, 1.46, 0), 14).Cylinder(.24, .27, .16, "FFFFFF", (-.02, 1.5, 0), 14),
-    };
-
-    private static Figure Diver() => new("FFB629")
-    {
-        Legs = "3B6A9A", Sleeves = "FFB629",
-        Dress = (body, p) => body
-            .Ball(.42, new Paint("F2B04A").Shaded(.86, 1.1), (-.03, 1.24, 0), 2)
-            .Disc(.25, .16, p.Glass, (.36, 1.24, 0), (0, 0, 90), 16)
-            .Ring(.26, .06, "C9802A", (.42, 1.24, 0), (0, 0, 90), 16)
-            .Cylinder(.36, .4, .14, "C9802A", (0, .86, 0), 14)
-            .Cylinder(.14, .14, .6, "F4523E", (-.4, .5, 0), 10),
-    };
 }

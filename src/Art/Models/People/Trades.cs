@@ -10,8 +10,12 @@ internal static class Trades
     {
         foreach (var (i, (skin, hair, bun)) in Faces.Index())
         {
-            void Add(string trade, Func<Palette, Figure> who) =>
-                Figure.Add($"people/{trade}.{i}", p => who(p) with { Skin = skin, Hair = hair, Bun = bun });
+            void Add(string trade, Func<Palette, Figure> who)
+            {
+                Figure Person(Palette p) => who(p) with { Skin = skin, Hair = hair, Bun = bun };
+                Figure.Add($"people/{trade}.{i}", Person);
+                CityFolk.ReplaceManager($"people/{trade}.{i}", i, Person);
+            }
             Add("cook", Cook);
             Add("mechanic", Mechanic);
             Add("confectioner", Confectioner);

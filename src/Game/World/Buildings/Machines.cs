@@ -15,25 +15,6 @@ public static class Machines
     /// <summary>So many slices are made of a panel.</summary>
     private const int Cuts = 4;
 
-    /// <summary>Each begins as the one before it ends.</summary>
-    private static readonly Clip
-        OpenOven = new Clip("open", .8).On("body/door").TurnX(0, 85, 85, 0),
-        Bake = new Clip("bake", 3).On("body/door").With(Ease.InOut).TurnX(0, 8, 0, 8, 0, 8, 0, 8, 0),
-        Cut = new Clip("cut", 1.5).On("body/pieces").With(Ease.InOut).Z(0, -.8).On("body/blade").Y(0, -.6).With(Ease.Linear).TurnX(0, 1800),
-        Feed = new Clip("feed", .25).On("body/pieces").With(Ease.InOut).Z(-.8, 0).On("body/blade").Y(-.6, 0),
-        OpenLid = new Clip("open", .8).On("body/lid").Y(0, 3.5, 3.5, 0),
-        Stir = new Clip("stir", 3).On("body/lid").With(Ease.InOut).TurnY(0, 1080).Y(0, .5, 0, .5, 0, .5, 0, .5, 0),
-        Boil = new Clip("boil", 3).On("body/valve").With(Ease.InOut).TurnY(0, 1080),
-        Drain = new Clip("drain", 1).On("body/valve").TurnY(0, -90, 0);
-
-    /// <summary>Where the chimneys of the ovens are, by grade.</summary>
-    private static readonly Vector3[][] Chimneys =
-    [
-        [new(-2.5f, 14.7f, -2.5f)],
-        [new(.5f, 15.8f, -3.8f), new(-3.8f, 16.8f, .5f)],
-        [new(1.2f, 16.8f, -4), new(-3.2f, 19.1f, -3.2f), new(-4, 16.8f, 1.2f)],
-    ];
-
     public static FactoryAnimation Of(ManufacturingType type, SceneObject place, int grade) => type switch
     {
         ManufacturingType.Oven => Oven(place, grade),
@@ -45,29 +26,31 @@ public static class Machines
     public static FactoryAnimation Oven(SceneObject place, int grade = 0)
     {
         var machine = Begin(place, "production/oven", grade);
-        AddPart(machine, "door", 0, 1.9f, 5.2f);
-        var smoke = AddEffects(machine, "smoke", Chimneys[grade]);
+        var door = MachineMoves.Here.Door;
+        AddPart(machine, "door", door.Seat);
+        var smoke = AddEffects(machine, "smoke", MachineMoves.Here.Chimneys[grade]);
         return Staff.Join(machine, "people/cook",
-            new AnimationClipWeighted { clip = OpenOven },
-            new AnimationClipWeighted { clip = Bake, scaling = true, vfx_objects = smoke.On },
-            new AnimationClipWeighted { clip = OpenOven, vfx_objects = smoke.Off });
+            new AnimationClipWeighted { clip = door.Between },
+            new AnimationClipWeighted { clip = door.Work, scaling = true, vfx_objects = smoke.On },
+            new AnimationClipWeighted { clip = door.Between, vfx_objects = smoke.Off });
     }
 
     /// <summary>Each cut has a colour of its own and tells of its end.</summary>
     public static FactoryAnimation Slicer(SceneObject place, int grade = 0)
     {
         var machine = Begin(place, "production/slicer", grade);
-        AddPart(machine, "blade", .7f, 5.7f, .1f);
-        var pieces = AddPart(machine, "pieces", .7f, 3.5f).Add<ShaderAnimation>().Object;
+        var blade = MachineMoves.Here.Blade;
+        AddPart(machine, "blade", blade.Seat);
+        var pieces = AddPart(machine, "pieces", new(.7f, 3.5f, 0)).Add<ShaderAnimation>().Object;
         var crumbs = AddEffects(machine, "crumbs", new Vector3(.7f, 4, 3.6f));
         AnimationClipWeighted[] slice =
         [
             new()
             {
-                clip = Cut, scaling = true, color_anim = true, trigger_callback_on_end = true, shader_animation_objects = [new(pieces, true)],
+                clip = blade.Work, scaling = true, color_anim = true, trigger_callback_on_end = true, shader_animation_objects = [new(pieces, true)],
                 vfx_objects = crumbs.On,
             },
-            new() { clip = Feed, shader_animation_objects = [new(pieces, false)], vfx_objects = crumbs.Off },
+            new() { clip = blade.Between, shader_animation_objects = [new(pieces, false)], vfx_objects = crumbs.Off },
         ];
         return Staff.Join(machine, "people/mechanic", [.. Enumerable.Repeat(slice, Cuts).SelectMany(static steps => steps)]);
     }
@@ -75,27 +58,29 @@ public static class Machines
     public static FactoryAnimation Temperer(SceneObject place, int grade = 0)
     {
         var machine = Begin(place, "production/temperer", grade);
-        AddPart(machine, "lid", 0, 9.3f);
+        var lid = MachineMoves.Here.Lid;
+        AddPart(machine, "lid", lid.Seat);
         var steam = AddEffects(machine, "steam", new(4.6f, 9.3f, 0), new(0, 9.3f, 4.6f));
         return Staff.Join(machine, "people/confectioner",
-            new AnimationClipWeighted { clip = OpenLid },
-            new AnimationClipWeighted { clip = Stir, scaling = true, vfx_objects = steam.On },
-            new AnimationClipWeighted { clip = OpenLid, vfx_objects = steam.Off });
+            new AnimationClipWeighted { clip = lid.Between },
+            new AnimationClipWeighted { clip = lid.Work, scaling = true, vfx_objects = steam.On },
+            new AnimationClipWeighted { clip = lid.Between, vfx_objects = steam.Off });
     }
 
     public static FactoryAnimation Tank(SceneObject place, int grade = 0)
     {
         var machine = Begin(place, "production/tank", grade);
-        AddPart(machine, "valve", 0, 22).Get<ModelView>()!.ThrowsShadow = false;
-        var syrup = AddPart(machine, "syrup", 0, 5.5f);
+        var valve = MachineMoves.Here.Valve;
+        AddPart(machine, "valve", valve.Seat).Get<ModelView>()!.ThrowsShadow = false;
+        var syrup = AddPart(machine, "syrup", new(0, 5.5f, 0));
         var boiled = new Material("syrup");
-        boiled.SetColour("_Color2", "B3124F");
+        boiled.SetColour("_Color2", MachineMoves.Here.Boiled);
         syrup.Get<ModelView>()!.Material = boiled;
         syrup.Add<ShaderAnimation>();
-        var steam = AddEffects(machine, "steam", new Vector3(0, 22, 0));
+        var steam = AddEffects(machine, "steam", new Vector3(0, MachineMoves.Here.Spout, 0));
         return Staff.Join(machine, "people/chemist",
-            new AnimationClipWeighted { clip = Boil, scaling = true, shader_animation_objects = [new(syrup, true)], vfx_objects = steam.On },
-            new AnimationClipWeighted { clip = Drain, shader_animation_objects = [new(syrup, false)], vfx_objects = steam.Off });
+            new AnimationClipWeighted { clip = valve.Work, scaling = true, shader_animation_objects = [new(syrup, true)], vfx_objects = steam.On },
+            new AnimationClipWeighted { clip = valve.Between, shader_animation_objects = [new(syrup, false)], vfx_objects = steam.Off });
     }
 
     /// <summary>A machine has the name of its model.</summary>
@@ -106,10 +91,10 @@ public static class Machines
         return machine;
     }
 
-    private static SceneObject AddPart(SceneObject machine, string name, float right = 0, float up = 0, float forward = 0)
+    private static SceneObject AddPart(SceneObject machine, string name, Vector3 seat = default)
     {
         var part = new SceneObject(name, machine.Find(Body) ?? machine);
-        part.Pose.LocalPosition = new Vector3(right, up, forward);
+        part.Pose.LocalPosition = seat;
         part.Add(new ModelView { Model = $"{machine.Name}.{name}", Use = ModelUse.Working });
         return part;
     }
