@@ -10,6 +10,7 @@ public static class Art
         Palettes.RegisterLights();
         ModelSheet.Register();
         PlateTable.Register();
+        EventPlates.Register();
         LootboxPlates.Register();
         ChestPlates.Register();
         IconTable.Register();

@@ -12,6 +12,7 @@ internal sealed class Stage
     public Stage(View view)
     {
         View = view;
+        Theme = new Theme(view.Theme);
         Root = new SceneObject("entry");
         Scenes.Enter(Scenes.Active, Root);
         RealMoneyButton.OnPriceSourceReady(new SampleSeller());
@@ -19,11 +20,14 @@ internal sealed class Stage
 
     public View View { get; }
 
+    /// <summary>That of the view, unless an entry belongs to one place and says so before it builds.</summary>
+    public Theme Theme { get; set; }
+
     /// <summary>The world's.</summary>
     public SceneObject Root { get; }
 
     /// <summary>The interface over it, made when it is first asked for.</summary>
-    public Area Area => area ??= Area.On(NewCanvas(), new Theme(View.Theme));
+    public Area Area => area ??= Area.On(NewCanvas(), Theme);
 
     /// <summary>Fills an area with the plain ground that parts of the interface are shown on.</summary>
     public static void AddGround(Area under)
@@ -33,13 +37,13 @@ internal sealed class Stage
     }
 
     /// <summary>The factory with the HUD over it.</summary>
-    public void ShowHud() => Show(MainCanvas.Build(new Theme(View.Theme), []));
+    public void ShowHud() => Show(MainCanvas.Build(Theme, []));
 
     /// <summary>Opens a window over the dimmed factory, as the game does; behind it waits a button that opens it again.</summary>
     /// <param name="others">Further windows that the entry needs; no others are built, which keeps the layout test quick.</param>
     public T Open<T>(params Type[] others) where T : PanelBase, ILayout, new()
     {
-        var canvas = MainCanvas.Build(new Theme(View.Theme), others.Prepend(typeof(T)).Distinct());
+        var canvas = MainCanvas.Build(Theme, others.Prepend(typeof(T)).Distinct());
         var again = canvas.Get<Area>()!.Button("Open").At(0, 0, from: Corner.Middle);
         again.Object.PlaceFirst();
         var window = (T)canvas.Get<PanelHolder>()!.Panels[0];

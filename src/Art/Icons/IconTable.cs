@@ -21,6 +21,7 @@ internal static class IconTable
         PictureLists.RegisterPictures();
         CityProduce.RegisterPictures();
         TierViews.RegisterPictures();
+        CityViews.RegisterPictures();
         Welcome.RegisterPictures();
         Delivery.RegisterPictures();
         ParkOrnaments.RegisterPictures();

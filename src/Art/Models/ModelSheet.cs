@@ -63,6 +63,7 @@ public static class ModelSheet
         ChestRoom.Register();
         OfficeRoom.Register();
         TierViews.Register();
+        CityViews.Register();
         Tutor.Register();
         Effects.Register();
     }

@@ -247,6 +247,6 @@ internal static class PlateTable
         new PlateLayer(top, bottom) { Inset = 5, Lower = lip + 5, Radius = radius - 5 },
     ];
 
-    private static void Add(string name, float width, float height, params PlateLayer[] layers) =>
+    public static void Add(string name, float width, float height, params PlateLayer[] layers) =>
         Sprites.Add(new Sprite(name, new Vector2(width, height), new Plate(layers)));
 }

@@ -51,6 +51,7 @@ internal static class TextTable
 
         AddOwn(Outlined("title", 60, Large, dress.Ribbon.Outline));
         AddOwn(Outlined("number", 118, Large, dress.Ribbon.Outline));
+        AddOwn(Outlined("framed", 34, Small, dress.Frame.Lip));
         AddOwn(new TextStyle("heading", 38, FontWeight.Black, dress.Text));
         AddOwn(new TextStyle("description", 30, FontWeight.Bold, dress.SoftText));
         AddOwn(new TextStyle("tooltip", 30, FontWeight.Bold, dress.Text));

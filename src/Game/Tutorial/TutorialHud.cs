@@ -20,6 +20,7 @@ internal sealed class TutorialHud
         typeof(VipClubOfferWindow),
         typeof(SpecialOfferWindow),
         typeof(WorkshopCampaignOfferWindow),
+        typeof(CityEventsRewardsWindow),
         typeof(PlayerOfficeInventoryWindow),
     ];
 

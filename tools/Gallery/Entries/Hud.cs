@@ -44,7 +44,7 @@ internal static class Hud
     }
 
     /// <summary>Buttons that are locked, orders that are done or awaited, and the docks of other places.</summary>
-    [Entry("hud-states", "locked", "orders", "park", "event")]
+    [Entry("hud-states", "locked", "orders", "park")]
     private static void ShowStates(Stage stage)
     {
         stage.ShowHud();
@@ -63,19 +63,6 @@ internal static class Hud
                 ViewHolder.GetView<ActivateWorkshopButton>()!.SetCompletedIconActive(true);
                 warehouse.SetTimerActive(true);
                 warehouse.UpdateTimerText(754);
-                break;
-            case "event":
-                top.SetCurrentCityEvent(CityEventType.Space);
-                top.SetLocation(GameLocation.Factory);
-                ViewHolder.GetView<ActivateEventStartOffer>()!.Init(CityEventType.Space);
-                foreach (var button in (ActivateButtonBase[])[ViewHolder.GetView<ActivateEventStartOffer>()!, ViewHolder.GetView<ActivateLeaderboardButton>()!, ViewHolder.GetView<LeaveEventButton>()!])
-                    button.SetVisible(true);
-                foreach (var tile in (ActivateButtonBase[])[ViewHolder.GetView<ActivateWorkshopButton>()!, ViewHolder.GetView<ActivatePlayerOfficeInventory>()!, ViewHolder.GetView<GoToParkButton>()!])
-                    tile.SetVisible(false);
-                ViewHolder.GetView<ActivateSetEventOfferButton>()!.SetOffer(3);
-                var offer = ViewHolder.GetView<ActivateLegendaryEventOfferButton>()!;
-                offer.SetVisible(true);
-                offer.SetTimerText(93_600);
                 break;
             default:
                 foreach (var button in (ButtonWithLock[])[ViewHolder.GetView<ActivatePlayerOfficeInventory>()!, ViewHolder.GetView<GoToParkButton>()!])

@@ -20,14 +20,14 @@ internal static class Places
     public static void AddFactory(Stage stage)
     {
         var town = new SceneObject("town", stage.Root);
-        town.Add(new Surroundings { Light = stage.View.Theme });
+        town.Add(new Surroundings { Light = stage.Theme.Name });
         foreach (var thing in TableScene.Placements)
         {
             var standing = new SceneObject(thing.Model, town);
             standing.Pose.LocalPosition = thing.Position;
             standing.Pose.LocalAngles = new(0, thing.Yaw, 0);
             standing.Pose.LocalScale = new(thing.Scale);
-            standing.Add(new ModelView { Model = $"{thing.Model}@{stage.View.Theme}", Use = thing.Use });
+            standing.Add(new ModelView { Model = $"{thing.Model}@{stage.Theme.Name}", Use = thing.Use });
         }
         stage.Look(default, 90);
     }

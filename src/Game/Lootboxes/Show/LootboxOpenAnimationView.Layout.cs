@@ -2,9 +2,9 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-public sealed partial class LootboxOpenAnimationView
+public partial class LootboxOpenAnimationView
 {
-    public void Build(Area area)
+    public virtual void Build(Area area)
     {
         const float Edge = 60, BeyondAnyWindow = -3000;
         _stages = area.Box("stages").Inset();

@@ -5,7 +5,7 @@ namespace Velmora.Game;
 
 /// <summary>Lies over the stage of a box: shows its rewards card by card, and at the end all of them together.</summary>
 [Window]
-public sealed partial class LootboxOpenAnimationView : PanelBase, ILayout
+public partial class LootboxOpenAnimationView : PanelBase, ILayout
 {
     /// <summary>Seconds that a card stays unless the player asks for the next one.</summary>
     private const double ReadingTime = 2;

@@ -13,6 +13,7 @@ public partial class ActivateButtonsHolder
     /// <summary>What belongs to a part of the game that the player has yet to reach is hidden until its owner shows it.</summary>
     public virtual void Build(Area area)
     {
+        _cityEventType = area.Theme.City;
         _currencyBgImage = area.Plate("hud/shade").Across(0, 0, 0);
         Keep(area.Add<PointerButton>());
         AddOffers(area);
@@ -56,29 +57,32 @@ public partial class ActivateButtonsHolder
         AddLater<ActivateCrossPromoWindowButton>(left.HudTile("offer/promotion"));
         var right = _places[HudPlace.Right] = Column(_offers, Corner.TopRight);
         Add<ActivateCityEventButton>(right.HudTile("event/space", iconSize: 104, top: 2)).SetVisible(false);
-        Add<ActivateBattlePassPanelButton>(_battlePass = right.HudTile("event/battlepass", iconSize: 98, top: 6)).SetVisible(false);
-        var dice = right.HudTile("event/dice");
-        Add<ActivateDiceGameButton>(dice).SetVisible(false);
+        if (_cityEventType == CityEventType.None) AddBattlePass(right.HudTile("event/battlepass", iconSize: 98, top: 6));
         _places[HudPlace.Offers] = _offers.Row(Gap.Large).At(Inside, 196, from: Corner.TopRight);
         left.Object.Add(new ColumnOverflow { Second = _offers.Column(36).At(Inside, 370, HudTile.Size).Object });
         _inEveryCity.Add((_sideOffersPanel.Object, HudPlace.Left, HudPlace.EventLeft));
         _inEveryCity.Add((idleTransport.Object, HudPlace.Left, HudPlace.EventLeft));
-        _inEveryCity.Add((dice.Object, HudPlace.Right, HudPlace.EventRight));
     }
 
-    /// <summary>They lie above the dock, so that the landmarks of the city stay free.</summary>
+    /// <summary>The goal stands between the way out and the leaderboard. Offers lie above the dock, so that the landmarks of the city stay free.</summary>
     private void AddEventOffers(Area area)
     {
+        const float Top = 150, Beside = 654;
         _eventOffers = area.Box("event offers").Inset();
-        var left = _places[HudPlace.EventLeft] = Column(_eventOffers, Corner.TopLeft);
-        var right = _places[HudPlace.EventRight] = Column(_eventOffers, Corner.TopRight);
-        AddLater<LeaveEventButton>(left.HudTile("event/leave", "leave.hud"));
-        AddLater<ActivateLeaderboardButton>(right.HudTile("event/leaderboard"));
-        var row = _places[HudPlace.EventOffers] = _eventOffers.Box("panel").At(0, Row, Width, 0, Corner.Bottom).Row(12).At(654, 0, from: Corner.BottomLeft);
+        var left = _places[HudPlace.EventLeft] = _eventOffers.Column(36).At(18, Top, HudTile.Size);
+        var right = _places[HudPlace.EventRight] = _eventOffers.Column(36).At(18, Top, HudTile.Size, from: Corner.TopRight);
+        AddLater<LeaveEventButton>(left.HudTile("event/leave", "leave.hud", iconSize: 94, top: 8));
+        AddLater<ActivateLeaderboardButton>(right.HudTile("event/leaderboard", iconSize: 98, top: 6));
+        Keep(_eventOffers.Add<CityEventsProgressBar>().At(0, Top - 4, from: Corner.Top).Hidden());
+        var panel = _eventOffers.Box("panel").At(0, Row, Width, 0, Corner.Bottom);
+        var row = _places[HudPlace.EventOffers] = panel.Row(12).At(Beside, 0, from: Corner.BottomLeft);
+        row.Object.Add(new ColumnOverflow { MostTiles = 2, Second = panel.Row(12).At(Beside, 156, from: Corner.BottomLeft).Object });
         AddLater<ActivateEventStartOffer>(row.SmallTile("offer/event", iconSize: 92, top: 4));
         AddLater<ActivateSetEventOfferButton>(row.SmallTile("offer/event", iconSize: 92, top: 4));
-        AddLater<ActivateLegendaryEventOfferButton>(row.SmallTile("offer/legendary", iconSize: 92, top: 4));
+        if (_cityEventType != CityEventType.None) AddBattlePass(panel.SmallTile("event/battlepass", iconSize: 96, top: 4).At(922, 0, from: Corner.BottomLeft));
     }
+
+    private void AddBattlePass(HudTile tile) => Add<ActivateBattlePassPanelButton>(_battlePass = tile).SetVisible(false);
 
     private void AddLater<T>(HudTile tile) where T : ActivatePanelSimpleButton, new() => Add(tile, new T()).SetVisible(false);
 

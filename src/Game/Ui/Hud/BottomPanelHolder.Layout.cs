@@ -33,11 +33,15 @@ public sealed partial class BottomPanelHolder
     {
         Add<ActivateShopWindowButton>(Place(panel.DockTile("menu/shop", "shop.hud", iconSize: 148), 0));
         Add<ActivateManagersWindowButton>(Place(panel.DockTile("menu/managers", "managers.hud", iconSize: 164, top: -18), 1));
-        Add<ActivateProductionWindowButton>(Place(panel.DockTile("transport/loader.full", "production.hud", main: true, iconSize: 176, top: -18), 2));
+        string vehicle = panel.Theme.City == CityEventType.None ? "transport/loader.full" : "transport/truck.full";
+        Add<ActivateProductionWindowButton>(Place(panel.DockTile(vehicle, "production.hud", main: true, iconSize: 176, top: -18), 2));
         var warehouse = Place(panel.DockTile("warehouse/hall", "warehouse.hud", iconSize: 158), 3);
         Add(warehouse, ActivateWarehousePanelButton.On<ActivateWarehousePanelButton>(warehouse));
         var prestige = Place(panel.DockTile("menu/prestige", "prestige.hud"), 4);
         Add(prestige, new ActivatePrestigeWindowButton { AttentionSticker = prestige.Face.Sticker("", Tint.Green).At(-12, -20, from: Corner.TopRight) });
+
+        // The city of an event has no tiers, and the factory no dice.
+        Add<ActivateDiceGameButton>(Place(panel.DockTile("event/dice", "dice.hud", iconSize: 142, top: -12), 4)).SetVisible(false);
     }
 
     private void AddParkDock(Area panel)

@@ -11,6 +11,11 @@ public sealed record Theme(string Name)
     /// <summary>Not a place: the violet frame of the VIP club.</summary>
     public static readonly Theme Vip = new("vip");
 
+    /// <summary>The city of an event that it belongs to; none for all others.</summary>
+    public CityEventType City => Enum.TryParse(Name, ignoreCase: true, out CityEventType city) ? city : CityEventType.None;
+
+    public static Theme Of(CityEventType city) => city == CityEventType.None ? Factory : new(city.ToString().ToLowerInvariant());
+
     internal Sprite Sprite(string name) => Sprites.Get($"{name}@{Name}");
 
     internal TextStyle Text(string name) => TextStyles.Find($"{name}@{Name}");
