@@ -67,7 +67,7 @@ public partial class ActivateButtonsHolder
     /// <summary>The goal stands between the way out and the leaderboard. Offers lie above the dock, so that the landmarks of the city stay free.</summary>
     private void AddEventOffers(Area area)
     {
-        const float Top = 150, Beside = 654;
+        const float Top = 150;
         _eventOffers = area.Box("event offers").Inset();
         var left = _places[HudPlace.EventLeft] = _eventOffers.Column(36).At(18, Top, HudTile.Size);
         var right = _places[HudPlace.EventRight] = _eventOffers.Column(36).At(18, Top, HudTile.Size, from: Corner.TopRight);
@@ -75,8 +75,7 @@ public partial class ActivateButtonsHolder
         AddLater<ActivateLeaderboardButton>(right.HudTile("event/leaderboard", iconSize: 98, top: 6));
         Keep(_eventOffers.Add<CityEventsProgressBar>().At(0, Top - 4, from: Corner.Top).Hidden());
         var panel = _eventOffers.Box("panel").At(0, Row, Width, 0, Corner.Bottom);
-        var row = _places[HudPlace.EventOffers] = panel.Row(12).At(Beside, 0, from: Corner.BottomLeft);
-        row.Object.Add(new ColumnOverflow { MostTiles = 2, Second = panel.Row(12).At(Beside, 156, from: Corner.BottomLeft).Object });
+        var row = _places[HudPlace.EventOffers] = panel.Row(12).At(654, 0, from: Corner.BottomLeft);
         AddLater<ActivateEventStartOffer>(row.SmallTile("offer/event", iconSize: 92, top: 4));
         AddLater<ActivateSetEventOfferButton>(row.SmallTile("offer/event", iconSize: 92, top: 4));
         if (_cityEventType != CityEventType.None) AddBattlePass(panel.SmallTile("event/battlepass", iconSize: 96, top: 4).At(922, 0, from: Corner.BottomLeft));

@@ -5,7 +5,7 @@ namespace Velmora.Game;
 /// <summary>Keeps a column of the HUD from reaching the tasks above the dock: the tiles for which it has no room stand in a second one beside it.</summary>
 public sealed class ColumnOverflow : Component
 {
-    public int MostTiles { get; init; } = 6;
+    private const int MostTiles = 6;
 
     public SceneObject Second { get; init; } = null!;
 
