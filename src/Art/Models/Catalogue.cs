@@ -34,6 +34,10 @@ internal static class Catalogue
             Models.Add(name + Palettes.SuffixOf(theme), size => build(palette, size.Y / Units.Step, size.X / Units.Step).ToMesh());
     }
 
+    /// <summary>The same for a piece that only one place has.</summary>
+    public static void AddOnlyToMeasure(string name, Func<double, double, Clay> build) =>
+        Models.Add(name, size => build(size.Y / Units.Step, size.X / Units.Step).ToMesh());
+
     /// <summary>Registers a thing that only one place has.</summary>
     public static void AddOnly(string theme, string name, Func<Palette, Clay> body, params Part[] parts) => Add(theme, "", name, body, parts);
 

@@ -16,6 +16,7 @@ public static class GameScenes
         ProduceTemplates.Register();
         VehicleTemplates.Register();
         FactoryRoads.Register();
+        CityTown.Register();
         FieldWorkerDataSO.Register();
         LocalBundles.InstallShipped();
         Scenes.Register(Loader, static () =>
@@ -40,6 +41,6 @@ public static class GameScenes
         var (root, sounds) = (new SceneObject("root"), new SceneObject("sounds"));
         sounds.Add(new AudioPlayerView { Radius = 0 });
         root.Add(new EntryPoint { CityEventType = city });
-        return [MainCameraView.Build(), sounds, InputView.Build(), LootboxView.Build(), MainCanvas.Build(theme), .. TutorialCanvases.Build(), root];
+        return [MainCameraView.Build(city), sounds, InputView.Build(), LootboxView.Build(), MainCanvas.Build(theme), .. TutorialCanvases.Build(), root];
     });
 }

@@ -30,16 +30,22 @@ internal static class FinishedTown
 
     public static SceneObject Build()
     {
-        var location = FactoryTown.Build();
+        var location = Complete(FactoryTown.Build());
         location.Get<LocationView>()!.SetLocationTier(Tier);
-        location.Get<LocationView>()!.SetIsSecondTankBuilt(true);
-        Finish(location);
-        Improve(location);
         foreach (var (road, place, model) in Vehicles)
         {
             var vehicle = new SceneObject(model, location).Add(new ModelView { Model = model, Use = ModelUse.Travelling }).Pose;
             (vehicle.Position, vehicle.Rotation) = FactoryRoads.Build(road).GetPositionAndRotationAtIndex(place)!.Value;
         }
+        return location;
+    }
+
+    /// <summary>Builds all machines and tanks of a location.</summary>
+    public static SceneObject Complete(SceneObject location)
+    {
+        location.Get<LocationView>()!.SetIsSecondTankBuilt(true);
+        Finish(location);
+        Improve(location);
         return location;
     }
 

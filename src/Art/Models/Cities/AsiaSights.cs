@@ -7,6 +7,7 @@ internal static class AsiaSights
 {
     public static void Register()
     {
+        new AsiaGround().Register();
         Catalogue.AddOnly("asia", "asia/pagoda", Pagoda);
         Catalogue.AddOnly("asia", "asia/tea_house", TeaHouse);
         Catalogue.AddOnly("asia", "asia/gate", Gate);

@@ -17,8 +17,17 @@ internal static class SkySights
         Catalogue.AddOnly("sky", "sky/cloud", _ => new Clay().Ball(1, SkyMachines.White, (0, .9, 0), 2)
             .Ball(.78, SkyMachines.White, (.95, .7, .2), 2)
             .Ball(.7, SkyMachines.White, (-.95, .65, .15), 2).Ball(.6, SkyMachines.White, (.2, .6, .75), 2));
+        Catalogue.AddOnly("sky", "sky/tower", p => new Clay().Add(Tower(p, 1.2, 4.6, p.RoofB)).Add(Tower(p, .75, 2.8, p.RoofC), .6, 0, 1.7));
+        Catalogue.AddOnly("sky", "sky/pavilion", Pavilion);
+        Catalogue.AddOnly("sky", "sky/pond", p => Basin(p, 1.8));
+        Catalogue.AddOnly("sky", "sky/fountain", p => Basin(p, 1.3).Cylinder(.18, .28, 1.1, p.Cream, (0, .3, 0), 10)
+            .Add(Basin(p, .7), 0, 1.3, 0).Ball(.3, p.RoofA, (0, 2, 0)));
+        Catalogue.AddOnly("sky", "sky/pennant", p => new Clay().Cylinder(.6, .8, .25, p.Cream, default, 12).Cylinder(.06, .06, 3.6, p.Wood, default, 6)
+            .Cone(.5, 1.7, p.RoofB, (0, 3, 0), 4, (0, 45, -90)).Ball(.16, p.RoofA, (0, 3.7, 0)));
+        Catalogue.AddOnly("sky", "sky/balloons", Balloons);
         Catalogue.AddOnly("sky", "sky/terrace", Terrace);
         Catalogue.AddOnly("sky", "sky/rainbow", _ => Rainbow());
+        new SkyGround().Register();
     }
 
     private static Clay Tower(Palette p, double radius, double height, Paint roof) => new Clay()
@@ -79,6 +88,23 @@ internal static class SkySights
         foreach (int side in Sides)
             foreach (int end in Sides) balloon.Cylinder(.04, .04, 1.5, p.Dark, (end * .5, .8, side * .5), 6);
         return balloon.Striped(1.9, [p.RoofA, p.Cream, p.RoofC, p.Cream], (0, 3.8, 0)).Cylinder(.5, .42, .4, p.RoofA, (0, 1.9, 0), 12);
+    }
+
+    private static Clay Pavilion(Palette p) => new Clay()
+        .Cylinder(2.2, 2.4, .4, p.Cream, default, 24)
+        .Around(8, 1.8, (c, _, x, z) => c.Cylinder(.16, .19, 2.4, p.Cream.Shaded(.86), (x, .4, z), 8))
+        .Cylinder(2.2, 2.1, .3, p.RoofA, (0, 2.8, 0), 24).Dome(1.95, p.RoofB.Shaded(.88), (0, 3.1, 0)).Ball(.26, p.RoofA, (0, 5.2, 0));
+
+    private static Clay Basin(Palette p, double radius) => new Clay()
+        .Cylinder(radius, radius + .1, .3, p.Cream, default, 24)
+        .Cylinder(radius * .82, radius * .82, .04, new Paint("7CD6FF").Even.Lit("0A4A66"), (0, .3, 0), 24);
+
+    private static Clay Balloons(Palette p)
+    {
+        var bunch = new Clay().Box(.8, .5, .8, p.Wood, default, .1);
+        (Point At, Paint Paint)[] balloons = [((0, 3.4, 0), p.RoofA), ((.7, 2.6, -.5), p.RoofB), ((-.5, 2.7, .7), p.RoofC), ((.5, 2.2, .5), p.Syrup)];
+        foreach (var (at, paint) in balloons) bunch.Pipe((0, .5, 0), at, .025, p.Dark, 4).Ball(.55, paint, at, 2);
+        return bunch;
     }
 
     private static Clay Terrace(Palette p)

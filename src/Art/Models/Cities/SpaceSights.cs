@@ -23,7 +23,15 @@ internal static class SpaceSights
         Catalogue.AddOnly("space", "space/rock", _ => new Clay().Ball(1, "8C74E0", (0, .9, 0)).Ball(.6, "7B63D6", (.7, 1.1, 0)));
         Catalogue.AddOnly("space", "space/star", _ => new Clay().Ball(.13, new Paint("FFFFFF").Even.Lit("CFE8FF", .8), (0, .13, 0), 0));
         Catalogue.AddOnly("space", "space/planet", _ => Planet());
+        Catalogue.AddOnly("space", "space/beacon", p => new Clay().Cylinder(.25, .35, .2, p.Cream, default, 10)
+            .Cylinder(.05, .07, 1.3, p.Cream, (0, .2, 0), 6).Ball(.24, new Paint("8FF3FF").Lit("20C8FF", .7), (0, 1.6, 0)));
+        Catalogue.AddOnly("space", "space/telescope", Telescope);
+        Catalogue.AddOnly("space", "space/solar_panel", SolarPanel);
+        Catalogue.AddOnly("space", "space/flag", p => new Clay().Cylinder(.6, .8, .25, p.Cream, default, 12).Cylinder(.06, .06, 3.4, p.Metal, default, 6)
+            .Box(1.6, 1, .08, p.RoofA, (.58, 2.3, -.58), .02, (0, 45, 0)).Ball(.26, p.RoofC, (.6, 2.8, -.54)));
+        Catalogue.AddOnly("space", "space/robot", Robot);
         Catalogue.AddOnly("space", "space/island", Island);
+        new SpaceGround().Register();
         // Trees don't grow here; crystals do.
         Catalogue.Replace("space", "place/tree", p => new Clay().Add(Crystal(p.LightLeaf), 0, 0, 0, scale: 1.5));
         Catalogue.Replace("space", "place/tree.light", p => new Clay().Add(Crystal(p.RoofA), 0, 0, 0, scale: 1.5));
@@ -103,6 +111,28 @@ internal static class SpaceSights
             .Dome(3.13, "FFC4DE", (0, 3, 0), 69, 86, 24)
             .Dome(3.13, "F47BB4", (0, 3, 0), 103, 117, 24)
             .Add(ring, (0, 3, 0), (19, 0, 17));
+    }
+
+    private static Clay Telescope(Palette p) => new Clay()
+        .Cylinder(2.2, 2.4, 1.6, p.Cream.Shaded(.86), default, 24).Cylinder(2.3, 2.3, .25, p.RoofA, (0, 1.5, 0), 24)
+        .Dome(2.1, p.RoofB.Shaded(.88), (0, 1.7, 0))
+        .Pipe((0, 2.2, 0), (-.6, 4.6, 2.2), .55, p.Cream, 12).Pipe((-.55, 4.4, 2), (-.65, 4.8, 2.4), .68, p.RoofC, 12)
+        .Box(.3, 1.1, .9, p.Dark, (2.2, 0, 0), .08);
+
+    private static Clay SolarPanel(Palette p)
+    {
+        var cells = new Clay().Box(2, .1, 2.6, p.Cream, default, .03);
+        for (int i = 0; i < 6; i++) cells.Box(.85, .04, .74, p.RoofB.Shining(.2), (i / 3 * .94 - .47, .1, (i % 3 - 1) * .83), 0);
+        return new Clay().Cylinder(.5, .7, .25, p.Cream, default, 12).Cylinder(.12, .12, 1.3, p.Metal, default, 6).Add(cells, (0, 1.3, 0), (0, 0, -25));
+    }
+
+    private static Clay Robot(Palette p)
+    {
+        var robot = new Clay().Box(1, .4, 1.3, p.Dark, default, .15).Box(.9, 1, 1.1, p.RoofC, (0, .4, 0), .2)
+            .Box(.8, .7, 1, p.Cream, (0, 1.5, 0), .2).Cylinder(.03, .03, .5, p.Metal, (0, 2.2, 0), 5).Ball(.13, p.RoofA, (0, 2.75, 0));
+        foreach (int side in Sides)
+            robot.Ball(.14, p.Glass.Lit("20C8FF", .6), (.38, 1.88, side * .24)).Pipe((0, 1.2, side * .55), (.3, .7, side * .85), .1, p.Metal);
+        return new Clay().Add(robot, 0, 0, 0, -45);
     }
 
     private static Clay Island(Palette p) => new Clay()

@@ -7,6 +7,7 @@ internal static class WaterSights
 {
     public static void Register()
     {
+        new WaterGround().Register();
         Catalogue.AddOnly("water", "water/lighthouse", Lighthouse);
         Catalogue.AddOnly("water", "water/ship", Ship);
         Catalogue.AddOnly("water", "water/submarine", p => Submarine(p, p.RoofC));

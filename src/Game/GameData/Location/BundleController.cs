@@ -90,7 +90,8 @@ public sealed class BundleController :
     /// <summary>Event cities have vehicles of their own look.</summary>
     private SceneObject? FindVehicle(string view) => Resources.Find<SceneObject>(VehicleTemplates.PathOf(view, _currentCityEvent));
 
-    private static RoadPath? FindRoad(string name) => Resources.Find<RoadPath>(FactoryRoads.PathOf(name));
+    private RoadPath? FindRoad(string name) =>
+        Resources.Find<RoadPath>(_currentCityEvent == CityEventType.None ? FactoryRoads.PathOf(name) : CityRoads.PathOf(name));
 
     private static SceneObject? FindProduce(string name) => Resources.Find<SceneObject>($"Produce/{name}");
 }

@@ -7,15 +7,10 @@ public sealed record CameraBounds(float MinPositionX, float MaxPositionX, float 
 {
     public static readonly CameraBounds MainCity = new(-150, 155, -30, 390), Park = new(-10, 142, 50, 192);
 
-    private static readonly CameraBounds EventCity = new(-175, 155, -30, 390);
+    /// <summary>From the farthest field to the terminus.</summary>
+    private static readonly CameraBounds EventCity = new(-100, 150, -85, 235);
 
-    public static CameraBounds Of(CityEventType city) => city switch
-    {
-        CityEventType.None => MainCity,
-        CityEventType.Sky => EventCity with { MinPositionX = -215 },
-        CityEventType.Water => EventCity with { MaxPositionZ = 370 },
-        _ => EventCity,
-    };
+    public static CameraBounds Of(CityEventType city) => city == CityEventType.None ? MainCity : EventCity;
 
     /// <summary>The nearest place within, or at most a margin outside; the height stays.</summary>
     public Vector3 Clamp(Vector3 position, float margin = 0) => new(

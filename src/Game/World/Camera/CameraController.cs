@@ -21,7 +21,7 @@ public sealed class CameraController(CityEventType city, Component routines) :
     [Inject] private IAddCheatTab _cheats = null!;
     [Inject] private MainCameraView? _mainCamera = null;
 
-    private readonly CameraMotion _motion = new(Screen.DotsPerInch) { Bounds = CameraBounds.Of(city) };
+    private readonly CameraMotion _motion = new(Screen.DotsPerInch) { Bounds = CameraBounds.Of(city), ZoomInterval = ZoomIntervalOf(city) };
     private readonly WindowSwipe _windowSwipe = new(Screen.Width * LeastSwipe);
     private readonly Listeners _onZoom = new();
     private DbValue<bool> _cheatZoom = null!;
@@ -138,8 +138,11 @@ public sealed class CameraController(CityEventType city, Component routines) :
     private void SetCheatZoom(bool value)
     {
         _cheatZoom.Save(value);
-        _motion.ZoomInterval = value ? CheatZoomInterval : (CameraMotion.MinZoom, CameraMotion.MaxZoom);
+        _motion.ZoomInterval = value ? CheatZoomInterval : ZoomIntervalOf(city);
     }
+
+    private static (float Farthest, float Nearest) ZoomIntervalOf(CityEventType city) =>
+        (city == CityEventType.None ? CameraMotion.MinZoom : CityPlan.FarthestZoom, CameraMotion.MaxZoom);
 
     // ---------- switching cameras ----------
 

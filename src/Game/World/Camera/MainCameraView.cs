@@ -37,12 +37,12 @@ public sealed class MainCameraView : BaseCameraView
         return from - root;
     }
 
-    public static SceneObject Build()
+    public static SceneObject Build(CityEventType city = CityEventType.None)
     {
         var rig = new SceneObject("main camera");
         rig.Pose.LocalPosition = City.Root;
         var moving = new SceneObject("moving object", rig);
-        (moving.Pose.LocalPosition, moving.Pose.LocalAngles) = (City.Start, Angles);
+        (moving.Pose.LocalPosition, moving.Pose.LocalAngles) = (city == CityEventType.None ? City.Start : Facing(CityPlan.Arrival), Angles);
         var camera = moving.Add(new Camera { Size = CameraMotion.MinZoom, Far = FarPlane });
         rig.Add(new MainCameraView { Camera = camera, MovingObject = moving });
         new SceneObject("ears", moving).Add<SingleAudioListener>();

@@ -1,14 +1,12 @@
 using System.Numerics;
 using Velmora.Engine;
+using static Velmora.Game.RoadTable;
 
 namespace Velmora.Game;
 
 /// <summary>The lanes of all fleets, as <see cref="RoadTable"/> reads them; <see cref="CommonData"/> says what the numbered places are.</summary>
 public static class FactoryRoads
 {
-    /// <summary>How tightly vehicles turn.</summary>
-    private const float Truck = 7, Forklift = 3.5f;
-
     /// <summary>From the truck yard down Main Road, through the bay of a field and round into Berry Lane, up to the depot and across again.</summary>
     private const string BerryTrucks = """
         0=-128.5,16   -128.5,-2  -128.5,-11  street=-122,-11
@@ -121,12 +119,7 @@ public static class FactoryRoads
         ("WorkshopTruckPath", Truck, [WorkshopTruck]),
     ];
 
-    /// <summary>All lanes on the plan, as straight pieces from node to node.</summary>
-    private static readonly (Vector2 From, Vector2 To)[] Pieces =
-    [
-        .. Names.SelectMany(static name => Build(name).Curves)
-            .Select(static curve => (FactoryTown.ToPlan(curve.PointAt(0)), FactoryTown.ToPlan(curve.PointAt(1)))),
-    ];
+    private static readonly Lanes Lanes = new(Names.Select(Build));
 
     public static IEnumerable<string> Names => All.Select(static road => road.Name);
 
@@ -135,16 +128,11 @@ public static class FactoryRoads
     public static RoadPath Build(string name)
     {
         var (_, radius, tables) = Array.Find(All, road => road.Name == name);
-        return RoadTable.Read(name, radius, string.Join('\n', tables));
+        return RoadTable.Read(name, radius, string.Join('\n', tables), TownPlan.HeightAt);
     }
 
     /// <summary>The middle of some lane passes a place of the plan within a distance.</summary>
-    public static bool IsNear(Vector2 at, float distance) => Array.Exists(Pieces, piece =>
-    {
-        var along = piece.To - piece.From;
-        float share = Math.Clamp(Vector2.Dot(at - piece.From, along) / along.LengthSquared(), 0, 1);
-        return Vector2.Distance(at, piece.From + along * share) < distance;
-    });
+    public static bool IsNear(Vector2 at, float distance) => Lanes.IsNear(at, distance);
 
     public static void Register()
     {

@@ -12,23 +12,28 @@ namespace Velmora.Game;
 /// </summary>
 public sealed class RoadTable
 {
+    /// <summary>How tightly vehicles turn.</summary>
+    public const float Truck = 7, Forklift = 3.5f;
+
     private const float WrongWay = 100;
 
     /// <summary>Points that lie closer together are one.</summary>
     private const float Touching = .05f;
 
     private readonly float _radius;
+    private readonly Func<Vector2, float> _heightAt;
     private readonly List<Node?> _nodes = [];
     private readonly Dictionary<string, Vector2> _places = [];
     private readonly Dictionary<string, Node> _placeNodes = [];
 
-    private RoadTable(float radius) => _radius = radius;
+    private RoadTable(float radius, Func<Vector2, float> heightAt) => (_radius, _heightAt) = (radius, heightAt);
 
     /// <param name="radius">Of corners that have room for it.</param>
-    public static RoadPath Read(string name, float radius, string table)
+    /// <param name="heightAt">Top of the ground at a place of the plan.</param>
+    public static RoadPath Read(string name, float radius, string table, Func<Vector2, float> heightAt)
     {
         string[][] lanes = [.. table.Split('\n').Select(static line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries))];
-        var reader = new RoadTable(radius);
+        var reader = new RoadTable(radius, heightAt);
         foreach (string cell in lanes.SelectMany(static cells => cells)) reader.Define(cell);
         foreach (string[] lane in lanes) reader.Lay(lane);
         return new RoadPath(name, [.. reader._nodes.OfType<Node>()]);
@@ -90,7 +95,7 @@ public sealed class RoadTable
     private Node AddNode(int? number, Vector2 at, Vector2 heading)
     {
         int index = number ?? FreeNumber();
-        var position = FactoryTown.ToWorld(at.X, at.Y, TownPlan.HeightAt(at));
+        var position = FactoryTown.ToWorld(at.X, at.Y, _heightAt(at));
         return _nodes[index] = new Node(index, position, Turn.Along(FactoryTown.ToWorld(heading.X, heading.Y)));
     }
 

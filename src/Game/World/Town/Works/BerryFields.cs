@@ -17,7 +17,11 @@ internal static class BerryFields
 
     public static Action<Gardener> SouthOfLane(int number) => plot => Plant(plot, number, plot.Size.Y / 2, -1);
 
-    private static void Plant(Gardener plot, int number, float lane, int side)
+    /// <param name="lane">How far north its bay begins.</param>
+    /// <param name="side">1 where the beds lie north of the bay, -1 where they lie south.</param>
+    /// <param name="edges">Furnishes the bought field.</param>
+    /// <param name="forSale">Furnishes the plot until then.</param>
+    public static void Plant(Gardener plot, int number, float lane, int side, Action<Gardener> edges, Action<Gardener> forSale)
     {
         var field = plot.Part($"field {number}", 0, 0, plot.Size, shown: false).Tappable(TapLayer.Field, 5);
         Bay(field, lane, side);
@@ -26,16 +30,18 @@ internal static class BerryFields
         // People begin with the first bushes. In the north these hide nobody from the player.
         foreach (float north in Enumerable.Range(0, Beds).Select(bed => lane + side * (FirstBed + bed * BedEvery)).OrderDescending())
             Bushes(field, north, sounds);
-        Edges(field, lane, side);
+        edges(field);
         var meadow = plot.Part($"for sale {number}", 0, 0, plot.Size).Tappable(TapLayer.Field, 5);
-        ForSale(meadow, number);
+        forSale(meadow);
         field.Home(place => meadow.Home(sold => FieldView.Build(place, sold)));
     }
+
+    private static void Plant(Gardener plot, int number, float lane, int side) =>
+        Plant(plot, number, lane, side, field => Edges(field, lane, side), meadow => ForSale(meadow, number));
 
     /// <summary>A way through for the truck, room for ten boxes, and the crane over both.</summary>
     private static void Bay(Gardener field, float lane, int side) => field
         .Pave("ground/bay", 0, lane + side * 4.6f, 9, 34, 90).Pave("ground/deck", 0, lane + side * 14.5f, 9, 21, 90)
-        .Pave("ground/asphalt", 0, lane + side * 4.2f, 9.8f, field.Size.X + 1.4f, 90)
         .KeepFree(new(-field.Size.X / 2, MathF.Min(lane, lane + side * 9), field.Size.X / 2, MathF.Max(lane, lane + side * 9)))
         .KeepFree(new(-17, MathF.Min(lane, lane + side * 19), 17, MathF.Max(lane, lane + side * 19)))
         .Part("bay", 0, lane + side * 10.5f).Home(bay =>
@@ -61,6 +67,7 @@ internal static class BerryFields
 
     /// <summary>What pickers and gardeners leave around a field.</summary>
     private static void Edges(Gardener field, float lane, int side) => field
+        .Pave("ground/asphalt", 0, lane + side * 4.2f, 9.8f, field.Size.X + 1.4f, 90)
         .Put("place/sign", 22.5f, lane + side * 21, 90).Put("farm/scarecrow", -21, lane + side * 44, 60, 1.2f)
         .Put("place/hut.blue", -20.5f, lane + side * 14.5f, 90, 1.1f, 4.5f).Put("farm/water_tower", -21.7f, lane + side * 27, room: 4)
         .Put("farm/well", 21, lane + side * 31, 0, .9f, 4)

@@ -11,8 +11,7 @@ internal static class Halls
     /// </summary>
     public static void Warehouse(Gardener plot)
     {
-        plot.Landmark("warehouse", -18.1f, 6.5f, new(23, 23), TapLayer.Warehouse, 15,
-                static hall => hall.Put("warehouse/hall.empty", 0, 0, scale: .8f), stands: true)
+        WarehouseWithPiles(plot)
             .Arrange("""
                 ground/asphalt 9.8x57     -5     -8.9   90
                 ground/asphalt 9x1.4      18.4   20.1
@@ -25,7 +24,6 @@ internal static class Halls
                 place/flowers             10.5   14.5   50
                 ground/asphalt 7x22.5    -21.4  -17.3   90
                 ground/asphalt 7x21.5     21.6  -17.3   90
-                ground/deck 6x21           -.6  -17     90
                 ground/loading 7.5x15     18.4    9.5
                 ground/parking 4.6x10      2.6     .5   90
                 ground/parking 4.6x10      2.6    6.5   90
@@ -37,10 +35,17 @@ internal static class Halls
                 place/flowers             27      2     70
                 place/lamp                30     17
                 """);
-        plot.Part("piles", -.6f, -17, new(21, 6)).Tappable(TapLayer.Warehouse, 3).Home(WarehouseView.Build);
         plot.Part(PrestigeController.MarketingExpert, 26, 8, new(3, 3)).Home(static place => HiredManager.Build(place, "people/manager.1"));
         plot.Giver("card.sales.manager", 26, 14);
         Walls(plot);
+    }
+
+    public static Gardener WarehouseWithPiles(Gardener plot)
+    {
+        plot.Landmark("warehouse", -18.1f, 6.5f, new(23, 23), TapLayer.Warehouse, 15,
+            static hall => hall.Put("warehouse/hall.empty", 0, 0, scale: .8f), stands: true);
+        plot.Part("piles", -.6f, -17, new(21, 6)).Tappable(TapLayer.Warehouse, 3).Home(WarehouseView.Build);
+        return plot.Pave("ground/deck", -.6f, -17, 6, 21, 90);
     }
 
     /// <summary>The workshop's first stones are laid; materials wait around it.</summary>

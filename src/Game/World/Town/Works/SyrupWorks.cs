@@ -10,8 +10,7 @@ internal static class SyrupWorks
         plot.Pave("ground/bay", road + 4.6f, 0, 9, 33).Pave("ground/deck", road + 15, 0, 9, 21)
             .Part("depot bay", road + 10.5f, 0, new(20, 32)).Home(RecyclingBoxStorageView.Build);
         plot.Home(RecyclingBoxesStoragesViews.Build);
-        plot.Landmark("depot", road + 35.5f, -8, new(15, 15), TapLayer.TransportingWindow, 12,
-                static depot => depot.Put("production/depot.empty", 0, 0, scale: .75f).Grid("produce/box.empty", new(0, 0), (2, 2), new(3.9f)), stands: true)
+        Shed(plot, road + 35.5f, -8)
             .Part("berry helicopter", end - 11.5f, 1.5f, new(20, 20)).Put("place/helipad", 0, 0).Home(HelicopterAnimations.Build);
         plot.Part("control tower", end - 6.5f, -12.5f, new(7, 7)).Put("place/control_tower.body", 0, 0)
             .Moving("place/control_tower.radar", new(0, 15, 0), new RadarRotator { Speed = 45 });
@@ -30,13 +29,22 @@ internal static class SyrupWorks
         plot.Home(place => single.Home(one => both.Home(two => RecyclingTanksView.Build(place, one, two))));
     }
 
-    public static void Pit(Gardener plot)
+    /// <summary>The depot's house for empty boxes.</summary>
+    public static Gardener Shed(Gardener plot, float east, float north) =>
+        plot.Landmark("depot", east, north, new(15, 15), TapLayer.TransportingWindow, 12,
+            static depot => depot.Put("production/depot.empty", 0, 0, scale: .75f).Grid("produce/box.empty", new(0, 0), (2, 2), new(3.9f)), stands: true);
+
+    public static Gardener PitWithCrane(Gardener plot)
     {
         plot.Landmark("pit", 2, -5, new(17, 17), TapLayer.TransportingWindow, 4,
                 static pit => pit.Put("production/pit.empty", 0, 0), stands: true)
             .Part("pit bay", 2, 2.5f, new(22, 28)).Home(CapsuleStorageView.Build);
-        plot.Home(CapsuleStoragesViews.Build).Arrange("""
-            ground/platform 17x17  2    -5
+        return plot.Home(CapsuleStoragesViews.Build).Pave("ground/platform", 2, -5, 17, 17);
+    }
+
+    public static void Pit(Gardener plot)
+    {
+        PitWithCrane(plot).Arrange("""
             ground/bay 8x25.25     5.6   7.6    90
             ground/grass 5x15    -12.5  -4
             place/blossom        -13    -7     40   .9   4

@@ -1,0 +1,84 @@
+using System.Numerics;
+using static Velmora.Game.IslandUse;
+
+namespace Velmora.Game;
+
+/// <summary>
+/// The plan that all event cities share: islands around the platform of the machines, which is its middle. East runs down to the left on
+/// the screen, north down to the right; goods wander from the fields at the top to the warehouse at the bottom.
+/// </summary>
+public static class CityPlan
+{
+    /// <summary>All ground of a city lies so high.</summary>
+    public const float Level = Plot.TopOfKerbed;
+
+    /// <summary>Half of the height that the camera shows when it is farthest: the platform, and the islands around it.</summary>
+    public const float FarthestZoom = 124;
+
+    public static readonly Island
+        Platform = new("platform", Works, new(0, 0), new(98, 98)),
+        SyrupYard = new("syrup yard", Yard, new(-34, -96), new(68, 76)),
+        DepotYard = new("depot yard", Yard, new(-62, -149), new(48, 48)),
+        Helipad = new("helipad", Yard, new(-12, -160), new(28, 28)),
+        TruckYard = new("truck yard", Yard, new(-114, -160), new(50, 50)),
+        WarehouseYard = new("warehouse yard", Yard, new(22, 98), new(72, 68)),
+        Terminus = new("terminus", Sight, new(104, 112), new(50, 50)),
+        Landmark = new("landmark", Sight, new(94, 16), new(58, 58)),
+        LeftIslet = new("left islet", Sight, new(52, -62), new(38, 38)),
+        RightIslet = new("right islet", Sight, new(-64, 54), new(38, 38));
+
+    /// <summary>The first two lie north of their lane, the others south.</summary>
+    public static readonly Island[] Fields =
+    [
+        new("first field", Field, new(-110, -35), new(58, 66)),
+        new("second field", Field, new(-170, -35), new(58, 66)),
+        new("third field", Field, new(-110, -101), new(58, 66)),
+        new("fourth field", Field, new(-170, -101), new(58, 66)),
+    ];
+
+    public static readonly Island[] Islands =
+    [
+        new("berry lane", Lane, new(-136, -68), new(138, 36)), .. Fields,
+        TruckYard, DepotYard, Helipad, SyrupYard, Platform, WarehouseYard, Terminus, Landmark, LeftIslet, RightIslet,
+    ];
+
+    public static readonly Way[] Ways =
+    [
+        // The trucks' round.
+        new(new(-75.6f, -68), new(-75.6f, -176), 10), new(new(-75.6f, -176), new(-104, -176), 10),
+        new(new(-120, -141), new(-140, -141), 10), new(new(-140, -141), new(-140, -80), 10),
+
+        // The loaders', from the depot to the warehouse.
+        new(new(-69, -125.6f), new(-48, -125.6f), 12),
+        new(new(-33, -64), new(-33, -30), 9), new(new(-12, -70), new(-12, -44), 9),
+        new(new(27, 36), new(38, 47), 9), new(new(38, 47), new(38, 74), 9), new(new(10, 44), new(10, 72), 9),
+        new(new(28, 125), new(92, 125), 13),
+
+        new(new(46, 7), new(68, 11), 9, IsFootbridge: true), new(new(99, 42), new(102, 90), 9, IsFootbridge: true),
+        new(new(31, -36), new(42, -50), 8, IsFootbridge: true), new(new(-36, 31), new(-52, 44), 8, IsFootbridge: true),
+        new(new(-47, -13), new(-84, -26), 9, IsFootbridge: true), new(new(-40, -154), new(-24, -158), 8, IsFootbridge: true),
+    ];
+
+    /// <summary>What the widest window shows when the camera is as far out as it goes.</summary>
+    public static readonly Patch Seen = new(-400, -400, 320, 360);
+
+    /// <summary>Where the camera looks when the player arrives.</summary>
+    public static Vector3 Arrival => FactoryTown.ToWorld(-8, -10, Level);
+
+    /// <summary>There is ground at a place, or at most a margin away.</summary>
+    public static bool IsGround(Vector2 at, float margin = 0) =>
+        Array.Exists(Islands, island => island.Holds(at, margin)) || Array.Exists(Ways, way => way.DistanceTo(at) < way.Width / 2 + margin);
+
+    /// <summary>Places about so far apart all over what can be seen, with room between them and the city's ground. They are always the same.</summary>
+    public static IEnumerable<Vector2> OpenPlaces(float every, float room)
+    {
+        const float Stray = .45f;
+        var chance = new Random((int)every);
+        for (int row = 0; Seen.South + row * every < Seen.North; row++)
+            for (float east = Seen.West + row % 2 * every / 2; east < Seen.East; east += every)
+            {
+                var at = new Vector2(east, Seen.South + row * every) + new Vector2(chance.NextSingle(), chance.NextSingle()) * every * Stray;
+                if (!IsGround(at, room)) yield return at;
+            }
+    }
+}

@@ -1,0 +1,54 @@
+using System.Numerics;
+
+namespace Velmora.Game;
+
+/// <summary>The chain of an event city from its fields to its warehouse, at the places of the plan where <see cref="CityRoads"/> serve it.</summary>
+internal static class CityWorks
+{
+    /// <summary>From the middle of a field's island to the outer edge of its bay.</summary>
+    private const float ToBay = 29.8f;
+
+    /// <summary>From one row of machines to the next.</summary>
+    private const float Row = 22;
+
+    private static readonly float[] Lines = [-16.5f, 0, 16.5f];
+
+    private static readonly Vector2 FieldSize = new(44, 56);
+
+    public static void Build(Gardener land, CityScenery scenery)
+    {
+        foreach (var (i, island) in CityPlan.Fields.Index()) Field(land.Part(island.Name, island.Middle.X, island.Middle.Y, FieldSize), i + 1, scenery);
+        for (int place = 0; place < CommonData.BerryTruckParkingIndex.Count; place++) land.Pave("ground/parking", -102 - place * 8, -159, 5.4f, 15);
+        Depot(land.Part("depot yard", -70.5f, -144.7f));
+        land.Part("berry helicopter", CityPlan.Helipad.Middle.X, CityPlan.Helipad.Middle.Y, new(20, 20))
+            .Put("place/helipad", 0, 0).Home(HelicopterAnimations.Build);
+        SyrupWorks.Tanks(land.Part("tank yard", -38.9f, -111.1f, new(35, 17)));
+        SyrupWorks.PitWithCrane(land.Part("pit yard", -28, -75));
+        Production.Rows(land.Part("machines"), Lines, -Row, Row, [site => site.Put(scenery.Ground("site", site.Size), 0, 0)]);
+        Halls.WarehouseWithPiles(land.Part("warehouse yard", 25.6f, 97).Pave("ground/loading", 18.4f, 9.5f, 7.5f, 15));
+        Visitors(land);
+    }
+
+    private static void Field(Gardener plot, int number, CityScenery scenery)
+    {
+        int side = number <= 2 ? 1 : -1;
+        BerryFields.Plant(plot, number, -side * ToBay, side, static _ => { },
+            meadow => meadow.Put("place/sign", 6, 6, 45, 1.7f, 4).Scatter(scenery.Wilderness, 22, 3, new Patch(-17, -19, 17, 19), 1.3f));
+    }
+
+    /// <summary>Counted from the middle of its crane's bay.</summary>
+    private static void Depot(Gardener plot)
+    {
+        plot.Pave("ground/bay", -5.9f, 0, 9, 26).Pave("ground/deck", 4.5f, 0, 9, 21)
+            .Part("depot bay", 0, 0, new(20, 32)).Home(RecyclingBoxStorageView.Build);
+        SyrupWorks.Shed(plot.Home(RecyclingBoxesStoragesViews.Build), 18, -6);
+    }
+
+    /// <summary>The investor is received at the foot of the landmark; managers who give rewards wait beside the warehouse.</summary>
+    private static void Visitors(Gardener land)
+    {
+        land.Part("investor", 74, 26, new(6, 6)).Tappable(TapLayer.Investor, 6);
+        land.Giver("card.sales.manager", 24, 108).Giver("hard.manager", 30, 110).Giver("card.trees.manager", 52, 96)
+            .Giver("card.workshop.manager", 51, 88).Giver("module.manager", 24, 116);
+    }
+}
