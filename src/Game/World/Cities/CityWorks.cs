@@ -24,7 +24,7 @@ internal static class CityWorks
             .Put("place/helipad", 0, 0).Home(HelicopterAnimations.Build);
         SyrupWorks.Tanks(land.Part("tank yard", -38.9f, -111.1f, new(35, 17)));
         SyrupWorks.PitWithCrane(land.Part("pit yard", -28, -75));
-        Production.Rows(land.Part("machines"), Lines, -Row, Row, [site => site.Put(scenery.Ground("site", site.Size), 0, 0)]);
+        Production.Rows(land.Part("machines"), Lines, -Row, Row, [site => site.Put(scenery.Ground("site", new(Production.Side)), 0, 0)]);
         Halls.WarehouseWithPiles(land.Part("warehouse yard", 25.6f, 97).Pave("ground/loading", 18.4f, 9.5f, 7.5f, 15));
         Visitors(land);
     }

@@ -5,7 +5,7 @@ namespace Velmora.Game;
 /// </summary>
 internal static class Production
 {
-    private const float Side = 12.5f;
+    public const float Side = 12.5f;
 
     /// <summary>Where the lines stand in the yard.</summary>
     private static readonly float[] Lines = [-24, -7.5f, 22.5f];
