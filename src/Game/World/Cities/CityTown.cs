@@ -13,7 +13,7 @@ public static class CityTown
     /// <summary>The lane between the fields lies so much lower than their islands, which cover its edges.</summary>
     private const float Beneath = .12f;
 
-    private static readonly Dictionary<CityEventType, CityScenery> Sceneries = new()
+    private static readonly IReadOnlyDictionary<CityEventType, CityScenery> Sceneries = new Dictionary<CityEventType, CityScenery>
     {
         [CityEventType.Space] = new SpaceCity(),
         [CityEventType.Sky] = new SkyCity(),
