@@ -32,6 +32,7 @@ public sealed class GameDriver : IDisposable
         try
         {
             Start();
+            if (setup.City != CityEventType.None) Enter(setup.City);
             Purse.Money = setup.Money ?? Purse.Money;
             Purse.Crystals = setup.Crystals ?? Purse.Crystals;
             Purse.Medals = setup.Medals ?? Purse.Medals;
@@ -144,6 +145,13 @@ public sealed class GameDriver : IDisposable
     });
 
     // ---------- coming and going ----------
+
+    /// <summary>Goes to the city of the running event without a click. Every start of the game is in the factory.</summary>
+    public void Enter(CityEventType city)
+    {
+        PreparedEvent.SetOutFor(city);
+        AwaitScene();
+    }
 
     /// <summary>The window is minimised for so many seconds.</summary>
     public void Leave(double seconds)

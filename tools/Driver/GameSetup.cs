@@ -6,6 +6,8 @@ namespace Velmora.Driver;
 /// <summary>How a driven game differs from a new one as it is shipped. Every operation answers the same setup, so that they can be chained.</summary>
 public sealed class GameSetup
 {
+    private const int FirstTierWithEvents = 3;
+
     private readonly List<string> expectedErrors = [];
 
     /// <summary>Seed, version and clocks.</summary>
@@ -17,7 +19,22 @@ public sealed class GameSetup
     /// <summary>Otherwise no timed offer comes and opens its window.</summary>
     public bool Offers { get; init; }
 
-    public int Tier { get; init; } = 1;
+    /// <summary>Otherwise no event comes but the one of <see cref="Event"/>.</summary>
+    public bool Schedule { get; init; }
+
+    /// <summary>The player is in this city, whose event has just begun.</summary>
+    public CityEventType City { get; init; }
+
+    /// <summary>This event has just begun; or it begins in an hour, or ended an hour ago, as <see cref="EventState"/> says.</summary>
+    public CityEventType Event { get => field == CityEventType.None ? City : field; init; }
+
+    public CityEventState EventState { get; init; } = CityEventState.Running;
+
+    /// <summary>How many the player has reached in an event that is completed.</summary>
+    public int Goals { get; init; }
+
+    /// <summary>Left out, it is the first; with events, the first that has them.</summary>
+    public int Tier { get => field > 0 ? field : Schedule || Event != CityEventType.None ? FirstTierWithEvents : 1; init; }
 
     /// <summary>The balances when the game has first started; each is that of a new game when left out.</summary>
     public double? Money { get; init; }

@@ -3,8 +3,12 @@ using Velmora.Game;
 namespace Velmora.Driver;
 
 /// <summary>Gives a new player the progress that a setup asks for. As the first controller it writes before any other reads.</summary>
-internal sealed class Preparation(GameSetup setup) : IDatabaseUser
+internal sealed class Preparation(GameSetup setup) : IDatabaseUser, IGameDataConsumer
 {
+    private PreparedEvent preparedEvent = null!;
+
+    public Type ContainerType => typeof(EventDataContainer);
+
     public void AcquireDatabase(IDataBase db)
     {
         Write(db, "prestige.current_tier", setup.Tier);
@@ -12,8 +16,11 @@ internal sealed class Preparation(GameSetup setup) : IDatabaseUser
         if (!setup.Lessons) Write(db, RateUsController.StateKey, RateUsController.Finished);
         if (!setup.Lessons) Write(db, HelperFamily.ExpertPresentedKey, true);
         if (!setup.Offers) PastOffers.Write(db);
+        preparedEvent = new PreparedEvent(setup, db);
         foreach (var write in setup.SavedValues) write(db);
     }
+
+    public void AcquireGameData(IPartialGameDataContainer container) => preparedEvent.Write((EventDataContainer)container);
 
     private static void Write<T>(IDataBase db, string key, T value) => new DbValue<T>(db, key, value, SaveType.CityIndependent).Save(value);
 }

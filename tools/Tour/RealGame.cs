@@ -78,7 +78,15 @@ public sealed class RealGame : IDisposable
     public void SeeNo(string thing) => Wait($"{thing} to go", () => Find(thing) is null);
 
     /// <summary>Waits until the loading screen has given way to a place.</summary>
-    public void AwaitScene() => Wait("the scene", () => Ask(static () => EntryPoint.GameLoaded && Sight.Find(nameof(LoadCanvas)) is null), within: 150);
+    public void AwaitScene() =>
+        Wait("the scene", () => Ask(static () => EntryPoint.GameLoaded && !GameController.ReloadingGame && Sight.Find(nameof(LoadCanvas)) is null), within: 150);
+
+    /// <summary>Goes to the city of the running event without a click.</summary>
+    public void Enter(CityEventType city)
+    {
+        Cheat(PreparedEvent.SetOutFor, city);
+        AwaitScene();
+    }
 
     /// <summary>Keeps a picture of a step as soon as it shows something, and tells its file.</summary>
     public string Picture(string step) => Keep(step, static shot => shot.ShareOfOneColour < MostOfOneColour);

@@ -16,6 +16,9 @@ internal sealed class Script(Album album) : IDisposable
         ["newcomer"] = ("first: an empty data folder instead of a prepared save", static (s, _) => s.isNewcomer = true),
         ["lessons"] = ("first: the prepared player has had no lesson", static (s, _) => s.hasLessons = true),
         ["offers"] = ("first: timed offers come to the prepared player", static (s, _) => s.hasOffers = true),
+        ["schedule"] = ("first: events come to the prepared player", static (s, _) => s.hasSchedule = true),
+        ["event"] = ("NAME [announced | ended GOALS]   first: this event, such as space, is on", static (s, what) => s.SetEvent(what.Split(' '))),
+        ["city"] = ("NAME   first: the game begins in this city", static (s, name) => s.city = CityOf(name)),
         ["tier"] = ("N   first: the tier of the prepared save", static (s, n) => s.tier = (int)Number(n)),
         ["played"] = ("N   first: the automatic player has played so many minutes, with money to spare", static (s, n) => s.minutesPlayed = Number(n)),
         ["sandbox"] = ("first: with the debug menu", static (s, _) => s.data.Services = s.data.Services with { Sandbox = true }),
@@ -51,9 +54,11 @@ internal sealed class Script(Album album) : IDisposable
     private readonly PlayersData data = new();
     private RealGame? game;
     private string locale = RealGame.PlainLocale;
-    private int tier = 1;
+    private int tier, goals;
+    private CityEventType city, cityEvent;
+    private CityEventState eventState = CityEventState.Running;
     private double minutesPlayed;
-    private bool isNewcomer, hasLessons, hasOffers, hasStarted;
+    private bool isNewcomer, hasLessons, hasOffers, hasSchedule, hasStarted;
 
     public static string Help => string.Join('\n', Words.Select(static word => $"  {word.Key} {word.Value.Help}"));
 
@@ -90,18 +95,32 @@ internal sealed class Script(Album album) : IDisposable
 
     private static void Speak(CurrentLanguage language) => LocalizationController.SetCurrentLanguage(language);
 
+    private static CityEventType CityOf(string name) => Enum.Parse<CityEventType>(name, ignoreCase: true);
+
+    private void SetEvent(string[] words)
+    {
+        cityEvent = CityOf(words[0]);
+        if (words is [_, "announced"]) eventState = CityEventState.Available;
+        if (words is [_, "ended", var reached]) (eventState, goals) = (CityEventState.Completed, (int)Number(reached));
+    }
+
     private void PlayAhead(GameDriver driver)
     {
         if (minutesPlayed <= 0) return;
-        Purse.Now.Money = Math.Pow(PurseGrowthPerTier, tier);
+        Purse.Now.Money = Math.Pow(PurseGrowthPerTier, Math.Max(tier, 1));
         new AutoPlayer(driver).Play(minutesPlayed);
     }
 
     private RealGame Start()
     {
-        if (!isNewcomer && !hasStarted) data.Prepare(new GameSetup { Tier = tier, Lessons = hasLessons, Offers = hasOffers }, PlayAhead);
+        var setup = new GameSetup
+        {
+            Tier = tier, Lessons = hasLessons, Offers = hasOffers, Schedule = hasSchedule, City = city, Event = cityEvent, EventState = eventState, Goals = goals,
+        };
+        if (!isNewcomer && !hasStarted) data.Prepare(setup, PlayAhead);
         game = new RealGame(desktop, data, album, RealGame.Phone, locale);
         if (!isNewcomer || hasStarted) game.AwaitScene();
+        if (!hasStarted && city != CityEventType.None) game.Enter(city);
         hasStarted = true;
         return game;
     }

@@ -9,3 +9,10 @@ public enum CityEventType
     Asia,
     Water,
 }
+
+/// <summary>Words for cities.</summary>
+public static class CityEventNames
+{
+    /// <summary>As keys, ids and reports have it: "space".</summary>
+    public static string LowerName(this CityEventType city) => $"{city}".ToLowerInvariant();
+}

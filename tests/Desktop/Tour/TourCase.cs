@@ -155,6 +155,7 @@ public abstract partial class TourCase(params Type[] windows)
     {
         game = new RealGame(Desktop, Data, album, RealGame.Phone, Locale);
         if (Setup is not null) game.AwaitScene();
+        if (Setup is { City: not CityEventType.None and var city }) game.Enter(city);
         return game;
     }
 

@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>One city that opens for a while. Whatever changes it is saved at once.</summary>
+/// <summary>One city that opens for a while. Whatever changes it is saved at once, earnings within a second.</summary>
 public interface ICityEvent
 {
     /// <summary>The saved record itself.</summary>

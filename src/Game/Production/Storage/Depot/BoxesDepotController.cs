@@ -87,7 +87,10 @@ public sealed class BoxesDepotController : IInit, IDatabaseUser, IGameDataConsum
 
     public void FillStorages(int count, Action? callback) => _unloadZones[0].View.Run(_flights.Take(Fly(count), callback));
 
-    public void FillStorageAtEventStart() => _unloadZones[0].ItemInStorage += EventStartBoxes;
+    public void FillStorageAtEventStart()
+    {
+        if (_unloadZones is [var first, ..]) first.ItemInStorage += EventStartBoxes;
+    }
 
     private IEnumerator Deliver(int count, Bay zone, BerryTruckView truck, Action? onUnloaded, Action? onEach)
     {

@@ -1,0 +1,8 @@
+namespace Velmora.Game;
+
+/// <summary>Words the countdowns of events.</summary>
+internal static class TimeLeft
+{
+    public static Phrase Until(GameTimestamp? moment, int units = 2) =>
+        Phrase.Time(moment is { } end ? Math.Max(0, GameTime.Now.SecondsUntil(end)) : 0, units: units);
+}
