@@ -13,6 +13,7 @@ public static class Art
         EventPlates.Register();
         LootboxPlates.Register();
         ChestPlates.Register();
+        LeaderboardPlates.Register();
         IconTable.Register();
         TextTable.Register();
         GameSounds.Register();

@@ -25,4 +25,23 @@ public sealed class LeaderboardDataContainer : IPartialGameDataContainer
     public bool IsADLogicInTest => ABData.IsOn("0.8.4", static row => row.A1);
 
     public bool IsADBotsDataStagesInTest => ABData.IsOn("0.8.9", static row => row.A6);
+
+    public BaseEventData EventOf(CityEventType city) => Of(city).Event;
+
+    public EventGameDataCommon.EventBotsMods GetModsData(CityEventType city) => Of(city).Mods;
+
+    public LeaderboardBotsData[] BotsTableOf(CityEventType city) => Of(city).Table;
+
+    private (BaseEventData Event, EventGameDataCommon.EventBotsMods Mods, LeaderboardBotsData[] Table) Of(CityEventType city)
+    {
+        var all = EventsBasic[0];
+        return city switch
+        {
+            CityEventType.Space => (all.SpaceEventGameData, all.SpaceBotsMods, SpaceLeaderboardBotsDatas),
+            CityEventType.Sky => (all.SkyEventGameData, all.SkyBotsMods, SkyLeaderboardBotsDatas),
+            CityEventType.Asia => (all.AsiaEventGameData, all.AsiaBotsMods, AsiaLeaderboardBotsDatas),
+            CityEventType.Water => (all.WaterEventGameData, all.WaterBotsMods, WaterLeaderboardBotsDatas),
+            _ => throw new ArgumentOutOfRangeException(nameof(city), "You shouldn't be here"),
+        };
+    }
 }

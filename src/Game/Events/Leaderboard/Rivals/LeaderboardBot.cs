@@ -24,6 +24,11 @@ public sealed class LeaderboardBot
     public float GetMod(int power)
     {
         if (power != _power) (_power, _currentMod) = (power, Math.Max(_currentMod, Chance.Shared.Range(ModMin, ModMax)));
-        return MathF.Pow(_currentMod, power);
+        return MathF.Min(MathF.Pow(_currentMod, power), float.MaxValue);
     }
+
+    public LeaderboardBot Renamed(string name) => new()
+    {
+        Name = name, BaseSoft = BaseSoft, AvatarId = AvatarId, ModMin = ModMin, ModMax = ModMax, UniqueId = UniqueId, _power = _power, _currentMod = _currentMod,
+    };
 }

@@ -61,6 +61,16 @@ public sealed partial class EventGameDataCommon
         public float MinMod_21_50, MaxMod_21_50;
         public float MinMod_51_100, MaxMod_51_100;
         public float MinMod_101_666, MaxMod_101_666;
+
+        public (float Min, float Max) GetRange(int rank) => rank switch
+        {
+            <= 10 => (MinMod_1_10, MaxMod_1_10),
+            <= 20 => (MinMod_11_20, MaxMod_11_20),
+            <= 50 => (MinMod_21_50, MaxMod_21_50),
+            <= 100 => (MinMod_51_100, MaxMod_51_100),
+            <= 666 => (MinMod_101_666, MaxMod_101_666),
+            _ => throw new ArgumentOutOfRangeException(nameof(rank), "Absolutely impossible, but you did it!"),
+        };
     }
 
     public sealed class SpaceEventBotsMods : EventBotsMods;

@@ -8,6 +8,10 @@ public abstract class LeaderboardBotsData : IGDDDataTypeString
     public LeaderboardBotsMods[] Mods = [];
 
     public string ID => Cohort;
+
+    /// <summary>Searched from the end, where the best ranks stand.</summary>
+    public LeaderboardBotsMods PlayerRankDependentMods(int playerRank) =>
+        Array.FindLast(Mods, part => part.PlayerRankRange[1] >= playerRank) ?? throw new InvalidDataException("Leaderboard target mod is null for some reason");
 }
 
 /// <summary>The part for players of some ranks.</summary>
@@ -16,6 +20,10 @@ public sealed class LeaderboardBotsMods
     /// <summary>The first and the last rank.</summary>
     public ObjectArray<int> PlayerRankRange = new();
     public RankRangeDependentMods[] DependentMods = [];
+
+    /// <inheritdoc cref="LeaderboardBotsData.PlayerRankDependentMods"/>
+    public RankRangeDependentMods BotRankDependentMods(int botRank) =>
+        Array.FindLast(DependentMods, part => part.BotRankRange[1] >= botRank) ?? throw new InvalidDataException("Leaderboard dependent mod is null for some reason");
 }
 
 /// <summary>The part for rivals of some ranks.</summary>
@@ -26,6 +34,12 @@ public sealed class RankRangeDependentMods
 
     /// <summary>For rivals behind the player, then for those before him.</summary>
     public PositionDependentMods[] Positions = [];
+
+    public (float Min, float Max) GetMods(int playerRank, int botRank)
+    {
+        var position = Positions[botRank >= playerRank ? 0 : 1];
+        return (position.MinMod, position.MaxMod);
+    }
 }
 
 /// <summary>The share of the player's gain that a rival gets.</summary>

@@ -1,0 +1,58 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Asks for the name and the face under which the player takes part in events.</summary>
+[Window]
+public sealed partial class LeaderboardNicknamePopup : PanelBase
+{
+    public const int NicknameLimit = 10;
+
+    private CityEventType _initFor;
+    private IList<string> _avatars = [];
+    private int _selected;
+
+    public LeaderboardNicknamePopup() => ReplaceOthers = false;
+
+    private string Nickname => _inputField.Text.Trim();
+
+    public override void Initialize()
+    {
+        ViewHolder.AddView(this, 0);
+        _inputField.Changed.Add(_ => _continueButton.Interactable = Nickname.Length > 0);
+        foreach (var (index, item) in _items.Index()) item.Button.Clicked.Add(() => Select(index));
+    }
+
+    /// <summary>Offers the first of them; for the same city the offer stays as it was.</summary>
+    public void InitAvatars(CityEventType currentType, IList<string> avatars)
+    {
+        if (currentType == _initFor) return;
+        (_initFor, _avatars) = (currentType, avatars);
+        foreach (var (item, avatar) in _items.Zip(avatars)) item.Init(PictureOf(avatar));
+    }
+
+    public override void Activate()
+    {
+        _inputField.SetSilently("");
+        _continueButton.Interactable = false;
+        Select(0);
+        base.Activate();
+        if (Activated) _inputField.Focus();
+    }
+
+    /// <param name="onContinue">Hears the nickname and the avatar's id.</param>
+    public void SetOnContinueButtonCallback(Action<string, string> onContinue) => _continueButton.Clicked.Add(() =>
+    {
+        CloseQuiet();
+        onContinue(Nickname, _avatars[_selected]);
+    });
+
+    private static Sprite PictureOf(string avatar) => Sprites.Get(LeaderboardAvatars.IconOf(avatar)!);
+
+    private void Select(int selected)
+    {
+        _selected = selected;
+        foreach (var (index, item) in _items.Index()) item.SetActiveCheckmark(index == selected);
+        if (selected < _avatars.Count) _portrait.Sprite = PictureOf(_avatars[selected]);
+    }
+}
