@@ -30,7 +30,7 @@ public sealed partial class LeaderboardWindow : PanelBase
     public void ActivateMainPanel(CityEventType city, GameTimestamp end, LeaderboardStandings standings)
     {
         (_standings, _end, _pinnedRange) = (standings, end, 0);
-        _descriptionText.Say($"desc.goals.event.{city.ToString().ToLowerInvariant()}");
+        _descriptionText.Say("desc.leaderboard", Money.Icon(Money.CoinOf(city)));
         _playerExclusiveItem.UpdateValues(standings.ParticipantAt(standings.PlayerVirtualIndex)!.Value);
         ShowRemainingTime();
         Activate();
