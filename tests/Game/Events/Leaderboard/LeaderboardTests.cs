@@ -1,4 +1,4 @@
-using Velmora.Driver;
+using Velmora.Engine;
 
 namespace Velmora.Game.Tests;
 
@@ -97,9 +97,9 @@ public sealed class LeaderboardTests
         leaderboard.ForceSetPlayerNickname("Elevenchars");
         leaderboard.TryParticipateInEvent(CityEventType.Water, () => joined++);
         game.Host.Type("  ");
-        Assert.False(game.Find($"{Popup}/continue").Get<Engine.Button>()!.Interactable);
-        game.Host.Press(Engine.Key.Backspace);
-        game.Host.Press(Engine.Key.Backspace);
+        Assert.False(game.Find($"{Popup}/continue").Get<Button>()!.Interactable);
+        game.Host.Press(Key.Backspace);
+        game.Host.Press(Key.Backspace);
         game.Host.Type(taken + "xyz");
         game.Click($"{Popup}/{nameof(LeaderboardNicknamePopupAvatarItem)}#3/face");
         game.Click($"{Popup}/continue");
@@ -135,7 +135,7 @@ public sealed class LeaderboardTests
         Assert.False(game.Sees($"{Window}/pinned player"));
         Assert.Contains("<b>Me", game.Texts($"{Window}/rows"));
 
-        game.Find($"{Window}/view").Get<Engine.ScrollView>()!.NormalisedPosition = default;
+        game.Find($"{Window}/view").Get<ScrollView>()!.NormalisedPosition = default;
         game.Pass(.1);
         Assert.Contains(Saved().Participants![^1].Name, game.Texts($"{Window}/rows"));
         Assert.Contains("101 and on", game.Texts($"{Window}/pinned range"));
@@ -182,5 +182,5 @@ public sealed class LeaderboardTests
 
     private static double ScoreOf(string name) => Saved().Participants!.Single(row => row.Name == name).Soft;
 
-    private static LeaderboardSnapshot Saved() => SAVED;
+    private static LeaderboardSnapshot Saved() => EntryPoint.Controllers.Get<IDataBase>().GetContainer<LeaderboardSnapshot>().GetValue("leaderboard.snapshot");
 }

@@ -17,6 +17,8 @@ public sealed partial class LeaderboardWindow : PanelBase
     /// <summary>The best rank of the pinned heading; 0 before it is filled.</summary>
     private int _pinnedRange;
 
+    public override bool KeepsMoneyInSight => true;
+
     public override void Initialize()
     {
         ViewHolder.AddView(this, 0);
