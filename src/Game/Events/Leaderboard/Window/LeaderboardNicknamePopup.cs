@@ -11,6 +11,7 @@ public sealed partial class LeaderboardNicknamePopup : PanelBase
     private CityEventType _initFor;
     private IList<string> _avatars = [];
     private int _selected;
+    private Action<string, string>? _onContinue;
 
     public LeaderboardNicknamePopup() => ReplaceOthers = false;
 
@@ -20,6 +21,8 @@ public sealed partial class LeaderboardNicknamePopup : PanelBase
     {
         ViewHolder.AddView(this, 0);
         _inputField.Changed.Add(_ => _continueButton.Interactable = Nickname.Length > 0);
+        _inputField.EditEnded.Add(ContinueOnEnter);
+        _continueButton.Clicked.Add(Continue);
         foreach (var (index, item) in _items.Index()) item.Button.Clicked.Add(() => Select(index));
     }
 
@@ -41,11 +44,18 @@ public sealed partial class LeaderboardNicknamePopup : PanelBase
     }
 
     /// <param name="onContinue">Hears the nickname and the avatar's id.</param>
-    public void SetOnContinueButtonCallback(Action<string, string> onContinue) => _continueButton.Clicked.Add(() =>
+    public void SetOnContinueButtonCallback(Action<string, string> onContinue) => _onContinue = onContinue;
+
+    private void ContinueOnEnter(string text)
+    {
+        if (Keys.WentDown(Key.Enter) && Activated && _continueButton.Interactable) Continue();
+    }
+
+    private void Continue()
     {
         CloseQuiet();
-        onContinue(Nickname, _avatars[_selected]);
-    });
+        _onContinue?.Invoke(Nickname, _avatars[_selected]);
+    }
 
     private static Sprite PictureOf(string avatar) => Sprites.Get(LeaderboardAvatars.IconOf(avatar)!);
 
