@@ -75,7 +75,7 @@ public sealed class LeaderboardStandings
     {
         if (one.Soft != other.Soft || one == other) return other.Soft.CompareTo(one.Soft);
         if (one == _player || other == _player) return one == _player ? -1 : 1;
-        return string.Compare(one.Name, other.Name, StringComparison.CurrentCulture);
+        return StringComparer.CurrentCulture.Compare(one.Name, other.Name);
     }
 
     private readonly record struct Row(int Range, Participant? Participant, int Rank);

@@ -11,7 +11,7 @@ public sealed class LeaderboardTests
     public void HourlyRivalsFollowTheirTable_OutliveARestart_AndEndBelievably()
     {
         using var game = Joined(new GameSetup { Event = CityEventType.Space });
-        game.Host.Sleep(.5 * Hour);
+        game.Restart(away: .5 * Hour);
         Assert.InRange(RankWith(game, 0), 101, 400);
         var bot = Saved().Bots!.Values.First();
         double factor = game.Tables<LeaderboardDataContainer>().ModBotsStage1[bot.UniqueId].ModSoft1;
@@ -34,11 +34,11 @@ public sealed class LeaderboardTests
         RankWith(game, 0);
         Assert.Equal(180, Saved().Participants!.Count);
 
-        game.Host.Sleep(67 * Hour);
+        game.Restart(away: 67 * Hour);
         RankWith(game, 1e9);
         var before = Saved().Participants!.ToDictionary(row => row.Name, row => row.Soft);
         Assert.Equal(230, before.Count);
-        game.Host.Sleep(Hour);
+        game.Restart(away: Hour);
         RankWith(game, 1e9);
         Assert.All(Saved().Participants!, row => Assert.Equal(before[row.Name], row.Soft));
         Assert.Equal(1, RankWith(game, 1e18));
@@ -54,10 +54,10 @@ public sealed class LeaderboardTests
     public void TheFinalRankStaysWhileAnotherEventRuns_AndAGoodOneBringsStrongerRivals()
     {
         using var game = Joined(new GameSetup { Event = CityEventType.Space });
+        RankWith(game, game.Get<ICityEvents>().GetRunningEvent!.EventRewards![^1].SoftGoal);
+        game.Restart(away: 73 * Hour);
         var events = game.Get<ICityEvents>();
-        var space = events.GetRunningEvent!;
-        space.SetAccumulateSoft(space.EventRewards![^1].SoftGoal);
-        game.Host.Sleep(73 * Hour);
+        var space = events.GetEventByType(CityEventType.Space)!;
         game.Until(() => space.State == CityEventState.Completed);
         var leaderboard = game.Get<ILeaderboard>();
         int rank = leaderboard.PlayerRating(isPastEvent: true, withUpdate: true, space);
@@ -118,14 +118,16 @@ public sealed class LeaderboardTests
     public void ThePinnedRowLeadsToThePlayer_AndTheListEndsWithItsLastRival()
     {
         using var game = Joined(new GameSetup { Event = CityEventType.Space });
+        game.Restart(away: 70 * Hour);
+        game.Enter(CityEventType.Space);
         var leaderboard = game.Get<ILeaderboard>();
         int opened = 0;
         leaderboard.OnOpenWindow += () => opened++;
         leaderboard.ForceSetPlayerNickname("<b>Me");
-        game.Host.Sleep(70 * Hour);
         int rank = RankWith(game, 3e9);
         game.CloseWindows();
-        leaderboard.OpenLeaderboard(fast: true);
+        game.SkipUntil(() => game.Texts(nameof(ActivateLeaderboardButton)).Contains($"#{rank}"), within: 5);
+        game.Click(nameof(ActivateLeaderboardButton));
         Assert.Equal(1, opened);
         Assert.Contains($"{rank}", game.Texts($"{Window}/pinned player"));
         Assert.False(game.Sees($"{Window}/pinned range"));
