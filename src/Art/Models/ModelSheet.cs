@@ -46,8 +46,10 @@ public static class ModelSheet
         SkySights.Register();
         AsiaMachines.Register();
         AsiaSights.Register();
+        AsiaCountry.Register();
         WaterMachines.Register();
         WaterSights.Register();
+        WaterLife.Register();
         TradePosts.Register();
         Rides.Register();
         ParkThings.Register();

@@ -21,6 +21,7 @@ internal static class WaterSights
         Catalogue.AddOnly("water", "water/whale", _ => Whale("5A9BEA"));
         Catalogue.AddOnly("water", "water/coral", p => Coral(p.Leaf));
         Catalogue.AddOnly("water", "water/coral.gold", _ => Coral("FFB23F"));
+        Catalogue.AddOnly("water", "water/coral.pink", _ => Coral("FF8FC0"));
         Catalogue.AddOnly("water", "water/rock", _ => new Clay().Ball(.7, "B9B2BE", (0, .5, 0)).Ball(.5, "CFC8D2", (.7, .35, .2)));
         Catalogue.AddOnly("water", "water/palm", Palm);
         Catalogue.Replace("water", "place/tree", Palm);
