@@ -40,6 +40,10 @@ public sealed record Palette
     public Paint Belt { get; init; } = "7C6A90";
     public Paint Lamp { get; init; } = new Paint("FFE27A").Lit("AA7700");
 
+    /// <summary>The posts of cranes, and what rides on them.</summary>
+    public Paint Crane { get; init; } = "45A8F2";
+    public Paint Girder { get; init; } = "FFC03A";
+
     public Colour Sun { get; init; } = "FFEFD0";
     public Colour Sky { get; init; } = "EBDDF2";
 

@@ -12,10 +12,9 @@ internal static class AsiaSights
         Catalogue.AddOnly("asia", "asia/tea_house", TeaHouse);
         Catalogue.AddOnly("asia", "asia/gate", Gate);
         Catalogue.AddOnly("asia", "asia/lantern", Lantern);
-        Catalogue.AddOnly("asia", "asia/bridge", Bridge);
+        Catalogue.AddOnly("asia", "asia/bridge", p => Bridge(p, 6.2));
         Catalogue.AddOnly("asia", "asia/boat", p => Boat(p).Berries(p, 2, 2, .85, -1.1));
         Catalogue.AddOnly("asia", "asia/boat.empty", Boat);
-        Catalogue.AddOnly("asia", "asia/terrace", Terrace);
         Catalogue.AddOnly("asia", "asia/koi", _ => new Clay().Capsule(.16, .5, "FF6A3D", (0, .16, 0), (0, 0, 90), 8)
             .Cone(.16, .3, "FFFFFF", (-.5, 0, 0), 6, (0, 0, -90)));
         Catalogue.AddOnly("asia", "asia/lily", _ => new Clay().Cylinder(.4, .4, .05, "4FB35A", default, 10)
@@ -62,19 +61,18 @@ internal static class AsiaSights
         .Dome(.32, new Paint("FF4A3D").Lit("FF3010", .4), (.56, 1.42, 0), 0, 180, 12, (1, 1.2, 1))
         .Cylinder(.16, .16, .08, p.RoofC, (.56, 1.77, 0), 8).Cylinder(.16, .16, .08, p.RoofC, (.56, 1, 0), 8);
 
-    private static Clay Bridge(Palette p)
+    public static Clay Bridge(Palette p, double length)
     {
-        const int Planks = 12;
-        const double Length = 6.2;
+        int planks = (int)Math.Round(length) * 2;
         var bridge = new Clay();
-        for (int i = 0; i < Planks; i++)
+        for (int i = 0; i < planks; i++)
         {
-            double t = (i + .5) / Planks, x = (t - .5) * Length, y = Math.Sin(t * Math.PI) * 1.25;
-            Point slope = (0, 0, Math.Cos(t * Math.PI) * 31);
-            bridge.Box(Length / Planks + .06, .2, 2.2, i % 2 > 0 ? p.Wood : "B85A34", (x, y, 0), .03, slope);
+            double t = (i + .5) / planks, x = (t - .5) * length, y = Math.Sin(t * Math.PI) * 1.25;
+            Point slope = (0, 0, Math.Cos(t * Math.PI) * 192 / length);
+            bridge.Box(length / planks + .06, .2, 2.2, i % 2 > 0 ? p.Wood : "B85A34", (x, y, 0), .03, slope);
             foreach (int side in Sides)
             {
-                bridge.Box(Length / Planks + .1, .12, .14, p.RoofA, (x, y + .66, side * 1.05), .03, slope);
+                bridge.Box(length / planks + .1, .12, .14, p.RoofA, (x, y + .66, side * 1.05), .03, slope);
                 if (i % 2 == 0)
                     bridge.Cylinder(.09, .09, .75, p.RoofA, (x, y + .1, side * 1.05), 7).Ball(.12, p.RoofC, (x, y + .9, side * 1.05), 0);
             }
@@ -100,18 +98,6 @@ internal static class AsiaSights
         foreach (int x in Sides)
             foreach (int z in Sides) boat.Cylinder(.04, .04, .5, p.Trunk, (x * .7, .55, z * .5), 5);
         return boat;
-    }
-
-    /// <summary>A hill in three steps, room for a row of bushes on each.</summary>
-    private static Clay Terrace(Palette p)
-    {
-        var hill = new Clay();
-        foreach (var (step, radius) in new[] { 6.6, 5, 3.3 }.Index())
-        {
-            var grass = step % 2 > 0 ? p.Lawn : "C9E07E";
-            hill.Plate(Curve.Round(-step * .2, -step * .2, radius, 44, .05, step), step * .95 + 1, 1.05, grass.Shaded(.72), .12);
-        }
-        return hill;
     }
 
     private static Clay Bamboo()

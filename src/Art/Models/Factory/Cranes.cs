@@ -18,10 +18,13 @@ internal static class Cranes
     /// <param name="beam">How thick legs, rails and bridge are.</param>
     private static void Add(string name, double length, double width, double height, double beam, double claw)
     {
-        Catalogue.Add(name + ".rails", p => Rails(p, length, width, height, beam));
-        Catalogue.AddHanging(name + ".bridge", p => Bridge(p, width, beam));
+        Catalogue.Add(name + ".rails", p => Rails(p, length, width, height, Thickness(p, beam)));
+        Catalogue.AddHanging(name + ".bridge", p => Bridge(p, width, Thickness(p, beam)));
         AddHoist(name, beam, claw);
     }
+
+    /// <summary>Those of the event cities are slimmer, and leave the view to the landmarks.</summary>
+    private static double Thickness(Palette p, double beam) => p == Palettes.Factory ? beam : beam * .55;
 
     private static void AddHoist(string name, double beam, double claw)
     {
@@ -37,11 +40,11 @@ internal static class Cranes
         foreach (int side in CityKit.Sides)
         {
             double z = side * width / 2;
-            rails.Box(length + beam, beam, beam * 1.1, p.RoofB, (0, height, z), .1);
+            rails.Box(length + beam, beam, beam * 1.1, p.Crane, (0, height, z), .1);
             foreach (int end in CityKit.Sides)
             {
                 double x = end * (length - beam) / 2;
-                rails.Box(beam * 1.2, height, beam * .9, p.RoofB, (x, 0, z), .08).Box(beam * 2, beam * 1.3, beam * 1.3, p.Cream, (x, 0, z), .1)
+                rails.Box(beam * 1.2, height, beam * .9, p.Crane, (x, 0, z), .08).Box(beam * 2, beam * 1.3, beam * 1.3, p.Cream, (x, 0, z), .1)
                     .Pipe((x, height - 1, z), (x - end, height + .1, z), beam * .3, p.Cream, 6);
             }
         }
@@ -51,8 +54,8 @@ internal static class Cranes
     /// <summary>A carriage at either end rides on a rail.</summary>
     private static Clay Bridge(Palette p, double width, double beam)
     {
-        var bridge = new Clay().Box(beam * 1.3, beam, width, p.RoofC, (0, -beam / 2, 0), .1);
-        foreach (int side in CityKit.Sides) bridge.Box(beam * 2.4, beam * 1.3, beam * 1.4, p.RoofC, (0, -beam * .6, side * width / 2), .12);
+        var bridge = new Clay().Box(beam * 1.3, beam, width, p.Girder, (0, -beam / 2, 0), .1);
+        foreach (int side in CityKit.Sides) bridge.Box(beam * 2.4, beam * 1.3, beam * 1.4, p.Girder, (0, -beam * .6, side * width / 2), .12);
         return bridge;
     }
 

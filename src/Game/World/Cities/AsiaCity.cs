@@ -1,19 +1,111 @@
+using System.Numerics;
+
 namespace Velmora.Game;
 
-/// <summary>Terraces by a river, with a pagoda and a market street.</summary>
+/// <summary>A paved square in a bend of a river, between a tea hill and a pagoda; cherry trees, villages and rice fields all around.</summary>
 internal sealed class AsiaCity : CityScenery
 {
+    private const string Trees = "place/tree place/tree.light";
+
+    /// <summary>How far the open land lies below the paving.</summary>
+    private const float Land = -1.5f;
+
+    private const float RiverWidth = 13;
+
+    /// <summary>As the picture shows it, from left to right: under all bridges of the square, and far out on both sides.</summary>
+    private static readonly (float Right, float Down)[] River =
+    [
+        (-560, 60), (-420, -10), (-300, 50), (-200, -10), (-130, 16), (-92, 26), (-62, 24), (-57, -8), (-47, -36), (-26, -53), (0, -59), (28, -54),
+        (47, -36), (58, -8), (62, 15), (98, 17), (140, -6), (210, 40), (300, -20), (420, 40), (560, -10),
+    ];
+
+    /// <summary>What lies in the country, in turns.</summary>
+    private static readonly Action<Gardener>[] Country = [Village, RiceFields, Hill, Garden, RiceFields, Shrine, Bamboo];
+
     public override string Theme => "asia";
 
-    public override string Ornaments => "place/tree place/bush";
+    public override string Ornaments => $"{Trees} asia/lantern asia/lantern asia/bamboo";
 
-    public override string Wilderness => "place/tree place/bush";
+    public override string Wilderness => $"{Trees} place/tree asia/grove asia/bamboo place/flowers";
 
-    public override string People => "people/visitor.1";
+    public override string People => "asia/peddler people/worker people/worker.teal asia/peddler";
 
-    public override (string Large, string Small) Growth => ("asia/pagoda", "place/tree");
+    public override (string Large, string Small) Growth =>
+        ("asia/tea_house asia/pond asia/pagoda asia/house.red asia/paddy", "asia/stone_lamp asia/panda place/stall");
 
-    public override void Furnish(Island sight, Gardener plot) => plot.Put("asia/pagoda", 0, 0, 0, sight == CityPlan.Landmark ? 1.6f : 1);
+    public override string? OwnGround(Island island) => island.Use == IslandUse.Field ? "garden" : null;
 
-    public override void Surround(Gardener land) => land.Pave("ground/land", 0, 0, 1600, 1600);
+    public override void Furnish(Island sight, Gardener plot)
+    {
+        if (sight == CityPlan.Landmark) Market(plot);
+        else if (sight == CityPlan.Terminus) plot.Put(Ground("deck", new(42)), 0, 0).Put("asia/tea_house", 4, -8, 0, 1.35f);
+        else if (sight == CityPlan.LeftIslet) plot.Put("asia/pond", -1, 2, 0, 1.15f).Put("asia/panda", 9, -7, 45, 1.3f);
+        else plot.Put(Ground("deck", new(28)), 0, 0).Put("asia/tea_house", 0, 0, 0, 1.25f);
+    }
+
+    public override void Surround(Gardener land)
+    {
+        land.Put(Ground("land", new(1600)), 0, 0);
+        var sketch = new Sketch(land, Land);
+        Flow(land, sketch);
+        land.Put(Ground("railings", new(9, 15)), -33, -47).Put(Ground("railings", new(9, 15)), -12, -56)
+            .Put("asia/gate", 38, 61, 90, 1.05f).Put("asia/gate", 66, 125, 0, 1.35f);
+        sketch.Put("asia/pagoda_hill", 68, -44, 0, .8f, 19).Put("asia/tea_hill", -66, -44, 0, .8f, 18)
+            .Put("asia/boat", 8, -57, Sketch.Across, 1.15f).Put("asia/boat.empty", 51, -27, 15, 1.1f).Put("asia/boat", -59, 16, 55, 1.1f)
+            .Put("asia/boat", 175, 17, -12, 1.2f).Put("asia/boat.empty", -165, 3, -25, 1.2f);
+        foreach (var (i, at) in sketch.Free(every: 62, room: 25).Index())
+        {
+            Country[i % Country.Length](land.Part($"country {i}", at.X, at.Y).Home(static part => part.Pose.LocalPosition += Vector3.UnitY * Land));
+            sketch.Take(at, 21);
+        }
+        foreach (var (i, at) in CityPlan.OpenPlaces(every: 70, room: 0).Index()) land.Put(Ground("meadow", new(46, 38)), at.X, at.Y, i * 50);
+        sketch.Strew(Trees, every: 17, room: 3.5f, scale: 1.5f).Strew("asia/bamboo place/flowers asia/grove place/flowers", every: 29, room: 2);
+    }
+
+    /// <summary>Lays the river in short reaches, its corners cut twice.</summary>
+    private void Flow(Gardener land, Sketch sketch)
+    {
+        var course = Rounded(Rounded([.. River.Select(static at => Sketch.Place(at.Right, at.Down))]));
+        foreach (var (from, to) in course.Zip(course.Skip(1)))
+        {
+            Vector2 middle = (from + to) / 2, along = to - from;
+            float length = MathF.Ceiling(along.Length() / 4) * 4;
+            land.Put(Ground("river", new(RiverWidth, length)), middle.X, middle.Y, float.RadiansToDegrees(MathF.Atan2(along.X, along.Y)));
+            for (float way = 0; way < length; way += RiverWidth / 2) sketch.Take(from + along * way / length, RiverWidth / 2 + 1);
+        }
+    }
+
+    private static Vector2[] Rounded(Vector2[] line) =>
+        [.. line.Zip(line.Skip(1)).SelectMany(static reach => (Vector2[])[Vector2.Lerp(reach.First, reach.Second, .25f), Vector2.Lerp(reach.First, reach.Second, .75f)])];
+
+    /// <summary>Stalls on both sides of a street that begins at a gate.</summary>
+    private void Market(Gardener plot)
+    {
+        var street = new Sketch(plot.Put(Ground("way", new(9, 48)), -4, 4, 45, up: .5f), -.5f).Put("asia/gate", 6, -19, Sketch.Across, 1.15f);
+        foreach (float down in (float[])[-8, 5, 17])
+            street.Put("place/stall", -5.5f, down, Sketch.Across, 1.2f).Put("asia/lantern", 1, down + 4, 0, 1.2f);
+        street.Put("place/stall", 17, -3, Sketch.Across, 1.2f).Put("place/stall", 16.5f, 11, Sketch.Across, 1.2f)
+            .Put("asia/peddler", 7, -2, 45, 1.25f).Put("people/worker.teal", 5, 10, 70, 1.25f).Put("asia/house.red", -18, -2, 0, .95f);
+    }
+
+    private static void Village(Gardener plot) => plot.Arrange("""
+        asia/house        -9   -6    0  1.2
+        asia/house.red     8  -10    0  1
+        asia/house        -4   12    0  1
+        place/stall       12    7  -45  1.1
+        asia/lantern       3    2    0  1.2
+        asia/peddler       7   15   45  1.25
+        """);
+
+    private static void RiceFields(Gardener plot) => plot.Grid("asia/paddy", default, (2, 2), new(17.6f, 21.6f))
+        .Put("people/worker", 0, 3, 60, 1.25f, up: .6f);
+
+    private static void Hill(Gardener plot) => plot.Put("asia/tea_hill", 0, 0);
+
+    private static void Shrine(Gardener plot) => plot.Put("asia/pagoda_hill", 0, 0, 0, .9f);
+
+    private static void Garden(Gardener plot) => plot.Put("asia/pond", 5, 5, 0, 1.3f).Put("asia/tea_house", -10, -9, 0, 1.1f).Put("asia/stone_lamp", 14, -11, 0, 1.3f);
+
+    private static void Bamboo(Gardener plot) => plot.Put("asia/hill", -5, -5, 0, .8f).Put("asia/panda", 14, 8, 45, 1.5f).Put("asia/panda", 9, 15, 10)
+        .Put("asia/grove", 15, -4, 0, 1.3f).Put("asia/grove", -2, 16, 70, 1.3f);
 }

@@ -43,11 +43,13 @@ internal static class CityOrnaments
 
     private static void Rims(Gardener land, CityScenery scenery)
     {
-        string[] things = scenery.Ornaments.Split(' '), people = scenery.People.Split(' ');
+        string[] people = scenery.People.Split(' ');
         var lanes = new Lanes(CityRoads.Names.Select(CityRoads.Build));
         var chance = new Random(0);
         foreach (var island in CityPlan.Islands.Where(static island => island.Use != IslandUse.Lane))
         {
+            string[] things = scenery.OrnamentsOf(island).Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            if (things.Length == 0) continue;
             int count = (int)(MathF.PI * island.Size.X / Every);
             for (int i = 0; i < count; i++)
             {

@@ -45,14 +45,14 @@ public static class CityPlan
     public static readonly Way[] Ways =
     [
         // The trucks' round.
-        new(new(-75.6f, -68), new(-75.6f, -176), 10), new(new(-75.6f, -176), new(-104, -176), 10),
-        new(new(-120, -141), new(-140, -141), 10), new(new(-140, -141), new(-140, -80), 10),
+        new(new(-75.6f, -68), new(-75.6f, -176), 10, IsForTrucks: true), new(new(-75.6f, -176), new(-104, -176), 10, IsForTrucks: true),
+        new(new(-120, -141), new(-140, -141), 10, IsForTrucks: true), new(new(-140, -141), new(-140, -80), 10, IsForTrucks: true),
 
         // The loaders', from the depot to the warehouse.
         new(new(-69, -125.6f), new(-48, -125.6f), 12),
         new(new(-33, -64), new(-33, -30), 9), new(new(-12, -70), new(-12, -44), 9),
         new(new(27, 36), new(38, 47), 9), new(new(38, 47), new(38, 74), 9), new(new(10, 44), new(10, 72), 9),
-        new(new(28, 125), new(92, 125), 13),
+        new(new(28, 125), new(92, 125), 13, IsForTrucks: true),
 
         new(new(46, 7), new(68, 11), 9, IsFootbridge: true), new(new(99, 42), new(102, 90), 9, IsFootbridge: true),
         new(new(31, -36), new(42, -50), 8, IsFootbridge: true), new(new(-36, 31), new(-52, 44), 8, IsFootbridge: true),

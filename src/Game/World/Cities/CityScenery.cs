@@ -24,6 +24,15 @@ internal abstract class CityScenery
     /// <summary>What appears with the goals of an event, in turns: large things on the islets, small ones beside the machines.</summary>
     public abstract (string Large, string Small) Growth { get; }
 
+    /// <summary>The kind of one piece of ground that takes the place of an island and its paving, if the city has such a piece for it.</summary>
+    public virtual string? OwnGround(Island island) => null;
+
+    /// <summary>The kind of ground that a way is.</summary>
+    public virtual string KindOf(Way way) => way.IsFootbridge ? "bridge" : "way";
+
+    /// <summary>Empty where nothing and nobody can stand on the rim.</summary>
+    public virtual string OrnamentsOf(Island island) => Ornaments;
+
     /// <summary>What stands on one of the plan's sights, counted from its middle.</summary>
     public abstract void Furnish(Island sight, Gardener plot);
 

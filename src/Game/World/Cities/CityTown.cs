@@ -56,18 +56,19 @@ public static class CityTown
         foreach (var way in CityPlan.Ways)
         {
             Vector2 middle = (way.From + way.To) / 2, along = way.To - way.From;
-            string piece = scenery.Ground(way.IsFootbridge ? "bridge" : "way", new(way.Width, MathF.Round(along.Length())));
+            string piece = scenery.Ground(scenery.KindOf(way), new(way.Width, MathF.Round(along.Length())));
             land.Put(piece, middle.X, middle.Y, float.RadiansToDegrees(MathF.Atan2(along.X, along.Y)));
-            if (Array.Exists(CityPlan.Ways, next => next.From == way.To))
+            if (scenery.KindOf(way) == "way" && Array.Exists(CityPlan.Ways, next => next.From == way.To))
                 land.Put(scenery.Ground("bend", new(way.Width)), way.To.X, way.To.Y);
         }
     }
 
     private static void Lay(Gardener plot, Island island, CityScenery scenery)
     {
-        plot.Put(scenery.Ground("island", island.Size), 0, 0, room: 0, up: island.Use == IslandUse.Lane ? -Beneath : 0);
+        string? own = scenery.OwnGround(island);
+        plot.Put(scenery.Ground(own ?? "island", island.Size), 0, 0, room: 0, up: island.Use == IslandUse.Lane ? -Beneath : 0);
         if (island.Use == IslandUse.Sight) scenery.Furnish(island, plot);
-        else if (island.Use != IslandUse.Lane)
+        else if (island.Use != IslandUse.Lane && own is null)
             plot.Put(scenery.Ground(island.Use == IslandUse.Works ? "platform" : "deck", island.Size - new Vector2(2 * Rim)), 0, 0);
     }
 }

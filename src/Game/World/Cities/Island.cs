@@ -43,7 +43,7 @@ public sealed record Island(string Name, IslandUse Use, Vector2 Middle, Vector2 
 
 /// <summary>A straight way from one island of an event city to another; its ends lie under them, or at a bend.</summary>
 /// <param name="IsFootbridge">No vehicle takes it, so it may be arched.</param>
-public sealed record Way(Vector2 From, Vector2 To, float Width, bool IsFootbridge = false)
+public sealed record Way(Vector2 From, Vector2 To, float Width, bool IsFootbridge = false, bool IsForTrucks = false)
 {
     public float DistanceTo(Vector2 at) => Lanes.Distance(at, From, To);
 }
