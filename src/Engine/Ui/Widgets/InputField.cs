@@ -33,6 +33,9 @@ public sealed partial class InputField : Widget, IDragHandler
     /// <summary>The player is done, by the enter key or by going elsewhere; the escape key brings the old text back first.</summary>
     public Listeners<string> EditEnded { get; } = new();
 
+    /// <summary>The player has pressed the enter key; the edit has ended by then.</summary>
+    public Listeners Submitted { get; } = new();
+
     /// <summary>The one that hears the keyboard.</summary>
     internal static InputField? Focused { get; private set; }
 
@@ -111,7 +114,10 @@ public sealed partial class InputField : Widget, IDragHandler
                 TextInput.WriteClipboard(edit.Chosen);
                 if (stroke.Key == Key.X) edit.Erase(-1);
                 break;
-            case Key.Enter: Leave(); break;
+            case Key.Enter:
+                Leave();
+                Submitted.Raise();
+                break;
             case Key.Escape:
                 Text = before;
                 Leave();

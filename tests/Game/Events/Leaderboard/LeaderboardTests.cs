@@ -75,6 +75,20 @@ public sealed class LeaderboardTests
     }
 
     [Fact]
+    public void AClaimPaysTheRank_AndLeavesTheBoardToStrongerRivals()
+    {
+        using var game = new GameDriver(new GameSetup { Event = CityEventType.Sky, EventState = CityEventState.Completed, Goals = 20, ManagerCoins = 0 });
+        game.Until(() => game.Window is CityEventsWindow);
+        int forGoals = game.Get<ICityEvents>().GetCompletedEvent!.EventRewards!.Where(goal => goal.TypeReward1 == "managercoins").Sum(goal => goal.ValueReward1);
+        int forRank = game.Get<ILeaderboard>().GetActualRewards(isPastEvent: true)!.Single(reward => reward.Reward == "managercoins").Amount;
+        game.Click($"{nameof(CityEventsWindow)}/action");
+
+        Assert.Equal(forGoals + forRank, game.Purse.ManagerCoins);
+        Assert.Equal((CityEventType.None, 1), (Saved().BotsCreatedFor, Saved().CurrentBotsDifficulty));
+        Assert.Empty(Saved().Participants!);
+    }
+
+    [Fact]
     public void ARatingThatFailsGivesTheLastKnownRank_AndNeverALuckyOne()
     {
         using var game = Joined(new GameSetup { Event = CityEventType.Asia });

@@ -21,7 +21,7 @@ public sealed partial class LeaderboardNicknamePopup : PanelBase
     {
         ViewHolder.AddView(this, 0);
         _inputField.Changed.Add(_ => _continueButton.Interactable = Nickname.Length > 0);
-        _inputField.EditEnded.Add(ContinueOnEnter);
+        _inputField.Submitted.Add(Continue);
         _continueButton.Clicked.Add(Continue);
         foreach (var (index, item) in _items.Index()) item.Button.Clicked.Add(() => Select(index));
     }
@@ -46,13 +46,9 @@ public sealed partial class LeaderboardNicknamePopup : PanelBase
     /// <param name="onContinue">Hears the nickname and the avatar's id.</param>
     public void SetOnContinueButtonCallback(Action<string, string> onContinue) => _onContinue = onContinue;
 
-    private void ContinueOnEnter(string text)
-    {
-        if (Keys.WentDown(Key.Enter) && Activated && _continueButton.Interactable) Continue();
-    }
-
     private void Continue()
     {
+        if (Nickname.Length == 0) return;
         CloseQuiet();
         _onContinue?.Invoke(Nickname, _avatars[_selected]);
     }
