@@ -14,6 +14,7 @@ public static class Art
         LootboxPlates.Register();
         ChestPlates.Register();
         LeaderboardPlates.Register();
+        DicePlates.Register();
         IconTable.Register();
         TextTable.Register();
         GameSounds.Register();

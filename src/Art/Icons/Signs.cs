@@ -44,6 +44,10 @@ internal static class Signs
     {
         const string Right = "M12 38h35V18l41 32-41 32V62H12z", Down = "M38 14v33H20l30 39 30-39H62V14z";
         IconTable.Add("sign/next", new Drawing(new(Right, "55C42B"), Line(Right, "55C42B", 15)));
+        IconTable.Add("dice/forward", new Drawing(Line(Right, "FFFFFF", 22), new(Right, "55C42B"), Line(Right, "55C42B", 8)));
+        IconTable.Add("dice/back", new Drawing(Line(Right, "FFFFFF", 22), new(Right, "F4523E"), Line(Right, "F4523E", 8)));
+        foreach (var (name, sign) in new[] { ("dice/more", "M60 28v44M38 50h44"), ("dice/less", "M38 50h44") })
+            IconTable.Add(name, new Drawing(Line(sign, "4A2A6C", 30), Line(sign, "FFFFFF", 14)));
         IconTable.Add("sign/pointer", new Drawing(Line(Down, "FFFFFF", 24), new(Down, "FFC02E"), Line(Down, "FFC02E", 13)));
     }
 

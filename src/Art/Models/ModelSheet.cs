@@ -61,7 +61,7 @@ public static class ModelSheet
         Welcome.Register();
         Delivery.Register();
         Island.Register();
-        Games.Register();
+        DiceBoard.Register();
         ChestRoom.Register();
         OfficeRoom.Register();
         TierViews.Register();

@@ -23,6 +23,8 @@ internal sealed class TutorialHud
         typeof(WorkshopCampaignOfferWindow),
         typeof(CityEventsRewardsWindow),
         typeof(PlayerOfficeInventoryWindow),
+        typeof(AutoPlayResultsPanel),
+        typeof(InsufficientGameMovesPopup),
     ];
 
     private static readonly Type[] BlockedButtons =

@@ -25,6 +25,7 @@ internal static class EventRules
             tables.ExpectRise(row.Rewards, static goal => goal.SoftGoal, nameof(EventRewards.SoftGoal));
         }
         foreach (var board in tables.All<DiceGameRewardsData>()) CheckBoard(tables, board);
+        CheckThrows(tables);
         CheckRivals(tables);
         foreach (var season in tables.All<EnvironmentData>()) CheckSeason(tables, season);
     }
@@ -45,6 +46,17 @@ internal static class EventRules
                 tables.Expect(target >= 0 && target < moves.Length && moves[target] == 0, board.Items[sector], column, $"Nobody can stay on {target}.");
             }
         }
+    }
+
+    /// <summary>A double throws again, so a move ends only with another throw.</summary>
+    private static void CheckThrows(Inspector tables)
+    {
+        var all = tables.All<DiceGameCombinationData>();
+        foreach (var pair in all.SelectMany(static combination => combination.Items))
+            tables.Expect(pair.Variation.Objects is [>= 1 and <= 6, >= 1 and <= 6], pair, nameof(pair.Variation), "Two dice show 1 to 6 each.");
+        bool canEnd = all.Where(static combination => combination.CombinationChance > 0).SelectMany(static combination => combination.Items)
+            .Any(static pair => pair.VariationChance > 0 && pair.Variation.Objects.Distinct().Count() > 1);
+        tables.Expect(canEnd, all[0], nameof(DiceGameCombinationData.Combination), "With nothing but doubles no move ends.");
     }
 
     private static int Move(string? reward, float value) => reward switch

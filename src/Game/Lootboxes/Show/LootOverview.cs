@@ -10,15 +10,10 @@ public sealed class LootOverview : Component, ILayout
     private const double RewardsDelay = .08, RewardScaleTime = .3;
 
     private readonly List<(Area Cell, RewardTile Tile, TextLabel Name)> _items = [];
-    private readonly List<Image> _dots = [];
     private IReadOnlyList<LootLook> _loot = [];
-    private Area _pager = null!, _dotRow = null!;
-    private Button _previous = null!, _next = null!;
+    private Pager _pager = null!;
     private Tween? _popping;
     private bool _isOfOffice;
-    private int _page;
-
-    public int PageCount => (_loot.Count - 1) / PerPage + 1;
 
     private int PerPage => RowSize * (_isOfOffice ? OfficeRows : Rows);
 
@@ -34,42 +29,24 @@ public sealed class LootOverview : Component, ILayout
                 _items.Add((cell, cell.Centred().RewardTile(TileWidth), cell.Label(size: TextSize.Body).Sized(height: 44)));
             }
         }
-        _pager = area.Centred(Gap.Wide);
-        _previous = _pager.IconButton("sign/next", size: ButtonSize.Small).Named("previous page");
-        _previous.Look.Icon!.Turned(180);
-        _dotRow = _pager.Row();
-        _next = _pager.IconButton("sign/next", size: ButtonSize.Small).Named("next page");
-        _previous.Clicked.Add(() => Turn(-1));
-        _next.Clicked.Add(() => Turn(1));
+        _pager = Pager.In(area);
+        _pager.Turned.Add(ShowPage);
     }
 
     /// <param name="isOfOffice">Things for the office need no names, so that more fit on a page.</param>
     public void Show(IReadOnlyList<LootLook> loot, bool isOfOffice)
     {
         (_loot, _isOfOffice) = (loot, isOfOffice);
-        while (_dots.Count < PageCount) _dots.Add(_dotRow.Plate("lootbox/dot").Get<Image>()!);
-        _pager.Object.SetActive(PageCount > 1);
         Rect.LocalScale = new(loot.Count < RowSize ? ScaleOfFew : 1);
         Object.SetActive(true);
-        ShowPage(0);
+        _pager.Begin(loot.Count, PerPage);
     }
 
-    public void Turn(int pages)
-    {
-        int page = Math.Clamp(_page + pages, 0, PageCount - 1);
-        if (page != _page) ShowPage(page);
-    }
+    public void Turn(int pages) => _pager.Turn(pages);
 
-    private void ShowPage(int page)
+    private void ShowPage()
     {
-        _page = page;
-        (_previous.Interactable, _next.Interactable) = (page > 0, page < PageCount - 1);
-        foreach (var (i, dot) in _dots.Index())
-        {
-            dot.Object.SetActive(i < PageCount);
-            dot.Colour = Colour.White.WithAlpha(i == page ? 1 : .35f);
-        }
-        LootLook[] shown = [.. _loot.Skip(page * PerPage).Take(PerPage)];
+        LootLook[] shown = [.. _loot.Skip(_pager.Page * PerPage).Take(PerPage)];
         foreach (var (i, (cell, tile, name)) in _items.Index())
         {
             cell.Object.SetActive(i < shown.Length);

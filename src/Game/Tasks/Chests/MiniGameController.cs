@@ -64,7 +64,7 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
         if (!_data.IsMiniGameInTest || _cityEvents.InEventCity || _prestige.CurrentTier < Rules.RequiredPrestigeMiniGame) return;
         if (ViewHolder.GetView<LocationView>()?.GetMiniGameRoot() is not { } root) return;
 
-        _layout = MiniGameUILayout.AddOver(_hud, _canvas.Get<Area>()!);
+        _layout = _hud.AddInItsPlace<MiniGameUILayout>(_canvas.Get<Area>()!);
         _layout.Init(StartGameTickets, StartGameHard, CloseMiniGame);
         _layout.SetHardPrices(HardPrice(isSimpleGame: true), HardPrice(isSimpleGame: false));
         _tickets.AddMiniGameTicketsCurrencyListener(_layout.OnTicketsChanged);

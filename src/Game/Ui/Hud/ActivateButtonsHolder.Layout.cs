@@ -35,6 +35,15 @@ public partial class ActivateButtonsHolder
         return button;
     }
 
+    /// <summary>Adds what a game within the game shows in place of the HUD. It is hidden at first, and lies under all windows.</summary>
+    public T AddInItsPlace<T>(Area canvas) where T : Component, ILayout, new()
+    {
+        var layout = canvas.Add<T>().Inset().Hidden();
+        layout.Object.SiblingIndex = Object.SiblingIndex + 1;
+        ViewHolder.AddView(layout, 0);
+        return layout;
+    }
+
     protected T Add<T>(HudTile tile) where T : ButtonWithAttentionSticker, new() => Add(tile, new T { AttentionSticker = tile.Badge("") });
 
     protected T Add<T>(Component part, T button) where T : ActivateButtonBase => Keep(part.Object.Add(button));

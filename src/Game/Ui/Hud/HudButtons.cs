@@ -25,8 +25,6 @@ public sealed class ActivateParkManagersWindowButton : ButtonWithAttentionSticke
 
 public sealed class ActivateTradePostsWindowButton : ButtonWithAttentionSticker;
 
-public sealed class ActivateDiceGameButton : ButtonWithAttentionSticker;
-
 public sealed class ActivateCrossPromoWindowButton : ActivatePanelSimpleButton;
 
 public sealed class IdleTransportButton : ActivatePanelSimpleButton;

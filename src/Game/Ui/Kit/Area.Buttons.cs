@@ -27,6 +27,18 @@ public sealed partial class Area
         return button;
     }
 
+    /// <summary>A button with its icon above its text; it needs a size.</summary>
+    public Button StackedButton(Phrase text, Tint tint, string icon)
+    {
+        var (button, face) = BareButton("button", Vector2.Zero);
+        face.AsColumn(0, new Padding(ButtonEdge, ButtonEdge, 0, 12));
+        var picture = face.Icon(icon, 66);
+        var label = face.Text("button/white", text, TextSize.Large);
+        button.Transition = Transition.Sprites;
+        button.Object.Add(new ButtonLook { Label = label, Icon = picture, Size = ButtonSize.Large }).Tint = tint;
+        return button;
+    }
+
     /// <summary>A square button with only an icon.</summary>
     public Button IconButton(string icon, Tint tint = Tint.White, ButtonSize size = ButtonSize.Medium, float iconSize = 0)
     {

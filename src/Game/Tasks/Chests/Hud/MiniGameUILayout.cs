@@ -27,15 +27,6 @@ public sealed partial class MiniGameUILayout : Component, ILayout
 
     public UiRect StartSimpleGameButton => _startSimple.Rect;
 
-    /// <summary>Hidden at first; it lies under all windows.</summary>
-    public static MiniGameUILayout AddOver(ActivateButtonsHolder hud, Area canvas)
-    {
-        var layout = canvas.Add<MiniGameUILayout>().Inset().Hidden();
-        layout.Object.SiblingIndex = hud.Object.SiblingIndex + 1;
-        ViewHolder.AddView(layout, 0);
-        return layout;
-    }
-
     /// <summary>Both starts are told whether it is a single game.</summary>
     public void Init(Action<bool> startForTickets, Action<bool> startForHard, Action close)
     {

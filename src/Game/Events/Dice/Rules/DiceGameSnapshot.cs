@@ -15,6 +15,9 @@ public sealed class DiceGameSnapshot
     public KeyValuePair<CityEventType, DateTime> EventData;
     public DynamicWeight[]? DynamicWeights = [];
     public GameTimestamp? FreeRollCooldownEnd;
+
+    /// <summary>The car stands on this sector, or will when the board has played the move.</summary>
+    public void Park(int sector) => CurrentSectorIndex = PredictedSectorIndex = sector;
 }
 
 /// <summary>How likely a throw is; it changes with every draw.</summary>

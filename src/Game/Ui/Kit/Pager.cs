@@ -1,0 +1,59 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Two arrows and a dot for each page. With a single page it is hidden.</summary>
+public sealed class Pager : Component
+{
+    private readonly List<Image> _dots = [];
+    private Area _dotRow = null!;
+    private Button _previous = null!, _next = null!;
+
+    public int Page { get; private set; }
+    public int PageCount { get; private set; } = 1;
+
+    /// <summary>Another page is to be shown.</summary>
+    public Listeners Turned { get; } = new();
+
+    public static Pager In(Area column)
+    {
+        var row = column.Centred(Gap.Wide);
+        var pager = row.Object.Add(new Pager
+        {
+            _previous = row.IconButton("sign/next", size: ButtonSize.Small).Named("previous page"),
+            _dotRow = row.Row(),
+            _next = row.IconButton("sign/next", size: ButtonSize.Small).Named("next page"),
+        });
+        pager._previous.Look.Icon!.Turned(180);
+        pager._previous.Clicked.Add(() => pager.Turn(-1));
+        pager._next.Clicked.Add(() => pager.Turn(1));
+        return pager;
+    }
+
+    /// <summary>Goes to the first page.</summary>
+    public void Begin(int things, int perPage)
+    {
+        PageCount = (things - 1) / perPage + 1;
+        while (_dots.Count < PageCount) _dots.Add(_dotRow.Plate("lootbox/dot").Get<Image>()!);
+        Object.SetActive(PageCount > 1);
+        Show(0);
+    }
+
+    public void Turn(int pages)
+    {
+        int page = Math.Clamp(Page + pages, 0, PageCount - 1);
+        if (page != Page) Show(page);
+    }
+
+    private void Show(int page)
+    {
+        Page = page;
+        (_previous.Interactable, _next.Interactable) = (page > 0, page < PageCount - 1);
+        foreach (var (i, dot) in _dots.Index())
+        {
+            dot.Object.SetActive(i < PageCount);
+            dot.Colour = Colour.White.WithAlpha(i == page ? 1 : .35f);
+        }
+        Turned.Raise();
+    }
+}

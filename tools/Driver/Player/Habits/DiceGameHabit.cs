@@ -1,0 +1,35 @@
+using Velmora.Game;
+
+namespace Velmora.Driver;
+
+/// <summary>Rolls all the dice that he has in an event's city, several by auto-play.</summary>
+internal sealed class DiceGameHabit : PlayerHabit
+{
+    [Inject] private IDiceGame _diceGame = null!;
+    [Inject] private ICityEvents _cityEvents = null!;
+    [Inject] private ITutorialBehaviour _tutorial = null!;
+
+    public override HabitTurn When => HabitTurn.First;
+
+    public override bool TakesAllAttention => DiceGameController.IsGameActive;
+
+    private DiceGameController Dice => (DiceGameController)_diceGame;
+
+    private bool CanRoll => Dice.GameMovesAmount > 0 || Dice.IsSuperGameActive;
+
+    public override void Act()
+    {
+        if (!_cityEvents.InEventCity || _tutorial.IsShowingTutorial || QuietMoment.IsRewardShowing || Dice.IsMoveInProgress) return;
+        if (DiceGameController.IsGameActive) Play();
+        else if (CanRoll && Game.Window is null && _cityEvents.IsCurrentEventStartTutorialCompleted) _diceGame.ShowGame();
+    }
+
+    private void Play()
+    {
+        Player.Diary.NoteFirst("dice game");
+        if (Game.Window is { } results) results.Close();
+        else if (!CanRoll) _diceGame.HideGame();
+        else if (Dice.IsSuperGameActive || Dice.GameMovesAmount == 1) _diceGame.MakeMove();
+        else Dice.OnAutoPlay();
+    }
+}
