@@ -1,6 +1,6 @@
 using Velmora.Engine;
 
-namespace Velmora.Game;
+namespace Velmora.Art;
 
 /// <summary>What moves in the dice game: the sectors of its ring, the plate in their middle, the dice and the car.</summary>
 internal static class DiceBoard

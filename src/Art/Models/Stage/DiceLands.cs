@@ -1,4 +1,4 @@
-namespace Velmora.Game;
+namespace Velmora.Art;
 
 /// <summary>What lies under and around the board of the dice game in each city.</summary>
 internal static class DiceLands

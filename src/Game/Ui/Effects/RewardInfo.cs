@@ -24,7 +24,7 @@ public sealed record RewardInfo(RewardVariant Variant, string Sprite, string Bac
     /// <param name="modules">What can furnish the office.</param>
     public static RewardInfo Of(double amount, string type, StringKeyArray<PlayerOfficeModuleData> modules)
     {
-        type = type switch { "Cubes" => "dicegamemove", "BM1" => "BuildMaterial1", "BM2" => "BuildMaterial2", _ => type };
+        type = type switch { "Cubes" or "cubes" => "dicegamemove", "BM1" => "BuildMaterial1", "BM2" => "BuildMaterial2", _ => type };
         string id = type[(type.IndexOf('#') + 1)..];
         string count = Has(type, "soft") && amount < 100 ? Utils.ShortStringWithDot(amount) : Utils.ShortStringRound(amount);
         if (type.StartsWith("managerCard", StringComparison.Ordinal)) return ManagerCard(id, type, count);

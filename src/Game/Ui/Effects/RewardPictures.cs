@@ -22,6 +22,7 @@ internal static class RewardPictures
     [
         ("Lootbox", "reward/lootbox"), ("Tree", "reward/tree"),
         ("Blueprint_lvl", "reward/blueprint"), ("Recipe", "reward/recipe"),
+        ("soft", "currency/soft"), ("managercoins", "currency/manager"), ("cubes", "dice/move"),
     ];
 
     /// <summary>Coins are those of the city; none for what nobody has drawn.</summary>

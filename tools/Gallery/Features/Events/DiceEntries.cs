@@ -13,7 +13,7 @@ internal static class DiceEntries
     {
         string state = stage.View.State;
         var city = Enum.TryParse(state, ignoreCase: true, out CityEventType named) ? named : CityEventType.Space;
-        var data = new TimedOfferEntries.Sheets().Data;
+        var data = GameDataBase.Load<GameData>(GameDataBase.GameDataID);
         var sectors = data.Get<DiceGameRewardsData>($"Event{city}").Items;
         var cup = new DiceCup(data.GetAll<DiceGameCombinationData>(), new(), new DiceGameSnapshot());
         var (sector, isSuper) = (2, state == "super");
