@@ -18,7 +18,7 @@ internal static class DiceBoard
         foreach (var (name, paint) in Colours) Models.Add("dice/sector." + name, () => Sector(paint).ToMesh());
         Catalogue.AddHanging("dice/plate", p => Plate(p.Kerb, p.Floor, p.Tile, new Paint("8FF3FF").Lit("20C8FF", .8)));
         Catalogue.AddHanging("dice/plate.super", _ => SuperPlate());
-        Models.Add("dice/die", static () => Die().ToMesh(underside: true));
+        foreach (int face in Enumerable.Range(1, 6)) Models.Add($"dice/die.{face}", () => Die(face).ToMesh(underside: true));
         Catalogue.Add("dice/car", p => new Clay().Add(p.Make("transport/truck.full"), 0, 0, 0, scale: 1.05));
         DiceLands.Register();
     }
@@ -56,8 +56,8 @@ internal static class DiceBoard
         return Plate("FFF3C4", "FFC83E", "FF9F2E", new Paint("FFFFFF").Lit("FFC030", .9)).Plate(star, .29, .1, new Paint("FFE88A").Even, .02);
     }
 
-    /// <summary>Opposite sides add up to seven; the one is red, and up.</summary>
-    private static Clay Die()
+    /// <summary>Opposite sides add up to seven; the one is red.</summary>
+    private static Clay Die(int faceUp)
     {
         const double Size = 2.5;
         var die = new Clay().Box(Size, Size, Size, new Paint("FFFFFF").Even.Lit("FFFFFF", .06), (0, -Size / 2, 0), Size * .17);
@@ -71,6 +71,7 @@ internal static class DiceBoard
                 face.Disc(Size * (side == 0 ? .14 : .095), .04, new Paint(side == 0 ? "F0507F" : "4A2A6C").Even, (x * Size * .23, Size / 2, y * Size * .23));
             die.Add(face, default, turns[side]);
         }
-        return new Clay().Add(die, 0, Size / 2, 0);
+        var up = turns[faceUp - 1];
+        return new Clay().Add(die, (0, Size / 2, 0), (-up.X, 0, -up.Z));
     }
 }

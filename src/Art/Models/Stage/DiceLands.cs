@@ -3,25 +3,49 @@ namespace Velmora.Art;
 /// <summary>What lies under and around the board of the dice game in each city.</summary>
 internal static class DiceLands
 {
-    /// <summary>The height of the board over the foot of its land, and that of the ground around it as the board counts.</summary>
-    private const double Depth = 6.4, Ground = -.3;
+    /// <summary>The height of the ground around the ring.</summary>
+    private const double Ground = -.3;
+
+    /// <summary>Beyond the corners of the widest window.</summary>
+    private const double Horizon = 80;
 
     private static readonly string[] Crowd = ["people/worker", "people/worker.teal", "people/worker.violet", "people/worker"];
     private static readonly (double Right, double Near)[] CrowdPlaces = [(-11.2, 5.4), (11.3, 5.2), (-10.6, -6.2), (10.9, -5.6)];
     private static readonly (double Right, double Near)[] PlantPlaces = [(-11.8, 2.6), (11.9, 2.2), (-9.4, 8.2), (9.6, 8), (-8.3, -9), (8.8, -8.6)];
 
+    /// <summary>The land is flat, so that shadows fall on it; all that stands is among the sights.</summary>
     public static void Register()
     {
-        Catalogue.Add("dice/land", p => Finish(new Clay().Plate(Round(12.6), Ground, 1.2, p.Grass, .3), p, "place/tree"));
-        Catalogue.Replace("space", "dice/land", p => Finish(Space(p), p, "space/crystal", "space/crystal.pink", "space/crystal.gold"));
-        Catalogue.Replace("sky", "dice/land", p => Finish(Sky(p), p, "sky/cloud"));
-        Catalogue.Replace("asia", "dice/land", p => Finish(Asia(p), p, "asia/lantern"));
-        Catalogue.Replace("water", "dice/land", p => Finish(Water(p), p, "water/coral", "water/coral.gold"));
+        Catalogue.Add("dice/land", p => Land(p).Plate(Round(11.3), 0, .4, p.Theme == "sky" ? p.Road : p.Furrow, .08));
+        Catalogue.Add("dice/sights", p => p.Theme switch
+        {
+            "space" => Space(p).Surround(p, 1.5, "space/crystal", "space/crystal.pink", "space/crystal.gold"),
+            "sky" => Sky(p).Surround(p, .8, "place/tree", "place/tree.light"),
+            "asia" => Asia(p).Surround(p, 1, "asia/lantern"),
+            "water" => Water(p).Surround(p, 1, "water/coral", "water/coral.gold"),
+            _ => new Clay().Surround(p, 1, "place/tree"),
+        });
     }
+
+    private static Clay Land(Palette p) => p.Theme switch
+    {
+        "sky" => new Clay().Plate(Round(13), Ground - .1, .9, p.RoofC, .2).Plate(Round(12.7), Ground, .4, p.Floor, .1),
+        "asia" => new Clay()
+            .Plate(Round(Horizon), Ground - .2, .1, p.Grass.Even, .02)
+            .Plate(Curve.Round(16, 14, 7, 40, .12, 1), Ground - .16, .1, p.Kerb.Even, .02)
+            .Plate(Curve.Round(16, 14, 6.6, 40, .12, 1), Ground - .12, .1, new Paint("62CDEB").Even, .02)
+            .Plate(Round(13), Ground - .05, .3, p.RoofA, .1).Plate(Round(12.7), Ground, .3, p.Plaza, .05),
+        "water" => new Clay()
+            .Plate(Round(Horizon), Ground - .5, .1, p.Lawn.Even, .02)
+            .Plate(Round(15.6, .05, 1), Ground - .45, .1, new Paint("6FE3DC").Even, .02)
+            .Plate(Round(14.2, .04, 2), Ground - .4, .1, new Paint("DDFBFF").Even, .02)
+            .Plate(Round(13.6, .04, 2), Ground, .5, p.Plaza, .25)
+            .Plate(Curve.Round(-2.8, -17, 3.4, 28, .08, 1), Ground, .5, p.Plaza, .25),
+        _ => new Clay().Plate(Round(12.6, .05), Ground, 1.1, p.Grass.Shaded(.9), .3),
+    };
 
     /// <summary>A rock among the stars.</summary>
     private static Clay Space(Palette p) => new Clay()
-        .Plate(Round(12.6, .05), Ground, 1.2, p.Grass.Shaded(.9), .3)
         .Plate(Round(12.1, .08, 1), -1.3, 2, new Paint("7B63D6").Shaded(.8), .4)
         .Plate(Round(9, .1, 2), -3, 2, new Paint("6650BE").Shaded(.8), .5)
         .Plate(Round(5, .1, 3), -4.8, 1.6, new Paint("7B63D6").Shaded(.8), .5)
@@ -31,7 +55,6 @@ internal static class DiceLands
     /// <summary>A terrace on a cloud.</summary>
     private static Clay Sky(Palette p) => new Clay()
         .Around(18, 12, (land, yaw, x, z) => land.Add(p.Make("sky/cloud"), x, -4.6, z, yaw * 7, 2 + (int)yaw % 3 * .2))
-        .Plate(Round(13), Ground - .1, 1, p.RoofC, .2).Plate(Round(12.7), Ground, .4, p.Floor, .1)
         .Put(p, "sky/balloon", -10.4, -13.4, 1.2, height: 1).Put(p, "sky/airship", 9.4, -14.6, 1.1, height: 2, yaw: 45)
         .Put(p, "sky/cloud", -10, 17, 2.4, height: -4).Put(p, "sky/cloud", 11, 19, 1.8, height: -4)
         .Put(p, "sky/cloud", -25, -2, 3.6, height: -5).Put(p, "sky/airship.pink", -23, -12, 1.3, yaw: 200).Put(p, "sky/airship.blue", 25, 4, 1.4, yaw: 30);
@@ -40,8 +63,6 @@ internal static class DiceLands
     private static Clay Asia(Palette p)
     {
         var land = new Clay()
-            .Plate(Round(80), Ground - .2, .1, p.Grass.Even, .02)
-            .Plate(Round(13), Ground - .05, .3, p.RoofA, .1).Plate(Round(12.7), Ground, .3, p.Plaza, .05)
             .Put(p, "asia/pagoda", 10.2, -13.6, .72).Put(p, "asia/tea_house", -9.8, -13.8, .9)
             .Put(p, "asia/bamboo", -5, -15, 1.2).Put(p, "asia/bamboo", 5.2, -15.4, 1.2).Put(p, "asia/gate", -23, 3, 1.2);
         (double, double)[] trees =
@@ -52,23 +73,17 @@ internal static class DiceLands
 
     /// <summary>A bank of sand in the sea.</summary>
     private static Clay Water(Palette p) => new Clay()
-        .Plate(Round(80), Ground - .5, .1, p.Lawn.Even, .02)
-        .Plate(Round(15.6, .05, 1), Ground - .45, .1, new Paint("6FE3DC").Even, .02)
-        .Plate(Round(14.2, .04, 2), Ground - .4, .1, new Paint("DDFBFF").Even, .02)
-        .Plate(Round(13.6, .04, 2), Ground, .5, p.Plaza, .25)
-        .Plate(Curve.Round(-2.8, -17, 3.4, 28, .08, 1), Ground, .5, p.Plaza, .25)
         .Put(p, "water/lighthouse", 10, -14, .8).Put(p, "water/ship", -9.6, -15.4, .8, height: -.8, yaw: 45)
         .Put(p, "water/palm", -5.6, -11.6, 1.1).Put(p, "water/palm", 5.6, -11.8, 1, yaw: 120)
         .Put(p, "water/whale", -9.8, 16.6, 1.1, height: -.9, yaw: 30).Put(p, "water/submarine", 10, 17, 1, height: -.9, yaw: 200)
         .Put(p, "water/rock", -22, -4, 2, height: -.8).Put(p, "water/submarine.pink", 24, -3, 1.2, height: -.9);
 
-    /// <summary>Adds the bed of the ring, and the plants and people around it.</summary>
-    private static Clay Finish(Clay land, Palette p, params string[] plants)
+    /// <summary>Adds the plants and the people around the ring.</summary>
+    private static Clay Surround(this Clay land, Palette p, double plantScale, params string[] plants)
     {
-        land.Plate(Round(11.3), 0, .4, p.Theme == "sky" ? p.Road : p.Furrow, .08);
-        foreach (var (i, (right, near)) in PlantPlaces.Index()) land.Put(p, plants[i % plants.Length], right, near, p.Theme == "space" ? 1.5 : 1, yaw: i * 57);
+        foreach (var (i, (right, near)) in PlantPlaces.Index()) land.Put(p, plants[i % plants.Length], right, near, plantScale, yaw: i * 57);
         foreach (var (i, (right, near)) in CrowdPlaces.Index()) land.Put(p, Crowd[i], right, near, 1.35, yaw: -45 - Math.Sign(right) * 25);
-        return new Clay().Add(land, 0, Depth, 0);
+        return land;
     }
 
     private static (double X, double Z)[] Round(double radius, double wander = 0, double kind = 0) => Curve.Round(0, 0, radius, 64, wander, kind);

@@ -29,7 +29,7 @@ public sealed class LootOverview : Component, ILayout
                 _items.Add((cell, cell.Centred().RewardTile(TileWidth), cell.Label(size: TextSize.Body).Sized(height: 44)));
             }
         }
-        _pager = Pager.In(area);
+        _pager = Pager.In(area, "lootbox/dot");
         _pager.Turned.Add(ShowPage);
     }
 

@@ -6,6 +6,7 @@ namespace Velmora.Game;
 public sealed class Pager : Component
 {
     private readonly List<Image> _dots = [];
+    private string _dot = "";
     private Area _dotRow = null!;
     private Button _previous = null!, _next = null!;
 
@@ -15,11 +16,13 @@ public sealed class Pager : Component
     /// <summary>Another page is to be shown.</summary>
     public Listeners Turned { get; } = new();
 
-    public static Pager In(Area column)
+    /// <param name="dot">The plate of a page.</param>
+    public static Pager In(Area column, string dot)
     {
         var row = column.Centred(Gap.Wide);
         var pager = row.Object.Add(new Pager
         {
+            _dot = dot,
             _previous = row.IconButton("sign/next", size: ButtonSize.Small).Named("previous page"),
             _dotRow = row.Row(),
             _next = row.IconButton("sign/next", size: ButtonSize.Small).Named("next page"),
@@ -34,7 +37,7 @@ public sealed class Pager : Component
     public void Begin(int things, int perPage)
     {
         PageCount = (things - 1) / perPage + 1;
-        while (_dots.Count < PageCount) _dots.Add(_dotRow.Plate("lootbox/dot").Get<Image>()!);
+        while (_dots.Count < PageCount) _dots.Add(_dotRow.Plate(_dot).Get<Image>()!);
         Object.SetActive(PageCount > 1);
         Show(0);
     }

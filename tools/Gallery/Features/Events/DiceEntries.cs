@@ -1,3 +1,4 @@
+using System.Collections;
 using Velmora.Engine;
 using Velmora.Game;
 
@@ -32,7 +33,7 @@ internal static class DiceEntries
         layout.RefreshButtons(state == "no moves"
             ? new DiceButtons(0, false, false) { FreeRolls = (2, 2), FreeRollEndTime = GameTime.Now.AddHours(5.4f) }
             : new DiceButtons(14, isSuper, false) { FreeRolls = (0, 2) });
-        if (state == "double") layout.ShowBanner("banner.double", fastAnimations: false);
+        if (state == "double") root.Run(KeepBanner(layout));
         if (state != "no moves") root.Cubes.ThrowDices(state == "double" ? (5, 5) : ((int)city, (int)city + 2), fastAnimations: true);
 
         void Roll()
@@ -41,6 +42,15 @@ internal static class DiceEntries
             root.Show(sector, isSuper);
             root.Play(move, autoPlayMove: 0, static _ => { }, root.Car.RewardAnimation);
             sector = move.EndSector;
+        }
+    }
+
+    private static IEnumerator KeepBanner(DiceGameUILayout layout)
+    {
+        while (true)
+        {
+            layout.ShowBanner("banner.double", fastAnimations: false);
+            yield return Wait.Seconds(2.3);
         }
     }
 

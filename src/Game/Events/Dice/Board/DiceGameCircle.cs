@@ -70,6 +70,7 @@ public sealed class DiceGameCircle : Component
     {
         (_upperSide.Model, _lowerSide.Model) = (SideOf(toDefault), SideOf(!toDefault));
         _lowerSide.Object.SetActive(true);
+        _upperSide.Use = ModelUse.Working;
         _animator.Play("flip");
     }
 
@@ -107,8 +108,10 @@ public sealed class DiceGameCircle : Component
         return index > 0 && share is > 0 and < 1 ? WaveHeight * MathF.Sin(share * MathF.PI) : 0;
     }
 
+    /// <summary>Only what stands takes the shadows of the dice.</summary>
     private void Rest()
     {
+        _upperSide.Use = ModelUse.Standing;
         _lowerSide.Object.SetActive(false);
         _animator.Play("rest");
     }

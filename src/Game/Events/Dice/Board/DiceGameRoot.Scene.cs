@@ -5,11 +5,8 @@ namespace Velmora.Game;
 
 public sealed partial class DiceGameRoot
 {
-    /// <summary>How far the land reaches below the board.</summary>
-    private const float LandDepth = 21.33f;
-
     /// <summary>Far below the city, where no other camera looks.</summary>
-    private static readonly Vector3 Place = new(0, -1000, 0);
+    private static readonly Vector3 Place = new(0, -999, 0);
 
     /// <summary>Gives the location of a city its board, before its <see cref="LocationView"/> is built.</summary>
     public static void Build(SceneObject location, CityEventType city) =>
@@ -20,7 +17,8 @@ public sealed partial class DiceGameRoot
         Pose.LocalPosition = Place;
         Object.Add(new Surroundings { Light = $"{City}".ToLowerInvariant() });
         // The land stays between two visits, so that it is lit and drawn only once.
-        new SceneObject("land", Object).Add(new ModelView { Model = "dice/land" }).Pose.LocalPosition = -Vector3.UnitY * LandDepth;
+        new SceneObject("land", Object).Add(new ModelView { Model = "dice/land" });
+        new SceneObject("sights", Object).Add(new ModelView { Model = "dice/sights" });
         _sounds = new DiceSounds(Object);
         _camera = DiceGameCamera.Build(Object);
         ViewHolder.GetView<EventSkyBackground>()?.DiceGameCam = _camera.Camera;

@@ -10,9 +10,6 @@ public sealed class Dices : Component
     private const double Length = 1.45, ShortLength = 1.05;
     private const float HalfDie = 4.17f, Lying = HalfDie + .85f;
 
-    /// <summary>What turns each face up, from the one on.</summary>
-    private static readonly Vector3[] FaceAngles = [new(0, 0, 0), new(-90, 0, 0), new(0, 0, 90), new(0, 0, -90), new(90, 0, 0), new(0, 0, 180)];
-
     private static readonly Clip[] Throws =
     [
         Throw("throw0", new Way(-8.5f, 1, 20, 630), new Way(8, -1.5f, -16, 540)),
@@ -24,7 +21,7 @@ public sealed class Dices : Component
         Throws.Aggregate(new AnimatorPlan().State("rest", new Clip("rest", 1)), static (plan, clip) => plan.State(clip.Name, clip));
 
     private SceneObject _diceHolder = null!;
-    private Pose[] _rotators = [];
+    private ModelView _first = null!, _second = null!;
     private Animator _animator = null!;
 
     /// <summary>They show their faces, though they still rock.</summary>
@@ -36,7 +33,7 @@ public sealed class Dices : Component
     {
         var root = new SceneObject("dice");
         var holder = new SceneObject("holder", root);
-        var dice = root.Add(new Dices { _diceHolder = holder, _rotators = [AddDie(holder, "first"), AddDie(holder, "second")] });
+        var dice = root.Add(new Dices { _diceHolder = holder, _first = AddDie(holder, "first"), _second = AddDie(holder, "second") });
         root.Add(new DiceEventCatcher(dice));
         dice._animator = root.Add(new Animator { Plan = Motion });
         holder.SetActive(false);
@@ -46,7 +43,7 @@ public sealed class Dices : Component
     public void ThrowDices((int First, int Second) faces, bool fastAnimations)
     {
         HaveFallen = AreAtRest = false;
-        (_rotators[0].LocalAngles, _rotators[1].LocalAngles) = (FaceAngles[faces.First - 1], FaceAngles[faces.Second - 1]);
+        (_first.Model, _second.Model) = (ModelOf(faces.First), ModelOf(faces.Second));
         _diceHolder.Pose.LocalAngles = new Vector3(0, Chance.Shared.Range(-360, 360), 0);
         _diceHolder.SetActive(true);
         _animator.Speed = fastAnimations ? FastAnimatorSpeed : BaseAnimatorSpeed;
@@ -71,11 +68,13 @@ public sealed class Dices : Component
         HideCubes();
     }
 
-    private static Pose AddDie(SceneObject holder, string name)
+    private static string ModelOf(int faceUp) => $"dice/die.{faceUp}";
+
+    private static ModelView AddDie(SceneObject holder, string name)
     {
-        var rotator = new SceneObject("face", new SceneObject("tumble", new SceneObject(name, holder)));
-        new SceneObject("model", rotator).Add(new ModelView { Model = "dice/die", Use = ModelUse.Working }).Pose.LocalPosition = -Vector3.UnitY * HalfDie;
-        return rotator.Pose;
+        var model = new SceneObject("model", new SceneObject("tumble", new SceneObject(name, holder)));
+        model.Pose.LocalPosition = -Vector3.UnitY * HalfDie;
+        return model.Add(new ModelView { Model = ModelOf(1), Use = ModelUse.Working });
     }
 
     private static Clip Throw(string name, Way first, Way second) => second.AddTo(first.AddTo(new Clip(name, Length), "holder/first"), "holder/second")

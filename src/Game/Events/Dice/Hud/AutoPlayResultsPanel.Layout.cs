@@ -14,7 +14,7 @@ public sealed partial class AutoPlayResultsPanel : ILayout
         var body = content.Body(edge: Gap.Wide);
         var row = body.Centred();
         _tiles = [.. Enumerable.Range(0, GridRowSize).Select(_ => row.RewardTile())];
-        _pager = Pager.In(body);
+        _pager = Pager.In(body, "dice/dot");
         _okButton = body.Button("close.lootboxes", Tint.Yellow, size: ButtonSize.Main).Named("ok");
     }
 }

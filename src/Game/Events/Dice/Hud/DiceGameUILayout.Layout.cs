@@ -43,7 +43,7 @@ public sealed partial class DiceGameUILayout
     private void AddHead(Area head)
     {
         var portrait = head.Plate("dice/portrait").At(16, -26);
-        portrait.Icon("dice/host", 140).At(0, 0, from: Corner.Middle);
+        portrait.Icon("dice/host", 144).At(0, -2, from: Corner.Middle);
         var line = head.Box("line").Across(222, 16, 34, 58).AsRow();
         _topHeaderText = line.Label(size: TextSize.Large, align: TextAlign.Left).Fill();
         _endTimeText = line.Label(size: TextSize.Medium);

@@ -37,6 +37,8 @@ public sealed partial class DiceGameUILayout : Component, ILayout
     /// <summary>One for each sector.</summary>
     public IReadOnlyList<DiceGameSectorReward> Rewards { get; private set; } = [];
 
+    public UiRect RollButtonRect => _defaultRollButton.Rect;
+
     public void Init(Action onDefaultRoll, Action onAutoPlay, Action<AdWatchResult> onFreeRoll, Action onClose)
     {
         _defaultRollButton.Clicked.Add(onDefaultRoll);

@@ -1,0 +1,40 @@
+using Velmora.Game;
+
+namespace Velmora.Desktop.Tests;
+
+/// <summary>The dice are rolled by hand and by auto-play, through a super game, until none is left.</summary>
+public sealed class DiceTour() : TourCase(typeof(AutoPlayResultsPanel), typeof(InsufficientGameMovesPopup))
+{
+    private const string Table = nameof(DiceGameUILayout);
+
+    protected override GameSetup Setup => new GameSetup { City = CityEventType.Space }
+        .Sheet<DiceGameCombinationData>(static row => row.Items = [new() { Variation = ObjectArray.Parse<int>("3/4"), VariationChance = 1, Steps = 7 }])
+        .Sheet<EventGameDataCommon>(static row => (row.DiceGameBasicData.DefaultGameMovesAmount, row.DiceGameBasicData.SuperGameStartCounter) = (2, 14));
+
+    protected override void Play()
+    {
+        Game.Click(nameof(ActivateDiceGameButton));
+        Game.Picture("board");
+        Game.Click($"{Table}/auto");
+        Game.See($"{Table}/banner.seven");
+        Game.Picture("seven");
+        Game.SitOut(nameof(AutoPlayResultsPanel));
+        LookAt<AutoPlayResultsPanel>();
+        Close<AutoPlayResultsPanel>();
+
+        Game.Picture("turning over");
+        Game.Click($"{Table}/roll");
+        Game.See($"{Table}/banner.seven");
+        Game.Picture("super game");
+        Game.SitOut(nameof(RewardEffect));
+        Game.Picture("reward");
+        Game.SitOut("the rewards to be shown", () => !Game.Ask(static () => QuietMoment.IsRewardShowing));
+
+        Game.Click($"{Table}/roll");
+        LookAt<InsufficientGameMovesPopup>();
+        Close<InsufficientGameMovesPopup>();
+        Game.Click($"{Table}/close");
+        Game.See(nameof(ActivateDiceGameButton));
+        Game.Picture("back in the city");
+    }
+}

@@ -1,0 +1,113 @@
+using Velmora.Engine;
+using static Velmora.Game.Tests.DicePlay;
+
+namespace Velmora.Game.Tests;
+
+public sealed class DiceGameTests
+{
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_move_that_is_broken_off_has_paid_once_and_the_game_goes_on_from_its_end(bool isKilled)
+    {
+        using var game = new GameDriver(DiceSetup(moves: 3, stepsToSuperGame: 3));
+        RollAndBreakOff();
+        Assert.Equal((4, 2, 3f, true), State());
+        RollAndBreakOff();
+        Assert.Equal((4 + 107, 2, 6f, false), State());
+
+        game.Click($"{Table}/roll");
+        game.AwaitDiceMove();
+        Assert.Equal((4 + 107 + 10, 1, 9f, true), State());
+
+        void RollAndBreakOff()
+        {
+            if (!DiceGameController.IsGameActive) game.OpenDice();
+            game.Click($"{Table}/roll");
+            game.Skip(2);
+            Assert.True(game.DiceBoard.Car.IsMoving);
+            if (isKilled) game.Kill();
+            else game.Dice.HideGame();
+            Assert.False(DiceGameController.IsGameActive);
+            game.OpenDice();
+            game.Skip(4);
+        }
+
+        (int, int, float, bool) State() => (game.Purse.Crystals, game.Dice.GameMovesAmount, game.DiceBoard.Car.Place, game.DiceBoard.ShowsSuperGame);
+    }
+
+    [Fact]
+    public void Auto_play_pays_every_kind_of_sector_and_stops_for_the_super_game()
+    {
+        using var game = new GameDriver(DiceSetup(moves: 9, stepsToSuperGame: 18,
+            (3, "cubes", 2.5f), (6, "coinsManagers", 7.9f), (9, "FreeLootbox", 2), (12, "cardManagersProduction", 2.5f), (15, "back", 1)));
+        var (coins, boxes, cards) = Holdings();
+        game.OpenDice();
+        game.Click($"{Table}/auto");
+        Assert.Equal(10, game.Dice.GameMovesAmount);
+        Assert.False(game.Find($"{Table}/roll").Get<Button>()!.Interactable);
+        game.AwaitDiceMove();
+
+        // 3, 6, 9, 12, back from 15 to 14, and over the start to 1.
+        Assert.Equal((5, 15 + 2 + 1, 17f), (game.Dice.GameMovesAmount, game.Purse.Crystals, game.DiceBoard.Car.Place));
+        Assert.Equal((coins + 7, boxes + 2, cards + 3), Holdings());
+        string[] told = game.Texts(nameof(AutoPlayResultsPanel));
+        Assert.Contains(told, text => text.StartsWith("Rolls") && text.EndsWith('6'));
+        Assert.Contains(told, text => text.StartsWith("Laps") && text.EndsWith('1'));
+        game.Click($"{nameof(AutoPlayResultsPanel)}/next page");
+        Assert.Contains("×18", game.Texts(nameof(AutoPlayResultsPanel)));
+
+        Assert.False(game.DiceBoard.ShowsSuperGame);
+        game.CloseWindows();
+        Assert.True(game.DiceBoard.ShowsSuperGame);
+        Assert.False(game.Find($"{Table}/auto").Get<Button>()!.Interactable);
+        Assert.False(game.Sees(nameof(ActivateDiceGameButton)));
+
+        (int, int, int) Holdings()
+        {
+            string[] managers =
+            [
+                .. game.Get<IManufacturerManagers>().GetAllManufacturerManagers, .. game.Get<ITransportationManagers>().GetAllTransportationManagers,
+                .. game.Get<IStorageManagers>().GetAllStorageManagers,
+            ];
+            return (game.Purse.ManagerCoins, game.Get<IOffersCollector>().GetStackCount("FreeLootbox"),
+                managers.Sum(id => game.Get<IGetManager>().GetManagerByID(id)!.Cards));
+        }
+    }
+
+    [Fact]
+    public void Without_moves_there_are_two_free_rolls_a_day_and_a_way_to_the_shop()
+    {
+        using var game = new GameDriver(DiceSetup(moves: 0));
+        game.OpenDice();
+        game.Click($"{Table}/roll");
+        Assert.IsType<InsufficientGameMovesPopup>(game.Window);
+        game.CloseWindows();
+
+        game.Dice.OnFreeRoll(AdWatchResult.NotWatched);
+        for (int roll = 0; roll < 2; roll++)
+        {
+            Assert.True(game.Dice.HasFreeRoll);
+            game.Dice.OnFreeRoll(AdWatchResult.SkippedWithCoupon);
+            game.AwaitDiceMove();
+        }
+        Assert.Equal((4 + 7, 0, false), (game.Purse.Crystals, game.Dice.GameMovesAmount, game.Find($"{Table}/free").Get<RewardAdButton>()!.CanPress));
+
+        game.Click($"{Table}/roll");
+        game.Click($"{nameof(InsufficientGameMovesPopup)}/shop");
+        Assert.IsType<ShopWindow>(game.Window);
+        Assert.False(DiceGameController.IsGameActive);
+
+        game.Restart(away: 24 * 3600);
+        Assert.True(game.Dice.HasFreeRoll);
+    }
+
+    [Fact]
+    public void A_new_event_begins_a_new_game()
+    {
+        var old = new DiceGameSnapshot { GameMovesAmount = 40, PredictedSectorIndex = 9, SuperGameActive = true, EventData = new(CityEventType.Space, new DateTime(2020, 1, 1)) };
+        using var game = new GameDriver(DiceSetup(moves: 3).Saved("dice.game.snapshot", old));
+        game.OpenDice();
+        Assert.Equal((3, 0f, false), (game.Dice.GameMovesAmount, game.DiceBoard.Car.Place, game.Dice.IsSuperGameActive));
+    }
+}
