@@ -32,8 +32,6 @@ internal static class DiceLands
         "sky" => new Clay().Plate(Round(13), Ground - .1, .9, p.RoofC, .2).Plate(Round(12.7), Ground, .4, p.Floor, .1),
         "asia" => new Clay()
             .Plate(Round(Horizon), Ground - .2, .1, p.Grass.Even, .02)
-            .Plate(Curve.Round(16, 14, 7, 40, .12, 1), Ground - .16, .1, p.Kerb.Even, .02)
-            .Plate(Curve.Round(16, 14, 6.6, 40, .12, 1), Ground - .12, .1, new Paint("62CDEB").Even, .02)
             .Plate(Round(13), Ground - .05, .3, p.RoofA, .1).Plate(Round(12.7), Ground, .3, p.Plaza, .05),
         "water" => new Clay()
             .Plate(Round(Horizon), Ground - .5, .1, p.Lawn.Even, .02)
@@ -64,7 +62,7 @@ internal static class DiceLands
     {
         var land = new Clay()
             .Put(p, "asia/pagoda", 10.2, -13.6, .72).Put(p, "asia/tea_house", -9.8, -13.8, .9)
-            .Put(p, "asia/bamboo", -5, -15, 1.2).Put(p, "asia/bamboo", 5.2, -15.4, 1.2).Put(p, "asia/gate", -23, 3, 1.2);
+            .Put(p, "asia/bamboo", -5, -15, 1.2).Put(p, "asia/bamboo", 5.2, -15.4, 1.2).Put(p, "asia/gate", -23, 3, 1.2).Put(p, "asia/pagoda", 26, 3, 1.3);
         (double, double)[] trees =
             [(-12.4, 13), (-9, 17), (12.2, 13.4), (9.4, 17.6), (-13, 21), (13, 22), (-13.6, -10), (14, -9), (-18, -4), (18, 3), (-19, 14), (22, -12), (24, 12), (-27, -12), (31, -2), (-32, 12)];
         foreach (var (i, (right, near)) in trees.Index()) land.Put(p, i % 3 == 0 ? "place/tree.light" : "place/tree", right, near, 1.3, yaw: i * 50);

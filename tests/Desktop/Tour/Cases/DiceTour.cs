@@ -1,3 +1,4 @@
+using Velmora.Driver;
 using Velmora.Game;
 
 namespace Velmora.Desktop.Tests;

@@ -29,6 +29,7 @@ public sealed class DiceGameTests
             if (isKilled) game.Kill();
             else game.Dice.HideGame();
             Assert.False(DiceGameController.IsGameActive);
+            if (isKilled) game.Enter(CityEventType.Space);
             game.OpenDice();
             game.Skip(4);
         }
@@ -52,13 +53,14 @@ public sealed class DiceGameTests
         Assert.Equal((5, 15 + 2 + 1, 17f), (game.Dice.GameMovesAmount, game.Purse.Crystals, game.DiceBoard.Car.Place));
         Assert.Equal((coins + 7, boxes + 2, cards + 3), Holdings());
         string[] told = game.Texts(nameof(AutoPlayResultsPanel));
-        Assert.Contains(told, text => text.StartsWith("Rolls") && text.EndsWith('6'));
-        Assert.Contains(told, text => text.StartsWith("Laps") && text.EndsWith('1'));
+        Assert.Contains(told, text => text.StartsWith("Rolls", StringComparison.Ordinal) && text.EndsWith('6'));
+        Assert.Contains(told, text => text.StartsWith("Laps", StringComparison.Ordinal) && text.EndsWith('1'));
         game.Click($"{nameof(AutoPlayResultsPanel)}/next page");
         Assert.Contains("×18", game.Texts(nameof(AutoPlayResultsPanel)));
 
         Assert.False(game.DiceBoard.ShowsSuperGame);
-        game.CloseWindows();
+        game.Click($"{nameof(AutoPlayResultsPanel)}/ok");
+        game.Until(() => game.Window is null);
         Assert.True(game.DiceBoard.ShowsSuperGame);
         Assert.False(game.Find($"{Table}/auto").Get<Button>()!.Interactable);
         Assert.False(game.Sees(nameof(ActivateDiceGameButton)));
@@ -71,7 +73,7 @@ public sealed class DiceGameTests
                 .. game.Get<IStorageManagers>().GetAllStorageManagers,
             ];
             return (game.Purse.ManagerCoins, game.Get<IOffersCollector>().GetStackCount("FreeLootbox"),
-                managers.Sum(id => game.Get<IGetManager>().GetManagerByID(id)!.Cards));
+                managers.Sum(id => game.Get<IGetManager>().GetManagerByID(id)!.CardsCollected));
         }
     }
 
@@ -82,7 +84,8 @@ public sealed class DiceGameTests
         game.OpenDice();
         game.Click($"{Table}/roll");
         Assert.IsType<InsufficientGameMovesPopup>(game.Window);
-        game.CloseWindows();
+        game.Click($"{nameof(InsufficientGameMovesPopup)}/WindowCloser");
+        game.Until(() => game.Window is null);
 
         game.Dice.OnFreeRoll(AdWatchResult.NotWatched);
         for (int roll = 0; roll < 2; roll++)
@@ -99,6 +102,7 @@ public sealed class DiceGameTests
         Assert.False(DiceGameController.IsGameActive);
 
         game.Restart(away: 24 * 3600);
+        game.Enter(CityEventType.Space);
         Assert.True(game.Dice.HasFreeRoll);
     }
 

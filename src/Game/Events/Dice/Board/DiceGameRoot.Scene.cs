@@ -15,7 +15,7 @@ public sealed partial class DiceGameRoot
     private void Furnish()
     {
         Pose.LocalPosition = Place;
-        Object.Add(new Surroundings { Light = $"{City}".ToLowerInvariant() });
+        Object.Add(new Surroundings { Light = City.LowerName() });
         // The land stays between two visits, so that it is lit and drawn only once.
         new SceneObject("land", Object).Add(new ModelView { Model = "dice/land" });
         new SceneObject("sights", Object).Add(new ModelView { Model = "dice/sights" });

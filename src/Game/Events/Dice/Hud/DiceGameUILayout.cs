@@ -58,8 +58,8 @@ public sealed partial class DiceGameUILayout : Component, ILayout
     public void LayOver(Camera cam, IReadOnlyList<DiceGameSector> sectors, CityEventType city)
     {
         (_cam, _sectors) = (cam, sectors);
-        _topHeaderText.Say($"head.dicegame.{city}".ToLowerInvariant());
-        _topDescriptionText.Say($"desc.dicegame.{city}".ToLowerInvariant());
+        _topHeaderText.Say($"head.dicegame.{city.LowerName()}");
+        _topDescriptionText.Say($"desc.dicegame.{city.LowerName()}");
     }
 
     public void RefreshButtons(DiceButtons state)

@@ -22,7 +22,7 @@ internal sealed class DicePayout(CityEventType city)
 
     public int LapsCount { get; private set; }
 
-    private string EventLabel => $"event {city}".ToLowerInvariant();
+    private string EventLabel => $"event {city.LowerName()}";
 
     public void Pay(DiceMove move, IReadOnlyList<DiceGameRewardDataItem> sectors)
     {
