@@ -11,6 +11,9 @@ public sealed class PanelHolder : Component
     private readonly Listeners<bool> _onVisibleStatusChanged = new();
     private CanvasGroup? _canvas;
 
+    /// <summary>Something else than the location is seen, so a window that closes brings no buttons back.</summary>
+    private bool _isHudAway;
+
     public IList<PanelBase> Panels => _panels;
 
     public Button? DarkBackground { init => _darkBackground = value; }
@@ -23,7 +26,7 @@ public sealed class PanelHolder : Component
     /// <summary>Shows or hides the buttons at the lower edge of the location.</summary>
     public void SetActiveAllMainHUDButtons(bool state)
     {
-        _activateBottomButtonHolder?.Object.SetActive(state);
+        _activateBottomButtonHolder?.Object.SetActive(state && !_isHudAway);
         _onVisibleStatusChanged.Raise(state);
     }
 
@@ -32,6 +35,7 @@ public sealed class PanelHolder : Component
     /// <summary>Shows or hides the whole HUD, the money included.</summary>
     public void SetActiveTrulyAllHUDButtons(bool state)
     {
+        _isHudAway = !state;
         _activateTopButtonHolder?.Object.SetActive(state);
         _activateBottomButtonHolder?.Object.SetActive(state);
     }

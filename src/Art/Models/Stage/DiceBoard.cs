@@ -16,12 +16,15 @@ internal static class DiceBoard
     public static void Register()
     {
         foreach (var (name, paint) in Colours) Models.Add("dice/sector." + name, () => Sector(paint).ToMesh());
-        Catalogue.AddHanging("dice/plate", p => Plate(p.Kerb, p.Floor, p.Tile, new Paint("8FF3FF").Lit("20C8FF", .8)));
+        Catalogue.AddHanging("dice/plate", Plate);
         Catalogue.AddHanging("dice/plate.super", _ => SuperPlate());
         foreach (int face in Enumerable.Range(1, 6)) Models.Add($"dice/die.{face}", () => Die(face).ToMesh(underside: true));
         Catalogue.Add("dice/car", p => new Clay().Add(p.Make("transport/truck.full"), 0, 0, 0, scale: 1.05));
         DiceLands.Register();
     }
+
+    /// <summary>Its usual side.</summary>
+    public static Clay Plate(Palette p) => Plate(p.Kerb, p.Floor, p.Tile, new Paint("8FF3FF").Lit("20C8FF", .8));
 
     /// <summary>Forward is away from the middle of the board. It reaches down so far that it can rise.</summary>
     private static Clay Sector(Paint paint)

@@ -16,7 +16,9 @@ internal static class DiceLands
     /// <summary>The land is flat, so that shadows fall on it; all that stands is among the sights.</summary>
     public static void Register()
     {
-        Catalogue.Add("dice/land", p => Land(p).Plate(Round(11.3), 0, .4, p.Theme == "sky" ? p.Road : p.Furrow, .08));
+        Catalogue.Add("dice/land", p => Land(p)
+            .Plate(Round(11.3), 0, .4, p.Theme == "sky" ? p.Road : p.Furrow, .08)
+            .Cylinder(7, 7, .2, p.Kerb, default, 56).Add(DiceBoard.Plate(p), 0, .18, 0));
         Catalogue.Add("dice/sights", p => p.Theme switch
         {
             "space" => Space(p).Surround(p, 1.5, "space/crystal", "space/crystal.pink", "space/crystal.gold"),
@@ -39,8 +41,24 @@ internal static class DiceLands
             .Plate(Round(14.2, .04, 2), Ground - .4, .1, new Paint("DDFBFF").Even, .02)
             .Plate(Round(13.6, .04, 2), Ground, .5, p.Plaza, .25)
             .Plate(Curve.Round(-2.8, -17, 3.4, 28, .08, 1), Ground, .5, p.Plaza, .25),
-        _ => new Clay().Plate(Round(12.6, .05), Ground, 1.1, p.Grass.Shaded(.9), .3),
+        _ => (p.Theme == "space" ? Stars() : new Clay()).Plate(Round(12.6, .05), Ground, 1.1, p.Grass.Shaded(.9), .3),
     };
+
+    /// <summary>A spiral strews them evenly, from beside the island to the corners of the window.</summary>
+    private static Clay Stars()
+    {
+        const int Count = 420;
+        const double GoldenAngle = 2.39996, Nearest = 15, Farthest = 52;
+        string[] colours = ["FFFFFF", "FFE9A8", "A8F3FF"];
+        var stars = new Clay();
+        for (int i = 0; i < Count; i++)
+        {
+            var (sin, cos) = Math.SinCos(i * GoldenAngle + i * 7919 % 13 * .03);
+            double away = Math.Sqrt(double.Lerp(Nearest * Nearest, Farthest * Farthest, i / (double)Count));
+            stars.Ball(i % 7 == 0 ? .12 : .06, new Paint(colours[i % 3]).Even.Shining(.6), (cos * away, Ground, sin * away), 0);
+        }
+        return stars;
+    }
 
     /// <summary>A rock among the stars.</summary>
     private static Clay Space(Palette p) => new Clay()

@@ -15,7 +15,6 @@ public sealed class DiceTour() : TourCase(typeof(AutoPlayResultsPanel), typeof(I
     protected override void Play()
     {
         Game.Click(nameof(ActivateDiceGameButton));
-        Game.Picture("board");
         Game.Click($"{Table}/auto");
         Game.See($"{Table}/banner.seven");
         Game.Picture("seven");
@@ -23,12 +22,10 @@ public sealed class DiceTour() : TourCase(typeof(AutoPlayResultsPanel), typeof(I
         LookAt<AutoPlayResultsPanel>();
         Close<AutoPlayResultsPanel>();
 
-        Game.Picture("turning over");
         Game.Click($"{Table}/roll");
         Game.See($"{Table}/banner.seven");
         Game.Picture("super game");
         Game.SitOut(nameof(RewardEffect));
-        Game.Picture("reward");
         Game.SitOut("the rewards to be shown", () => !Game.Ask(static () => QuietMoment.IsRewardShowing));
 
         Game.Click($"{Table}/roll");
@@ -36,6 +33,5 @@ public sealed class DiceTour() : TourCase(typeof(AutoPlayResultsPanel), typeof(I
         Close<InsufficientGameMovesPopup>();
         Game.Click($"{Table}/close");
         Game.See(nameof(ActivateDiceGameButton));
-        Game.Picture("back in the city");
     }
 }

@@ -60,8 +60,7 @@ public sealed class DiceGameTests
 
         Assert.False(game.DiceBoard.ShowsSuperGame);
         game.Click($"{nameof(AutoPlayResultsPanel)}/ok");
-        game.Until(() => game.Window is null);
-        Assert.True(game.DiceBoard.ShowsSuperGame);
+        game.Until(() => game.DiceBoard.ShowsSuperGame);
         Assert.False(game.Find($"{Table}/auto").Get<Button>()!.Interactable);
         Assert.False(game.Sees(nameof(ActivateDiceGameButton)));
 

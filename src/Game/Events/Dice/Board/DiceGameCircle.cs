@@ -17,7 +17,7 @@ public sealed class DiceGameCircle : Component
     private const float SinkingSpeed = 9;
 
     private const float WaveHeight = 4.5f, WaveDelayBetween = .045f, WaveBump = .5f, WaveLength = Count * WaveDelayBetween + WaveBump;
-    private const float PlateMiddle = .7f;
+    private const float PlateMiddle = 1.1f;
     private const double FlipLength = 1.1;
 
     private static readonly string[] Colours = ["pink", "yellow", "blue", "violet"];
@@ -70,7 +70,7 @@ public sealed class DiceGameCircle : Component
     {
         (_upperSide.Model, _lowerSide.Model) = (SideOf(toDefault), SideOf(!toDefault));
         _lowerSide.Object.SetActive(true);
-        _upperSide.Use = ModelUse.Working;
+        _upperSide.Object.SetActive(true);
         _animator.Play("flip");
     }
 
@@ -108,10 +108,10 @@ public sealed class DiceGameCircle : Component
         return index > 0 && share is > 0 and < 1 ? WaveHeight * MathF.Sin(share * MathF.PI) : 0;
     }
 
-    /// <summary>Only what stands takes the shadows of the dice.</summary>
+    /// <summary>The usual side is a part of the land as well, and only there takes the shadows of the dice.</summary>
     private void Rest()
     {
-        _upperSide.Use = ModelUse.Standing;
+        _upperSide.Object.SetActive(_upperSide.Model != SideOf(false));
         _lowerSide.Object.SetActive(false);
         _animator.Play("rest");
     }

@@ -8,7 +8,7 @@ public sealed class Dices : Component
 {
     private const double BaseAnimatorSpeed = 1, FastAnimatorSpeed = 1.8;
     private const double Length = 1.45, ShortLength = 1.05;
-    private const float HalfDie = 4.17f, Lying = HalfDie + .85f;
+    private const float HalfDie = 4.17f, Lying = HalfDie + .9f;
 
     private static readonly Clip[] Throws =
     [
