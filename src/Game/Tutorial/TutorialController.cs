@@ -82,6 +82,7 @@ public sealed class TutorialController(Component coroutineStarter) :
     {
         _subscription.Every(SelectionPeriod, () => TryStartNextStep());
         _welcomeReward.SetOnTakenOrSkipped(SessionSlot, OnSessionStart);
+        _cityEvents.SetOnEventStart(started => _progress.ForgetCurrentIn(started.Type));
         _hud = EntryPoint.DirectInjectNow<TutorialHud>();
         _hud.ShowWhatIsEarned();
         KeepParkLessonsTogether();

@@ -114,6 +114,9 @@ public sealed class AutoPlayer
     {
         Played += seconds;
         playedIn[(City, Tier)] = PlayedInTier + seconds;
+
+        // A visit to the city of an event comes on top of the sitting.
+        if (City != CityEventType.None) sittingStart += seconds;
     }
 
     private void Check()

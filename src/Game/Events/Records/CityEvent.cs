@@ -67,10 +67,10 @@ public sealed class CityEvent : ICityEvent
         Save();
     }
 
-    /// <summary>The event's own preview is no next one.</summary>
+    /// <summary>A date before the end is this event's own, even if it was announced earlier than planned.</summary>
     public void SetNextPreviewTime(GameTimestamp next)
     {
-        if (GetPreviewTime?.SecondsUntil(next) != 0) Change(record => record.NextPreviewTime = next);
+        if (GetEndTime?.IsAfter(next) != true) Change(record => record.NextPreviewTime = next);
     }
 
     public void ChangeEventState(CityEventState state)

@@ -6,17 +6,18 @@ internal sealed class FactoryEventScreens(EventRecords records, CityEventViews v
     [Inject] private ILeaderboard _leaderboard = null!;
     [Inject] private IGetManager _managers = null!;
     [Inject] private ICurrentLocation _location = null!;
+    [Inject] private ITutorialBehaviour _tutorial = null!;
+    [Inject] private IWelcomeReward _welcomeReward = null!;
 
-    private readonly FreeScreen _screen = EntryPoint.DirectInjectNow<FreeScreen>();
     private bool _tryAnnounceEvent = true, _tryClaimEventRewards = true;
 
     /// <summary>What the window is filled for.</summary>
     private (CityEventType City, CityEventState State) _filled;
 
     /// <summary>Rewards may be shown without being asked for: at most the window of events is in their way.</summary>
-    public bool MayShowRewards => IsAtLeisure && (_screen.IsQuiet || views.Window.Activated);
+    public bool MayShowRewards => IsScreenFree || (views.Window.Activated && _welcomeReward.IsRewardTaken && !claims.IsShowing);
 
-    private bool IsAtLeisure => _location.CurrentLocation != GameLocation.Park && !claims.IsShowing && !MiniGameController.IsGameActive;
+    private bool IsScreenFree => QuietMoment.HasCome(_tutorial, _welcomeReward) && _location.CurrentLocation != GameLocation.Park && !claims.IsShowing;
 
     public void Init(Action<CityEventType> enter)
     {
@@ -36,7 +37,7 @@ internal sealed class FactoryEventScreens(EventRecords records, CityEventViews v
         }
         ShowTime(pending);
         if (_filled != (pending.Type, pending.State)) FillWindow(pending);
-        if (IsNews(pending.State) && _screen.IsQuiet && IsAtLeisure) OpenWindow();
+        if (IsNews(pending.State) && IsScreenFree) OpenWindow();
     }
 
     /// <summary>What the player has seen in it is no news any more.</summary>

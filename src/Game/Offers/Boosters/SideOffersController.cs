@@ -36,8 +36,12 @@ public sealed class SideOffersController : IInit, IPause, IFixedTick, IDatabaseU
 
     public void AcquireDatabase(IDataBase db)
     {
-        _saved = new(db, "ad-offers", new(), SaveType.CityDependent);
+        const string Key = "ad-offers";
+        _saved = new(db, Key, new(), SaveType.CityDependent);
         _lastVisit = new(db, "lastVisitTime-offers", null, SaveType.CityDependent);
+
+        // No booster runs on into the next event of its city.
+        _cityEvents.SetOnEventStart(started => new DbValue<OffersSnapshot>(db, Key, new(), started.Type).Save(new()));
     }
 
     public void AcquireGameData(IPartialGameDataContainer container) => _data = (BoosterOfferDataContainer)container;

@@ -77,7 +77,11 @@ public sealed class TaskController(Engine.Component routines) :
         Save();
     }
 
-    public void ResetEventData(ICityEvent startedEvent) => new DbValue<TasksSnapshot?>(_db, SnapshotKey, null, startedEvent.Type).Reset();
+    public void ResetEventData(ICityEvent startedEvent)
+    {
+        new DbValue<TasksSnapshot?>(_db, SnapshotKey, null, startedEvent.Type).Reset();
+        new DbValue<string>(_db, TaskRewards.OwedBoxesKey, "", startedEvent.Type).Save("");
+    }
 
     public void SetActivateButtonState(bool state)
     {

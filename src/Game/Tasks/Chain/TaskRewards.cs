@@ -9,6 +9,8 @@ internal sealed class TaskRewards(Component routines, IDataBase db)
     /// <summary>Moves of the dice game for a whole group of an event's tasks.</summary>
     public const int MovesForGroup = 2;
 
+    public const string OwedBoxesKey = "tasks.pendingLootboxes";
+
     private const string Source = "achievements", Free = "free";
 
     [Inject] private ISoftCurrency _soft = null!;
@@ -29,7 +31,7 @@ internal sealed class TaskRewards(Component routines, IDataBase db)
     [Inject] private RewardEffectContainer _effects = null!;
 
     /// <summary>IDs of boxes, parted by spaces.</summary>
-    private readonly DbValue<string> _owedBoxes = new(db, "tasks.pendingLootboxes", "", SaveType.CityDependent);
+    private readonly DbValue<string> _owedBoxes = new(db, OwedBoxesKey, "", SaveType.CityDependent);
 
     private readonly List<(double Amount, string Kind)> _unseen = [];
     private bool _isShowing;

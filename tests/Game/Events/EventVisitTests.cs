@@ -1,0 +1,95 @@
+using Velmora.Driver;
+using static Velmora.Game.CityEventState;
+using static Velmora.Game.CityEventType;
+using static Velmora.Game.Tests.EventPlay;
+
+namespace Velmora.Game.Tests;
+
+public sealed class EventVisitTests
+{
+    [Fact]
+    public void What_is_built_in_a_city_outlasts_a_kill_on_the_way_and_reaches_neither_the_factory_nor_the_next_event()
+    {
+        using var game = new GameDriver(new GameSetup { Event = Space, Schedule = true, Money = 777, ManagerCoins = 5 }.WithPlainRewards());
+        game.Get<ILeaderboard>().ForceSetPlayerNickname("Ann");
+        var home = Stock(game);
+        game.ClickAction();
+        game.Pass(.1);
+        game.Kill();
+        Assert.Equal((None, home), (game.Place(), Stock(game)));
+
+        game.ClickAction();
+        game.AwaitScene();
+        var fresh = Stock(game);
+        (game.Purse.Money, game.Purse.ManagerCoins) = (1e9, 999);
+        new AutoPlayer(game).Play(minutes: .3);
+        game.ClearScreen();
+        game.Click(nameof(LeaveEventButton));
+        var built = Stock(game);
+        game.Pass(.1);
+        game.Kill();
+        Assert.Equal(home, Stock(game));
+        Assert.True(built.Pickers > fresh.Pickers && built.TankLevel > fresh.TankLevel);
+
+        game.Enter(Space);
+        Assert.Equal(built with { Money = 0 }, Stock(game) with { Money = 0 });
+        Assert.Equal((4, 1), (game.EventOf(Space).CurrentRewardsStage, game.Get<ICityEvents>().EventNumber));
+
+        // Three other events come and go meanwhile.
+        game.Restart(away: 25 * Day);
+        game.ClearScreen();
+        Assert.Equal(home.ManagerCoins + 200, game.Purse.ManagerCoins);
+        game.Enter(Space);
+        Assert.Equal(fresh, Stock(game));
+        Assert.Equal((0, 2), (game.EventOf(Space).CurrentRewardsStage, game.Get<ICityEvents>().EventNumber));
+    }
+
+    [Fact]
+    public void Who_is_in_the_city_when_it_closes_is_taken_home_and_paid_there_once_also_if_killed_during_the_claim()
+    {
+        var analytics = new StandIn<IAnalyticsController>();
+        using var game = new GameDriver(new GameSetup { City = Water }.WithPlainRewards().Replace(analytics));
+        int crystals = game.Purse.Crystals;
+        game.Purse.Money += 200_000;
+        Assert.Equal([1, 2, 3], analytics.Calls(it => it.OnEventGoalReached(None, 0, 0, 0)).Select(static call => call[3]));
+
+        game.MoveClock(72 * Hour);
+        game.AwaitScene();
+        Assert.Equal((None, Completed), (game.Place(), game.EventOf(Water).State));
+        game.CloseWindows();
+        int coins = game.Purse.ManagerCoins;
+        game.Click(nameof(ActivateCityEventButton));
+        game.ClickAction();
+        game.Pass(1);
+        game.Kill();
+        game.ClearScreen();
+
+        Assert.Equal((crystals + 20, coins + 100), (game.Purse.Crystals, game.Purse.ManagerCoins));
+        Assert.Equal((Unavailable, 1), (game.EventOf(Water).State, game.Get<ICityEvents>().FinishedEvents));
+        Assert.Single(analytics.Calls(it => it.OnEventFinish(None, 0, 0, 0, 0)));
+        Assert.Single(analytics.Calls(it => it.OnEventRewardClaim(None, 0, 0, 0, 0)));
+    }
+
+    [Fact]
+    public void The_automatic_player_is_reminded_visits_the_city_goes_home_and_claims()
+    {
+        using var game = new GameDriver(new GameSetup { Event = Asia }.WithPlainRewards());
+        var player = new AutoPlayer(game, new Manner { SittingMinutes = .2, SittingsADay = 0 });
+        player.PlayUntil(() => player.City == Asia, withinMinutes: 1);
+        game.Purse.Money += 1000;
+        player.PlayUntil(() => player.City == None, withinMinutes: 1);
+
+        game.Host.Hide();
+        Assert.Contains(((LocalNotifications)Platform.Notifications).Scheduled, static it => it.Title == LocalizationController.Localize("Push.EndEventAsia.Title"));
+        game.Leave(4 * Day);
+        player.PlayUntil(() => game.EventOf(Asia).State == Unavailable, withinMinutes: 1);
+        Assert.Contains(player.Diary.Entries, static entry => entry.What == EventsHabit.Claim);
+    }
+
+    private static (double Money, int ManagerCoins, int Pickers, int Fields, int TankLevel) Stock(GameDriver game)
+    {
+        var fields = game.Get<IBrigadesController>();
+        var tank = game.Get<IGetBuilding>().GetBuilding(game.Place() == None ? "syrup1" : $"syrup1.{game.Place().LowerName()}");
+        return (game.Purse.Money, game.Purse.ManagerCoins, fields.PickersBrigades.Count, fields.Fields.Count, tank.Level);
+    }
+}

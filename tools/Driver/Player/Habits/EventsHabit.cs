@@ -1,0 +1,75 @@
+using Velmora.Game;
+
+namespace Velmora.Driver;
+
+/// <summary>Begins every sitting of an event with a visit to its city, as long as a sitting, goes home again, and claims when it is over.</summary>
+public sealed class EventsHabit : PlayerHabit
+{
+    /// <summary>What the diary says.</summary>
+    public const string Claim = "rewards of an event";
+
+    [Inject] private ICityEvents _events = null!;
+    [Inject] private IWelcomeReward _welcome = null!;
+    [Inject] private ITutorialBehaviour _tutorial = null!;
+    [Inject] private ICurrentLocation _location = null!;
+
+    private int sittingOfLastVisit;
+    private double? arrival;
+
+    /// <summary>Just before he goes home.</summary>
+    public event Action<ICityEvent>? Leaving;
+
+    /// <summary>He makes no more than these.</summary>
+    public int MostVisits { get; set; } = int.MaxValue;
+
+    public int Visits { get; private set; }
+
+    public override HabitTurn When => HabitTurn.Last;
+
+    private bool WantsToVisit => sittingOfLastVisit != Player.Sittings && Visits < MostVisits;
+
+    public override void Act()
+    {
+        if (!QuietMoment.HasCome(_tutorial, _welcome) || _location.CurrentLocation == GameLocation.Park) return;
+        if (_events.GetAvailableEvent is not null) return;
+        if (_events.InEventCity) Stay();
+        else if (_events.GetRunningEvent is not null) Enter();
+        else if (_events.GetCompletedEvent is not null) TakeRewards();
+    }
+
+    private void Enter()
+    {
+        arrival = null;
+        if (!WantsToVisit) return;
+        PressEventsButton();
+        if (Game.Window is LeaderboardNicknamePopup) TakeName();
+    }
+
+    private void TakeName()
+    {
+        Game.Click($"{nameof(LeaderboardNicknamePopup)}/nickname");
+        Game.Host.Type("Automaton");
+        Game.Click($"{nameof(LeaderboardNicknamePopup)}/continue");
+    }
+
+    private void Stay()
+    {
+        if (arrival is null) (arrival, sittingOfLastVisit, Visits) = (Player.Played, Player.Sittings, Visits + 1);
+        foreach (int goal in Enumerable.Range(1, _events.GetRunningEvent?.CurrentRewardsStage ?? 0)) Player.Diary.NoteFirst($"goal {goal}");
+        if (Player.Played - arrival < Player.Manner.SittingMinutes * 60 || _events.GetRunningEvent is not { } running) return;
+        Leaving?.Invoke(running);
+        Game.Click(nameof(LeaveEventButton));
+    }
+
+    private void TakeRewards()
+    {
+        PressEventsButton();
+        Player.Diary.NoteFirst(Claim);
+    }
+
+    private void PressEventsButton()
+    {
+        Game.Click(nameof(ActivateCityEventButton));
+        Game.Click($"{nameof(CityEventsWindow)}/action");
+    }
+}
