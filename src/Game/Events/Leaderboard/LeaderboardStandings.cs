@@ -62,7 +62,7 @@ public sealed class LeaderboardStandings
     {
         if (_rows[index] is not { Participant: { } who, Rank: var rank }) return null;
         string debugInfo = who == _player ? "" : who.DebugInfo ?? "";
-        return new ParticipantViewData(rank, who.Name, Money.Soft(who.Soft, _rangesFor.City), LeaderboardAvatars.IconOf(who.AvatarId), who == _player, debugInfo);
+        return new ParticipantViewData(rank, who.Name, Money.Soft(Math.Floor(who.Soft), _rangesFor.City), LeaderboardAvatars.IconOf(who.AvatarId), who == _player, debugInfo);
     }
 
     private static RankRangeViewData[] MakeRanges(CityEventType city, LeaderboardRankRangesData goals, EventLeaderboardRewardsItem[] rewards) =>

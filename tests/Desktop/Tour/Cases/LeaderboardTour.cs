@@ -22,7 +22,6 @@ public sealed class LeaderboardTour() : TourCase(typeof(LeaderboardNicknamePopup
         Game.Cheat(static () => ViewHolder.CurrentPanel?.CloseQuiet());
 
         Visit<LeaderboardWindow>(Open);
-        Game.Picture("rank on the HUD");
         Game.Click(Open);
         Game.Click($"{Board}/pinned player");
         Game.SeeNo($"{Board}/pinned player");

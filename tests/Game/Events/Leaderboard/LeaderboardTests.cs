@@ -179,6 +179,20 @@ public sealed class LeaderboardTests
         Assert.Equal(22, game.Get<ILeaderboard>().GetTotalUsdSpent);
     }
 
+    [Fact]
+    public void TheAutomaticPlayerTakesANameAndLooksAtHisRank()
+    {
+        using var game = new GameDriver(new GameSetup { City = CityEventType.Asia });
+        var leaderboard = game.Get<ILeaderboard>();
+        bool hasLooked = false;
+        leaderboard.OnOpenWindow += () => hasLooked = true;
+        leaderboard.ForceSetPlayerNickname("");
+        leaderboard.TryParticipateInEvent(CityEventType.Asia, static () => { });
+
+        new AutoPlayer(game).PlayUntil(() => hasLooked, withinMinutes: 1);
+        Assert.Equal("Automaton", leaderboard.GetPlayerNickname);
+    }
+
     private static GameDriver Joined(GameSetup setup)
     {
         var game = new GameDriver(setup);
