@@ -23,9 +23,12 @@ internal static class Catalogue
     /// <summary>Registers a piece that hangs from its origin or turns about it, so that it may be seen from below.</summary>
     public static void AddHanging(string name, Func<Palette, Clay> build)
     {
-        foreach (var (theme, palette) in Palettes.ByTheme)
-            Models.Add(name + Palettes.SuffixOf(theme), () => build(palette).ToMesh(underside: true));
+        foreach (string theme in Palettes.ByTheme.Keys) ReplaceHanging(theme, name, build);
     }
+
+    /// <summary>The same for one theme alone.</summary>
+    public static void ReplaceHanging(string theme, string name, Func<Palette, Clay> build) =>
+        Models.Add(name + Palettes.SuffixOf(theme), () => build(Palettes.ByTheme[theme]).ToMesh(underside: true));
 
     /// <summary>Registers a piece of ground that is made in every size: how long it is forward, and how wide to the right.</summary>
     public static void AddToMeasure(string name, Func<Palette, double, double, Clay> build)

@@ -38,6 +38,7 @@ public static class ModelSheet
         Vehicles.Register();
         Specials.Register();
         Garage.Register();
+        CityCarriers.Register();
         CityProduce.Register();
         CityVehicles.Register();
         SpaceMachines.Register();

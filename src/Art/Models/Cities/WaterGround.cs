@@ -51,9 +51,8 @@ internal sealed class WaterGround() : CityGround("water")
     /// <summary>The way of tugs over the open sea.</summary>
     private static Clay Channel(double length, double width) => new Clay().Plate(Reach(length, width + 1), Sea + .04, 0, Shallow, 0);
 
-    /// <summary>The same where it is cut into a wharf or a beach.</summary>
-    private Clay Dock(double length, double width) => new Clay()
-        .Plate(Reach(length, width + .5), .02, .02, P.Trunk.Even, 0).Plate(Reach(length, width), .04, .02, Shallow, 0);
+    /// <summary>The same where it is cut into a wharf.</summary>
+    private static Clay Dock(double length, double width) => new Clay().Plate(Reach(length, width), .04, .02, Shallow, 0);
 
     /// <summary>An island that vehicles drive on.</summary>
     private Clay Beach(double length, double width) => Island(length, width).Plate(Oval(length * .78, width * .78, .06), 0, .04, P.Floor.Even, 0);

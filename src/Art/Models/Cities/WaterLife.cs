@@ -42,8 +42,8 @@ internal static class WaterLife
     private static Clay Sailboat(Palette p, Paint colour) => new Clay()
         .Hull(-1.3, 1.7, .62, .42, colour.Shaded(.8), .7).Box(1.6, .06, .8, p.Wood, (-.15, .4, 0), .02)
         .Cylinder(.05, .06, 2.9, p.Trunk, (.25, .4, 0), 6)
-        .Extrude([(-1.3, 0), (.15, 0), (.15, 2.4)], .03, 0, new Paint("FFFFFF").Shaded(.94), (0, .8, 0))
-        .Extrude([(.35, 0), (1.45, 0), (.35, 2)], .03, 0, p.RoofC.Shaded(.94), (0, .7, 0));
+        .Extrude([(-1.3, 0), (.15, 0), (.15, 2.4)], .03, 0, new Paint("FFFFFF").Shaded(.94).Shining(.3), (0, .8, 0))
+        .Extrude([(.35, 0), (1.45, 0), (.35, 2)], .03, 0, p.RoofC.Shaded(.94).Shining(.3), (0, .7, 0));
 
     /// <summary>In the midst of a leap.</summary>
     private static Clay Dolphin()

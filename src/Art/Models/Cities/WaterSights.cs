@@ -64,7 +64,7 @@ internal static class WaterSights
         double below = radius, above = radius * .94;
         (double, double)[] outline = [(below - Cloth, -yard), (below, -yard), (above, yard), (above - Cloth, yard), (below - Cloth, -yard)];
         return new Clay()
-            .Lathe(outline, 40, colour.Shaded(.9), (-radius * .8, 0, 0), from: 54, sweep: 72)
+            .Lathe(outline, 40, colour.Shaded(.9).Shining(.2), (-radius * .8, 0, 0), from: 54, sweep: 72)
             .Pipe((0, yard, -width * .5), (0, yard, width * .5), .07, p.Trunk, 6)
             .Pipe((0, -yard, -width * .52), (0, -yard, width * .52), .07, p.Trunk, 6);
     }

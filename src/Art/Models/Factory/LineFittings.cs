@@ -34,11 +34,11 @@ internal static class LineFittings
     private static Clay Rail(Palette p)
     {
         const double Height = 3.72, Back = -7.25, Front = -.4, Aside = .72;
-        var rail = new Clay().Box(Front - Back, .2, .22, p.Girder, ((Front + Back) / 2, Height, 0), .06);
+        var rail = new Clay().Box(Front - Back, .2, .22, p.RoofC, ((Front + Back) / 2, Height, 0), .06);
         foreach (double x in new[] { -5.42, -2.0 })
-            rail.Box(.2, Height + .36, .2, p.Crane, (x, 0, Aside), .06)
+            rail.Box(.2, Height + .36, .2, p.RoofB, (x, 0, Aside), .06)
                 .Box(.36, .26, .36, p.Cream, (x, 0, Aside), .06)
-                .Box(.22, .2, Aside + .3, p.Crane, (x, Height + .18, Aside / 2), .06);
+                .Box(.22, .2, Aside + .3, p.RoofB, (x, Height + .18, Aside / 2), .06);
         return rail;
     }
 }

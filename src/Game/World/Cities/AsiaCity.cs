@@ -35,6 +35,8 @@ internal sealed class AsiaCity : CityScenery
 
     public override string? OwnGround(Island island) => island.Use == IslandUse.Field ? "garden" : null;
 
+    public override string KindOf(Way way) => way.IsForTrucks ? "cartway" : base.KindOf(way);
+
     public override void Furnish(Island sight, Gardener plot)
     {
         if (sight == CityPlan.Landmark) Market(plot);
@@ -45,12 +47,13 @@ internal sealed class AsiaCity : CityScenery
 
     public override void Surround(Gardener land)
     {
-        land.Put(Ground("land", new(1600)), 0, 0);
+        var lane = Array.Find(CityPlan.Islands, static island => island.Use == IslandUse.Lane)!;
+        land.Put(Ground("land", new(1600)), 0, 0).Put(Ground("cartway", new(26, 104)), lane.Middle.X, lane.Middle.Y, 90);
         var sketch = new Sketch(land, Land);
         Flow(land, sketch);
         land.Put(Ground("railings", new(9, 15)), -33, -47).Put(Ground("railings", new(9, 15)), -12, -56)
             .Put("asia/gate", 38, 61, 90, 1.05f).Put("asia/gate", 66, 125, 0, 1.35f);
-        sketch.Put("asia/pagoda_hill", 68, -44, 0, .8f, 19).Put("asia/tea_hill", -66, -44, 0, .8f, 18)
+        sketch.Put("asia/pagoda_hill", 58, -50, 0, .76f, 19).Put("asia/tea_hill", -61, -47, 0, .76f, 18)
             .Put("asia/boat", 8, -57, Sketch.Across, 1.15f).Put("asia/boat.empty", 51, -27, 15, 1.1f).Put("asia/boat", -59, 16, 55, 1.1f)
             .Put("asia/boat", 175, 17, -12, 1.2f).Put("asia/boat.empty", -165, 3, -25, 1.2f);
         foreach (var (i, at) in sketch.Free(every: 62, room: 25).Index())
@@ -59,7 +62,7 @@ internal sealed class AsiaCity : CityScenery
             sketch.Take(at, 21);
         }
         foreach (var (i, at) in CityPlan.OpenPlaces(every: 70, room: 0).Index()) land.Put(Ground("meadow", new(46, 38)), at.X, at.Y, i * 50);
-        sketch.Strew(Trees, every: 17, room: 3.5f, scale: 1.5f).Strew("asia/bamboo place/flowers asia/grove place/flowers", every: 29, room: 2);
+        sketch.Strew(Trees, every: 19, room: 4, scale: 1.4f).Strew("asia/bamboo place/flowers asia/grove place/flowers", every: 29, room: 2);
     }
 
     /// <summary>Lays the river in short reaches, its corners cut twice.</summary>
@@ -81,11 +84,11 @@ internal sealed class AsiaCity : CityScenery
     /// <summary>Stalls on both sides of a street that begins at a gate.</summary>
     private void Market(Gardener plot)
     {
-        var street = new Sketch(plot.Put(Ground("way", new(9, 48)), -4, 4, 45, up: .5f), -.5f).Put("asia/gate", 6, -19, Sketch.Across, 1.15f);
-        foreach (float down in (float[])[-8, 5, 17])
-            street.Put("place/stall", -5.5f, down, Sketch.Across, 1.2f).Put("asia/lantern", 1, down + 4, 0, 1.2f);
-        street.Put("place/stall", 17, -3, Sketch.Across, 1.2f).Put("place/stall", 16.5f, 11, Sketch.Across, 1.2f)
-            .Put("asia/peddler", 7, -2, 45, 1.25f).Put("people/worker.teal", 5, 10, 70, 1.25f).Put("asia/house.red", -18, -2, 0, .95f);
+        var street = new Sketch(plot.Put(Ground("cartway", new(10, 40)), -3, 3, 45), -.5f).Put("asia/gate", 4, -13, Sketch.Across, 1.1f);
+        foreach (float down in (float[])[0, 15])
+            street.Put("place/stall", -7, down, Sketch.Across, 1.15f).Put("place/stall", 15, down, Sketch.Across, 1.15f)
+                .Put("asia/lantern", -1.5f, down + 6, Sketch.Across, 1.3f);
+        street.Put("asia/peddler", 5, 3, 45, 1.25f).Put("people/worker.teal", 3, 16, 70, 1.25f).Put("asia/house.red", -17, -10, 0, .95f);
     }
 
     private static void Village(Gardener plot) => plot.Arrange("""

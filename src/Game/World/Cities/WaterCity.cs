@@ -10,9 +10,6 @@ internal sealed class WaterCity : CityScenery
     /// <summary>How far the sea lies below the piers.</summary>
     private const float Sea = -1.9f;
 
-    /// <summary>Where the ways of the tugs and of the submarine lead through a yard: the middle, the length and the yaw.</summary>
-    private static readonly (float East, float North, float Length, float Yaw)[] Docks = [(-75.6f, -148, 36, 0), (44, 115, 20, 0), (40, 124.5f, 22, 90)];
-
     /// <summary>What lies out at sea, in turns.</summary>
     private static readonly (bool IsIsland, Action<Gardener> Furnish)[] Offing =
         [(true, Huts), (false, Regatta), (true, Bathers), (false, Whales), (true, Huts), (false, Farms), (true, Beacon), (false, Ship)];
@@ -32,7 +29,7 @@ internal sealed class WaterCity : CityScenery
     {
         IslandUse.Field => "ring",
         IslandUse.Lane => "shallows",
-        _ when island == CityPlan.TruckYard || island == CityPlan.Terminus => "shallows",
+        _ when island == CityPlan.TruckYard || island == CityPlan.DepotYard || island == CityPlan.Terminus => "shallows",
         _ when island == CityPlan.SyrupYard || island == CityPlan.Helipad => "beach",
         IslandUse.Sight => null,
         _ => "wharf",
@@ -58,12 +55,12 @@ internal sealed class WaterCity : CityScenery
     public override void Surround(Gardener land)
     {
         land.Put(Ground("sea", new(1600)), 0, 0);
-        foreach (var (east, north, length, yaw) in Docks) land.Put(Ground("dock", new(9, length)), east, north, yaw);
-        var light = Sketch.Place(62, -43);
+        Harbour(land);
+        var light = Sketch.Place(59, -44);
         land.Put(Ground("island", new(24)), light.X, light.Y).Put("water/lighthouse", light.X, light.Y, 0, 1.15f);
         var sketch = new Sketch(land, Sea).Take(light, 14)
             .Put("water/farm", -61, -45, 0, 1.05f, 10).Put("water/farm", -62, -27, 40, .7f, 7)
-            .Put("water/ship", -62, 31, 110, 1.15f, 13).Put("water/submarine", 51, 35, -30, 1.15f, 7).Put("water/submarine.pink", 5, -60, -50, 1.05f, 7)
+            .Put("water/ship", -58, 33, 70, 1.15f, 13).Put("water/submarine", 51, 35, -30, 1.15f, 7).Put("water/submarine.pink", 5, -60, -50, 1.05f, 7)
             .Put("transport/truck.blue.full", 60, 17, 40, 1.1f, 7).Put("water/whale", -15, 63, -65, 1.2f, 9).Put("water/dolphin", -16, 108, -45, 1.3f);
         foreach (var (i, at) in sketch.Free(every: 66, room: 26).Index())
         {
@@ -74,9 +71,16 @@ internal sealed class WaterCity : CityScenery
             furnish(plot);
             sketch.Take(at, 23);
         }
-        sketch.Strew($"{Corals} {Corals} water/rock", every: 19, room: 2.5f, scale: 1.25f);
+        sketch.Strew($"{Corals} {Corals} water/rock", every: 22, room: 2.5f, scale: 1.25f);
         foreach (var at in sketch.Free(every: 16, room: 2)) sketch.Put("water/waves", at, scale: 1.3f, room: 0);
     }
+
+    /// <summary>The depot's wharf leaves room for the tugs, a pier runs along their berths, and the submarine has a dock in the warehouse's.</summary>
+    private void Harbour(Gardener land) => land
+        .Put(Ground("wharf", new(36, 48)), -53.5f, -147)
+        .Put(Ground("way", new(6, 34)), -134, -162).Put("water/hut.coral", -134, -183, 0, .9f).Put("people/worker.teal", -134, -156, 90, 1.25f)
+        .Put("place/keg.blue", -134, -168).Put("place/sacks", -134, -172, 40)
+        .Put(Ground("dock", new(10, 20)), 44, 116).Put(Ground("dock", new(14, 22)), 42, 125, 90);
 
     private static void Resort(Gardener plot) => plot.Arrange("""
         water/hut             2  -10    0  1.35
