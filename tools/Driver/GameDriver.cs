@@ -215,7 +215,7 @@ public sealed class GameDriver : IDisposable
 
     private void TakeTables(GameData loaded)
     {
-        if (!setup.Offers) PastOffers.SwitchOffWeekOffer(loaded);
+        if (!setup.Offers) PastOffers.SwitchOffRecurring(loaded);
         foreach (var change in setup.SheetChanges) change(loaded);
         tables = loaded;
         containers.Clear();

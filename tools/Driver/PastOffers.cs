@@ -19,6 +19,11 @@ internal static class PastOffers
         Save("vip.club.sale.offer", new VipClubSaleSnapshot { IsPurchasedOrExpired = true });
     }
 
-    /// <summary>It comes back every weekend, whatever the save says.</summary>
-    public static void SwitchOffWeekOffer(GameData data) => data.Get<ABTestData>("0.7").A1 = false;
+    /// <summary>The week's offer and the sets of an event come back, whatever the save says.</summary>
+    public static void SwitchOffRecurring(GameData data)
+    {
+        data.Get<ABTestData>("0.7").A1 = false;
+        var (sets, superSets) = (data.Get<ABTestData>("0.8.8"), data.Get<ABTestData>("0.8.9"));
+        sets.A2 = sets.A4 = superSets.A3 = superSets.A4 = false;
+    }
 }

@@ -18,7 +18,12 @@ internal static class OfferFamilies
         Create<BattlePassOfferFamily>(),
 
         // The cities of events.
-        Create<CityEventOfferFamily>(),
+        Create<EventStartOfferFamily>(),
+        Create<EventSpecialOfferFamily>(),
+        Create<BuildingSetFamily>(),
+        Create<EventSetCubesFamily>(),
+        Create<EventSetOfferFamily>(),
+        Create<SuperSetFamily>(),
         Create<BigLegendaryOfferFamily>(),
 
         // What the shop always has.

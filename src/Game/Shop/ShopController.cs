@@ -119,21 +119,21 @@ public sealed class ShopController : IInit, ITick, IFocus, IGameDataConsumer, IS
 
     public GameTimestamp ForceStartVipClubSaleOffer() => Family<VipClubOfferFamily>().ForceStartSale();
 
-    public int GetEventStartOfferOfflineMod => Family<CityEventOfferFamily>().StartOfferOfflineMod;
+    public int GetEventStartOfferOfflineMod => Family<EventStartOfferFamily>().OfflineMinutes;
 
-    public int GetEventStartOfferProductionMod => Family<CityEventOfferFamily>().StartOfferProductionMod;
+    public int GetEventStartOfferProductionMod => Family<EventStartOfferFamily>().ProductionMod;
 
-    public void StartEventSpecialOfferTimer() => Family<CityEventOfferFamily>().StartSpecialOfferTimer();
+    public void StartEventSpecialOfferTimer() => Family<EventSpecialOfferFamily>().StartTimer();
 
-    public void TriggerEventStartOffer() => Family<CityEventOfferFamily>().TriggerStartOffer();
+    public void TriggerEventStartOffer() => Family<EventStartOfferFamily>().Trigger();
 
-    public void StartEventSetCubesOfferTimer() => Family<CityEventOfferFamily>().StartSetCubesTimer();
+    public void StartEventSetCubesOfferTimer() => Family<EventSetCubesFamily>().StartTimer();
 
-    public void EnableEventOffer(string offerId) => Family<CityEventOfferFamily>().Enable(offerId);
+    public void EnableEventOffer(string offerId) => Family<BuildingSetFamily>().Enable(offerId);
 
-    public void ResetSpecialOffer() => Family<CityEventOfferFamily>().ResetSpecialOffer();
+    public void ResetSpecialOffer() => Family<EventSpecialOfferFamily>().EndSoon();
 
-    public PanelBase? TryShowEventStartOffer() => Family<CityEventOfferFamily>().TryShowStartOffer();
+    public PanelBase? TryShowEventStartOffer() => Family<EventStartOfferFamily>().TryShow();
 
     public void EnableBigLegendaryOffer() => Family<BigLegendaryOfferFamily>().Enable();
 }

@@ -25,6 +25,13 @@ internal sealed class TutorialHud
         typeof(PlayerOfficeInventoryWindow),
         typeof(AutoPlayResultsPanel),
         typeof(InsufficientGameMovesPopup),
+        typeof(EventStartOfferWindow),
+        typeof(EventOfferPanel),
+        typeof(EventSetOfferWindow),
+        typeof(EventSetCubesOfferWindow),
+        typeof(SuperSetOfferWindow),
+        typeof(EventLegendaryOfferPanel),
+        typeof(EventBigLegendaryOfferWindow),
     ];
 
     private static readonly Type[] BlockedButtons =
@@ -40,6 +47,8 @@ internal sealed class TutorialHud
         typeof(ActivateDiceGameButton),
         typeof(ActivateMiniGameButton),
         typeof(ActivateEventStartOffer),
+        typeof(ActivateSetEventOfferButton),
+        typeof(ActivateEventBigLegendaryOfferButton),
         typeof(LeaveEventButton),
         typeof(ActivateCrossPromoWindowButton),
     ];

@@ -21,6 +21,7 @@ public sealed class OfferPrizes(ShopDataContainer data, Func<string, IManager?> 
     internal static (string Icon, Rarity Rarity, string? Hint)? LookOf(string reward) => reward switch
     {
         "CoinsManagers" => ("currency/manager", Rarity.Rare, null),
+        "Cubes" => ("dice/move", Rarity.Epic, "offer.hint.dice"),
         "rank" => ("event/battlepass", Rarity.Legendary, null),
         "ADS.Skip" => ("ticket/advert", Rarity.Epic, null),
         "FragmentPrints" => ("reward/fragment", Rarity.Epic, "offer.hint.fragments"),

@@ -16,6 +16,7 @@ internal sealed class Payout
     [Inject] private IGetManager _managers = null!;
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private IBattlePassPurchase _battlePass = null!;
+    [Inject] private IDiceGame _diceGame = null!;
     [Inject] private IAnalyticsController _analytics = null!;
     [Inject] private RewardEffectContainer _rewardEffects = null!;
 
@@ -59,6 +60,13 @@ internal sealed class Payout
         _tickets.AddTickets(count);
         _analytics.OnCouponGet(Source.By, "cascade offer", count);
         Note("adskipticket", count);
+    }
+
+    public void AddDice(int count)
+    {
+        _diceGame.CollectGameMoves(count);
+        _analytics.OnDiceGameMoveCollect(Source.Group, Source.Action, Source.Object, count);
+        Note("dicegamemove", count, $"Cubes{count}");
     }
 
     public void AddPassPoints(int count)

@@ -1,11 +1,12 @@
 namespace Velmora.Game;
 
 /// <summary>The boxes and time skips that the player holds in this city. The saved count is the truth; cards only show it.</summary>
-public sealed class HeldOffers : OfferFamily, IOffersCollector
+public sealed class HeldOffers : OfferFamily, IOffersCollector, IResetEventData
 {
-    private const string Park = "Park", Lootbox = "Lootbox";
+    private const string Park = "Park", Lootbox = "Lootbox", Key = "shop.stackedOffers";
 
     private readonly List<(string Key, StackableOffer Card)> _cards = [];
+    private IDataBase _db = null!;
     private DbValue<StackedOffers> _stacked = null!;
 
     public override Cities SoldIn => Cities.All;
@@ -15,7 +16,11 @@ public sealed class HeldOffers : OfferFamily, IOffersCollector
     /// <summary>A box of the park's shop is the same box as the factory's.</summary>
     public static string KeyOf(string id) => id.Contains(Lootbox, StringComparison.Ordinal) ? id.Replace(Park, "", StringComparison.Ordinal) : id;
 
-    public override void AcquireDatabase(IDataBase db) => _stacked = new DbValue<StackedOffers>(db, "shop.stackedOffers", new(), SaveType.CityDependent);
+    public override void AcquireDatabase(IDataBase db)
+    {
+        _db = db;
+        _stacked = new DbValue<StackedOffers>(db, Key, new(), SaveType.CityDependent);
+    }
 
     public override void Start()
     {
@@ -30,6 +35,12 @@ public sealed class HeldOffers : OfferFamily, IOffersCollector
             new SelectorCheatItem("Offers", offers, offer => chosen = offer, chosen),
             new ButtonCheatItem("Stack offer", () => TryStackOffer(chosen, 1)),
             new ButtonCheatItem("Clear stacked offers", Clear));
+    }
+
+    public void ResetEventData(ICityEvent startedEvent)
+    {
+        var ofCity = startedEvent.Type == City ? _stacked : new DbValue<StackedOffers>(_db, Key, new(), startedEvent.Type);
+        ofCity.Save(new());
     }
 
     public int GetStackCount(string offerID) => Counts.GetValueOrDefault(KeyOf(offerID));

@@ -1,8 +1,76 @@
 namespace Velmora.Game;
 
-/// <summary>Sells legendary cards to whoever has finished an event.</summary>
-[Pending]
+/// <summary>Sells legendary cards, at home and for a while, to whoever has reached the last goal of an event.</summary>
 public sealed class BigLegendaryOfferFamily : OfferFamily
 {
-    public void Enable() { }
+    public const string OfferId = "LegendaryOfferBig";
+
+    [Inject] private ICityEvents _cityEvents = null!;
+    [Inject] private IGetManager _managers = null!;
+    [Inject] private ActivateButtonsHolder _hud = null!;
+    [Inject] private EventBigLegendaryOfferWindow _window = null!;
+
+    private DbValue<EventBigLegendaryOfferSnapshot> _saved = null!;
+    private ActivateEventBigLegendaryOfferButton _button = null!;
+
+    public bool IsOn => !InEventCity && Data.IsLegendaryOfferInTest && EndTime is { } end && GameTime.Now.SecondsUntil(end) >= 1;
+
+    private GameTimestamp? EndTime => _saved.Value.EndTime;
+
+    public override void AcquireDatabase(IDataBase db) => _saved = new(db, "shop.eventBigLegendaryOffer", new(), SaveType.CityIndependent);
+
+    public override void Start()
+    {
+        _button = _hud.AddButton<ActivateEventBigLegendaryOfferButton>(HudPlace.Left, "rarity/legendary.card");
+        _button.SetButtonCallback(_window.Activate);
+        _button.SetEndTime(EndTime);
+        _window.SetOnOpenCallBack(FillWindow);
+        Sell(PurchaseAmountType.LegendaryOfferBig, Buy, _ => IsOn);
+        AtSessionStart(63, OfferAtStart);
+    }
+
+    public override void EverySecond() => Check(null);
+
+    public void Enable()
+    {
+        AnnouncedOffers.Remove(OfferId);
+        _saved.Save(new() { EndTime = GameTime.Now.AddHours(Data.EventLegendaryOfferBigDurationHours) });
+        if (!InEventCity) _button.SetEndTime(EndTime);
+    }
+
+    private void OfferAtStart(bool onLaunch, Action onContinue)
+    {
+        if (onLaunch) Check(onContinue);
+        else onContinue();
+    }
+
+    private void Check(Action? onContinue)
+    {
+        if (EndTime is not null && Data.IsLegendaryOfferInTest && !IsOn) End();
+        _button.SetVisible(IsOn);
+        if (IsOn && Shop.CanShowOfferWindows && AnnouncedOffers.Add(OfferId)) ActivateWindowOnStart(onContinue, _window);
+        else onContinue?.Invoke();
+    }
+
+    private void FillWindow()
+    {
+        _window.Show(new CityOfferLooks(Data, _cityEvents.LastCompletedEventType, _managers.GetManagerByID).BigLegendaryOffer(OfferId));
+        _window.SetEndTime(EndTime);
+    }
+
+    private void Buy(Purchase purchase)
+    {
+        new SetPayout(_cityEvents.LastCompletedEventType.ToString().ToLowerInvariant(), "legendary offer").Pay(purchase);
+        End();
+    }
+
+    private void End()
+    {
+        _saved.Save(new());
+        _button.SetVisible(false);
+        _window.CloseWithoutAdvert();
+    }
 }
+
+/// <summary>Opens the big legendary offer from the HUD.</summary>
+public sealed class ActivateEventBigLegendaryOfferButton : TimedOfferButton;

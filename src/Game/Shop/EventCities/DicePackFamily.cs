@@ -20,6 +20,7 @@ public sealed class DicePackFamily : OfferFamily
             card.Show(offer, () => _shop.OnProductPurchase(offer.ItemID));
             if (offer.PriceType == PriceTypes.Advert) Adverts.ShowWith(card.Show);
         }
+        _diceGame.AddGameMovesCounterText(Window.DiceGameMovesCounter, withSprite: true);
         Sell(PurchaseAmountType.Cubes, Grant, offer => offer.PriceType != PriceTypes.Advert || Adverts.IsReady);
     }
 

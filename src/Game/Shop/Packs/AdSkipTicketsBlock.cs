@@ -18,10 +18,7 @@ public sealed class AdSkipTicketsBlock
         Section = new ShopSection(page, Header, Tint.Violet);
         _saleBlock = Section.Root.Centred().Hidden();
         _offerEndTime = _saleBlock.TimerTag("ends.coupons.shop", Tint.Red);
-        var held = Section.Root.CardRow();
-        held.Description("description.coupons.shop").Fill();
-        _amount = held.Heading(size: TextSize.Large);
-        _amount.PictureSize = 1.4f;
+        _amount = Section.AddCount("description.coupons.shop");
         _vipBlock = Section.Root.CardRow().Hidden();
         _vipBlock.Icon("offer/vip", 72);
         _vipDescription = _vipBlock.Description().Fill();

@@ -31,6 +31,17 @@ public sealed class ShopSection
         return _grid.Add<T>().Named(offerId);
     }
 
+    /// <summary>A card below the others that tells what the things are good for.</summary>
+    /// <returns>Where it tells how many the player has.</returns>
+    internal TextLabel AddCount(Phrase description)
+    {
+        var card = Root.CardRow();
+        card.Description(description).Fill();
+        var amount = card.Heading(size: TextSize.Large);
+        amount.PictureSize = 1.4f;
+        return amount;
+    }
+
     internal void FollowCards()
     {
         var cards = _grid.Object.Children;

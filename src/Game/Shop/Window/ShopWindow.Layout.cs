@@ -1,3 +1,5 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
 public sealed partial class ShopWindow : ILayout
@@ -19,6 +21,9 @@ public sealed partial class ShopWindow : ILayout
     public ShopSection ParkSkipTimes { get; private set; } = null!;
     public ShopSection Decorations { get; private set; } = null!;
 
+    /// <summary>The dice game keeps it up to date.</summary>
+    public TextLabel DiceGameMovesCounter { get; private set; } = null!;
+
     public void Build(Area area)
     {
         var frame = area.FullWindow("shop.hud");
@@ -34,6 +39,7 @@ public sealed partial class ShopWindow : ILayout
 
         var boxes = this[ShopTabSwitcherType.Lootboxes].List;
         DicePacks = AddSection(boxes, "head.dice.shop", Tint.Teal);
+        DiceGameMovesCounter = DicePacks.AddCount("offer.hint.dice");
         Boxes = AddSection(boxes, "head.lootboxes.shop", Tint.Pink);
         WorkshopBoxes = AddSection(boxes, "head.workshop.boxes.shop", Tint.Teal);
         OfficeBoxes = AddSection(boxes, "head.office.boxes.shop", Tint.Violet);

@@ -91,6 +91,7 @@ internal static class ShopSample
     public static void AddDice(ShopWindow shop)
     {
         shop.InitEventShop();
+        shop.DiceGameMovesCounter.Text = Money.Of("dice/move", "12");
         var free = shop.DicePacks.Add<DiceGameMovePackOffer>("free");
         free.Show(Offer("Cubes.Space", PriceTypes.Advert, 60, 2), Nothing);
         free.Show(new AdvertTurn(false, GameTime.Now.AddMinutes(42), 1, 5));

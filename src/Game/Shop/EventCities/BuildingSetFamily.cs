@@ -1,0 +1,30 @@
+namespace Velmora.Game;
+
+/// <summary>Sells the sets that come with the buildings of a city. The event knows which of them are open.</summary>
+public sealed class BuildingSetFamily : CityOfferFamily
+{
+    [Inject] private IBuildingSets _sets = null!;
+
+    private readonly Dictionary<string, (int Slot, OfferBanner Banner)> _banners = [];
+
+    public override void Start()
+    {
+        foreach (var (slot, offer) in _sets.Offers) _banners.Add(offer.Id, (slot, AddBanner(offer, () => _sets.Show(slot))));
+        Sell(PurchaseAmountType.SetEvent, Buy, offer => _banners.TryGetValue(offer.ItemID, out var set) && _sets.IsOnSale(set.Slot));
+    }
+
+    public override void EverySecond()
+    {
+        foreach (var (slot, banner) in _banners.Values) banner.SetVisible(_sets.IsOnSale(slot));
+    }
+
+    public void Enable(string offerId) => _banners[offerId].Banner.SetVisible(true);
+
+    private void Buy(Purchase purchase)
+    {
+        var (slot, banner) = _banners[purchase.Id];
+        _sets.Take(slot);
+        banner.SetVisible(false);
+        new SetPayout(CityLabel, "manager set") { OpensBoxes = true }.Pay(purchase);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Velmora.Game;
+
+/// <summary>Presents the city's own manager and the three things that he brings. It may lie over the greeting.</summary>
+[Window]
+public sealed partial class EventStartOfferWindow : PanelBase
+{
+    public EventStartOfferWindow() => ReplaceOthers = false;
+
+    public override void Initialize() => ViewHolder.AddView(this, 0);
+
+    public void Show(CityOffer offer, StartOfferPerks perks)
+    {
+        _stage.Show(offer);
+        _purchaseButton.SetOfferId(offer.Id);
+        _income.Show("StartOfferEvents.income", perks.IncomeFactor);
+        _offline.Show("StartOfferEvents.offline", perks.OfflineHours);
+        _dice.Show("StartOfferEvents.dice", perks.DiceADay);
+    }
+}
