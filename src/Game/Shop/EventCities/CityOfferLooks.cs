@@ -9,7 +9,7 @@ public sealed class CityOfferLooks(ShopDataContainer data, CityEventType city, F
 
     private static readonly (ManufacturingType Machine, Tint Tint, string Benefit)[] BuildingSets =
     [
-        (ManufacturingType.Recycling, Tint.Green, "×7"),
+        (ManufacturingType.Recycling, Tint.Yellow, "×7"),
         (ManufacturingType.Slicing, Tint.Blue, "×3"),
         (ManufacturingType.Tempering, Tint.Violet, "+50%"),
         (ManufacturingType.Tempering, Tint.Teal, "+50%"),
@@ -55,11 +55,14 @@ public sealed class CityOfferLooks(ShopDataContainer data, CityEventType city, F
         };
     }
 
+    /// <summary>Its first reward is the cards of the building's manager.</summary>
     /// <param name="slot">From 1.</param>
     public CityOffer BuildingSet(string id, int slot)
     {
         var (machine, tint, benefit) = BuildingSets[slot - 1];
         var prizes = PrizesOf(id);
+        string building = ManagerIds.FirstPartOf(data.SpecialOffers[id].StageContentData[0].RewardType).ToLowerInvariant();
+        prizes[0] = prizes[0] with { Hint = Phrase.Of("desc.popup.managers", Phrase.Of($"{building}.builds")) };
         return new(id, $"Set{slot}.offer", prizes[0].Icon, prizes)
         {
             Props = (MachineTexts.IconOf(machine), Dice), Tint = tint, Backdrop = slot % 2 == 1 ? Backdrop.Gold : Backdrop.Teal,
@@ -67,15 +70,15 @@ public sealed class CityOfferLooks(ShopDataContainer data, CityEventType city, F
         };
     }
 
-    public CityOffer DiceSet(string id) => Set(id, Dice, (Coins, Emblem), Tint.Green, Backdrop.Teal) with { Description = "SetCubes.desc", Deal = Value("×8") };
+    public CityOffer DiceSet(string id) => Set(id, Dice, (Coins, Emblem), Tint.Blue, Backdrop.Teal) with { Description = "SetCubes.desc", Deal = Value("×8") };
 
     public CityOffer LastDaySet(string id)
     {
         var set = data.Offers[id].AmountType switch
         {
-            PurchaseAmountType.SetSmall => Set(id, "offer/set.small", (TimeSkip, Box), Tint.Green, Backdrop.Teal),
+            PurchaseAmountType.SetSmall => Set(id, "offer/set.small", (TimeSkip, Box), Tint.Yellow, Backdrop.Teal),
             PurchaseAmountType.SetMiddle => Set(id, "offer/set.middle", (TimeSkip, Box), Tint.Blue, Backdrop.Blue),
-            _ => Set(id, "offer/set.big", (TimeSkip, Crystals), Tint.Violet, Backdrop.Violet),
+            _ => Set(id, "offer/set.big", (TimeSkip, Crystals), Tint.Pink, Backdrop.Gold),
         };
         return set with { Description = "SetOffers.desc", Deal = Value("×4") };
     }
@@ -91,9 +94,9 @@ public sealed class CityOfferLooks(ShopDataContainer data, CityEventType city, F
         return set with { Description = "SuperSet.desc" };
     }
 
-    public CityOffer LegendaryCardOffer(string id) => new(id, "LegendaryCardOffer.name", LegendaryCard, [_prizes.Of("CardManagersLegendary", 1)])
+    public CityOffer LegendaryCardOffer(string id) => new(id, "LegendaryCardOffer.name", Star, [_prizes.Of("CardManagersLegendary", 1)])
     {
-        Props = (Emblem, Star), Backdrop = Backdrop.Violet, Description = "LegendaryCardOffer.desc",
+        Props = (Emblem, LegendaryCard), Backdrop = Backdrop.Violet, Description = "LegendaryCardOffer.desc",
     };
 
     public CityOffer BigLegendaryOffer(string id) =>

@@ -121,18 +121,17 @@ public sealed class CityOfferTests
         using var game = new GameDriver(In(Space));
         game.Settle();
         Assert.False(game.Sees(nameof(ActivateSetEventOfferButton)));
-        game.Shop.StartEventSpecialOfferTimer();
-        game.Shop.TriggerEventStartOffer();
+        GrowTank(game, 25);
         game.Until(() => game.Window is EventStartOfferWindow);
-        Grow(game, "syrup1.space", 49);
+        GrowTank(game, 49);
         Assert.Empty(Announced(game));
-        Grow(game, "syrup1.space", 50);
-        Grow(game, "Slicing1.space", 1);
-        Grow(game, "Slicing2.space", 1);
+        GrowTank(game, 50);
+        foreach (var machine in (ManufacturingType[])[ManufacturingType.Oven, ManufacturingType.Slicing])
+            game.Get<IGetManufacturer>().GetManufactureController(machine).PurchaseManufacturer(0, isFromEquipmentWindow: false);
         Assert.Equal(Ids(Space, "Set1", "Set2"), Announced(game));
 
         BuyTwiceAndCheck(game, "Set1.Space");
-        Grow(game, "syrup1.space", 51);
+        GrowTank(game, 51);
         Assert.Empty(Announced(game));
         Assert.Equal((false, true), (game.HasCard("Set1.Space"), game.HasCard("Set2.Space")));
         game.Kill(away: 25 * Hour);
@@ -179,7 +178,12 @@ public sealed class CityOfferTests
         game.Enter(city);
     }
 
-    private static void Grow(GameDriver game, string building, int level) => game.Get<IGetBuilding>().UpgradeBuilding(new Machine(building, level));
+    private static void GrowTank(GameDriver game, int level)
+    {
+        var tanks = game.Get<IGetManufacturer>().GetManufactureController(ManufacturingType.Recycling);
+        game.Purse.Money = 1e12;
+        for (int now = tanks.Manufacturer(0)!.Level; now < level; now++) tanks.UpgradeManufacturer(0);
+    }
 
     private static PanelBase? Dismiss(GameDriver game)
     {
@@ -229,21 +233,4 @@ public sealed class CityOfferTests
     }
 
     private GameSetup In(CityEventType city, bool offers = false) => new GameSetup { City = city, Offers = offers }.Replace(_dice);
-
-    private sealed record Machine(string StringID, int Level) : IBuilding
-    {
-        public int AnalyticsItemNumber => 1;
-
-        public bool IsBuilt => true;
-
-        public int OptimizationLevel => 0;
-
-        public System.Numerics.Vector3 ViewCameraPosition => default;
-
-        public double UpgradePriceAtLevel(int level) => 1;
-
-        public double UpgradeOptimizationPriceAtLevel(int level) => 1;
-
-        public void ActivateWindowView() { }
-    }
 }

@@ -1,0 +1,53 @@
+using Velmora.Game;
+
+namespace Velmora.Desktop.Tests;
+
+/// <summary>A player who comes to a city on its last day: the sets greet him one after the other, and wait in the shop and on the HUD.</summary>
+public sealed class CityOffersTour() : TourCase(
+    typeof(EventSetCubesOfferWindow), typeof(EventSetOfferWindow), typeof(SuperSetOfferWindow), typeof(EventOfferPanel), typeof(EventStartOfferWindow))
+{
+    protected override GameSetup Setup => new GameSetup { Event = CityEventType.Space, Offers = true, Tier = 3 }
+        .Switch("0.7", static row => row.A1 = false)
+        .Switch("0.7.2", static row => row.A1 = false)
+        .Switch("0.8.9", static row => row.A3 = false)
+        .Sheet<EventGameDataCommon>(static row => row.SpaceEventGameData.EventDuration = 20);
+
+    protected override void Play()
+    {
+        Game.Cheat(static () => PreparedEvent.SetOutFor(CityEventType.Space));
+        Game.Wait("the city", () => Game.Ask(static () => EntryPoint.GameLoaded && EntryPoint.Controllers.Get<ICityEvents>().InEventCity), within: 150);
+        Game.AwaitScene();
+        Greets<EventSetCubesOfferWindow>("SetCubes.name");
+        foreach (string set in (string[])["SetSmall.name", "SetMiddle.name", "SetBig.name"]) Greets<EventSetOfferWindow>(set);
+        foreach (string set in (string[])["SuperSetMini.name", "SuperSet.name"]) Greets<SuperSetOfferWindow>(set);
+
+        Game.Cheat(GrowFirstTank);
+        Greets<EventOfferPanel>("Set1.offer");
+        Greets<EventStartOfferWindow>("StartOfferEvents.name");
+        Game.See(nameof(ActivateSetEventOfferButton));
+        Game.Picture("hud with offers");
+
+        Game.Click(nameof(ActivateShopWindowButton));
+        Game.See($"{nameof(ShopWindow)}/StartOfferEventsSpace");
+        Read("shop");
+        Close<ShopWindow>();
+        Game.Click(nameof(ActivateSetEventOfferButton));
+        Game.Click($"{nameof(EventOfferPanel)}/buy");
+        Game.SeeNo(nameof(ActivateSetEventOfferButton));
+    }
+
+    private static void GrowFirstTank()
+    {
+        var tanks = EntryPoint.Controllers.Get<IGetManufacturer>().GetManufactureController(ManufacturingType.Recycling);
+        Purse.Now.Money = 1e12;
+        for (int level = 1; level < 50; level++) tanks.UpgradeManufacturer(0);
+    }
+
+    private void Greets<T>(string title) where T : PanelBase
+    {
+        Game.See($"{typeof(T).Name}/{title}");
+        LookAt<T>();
+        Game.Click($"{typeof(T).Name}/WindowCloser");
+        Game.SeeNo($"{typeof(T).Name}/{title}");
+    }
+}
