@@ -24,7 +24,7 @@ public sealed class CityEventsController(CityEventType currentCityEvent) :
     [Inject] private IResetEventData[] _cityData = [];
     [Inject] private ActivateButtonsHolder _hud = null!;
 
-    private readonly EventOffers _offers = EntryPoint.DirectCreate<EventOffers>();
+    private readonly EventOffers _offers = EntryPoint.DirectInject<EventOffers>();
     private readonly Listeners<ICityEvent> _onEventStart = new(), _onEventEnd = new(), _onClaimRewards = new(), _onEventEnter = new();
     private EventRecords _records = null!;
     private EventTables _tables = null!;

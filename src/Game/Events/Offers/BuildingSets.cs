@@ -94,13 +94,13 @@ public sealed class BuildingSets : IBuildingSets
 
     private void TryActivateOffer(IBuilding building)
     {
-        int slot = 1 + Array.FindIndex(Conditions, condition => building.StringID == $"{condition.Building}.{City.ToString().ToLowerInvariant()}" && building.Level >= condition.Level);
+        int slot = 1 + Array.FindIndex(Conditions, condition => building.StringID == $"{condition.Building}.{City.LowerName()}" && building.Level >= condition.Level);
         if (!building.IsBuilt || !Offers.ContainsKey(slot) || GetSetOfferState(slot) is not { IsOpen: false } state) return;
         state.IsOpen = true;
         Saved.Save();
         _shopController.EnableEventOffer(Offers[slot].Id);
         RefreshButton();
-        _updates.On(() => _shop.CanShowOfferWindows, () => Announce(slot), once: true);
+        _updates.On(() => _shop.CanShowOfferWindows && !_panel.Activated, () => Announce(slot), once: true);
     }
 
     private void Announce(int slot)

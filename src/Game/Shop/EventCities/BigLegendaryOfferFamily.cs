@@ -60,7 +60,7 @@ public sealed class BigLegendaryOfferFamily : OfferFamily
 
     private void Buy(Purchase purchase)
     {
-        new SetPayout(_cityEvents.LastCompletedEventType.ToString().ToLowerInvariant(), "legendary offer").Pay(purchase);
+        new SetPayout(_cityEvents.LastCompletedEventType.LowerName(), "legendary offer").Pay(purchase);
         End();
     }
 

@@ -16,7 +16,7 @@ public abstract class CityOfferFamily : OfferFamily
         _cityEvents.GetEventByType(City) is { State: CityEventState.Running, GetStartTime: { } start, GetEndTime: { } end } ? (start, end) : null;
 
     /// <summary>The city in the reports.</summary>
-    protected string CityLabel => City.ToString().ToLowerInvariant();
+    protected string CityLabel => City.LowerName();
 
     /// <summary>The city in the reports of sets.</summary>
     protected string EventLabel => $"event {CityLabel}";

@@ -6,7 +6,7 @@ namespace Velmora.Desktop.Tests;
 public sealed class CityOffersTour() : TourCase(
     typeof(EventSetCubesOfferWindow), typeof(EventSetOfferWindow), typeof(SuperSetOfferWindow), typeof(EventOfferPanel), typeof(EventStartOfferWindow))
 {
-    protected override GameSetup Setup => new GameSetup { Event = CityEventType.Space, Offers = true, Tier = 3 }
+    protected override GameSetup Setup => new GameSetup { City = CityEventType.Space, Offers = true }
         .Switch("0.7", static row => row.A1 = false)
         .Switch("0.7.2", static row => row.A1 = false)
         .Switch("0.8.9", static row => row.A3 = false)
@@ -14,9 +14,6 @@ public sealed class CityOffersTour() : TourCase(
 
     protected override void Play()
     {
-        Game.Cheat(static () => PreparedEvent.SetOutFor(CityEventType.Space));
-        Game.Wait("the city", () => Game.Ask(static () => EntryPoint.GameLoaded && EntryPoint.Controllers.Get<ICityEvents>().InEventCity), within: 150);
-        Game.AwaitScene();
         Greets<EventSetCubesOfferWindow>("SetCubes.name");
         foreach (string set in (string[])["SetSmall.name", "SetMiddle.name", "SetBig.name"]) Greets<EventSetOfferWindow>(set);
         foreach (string set in (string[])["SuperSetMini.name", "SuperSet.name"]) Greets<SuperSetOfferWindow>(set);

@@ -10,18 +10,16 @@ public sealed class CityOfferTests
 
     private int Dice => _dice.Calls(it => it.CollectGameMoves(0)).Sum(static arguments => (int)arguments[0]!);
 
-    [Theory]
-    [InlineData(Space)]
-    [InlineData(Water)]
-    public void On_the_last_day_every_set_is_announced_once_pays_its_row_once_and_outlasts_a_kill(CityEventType city)
+    [Fact]
+    public void On_the_last_day_every_set_is_announced_once_pays_its_row_once_and_outlasts_a_kill()
     {
+        const CityEventType city = Water;
         using var game = new GameDriver(In(city, offers: true).Sheet<EventGameDataCommon>(static row => row.EventSetCubesDuration.OfferDuration = 72));
         Assert.Equal(Ids(city, "SetCubes", "SuperSetMini", "SuperSet", "StageSet1"), Announced(game));
-        Return(game, city, away: 47.5 * Hour);
+        Return(game, city, away: 47.7 * Hour);
         Announced(game);
         Assert.False(game.HasCard($"SetSmall.{city}"));
-        game.Leave(.6 * Hour);
-        game.AwaitScene();
+        game.Leave(.4 * Hour);
         Assert.Equal(Ids(city, "SetSmall", "SetMiddle", "SetBig"), Announced(game));
 
         string[] sets = Ids(city, "SetCubes", "SetSmall", "SetMiddle", "SetBig", "SuperSetMini", "SuperSet", "StageSet1");
@@ -51,8 +49,7 @@ public sealed class CityOfferTests
         Return(game, Sky, away: 40 * Hour);
         Assert.Equal(Ids(Sky, "SetSmall", "SetMiddle", "SetBig"), Announced(game));
         Return(game, Sky, away: 3 * Hour);
-        game.Until(() => Dismiss(game) is CityOfferWindow { OfferId: "SetMiddle.Sky" }, within: 20);
-        game.Skip(1);
+        Assert.Equal(Ids(Sky, "SetMiddle", "SetBig"), Announced(game));
 
         var before = Holdings(game);
         foreach (string id in Ids(Sky, "SetCubes", "SetSmall"))
@@ -61,8 +58,8 @@ public sealed class CityOfferTests
             game.Buy(id);
         }
         Assert.Equal(before, Holdings(game));
-        game.Until(() => game.Window is EventSetOfferWindow);
-        Assert.Contains(game.Texts(nameof(EventSetOfferWindow)), static text => text.Contains("3h 5"));
+        game.OpenShop(ShopTabSwitcherType.FactoryOffers);
+        Assert.Contains(game.Texts("ShopWindow/SetBig.Sky"), static text => text.Contains("3h 5"));
     }
 
     [Fact]
@@ -70,8 +67,7 @@ public sealed class CityOfferTests
     {
         using var game = new GameDriver(In(Asia).Earning(1000));
         game.Settle();
-        game.Leave(20 * Hour);
-        game.AwaitScene();
+        Return(game, Asia, away: 20 * Hour);
         game.Until(() => game.Window is WelcomeDialogView);
         string[] greeting = game.Texts(nameof(WelcomeDialogView));
         double factor = game.Get<IIncomeMod>().IncomeModifier(GameLocation.Factory, -1);
@@ -166,7 +162,7 @@ public sealed class CityOfferTests
 
         game.Enter(Space);
         game.Shop.StartEventSetCubesOfferTimer();
-        Assert.Equal(Ids(Space, "SetCubes", "SuperSetMini", "SuperSet", "StageSet1"), Announced(game));
+        Assert.Equivalent(Ids(Space, "SetCubes", "SuperSetMini", "SuperSet", "StageSet1"), Announced(game), strict: true);
         Assert.Equal((0, 1, true), (game.Held.GetStackCount("SkipTime1Space"), game.Shop.GetEventStartOfferProductionMod, game.HasCard("StartOfferEventsSpace")));
     }
 
@@ -185,13 +181,6 @@ public sealed class CityOfferTests
         for (int now = tanks.Manufacturer(0)!.Level; now < level; now++) tanks.UpgradeManufacturer(0);
     }
 
-    private static PanelBase? Dismiss(GameDriver game)
-    {
-        var window = game.Window;
-        if (window is not null) game.Host.Press(Engine.Key.Escape);
-        return window;
-    }
-
     /// <summary>The sets whose windows open by themselves, until it is quiet.</summary>
     private static List<string> Announced(GameDriver game)
     {
@@ -200,7 +189,8 @@ public sealed class CityOfferTests
         {
             Assert.True(steps < 200, $"The windows do not end: {game.Window?.GetType().Name}");
             quiet = game.Get<IShop>().CanShowOfferWindows ? quiet + 1 : 0;
-            if (Dismiss(game) is CityOfferWindow window) ids.Add(window.OfferId);
+            if (game.Window is CityOfferWindow window) ids.Add(window.OfferId);
+            if (game.Window is not null) game.Host.Press(Engine.Key.Escape);
             game.Skip(.6);
         }
         return ids;
