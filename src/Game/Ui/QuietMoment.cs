@@ -9,8 +9,8 @@ public static class QuietMoment
     /// <summary>A reward or the opening of a box is being shown.</summary>
     public static bool IsRewardShowing => ViewHolder.GetView<RewardEffectContainer>() is { Showing: true } || LootboxesController.IsLootboxWindowActive;
 
-    /// <summary>Everything that a session begins with has been seen.</summary>
-    public static bool IsGreetingOver(IWelcomeReward welcome) => welcome.IsWelcomeDialogTakenOrSkipped && !WelcomeRewardController.FirstTimeShow;
+    /// <summary>Everything that a session begins with has been seen, and no greeting is about to open.</summary>
+    public static bool IsGreetingOver(IWelcomeReward welcome) => welcome is { IsWelcomeDialogTakenOrSkipped: true, IsRewardTaken: true } && !WelcomeRewardController.FirstTimeShow;
 
     public static bool HasCome(ITutorialBehaviour tutorial, IWelcomeReward welcome) =>
         !IsPlayerBusy && !IsRewardShowing && !tutorial.IsShowingTutorial && IsGreetingOver(welcome);

@@ -22,6 +22,8 @@ internal static class ShopPlay
 
     public static int Filled(this StandIn<ILootboxes> boxes) => boxes.Calls(it => it.Generate("", default)).Count;
 
+    public static int Collected(this StandIn<IDiceGame> dice) => dice.Calls(it => it.CollectGameMoves(0)).Sum(static arguments => (int)arguments[0]!);
+
     public static void OpenShop(this GameDriver game, ShopTabSwitcherType tab)
     {
         game.SeeRewards();

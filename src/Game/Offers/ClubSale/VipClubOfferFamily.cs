@@ -173,9 +173,10 @@ public sealed class VipClubOfferFamily : OfferFamily
         onContinue();
     }
 
+    /// <summary>The city of an event has no legendary managers: the card waits until the player is home.</summary>
     private void ClaimCard()
     {
-        if (_club.ManagerCardClaimed) return;
+        if (_club.ManagerCardClaimed || InEventCity) return;
         var payout = Payout.From(new("offer", "vip club", OfferId));
         payout.AddCards(FreeManager, 1);
         _club.ClaimCard();

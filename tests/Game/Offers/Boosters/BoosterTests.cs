@@ -63,6 +63,29 @@ public sealed class BoosterTests
     }
 
     [Fact]
+    public void The_city_of_an_event_has_boosters_of_its_own()
+    {
+        using var game = new GameDriver(new GameSetup { City = CityEventType.Asia, Crystals = 100 }
+            .Sheet<BoosterData>(static row => (row.ShowTimeAfterAccept, row.ShowTimeAfterReject) = (5, 5))
+            .Sheet<BoosterData>("ExtraBerryBoost", static row => row.Condition[0] = 100));
+        var depot = game.Get<IBoxesDepotStorages>();
+        game.Settle();
+        Take(game, SpeedUp);
+        Take(game, AddBerries);
+        int boxes = depot.TotalStoredItems;
+        game.SkipUntil(() => depot.TotalStoredItems > boxes + 3, within: 40);
+        game.Get<ISideOffers>().HardBuyBooster(SuddenSale);
+        Assert.True(game.Get<ISpeedMod>().SpeedModeState && game.Get<ISuddenSale>().IsSuddenSaleActive);
+
+        game.Restart();
+        game.Settle();
+        Assert.False(game.Get<ISpeedMod>().SpeedModeState || game.Get<ISuddenSale>().IsSuddenSaleActive);
+        game.Enter(CityEventType.Asia);
+        game.Settle();
+        Assert.True(game.Get<ISpeedMod>().SpeedModeState && game.Get<ISuddenSale>().IsSuddenSaleActive);
+    }
+
+    [Fact]
     public void Crystals_add_their_time_to_a_running_booster()
     {
         using var game = new GameDriver(Soon("TimerSpeedBoost"));

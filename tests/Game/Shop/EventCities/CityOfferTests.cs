@@ -8,7 +8,7 @@ public sealed class CityOfferTests
 {
     private readonly StandIn<IDiceGame> _dice = new();
 
-    private int Dice => _dice.Calls(it => it.CollectGameMoves(0)).Sum(static arguments => (int)arguments[0]!);
+    private int Dice => _dice.Collected();
 
     [Fact]
     public void On_the_last_day_every_set_is_announced_once_pays_its_row_once_and_outlasts_a_kill()

@@ -6,11 +6,13 @@ namespace Velmora.Game.Tests;
 /// <summary>What the shop always has, in the city of an event.</summary>
 public sealed class CityShopTests
 {
+    private readonly StandIn<IDiceGame> _dice = new();
+
     [Fact]
     public void Every_card_of_a_city_gives_the_citys_own_things_and_none_of_them_comes_home()
     {
         var boxes = ShopPlay.UnseenBoxes();
-        using var game = new GameDriver(new GameSetup { Event = CityEventType.Sky, Crystals = 5000 }.Earning(1000).Replace(boxes));
+        using var game = new GameDriver(new GameSetup { Event = CityEventType.Sky, Crystals = 5000 }.Earning(1000).Replace(boxes).Replace(_dice));
         var home = (game.Purse.ManagerCoins, game.Held.GetStackCount("FreeLootbox"));
         game.Enter(CityEventType.Sky);
         game.Settle();
@@ -40,7 +42,7 @@ public sealed class CityShopTests
             AdSkipTicket => game.Get<IAdSkipTickets>().TicketCount,
             Time => game.Purse.Money,
             Lootbox => boxes.Filled(),
-            Cubes => DiceOf(game),
+            Cubes => _dice.Collected(),
             _ => game.Purse.ManagerCoins,
         };
     }
@@ -48,19 +50,18 @@ public sealed class CityShopTests
     [Fact]
     public void The_first_dice_are_free_the_next_wait_for_an_advert_and_the_club_can_be_joined_there()
     {
-        using var game = new GameDriver(new GameSetup { City = CityEventType.Water });
+        using var game = new GameDriver(new GameSetup { City = CityEventType.Water }.Replace(_dice));
         game.Settle();
-        int dice = DiceOf(game);
         game.OpenShop(ShopTabSwitcherType.Lootboxes);
         game.Press("Cubes.Water", "free");
         game.Buy("Cubes.Water");
-        Assert.Equal(dice + 2, DiceOf(game));
+        Assert.Equal(2, _dice.Collected());
         game.Restart(away: Hour + Minute);
         game.Enter(CityEventType.Water);
         game.Settle();
         game.OpenShop(ShopTabSwitcherType.Lootboxes);
         game.Press("Cubes.Water", "advert");
-        Assert.Equal(dice + 4, DiceOf(game));
+        Assert.Equal(4, _dice.Collected());
 
         game.Settle();
         game.Click(nameof(ActivateVipOffer));
@@ -110,8 +111,6 @@ public sealed class CityShopTests
         game.Buy(BigLegendaryOfferFamily.OfferId);
         Assert.Equal((cards + gain, false), (LegendaryCards(game), game.Sees(nameof(ActivateEventBigLegendaryOfferButton))));
     }
-
-    private static int DiceOf(GameDriver game) => int.Parse(game.Get<ShopWindow>().DiceGameMovesCounter.Text.Split('>')[^1]);
 
     private static int LegendaryCards(GameDriver game) => game.Get<IVipManagers>().GetAllAvailableVipManagers.Sum(static manager => manager.CardsCollected);
 
