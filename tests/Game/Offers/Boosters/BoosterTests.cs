@@ -67,7 +67,7 @@ public sealed class BoosterTests
     {
         using var game = new GameDriver(new GameSetup { City = CityEventType.Asia, Crystals = 100 }
             .Sheet<BoosterData>(static row => (row.ShowTimeAfterAccept, row.ShowTimeAfterReject) = (5, 5))
-            .Sheet<BoosterData>("ExtraBerryBoost", static row => row.Condition[0] = 100));
+            .Sheet<BoosterData>("ExtraBerryBoost", static row => row.Condition.Objects[0] = 100));
         var depot = game.Get<IBoxesDepotStorages>();
         game.Settle();
         Take(game, SpeedUp);
