@@ -9,12 +9,12 @@ internal sealed class SkyGround() : CityGround("sky")
     protected override Clay Island(double length, double width)
     {
         var cloud = new Clay().Plate(Oval(length, width), Bare, 1.2, SkyMachines.White, .3);
-        double least = .8 + Math.Min(length, width) * .03;
+        double least = .8 + Math.Min(length, width) * .015;
         foreach (var (i, (x, z, _)) in new Curve(Oval(length, width), closed: true).Middles(least * 1.9).Index())
         {
             double size = least * (1 + i * 5 % 4 * .14);
             cloud.Ball(size, SkyMachines.White, (x, Road - .04 - size, z), 2);
-            if (x + z > -least && i % 3 > 0) cloud.Ball(size * 1.5, SkyMachines.White, (x * .86, Bare - size * 2.3, z * .86), 2);
+            if (x + z > least && i % 2 == 0) cloud.Ball(size * 1.4, SkyMachines.White, (x * .9, Bare - size * 1.9, z * .9), 2);
         }
         return cloud;
     }

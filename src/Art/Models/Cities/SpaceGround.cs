@@ -7,6 +7,21 @@ internal sealed class SpaceGround() : CityGround("space")
 {
     private static readonly Paint Cyan = new Paint("8FF3FF").Lit("20C8FF", .7), Pink = new Paint("FF8CC6").Lit("FF3A90", .7);
 
+    /// <summary>A sheet of stars, so flat that it costs no more than ground.</summary>
+    public static Clay Stars(double length, double width)
+    {
+        const double StepsForEach = 26;
+        Paint[] colours = ["FFFFFF", "8FF3FF", "FFFFFF", "FFE27A", "FFB3DC"];
+        var (stars, chance) = (new Clay(), new Random(3));
+        for (int i = 0; i < length * width / StepsForEach; i++)
+        {
+            double size = .07 + Math.Pow(chance.NextDouble(), 3) * .16;
+            var outline = Curve.Round((chance.NextDouble() - .5) * length, (chance.NextDouble() - .5) * width, size, 6);
+            stars.Plate(outline, 0, 0, colours[i % colours.Length].Even.Shining(.8), 0);
+        }
+        return stars;
+    }
+
     protected override Clay Island(double length, double width)
     {
         double layer = .7 + Math.Min(length, width) * .07;

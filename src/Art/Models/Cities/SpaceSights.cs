@@ -31,6 +31,7 @@ internal static class SpaceSights
             .Box(1.6, 1, .08, p.RoofA, (.58, 2.3, -.58), .02, (0, 45, 0)).Ball(.26, p.RoofC, (.6, 2.8, -.54)));
         Catalogue.AddOnly("space", "space/robot", Robot);
         Catalogue.AddOnly("space", "space/island", Island);
+        Catalogue.AddOnlyToMeasure("space/stars", SpaceGround.Stars);
         new SpaceGround().Register();
         // Trees don't grow here; crystals do.
         Catalogue.Replace("space", "place/tree", p => new Clay().Add(Crystal(p.LightLeaf), 0, 0, 0, scale: 1.5));
@@ -105,9 +106,9 @@ internal static class SpaceSights
     private static Clay Planet()
     {
         (double, double)[] band = [(4.4, -.05), (5.4, -.05), (5.4, .05), (4.4, .05), (4.4, -.05)];
-        var ring = new Clay().Lathe(band, 50, new Paint("FFE27A").Shaded(.95), default, hollow: true);
+        var ring = new Clay().Lathe(band, 50, new Paint("FFE27A").Shaded(.95).Shining(.3), default, hollow: true);
         return new Clay()
-            .Ball(3.1, new Paint("FF9BC8").Shaded(.8), (0, 3, 0), 3)
+            .Ball(3.1, new Paint("FF9BC8").Shaded(.8).Shining(.12), (0, 3, 0), 3)
             .Dome(3.13, "FFC4DE", (0, 3, 0), 69, 86, 24)
             .Dome(3.13, "F47BB4", (0, 3, 0), 103, 117, 24)
             .Add(ring, (0, 3, 0), (19, 0, 17));

@@ -21,8 +21,8 @@ public static class CityPlan
         DepotYard = new("depot yard", Yard, new(-62, -149), new(48, 48)),
         Helipad = new("helipad", Yard, new(-12, -160), new(28, 28)),
         TruckYard = new("truck yard", Yard, new(-114, -160), new(50, 50)),
-        WarehouseYard = new("warehouse yard", Yard, new(22, 98), new(72, 68)),
-        Terminus = new("terminus", Sight, new(104, 112), new(50, 50)),
+        WarehouseYard = new("warehouse yard", Yard, new(40, 98), new(78, 62)),
+        Terminus = new("terminus", Sight, new(110, 118), new(50, 50)),
         Landmark = new("landmark", Sight, new(94, 16), new(58, 58)),
         LeftIslet = new("left islet", Sight, new(52, -62), new(38, 38)),
         RightIslet = new("right islet", Sight, new(-64, 54), new(38, 38));
@@ -51,12 +51,12 @@ public static class CityPlan
         // The loaders', from the depot to the warehouse.
         new(new(-69, -125.6f), new(-48, -125.6f), 12),
         new(new(-33, -64), new(-33, -30), 9), new(new(-12, -70), new(-12, -44), 9),
-        new(new(27, 36), new(38, 47), 9), new(new(38, 47), new(38, 74), 9), new(new(10, 44), new(10, 72), 9),
-        new(new(28, 125), new(92, 125), 13, IsForTrucks: true),
+        new(new(27, 36), new(38, 47), 9), new(new(38, 47), new(38, 74), 9), new(new(10, 44), new(10, 84), 9),
+        new(new(24, 125), new(92, 125), 13, IsForTrucks: true),
 
-        new(new(46, 7), new(68, 11), 9, IsFootbridge: true), new(new(99, 42), new(102, 90), 9, IsFootbridge: true),
+        new(new(46, 7), new(68, 11), 9, IsFootbridge: true), new(new(99, 42), new(106, 96), 9, IsFootbridge: true),
         new(new(31, -36), new(42, -50), 8, IsFootbridge: true), new(new(-36, 31), new(-52, 44), 8, IsFootbridge: true),
-        new(new(-47, -13), new(-84, -26), 9, IsFootbridge: true), new(new(-40, -154), new(-24, -158), 8, IsFootbridge: true),
+        new(new(-40, -154), new(-24, -158), 8, IsFootbridge: true),
     ];
 
     /// <summary>What the widest window shows when the camera is as far out as it goes.</summary>

@@ -67,9 +67,9 @@ public static class CityRoads
 
     /// <summary>Waits at the terminus, passes the warehouse's yard and backs into it.</summary>
     private const string OrderTruck = """
-        0=93,122  2=31,122
+        0=97,122  2=31,122
         back  2  44,122  44,114.9  5=44,106.5
-        5  44,114.8  44,128  98,128  106,128  106,122  0
+        5  44,114.8  44,128  100,128  109,128  109,122  0
         """;
 
     private static readonly (string Name, float Radius, string Table)[] All =

@@ -25,7 +25,8 @@ internal static class CityWorks
         SyrupWorks.Tanks(land.Part("tank yard", -38.9f, -111.1f, new(35, 17)));
         SyrupWorks.PitWithCrane(land.Part("pit yard", -28, -75));
         Production.Rows(land.Part("machines"), Lines, -Row, Row, [site => site.Put(scenery.Ground("site", new(Production.Side)), 0, 0)]);
-        Halls.WarehouseWithPiles(land.Part("warehouse yard", 25.6f, 97).Pave("ground/loading", 18.4f, 9.5f, 7.5f, 15));
+        Halls.WarehouseWithPiles(land.Part("warehouse yard", 25.6f, 97).Pave("ground/loading", 18.4f, 9.5f, 7.5f, 15), hallAt: new(35, -3));
+        Supplies(land);
         Visitors(land);
     }
 
@@ -44,11 +45,28 @@ internal static class CityWorks
         SyrupWorks.Shed(plot.Home(RecyclingBoxesStoragesViews.Build), 18, -6);
     }
 
+    /// <summary>What lies about in the yards, beside the lanes.</summary>
+    private static void Supplies(Gardener land) => land.Arrange("""
+        place/keg          -18  -108
+        place/keg.gold     -15  -111
+        place/keg.blue     -19  -113
+        place/sacks        -58  -106   20
+        place/keg.gold     -44   -78
+        place/keg          -47   -81
+        place/sacks        -43   -83   70
+        place/keg.blue    -133  -156
+        place/keg         -133  -160
+        place/sacks        -95  -152   40
+        place/pallet        52    77   90
+        place/sacks         57    77   20
+        place/keg.gold      61    78
+        """);
+
     /// <summary>The investor is received at the foot of the landmark; managers who give rewards wait beside the warehouse.</summary>
     private static void Visitors(Gardener land)
     {
         land.Part("investor", 74, 26, new(6, 6)).Tappable(TapLayer.Investor, 6);
-        land.Giver("card.sales.manager", 24, 108).Giver("hard.manager", 30, 110).Giver("card.trees.manager", 52, 96)
-            .Giver("card.workshop.manager", 51, 88).Giver("module.manager", 24, 116);
+        land.Giver("card.sales.manager", 16, 104).Giver("hard.manager", 24, 106).Giver("card.trees.manager", 32, 108)
+            .Giver("card.workshop.manager", 20, 113).Giver("module.manager", 30, 115);
     }
 }

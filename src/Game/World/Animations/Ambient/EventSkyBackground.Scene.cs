@@ -6,21 +6,21 @@ namespace Velmora.Game;
 public sealed partial class EventSkyBackground
 {
     /// <summary>How far below the camera each layer lies, and how far apart things float there.</summary>
-    private static readonly (float Below, float Every)[] Depths = [(212, 34), (190, 46), (160, 62)];
+    private static readonly (float Below, float Every)[] Depths = [(212, 70), (190, 95), (160, 130)];
 
     /// <summary>What floats in each layer, from far to near, and how large it is.</summary>
     private static readonly (string Model, float Size)[][]
         OverClouds =
         [
-            [("sky/cloud", 1.2f)],
+            [("sky/cloud", 1.5f)],
             [("sky/cloud", 2)],
             [("sky/cloud", 2.7f), ("sky/airship.blue", 1), ("sky/cloud", 3.2f), ("sky/balloon", .9f), ("sky/cloud", 2.4f), ("sky/airship.pink", 1)],
         ],
         InSpace =
         [
-            [("space/star", 1), ("space/star", .6f)],
-            [("space/star", 1.3f), ("space/star", .9f), ("space/rock", .6f)],
-            [("space/rock", 1.2f), ("space/star", 1.5f), ("space/saucer.pink", 1), ("space/rock", .9f), ("space/star", 1), ("space/saucer.teal", 1)],
+            [("space/star", 1.6f), ("space/rock", .6f)],
+            [("space/star", 2), ("space/rock", 1), ("space/rock", .8f)],
+            [("space/rock", 1.8f), ("space/saucer.pink", 1), ("space/rock", 1.4f), ("space/saucer.teal", 1)],
         ];
 
     [SceneData] private SceneObject _layer1 = null!, _layer2 = null!, _layer3 = null!;
@@ -35,7 +35,7 @@ public sealed partial class EventSkyBackground
     /// <summary>It leans with the camera, but what floats in it stays upright; it reaches as far as the camera can leave it behind.</summary>
     private static SceneObject Layer(SceneObject sky, int number, (string Model, float Size)[] things)
     {
-        const float Seen = 150, Left = 110;
+        const float Seen = 230, Left = 100;
         var (below, every) = Depths[number];
         float pitch = MainCameraView.Angles.X, reach = Seen + Left * number, ahead = below / MathF.Tan(float.DegreesToRadians(pitch));
         var layer = new SceneObject("layer", sky);

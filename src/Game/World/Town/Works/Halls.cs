@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Velmora.Game;
 
 /// <summary>The large houses of the factory with their yards.</summary>
@@ -11,7 +13,7 @@ internal static class Halls
     /// </summary>
     public static void Warehouse(Gardener plot)
     {
-        WarehouseWithPiles(plot)
+        WarehouseWithPiles(plot, hallAt: new(-18.1f, 6.5f))
             .Arrange("""
                 ground/asphalt 9.8x57     -5     -8.9   90
                 ground/asphalt 9x1.4      18.4   20.1
@@ -40,9 +42,9 @@ internal static class Halls
         Walls(plot);
     }
 
-    public static Gardener WarehouseWithPiles(Gardener plot)
+    public static Gardener WarehouseWithPiles(Gardener plot, Vector2 hallAt)
     {
-        plot.Landmark("warehouse", -18.1f, 6.5f, new(23, 23), TapLayer.Warehouse, 15,
+        plot.Landmark("warehouse", hallAt.X, hallAt.Y, new(23, 23), TapLayer.Warehouse, 15,
             static hall => hall.Put("warehouse/hall.empty", 0, 0, scale: .8f), stands: true);
         plot.Part("piles", -.6f, -17, new(21, 6)).Tappable(TapLayer.Warehouse, 3).Home(WarehouseView.Build);
         return plot.Pave("ground/deck", -.6f, -17, 6, 21, 90);
