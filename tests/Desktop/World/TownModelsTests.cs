@@ -15,6 +15,15 @@ public class TownModelsTests
         Assert.Empty(missing);
     }
 
+    [Theory]
+    [InlineData(CityEventType.Space), InlineData(CityEventType.Sky), InlineData(CityEventType.Asia), InlineData(CityEventType.Water)]
+    public void The_art_has_every_model_that_an_event_city_shows(CityEventType city)
+    {
+        Art.Art.Register();
+
+        Assert.DoesNotContain(ModelsIn(CityTown.Build(city)).Distinct(), model => Models.Find($"{model}@{city.LowerName()}") is null);
+    }
+
     private static IEnumerable<string> ModelsIn(SceneObject at) =>
         at.Children.SelectMany(ModelsIn).Concat(at.Get<ModelView>() is { } view ? [view.Model] : []);
 }

@@ -21,12 +21,19 @@ internal static class LateGame
         yield return new Figure("The late game has vehicles", game.All<ITransportsController>().Sum(Fill), "");
         yield return new Figure("The late game has pieces in its office", Furnish((PlayerOfficeController)game.Get<IPlayerOfficeInventory>()), "");
         yield return new Figure("The late game has trade posts in its park", BuildPark(game), "");
-        for (double played = 0; played < RunUp; played += 10)
-        {
-            KeepBusy();
-            game.Skip(10);
-        }
-        Store(game, data);
+        RunUpAndStore(game, data);
+    }
+
+    /// <summary>The same for the city of an event that runs today.</summary>
+    public static void PrepareCity(string data, CityEventType city)
+    {
+        var today = DateTime.UtcNow;
+        using var game = new GameDriver(new GameSetup { City = city, Money = 1e60, Host = new HostOptions { Seed = 1, DeviceTime = () => today } });
+        for (int field = 1; field < CityPlan.Fields.Length; field++) game.Get<IBerryFields>().BuyField();
+        Hire(game.Get<IBrigadesController>());
+        foreach (var kind in game.All<IPurchaseManufacturer>()) Build(kind);
+        foreach (var fleet in game.All<ITransportsController>()) Fill(fleet);
+        RunUpAndStore(game, data);
     }
 
     /// <summary>Ends a game and leaves its save in a data folder, as that of a player whom the loader knows.</summary>
@@ -51,6 +58,16 @@ internal static class LateGame
             Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
             File.Copy(file, copy, overwrite: true);
         }
+    }
+
+    private static void RunUpAndStore(GameDriver game, string data)
+    {
+        for (double played = 0; played < RunUp; played += 10)
+        {
+            KeepBusy();
+            game.Skip(10);
+        }
+        Store(game, data);
     }
 
     private static int Furnish(PlayerOfficeController office)

@@ -8,7 +8,7 @@ public sealed record CameraBounds(float MinPositionX, float MaxPositionX, float 
     public static readonly CameraBounds MainCity = new(-150, 155, -30, 390), Park = new(-10, 142, 50, 192);
 
     /// <summary>From the farthest field to the terminus.</summary>
-    private static readonly CameraBounds EventCity = new(-100, 150, -85, 235);
+    private static readonly CameraBounds EventCity = new(-100, 155, -85, 240);
 
     public static CameraBounds Of(CityEventType city) => city == CityEventType.None ? MainCity : EventCity;
 

@@ -21,8 +21,8 @@ internal static class CityOrnaments
 
     private static readonly Vector2 IsletSize = new(26, 26);
 
-    /// <summary>The ground of the warehouse's hall, of the depot and of the fields' beds, which reach to the rims.</summary>
-    private static readonly Patch[] Built = [new(48, 74, 74, 107), new(-81, -161, -44, -128), new(-190, -122, -90, -14)];
+    /// <summary>The ground of the warehouse's hall, the depot, the investor and the fields' beds, which reach to the rims.</summary>
+    private static readonly Patch[] Built = [new(48, 74, 74, 107), new(-81, -161, -44, -128), new(68, 18, 80, 30), new(-190, -122, -90, -14)];
 
     /// <summary>Where an islet will rise, or stands already.</summary>
     public static bool IsNearGrowth(Vector2 at, float margin) =>

@@ -51,10 +51,11 @@ public static class CityPlan
         // The loaders', from the depot to the warehouse.
         new(new(-69, -125.6f), new(-48, -125.6f), 12),
         new(new(-33, -64), new(-33, -30), 9), new(new(-12, -70), new(-12, -44), 9),
-        new(new(27, 36), new(38, 47), 9), new(new(38, 47), new(38, 74), 9), new(new(10, 44), new(10, 84), 9),
+        new(new(27, 36), new(38, 47), 9), new(new(38, 47), new(38, 74), 9),
+        new(new(10, 44), new(10, 73.9f), 9), new(new(10, 73.9f), new(30, 73.9f), 9),
         new(new(24, 125), new(92, 125), 13, IsForTrucks: true),
 
-        new(new(46, 7), new(68, 11), 9, IsFootbridge: true), new(new(99, 42), new(106, 96), 9, IsFootbridge: true),
+        new(new(46, 6), new(69, 9), 9, IsFootbridge: true), new(new(99, 42), new(106, 96), 9, IsFootbridge: true),
         new(new(31, -36), new(42, -50), 8, IsFootbridge: true), new(new(-36, 31), new(-52, 44), 8, IsFootbridge: true),
         new(new(-40, -154), new(-24, -158), 8, IsFootbridge: true),
     ];

@@ -24,10 +24,10 @@ internal static class CityWorks
             .Put("place/helipad", 0, 0).Home(HelicopterAnimations.Build);
         SyrupWorks.Tanks(land.Part("tank yard", -38.9f, -111.1f, new(35, 17)));
         SyrupWorks.PitWithCrane(land.Part("pit yard", -28, -75));
-        Production.Rows(land.Part("machines"), Lines, -Row, Row, [site => site.Put(scenery.Ground("site", new(Production.Side)), 0, 0)]);
+        Production.Rows(land.Part("machines"), Lines, -Row, Row, Sites(scenery));
         Halls.WarehouseWithPiles(land.Part("warehouse yard", 25.6f, 97).Pave("ground/loading", 18.4f, 9.5f, 7.5f, 15), hallAt: new(35, -3));
         Supplies(land);
-        Visitors(land);
+        land.Part("investor", 74, 24, new(6, 6)).Tappable(TapLayer.Investor, 6);
     }
 
     private static void Field(Gardener plot, int number, CityScenery scenery)
@@ -36,6 +36,13 @@ internal static class CityWorks
         BerryFields.Plant(plot, number, -side * ToBay, side, static _ => { },
             meadow => meadow.Put("place/sign", 6, 6, 45, 1.7f, 4).Scatter(scenery.Wilderness, 22, 3, new Patch(-17, -19, 17, 19), 1.3f));
     }
+
+    /// <summary>Until a machine is built, its foot carries one of the city's ornaments.</summary>
+    private static Action<Gardener>[] Sites(CityScenery scenery) =>
+    [
+        .. scenery.Ornaments.Split(' ').Take(4).Select(ornament => (Action<Gardener>)(site => site
+            .Put(scenery.Ground("site", new(Production.Side)), 0, 0).Put(ornament, 0, 0, scale: 1.3f, up: .6f))),
+    ];
 
     /// <summary>Counted from the middle of its crane's bay.</summary>
     private static void Depot(Gardener plot)
@@ -57,16 +64,12 @@ internal static class CityWorks
         place/keg.blue    -133  -156
         place/keg         -133  -160
         place/sacks        -95  -152   40
+        place/pallet        24   108
+        place/keg           18   108
+        place/keg.blue      21   112
+        place/sacks         29   110   60
         place/pallet        52    77   90
         place/sacks         57    77   20
         place/keg.gold      61    78
         """);
-
-    /// <summary>The investor is received at the foot of the landmark; managers who give rewards wait beside the warehouse.</summary>
-    private static void Visitors(Gardener land)
-    {
-        land.Part("investor", 74, 26, new(6, 6)).Tappable(TapLayer.Investor, 6);
-        land.Giver("card.sales.manager", 16, 104).Giver("hard.manager", 24, 106).Giver("card.trees.manager", 32, 108)
-            .Giver("card.workshop.manager", 20, 113).Giver("module.manager", 30, 115);
-    }
 }

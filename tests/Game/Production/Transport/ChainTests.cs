@@ -1,3 +1,5 @@
+using static Velmora.Game.Tests.ChainWork;
+
 namespace Velmora.Game.Tests;
 
 /// <summary>The real factory on its real roads, from the bush to the order truck.</summary>
@@ -72,56 +74,5 @@ public sealed class ChainTests
         stage = WorkshopStage.Stage1Building;
 
         game.SkipUntil(() => ((TransportsController)trucks).Vehicles[0].IsIdle, within: 20);
-    }
-
-    /// <summary>Where everything is, for the message of a failure.</summary>
-    private static string Describe(GameDriver game) => string.Join('\n', game.All<ITransportsController>().Cast<TransportsController>()
-        .SelectMany(static fleet => fleet.Vehicles)
-        .Select(static vehicle => $"{vehicle.Fleet.Type} {vehicle.Id}: {vehicle.Data.StateName} with {vehicle.CurrentLoad}")
-        .Append($"field {game.Get<IBerryFieldStorage>().ItemsInStorage(0)}, depot {game.Get<IBoxesDepotStorages>().ItemsInStorage(0)}, "
-            + $"pit {game.Get<IPitStorage>().ItemsInStorage(0)}, stock {game.Get<IWarehouse>().TotalStoredItems}, "
-            + $"order {game.Get<IWarehouse>().CurrentOrder?.State}"));
-
-    /// <summary>These machines at a good level, many pickers, and all vehicles that can be had.</summary>
-    private static void Build(GameDriver game, IEnumerable<(ManufacturingType Type, int Id)> machines)
-    {
-        foreach (var (type, id) in machines)
-        {
-            var kind = game.Get<IGetManufacturer>().GetManufactureController(type);
-            if (kind.Manufacturer(id) is null) kind.PurchaseManufacturer(id, isFromEquipmentWindow: false);
-            kind.CheatUpgrade(id, 100);
-            for (int i = 0; i < 23; i++) kind.UpgradeManufacturerOptimization(id);
-        }
-        for (int i = 0; i < 10; i++) game.Get<IBrigadesController>().BuyPickers();
-        foreach (var fleet in game.All<ITransportsController>().Where(static fleet => fleet.Count > 0))
-        {
-            while (fleet.CanAddLoader) fleet.AddTransport(fleet.Count);
-            for (int i = 0; i < 20; i++) fleet.UpgradeTransport();
-        }
-        game.CloseWindows();
-    }
-
-    /// <summary>Keeps the fleets awake, takes every order and claims its reward.</summary>
-    /// <returns>The pieces of the orders that were taken.</returns>
-    private static int Work(GameDriver game, double seconds)
-    {
-        const string Claim = $"{nameof(WarehouseUiView)}/claim", Accept = $"{nameof(WarehouseUiView)}/accept";
-        int ordered = 0;
-        for (var warehouse = game.Get<IWarehouse>(); seconds > 0; seconds -= 5)
-        {
-            Array.ForEach(game.All<IAwakeEntities>(), static fleet => fleet.AwakeEntities());
-            if (warehouse.ManualOrderIsAvailable && warehouse.CurrentOrder is not { State: OrderState.Accepted })
-            {
-                game.Get<IWarehouseWindow>().OpenWindow();
-                game.Skip(1);
-                if (game.Sees($"{Accept} vip")) game.Click($"{nameof(WarehouseUiView)}/offer 2");
-                game.Click(game.Sees(Claim) ? Claim : Accept);
-                game.Pass(.1);
-                if (warehouse.CurrentOrder is { State: OrderState.Accepted } order) ordered += order.ProductCount;
-                game.CloseWindows();
-            }
-            game.Skip(Math.Min(seconds, 5));
-        }
-        return ordered;
     }
 }

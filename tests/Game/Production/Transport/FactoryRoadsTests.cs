@@ -6,6 +6,9 @@ namespace Velmora.Game.Tests;
 
 public class FactoryRoadsTests
 {
+    /// <summary>A round in an event city may be so many times as long as in the factory, or as short.</summary>
+    private const float OnIslands = 1.2f;
+
     private static readonly int[] Turning = [WorkshopLoaderTurnNearTruckIndex, WorkshopLoaderTurnNearBuildingIndex];
 
     /// <summary>The places between which each fleet drives forward.</summary>
@@ -28,15 +31,16 @@ public class FactoryRoadsTests
         ["WorkshopTruckPath"] = [WorkshopTruckIdleParking, WorkshopTruckLoadingParking],
     };
 
-    public static TheoryData<string> Roads => [.. FactoryRoads.Names];
+    public static IEnumerable<object[]> Roads =>
+        [.. FactoryRoads.Names.Select(static road => new object[] { road, false }), .. CityRoads.Names.Select(static road => new object[] { road, true })];
 
     private static int[] WarehouseStops =>
         [.. ManufacturingParkingIndexes, .. ManufacturingDecisionPointIndexes, .. ManufacturingLoadingIndexes, .. ManufacturingStorageIndexes];
 
     [Theory, MemberData(nameof(Roads))]
-    public void Every_stop_leads_to_every_other_without_driving_a_lane_the_wrong_way(string road)
+    public void Every_stop_leads_to_every_other_without_driving_a_lane_the_wrong_way(string road, bool isInCity)
     {
-        var nodes = FactoryRoads.Build(road).Nodes;
+        var nodes = (isInCity ? CityRoads.Build(road) : FactoryRoads.Build(road)).Nodes;
         var graph = new WaypointsGraph(road, nodes, 2);
 
         Assert.Equal(Enumerable.Range(0, nodes.Count), nodes.Select(static node => node.Index));
@@ -62,11 +66,15 @@ public class FactoryRoadsTests
     {
         using var host = new TestHost();
         var data = GameDataBase.Load<GameData>(GameDataBase.GameDataID).PrepareContainer<TransportationContainer>().GetData(fleet);
-        var graph = new WaypointsGraph(road, FactoryRoads.Build(road).Nodes, 2);
 
-        float length = round.Zip(round.Skip(1)).Sum(leg => graph.GetPath(new PathPoints(leg.First, leg.Second))!.CumulativeLength[^1]);
+        Assert.InRange(Seconds(FactoryRoads.Build(road)), least, most);
+        Assert.InRange(Seconds(CityRoads.Build(road)), least / OnIslands, most * OnIslands);
 
-        Assert.InRange(length / data.BaseSpeed, least, most);
+        float Seconds(RoadPath path)
+        {
+            var graph = new WaypointsGraph(road, path.Nodes, 2);
+            return round.Zip(round.Skip(1)).Sum(leg => graph.GetPath(new PathPoints(leg.First, leg.Second))!.CumulativeLength[^1]) / data.BaseSpeed;
+        }
     }
 
     [Fact]

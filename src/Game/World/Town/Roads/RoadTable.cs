@@ -36,7 +36,8 @@ public sealed class RoadTable
         var reader = new RoadTable(radius, heightAt);
         foreach (string cell in lanes.SelectMany(static cells => cells)) reader.Define(cell);
         foreach (string[] lane in lanes) reader.Lay(lane);
-        return new RoadPath(name, [.. reader._nodes.OfType<Node>()]);
+        // A short road has too few corners to fill the numbers between its places; those left lead nowhere.
+        return new RoadPath(name, [.. reader._nodes.Select(static (node, number) => node ?? new Node(number, default, Quaternion.Identity))]);
     }
 
     private void Define(string cell)
