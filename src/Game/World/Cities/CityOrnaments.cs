@@ -14,7 +14,7 @@ internal static class CityOrnaments
     private static readonly (float East, float North, bool IsLarge)[] Growth =
     [
         (37, -4, false), (136, 66, true), (-37, 2, false), (-24, 90, true), (36, 17, false),
-        (14, -104, true), (-36, -18, false), (112, -44, true), (36, -20, false), (-104, 22, true),
+        (14, -104, true), (-36, -18, false), (116, -48, true), (36, -20, false), (-104, 22, true),
         (-36, 19, false), (160, 14, true), (-56, -80, false), (72, 160, true), (-10, -84, false),
         (160, 156, true), (9, 96, false), (-36, 130, true), (58, 114, false), (-170, -162, true),
     ];
@@ -22,7 +22,7 @@ internal static class CityOrnaments
     private static readonly Vector2 IsletSize = new(26, 26);
 
     /// <summary>The ground of the warehouse's hall, the depot, the investor and the fields' beds, which reach to the rims.</summary>
-    private static readonly Patch[] Built = [new(48, 74, 74, 107), new(-81, -161, -44, -128), new(68, 18, 80, 30), new(-190, -122, -90, -14)];
+    private static readonly Patch[] Built = [new(48, 74, 74, 107), new(-81, -161, -44, -128), new(65, 19, 79, 33), new(-190, -122, -90, -14)];
 
     /// <summary>Where an islet will rise, or stands already.</summary>
     public static bool IsNearGrowth(Vector2 at, float margin) =>

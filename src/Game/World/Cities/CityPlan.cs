@@ -23,7 +23,7 @@ public static class CityPlan
         TruckYard = new("truck yard", Yard, new(-114, -160), new(50, 50)),
         WarehouseYard = new("warehouse yard", Yard, new(40, 98), new(78, 62)),
         Terminus = new("terminus", Sight, new(110, 118), new(50, 50)),
-        Landmark = new("landmark", Sight, new(94, 16), new(58, 58)),
+        Landmark = new("landmark", Sight, new(86, 10), new(58, 58)),
         LeftIslet = new("left islet", Sight, new(52, -62), new(38, 38)),
         RightIslet = new("right islet", Sight, new(-64, 54), new(38, 38));
 
@@ -55,7 +55,7 @@ public static class CityPlan
         new(new(10, 44), new(10, 73.9f), 9), new(new(10, 73.9f), new(30, 73.9f), 9),
         new(new(24, 125), new(92, 125), 13, IsForTrucks: true),
 
-        new(new(46, 6), new(69, 9), 9, IsFootbridge: true), new(new(99, 42), new(106, 96), 9, IsFootbridge: true),
+        new(new(45, 5), new(61, 7), 9, IsFootbridge: true), new(new(92, 36), new(105, 96), 9, IsFootbridge: true),
         new(new(31, -36), new(42, -50), 8, IsFootbridge: true), new(new(-36, 31), new(-52, 44), 8, IsFootbridge: true),
         new(new(-40, -154), new(-24, -158), 8, IsFootbridge: true),
     ];
@@ -64,7 +64,7 @@ public static class CityPlan
     public static readonly Patch Seen = new(-400, -400, 320, 360);
 
     /// <summary>Where the camera looks when the player arrives.</summary>
-    public static Vector3 Arrival => FactoryTown.ToWorld(-8, -10, Level);
+    public static Vector3 Arrival => FactoryTown.ToWorld(3, 1, Level);
 
     /// <summary>There is ground at a place, or at most a margin away.</summary>
     public static bool IsGround(Vector2 at, float margin = 0) =>

@@ -27,7 +27,7 @@ internal static class CityWorks
         Production.Rows(land.Part("machines"), Lines, -Row, Row, Sites(scenery));
         Halls.WarehouseWithPiles(land.Part("warehouse yard", 25.6f, 97).Pave("ground/loading", 18.4f, 9.5f, 7.5f, 15), hallAt: new(35, -3));
         Supplies(land);
-        land.Part("investor", 74, 24, new(6, 6)).Tappable(TapLayer.Investor, 6);
+        land.Part("investor", 72, 26, new(6, 6)).Tappable(TapLayer.Investor, 6);
     }
 
     private static void Field(Gardener plot, int number, CityScenery scenery)

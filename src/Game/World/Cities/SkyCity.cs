@@ -37,7 +37,7 @@ internal sealed class SkyCity() : FloatingCity(CityEventType.Sky)
     {
         base.Surround(land);
         Hover(land, "sky/airship", new(-60, 4, -4), -45, 1.6f);
-        Hover(land, "sky/airship.pink", new(66, 6, -12), 20, 1.2f);
+        Hover(land, "sky/airship.pink", new(22, 6, -62), 20, 1.2f);
         Hover(land, "sky/airship.blue", new(-12, 6, 62), 200, 1.2f);
         Hover(land, "sky/plane", new(-52, 14, -44), 150, 1.5f);
     }

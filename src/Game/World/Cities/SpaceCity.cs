@@ -43,7 +43,7 @@ internal sealed class SpaceCity() : FloatingCity(CityEventType.Space)
             for (float north = CityPlan.Seen.South; north < CityPlan.Seen.North; north += Stars)
                 land.Put(Ground("stars", new Vector2(Stars)), east + Stars / 2, north + Stars / 2, room: 0, up: -StarsBelow);
         Hover(land, "space/saucer", new(-56, 14, -38), 0, 1.4f);
-        Hover(land, "space/saucer.pink", new(64, 10, -14), 0, 1.3f);
+        Hover(land, "space/saucer.pink", new(22, 10, -62), 0, 1.3f);
         Hover(land, "space/saucer.teal", new(-14, 10, 62), 0, 1.5f);
     }
 }

@@ -13,6 +13,7 @@ public sealed class CityWorksTour() : TourCase(typeof(ManufacturePanelView))
     {
         Game.Picture("arrival");
         Game.Tap("oven 1");
+        Game.Click("ManufacturePanelView/build");
         Game.Wait("the first oven", () => Game.Ask(static () => EntryPoint.Controllers.Get<IOven>().Manufacturer(0) is not null));
         Game.Picture("built");
 

@@ -76,7 +76,7 @@ public sealed class CityChainTests
         Assert.True(oven.IncomePerMinute > income);
         Assert.True(Managers() > people);
 
-        int Managers() => game.Find("oven 1").GetAllBelow<Engine.ModelView>().Count(static view => view.Model.StartsWith("people/manager", StringComparison.Ordinal));
+        int Managers() => game.Find("oven 1").GetAllBelow<ManagerAnimations>().Length;
     }
 
     private static (int Machines, int Fields, int Pickers, int Vehicles) Summary(GameDriver game) => (
