@@ -27,7 +27,7 @@ public sealed class CityChainTests
 
         Assert.True(game.Purse.Money > 0);
         var built = Summary(game);
-        Assert.Equal((MachineOrder.All.Count(), 4), (built.Machines, built.Fields));
+        Assert.Equal((MachineOrder.All.Count, 4), (built.Machines, built.Fields));
         game.Restart();
         game.CloseWindows();
         Assert.Equal((1, 1), (Summary(game).Machines, Summary(game).Fields));
