@@ -60,11 +60,19 @@ public static class CityPlan
         new(new(-40, -154), new(-24, -158), 8, IsFootbridge: true),
     ];
 
-    /// <summary>What the widest window shows when the camera is as far out as it goes.</summary>
-    public static readonly Patch Seen = new(-400, -400, 320, 360);
+    /// <summary>Around what the widest window shows when the camera is as far out as it goes.</summary>
+    public static readonly Patch Seen = new(-495, -495, 415, 470);
 
     /// <summary>Where the camera looks when the player arrives.</summary>
     public static Vector3 Arrival => FactoryTown.ToWorld(3, 1, Level);
+
+    /// <summary>The screen lies askew over the plan, so it never reaches the corners of <see cref="Seen"/>.</summary>
+    public static bool IsSeen(Vector2 at)
+    {
+        const float Diagonal = 600;
+        var away = Vector2.Abs(at - Seen.Middle);
+        return Seen.Holds(at) && away.X + away.Y < Diagonal;
+    }
 
     /// <summary>There is ground at a place, or at most a margin away.</summary>
     public static bool IsGround(Vector2 at, float margin = 0) =>
@@ -79,7 +87,7 @@ public static class CityPlan
             for (float east = Seen.West + row % 2 * every / 2; east < Seen.East; east += every)
             {
                 var at = new Vector2(east, Seen.South + row * every) + new Vector2(chance.NextSingle(), chance.NextSingle()) * every * Stray;
-                if (!IsGround(at, room)) yield return at;
+                if (IsSeen(at) && !IsGround(at, room)) yield return at;
             }
     }
 }

@@ -32,9 +32,9 @@ public sealed class CityPlanTests
 
         Assert.True(!inTheWay.Any(), string.Join(", ", inTheWay.Select(static thing => $"{thing.Model} at {Vector2.Round(thing.At)}")));
 
-        // Ground is made to measure; cranes span the lanes by right.
+        // Ground is made to measure; cranes and gates span the lanes by right.
         bool IsOrnament(ModelView view) => view.Use == ModelUse.Standing && !view.Model.Contains(' ') && view.Pose.Position.Y > 0
-            && view.Model.Split('/')[0] is var kind && (kind is "place" or "people" || kind == city.LowerName());
+            && view.Model != "asia/gate" && view.Model.Split('/')[0] is var kind && (kind is "place" or "people" || kind == city.LowerName());
     }
 
     [Theory, MemberData(nameof(Cities))]
@@ -72,7 +72,7 @@ public sealed class CityPlanTests
             view.MovingObject.Pose.LocalPosition = bounds.Clamp(new Vector3(look.end.X - .5f, 0, look.end.Y - .5f) * 9999);
             var sight = view.Camera.RayThrough(look.corner * Screen.Size);
             var ground = FactoryTown.ToPlan(sight.At(-sight.Origin.Y / sight.Direction.Y));
-            Assert.True(CityPlan.Seen.Holds(ground), $"{ground} is bare.");
+            Assert.True(CityPlan.IsSeen(ground), $"{ground} is bare.");
         });
     }
 }
