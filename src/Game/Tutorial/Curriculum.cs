@@ -34,7 +34,8 @@ internal static class Curriculum
             new CleanLeftoversStep(2),
             new MiniGameMeetStep(),
         ],
-        CityEventType.Space or CityEventType.Sky or CityEventType.Asia or CityEventType.Water => [],
+        CityEventType.Space or CityEventType.Sky or CityEventType.Asia or CityEventType.Water =>
+            [new EventFirstStartStep(city), new EventOrdersStep(city), new EventDiceGameMoveClaimStep(city)],
         _ => throw new ArgumentOutOfRangeException(nameof(city), city, null),
     };
 }

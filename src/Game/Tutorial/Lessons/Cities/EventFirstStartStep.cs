@@ -1,0 +1,19 @@
+namespace Velmora.Game;
+
+/// <summary>The tutor welcomes the player to a city and shows him its landmark.</summary>
+internal sealed class EventFirstStartStep(CityEventType city) : StepBase
+{
+    private readonly CityLessons _lessons = CityLessons.Of(city);
+
+    public override TutorialStep StepType => _lessons.Start;
+
+    public override bool CanStart => true;
+
+    protected override IEnumerable<ICommand> CreateCommands() =>
+    [
+        Say(_lessons.FirstLine, firstAppearance: true),
+        Say(_lessons.FirstLine + 1),
+        LookAt(() => Tutorial.Location!.Object.FindChildRecursive(CityPlan.Landmark.Name), seconds: .5f),
+        Say(_lessons.FirstLine + 2),
+    ];
+}
