@@ -1,0 +1,77 @@
+using Velmora.Driver;
+using Velmora.Engine;
+
+namespace Velmora.Game.Tests;
+
+/// <summary>What the views of an event make of what they are given.</summary>
+public sealed class EventViewTests : IDisposable
+{
+    private static readonly EventRewards[] Goals =
+    [
+        .. ((double[])[100, 300, 600, 1000, 2000, 3000, 4000, 5000, 6000])
+            .Select(static (soft, place) => new EventRewards { RewardIndex = place + 1, SoftGoal = soft, TypeReward1 = "hard", ValueReward1 = 5 }),
+    ];
+
+    private readonly GameDriver game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(0, 50, "Goal 1", "50/100", .5f, .06f, 0, 0)]
+    [InlineData(3, 800, "Goal 3 <sprite name=\"sign/next\"> 4", "800/1k", .2f, .68f, 0, 0)]
+    [InlineData(9, 7000, "Goal 9", "7k/6k", 1, 1, 1, 1)]
+    public void The_ladder_of_goals_is_filled_as_far_as_the_player_has_come(int reached, double earned, string heading, string amounts, params float[] shares)
+    {
+        var window = game.Get<CityEventsRewardsWindow>();
+        window.Init(CityEventType.Sky, Goals);
+        window.RefreshRewards(reached, earned);
+        window.Activate();
+        game.Pass(.5);
+
+        Assert.Contains(heading, game.Texts(nameof(CityEventsRewardsWindow)));
+        Assert.Contains(amounts, game.Texts(nameof(CityEventsRewardsWindow)));
+        Assert.Equal(shares, Sight.FindAll($"{nameof(CityEventsRewardsWindow)}/{nameof(Bar)}").Select(static bar => MathF.Round(bar.Get<Bar>()!.Fill.Fill, 2)));
+    }
+
+    [Fact]
+    public void The_poster_sums_the_rewards_of_each_kind_and_tells_a_rank_that_earns_nothing()
+    {
+        const string Poster = nameof(CityEventsWindow);
+        EventRewards[] goals =
+        [
+            new() { TypeReward1 = "managercoins", ValueReward1 = 100, TypeReward2 = "none" },
+            new() { TypeReward1 = "managercoins", ValueReward1 = 200, TypeReward2 = "FreeLootbox", ValueReward2 = 1 },
+            new() { TypeReward1 = "syrup.medal.manager", ValueReward1 = 9, TypeReward2 = "hard", ValueReward2 = 5 },
+        ];
+        var window = game.Get<CityEventsWindow>();
+        window.SetEventType(CityEventType.Asia);
+        window.SetEventState(CityEventState.Completed, hasPlayerParticipated: true);
+        window.SetEventRewards(null, goals, [new() { Reward1 = "hard", Reward1Value = 3, Reward6 = "hard", Reward6Value = 4 }], playerRank: 2);
+        window.Activate();
+        Assert.Equal(["For goals", "×300", "×1", "×5"], game.Texts($"{Poster}/for goals"));
+        Assert.Equal(["For the leaderboard", "×7"], game.Texts($"{Poster}/for ranks"));
+        Assert.Equal(["Collect"], game.Texts($"{Poster}/action"));
+
+        window.SetEventRewards(null, goals[..1], [], playerRank: 250);
+        Assert.Equal(["For goals", "×100"], game.Texts($"{Poster}/for goals"));
+        Assert.Contains("Rank 250", game.Texts($"{Poster}/for ranks")[1]);
+    }
+
+    [Fact]
+    public void The_rewards_are_revealed_without_a_click_and_their_end_is_told_once()
+    {
+        var reveal = game.Get<CityEventRewardsAnimationView>();
+        int ends = 0;
+        for (int claim = 1; claim <= 2; claim++)
+        {
+            reveal.SetType(CityEventType.Water);
+            reveal.ActivateWithAutoDisplay([("managerCard#hard.manager", 2), ("SkipTime2", 1), ("battlepasspoints", 12)], .3f, () => ends++);
+            game.Pass(8);
+            Assert.Equal((3, false), (reveal.Revealed, reveal.ShowEnded));
+            game.Until(() => reveal.ShowEnded, within: 2);
+            game.Click($"{nameof(CityEventRewardsAnimationView)}/close");
+            game.Until(() => !reveal.Activated);
+            Assert.Equal(claim, ends);
+        }
+    }
+}

@@ -1,0 +1,54 @@
+using Velmora.Driver;
+
+namespace Velmora.Game.Tests;
+
+public sealed class CityLessonTests
+{
+    [Theory]
+    [InlineData(CityEventType.Space)]
+    [InlineData(CityEventType.Sky)]
+    [InlineData(CityEventType.Asia)]
+    [InlineData(CityEventType.Water)]
+    public void A_city_welcomes_the_player_and_gives_him_his_first_dice_once(CityEventType city)
+    {
+        var lessons = CityLessons.Of(city);
+        using var game = Enter(city, lessons.Start, lessons.DiceMove);
+        Attend(game, lessons.Start);
+        Attend(game, lessons.DiceMove);
+
+        Assert.True(DiceGameController.IsGameActive && game.Get<IShopController>().IsFreeLootboxClaimed);
+        game.Pass(1);
+        game.Kill();
+        game.Enter(city);
+        game.Pass(1);
+        Assert.False(game.Get<ITutorialBehaviour>().IsShowingTutorial);
+    }
+
+    [Fact]
+    public void The_second_piece_in_stock_leads_to_the_orders()
+    {
+        using var game = Enter(CityEventType.Sky, TutorialStep.SkyEventOrders);
+        game.Pass(1);
+        Assert.False(game.Get<ITutorialBehaviour>().IsShowingTutorial);
+
+        STOCK
+        Attend(game, TutorialStep.SkyEventOrders);
+        Assert.IsType<WarehouseUiView>(game.Window);
+    }
+
+    private static GameDriver Enter(CityEventType city, params TutorialStep[] due)
+    {
+        var game = new GameDriver(new GameSetup { Event = city });
+        foreach (var lesson in due) new DbValue<bool>(game.Get<IDataBase>(), $"tutorialFinished.{lesson}", false, SaveType.CityIndependent).Save(false);
+        game.Enter(city);
+        return game;
+    }
+
+    private static void Attend(GameDriver game, TutorialStep lesson)
+    {
+        var tutorial = game.Get<ITutorialBehaviour>();
+        game.Until(() => tutorial.CurrentStep == lesson);
+        for (int frame = 0; frame < 2000 && tutorial.CurrentStep == lesson; frame++) Pupil.Follow(game);
+        Assert.NotEqual(lesson, tutorial.CurrentStep);
+    }
+}
