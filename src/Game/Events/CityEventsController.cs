@@ -52,14 +52,8 @@ public sealed class CityEventsController(CityEventType currentCityEvent) :
 
     public ICityEvent? GetCompletedEvent => _records.First(CityEventState.Completed);
 
-    public bool IsCurrentEventStartTutorialCompleted => currentCityEvent switch
-    {
-        CityEventType.Space => _tutorial.IsTutorialStepCompleted(TutorialStep.SpaceEventStart),
-        CityEventType.Sky => _tutorial.IsTutorialStepCompleted(TutorialStep.SkyEventStart),
-        CityEventType.Asia => _tutorial.IsTutorialStepCompleted(TutorialStep.AsiaEventStart),
-        CityEventType.Water => _tutorial.IsTutorialStepCompleted(TutorialStep.WaterEventStart),
-        _ => true,
-    };
+    public bool IsCurrentEventStartTutorialCompleted =>
+        currentCityEvent == CityEventType.None || _tutorial.IsTutorialStepCompleted(CityLessons.Of(currentCityEvent).Start);
 
     public int FinishedEvents => _records.FinishedEvents;
 

@@ -4,7 +4,7 @@ using Velmora.Game;
 namespace Velmora.Desktop.Tests;
 
 /// <summary>A case that follows the tutor with the real mouse.</summary>
-public abstract class LessonTourCase : TourCase
+public abstract class LessonTourCase(params Type[] windows) : TourCase(windows)
 {
     /// <summary>Keeps a picture whenever tutor, hand and arrow take turns.</summary>
     protected void Attend(TutorialStep lesson)

@@ -30,7 +30,7 @@ public sealed class EventViewTests : IDisposable
 
         Assert.Contains(heading, game.Texts(nameof(CityEventsRewardsWindow)));
         Assert.Contains(amounts, game.Texts(nameof(CityEventsRewardsWindow)));
-        Assert.Equal(shares, Sight.FindAll($"{nameof(CityEventsRewardsWindow)}/{nameof(Bar)}").Select(static bar => MathF.Round(bar.Get<Bar>()!.Fill.Fill, 2)));
+        Assert.Equal(shares, Sight.FindAll($"{nameof(CityEventsRewardsWindow)}/{nameof(Bar)}").Select(static bar => MathF.Round(bar.Children[0].Get<Image>()!.Fill, 2)));
     }
 
     [Fact]

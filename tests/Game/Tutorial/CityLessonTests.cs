@@ -11,10 +11,10 @@ public sealed class CityLessonTests
     [InlineData(CityEventType.Water)]
     public void A_city_welcomes_the_player_and_gives_him_his_first_dice_once(CityEventType city)
     {
-        var lessons = CityLessons.Of(city);
-        using var game = Enter(city, lessons.Start, lessons.DiceMove);
-        Attend(game, lessons.Start);
-        Attend(game, lessons.DiceMove);
+        var (welcome, dice) = (Enum.Parse<TutorialStep>($"{city}EventStart"), Enum.Parse<TutorialStep>($"{city}EventDiceGameMoveClaim"));
+        using var game = Enter(city, welcome, dice);
+        Attend(game, welcome);
+        Attend(game, dice);
 
         Assert.True(DiceGameController.IsGameActive && game.Get<IShopController>().IsFreeLootboxClaimed);
         game.Pass(1);
@@ -28,21 +28,16 @@ public sealed class CityLessonTests
     public void The_second_piece_in_stock_leads_to_the_orders()
     {
         using var game = Enter(CityEventType.Sky, TutorialStep.SkyEventOrders);
-        game.Pass(1);
-        Assert.False(game.Get<ITutorialBehaviour>().IsShowingTutorial);
+        var (tutorial, player) = (game.Get<ITutorialBehaviour>(), new AutoPlayer(game));
+        player.PlayUntil(() => tutorial.IsTutorialStepCompleted(TutorialStep.SkyEventOrders), 30);
+        Assert.True(game.Get<IWarehouse>().GetStoredProductTypeCount(ProductType.ProductType1) > 1);
 
-        STOCK
         Attend(game, TutorialStep.SkyEventOrders);
         Assert.IsType<WarehouseUiView>(game.Window);
     }
 
-    private static GameDriver Enter(CityEventType city, params TutorialStep[] due)
-    {
-        var game = new GameDriver(new GameSetup { Event = city });
-        foreach (var lesson in due) new DbValue<bool>(game.Get<IDataBase>(), $"tutorialFinished.{lesson}", false, SaveType.CityIndependent).Save(false);
-        game.Enter(city);
-        return game;
-    }
+    private static GameDriver Enter(CityEventType city, params TutorialStep[] due) =>
+        new(due.Aggregate(new GameSetup { City = city }, static (setup, lesson) => setup.Saved($"tutorialFinished.{lesson}", false)));
 
     private static void Attend(GameDriver game, TutorialStep lesson)
     {

@@ -5,15 +5,15 @@ namespace Velmora.Game;
 /// <summary>The pictures, colours and words by which a player knows the city of an event.</summary>
 internal static class CityLook
 {
-    public static string IconOf(CityEventType city) => "event/" + Theme.Of(city).Name;
+    public static string IconOf(CityEventType city) => "event/" + city.LowerName();
 
     /// <summary>A view of its town.</summary>
-    public static string PictureOf(CityEventType city) => "event/view." + Theme.Of(city).Name;
+    public static string PictureOf(CityEventType city) => "event/view." + city.LowerName();
 
     public static Phrase NameOf(CityEventType city) => TextOf("name.event", city);
 
     /// <summary>A text of which every city has its own.</summary>
-    public static Phrase TextOf(string key, CityEventType city, params object[] values) => Phrase.Of($"{key}.{Theme.Of(city).Name}", values);
+    public static Phrase TextOf(string key, CityEventType city, params object[] values) => Phrase.Of($"{key}.{city.LowerName()}", values);
 
     /// <summary>A stage that the frame of its windows stands out from.</summary>
     public static Backdrop BackdropOf(CityEventType city) => city switch

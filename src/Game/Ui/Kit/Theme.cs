@@ -14,7 +14,7 @@ public sealed record Theme(string Name)
     /// <summary>The city of an event that it belongs to; none for all others.</summary>
     public CityEventType City => Enum.TryParse(Name, ignoreCase: true, out CityEventType city) ? city : CityEventType.None;
 
-    public static Theme Of(CityEventType city) => city == CityEventType.None ? Factory : new(city.ToString().ToLowerInvariant());
+    public static Theme Of(CityEventType city) => city == CityEventType.None ? Factory : new(city.LowerName());
 
     internal Sprite Sprite(string name) => Sprites.Get($"{name}@{Name}");
 

@@ -1,0 +1,75 @@
+using Velmora.Driver;
+using Velmora.Game;
+
+namespace Velmora.Desktop.Tests;
+
+/// <summary>One event from its announcement through the city and its lessons to the rewards at home.</summary>
+public sealed class CityEventTour() : LessonTourCase(typeof(CityEventsWindow), typeof(CityEventsRewardsWindow), typeof(CityEventRewardsAnimationView))
+{
+    private const string Poster = nameof(CityEventsWindow), Open = nameof(ActivateCityEventButton), Reveal = nameof(CityEventRewardsAnimationView);
+    private const int Hour = 3600;
+
+    protected override GameSetup Setup => new GameSetup { Event = CityEventType.Space, EventState = CityEventState.Available }
+        .Saved($"tutorialFinished.{TutorialStep.SpaceEventStart}", false)
+        .Saved($"tutorialFinished.{TutorialStep.SpaceEventDiceGameMoveClaim}", false);
+
+    protected override void Prepare(GameDriver game) => game.Get<ILeaderboard>().ForceSetPlayerNickname("Tourist");
+
+    protected override void Play()
+    {
+        SeeItAnnounced();
+        PlayInTheCity();
+        Game.Click(nameof(LeaveEventButton));
+        Arrive(CityEventType.None);
+        Read("at home");
+        Claim();
+    }
+
+    private void SeeItAnnounced()
+    {
+        LookAt<CityEventsWindow>();
+        Game.SeeNo($"{Poster}/action");
+        Close<CityEventsWindow>(Exit.Escape);
+        Game.Leave(seconds: Hour);
+        Game.Click(Open);
+        Game.See($"{Poster}/button.participate");
+        Read("running");
+        Game.Click($"{Poster}/action");
+        Arrive(CityEventType.Space);
+    }
+
+    private void PlayInTheCity()
+    {
+        Attend(TutorialStep.SpaceEventStart);
+        Attend(TutorialStep.SpaceEventDiceGameMoveClaim);
+        Game.SitOut("the move to end", () => Game.Ask(static () => Sight.Find($"{nameof(DiceGameUILayout)}/close")?.Get<Engine.Button>()!.Interactable == true));
+        Game.Click($"{nameof(DiceGameUILayout)}/close");
+        Game.Cheat(static () => EntryPoint.Controllers.Get<ISoftCurrency>().AddSoftCurrency("", "", 15e9));
+        Game.See(nameof(ActivateDiceGameButton));
+        Read("city");
+        Visit<CityEventsRewardsWindow>($"{nameof(CityEventsProgressBar)}/goals");
+    }
+
+    private void Claim()
+    {
+        int crystals = Game.Ask(static () => Purse.Now.Crystals);
+        Game.Leave(seconds: 100 * Hour);
+        Game.See($"{Poster}/button.collect");
+        Read("over");
+        Game.Click($"{Poster}/action");
+        Game.See($"{Reveal}/{nameof(LootCard)}");
+        LookAt<CityEventRewardsAnimationView>();
+        Game.Click($"{Reveal}/show all");
+        Game.See($"{Reveal}/close");
+        Read("rewards");
+        Game.Click($"{Reveal}/close");
+        Game.SeeNo(Reveal);
+        Assert.True(Game.Ask(static () => Purse.Now.Crystals) > crystals);
+    }
+
+    private void Arrive(CityEventType city)
+    {
+        Game.Wait($"the way to {city}", () => Game.Ask(static () => SoftMoneyButton.CityEvent) == city, within: 150);
+        Game.AwaitScene();
+    }
+}
