@@ -39,6 +39,6 @@ internal sealed class RewardShelf : Component, ILayout
         }
         int edge = prizes.Count > InSight ? Gap.Medium : (Width + Gap.Small - prizes.Count * (TileWidth + Gap.Small)) / 2;
         _strip.Get<HorizontalGroup>()!.Padding = new Padding(edge, edge, 0, 0);
-        _note.Say(prizes.Count == 0 ? whenEmpty : default);
+        _note.Say(whenEmpty).Object.SetActive(prizes.Count == 0);
     }
 }

@@ -1,4 +1,5 @@
 using Velmora.Driver;
+using Velmora.Engine;
 using Velmora.Game;
 
 namespace Velmora.Desktop.Tests;
@@ -7,6 +8,7 @@ namespace Velmora.Desktop.Tests;
 public sealed class CityEventTour() : LessonTourCase(typeof(CityEventsWindow), typeof(CityEventsRewardsWindow), typeof(CityEventRewardsAnimationView))
 {
     private const string Poster = nameof(CityEventsWindow), Open = nameof(ActivateCityEventButton), Reveal = nameof(CityEventRewardsAnimationView);
+    private const string LeaveBoard = $"{nameof(DiceGameUILayout)}/close";
     private const int Hour = 3600;
 
     protected override GameSetup Setup => new GameSetup { Event = CityEventType.Space, EventState = CityEventState.Available }
@@ -42,8 +44,8 @@ public sealed class CityEventTour() : LessonTourCase(typeof(CityEventsWindow), t
     {
         Attend(TutorialStep.SpaceEventStart);
         Attend(TutorialStep.SpaceEventDiceGameMoveClaim);
-        Game.SitOut("the move to end", () => Game.Ask(static () => Sight.Find($"{nameof(DiceGameUILayout)}/close")?.Get<Engine.Button>()!.Interactable == true));
-        Game.Click($"{nameof(DiceGameUILayout)}/close");
+        Game.SitOut("the move to end", () => Game.Ask(static () => !QuietMoment.IsRewardShowing && Sight.Find(LeaveBoard)!.Get<Button>()!.Interactable));
+        Game.Click(LeaveBoard);
         Game.Cheat(static () => EntryPoint.Controllers.Get<ISoftCurrency>().AddSoftCurrency("", "", 15e9));
         Game.See(nameof(ActivateDiceGameButton));
         Read("city");

@@ -9,14 +9,20 @@ public sealed class TasksHabit : PlayerHabit
     /// <summary>What the diary says before the number of a task.</summary>
     public const string Claim = "task ";
 
+    /// <summary>In the city of an event, three tasks earn dice together.</summary>
+    private const string GroupReward = $"{nameof(TasksWindowView)}/dice";
+
     [Inject] private ITaskBehaviour _tasks = null!;
     [Inject] private ITask _claims = null!;
     [Inject] private IBrigadesController _brigades = null!;
 
+    private bool IsGroupClaimed => _tasks.GetAllTasks().All(static task => task?.TaskStatus == TaskStatus.RewardClaimed);
+
     public override void Act()
     {
-        if (IsAskedFor("Pickers")) _brigades.BuyPickers();
+        if (IsAskedFor("Pickers") || IsAskedFor("Workers")) _brigades.BuyPickers();
         if (IsAskedFor("Waterers")) _brigades.BuyWateringMan();
+        if (IsGroupClaimed && Game.Window is null && Game.Sees(GroupReward)) Game.Click(GroupReward);
         if (_tasks.GetAllTasks().FirstOrDefault(static task => task?.TaskStatus == TaskStatus.Completed) is not { } done) return;
         _claims.HandleTaskRewardClaim(done);
         Player.Diary.NoteFirst(Claim + done.TaskNumber);
