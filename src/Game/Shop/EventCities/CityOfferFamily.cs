@@ -6,6 +6,8 @@ public abstract class CityOfferFamily : OfferFamily
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private IGetManager _managers = null!;
     [Inject] private IUpdateSubscription _updates = null!;
+    [Inject] private EventSetOfferWindow _lastDayWindow = null!;
+    [Inject] private SuperSetOfferWindow _superSetWindow = null!;
 
     public override Cities SoldIn => Cities.Events;
 
@@ -20,6 +22,9 @@ public abstract class CityOfferFamily : OfferFamily
 
     /// <summary>The city in the reports of sets.</summary>
     protected string EventLabel => $"event {CityLabel}";
+
+    /// <summary>These windows show several sets in turn: one that is still closing cannot take the next, and no other offer may cut in.</summary>
+    private bool CanAnnounce => Shop.CanShowOfferWindows && !_lastDayWindow.Activated && !_superSetWindow.Activated;
 
     /// <summary>So many hours from now, but not after the event.</summary>
     internal static GameTimestamp EndWithin(int hours, GameTimestamp eventEnd)
@@ -54,7 +59,7 @@ public abstract class CityOfferFamily : OfferFamily
     /// <param name="onContinue">Given at the start of a session, which goes on after the last of them.</param>
     protected void Announce(Action? onContinue = null)
     {
-        if (Shop.CanShowOfferWindows && TakeUnannounced() is { } window) ActivateWindowOnStart(onContinue is null ? null : AfterRewards(onContinue), window);
+        if (CanAnnounce && TakeUnannounced() is { } window) ActivateWindowOnStart(onContinue is null ? null : AfterRewards(onContinue), window);
         else onContinue?.Invoke();
     }
 

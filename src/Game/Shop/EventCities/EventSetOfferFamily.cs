@@ -32,7 +32,6 @@ public sealed class EventSetOfferFamily : CityOfferFamily, IResetEventData
 
     protected override PanelBase? TakeUnannounced()
     {
-        if (_window.Activated) return null; // still closing
         foreach (var (id, set) in _eventSetOffers)
             if (IsOnSale(set) && AnnouncedOffers.Add(id)) return Fill(set);
         return null;

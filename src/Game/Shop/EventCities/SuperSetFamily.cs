@@ -41,7 +41,7 @@ public sealed class SuperSetFamily : CityOfferFamily, IResetEventData
     /// <summary>Stage sets open by themselves only in the company of super sets.</summary>
     protected override PanelBase? TakeUnannounced()
     {
-        if (!Data.IsSuperSetOffersInTest || _window.Activated) return null;
+        if (!Data.IsSuperSetOffersInTest) return null;
         foreach (var (id, set) in _sets)
             if (!IsPurchased(id) && AnnouncedOffers.Add(id)) return Fill(set.Look);
         return null;

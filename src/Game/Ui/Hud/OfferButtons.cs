@@ -16,7 +16,7 @@ public sealed class ActivateSetEventOfferButton : ActivatePanelSimpleButton
     private static readonly Tint[] Grounds = [Tint.Green, Tint.Blue, Tint.Violet, Tint.Teal, Tint.Pink];
 
     /// <param name="slot">From 1.</param>
-    public void SetOffer(int slot, string icon = "offer/event")
+    public void SetOffer(int slot, string icon)
     {
         var tile = Get<HudTile>()!;
         tile.Face.Get<Image>()!.Sprite = Sprites.Get($"tile/{Grounds[slot - 1].Name()}");

@@ -15,12 +15,13 @@ public sealed class CityOffersTour() : TourCase(
     protected override void Play()
     {
         Greets<EventSetCubesOfferWindow>("SetCubes.name");
-        foreach (string set in (string[])["SetSmall.name", "SetMiddle.name", "SetBig.name"]) Greets<EventSetOfferWindow>(set);
-        foreach (string set in (string[])["SuperSetMini.name", "SuperSet.name"]) Greets<SuperSetOfferWindow>(set);
+        Greets<EventSetOfferWindow>("SetSmall.name", "SetMiddle.name", "SetBig.name");
+        Greets<SuperSetOfferWindow>("SuperSetMini.name", "SuperSet.name");
 
-        Game.Cheat(GrowFirstTank);
-        Greets<EventOfferPanel>("Set1.offer");
+        Game.Cheat(GrowFirstTank, 25);
         Greets<EventStartOfferWindow>("StartOfferEvents.name");
+        Game.Cheat(GrowFirstTank, 50);
+        Greets<EventOfferPanel>("Set1.offer");
         Game.See(nameof(ActivateSetEventOfferButton));
         Game.Picture("hud with offers");
 
@@ -33,18 +34,21 @@ public sealed class CityOffersTour() : TourCase(
         Game.SeeNo(nameof(ActivateSetEventOfferButton));
     }
 
-    private static void GrowFirstTank()
+    private static void GrowFirstTank(int level)
     {
         var tanks = EntryPoint.Controllers.Get<IGetManufacturer>().GetManufactureController(ManufacturingType.Recycling);
         Purse.Now.Money = 1e12;
-        for (int level = 1; level < 50; level++) tanks.UpgradeManufacturer(0);
+        for (int now = tanks.Manufacturer(0)!.Level; now < level; now++) tanks.UpgradeManufacturer(0);
     }
 
-    private void Greets<T>(string title) where T : PanelBase
+    private void Greets<T>(params string[] titles) where T : PanelBase
     {
-        Game.See($"{typeof(T).Name}/{title}");
         LookAt<T>();
-        Game.Click($"{typeof(T).Name}/WindowCloser");
-        Game.SeeNo($"{typeof(T).Name}/{title}");
+        foreach (string title in titles)
+        {
+            Game.See($"{typeof(T).Name}/{title}");
+            Game.Click($"{typeof(T).Name}/WindowCloser");
+            Game.SeeNo($"{typeof(T).Name}/{title}");
+        }
     }
 }

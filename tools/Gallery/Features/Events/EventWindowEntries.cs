@@ -71,7 +71,7 @@ internal static class EventWindowEntries
         foreach (var button in inCity) ViewHolder.GetView(button)!.Object.SetActive(true);
         ViewHolder.GetView<ActivateLeaderboardButton>()!.Caption.Text = "#12";
         ViewHolder.GetView<ActivateDiceGameButton>()!.AttentionSticker.Text = "14";
-        ViewHolder.GetView<ActivateSetEventOfferButton>()!.SetOffer(0);
+        ViewHolder.GetView<ActivateSetEventOfferButton>()!.SetOffer(1, ManagerIds.FaceOf("syrup1.Manager"));
         var bar = ViewHolder.GetView<CityEventsProgressBar>()!;
         bar.SetProgression("PremiumLootbox", 8.4e6, 12e6, 3, 10);
         bar.SetRemainingTime(Phrase.Time(138_300, units: 3));
