@@ -111,6 +111,28 @@ public sealed class EventScheduleTests
         Assert.False(game.Sees(nameof(ActivateCityEventButton)));
     }
 
+    [Fact]
+    public void Adverts_count_only_while_an_event_runs_and_each_event_counts_its_own()
+    {
+        using var game = new GameDriver(new GameSetup { Schedule = true }.Switch("0.7.2", static row => row.A2 = true));
+        var counter = game.Get<ICityEventsAds>();
+        int CountAfterAdvert()
+        {
+            AdWatchResult? result = null;
+            game.ClearScreen();
+            game.Get<IAdSkipTickets>().ShowRewardedAd(new AdInfo(AdInfo.AdType.Rewarded, "test", "test", "test"), outcome => result = outcome);
+            game.SkipUntil(() => result is not null, within: 60);
+            game.Skip(2);
+            return counter.WatchedRewardedAdsCount;
+        }
+
+        Assert.Equal((0, (-1, -1)), (CountAfterAdvert(), counter.GetMinAndMaxRewardedCohortsRange()));
+        game.MoveClock(4 * Day);
+        Assert.Equal((1, (5, 15)), (CountAfterAdvert(), counter.GetMinAndMaxRewardedCohortsRange()));
+        game.MoveClock(7 * Day);
+        Assert.Equal(0, counter.WatchedRewardedAdsCount);
+    }
+
     private static GameSetup WithRemote(string schedule) => new GameSetup { Schedule = true }.AtStart(() =>
         Platform.RemoteConfiguration = new LocalRemoteConfiguration { Values = new Dictionary<string, string> { ["experiment_events"] = schedule } });
 

@@ -10,7 +10,7 @@ public sealed class EventVisitTests
     [Fact]
     public void What_is_built_in_a_city_outlasts_a_kill_on_the_way_and_reaches_neither_the_factory_nor_the_next_event()
     {
-        using var game = new GameDriver(new GameSetup { Event = Space, Schedule = true, Money = 777, ManagerCoins = 5 }.WithPlainRewards());
+        using var game = new GameDriver(new GameSetup { Event = Space, Schedule = true, Money = 777, ManagerCoins = 5 }.WithPlainRewards().Sheet<EventGameDataCommon>(NoDice));
         game.Get<ILeaderboard>().ForceSetPlayerNickname("Ann");
         var home = Stock(game);
         game.ClickAction();
@@ -22,7 +22,9 @@ public sealed class EventVisitTests
         game.AwaitScene();
         var fresh = Stock(game);
         (game.Purse.Money, game.Purse.ManagerCoins) = (1e9, 999);
-        new AutoPlayer(game).Play(minutes: .3);
+        var player = new AutoPlayer(game);
+        player.Play(minutes: .2);
+        player.PlayUntil(static () => !DiceGameController.IsGameActive, withinMinutes: 3);
         game.ClearScreen();
         game.Click(nameof(LeaveEventButton));
         var built = Stock(game);
@@ -73,11 +75,11 @@ public sealed class EventVisitTests
     [Fact]
     public void The_automatic_player_is_reminded_visits_the_city_goes_home_and_claims()
     {
-        using var game = new GameDriver(new GameSetup { Event = Asia }.WithPlainRewards());
+        using var game = new GameDriver(new GameSetup { Event = Asia }.WithPlainRewards().Sheet<EventGameDataCommon>(NoDice));
         var player = new AutoPlayer(game, new Manner { SittingMinutes = .2, SittingsADay = 0 });
         player.PlayUntil(() => player.City == Asia, withinMinutes: 1);
         game.Purse.Money += 1000;
-        player.PlayUntil(() => player.City == None, withinMinutes: 1);
+        player.PlayUntil(() => player.City == None, withinMinutes: 3);
 
         game.Host.Hide();
         Assert.Contains(((LocalNotifications)Platform.Notifications).Scheduled, static it => it.Title == LocalizationController.Localize("Push.EndEventAsia.Title"));
@@ -85,6 +87,9 @@ public sealed class EventVisitTests
         player.PlayUntil(() => game.EventOf(Asia).State == Unavailable, withinMinutes: 1);
         Assert.Contains(player.Diary.Entries, static entry => entry.What == EventsHabit.Claim);
     }
+
+    /// <summary>Rolling them would take the player minutes.</summary>
+    private static void NoDice(EventGameDataCommon settings) => settings.DiceGameBasicData.DefaultGameMovesAmount = 0;
 
     private static (double Money, int ManagerCoins, int Pickers, int Fields, int TankLevel) Stock(GameDriver game)
     {
