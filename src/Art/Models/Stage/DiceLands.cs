@@ -32,10 +32,10 @@ internal static class DiceLands
     private static Clay Land(Palette p) => p.Theme switch
     {
         "sky" => new Clay().Plate(Round(13), Ground - .1, .9, p.RoofC, .2).Plate(Round(12.7), Ground, .4, p.Floor, .1),
-        "asia" => new Clay()
+        "asia" => Petals(p)
             .Plate(Round(Horizon), Ground - .2, .1, p.Grass.Even, .02)
             .Plate(Round(13), Ground - .05, .3, p.RoofA, .1).Plate(Round(12.7), Ground, .3, p.Plaza, .05),
-        "water" => new Clay()
+        "water" => Ripples()
             .Plate(Round(Horizon), Ground - .5, .1, p.Lawn.Even, .02)
             .Plate(Round(15.6, .05, 1), Ground - .45, .1, new Paint("6FE3DC").Even, .02)
             .Plate(Round(14.2, .04, 2), Ground - .4, .1, new Paint("DDFBFF").Even, .02)
@@ -44,20 +44,30 @@ internal static class DiceLands
         _ => (p.Theme == "space" ? Stars() : new Clay()).Plate(Round(12.6, .05), Ground, 1.1, p.Grass.Shaded(.9), .3),
     };
 
-    /// <summary>A spiral strews them evenly, from beside the island to the corners of the window.</summary>
     private static Clay Stars()
     {
-        const int Count = 420;
-        const double GoldenAngle = 2.39996, Nearest = 15, Farthest = 52;
         string[] colours = ["FFFFFF", "FFE9A8", "A8F3FF"];
-        var stars = new Clay();
-        for (int i = 0; i < Count; i++)
+        return Strew(420, (land, i, x, z) => land.Ball(i % 7 == 0 ? .12 : .06, new Paint(colours[i % 3]).Even.Shining(.6), (x, Ground, z), 0));
+    }
+
+    private static Clay Ripples() =>
+        Strew(150, static (land, i, x, z) => land.Box(.9 + i % 3 * .5, .02, .14, new Paint("A5F0F2").Even, (x, Ground - .5, z), 0, (0, 45, 0)));
+
+    private static Clay Petals(Palette p) =>
+        Strew(360, (land, i, x, z) => land.Cylinder(.13, .13, .02, (i % 3 == 0 ? p.Cream : p.LightLeaf).Even, (x, Ground - .2, z), 6));
+
+    /// <summary>Along a spiral, which spreads things evenly from beside the board to the corners of the window.</summary>
+    private static Clay Strew(int count, Action<Clay, int, double, double> add)
+    {
+        const double GoldenAngle = 2.39996, Nearest = 15, Farthest = 52;
+        var land = new Clay();
+        for (int i = 0; i < count; i++)
         {
             var (sin, cos) = Math.SinCos(i * GoldenAngle + i * 7919 % 13 * .03);
-            double away = Math.Sqrt(double.Lerp(Nearest * Nearest, Farthest * Farthest, i / (double)Count));
-            stars.Ball(i % 7 == 0 ? .12 : .06, new Paint(colours[i % 3]).Even.Shining(.6), (cos * away, Ground, sin * away), 0);
+            double away = Math.Sqrt(double.Lerp(Nearest * Nearest, Farthest * Farthest, i / (double)count));
+            add(land, i, cos * away, sin * away);
         }
-        return stars;
+        return land;
     }
 
     /// <summary>A rock among the stars.</summary>

@@ -80,6 +80,7 @@ public sealed class DiceGameTests
     public void Without_moves_there_are_two_free_rolls_a_day_and_a_way_to_the_shop()
     {
         using var game = new GameDriver(DiceSetup(moves: 0));
+        game.Get<IAdSkipTickets>().AddTickets(2);
         game.OpenDice();
         game.Click($"{Table}/roll");
         Assert.IsType<InsufficientGameMovesPopup>(game.Window);
@@ -90,7 +91,7 @@ public sealed class DiceGameTests
         for (int roll = 0; roll < 2; roll++)
         {
             Assert.True(game.Dice.HasFreeRoll);
-            game.Dice.OnFreeRoll(AdWatchResult.SkippedWithCoupon);
+            game.Click($"{Table}/free");
             game.AwaitDiceMove();
         }
         Assert.Equal((4 + 7, 0, false), (game.Purse.Crystals, game.Dice.GameMovesAmount, game.Find($"{Table}/free").Get<RewardAdButton>()!.CanPress));
@@ -112,5 +113,14 @@ public sealed class DiceGameTests
         using var game = new GameDriver(DiceSetup(moves: 3).Saved("dice.game.snapshot", old));
         game.OpenDice();
         Assert.Equal((3, 0f, false), (game.Dice.GameMovesAmount, game.DiceBoard.Car.Place, game.Dice.IsSuperGameActive));
+    }
+
+    [Fact]
+    public void The_automatic_player_rolls_all_that_he_has_and_goes_back_to_work()
+    {
+        using var game = new GameDriver(DiceSetup(moves: 3, stepsToSuperGame: 6));
+        var player = new AutoPlayer(game, new Manner());
+        player.PlayUntil(() => game.Dice.GameMovesAmount == 0 && !DiceGameController.IsGameActive, 3);
+        Assert.Equal((0, false, false), (game.Dice.GameMovesAmount, game.Dice.IsSuperGameActive, DiceGameController.IsGameActive));
     }
 }
