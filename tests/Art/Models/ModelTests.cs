@@ -36,6 +36,9 @@ public class ModelTests
             // These have their height in the office.
             if (name.EndsWith(".placed", StringComparison.Ordinal)) return null;
 
+            // The board of the dice game lies on an island that floats, or among boats.
+            if (name.StartsWith("stage/dice.", StringComparison.Ordinal)) return null;
+
             float foot = mesh.Vertices.Min(v => v.Position.Y);
             return foot is > -1 and < .6f ? null : $"its foot is at {foot}";
         });

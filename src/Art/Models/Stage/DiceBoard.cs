@@ -26,7 +26,7 @@ internal static class DiceBoard
     /// <summary>Its usual side.</summary>
     public static Clay Plate(Palette p) => Plate(p.Kerb, p.Floor, p.Tile, new Paint("8FF3FF").Lit("20C8FF", .8));
 
-    /// <summary>Forward is away from the middle of the board. It reaches down so far that it can rise.</summary>
+    /// <summary>Forward is away from the middle of the board. Most of it is sunk into the board, so that it can rise.</summary>
     private static Clay Sector(Paint paint)
     {
         const double Half = Math.PI / Sectors - .025;
@@ -37,8 +37,8 @@ internal static class DiceBoard
         }
         var steps = Enumerable.Range(0, 6);
         return new Clay()
-            .Plate([.. steps.Select(step => At(11, step)), .. steps.Select(step => At(7.35, 5 - step))], .62, 2, paint.Shaded(.7), .1)
-            .Ball(.15, new Paint("FFF6C0").Lit("FFC030", .8), (10.62 - Ring, .74, 0));
+            .Plate([.. steps.Select(step => At(11, step)), .. steps.Select(step => At(7.35, 5 - step))], 2, 2, paint.Shaded(.7), .1)
+            .Ball(.15, new Paint("FFF6C0").Lit("FFC030", .8), (10.62 - Ring, 2.12, 0));
     }
 
     /// <summary>One of its two sides.</summary>

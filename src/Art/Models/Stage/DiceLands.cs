@@ -16,10 +16,10 @@ internal static class DiceLands
     /// <summary>The land is flat, so that shadows fall on it; all that stands is among the sights.</summary>
     public static void Register()
     {
-        Catalogue.Add("dice/land", p => Land(p)
+        Catalogue.Add("stage/dice.land", p => Land(p)
             .Plate(Round(11.3), 0, .4, p.Theme == "sky" ? p.Road : p.Furrow, .08)
             .Cylinder(7, 7, .2, p.Kerb, default, 56).Add(DiceBoard.Plate(p), 0, .18, 0));
-        Catalogue.Add("dice/sights", p => p.Theme switch
+        Catalogue.Add("stage/dice.sights", p => p.Theme switch
         {
             "space" => Space(p).Surround(p, 1.5, "space/crystal", "space/crystal.pink", "space/crystal.gold"),
             "sky" => Sky(p).Surround(p, .8, "place/tree", "place/tree.light"),

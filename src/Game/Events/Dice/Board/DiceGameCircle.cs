@@ -131,6 +131,9 @@ public sealed class DiceGameCircle : Component
 /// <summary>One sector of the ring. It clicks when it begins to rise.</summary>
 public sealed class DiceGameSector(int index, DiceSounds sounds) : Component
 {
+    /// <summary>So much of it lies in the board.</summary>
+    private const float Sunk = 4.6f;
+
     private bool _soundWas;
 
     public int Index => index;
@@ -143,7 +146,7 @@ public sealed class DiceGameSector(int index, DiceSounds sounds) : Component
     {
         var sector = new SceneObject("sector", circle);
         (sector.Pose.LocalPosition, sector.Pose.LocalAngles) = (DiceGameCircle.PointAt(index), new Vector3(0, DiceGameCircle.YawAt(index), 0));
-        sector.Add(new ModelView { Model = model, Use = ModelUse.Working, ThrowsShadow = false });
+        new SceneObject("model", sector).Add(new ModelView { Model = model, Use = ModelUse.Working, ThrowsShadow = false }).Pose.LocalPosition = -Vector3.UnitY * Sunk;
         return sector.Add(new DiceGameSector(index, sounds));
     }
 

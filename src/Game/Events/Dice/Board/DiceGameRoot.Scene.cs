@@ -17,8 +17,8 @@ public sealed partial class DiceGameRoot
         Pose.LocalPosition = Place;
         Object.Add(new Surroundings { Light = City.LowerName() });
         // The land stays between two visits, so that it is lit and drawn only once.
-        new SceneObject("land", Object).Add(new ModelView { Model = "dice/land" });
-        new SceneObject("sights", Object).Add(new ModelView { Model = "dice/sights" });
+        new SceneObject("land", Object).Add(new ModelView { Model = "stage/dice.land" });
+        new SceneObject("sights", Object).Add(new ModelView { Model = "stage/dice.sights" });
         _sounds = new DiceSounds(Object);
         _camera = DiceGameCamera.Build(Object);
         ViewHolder.GetView<EventSkyBackground>()?.DiceGameCam = _camera.Camera;
