@@ -6,6 +6,9 @@ internal static class DiceLands
     /// <summary>The height of the ground around the ring.</summary>
     private const double Ground = -.3;
 
+    /// <summary>How far the land reaches below the ring.</summary>
+    private const double LandDepth = 1.5;
+
     /// <summary>Beyond the corners of the widest window.</summary>
     private const double Horizon = 80;
 
@@ -16,9 +19,9 @@ internal static class DiceLands
     /// <summary>The land is flat, so that shadows fall on it; all that stands is among the sights.</summary>
     public static void Register()
     {
-        Catalogue.Add("stage/dice.land", p => Land(p)
+        Catalogue.Add("stage/dice.land", p => new Clay().Add(Land(p)
             .Plate(Round(11.3), 0, .4, p.Theme == "sky" ? p.Road : p.Furrow, .08)
-            .Cylinder(7, 7, .2, p.Kerb, default, 56).Add(DiceBoard.Plate(p), 0, .18, 0));
+            .Cylinder(7, 7, .2, p.Kerb, default, 56).Add(DiceBoard.Plate(p), 0, .18, 0), 0, LandDepth, 0));
         Catalogue.Add("stage/dice.sights", p => p.Theme switch
         {
             "space" => Space(p).Surround(p, 1.5, "space/crystal", "space/crystal.pink", "space/crystal.gold"),

@@ -5,6 +5,9 @@ namespace Velmora.Game;
 
 public sealed partial class DiceGameRoot
 {
+    /// <summary>How far the land reaches below the ring.</summary>
+    private const float LandDepth = 5;
+
     /// <summary>Far below the city, where no other camera looks.</summary>
     private static readonly Vector3 Place = new(0, -999, 0);
 
@@ -17,7 +20,7 @@ public sealed partial class DiceGameRoot
         Pose.LocalPosition = Place;
         Object.Add(new Surroundings { Light = City.LowerName() });
         // The land stays between two visits, so that it is lit and drawn only once.
-        new SceneObject("land", Object).Add(new ModelView { Model = "stage/dice.land" });
+        new SceneObject("land", Object).Add(new ModelView { Model = "stage/dice.land" }).Pose.LocalPosition = -Vector3.UnitY * LandDepth;
         new SceneObject("sights", Object).Add(new ModelView { Model = "stage/dice.sights" });
         _sounds = new DiceSounds(Object);
         _camera = DiceGameCamera.Build(Object);
