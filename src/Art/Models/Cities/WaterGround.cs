@@ -8,7 +8,7 @@ internal sealed class WaterGround() : CityGround("water")
     /// <summary>Top of the open sea; the shallows lie a little above.</summary>
     private const double Sea = -.6;
 
-    private static readonly Paint Deep = new Paint("25B7D0").Even, Shallow = new Paint("45D2DC").Even, Surf = new Paint("7FEAE2").Even;
+    private static readonly Paint Deep = new Paint("20AFCC").Even, Shallow = new Paint("35C4D6").Even, Surf = new Paint("62DEDE").Even;
 
     protected override IEnumerable<(string Name, Func<double, double, Clay> Build)> OwnPieces =>
         [("sea", Open), ("shallows", Shallows), ("wharf", Wharf), ("ring", Ring), ("channel", Channel), ("dock", Dock), ("beach", Beach)];
@@ -60,7 +60,7 @@ internal sealed class WaterGround() : CityGround("water")
     private Clay Wharf(double length, double width)
     {
         var outline = Oval(length - .6, width - .6);
-        var wharf = Shallows(length + 4.4, width + 4.4)
+        var wharf = Shallows(length + 2.6, width + 2.6)
             .Plate(Oval(length, width), -.08, .3, P.Trunk.Shaded(.7), .06).Plate(outline, -.02, .08, P.Wood.Even, .04);
         for (double z = .9 - width / 2; z < width / 2 - .6; z += .78)
             wharf.Slab(0, z, 2 * HalfChord(length - 1, width - 1, z), .07, 0, "C98E4E", thick: .02);

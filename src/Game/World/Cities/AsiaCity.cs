@@ -55,6 +55,7 @@ internal sealed class AsiaCity : CityScenery
             .Put("asia/gate", 38, 61, 90, 1.05f).Put("asia/gate", 66, 125, 0, 1.35f);
         sketch.Put("asia/pagoda_hill", 58, -50, 0, .76f, 19).Put("asia/tea_hill", -61, -47, 0, .76f, 18)
             .Put("asia/boat", 8, -57, Sketch.Across, 1.15f).Put("asia/boat.empty", 51, -27, 15, 1.1f).Put("asia/boat", -59, 16, 55, 1.1f)
+            .Put("place/tree", 1, -80, 20, 1.5f).Put("place/tree.light", 16, -76, 140, 1.4f)
             .Put("asia/boat", 175, 17, -12, 1.2f).Put("asia/boat.empty", -165, 3, -25, 1.2f);
         foreach (var (i, at) in sketch.Free(every: 62, room: 25).Index())
         {

@@ -56,12 +56,13 @@ internal sealed class WaterCity : CityScenery
     {
         land.Put(Ground("sea", new(1600)), 0, 0);
         Harbour(land);
-        var light = Sketch.Place(59, -44);
+        Vector2 light = Sketch.Place(59, -44), sandbank = Sketch.Place(9, -74);
+        Bathers(land.Part("sandbank", sandbank.X, sandbank.Y).Put(Ground("island", new(28, 30)), 0, 0));
         land.Put(Ground("island", new(24)), light.X, light.Y).Put("water/lighthouse", light.X, light.Y, 0, 1.15f);
-        var sketch = new Sketch(land, Sea).Take(light, 14)
+        var sketch = new Sketch(land, Sea).Take(light, 14).Take(sandbank, 16)
             .Put("water/farm", -61, -45, 0, 1.05f, 10).Put("water/farm", -62, -27, 40, .7f, 7)
-            .Put("water/ship", -58, 33, 70, 1.15f, 13).Put("water/submarine", 51, 35, -30, 1.15f, 7).Put("water/submarine.pink", 5, -60, -50, 1.05f, 7)
-            .Put("transport/truck.blue.full", 60, 17, 40, 1.1f, 7).Put("water/whale", -15, 63, -65, 1.2f, 9).Put("water/dolphin", -16, 108, -45, 1.3f);
+            .Put("water/ship", -58, 33, 70, 1.15f, 13).Put("water/submarine", 51, 35, -30, 1.15f, 7).Put("water/submarine.pink", -14, 116, -50, 1.05f, 7)
+            .Put("transport/truck.blue.full", 60, 17, 40, 1.1f, 7).Put("water/whale", -15, 63, -65, 1.2f, 9).Put("water/dolphin", 42, -37, -45, 1.3f);
         foreach (var (i, at) in sketch.Free(every: 66, room: 26).Index())
         {
             var (isIsland, furnish) = Offing[i % Offing.Length];
