@@ -7,7 +7,7 @@ internal static class AsiaMachines
 {
     public static void Register()
     {
-        new CityLine("asia", Lantern)
+        new CityLine("asia", Lantern).AddSite()
             .Add("production/oven", Oven, new Part("door", default, p => new Clay().Tent(1.5, .5, p.RoofA, p.RoofC, (0, 3.6, 0), .1)))
             .Add("production/slicer", Slicer, new Part("blade", (0, 1.1, 1.72), Wheel), ("pieces", Pieces))
             .Add("production/temperer", Temperer, new Part("lid", (0, 3, 0), Bell))

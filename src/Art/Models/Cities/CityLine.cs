@@ -15,6 +15,16 @@ internal sealed class CityLine(string theme, Func<Palette, Clay> ornament)
         return this;
     }
 
+    /// <summary>Marks the place of the machine that can be bought next.</summary>
+    public CityLine AddSite()
+    {
+        Catalogue.Replace(theme, "place/builders_site", p => new Clay()
+            .Cylinder(1.75, 1.9, .2, p.Cream, default, 20).Cylinder(1.5, 1.5, .04, p.RoofC.Even, (0, .2, 0), 20)
+            .Cylinder(1.25, 1.25, .04, p.Floor.Even, (0, .22, 0), 20)
+            .Around(2, 1.7, (site, _, x, z) => site.Add(ornament(p), x, .1, z, -45, .8), 135));
+        return this;
+    }
+
     /// <summary>The corner towards the viewer stays free.</summary>
     private Clay Adorn(Clay machine, Palette p, int grade)
     {

@@ -7,7 +7,7 @@ internal static class SkyMachines
 {
     public static void Register()
     {
-        new CityLine("sky", Balloons)
+        new CityLine("sky", Balloons).AddSite()
             .Add("production/oven", p => Oven(p).Add(Door(p)), new Part("door", (0, 2, 0), Rays))
             .Add("production/slicer", Slicer, new Part("blade", default, Strings), ("pieces", Pieces))
             .Add("production/temperer", Temperer, new Part("lid", default, Halo))

@@ -7,7 +7,7 @@ internal static class SpaceMachines
 {
     public static void Register()
     {
-        new CityLine("space", Beacon)
+        new CityLine("space", Beacon).AddSite()
             .Add("production/oven", p => Oven(p).Add(Antenna(p)), new Part("door", default, Lights))
             .Add("production/slicer", Slicer, new Part("blade", default, Laser), ("pieces", Pieces))
             .Add("production/temperer", Temperer, new Part("lid", default, Crystals))

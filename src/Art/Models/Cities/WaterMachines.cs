@@ -7,7 +7,7 @@ internal static class WaterMachines
 {
     public static void Register()
     {
-        new CityLine("water", Buoy)
+        new CityLine("water", Buoy).AddSite()
             .Add("production/oven", p => Oven(p).Add(Door(p)), new Part("door", default, p => new Clay().Cone(.36, .8, p.Oven, (.36, 2.85, 0))))
             .Add("production/slicer", Slicer, new Part("blade", default, Claws), ("pieces", Pieces))
             .Add("production/temperer", Temperer, new Part("lid", (-.75, 1, -.75), UpperShell))

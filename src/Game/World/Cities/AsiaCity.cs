@@ -52,7 +52,7 @@ internal sealed class AsiaCity : CityScenery
         var sketch = new Sketch(land, Land);
         Flow(land, sketch);
         land.Put(Ground("railings", new(9, 15)), -33, -47).Put(Ground("railings", new(9, 15)), -12, -56)
-            .Put("asia/gate", 38, 61, 90, 1.05f).Put("asia/gate", 66, 125, 0, 1.35f);
+            .Put("asia/gate", 38, 61, 90, 1.05f).Put("asia/gate", 83, 125, 0, 1.35f);
         sketch.Put("asia/pagoda_hill", 58, -50, 0, .76f, 19).Put("asia/tea_hill", -61, -47, 0, .76f, 18)
             .Put("asia/boat", 8, -57, Sketch.Across, 1.15f).Put("asia/boat.empty", 51, -27, 15, 1.1f).Put("asia/boat", -59, 16, 55, 1.1f)
             .Put("place/tree", 1, -80, 20, 1.5f).Put("place/tree.light", 16, -76, 140, 1.4f)

@@ -61,8 +61,8 @@ internal sealed class WaterCity : CityScenery
         land.Put(Ground("island", new(24)), light.X, light.Y).Put("water/lighthouse", light.X, light.Y, 0, 1.15f);
         var sketch = new Sketch(land, Sea).Take(light, 14).Take(sandbank, 16)
             .Put("water/farm", -61, -45, 0, 1.05f, 10).Put("water/farm", -62, -27, 40, .7f, 7)
-            .Put("water/ship", -58, 33, 70, 1.15f, 13).Put("water/submarine", 51, 35, -30, 1.15f, 7).Put("water/submarine.pink", -14, 116, -50, 1.05f, 7)
-            .Put("transport/truck.blue.full", 60, 17, 40, 1.1f, 7).Put("water/whale", -15, 63, -65, 1.2f, 9).Put("water/dolphin", 42, -37, -45, 1.3f);
+            .Put("water/ship", -9, 82, -25, 1.05f, 13).Put("water/submarine", 51, 35, -30, 1.15f, 7).Put("water/submarine.pink", -8, 108, -50, 1.05f, 7)
+            .Put("transport/truck.blue.full", 60, 17, 40, 1.1f, 7).Put("water/whale", -59, 22, -65, 1.15f, 9).Put("water/dolphin", 54, -24, -45, 1.3f);
         foreach (var (i, at) in sketch.Free(every: 66, room: 26).Index())
         {
             var (isIsland, furnish) = Offing[i % Offing.Length];
@@ -81,7 +81,7 @@ internal sealed class WaterCity : CityScenery
         .Put(Ground("wharf", new(36, 48)), -53.5f, -147)
         .Put(Ground("way", new(6, 34)), -134, -162).Put("water/hut.coral", -134, -183, 0, .9f).Put("people/worker.teal", -134, -156, 90, 1.25f)
         .Put("place/keg.blue", -134, -168).Put("place/sacks", -134, -172, 40)
-        .Put(Ground("dock", new(10, 20)), 44, 116).Put(Ground("dock", new(14, 22)), 42, 125, 90);
+        .Put(Ground("dock", new(10, 20)), 44, 116).Put(Ground("dock", new(14, 32)), 47, 125, 90);
 
     private static void Resort(Gardener plot) => plot.Arrange("""
         water/hut             2  -10    0  1.35
