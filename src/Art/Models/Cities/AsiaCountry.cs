@@ -11,6 +11,7 @@ internal static class AsiaCountry
 
     public static void Register()
     {
+        Catalogue.AddOnly("asia", "asia/terrace", Terrace);
         Catalogue.AddOnly("asia", "asia/tea_hill", TeaHill);
         Catalogue.AddOnly("asia", "asia/pagoda_hill", p => Hill(p, 7, 5.3).Add(p.Make("asia/pagoda"), -.2, 1.95, -.2, scale: .95));
         Catalogue.AddOnly("asia", "asia/hill", p => Hill(p, 5.6, 3.7).Add(p.Make("place/tree"), -1.2, 1.95, .4, 0, 1.2)
@@ -33,10 +34,12 @@ internal static class AsiaCountry
         return hill;
     }
 
+    private static Clay Terrace(Palette p) => Hill(p, 6.6, 5, 3.3);
+
     /// <summary>A row of bushes on the near side of each step, and a tea house on top.</summary>
     private static Clay TeaHill(Palette p)
     {
-        var hill = Hill(p, 6.6, 5, 3.3).Add(p.Make("asia/tea_house"), -.7, 2.9, -.7, scale: .78);
+        var hill = Terrace(p).Add(p.Make("asia/tea_house"), -.7, 2.9, -.7, scale: .78);
         foreach (var (step, (radius, count)) in new[] { (5.75, 12), (4.1, 9), (2.5, 6) }.Index())
             for (int i = 0; i < count; i++)
             {

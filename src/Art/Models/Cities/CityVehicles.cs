@@ -112,7 +112,8 @@ internal static class CityVehicles
         var tricycle = new Clay().Box(1.3, .36, .8, colour, (-.1, .36, 0), .1).Add(CityFleet.Driver(p), -.15, .55, 0)
             .Pipe((.5, .6, 0), (.4, 1.1, 0), .04, p.Trunk, 6).Pipe((.4, 1.1, -.3), (.4, 1.1, .3), .04, p.Trunk, 6)
             .Disc(.3, .1, p.Trunk, (-.62, .3, 0), Upright, 12);
-        foreach (int side in Sides) tricycle.Disc(.38, .1, p.Trunk, (.25, .38, side * .5), Upright, 12).Disc(.14, .16, p.RoofC, (.25, .38, side * .5), Upright, 8);
+        foreach (int side in Sides)
+            tricycle.Disc(.38, .1, p.Trunk, (.25, .38, side * .5), Upright, 12).Disc(.14, .16, p.RoofC, (.25, .38, side * .5), Upright, 8);
         return tricycle;
     }
 

@@ -80,7 +80,7 @@ internal sealed class AsiaCity : CityScenery
     }
 
     private static Vector2[] Rounded(Vector2[] line) =>
-        [.. line.Zip(line.Skip(1)).SelectMany(static reach => (Vector2[])[Vector2.Lerp(reach.First, reach.Second, .25f), Vector2.Lerp(reach.First, reach.Second, .75f)])];
+        [.. line.Zip(line.Skip(1)).SelectMany(static reach => (Vector2[])[(reach.First * 3 + reach.Second) / 4, (reach.First + reach.Second * 3) / 4])];
 
     /// <summary>Stalls on both sides of a street that begins at a gate.</summary>
     private void Market(Gardener plot)
@@ -108,7 +108,8 @@ internal sealed class AsiaCity : CityScenery
 
     private static void Shrine(Gardener plot) => plot.Put("asia/pagoda_hill", 0, 0, 0, .9f);
 
-    private static void Garden(Gardener plot) => plot.Put("asia/pond", 5, 5, 0, 1.3f).Put("asia/tea_house", -10, -9, 0, 1.1f).Put("asia/stone_lamp", 14, -11, 0, 1.3f);
+    private static void Garden(Gardener plot) => plot.Put("asia/pond", 5, 5, 0, 1.3f).Put("asia/tea_house", -10, -9, 0, 1.1f)
+        .Put("asia/stone_lamp", 14, -11, 0, 1.3f);
 
     private static void Bamboo(Gardener plot) => plot.Put("asia/hill", -5, -5, 0, .8f).Put("asia/panda", 14, 8, 45, 1.5f).Put("asia/panda", 9, 15, 10)
         .Put("asia/grove", 15, -4, 0, 1.3f).Put("asia/grove", -2, 16, 70, 1.3f);
