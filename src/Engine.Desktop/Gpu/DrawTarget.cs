@@ -62,6 +62,8 @@ public sealed unsafe class DrawTarget : IDisposable
 
     public int Width { get; }
     public int Height { get; }
+    public PixelBox Whole => new(0, 0, Width, Height);
+
     public Texture? Colour { get; }
     public Texture? Depth { get; }
 
@@ -79,12 +81,14 @@ public sealed unsafe class DrawTarget : IDisposable
         Empty(colour);
     }
 
-    /// <summary>Empties the part that is being drawn into.</summary>
-    internal void Empty(Vector4 colour)
+    /// <summary>Binds it and empties a part of it.</summary>
+    public void Clear(PixelBox part, Vector4 colour = default)
     {
-        gl.DepthMask(true);
-        gl.ClearColor(colour.X, colour.Y, colour.Z, colour.W);
-        gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
+        Bind();
+        gl.Enable(EnableCap.ScissorTest);
+        gl.Scissor(part.X, part.Y, (uint)part.Width, (uint)part.Height);
+        Empty(colour);
+        gl.Disable(EnableCap.ScissorTest);
     }
 
     /// <summary>Copies a rectangle of colour, and of depth where wanted; into another size it is stretched smoothly.</summary>
@@ -100,7 +104,7 @@ public sealed unsafe class DrawTarget : IDisposable
             from.X, from.Y, from.X + from.Width, from.Y + from.Height, to.X, to.Y, to.X + to.Width, to.Y + to.Height, what, filter);
     }
 
-    public Picture Read() => Read(new PixelBox(0, 0, Width, Height));
+    public Picture Read() => Read(Whole);
 
     /// <summary>Waits for what was drawn and takes a part of it as picture.</summary>
     public Picture Read(PixelBox part)
@@ -118,5 +122,12 @@ public sealed unsafe class DrawTarget : IDisposable
         foreach (uint buffer in buffers) gl.DeleteRenderbuffer(buffer);
         Colour?.Dispose();
         Depth?.Dispose();
+    }
+
+    private void Empty(Vector4 colour)
+    {
+        gl.DepthMask(true);
+        gl.ClearColor(colour.X, colour.Y, colour.Z, colour.W);
+        gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
     }
 }

@@ -56,12 +56,7 @@ public sealed class FineBrush : IDisposable
     public void Begin(int width, int height, Vector4 ground = default)
     {
         drawn = new PixelBox(0, 0, width * 2, height * 2);
-        var target = sampled ?? large;
-        target.Bind();
-        gl.Enable(EnableCap.ScissorTest);
-        gl.Scissor(0, 0, (uint)drawn.Width, (uint)drawn.Height);
-        target.Empty(ground);
-        gl.Disable(EnableCap.ScissorTest);
+        (sampled ?? large).Clear(drawn, ground);
         DrawInto(new PixelBox(0, 0, width, height));
     }
 

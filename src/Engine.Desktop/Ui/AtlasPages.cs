@@ -24,9 +24,9 @@ internal sealed unsafe class AtlasPages : IDisposable
 
     private readonly GL gl;
     private readonly uint texture;
+    private readonly List<(Cell Cell, Task<SKBitmap> Paper)> coming = [];
     private Shelves[] pages = [];
     private int current;
-    private SKBitmap paper = new(256, 256, SKColorType.Rgba8888, SKAlphaType.Premul);
 
     public AtlasPages(Gpu gpu)
     {
@@ -48,15 +48,10 @@ internal sealed unsafe class AtlasPages : IDisposable
     /// <summary>Width and height of a page.</summary>
     public int Size { get; private set; }
 
-    public void Bind()
-    {
-        gl.ActiveTexture(TextureUnit.Texture0);
-        gl.BindTexture(TextureTarget.Texture2DArray, texture);
-    }
-
     /// <summary>Makes room for what the coming frame may need.</summary>
     public void BeginFrame(int windowPixels)
     {
+        Complete();
         int wanted = windowPixels > SmallWindow ? LargePage : SmallPage;
         if (wanted != Size) Allocate(wanted);
         int next = (current + 1) % Count;
@@ -65,33 +60,52 @@ internal sealed unsafe class AtlasPages : IDisposable
         Empty(next);
     }
 
-    /// <summary>Keeps what is drawn on a clear canvas of this size; null when one frame asks for more than a whole page.</summary>
-    public Cell? Draw(int width, int height, Action<SKCanvas> draw)
+    /// <summary>
+    /// Keeps what another thread draws on a clear canvas of this size, and disposes what it has <paramref name="used"/>; null when one
+    /// frame asks for more than a whole page.
+    /// </summary>
+    public Cell? Draw(int width, int height, Action<SKCanvas> draw, IDisposable? used = null)
     {
-        if (Place(width, height) is not { } cell) return null;
-        if (paper.Width < width || paper.Height < height)
-        {
-            using var small = paper;
-            paper = new SKBitmap(Math.Max(small.Width, width), Math.Max(small.Height, height), SKColorType.Rgba8888, SKAlphaType.Premul);
-        }
-        using (var canvas = new SKCanvas(paper))
-        {
-            canvas.ClipRect(new SKRect(0, 0, width, height));
-            canvas.Clear(SKColors.Transparent);
-            draw(canvas);
-        }
+        var placed = Place(width, height);
+        if (placed is { } cell) coming.Add((cell, Task.Run(() => Paint(cell, draw, used))));
+        else used?.Dispose();
+        return placed;
+    }
+
+    /// <summary>Waits for what is being drawn, takes it in, and lets shaders read the atlas.</summary>
+    public void Complete()
+    {
         Bind();
-        gl.PixelStore(PixelStoreParameter.UnpackRowLength, paper.Width);
-        gl.TexSubImage3D(TextureTarget.Texture2DArray, 0, cell.X, cell.Y, cell.Page, (uint)width, (uint)height, 1,
-            PixelFormat.Rgba, PixelType.UnsignedByte, (void*)paper.GetPixels());
-        gl.PixelStore(PixelStoreParameter.UnpackRowLength, 0);
-        return cell;
+        // Those that no thread has begun are done here, so the last come first.
+        for (int i = coming.Count - 1; i >= 0; i--)
+        {
+            var cell = coming[i].Cell;
+            using var paper = coming[i].Paper.Result;
+            gl.TexSubImage3D(TextureTarget.Texture2DArray, 0, cell.X, cell.Y, cell.Page, (uint)cell.Width, (uint)cell.Height, 1,
+                PixelFormat.Rgba, PixelType.UnsignedByte, (void*)paper.GetPixels());
+        }
+        coming.Clear();
     }
 
     public void Dispose()
     {
+        Complete();
         gl.DeleteTexture(texture);
-        paper.Dispose();
+    }
+
+    private static SKBitmap Paint(Cell cell, Action<SKCanvas> draw, IDisposable? used)
+    {
+        var paper = new SKBitmap(cell.Width, cell.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var canvas = new SKCanvas(paper);
+        canvas.Clear(SKColors.Transparent);
+        using (used) draw(canvas);
+        return paper;
+    }
+
+    private void Bind()
+    {
+        gl.ActiveTexture(TextureUnit.Texture0);
+        gl.BindTexture(TextureTarget.Texture2DArray, texture);
     }
 
     private void Allocate(int size)

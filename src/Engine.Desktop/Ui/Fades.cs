@@ -16,6 +16,9 @@ internal sealed class Fades(Gpu gpu) : IDisposable
     private readonly DrawTarget?[] sheets = new DrawTarget?[2];
     private (int Width, int Height) window;
 
+    /// <summary>The fingerprint of what the sheets hold.</summary>
+    private int? drawn;
+
     /// <summary>The groups that lie in so many others, and their places on the sheet.</summary>
     private sealed record Level(UiBatch Pieces, Shelves Places);
 
@@ -28,7 +31,11 @@ internal sealed class Fades(Gpu gpu) : IDisposable
         Dispose();
         levels.Clear();
         Array.Clear(sheets);
+        Forget();
     }
+
+    /// <summary>The same pieces may look different from now on.</summary>
+    public void Forget() => drawn = null;
 
     /// <summary>Shows the pieces from a corner on with this opacity: several together as one picture, where the sheet has room.</summary>
     public void Fade(UiBatch batch, int first, float alpha, int depth)
@@ -55,22 +62,15 @@ internal sealed class Fades(Gpu gpu) : IDisposable
         batch.Add(At(0, 0), At(0, from.Height), At(from.Width, from.Height), At(from.Width, 0));
     }
 
-    /// <summary>Draws the pictures of all groups and lets shaders read those of the outermost.</summary>
-    public void Draw(UiPrograms programs, UiNeeds needs)
+    /// <summary>Draws the pictures of all groups and lets shaders read those of the outermost. Answers their fingerprint.</summary>
+    public int Draw(UiPrograms programs, UiNeeds needs)
     {
-        bool inner = false;
-        for (int depth = levels.Count - 1; depth >= 0; depth--)
-        {
-            var (pieces, places) = levels[depth];
-            if (pieces.Count == 0) continue;
-            var sheet = sheets[depth % 2] ??= new DrawTarget(gpu, window.Width, window.Height * Windows);
-            Clear(sheet, places.Filled);
-            var program = programs.For(sheet, inner ? needs | UiNeeds.Fades : needs);
-            pieces.Draw(program, program);
-            places.Clear();
-            sheet.Colour!.Bind(UiPrograms.FadesUnit);
-            inner = true;
-        }
+        int wanted = Fingerprint();
+        if (wanted == drawn) Discard();
+        else DrawLevels(programs, needs);
+        drawn = wanted;
+        sheets[0]!.Colour!.Bind(UiPrograms.FadesUnit);
+        return wanted;
     }
 
     /// <summary>Equal for equal groups.</summary>
@@ -95,6 +95,23 @@ internal sealed class Fades(Gpu gpu) : IDisposable
     {
         foreach (var level in levels) level.Pieces.Dispose();
         foreach (var sheet in sheets) sheet?.Dispose();
+    }
+
+    private void DrawLevels(UiPrograms programs, UiNeeds needs)
+    {
+        bool inner = false;
+        for (int depth = levels.Count - 1; depth >= 0; depth--)
+        {
+            var (pieces, places) = levels[depth];
+            if (pieces.Count == 0) continue;
+            var sheet = sheets[depth % 2] ??= new DrawTarget(gpu, window.Width, window.Height * Windows);
+            Clear(sheet, places.Filled);
+            var program = programs.For(sheet, inner ? needs | UiNeeds.Fades : needs);
+            pieces.Draw(program, program);
+            places.Clear();
+            sheet.Colour!.Bind(UiPrograms.FadesUnit);
+            inner = true;
+        }
     }
 
     private (PixelBox From, (int X, int Y) To)? Reserve(ReadOnlySpan<UiCorner> group, Shelves places)

@@ -42,7 +42,7 @@ internal sealed class GlyphCells
     private Cell? Draw(GlyphLook look, CellSize steps)
     {
         float size = steps.Height * Step, shift = steps.Shift / (float)Shifts, outline = look.Outline * size, drop = look.Drop * size;
-        using var path = typefaces.Outline(look.Rune, look.Weight, size, look.Slanted ? Slant : 0);
+        var path = typefaces.Outline(look.Rune, look.Weight, size, look.Slanted ? Slant : 0);
         if (path is null) return new Cell();
 
         var box = path.Bounds;
@@ -61,6 +61,6 @@ internal sealed class GlyphCells
             canvas.Translate(0, -drop);
             if (outline + drop > 0) canvas.DrawPath(path, under);
             canvas.DrawPath(path, fill);
-        }) is { } cell ? cell with { Offset = new Vector2(left - shift, top) } : null;
+        }, used: path) is { } cell ? cell with { Offset = new Vector2(left - shift, top) } : null;
     }
 }

@@ -24,6 +24,9 @@ internal sealed class Pictures : IDisposable
     /// <summary>The largest quick copy of each file that was read: what the atlas loses while it is shown is back in the same frame.</summary>
     private readonly Dictionary<SpriteLook, SKImage> spares = [];
 
+    /// <summary>Pictures that are needed only until the atlas has taken them in.</summary>
+    private readonly List<SKImage> used = [];
+
     public Pictures(AtlasPages pages, string folder, Func<ModelPicture, Picture?>? drawModel)
     {
         this.pages = pages;
@@ -43,27 +46,36 @@ internal sealed class Pictures : IDisposable
     public void BeginFrame()
     {
         Cells.BeginFrame();
+        DisposeUsed();
         foreach (var (look, work) in coming)
         {
             if (!work.IsCompleted) continue;
             coming.Remove(look);
             var image = work.Result;
             if (Draw(image) is { } cell) Cells.Add(look, new CellSize(image.Width, image.Height), cell);
-            KeepOrDispose(look, image);
+            KeepOrLetGo(look, image);
         }
     }
 
     public void Dispose()
     {
+        DisposeUsed();
         foreach (var spare in spares.Values) spare.Dispose();
     }
 
-    private void KeepOrDispose(SpriteLook look, SKImage image)
+    private void DisposeUsed()
+    {
+        pages.Complete();
+        foreach (var image in used) image.Dispose();
+        used.Clear();
+    }
+
+    private void KeepOrLetGo(SpriteLook look, SKImage image)
     {
         var spare = spares.GetValueOrDefault(look);
         bool isBetter = look is PictureFile && image.Width * image.Height <= QuickPixels && image.Width > (spare?.Width ?? 0);
         if (isBetter) spares[look] = image;
-        (isBetter ? spare : image)?.Dispose();
+        if ((isBetter ? spare : image) is { } other) used.Add(other);
     }
 
     /// <summary>Null when the file must be read for this size.</summary>
@@ -84,11 +96,7 @@ internal sealed class Pictures : IDisposable
         if (DrawSpare(look, size, isUrgent) is { } spare) return spare;
         if (look is PictureFile file && !coming.ContainsKey(look)) coming[look] = BeginReading(file, size);
         if (look is not ModelPicture model || drawModel?.Invoke(model) is not { } picture) return null;
-        if (isUrgent && picture.Width * picture.Height <= QuickPixels)
-        {
-            using var image = Fit(model, picture, size);
-            return Draw(image);
-        }
+        if (isUrgent && picture.Width * picture.Height <= QuickPixels) return pages.Draw(size.Width, size.Height, Fitted(model, picture, size));
         if (!coming.ContainsKey(look)) coming[look] = BeginFitting(model, picture, size);
         return null;
     }
@@ -114,17 +122,22 @@ internal sealed class Pictures : IDisposable
     private static SKImage Fit(ModelPicture model, Picture picture, CellSize size)
     {
         using var surface = Blank(size);
+        Fitted(model, picture, size)(surface.Canvas);
+        return surface.Snapshot();
+    }
+
+    private static Action<SKCanvas> Fitted(ModelPicture model, Picture picture, CellSize size) => canvas =>
+    {
         using var image = SKImage.FromPixelCopy(new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), picture.Pixels);
         if (model.Radius > 0)
         {
             using var outline = new SKRoundRect(new SKRect(0, 0, size.Width, size.Height), model.Radius * size.Width / model.Width);
-            surface.Canvas.ClipRoundRect(outline, antialias: true);
+            canvas.ClipRoundRect(outline, antialias: true);
         }
         // Its lowest row comes first.
-        surface.Canvas.Scale(1, -1, 0, size.Height / 2f);
-        Shrinking.Draw(surface.Canvas, image, size);
-        return surface.Snapshot();
-    }
+        canvas.Scale(1, -1, 0, size.Height / 2f);
+        Shrinking.Draw(canvas, image, size);
+    };
 
     private static SKSurface Blank(CellSize size) => SKSurface.Create(new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
 }

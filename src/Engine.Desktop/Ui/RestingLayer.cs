@@ -1,4 +1,3 @@
-using System.Numerics;
 using Silk.NET.OpenGL;
 
 namespace Velmora.Engine.Desktop;
@@ -9,6 +8,8 @@ namespace Velmora.Engine.Desktop;
 /// </summary>
 internal sealed class RestingLayer : IDisposable
 {
+    private const int Across = 20;
+
     /// <summary>Frames without a change after which a square is worth keeping.</summary>
     private const int Rest = 3;
 
@@ -16,6 +17,7 @@ internal sealed class RestingLayer : IDisposable
     private const int Unit = UiPrograms.DepthUnit + 1;
 
     private readonly GL gl;
+    private readonly SquareGrid grid;
     private readonly UiTiles tiles;
     private readonly DrawTarget picture;
     private readonly UiBatch parts;
@@ -28,13 +30,14 @@ internal sealed class RestingLayer : IDisposable
     public RestingLayer(Gpu gpu, int width, int height)
     {
         gl = gpu.Gl;
-        tiles = new UiTiles(width, height);
+        grid = new SquareGrid(width, height, Across);
+        tiles = new UiTiles(grid);
         picture = new DrawTarget(gpu, width, height);
         parts = new UiBatch(gpu);
-        squares = new (ulong, int, ulong?)[tiles.Columns * tiles.Rows];
-        changing = new ulong[tiles.Rows];
-        settling = new ulong[tiles.Rows];
-        resting = new ulong[tiles.Rows];
+        squares = new (ulong, int, ulong?)[grid.Columns * grid.Rows];
+        changing = new ulong[grid.Rows];
+        settling = new ulong[grid.Rows];
+        resting = new ulong[grid.Rows];
         show = new ShaderProgram(gpu, UiShader.Vertex, """
             uniform sampler2D layer;
             out vec4 screen;
@@ -42,7 +45,7 @@ internal sealed class RestingLayer : IDisposable
             """);
     }
 
-    public bool Suits(DrawTarget target) => tiles.Window == new Vector2(target.Width, target.Height);
+    public bool Suits(DrawTarget target) => grid.Suits(target);
 
     /// <summary>The same pieces may look different from now on.</summary>
     public void Forget() => Array.Clear(squares);
@@ -81,16 +84,16 @@ internal sealed class RestingLayer : IDisposable
     private void Sort()
     {
         int room = squares.Length / 4;
-        for (int row = 0; row < tiles.Rows; row++)
+        for (int row = 0; row < grid.Rows; row++)
         {
             changing[row] = settling[row] = resting[row] = 0;
-            for (int column = 0; column < tiles.Columns; column++)
+            for (int column = 0; column < grid.Columns; column++)
             {
                 var tile = tiles[column, row];
-                ref var square = ref squares[row * tiles.Columns + column];
+                ref var square = ref squares[row * grid.Columns + column];
                 square.Unchanged = square.Look == tile.Look ? Math.Min(square.Unchanged + 1, Rest) : 0;
                 square.Look = tile.Look;
-                if (square.Kept != tile.Look && square.Unchanged == Rest && tile.Pieces > 1 && room-- > 0)
+                if (square.Kept != tile.Look && square.Unchanged == Rest && tile.Pieces > 0 && room-- > 0)
                 {
                     square.Kept = tile.Look;
                     settling[row] |= 1ul << column;
@@ -113,7 +116,7 @@ internal sealed class RestingLayer : IDisposable
     {
         tiles.Cover(resting, parts);
         show.Use();
-        show.Set("window", tiles.Window);
+        show.Set("window", grid.Window);
         show.Set("layer", Unit);
         picture.Colour!.Bind(Unit);
         parts.Draw(show, show);

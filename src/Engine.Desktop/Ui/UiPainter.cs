@@ -43,6 +43,7 @@ public sealed class UiPainter : IPainter, IDisposable
         fades = new Fades(gpu);
         programs = new UiPrograms(gpu, pages);
         pages.Emptied += _ => layer?.Forget();
+        pages.Emptied += _ => fades.Forget();
     }
 
     /// <summary>Nothing was left out of the last frame or drawn roughly, as it may be while it is still being prepared.</summary>
@@ -191,13 +192,12 @@ public sealed class UiPainter : IPainter, IDisposable
         gl.Disable(EnableCap.CullFace);
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
-        pages.Bind();
+        pages.Complete();
         var blending = batch.NeedsBlending ? UiNeeds.Blending : UiNeeds.None;
         int faded = 0;
         if (fades.Any)
         {
-            faded = fades.Fingerprint();
-            fades.Draw(programs, blending);
+            faded = fades.Draw(programs, blending);
             wanted |= UiNeeds.Fades;
         }
         if (wanted.HasFlag(UiNeeds.Depth)) world!.Depth!.Bind(UiPrograms.DepthUnit);

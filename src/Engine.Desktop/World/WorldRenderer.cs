@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Velmora.Engine.Desktop;
 
 /// <summary>
@@ -54,9 +52,12 @@ public sealed class WorldRenderer : IDisposable
         places.Refresh();
         if (places.Show(camera, target.Width, target.Height, over: camera != first) is not { } picture) return;
         Depth = picture.Picture.Depth;
-        if (!Host.IsWorldCovered) Show(picture, target);
         if (picture.IsInhabited) moving.Value.Draw(picture, camera, target);
-        else moving.Value.Prepare(picture, camera);
+        else
+        {
+            if (!Host.IsWorldCovered) picture.ShowOn(target);
+            moving.Value.Prepare(picture, camera);
+        }
         IsSettled = places.AreResting && picture.IsSettled && moving.Value.IsSettled;
     }
 
@@ -84,12 +85,5 @@ public sealed class WorldRenderer : IDisposable
     {
         foreach (var view in ModelView.Shown) shapes.Find(view.Drawn);
         IsSettled = false;
-    }
-
-    private void Show(StillPicture still, DrawTarget target)
-    {
-        var whole = new PixelBox(0, 0, target.Width, target.Height);
-        if (still.IsOver) brush.Lay(still.Picture, target, Vector2.Zero, new Vector2(target.Width, target.Height));
-        else still.Picture.CopyTo(target, whole, whole);
     }
 }

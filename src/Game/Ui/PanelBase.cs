@@ -118,6 +118,12 @@ public abstract class PanelBase : Component
         if (Activated && _animator is { State: WindowMotion.Open }) _animator.Play(WindowMotion.Open, progress: 1);
     }
 
+    /// <summary>
+    /// Has a large window filled once soon after the start, while it is hidden: its first opening then finds its code compiled and its
+    /// pictures drawn.
+    /// </summary>
+    public void Rehearse(Action fill) => _panelHolder?.AddRehearsal(fill);
+
     public void SetPanelHolder(PanelHolder holder) => (_panelHolder, _animator) = (holder, Get<Animator>());
 
     public static void SetDarkBackgroundActive(bool value) => DarkBackground?.Object.SetActive(value);

@@ -9,6 +9,7 @@ public sealed class PanelHolder : Component
     [SceneData] private Button? _darkBackground;
     [SceneData] private ActivateButtonsHolder? _activateTopButtonHolder, _activateBottomButtonHolder;
     private readonly Listeners<bool> _onVisibleStatusChanged = new();
+    private readonly Queue<Action> _rehearsals = [];
     private CanvasGroup? _canvas;
 
     /// <summary>Something else than the location is seen, so a window that closes brings no buttons back.</summary>
@@ -45,6 +46,8 @@ public sealed class PanelHolder : Component
         if (_canvas is not null) _canvas.Interactable = state;
     }
 
+    internal void AddRehearsal(Action fill) => _rehearsals.Enqueue(fill);
+
     protected override void OnCreate()
     {
         _canvas = Object.GetAbove<CanvasGroup>();
@@ -59,5 +62,10 @@ public sealed class PanelHolder : Component
         PanelBase.DarkBackground = _darkBackground;
         _darkBackground?.Clicked.Add(() => ViewHolder.CurrentPanel?.Close());
         ViewHolder.AddView(this, 0);
+    }
+
+    protected override void OnFrame()
+    {
+        if (EntryPoint.GameLoaded && _rehearsals.TryDequeue(out var fill)) fill();
     }
 }

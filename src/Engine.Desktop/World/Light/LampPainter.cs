@@ -27,14 +27,12 @@ internal sealed class LampPainter(Gpu gpu) : IDisposable
     /// <param name="Cone">Where it looks, and the cosine at the edge of its cone.</param>
     private readonly record struct Lit(Vector4 Place, Vector4 Cone, Vector3 Light);
 
-    private readonly record struct Corner(Vector2 Place);
-
     private static readonly (string Place, string Cone, string Light)[] Names =
         [.. Enumerable.Range(0, Most).Select(i => ($"lamps[{i}]", $"cones[{i}]", $"lights[{i}]"))];
 
     private readonly GL gl = gpu.Gl;
     private readonly List<Lit> lamps = [];
-    private readonly QuadBuffer<Corner> quads = new(gpu);
+    private readonly QuadBuffer<PlainCorner> quads = new(gpu);
     private readonly ShaderProgram program = new(gpu, """
         layout(location = 0) in vec2 place;
         uniform vec2 window;
@@ -71,7 +69,7 @@ internal sealed class LampPainter(Gpu gpu) : IDisposable
         """));
 
     /// <summary>Takes in the lamps whose light may be in view.</summary>
-    public void Gather(StillPicture still, Camera camera)
+    public void Gather(StillPicture still, Camera camera, RestingModels? resting)
     {
         lamps.Clear();
         for (int i = 0; i < Lamp.Shown.Count && lamps.Count < Most; i++)
@@ -83,6 +81,8 @@ internal sealed class LampPainter(Gpu gpu) : IDisposable
             float edge = lamp.Spread < 360 ? MathF.Cos(float.DegreesToRadians(lamp.Spread / 2)) : -1 - SoftEdge;
             var colour = lamp.Colour.ToVector();
             lamps.Add(new Lit(new Vector4(at, lamp.Range), new Vector4(lamp.Pose.Forward, edge), new Vector3(colour.X, colour.Y, colour.Z) * lamp.Intensity));
+            var (low, high) = Reach(still, lamps[^1].Place);
+            resting?.NoteRestless(low, high);
         }
     }
 
@@ -117,7 +117,8 @@ internal sealed class LampPainter(Gpu gpu) : IDisposable
             program.Set(Names[i].Place, lamps[i].Place);
             program.Set(Names[i].Cone, lamps[i].Cone);
             program.Set(Names[i].Light, lamps[i].Light);
-            AddQuad(still, lamps[i].Place);
+            var (low, high) = Reach(still, lamps[i].Place);
+            PlainCorner.AddBox(quads, low, high);
         }
         PixelPlaces.Use(program, still, 1);
         still.Picture.Colour!.Bind();
@@ -130,12 +131,11 @@ internal sealed class LampPainter(Gpu gpu) : IDisposable
         quads.Dispose();
     }
 
-    private void AddQuad(StillPicture still, Vector4 lamp)
+    /// <summary>The pixels that a lamp can reach.</summary>
+    private static (Vector2 Low, Vector2 High) Reach(StillPicture still, Vector4 lamp)
     {
-        var middle = still.Scenery.Key.Look.Flat(new Vector3(lamp.X, lamp.Y, lamp.Z)) * still.Scale - still.View.Low;
-        float reach = lamp.W * still.Scale;
-        quads.Add(At(-reach, -reach), At(reach, -reach), At(reach, reach), At(-reach, reach));
-
-        Corner At(float x, float y) => new(middle + new Vector2(x, y));
+        var middle = still.Scenery.Key.Look.Flat(lamp.AsVector3()) * still.Scale - still.View.Low;
+        var reach = new Vector2(lamp.W * still.Scale);
+        return (middle - reach, middle + reach);
     }
 }

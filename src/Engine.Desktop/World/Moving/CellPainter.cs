@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 
 namespace Velmora.Engine.Desktop;
@@ -9,21 +10,26 @@ internal sealed class CellPainter : IDisposable
     /// <summary>Wheels and feet may sink this many units, or pixels, into what they stand on.</summary>
     private const float Sink = .4f, PixelSink = 2;
 
-    private readonly record struct Corner(Vector3 Place, Vector2 Atlas, Vector4 Light);
-
-    private readonly record struct Quad(ModelCell Cell, Vector2 Low, Vector2 High, float Depth, Vector4 Light, bool IsSolid)
+    private readonly record struct Corner(Vector3 Place, Vector2 Atlas, Vector4 Light) : IFlatCorner<Corner>
     {
-        public bool IsLit => Light.AsVector3() != Vector3.Zero;
+        public Vector2 OnWindow => Place.AsVector2();
+
+        public static Corner Between(in Corner a, in Corner b, float share) =>
+            a with { Place = new Vector3(Vector2.Lerp(a.OnWindow, b.OnWindow, share), a.Place.Z), Atlas = Vector2.Lerp(a.Atlas, b.Atlas, share) };
     }
+
+    /// <param name="First">The first of its corners.</param>
+    private readonly record struct Quad(int First, float Depth, bool IsSolid, ShaderProgram Program);
 
     private readonly GL gl;
     private readonly ModelPages pages;
-    
-    /// <summary>Lamps are rare, and a software renderer pays for their light wherever a shader mentions it.</summary>
-    private readonly ShaderProgram plain, lit;
+
+    /// <summary>Stretching and lamps are rare, and a software renderer pays for them wherever a shader mentions them.</summary>
+    private readonly ShaderProgram crisp, stretched, lit;
 
     private readonly QuadBuffer<Corner> buffer;
     private readonly List<Quad> quads = [];
+    private readonly List<Corner> corners = [];
 
     public CellPainter(Gpu gpu, ModelPages pages)
     {
@@ -48,13 +54,13 @@ internal sealed class CellPainter : IDisposable
             out vec4 screen;
             void main()
             {
-                vec4 c = texture(pictures, at);
+                vec4 c = STRETCHED ? texture(pictures, at / textureSize(pictures, 0)) : texelFetch(pictures, ivec2(at), 0);
                 if (c.a < .004) discard;
-                float d = texture(depths, at).r + depth;
+                float d = texelFetch(depths, ivec2(at), 0).r + depth;
                 ivec2 p = ivec2(gl_FragCoord.xy);
-                vec4 around = vec4(texelFetch(behind, p + ivec2(1, 0), 0).r, texelFetch(behind, p - ivec2(1, 0), 0).r,
-                    texelFetch(behind, p + ivec2(0, 1), 0).r, texelFetch(behind, p - ivec2(0, 1), 0).r);
-                float seen = step(d, texelFetch(behind, p, 0).r) * .5 + dot(step(vec4(d), around), vec4(.125));
+                // Two neighbours soften the edge of what stands nearer.
+                vec3 around = vec3(texelFetch(behind, p, 0).r, texelFetch(behind, p + ivec2(1, 0), 0).r, texelFetch(behind, p + ivec2(0, 1), 0).r);
+                float seen = dot(step(vec3(d), around), vec3(.5, .25, .25));
                 if (seen == 0) discard;
                 c.rgb *= light.w;
                 if (LAMPS && light.rgb != vec3(0)) c.rgb = shine(c.rgb / c.a, 1 + light.rgb) * c.a;
@@ -62,12 +68,13 @@ internal sealed class CellPainter : IDisposable
                 gl_FragDepth = d;
             }
             """;
-        plain = new ShaderProgram(gpu, Vertex, "#define LAMPS false\n" + Fragment);
-        lit = new ShaderProgram(gpu, Vertex, "#define LAMPS true\n" + Fragment);
+        crisp = new ShaderProgram(gpu, Vertex, "#define STRETCHED false\n#define LAMPS false\n" + Fragment);
+        stretched = new ShaderProgram(gpu, Vertex, "#define STRETCHED true\n#define LAMPS false\n" + Fragment);
+        lit = new ShaderProgram(gpu, Vertex, "#define STRETCHED true\n#define LAMPS true\n" + Fragment);
     }
 
     /// <summary>Adds a picture; <paramref name="light"/> is 1, and less in the shade of buildings, and <paramref name="lamps"/> is what lamps add.</summary>
-    public void Add(StillPicture still, in PlacedCell placed, Vector3 position, float light, Vector3 lamps)
+    public void Add(StillPicture still, in PlacedCell placed, Vector3 position, float light, Vector3 lamps, RestingModels? resting)
     {
         var look = still.Scenery.Key.Look;
         var foot = look.Flat(position) * still.Scale - new Vector2(still.View.X, still.View.Y);
@@ -75,15 +82,19 @@ internal sealed class CellPainter : IDisposable
         var high = low + new Vector2(placed.Cell.Box.Width, placed.Cell.Box.Height) * placed.Stretch;
         if (high.X < 0 || high.Y < 0 || low.X > still.View.Width || low.Y > still.View.Height) return;
         // At its own size a picture stands on whole pixels and stays crisp.
-        if (Vector2.DistanceSquared(placed.Stretch, Vector2.One) < 1e-6f) (low, high) = (Round(low), Round(low) + Round(high - low));
-        quads.Add(new Quad(placed.Cell, low, high, look.Depth(position) - .5f - MathF.Max(Sink, PixelSink / still.Scale) / Look.DepthRange,
-            new Vector4(lamps, light), placed.IsSolid));
+        bool isCrisp = Vector2.DistanceSquared(placed.Stretch, Vector2.One) < 1e-6f;
+        if (isCrisp) (low, high) = (Round(low), Round(low) + Round(high - low));
+        float depth = look.Depth(position) - .5f - MathF.Max(Sink, PixelSink / still.Scale) / Look.DepthRange;
+        quads.Add(new Quad(corners.Count, depth, placed.IsSolid, lamps != Vector3.Zero ? lit : isCrisp ? crisp : stretched));
+        AddCorners(placed.Cell.Box, low, high, depth, new Vector4(lamps, light));
+        resting?.Note(CornersOf(quads[^1]), placed.Cell.Number);
     }
 
-    public void Draw(StillPicture still, DrawTarget target)
+    /// <param name="where">Only these squares; else all of the target.</param>
+    public void Draw(StillPicture still, DrawTarget target, SquareChoice? where)
     {
         if (quads.Count == 0) return;
-        quads.Sort(static (a, b) => b.Depth.CompareTo(a.Depth));
+        quads.Sort(static (a, b) => a.Depth != b.Depth ? b.Depth.CompareTo(a.Depth) : a.First - b.First);
         target.Bind();
         gl.Enable(EnableCap.DepthTest);
         gl.DepthFunc(DepthFunction.Less);
@@ -91,59 +102,61 @@ internal sealed class CellPainter : IDisposable
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         still.Picture.Depth!.Bind(2);
-        DrawAll(target, solid: true);
+        pages.Picture.Depth!.Bind(1);
+        pages.Picture.Colour!.Bind();
+        DrawAll(target, where, solid: true);
         if (quads.Exists(static quad => !quad.IsSolid))
         {
             // What can be looked through comes last and hides nothing.
             gl.DepthMask(false);
-            DrawAll(target, solid: false);
+            DrawAll(target, where, solid: false);
             gl.DepthMask(true);
         }
+    }
+
+    public void Clear()
+    {
         quads.Clear();
+        corners.Clear();
     }
 
     public void Dispose()
     {
-        plain.Dispose();
+        crisp.Dispose();
+        stretched.Dispose();
         lit.Dispose();
         buffer.Dispose();
     }
 
-    private void DrawAll(DrawTarget target, bool solid)
+    private void DrawAll(DrawTarget target, SquareChoice? where, bool solid)
     {
-        for (int page = 0; page < pages.Count; page++)
-        {
-            DrawPage(target, page, solid, plain);
-            DrawPage(target, page, solid, lit);
-        }
+        DrawWith(crisp, target, where, solid);
+        DrawWith(stretched, target, where, solid);
+        DrawWith(lit, target, where, solid);
     }
 
-    private void DrawPage(DrawTarget target, int page, bool solid, ShaderProgram program)
+    private void DrawWith(ShaderProgram program, DrawTarget target, SquareChoice? where, bool solid)
     {
         foreach (var quad in quads)
-            if (quad.Cell.Page == page && quad.IsSolid == solid && quad.IsLit == (program == lit)) Add(quad);
+            if (quad.IsSolid == solid && quad.Program == program) SquareChoice.Cut(CornersOf(quad), where, buffer);
         if (buffer.Count == 0) return;
         program.Use();
         program.Set("depths", 1);
         program.Set("behind", 2);
         program.Set("window", new Vector2(target.Width, target.Height));
-        pages[page].Depth!.Bind(1);
-        pages[page].Colour!.Bind();
         buffer.Draw();
     }
 
-    private void Add(in Quad quad)
-    {
-        var (box, low, high, depth, light) = (quad.Cell.Box, quad.Low, quad.High, quad.Depth, quad.Light);
-        Vector2 from = new Vector2(box.X, box.Y) / ModelPages.Size, to = new Vector2(box.X + box.Width, box.Y + box.Height) / ModelPages.Size;
+    private ReadOnlySpan<Corner> CornersOf(in Quad quad) => CollectionsMarshal.AsSpan(corners).Slice(quad.First, 4);
 
+    private void AddCorners(PixelBox box, Vector2 low, Vector2 high, float depth, Vector4 light)
+    {
         // The clear margin is left out; a stretched picture fades into the inner half of it.
         var size = new Vector2(box.Width, box.Height);
         float margin = high - low == size ? ModelCell.Margin : ModelCell.Margin / 2f;
-        Vector2 onScreen = (high - low) / size * margin, inAtlas = new(margin / ModelPages.Size);
+        Vector2 onScreen = (high - low) / size * margin, from = box.Low + new Vector2(margin), to = box.High - new Vector2(margin);
         (low, high) = (low + onScreen, high - onScreen);
-        (from, to) = (from + inAtlas, to - inAtlas);
-        buffer.Add(
+        corners.AddRange(
             At(low.X, low.Y, from.X, from.Y), At(high.X, low.Y, to.X, from.Y), At(high.X, high.Y, to.X, to.Y), At(low.X, high.Y, from.X, to.Y));
 
         Corner At(float x, float y, float column, float row) => new(new Vector3(x, y, depth), new Vector2(column, row), light);

@@ -8,8 +8,7 @@ namespace Velmora.Engine.Desktop;
 /// <param name="Finished">For each corner the colour that the screen shows.</param>
 /// <param name="Shadow">Light of the ground, row by row along x: 0 is the darkest shade, 255 full light.</param>
 /// <param name="Ground">Where that lies, seen from the model's foot and for its own size.</param>
-/// <param name="Dark">The part of it that does not lie in full light.</param>
-internal sealed record LitModel(byte[] Sun, byte[] Sky, uint[] Finished, byte[] Shadow, Box Ground, Box Dark)
+internal sealed record LitModel(byte[] Sun, byte[] Sky, uint[] Finished, byte[] Shadow, Box Ground)
 {
     /// <summary>Texels of the shadow along one side.</summary>
     public const int ShadowSize = 64;
@@ -22,16 +21,19 @@ internal sealed record LitModel(byte[] Sun, byte[] Sky, uint[] Finished, byte[] 
     /// <summary>Models larger than this are lit as coarsely as a town; smaller ones finer.</summary>
     private const float CoarseFrom = 8;
 
+    /// <summary>The corners of the ground that does not lie in full light.</summary>
+    public Vector2[] Dark { get; } = ShadowOutline.Of(Shadow, Ground);
+
     public static LitModel Read(Stream from)
     {
         var boxes = KeptFiles.ReadArray<Box>(from);
         return new LitModel(KeptFiles.ReadArray<byte>(from), KeptFiles.ReadArray<byte>(from), KeptFiles.ReadArray<uint>(from),
-            KeptFiles.ReadArray<byte>(from), boxes[0], boxes[1]);
+            KeptFiles.ReadArray<byte>(from), boxes[0]);
     }
 
     public void Write(Stream to)
     {
-        KeptFiles.WriteArray(to, [Ground, Dark]);
+        KeptFiles.WriteArray(to, [Ground]);
         KeptFiles.WriteArray<byte>(to, Sun);
         KeptFiles.WriteArray<byte>(to, Sky);
         KeptFiles.WriteArray<uint>(to, Finished);
@@ -67,7 +69,7 @@ internal sealed record LitModel(byte[] Sun, byte[] Sky, uint[] Finished, byte[] 
         }
         var shadow = new byte[ShadowSize * ShadowSize];
         for (int i = 0; i < shadow.Length; i++) shadow[i] = lighting.GroundMix(groundSun[i], groundSky[i]);
-        return new LitModel(sun, sky, finished, shadow, shadowBox, DarkPart(shadow, shadowBox));
+        return new LitModel(sun, sky, finished, shadow, shadowBox);
 
         (float[] Corners, float[] Ground) Gather(Vector3[] rays)
         {
@@ -92,17 +94,6 @@ internal sealed record LitModel(byte[] Sun, byte[] Sky, uint[] Finished, byte[] 
         ground = ground.With(ground.Low + fall with { Y = 0 }).With(ground.High + fall with { Y = 0 });
         var margin = new Vector3(1, 0, 1) * (height * Margin);
         return new Box(ground.Low - margin, ground.High + margin);
-    }
-
-    private static Box DarkPart(byte[] shadow, in Box ground)
-    {
-        const int Lit = 248;
-        var (dark, texel) = (Box.Empty, ground.Size / ShadowSize);
-        for (int i = 0; i < shadow.Length; i++)
-            if (shadow[i] < Lit) dark = dark.With(ground.Low + texel * new Vector3(i % ShadowSize, 0, i / ShadowSize));
-        return dark.Low.X > dark.High.X
-            ? default
-            : new Box(Vector3.Max(dark.Low - texel, ground.Low), Vector3.Min(dark.High + texel * 2, ground.High));
     }
 
     private static byte Byte(float share) => (byte)(Math.Clamp(share, 0, 1) * 255 + .5f);

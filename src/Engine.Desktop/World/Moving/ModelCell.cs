@@ -12,6 +12,9 @@ internal readonly record struct ModelCell(int Page, int PageEdition, PixelBox Bo
     /// <summary>What the atlas has set aside for it: its box, or more where it has moved into the room of another.</summary>
     public PixelBox Room { get; init; }
 
+    /// <summary>Differs from picture to picture, also in the same room.</summary>
+    public ulong Number { get; init; }
+
     /// <summary>Whether it needs no stretching worth seeing at this density, or cannot be any sharper.</summary>
     public bool IsSharp(float density) => MathF.Abs(density / Density - 1) < .01f || density > Density && IsLargest;
 

@@ -3,15 +3,15 @@ using System.Numerics;
 namespace Velmora.Engine.Desktop;
 
 /// <summary>
-/// The atlas of all moving models. When it is full the page that was not looked at for longest is emptied. Shared poses never stop coming,
-/// so they have a few pages to themselves, which are emptied in turn.
+/// The atlas of all moving models: one picture, which grows by a row of pages at a time. When it is full the page that was not looked at
+/// for longest is emptied. Shared poses never stop coming, so they have a few pages to themselves, which are emptied in turn.
 /// </summary>
 internal sealed class ModelPages(Gpu gpu) : IDisposable
 {
-    /// <summary>As large as the largest picture: most games need no second page.</summary>
+    /// <summary>A page is as large as the largest picture.</summary>
     public const int Size = ModelPainter.Largest;
 
-    private const int Most = 24, MostForPoses = 3;
+    private const int Most = 21, MostForPoses = 3, PagesInARow = 3;
 
     /// <summary>A picture takes an old room that is at most this many times as large as it needs.</summary>
     private const int MostWaste = 4;
@@ -19,9 +19,9 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
     /// <summary>Rooms that are kept for others to move in.</summary>
     private const int MostVacant = 256;
 
-    private sealed class Page(Gpu gpu, int number)
+    private sealed class Page(int number)
     {
-        public DrawTarget Picture { get; } = new(gpu, Size, Size);
+        public PixelBox Box { get; } = new(number % PagesInARow * Size, number / PagesInARow * Size, Size, Size);
         public Shelves Shelves { get; } = new(Size, Size);
         public int Number => number;
         public int Edition { get; set; }
@@ -35,13 +35,12 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
 
     private readonly List<ModelCell> vacant = [];
     private bool arePosesFull;
+    private ulong measured;
 
     /// <summary>Counts the frames; nothing used in the present one is ever thrown away.</summary>
     public long Frame { get; private set; }
 
-    public int Count => pages.Count;
-
-    public DrawTarget this[int page] => pages[page].Picture;
+    public DrawTarget Picture { get; private set; } = new(gpu, PagesInARow * Size, Size);
 
     public void BeginFrame()
     {
@@ -96,13 +95,10 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
         vacant.Add(room);
     }
 
-    public void Dispose()
-    {
-        foreach (var page in pages) page.Picture.Dispose();
-    }
+    public void Dispose() => Picture.Dispose();
 
     /// <summary>A cell that has its size but no place yet.</summary>
-    private static ModelCell Measure(Vector2 low, Vector2 high, float density)
+    private ModelCell Measure(Vector2 low, Vector2 high, float density)
     {
         const int Margin = ModelCell.Margin;
         float most = MathF.Max(high.X - low.X, high.Y - low.Y);
@@ -110,14 +106,14 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
         low = new Vector2(MathF.Floor(low.X * density), MathF.Floor(low.Y * density)) - new Vector2(Margin);
         int width = (int)(high.X * density - low.X) + Margin + 1, height = (int)(high.Y * density - low.Y) + Margin + 1;
         var box = new PixelBox(0, 0, width, height);
-        return new ModelCell(0, 0, box, low, density) { Room = box };
+        return new ModelCell(0, 0, box, low, density) { Room = box, Number = ++measured };
     }
 
     private static bool Suits(ModelCell room, ModelCell wanted) => room.Room.Width >= wanted.Room.Width && room.Room.Height >= wanted.Room.Height
         && room.Room.Width * room.Room.Height <= wanted.Room.Width * wanted.Room.Height * MostWaste;
 
     private static ModelCell MoveIn(ModelCell room, ModelCell wanted) =>
-        room with { Box = wanted.Box with { X = room.Room.X, Y = room.Room.Y }, Low = wanted.Low, Density = wanted.Density };
+        room with { Box = wanted.Box with { X = room.Room.X, Y = room.Room.Y }, Low = wanted.Low, Density = wanted.Density, Number = wanted.Number };
 
     private ModelCell? TakeVacant(ModelCell wanted)
     {
@@ -144,22 +140,31 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
     {
         if (page.Shelves.Place(wanted.Room.Width, wanted.Room.Height) is not var (x, y)) return null;
         page.LastUse = Frame;
-        return MoveIn(wanted with { Page = page.Number, PageEdition = page.Edition, Room = wanted.Room with { X = x, Y = y } }, wanted);
+        return MoveIn(wanted with { Page = page.Number, PageEdition = page.Edition, Room = wanted.Room with { X = page.Box.X + x, Y = page.Box.Y + y } }, wanted);
     }
 
     private Page AddPage(List<Page> kind)
     {
-        var page = Empty(new Page(gpu, pages.Count));
+        var page = new Page(pages.Count);
+        if (page.Box.Y >= Picture.Height) Grow();
+        Empty(page);
         pages.Add(page);
         kind.Add(page);
         return page;
     }
 
-    private static Page Empty(Page page)
+    private void Grow()
+    {
+        using var old = Picture;
+        Picture = new DrawTarget(gpu, old.Width, old.Height + Size);
+        old.CopyTo(Picture, old.Whole, old.Whole, depth: true);
+    }
+
+    private Page Empty(Page page)
     {
         page.Shelves.Clear();
         page.Edition++;
-        page.Picture.Clear();
+        Picture.Clear(page.Box);
         return page;
     }
 }

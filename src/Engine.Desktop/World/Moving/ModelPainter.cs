@@ -45,9 +45,10 @@ internal sealed class ModelPainter(Gpu gpu, ModelPages pages) : IDisposable
             {
                 brush.DrawInto(part);
                 Draw(order, lighting, look);
+                brush.Choose(part, order.Cell.Box.X, order.Cell.Box.Y);
             }
             brush.End();
-            PutIntoPages(brush);
+            brush.PutChosen(pages.Picture);
         }
         orders.Clear();
     }
@@ -85,17 +86,6 @@ internal sealed class ModelPainter(Gpu gpu, ModelPages pages) : IDisposable
             batch.Add((orders[i], new PixelBox(x, y, box.Width, box.Height)));
         }
         return true;
-    }
-
-    private void PutIntoPages(FineBrush brush)
-    {
-        batch.Sort(static (a, b) => a.Order.Cell.Page.CompareTo(b.Order.Cell.Page));
-        for (int i = 0; i < batch.Count; i++)
-        {
-            var (cell, part) = (batch[i].Order.Cell, batch[i].Part);
-            brush.Choose(part, cell.Box.X, cell.Box.Y);
-            if (i + 1 == batch.Count || batch[i + 1].Order.Cell.Page != cell.Page) brush.PutChosen(pages[cell.Page]);
-        }
     }
 
     private void Draw(in ModelOrder order, Lighting lighting, Look look)

@@ -11,6 +11,7 @@ internal sealed class MovingModels : IDisposable
     /// <summary>Pictures drawn in a frame from which on turning models must do with an older one.</summary>
     private const int MostTurning = 30;
 
+    private readonly Gpu gpu;
     private readonly Shapes shapes;
     private readonly LitModels lights;
     private readonly ModelPages pages;
@@ -21,9 +22,14 @@ internal sealed class MovingModels : IDisposable
     private readonly LampPainter lamps;
     private readonly CellPainter cells;
     private readonly List<ModelOrder> orders = [];
+    private RestingModels? kept;
+
+    /// <summary>The kept one, in a frame that can use it.</summary>
+    private RestingModels? resting;
 
     public MovingModels(Gpu gpu, Workers workers, Shapes shapes, KeptFiles keptLight)
     {
+        this.gpu = gpu;
         this.shapes = shapes;
         lights = new LitModels(workers, keptLight);
         pages = new ModelPages(gpu);
@@ -51,12 +57,18 @@ internal sealed class MovingModels : IDisposable
         IsSettled = false;
     }
 
+    /// <summary>Shows a still picture with all that moves in it.</summary>
     public void Draw(StillPicture still, Camera camera, DrawTarget target)
     {
         pages.BeginFrame();
         IsSettled = true;
         travelling.BeginFrame();
-        lamps.Gather(still, camera);
+        resting = RestingOver(still, target);
+        if (resting is not null) resting.ShowOn(target);
+        else if (!Host.IsWorldCovered) still.ShowOn(target);
+        // That is filled in while the models are collected.
+        gpu.Gl.Flush();
+        lamps.Gather(still, camera, resting);
         var all = ModelView.Moving;
         for (int i = 0; i < all.Count; i++)
             if (camera.Shows(all[i].Object)) Add(still, all[i]);
@@ -65,11 +77,15 @@ internal sealed class MovingModels : IDisposable
             if (camera.Shows(ParticleEmitter.Shown[i].Object)) Add(still, ParticleEmitter.Shown[i]);
 
         IsSettled &= travelling.AreSharp;
+        resting?.BareChanging(still, target);
         lamps.Draw(still, target);
-        shadows.Draw(still, target);
+        shadows.Draw(still, target, resting?.Changing);
         // Light and shadows are filled in meanwhile.
         if (orders.Count > 0) models.Draw(orders, still.Scenery.Lighting, still.Scenery.Key.Look);
-        cells.Draw(still, target);
+        cells.Draw(still, target, resting?.Changing);
+        if (resting is { Settling.IsEmpty: false }) Keep(still, resting);
+        shadows.Clear();
+        cells.Clear();
         working.Forget();
     }
 
@@ -80,6 +96,25 @@ internal sealed class MovingModels : IDisposable
         lamps.Dispose();
         cells.Dispose();
         pages.Dispose();
+        kept?.Dispose();
+    }
+
+    private RestingModels? RestingOver(StillPicture still, DrawTarget target)
+    {
+        if (!gpu.IsSoftware || still.IsOver || Host.IsWorldCovered) return null;
+        if (kept?.Suits(target) != true)
+        {
+            kept?.Dispose();
+            kept = new RestingModels(gpu, target.Width, target.Height);
+        }
+        return kept.Begin(still) ? kept : null;
+    }
+
+    private void Keep(StillPicture still, RestingModels into)
+    {
+        var picture = into.BeginKeeping(still);
+        shadows.Draw(still, picture, into.Settling);
+        cells.Draw(still, picture, into.Settling);
     }
 
     private void Add(StillPicture still, ModelView view)
@@ -96,10 +131,10 @@ internal sealed class MovingModels : IDisposable
         float height = shape.Box.High.Y * model.Size.Y;
         // What is pressed flat loses its shadow on the way.
         if (view.ThrowsShadow && height > 0 && height < TallestShadow)
-            shadows.Add(still, cell with { Shadow = cell.Shadow * MathF.Min(model.Size.Y / model.Size.X, 1) }, model.Position, model.Size.X, shape.Box.High.Y);
+            shadows.Add(still, cell with { Shadow = cell.Shadow * MathF.Min(model.Size.Y / model.Size.X, 1) }, model.Position, model.Size.X, shape.Box.High.Y, resting);
         if (cell.IsOutdated) return;
         cells.Add(still, cell, model.Position, LightAt(still, model.Position, height),
-            lamps.LightAt(model.Position + Vector3.UnitY * (height / 2)));
+            lamps.LightAt(model.Position + Vector3.UnitY * (height / 2)), resting);
     }
 
     private void Add(StillPicture still, ParticleEmitter emitter)
@@ -112,7 +147,7 @@ internal sealed class MovingModels : IDisposable
             place.Translation = particle.Position;
             if (ShapeOf(name, still, place) is { } shape
                 && FindShared(new MovingModel(shape, place, emitter.Colour) { LeastSize = 1 }, still) is { } cell)
-                cells.Add(still, cell, particle.Position, 1, lamps.LightAt(particle.Position));
+                cells.Add(still, cell, particle.Position, 1, lamps.LightAt(particle.Position), resting);
         }
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 
 namespace Velmora.Engine.Desktop;
@@ -15,19 +16,26 @@ internal sealed class ShadowPainter : IDisposable
     /// <param name="Foot">Where the model stands, and up to which height above it shadows fall.</param>
     /// <param name="Ground">What the map covers, from the foot: lowest x and z, then the size.</param>
     /// <param name="Map">Where the map lies in the texture of all, and how strong the shadow is.</param>
-    private readonly record struct Corner(Vector2 Place, Vector4 Foot, Vector4 Ground, Vector3 Map);
+    private readonly record struct Corner(Vector2 Place, Vector4 Foot, Vector4 Ground, Vector3 Map) : IFlatCorner<Corner>
+    {
+        public Vector2 OnWindow => Place;
+
+        public static Corner Between(in Corner a, in Corner b, float share) => a with { Place = Vector2.Lerp(a.Place, b.Place, share) };
+    }
 
     private readonly GL gl;
     private readonly ShaderProgram program;
     private readonly QuadBuffer<Corner> quads;
+    private readonly List<Corner> corners = [];
     private readonly Texture maps;
+    private readonly byte[] texels = new byte[LitModel.ShadowSize * LitModel.ShadowSize * 4];
     private readonly Dictionary<LitModel, int> cells = new(ReferenceEqualityComparer.Instance);
 
     public ShadowPainter(Gpu gpu)
     {
         gl = gpu.Gl;
         quads = new QuadBuffer<Corner>(gpu);
-        maps = new Texture(gpu, MapSize, MapSize, PixelKind.One);
+        maps = new Texture(gpu, MapSize, MapSize, smooth: false);
         program = new ShaderProgram(gpu, """
             layout(location = 0) in vec2 place;
             layout(location = 1) in vec4 footIn;
@@ -50,18 +58,21 @@ internal sealed class ShadowPainter : IDisposable
                 float rise = p.y - foot.y;
                 vec2 at = ((p - toSun * (rise / toSun.y)).xz - foot.xz - ground.xy) / ground.zw;
                 if (at != clamp(at, 0, 1) || rise > foot.w) discard;
-                float shadow = max(.97 - texture(maps, map.xy + (at * {{LitModel.ShadowSize - 1}} + .5) / {{MapSize}}).r, 0);
+                at *= {{LitModel.ShadowSize - 1}};
+                vec4 four = texelFetch(maps, ivec2(map.xy) + ivec2(at), 0);
+                vec2 two = mix(four.xz, four.yw, fract(at.x));
+                float shadow = max({{ShadowOutline.Lit}} / 255. - mix(two.x, two.y, fract(at.y)), 0);
                 // Where no sun falls anyway there is nothing to take away.
-                screen = vec4(0, 0, 0, shadow * lightOn(p.xz) * map.z * darkest * (1 - max(rise, 0) / foot.w));
+                screen = vec4(0, 0, 0, shadow * roughLightOn(p.xz) * map.z * darkest * (1 - max(rise, 0) / foot.w));
             }
             """));
     }
 
     /// <summary>Adds the shadow of a model that stands, or flies, at a place.</summary>
-    public void Add(StillPicture still, in PlacedCell placed, Vector3 foot, float size, float modelHeight)
+    public void Add(StillPicture still, in PlacedCell placed, Vector3 foot, float size, float modelHeight, RestingModels? resting)
     {
         var (light, strength) = (placed.Light, placed.Shadow);
-        if (light.Dark == default) return;
+        if (light.Dark.Length == 0) return;
         var place = new Vector4(foot, MathF.Max(modelHeight * size, 1));
         var cover = new Vector4(light.Ground.Low.X, light.Ground.Low.Z, light.Ground.Size.X, light.Ground.Size.Z) * size;
         // Below a flying model the ground lies deeper, and the shadow farther from the sun.
@@ -70,15 +81,18 @@ internal sealed class ShadowPainter : IDisposable
         if (fall > Standing.OnGround) foot -= toSun * (fall / toSun.Y);
 
         var map = new Vector3(Map(light), strength);
-        Vector3 low = light.Dark.Low * size + foot, high = light.Dark.High * size + foot;
-        quads.Add(At(low), At(high with { Z = low.Z }), At(high), At(low with { Z = high.Z }));
+        ReadOnlySpan<Corner> quad = [At(light.Dark[0]), At(light.Dark[1]), At(light.Dark[2]), At(light.Dark[3])];
+        corners.AddRange(quad);
+        resting?.Note(quad);
 
-        Corner At(Vector3 corner) =>
-            new(still.Scenery.Key.Look.Flat(corner) * still.Scale - new Vector2(still.View.X, still.View.Y), place, cover, map);
+        Corner At(Vector2 corner) =>
+            new(still.Scenery.Key.Look.Flat(foot + new Vector3(corner.X, 0, corner.Y) * size) * still.Scale - still.View.Low, place, cover, map);
     }
 
-    public void Draw(StillPicture still, DrawTarget target)
+    /// <param name="where">Only these squares; else all of the target.</param>
+    public void Draw(StillPicture still, DrawTarget target, SquareChoice? where)
     {
+        for (int first = 0; first < corners.Count; first += 4) SquareChoice.Cut(CollectionsMarshal.AsSpan(corners).Slice(first, 4), where, quads);
         if (quads.Count == 0) return;
         target.Bind();
         gl.Disable(EnableCap.DepthTest);
@@ -96,6 +110,8 @@ internal sealed class ShadowPainter : IDisposable
         quads.Draw();
     }
 
+    public void Clear() => corners.Clear();
+
     public void Dispose()
     {
         program.Dispose();
@@ -111,8 +127,21 @@ internal sealed class ShadowPainter : IDisposable
         {
             if (cells.Count == PerRow * PerRow) cells.Clear();
             cells[light] = cell = cells.Count;
-            maps.Write(cell % PerRow * Size, cell / PerRow * Size, Size, Size, light.Shadow);
+            maps.Write(cell % PerRow * Size, cell / PerRow * Size, Size, Size, WithNeighbours(light.Shadow));
         }
-        return new Vector2(cell % PerRow, cell / PerRow) * Size / MapSize;
+        return new Vector2(cell % PerRow, cell / PerRow) * Size;
+    }
+
+    /// <summary>Each texel also holds those to its right and above: a software renderer blends them faster than it would fetch four.</summary>
+    private byte[] WithNeighbours(byte[] shadow)
+    {
+        const int Size = LitModel.ShadowSize;
+        for (int i = 0; i < shadow.Length; i++)
+        {
+            int right = i % Size < Size - 1 ? 1 : 0, up = i / Size < Size - 1 ? Size : 0;
+            (texels[i * 4], texels[i * 4 + 1]) = (shadow[i], shadow[i + right]);
+            (texels[i * 4 + 2], texels[i * 4 + 3]) = (shadow[i + up], shadow[i + up + right]);
+        }
+        return texels;
     }
 }

@@ -10,14 +10,22 @@ internal sealed class LightMap : IDisposable
     public static readonly string Glsl = FormattableString.Invariant($$"""
         uniform sampler2D lightMaps, lightTable;
         uniform float lightSide;
-        float lightOn(vec2 place)
+        vec2 lightTexel(vec2 place)
         {
             vec2 block = place / lightSide + .5;
             vec2 slot = texelFetch(lightTable, ivec2(floor(block)) & {{TableSize - 1}}, 0).rg * 255;
-            vec2 texel = (slot - 1) * {{BlockSize}} + clamp(fract(block) * {{BlockSize}}, .5, {{BlockSize}} - .5);
-            return slot.x < .5 ? 1. : texture(lightMaps, texel / vec2(textureSize(lightMaps, 0))).r;
+            return (slot - 1) * {{BlockSize}} + clamp(fract(block) * {{BlockSize}}, .5, {{BlockSize}} - .5);
         }
-
+        float lightOn(vec2 place)
+        {
+            vec2 texel = lightTexel(place);
+            return texel.x < 0 ? 1. : texture(lightMaps, texel / vec2(textureSize(lightMaps, 0))).r;
+        }
+        float roughLightOn(vec2 place)
+        {
+            vec2 texel = lightTexel(place);
+            return texel.x < 0 ? 1. : texelFetch(lightMaps, ivec2(texel), 0).r;
+        }
         """);
 
     /// <summary>Blocks along one side after which the table begins anew.</summary>

@@ -52,6 +52,9 @@ internal sealed class StillPicture : IDisposable
     /// <summary>Colour and depth, as large as the window.</summary>
     public DrawTarget Picture { get; private set; }
 
+    /// <summary>Rises whenever the picture changes.</summary>
+    public int Edition { get; private set; }
+
     /// <summary>Pixels for one world unit.</summary>
     public float Scale { get; private set; }
 
@@ -90,6 +93,13 @@ internal sealed class StillPicture : IDisposable
         var now = (scale, View, tiles, tiles.Edition + overview.Edition);
         if (now != shown) Compose();
         shown = now;
+    }
+
+    /// <summary>Fills a target with the picture, or lays it over what is there.</summary>
+    public void ShowOn(DrawTarget target)
+    {
+        if (IsOver) brush.Lay(Picture, target, Vector2.Zero, target.Whole.High);
+        else Picture.CopyTo(target, target.Whole, target.Whole);
     }
 
     /// <summary>Whether any of what lies in a box, or of its shadow, may be in view.</summary>
@@ -133,6 +143,7 @@ internal sealed class StillPicture : IDisposable
 
     private void Compose()
     {
+        Edition++;
         bool sharp = tiles.Scale == Scale, whole = sharp && tiles.Covers(View), opaque = IsOpaque;
         wasWhole |= whole && !Scenery.IsEmpty;
         if (!whole || !opaque)

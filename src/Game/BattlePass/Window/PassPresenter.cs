@@ -27,6 +27,7 @@ internal sealed class PassPresenter(BattlePassController pass)
         _button.SetButtonCallback(TryOpen);
         _park.AddOnParkActiveStateChangedListener(_ => RefreshButton());
         _window.SetOnOpenCallBack(OnOpened);
+        _window.Rehearse(OnOpened);
         _window.RewardClicked += TakeReward;
         _window.PremiumClicked += _premiumPopup.Activate;
         _window.RankClicked += _rankPopup.Activate;

@@ -35,6 +35,7 @@ public sealed partial class ManagersWindow : PanelBase
     {
         ViewHolder.AddView(this, 0);
         _switches.Changed.Add(_ => ShowHireMoreButton());
+        Rehearse(Refresh);
     }
 
     /// <summary>A city without blocks of some kind has no use for their tab; whoever opens the window hides it.</summary>

@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Drives one part of the warehouse window. While the window is closed it does nothing.</summary>
+/// <summary>Drives one part of the warehouse window. While the window is closed it rests.</summary>
 internal abstract class WindowPresenter(WarehouseUiView window)
 {
     protected WarehouseUiView Window => window;
@@ -9,6 +9,7 @@ internal abstract class WindowPresenter(WarehouseUiView window)
     {
         Connect();
         window.SetOnOpenCallBack(OnOpen);
+        window.Rehearse(OnOpen);
     }
 
     public void Tick()

@@ -78,6 +78,7 @@ internal sealed class CompletedWorkshopPresenter(CompletedWorkshop workshop, Wor
     private void ConnectWindow()
     {
         _window.SetOnOpenCallBack(() => FillWindow(hasChanged: true));
+        _window.Rehearse(() => FillWindow(hasChanged: true));
         _window.SetOnTabToggled(() => FillWindow(hasChanged: true));
         _window.SetOnCloseCallBack(_pigBank.CheckDelayedEffect);
         _window.StorageMangerPanel.Initialize(_managers.GetStorageManager);
