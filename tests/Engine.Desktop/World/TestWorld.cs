@@ -62,6 +62,15 @@ internal sealed class TestWorld : IDisposable
         return target.Read();
     }
 
+    /// <summary>The camera looks aside and back, so that nothing of earlier frames can be used.</summary>
+    public Picture DrawAfresh()
+    {
+        Camera.Pose.LocalPosition += Vector3.UnitX;
+        Draw();
+        Camera.Pose.LocalPosition -= Vector3.UnitX;
+        return Draw();
+    }
+
     /// <summary>The picture when nothing is missing in it any more.</summary>
     public Picture Settle(Camera? over = null)
     {

@@ -21,6 +21,28 @@ public class WorldRendererTests
         Assert.True(shade.G < light.G * .9f, $"shade {shade}, light {light}");
     });
 
+    [Theory]
+    [InlineData(ModelUse.Travelling)]
+    [InlineData(ModelUse.Working)]
+    public void What_has_rested_looks_as_it_did_at_first_and_leaves_no_trace(ModelUse use) => OffscreenGpu.Run(gpu =>
+    {
+        const int LongRest = 40;
+        using var world = new TestWorld(gpu);
+        world.Put("tower", use, x: 7);
+        var cart = world.Put("cart", use);
+        world.Settle();
+        foreach (float x in (float[])[-1, -20, 0])
+        {
+            var rested = Enumerable.Range(0, LongRest).Select(_ => world.Draw()).ToList()[^1];
+            cart.Pose.LocalPosition = new Vector3(x, 0, 0);
+            var moved = world.Draw();
+            Assert.NotEqual(rested.Pixels, moved.Pixels);
+            var later = Enumerable.Range(0, LongRest).Select(_ => world.Draw()).ToList()[^1];
+            var afresh = world.DrawAfresh();
+            Assert.All([moved, later], drawn => Assert.InRange(drawn.Pixels.Zip(afresh.Pixels, (a, b) => Math.Abs(a - b)).Max(), 0, 2));
+        }
+    });
+
     [Fact]
     public void What_drives_under_a_roof_is_hidden_by_it() => OffscreenGpu.Run(gpu =>
     {

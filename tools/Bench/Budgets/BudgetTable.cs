@@ -92,9 +92,14 @@ internal static class BudgetTable
     }
 
     /// <summary>What the process of one trial does.</summary>
-    public static void RunTrial(string trial, string data) => Console.WriteLine(JsonSerializer.Serialize(Trials[trial](data).ToArray()));
+    public static void RunTrial(string trial, string data)
+    {
+        var figures = trial == WindowWork.OneGame ? WindowWork.OpenAll(data) : Trials[trial](data);
+        Console.WriteLine(JsonSerializer.Serialize(figures.ToArray()));
+    }
 
-    private static Figure[]? RunApart(string trial, string data)
+    /// <summary>Null when the trial has failed.</summary>
+    public static Figure[]? RunApart(string trial, string data)
     {
         var start = new ProcessStartInfo("dotnet", [typeof(BudgetTable).Assembly.Location, "trial", trial, data]) { RedirectStandardOutput = true };
         using var process = Process.Start(start)!;

@@ -66,6 +66,7 @@ internal static class CityWork
             Go(game, CityEventType.Sky);
             Go(game, CityEventType.None);
         }
+        game.Settle();
         return (GC.GetTotalMemory(forceFullCollection: true) / 1e6, Environment.WorkingSet / 1e6);
     }
 }

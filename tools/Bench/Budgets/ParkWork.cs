@@ -3,7 +3,7 @@ using Velmora.Game;
 
 namespace Velmora.Bench;
 
-/// <summary>How long the way to the park takes, from the click until its picture is whole, and what going there and back leaves behind.</summary>
+/// <summary>How long the way to the park takes, from the click until it is seen with nothing missing, and what going there and back leaves behind.</summary>
 internal static class ParkWork
 {
     private const int Trips = 100, TripsToWarmUp = 10, FramesOfAStay = 3;
@@ -12,11 +12,15 @@ internal static class ParkWork
     {
         using var game = ShownGame.Settled(data, ShownGame.Small);
         yield return new Figure("The way to the park, the first time", GoThere(game), "ms");
+        game.Await(() => game.IsWhole);
         GoHome(game);
         yield return new Figure("The way to the park, again", GoThere(game), "ms", 1000);
         GoHome(game);
         StayAway(game);
+        var watch = Stopwatch.StartNew();
         yield return new Figure("The way to the park after its scene was unloaded", GoThere(game), "ms", 1000);
+        game.Await(() => game.IsWhole);
+        yield return new Figure("The same until its loading screen has faded away", watch.Elapsed.TotalMilliseconds, "ms");
 
         double before = Travel(game, TripsToWarmUp), half = Travel(game, Trips), whole = Travel(game, Trips);
         yield return new Figure("Memory, growth in a hundred trips to the park", half - before, "MB");
@@ -28,7 +32,7 @@ internal static class ParkWork
         var watch = Stopwatch.StartNew();
         game.Get<IParkCityState>().GoToPark();
         game.Frame();
-        game.Await(() => game.Get<IParkCityState>().IsParkActive && game.IsWhole);
+        game.Await(() => game.Get<IParkCityState>().IsParkActive && game.IsUncovered);
         return watch.Elapsed.TotalMilliseconds;
     }
 
@@ -56,6 +60,8 @@ internal static class ParkWork
             game.Get<IParkCityState>().GoToPark();
         }
 
+        // Light that is still being made holds tens of megabytes.
+        game.Settle();
         return GC.GetTotalMemory(forceFullCollection: true) / 1e6;
     }
 }

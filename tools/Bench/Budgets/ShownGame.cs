@@ -35,6 +35,9 @@ internal sealed class ShownGame : IDisposable
     /// <summary>The scene can be played, the loading screen has gone, and nothing is missing in the picture.</summary>
     public bool IsWhole => EntryPoint.GameLoaded && LoadCanvas.Instance is not { Object.ActiveSelf: true } && Desktop.IsComplete;
 
+    /// <summary>The same, but the loading screen may still be fading.</summary>
+    public bool IsUncovered => EntryPoint.GameLoaded && !Host.IsWorldCovered && Desktop.IsComplete;
+
     /// <summary>A game that has come to rest, with no window open.</summary>
     public static ShownGame Settled(string data, (int Width, int Height) size)
     {
