@@ -163,6 +163,13 @@ public sealed class GameDriver : IDisposable
         AwaitScene();
     }
 
+    /// <summary>Afterwards the data folder holds all, and nobody writes to it until the next frame.</summary>
+    public void Save()
+    {
+        Get<IGameSaver>().SaveAll();
+        SaveFlusher.Flush();
+    }
+
     /// <summary>The player closes the game, and starts it again after so many seconds.</summary>
     public void Restart(double away = 0)
     {

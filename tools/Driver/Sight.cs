@@ -19,8 +19,7 @@ public static class Sight
 
     public static IEnumerable<SceneObject> FindAll(string path)
     {
-        var roots = Scenes.All<Component>().Select(static part => Upwards(part.Object).Last()).Distinct();
-        return Among([.. roots.SelectMany(Downwards)], path.Split('/')).Distinct();
+        return Among(Downwards(Scenes.Roots), path.Split('/')).Distinct();
     }
 
     /// <summary>Those that are shown on a thing and below it.</summary>
@@ -65,15 +64,28 @@ public static class Sight
         Upwards(thing).FirstOrDefault(static at => at.Get<IPressHandler>() is not null || at.Get<IClickHandler>() is not null);
 
     /// <summary>A name may itself hold a stroke, as the keys of texts with values do.</summary>
-    private static IEnumerable<SceneObject> Among(SceneObject[] things, string[] names) =>
+    private static IEnumerable<SceneObject> Among(List<SceneObject> things, string[] names) =>
         from length in Enumerable.Range(1, names.Length)
         from found in Called(things, string.Join('/', names[..length]))
-        from thing in length == names.Length ? [found] : Among([.. Downwards(found)], names[length..])
+        from thing in length == names.Length ? [found] : Among(Downwards([found]), names[length..])
         select thing;
 
-    private static IEnumerable<SceneObject> Downwards(SceneObject thing) => thing.ActiveSelf ? thing.Children.SelectMany(Downwards).Prepend(thing) : [];
+    /// <summary>All that is switched on, depth first.</summary>
+    private static List<SceneObject> Downwards(IEnumerable<SceneObject> tops)
+    {
+        var found = new List<SceneObject>();
+        foreach (var top in tops) Add(top);
+        return found;
 
-    private static IEnumerable<SceneObject> Called(SceneObject[] things, string name)
+        void Add(SceneObject thing)
+        {
+            if (!thing.ActiveSelf) return;
+            found.Add(thing);
+            for (int i = 0; i < thing.Children.Count; i++) Add(thing.Children[i]);
+        }
+    }
+
+    private static IEnumerable<SceneObject> Called(List<SceneObject> things, string name)
     {
         if (name.Split('#') is [var plain, var digits] && int.TryParse(digits, CultureInfo.InvariantCulture, out int number))
             return Called(things, plain).Skip(number - 1).Take(1);

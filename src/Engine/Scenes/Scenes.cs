@@ -23,6 +23,9 @@ public static class Scenes
 
     public static IReadOnlyList<Scene> Loaded => LoadedList;
 
+    /// <summary>Those that are kept across scenes first.</summary>
+    public static IEnumerable<SceneObject> Roots => LoadedList.Prepend(kept).SelectMany(static scene => scene.Roots);
+
     /// <summary>Takes copies and new objects without a parent.</summary>
     public static Scene Active
     {

@@ -32,6 +32,9 @@ internal static class HelpersReport
         var modules = OfficeSlots.All.Select(office.EquippedIn).OfType<PlayerOfficeModuleItem>().Select(static module => $"{module.Rarity} {module.Level}");
         Console.WriteLine($"  {game.Get<IWorkshop>().GetCompletedOrders} workshop orders, {game.Purse.Medals} medals, {game.Get<IParkSoftCurrency>().ParkSoftBalance:0} credits; "
             + $"posts {string.Join('/', posts.Select(static post => post.Level))}, their managers {string.Join('/', posts.Select(static post => post.Manager?.Level))}");
+        var managers = ((ManagersController)game.Get<IManagerController>()).All.Where(static manager => manager.Level > 0);
+        Console.WriteLine($"  managers {string.Join('/', managers.Select(static manager => manager.Level).OrderDescending())}; "
+            + $"{game.Purse.ManagerCoins} coins, {game.Purse.Crystals} crystals");
         Console.WriteLine($"  trees {string.Join('/', ((TreeController)game.Get<ITrees>()).All.Select(static tree => tree.Level))}; "
             + $"office {string.Join(", ", modules)}; {office.Pets.Count(static pet => pet.IsUnlocked)} pets");
     }

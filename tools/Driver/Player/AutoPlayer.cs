@@ -5,14 +5,15 @@ namespace Velmora.Driver;
 
 /// <summary>
 /// Plays a driven game by itself, in sittings, with a <see cref="PlayerHabit"/> for each feature. It fails on every error of the game, on a
-/// balance that is not finite, and when nothing has been earned for five minutes of play.
+/// balance or an income that is not finite, and when nothing has been earned for five minutes of play.
 /// </summary>
 public sealed class AutoPlayer
 {
-    private const double SecondsADay = 24 * 3600, LongestDrought = 5 * 60;
+    private const double LongestDrought = 5 * 60, LongestAdvert = 60;
 
     private readonly PlayerHabit[] habits;
     private readonly Shopper shopper;
+    private readonly Timetable timetable;
     private readonly DateTime start;
     private readonly Dictionary<(CityEventType, int), double> playedIn = [];
     private ControllerRegistry? scene;
@@ -23,6 +24,7 @@ public sealed class AutoPlayer
         Game = game;
         Manner = manner ?? new Manner();
         Diary = new Diary(this);
+        timetable = new Timetable(Manner);
         start = game.Host.DeviceTime;
         habits = [.. typeof(PlayerHabit).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(PlayerHabit)) && !type.IsAbstract)
             .Select(static type => (PlayerHabit)Activator.CreateInstance(type)!)
@@ -76,6 +78,22 @@ public sealed class AutoPlayer
         }
     }
 
+    /// <summary>Sits through the advert that he has just asked for.</summary>
+    internal void AwaitAdvert() => Game.SkipUntil(static () => !ViewHolder.AdActive, LongestAdvert);
+
+    /// <summary>For the advert buttons of windows that he does not open. Members of the club get the reward at once.</summary>
+    internal void WatchAdvert(string name, Action reward)
+    {
+        AdWatchResult? result = null;
+        if (AdController.AdsEnabled)
+        {
+            Game.Get<IAdSkipTickets>().ShowRewardedAd(new AdInfo(AdInfo.AdType.Rewarded, name, name, name), outcome => result = outcome);
+            Game.SkipUntil(() => result is not null, LongestAdvert);
+        }
+        if (result != AdWatchResult.NotWatched) reward();
+        Diary.NoteFirst($"advert: {name}");
+    }
+
     private bool IsHeld => Array.Exists(habits, static habit => habit.TakesAllAttention);
 
     private void PlaySecond()
@@ -94,7 +112,7 @@ public sealed class AutoPlayer
         Count((Game.Host.DeviceTime - before).TotalSeconds);
         FollowScene();
         Check();
-        if (Manner.SittingsADay > 0 && Played - sittingStart >= Manner.SittingMinutes * 60 && !IsHeld) TakeBreak();
+        if (Manner.SittingsADay > 0 && Played - sittingStart >= timetable.SittingLength && !IsHeld) TakeBreak();
     }
 
     /// <summary>Waits for a scene that is on its way, and gives the habits the controllers of a new one.</summary>
@@ -121,14 +139,27 @@ public sealed class AutoPlayer
 
     private void Check()
     {
-        if (!double.IsFinite(Game.Purse.Money)) throw new InvalidOperationException($"The balance is {Game.Purse.Money}.");
+        foreach (double number in (ReadOnlySpan<double>)[Game.Purse.Money, Game.Get<IParkSoftCurrency>().ParkSoftBalance, Game.Get<IGetProductionIncome>().ProductionIncome])
+            if (!double.IsFinite(number) || number < 0) throw new InvalidOperationException($"A balance or the income is {number}.");
         if (Played - lastIncome > LongestDrought)
-            throw new InvalidOperationException($"Nothing was earned for five minutes, in minute {PlayedInTier / 60:0} of tier {Tier}.");
+            throw new InvalidOperationException($"Nothing was earned for five minutes, in minute {PlayedInTier / 60:0} of tier {Tier}. {Situation()}");
+    }
+
+    /// <summary>What helps to find out why the factory stands.</summary>
+    private string Situation()
+    {
+        var holders = habits.Where(static habit => habit.TakesAllAttention).Select(static habit => habit.GetType().Name);
+        var goods = new GoodsAudit(Game).Stock().Select(static place => $"{place.Key} {place.Value}");
+        string order = Game.Get<IWarehouse>().CurrentOrder is { } it ? $"{it.Type} {it.State}, {it.Missing()} of {it.ProductType} missing" : "none";
+        return $"City: {City}. Window: {Game.Window?.GetType().Name}. Held by: {string.Join(", ", holders)}. Order: {order}. Goods: {string.Join(", ", goods)}.";
     }
 
     private void TakeBreak()
     {
-        Game.Leave(SecondsADay / Manner.SittingsADay - Manner.SittingMinutes * 60);
+        var now = Game.Host.DeviceTime;
+        var back = timetable.Next(now);
+        if (back.Date == now.Date) Game.Leave((back - now).TotalSeconds);
+        else Game.Restart((back - now).TotalSeconds);
         sittingStart = Played;
         Sittings++;
         FollowScene();

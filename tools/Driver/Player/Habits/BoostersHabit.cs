@@ -18,7 +18,7 @@ internal sealed class BoostersHabit : PlayerHabit
             if (button is { Interactable: true, Object.ActiveInScene: true }) button.Clicked.Raise();
             if (Game.Window is not BoosterOfferWindow window) continue;
             window.CallAccept();
-            Game.Until(() => !window.Activated && !ViewHolder.AdActive, within: 60);
+            Game.SkipUntil(() => !window.Activated && !ViewHolder.AdActive, within: 60);
             Player.Diary.NoteFirst("booster");
             return;
         }

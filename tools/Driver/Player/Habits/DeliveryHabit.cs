@@ -23,7 +23,7 @@ internal sealed class DeliveryHabit : PlayerHabit
         {
             _window.Activate();
             Game.Click($"{nameof(SpecialDeliveryWindow)}/{AdvertCase}/{nameof(RewardAdButton)}");
-            Game.Until(() => !delivery.IsAvailable(AdvertCase) && !ViewHolder.AdActive, within: 60);
+            Game.SkipUntil(() => !delivery.IsAvailable(AdvertCase) && !ViewHolder.AdActive, within: 60);
         }
         else
         {

@@ -13,7 +13,7 @@ internal sealed class InvestorHabit : PlayerHabit
         if (!Player.Manner.WatchesAdverts || !_investor.IsInteractable) return;
         _window.ShowOffer();
         Game.Click($"{nameof(InvestorPanelView)}/get.investor");
-        Game.Until(() => !_investor.IsInteractable && !ViewHolder.AdActive, within: 60);
+        Game.SkipUntil(() => !_investor.IsInteractable && !ViewHolder.AdActive, within: 60);
         Player.Diary.NoteFirst("investor");
     }
 }

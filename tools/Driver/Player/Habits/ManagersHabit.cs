@@ -2,11 +2,12 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>Raises every manager for whom he has cards and coins, and lets those work alone who can.</summary>
+/// <summary>Raises every manager for whom he has cards and coins, lets those work alone who can, and takes the legends' gifts.</summary>
 internal sealed class ManagersHabit : PlayerHabit
 {
     [Inject] private IManagerController _managers = null!;
     [Inject] private IManagerPointCurrency _coins = null!;
+    [Inject] private IVipManagers _legends = null!;
 
     public override void Act()
     {
@@ -18,6 +19,7 @@ internal sealed class ManagersHabit : PlayerHabit
                 Player.Diary.NoteFirst(manager.ID);
             }
             if (manager is IAutomatingManager { CanBeAutomated: true, IsAutomated: false } able) able.IsAutomated = true;
+            if (manager is IVipManager { IsRewardDue: true } giver && !QuietMoment.IsRewardShowing) _legends.TryClaimVipManagerReward(giver.ManagerType);
         }
     }
 }

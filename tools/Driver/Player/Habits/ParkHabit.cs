@@ -13,6 +13,7 @@ internal sealed class ParkHabit : PlayerHabit
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private IParkCityState _park = null!;
     [Inject] private IParkCityTradePosts _tradePosts = null!;
+    [Inject] private IParkDecoration _fountains = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
 
     private int visitedInSitting = -1;
@@ -43,19 +44,21 @@ internal sealed class ParkHabit : PlayerHabit
             if (_tradePosts.IsParkTradePostBuilt(id)) Player.Diary.NoteFirst($"trade post {id}");
         }
 
-        if (!BuyBox() && !QuietMoment.IsRewardShowing) Game.Click(nameof(GoHomeButton));
+        bool isBusy = Player.HabitOf<CampaignHabit>().Prolong(GameLocation.Park) || Spend();
+        if (!isBusy && !QuietMoment.IsRewardShowing) Game.Click(nameof(GoHomeButton));
     }
 
-    /// <summary>Fragments while a blueprint waits for them, else cards until every post runs by itself.</summary>
-    private bool BuyBox()
+    /// <summary>Fragments while a blueprint waits for them, cards until every post runs by itself, then the fountains, then both boxes in turn.</summary>
+    private bool Spend()
     {
         var blueprints = ((WorkshopController)_workshop).House?.Blueprints.All ?? [];
         bool lacksFragments = blueprints.Any(blueprint => !blueprint.IsOpened && _workshop.AvailableBlueprints!.Contains(blueprint.ID));
         bool lacksManager = BlueprintLooks.All.Keys.Any(id => _tradePosts.GetTradePostCard(id)?.Post is { IsBuilt: true, IsCollectionAutomated: false });
-        string box = lacksFragments || !lacksManager ? FragmentBox : ManagerBox;
-        if (_credits.ParkSoftBalance < _prices.Data.Offers[box].Price) return false;
-        _shop.OnProductPurchase(box);
-        Player.Diary.NoteFirst(box);
+        string? fountain = Enumerable.Range(1, ParkDecorations.Count - 1).Select(ParkDecorations.IdOf).FirstOrDefault(id => !_fountains.IsDecorationPurchased(id));
+        string wish = lacksFragments ? FragmentBox : lacksManager ? ManagerBox : fountain ?? (Player.Sittings % 2 == 0 ? FragmentBox : ManagerBox);
+        if (_credits.ParkSoftBalance < _prices.Data.Offers[wish].Price) return false;
+        _shop.OnProductPurchase(wish);
+        Player.Diary.NoteFirst(wish);
         return true;
     }
 }

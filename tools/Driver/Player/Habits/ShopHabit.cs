@@ -2,10 +2,13 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>Takes the shop's gifts, uses what he holds, and turns spare crystals into the cards of managers: those stay through every prestige.</summary>
+/// <summary>Takes the shop's gifts, uses what he holds, and turns spare crystals into boxes of each kind in turn: their cards stay through every prestige.</summary>
 internal sealed class ShopHabit : PlayerHabit
 {
-    private const string AdvertBox = "FreeLootbox", BestBox = "PremiumLootbox";
+    private const string AdvertBox = "FreeLootbox";
+
+    /// <summary>So many boxes can be bought at once.</summary>
+    private const int Bundle = 10;
 
     /// <summary>For the small prices of other features.</summary>
     private const int CrystalsKept = 50;
@@ -13,7 +16,13 @@ internal sealed class ShopHabit : PlayerHabit
     /// <summary>A time skip is worth little while a new factory is still small.</summary>
     private const double MinutesBeforeSkips = 10;
 
-    private static readonly string[] Helpers = [HelperFamily.MarketingExpert, HelperFamily.OfflineManager, HelperFamily.Economist, HelperFamily.ParkOfflineManager];
+    /// <summary>The managers of the machines matter most, so their box comes more often.</summary>
+    private static readonly string[] Wishes =
+    [
+        "PremiumLootbox", "SalesLootbox", "PremiumLootbox", "ModuleBigLootbox", "WorkshopLootbox", "PremiumLootbox", "PMLootbox", "ModuleSmallLootbox",
+        "RecipeLootbox",
+    ];
+
     private static readonly string[] Boxes = Enum.GetNames<LootboxesType>();
 
     [Inject] private IShop _shop = null!;
@@ -23,21 +32,33 @@ internal sealed class ShopHabit : PlayerHabit
     [Inject] private ShopWindow _window = null!;
     [Inject] private ActivateShopWindowButton _button = null!;
 
+    private int wish, skippedInSitting;
+
     /// <summary>One thing at a time: each shows its reward.</summary>
     public override void Act()
     {
         if (!_button.Object.ActiveSelf || !_shop.CanShowOfferWindows) return;
-        if (Player.Manner.Style == Style.Paying) Array.ForEach(Helpers, id => _seller.OnProductPurchase(id));
-        if (TakeCrystals() || UseTimeSkip() || !_window[ShopTabSwitcherType.Lootboxes].IsOpen) return;
+        if (TakeCrystals() || UseTimeSkip() || BuyTimeSkip() || !_window[ShopTabSwitcherType.Lootboxes].IsOpen) return;
         if (!OpenHeldBoxes() && !WatchForBox()) BuyBox();
     }
 
     private bool TakeCrystals() => _shop.Family<CrystalPackFamily>().IsFreePackReady && Take(CrystalPackFamily.FreePack, "free crystals");
 
     private bool UseTimeSkip() =>
-        Player.PlayedInTier >= MinutesBeforeSkips && _income.ProductionIncome > 0
+        Player.PlayedInTier >= MinutesBeforeSkips * 60 && _income.ProductionIncome > 0
         && _shop.Data.Offers.FirstOrDefault(offer => offer.AmountType == PurchaseAmountType.Time && _held.GetStackCount(offer.ItemID) > 0) is { } skip
         && Take(skip.ItemID, "time skip");
+
+    /// <summary>Who pays for crystals can afford one in every sitting.</summary>
+    private bool BuyTimeSkip()
+    {
+        string id = $"SkipTime{Player.Sittings % 3 + 1}";
+        bool isDue = Player is { Manner.Style: Style.Paying, City: CityEventType.None } && skippedInSitting != Player.Sittings;
+        if (!isDue || Player.PlayedInTier < MinutesBeforeSkips * 60 || Game.Purse.Crystals < _seller.GetHardPrice(id)) return false;
+
+        skippedInSitting = Player.Sittings;
+        return Take(id, "time skip for crystals");
+    }
 
     private bool OpenHeldBoxes()
     {
@@ -52,16 +73,25 @@ internal sealed class ShopHabit : PlayerHabit
         if (!Player.Manner.WatchesAdverts || Player.City != CityEventType.None || !adverts.IsReady) return false;
         _window.Activate(ShopTabSwitcherType.Lootboxes);
         Game.Click($"{nameof(ShopWindow)}/{AdvertBox}/advert");
-        Game.Until(() => !ViewHolder.AdActive, within: 60);
+        Player.AwaitAdvert();
         Player.Diary.NoteFirst("box for an advert");
         return true;
     }
 
     private void BuyBox()
     {
-        if (Player.City != CityEventType.None || Game.Purse.Crystals < _seller.GetHardPrice(BestBox) + CrystalsKept) return;
-        _shop.Family<LootboxFamily>().Buy(BestBox, 1);
-        Player.Diary.NoteFirst("box for crystals");
+        if (Player.City != CityEventType.None) return;
+
+        string box = Wishes[wish % Wishes.Length];
+        if (_seller.GetLootboxOffer(box) is { IsShown: true })
+        {
+            int price = _seller.GetHardPrice(box);
+            if (Game.Purse.Crystals < price + CrystalsKept) return;
+
+            _shop.Family<LootboxFamily>().Buy(box, Game.Purse.Crystals >= 2 * Bundle * price ? Bundle : 1);
+            Player.Diary.NoteFirst("box for crystals");
+        }
+        wish++;
     }
 
     private bool Take(string offerId, string note)

@@ -41,7 +41,7 @@ internal sealed class TimedOffersHabit : PlayerHabit
     {
         Game.Click(hudButton);
         Game.Click(stepButton);
-        Game.SkipUntil(static () => !ViewHolder.AdActive, within: 60);
+        Player.AwaitAdvert();
         Player.Diary.NoteFirst("step of an offer");
     }
 }

@@ -2,7 +2,7 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>Takes the sale that pays most, and claims its reward.</summary>
+/// <summary>Takes the offer that is worth most to him, doubled for an advert if he watches any, and claims its reward.</summary>
 internal sealed class WarehouseHabit : PlayerHabit
 {
     /// <summary>The share of the warehouse that the largest of the offers asks for, on average.</summary>
@@ -10,6 +10,7 @@ internal sealed class WarehouseHabit : PlayerHabit
 
     [Inject] private IWarehouse _warehouse = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
+    [Inject] private IVipClub _club = null!;
 
     private ManualOrders Sales => ((WarehouseController)_warehouse).Sales;
 
@@ -29,11 +30,31 @@ internal sealed class WarehouseHabit : PlayerHabit
             Sales.ClaimManualOrderReward();
             Player.Diary.NoteFirst("order");
         }
-        if (Sales.Offers.Count == 0) return;
-        var workshop = Player.HabitOf<WorkshopHabit>();
-        if (Sales.Offers.OfType<WorkshopMaterialOrder>().FirstOrDefault(trade => workshop.Lacks(trade.RewardProductType)) is { } material)
-            Sales.TakeSaleOrder(material, doubled: false);
-        else if (Sales.Offers.OfType<SalesOrder>().MaxBy(static sale => sale.Reward) is { } best) Sales.TakeSaleOrder(best, doubled: false);
-        else Sales.CancelOrders();
+        if (Sales.Offers.Count > 0 && !QuietMoment.IsRewardShowing) Take(Choose());
+    }
+
+    /// <summary>A box first, then what the workshop lacks, then the most money.</summary>
+    private IOrder? Choose() =>
+        Sales.Offers.FirstOrDefault(offer => offer is VipOrder && Player.Manner.WatchesAdverts)
+        ?? Sales.Offers.OfType<WorkshopMaterialOrder>().FirstOrDefault(trade => Player.HabitOf<WorkshopHabit>().Lacks(trade.RewardProductType))
+        ?? (IOrder?)Sales.Offers.OfType<SalesOrder>().MaxBy(static sale => sale.Reward);
+
+    private void Take(IOrder? offer)
+    {
+        switch (offer)
+        {
+            case null:
+                Sales.CancelOrders();
+                break;
+            case VipOrder:
+                Player.WatchAdvert("order for a box", () => Sales.TakeSaleOrder(offer, doubled: false));
+                break;
+            case SalesOrder when Player.Manner.WatchesAdverts && !_club.Purchased:
+                Player.WatchAdvert("doubled sale", () => Sales.TakeSaleOrder(offer, doubled: true));
+                break;
+            default:
+                Sales.TakeSaleOrder(offer, doubled: false);
+                break;
+        }
     }
 }

@@ -2,17 +2,18 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>Takes the reward for an absence: doubled for an advert, if he watches any.</summary>
+/// <summary>Takes the reward for an absence: doubled for an advert, if he watches any and the club does not double it already.</summary>
 internal sealed class WelcomeBackHabit : PlayerHabit
 {
     [Inject] private IWelcomeReward _reward = null!;
+    [Inject] private IVipClub _club = null!;
 
     public override HabitTurn When => HabitTurn.First;
 
     public override void Act()
     {
         if (!_reward.IsWindowActive || Game.Window is not WelcomeDialogView) return;
-        Game.Click($"{nameof(WelcomeDialogView)}/{(Player.Manner.WatchesAdverts ? "get2.back.window" : "collect.back.window")}");
-        Game.Until(() => !_reward.IsWindowActive && !ViewHolder.AdActive, within: 60);
+        Game.Click($"{nameof(WelcomeDialogView)}/{(Player.Manner.WatchesAdverts && !_club.Purchased ? "get2.back.window" : "collect.back.window")}");
+        Game.SkipUntil(() => !_reward.IsWindowActive && !ViewHolder.AdActive, within: 60);
     }
 }

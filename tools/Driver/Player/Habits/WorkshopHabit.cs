@@ -11,6 +11,8 @@ internal sealed class WorkshopHabit : PlayerHabit
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private IWarehouse _warehouse = null!;
 
+    private int hurriedInSitting;
+
     private WorkshopController Workshop => (WorkshopController)_workshop;
 
     /// <summary>The warehouse's order for a building material is worth more than a sale.</summary>
@@ -46,6 +48,7 @@ internal sealed class WorkshopHabit : PlayerHabit
                 break;
             default:
                 house.OnLaunchStage();
+                Hurry(house);
                 break;
         }
 
@@ -53,5 +56,14 @@ internal sealed class WorkshopHabit : PlayerHabit
         double Worth(WorkshopBlueprintOrder order) => house.Blueprints.Get(order.BlueprintID)!.Snapshot.BuiltCount <= 1
             ? double.MaxValue
             : (double)house.Rewards.Of(order).Medals / order.TotalRequirements.Products;
+    }
+
+    /// <summary>One advert in a sitting.</summary>
+    private void Hurry(CompletedWorkshop house)
+    {
+        if (!Player.Manner.WatchesAdverts || !house.OffersSkipAdvert || hurriedInSitting == Player.Sittings) return;
+
+        hurriedInSitting = Player.Sittings;
+        Player.WatchAdvert("workshop", house.OnRewardedSkip);
     }
 }

@@ -1,0 +1,74 @@
+using System.Globalization;
+using Velmora.Driver;
+using Velmora.Engine;
+using Velmora.Engine.Desktop;
+using Velmora.Game;
+
+namespace Velmora.Bench;
+
+/// <summary>A game that the automatic player plays from its first lesson, or from where an earlier one has left its save.</summary>
+internal sealed class Career : IDisposable
+{
+    /// <summary>The minutes of play that each tier is meant to take a player who takes all that is free, from the first.</summary>
+    public static readonly double[] DesignedMinutes = [24, 42, 60, 80, 104, 130, 162, 200, 245, 300, 365, 440, 530, 640];
+
+    /// <summary>"--saves FOLDER" keeps the save of every tier's beginning there; "--from TIER" goes on from one of them.</summary>
+    public static readonly string[] Options = ["--seed", "--style", "--sittings", "--minutes", "--rate", "--saves", "--from"];
+
+    private const string ClockFile = "clock.txt";
+
+    private readonly Arguments given;
+
+    public Career(Arguments given)
+    {
+        this.given = given;
+        int seed = Number("--seed", 1);
+        Game = new GameDriver(new GameSetup { Lessons = true, Offers = true, Host = new HostOptions { Seed = seed } }.Replace(Ledger.Reports));
+        if (given["--from"] is { } tier) Resume(Path.Combine(given["--saves"] ?? ".", tier));
+        Player = new AutoPlayer(Game, new Manner
+        {
+            Style = Enum.Parse<Style>(given["--style"] ?? nameof(Style.Free), ignoreCase: true),
+            SittingsADay = Number("--sittings", 4),
+            SittingMinutes = Number("--minutes", 15),
+            Frame = 1d / Number("--rate", 3),
+            Seed = seed,
+        });
+    }
+
+    public GameDriver Game { get; }
+
+    public AutoPlayer Player { get; }
+
+    public Ledger Ledger { get; } = new();
+
+    public int Number(string option, int usual) => given[option] is { } text ? int.Parse(text) : usual;
+
+    /// <summary>Fails when the tier takes ten times as long as it should.</summary>
+    /// <param name="everySecond">Is called while he is in the factory.</param>
+    public void PlayTier(Action? everySecond = null)
+    {
+        int tier = Player.Tier;
+        Player.PlayUntil(() =>
+        {
+            if (Player.City != CityEventType.None) return false;
+            if (Player.Tier == tier) everySecond?.Invoke();
+            return Player.Tier > tier;
+        }, withinMinutes: 10 * DesignedMinutes[tier - 1]);
+        if (given["--saves"] is { } folder) Keep(Path.Combine(folder, $"{Player.Tier}"));
+    }
+
+    public void Dispose() => Game.Dispose();
+
+    private void Keep(string folder)
+    {
+        Game.Save();
+        LateGame.Copy(Game.Host.DataFolder, folder);
+        File.WriteAllText(Path.Combine(folder, ClockFile), Game.Host.DeviceTime.ToString("O"));
+    }
+
+    private void Resume(string folder)
+    {
+        var then = DateTime.Parse(File.ReadAllText(Path.Combine(folder, ClockFile)), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind);
+        Game.Kill((then - Game.Host.DeviceTime).TotalSeconds, meanwhile: () => LateGame.Copy(folder, Game.Host.DataFolder));
+    }
+}

@@ -1,0 +1,65 @@
+using System.Globalization;
+using Velmora.Driver;
+using Velmora.Engine.Desktop;
+using Velmora.Game;
+
+namespace Velmora.Bench;
+
+/// <summary>
+/// Finds the price of a tier in one game: it is kept just so far out of the player's reach as he can still earn in the designed time, so he
+/// invests and saves as he would for a fixed one. What he owns when the time is up is the price.
+/// </summary>
+internal sealed class PriceSearch(Career career)
+{
+    private readonly int tier = career.Player.Tier;
+
+    /// <summary>All that came in, with absences and gifts, and what the machines alone would have made in the time that he played.</summary>
+    private double earned, produced;
+    private double money, playedBefore, stillToEarn = double.MaxValue;
+
+    private LocationsData Next => career.Game.Tables<PrestigeDataContainer>().Locations.Array[tier];
+
+    /// <summary>prices [--to TIER] [--diary first|all], and the options of a <see cref="Career"/></summary>
+    public static void Write(string[] words)
+    {
+        var given = new Arguments(words, [.. Career.Options, "--to", "--diary"]);
+        using var career = new Career(given);
+        var report = new PlayReport(career, tellsAll: given["--diary"] == "all");
+        while (career.Player.Tier < career.Number("--to", 15))
+        {
+            double price = new PriceSearch(career).Find();
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"Price of tier {career.Player.Tier}: {price:0.0e0}"));
+        }
+        report.WriteEnd();
+    }
+
+    private double Find()
+    {
+        double? price = null;
+        career.Game.FramePassed += SetPrice;
+        career.PlayTier(everySecond: () =>
+        {
+            Reckon();
+            if (stillToEarn <= 0) price ??= money;
+            SetPrice();
+        });
+        career.Game.FramePassed -= SetPrice;
+        return price ?? money;
+
+        void SetPrice()
+        {
+            if (EntryPoint.GameLoaded && career.Player.City == CityEventType.None) Next.PriceSoft = price ?? career.Game.Purse.Money + stillToEarn;
+        }
+    }
+
+    private void Reckon()
+    {
+        double played = career.Player.PlayedInTier / 60, income = career.Game.Get<IGetProductionIncome>().ProductionIncome + 1;
+        earned += Math.Max(career.Game.Purse.Money - money, 0);
+        produced += income * (played - playedBefore);
+        (money, playedBefore) = (career.Game.Purse.Money, played);
+
+        double left = Career.DesignedMinutes[tier - 1] - played;
+        stillToEarn = left * income * Math.Max(earned / (produced + 1), 1);
+    }
+}
