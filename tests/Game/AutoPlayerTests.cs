@@ -5,8 +5,8 @@ public sealed class AutoPlayerTests
     [Fact]
     public void A_new_player_builds_a_factory_that_sells_and_reaches_the_second_tier_in_about_half_an_hour()
     {
-        using var game = new GameDriver();
-        var player = new AutoPlayer(game);
+        using var game = new GameDriver(new GameSetup { Lessons = true, Offers = true });
+        var player = new AutoPlayer(game, new Manner { Style = Style.Free });
 
         player.PlayUntil(() => player.Tier == 2, withinMinutes: 35);
         Assert.InRange(player.Played / 60, 20, 35);

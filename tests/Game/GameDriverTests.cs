@@ -25,8 +25,8 @@ public sealed class GameDriverTests
 
         game.Tap(nameof(WarehouseView));
         Assert.IsType<WarehouseUiView>(game.Window);
-        Assert.Throws<InvalidOperationException>(() => game.Tap(nameof(WarehouseView)));
-        Assert.Throws<InvalidOperationException>(() => game.Click(nameof(ActivatePrestigeWindowButton)));
+        Assert.Throws<OutOfReachException>(() => game.Tap(nameof(WarehouseView)));
+        Assert.Throws<OutOfReachException>(() => game.Click(nameof(ActivatePrestigeWindowButton)));
 
         game.CloseWindows();
         game.Click(nameof(ActivatePrestigeWindowButton));

@@ -6,6 +6,7 @@ else if (args is ["names", ..]) NamesReport.Write(args.ElementAtOrDefault(1) ?? 
 else if (args is ["play", ..]) PlayReport.Write(args[1..]);
 else if (args is ["event", ..]) EventReport.Write(args[1..]);
 else if (args is ["prices", ..]) PriceSearch.Write(args[1..]);
+else if (args is ["week", ..]) return WeekTrial.Run(args[1..]);
 else if (args is ["season", ..]) SeasonReport.Write(args[1..]);
 else if (args is ["restarts", ..]) return GoodsTrial.Run(int.Parse(args.ElementAtOrDefault(1) ?? "200"), int.Parse(args.ElementAtOrDefault(2) ?? "1"));
 else if (args is ["pending"]) PendingReport.Write();

@@ -256,7 +256,7 @@ public sealed class GameDriver : IDisposable
     {
         for (double passed = 0; obstacle() is { } reason; passed += TestHost.FrameLength)
         {
-            if (passed > ReachLimit) throw new InvalidOperationException(reason);
+            if (passed > ReachLimit) throw new OutOfReachException(reason);
             Host.Step();
         }
     }

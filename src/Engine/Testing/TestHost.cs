@@ -69,6 +69,12 @@ public sealed class TestHost : IDisposable
         start?.Invoke();
     }
 
+    /// <summary>For long runs, whose journal would fill the memory.</summary>
+    public void ForgetLines()
+    {
+        lock (lines) lines.Clear();
+    }
+
     // ---------- scenes ----------
 
     /// <summary>Steps until the scene is there.</summary>

@@ -176,7 +176,7 @@ public sealed class WarehouseController :
         OpenBook(place);
         RestoreOrders(saved);
 
-        _phaseOut = new ProductPhaseOut(City, _stock, prices, _book, _carriers, _softCurrency, _tutorial, _rewardEffects);
+        _phaseOut = new ProductPhaseOut(City, _stock, prices, _book, _carriers, _machines, _softCurrency, _tutorial, _rewardEffects);
         _buildings.AddBuilding(new EmptyBuilding("Orders", isBuilt: true, place.CameraPosition, _ => OpenWindow()));
         _buildings.SetOnBuildingAdded(building => RemoveProductType(_phaseOut.EndedBy(building)));
         ConnectViews(place);
@@ -186,6 +186,7 @@ public sealed class WarehouseController :
     {
         if (_savedOrders is null) return;
         _suddenSale.Tick();
+        _phaseOut.DropHopelessOrders();
         _book.Tick();
         _updateViews?.Invoke();
     }

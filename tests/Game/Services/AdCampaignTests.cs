@@ -78,5 +78,6 @@ public sealed class AdCampaignTests
 
     private static double Boost(GameDriver game) => game.Get<IIncomeMod>().IncomeModifier(GameLocation.Factory, -1);
 
-    private GameSetup Setup() => new GameSetup().Sheet<BasicGameData>(static basic => basic.AdsCampaignData.MaxMinutesTime = 120).Replace(lootboxes);
+    private GameSetup Setup() => new GameSetup()
+        .Sheet<BasicGameData>(static basic => (basic.AdsCampaignData.MinutesAddOnClick, basic.AdsCampaignData.MaxMinutesTime) = (30, 120)).Replace(lootboxes);
 }

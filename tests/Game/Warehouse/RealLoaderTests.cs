@@ -27,4 +27,29 @@ public sealed class RealLoaderTests
         }
         Assert.Equal(Stocked - Ordered, place.Warehouse.TotalStoredItems);
     }
+
+    [Fact]
+    public void An_order_for_panels_ends_when_the_last_of_them_is_delivered_and_every_oven_feeds_a_slicer()
+    {
+        using var game = new GameDriver(Saved(new() { CurrentOrder = Accepted(Sale(3)) }, panels: 1, new GameSetup { Tier = 3, Money = 1e12 }));
+        var (machines, order) = (game.Get<IGetManufacturer>(), game.Get<IWarehouse>().CurrentOrder!);
+        machines.GetManufactureController(ManufacturingType.Recycling).CheatUpgrade(0, 25);
+        Build(ManufacturingType.Oven, 0);
+        Build(ManufacturingType.Oven, 1);
+        Build(ManufacturingType.Slicing, 0);
+        game.Get<IOrderLoader>().AwakeEntities();
+        game.SkipUntil(() => order.CollectedProduct == 1, within: 120);
+        game.Skip(2);
+        Assert.Same(order, game.Get<IWarehouse>().CurrentOrder);
+
+        Build(ManufacturingType.Slicing, 1);
+        game.Skip(1);
+        Assert.Null(game.Get<IWarehouse>().CurrentOrder);
+
+        void Build(ManufacturingType type, int line)
+        {
+            machines.GetManufactureController(type).PurchaseManufacturer(line, isFromEquipmentWindow: true);
+            machines.GetManufactureController(type).CheatUpgrade(line, 50);
+        }
+    }
 }

@@ -10,7 +10,7 @@ namespace Velmora.Bench;
 internal sealed class Career : IDisposable
 {
     /// <summary>The minutes of play that each tier is meant to take a player who takes all that is free, from the first.</summary>
-    public static readonly double[] DesignedMinutes = [24, 42, 60, 80, 104, 130, 162, 200, 245, 300, 365, 440, 530, 640];
+    public static readonly double[] DesignedMinutes = [23, 42, 60, 80, 104, 130, 162, 200, 245, 300, 365, 440, 530, 640];
 
     /// <summary>"--saves FOLDER" keeps the save of every tier's beginning there; "--from TIER" goes on from one of them.</summary>
     public static readonly string[] Options = ["--seed", "--style", "--sittings", "--minutes", "--rate", "--saves", "--from"];
@@ -19,11 +19,13 @@ internal sealed class Career : IDisposable
 
     private readonly Arguments given;
 
-    public Career(Arguments given)
+    /// <param name="ledger">Hears all that the game reports.</param>
+    public Career(Arguments given, Ledger? ledger = null)
     {
         this.given = given;
         int seed = Number("--seed", 1);
-        Game = new GameDriver(new GameSetup { Lessons = true, Offers = true, Host = new HostOptions { Seed = seed } }.Replace(Ledger.Reports));
+        var setup = new GameSetup { Lessons = true, Offers = true, Host = new HostOptions { Seed = seed } };
+        Game = new GameDriver(ledger is null ? setup : setup.Replace(ledger.Reports));
         if (given["--from"] is { } tier) Resume(Path.Combine(given["--saves"] ?? ".", tier));
         Player = new AutoPlayer(Game, new Manner
         {
@@ -38,8 +40,6 @@ internal sealed class Career : IDisposable
     public GameDriver Game { get; }
 
     public AutoPlayer Player { get; }
-
-    public Ledger Ledger { get; } = new();
 
     public int Number(string option, int usual) => given[option] is { } text ? int.Parse(text) : usual;
 

@@ -24,15 +24,16 @@ internal sealed class PlayReport
     public static void Write(string[] words)
     {
         var given = new Arguments(words, [.. Career.Options, "--to", "--diary"]);
-        using var career = new Career(given);
+        var ledger = new Ledger();
+        using var career = new Career(given, ledger);
         var report = new PlayReport(career, tellsAll: given["--diary"] == "all");
         while (career.Player.Tier < career.Number("--to", 4)) career.PlayTier();
-        report.WriteEnd();
+        report.WriteEnd(ledger);
     }
 
-    public void WriteEnd()
+    public void WriteEnd(Ledger ledger)
     {
-        career.Ledger.Write();
+        ledger.Write();
         Console.WriteLine($"{Player.Played / 3600:0.0} hours of play on {Player.Days:0.0} days took {Environment.CpuUsage.TotalTime.TotalSeconds:0} s of the processor.");
     }
 

@@ -23,14 +23,15 @@ internal sealed class PriceSearch(Career career)
     public static void Write(string[] words)
     {
         var given = new Arguments(words, [.. Career.Options, "--to", "--diary"]);
-        using var career = new Career(given);
+        var ledger = new Ledger();
+        using var career = new Career(given, ledger);
         var report = new PlayReport(career, tellsAll: given["--diary"] == "all");
         while (career.Player.Tier < career.Number("--to", 15))
         {
             double price = new PriceSearch(career).Find();
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"Price of tier {career.Player.Tier}: {price:0.0e0}"));
         }
-        report.WriteEnd();
+        report.WriteEnd(ledger);
     }
 
     private double Find()

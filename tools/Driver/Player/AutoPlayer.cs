@@ -17,7 +17,7 @@ public sealed class AutoPlayer
     private readonly DateTime start;
     private readonly Dictionary<(CityEventType, int), double> playedIn = [];
     private ControllerRegistry? scene;
-    private double sittingStart, lastIncome;
+    private double sittingStart, lastIncome, lastMiss = double.NegativeInfinity;
 
     public AutoPlayer(GameDriver game, Manner? manner = null)
     {
@@ -104,7 +104,7 @@ public sealed class AutoPlayer
         {
             if (habit.When != HabitTurn.First && IsHeld) break;
             if (habit.When != HabitTurn.First && Game.Window is not null) Game.CloseWindows();
-            habit.Act();
+            Try(habit);
             FollowScene();
         }
         if (!IsHeld) shopper.Shop();
@@ -113,6 +113,21 @@ public sealed class AutoPlayer
         FollowScene();
         Check();
         if (Manner.SittingsADay > 0 && Played - sittingStart >= timetable.SittingLength && !IsHeld) TakeBreak();
+    }
+
+    /// <summary>A window may open by itself just when he reaches for something. Then he tries again; twice in a minute is no accident.</summary>
+    private void Try(PlayerHabit habit)
+    {
+        try
+        {
+            habit.Act();
+        }
+        catch (OutOfReachException miss)
+        {
+            if (Played - lastMiss < 60) throw new InvalidOperationException($"{miss.Message} {Situation()}", miss);
+            lastMiss = Played;
+            Diary.NoteFirst($"interrupted by {Game.Window?.GetType().Name ?? "no window"}: {miss.Message}");
+        }
     }
 
     /// <summary>Waits for a scene that is on its way, and gives the habits the controllers of a new one.</summary>
@@ -161,6 +176,7 @@ public sealed class AutoPlayer
         if (back.Date == now.Date) Game.Leave((back - now).TotalSeconds);
         else Game.Restart((back - now).TotalSeconds);
         sittingStart = Played;
+        Game.Host.ForgetLines();
         Sittings++;
         FollowScene();
     }

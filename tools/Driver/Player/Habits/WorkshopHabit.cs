@@ -58,9 +58,14 @@ internal sealed class WorkshopHabit : PlayerHabit
             : (double)house.Rewards.Of(order).Medals / order.TotalRequirements.Products;
     }
 
-    /// <summary>One advert in a sitting.</summary>
+    /// <summary>With one advert in a sitting; who pays for crystals spends them on what is missing, and on every wait.</summary>
     private void Hurry(CompletedWorkshop house)
     {
+        if (Player.Manner.Style == Style.Paying)
+        {
+            if (house.MissingMaterials is { } missing) house.BuyInsufficientMaterials(missing);
+            house.OnHardSkip();
+        }
         if (!Player.Manner.WatchesAdverts || !house.OffersSkipAdvert || hurriedInSitting == Player.Sittings) return;
 
         hurriedInSitting = Player.Sittings;
