@@ -47,7 +47,8 @@ public abstract class PanelBase : Component
     {
         if (!this.Exists() || Activated || OpenForbidden) return;
         if (LootboxesController.IsLootboxWindowActive && ViewHolder.CurrentPanel is not null) return;
-        while (ReplaceOthers && ViewHolder.CurrentPanel is { StaysUnderOthers: false }) Replace(ViewHolder.PopPanel()!);
+        // No window closes during an advert; taken from the stack, it would stay on the screen for good.
+        while (ReplaceOthers && !ViewHolder.AdActive && ViewHolder.CurrentPanel is { StaysUnderOthers: false }) Replace(ViewHolder.PopPanel()!);
         if (ViewHolder.CurrentPanel is { } open) LieOver(open);
         ViewHolder.PushPanel(this);
         PlaceDarkBackground();

@@ -3,8 +3,9 @@ namespace Velmora.Game;
 /// <summary>Tells when something that the player has not asked for may come without being in his way.</summary>
 public static class QuietMoment
 {
-    /// <summary>A window or one of the small games has the player's attention.</summary>
-    public static bool IsPlayerBusy => ViewHolder.CurrentPanel is not null || DiceGameController.IsGameActive || MiniGameController.IsGameActive;
+    /// <summary>A window, an advert or one of the small games has the player's attention.</summary>
+    public static bool IsPlayerBusy =>
+        ViewHolder.CurrentPanel is not null || ViewHolder.AdActive || DiceGameController.IsGameActive || MiniGameController.IsGameActive;
 
     /// <summary>A reward or the opening of a box is being shown.</summary>
     public static bool IsRewardShowing => ViewHolder.GetView<RewardEffectContainer>() is { Showing: true } || LootboxesController.IsLootboxWindowActive;

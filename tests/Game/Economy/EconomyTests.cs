@@ -16,7 +16,7 @@ public sealed class EconomyTests
         using var game = new PlayedGame();
         var button = ViewHolder.GetView<ActivatePrestigeWindowButton>()!;
         Assert.False(button.IsShowing);
-        game.Game.Soft.AddSoftCurrency("", "", 9_000_000);
+        game.Game.Soft.AddSoftCurrency("", "", game.Game.Prestige.NextTierSoftCurrencyCost);
         Assert.True(button.IsShowing);
         game.Game.Medals.MedalCurrencyPurchase("", "", "", 21);
         Assert.False(button.IsShowing);
@@ -26,7 +26,7 @@ public sealed class EconomyTests
     public void A_move_to_the_next_tier_that_is_cut_short_goes_on_at_the_next_start()
     {
         using var game = new PlayedGame();
-        game.Game.Soft.AddSoftCurrency("", "", 10_000_000);
+        game.Game.Soft.AddSoftCurrency("", "", game.Game.Prestige.NextTierSoftCurrencyCost + 1);
         game.OnReset = game.MarkMoment;
         game.Game.Prestige.UpgradePrestige();
         game.OnReset = null;
@@ -52,7 +52,7 @@ public sealed class EconomyTests
     /// <summary>Earns, leaves, comes back, takes the reward, and moves up as soon as possible. Tells the sums after every visit.</summary>
     private static List<(int Tier, double Money, int Medals)> Play()
     {
-        using var game = new PlayedGame { Income = 1_000_000 };
+        using var game = new PlayedGame { Income = 10_000_000 };
         var sums = new List<(int Tier, double Money, int Medals)>();
         while (game.Game.Prestige.CurrentTier == 1 && sums.Count < 10)
         {

@@ -72,7 +72,7 @@ public sealed class ParkTests
         using var game = new GameDriver(Open());
         Enter(game);
         Automate(game);
-        double perMinute = game.Get<IParkIncome>().ParkIncomePerMinute / 2;
+        double perMinute = game.Get<IParkIncome>().ParkIncomePerMinute / game.Tables<BasicGameDataContainer>().Default.OfflineIncomeData.ParkOfflineIncomeCoefficient;
         game.Restart(away: Hour);
         Enter(game);
         game.Pass(2);

@@ -142,6 +142,18 @@ public sealed class PanelBaseTests : IDisposable
         return all;
     }
 
+    [Fact]
+    public void A_window_that_opens_during_an_advert_leaves_the_other_where_it_can_be_closed()
+    {
+        first.Activate();
+        ViewHolder.AdActive = true;
+        second.Activate();
+        ViewHolder.AdActive = false;
+
+        second.CloseInstant();
+        Assert.Same(first, ViewHolder.CurrentPanel);
+    }
+
     private class TestWindow : PanelBase, ILayout
     {
         public WindowFrame Frame { get; private set; } = null!;

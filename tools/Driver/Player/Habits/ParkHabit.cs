@@ -6,6 +6,7 @@ namespace Velmora.Driver;
 internal sealed class ParkHabit : PlayerHabit
 {
     private const string ManagerBox = "PMLootboxPark", FragmentBox = "RecipeLootboxPark";
+    private const int BoxesWhileSaving = 2;
 
     [Inject] private IShopController _shop = null!;
     [Inject] private IShop _prices = null!;
@@ -16,7 +17,7 @@ internal sealed class ParkHabit : PlayerHabit
     [Inject] private IParkDecoration _fountains = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
 
-    private int visitedInSitting = -1;
+    private int visitedInSitting = -1, boughtInVisit;
 
     public override HabitTurn When => HabitTurn.First;
 
@@ -32,7 +33,7 @@ internal sealed class ParkHabit : PlayerHabit
 
     private void LookAfterPosts()
     {
-        visitedInSitting = Player.Sittings;
+        if (visitedInSitting != Player.Sittings) (visitedInSitting, boughtInVisit) = (Player.Sittings, 0);
         if (QuietMoment.IsRewardShowing) return;
         Game.CloseWindows();
         if (!_tutorial.IsTutorialStepCompleted(TutorialStep.ParkManagers)) return; // the tutor is about to come
@@ -48,17 +49,27 @@ internal sealed class ParkHabit : PlayerHabit
         if (!isBusy && !QuietMoment.IsRewardShowing) Game.Click(nameof(GoHomeButton));
     }
 
-    /// <summary>Fragments while a blueprint waits for them, cards until every post runs by itself, then the fountains, then both boxes in turn.</summary>
+    /// <summary>The next fountain if he can pay it, else a box; he leaves something over while there are fountains to save for.</summary>
     private bool Spend()
     {
-        var blueprints = ((WorkshopController)_workshop).House?.Blueprints.All ?? [];
-        bool lacksFragments = blueprints.Any(blueprint => !blueprint.IsOpened && _workshop.AvailableBlueprints!.Contains(blueprint.ID));
-        bool lacksManager = BlueprintLooks.All.Keys.Any(id => _tradePosts.GetTradePostCard(id)?.Post is { IsBuilt: true, IsCollectionAutomated: false });
         string? fountain = Enumerable.Range(1, ParkDecorations.Count - 1).Select(ParkDecorations.IdOf).FirstOrDefault(id => !_fountains.IsDecorationPurchased(id));
-        string wish = lacksFragments ? FragmentBox : lacksManager ? ManagerBox : fountain ?? (Player.Sittings % 2 == 0 ? FragmentBox : ManagerBox);
-        if (_credits.ParkSoftBalance < _prices.Data.Offers[wish].Price) return false;
-        _shop.OnProductPurchase(wish);
-        Player.Diary.NoteFirst(wish);
+        return fountain is null ? Buy(WantedBox()) : Buy(fountain) || (boughtInVisit < BoxesWhileSaving && Buy(WantedBox()));
+    }
+
+    /// <summary>Fragments while a blueprint waits for them, else cards.</summary>
+    private string WantedBox()
+    {
+        var blueprints = ((WorkshopController)_workshop).House?.Blueprints.All ?? [];
+        return blueprints.Any(blueprint => !blueprint.IsOpened && _workshop.AvailableBlueprints!.Contains(blueprint.ID)) ? FragmentBox : ManagerBox;
+    }
+
+    private bool Buy(string offerId)
+    {
+        if (_credits.ParkSoftBalance < _prices.Data.Offers[offerId].Price) return false;
+
+        boughtInVisit++;
+        _shop.OnProductPurchase(offerId);
+        Player.Diary.NoteFirst(offerId);
         return true;
     }
 }
