@@ -12,8 +12,8 @@ internal sealed class Career : IDisposable
     /// <summary>The minutes of play that each tier is meant to take a player who takes all that is free, from the first.</summary>
     public static readonly double[] DesignedMinutes = [23, 42, 60, 80, 104, 130, 162, 200, 245, 300, 365, 440, 530, 640];
 
-    /// <summary>"--saves FOLDER" keeps the save of every tier's beginning there; "--from TIER" goes on from one of them.</summary>
-    public static readonly string[] Options = ["--seed", "--style", "--sittings", "--minutes", "--rate", "--saves", "--from"];
+    /// <summary>"--saves FOLDER" keeps the save of every tier's beginning there; "--from TIER" goes on from one of them. "--visits" limits those to event cities.</summary>
+    public static readonly string[] Options = ["--seed", "--style", "--sittings", "--minutes", "--rate", "--visits", "--saves", "--from"];
 
     private const string ClockFile = "clock.txt";
 
@@ -35,6 +35,7 @@ internal sealed class Career : IDisposable
             Frame = 1d / Number("--rate", 3),
             Seed = seed,
         });
+        Player.HabitOf<EventsHabit>().MostVisits = Number("--visits", int.MaxValue);
     }
 
     public GameDriver Game { get; }

@@ -18,14 +18,14 @@ internal sealed class WeekTrial(Career career)
 
     private GameDriver Game => career.Game;
 
-    /// <summary>week [--days N] [--to TIER] [--visits 0|1], and the options of a <see cref="Career"/>. The tier is played up to first.</summary>
+    /// <summary>week [--days N] [--to TIER] [--looks 0|1], and the options of a <see cref="Career"/>. The tier is played up to first.</summary>
     public static int Run(string[] words)
     {
-        using var career = new Career(new Arguments(words, [.. Career.Options, "--days", "--to", "--visits"]));
+        using var career = new Career(new Arguments(words, [.. Career.Options, "--days", "--to", "--looks"]));
         while (career.Player.Tier < career.Number("--to", 6)) career.PlayTier();
         career.Player.HabitOf<PrestigeHabit>().LastTier = career.Player.Tier;
         career.Player.Play(minutes: 60);
-        string[] faults = [.. new WeekTrial(career).Pass(career.Number("--days", 7), isVisited: career.Number("--visits", 1) > 0)];
+        string[] faults = [.. new WeekTrial(career).Pass(career.Number("--days", 7), isVisited: career.Number("--looks", 1) > 0)];
         Console.WriteLine(faults.Length == 0 ? "Days turned, offers and events came and went, and nothing grew." : string.Join('\n', faults));
         return faults.Length == 0 ? 0 : 1;
     }
