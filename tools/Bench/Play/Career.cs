@@ -24,7 +24,7 @@ internal sealed class Career : IDisposable
     {
         this.given = given;
         int seed = Number("--seed", 1);
-        var setup = new GameSetup { Lessons = true, Offers = true, Schedule = true, Host = new HostOptions { Seed = seed } };
+        var setup = new GameSetup { Tier = 1, Lessons = true, Offers = true, Schedule = true, Host = new HostOptions { Seed = seed } };
         Game = new GameDriver(ledger is null ? setup : setup.Replace(ledger.Reports));
         if (given["--from"] is { } tier) Resume(Path.Combine(given["--saves"] ?? ".", tier));
         Player = new AutoPlayer(Game, new Manner
