@@ -24,8 +24,8 @@ internal sealed class CellPainter : IDisposable
     private readonly GL gl;
     private readonly ModelPages pages;
 
-    /// <summary>Stretching and lamps are rare, and a software renderer pays for them wherever a shader mentions them.</summary>
-    private readonly ShaderProgram crisp, stretched, lit;
+    /// <summary>Lamps are rare, and a software renderer pays for their light wherever a shader mentions it.</summary>
+    private readonly ShaderProgram plain, lit;
 
     private readonly QuadBuffer<Corner> buffer;
     private readonly List<Quad> quads = [];
@@ -54,7 +54,7 @@ internal sealed class CellPainter : IDisposable
             out vec4 screen;
             void main()
             {
-                vec4 c = STRETCHED ? texture(pictures, at / textureSize(pictures, 0)) : texelFetch(pictures, ivec2(at), 0);
+                vec4 c = texture(pictures, at / textureSize(pictures, 0));
                 if (c.a < .004) discard;
                 float d = texelFetch(depths, ivec2(at), 0).r + depth;
                 ivec2 p = ivec2(gl_FragCoord.xy);
@@ -68,9 +68,8 @@ internal sealed class CellPainter : IDisposable
                 gl_FragDepth = d;
             }
             """;
-        crisp = new ShaderProgram(gpu, Vertex, "#define STRETCHED false\n#define LAMPS false\n" + Fragment);
-        stretched = new ShaderProgram(gpu, Vertex, "#define STRETCHED true\n#define LAMPS false\n" + Fragment);
-        lit = new ShaderProgram(gpu, Vertex, "#define STRETCHED true\n#define LAMPS true\n" + Fragment);
+        plain = new ShaderProgram(gpu, Vertex, "#define LAMPS false\n" + Fragment);
+        lit = new ShaderProgram(gpu, Vertex, "#define LAMPS true\n" + Fragment);
     }
 
     /// <summary>Adds a picture; <paramref name="light"/> is 1, and less in the shade of buildings, and <paramref name="lamps"/> is what lamps add.</summary>
@@ -82,10 +81,9 @@ internal sealed class CellPainter : IDisposable
         var high = low + new Vector2(placed.Cell.Box.Width, placed.Cell.Box.Height) * placed.Stretch;
         if (high.X < 0 || high.Y < 0 || low.X > still.View.Width || low.Y > still.View.Height) return;
         // At its own size a picture stands on whole pixels and stays crisp.
-        bool isCrisp = Vector2.DistanceSquared(placed.Stretch, Vector2.One) < 1e-6f;
-        if (isCrisp) (low, high) = (Round(low), Round(low) + Round(high - low));
+        if (Vector2.DistanceSquared(placed.Stretch, Vector2.One) < 1e-6f) (low, high) = (Round(low), Round(low) + Round(high - low));
         float depth = look.Depth(position) - .5f - MathF.Max(Sink, PixelSink / still.Scale) / Look.DepthRange;
-        quads.Add(new Quad(corners.Count, depth, placed.IsSolid, lamps != Vector3.Zero ? lit : isCrisp ? crisp : stretched));
+        quads.Add(new Quad(corners.Count, depth, placed.IsSolid, lamps != Vector3.Zero ? lit : plain));
         AddCorners(placed.Cell.Box, low, high, depth, new Vector4(lamps, light));
         resting?.Note(CornersOf(quads[^1]), placed.Cell.Number);
     }
@@ -122,16 +120,14 @@ internal sealed class CellPainter : IDisposable
 
     public void Dispose()
     {
-        crisp.Dispose();
-        stretched.Dispose();
+        plain.Dispose();
         lit.Dispose();
         buffer.Dispose();
     }
 
     private void DrawAll(DrawTarget target, SquareChoice? where, bool solid)
     {
-        DrawWith(crisp, target, where, solid);
-        DrawWith(stretched, target, where, solid);
+        DrawWith(plain, target, where, solid);
         DrawWith(lit, target, where, solid);
     }
 

@@ -55,15 +55,18 @@ internal sealed class ShadowPainter : IDisposable
             void main()
             {
                 vec3 p = placeAt(ivec2(gl_FragCoord.xy));
-                float rise = p.y - foot.y;
+                float rise = p.y - foot.y, drop = min(rise, 0);
+                // Beyond a kerb the shadow goes on as if the ground were level, or it would leave its rectangle.
+                p -= back * (drop / back.y);
+                rise -= drop;
                 vec2 at = ((p - toSun * (rise / toSun.y)).xz - foot.xz - ground.xy) / ground.zw;
-                if (at != clamp(at, 0, 1) || rise > foot.w) discard;
+                if (at != clamp(at, 0, 1) || rise > foot.w || drop < -{{Standing.OnGround}}) discard;
                 at *= {{LitModel.ShadowSize - 1}};
                 vec4 four = texelFetch(maps, ivec2(map.xy) + ivec2(at), 0);
                 vec2 two = mix(four.xz, four.yw, fract(at.x));
                 float shadow = max({{ShadowOutline.Lit}} / 255. - mix(two.x, two.y, fract(at.y)), 0);
                 // Where no sun falls anyway there is nothing to take away.
-                screen = vec4(0, 0, 0, shadow * roughLightOn(p.xz) * map.z * darkest * (1 - max(rise, 0) / foot.w));
+                screen = vec4(0, 0, 0, shadow * roughLightOn(p.xz) * map.z * darkest * (1 - rise / foot.w));
             }
             """));
     }
@@ -73,13 +76,14 @@ internal sealed class ShadowPainter : IDisposable
     {
         var (light, strength) = (placed.Light, placed.Shadow);
         if (light.Dark.Length == 0) return;
-        var place = new Vector4(foot, MathF.Max(modelHeight * size, 1));
+        float top = foot.Y + MathF.Max(modelHeight * size, 1);
         var cover = new Vector4(light.Ground.Low.X, light.Ground.Low.Z, light.Ground.Size.X, light.Ground.Size.Z) * size;
         // Below a flying model the ground lies deeper, and the shadow farther from the sun.
         var toSun = still.Scenery.Lighting.ToSun;
         float fall = foot.Y - Standing.HeightOf(still.Scenery.Key.Level);
         if (fall > Standing.OnGround) foot -= toSun * (fall / toSun.Y);
 
+        var place = new Vector4(foot, top - foot.Y);
         var map = new Vector3(Map(light), strength);
         ReadOnlySpan<Corner> quad = [At(light.Dark[0]), At(light.Dark[1]), At(light.Dark[2]), At(light.Dark[3])];
         corners.AddRange(quad);
