@@ -30,7 +30,7 @@ internal sealed class LegendaryOffer
     public void Init(EventGameDataCommon.LegendaryCardOffer settings)
     {
         _settings = settings;
-        _button = _hud.AddButton<ActivateLegendaryEventOfferButton>(HudPlace.Left, "offer/legendary");
+        _button = _hud.AddButton<ActivateLegendaryEventOfferButton>(HudPlace.Right, "offer/legendary");
         _button.SetButtonCallback(Open);
         _panel.Init(TryPurchaseLegendary);
         RefreshButton();
