@@ -7,9 +7,8 @@ namespace Velmora.Desktop.Tests;
 /// <summary>One event from its announcement through the city and its lessons to the rewards at home.</summary>
 public sealed class CityEventTour() : LessonTourCase(typeof(CityEventsWindow), typeof(CityEventsRewardsWindow), typeof(CityEventRewardsAnimationView))
 {
-    private const string Poster = nameof(CityEventsWindow), Open = nameof(ActivateCityEventButton), Reveal = nameof(CityEventRewardsAnimationView);
+    private const string Poster = nameof(CityEventsWindow), Reveal = nameof(CityEventRewardsAnimationView);
     private const string LeaveBoard = $"{nameof(DiceGameUILayout)}/close";
-    private const int Hour = 3600;
 
     protected override GameSetup Setup => new GameSetup { Event = CityEventType.Space, EventState = CityEventState.Available }
         .Saved($"tutorialFinished.{TutorialStep.SpaceEventStart}", false)
@@ -32,8 +31,9 @@ public sealed class CityEventTour() : LessonTourCase(typeof(CityEventsWindow), t
         LookAt<CityEventsWindow>();
         Game.SeeNo($"{Poster}/action");
         Close<CityEventsWindow>(Exit.Escape);
-        Game.Leave(seconds: Hour);
-        Game.Click(Open);
+        ComeBackAfter(hours: 1);
+        Close<CityEventsWindow>();
+        Game.Click(nameof(ActivateCityEventButton));
         Game.See($"{Poster}/button.participate");
         Read("running");
         Game.Click($"{Poster}/action");
@@ -46,7 +46,7 @@ public sealed class CityEventTour() : LessonTourCase(typeof(CityEventsWindow), t
         Attend(TutorialStep.SpaceEventDiceGameMoveClaim);
         Game.SitOut("the move to end", () => Game.Ask(static () => !QuietMoment.IsRewardShowing && Sight.Find(LeaveBoard)!.Get<Button>()!.Interactable));
         Game.Click(LeaveBoard);
-        Game.Cheat(static () => EntryPoint.Controllers.Get<ISoftCurrency>().AddSoftCurrency("", "", 15e9));
+        Game.Cheat(ReachEighthGoal);
         Game.See(nameof(ActivateDiceGameButton));
         Read("city");
         Visit<CityEventsRewardsWindow>($"{nameof(CityEventsProgressBar)}/goals");
@@ -55,7 +55,7 @@ public sealed class CityEventTour() : LessonTourCase(typeof(CityEventsWindow), t
     private void Claim()
     {
         int crystals = Game.Ask(static () => Purse.Now.Crystals);
-        Game.Leave(seconds: 100 * Hour);
+        ComeBackAfter(hours: 100);
         Game.See($"{Poster}/button.collect");
         Read("over");
         Game.Click($"{Poster}/action");
@@ -67,6 +67,17 @@ public sealed class CityEventTour() : LessonTourCase(typeof(CityEventsWindow), t
         Game.Click($"{Reveal}/close");
         Game.SeeNo(Reveal);
         Assert.True(Game.Ask(static () => Purse.Now.Crystals) > crystals);
+    }
+
+    private static void ReachEighthGoal() =>
+        EntryPoint.Controllers.Get<ISoftCurrency>().AddSoftCurrency("", "", EntryPoint.Controllers.Get<ICityEvents>().GetRunningEvent!.EventRewards![7].SoftGoal);
+
+    /// <summary>The poster then opens by itself.</summary>
+    private void ComeBackAfter(int hours)
+    {
+        Game.Leave(seconds: hours * 3600);
+        Game.AwaitScene();
+        Close<WelcomeDialogView>();
     }
 
     private void Arrive(CityEventType city)
