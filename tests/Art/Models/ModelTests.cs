@@ -39,6 +39,9 @@ public class ModelTests
             // The board of the dice game lies on an island that floats, or among boats.
             if (name.StartsWith("stage/dice.", StringComparison.Ordinal)) return null;
 
+            // The postcard of a city looks down on floating islands, or into its water.
+            if (name.StartsWith("stage/city.", StringComparison.Ordinal)) return null;
+
             float foot = mesh.Vertices.Min(v => v.Position.Y);
             return foot is > -1 and < .6f ? null : $"its foot is at {foot}";
         });

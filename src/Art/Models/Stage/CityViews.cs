@@ -26,7 +26,7 @@ internal static class CityViews
         space/island           496 745   0  1.55 -6.2
         space/greenhouse       130 245   0  .98
         space/greenhouse       275 200   0  .72
-        space/greenhouse       262 310   0  .62
+        space/crater           262 300
         space/rocket           808 245  17  .98
         space/saucer           365 235   0  .95  6
         space/crystal.pink      50 210   0  1.3
@@ -34,15 +34,12 @@ internal static class CityViews
         space/crystal.gold     772 315   0  1.5
         space/crystal.gold     350 545   0  1.5
         production/oven        428 485   0  .9
-        production/oven        295 575   0  .9
         production/slicer      540 575   0  .9
         production/tank        590 480   0  .92
         production/tank        695 555   0  .86
         transport/truck.full   340 455 -54  .8
-        people/worker           88 315 -40  1.12
         people/worker.teal     200 325 -60  1.12
         people/worker.orange   735 295 -30  1.12
-        people/worker          880 310 -70  1.12
         people/worker.teal     505 470 -50  1.12
         """;
 
@@ -174,7 +171,8 @@ internal static class CityViews
 
     private static Clay River(Palette p)
     {
-        var course = new Curve([Under(-110, 480), Under(75, 465), Under(230, 425), Under(385, 375), Under(515, 305), Under(640, 345), Under(735, 480), Under(830, 575), Under(1100, 620)]);
+        (int Left, int Top)[] bends = [(-110, 480), (75, 465), (230, 425), (385, 375), (515, 305), (640, 345), (735, 480), (830, 575), (1100, 620)];
+        var course = new Curve([.. bends.Select(static bend => Under(bend.Left, bend.Top))]);
         return Ground(p.Grass).Ribbon(course, 5.2, .05, new Paint("F0DDB0").Even).Ribbon(course, 4.5, .07, new Paint("5CCBE8").Even)
             .Ribbon(course, 2.2, .09, new Paint("7FDDF2").Even).Plate(Round(470, 660, 7), .1, .2, p.Floor, .04);
     }

@@ -47,7 +47,7 @@ public sealed partial class CityEventsRewardsWindow : PanelBase, ICityEventsRewa
 
     private static string NumbersOf(GoalLadder ladder) => ladder.Stage == 0 || ladder.IsClimbed
         ? $"{ladder.Next.RewardIndex}"
-        : $"{ladder.Stage} {Money.Icon("sign/next")} {ladder.Next.RewardIndex}";
+        : $"{ladder.Stage} {Money.Icon("line/next")} {ladder.Next.RewardIndex}";
 
     /// <summary>The row before it stays in sight.</summary>
     private void ScrollTo(int row)

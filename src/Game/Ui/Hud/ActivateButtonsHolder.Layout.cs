@@ -66,7 +66,7 @@ public partial class ActivateButtonsHolder
         AddLater<ActivateCrossPromoWindowButton>(left.HudTile("offer/promotion"));
         var right = _places[HudPlace.Right] = Column(_offers, Corner.TopRight);
         Add<ActivateCityEventButton>(right.HudTile("event/space", iconSize: 104, top: 2)).SetVisible(false);
-        if (_cityEventType == CityEventType.None) AddBattlePass(right.HudTile("event/battlepass", iconSize: 98, top: 6));
+        Add<ActivateBattlePassPanelButton>(_battlePass = right.HudTile("event/battlepass", iconSize: 98, top: 6)).SetVisible(false);
         _places[HudPlace.Offers] = _offers.Row(Gap.Large).At(Inside, 196, from: Corner.TopRight);
         left.Object.Add(new ColumnOverflow { Second = _offers.Column(36).At(Inside, 370, HudTile.Size).Object });
         _inEveryCity.Add((_sideOffersPanel.Object, HudPlace.Left, HudPlace.EventLeft));
@@ -87,10 +87,7 @@ public partial class ActivateButtonsHolder
         var row = _places[HudPlace.EventOffers] = panel.Row(12).At(654, 0, from: Corner.BottomLeft);
         AddLater<ActivateEventStartOffer>(row.SmallTile("offer/event", iconSize: 92, top: 4));
         AddLater<ActivateSetEventOfferButton>(row.SmallTile("offer/event", iconSize: 92, top: 4));
-        if (_cityEventType != CityEventType.None) AddBattlePass(panel.SmallTile("event/battlepass", iconSize: 96, top: 4).At(922, 0, from: Corner.BottomLeft));
     }
-
-    private void AddBattlePass(HudTile tile) => Add<ActivateBattlePassPanelButton>(_battlePass = tile).SetVisible(false);
 
     private void AddLater<T>(HudTile tile) where T : ActivatePanelSimpleButton, new() => Add(tile, new T()).SetVisible(false);
 
