@@ -15,12 +15,10 @@ public sealed class CityWorksTour() : TourCase(typeof(ManufacturePanelView))
         Game.Tap("oven 1");
         Game.Click("ManufacturePanelView/build");
         Game.Wait("the first oven", () => Game.Ask(static () => EntryPoint.Controllers.Get<IOven>().Manufacturer(0) is not null));
-        Game.Picture("built");
-
-        Game.Tap("oven 1");
         LookAt<ManufacturePanelView>();
         Game.Click("ManufacturePanelView/upgrade");
         Close<ManufacturePanelView>();
+
         Open<ManufacturePanelView>("tank 1");
         Open<BerryGenerationPanelView>("field 1");
         Open<TransportingWindow>("pit");

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using static Velmora.Game.Tests.ChainWork;
 
 namespace Velmora.Game.Tests;
@@ -77,6 +78,30 @@ public sealed class CityChainTests
         Assert.True(Managers() > people);
 
         int Managers() => game.Find("oven 1").GetAllBelow<ManagerAnimations>().Length;
+    }
+
+    [Fact]
+    public void A_city_that_was_left_is_not_kept_alive()
+    {
+        using var game = new GameDriver(new GameSetup { Event = CityEventType.Space });
+        WeakReference[] left = [.. Visit(game), .. Visit(game)];
+
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+
+        // The last visit may linger in what is only replaced at the next.
+        Assert.All(left[..(left.Length / 2)], static thing => Assert.Null(thing.Target));
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static WeakReference[] Visit(GameDriver game)
+    {
+        game.Enter(CityEventType.Space);
+        game.Skip(5);
+        WeakReference[] city = [new(game.Get<LocationView>()), new(game.Get<IOven>()), new(game.Get<PanelHolder>())];
+        game.Enter(CityEventType.None);
+        return city;
     }
 
     private static (int Machines, int Fields, int Pickers, int Vehicles) Summary(GameDriver game) => (
