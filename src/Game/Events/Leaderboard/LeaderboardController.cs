@@ -99,12 +99,12 @@ public sealed class LeaderboardController : IInit, IPause, IExit, IDatabaseUser,
     public EventLeaderboardRewardsItem[] GetActualRewardItems(bool isPastEvent, ICityEvent? cityEvent = null)
     {
         int rank = PlayerRating(isPastEvent, withUpdate: true, cityEvent);
-        return Array.FindAll(LiveEvent(cityEvent)?.EventLeaderboardRewards ?? [], row => row.Holds(rank));
+        return Array.FindAll((cityEvent ?? CurrentEvent)?.EventLeaderboardRewards ?? [], row => row.Holds(rank));
     }
 
     public int PlayerRating(bool isPastEvent, bool withUpdate, ICityEvent? cityEvent = null)
     {
-        var live = LiveEvent(cityEvent);
+        var live = cityEvent ?? CurrentEvent;
         try
         {
             return Rate(live ?? throw new InvalidOperationException(NoEvent), withUpdate);
@@ -151,9 +151,6 @@ public sealed class LeaderboardController : IInit, IPause, IExit, IDatabaseUser,
     }
 
     // ---------- ranking ----------
-
-    /// <summary>A claim hands over a copy of its event, which knows neither the duration nor the rewards.</summary>
-    private ICityEvent? LiveEvent(ICityEvent? cityEvent) => cityEvent is null ? CurrentEvent : _cityEvents.GetEventByType(cityEvent.Type);
 
     private int Rate(ICityEvent cityEvent, bool withUpdate)
     {

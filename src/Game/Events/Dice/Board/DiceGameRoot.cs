@@ -84,6 +84,8 @@ public sealed partial class DiceGameRoot : Component
     public void Play(DiceMove move, int autoPlayMove, Action<int> onThrow, Action onEnd)
     {
         SwitchToSuperGame(move.IsSuperGame);
+        // A free roll may arrive from its advert while another move is being played.
+        Stop(_move);
         _move = Run(PlayMove(move, autoPlayMove, onThrow, onEnd));
     }
 
