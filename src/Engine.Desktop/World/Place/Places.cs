@@ -27,6 +27,9 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
     /// <summary>Looks where everything stands.</summary>
     public void Refresh()
     {
+        // A new scene may be another place altogether: nothing of the last one may stand in for it.
+        for (int i = pictures.Count - 1; i >= 0; i--)
+            if (!pictures[i].Camera.Exists()) Forget(i);
         standing.Refresh();
         if (standing.IsWaiting || standing.Edition == planned || !standing.AreResting && patience++ < MostPatience) return;
         planned = standing.Edition;
@@ -65,7 +68,7 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
             : new StillPicture(gpu, pieceBrush, brush, SceneryFor(key), new Newcomers(standing, key), scale, over);
         if (at >= 0) pictures.RemoveAt(at);
         pictures.Add((camera, picture));
-        if (pictures.Count > MostPictures) Forget();
+        if (pictures.Count > MostPictures) Forget(0);
 
         time.Begin();
         picture.Show(look.Flat(eye), scale, width, height, time);
@@ -97,10 +100,10 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
         return made;
     }
 
-    private void Forget()
+    private void Forget(int picture)
     {
-        pictures[0].Picture.Dispose();
-        pictures.RemoveAt(0);
+        pictures[picture].Picture.Dispose();
+        pictures.RemoveAt(picture);
         foreach (var unused in sceneries.Where(scenery => pictures.All(p => p.Picture.Scenery != scenery)).ToArray())
         {
             sceneries.Remove(unused);
