@@ -182,15 +182,11 @@ public sealed class LeaderboardTests
     [Fact]
     public void TheAutomaticPlayerTakesANameAndLooksAtHisRank()
     {
-        using var game = new GameDriver(new GameSetup { City = CityEventType.Asia });
-        var leaderboard = game.Get<ILeaderboard>();
-        bool hasLooked = false;
-        leaderboard.OnOpenWindow += () => hasLooked = true;
-        leaderboard.ForceSetPlayerNickname("");
-        leaderboard.TryParticipateInEvent(CityEventType.Asia, static () => { });
-
-        new AutoPlayer(game).PlayUntil(() => hasLooked, withinMinutes: 1);
-        Assert.Equal("Automaton", leaderboard.GetPlayerNickname);
+        using var game = new GameDriver(new GameSetup { Event = CityEventType.Asia });
+        game.Get<ILeaderboard>().ForceSetPlayerNickname("");
+        var player = new AutoPlayer(game);
+        player.PlayUntil(() => player.City == CityEventType.Asia && game.Window is LeaderboardWindow, withinMinutes: 2);
+        Assert.Equal("Automaton", game.Get<ILeaderboard>().GetPlayerNickname);
     }
 
     private static GameDriver Joined(GameSetup setup)
