@@ -56,11 +56,12 @@ internal sealed class WorkingPictures(ModelPages pages, LitModels lights)
     /// <summary>Forgets models that have gone.</summary>
     public void Forget()
     {
-        if (pages.Frame % Remembered != 0) return;
-        poses.Forget();
+        bool isDue = pages.Frame % Remembered == 0;
+        if (isDue) poses.Forget();
         foreach (var (view, drawn) in all)
         {
-            if (drawn.LastUse >= pages.Frame - Remembered) continue;
+            // A destroyed one goes at once, or it would keep its whole scene alive.
+            if (view.Exists() && (!isDue || drawn.LastUse >= pages.Frame - Remembered)) continue;
             if (drawn.Room is { } room) pages.GiveUp(room);
             all.Remove(view);
         }
