@@ -26,6 +26,7 @@ internal sealed class Career : IDisposable
         int seed = Number("--seed", 1);
         var setup = new GameSetup { Tier = 1, Lessons = true, Offers = true, Schedule = true, Host = new HostOptions { Seed = seed } };
         Game = new GameDriver(ledger is null ? setup : setup.Replace(ledger.Reports));
+        var beginning = Game.Host.DeviceTime;
         if (given["--from"] is { } tier) Resume(Path.Combine(given["--saves"] ?? ".", tier));
         Player = new AutoPlayer(Game, new Manner
         {
@@ -34,7 +35,7 @@ internal sealed class Career : IDisposable
             SittingMinutes = Number("--minutes", 15),
             Frame = 1d / Number("--rate", 3),
             Seed = seed,
-        });
+        }, beginning);
         Player.HabitOf<EventsHabit>().MostVisits = Number("--visits", int.MaxValue);
     }
 

@@ -19,13 +19,14 @@ public sealed class AutoPlayer
     private ControllerRegistry? scene;
     private double sittingStart, lastIncome, lastMiss = double.NegativeInfinity;
 
-    public AutoPlayer(GameDriver game, Manner? manner = null)
+    /// <param name="since">When he began, if he goes on with an earlier game.</param>
+    public AutoPlayer(GameDriver game, Manner? manner = null, DateTime? since = null)
     {
         Game = game;
         Manner = manner ?? new Manner();
         Diary = new Diary(this);
         timetable = new Timetable(Manner);
-        start = game.Host.DeviceTime;
+        start = since ?? game.Host.DeviceTime;
         habits = [.. typeof(PlayerHabit).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(PlayerHabit)) && !type.IsAbstract)
             .Select(static type => (PlayerHabit)Activator.CreateInstance(type)!)
             .OrderBy(static habit => habit.When).ThenBy(static habit => habit.GetType().Name, StringComparer.Ordinal)];

@@ -10,6 +10,8 @@ public sealed class FactoryModel
     /// <summary>Stages that are nearly the narrowest hold the flow up as well; the higher this is, the less so.</summary>
     private const double Sharpness = 8;
 
+    private double? income;
+
     /// <summary>Boxes a minute that each stage could handle, without the machines.</summary>
     public Dictionary<string, double> Stages { get; private init; } = [];
 
@@ -23,11 +25,8 @@ public sealed class FactoryModel
         Stages.Append(new("cooking", Tanks().Sum(static tank => tank.Rate))).Append(new("lines", AllLines().Sum(static line => line.Rate)))
             .Where(static stage => stage.Value > 0);
 
-    /// <summary>Boxes a minute.</summary>
-    public double Flow => Math.Pow(Widths.Sum(static stage => Math.Pow(stage.Value, -Sharpness)), -1 / Sharpness);
-
-    /// <summary>Of a minute.</summary>
-    public double Income => Flow * (Wages.Values.Sum() + MeanPay(Tanks()) + MeanPay(AllLines()));
+    /// <summary>Of a minute. It is reckoned once, so all must have been entered before.</summary>
+    public double Income => income ??= Reckon();
 
     /// <summary>What a change would add to the income.</summary>
     public double GainOf(Action<FactoryModel> change)
@@ -36,6 +35,18 @@ public sealed class FactoryModel
         change(changed);
         return changed.Income - Income;
     }
+
+    private double Reckon()
+    {
+        var (tanks, lines) = (Tanks(), AllLines());
+        double resistance = 0;
+        foreach (double width in Stages.Values) resistance += ResistanceOf(width);
+        resistance += ResistanceOf(tanks.Sum(static tank => tank.Rate)) + ResistanceOf(lines.Sum(static line => line.Rate));
+        double flow = Math.Pow(resistance, -1 / Sharpness);
+        return flow * (Wages.Values.Sum() + MeanPay(tanks) + MeanPay(lines));
+    }
+
+    private static double ResistanceOf(double width) => width > 0 ? Math.Pow(width, -Sharpness) : 0;
 
     private static double MeanPay(List<Machine> sideBySide) =>
         sideBySide.Count == 0 ? 0 : sideBySide.Sum(static one => one.Rate * one.Pay) / sideBySide.Sum(static one => one.Rate);
