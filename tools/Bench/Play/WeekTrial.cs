@@ -79,8 +79,8 @@ internal sealed class WeekTrial(Career career)
     private IEnumerable<string> Shown()
     {
         yield return $"daily tasks until {Game.Get<IDataBase>().GetValue<GameTimestamp?>("MG_DailyTasksTimer", null, SaveType.CityIndependent)?.ToDateTime():MM-dd}";
-        if (Game.Sees(nameof(ActivateWeekOfferButton))) yield return "offer of the week";
-        if (Game.Sees(nameof(CascadeOfferActivateButton))) yield return "offer in steps";
+        if (Game.Get<IShop>().Family<WeekOfferFamily>().NextStep is not null) yield return "offer of the week";
+        if (Game.Get<IShop>().Family<CascadeOfferFamily>().Running is { } steps) yield return $"offer {steps.ID}";
         if (Game.Get<ICityEvents>() is var events && (events.GetRunningEvent ?? events.GetAvailableEvent) is { } open) yield return $"event {open.Type}";
     }
 
