@@ -15,4 +15,7 @@ public static class CityEventNames
 {
     /// <summary>As keys, ids and reports have it: "space".</summary>
     public static string LowerName(this CityEventType city) => $"{city}".ToLowerInvariant();
+
+    /// <summary>The id that something of the factory has in this city: "syrup1.space".</summary>
+    public static string IdOf(this CityEventType city, string factoryId) => city == CityEventType.None ? factoryId : $"{factoryId}.{city.LowerName()}";
 }

@@ -79,6 +79,15 @@ public sealed class ManagersController :
         _cloudSave.SaveOnCloud();
     }
 
+    public void CountTowardsUnlock(IManager? manager)
+    {
+        if (manager is null || manager.IsUnlocked) return;
+        manager.IncrementUnlockCondition();
+        if (!manager.IsUnlocked) return;
+        SaveOnUnlocked();
+        ReportIfHired(manager);
+    }
+
     /// <summary>Managers stay when the factory is given up for a new tier.</summary>
     public void Reset() { }
 

@@ -18,9 +18,8 @@ internal sealed class ProductPhaseOut(
     public IReadOnlyList<ProductType> EndedBy(IBuilding building)
     {
         bool inEventCity = city != CityEventType.None;
-        string suffix = inEventCity ? $".{city.ToString().ToLowerInvariant()}" : "";
         foreach (var (machine, lesson, kinds) in Triggers)
-            if (building.IsBuilt && building.StringID == machine + suffix && (inEventCity || tutorial.IsTutorialStepCompleted(lesson))) return kinds;
+            if (building.IsBuilt && building.StringID == city.IdOf(machine) && (inEventCity || tutorial.IsTutorialStepCompleted(lesson))) return kinds;
         return [];
     }
 

@@ -245,7 +245,7 @@ public sealed class WarehouseController :
         var line = new OrderLine();
         var market = new MarketPrice(_gameData, _stock);
         var cooldown = new OfferCooldown(Settings.OrderTimersData, _salesManagers, _tradePosts);
-        var unlocks = new ManagerUnlocks(Manager, _fleetManagers, _managersSaver, _analytics);
+        var unlocks = new ManagerUnlocks(Manager, _fleetManagers, _managersSaver);
         var rewards = new OrderRewards(City, _softCurrency, _managerCoins, _lootboxes, _workshop, unlocks, _tasks, _analytics, _cloudSave);
         var sales = new ManualOrders(
             line, _stock, CreateGenerator(market), rewards, cooldown, _suddenSale, _tutorial, _specialOffer, _orderLoaders, _analytics);

@@ -4,17 +4,23 @@ namespace Velmora.Game;
 public interface IStorageManager : ISingleModifierManager
 {
     /// <summary>Warehouse: the places that this level added. Workshop: more room for goods.</summary>
-    int StorageModifier1 { get; }
+    int StorageModifier1 => CurrentRow?.StorageModifier1 ?? 0;
 
     /// <summary>Warehouse: the most panels sold at once, of others four times as many. Workshop: more room for the first material.</summary>
-    int StorageModifier2 { get; }
+    int StorageModifier2 => CurrentRow?.StorageModifier2 ?? 0;
 
     /// <summary>Warehouse: seconds between two sales. Workshop: more room for the second material.</summary>
-    int StorageModifier3 { get; }
+    int StorageModifier3 => CurrentRow?.StorageModifier3 ?? 0;
 
-    int NextLevelStorageModifier1 { get; }
-    int NextLevelStorageModifier2 { get; }
-    int NextLevelStorageModifier3 { get; }
+    int NextLevelStorageModifier1 => NextRow?.StorageModifier1 ?? 0;
+    int NextLevelStorageModifier2 => NextRow?.StorageModifier2 ?? 0;
+    int NextLevelStorageModifier3 => NextRow?.StorageModifier3 ?? 0;
+
+    /// <summary>Null until hired.</summary>
+    protected StorageManagerLevelData? CurrentRow { get; }
+
+    /// <summary>Null at the last level.</summary>
+    protected StorageManagerLevelData? NextRow { get; }
 
     /// <summary>What one of the store's three stacks holds.</summary>
     int GetStorageCapacity(int id);
@@ -34,12 +40,9 @@ public sealed class WarehouseStorageManager(StorageManagerData data, ManagerSetu
     public override ManagerCardRarity CardRarity => ManagerCardRarity.Rare;
     public double Modifier => Current?.IncomeModifier ?? 1;
     public double NextLevelModifier => Next?.IncomeModifier ?? 0;
-    public int StorageModifier1 => Current?.StorageModifier1 ?? 0;
-    public int StorageModifier2 => Current?.StorageModifier2 ?? 0;
-    public int StorageModifier3 => Current?.StorageModifier3 ?? 0;
-    public int NextLevelStorageModifier1 => Next?.StorageModifier1 ?? 0;
-    public int NextLevelStorageModifier2 => Next?.StorageModifier2 ?? 0;
-    public int NextLevelStorageModifier3 => Next?.StorageModifier3 ?? 0;
+
+    StorageManagerLevelData? IStorageManager.CurrentRow => Current;
+    StorageManagerLevelData? IStorageManager.NextRow => Next;
 
     /// <summary>Orders that the player has completed by hand.</summary>
     protected override int UnlockThreshold => 5;
@@ -60,12 +63,9 @@ public sealed class WorkshopStorageManager(StorageManagerData data, ManagerSetup
     public override int HardCurrencyCardCost => WorkshopCardCost;
     public double Modifier => Current?.IncomeModifier ?? 1;
     public double NextLevelModifier => Next?.IncomeModifier ?? 0;
-    public int StorageModifier1 => Current?.StorageModifier1 ?? 0;
-    public int StorageModifier2 => Current?.StorageModifier2 ?? 0;
-    public int StorageModifier3 => Current?.StorageModifier3 ?? 0;
-    public int NextLevelStorageModifier1 => Next?.StorageModifier1 ?? 0;
-    public int NextLevelStorageModifier2 => Next?.StorageModifier2 ?? 0;
-    public int NextLevelStorageModifier3 => Next?.StorageModifier3 ?? 0;
+
+    StorageManagerLevelData? IStorageManager.CurrentRow => Current;
+    StorageManagerLevelData? IStorageManager.NextRow => Next;
 
     public int GetStorageCapacity(int id) => id switch
     {

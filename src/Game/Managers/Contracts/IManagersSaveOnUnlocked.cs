@@ -4,4 +4,7 @@ namespace Velmora.Game;
 public interface IManagersSaveOnUnlocked
 {
     void SaveOnUnlocked();
+
+    /// <summary>Counts one step for a manager who joins after so many. The last one is saved, and reported if he is hired already.</summary>
+    void CountTowardsUnlock(IManager? manager);
 }

@@ -10,7 +10,7 @@ public sealed partial class ManagersWindow : ILayout
         foreach (var tab in Enum.GetValues<ManagersTab>()) _switches[(int)tab].Named($"{tab} tab");
         _tabs = [.. Enumerable.Range(0, (int)ManagersTab.Trees).Select(tab => _switches.Page(tab).Add<ManagersWindowTab>().Inset())];
         TreesTab = _switches.Page((int)ManagersTab.Trees).Add<ManagerWindowTreesTab>().Inset();
-        _foot = frame.Content.Foot().Hidden();
+        _foot = frame.Content.Foot();
         _hireMoreButton = _foot.Button("more.managers", Tint.Yellow, "reward/lootbox", ButtonSize.Large).At(0, Gap.Large, 560, from: Corner.Bottom);
     }
 }

@@ -34,7 +34,7 @@ public sealed partial class ManagersWindow : PanelBase
     public override void Initialize()
     {
         ViewHolder.AddView(this, 0);
-        _switches.Changed.Add(_ => ShowHireMoreButton());
+        _switches.Changed.Add(_ => _foot.Object.SetActive(ActiveTab != ManagersTab.Legendary));
         Rehearse(Refresh);
     }
 
@@ -81,17 +81,11 @@ public sealed partial class ManagersWindow : PanelBase
 
     public void SetStickerVisible(ManagersTab tab, bool state) => _switches.SetBadge((int)tab, state ? "!" : "");
 
-    public void SetOnHireMoreButtonCallback(Action callback)
-    {
-        _hireMoreButton.Clicked.Add(callback);
-        ShowHireMoreButton();
-    }
+    public void SetOnHireMoreButtonCallback(Action callback) => _hireMoreButton.Clicked.Add(callback);
 
     public void SetManagerPoints(int balance)
     {
         _managerPoints.Text = Utils.ShortStringRound(balance);
         Refresh();
     }
-
-    private void ShowHireMoreButton() => _foot.Object.SetActive(_hireMoreButton.Clicked.Count > 0 && ActiveTab != ManagersTab.Legendary);
 }

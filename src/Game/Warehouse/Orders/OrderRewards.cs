@@ -41,7 +41,7 @@ internal sealed class OrderRewards(
 
     private void PaySale(SalesOrder order)
     {
-        var (group, action) = city == CityEventType.None ? ("warehouse", "reward") : (city.ToString().ToLowerInvariant(), "warehouse");
+        var (group, action) = city == CityEventType.None ? ("warehouse", "reward") : (city.LowerName(), "warehouse");
         money.AddSoftCurrency("", "", order.Reward);
         coins.AddManagerPointCurrency(group, action, "reward", order.ManagerPointReward, "free", sendStats: true);
         analytics.OnWarehouseOrderDone("simple");

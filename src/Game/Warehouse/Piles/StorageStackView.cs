@@ -40,8 +40,6 @@ public sealed class StorageStackView : Component
 
     public int ActiveProduct2Views => _viewsByProductType[1].Count;
 
-    public int ActiveProduct3Views => _viewsByProductType[2].Count;
-
     /// <summary>Shows all that lies there.</summary>
     public void UpdateView(IReadOnlyDictionary<ProductType, List<FinishedProduct>> content)
     {

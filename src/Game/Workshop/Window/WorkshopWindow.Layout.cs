@@ -53,7 +53,6 @@ public sealed partial class WorkshopWindow : ILayout
     private void AddManagers(Area page)
     {
         WorkshopManagersTab = page.Add<ManagersWindowTab>().Inset();
-        _foot = page.Foot().Hidden();
-        _hireMoreButton = _foot.Button("more.managers", Tint.Yellow, "reward/lootbox", ButtonSize.Large).At(0, Gap.Large, 560, from: Corner.Bottom);
+        _hireMoreButton = page.Foot().Button("more.managers", Tint.Yellow, "reward/lootbox", ButtonSize.Large).At(0, Gap.Large, 560, from: Corner.Bottom);
     }
 }

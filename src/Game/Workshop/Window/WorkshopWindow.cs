@@ -17,7 +17,7 @@ public sealed partial class WorkshopWindow : PanelBase
     private readonly Dictionary<string, WorkshopBlueprintPanel> _panels = [];
     private readonly List<(ProductType Type, TextLabel Count, TextLabel Capacity)> _stock = [];
     private TabBar _tabs = null!;
-    private Area _blueprintsList = null!, _emptyCurrentOrderPanel = null!, _foot = null!;
+    private Area _blueprintsList = null!, _emptyCurrentOrderPanel = null!;
     private Button _hireMoreButton = null!;
 
     public override bool KeepsMoneyInSight => true;
@@ -46,11 +46,7 @@ public sealed partial class WorkshopWindow : PanelBase
 
     public void SetSticker(WorkshopTabType tab, bool visible) => _tabs.SetBadge((int)tab, visible ? "!" : "");
 
-    public void SetOnHireMoreButtonCallback(Action callback)
-    {
-        _hireMoreButton.Clicked.Add(callback);
-        _foot.Object.SetActive(true);
-    }
+    public void SetOnHireMoreButtonCallback(Action callback) => _hireMoreButton.Clicked.Add(callback);
 
     // ---------- orders ----------
 

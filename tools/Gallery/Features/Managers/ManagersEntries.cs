@@ -12,7 +12,6 @@ internal static class ManagersEntries
         window.Fill(SampleManagers.Roster().All);
         window.SetManagerPoints(860);
         window.SetStickerVisible(ManagersTab.Sales, true);
-        window.SetOnHireMoreButtonCallback(static () => { });
         window.ActivateTab(Enum.TryParse(stage.View.State, out ManagersTab tab) ? tab : default);
     }
 

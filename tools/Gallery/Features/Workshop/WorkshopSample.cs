@@ -57,7 +57,6 @@ internal sealed class WorkshopSample
     private static void ShowTeam(WorkshopWindow window)
     {
         window.WorkshopManagersTab.CreateBlock("head.workshop.order.managers", Tint.Pink, SampleManagers.Roster().All.OfType<IWorkshopManager>());
-        window.SetOnHireMoreButtonCallback(static () => { });
         window.ToggleTabs(WorkshopTabType.ManagersTab);
     }
 

@@ -28,7 +28,7 @@ public sealed class FieldWorkerDataSO : Component
     private static SceneObject Dress(SceneObject worker, CityEventType city)
     {
         if (city != CityEventType.None)
-            foreach (var view in worker.GetAllBelow<ModelView>(inactiveToo: true)) view.Model += $"@{city.ToString().ToLowerInvariant()}";
+            foreach (var view in worker.GetAllBelow<ModelView>(inactiveToo: true)) view.Model += $"@{city.LowerName()}";
         return worker;
     }
 }

@@ -75,11 +75,16 @@ public sealed partial class FieldWorkerMoving : Component
         else if (!_watererEnding) (_watererT, _watererEnding) = (0, true);
         if (_isBackedOff) return;
         _isBackedOff = true;
-        AudioController.StopTriggerAt(_isPicker ? HarvestProcess : WateringProcess, _audioSource);
+        StopWorkSound();
         if (_isPicker) AudioController.CallTriggerAt("HarvestEnd", _audioSource);
     }
 
-    public void AnimationIdle() => Show(_isPicker && Chance.Shared.Value >= .5f ? Idle2 : Idle);
+    public void AnimationIdle()
+    {
+        // Work that ends while the game is minimised has had no last second.
+        StopWorkSound();
+        Show(_isPicker && Chance.Shared.Value >= .5f ? Idle2 : Idle);
+    }
 
     protected override void OnFrame()
     {
@@ -108,6 +113,8 @@ public sealed partial class FieldWorkerMoving : Component
         _isBackedOff = false;
         Show(Walk);
     }
+
+    private void StopWorkSound() => AudioController.StopTriggerAt(_isPicker ? HarvestProcess : WateringProcess, _audioSource);
 
     private void Show(int shown, float speed = 1)
     {

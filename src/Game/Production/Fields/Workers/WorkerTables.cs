@@ -5,5 +5,5 @@ public sealed record WorkerTables(FieldWorkerData Levels, WorkersPriceData Price
 {
     /// <param name="worker">"Pickers" or "Waterers".</param>
     public static WorkerTables Of(string worker, BerryGenerationDataContainer data, CityEventType city) =>
-        new(data.FieldWorkers[city == CityEventType.None ? worker : $"{worker}.{city.ToString().ToLowerInvariant()}"], data.WorkersPriceData[worker], city);
+        new(data.FieldWorkers[city.IdOf(worker)], data.WorkersPriceData[worker], city);
 }

@@ -19,7 +19,6 @@ public sealed class BoxesDepotController : IInit, IDatabaseUser, IGameDataConsum
 
     [Inject] private ITransportationManagers _transportationManagers = null!;
     [Inject] private IManagersSaveOnUnlocked _managersSaveOnUnlocked = null!;
-    [Inject] private IAnalyticsController _analytics = null!;
     [Inject] private IAddCheatTab _cheats = null!;
     [Inject] private LocationView? _locationView = null;
 
@@ -101,20 +100,9 @@ public sealed class BoxesDepotController : IInit, IDatabaseUser, IGameDataConsum
             while (zone.View.IsCraneCarrying) yield return null;
             zone.ItemInStorage++;
             onEach?.Invoke();
-            CountForManager();
+            _managersSaveOnUnlocked.CountTowardsUnlock(_transportationManagers.GetBerryTruckManager);
         }
         onUnloaded?.Invoke();
-    }
-
-    /// <summary>The manager of the trucks joins when they have brought enough.</summary>
-    private void CountForManager()
-    {
-        if (_transportationManagers.GetBerryTruckManager is not { } manager) return;
-        bool wasUnlocked = manager.IsUnlocked;
-        manager.IncrementUnlockCondition();
-        if (wasUnlocked || !manager.IsUnlocked) return;
-        _managersSaveOnUnlocked.SaveOnUnlocked();
-        if (manager.Level > 0) _analytics.OnManagerAction(manager.ID, manager.AnalyticsId, manager.Level);
     }
 
     private static IEnumerator HandOut(int count, Bay zone, TankStorageLoaderView loader, Action? onEach)

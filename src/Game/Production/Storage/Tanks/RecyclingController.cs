@@ -49,8 +49,7 @@ public sealed class RecyclingController :
     {
         _db = db;
         _recyclingSnapshot = new(db, RecuclingSnap, null, SaveType.CityDependent);
-        string city = db.CurrentCityEvent == CityEventType.None ? "" : $".{db.CurrentCityEvent}".ToLowerInvariant();
-        _names = [$"syrup1{city}", $"syrup2{city}"];
+        _names = [db.CurrentCityEvent.IdOf("syrup1"), db.CurrentCityEvent.IdOf("syrup2")];
     }
 
     public void AcquireGameData(IPartialGameDataContainer container)
