@@ -12,6 +12,9 @@ else if (args is ["restarts", ..]) return GoodsTrial.Run(int.Parse(args.ElementA
 else if (args is ["pending"]) PendingReport.Write();
 else if (args is ["kill-saves", ..]) return KilledSaves.Run(args is [_, var times] ? int.Parse(times) : 200);
 else if (args is ["save-until-killed", var data]) new SavingProgram(data).SaveForEver();
+else if (args is ["kill-game", ..]) return KilledGame.Run(int.Parse(args.ElementAtOrDefault(1) ?? "200"), int.Parse(args.ElementAtOrDefault(2) ?? "1"));
+else if (args is ["deal-until-killed", var played, var life]) DealingGame.Play(played, int.Parse(life));
+else if (args is ["fuzz-game", ..]) return FuzzedGame.Run(int.Parse(args.ElementAtOrDefault(1) ?? "500"), int.Parse(args.ElementAtOrDefault(2) ?? "0"));
 else if (args is ["fuzz-saves", ..]) return FuzzedSaves.Run(args is [_, var files] ? int.Parse(files) : 10_000);
 else if (args is ["trial", var trial, var save]) BudgetTable.RunTrial(trial, save);
 else return args is ["keep"] ? BudgetTable.Write([], keep: true) : BudgetTable.Write(only: args, keep: false);

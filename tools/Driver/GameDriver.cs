@@ -31,6 +31,7 @@ public sealed class GameDriver : IDisposable
         Host = new TestHost(setup.Host, BeginProcess) { ExpectsFailures = true, AfterFrame = OnFrame };
         try
         {
+            Host.Sleep(setup.ContinuesAfter ?? 0);
             Start();
             if (setup.City != CityEventType.None) Enter(setup.City);
             Purse.Money = setup.Money ?? Purse.Money;
@@ -231,7 +232,7 @@ public sealed class GameDriver : IDisposable
     private void PrepareScene()
     {
         var controllers = EntryPoint.Controllers;
-        if (!isPrepared) controllers.CreateController(typeof(Preparation), setup);
+        if (!isPrepared && setup.ContinuesAfter is null) controllers.CreateController(typeof(Preparation), setup);
         isPrepared = true;
         foreach (var standIn in setup.StandIns)
             controllers.Replace(standIn.Face, standIn.InFrontOf(() => controllers.GetDependencies(standIn.Face).GetValue(0)!));

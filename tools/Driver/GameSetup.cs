@@ -13,6 +13,9 @@ public sealed class GameSetup
     /// <summary>Seed, version and clocks.</summary>
     public HostOptions Host { get; init; } = new();
 
+    /// <summary>The data folder holds a save, which is played as it is, so many seconds after a new game would begin. Nothing is prepared.</summary>
+    public double? ContinuesAfter { get; init; }
+
     /// <summary>Otherwise the player has had them all, and is not asked for a rating.</summary>
     public bool Lessons { get; init; }
 

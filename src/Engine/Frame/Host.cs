@@ -47,6 +47,9 @@ public static class Host
     /// <summary>The program is about to end; raised once.</summary>
     public static event Action? Quitting;
 
+    /// <summary>Raised last in every frame, also while the program stands still: no operation is under way.</summary>
+    public static event Action? FrameEnded;
+
     /// <summary>Frames a second the program aims at; 0 means as many as it can.</summary>
     public static int TargetRate { get; set; } = 30;
 
@@ -97,28 +100,12 @@ public static class Host
         {
             Hearing.Pause();
             FinishOperations(seconds);
-            return;
         }
-
-        Clock.Advance(seconds);
-        RunPosted(seconds);
-        Scenes.Advance();
-        InputFeed.Deliver();
-        for (; Clock.Time >= nextStep; nextStep += Clock.StepLength)
+        else
         {
-            FrameHooks.Step();
-            Meetings.Step();
-            Routines.Continue(FrameMoment.Step);
+            Advance(seconds);
         }
-        FrameHooks.Frame();
-        Routines.Continue(FrameMoment.Frame);
-        Moving.Advance();
-        FrameHooks.Late();
-        Isolated.Run(UiChanges.LayOut);
-        Isolated.Run(Hearing.Advance);
-        if (options.Draw is { } draw) Isolated.Run(draw);
-        Routines.Continue(FrameMoment.End);
-        FrameHooks.DestroyDue();
+        if (FrameEnded is { } ended) Isolated.Run(ended);
     }
 
     /// <summary>Runs an action on the main thread at the beginning of a later frame. The one call other threads may make.</summary>
@@ -166,6 +153,7 @@ public static class Host
         Operations.Clear();
         FocusChanged = null;
         Quitting = null;
+        FrameEnded = null;
         TargetRate = 30;
         options = new HostOptions();
         main = new MainThread();
@@ -189,6 +177,29 @@ public static class Host
             ChangeFocus(true);
         }
         lastFrame = now;
+    }
+
+    private static void Advance(double seconds)
+    {
+        Clock.Advance(seconds);
+        RunPosted(seconds);
+        Scenes.Advance();
+        InputFeed.Deliver();
+        for (; Clock.Time >= nextStep; nextStep += Clock.StepLength)
+        {
+            FrameHooks.Step();
+            Meetings.Step();
+            Routines.Continue(FrameMoment.Step);
+        }
+        FrameHooks.Frame();
+        Routines.Continue(FrameMoment.Frame);
+        Moving.Advance();
+        FrameHooks.Late();
+        Isolated.Run(UiChanges.LayOut);
+        Isolated.Run(Hearing.Advance);
+        if (options.Draw is { } draw) Isolated.Run(draw);
+        Routines.Continue(FrameMoment.End);
+        FrameHooks.DestroyDue();
     }
 
     private static void ChangeFocus(bool focused)

@@ -24,6 +24,18 @@ internal static class LateGame
         RunUpAndStore(game, data);
     }
 
+    /// <summary>The same with workers and vehicles left to buy.</summary>
+    public static void PrepareUnfinished(string data)
+    {
+        using var game = new GameDriver(new GameSetup { Tier = Tier, Money = 1e60 }.Saved("workshop.stage", BuiltWorkshop));
+        Hire(game.Get<IBrigadesController>(), WorkersOfAKind / 2);
+        foreach (var kind in game.All<IPurchaseManufacturer>()) Build(kind);
+        foreach (var fleet in game.All<ITransportsController>().Where(static fleet => fleet is { IsInCity: true, Count: 0 })) fleet.AddTransport(0);
+        Furnish((PlayerOfficeController)game.Get<IPlayerOfficeInventory>());
+        BuildPark(game);
+        RunUpAndStore(game, data);
+    }
+
     /// <summary>The same for the city of an event that runs today.</summary>
     public static void PrepareCity(string data, CityEventType city)
     {
@@ -95,9 +107,9 @@ internal static class LateGame
         return BlueprintLooks.All.Keys.Count(game.Get<IParkCityTradePosts>().IsParkTradePostBuilt);
     }
 
-    private static int Hire(IBrigadesController brigades)
+    private static int Hire(IBrigadesController brigades, int ofAKind = WorkersOfAKind)
     {
-        for (int i = 0; i < WorkersOfAKind; i++)
+        for (int i = 0; i < ofAKind; i++)
         {
             brigades.BuyPickers();
             brigades.BuyWateringMan();

@@ -78,7 +78,7 @@ internal static class FuzzedSaves
         });
     }
 
-    private static byte[] Write(object saved)
+    public static byte[] Write(object saved)
     {
         var stream = new MemoryStream();
         StoredTypes.Format.Write(stream, saved);
@@ -86,7 +86,7 @@ internal static class FuzzedSaves
     }
 
     /// <summary>One to four bits, bytes, numbers or blocks are not what they were.</summary>
-    private static byte[] Damage(byte[] good, Random chance)
+    public static byte[] Damage(byte[] good, Random chance)
     {
         byte[] bad = [.. good];
         for (int left = chance.Next(1, 5); left > 0 && bad.Length > 8; left--)
