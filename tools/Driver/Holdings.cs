@@ -12,6 +12,8 @@ public sealed class Holdings
 
     private Holdings() { }
 
+    public IEnumerable<string> Names => counts.Keys;
+
     /// <summary>0 for what he does not have.</summary>
     public double this[string name] => counts.GetValueOrDefault(name);
 
@@ -36,7 +38,7 @@ public sealed class Holdings
     }
 
     /// <summary>The names of which the other has more or less.</summary>
-    public string[] Differences(Holdings other) => [.. counts.Keys.Union(other.counts.Keys).Where(name => this[name] != other[name])];
+    public string[] Differences(Holdings other) => [.. Names.Union(other.Names).Where(name => this[name] != other[name])];
 
     public override string ToString() => string.Join(';', counts.Select(static pair => FormattableString.Invariant($"{pair.Key}={pair.Value}")));
 

@@ -19,6 +19,7 @@ public static class GameScenes
         CityTown.Register();
         FieldWorkerDataSO.Register();
         LocalBundles.InstallShipped();
+        Host.FrameEnded += SaveStep.EndFrame;
         Scenes.Register(Loader, static () =>
         {
             Variant.Current = "";

@@ -3,13 +3,19 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// Saves every controller while the game is played: every half minute, soon after something was spent or granted, and before a copy goes
-/// to the cloud. It works between operations, at the end of a frame, so that no save holds half of a purchase.
+/// Saves every controller while the game is played: every half minute, in the frame in which something was spent or granted, and before
+/// a copy goes to the cloud. It works between operations, so that a price and what it bought are in one <see cref="SaveStep"/>.
 /// </summary>
 public sealed class AutoSaver(DataBaseController db) : IPause
 {
-    /// <summary>Real seconds between two saves.</summary>
-    private const double LongestGap = 30, ShortestGap = 1;
+    /// <summary>Real seconds between two saves at most.</summary>
+    private const double LongestGap = 30;
+
+    /// <summary>Real seconds between two copies for the cloud at least, and between two tries on a disk that refuses.</summary>
+    private const double ChoreGap = 1;
+
+    /// <summary>Real seconds after a start or a return in which the absence is judged, before anybody notes a new time.</summary>
+    private const double JudgingTime = 1;
 
     private static bool _isWanted;
 
@@ -18,22 +24,30 @@ public sealed class AutoSaver(DataBaseController db) : IPause
     [Inject] private IGameLaunched _launch = null!;
     [Inject] private ErrorPanel? _errorPanel = null;
 
-    private double _sinceSave;
+    private double _sinceSave, _sinceChores, _sinceReturn;
 
     static AutoSaver() => Host.AddReset(nameof(AutoSaver), static () => _isWanted = false);
 
-    /// <summary>Has everything saved within a second. Costs nothing, however often it is called.</summary>
+    /// <summary>Controllers hold something that is not saved yet, and they will save it. Those of a scene that is being left will not.</summary>
+    internal static bool IsBehind => _isWanted && !GameController.ReloadingGame;
+
+    /// <summary>Has everything saved at the end of this frame, or soon after a pause. Costs nothing, however often it is called.</summary>
     public static void SaveSoon() => _isWanted = true;
 
-    /// <summary>After a pause the absence is judged first, before anybody notes a new time.</summary>
-    public void Pause(bool pauseStatus, GamePauseReason reason) => _sinceSave = 0;
+    public void Pause(bool pauseStatus, GamePauseReason reason)
+    {
+        if (reason == GamePauseReason.LeaveApp) _sinceReturn = 0;
+    }
 
     public void EndFrame()
     {
         if (!_launch.IsLaunched || _pause.IsPaused || GameController.ReloadingGame) return;
         _sinceSave += Clock.RealDelta;
-        if (_sinceSave < ShortestGap) return;
-        if (_isWanted || db.IsCloudCopyDue || SaveMemory.IsFailing || _sinceSave >= LongestGap) Save();
+        _sinceChores += Clock.RealDelta;
+        _sinceReturn += Clock.RealDelta;
+        if (_sinceReturn < JudgingTime) return;
+        if (_sinceChores >= ChoreGap && (db.IsCloudCopyDue || SaveMemory.IsFailing)) DoChores();
+        else if (_isWanted || _sinceSave >= LongestGap) SaveAll();
         TellOfTrouble();
     }
 
@@ -46,8 +60,9 @@ public sealed class AutoSaver(DataBaseController db) : IPause
         SaveMemory.Mend();
     }
 
-    private void Save()
+    private void DoChores()
     {
+        _sinceChores = 0;
         SaveAll();
         if (db.IsCloudCopyDue) db.SendToCloud();
     }

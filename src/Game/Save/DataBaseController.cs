@@ -65,7 +65,9 @@ public sealed class DataBaseController : IDataBase, IDisposable, ILateInit, IClo
     /// <summary>The copy is packed within a second, between operations, or when the scene ends.</summary>
     public void SaveOnCloud()
     {
-        if (EntryPoint.GameLoaded) IsCloudCopyDue = true;
+        if (!EntryPoint.GameLoaded) return;
+        IsCloudCopyDue = true;
+        AutoSaver.SaveSoon();
     }
 
     /// <summary>Sends what is saved now. A new game before its first sale, or a crippled save, must not replace a good copy.</summary>

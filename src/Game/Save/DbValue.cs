@@ -2,7 +2,7 @@ namespace Velmora.Game;
 
 /// <summary>
 /// One value of the player's progress. It is read when it is bound, and written by <see cref="Save()"/>: then its file holds it. A new key
-/// is written at once, with its default.
+/// is written at once, with its default. A kill in the middle of a frame takes back all that this frame has saved (<see cref="SaveStep"/>).
 /// </summary>
 public sealed class DbValue<T> : ISavable
 {

@@ -48,6 +48,7 @@ internal sealed class SaveFile(string path)
     /// <summary>Fails when the disk refuses.</summary>
     public void Replace(ReadOnlySpan<byte> content)
     {
+        SaveStep.Include(path);
         try
         {
             WholeFile.Write(path, content);
@@ -60,6 +61,13 @@ internal sealed class SaveFile(string path)
         }
         SaveFlusher.Add(path);
     }
+
+    /// <summary>With its backup.</summary>
+    public void Delete() => WholeFile.Try(() =>
+    {
+        File.Delete(SaveFlusher.BackupOf(path));
+        File.Delete(path);
+    });
 
     private static (T Value, byte[] Content)? TryRead<T>(string file, Func<byte[], T> read) where T : class
     {

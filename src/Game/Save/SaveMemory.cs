@@ -66,7 +66,7 @@ public static class SaveMemory
         EndFailure();
     }
 
-    private static void EndFailure() => IsFailing = IsFailureUntold = _hasRetried = false;
+    internal static bool IsPlayers(string path) => Host.DataFolder is not null && Path.GetDirectoryName(path) == SaveSystem.Folder;
 
-    private static bool IsPlayers(string path) => Host.DataFolder is not null && Path.GetDirectoryName(path) == SaveSystem.Folder;
+    private static void EndFailure() => IsFailing = IsFailureUntold = _hasRetried = false;
 }

@@ -22,12 +22,14 @@ internal static class SaveStaging
         Finish(folder);
     }
 
-    /// <summary>Takes over what is complete, if there is anything.</summary>
+    /// <summary>Clears up after an interruption: takes back an unfinished step, and takes over what is complete.</summary>
     public static void Finish(string folder)
     {
+        SaveStep.UndoUnfinished(folder);
         string complete = folder + Complete;
         if (!Directory.Exists(complete)) return;
         Directory.CreateDirectory(folder);
+        SaveStep.End();
         SaveMemory.Forget();
         foreach (string file in Directory.GetFiles(complete).Where(SaveSystem.IsSaveFile))
         {

@@ -49,6 +49,7 @@ public static class SaveTools
 
     private static bool Delete(string folder)
     {
+        SaveStep.End();
         SaveFlusher.Flush();
         if (!Directory.Exists(folder)) return false;
         Directory.Delete(folder, recursive: true);

@@ -18,6 +18,7 @@ internal sealed class DealingGame : ITick, IFixedTick
     /// <summary>Never returns, unless the game fails.</summary>
     public static void Play(string data, int life)
     {
+        new Thread(EndWithTrial) { IsBackground = true }.Start();
         DealingGame? witness = null;
         var chance = new Random(life);
         var host = new HostOptions { DataFolder = data, Seed = life, Draw = () => witness?.TellChange() };
@@ -59,6 +60,13 @@ internal sealed class DealingGame : ITick, IFixedTick
     public void Tick()
     {
         if (told is null) Console.WriteLine(Found + (told = Holdings.Now().ToString()));
+    }
+
+    /// <summary>Its input ends when whoever was to kill it is gone.</summary>
+    private static void EndWithTrial()
+    {
+        Console.OpenStandardInput().CopyTo(Stream.Null);
+        Environment.Exit(1);
     }
 
     private static void SkipShow()

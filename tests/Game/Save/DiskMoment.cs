@@ -1,0 +1,20 @@
+namespace Velmora.Game.Tests;
+
+/// <summary>The files of the save as a kill would leave them now.</summary>
+internal sealed class DiskMoment
+{
+    public DiskMoment()
+    {
+        // The flusher must not be at work meanwhile.
+        new SaveSystem().Dispose();
+        Files = Directory.GetFiles(SaveSystem.Folder).ToDictionary(static path => path, File.ReadAllBytes);
+    }
+
+    public Dictionary<string, byte[]> Files { get; }
+
+    public void PutBack()
+    {
+        foreach (string path in Directory.GetFiles(SaveSystem.Folder)) File.Delete(path);
+        foreach (var (path, content) in Files) File.WriteAllBytes(path, content);
+    }
+}
