@@ -3,8 +3,7 @@ using Velmora.Game;
 namespace Velmora.Driver;
 
 /// <summary>One purchase or claim that can be made now, by the calls of its button.</summary>
-/// <param name="Prepare">Gives the player what he needs for it.</param>
-public sealed record Deal(Action Prepare, Action Make)
+public sealed class Deal(Action prepare, Action make)
 {
     private const string Box = "PremiumLootbox", TimeSkip = "SkipTime1";
     private const int PlentyOfCrystals = 5000, PointsOfALevel = 1000;
@@ -26,6 +25,15 @@ public sealed record Deal(Action Prepare, Action Make)
         ["reward of the pass"] = PassRewards,
         ["reward of a task"] = TaskRewards,
     };
+
+    /// <summary>Gives the player what he needs for it, as a reward would.</summary>
+    public void Prepare()
+    {
+        prepare();
+        AutoSaver.SaveSoon();
+    }
+
+    public void Make() => make();
 
     private static BrigadesCoordinationController Farm => (BrigadesCoordinationController)Get<IBrigadesController>();
 

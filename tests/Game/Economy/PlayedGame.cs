@@ -49,10 +49,10 @@ internal sealed class PlayedGame : IDisposable
         Start();
     }
 
-    /// <summary>Remembers what is on the disk now, for <see cref="KillAtMoment"/>.</summary>
+    /// <summary>Remembers the save files for <see cref="KillAtMoment"/>, without the means to take their step back: as a power cut may leave them.</summary>
     public void MarkMoment()
     {
-        foreach (string file in Directory.GetFiles(SaveSystem.Folder))
+        foreach (string file in Directory.GetFiles(SaveSystem.Folder, "*" + SaveFileNames.Ending))
             File.Copy(file, Path.Combine(moment.FullName, Path.GetFileName(file)), overwrite: true);
     }
 
