@@ -72,9 +72,7 @@ public sealed class LayoutTests
     {
         Art.Art.Register();
         LocalizationController.SetCurrentLanguage(CurrentLanguage.English);
-        var stage = new Stage(new View(State: state));
-        entry.Build(stage);
-        Phrases.Translate(stage.Root);
+        entry.Build(new Stage(new View(State: state)));
     });
 
     /// <param name="Faults">Each with the language, state and width in which it was seen first.</param>

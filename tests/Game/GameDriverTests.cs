@@ -57,16 +57,12 @@ public sealed class GameDriverTests
 
         string complaints = Assert.Throws<InvalidOperationException>(() => game.Pass(1)).Message;
         Assert.All(["currency/sofft", "town/hoose", nameof(ForgottenView)], name => Assert.Contains(name, complaints));
-        Assert.DoesNotContain(nameof(OptionalView), complaints);
     }
 
     private sealed class ForgottenView : Component;
 
-    private sealed class OptionalView : Component;
-
     private sealed class Forgetful
     {
         [Inject] public ForgottenView? Needed { get; set; }
-        [Inject(Optional = true)] public OptionalView? Wished { get; set; }
     }
 }

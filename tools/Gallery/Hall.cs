@@ -57,7 +57,6 @@ internal sealed class Hall(View view)
         var stage = new Stage(how);
         shown.Add(stage.Root);
         entry.Build(stage);
-        Phrases.Translate(stage.Root);
     }
 
     private void Clear()

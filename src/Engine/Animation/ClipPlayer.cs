@@ -37,8 +37,6 @@ public sealed class ClipPlayer : MovingComponent
         Rewind();
     }
 
-    public void Stop() => playing = null;
-
     /// <summary>Puts the present clip back to its start.</summary>
     public void Rewind()
     {

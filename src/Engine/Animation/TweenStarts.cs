@@ -11,9 +11,7 @@ public static class TweenStarts
         Scale = new(pose => pose.LocalScale, (pose, value) => pose.LocalScale = value, Vector3.Lerp);
 
     private static readonly Change<Pose, float>.Kind
-        X = new(pose => pose.Position.X, (pose, value) => pose.Position = pose.Position with { X = value }, float.Lerp),
         Y = new(pose => pose.Position.Y, (pose, value) => pose.Position = pose.Position with { Y = value }, float.Lerp),
-        Z = new(pose => pose.Position.Z, (pose, value) => pose.Position = pose.Position with { Z = value }, float.Lerp),
         LocalX = new(pose => pose.LocalPosition.X, (pose, value) => pose.LocalPosition = pose.LocalPosition with { X = value }, float.Lerp),
         LocalY = new(pose => pose.LocalPosition.Y, (pose, value) => pose.LocalPosition = pose.LocalPosition with { Y = value }, float.Lerp),
         LocalZ = new(pose => pose.LocalPosition.Z, (pose, value) => pose.LocalPosition = pose.LocalPosition with { Z = value }, float.Lerp);
@@ -22,25 +20,14 @@ public static class TweenStarts
         Rotation = new(pose => pose.LocalRotation, (pose, value) => pose.LocalRotation = value, Quaternion.Slerp);
 
     private static readonly Change<UiRect, Vector2>.Kind
-        Anchored = new(rect => rect.AnchoredPosition, (rect, value) => rect.AnchoredPosition = value, Vector2.Lerp),
-        Size = new(rect => rect.Size, (rect, value) => rect.Size = value, Vector2.Lerp);
-
-    private static readonly Change<Graphic, Colour>.Kind
-        Tint = new(graphic => graphic.Colour, (graphic, value) => graphic.Colour = value, Colour.Mix);
-
-    private static readonly Change<Graphic, float>.Kind
-        Opacity = new(graphic => graphic.Colour.Alpha, (graphic, value) => graphic.Colour = graphic.Colour.WithAlpha(value), float.Lerp);
+        Anchored = new(rect => rect.AnchoredPosition, (rect, value) => rect.AnchoredPosition = value, Vector2.Lerp);
 
     private static readonly Change<CanvasGroup, float>.Kind
         GroupOpacity = new(group => group.Alpha, (group, value) => group.Alpha = value, float.Lerp);
 
     public static Tween MoveTo(this Pose pose, Vector3 place, double seconds) => new Change<Pose, Vector3>(pose, Place, place, seconds);
 
-    public static Tween MoveXTo(this Pose pose, float x, double seconds) => new Change<Pose, float>(pose, X, x, seconds);
-
     public static Tween MoveYTo(this Pose pose, float y, double seconds) => new Change<Pose, float>(pose, Y, y, seconds);
-
-    public static Tween MoveZTo(this Pose pose, float z, double seconds) => new Change<Pose, float>(pose, Z, z, seconds);
 
     public static Tween MoveLocalTo(this Pose pose, Vector3 place, double seconds) => new Change<Pose, Vector3>(pose, LocalPlace, place, seconds);
 
@@ -60,12 +47,6 @@ public static class TweenStarts
 
     /// <summary>Brings the pivot to a distance from the anchors.</summary>
     public static Tween SlideTo(this UiRect rect, Vector2 anchored, double seconds) => new Change<UiRect, Vector2>(rect, Anchored, anchored, seconds);
-
-    public static Tween SizeTo(this UiRect rect, Vector2 size, double seconds) => new Change<UiRect, Vector2>(rect, Size, size, seconds);
-
-    public static Tween ColourTo(this Graphic graphic, Colour colour, double seconds) => new Change<Graphic, Colour>(graphic, Tint, colour, seconds);
-
-    public static Tween FadeTo(this Graphic graphic, float alpha, double seconds) => new Change<Graphic, float>(graphic, Opacity, alpha, seconds);
 
     public static Tween FadeTo(this CanvasGroup group, float alpha, double seconds) =>
         new Change<CanvasGroup, float>(group, GroupOpacity, alpha, seconds);

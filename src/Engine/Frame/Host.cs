@@ -26,7 +26,6 @@ public static class Host
         [nameof(Delays)] = Delays.Reset,
         [nameof(Clock)] = Clock.Reset,
         [nameof(Moving)] = Moving.Reset,
-        [nameof(Meetings)] = Meetings.Reset,
         [nameof(Hearing)] = Hearing.Reset,
         [nameof(InputFeed)] = InputFeed.Reset,
         [nameof(Screen)] = Screen.Reset,
@@ -188,7 +187,6 @@ public static class Host
         for (; Clock.Time >= nextStep; nextStep += Clock.StepLength)
         {
             FrameHooks.Step();
-            Meetings.Step();
             Routines.Continue(FrameMoment.Step);
         }
         FrameHooks.Frame();

@@ -57,15 +57,6 @@ public abstract class Component
     /// <summary>Every physics step.</summary>
     protected internal virtual void OnStep() { }
 
-    /// <summary>After a physics step: another collider and one on this object have met, and at least one of them is a volume.</summary>
-    protected internal virtual void OnEnter(Collider other) { }
-
-    /// <summary>After every further step in which they still meet.</summary>
-    protected internal virtual void OnStay(Collider other) { }
-
-    /// <summary>They do not meet any more; the other one may be hidden or destroyed.</summary>
-    protected internal virtual void OnLeave(Collider other) { }
-
     /// <summary>Every frame, before routines and animation.</summary>
     protected internal virtual void OnFrame() { }
 

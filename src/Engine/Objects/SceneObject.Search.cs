@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Velmora.Engine;
 
 /// <summary>
@@ -16,8 +14,6 @@ public sealed partial class SceneObject
         return null;
     }
 
-    public bool TryGet<T>([NotNullWhen(true)] out T? found) where T : class => (found = Get<T>()) is not null;
-
     /// <summary>The nearest one on this object or above it.</summary>
     public T? GetAbove<T>() where T : class
     {
@@ -25,10 +21,6 @@ public sealed partial class SceneObject
             if (at.Get<T>() is { } found) return found;
         return null;
     }
-
-    /// <summary>Those on the direct children.</summary>
-    public T[] GetInChildren<T>(bool inactiveToo = false) where T : class =>
-        [.. children.Where(child => inactiveToo || child.ActiveSelf).SelectMany(child => child.components).OfType<T>()];
 
     /// <summary>The first one on this object or below it, depth first.</summary>
     public T? GetBelow<T>(bool inactiveToo = false) where T : class

@@ -7,8 +7,6 @@ public sealed class SceneLoad : IOperation
 
     internal SceneLoad(string name, Action<SceneLoad> finish) => (Name, this.finish) = (name, finish);
 
-    public event Action<SceneLoad>? Completed;
-
     public string Name { get; }
 
     /// <summary>Rises to 0.9, stays there until activation is allowed, and is 1 when the scene's objects live.</summary>
@@ -36,6 +34,5 @@ public sealed class SceneLoad : IOperation
         finish(this);
         Progress = 1;
         IsDone = true;
-        Completed?.Invoke(this);
     }
 }

@@ -39,6 +39,4 @@ public readonly record struct Colour(byte R, byte G, byte B, byte A = 255)
         static byte Part(byte a, byte b) => (byte)((a * b + 127) / 255);
         return new Colour(Part(a.R, b.R), Part(a.G, b.G), Part(a.B, b.B), Part(a.A, b.A));
     }
-
-    public static Colour Multiply(Colour left, Colour right) => left * right;
 }

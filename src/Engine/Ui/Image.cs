@@ -39,12 +39,6 @@ public sealed class Image : Graphic
     internal Sprite? Instead { private get; set; }
     internal Colour Tint { private get; set; } = Colour.White;
 
-    /// <summary>Takes the sprite's own size.</summary>
-    public void SetNativeSize()
-    {
-        if (sprite is not null) Rect.Size = sprite.Size;
-    }
-
     internal override void Paint(IPainter painter, in UiSpot spot)
     {
         var colour = Tint * Colour;

@@ -72,17 +72,6 @@ public sealed class UiRect(SceneObject owner) : Pose(owner)
 
     public override Vector3 LocalScale { get => Frame is { } frame ? new Vector3(frame.Scale) : scale; set => scale = value; }
 
-    /// <summary>Corners in the world: lower left, upper left, upper right, lower right.</summary>
-    public void WorldCorners(Span<Vector3> corners)
-    {
-        var place = LocalToWorld;
-        Vector2 low = Low, high = High;
-        corners[0] = Vector3.Transform(new Vector3(low, 0), place);
-        corners[1] = Vector3.Transform(new Vector3(low.X, high.Y, 0), place);
-        corners[2] = Vector3.Transform(new Vector3(high, 0), place);
-        corners[3] = Vector3.Transform(new Vector3(high.X, low.Y, 0), place);
-    }
-
     /// <summary>Where one of its points, counted from the pivot, is seen, in virtual pixels.</summary>
     public Vector2 ToScreen(Vector2 point) => Vector2.Transform(point, OnScreen);
 

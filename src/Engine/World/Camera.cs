@@ -40,8 +40,6 @@ public sealed class Camera : Component
     /// <summary>The same in shares of the picture: 0 is left and bottom, 1 right and top.</summary>
     public Vector3 ToViewport(Vector3 world) => ToScreen(world) / new Vector3(Screen.Size, 1);
 
-    public Vector3 FromViewport(Vector3 point) => FromScreen(point * new Vector3(Screen.Size, 1));
-
     /// <summary>The line of sight through a point of the screen.</summary>
     public Ray RayThrough(Vector2 point) => new(FromScreen(new Vector3(point, Near)), Pose.Forward);
 

@@ -18,7 +18,7 @@ public static class Picking
         Hit? nearest = null;
         foreach (var collider in Collider.Standing)
         {
-            if (!collider.IsPickable || !Matrix4x4.Invert(collider.Pose.LocalToWorld, out var local)) continue;
+            if (!Matrix4x4.Invert(collider.Pose.LocalToWorld, out var local)) continue;
             if (collider.Distance(ray.In(local)) is not { } distance || distance > length || distance >= nearest?.Distance) continue;
             nearest = new Hit(collider, distance, ray.At(distance));
         }

@@ -12,11 +12,11 @@ internal sealed class ShopEntrances
     [Inject] private ICurrentLocation _location = null!;
     [Inject] private ShopWindow _window = null!;
     [Inject] private ActivateShopWindowButton _shopButton = null!;
-    [Inject(Optional = true)] private ActivateParkShopWindowButton? _parkShopButton = null;
+    [Inject] private ActivateParkShopWindowButton _parkShopButton = null!;
     [Inject] private CurrencyPanelView _currencyPanel = null!;
     [Inject] private ManagersWindow _managersWindow = null!;
-    [Inject(Optional = true)] private WorkshopWindow? _workshopWindow = null;
-    [Inject(Optional = true)] private PlayerOfficeInventoryWindow? _officeWindow = null;
+    [Inject] private WorkshopWindow _workshopWindow = null!;
+    [Inject] private PlayerOfficeInventoryWindow _officeWindow = null!;
 
     private bool MayAddCurrency => _tutorial.IsTutorialStepCompleted(TutorialStep.HireBerryTruck) && !_tutorial.IsShowingTutorial;
 
@@ -24,7 +24,7 @@ internal sealed class ShopEntrances
     {
         if (_cityEvents.InEventCity) _window.InitEventShop();
         _shopButton.SetButtonCallback(() => _window.Activate(ShopTabSwitcherType.FactoryOffers));
-        _parkShopButton?.SetButtonCallback(() => _window.Activate(ShopTabSwitcherType.Park));
+        _parkShopButton.SetButtonCallback(() => _window.Activate(ShopTabSwitcherType.Park));
 
         _currencyPanel.SetHardCurrencyAddButtonCallback(() => AddCurrency(_window.HardContent));
         _currencyPanel.SetSoftCurrencyAddButtonCallback(() => AddCurrency(_window.SkipTimeContent));
@@ -34,8 +34,8 @@ internal sealed class ShopEntrances
         _currencyPanel.SetParkSoftCurrencyAddButtonCallback(AddParkCurrency);
 
         _managersWindow.SetOnHireMoreButtonCallback(ShowBoxes);
-        _workshopWindow?.SetOnHireMoreButtonCallback(ShowBoxes);
-        _officeWindow?.AddGetMoreButtonCallback(() =>
+        _workshopWindow.SetOnHireMoreButtonCallback(ShowBoxes);
+        _officeWindow.AddGetMoreButtonCallback(() =>
         {
             _officeWindow.CloseQuiet();
             ShowBoxes();
@@ -63,7 +63,7 @@ internal sealed class ShopEntrances
         _window[ShopTabSwitcherType.Park].SetSticker(held.Any(static key => key.Contains("Park", StringComparison.Ordinal)));
         bool somethingWaits = isFreePackReady || holdsAnything || isAdvertGiftReady;
         _shopButton.ShowSticker(somethingWaits);
-        _parkShopButton?.ShowSticker(somethingWaits);
+        _parkShopButton.ShowSticker(somethingWaits);
     }
 
     private void ShowBoxes() => _window.SmoothScrollTo(_window.LootboxesContent);

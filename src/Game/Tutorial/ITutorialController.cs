@@ -15,8 +15,7 @@ public interface ITutorialController
 
     ICamera Camera { get; }
 
-    /// <summary>Null in a city that has no town.</summary>
-    LocationView? Location { get; }
+    LocationView Location { get; }
 
     /// <summary>Runs what outlasts a command.</summary>
     Component CoroutineStarter { get; }

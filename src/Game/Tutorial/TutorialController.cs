@@ -53,7 +53,7 @@ public sealed class TutorialController(Component coroutineStarter) :
 
     [Inject] public ICamera Camera { get; private set; } = null!;
 
-    [Inject(Optional = true)] public LocationView? Location { get; private set; }
+    [Inject] public LocationView Location { get; private set; } = null!;
 
     public TutorialDataContainer GameData { get; private set; } = null!;
 
@@ -87,8 +87,6 @@ public sealed class TutorialController(Component coroutineStarter) :
         _hud.ShowWhatIsEarned();
         KeepParkLessonsTogether();
         _cheats.RegisterTab(MakeCheatTab());
-        if (Location is null) return;
-
         ListenToPlayer();
         AddSteps();
     }

@@ -15,7 +15,7 @@ public sealed class TweenTests : IDisposable
     public void A_tween_starts_from_where_the_thing_is_when_it_begins_and_ends_on_its_target()
     {
         bool ended = false;
-        var move = box.Pose.MoveXTo(6, .3).With(Ease.Linear).OnEnd(() => ended = true).Paused();
+        var move = box.Pose.MoveLocalXTo(6, .3).With(Ease.Linear).OnEnd(() => ended = true).Paused();
         box.Pose.LocalPosition = new Vector3(3, 5, 0);
         move.Play();
 

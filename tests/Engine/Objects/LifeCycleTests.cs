@@ -174,7 +174,6 @@ public sealed class LifeCycleTests : IDisposable
 
         Assert.Equal([a, d], a.Object.GetAllBelow<Probe>());
         Assert.Equal([a, b, c, d], a.Object.GetAllBelow<Probe>(inactiveToo: true));
-        Assert.Equal([b, d], a.Object.GetInChildren<Probe>(inactiveToo: true));
         Assert.Equal([a, b, c, d], Scenes.Active.All<Probe>(inactiveToo: true));
         Assert.Same(b, c.Object.Parent!.GetAbove<Probe>());
         Assert.Same(c.Object, a.Object.Find("B/C"));

@@ -18,7 +18,6 @@ public class CameraTests
         AssertNear(new Vector3(1920, 1920, 30), camera.ToScreen(point));
         AssertNear(new Vector3(.75f, 1, 30), camera.ToViewport(point));
         AssertNear(point, camera.FromScreen(camera.ToScreen(point)));
-        AssertNear(point, camera.FromViewport(camera.ToViewport(point)));
         AssertNear(point, camera.RayThrough(new Vector2(1920, 1920)).At(30 - camera.Near));
     }
 

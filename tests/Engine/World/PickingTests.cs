@@ -7,13 +7,11 @@ public class PickingTests
     private static readonly Ray Down = new(new Vector3(0, 100, 0), -Vector3.UnitY * 7);
 
     [Fact]
-    public void The_nearest_thing_is_hit_that_rays_do_not_pass_through()
+    public void The_nearest_thing_that_is_shown_is_hit()
     {
         using var host = new TestHost();
         Add(host, new BoxCollider { Size = new Vector3(4) });
         var truck = Add(host, new BoxCollider { Size = new Vector3(2) }, height: 10);
-        Add(host, new BoxCollider(), height: 20).Object.Layer = 2;
-        Add(host, new BoxCollider(), height: 30).Object.Layer = 20;
         Add(host, new BoxCollider(), height: 40).Object.SetActive(false);
 
         var hit = Picking.Nearest(Down, 1000);
@@ -47,28 +45,6 @@ public class PickingTests
         Add(host, new SphereCollider { Radius = 3, Centre = new Vector3(x, 0, 0) });
 
         Assert.Equal(distance, Picking.Nearest(Down, 100)?.Distance ?? float.PositiveInfinity, .001f);
-    }
-
-    [Fact]
-    public void A_model_is_hit_where_its_mesh_is_and_as_a_box_while_there_is_none()
-    {
-        using var host = new TestHost();
-        Models.Add("test/slope", () =>
-        {
-            var mesh = new Mesh();
-            foreach (var corner in (Vector3[])[new(0, 0, 0), new(0, 4, 4), new(4, 0, 0)]) mesh.Vertices.Add(new Vertex { Position = corner });
-            mesh.Indices.AddRange([0, 1, 2]);
-            return mesh;
-        });
-        var slope = Add(host, new MeshCollider { Size = new Vector3(2) });
-        var view = slope.Object.Add<ModelView>();
-        float? Height(float x, float z) => Picking.Nearest(new Ray(new Vector3(x, 10, z), -Vector3.UnitY), 100)?.Point.Y;
-
-        view.Model = "test/none";
-        Assert.Equal((1f, null), (Height(.5f, .5f), Height(1.5f, 2)));
-
-        view.Model = "test/slope";
-        Assert.Equal((.5f, 2f, null), (Height(.5f, .5f), Height(1.5f, 2), Height(3, 3)));
     }
 
     private static T Add<T>(TestHost host, T collider, float height = 0) where T : Collider

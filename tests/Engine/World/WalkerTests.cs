@@ -39,7 +39,7 @@ public sealed class WalkerTests : IDisposable
     [Fact]
     public void It_refuses_what_it_cannot_reach_and_goes_on()
     {
-        Put(new Obstacle { Size = new Vector2(10), OpenFor = 8 }, 20, 0);
+        Put(new Obstacle { Size = new Vector2(10) }, 20, 0);
         var walker = Put(new Walker(), 0, 0);
         Assert.True(walker.SetDestination(new Vector3(0, 0, 9)));
 
@@ -47,10 +47,8 @@ public sealed class WalkerTests : IDisposable
         Assert.False(walker.SetDestination(new Vector3(20, 0, 0)));
         Assert.Equal((new Vector3(0, 0, 9), true), (walker.Destination, walker.HasPath));
 
-        walker.Areas = 9;
-        Assert.True(walker.SetDestination(new Vector3(20, 0, 0)));
-        walker.Warp(new Vector3(100, 0, 0));
-        Assert.Equal((false, false, false), (walker.IsOnArea, walker.HasPath, walker.SetDestination(Vector3.Zero)));
+        walker.Pose.Position = new Vector3(100, 0, 0);
+        Assert.False(walker.SetDestination(Vector3.Zero));
     }
 
     [Fact]
@@ -79,22 +77,6 @@ public sealed class WalkerTests : IDisposable
     }
 
     [Fact]
-    public void It_can_be_stopped_and_sent_on()
-    {
-        var walker = Put(new Walker(), 0, 0);
-        walker.SetDestination(new Vector3(0, 0, 9));
-        host.Step(10);
-        walker.IsStopped = true;
-        var place = walker.Pose.Position;
-        host.Step(10);
-        Assert.Equal((place, 0f, true), (walker.Pose.Position, walker.Speed, walker.HasPath));
-
-        walker.IsStopped = false;
-        host.Pass(3);
-        Assert.Equal(new Vector3(0, 0, 9), walker.Pose.Position);
-    }
-
-    [Fact]
     public void Ways_lead_through_rows_of_bushes_without_leaving_garbage()
     {
         for (int row = 0; row < 12; row++)
@@ -114,7 +96,7 @@ public sealed class WalkerTests : IDisposable
         for (int row = 0; row < 12; row++)
             for (int column = 0; column < 14; column++)
             {
-                walker.Warp(new Vector3(13.5f, 0, -40));
+                walker.Pose.Position = new Vector3(13.5f, 0, -40);
                 if (!walker.SetDestination(new Vector3(column * 9.5f - 64, 0, row * 10 - 55))) refused++;
             }
         return refused;

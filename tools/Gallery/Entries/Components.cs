@@ -27,7 +27,7 @@ internal sealed class Components(Stage stage)
 
     private void AddWindow()
     {
-        var content = sheet.Window("Warehouse", 500, 290, 46).At(30, 72).Content.Column(6).At(0, 4, 420, from: Corner.Middle);
+        var content = sheet.Window("warehouse.hud", 500, 290, 46).At(30, 72).Content.Column(6).At(0, 4, 420, from: Corner.Middle);
         content.Heading("Content area", align: TextAlign.Middle);
         content.Description("cream on a berry frame", 28, TextAlign.Middle);
     }
@@ -35,12 +35,12 @@ internal sealed class Components(Stage stage)
     private void AddButtons()
     {
         Name(566, 18, "Buttons");
-        sheet.Button("Build").At(566, 62, 152);
-        sheet.Button("Claim", Tint.Yellow).At(732, 62, 152);
-        sheet.Button("OK", Tint.Blue).At(898, 62, 152);
-        sheet.Button("Hire", Tint.Pink).At(566, 178, 152);
-        sheet.Button("Use", Tint.Teal).At(732, 178, 152);
-        sheet.Button("Later", Tint.White).At(898, 178, 152);
+        sheet.Button("build.builds").At(566, 62, 152);
+        sheet.Button("daily.claim", Tint.Yellow).At(732, 62, 152);
+        sheet.Button("button.accept.UI", Tint.Blue).At(898, 62, 152);
+        sheet.Button("hire.field", Tint.Pink).At(566, 178, 152);
+        sheet.Button("use.shop", Tint.Teal).At(732, 178, 152);
+        sheet.Button("later.rateus", Tint.White).At(898, 178, 152);
         sheet.Button("Tap", size: ButtonSize.Small).At(566, 296, 128);
         var pressed = sheet.Button("Pressed", size: ButtonSize.Small, textSize: 34).At(706, 296, 162);
         pressed.OnHover(true);
@@ -62,8 +62,8 @@ internal sealed class Components(Stage stage)
 
         Name(30, 574, "Rewarded ad, ad ticket, real money, cooling down");
         var adverts = sheet.Row().At(30, 618, 1030);
-        adverts.Advert("Get ×2");
-        adverts.Button("Skip ad", Tint.Violet, "ticket/advert");
+        adverts.Advert("get2.back.window");
+        adverts.Button("skip.SnO", Tint.Violet, "ticket/advert");
         adverts.Button("$4.99", textSize: 42);
         adverts.Button("1h 20m", Tint.Grey, "line/clock", textSize: 38, iconSize: 40);
     }
@@ -72,25 +72,25 @@ internal sealed class Components(Stage stage)
     {
         Name(30, 748, "Tabs");
         var page = sheet.Plate("window/page").At(30, 914, 500, 28);
-        sheet.Tabs(page, (null, "Machines"), (null, "Transport")).At(30, 794, 500).SetBadge(1, "!");
+        sheet.Tabs(page, (null, "machines.equip"), (null, "transport.equip")).At(30, 794, 500).SetBadge(1, "!");
 
         Name(566, 748, "Progress, level, full");
         sheet.Bar(.64f, "16/25").At(566, 794, 484);
-        sheet.Bar(.38f, "Lv 7 · ×2 at Lv 10", Tint.Blue).At(610, 856, 440);
+        sheet.Bar(.38f, Phrase.Of("lvl.managers", 7), Tint.Blue).At(610, 856, 440);
         sheet.Icon("currency/manager", 66).At(566, 847);
-        sheet.Bar(1, "Full!", Tint.Red).At(566, 918, 484);
+        sheet.Bar(1, "max.builds", Tint.Red).At(566, 918, 484);
     }
 
     private void AddRows()
     {
         Name(30, 976, "List row: on offer, built, locked");
         var rows = sheet.Column(16).At(30, 1020, 650);
-        AddRow(rows, "production/oven", "Oven 2", "Bakes 1 panel in 8s").Price("<sprite=0>12.5K", size: ButtonSize.Small);
-        AddRow(rows, "production/slicer", "Slicer 1", "Built").Icon("sign/tick", 76);
-        AddRow(rows, "production/temperer", "Temperer 3", "Reach factory tier 4", Tint.Grey).Icon("sign/lock", 72);
+        AddRow(rows, "production/oven", "furnace2.builds", "product1.builds").Price("<sprite=0>12.5K", size: ButtonSize.Small);
+        AddRow(rows, "production/slicer", "slicing1.builds", "built.prestige").Icon("sign/tick", 76);
+        AddRow(rows, "production/temperer", "tempering3.builds", Phrase.Of("prestige.info", Phrase.Of("prestige.name.4.prestige")), Tint.Grey).Icon("sign/lock", 72);
     }
 
-    private Area AddRow(Area rows, string icon, string name, string what, Tint tint = Tint.White)
+    private Area AddRow(Area rows, string icon, Phrase name, Phrase what, Tint tint = Tint.White)
     {
         var row = rows.Card(tint).Sized(height: 120).AsRow(18, new Padding(12, 16, 0, 0));
         row.Tile(icon, 96, tint);
@@ -114,9 +114,9 @@ internal sealed class Components(Stage stage)
     private void AddPeople()
     {
         Name(30, 1438, "Cards by rarity");
-        sheet.Portrait(Rarity.Rare, "person/farmer", "Otis", "Lv 3", 212, 232).At(30, 1482).Level.At(-6, -8);
-        sheet.Portrait(Rarity.Epic, "person/cook", "Rosa", "Lv 5", 212, 232).At(254, 1482).Level.At(-6, -8);
-        sheet.Portrait(Rarity.Legendary, "person/prince", "Magnus", "Lv 2", 212, 232).At(478, 1482).Level.At(-6, -8);
+        sheet.Portrait(Rarity.Rare, "person/farmer", "Otis", Phrase.Of("lvl.managers", 3), 212, 232).At(30, 1482).Level.At(-6, -8);
+        sheet.Portrait(Rarity.Epic, "person/cook", "Rosa", Phrase.Of("lvl.managers", 5), 212, 232).At(254, 1482).Level.At(-6, -8);
+        sheet.Portrait(Rarity.Legendary, "person/prince", "Magnus", Phrase.Of("lvl.managers", 2), 212, 232).At(478, 1482).Level.At(-6, -8);
     }
 
     private void AddSigns()
@@ -125,10 +125,10 @@ internal sealed class Components(Stage stage)
         sheet.Badge("3").At(712, 1492);
         sheet.Badge("!").At(778, 1492);
         var stickers = sheet.Row(16).At(848, 1492, 220);
-        stickers.Sticker("NEW", Tint.Green);
+        stickers.Sticker("new.unlock.prestige", Tint.Green);
         stickers.Sticker("+1", Tint.Blue);
         sheet.Sticker("−40%").At(712, 1564);
-        sheet.Sticker("Best deal", Tint.Yellow).At(844, 1564);
+        sheet.Sticker("mod.great.deal.SnO", Tint.Yellow).At(844, 1564);
         sheet.Timer("<sprite=0> 2h 14m").At(712, 1638);
         sheet.Timer("<sprite=0> 0:42", Tint.Red).At(908, 1638);
     }
@@ -136,9 +136,9 @@ internal sealed class Components(Stage stage)
     private void AddHints()
     {
         Name(30, 1722, "Tooltip");
-        sheet.Tooltip("You get this gift box when you reach the next factory tier").At(30, 1782);
+        sheet.Tooltip("lock.park.builds").At(30, 1782);
         Name(566, 1722, "Toast");
-        sheet.Toast("Order sold!", "<sprite=0>9.2K").At(566, 1782);
+        sheet.Toast("daily.claim", "<sprite=0>9.2K").At(566, 1782);
     }
 
     private void Name(float x, float y, string text) => sheet.Label(text, 30).At(x, y - 1);

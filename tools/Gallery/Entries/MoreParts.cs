@@ -21,7 +21,7 @@ internal static class MoreParts
     {
         var tiles = list.Row(24);
         tiles.HudTile("event/space", "2d 14h").Badge("3");
-        tiles.Booster("booster/speed", Tint.Violet, "×2 speed").ShowTime(.72f);
+        tiles.Booster("booster/speed", Tint.Violet, "head.time.speed.boost").ShowTime(.72f);
         tiles.Bubble("sign/workshop").Badge("1");
         tiles.HudButton("menu/settings");
         tiles.DockTile("menu/shop", "shop.hud").Badge("1");
@@ -41,15 +41,15 @@ internal static class MoreParts
             choices.Choice($"person/{person}", group).IsOn = person == "grandmother";
 
         var cells = list.Row(26, new Padding(10, 0, 0, 0));
-        cells.Cell(Rarity.Epic, "office/plant", "Lv 5");
-        cells.Cell(Rarity.Legendary, "office/sofa", "Lv 6").Chosen = true;
-        cells.Cell(Rarity.Excellent, "office/car", "Lv 4");
-        cells.Cell(Rarity.Rare, "office/sunflower", "Lv 2");
+        cells.Cell(Rarity.Epic, "office/plant", Phrase.Of("lvl.managers", 5));
+        cells.Cell(Rarity.Legendary, "office/sofa", Phrase.Of("lvl.managers", 6)).Chosen = true;
+        cells.Cell(Rarity.Excellent, "office/car", Phrase.Of("lvl.managers", 4));
+        cells.Cell(Rarity.Rare, "office/sunflower", Phrase.Of("lvl.managers", 2));
         cells.Cell(Rarity.Unknown, "slot/logo");
 
         var people = list.Row(16);
-        people.Portrait(Rarity.Common, "person/pilot", "Hugo", "Lv 5").Badge();
-        people.Portrait(Rarity.Excellent, "person/builder", "June", "Lv 2");
+        people.Portrait(Rarity.Common, "person/pilot", "Hugo", Phrase.Of("lvl.managers", 5)).Badge();
+        people.Portrait(Rarity.Excellent, "person/builder", "June", Phrase.Of("lvl.managers", 2));
         people.Portrait(Rarity.Unknown, "person/builder.man", "???", "");
         people.Showcase(Tint.Pink).Sized(272, 170).RaisedIcon("reward/lootbox", 150).At(0, 0, from: Corner.Middle);
     }
@@ -58,17 +58,17 @@ internal static class MoreParts
     {
         var banner = list.Banner(Tint.Violet);
         banner.RaisedIcon("reward/lootbox", 250).At(26, 22);
-        banner.Text("button/violet.large", "Berry Boss Pack", 48).At(344, 32);
+        banner.Text("button/violet.large", "Reinforcement.Campaign.head", 48).At(344, 32);
         banner.Timer("<sprite=0> 1d 14h", Tint.Violet).At(344, 130);
         banner.Button("$9.99", textSize: 50).At(22, 30, 214, 116, Corner.BottomRight);
-        banner.Sticker("×5 value", textSize: 36).At(-6, -26, from: Corner.TopRight).Turned(4);
+        banner.Sticker("Reinforcement.Campaign.deal", textSize: 36).At(-6, -26, from: Corner.TopRight).Turned(4);
     }
 
     private static void AddFields(Area list)
     {
         var fields = list.Row(20);
-        fields.Input("Type DELETE").Sized(480);
-        fields.Button("Delete", Tint.Red);
+        fields.Input("confirm.delete").Sized(480);
+        fields.Button("button.delete", Tint.Red);
         fields.IconButton("line/close");
         fields.IconButton("sign/refresh");
     }

@@ -19,43 +19,27 @@ public sealed class Walker : MovingComponent
     /// <summary>Degrees a second.</summary>
     [field: SceneData] public float TurningSpeed { get; set; } = 480;
 
-    /// <summary>One bit for each kind of area it may enter; see <see cref="Obstacle.OpenFor"/>.</summary>
-    [field: SceneData] public int Areas { get; set; } = 1;
-
-    /// <summary>Keeps its way but stands still.</summary>
-    public bool IsStopped { get; set; }
-
     /// <summary>Units a second at this moment.</summary>
     public float Speed { get; private set; }
 
-    /// <summary>Where it was last sent or put.</summary>
+    /// <summary>Where it was last sent.</summary>
     public Vector3 Destination { get; private set; }
 
     public bool HasPath => way.Count > 0;
 
-    /// <summary>It stands on walkable ground or at most a unit beside it.</summary>
-    public bool IsOnArea => Ways.IsFree(Flat(Pose.Position), Areas);
-
     /// <summary>Sends it off; false, and it goes on as before, when no way leads there. Points up to a unit off the ground can be reached.</summary>
     public bool SetDestination(Vector3 point)
     {
-        if (!Running || !Ways.Find(Flat(Pose.Position), Flat(point), Areas, way)) return false;
+        if (!Running || !Ways.Find(Flat(Pose.Position), Flat(point), way)) return false;
         Destination = point;
         return true;
-    }
-
-    /// <summary>Puts it somewhere, where it stays.</summary>
-    public void Warp(Vector3 point)
-    {
-        Pose.Position = Destination = point;
-        Rest();
     }
 
     private protected override void Advance(double seconds)
     {
         if (!HasPath || seconds <= 0) return;
         var (at, time) = (Flat(Pose.Position), (float)seconds);
-        if (IsStopped || !TurnTowards(way[0] - at, time))
+        if (!TurnTowards(way[0] - at, time))
         {
             Speed = 0;
             return;

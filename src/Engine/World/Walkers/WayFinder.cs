@@ -40,13 +40,10 @@ internal sealed class WayFinder
     private WalkableGround ground = null!;
     private Footprint area;
 
-    /// <summary>Whether somebody may stand at a place, or at most <see cref="Reach"/> away from it.</summary>
-    public bool IsFree(Vector2 point, int areas) => Enter(point, areas) && Free(ground.ToGround(point)) is not null;
-
     /// <summary>Fills in the corners of a way and its end; false when there is none.</summary>
-    public bool Find(Vector2 from, Vector2 to, int areas, List<Vector2> way)
+    public bool Find(Vector2 from, Vector2 to, List<Vector2> way)
     {
-        if (!Enter(from, areas)) return false;
+        if (!Enter(from)) return false;
         Vector2 here = ground.ToGround(from), there = ground.ToGround(to);
         if (Free(here) is not { } start || Free(there) is not { } goal) return false;
         Prepare(start, goal);
@@ -62,15 +59,15 @@ internal sealed class WayFinder
         return true;
     }
 
-    /// <summary>Takes in the ground at a place and everything on it that is closed to a walker.</summary>
-    private bool Enter(Vector2 point, int areas)
+    /// <summary>Takes in the ground at a place and the obstacles on it.</summary>
+    private bool Enter(Vector2 point)
     {
         if (WalkableGround.At(point, Reach) is not { } found) return false;
         ground = found;
         area = found.Footprint;
         obstacles.Clear();
         foreach (var obstacle in Obstacle.Standing)
-            if ((obstacle.OpenFor & areas) == 0) obstacles.Add(Footprint.Around(ground.ToGround(obstacle.ToWorld.Translation), obstacle.Size));
+            obstacles.Add(Footprint.Around(ground.ToGround(obstacle.ToWorld.Translation), obstacle.Size));
         return true;
     }
 

@@ -94,9 +94,9 @@ public sealed class ControllerRegistry(Component root, CityEventType city)
     /// <summary>Null for a member that is not marked, and for a view that is missing.</summary>
     private object? ValueFor(MemberInfo member, Type type)
     {
-        if (member.GetCustomAttribute<InjectAttribute>() is not { } mark) return null;
+        if (!member.IsDefined(typeof(InjectAttribute))) return null;
         object? value = GetMember(type);
-        if (value is null && !mark.Optional) Journal.Error($"{member.DeclaringType!.Name} asks for the view {type.Name}, which nobody has added");
+        if (value is null) Journal.Error($"{member.DeclaringType!.Name} asks for the view {type.Name}, which nobody has added");
         return value;
     }
 

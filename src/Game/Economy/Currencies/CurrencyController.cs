@@ -242,11 +242,9 @@ public sealed class CurrencyController :
         _parkSoft.Refresh();
     }
 
-    // ---------- x ----------
+    // ---------- coins for managers ----------
 
     public event Action<double>? OnMedalsAdd { add => _onMedalsAdd.Add(value!); remove => _onMedalsAdd.Remove(value!); }
-
-    // ---------- coins for managers ----------
 
     public int MangerPointBalance => _managerPoints.Value;
 

@@ -14,8 +14,8 @@ public sealed partial class InvestorView
     /// <summary>Degrees by which he is turned while he waits.</summary>
     private const float ToCamera = 45;
 
-    private const string Model = "model", ArrivalEnd = nameof(InvestorAnimationsCallbackReceiver.UnityEvent_ArriveAnimationEnd),
-        DepartureEnd = nameof(InvestorAnimationsCallbackReceiver.UnityEvent_DepartAnimationEnd);
+    private const string Model = "model", ArrivalEnd = nameof(InvestorAnimationsCallbackReceiver.Event_ArriveAnimationEnd),
+        DepartureEnd = nameof(InvestorAnimationsCallbackReceiver.Event_DepartAnimationEnd);
 
     /// <summary>Seconds of half a hop, of a turn, and of the step through the door.</summary>
     private const double StepTime = .15, TurnTime = .3, DoorTime = .3;

@@ -11,7 +11,6 @@ public partial class WelcomeDialogView : ILayout
     [SceneData] private RealMoneyButton _realMoneyHireButton = null!;
     [SceneData] private RewardAdButton _x2Button = null!;
     [SceneData] private HardMoneyButton _x3Button = null!, _vipX3Button = null!;
-    [SceneData] private Image _managerLock = null!;
     [SceneData] private VipClubOfferBanner _vipClub = null!;
     [SceneData] private Area _managerTile = null!;
 
@@ -49,6 +48,5 @@ public partial class WelcomeDialogView : ILayout
         _realMoneyHireButton = card.Price<RealMoneyButton>().Sized(ButtonWidth).Named("hire");
         _managerHiredText = card.Heading(Phrase.Plain("{0} {1}", Phrase.Of("hired.shop"), Money.Icon("sign/tick")), align: TextAlign.Right);
         _managerHiredText.PictureSize = 1.4f;
-        _managerLock = card.Icon("sign/lock", 84);
     }
 }

@@ -14,7 +14,6 @@ public partial class WelcomeDialogView : WelcomeDialogViewBase
 
     private Action? _backButtonAction;
 
-    private bool _isManagerForSale, _hasEventOffer;
 
     public override void Initialize()
     {
@@ -90,35 +89,18 @@ public partial class WelcomeDialogView : WelcomeDialogViewBase
     protected void SetManagerPortrait(string icon) => _managerTile.Object.Children[0].Get<Image>()!.Sprite = Sprites.Get(icon);
 
     /// <summary>The button in the city of an event leads to the event's own offer.</summary>
-    public void SetBuyManagerCallBack(Action callBack)
-    {
-        _hireButton.Clicked.Add(callBack);
-        _hasEventOffer = true;
-    }
+    public void SetBuyManagerCallBack(Action callBack) => _hireButton.Clicked.Add(callBack);
 
-    /// <summary>Without an offer of the shop nobody can be hired here.</summary>
-    public void SetBuyManagerOfferID(string id)
-    {
-        _realMoneyHireButton.SetOfferId(id);
-        ShowOffers();
-    }
+    public void SetBuyManagerOfferID(string id) => _realMoneyHireButton.SetOfferId(id);
 
     public override void SetManagerBought(bool value, bool isInEventCity, int eventMod)
     {
-        _hireButton.Object.SetActive(isInEventCity && !value && _hasEventOffer);
-        _isManagerForSale = !value && !isInEventCity;
+        _hireButton.Object.SetActive(isInEventCity && !value);
+        _realMoneyHireButton.Object.SetActive(!isInEventCity && !value);
         _managerHiredText.Object.SetActive(value);
         _timeLimitText.Say(isInEventCity ? Phrase.Of("StartOfferEvents.offline.tooltip", eventMod)
             : value ? Looks.ManagerHired
             : Looks.ManagerOffered);
-        ShowOffers();
-    }
-
-    /// <summary>A manager whom nobody sells is shown as locked.</summary>
-    private void ShowOffers()
-    {
-        _realMoneyHireButton.Object.SetActive(_isManagerForSale && _realMoneyHireButton.OfferName.Length > 0);
-        _managerLock.Object.SetActive(!_realMoneyHireButton.Object.ActiveSelf && !_hireButton.Object.ActiveSelf && !_managerHiredText.Object.ActiveSelf);
     }
 
     // ---------- the VIP club ----------

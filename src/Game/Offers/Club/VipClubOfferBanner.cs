@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Leads from a window with an advert to the club that does without them. While nobody sells the club it stays hidden.</summary>
+/// <summary>Leads from a window with an advert to the club that does without them.</summary>
 public sealed class VipClubOfferBanner : Component, ILayout
 {
     public const float Height = 140;
@@ -11,7 +11,6 @@ public sealed class VipClubOfferBanner : Component, ILayout
 
     [SceneData] private Button _button = null!;
     [SceneData] private Sign _sale = null!, _time = null!;
-    private bool _isWanted, _leadsSomewhere;
 
     public void Build(Area area)
     {
@@ -27,18 +26,9 @@ public sealed class VipClubOfferBanner : Component, ILayout
         SetActive(false);
     }
 
-    public void SetActive(bool state)
-    {
-        _isWanted = state;
-        _button.Object.SetActive(state && _leadsSomewhere);
-    }
+    public void SetActive(bool state) => _button.Object.SetActive(state);
 
-    public void SetBannerCallback(Action callback)
-    {
-        _button.Clicked.Add(callback);
-        _leadsSomewhere = true;
-        SetActive(_isWanted);
-    }
+    public void SetBannerCallback(Action callback) => _button.Clicked.Add(callback);
 
     public void SetSale(bool state) => _sale.Object.SetActive(state);
 

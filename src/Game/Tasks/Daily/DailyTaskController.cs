@@ -11,8 +11,8 @@ public sealed class DailyTaskController : IInit, ITick, IDatabaseUser, IGameData
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private ILootboxes _lootboxes = null!;
     [Inject] private IAddCheatTab _cheats = null!;
-    [Inject(Optional = true)] private DailyTaskWindow? _window = null;
-    [Inject(Optional = true)] private ActivateDailyPanelButton? _button = null;
+    [Inject] private DailyTaskWindow _window = null!;
+    [Inject] private ActivateDailyPanelButton _button = null!;
 
     private MiniGameDataContainer _data = null!;
     private DailyChain _chain = null!;
@@ -38,7 +38,7 @@ public sealed class DailyTaskController : IInit, ITick, IDatabaseUser, IGameData
     public void Init()
     {
         _row = IsAvailable ? RowOf(_prestige.CurrentTier) : null;
-        _button?.SetVisible(_row is not null);
+        _button.SetVisible(_row is not null);
         if (_row is null) return;
 
         _chain.Tasks = _row.Tasks;
@@ -52,7 +52,7 @@ public sealed class DailyTaskController : IInit, ITick, IDatabaseUser, IGameData
         _workshop.OnOrderTakeReward += () => CountIf(_chain.Active?.Goal == DailyGoal.WorkshopOrders);
         _lootboxes.OnLootboxGenerated += box => CountIf(_chain.Active?.AsksFor(box) == true);
         _cheats.RegisterTab(MakeCheatTab());
-        if (_window is not null) SetUp(_window);
+        SetUp(_window);
         CheckWeek();
     }
 
@@ -61,7 +61,7 @@ public sealed class DailyTaskController : IInit, ITick, IDatabaseUser, IGameData
         if (_row is null) return;
         if (SecondsLeft(_chain.End) < 1) ResetDay();
         if (SecondsLeft(_week.End) < 1) ResetWeek();
-        if (_window is not { Activated: true }) return;
+        if (!_window.Activated) return;
         _window.SetTimeDay(SecondsLeft(_chain.End) ?? 0);
         _window.SetTimeWeek(SecondsLeft(_week.End) ?? 0);
     }
@@ -90,7 +90,7 @@ public sealed class DailyTaskController : IInit, ITick, IDatabaseUser, IGameData
         window.Init(_week.Rows, ClaimDailyTask, _data.Offers);
         foreach (var (index, task) in _chain.Tasks.Index()) window.SetTask(task, index);
         window.SetOnOpenCallBack(CheckWeek);
-        _button?.SetButtonCallback(window.Activate);
+        _button.SetButtonCallback(window.Activate);
     }
 
     private void CountIf(bool isAskedFor)
@@ -116,7 +116,7 @@ public sealed class DailyTaskController : IInit, ITick, IDatabaseUser, IGameData
 
     private void ResetWeek()
     {
-        _window?.Close();
+        _window.Close();
         _chain.Restart();
         _week.Restart();
         CheckWeek();
@@ -125,9 +125,8 @@ public sealed class DailyTaskController : IInit, ITick, IDatabaseUser, IGameData
     private void Show()
     {
         if (_row is null) return;
-        _button?.ShowSticker(CanTaskShow || CanTakeWeekReward);
-        _button?.Caption.Text = $"{_chain.Index}/{_chain.Tasks.Length}";
-        if (_window is null) return;
+        _button.ShowSticker(CanTaskShow || CanTakeWeekReward);
+        _button.Caption.Text = $"{_chain.Index}/{_chain.Tasks.Length}";
         for (int index = 0; index < _chain.Tasks.Length; index++) _window.SetRewardState(_chain.StateOf(index), index);
         if (_chain.Active is { } task) _window.SetProgressCurrentTask(_chain.Counter, (int)task.Levels, _chain.Index);
         _window.SetWeekProgress(_week.Points, _week.Rows.LastOrDefault()?.RequiredWeekPoint ?? 1, _week.States);

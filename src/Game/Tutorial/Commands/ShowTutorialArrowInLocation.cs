@@ -18,7 +18,7 @@ public class ShowTutorialArrowInLocation(Action executeCallback, ITutorialContro
     {
         _shape = thing() is { } found ? found.Get<BoxCollider>() ?? found.GetAbove<BoxCollider>() ?? found.GetBelow<BoxCollider>() : null;
         if (_shape is null) return;
-        tutorial.Location!.EnableTutorialArrow(tutorial.Location.Pose.ToLocal(Top));
+        tutorial.Location.EnableTutorialArrow(tutorial.Location.Pose.ToLocal(Top));
         tutorial.TapCanvas.Offer(_shape.Object, Top);
     }
 
@@ -35,7 +35,7 @@ public class ShowTutorialArrowInLocation(Action executeCallback, ITutorialContro
 
     public override void Release()
     {
-        tutorial.Location?.DisableTutorialArrow();
+        tutorial.Location.DisableTutorialArrow();
         tutorial.TapCanvas.Withdraw();
     }
 }

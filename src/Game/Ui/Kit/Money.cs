@@ -12,8 +12,6 @@ public static class Money
 
     public static string ManagerCoins(double amount) => Of("currency/manager", amount);
 
-    public static string Medals(double amount) => Of("currency/medal", amount);
-
     public static string Park(double amount) => Of("currency/park", amount);
 
     public static string AdTickets(double amount) => Of("ticket/advert", amount);

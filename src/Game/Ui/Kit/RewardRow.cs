@@ -10,8 +10,6 @@ public sealed class RewardRow : Component
 
     [field: SceneData] internal float TileWidth { get; init; }
 
-    public RewardTile this[int place] => tiles[place];
-
     public void Show(IReadOnlyList<Prize> prizes, PrizeState state = PrizeState.Plain)
     {
         while (tiles.Count < prizes.Count) AddTile();

@@ -222,4 +222,7 @@ public sealed class AudioController : IInit, IDatabaseUser, IGameDataConsumer, I
 
     /// <summary>Another one each time.</summary>
     public static string DiceGameDiceFallTrigger => _diceFallTriggers.RandomElement();
+
+    /// <summary>One of two.</summary>
+    public static string CraneMovingTrigger(Chance chance) => chance.Value >= .5f ? CraneMoving1Trigger : CraneMoving2Trigger;
 }

@@ -7,15 +7,15 @@ internal sealed class CampaignHabit : PlayerHabit
 {
     [Inject] private IAdCampaignsHolder _campaigns = null!;
     [Inject] private IShop _shop = null!;
-    [Inject(Optional = true)] private ActivateFactoryAdCampaignPanelButton? _factoryButton = null;
-    [Inject(Optional = true)] private ActivateParkAdCampaignPanelButton? _parkButton = null;
+    [Inject] private ActivateFactoryAdCampaignPanelButton _factoryButton = null!;
+    [Inject] private ActivateParkAdCampaignPanelButton _parkButton = null!;
 
     public override void Act() => Prolong(GameLocation.Factory);
 
     /// <summary>Watches one advert, unless a part of it would be wasted.</summary>
     public bool Prolong(GameLocation place)
     {
-        var button = (place == GameLocation.Park ? _parkButton : (ActivateAdCampaignPanelButton?)_factoryButton)?.WatchAdButton;
+        var button = (place == GameLocation.Park ? _parkButton : (ActivateAdCampaignPanelButton)_factoryButton).WatchAdButton;
         if (!Player.Manner.WatchesAdverts || button is not { CanPress: true, Object.ActiveInScene: true } || !_shop.CanShowOfferWindows) return false;
         var state = ((AdCampaignController)_campaigns.AdCampaignAt(place)!).State;
         if (state.Remaining + state.Addition > state.Max) return false;

@@ -5,7 +5,7 @@ namespace Velmora.Driver;
 /// <summary>Claims each task of the day that his usual play has finished.</summary>
 internal sealed class DailyTasksHabit : PlayerHabit
 {
-    [Inject(Optional = true)] private ActivateDailyPanelButton? _button = null;
+    [Inject] private ActivateDailyPanelButton _button = null!;
 
     public override void Act()
     {

@@ -23,9 +23,7 @@ internal static class WelcomeSample
     private static void Sell(WelcomeDialogView window)
     {
         window.SetBuyManagerOfferID("Offline.Manager");
-        window.SetBuyManagerCallBack(static () => { });
         var club = ClubBanner(window);
-        club.SetBannerCallback(static () => { });
         club.SetSale(true);
         club.SetTimeText("<sprite=0> 1d 6h");
     }

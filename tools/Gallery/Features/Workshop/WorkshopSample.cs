@@ -40,7 +40,6 @@ internal sealed class WorkshopSample
         window.ShowStock(Stock, new(240, 30, 30));
         window.StorageMangerPanel.Initialize(SampleManagers.Roster().Find(ManagerIds.WorkshopStorage)!);
         window.SetSticker(WorkshopTabType.BlueprintsTab, true);
-        window.VipClubOfferBanner.SetBannerCallback(static () => { });
         window.VipClubOfferBanner.SetActive(state != "waiting");
         switch (state)
         {

@@ -61,7 +61,7 @@ public sealed partial class BushView : Component
         model.TreeAnimator.Enabled = true;
         model.TreeAnimator.SetTrigger(_currentState == BerryBushState.Full ? DownAnimationTrigger : UpAnimationTrigger);
         _change = Run(EndChange(model.TreeAnimator));
-        AudioController.CallTriggerAt("BushGrow", _audioSource);
+        AudioController.CallTriggerAt(AudioController.BushGrowTrigger, _audioSource);
     }
 
     public void SetStateBushNoAnimation(BerryBushState state)

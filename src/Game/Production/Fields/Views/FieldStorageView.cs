@@ -19,6 +19,6 @@ public sealed class FieldStorageView : StorageBase
     public void AddCargo()
     {
         SetBoxesCount(_currentIndex + 1);
-        AudioController.CallTriggerAt("BerryBoxPlace", AudioSource);
+        AudioController.CallTriggerAt(AudioController.BerryBoxPlaceTrigger, AudioSource);
     }
 }

@@ -41,7 +41,7 @@ public sealed partial class FieldsView : Component
         effect.Pose.Position = position with { Y = effect.Pose.Position.Y };
         effect.EnableMoneyEffect(amount);
         _effectInstanceQueue.Enqueue(effect);
-        AudioController.CallTriggerAt("CashGain", _audioSource);
+        AudioController.CallTriggerAt(AudioController.CashGainTrigger, _audioSource);
     }
 
     protected override void OnCreate()

@@ -8,7 +8,7 @@ public sealed partial class FieldWorkerMoving : Component
     /// <summary>So near to where he was sent, along x and along z, he has arrived.</summary>
     private const float Near = .01f;
 
-    private const string Dissolve = "_Dissolve", HarvestProcess = "HarvestProcess", WateringProcess = "WateringProcess";
+    private const string Dissolve = "_Dissolve";
 
     /// <summary>Seconds in which the water begins, and in which it ends.</summary>
     private const float WaterTime = .5f;
@@ -64,8 +64,8 @@ public sealed partial class FieldWorkerMoving : Component
         Show(Work, speed);
         _pickerForceField?.SetActive(true);
         (_watererT, _watererEnding) = (0, false);
-        if (_isPicker) AudioController.CallTriggerAt("HarvestStart", _audioSource);
-        AudioController.CallTriggerAt(_isPicker ? HarvestProcess : WateringProcess, _audioSource);
+        if (_isPicker) AudioController.CallTriggerAt(AudioController.HarvestStartTrigger, _audioSource);
+        AudioController.CallTriggerAt(_isPicker ? AudioController.HarvestProcessTrigger : AudioController.WateringProcessTrigger, _audioSource);
     }
 
     /// <summary>The work is nearly done. Called again and again until it is.</summary>
@@ -76,7 +76,7 @@ public sealed partial class FieldWorkerMoving : Component
         if (_isBackedOff) return;
         _isBackedOff = true;
         StopWorkSound();
-        if (_isPicker) AudioController.CallTriggerAt("HarvestEnd", _audioSource);
+        if (_isPicker) AudioController.CallTriggerAt(AudioController.HarvestEndTrigger, _audioSource);
     }
 
     public void AnimationIdle()
@@ -114,7 +114,8 @@ public sealed partial class FieldWorkerMoving : Component
         Show(Walk);
     }
 
-    private void StopWorkSound() => AudioController.StopTriggerAt(_isPicker ? HarvestProcess : WateringProcess, _audioSource);
+    private void StopWorkSound() =>
+        AudioController.StopTriggerAt(_isPicker ? AudioController.HarvestProcessTrigger : AudioController.WateringProcessTrigger, _audioSource);
 
     private void Show(int shown, float speed = 1)
     {

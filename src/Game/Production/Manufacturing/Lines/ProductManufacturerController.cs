@@ -78,7 +78,7 @@ public abstract class ProductManufacturerController<T>(MachineKind kind)
     {
         if (!TryPurchase(id) || !isFromEquipmentWindow) return;
         ShowInsteadOfEquipment(id);
-        AudioController.CallMultipleTriggers("AnyButtonClick", "BuyButtonClick");
+        AudioController.CallMultipleTriggers(AudioController.AnyButtonClickTrigger, AudioController.BuyButtonClickTrigger);
     }
 
     public IReadOnlyList<int> GetStorageToTakeList() => _ids;

@@ -67,6 +67,6 @@ public sealed class UpgradeCard<TButton> : Component, ILayout where TButton : So
         Pulse.Play(_bar.Label, Pulse.Step);
         if (!isGoalReached) return;
         Pulse.Play(_goal, Pulse.Goal);
-        AudioController.CallTrigger("BuyButtonClick");
+        AudioController.CallTrigger(AudioController.BuyButtonClickTrigger);
     }
 }

@@ -26,7 +26,7 @@ public sealed partial class ManufacturerCrane : Component
             return;
         }
         var from = Pose.ToLocal(product.Position);
-        AudioController.CallTriggerAt(_random.Value >= .5f ? "WarehouseCrane1" : "WarehouseCrane2", _audioSource);
+        AudioController.CallTriggerAt(AudioController.CraneMovingTrigger(_random), _audioSource);
         new Sequence()
             .Append(_slider.MoveLocalZTo(from.Z, Ride).With(Ease.InOut))
             .Append(LowerTo(from.Y))

@@ -89,7 +89,7 @@ public partial class ManufacturerView : Component
     public void EnableMoneyEffect(double amount)
     {
         _textMoney.EnableMoneyEffect(amount);
-        AudioController.CallTriggerAt("CashGain", _mainAudioSource);
+        AudioController.CallTriggerAt(AudioController.CashGainTrigger, _mainAudioSource);
     }
 
     /// <param name="figure">Counted from 1; 0 for nobody.</param>

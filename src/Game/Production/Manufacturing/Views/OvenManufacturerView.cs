@@ -20,7 +20,7 @@ public sealed class OvenManufacturerView : ManufacturerView
     {
         if (_capsules.ElementAtOrDefault(CapsuleCount++) is not { } place) return;
         place.SetActive(true);
-        AudioController.CallTriggerAt("BerryCapsulePlace", _storageAudioSource);
+        AudioController.CallTriggerAt(AudioController.BerryCapsulePlaceTrigger, _storageAudioSource);
     }
 
     /// <summary>Hides the last capsule.</summary>
@@ -29,10 +29,11 @@ public sealed class OvenManufacturerView : ManufacturerView
     public override void AddFinishedProduct(FinishedProduct product)
     {
         base.AddFinishedProduct(product);
-        AudioController.CallTriggerAt("BerryBarPlace", _storageAudioSource);
+        AudioController.CallTriggerAt(AudioController.BerryBarPlaceTrigger, _storageAudioSource);
     }
 
-    protected override void PlayWorkSound(float seconds) => AudioController.CallTriggerWithDurationAt("OvenProcess", _mainAudioSource, seconds);
+    protected override void PlayWorkSound(float seconds) =>
+        AudioController.CallTriggerWithDurationAt(AudioController.OvenProcessTrigger, _mainAudioSource, seconds);
 
     private protected override void BuildIntake()
     {

@@ -23,7 +23,7 @@ public sealed partial class CapsuleStorageView : StorageBase
 
     public override void SetBoxesCount(int count)
     {
-        AudioController.CallTriggerAt("BerryCapsulePlace", AudioSource);
+        AudioController.CallTriggerAt(AudioController.BerryCapsulePlaceTrigger, AudioSource);
         base.SetBoxesCount(count);
         UpdateWallsPosition();
     }

@@ -94,7 +94,7 @@ public sealed class RecyclingController :
     {
         if (_tanks.Count == MaxTanks) return;
         bool isBought = TryPurchase(id);
-        AudioController.CallMultipleTriggers("AnyButtonClick", "BuyButtonClick");
+        AudioController.CallMultipleTriggers(AudioController.AnyButtonClickTrigger, AudioController.BuyButtonClickTrigger);
         if (isBought && isFromEquipmentWindow) ShowInsteadOfEquipment(id);
     }
 

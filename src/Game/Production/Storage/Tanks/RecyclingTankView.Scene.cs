@@ -42,8 +42,9 @@ public sealed partial class RecyclingTankView
             _groundObject = site,
             _platformObject = platform,
             _buyBuildingIconView = BuyBuildingIconView.Build(landmark, "production/tank"),
-            _boxes = TankStockView.Build(built, ProducePoolType.BerryBox, "BerryBoxPlace", scale: .66f, yaw: 0, BoxPlaces),
-            _capsules = TankStockView.Build(built, ProducePoolType.Capsule, "BerryCapsulePlace", scale: .78f, yaw: 0, CapsulePlaces),
+            _boxes = TankStockView.Build(built, ProducePoolType.BerryBox, AudioController.BerryBoxPlaceTrigger, scale: .66f, yaw: 0, BoxPlaces),
+            _capsules = TankStockView.Build(
+                built, ProducePoolType.Capsule, AudioController.BerryCapsulePlaceTrigger, scale: .78f, yaw: 0, CapsulePlaces),
             _hop = Hop.Build(landmark, "produce/capsule", scale: .78f),
             _textMoney = money.Add(new TextMoneyEffectContainer()),
             _mainAudioSource = landmark.Add(new CityAudioSource()),

@@ -69,7 +69,7 @@ public sealed partial class RecyclingTankView : Component
     public void StartCooking(float duration, float multiplier)
     {
         Tank.PlayAnimation(duration * multiplier, multiplier);
-        AudioController.CallTriggerWithDurationAt("BarrelProcess", _mainAudioSource, duration);
+        AudioController.CallTriggerWithDurationAt(AudioController.BarrelProcessTrigger, _mainAudioSource, duration);
     }
 
     public void ShowStock(int boxes, int capsules)
@@ -84,7 +84,7 @@ public sealed partial class RecyclingTankView : Component
     public void EnableMoneyEffect(double amount)
     {
         _textMoney.EnableMoneyEffect(amount);
-        AudioController.CallTriggerAt("CashGain", _mainAudioSource);
+        AudioController.CallTriggerAt(AudioController.CashGainTrigger, _mainAudioSource);
     }
 
     public void InitializeBuyButton(double price) => _buyBuildingIconView.SetPrice(price);

@@ -134,5 +134,5 @@ public abstract partial class CraneBase : Component
 
     private static Tween Smooth(Tween move) => move.With(Ease.InOut);
 
-    private void MakeRandomSound() => AudioController.CallTriggerAt(_random.Value >= .5f ? "WarehouseCrane1" : "WarehouseCrane2", _audioSource);
+    private void MakeRandomSound() => AudioController.CallTriggerAt(AudioController.CraneMovingTrigger(_random), _audioSource);
 }

@@ -140,7 +140,7 @@ public abstract class AwakeableTransportsController : TransportsController, ISle
         {
             if (!vehicle.IsIdle) continue;
             vehicle.CurrentState!.Exit();
-            vehicle.View.PlaySound("AnyTransportWakeUp");
+            vehicle.View.PlaySound(AudioController.AnyTransportWakeUpTrigger);
         }
     }
 

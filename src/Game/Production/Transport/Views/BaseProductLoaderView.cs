@@ -54,5 +54,5 @@ public abstract class BaseProductLoaderView : TransportViewBase, IFinishedProduc
         ShowEmpty(_productsLoaded.Count == 0);
     }
 
-    private void MakeSound() => PlaySound("BerryBoxPlace");
+    private void MakeSound() => PlaySound(AudioController.BerryBoxPlaceTrigger);
 }

@@ -27,5 +27,5 @@ public sealed class BerryTruckView : BaseLoaderView, IWakeable
 
     public void ShowSleepingFx(bool value) => _sign.ShowSleep(value);
 
-    protected override void OnCargoAdded(SceneObject place) => PlaySound("BerryBoxPlace");
+    protected override void OnCargoAdded(SceneObject place) => PlaySound(AudioController.BerryBoxPlaceTrigger);
 }

@@ -5,8 +5,6 @@ namespace Velmora.Game;
 /// <summary>Something that drives through the town and is heard where it is.</summary>
 public abstract class MovingEntityView : Component
 {
-    private const string TruckMoving = "TruckMoving", TruckEngineIdle = "TruckEngineIdle", ForklifterMoving = "ForklifterMoving";
-
     [SceneData] internal CityAudioSource AudioSource = null!;
 
     /// <summary>Nothing is in the way. Asked once a frame while it drives.</summary>
@@ -21,29 +19,29 @@ public abstract class MovingEntityView : Component
 
     public void TruckSoundsOnIdleEnter()
     {
-        PauseSound(TruckMoving);
-        PlaySound(TruckEngineIdle);
+        PauseSound(AudioController.TruckMovingTrigger);
+        PlaySound(AudioController.TruckEngineIdleTrigger);
     }
 
     public void TruckSoundsOnIdleExit()
     {
-        PauseSound(TruckEngineIdle);
-        PlaySound(TruckMoving);
+        PauseSound(AudioController.TruckEngineIdleTrigger);
+        PlaySound(AudioController.TruckMovingTrigger);
     }
 
     public void TruckSoundsOnArrival()
     {
-        PlaySound("TruckBreaks");
+        PlaySound(AudioController.TruckBreakTrigger);
         TruckSoundsOnIdleEnter();
     }
 
     public void TruckSoundsOnDeparture()
     {
-        PlaySound("TruckSpeedUp");
+        PlaySound(AudioController.TruckSpeedUpTrigger);
         TruckSoundsOnIdleExit();
     }
 
-    public void ForklifterSoundsOnIdleEnter() => PauseSound(ForklifterMoving);
+    public void ForklifterSoundsOnIdleEnter() => PauseSound(AudioController.ForklifterMovingTrigger);
 
-    public void ForklifterSoundsOnIdleExit() => PlaySound(ForklifterMoving);
+    public void ForklifterSoundsOnIdleExit() => PlaySound(AudioController.ForklifterMovingTrigger);
 }

@@ -13,6 +13,6 @@ public sealed class TankStorageLoaderView : BaseLoaderView
     protected override void OnCargoAdded(SceneObject place)
     {
         place.Get<Animator>()!.SetTrigger(BoxAnimatorTrigger);
-        PlaySound("BerryBoxPlace");
+        PlaySound(AudioController.BerryBoxPlaceTrigger);
     }
 }

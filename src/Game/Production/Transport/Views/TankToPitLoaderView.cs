@@ -29,7 +29,7 @@ public sealed class TankToPitLoaderView : TransportViewBase
     {
         _capsules[LoadedCount++].Reset();
         Bounce();
-        PlaySound("BerryCapsulePlace");
+        PlaySound(AudioController.BerryCapsulePlaceTrigger);
     }
 
     public override void SetLoadCount(int count)

@@ -13,7 +13,7 @@ internal sealed class EventFirstStartStep(CityEventType city) : StepBase
     [
         Say(_lessons.FirstLine, firstAppearance: true),
         Say(_lessons.FirstLine + 1),
-        LookAt(() => Tutorial.Location!.Object.FindChildRecursive(CityPlan.Landmark.Name), seconds: .5f),
+        LookAt(() => Tutorial.Location.Object.FindChildRecursive(CityPlan.Landmark.Name), seconds: .5f),
         Say(_lessons.FirstLine + 2),
     ];
 }

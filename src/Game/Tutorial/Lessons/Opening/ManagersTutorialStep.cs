@@ -24,7 +24,7 @@ internal sealed class ManagersTutorialStep : StepBase
     protected override IEnumerable<ICommand> CreateCommands() =>
     [
         Lock(_list),
-        LookAt(() => Tutorial.Location!.GetRecyclingTankView(0).Object, seconds: .25f, Near),
+        LookAt(() => Tutorial.Location.GetRecyclingTankView(0).Object, seconds: .25f, Near),
         .. Talk(21),
         Do(_list.InitForTutorial),
         Unlock(_list),

@@ -40,5 +40,5 @@ internal sealed class UpgradeTankTutorialStep : StepBase
         Unlock(_sheet),
     ];
 
-    private SceneObject Tank() => Tutorial.Location!.GetRecyclingTankView(0).Object;
+    private SceneObject Tank() => Tutorial.Location.GetRecyclingTankView(0).Object;
 }

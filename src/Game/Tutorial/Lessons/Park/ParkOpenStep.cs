@@ -12,7 +12,7 @@ internal sealed class ParkOpenStep : StepBase
 
     protected override bool IsNeedless => Tutorial.IsTutorialStepCompleted(TutorialStep.ParkManagers);
 
-    private WorkshopBlueprintAnimation? Yard => Tutorial.Location!.GetWorkshopView()?.BlueprintAnimation;
+    private WorkshopBlueprintAnimation? Yard => Tutorial.Location.GetWorkshopView()?.BlueprintAnimation;
 
     protected override IEnumerable<ICommand> CreateCommands() =>
     [

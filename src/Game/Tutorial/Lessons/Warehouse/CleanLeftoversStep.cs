@@ -42,7 +42,7 @@ internal sealed class CleanLeftoversStep(int index) : StepBase
     ];
 
     private SceneObject Machine() =>
-        index == 1 ? Tutorial.Location!.GetSlicingManufacturerView(2).Object : Tutorial.Location!.GetTemperingManufacturerView(2).Object;
+        index == 1 ? Tutorial.Location.GetSlicingManufacturerView(2).Object : Tutorial.Location.GetTemperingManufacturerView(2).Object;
 
     private void Check() => _canStart = _canStart || (_buildings.GetBuilding(_machine).IsBuilt && Array.Exists(_kinds, IsLeft));
 

@@ -7,7 +7,7 @@ internal abstract class WarehouseStepBase : StepBase
 
     [Inject] protected WarehouseUiView Window { get; private set; } = null!;
 
-    protected ICommand LookAtWarehouse(float? zoom = null) => LookAt(() => Tutorial.Location!.GetWarehouseView().Object, seconds: .5f, zoom);
+    protected ICommand LookAtWarehouse(float? zoom = null) => LookAt(() => Tutorial.Location.GetWarehouseView().Object, seconds: .5f, zoom);
 
     protected ICommand OpenWarehouse() => OpenWith(_button, Window, Window.ActivateWithResetPosition);
 }

@@ -15,7 +15,7 @@ internal sealed class WorkshopConstructionEndStep : StepBase
 
     protected override bool IsNeedless => !CanStart;
 
-    private WorkshopView? View => Tutorial.Location!.GetWorkshopView();
+    private WorkshopView? View => Tutorial.Location.GetWorkshopView();
 
     protected override IEnumerable<ICommand> CreateCommands() =>
     [

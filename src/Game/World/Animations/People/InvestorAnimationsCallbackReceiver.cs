@@ -7,7 +7,7 @@ public sealed class InvestorAnimationsCallbackReceiver : Component
 {
     public event Action? OnArriveAnimationEnd, OnDepartAnimationEnd;
 
-    public void UnityEvent_ArriveAnimationEnd() => OnArriveAnimationEnd?.Invoke();
+    public void Event_ArriveAnimationEnd() => OnArriveAnimationEnd?.Invoke();
 
-    public void UnityEvent_DepartAnimationEnd() => OnDepartAnimationEnd?.Invoke();
+    public void Event_DepartAnimationEnd() => OnDepartAnimationEnd?.Invoke();
 }
