@@ -35,10 +35,10 @@ internal sealed class Components(Stage stage)
     private void AddButtons()
     {
         Name(566, 18, "Buttons");
-        sheet.Button("build.builds").At(566, 62, 152);
+        sheet.Button("get.UI").At(566, 62, 152);
         sheet.Button("daily.claim", Tint.Yellow).At(732, 62, 152);
         sheet.Button("button.accept.UI", Tint.Blue).At(898, 62, 152);
-        sheet.Button("hire.field", Tint.Pink).At(566, 178, 152);
+        sheet.Button("open.shop", Tint.Pink).At(566, 178, 152);
         sheet.Button("use.shop", Tint.Teal).At(732, 178, 152);
         sheet.Button("later.rateus", Tint.White).At(898, 178, 152);
         sheet.Button("Tap", size: ButtonSize.Small).At(566, 296, 128);
@@ -124,9 +124,7 @@ internal sealed class Components(Stage stage)
         Name(712, 1438, "Badges and timers");
         sheet.Badge("3").At(712, 1492);
         sheet.Badge("!").At(778, 1492);
-        var stickers = sheet.Row(16).At(848, 1492, 220);
-        stickers.Sticker("new.unlock.prestige", Tint.Green);
-        stickers.Sticker("+1", Tint.Blue);
+        sheet.Sticker("new.unlock.prestige", Tint.Green).At(848, 1492);
         sheet.Sticker("−40%").At(712, 1564);
         sheet.Sticker("mod.great.deal.SnO", Tint.Yellow).At(844, 1564);
         sheet.Timer("<sprite=0> 2h 14m").At(712, 1638);
