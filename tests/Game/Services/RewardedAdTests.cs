@@ -107,7 +107,9 @@ public sealed class RewardedAdTests
         Assert.Equal((false, null, 0), (ViewHolder.AdActive, BaseButton.PressedNow, game.CampaignMinutes));
     }
 
-    private GameDriver Start() => new(new GameSetup().Replace<IPauseBehavior>(new PauseWatcher(pauses)));
+    private GameDriver Start() => new(new GameSetup()
+        .Sheet<BasicGameData>(static basic => basic.AdsCampaignData.MinutesAddOnClick = 30)
+        .Replace<IPauseBehavior>(new PauseWatcher(pauses)));
 
     private sealed class PauseWatcher(List<bool> pauses) : IPauseBehavior, IPause
     {

@@ -51,10 +51,12 @@ public sealed class AudioControllerTests : IDisposable
         game.Ears.AddClip("Music@sky");
         GameController.LoadEventScene(CityEventType.Sky);
         game.Host.Pass(10);
-        Assert.Equal("Music@sky", game.Ears.Heard);
+        Assert.Equal("Music@sky", Tune());
         GameController.LoadEventScene(CityEventType.Asia);
         game.Host.Pass(10);
-        Assert.Equal("Music", game.Ears.Heard);
+        Assert.Equal("Music", Tune());
+
+        string Tune() => game.Ears.Heard.Split(", ").Single(static clip => clip.StartsWith("Music", StringComparison.Ordinal));
     }
 
     [Theory]
