@@ -8,6 +8,7 @@ else if (args is ["event", ..]) EventReport.Write(args[1..]);
 else if (args is ["prices", ..]) PriceSearch.Write(args[1..]);
 else if (args is ["week", ..]) return WeekTrial.Run(args[1..]);
 else if (args is ["season", ..]) SeasonReport.Write(args[1..]);
+else if (args is ["clicks", ..]) return ClicksTrial.Run(args[1..]);
 else if (args is ["restarts", ..]) return GoodsTrial.Run(int.Parse(args.ElementAtOrDefault(1) ?? "200"), int.Parse(args.ElementAtOrDefault(2) ?? "1"));
 else if (args is ["kill-saves", ..]) return KilledSaves.Run(args is [_, var times] ? int.Parse(times) : 200);
 else if (args is ["save-until-killed", var data]) new SavingProgram(data).SaveForEver();

@@ -16,7 +16,7 @@ public static class Pupil
         (Tutor, static () => ViewHolder.GetView<TutorialCharacterView>()?.Object.GetBelow<TutorialTapPanel>()?.Object),
         (Hand, static () => ViewHolder.GetView<TutorialIndicatorsView>()?.Object.GetBelow<Button>()?.Object),
         (Arrow, static () => ViewHolder.GetView<TutorialTapCanvasView>()?.Object.GetBelow<Button>()?.Object),
-        (Box, static () => LootboxesController.IsLootboxWindowActive ? Sight.Find(Box) : null),
+        (Box, static () => LootboxesController.IsLootboxWindowActive ? Sight.ButtonOn(ViewHolder.GetView<LootboxOpenAnimationView>(), "close") : null),
     ];
 
     /// <summary>The path of what waits for a click; null while nothing does.</summary>
@@ -25,7 +25,9 @@ public static class Pupil
     /// <summary>Does what the lesson waits for, or lets a frame pass.</summary>
     public static void Follow(GameDriver game)
     {
-        if (Array.Find(Places, static place => place.Find() is not null).Find?.Invoke() is { } awaited) game.Host.Click(awaited);
+        if (AwaitedWidget() is { } awaited) game.Host.Click(awaited);
         game.Host.Step();
     }
+
+    internal static SceneObject? AwaitedWidget() => Array.Find(Places, static place => place.Find() is not null).Find?.Invoke();
 }

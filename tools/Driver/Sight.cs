@@ -48,6 +48,10 @@ public static class Sight
 
     public static string PathOf(SceneObject thing) => string.Join('/', Upwards(thing).Reverse().Select(static at => at.Name));
 
+    /// <summary>Quicker than a path, since only that view is searched.</summary>
+    internal static SceneObject? ButtonOn(Component? view, string name) =>
+        view?.Object.GetAllBelow<Button>().FirstOrDefault(button => button.Object.Name == name)?.Object;
+
     /// <summary>What takes the taps on a thing in the world: a part of it, or what it is a part of.</summary>
     internal static Collider ColliderOf(SceneObject thing) =>
         thing.GetBelow<Collider>() ?? thing.GetAbove<Collider>() ?? throw new InvalidOperationException($"Nothing takes taps on {PathOf(thing)}.");

@@ -47,8 +47,7 @@ public abstract class PanelBase : Component
     {
         if (!this.Exists() || Activated || OpenForbidden) return;
         if (LootboxesController.IsLootboxWindowActive && ViewHolder.CurrentPanel is not null) return;
-        // No window closes during an advert; taken from the stack, it would stay on the screen for good.
-        while (ReplaceOthers && !ViewHolder.AdActive && ViewHolder.CurrentPanel is { StaysUnderOthers: false }) Replace(ViewHolder.PopPanel()!);
+        if (ReplaceOthers) MakeRoom();
         if (ViewHolder.CurrentPanel is { } open) LieOver(open);
         ViewHolder.PushPanel(this);
         PlaceDarkBackground();
@@ -171,6 +170,19 @@ public abstract class PanelBase : Component
     // ---------- closing ----------
 
     private bool CanClose => Activated && !_closeButtonLocked && !ViewHolder.AdActive;
+
+    /// <summary>A window that may not close now, as during its advert, stays open beneath this one.</summary>
+    private void MakeRoom()
+    {
+        while (ViewHolder.CurrentPanel is { StaysUnderOthers: false })
+        {
+            var other = ViewHolder.PopPanel()!;
+            Replace(other);
+            if (!other.Activated || other.CanClose) continue;
+            ViewHolder.PushPanel(other);
+            return;
+        }
+    }
 
     /// <summary>The other one fades behind this one, where it neither veils it nor takes its clicks.</summary>
     private void Replace(PanelBase other)

@@ -1,0 +1,40 @@
+using Velmora.Driver;
+using Velmora.Engine.Desktop;
+using Velmora.Game;
+
+namespace Velmora.Bench;
+
+/// <summary>Clicks at random through one stage after the other, each round with the next seed, and goes on after a failure.</summary>
+internal static class ClicksTrial
+{
+    private const int ActsOfARound = 5000;
+
+    /// <summary>clicks [--acts N] [--seed N] [--stage NAME] [--last ACTS]</summary>
+    public static int Run(string[] words)
+    {
+        var given = new Arguments(words, "--acts", "--seed", "--stage", "--last");
+        int Number(string name, int usual) => given[name] is { } text ? int.Parse(text) : usual;
+        int wanted = Number("--acts", 1_000_000), acts = 0, failures = 0;
+        var unseen = WindowAttribute.Marked.Select(static window => window.Name).ToHashSet();
+        for (int seed = Number("--seed", 1); acts < wanted; seed++)
+        {
+            var stage = given["--stage"] is { } name ? Stage.Named(name) : Stage.All[seed % Stage.All.Count];
+            var round = new ClickRound(stage, seed) { Memory = Number("--last", 25) };
+            int length = Math.Min(ActsOfARound, wanted - acts);
+            try
+            {
+                round.Play(length);
+            }
+            catch (InvalidOperationException failure)
+            {
+                failures++;
+                Console.WriteLine($"FAILED: {failure.Message}\n{failure.InnerException}\nAgain: clicks --stage {stage.Name} --seed {seed} --acts {length}");
+            }
+            acts += Math.Max(1, round.Acts);
+            unseen.ExceptWith(round.Seen);
+            Console.WriteLine($"{acts,9} acts, {failures} failures, {Environment.CpuUsage.TotalTime.TotalSeconds:0} s of the processor; seed {seed}, {stage.Name}");
+        }
+        Console.WriteLine($"Windows that never opened: {string.Join(", ", unseen)}");
+        return failures == 0 ? 0 : 1;
+    }
+}

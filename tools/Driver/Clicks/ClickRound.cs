@@ -1,0 +1,79 @@
+using Velmora.Engine;
+using Velmora.Game;
+
+namespace Velmora.Driver;
+
+/// <summary>One game, clicked at random in stretches with a <see cref="Checkup"/> after each. The same stage and seed give the same round.</summary>
+public sealed class ClickRound(Stage stage, int seed)
+{
+    private const int ShortestStretch = 20, LongestStretch = 500;
+
+    /// <summary>What the journal says of the adverts that are made to fail.</summary>
+    private static readonly string[] FailedAdvert = ["Failed to load rewarded ad", "Fail simple"];
+
+    private readonly Random chance = new(seed);
+    private readonly Queue<string> lastActs = [];
+
+    /// <summary>How many of the last acts a failure tells.</summary>
+    public int Memory { get; init; } = 25;
+
+    /// <summary>Those of the checkups are not counted.</summary>
+    public int Acts { get; private set; }
+
+    /// <summary>The classes of the windows that were open.</summary>
+    public HashSet<string> Seen { get; } = [];
+
+    /// <summary>Fails on every error in the journal, and when the game no longer answers.</summary>
+    public void Play(int acts)
+    {
+        try
+        {
+            var setup = stage.Setup(new HostOptions { Seed = seed });
+            foreach (string words in FailedAdvert) setup.ExpectError(words);
+            using var game = new GameDriver(setup);
+            stage.Prepare?.Invoke(game);
+            var (clicker, checkup) = (new Clicker(game, chance, Note), new Checkup(game));
+            while (Acts < acts)
+            {
+                PlayStretch(clicker, Math.Min(acts, Acts + chance.Next(ShortestStretch, LongestStretch)));
+                Note("checkup");
+                if (checkup.Run()) GoBack(game, setup.City);
+            }
+        }
+        catch (Exception fault)
+        {
+            throw new InvalidOperationException($"Stage {stage.Name}, seed {seed}, act {Acts}. The last acts:\n  {string.Join("\n  ", lastActs)}", fault);
+        }
+    }
+
+    private void PlayStretch(Clicker clicker, int end)
+    {
+        clicker.LookAround();
+        for (; Acts < end; Acts++)
+        {
+            clicker.Act();
+            if (ViewHolder.CurrentPanel is { } window) Seen.Add(window.GetType().Name);
+        }
+    }
+
+    /// <summary>Left to himself the player would seldom find back to what the stage is about.</summary>
+    private void GoBack(GameDriver game, CityEventType city)
+    {
+        if (city != CityEventType.None && game.Get<ICityEvents>() is { InEventCity: false } && game.Sees(nameof(ActivateCityEventButton)))
+        {
+            Note("to the event");
+            game.Host.Click(game.Find(nameof(ActivateCityEventButton)));
+        }
+        else if (stage.Entrance is { } name && Sight.Find(name) is { } entrance)
+        {
+            Note($"click {name}");
+            game.Host.Click(entrance);
+        }
+    }
+
+    private void Note(string act)
+    {
+        lastActs.Enqueue($"{Acts,6} {Clock.RealTime,8:0.00} s  {act}{(ViewHolder.CurrentPanel is { } window ? $"  [{window.GetType().Name}]" : "")}");
+        if (lastActs.Count > Memory) lastActs.Dequeue();
+    }
+}

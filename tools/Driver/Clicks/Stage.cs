@@ -1,0 +1,91 @@
+using Velmora.Engine;
+using Velmora.Game;
+
+namespace Velmora.Driver;
+
+/// <summary>A point in a player's life from which the game is clicked at random.</summary>
+public sealed class Stage
+{
+    private Stage(string name, Func<HostOptions, GameSetup> setup) => (Name, Setup) = (name, setup);
+
+    public static IReadOnlyList<Stage> All { get; } =
+    [
+        new("new", static host => new GameSetup { Host = host, Lessons = true, Offers = true }),
+        new("first-hours", static host => AfterOpening(new GameSetup { Host = host, Tier = 2, Money = 1e7, Lessons = true, Offers = true })),
+        new("middle", static host => AfterOpening(new GameSetup { Host = host, Tier = 5, Money = 1e13, Lessons = true, Offers = true, Schedule = true }))
+        {
+            Prepare = Build,
+        },
+        new("late", static host => Rich(host, tier: 14))
+        {
+            Prepare = static game =>
+            {
+                Build(game);
+                OpenPark(game);
+                FillOffice(game);
+            },
+        },
+        new("park", static host => Rich(host, tier: 8)) { Prepare = OpenPark, Entrance = nameof(GoToParkButton) },
+        new("office", static host => Rich(host, tier: 8)) { Prepare = FillOffice, Entrance = nameof(ActivatePlayerOfficeInventory) },
+        new("chests", static host => Rich(host, tier: 6).Saved("miniGameTickets", 40)) { Entrance = nameof(ActivateMiniGameButton) },
+        new("announced", static host => new GameSetup { Host = host, Event = CityOf(host), EventState = CityEventState.Available, Offers = true })
+        {
+            Entrance = nameof(ActivateCityEventButton),
+        },
+        new("city-lessons", static host => AfterOpening(new GameSetup { Host = host, City = CityOf(host), Lessons = true, Offers = true })),
+        new("city", static host => new GameSetup { Host = host, City = CityOf(host), Money = 1e15, Crystals = 5000, Offers = true }),
+        new("dice", static host => new GameSetup { Host = host, City = CityOf(host), Crystals = 5000, Offers = true })
+        {
+            Entrance = nameof(ActivateDiceGameButton),
+        },
+        new("ended", static host => new GameSetup { Host = host, Event = CityOf(host), EventState = CityEventState.Completed, Goals = 12, Offers = true }),
+    ];
+
+    public string Name { get; }
+
+    internal Func<HostOptions, GameSetup> Setup { get; }
+
+    /// <summary>What the player has done beyond the setup.</summary>
+    internal Action<GameDriver>? Prepare { get; private init; }
+
+    /// <summary>The button of the HUD behind which most stretches begin.</summary>
+    internal string? Entrance { get; private init; }
+
+    public static Stage Named(string name) => All.FirstOrDefault(stage => stage.Name == name)
+        ?? throw new ArgumentException($"The stages are {string.Join(", ", All.Select(static stage => stage.Name))}.");
+
+    private static CityEventType CityOf(HostOptions host)
+    {
+        CityEventType[] cities = [CityEventType.Space, CityEventType.Sky, CityEventType.Asia, CityEventType.Water];
+        return cities[new Random(host.Seed!.Value).Next(cities.Length)];
+    }
+
+    /// <summary>The lessons of the first tier are over; all later ones are still to come.</summary>
+    private static GameSetup AfterOpening(GameSetup setup)
+    {
+        for (var step = TutorialStep.HirePickers; step <= TutorialStep.Prestige; step++) setup.Saved($"tutorialFinished.{step}", true);
+        return setup;
+    }
+
+    private static GameSetup Rich(HostOptions host, int tier)
+    {
+        const int BuiltWorkshop = 3;
+        return new GameSetup { Host = host, Tier = tier, Money = Math.Pow(10, 2 * tier), Crystals = 20_000, ManagerCoins = 100_000, Offers = true, Schedule = true }
+            .Saved("workshop.stage", BuiltWorkshop);
+    }
+
+    private static void Build(GameDriver game) => new AutoPlayer(game).Play(minutes: 1);
+
+    private static void OpenPark(GameDriver game)
+    {
+        foreach (string id in BlueprintLooks.All.Keys) game.Get<IParkCityTradePosts>().UnlockTradePost(id);
+    }
+
+    private static void FillOffice(GameDriver game)
+    {
+        const int EnoughToMerge = 4;
+        var office = (PlayerOfficeController)game.Get<IPlayerOfficeInventory>();
+        foreach (var slot in OfficeSlots.All)
+            for (int piece = 0; piece < EnoughToMerge; piece++) office.CollectPlayerOfficeModuleItem("cheat", $"Courier{slot}", 1);
+    }
+}
