@@ -29,9 +29,9 @@ internal sealed class Clicker
         targets = new Targets(chance);
         (Action Act, int Times)[] shares =
         [
-            (Click, 7300), (ClickTwice, 600), (ClickTwoAtOnce, 200), (Hold, 200), (Drag, 500), (TurnWheel, 400),
+            (Click, 7315), (ClickTwice, 600), (ClickTwoAtOnce, 200), (Hold, 200), (Drag, 500), (TurnWheel, 400),
             (Escape, 400), (PressKey, 150), (Type, 100),
-            (Minimise, 25), (Sleep, 5), (SetClock, 10), (ChangeLanguage, 20), (Reshape, 50), (UpsetAdverts, 35), (Kill, 4), (Quit, 1),
+            (Minimise, 13), (Sleep, 3), (SetClock, 10), (ChangeLanguage, 20), (Reshape, 50), (UpsetAdverts, 35), (Kill, 3), (Quit, 1),
         ];
         acts = [.. shares.SelectMany(static share => Enumerable.Repeat(share.Act, share.Times))];
     }

@@ -54,7 +54,7 @@ internal sealed class Targets(Random chance)
         for (int tries = 0; tries < Tries && widgets.Count > 0; tries++)
         {
             var widget = LessUsed(widgets[chance.Next(widgets.Count)], widgets[chance.Next(widgets.Count)]);
-            if (Pointer.HitAll(TestHost.PointOf(widget)) is not [var front, ..]) continue;
+            if (IsPassedOver(widget) || Pointer.HitAll(TestHost.PointOf(widget)) is not [var front, ..]) continue;
             if (Sight.Upwards(front).Contains(widget)) return Use(widget);
             var owner = front.GetAbove<PanelBase>()?.Object ?? front.GetAbove<Canvas>()!.Object;
             if (!Sight.Upwards(widget).Contains(owner) && WidgetsOn([owner]) is [_, ..] nearer) widgets = nearer;
@@ -66,6 +66,10 @@ internal sealed class Targets(Random chance)
 
     private static List<SceneObject> WidgetsOn(IEnumerable<SceneObject> roots) =>
         [.. roots.SelectMany(static root => root.GetAllBelow<IPressHandler>()).Select(static widget => ((Component)widget).Object).Where(IsOnScreen)];
+
+    /// <summary>The way out of a place is seldom taken, or most of the time would go into changing scenes.</summary>
+    private bool IsPassedOver(SceneObject widget) =>
+        (widget.GetAbove<LeaveEventButton>() is not null || widget.GetAbove<GoHomeButton>() is not null) && chance.Next(10) > 0;
 
     private SceneObject LessUsed(SceneObject one, SceneObject other) => uses.GetValueOrDefault(one) <= uses.GetValueOrDefault(other) ? one : other;
 

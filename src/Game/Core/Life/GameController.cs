@@ -177,9 +177,14 @@ public sealed class GameController : IInit, IDatabaseUser, IGameDataConsumer, IS
     private static void LeaveFor(string scene)
     {
         ReloadingGame = true;
+        LoadCanvas.ChangeToScene(scene, checkBundles: true, onLeft: ForgetViews);
+    }
+
+    /// <summary>Not before their scene has ended: in its last frames windows still close and shows still end.</summary>
+    private static void ForgetViews()
+    {
         ViewHolder.Reset();
         BaseButton.Reset();
         LocalizationController.Reset();
-        LoadCanvas.ChangeToScene(scene, checkBundles: true);
     }
 }

@@ -159,10 +159,11 @@ public sealed partial class LoadCanvas : Component, INoInternetPopup
     /// <summary>Leaves all other scenes for this one. While another change is under way, it waits for its turn.</summary>
     /// <param name="checkBundles">Fetches what the scene needs and the device lacks.</param>
     /// <param name="additionalRequirement">The scene waits until this holds.</param>
-    public static void ChangeToScene(string targetScene, bool checkBundles = false, Func<bool>? additionalRequirement = null)
+    /// <param name="onLeft">Called when the old scene has ended, before the new one is built.</param>
+    public static void ChangeToScene(string targetScene, bool checkBundles = false, Func<bool>? additionalRequirement = null, Action? onLeft = null)
     {
         var canvas = ActiveLoadCanvas();
-        canvas.Run(canvas.ChangeScene(targetScene, checkBundles, additionalRequirement));
+        canvas.Run(canvas.ChangeScene(targetScene, checkBundles, additionalRequirement, onLeft));
     }
 
     /// <summary>Adds the park to the scene that is there.</summary>
@@ -187,13 +188,14 @@ public sealed partial class LoadCanvas : Component, INoInternetPopup
         canvas.FadeOut();
     }
 
-    private IEnumerator ChangeScene(string targetScene, bool checkBundles, Func<bool>? additionalRequirement)
+    private IEnumerator ChangeScene(string targetScene, bool checkBundles, Func<bool>? additionalRequirement, Action? onLeft)
     {
         if (UsingLoadingScreen) yield return Wait.Until(static () => !UsingLoadingScreen);
         StopFade();
         UpdateLanguageOnCanvas();
         Cover();
         if (Scenes.Active.BuildPosition != 0) yield return LeaveScene(Scenes.Active);
+        onLeft?.Invoke();
         if (checkBundles) yield return FetchBundles();
         yield return LoadScene(targetScene, additionalRequirement, SceneMode.Single, null);
     }
