@@ -15,7 +15,7 @@ internal static class ClicksTrial
         var given = new Arguments(words, "--acts", "--seed", "--stage", "--last");
         int Number(string name, int usual) => given[name] is { } text ? int.Parse(text) : usual;
         int wanted = Number("--acts", 1_000_000), acts = 0, failures = 0;
-        var unseen = WindowAttribute.Marked.Select(static window => window.Name).ToHashSet();
+        var unseen = WindowAttribute.Marked.Select(static window => window.Name).Concat(Enum.GetNames<TutorialStep>()).ToHashSet();
         for (int seed = Number("--seed", 1); acts < wanted; seed++)
         {
             var stage = given["--stage"] is { } name ? Stage.Named(name) : Stage.All[seed % Stage.All.Count];
@@ -34,7 +34,7 @@ internal static class ClicksTrial
             unseen.ExceptWith(round.Seen);
             Console.WriteLine($"{acts,9} acts, {failures} failures, {Environment.CpuUsage.TotalTime.TotalSeconds:0} s of the processor; seed {seed}, {stage.Name}");
         }
-        Console.WriteLine($"Windows that never opened: {string.Join(", ", unseen)}");
+        Console.WriteLine($"Windows and lessons that never came: {string.Join(", ", unseen)}");
         return failures == 0 ? 0 : 1;
     }
 }

@@ -7,7 +7,8 @@ namespace Velmora.Driver;
 /// Finds out whether the game still answers, with pointer and keys alone. A lesson must lead to its end; from anywhere else there must be a
 /// way back to the HUD, whose buttons open their windows.
 /// </summary>
-internal sealed class Checkup(GameDriver game)
+/// <param name="note">Is told of everything that is in the way.</param>
+internal sealed class Checkup(GameDriver game, Action<string> note)
 {
     private const double LongestLesson = 600, LongestWayBack = 300;
 
@@ -16,6 +17,8 @@ internal sealed class Checkup(GameDriver game)
     [
         static () => Buttons<LootboxOpenAnimationView>("close", "show all"),
         static () => Buttons<RateUsPopup>("later"),
+        static () => [Shown<ErrorPanel>()?.Object.GetBelow<Button>()?.Object],
+        static () => DiceGameController.IsGameActive || MiniGameController.IsGameActive ? [Sight.ButtonOn(ViewHolder.CurrentPanel, "close")] : [],
         static () => Buttons<DiceGameUILayout>("close", "roll"),
         static () => Buttons<MiniGameUILayout>("close"),
         static () => Shown<MiniGameUILayout>()?.Btns.Where(static cube => cube.IsCovered).Select(static cube => cube.Object) ?? [],
@@ -29,10 +32,13 @@ internal sealed class Checkup(GameDriver game)
     public bool Run()
     {
         bool isSettingsSeen = false;
+        string? last = null;
         for (double end = Clock.RealTime + LongestWayBack; Lesson == TutorialStep.None; game.Host.Step(1, Clock.LongestFrame))
         {
             isSettingsSeen |= !IsLoading && game.Window is SettingsWindow;
             string? obstacle = LeaveWhatIsOpen() ?? MissingOnHud();
+            if (obstacle is not null && obstacle != last) note($"checkup, unless it passes: {obstacle}");
+            last = obstacle;
             if (obstacle is null && isSettingsSeen) return true;
             if (obstacle is null) game.Host.Click(ViewHolder.GetView<ActivateSettingsWindow>()!);
             if (Clock.RealTime > end) throw new InvalidOperationException(obstacle ?? "The settings do not open.");
@@ -80,13 +86,22 @@ internal sealed class Checkup(GameDriver game)
     {
         if (Sight.IsWorldCovered) return "The backdrop of a window stays.";
         if (game.Get<IGamePaused>().IsPaused || Clock.Scale == 0) return "The game stands still.";
-        if (game.Purse is not { Money: >= 0 and < double.PositiveInfinity, Crystals: >= 0, Medals: >= 0, ManagerCoins: >= 0 }) return "A balance is negative or no number.";
-        if (Array.Find([.. ViewHolder.GetView<PanelHolder>()!.Panels], static window => window.Activated) is { } left) return $"{left.GetType().Name} is shown, but not known as open.";
+        if (ViewHolder.GetView<PanelHolder>()!.Panels.FirstOrDefault(static window => window.Activated) is { } left)
+            return $"{left.GetType().Name} is shown, but not known as open.";
         if (Shown<CurrencyPanelView>() is null) return "The money is not shown.";
-        if (Pointer.HitAll(Screen.Size / 2) is [var front, ..] && front.Get<InputView>() is null && front.GetAbove<Canvas>()!.Mode != CanvasMode.World && front.GetAbove<ActivateButtonsHolder>() is null)
-            return $"{Sight.PathOf(front)} covers the world.";
+        if (game.Purse is not { Money: >= 0 and < double.PositiveInfinity, Crystals: >= 0, Medals: >= 0, ManagerCoins: >= 0 })
+            return "A balance is negative or no number.";
         bool isInPark = game.Get<IParkCityState>().IsParkActive;
-        return OutOfReach<ActivateSettingsWindow>() ?? (isInPark ? OutOfReach<GoHomeButton>() : OutOfReach<ActivateProductionWindowButton>());
+        return MissingOfWorld() ?? OutOfReach<ActivateSettingsWindow>() ?? (isInPark ? OutOfReach<GoHomeButton>() : OutOfReach<ActivateProductionWindowButton>());
+    }
+
+    private static string? MissingOfWorld()
+    {
+        var camera = ViewHolder.GetView<MainCameraView>()!.Camera;
+        if (!camera.Enabled || !float.IsFinite(camera.Pose.Position.Length())) return "The camera shows nothing.";
+        if (Pointer.HitAll(Screen.Size / 2) is not [var front, ..]) return "The world takes no taps.";
+        bool belongsThere = front.Get<InputView>() is not null || front.GetAbove<ActivateButtonsHolder>() is not null || front.GetAbove<Canvas>()!.Mode == CanvasMode.World;
+        return belongsThere ? null : $"{Sight.PathOf(front)} covers the world.";
     }
 
     private static string? OutOfReach<T>() where T : Component

@@ -20,7 +20,7 @@ public sealed class ClickRound(Stage stage, int seed)
     /// <summary>Those of the checkups are not counted.</summary>
     public int Acts { get; private set; }
 
-    /// <summary>The classes of the windows that were open.</summary>
+    /// <summary>The classes of the windows that were open, and the lessons that ran.</summary>
     public HashSet<string> Seen { get; } = [];
 
     /// <summary>Fails on every error in the journal, and when the game no longer answers.</summary>
@@ -32,11 +32,10 @@ public sealed class ClickRound(Stage stage, int seed)
             foreach (string words in FailedAdvert) setup.ExpectError(words);
             using var game = new GameDriver(setup);
             stage.Prepare?.Invoke(game);
-            var (clicker, checkup) = (new Clicker(game, chance, Note), new Checkup(game));
+            var (clicker, checkup) = (new Clicker(game, chance, Note), new Checkup(game, Note));
             while (Acts < acts)
             {
-                PlayStretch(clicker, Math.Min(acts, Acts + chance.Next(ShortestStretch, LongestStretch)));
-                Note("checkup");
+                PlayStretch(game, clicker, Math.Min(acts, Acts + chance.Next(ShortestStretch, LongestStretch)));
                 if (checkup.Run()) GoBack(game, setup.City);
             }
         }
@@ -46,13 +45,14 @@ public sealed class ClickRound(Stage stage, int seed)
         }
     }
 
-    private void PlayStretch(Clicker clicker, int end)
+    private void PlayStretch(GameDriver game, Clicker clicker, int end)
     {
         clicker.LookAround();
         for (; Acts < end; Acts++)
         {
             clicker.Act();
             if (ViewHolder.CurrentPanel is { } window) Seen.Add(window.GetType().Name);
+            if (EntryPoint.GameLoaded && !GameController.ReloadingGame) Seen.Add(game.Get<ITutorialBehaviour>().CurrentStep.ToString());
         }
     }
 

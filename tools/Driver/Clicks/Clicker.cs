@@ -38,12 +38,18 @@ internal sealed class Clicker
 
     private TestHost Device => game.Host;
 
+    /// <summary>Something is half done, so a break is worth more than at other times.</summary>
+    private bool IsDelicateMoment =>
+        !EntryPoint.GameLoaded || LoadCanvas.UsingLoadingScreen || ViewHolder.AdActive || game.Get<ITutorialBehaviour>().CurrentStep != TutorialStep.None;
+
     public void LookAround() => targets.LookAround();
 
     /// <summary>One act. The next one mostly follows at once, while everything still moves.</summary>
     public void Act()
     {
-        OneOf(acts)();
+        const int ActsForAMishap = 150;
+        if (IsDelicateMoment && chance.Next(ActsForAMishap) == 0) OneOf<Action>([Kill, Minimise, Minimise, MinimiseBriefly, Sleep, SetClock])();
+        else OneOf(acts)();
         int patience = chance.Next(100);
         if (patience < (ViewHolder.AdActive ? 30 : 1)) game.Skip(ViewHolder.AdActive ? 6 : 2);
         else if (patience < 20 || targets.FoundNothing) Device.Step(1, chance.NextDouble() * Clock.LongestFrame);

@@ -11,6 +11,7 @@ public sealed class Stage
     public static IReadOnlyList<Stage> All { get; } =
     [
         new("new", static host => new GameSetup { Host = host, Lessons = true, Offers = true }),
+        new("opening", static host => new GameSetup { Host = host, Money = 1e8, Lessons = true, Offers = true }),
         new("first-hours", static host => AfterOpening(new GameSetup { Host = host, Tier = 2, Money = 1e7, Lessons = true, Offers = true })),
         new("middle", static host => AfterOpening(new GameSetup { Host = host, Tier = 5, Money = 1e13, Lessons = true, Offers = true, Schedule = true }))
         {
@@ -38,6 +39,7 @@ public sealed class Stage
         {
             Entrance = nameof(ActivateDiceGameButton),
         },
+        new("ending", static host => new GameSetup { Host = host, City = CityOf(host), Money = 1e9, Offers = true }) { Prepare = AwaitLastMinutes },
         new("ended", static host => new GameSetup { Host = host, Event = CityOf(host), EventState = CityEventState.Completed, Goals = 12, Offers = true }),
     ];
 
@@ -75,6 +77,15 @@ public sealed class Stage
     }
 
     private static void Build(GameDriver game) => new AutoPlayer(game).Play(minutes: 1);
+
+    private static void AwaitLastMinutes(GameDriver game)
+    {
+        const int SecondsLeft = 240;
+        var running = game.Get<ICityEvents>().GetRunningEvent!;
+        game.Restart(away: GameTime.Now.SecondsUntil(running.GetEndTime!.Value) - SecondsLeft);
+        game.CloseWindows();
+        game.Enter(running.Type);
+    }
 
     private static void OpenPark(GameDriver game)
     {

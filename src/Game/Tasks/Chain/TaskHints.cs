@@ -17,6 +17,7 @@ internal sealed class TaskHints(Component routines)
     [Inject] private IManagerWindowTabActivator _managerTabs = null!;
     [Inject] private IMiniGameController _miniGame = null!;
     [Inject] private IPlayerOfficeInventory _office = null!;
+    [Inject] private IParkCityState _park = null!;
     [Inject] private ManagersWindow _managersWindow = null!;
     [Inject] private PrestigeWindow _prestigeWindow = null!;
     [Inject] private ShopWindow _shopWindow = null!;
@@ -86,12 +87,14 @@ internal sealed class TaskHints(Component routines)
         if (building != EmptyBuilding.Instance) routines.Run(MoveCamera(building.ViewCameraPosition, building));
     }
 
+    /// <summary>A player who has turned to something else meanwhile is left to it.</summary>
     private IEnumerator MoveCamera(Vector3 target, IBuilding? building)
     {
         IsMovingCamera = true;
         var start = _camera.GetMovingObjectPosition();
         yield return routines.Over(MoveTime, share => _camera.SetPosition(Vector3.Lerp(start, target, share))).With(Ease.InOut);
         IsMovingCamera = false;
-        if (!_tutorial.IsShowingTutorial) building?.ActivateWindowView();
+        bool isElsewhere = _tutorial.IsShowingTutorial || QuietMoment.IsPlayerBusy || _park.IsParkActive || _park.IsParkLoading;
+        if (!isElsewhere) building?.ActivateWindowView();
     }
 }

@@ -1,0 +1,13 @@
+using Velmora.Driver;
+
+namespace Velmora.Game.Tests;
+
+/// <summary>A taste of the long trial, <c>clicks</c> of the bench.</summary>
+public sealed class RandomClickTests
+{
+    [Theory]
+    [InlineData("opening")]
+    [InlineData("late")]
+    [InlineData("city")]
+    public void TheGameAnswersAfterClicksAtRandom(string stage) => new ClickRound(Stage.Named(stage), seed: 1).Play(acts: 800);
+}
