@@ -1,5 +1,3 @@
-using Velmora.Driver;
-
 namespace Velmora.Game.Tests;
 
 /// <summary>A taste of the long trial, <c>clicks</c> of the bench.</summary>
@@ -9,5 +7,5 @@ public sealed class RandomClickTests
     [InlineData("opening")]
     [InlineData("late")]
     [InlineData("city")]
-    public void TheGameAnswersAfterClicksAtRandom(string stage) => new ClickRound(Stage.Named(stage), seed: 1).Play(acts: 800);
+    public void The_game_answers_after_clicks_at_random(string stage) => new ClickRound(Stage.Named(stage), seed: 1).Play(acts: 800);
 }

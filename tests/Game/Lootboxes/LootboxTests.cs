@@ -110,6 +110,21 @@ public sealed class LootboxTests
         Assert.Single(game.Texts($"{Show}/LootOverview"), "×1");
     }
 
+    [Fact]
+    public void A_show_may_end_in_the_last_frames_of_its_scene()
+    {
+        using var game = new GameDriver();
+        game.Get<ILootboxes>().Open(Generate(game, "FreeLootbox", 1)[0], null, noAnim: false, closingMuted: false);
+        game.Click($"{Show}/show all");
+        game.Click($"{Show}/close");
+
+        GameController.ReloadScene();
+        game.Host.Step(1, Engine.Clock.LongestFrame);
+        game.AwaitScene();
+
+        Assert.True(game.Sees(nameof(ActivateShopWindowButton)));
+    }
+
     private static LootboxInstance[] Generate(GameDriver game, string id, int count) =>
         [.. Enumerable.Range(0, count).Select(_ => game.Get<ILootboxes>().Generate(id, LootboxActionBy.free))];
 }

@@ -69,6 +69,18 @@ public sealed class TaskChainTests
     }
 
     [Fact]
+    public void A_hint_does_not_replace_a_window_that_was_opened_on_its_way()
+    {
+        using var game = new GameDriver(Chain(true, Row(1, "Pickers", "Hire", "None", 9)));
+        game.Click($"{Primary}/go");
+        game.Click(nameof(ActivateSettingsWindow));
+
+        game.Pass(1);
+
+        Assert.IsType<SettingsWindow>(game.Window);
+    }
+
+    [Fact]
     public void A_hint_opens_no_window_in_a_lesson_that_has_begun_on_its_way()
     {
         using var game = new GameDriver(BeforeLessonOfOven(Row(1, "Pickers", "Hire", "None", 9)));

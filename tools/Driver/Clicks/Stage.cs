@@ -6,6 +6,8 @@ namespace Velmora.Driver;
 /// <summary>A point in a player's life from which the game is clicked at random.</summary>
 public sealed class Stage
 {
+    private const int BuiltWorkshop = 3;
+
     private Stage(string name, Func<HostOptions, GameSetup> setup) => (Name, Setup) = (name, setup);
 
     public static IReadOnlyList<Stage> All { get; } =
@@ -13,6 +15,16 @@ public sealed class Stage
         new("new", static host => new GameSetup { Host = host, Lessons = true, Offers = true }),
         new("opening", static host => new GameSetup { Host = host, Money = 1e8, Lessons = true, Offers = true }),
         new("first-hours", static host => AfterOpening(new GameSetup { Host = host, Tier = 2, Money = 1e7, Lessons = true, Offers = true })),
+        new("workshop", static host => AfterOpening(new GameSetup { Host = host, Tier = 3, Money = 1e11, Lessons = true, Offers = true })
+            .Saved("workshop.stage", 2))
+        {
+            Entrance = nameof(ActivateWorkshopButton),
+        },
+        new("later-lessons", static host => AfterOpening(new GameSetup { Host = host, Tier = 6, Money = 1e12, Lessons = true, Offers = true })
+            .Saved("workshop.stage", BuiltWorkshop).Saved("miniGameTickets", 10))
+        {
+            Prepare = OpenPark,
+        },
         new("middle", static host => AfterOpening(new GameSetup { Host = host, Tier = 5, Money = 1e13, Lessons = true, Offers = true, Schedule = true }))
         {
             Prepare = Build,
@@ -24,6 +36,7 @@ public sealed class Stage
                 Build(game);
                 OpenPark(game);
                 FillOffice(game);
+                game.Get<IBattlePassPurchase>().AddPoints(game.Get<IBattlePass>().Season.Data.LevelsPoints);
             },
         },
         new("park", static host => Rich(host, tier: 8)) { Prepare = OpenPark, Entrance = nameof(GoToParkButton) },
@@ -35,7 +48,7 @@ public sealed class Stage
         },
         new("city-lessons", static host => AfterOpening(new GameSetup { Host = host, City = CityOf(host), Lessons = true, Offers = true })),
         new("city", static host => new GameSetup { Host = host, City = CityOf(host), Money = 1e15, Crystals = 5000, Offers = true }),
-        new("dice", static host => new GameSetup { Host = host, City = CityOf(host), Crystals = 5000, Offers = true })
+        new("dice", static host => new GameSetup { Host = host, City = CityOf(host), Offers = true })
         {
             Entrance = nameof(ActivateDiceGameButton),
         },
@@ -69,12 +82,9 @@ public sealed class Stage
         return setup;
     }
 
-    private static GameSetup Rich(HostOptions host, int tier)
-    {
-        const int BuiltWorkshop = 3;
-        return new GameSetup { Host = host, Tier = tier, Money = Math.Pow(10, 2 * tier), Crystals = 20_000, ManagerCoins = 100_000, Offers = true, Schedule = true }
+    private static GameSetup Rich(HostOptions host, int tier) =>
+        new GameSetup { Host = host, Tier = tier, Money = Math.Pow(100, tier), Crystals = 20_000, ManagerCoins = 100_000, Offers = true, Schedule = true }
             .Saved("workshop.stage", BuiltWorkshop);
-    }
 
     private static void Build(GameDriver game) => new AutoPlayer(game).Play(minutes: 1);
 
@@ -98,5 +108,7 @@ public sealed class Stage
         var office = (PlayerOfficeController)game.Get<IPlayerOfficeInventory>();
         foreach (var slot in OfficeSlots.All)
             for (int piece = 0; piece < EnoughToMerge; piece++) office.CollectPlayerOfficeModuleItem("cheat", $"Courier{slot}", 1);
+        office.CollectPlayerOfficeModuleItem("cheat", "EngineerCarRecipe", 1);
+        game.Get<ITrees>().CollectCards("Rare_Tree_1", 20);
     }
 }
