@@ -18,7 +18,7 @@ internal static class ClicksTrial
         var unseen = WindowAttribute.Marked.Select(static window => window.Name).Concat(Enum.GetNames<TutorialStep>()).ToHashSet();
         for (int seed = Number("--seed", 1); acts < wanted; seed++)
         {
-            var stage = given["--stage"] is { } name ? Stage.Named(name) : Stage.All[seed % Stage.All.Count];
+            var stage = given["--stage"] is { } name ? ClickStage.Named(name) : ClickStage.All[seed % ClickStage.All.Count];
             var round = new ClickRound(stage, seed) { Memory = Number("--last", 25) };
             int length = Math.Min(ActsOfARound, wanted - acts);
             try

@@ -4,7 +4,7 @@ using Velmora.Game;
 namespace Velmora.Driver;
 
 /// <summary>One game, clicked at random in stretches with a <see cref="Checkup"/> after each. The same stage and seed give the same round.</summary>
-public sealed class ClickRound(Stage stage, int seed)
+public sealed class ClickRound(ClickStage stage, int seed)
 {
     private const int ShortestStretch = 20, LongestStretch = 500;
 

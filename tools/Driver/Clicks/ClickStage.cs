@@ -4,13 +4,13 @@ using Velmora.Game;
 namespace Velmora.Driver;
 
 /// <summary>A point in a player's life from which the game is clicked at random.</summary>
-public sealed class Stage
+public sealed class ClickStage
 {
     private const int BuiltWorkshop = 3;
 
-    private Stage(string name, Func<HostOptions, GameSetup> setup) => (Name, Setup) = (name, setup);
+    private ClickStage(string name, Func<HostOptions, GameSetup> setup) => (Name, Setup) = (name, setup);
 
-    public static IReadOnlyList<Stage> All { get; } =
+    public static IReadOnlyList<ClickStage> All { get; } =
     [
         new("new", static host => new GameSetup { Host = host, Lessons = true, Offers = true }),
         new("opening", static host => new GameSetup { Host = host, Money = 1e8, Lessons = true, Offers = true }),
@@ -66,7 +66,7 @@ public sealed class Stage
     /// <summary>The button of the HUD behind which most stretches begin.</summary>
     internal string? Entrance { get; private init; }
 
-    public static Stage Named(string name) => All.FirstOrDefault(stage => stage.Name == name)
+    public static ClickStage Named(string name) => All.FirstOrDefault(stage => stage.Name == name)
         ?? throw new ArgumentException($"The stages are {string.Join(", ", All.Select(static stage => stage.Name))}.");
 
     private static CityEventType CityOf(HostOptions host)
