@@ -10,6 +10,9 @@ internal sealed class Ears : IAudioDevice
 
     public string Heard => string.Join(", ", voices.Where(static voice => voice.IsHeard).Select(static voice => voice.Name).Order());
 
+    /// <summary>Every clip that has been started, however far away.</summary>
+    public IEnumerable<string> Played => voices.Select(static voice => voice.Name).Distinct();
+
     public (float Loudness, float Rate) this[string name] => voices.FindLast(voice => voice.IsHeard && voice.Name == name)?.Values ?? default;
 
     /// <summary>The clip of every row of the sound table.</summary>

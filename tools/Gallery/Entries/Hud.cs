@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using System.Reflection;
 using Velmora.Engine;
 using Velmora.Game;
 
@@ -25,22 +26,25 @@ internal static class Hud
     private static void OpenPark(CurrencyPanelView panel)
     {
         var rules = new ControllerRegistry(panel, CityEventType.None);
-        rules.CreateController(typeof(OpenedPark));
-        rules.CreateController(typeof(WorkshopController));
-        rules.CreateController(typeof(CityEventsController), CityEventType.None);
+        rules.Replace(typeof(IParkCityState), YesOrNo.For<IParkCityState>(true));
+        rules.Replace(typeof(IWorkshop), YesOrNo.For<IWorkshop>(false));
+        rules.Replace(typeof(ICityEvents), YesOrNo.For<ICityEvents>(false));
         rules.InjectImpl(panel);
     }
 
-    private sealed class OpenedPark : IParkCityState
+    /// <summary>Gives every question the same answer: the panel only asks whether a place is open.</summary>
+    public class YesOrNo : DispatchProxy
     {
-        public bool IsParkActive => true;
-        public bool IsParkUnlocked => true;
-        public bool IsParkLoading => false;
+        private bool answer;
 
-        public void UnlockPark() { }
-        public void GoToPark() { }
-        public void AddOnParkActiveStateChangedListener(Action<bool> listener) { }
-        public void WelcomeRewardCheatCdToggle(bool value) { }
+        public static object For<T>(bool answer)
+        {
+            var made = (YesOrNo)Create(typeof(T), typeof(YesOrNo));
+            made.answer = answer;
+            return made;
+        }
+
+        protected override object? Invoke(MethodInfo? targetMethod, object?[]? args) => answer;
     }
 
     /// <summary>Buttons that are locked, orders that are done or awaited, and the docks of other places.</summary>

@@ -1,0 +1,38 @@
+using Velmora.Engine;
+using static Velmora.Game.AudioController;
+
+namespace Velmora.Game.Tests;
+
+/// <summary>The sounds of work, in the whole game.</summary>
+public sealed class FactorySoundsTests
+{
+    private static readonly string[] Work =
+    [
+        HarvestStartTrigger, HarvestProcessTrigger, HarvestEndTrigger, WateringProcessTrigger, BushGrowTrigger, CashGainTrigger,
+        BarrelProcessTrigger, OvenProcessTrigger, CraneMoving1Trigger, BerryBoxPlaceTrigger, BerryCapsulePlaceTrigger, BerryBarPlaceTrigger,
+        TruckMovingTrigger, TruckBreakTrigger, TruckEngineIdleTrigger, TruckSpeedUpTrigger, AnyTransportWakeUpTrigger, ForklifterMovingTrigger,
+    ];
+
+    [Theory]
+    [InlineData(CityEventType.None)]
+    [InlineData(CityEventType.Water)]
+    public void Every_step_from_the_bush_to_the_warehouse_makes_its_sound(CityEventType city)
+    {
+        var ears = new Ears();
+        using var game = new GameDriver(new GameSetup { City = city, Money = 1e6, Host = new HostOptions { Audio = ears } }.AtStart(ears.AddClips));
+        var rows = game.Tables<SoundDataContainer>().Audio;
+        IEnumerable<string> Unheard() => Work.Select(trigger => rows[trigger].AudioID).Except(ears.Played);
+        game.Purse.Money = 1e40;
+        game.ClearScreen();
+        game.Get<IBrigadesController>().BuyWateringMan();
+        ChainWork.Build(game, MachineOrder.All.Take(2));
+
+        for (int round = 0; round < 60 && Unheard().Any(); round++)
+        {
+            Array.ForEach(game.All<IAwakeEntities>(), static fleet => fleet.AwakeEntities());
+            game.Skip(5);
+        }
+
+        Assert.Empty(Unheard());
+    }
+}
