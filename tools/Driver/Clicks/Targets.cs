@@ -33,7 +33,7 @@ internal sealed class Targets(Random chance)
     public Target Anywhere() => new(new Vector2(chance.NextSingle(), chance.NextSingle()) * Screen.Size, "anywhere");
 
     /// <summary>Searching the whole world takes long, so it is done once for a stretch.</summary>
-    public void LookAround() => things = Array.FindAll(Scenes.All<Collider>(), static thing => thing is { Object.Layer: >= TapLayer.Field });
+    public void LookAround() => things = Array.FindAll(Scenes.All<Collider>(), static thing => thing.Object.Layer >= TapLayer.Field);
 
     private static bool IsOnScreen(SceneObject thing) => Sight.PointOf(thing) is var point && point == Vector2.Clamp(point, Vector2.Zero, Screen.Size);
 

@@ -39,7 +39,7 @@ internal static class Hud
 
         public static object For<T>(bool answer)
         {
-            var made = (YesOrNo)Create(typeof(T), typeof(YesOrNo));
+            var made = (YesOrNo)(object)Create<T, YesOrNo>()!;
             made.answer = answer;
             return made;
         }

@@ -19,7 +19,9 @@ public sealed class FactorySoundsTests
     public void Every_step_from_the_bush_to_the_warehouse_makes_its_sound(CityEventType city)
     {
         var ears = new Ears();
-        using var game = new GameDriver(new GameSetup { City = city, Money = 1e6, Host = new HostOptions { Audio = ears } }.AtStart(ears.AddClips));
+        using var game = new GameDriver(new GameSetup { City = city, Money = 1e6, Host = new HostOptions { Audio = ears } }
+            .AtStart(ears.AddClips)
+            .AtStart(() => ears.AddClip("Music@water")));
         var rows = game.Tables<SoundDataContainer>().Audio;
         IEnumerable<string> Unheard() => Work.Select(trigger => rows[trigger].AudioID).Except(ears.Played);
         game.Purse.Money = 1e40;
@@ -33,6 +35,6 @@ public sealed class FactorySoundsTests
             game.Skip(5);
         }
 
-        Assert.Empty(Unheard());
+        Assert.True(!Unheard().Any(), $"Not heard: {string.Join(", ", Unheard())}\n{ChainWork.Describe(game)}");
     }
 }
