@@ -17,13 +17,22 @@ public sealed class RecordFormat(IEnumerable<StoredType> types)
     public void Write(Stream to, object root) => RecordWriter.Write(to, (ClassShape)shapes.Of(root.GetType()), root);
 
     /// <exception cref="InvalidDataException">The content is damaged, too large, or something else than a <typeparamref name="T"/>.</exception>
-    public T Read<T>(byte[] content) where T : class
+    public T Read<T>(byte[] content) where T : class => Read<T>(content, keepsNames: false);
+
+    /// <summary>
+    /// The same for what is kept for ever. Its classes gain members but never rename one, so a strange name in the place of a known one is
+    /// damage, and not a reason to read zero.
+    /// </summary>
+    /// <exception cref="InvalidDataException">The content is damaged, too large, or something else than a <typeparamref name="T"/>.</exception>
+    public T ReadSaved<T>(byte[] content) where T : class => Read<T>(content, keepsNames: true);
+
+    private T Read<T>(byte[] content, bool keepsNames) where T : class
     {
         var shape = shapes.Of(typeof(T));
         if (content.Length > MaxSize) throw new InvalidDataException($"{content.Length} bytes are too many");
         try
         {
-            return new RecordReader(content).ReadRoot(shape) as T ?? throw new InvalidDataException("nothing is in it");
+            return new RecordReader(content, keepsNames).ReadRoot(shape) as T ?? throw new InvalidDataException("nothing is in it");
         }
         catch (Exception error) when (error is not InvalidDataException)
         {

@@ -6,6 +6,9 @@ public sealed class PassSeason(IDataBase db)
     /// <summary>Up to this level a rank costs its base price.</summary>
     private const int LastCheapLevel = 3;
 
+    /// <summary>Beyond any season. Each level gets a record, and a damaged save must not ask for millions of them.</summary>
+    private const int HighestLevel = 10_000;
+
     private readonly DbValue<GameTimestamp?> _end = new(db, "BattlePassEndTimer", null, SaveType.CityIndependent);
     private readonly DbValue<DateTime> _start = new(db, "StartBattlePsss", default, SaveType.CityIndependent);
     private readonly DbValue<int> _points = new(db, "PointsBP", 0, SaveType.CityIndependent);
@@ -14,7 +17,7 @@ public sealed class PassSeason(IDataBase db)
     public BasicGameData.BattlePass Data { get; set; } = null!;
 
     /// <summary>0 before the first season.</summary>
-    public int Level => _level.Value;
+    public int Level => Math.Clamp(_level.Value, 0, HighestLevel);
 
     /// <summary>Towards the next level.</summary>
     public int Points => _points.Value;

@@ -70,7 +70,7 @@ public sealed class RewardTrack(IDataBase db, PassSeason season, PassPremium pre
 
     public BattlePassRewardSnapshot? Find(int level) => _levels.Find(other => other.Level == level);
 
-    public BattlePassRewardsData RowOf(BattlePassRewardSnapshot level) => _table[Math.Min(level.Level, _table.Length) - 1];
+    public BattlePassRewardsData RowOf(BattlePassRewardSnapshot level) => _table[Math.Clamp(level.Level, 1, _table.Length) - 1];
 
     public PassReward RewardOf(BattlePassRewardSnapshot level, bool isPremium)
     {

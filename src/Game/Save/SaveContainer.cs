@@ -62,12 +62,15 @@ public sealed class SaveContainer<T> : ISaveContainerControl, ISaveContainer<T>
         SaveThisContainer();
     }
 
+    /// <summary>A number that names no value of its enumeration is left out, so that the default takes its place.</summary>
     /// <exception cref="InvalidDataException">The content is damaged; a balance that is no finite number counts as that.</exception>
     private static Dictionary<string, T> ReadValues(byte[] content)
     {
-        var values = StoredTypes.Format.Read<Dictionary<string, T>>(content);
+        var values = StoredTypes.Format.ReadSaved<Dictionary<string, T>>(content);
         foreach (var (key, value) in values)
-            if (value is double number && !double.IsFinite(number) && key.StartsWith(BalancePrefix, StringComparison.Ordinal))
+            if (value is Enum && !Enum.IsDefined(typeof(T), value))
+                values.Remove(key);
+            else if (value is double number && !double.IsFinite(number) && key.StartsWith(BalancePrefix, StringComparison.Ordinal))
                 throw new InvalidDataException($"{key} is no finite number");
         return values;
     }

@@ -6,10 +6,12 @@ namespace Velmora.Records;
 internal sealed class RecordReader
 {
     private readonly Dictionary<int, object?> shared = [];
+    private readonly bool keepsNames;
     private int depth;
 
-    public RecordReader(byte[] content)
+    public RecordReader(byte[] content, bool keepsNames)
     {
+        this.keepsNames = keepsNames;
         Input = new RecordInput(content);
         Map = new RecordMap(Input);
     }
@@ -40,7 +42,7 @@ internal sealed class RecordReader
     public object ReadClass(ClassShape shape, RecordTag tag)
     {
         var (id, layout) = Map.ReadClass(tag);
-        layout.Fit(shape);
+        layout.Fit(shape, keepsNames);
         if (shared.TryGetValue(id, out object? made) && made is not null)
         {
             Map.SkipMembers(layout);

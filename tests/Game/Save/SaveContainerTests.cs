@@ -66,6 +66,18 @@ public sealed class SaveContainerTests : IDisposable
     }
 
     [Fact]
+    public void A_garbled_name_of_a_member_is_damage_and_no_reason_to_read_zero()
+    {
+        string file = folder.FileOf("sPigBankSnapshot.sa");
+        using (var before = new SaveSystem()) before.GetContainer<PigBankSnapshot>().SetNewValue("PigBank", new() { Collected = 70 });
+        byte[] content = File.ReadAllBytes(file);
+        content[content.AsSpan().IndexOf("Collected"u8)]++;
+        File.WriteAllBytes(file, content);
+
+        Assert.Equal(70, new SaveSystem().GetContainer<PigBankSnapshot>().GetValue("PigBank").Collected);
+    }
+
+    [Fact]
     public void Without_a_readable_version_a_container_begins_empty_and_harms_no_other()
     {
         Directory.CreateDirectory(folder.Path);

@@ -49,7 +49,7 @@ public class SavedFormTests
     private static object Read(Type type, byte[] content)
     {
         var saved = typeof(Dictionary<,>).MakeGenericType(typeof(string), type);
-        return typeof(RecordFormat).GetMethod(nameof(RecordFormat.Read))!.MakeGenericMethod(saved).Invoke(StoredTypes.Format, [content])!;
+        return typeof(RecordFormat).GetMethod(nameof(RecordFormat.ReadSaved))!.MakeGenericMethod(saved).Invoke(StoredTypes.Format, [content])!;
     }
 
     /// <summary>One line for each class with the names and types of its members.</summary>

@@ -7,15 +7,18 @@ using Velmora.Records;
 namespace Velmora.Bench;
 
 /// <summary>
-/// Starts the late game from saves whose files are damaged but can still be read, plays a little, and starts it again. It must do so
-/// without an error, and show its HUD.
+/// Starts the late game from saves whose files are damaged but can still be read, plays a little, and quits. It must do so without an
+/// error, and show its HUD.
 /// </summary>
 internal sealed class FuzzedGame
 {
-    private const int FilesAtOnce = 6, MostTries = 200, SecondsOfPlay = 20, Away = 900;
+    private const int FilesAtOnce = 6, MostTries = 200, SecondsOfPlay = 20, Away = 900, LinesOfAFault = 12;
 
     /// <summary>Real seconds after which the game counts as hanging.</summary>
     private const int Patience = 120;
+
+    /// <summary>What the game says when it has noticed the damage and goes on.</summary>
+    private static readonly string[] Recoveries = ["SAVE CONTAINER CREATION EXCEPTION", "cannot be read and lies in", "takes its place", "was put where it parks"];
 
     private readonly string first;
     private readonly (string File, byte[] Good, Func<byte[], object> Read)[] files;
@@ -23,7 +26,7 @@ internal sealed class FuzzedGame
     private FuzzedGame(string first)
     {
         this.first = first;
-        var read = typeof(RecordFormat).GetMethod(nameof(RecordFormat.Read))!;
+        var read = typeof(RecordFormat).GetMethod(nameof(RecordFormat.ReadSaved))!;
         var all = Directory.GetFiles(first, "*" + SaveFileNames.Ending, SearchOption.AllDirectories).ToDictionary(static path => Path.GetFileName(path));
         files =
         [
@@ -52,7 +55,9 @@ internal sealed class FuzzedGame
     private bool Survives(int number)
     {
         var chance = new Random(number);
-        var damaged = files.OrderBy(_ => chance.Next()).Take(FilesAtOnce).Select(file => (file.File, Content: Damage(file.Good, file.Read, chance))).ToArray();
+        var damaged = files.OrderBy(_ => chance.Next())
+            .Select(file => (file.File, Content: Damage(file.Good, file.Read, chance))).Where(static file => file.Content.Length > 0)
+            .Take(FilesAtOnce).ToArray();
         string names = string.Join(' ', damaged.Select(static file => Path.GetFileName(file.File)));
         using var watchdog = new Timer(_ => GiveUp($"{number} ({names}): the game hangs"), null, Patience * 1000, Timeout.Infinite);
         if (Fault(damaged) is not { } fault) return true;
@@ -60,7 +65,7 @@ internal sealed class FuzzedGame
         return false;
     }
 
-    /// <summary>Tries until the reader takes the damage, and reads something else than before.</summary>
+    /// <summary>Tries until the reader takes the damage, and reads something else than before; empty when it never does.</summary>
     private static byte[] Damage(byte[] good, Func<byte[], object> read, Random chance)
     {
         for (int i = 0; i < MostTries; i++)
@@ -72,7 +77,7 @@ internal sealed class FuzzedGame
             catch (InvalidDataException)
             {
             }
-        return good;
+        return [];
     }
 
     private string? Fault((string File, byte[] Content)[] damaged)
@@ -82,19 +87,24 @@ internal sealed class FuzzedGame
         foreach (var (file, content) in damaged) File.WriteAllBytes(Path.Combine(data, file), content);
         try
         {
-            using var game = new GameDriver(new GameSetup { Host = new() { DataFolder = data }, ContinuesAfter = Away }.ExpectError("is no finite number"));
+            var setup = new GameSetup { Host = new() { DataFolder = data }, ContinuesAfter = Away };
+            using var game = new GameDriver(Recoveries.Aggregate(setup, static (setup, words) => setup.ExpectError(words)));
             game.CloseWindows();
             LateGame.KeepBusy();
             game.Skip(SecondsOfPlay);
-            game.Find(nameof(ActivateShopWindowButton));
+            if (AreLessonsOver(game)) game.Find(nameof(ActivateShopWindowButton));
             game.Host.Quit();
             return null;
         }
         catch (Exception error)
         {
-            return error.Message;
+            return string.Join('\n', $"{error}".Split('\n').Take(LinesOfAFault));
         }
     }
+
+    /// <summary>The damage may have undone a lesson, and parts of the HUD wait for theirs.</summary>
+    private static bool AreLessonsOver(GameDriver game) =>
+        Enum.GetValues<TutorialStep>().Where(static step => step != TutorialStep.None).All(game.Get<ITutorialBehaviour>().IsTutorialStepCompleted);
 
     private static void GiveUp(string reason)
     {

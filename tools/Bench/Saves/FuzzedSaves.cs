@@ -50,7 +50,7 @@ internal static class FuzzedSaves
     /// <summary>What can be read can also be written again.</summary>
     private static (string Name, byte[] Good, Action<byte[]> Read) Record(object saved)
     {
-        var method = typeof(RecordFormat).GetMethod(nameof(RecordFormat.Read))!.MakeGenericMethod(saved.GetType());
+        var method = typeof(RecordFormat).GetMethod(nameof(RecordFormat.ReadSaved))!.MakeGenericMethod(saved.GetType());
         var read = method.CreateDelegate<Func<byte[], object>>(StoredTypes.Format);
         return (saved.GetType().GenericTypeArguments[1].Name, Write(saved), content => Write(read(content)));
     }

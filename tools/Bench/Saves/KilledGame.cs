@@ -10,7 +10,7 @@ namespace Velmora.Bench;
 internal sealed class KilledGame(int seed)
 {
     /// <summary>After so many kills the save is the first again, so that there is always something left to buy.</summary>
-    public const int LivesOfASave = 5;
+    public const int LivesOfASave = 10;
 
     private const int MostDeals = 25, LongestDelayMilliseconds = 12;
 

@@ -83,7 +83,13 @@ public sealed class PrestigeController :
         _performed = new DbValue<bool>(db, "prestige.performed_flag", false, SaveType.CityIndependent);
     }
 
-    public void AcquireGameData(IPartialGameDataContainer container) => _data = (PrestigeDataContainer)container;
+    /// <summary>A damaged save may name a tier that there is not.</summary>
+    public void AcquireGameData(IPartialGameDataContainer container)
+    {
+        _data = (PrestigeDataContainer)container;
+        _savedTier.Value = Math.Clamp(_savedTier.Value, 1, MaxPrestige);
+        if (TierData(_targetTier.Value) is null) _targetTier.Value = 0;
+    }
 
     public void Init()
     {
