@@ -4,7 +4,7 @@ using Velmora.Game;
 
 namespace Velmora.Bench;
 
-/// <summary>What saving costs the rules that ask for it.</summary>
+/// <summary>What saving costs the rules that ask for it, with the end of their step in an otherwise empty frame.</summary>
 internal static class SaveWork
 {
     private const int Times = 500;
@@ -17,7 +17,7 @@ internal static class SaveWork
 
     private static double Measure<T>(Dictionary<string, T> saved, Action<ISaveContainer<T>, int> change)
     {
-        using var host = new TestHost();
+        using var host = new TestHost(start: GameScenes.Register);
         var container = new SaveSystem().GetContainer<T>();
         foreach (var (key, value) in saved) container.SetValue(key, value);
 
@@ -27,6 +27,7 @@ internal static class SaveWork
             long start = Stopwatch.GetTimestamp();
             change(container, i);
             container.SaveThisContainer();
+            host.Step();
             times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
         return new Samples(times).Usual;
