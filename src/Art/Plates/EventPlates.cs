@@ -29,8 +29,8 @@ internal static class EventPlates
             Box(ribbon.Lip, 44), Box(ribbon.Top, 44) with { Lower = 10 }, new PlateLayer(Gloss, dress.Content) { Inset = 6, Lower = 16, Radius = 38 });
         AddOwn("event/track", 300, 56, Box(Gloss, Round) with { Inset = -4 }, Box(Colour.Mix(frame.Outline, "2A1238", .35f), Round));
         AddOwn("event/fill", 300, 44, Face(ribbon, Round, 0));
-        AddOwn("event/sky", 992, 640, sky);
-        AddOwn("event/sky.round", 684, 442, sky with { Radius = 32 });
+        AddOwn("event/backdrop", 992, 640, sky);
+        AddOwn("event/backdrop.round", 684, 442, sky with { Radius = 32 });
         AddOwn("event/hall", 1080, 1920, new PlateLayer(frame.Bottom, Colour.Mix(frame.Outline, "2A1238", .5f)));
     }
 }

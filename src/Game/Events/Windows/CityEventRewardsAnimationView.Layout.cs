@@ -10,7 +10,7 @@ public sealed partial class CityEventRewardsAnimationView
         _backgroundImg = area.Solid("event/hall").Inset(BeyondAnyWindow, -500, BeyondAnyWindow, -500).Get<Image>()!;
         area.Plate("rays/hall").At(0, -215, from: Corner.Middle).Get<Image>()!.Colour = Colour.White.WithAlpha(.14f);
         var photo = area.Plate("event/photo").At(0, 290, from: Corner.Bottom);
-        _sky = photo.Plate("event/sky.round").Inset(Rim, Rim, Rim, Rim).Get<Image>()!;
+        _sky = photo.Plate("event/backdrop.round").Inset(Rim, Rim, Rim, Rim).Get<Image>()!;
         _view = photo.Box("view").Inset(Rim, Rim, Rim, Rim).Object.Add(new Image());
         AddLogo(photo.Box("logo").At(0, -64, 140, 140, Corner.Bottom));
         base.Build(area);

@@ -26,7 +26,7 @@ public sealed partial class CityEventRewardsAnimationView : LootboxOpenAnimation
     {
         _type = type;
         _backgroundImg.Sprite = Theme.Of(type).Sprite("event/hall");
-        _sky.Sprite = Theme.Of(type).Sprite("event/sky.round");
+        _sky.Sprite = Theme.Of(type).Sprite("event/backdrop.round");
         _view.Sprite = Sprites.Get(CityLook.PictureOf(type));
         _logo.Sprite = Sprites.Get(CityLook.IconOf(type));
     }

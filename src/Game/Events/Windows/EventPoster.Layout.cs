@@ -23,7 +23,7 @@ internal sealed partial class EventPoster : ILayout
     {
         const float Height = 590, Overhang = 38;
         var stage = content.Box("stage").Sized(height: Height + Overhang);
-        stage.Plate("event/sky").At(0, 0, from: Corner.Top).Plate(CityLook.PictureOf(city)).Inset();
+        stage.Plate("event/backdrop").At(0, 0, from: Corner.Top).Plate(CityLook.PictureOf(city)).Inset();
         stage.Plate("window/lower").Across(0, Height, 0);
         _startTimer = stage.TimerTag("start.events", textSize: 40).At(0, 0, from: Corner.Bottom);
         _endTimer = stage.TimerTag("end.events", textSize: 40).At(0, 0, from: Corner.Bottom);
