@@ -16,7 +16,7 @@ public sealed class PlayerOfficeController :
     [Inject] private IAnalyticsController _analytics = null!;
     [Inject] private ITaskBehaviour _taskBehaviour = null!;
     [Inject] private IAddCheatTab _cheats = null!;
-    [Inject] private ActivatePlayerOfficeInventory? _hudButton = null;
+    [Inject] private ActivatePlayerOfficeInventory _hudButton = null!;
 
     private readonly Listeners _equipmentChange = new();
     private DbValue<PlayerOfficeModuleItemSnapshots> _moduleInventorySnapshot = null!, _recipeInventorySnapshot = null!, _petSnapshots = null!;
@@ -55,12 +55,12 @@ public sealed class PlayerOfficeController :
     {
         _reports = new(_analytics, _analyticsTrackedData.Value ??= []);
         _cheats.RegisterTab(new OfficeCheats(Collection, _reports, this).Tab);
-        _hudButton?.SetVisible(!_cityEvents.InEventCity);
+        _hudButton.SetVisible(!_cityEvents.InEventCity);
         if (_cityEvents.InEventCity) return;
 
         Load();
-        _hudButton?.SetInteractable(PrestigeDeltaToOpen <= 0);
-        if (PrestigeDeltaToOpen > 0) _hudButton?.SetTooltipText("condition.prestige.office", $"prestige.name.{PrestigeRequirement}.prestige");
+        _hudButton.SetInteractable(PrestigeDeltaToOpen <= 0);
+        if (PrestigeDeltaToOpen > 0) _hudButton.SetTooltipText("condition.prestige.office", $"prestige.name.{PrestigeRequirement}.prestige");
         else Open();
     }
 
@@ -161,6 +161,6 @@ public sealed class PlayerOfficeController :
     private void Open()
     {
         _windows = new OfficeWindows(Collection, _camera, _hudButton);
-        _hudButton?.SetButtonCallback(() => ActivateInventoryWindow(force: false));
+        _hudButton.SetButtonCallback(() => ActivateInventoryWindow(force: false));
     }
 }

@@ -165,7 +165,7 @@ public sealed class TaskChainTests
         while (game.Get<ITaskBehaviour>().GetAllTasks()[0] is { } task)
         {
             Assert.DoesNotContain(game.Texts(Primary), static text => text.Contains(".tasks") || text.Contains(".builds") || text.Contains('{'));
-            Cheat(cheats, "Complete Primary");
+            cheats.Press("Tasks", "Complete Primary");
             game.Get<ITask>().HandleTaskRewardClaim(task);
             claims++;
         }
@@ -196,30 +196,23 @@ public sealed class TaskChainTests
     [Fact]
     public void In_an_event_three_claimed_tasks_keep_their_places_until_their_group_is_paid()
     {
-        var city = CityEventType.None;
         var (dice, cheats) = (new StandIn<IDiceGame>(), new StandIn<IAddCheatTab>());
-        var events = new StandIn<ICityEvents>().Answer(it => it.CurrentCityEvent, _ => city).Answer(it => it.InEventCity, _ => city != CityEventType.None);
-        using var game = new GameDriver(new GameSetup().Replace(dice).Replace(cheats).Replace(events));
-        city = CityEventType.Sky;
-        Cheat(cheats, "Reset");
+        using var game = new GameDriver(new GameSetup { City = CityEventType.Sky }.Replace(dice).Replace(cheats));
+        game.Settle();
         Assert.Equal("syrup1.sky", Shown(game, static task => task.Obj)[0]);
 
-        Cheat(cheats, "Complete All");
+        cheats.Press("Tasks", "Complete All");
         foreach (var task in Shown(game, static task => task))
         {
-            Assert.False(game.Sees("TasksWindowView/dice"));
+            Assert.Equal((true, false), (game.Sees(Primary), game.Sees("TasksWindowView/dice")));
             game.Get<ITask>().HandleTaskRewardClaim(task);
-            game.Skip(3);
+            game.Settle();
         }
         Assert.Equal([1, 2, 3], Shown(game, static task => task.TaskNumber));
         game.Click("TasksWindowView/dice");
         Assert.Equal([2], Assert.Single(dice.Calls(it => it.CollectGameMoves(0))));
         Assert.Equal([4, 5, 6], Shown(game, static task => task.TaskNumber));
     }
-
-    private static void Cheat(StandIn<IAddCheatTab> cheats, string button) => cheats.Calls(it => it.RegisterTab(null!))
-        .Select(static call => (CheatTab)call[0]!).Last(static tab => tab.TabName == "Tasks")
-        .CheatItems.OfType<ButtonCheatItem>().Single(item => item.Name == button).OnClick();
 
     private static TaskData Sell(int number) => Row(number, "Product", "Sell", "Product", 10);
 

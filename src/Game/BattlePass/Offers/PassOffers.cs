@@ -69,7 +69,7 @@ internal sealed class PassOffers(IDataBase db, IBattlePass pass)
         var payout = Payout.From(new("offer", "battle pass", BattlePassOfferFamily.Action));
         var items = _data.SpecialOffers[bundle.Id].StageContentData;
         string[] content = [.. items.Select(item => Pay(payout, item.RewardType, item.RewardCount)).OfType<string>()];
-        if (orderName is not null && orderId is not null) _analytics.OnPurchaseGet(orderName, orderId, content);
+        _analytics.OnPurchaseGet(orderName ?? "", orderId ?? "", content);
         payout.Show();
     }
 

@@ -10,7 +10,6 @@ public sealed class PigBankController : IInit, IDatabaseUser, IGameDataConsumer,
     [Inject] private IHardCurrency _hardCurrency = null!;
     [Inject] private IVipClub _club = null!;
     [Inject] private IShop _shop = null!;
-    [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private IAnalyticsController _analytics = null!;
     [Inject] private IUpdateSubscription _updates = null!;
     [Inject] private IAddCheatTab _cheats = null!;
@@ -93,10 +92,9 @@ public sealed class PigBankController : IInit, IDatabaseUser, IGameDataConsumer,
         _delayedCount = 0;
     }
 
-    /// <summary>The HUD of an event's city has no bank to fly to.</summary>
     private void LetFly(int count)
     {
-        if (count > 0 && _button.Object.ActiveSelf && !_cityEvents.InEventCity) _rewardEffects.FlyingMoney.EnableRewardEffect("hard", count, _button.Rect);
+        if (count > 0 && _button.Object.ActiveSelf) _rewardEffects.FlyingMoney.EnableRewardEffect("hard", count, _button.Rect);
     }
 
     private void Show()

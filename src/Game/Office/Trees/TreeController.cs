@@ -8,9 +8,9 @@ public sealed class TreeController : IInit, IGameDataConsumer, IDatabaseUser, IS
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private IBrigadesController _brigades = null!;
     [Inject] private IAnalyticsController _analytics = null!;
-    [Inject] private BerryGenerationPanelView? _berryGenerationPanel = null;
-    [Inject] private ManagersWindow? _managersWindow = null;
-    [Inject] private TreePopup? _treePopup = null;
+    [Inject] private BerryGenerationPanelView _berryGenerationPanel = null!;
+    [Inject] private ManagersWindow _managersWindow = null!;
+    [Inject] private TreePopup _treePopup = null!;
 
     private readonly OrderedDictionary<string, Tree> _trees = [];
     private readonly Dictionary<(string Entity, TreeEffectType Effect), Tree> _treesByEffect = [];
@@ -43,21 +43,21 @@ public sealed class TreeController : IInit, IGameDataConsumer, IDatabaseUser, IS
 
     public void Init()
     {
-        _berryGenerationPanel?.SetLowerTooltipActive(true);
+        _berryGenerationPanel.SetLowerTooltipActive(true);
         if (_cityEvents.InEventCity) return;
 
         Load();
         if (_trees.Count > 0) new TreeCheats(this, _brigades).Register(_cheats);
 
-        _berryGenerationPanel?.SetOnOpenTreesCallback(RefreshTreeTabs);
-        _berryGenerationPanel?.SetOnCheckTreesStickersCallback(button => button.ShowSticker(IsAnyTreeUpgradable));
-        _berryGenerationPanel?.TreesTab.Clicked.Add(OpenTreePopup);
-        _managersWindow?.SetOnOpenCallBack(RefreshTreeTabs);
-        _managersWindow?.TreesTab.Clicked.Add(OpenTreePopup);
-        _treePopup?.AddOnUpgradeButtonCallback(TryUpgrade);
+        _berryGenerationPanel.SetOnOpenTreesCallback(RefreshTreeTabs);
+        _berryGenerationPanel.SetOnCheckTreesStickersCallback(button => button.ShowSticker(IsAnyTreeUpgradable));
+        _berryGenerationPanel.TreesTab.Clicked.Add(OpenTreePopup);
+        _managersWindow.SetOnOpenCallBack(RefreshTreeTabs);
+        _managersWindow.TreesTab.Clicked.Add(OpenTreePopup);
+        _treePopup.AddOnUpgradeButtonCallback(TryUpgrade);
     }
 
-    public void LateInit() => _berryGenerationPanel?.SetTreeTabButtonsEnable(!_cityEvents.InEventCity);
+    public void LateInit() => _berryGenerationPanel.SetTreeTabButtonsEnable(!_cityEvents.InEventCity);
 
     public void Save()
     {
@@ -108,7 +108,7 @@ public sealed class TreeController : IInit, IGameDataConsumer, IDatabaseUser, IS
         OnUpgrade?.Invoke();
         AudioController.CallTrigger(AudioController.UpgradeButtonClickTrigger);
 
-        if (_treePopup is { Activated: true }) OpenTreePopup(treeId);
+        if (_treePopup.Activated) OpenTreePopup(treeId);
         RefreshTreeTabs();
     }
 
@@ -143,7 +143,7 @@ public sealed class TreeController : IInit, IGameDataConsumer, IDatabaseUser, IS
 
     public void OpenTreePopup(string treeId)
     {
-        if (_trees[treeId] is { State: not BushUIViewState.Hidden } tree) _treePopup?.Activate(tree, _medalCurrency.MedalBalance);
+        if (_trees[treeId] is { State: not BushUIViewState.Hidden } tree) _treePopup.Activate(tree, _medalCurrency.MedalBalance);
     }
 
     private void Load()
@@ -161,8 +161,8 @@ public sealed class TreeController : IInit, IGameDataConsumer, IDatabaseUser, IS
 
     private void RefreshTreeTabs()
     {
-        if (_managersWindow is { Activated: true }) _managersWindow.TreesTab.Show(All, _medalCurrency.MedalBalance);
-        if (_berryGenerationPanel is not { Activated: true }) return;
+        if (_managersWindow.Activated) _managersWindow.TreesTab.Show(All, _medalCurrency.MedalBalance);
+        if (!_berryGenerationPanel.Activated) return;
 
         _berryGenerationPanel.TreesTab.Show(All, _medalCurrency.MedalBalance);
         _berryGenerationPanel.CheckStickers();

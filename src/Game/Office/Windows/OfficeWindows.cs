@@ -12,9 +12,9 @@ internal sealed class OfficeWindows
     private readonly OfficeCollection _office;
     private readonly InventoryListing _listing;
     private readonly OfficeCamera _camera;
-    private readonly ActivatePlayerOfficeInventory? _hudButton;
+    private readonly ActivatePlayerOfficeInventory _hudButton;
 
-    public OfficeWindows(OfficeCollection office, ICamera camera, ActivatePlayerOfficeInventory? hudButton)
+    public OfficeWindows(OfficeCollection office, ICamera camera, ActivatePlayerOfficeInventory hudButton)
     {
         _office = office;
         _listing = new(office);
@@ -101,7 +101,7 @@ internal sealed class OfficeWindows
 
     private void Refresh()
     {
-        _hudButton?.ShowSticker(Enum.GetValues<PlayerOfficeInventoryWindowTab>().Any(_listing.CallsForAttention));
+        _hudButton.ShowSticker(Enum.GetValues<PlayerOfficeInventoryWindowTab>().Any(_listing.CallsForAttention));
         if (_inventory.Activated) _inventory.Show(_listing);
         if (_moduleWindow.Activated) _moduleWindow.SetItem(_moduleWindow.CurrentItem, _office);
         if (_upgradeWindow.Activated) _upgradeWindow.Refresh();

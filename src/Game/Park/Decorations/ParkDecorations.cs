@@ -9,7 +9,7 @@ public sealed class ParkDecorations
     private readonly DbValue<ParkDecorationsSnapshot> _saved;
     private readonly List<int> _owned;
 
-    [Inject] private ParkDecorationWindow? _window = null;
+    [Inject] private ParkDecorationWindow _window = null!;
 
     internal ParkDecorations(DbValue<ParkDecorationsSnapshot> saved)
     {
@@ -25,7 +25,7 @@ public sealed class ParkDecorations
     /// <summary>Also the name of its picture.</summary>
     public static string ModelOf(string id) => $"park/decoration.{NumberOf(id) ?? 0}";
 
-    internal void Init() => _window!.Chosen.Add(Activate);
+    internal void Init() => _window.Chosen.Add(Activate);
 
     /// <summary>The park's scene has just come.</summary>
     internal void DressFountain()
@@ -35,8 +35,8 @@ public sealed class ParkDecorations
 
     internal void OpenWindow()
     {
-        _window?.Show(_owned, _saved.Value.ActiveDecoration);
-        _window?.Activate();
+        _window.Show(_owned, _saved.Value.ActiveDecoration);
+        _window.Activate();
     }
 
     internal bool IsPurchased(string id) => NumberOf(id) is { } number && _owned.Contains(number);
@@ -55,11 +55,11 @@ public sealed class ParkDecorations
 
         _saved.Value.ActiveDecoration = number;
         _saved.Save();
-        _window?.Show(_owned, number);
+        _window.Show(_owned, number);
         if (!ParkLocationView.TryGetFountainView(out var fountain)) return;
 
         fountain.SetLvlAnimated(number);
-        _window?.Close();
+        _window.Close();
     }
 
     private static int? NumberOf(string id) =>

@@ -13,7 +13,7 @@ public sealed class TaskController(Engine.Component routines) :
     [Inject] private IAnalyticsController _analytics = null!;
     [Inject] private IUpdateSubscription _updates = null!;
     [Inject] private IAddCheatTab _cheats = null!;
-    [Inject] private TasksWindowView? _window = null;
+    [Inject] private TasksWindowView _window = null!;
 
     private readonly TaskFactory _factory = new(EntryPoint.DirectInject<TaskServices>());
     private TaskDataContainer _data = null!;
@@ -56,7 +56,7 @@ public sealed class TaskController(Engine.Component routines) :
         _cheats.RegisterTab(new TaskCheats(this, _data.IsTaskBlocksInTest).Tab);
         _icons.SetProgressButtonCallback(HandleTaskHint);
         _icons.SetClaimButtonCallback(HandleTaskRewardClaim);
-        _window?.SetOnDiceGameRewardCallback(ClaimGroup);
+        _window.SetOnDiceGameRewardCallback(ClaimGroup);
         Begin();
         _updates.Every(1, () => _icons.UpdateTaskView(Slots));
     }
@@ -215,8 +215,8 @@ public sealed class TaskController(Engine.Component routines) :
     private void ShowTasks()
     {
         _icons.InitializeTaskView(Slots);
-        _window?.SetActiveDiceGameReward(Chain.IsGroupClaimed);
-        _window?.SetHasGroups(_cityEvents.InEventCity && !Chain.IsOver);
+        _window.SetActiveDiceGameReward(Chain.IsGroupClaimed);
+        _window.SetHasGroups(_cityEvents.InEventCity && !Chain.IsOver);
         if (Chain.IsOver) _icons.ShowIcon(false);
     }
 }

@@ -52,7 +52,7 @@ public sealed class DailyTaskController : IInit, ITick, IDatabaseUser, IGameData
         _workshop.OnOrderTakeReward += () => CountIf(_chain.Active?.Goal == DailyGoal.WorkshopOrders);
         _lootboxes.OnLootboxGenerated += box => CountIf(_chain.Active?.AsksFor(box) == true);
         _cheats.RegisterTab(MakeCheatTab());
-        SetUp(_window);
+        SetUpWindow();
         CheckWeek();
     }
 
@@ -85,12 +85,12 @@ public sealed class DailyTaskController : IInit, ITick, IDatabaseUser, IGameData
         return rows.TryGetValue($"{tier}") ?? (tier >= rows.Length ? rows.Array.LastOrDefault() : null);
     }
 
-    private void SetUp(DailyTaskWindow window)
+    private void SetUpWindow()
     {
-        window.Init(_week.Rows, ClaimDailyTask, _data.Offers);
-        foreach (var (index, task) in _chain.Tasks.Index()) window.SetTask(task, index);
-        window.SetOnOpenCallBack(CheckWeek);
-        _button.SetButtonCallback(window.Activate);
+        _window.Init(_week.Rows, ClaimDailyTask, _data.Offers);
+        foreach (var (index, task) in _chain.Tasks.Index()) _window.SetTask(task, index);
+        _window.SetOnOpenCallBack(CheckWeek);
+        _button.SetButtonCallback(_window.Activate);
     }
 
     private void CountIf(bool isAskedFor)

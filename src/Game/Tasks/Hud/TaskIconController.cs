@@ -7,17 +7,17 @@ public sealed class TaskIconController : IInit, ITaskIcon, ITutorialControlled
 {
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
-    [Inject] private TasksWindowView? _window = null;
+    [Inject] private TasksWindowView _window = null!;
 
     private readonly TaskEntity?[] _shown = new TaskEntity?[TaskChain.Places];
 
-    private IReadOnlyList<TaskIconButton> Views => _window?.Views ?? [];
+    private IReadOnlyList<TaskIconButton> Views => _window.Views;
 
     public void Init()
     {
         if (_cityEvents.InEventCity) return;
         bool isOpen = _tutorial.IsTutorialStepCompleted(TutorialStep.HireBerryTruck);
-        _window?.ForbidOpen(!isOpen);
+        _window.ForbidOpen(!isOpen);
         ShowIcon(isOpen);
     }
 
@@ -50,7 +50,7 @@ public sealed class TaskIconController : IInit, ITaskIcon, ITutorialControlled
         foreach (var (place, view) in Views.Index()) view.SetClaimButtonCallback(() => callback(_shown[place]!));
     }
 
-    public void ShowIcon(bool state) => _window?.Object.SetActive(state);
+    public void ShowIcon(bool state) => _window.Object.SetActive(state);
 
     public UiRect GetTaskIconByIndex(int index) => Views[index].Rect;
 }

@@ -59,7 +59,8 @@ public partial class ActivateButtonsHolder
         _offers = area.Box("offers").Inset();
         var left = _places[HudPlace.Left] = Column(_offers, Corner.TopLeft);
         _sideOffersPanel = left.Add<SideOffersPanel>();
-        Add<ActivatePigBankPanelButton>(left.HudTile("offer/pigbank")).SetVisible(false);
+        var pigBank = left.HudTile("offer/pigbank");
+        Add<ActivatePigBankPanelButton>(pigBank).SetVisible(false);
         Add<ActivateDailyPanelButton>(left.HudTile("event/dailytasks", iconSize: 96, top: 6)).SetVisible(false);
         var idleTransport = left.HudTile("menu/idletransport");
         AddLater<IdleTransportButton>(idleTransport);
@@ -70,6 +71,7 @@ public partial class ActivateButtonsHolder
         _places[HudPlace.Offers] = _offers.Row(Gap.Large).At(Inside, 196, from: Corner.TopRight);
         left.Object.Add(new ColumnOverflow { Second = _offers.Column(36).At(Inside, 370, HudTile.Size).Object });
         _inEveryCity.Add((_sideOffersPanel.Object, HudPlace.Left, HudPlace.EventLeft));
+        _inEveryCity.Add((pigBank.Object, HudPlace.Left, HudPlace.EventRight));
         _inEveryCity.Add((idleTransport.Object, HudPlace.Left, HudPlace.EventLeft));
     }
 

@@ -54,6 +54,21 @@ public sealed class PigBankTests
     }
 
     [Fact]
+    public void It_comes_along_to_a_city_and_is_filled_and_opened_there()
+    {
+        using var game = new GameDriver(new GameSetup { City = CityEventType.Asia, Crystals = 500 });
+        game.Settle();
+        game.Get<IHardCurrency>().HardCurrencyPurchase("shop", "test", "test", 500);
+        int saved = game.Get<IPigBank>().Collected;
+        game.Settle();
+        game.Click(nameof(ActivatePigBankPanelButton));
+        game.Click($"{nameof(PigBankWindow)}/open");
+        game.Pass(1.2);
+        game.Kill();
+        Assert.Equal((saved, 0), (game.Purse.Crystals, game.Get<IPigBank>().Collected));
+    }
+
+    [Fact]
     public void The_backdrop_and_escape_close_its_window()
     {
         using var game = new GameDriver();

@@ -48,6 +48,21 @@ public sealed class CityShopTests
     }
 
     [Fact]
+    public void Every_plus_of_a_city_opens_its_shop()
+    {
+        using var game = new GameDriver(new GameSetup { City = CityEventType.Space });
+        game.Settle();
+        var pluses = game.Get<CurrencyPanelView>().Object.GetAllBelow<Pill>().Select(static pill => pill.Plus).Where(static plus => plus is { Object.ActiveInScene: true }).ToList();
+        Assert.NotEmpty(pluses);
+        foreach (var plus in pluses)
+        {
+            game.Click(plus);
+            game.SkipUntil(() => game.Window is ShopWindow { IsScrolling: false });
+            game.CloseWindows();
+        }
+    }
+
+    [Fact]
     public void The_first_dice_are_free_the_next_wait_for_an_advert_and_the_club_can_be_joined_there()
     {
         using var game = new GameDriver(new GameSetup { City = CityEventType.Water }.Replace(_dice));

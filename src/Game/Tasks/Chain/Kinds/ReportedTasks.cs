@@ -3,7 +3,7 @@ namespace Velmora.Game;
 /// <summary>Open boxes.</summary>
 public sealed class OpenLootBoxTask : TaskEntity
 {
-    public override bool HasHint => Services.Shop?.LootboxesContent.Object.Parent!.ActiveSelf == true;
+    public override bool HasHint => Services.Shop.LootboxesContent.Object.Parent!.ActiveSelf;
 }
 
 /// <summary>Sell products in orders.</summary>

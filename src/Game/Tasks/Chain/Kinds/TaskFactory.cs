@@ -17,7 +17,7 @@ internal sealed class TaskServices
     [Inject] public ITutorialBehaviour Tutorial = null!;
     [Inject] public IPlayerOfficeStatistics Office = null!;
     [Inject] public IMiniGameController MiniGame = null!;
-    [Inject] public ShopWindow? Shop = null;
+    [Inject] public ShopWindow Shop = null!;
 }
 
 /// <summary>Makes tasks from rows of game data.</summary>
