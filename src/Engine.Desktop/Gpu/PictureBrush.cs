@@ -36,7 +36,7 @@ public sealed class PictureBrush : IDisposable
             in vec2 place;
             uniform vec4 foot, middle, top;
             out vec4 screen;
-            void main() { screen = place.y < .5 ? mix(foot, middle, place.y * 2) : mix(middle, top, place.y * 2 - 1); gl_FragDepth = 1; }
+            void main() { screen = place.y < .5 ? mix(foot, middle, place.y * 2) : mix(middle, top, place.y * 2 - 1); }
             """);
     }
 
@@ -45,16 +45,21 @@ public sealed class PictureBrush : IDisposable
     {
         from.Depth!.Bind(1);
         from.Colour!.Bind();
+        gl.Enable(EnableCap.DepthTest);
+        gl.DepthFunc(DepthFunction.Always);
+        gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         Draw(picture, into, low, high);
     }
 
-    /// <summary>Fills everything with colours that run from the foot to the top.</summary>
-    public void Fill(DrawTarget into, Colour foot, Colour middle, Colour top)
+    /// <summary>Fills what is still clear with colours that run from the foot to the top.</summary>
+    public void FillBehind(DrawTarget into, Colour foot, Colour middle, Colour top)
     {
         gradient.Use();
         gradient.Set("foot", foot.ToVector());
         gradient.Set("middle", middle.ToVector());
         gradient.Set("top", top.ToVector());
+        gl.Disable(EnableCap.DepthTest);
+        gl.BlendFunc(BlendingFactor.OneMinusDstAlpha, BlendingFactor.One);
         Draw(gradient, into, Vector2.Zero, new Vector2(into.Width, into.Height));
     }
 
@@ -69,10 +74,7 @@ public sealed class PictureBrush : IDisposable
     {
         into.Bind();
         gl.Disable(EnableCap.CullFace);
-        gl.Enable(EnableCap.DepthTest);
-        gl.DepthFunc(DepthFunction.Always);
         gl.Enable(EnableCap.Blend);
-        gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         program.Use();
         var half = new Vector2(into.Width, into.Height) / 2;
         (low, high) = (low / half - Vector2.One, high / half - Vector2.One);

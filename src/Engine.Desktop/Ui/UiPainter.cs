@@ -49,15 +49,15 @@ public sealed class UiPainter : IPainter, IDisposable
     /// <summary>Nothing was left out of the last frame or drawn roughly, as it may be while it is still being prepared.</summary>
     public bool IsComplete => worldIsComplete && characters.Cells.IsComplete && pictures.Cells.IsComplete;
 
-    /// <summary>The same for the world alone.</summary>
-    public bool IsWorldComplete => worldIsComplete;
+    /// <summary>Nothing was left out of the world, though its light may still get better.</summary>
+    public bool IsWorldPresentable { get; private set; }
 
     public void Begin(DrawTarget on)
     {
         target = on;
         fading = 0;
         needs = UiNeeds.None;
-        worldIsComplete = true;
+        worldIsComplete = IsWorldPresentable = true;
         groups.Clear();
         batch.Clear();
         isBegun = false;
@@ -98,6 +98,7 @@ public sealed class UiPainter : IPainter, IDisposable
         if (world is null) return;
         world.Draw(camera, target);
         worldIsComplete &= world.IsSettled;
+        IsWorldPresentable &= world.IsPresentable;
         // The world is filled in while the interface is collected.
         gpu.Gl.Flush();
     }

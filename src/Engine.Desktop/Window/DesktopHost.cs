@@ -164,7 +164,7 @@ public sealed class DesktopHost : IDisposable
         painter.Begin(target);
         Display.Draw(painter);
         bool isNew = painter.EndIfChanged();
-        Host.IsWorldUnfinished = !painter.IsWorldComplete;
+        Host.IsWorldUnfinished = !painter.IsWorldPresentable;
         if (painter.IsComplete && !Host.Hurries && !Host.IsWorldCovered)
         {
             picturesAhead.GoOn();

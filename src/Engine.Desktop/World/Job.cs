@@ -3,6 +3,9 @@ namespace Velmora.Engine.Desktop;
 /// <summary>Something that another thread does for the picture.</summary>
 internal abstract class Job
 {
+    /// <summary>The distance of what is in view and only gets better: it waits for what is missing there.</summary>
+    public const float Refining = .01f;
+
     private volatile bool done, dropped;
 
     /// <summary>The nearest job is done first; 0 and below lie in view.</summary>

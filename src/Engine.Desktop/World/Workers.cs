@@ -70,7 +70,7 @@ internal sealed class Workers : IDisposable
             while (!ended)
             {
                 var nearest = waiting.MinBy(job => job.Distance);
-                if (nearest is not null && (always || nearest.Distance <= 0))
+                if (nearest is not null && (always || nearest.Distance <= Job.Refining))
                 {
                     waiting.Remove(nearest);
                     return nearest;

@@ -33,6 +33,9 @@ public sealed class WorldRenderer : IDisposable
     /// <summary>What the camera drawn last shows is complete and will stay as it is while nothing changes.</summary>
     public bool IsSettled { get; private set; }
 
+    /// <summary>Nothing is missing in it, though its light may still get better.</summary>
+    public bool IsPresentable { get; private set; }
+
     /// <summary>Nothing waits to be built or lit, in view or outside of it.</summary>
     public bool IsIdle => workers.AreIdle;
 
@@ -58,7 +61,8 @@ public sealed class WorldRenderer : IDisposable
             if (!Host.IsWorldCovered) picture.ShowOn(target);
             moving.Value.Prepare(picture, camera);
         }
-        IsSettled = places.AreResting && picture.IsSettled && moving.Value.IsSettled;
+        IsPresentable = places.AreResting && picture.IsPresentable && moving.Value.IsSettled;
+        IsSettled = IsPresentable && picture.IsSettled;
     }
 
     /// <summary>Goes on with the next place that is wanted ahead of time.</summary>
@@ -84,6 +88,6 @@ public sealed class WorldRenderer : IDisposable
     private void BuildShapes()
     {
         foreach (var view in ModelView.Shown) shapes.Find(view.Drawn);
-        IsSettled = false;
+        IsSettled = IsPresentable = false;
     }
 }

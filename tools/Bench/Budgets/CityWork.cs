@@ -17,7 +17,10 @@ internal static class CityWork
         LateGame.PrepareCity(folder, city);
         using (var game = ShownGame.Settled(folder, ShownGame.Small))
         {
+            var watch = Stopwatch.StartNew();
             yield return new Figure($"The way to {city}, the first time", Go(game, city), "ms", 3000);
+            game.Await(() => game.IsWhole);
+            yield return new Figure($"The way to {city}, the first time, until its light is final", watch.Elapsed.TotalMilliseconds, "ms");
             Go(game, CityEventType.None);
             yield return new Figure($"The way to {city}, again", Go(game, city), "ms", 3000);
         }
@@ -40,13 +43,13 @@ internal static class CityWork
         yield return new Figure("Memory of the whole process, growth in those", whole.Process - half.Process, "MB", 20);
     }
 
-    /// <summary>Answers the milliseconds until the picture is whole.</summary>
+    /// <summary>Answers the milliseconds until the loading screen has gone and nothing is missing in the town.</summary>
     private static double Go(ShownGame game, CityEventType city)
     {
         var watch = Stopwatch.StartNew();
         PreparedEvent.SetOutFor(city);
         game.Frame();
-        game.Await(() => !GameController.ReloadingGame && game.IsWhole);
+        game.Await(() => !GameController.ReloadingGame && game.IsPlayable && !Host.IsWorldUnfinished);
         if (game.Get<ICityEvents>().CurrentCityEvent != city) throw new InvalidOperationException($"The way to {city} led elsewhere.");
         return watch.Elapsed.TotalMilliseconds;
     }

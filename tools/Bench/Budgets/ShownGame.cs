@@ -32,8 +32,11 @@ internal sealed class ShownGame : IDisposable
 
     public DesktopHost Desktop { get; }
 
-    /// <summary>The scene can be played, the loading screen has gone, and nothing is missing in the picture.</summary>
-    public bool IsWhole => EntryPoint.GameLoaded && LoadCanvas.Instance is not { Object.ActiveSelf: true } && Desktop.IsComplete;
+    /// <summary>The scene can be played, and the loading screen has gone.</summary>
+    public bool IsPlayable => EntryPoint.GameLoaded && LoadCanvas.Instance is not { Object.ActiveSelf: true };
+
+    /// <summary>The same, and the picture is as good as it gets.</summary>
+    public bool IsWhole => IsPlayable && Desktop.IsComplete;
 
     /// <summary>The same, but the loading screen may still be fading.</summary>
     public bool IsUncovered => EntryPoint.GameLoaded && !Host.IsWorldCovered && Desktop.IsComplete;

@@ -12,6 +12,7 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
     private Job<BakedBlock>? job;
     private Chunk[] chunks = [];
     private float distance;
+    private bool isRough;
 
     /// <summary>Light of the ground, texel by texel; none until the block was lit for the first time.</summary>
     public byte[]? Ground { get; private set; }
@@ -20,7 +21,10 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
     public Box Box { get; private set; } = new(middle - new Vector3(side, 0, side) / 2, middle + new Vector3(side) / 2);
 
     /// <summary>The light shown is that of the present content.</summary>
-    public bool IsReady => content == lit;
+    public bool IsReady => IsPresentable && !isRough;
+
+    /// <summary>The same, but it may be a rough one.</summary>
+    public bool IsPresentable => content == lit;
 
     /// <summary>New light is on its way.</summary>
     public bool IsWaiting => job is not null;
@@ -42,7 +46,7 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
     {
         distance = away;
         job ??= store.Begin(content!, away, isUrgent: () => distance <= 0 && Ground is null);
-        job.Distance = away;
+        job.Distance = isRough ? MathF.Max(away, Job.Refining) : away;
     }
 
     /// <summary>Takes over new light; false while there is none.</summary>
@@ -58,7 +62,8 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
             Box = chunks.Aggregate(new Box(middle - half, middle + half), (box, chunk) => box.With(chunk.Box.Moved(middle)));
         }
         Ground ??= OpenGround;
-        lit = job.Result is { IsRough: true } ? null : content;
+        lit = content;
+        isRough = job.Result is { IsRough: true };
         job = null;
         return true;
     }

@@ -63,6 +63,9 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
     /// <summary>Whether there is something to draw for all of a rectangle.</summary>
     public bool IsLit(Vector2 low, Vector2 high) => isPlanned && ground.IsReady && HasAll(low, high, static block => block.Ground is not null);
 
+    /// <summary>Whether a rectangle shows everything that was planned last, if only in a rough light.</summary>
+    public bool IsPresentable(Vector2 low, Vector2 high) => plan is null && ground.IsReady && HasAll(low, high, static block => block.IsPresentable);
+
     /// <summary>Whether a rectangle shows everything as it was planned last.</summary>
     public bool IsReady(Vector2 low, Vector2 high) => plan is null && ground.IsReady && HasAll(low, high, static block => block.IsReady);
 

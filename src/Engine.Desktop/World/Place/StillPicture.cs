@@ -69,6 +69,9 @@ internal sealed class StillPicture : IDisposable
     /// <summary>What is in view is drawn as the scenery has planned it.</summary>
     public bool IsSettled { get; private set; }
 
+    /// <summary>Nothing is missing in view, though its light may still be rough.</summary>
+    public bool IsPresentable { get; private set; }
+
     /// <summary>Brings the picture up to date. The eye is the point of the picture plane in the middle of the window.</summary>
     public void Show(Vector2 eye, float scale, int width, int height, FrameTime time)
     {
@@ -82,6 +85,7 @@ internal sealed class StillPicture : IDisposable
         Sharpen(time);
         if (time.IsLeft && !time.IsGenerous && !IsZooming && Scenery.IsSettled) overview.Improve(TilePlacing.Rescale(View, scale, overview.Scale, OverviewReach));
         IsSettled = tiles.Scale == scale && tiles.IsFinal(View) && Scenery.IsReady(low, high);
+        IsPresentable = tiles.Scale == scale && tiles.Covers(View) && Scenery.IsPresentable(low, high);
         Newcomers.Update(IsSettled && Scenery.IsSettled);
 
         if ((Picture.Width, Picture.Height) != (width, height))
@@ -146,14 +150,17 @@ internal sealed class StillPicture : IDisposable
         Edition++;
         bool sharp = tiles.Scale == Scale, whole = sharp && tiles.Covers(View), opaque = IsOpaque;
         wasWhole |= whole && !Scenery.IsEmpty;
-        if (!whole || !opaque)
-        {
-            Picture.Clear();
-            var light = Scenery.Lighting.Light;
-            if (!IsOver) brush.Fill(Picture, light.BehindFoot, light.BehindMiddle, light.BehindTop);
-        }
+        if (whole) tiles.CopyTo(Picture, View);
+        else ComposeFromParts(sharp && opaque);
+        var light = Scenery.Lighting.Light;
+        if (!IsOver && !(whole && opaque)) brush.FillBehind(Picture, light.BehindFoot, light.BehindMiddle, light.BehindTop);
+    }
+
+    private void ComposeFromParts(bool canCopy)
+    {
+        Picture.Clear();
         if (!tiles.Covers(TilePlacing.Rescale(View, Scale, tiles.Scale))) overview.LayOver(Picture, View, Scale, brush);
-        if (sharp && opaque) tiles.CopyTo(Picture, View);
+        if (canCopy) tiles.CopyTo(Picture, View);
         else tiles.LayOver(Picture, View, Scale, brush);
     }
 
