@@ -13,8 +13,10 @@ internal static class BlockBake
 
     private const int SunRays = 24, SkyRays = 32, Tolerance = 8;
 
-    /// <summary>A rough light has so many times fewer rays.</summary>
+    /// <summary>A rough light has so many times fewer rays, and texels so many times as wide.</summary>
     private const int Rough = 4;
+
+    private const float RoughTexel = 1.5f;
 
     private const float EyeTexel = .2f, SunTexel = .28f, SkyTexel = .4f, Hidden = 1;
 
@@ -41,7 +43,7 @@ internal static class BlockBake
             var (onCorners, onGround) = (new float[split.Corners.Count], new float[BakedBlock.GroundSize * BakedBlock.GroundSize]);
             for (int i = 0; i < rays.Length; i++)
             {
-                map.Draw(rays[i], scene.Points, scene.Triangles, scene.Region, texel * grain);
+                map.Draw(rays[i], scene.Points, scene.Triangles, scene.Region, texel * grain * (rough ? RoughTexel : 1));
                 corners.Add(map, i, 1f / rays.Length, onCorners);
                 ground.Add(map, 1f / rays.Length, onGround);
             }

@@ -46,11 +46,11 @@ internal sealed record BlockPlan(Lighting Lighting, Standing[] Flat, Dictionary<
                 if (!isOwn && drafts.TryGetValue(cell, out var draft) && influence.MeetsFromAbove(draft.Area)) draft.Around.Add(model);
             }
         }
-        return drafts.ToDictionary(draft => draft.Key, draft =>
+        return drafts.AsParallel().Select(draft =>
         {
             var middle = MiddleOf(draft.Key, key);
-            return new BlockContent(Stand(draft.Value.Own, middle), Stand(draft.Value.Around, middle), lighting, key.Look, key.Grain);
-        });
+            return (draft.Key, new BlockContent(Stand(draft.Value.Own, middle), Stand(draft.Value.Around, middle), lighting, key.Look, key.Grain));
+        }).ToDictionary();
 
         Draft DraftOf((int, int) cell)
         {
