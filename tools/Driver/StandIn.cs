@@ -41,6 +41,9 @@ public sealed class StandIn<T> : IStandIn where T : class
         return [.. calls.Where(call => call.Member == member).Select(static call => call.Arguments)];
     }
 
+    /// <summary>For long games: the arguments of old calls would keep their whole scenes in memory.</summary>
+    public void ForgetCalls() => calls.Clear();
+
     object IStandIn.InFrontOf(Func<object> real) => Relay.Make(typeof(T), (member, arguments) =>
     {
         if (!member.IsSpecialName) calls.Add((member, arguments));

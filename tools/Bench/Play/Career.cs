@@ -18,11 +18,12 @@ internal sealed class Career : IDisposable
     private const string ClockFile = "clock.txt";
 
     private readonly Arguments given;
+    private readonly Ledger? ledger;
 
     /// <param name="ledger">Hears all that the game reports.</param>
     public Career(Arguments given, Ledger? ledger = null)
     {
-        this.given = given;
+        (this.given, this.ledger) = (given, ledger);
         int seed = Number("--seed", 1);
         var setup = new GameSetup { Tier = 1, Lessons = true, Offers = true, Schedule = true, Host = new HostOptions { Seed = seed } };
         Game = new GameDriver(ledger is null ? setup : setup.Replace(ledger.Reports));
@@ -49,9 +50,11 @@ internal sealed class Career : IDisposable
     /// <param name="everySecond">Is called while he is in the factory.</param>
     public void PlayTier(Action? everySecond = null)
     {
-        int tier = Player.Tier;
+        int tier = Player.Tier, sittings = Player.Sittings;
         Player.PlayUntil(() =>
         {
+            if (sittings != Player.Sittings) ledger?.Update();
+            sittings = Player.Sittings;
             if (Player.City != CityEventType.None) return false;
             if (Player.Tier == tier) everySecond?.Invoke();
             return Player.Tier > tier;

@@ -6,9 +6,11 @@ namespace Velmora.Bench;
 /// <summary>Where the currencies of a game came from and where they went, by the game's own reports.</summary>
 internal sealed class Ledger
 {
+    private readonly List<(string Currency, bool IsGain, string Reason, int Amount)> entries = [];
+
     public StandIn<IAnalyticsController> Reports { get; } = new();
 
-    private IEnumerable<(string Currency, bool IsGain, string Reason, int Amount)> Entries =>
+    private IEnumerable<(string, bool, string, int)> NewEntries =>
     [
         .. Reports.Calls(it => it.OnGoldAction(default, "", "", "", 0, "")).Select(static call => Entry("crystals", call)),
         .. Reports.Calls(it => it.OnManagerPoints("", "", "", "", 0, "")).Select(static call => Entry("manager coins", call)),
@@ -21,9 +23,17 @@ internal sealed class Ledger
         .. Reports.Calls(it => it.OnLootboxAction("", "", "", "", 0, "")).Select(static call => ("boxes", true, $"{call[0]}", (int)call[4]!)),
     ];
 
+    /// <summary>Enters what was reported since the last time.</summary>
+    public void Update()
+    {
+        entries.AddRange(NewEntries);
+        Reports.ForgetCalls();
+    }
+
     public void Write()
     {
-        foreach (var side in Entries.GroupBy(static entry => (entry.Currency, entry.IsGain)))
+        Update();
+        foreach (var side in entries.GroupBy(static entry => (entry.Currency, entry.IsGain)))
         {
             var reasons = side.GroupBy(static entry => entry.Reason, static (reason, all) => (Name: reason, Sum: all.Sum(static entry => (long)entry.Amount)))
                 .OrderByDescending(static reason => reason.Sum).ToArray();
