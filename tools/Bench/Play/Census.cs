@@ -21,9 +21,10 @@ internal sealed class Census
     {
         var seen = new HashSet<object>(ReferenceEqualityComparer.Instance);
         var fields = new Dictionary<Type, FieldInfo[]>();
-        var waiting = new Stack<object?>(ClassWideValues());
-        while (waiting.TryPop(out object? thing))
+        var waiting = new Queue<(object? Thing, Way Way)>(ClassWideFields().Select(static field => (field.GetValue(null), new Way(field, null))));
+        while (waiting.TryDequeue(out var next))
         {
+            var (thing, way) = next;
             if (thing is null || !IsOfTheGame(thing)) continue;
 
             var type = thing.GetType();
@@ -32,12 +33,16 @@ internal sealed class Census
                 if (!seen.Add(thing)) continue;
                 counts[type] = counts.GetValueOrDefault(type) + 1;
             }
+            if (thing is SceneObject gone && !gone.Exists()) WayToDestroyed ??= way.ToString();
             if (thing is Array array && !type.GetElementType()!.IsPrimitive)
-                foreach (object? item in array) waiting.Push(item);
+                foreach (object? item in array) waiting.Enqueue((item, way));
             if (!fields.TryGetValue(type, out var members)) fields[type] = members = [.. FieldsOf(type)];
-            foreach (var member in members) waiting.Push(member.GetValue(thing));
+            foreach (var member in members) waiting.Enqueue((member.GetValue(thing), new Way(member, way)));
         }
     }
+
+    /// <summary>The shortest chain of fields that keeps a destroyed object, and with it perhaps a whole old scene; null when none does.</summary>
+    public string? WayToDestroyed { get; }
 
     public int Objects => counts.Values.Sum();
 
@@ -53,13 +58,18 @@ internal sealed class Census
     private static bool IsOfTheGame(object thing) => thing is not (TestHost or MemberInfo or Thread or System.Reflection.Pointer)
         && !Observers.Contains(thing.GetType().Assembly);
 
-    private static IEnumerable<object?> ClassWideValues() =>
+    private static IEnumerable<FieldInfo> ClassWideFields() =>
         from type in Program.SelectMany(static assembly => assembly.GetTypes())
         where !type.ContainsGenericParameters && !type.IsDefined(typeof(CompilerGeneratedAttribute))
         from field in type.GetFields(Own | BindingFlags.Static)
         where !field.IsLiteral
-        select field.GetValue(null);
+        select field;
 
     private static IEnumerable<FieldInfo> FieldsOf(Type? type) => type is null ? [] : type.GetFields(Own | BindingFlags.Instance)
         .Where(static field => field.FieldType is { IsPrimitive: false, IsEnum: false }).Concat(FieldsOf(type.BaseType));
+
+    private sealed record Way(FieldInfo Field, Way? Before)
+    {
+        public override string ToString() => $"{Before} > {Field.DeclaringType!.Name}.{Field.Name}";
+    }
 }

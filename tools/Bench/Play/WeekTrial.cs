@@ -54,6 +54,7 @@ internal sealed class WeekTrial(Career career)
 
         var (early, last) = (evenings[Math.Min(1, days - 1)], evenings[^1]);
         Console.WriteLine($"Most grown: {string.Join(", ", last.Census.GrowthSince(early.Census).Take(10))}");
+        if (last.Census.WayToDestroyed is { } way) Console.WriteLine($"A destroyed object is kept by{way}");
         foreach (var (before, after) in early.Figures.Zip(last.Figures))
             if (after.Value > before.Value * (1 + MostGrowth)) yield return $"{before.Value} {before.Name} became {after.Value}.";
         if (all.Count(static line => line.StartsWith("+daily", StringComparison.Ordinal)) < days) yield return "A day did not turn.";
