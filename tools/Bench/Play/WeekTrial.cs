@@ -24,7 +24,7 @@ internal sealed class WeekTrial(Career career)
         using var career = new Career(new Arguments(words, [.. Career.Options, "--days", "--to", "--looks"]));
         while (career.Player.Tier < career.Number("--to", 6)) career.PlayTier();
         career.Player.HabitOf<PrestigeHabit>().LastTier = career.Player.Tier;
-        career.Player.Play(minutes: 60);
+        career.Player.Play(minutes: 30);
         string[] faults = [.. new WeekTrial(career).Pass(career.Number("--days", 7), isVisited: career.Number("--looks", 1) > 0)];
         Console.WriteLine(faults.Length == 0 ? "Days turned, offers and events came and went, and nothing grew." : string.Join('\n', faults));
         return faults.Length == 0 ? 0 : 1;
@@ -32,8 +32,7 @@ internal sealed class WeekTrial(Career career)
 
     private IEnumerable<string> Pass(int days, bool isVisited)
     {
-        var visitor = new AutoPlayer(Game, career.Player.Manner with { SittingsADay = 0 });
-        visitor.HabitOf<PrestigeHabit>().LastTier = visitor.Tier;
+        career.Player.Manner = career.Player.Manner with { SittingsADay = 0 };
         var evenings = new List<Evening>();
         var all = new List<string>();
         for (int day = 1; day <= days; day++)
@@ -44,12 +43,12 @@ internal sealed class WeekTrial(Career career)
                 Game.Host.ForgetLines();
                 Look();
             }
-            if (isVisited) Visit(visitor);
             evenings.Add(new Evening(Game));
             Console.WriteLine($"Day {day}: {string.Join(", ", evenings[^1].Figures.Select(static figure => $"{figure.Value} {figure.Name}"))}");
             Console.WriteLine($"  {string.Join(", ", news)}");
             all.AddRange(news);
             news.Clear();
+            if (isVisited && day < days) Visit(career.Player);
         }
 
         var (early, last) = (evenings[Math.Min(1, days - 1)], evenings[^1]);
@@ -62,11 +61,12 @@ internal sealed class WeekTrial(Career career)
             if (!all.Exists(line => line.StartsWith(expected, StringComparison.Ordinal))) yield return $"There was no \"{expected}\".";
     }
 
-    /// <summary>Ends at the factory, so that all evenings can be compared.</summary>
+    /// <summary>Ends at the factory, so that all evenings can be compared. What the mouse last met is remembered, so he moves it once more.</summary>
     private static void Visit(AutoPlayer visitor)
     {
         visitor.Play(VisitMinutes);
         visitor.PlayUntil(() => visitor.City == CityEventType.None && !visitor.Game.Get<IParkCityState>().IsParkActive, withinMinutes: 60);
+        Engine.Pointer.HitAll(Screen.Size / 2);
     }
 
     private void Look()

@@ -37,7 +37,7 @@ public sealed class AutoPlayer
 
     public GameDriver Game { get; }
 
-    public Manner Manner { get; }
+    public Manner Manner { get; set; }
 
     public Diary Diary { get; }
 
