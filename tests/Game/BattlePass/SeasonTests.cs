@@ -5,6 +5,26 @@ namespace Velmora.Game.Tests;
 public sealed class SeasonTests
 {
     [Fact]
+    public void Spending_and_a_look_at_the_leaderboard_count_in_a_city_and_the_points_come_home()
+    {
+        using var game = new GameDriver(new GameSetup { City = CityEventType.Water, Crystals = 5000 });
+        game.Settle();
+        var (spending, looking) = (game.PassTask(TaskTypesBP.expendHard), game.PassTask(TaskTypesBP.openLeaderboard));
+        int points = game.PassPoints + spending.Reward + looking.Reward;
+
+        game.Get<IHardCurrency>().HardCurrencyPurchase("shop", "test", "test", spending.Progression);
+        for (int looks = 0; looks < looking.Progression; looks++)
+        {
+            game.Settle();
+            game.Click(nameof(ActivateLeaderboardButton));
+            game.Pass(1);
+        }
+        Assert.Equal(points, game.PassPoints);
+        game.Restart();
+        Assert.Equal(points, game.PassPoints);
+    }
+
+    [Fact]
     public void Below_its_tier_the_pass_is_off_unless_the_player_has_paid_for_it()
     {
         using (var game = new GameDriver(new GameSetup { Tier = 2 }))

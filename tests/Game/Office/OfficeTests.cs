@@ -149,6 +149,25 @@ public sealed class OfficeTests
         Assert.Equal([None], Enum.GetValues<PlayerOfficeItemEffectType>().Except(office.Data.ModuleData.SelectMany(static module => module.EffectTypes)));
     }
 
+    [Fact]
+    public void The_equipment_does_nothing_in_a_city_and_is_still_there_at_home()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 4, Event = CityEventType.Space });
+        game.Settle();
+        Give(game, "MayorCharacter");
+        game.Click(nameof(ActivatePlayerOfficeInventory));
+        game.Click($"{Inventory}/MayorCharacter");
+        game.Click($"{Module}/equip");
+        game.CloseWindows();
+
+        game.Enter(CityEventType.Space);
+        Assert.Equal((1, 0), (Strength(IncomeFactory), Strength(TimeOfflineFactory)));
+        game.Restart();
+        Assert.Equal(1.08f, Strength(IncomeFactory));
+
+        float Strength(PlayerOfficeItemEffectType effect) => game.Get<IPlayerOfficeModifiers>().GetOfficeEffectByType(effect);
+    }
+
     private static OfficeCollection Office(GameDriver game) => ((PlayerOfficeController)game.Get<IPlayerOfficeInventory>()).Collection;
 
     private static void Give(GameDriver game, string ids)
