@@ -10,7 +10,7 @@ internal sealed class Ears : IAudioDevice
 
     public string Heard => string.Join(", ", voices.Where(static voice => voice.IsHeard).Select(static voice => voice.Name).Order());
 
-    /// <summary>Every clip that has been started, however far away.</summary>
+    /// <summary>Every clip that has been heard so far.</summary>
     public IEnumerable<string> Played => voices.Select(static voice => voice.Name).Distinct();
 
     public (float Loudness, float Rate) this[string name] => voices.FindLast(voice => voice.IsHeard && voice.Name == name)?.Values ?? default;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Engine;
 using static Velmora.Game.AudioController;
 
@@ -27,10 +28,14 @@ public sealed class FactorySoundsTests
         game.Purse.Money = 1e40;
         game.ClearScreen();
         game.Get<IBrigadesController>().BuyWateringMan();
+        game.All<ITransportsController>().OfType<BerryTruckController>().Single().AddTransport(0);
         ChainWork.Build(game, MachineOrder.All.Take(2));
+        var town = game.Get<LocationView>();
+        Vector3[] places = [game.Get<ICamera>().GetMovingObjectPosition(), MainCameraView.Facing(town.GetRecyclingTankView(0).Pose.Position)];
 
         for (int round = 0; round < 60 && Unheard().Any(); round++)
         {
+            game.Get<ICamera>().SetPosition(places[round % places.Length]);
             Array.ForEach(game.All<IAwakeEntities>(), static fleet => fleet.AwakeEntities());
             game.Skip(5);
         }
