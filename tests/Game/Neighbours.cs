@@ -30,6 +30,11 @@ public sealed class Neighbours
         return this;
     }
 
+    /// <summary>Plans where the player is: in a city he is a guest, for no event runs.</summary>
+    public Neighbours InCity(CityEventType city) => Answer((ICityEvents it) => it.CurrentCityEvent, city)
+        .Answer((ICityEvents it) => it.InEventCity, city != CityEventType.None)
+        .Answer((ICityEvents it) => it.IsCurrentEventStartTutorialCompleted, true);
+
     /// <summary>What all of them were told since this was last asked: the name of each operation, then its arguments.</summary>
     public string[] Told()
     {

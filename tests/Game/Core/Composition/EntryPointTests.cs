@@ -77,7 +77,7 @@ public sealed class EntryPointTests : IDisposable
         host.Sleep(seconds);
         host.Show();
         host.Pass(10);
-        Assert.Equal(isNew ? (1, 1, 1) : (1, 0, 0), News());
+        Assert.Equal(isNew ? (2, 1, 1) : (1, 0, 0), News());
         Assert.True(EntryPoint.GameLoaded);
         Assert.False(GameController.ReloadingGame);
     }
@@ -88,7 +88,7 @@ public sealed class EntryPointTests : IDisposable
         Start();
         host.Sleep(8 * 3600);
         host.Pass(10);
-        Assert.Equal((1, 1, 1), News());
+        Assert.Equal((2, 1, 1), News());
         Assert.Contains(host.Lines, line => line.Text.StartsWith("Game paused: False\n  Reason: LeaveApp\n  time: 28800 / 1800 sec", StringComparison.Ordinal));
     }
 
@@ -100,7 +100,7 @@ public sealed class EntryPointTests : IDisposable
         GameController.LoadEventScene(CityEventType.Sky);
         host.Pass(10);
         Assert.Equal([LoadCanvas.EventAsiaSceneName], Scenes.Loaded.Select(scene => scene.Name));
-        Assert.Equal((0, 1, 0), News());
+        Assert.Equal((1, 1, 0), News());
         Assert.Throws<ArgumentOutOfRangeException>(() => GameController.LoadEventScene((CityEventType)5));
         Assert.False(GameController.ReloadingGame);
     }
@@ -151,7 +151,10 @@ public sealed class EntryPointTests : IDisposable
         News();
     }
 
-    /// <summary>How often all controllers were saved, scenes started and sessions begun since this was last asked.</summary>
+    /// <summary>
+    /// How often all controllers were saved, scenes started and sessions begun since this was last asked. A new session and a change
+    /// of cities ask for a copy in the cloud, which brings one save in the new scene.
+    /// </summary>
     private (int Saved, int Scenes, int Sessions) News()
     {
         string[] lines = [.. host.Lines.Skip(read).Select(line => line.Text)];

@@ -134,7 +134,7 @@ public sealed class CurrencyControllerTests : IDisposable
     /// <summary>A new scene over the same save.</summary>
     private CurrencyController Start(CityEventType city = CityEventType.None)
     {
-        var money = neighbours.Surround(new CurrencyController(), new CityEventsController(city));
+        var money = neighbours.InCity(city).Surround(new CurrencyController());
         money.AcquireDatabase(new DataBaseController(city));
         money.Init();
         neighbours.Told();

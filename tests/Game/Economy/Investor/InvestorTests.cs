@@ -19,7 +19,7 @@ public sealed class InvestorTests : IDisposable
         {
             double before = game.Money;
             Answer("get.investor");
-            Assert.InRange(game.Money - before, 5 * game.Income, 15 * game.Income);
+            Assert.InRange(game.Money - before, 2 * game.Income, 4 * game.Income);
             Assert.Equal(visit < 5 ? 0 : 15, game.Game.Hard.HardCurrBalance - crystals);
             Assert.Equal(visit < 5 ? ["soft"] : ["soft", "hard"], cards);
         }

@@ -23,22 +23,22 @@ public sealed class PrestigeControllerTests : IDisposable
         var prestige = Start(tier: 3);
         int told = 0;
         prestige.SetOnIncomeModChange(GameLocation.Factory, () => told++);
-        Assert.Equal((8, 1), (Factory(), prestige.IncomeModifier(GameLocation.Park, 3)));
-        Assert.Equal((20, 1 * 3 * 8 * 20), (prestige.IncomeModifier(GameLocation.Factory, 4), prestige.IncomeModifierAccumulated(1)));
+        Assert.Equal((4, 1), (Factory(), prestige.IncomeModifier(GameLocation.Park, 3)));
+        Assert.Equal((8, 1 * 2 * 4 * 8), (prestige.IncomeModifier(GameLocation.Factory, 4), prestige.IncomeModifierAccumulated(1)));
 
         neighbours.Answer((IPlayerOfficeModifiers it) => it.GetOfficeEffectByType(default), 1.2f);
         prestige.SetActiveAdIncomeBooster(GameLocation.Factory, true);
-        Assert.Equal(8 * 2.4000000953674316, Factory());
+        Assert.Equal(4 * 2.4000000953674316, Factory());
         prestige.EnableMarketingExpert();
-        Assert.Equal(8 * 2.4000000953674316 * 2, Factory());
+        Assert.Equal(4 * 2.4000000953674316 * 2, Factory());
         neighbours.Answer((IShopController it) => it.GetEventStartOfferProductionMod, 3);
-        Assert.Equal(8 * 2.4000000953674316 * 2 * 3, Factory());
+        Assert.Equal(4 * 2.4000000953674316 * 2 * 3, Factory());
         Assert.Equal((2, 1), (told, prestige.IncomeModifier(GameLocation.Park, -1)));
 
         prestige.SetActiveAdIncomeBooster(GameLocation.Park, true);
         prestige.CancelMarketingExpert();
         Assert.Equal((2, 2), (told, prestige.IncomeModifier(GameLocation.Park, -1)));
-        Assert.Equal(8 * 2.4000000953674316 * 3, Factory());
+        Assert.Equal(4 * 2.4000000953674316 * 3, Factory());
 
         double Factory() => prestige.IncomeModifier(GameLocation.Factory, -1);
     }
@@ -85,7 +85,7 @@ public sealed class PrestigeControllerTests : IDisposable
     public void Who_cannot_pay_for_a_tier_keeps_everything()
     {
         var prestige = Start();
-        neighbours.Answer((ISoftCurrency it) => it.SoftCurrBalance, 1e7);
+        neighbours.Answer((ISoftCurrency it) => it.SoftCurrBalance, 1e8);
         neighbours.Answer((IMedalCurrency it) => it.MedalBalance, 9);
         neighbours.Told();
         prestige.UpgradePrestige();
@@ -95,7 +95,7 @@ public sealed class PrestigeControllerTests : IDisposable
     [Fact]
     public void The_gift_of_a_tier_waits_for_its_first_session_and_brings_its_coins_again()
     {
-        neighbours.Answer((ISoftCurrency it) => it.SoftCurrBalance, 1e7);
+        neighbours.Answer((ISoftCurrency it) => it.SoftCurrBalance, 1e8);
         neighbours.Answer((IMedalCurrency it) => it.MedalBalance, 30);
         neighbours.Answer((ILootboxes it) => it.Generate("", default),
             static _ => new LootboxInstance { ID = "PremiumLootbox", Loot = [new("hard", 5), new("soft", 700)] });
@@ -141,8 +141,7 @@ public sealed class PrestigeControllerTests : IDisposable
     {
         var db = new DataBaseController(city);
         if (tier is { } saved) new DbValue<int>(db, "prestige.current_tier", 1, SaveType.CityIndependent).Save(saved);
-        var prestige = neighbours.Surround(new PrestigeController(),
-            [new CityEventsController(city), .. ViewHolder.GetAllViews<LocationView>().TakeLast(1)]);
+        var prestige = neighbours.InCity(city).Surround(new PrestigeController(), [.. ViewHolder.GetAllViews<LocationView>().TakeLast(1)]);
         prestige.AcquireDatabase(db);
         prestige.AcquireGameData(GameDataBase.Load<GameData>(GameDataBase.GameDataID).PrepareContainer<PrestigeDataContainer>());
         prestige.Init();

@@ -158,7 +158,7 @@ public sealed class WelcomeRewardControllerTests : IDisposable
 
     private WelcomeRewardController Start(CityEventType city = CityEventType.None)
     {
-        var reward = neighbours.Surround(new WelcomeRewardController(), dialog, updates, new CityEventsController(city));
+        var reward = neighbours.InCity(city).Surround(new WelcomeRewardController(), dialog, updates);
         reward.AcquireDatabase(new DataBaseController(city));
         reward.AcquireGameData(GameDataBase.Load<GameData>(GameDataBase.GameDataID).PrepareContainer<BasicGameDataContainer>());
         reward.Init();
