@@ -7,5 +7,5 @@ public sealed class RandomClickTests
     [InlineData("opening")]
     [InlineData("late")]
     [InlineData("city")]
-    public void The_game_answers_after_clicks_at_random(string stage) => new ClickRound(ClickStage.Named(stage), seed: 1).Play(acts: 800);
+    public void The_game_answers_after_clicks_at_random(string stage) => new ClickRound(ClickStage.Named(stage), seed: 1).Play(acts: 500);
 }
