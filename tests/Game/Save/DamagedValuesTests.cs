@@ -15,6 +15,7 @@ public sealed class DamagedValuesTests
             Save(db, "prestige.current_tier", Wild);
             Save(db, "prestige.target_tier", Wild);
             Save(db, "ProgressLvl", Wild);
+            Save(db, "special.delivery.snapshot", new SpecialDeliverySnapshot { CurrentLevel = -Wild });
             var rewards = db.GetValue<BattlePassRewardSnapshots>("BattlePassReward", null!, SaveType.CityIndependent);
             rewards.Snapshots[1].Level = 0;
             Save(db, "BattlePassReward", rewards);

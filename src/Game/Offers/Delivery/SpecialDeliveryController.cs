@@ -46,6 +46,9 @@ public sealed class SpecialDeliveryController : IInit, IDatabaseUser, IGameDataC
     {
         _saved = new(db, "special.delivery.snapshot", new(), SaveType.CityIndependent);
         _fastCooldowns = new(db, "special.delivery.fastCdCheat", false, SaveType.CityIndependent);
+
+        // A damaged save may name a level below the first.
+        State.CurrentLevel = Math.Max(1, State.CurrentLevel);
     }
 
     public void AcquireGameData(IPartialGameDataContainer container)
