@@ -47,7 +47,8 @@ public sealed class GameSetup
 
     public IReadOnlyList<string> ExpectedErrors => expectedErrors;
 
-    public bool ChangesSheets => SheetChanges.Count > 0;
+    /// <summary>Without offers some switches are off.</summary>
+    public bool ChangesSheets => SheetChanges.Count > 0 || !Offers;
 
     internal List<Action> AtEveryStart { get; } = [];
     internal List<Action<IDataBase>> SavedValues { get; } = [];

@@ -14,7 +14,7 @@ internal sealed class Script(Album album) : IDisposable
     private static readonly OrderedDictionary<string, (string Help, Action<Script, string> Do)> Words = new()
     {
         ["newcomer"] = ("first: an empty data folder instead of a prepared save", static (s, _) => s.isNewcomer = true),
-        ["lessons"] = ("first: the prepared player has had no lesson", static (s, _) => s.hasLessons = true),
+        ["lessons"] = ("[NAME]   first: the prepared player has had no lesson, or none whose name begins so", static (s, name) => s.lessons = name),
         ["offers"] = ("first: timed offers come to the prepared player", static (s, _) => s.hasOffers = true),
         ["schedule"] = ("first: events come to the prepared player", static (s, _) => s.hasSchedule = true),
         ["event"] = ("NAME [announced | ended GOALS]   first: this event, such as space, is on", static (s, what) => s.SetEvent(what.Split(' '))),
@@ -54,11 +54,12 @@ internal sealed class Script(Album album) : IDisposable
     private readonly PlayersData data = new();
     private RealGame? game;
     private string locale = RealGame.PlainLocale;
+    private string? lessons;
     private int tier, goals;
     private CityEventType city, cityEvent;
     private CityEventState eventState = CityEventState.Running;
     private double minutesPlayed;
-    private bool isNewcomer, hasLessons, hasOffers, hasSchedule, hasStarted;
+    private bool isNewcomer, hasOffers, hasSchedule, hasStarted;
 
     public static string Help => string.Join('\n', Words.Select(static word => $"  {word.Key} {word.Value.Help}"));
 
@@ -115,8 +116,9 @@ internal sealed class Script(Album album) : IDisposable
     {
         var setup = new GameSetup
         {
-            Tier = tier, Lessons = hasLessons, Offers = hasOffers, Schedule = hasSchedule, City = city, Event = cityEvent, EventState = eventState, Goals = goals,
+            Tier = tier, Lessons = lessons is "", Offers = hasOffers, Schedule = hasSchedule, City = city, Event = cityEvent, EventState = eventState, Goals = goals,
         };
+        foreach (string step in Enum.GetNames<TutorialStep>().Where(IsAhead)) setup.Saved($"tutorialFinished.{step}", false);
         if (!isNewcomer && !hasStarted) data.Prepare(setup, PlayAhead);
         game = new RealGame(desktop, data, album, RealGame.Phone, locale);
         if (!isNewcomer || hasStarted) game.AwaitScene();
@@ -124,6 +126,8 @@ internal sealed class Script(Album album) : IDisposable
         hasStarted = true;
         return game;
     }
+
+    private bool IsAhead(string lesson) => lessons is { Length: > 0 } && lesson.StartsWith(lessons, StringComparison.OrdinalIgnoreCase);
 
     private void Click(string what)
     {

@@ -11,7 +11,6 @@ public sealed class CityEventTour() : LessonTourCase(typeof(CityEventsWindow), t
     private const string LeaveBoard = $"{nameof(DiceGameUILayout)}/close";
 
     protected override GameSetup Setup => new GameSetup { Event = CityEventType.Space, EventState = CityEventState.Available }
-        .Switch("0.8.9", static row => row.A3 = row.A4 = false) // no offers for the goals that are reached
         .Saved($"tutorialFinished.{TutorialStep.SpaceEventStart}", false)
         .Saved($"tutorialFinished.{TutorialStep.SpaceEventDiceGameMoveClaim}", false);
 

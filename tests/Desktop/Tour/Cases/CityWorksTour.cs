@@ -5,9 +5,7 @@ namespace Velmora.Desktop.Tests;
 /// <summary>The player arrives in an event city, builds its first oven and taps every station of its chain.</summary>
 public sealed class CityWorksTour() : TourCase(typeof(ManufacturePanelView))
 {
-    /// <summary>The city's sets would open their windows by themselves.</summary>
-    protected override GameSetup Setup => new GameSetup { City = CityEventType.Space, Money = 500 }
-        .Switch("0.8.8", static sets => sets.A2 = sets.A4 = false).Switch("0.8.9", static sets => sets.A3 = sets.A4 = false);
+    protected override GameSetup Setup => new() { City = CityEventType.Space, Money = 500 };
 
     protected override void Prepare(GameDriver game) => game.Get<IGetManufacturer>().Recycler.CheatUpgrade(0, 10);
 
