@@ -39,6 +39,8 @@ public static class ModelSheet
         Specials.Register();
         Garage.Register();
         CityCarriers.Register();
+        CityHelicopters.Register();
+        CityPits.Register();
         CityProduce.Register();
         CityVehicles.Register();
         SpaceMachines.Register();

@@ -4,7 +4,7 @@ namespace Velmora.Art;
 /// <param name="ornament">Some two steps high, and slim.</param>
 internal sealed class CityLine(string theme, Func<Palette, Clay> ornament)
 {
-    private const double Corner = 1.8;
+    private const double Corner = 1.45;
 
     /// <param name="mover">Has the name of the factory's part, and a seat of its own.</param>
     /// <param name="others">Keep the seats that they have in the factory.</param>
@@ -29,10 +29,10 @@ internal sealed class CityLine(string theme, Func<Palette, Clay> ornament)
     private Clay Adorn(Clay machine, Palette p, int grade)
     {
         var gold = new Paint("FFC93C").Lit("AA5500", .15);
-        machine.Cylinder(2.2, 2.28, .14, gold, default, 24);
+        machine.Cylinder(2.02, 2.1, .14, gold, default, 24);
         foreach (int side in CityKit.Sides) machine.Add(ornament(p), side * Corner, 0, -side * Corner, -45, grade > 2 ? 1.35 : .95);
         if (grade == 2) return machine;
-        return machine.Ring(2.1, .12, gold, (0, .3, 0), steps: 20).Add(ornament(p), -Corner, 0, -Corner, -45, 2.1)
-            .Around(12, 2.1, (c, _, x, z) => c.Ball(.17, p.RoofA.Shining(.3), (x, .42, z), 0));
+        return machine.Ring(1.95, .12, gold, (0, .3, 0), steps: 20).Add(ornament(p), -Corner, 0, -Corner, -45, 2.1)
+            .Around(12, 1.95, (c, _, x, z) => c.Ball(.17, p.RoofA.Shining(.3), (x, .42, z), 0));
     }
 }

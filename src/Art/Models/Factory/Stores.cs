@@ -19,6 +19,13 @@ internal static class Stores
         Catalogue.Replace(theme, "production/depot.empty", p => Depot(p, roof(p), false));
     }
 
+    /// <summary>Gives a city a pit of its own, whose bottom lies as high as the factory's.</summary>
+    public static void ReplacePit(string theme, Func<Palette, Clay> pit)
+    {
+        Catalogue.Replace(theme, "production/pit", p => Capsules(pit(p), p));
+        Catalogue.Replace(theme, "production/pit.empty", pit);
+    }
+
     private static Clay Gable(Palette p) =>
         new Clay().Extrude([(2.95, -.28), (2.95, 0), (0, 1.5), (-2.95, 0), (-2.95, -.28)], 5.3, .08, p.RoofA, default, (0, 90, 0));
 

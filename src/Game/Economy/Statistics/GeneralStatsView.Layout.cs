@@ -20,6 +20,9 @@ public sealed partial class GeneralStatsView : ILayout
         _berryCoinsCount = AddFact(facts, "crystals.statistics");
         _factories = AddFact(facts, "tier.statistics");
         _finishedEvents = AddFact(facts, "events.statistics");
+
+        // The city of an event has no tiers.
+        _factories.Object.Parent!.SetActive(area.Theme.City == CityEventType.None);
     }
 
     private static TextLabel AddFact(Area facts, string name)

@@ -10,8 +10,8 @@ public sealed partial class GeneralStatsView : Component
     public void UpdateStats(GeneralStats stats)
     {
         _productionIncome.Say(StatsCards.PerMinute(stats.ProductionIncome));
-        _productIncome.Text = Money.Of("currency/soft", stats.ProductIncome);
-        _incomeMultiplier.Text = Money.Of("currency/soft", $"x{stats.Multiplier:##}");
+        _productIncome.Text = Money.Soft(stats.ProductIncome);
+        _incomeMultiplier.Text = Money.Of(Money.CoinOf(SoftMoneyButton.CityEvent), $"x{stats.Multiplier:##}");
         _medalsCount.Text = Money.Of("currency/medal", $"{stats.MedalBalance}");
         _berryCoinsCount.Text = Money.Of("currency/hard", $"{stats.Currency}");
         _factories.Text = $"{stats.CurrentPrestige}/{stats.MaxPrestige}";

@@ -29,5 +29,5 @@ internal static class StatsCards
     /// <summary>A number that is written already, with its unit.</summary>
     public static Phrase Seconds(string number) => Phrase.Plain("{0}{1}", number, Phrase.Of("seconds"));
 
-    public static Phrase PerMinute(double income) => Phrase.Of("income.pm.UI", Money.Of("currency/soft", income));
+    public static Phrase PerMinute(double income) => Phrase.Of("income.pm.UI", Money.Soft(income));
 }

@@ -8,7 +8,12 @@ namespace Velmora.Game;
 public readonly record struct TaskGoal(string Icon, Phrase Description, string Reward, bool HasBar = true);
 
 /// <summary>How far a task has come.</summary>
-public readonly record struct TaskProgress(double Current, double Target, TaskStatus Status = TaskStatus.Active, bool HasHint = true);
+public readonly record struct TaskProgress(double Current, double Target, TaskStatus Status = TaskStatus.Active, bool HasHint = true)
+{
+    public bool IsOpen => Status is TaskStatus.Generated or TaskStatus.Active;
+
+    public float Share => IsOpen ? (float)(Current / Target) : 1;
+}
 
 /// <summary>A task on the location: what to do, how far it has come and what it pays.</summary>
 public sealed partial class TaskIconButton : ActivateButtonBase
@@ -17,13 +22,16 @@ public sealed partial class TaskIconButton : ActivateButtonBase
     private TextLabel _descriptionText = null!, _longDescriptionText = null!;
     private Bar _progressBar = null!;
     private Sign _rewardText = null!;
-    private TaskProgress? _progress;
 
     public Button ProgressButton { get; private set; } = null!;
 
     public Button ClaimButton { get; private set; } = null!;
 
-    public bool CanClaim => _progress?.Status == TaskStatus.Completed;
+    public TaskProgress? Progress { get; private set; }
+
+    public bool CanClaim => Progress?.Status == TaskStatus.Completed;
+
+    internal Sprite? Picture => _icon.Sprite;
 
     public override void Initialize() { }
 
@@ -44,13 +52,12 @@ public sealed partial class TaskIconButton : ActivateButtonBase
 
     public void Show(TaskProgress progress)
     {
-        if (progress == _progress) return;
-        _progress = progress;
-        bool isOpen = progress.Status is TaskStatus.Generated or TaskStatus.Active;
-        _progressBar.Show(isOpen ? (float)(progress.Current / progress.Target) : 1);
-        _progressBar.Label.Say(isOpen ? Phrase.Plain($"{Utils.ShortString(progress.Current)}/{Utils.ShortString(progress.Target)}") : "Completed.tasks");
+        if (progress == Progress) return;
+        Progress = progress;
+        _progressBar.Show(progress.Share);
+        _progressBar.Label.Say(progress.IsOpen ? Phrase.Plain($"{Utils.ShortString(progress.Current)}/{Utils.ShortString(progress.Target)}") : "Completed.tasks");
         _progressBar.Tint = CanClaim ? Tint.Yellow : Tint.Green;
-        ProgressButton.Object.SetActive(isOpen && progress.HasHint);
+        ProgressButton.Object.SetActive(progress.IsOpen && progress.HasHint);
         ClaimButton.Object.SetActive(CanClaim);
         _tick.Object.SetActive(progress.Status == TaskStatus.RewardClaimed);
         _rewardText.Object.SetActive(progress.Status != TaskStatus.RewardClaimed);

@@ -33,6 +33,9 @@ internal sealed class AsiaCity : CityScenery
     public override (string Large, string Small) Growth =>
         ("asia/tea_house asia/pond asia/pagoda asia/house.red asia/paddy", "asia/stone_lamp asia/panda place/stall");
 
+    /// <summary>The pagoda.</summary>
+    public override Vector2 Emblem => Sketch.Place(58, -50);
+
     public override string? OwnGround(Island island) => island.Use == IslandUse.Field ? "garden" : null;
 
     public override string KindOf(Way way) => way.IsForTrucks ? "cartway" : base.KindOf(way);
@@ -53,7 +56,7 @@ internal sealed class AsiaCity : CityScenery
         Flow(land, sketch);
         land.Put(Ground("railings", new(9, 15)), -33, -47).Put(Ground("railings", new(9, 15)), -12, -56)
             .Put("asia/gate", 38, 61, 90, 1.05f).Put("asia/gate", 83, 125, 0, 1.35f);
-        sketch.Put("asia/pagoda_hill", 58, -50, 0, .76f, 19).Put("asia/tea_hill", -61, -47, 0, .76f, 18)
+        sketch.Put("asia/pagoda_hill", Emblem, 0, .76f, 19).Put("asia/tea_hill", -61, -47, 0, .76f, 18)
             .Put("asia/boat", 8, -57, Sketch.Across, 1.15f).Put("asia/boat.empty", 51, -27, 15, 1.1f).Put("asia/boat", -59, 16, 55, 1.1f)
             .Put("place/tree", 1, -80, 20, 1.5f).Put("place/tree.light", 16, -76, 140, 1.4f)
             .Put("asia/boat", 175, 17, -12, 1.2f).Put("asia/boat.empty", -165, 3, -25, 1.2f);

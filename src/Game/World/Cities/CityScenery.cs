@@ -24,6 +24,9 @@ internal abstract class CityScenery
     /// <summary>What appears with the goals of an event, in turns: large things on the islets, small ones beside the machines.</summary>
     public abstract (string Large, string Small) Growth { get; }
 
+    /// <summary>Where the building stands that the tutor shows to a newcomer.</summary>
+    public virtual Vector2 Emblem => CityPlan.Landmark.Middle;
+
     /// <summary>The kind of one piece of ground that takes the place of an island and its paving, if the city has such a piece for it.</summary>
     public virtual string? OwnGround(Island island) => null;
 

@@ -7,6 +7,9 @@ namespace Velmora.Game;
 /// <summary>Builds the location of an event city: the shared plan and chain, in the city's own scenery.</summary>
 public static class CityTown
 {
+    /// <summary>The name of the place where the city's best-known building stands.</summary>
+    public const string Emblem = "emblem";
+
     /// <summary>Bare ground around the paving of an island.</summary>
     private const float Rim = 4;
 
@@ -42,6 +45,7 @@ public static class CityTown
         CityWorks.Build(land.Part("works"), scenery);
         CityOrnaments.Plant(land.Part("ornaments"), scenery);
         scenery.Surround(land.Part("surroundings"));
+        land.Part(Emblem, scenery.Emblem.X, scenery.Emblem.Y);
         scenery.Finish(location);
         FieldsView.Build(town);
         DiceGameRoot.Build(location, city);

@@ -11,6 +11,9 @@ internal static class CityWorks
     /// <summary>From one row of machines to the next.</summary>
     private const float Row = 22;
 
+    /// <summary>A city is seen from farther away than the factory.</summary>
+    private const float MachineSize = 1.1f;
+
     private static readonly float[] Lines = [-16.5f, 0, 16.5f];
 
     private static readonly Vector2 FieldSize = new(44, 56);
@@ -24,7 +27,7 @@ internal static class CityWorks
             .Put("place/helipad", 0, 0).Home(HelicopterAnimations.Build);
         SyrupWorks.Tanks(land.Part("tank yard", -38.9f, -111.1f, new(35, 17)));
         SyrupWorks.PitWithCrane(land.Part("pit yard", -28, -75));
-        Production.Rows(land.Part("machines"), Lines, -Row, Row, Sites(scenery));
+        Production.Rows(land.Part("machines"), Lines, -Row, Row, Sites(scenery), MachineSize);
         Halls.WarehouseWithPiles(land.Part("warehouse yard", 25.6f, 97).Pave("ground/loading", 18.4f, 9.5f, 7.5f, 15), hallAt: new(35, -3));
         Supplies(land);
         land.Part("investor", 72, 26, new(6, 6)).Tappable(TapLayer.Investor, 6);
@@ -41,7 +44,7 @@ internal static class CityWorks
     private static Action<Gardener>[] Sites(CityScenery scenery) =>
     [
         .. scenery.Ornaments.Split(' ').Take(4).Select(ornament => (Action<Gardener>)(site => site
-            .Put(scenery.Ground("site", new(Production.Side)), 0, 0).Put(ornament, 0, 0, scale: 1.3f, up: .6f))),
+            .Put(scenery.Ground("site", new(Production.Side)), 0, 0).Put(ornament, 0, 0, scale: .85f, up: .6f))),
     ];
 
     /// <summary>Counted from the middle of its crane's bay.</summary>

@@ -25,6 +25,9 @@ internal sealed class WaterCity : CityScenery
     public override (string Large, string Small) Growth =>
         ("water/hut water/lighthouse water/hut.coral water/umbrella.blue water/hut", "water/umbrella place/keg.blue water/umbrella.blue");
 
+    /// <summary>The lighthouse.</summary>
+    public override Vector2 Emblem => Sketch.Place(55, -43);
+
     public override string? OwnGround(Island island) => island.Use switch
     {
         IslandUse.Field => "ring",
@@ -56,10 +59,9 @@ internal sealed class WaterCity : CityScenery
     {
         land.Put(Ground("sea", new(1600)), 0, 0);
         Harbour(land);
-        Vector2 light = Sketch.Place(59, -44), sandbank = Sketch.Place(9, -74);
-        Bathers(land.Part("sandbank", sandbank.X, sandbank.Y).Put(Ground("island", new(28, 30)), 0, 0));
-        land.Put(Ground("island", new(24)), light.X, light.Y).Put("water/lighthouse", light.X, light.Y, 0, 1.15f);
-        var sketch = new Sketch(land, Sea).Take(light, 14).Take(sandbank, 16)
+        var sketch = new Sketch(land, Sea);
+        LongBeach(land, sketch);
+        sketch
             .Put("water/farm", -61, -45, 0, 1.05f, 10).Put("water/farm", -62, -27, 40, .7f, 7)
             .Put("water/ship", -9, 82, -25, 1.05f, 13).Put("water/submarine", 51, 35, -30, 1.15f, 7).Put("water/submarine.pink", -8, 108, -50, 1.05f, 7)
             .Put("transport/truck.blue.full", 60, 17, 40, 1.1f, 7).Put("water/whale", -59, 22, -65, 1.15f, 9).Put("water/dolphin", 54, -24, -45, 1.3f);
@@ -83,6 +85,16 @@ internal sealed class WaterCity : CityScenery
         .Put("place/keg.blue", -134, -168).Put("place/sacks", -134, -172, 40)
         .Put(Ground("dock", new(10, 20)), 44, 116).Put(Ground("dock", new(14, 32)), 47, 125, 90);
 
+    /// <summary>It lies between the round and the fields, from the tanks' sand to the lighthouse.</summary>
+    private void LongBeach(Gardener land, Sketch sketch)
+    {
+        Vector2 middle = new(-63, -24), size = new(25, 100);
+        land.Put(Ground("island", size), middle.X, middle.Y, -5, up: -.06f).Put("water/lighthouse", Emblem.X, Emblem.Y, 0, 1.3f)
+            .Put("water/hut", -64, -20, 0, 1.05f).Put("water/palm", -72, -8, 40, 1.7f).Put("water/palm", -70, -33, 160, 1.6f);
+        Bathers(land.Part("bathers", -59, -46));
+        for (float north = -size.Y / 2; north < size.Y / 2; north += size.X / 2) sketch.Take(middle + new Vector2(0, north), size.X / 2 + 3);
+    }
+
     private static void Resort(Gardener plot) => plot.Arrange("""
         water/hut             2  -10    0  1.35
         water/hut.coral     -12   -4    0  1
@@ -97,7 +109,6 @@ internal sealed class WaterCity : CityScenery
     private static void Huts(Gardener plot) => plot.Arrange("""
         water/hut            -4   -3    0  1.15
         water/hut.coral       9    3    0   .8
-        water/palm           -6    9  130  1.6
         water/palm            8   -8   20  1.7
         water/palm          -14   -2  250  1.4
         people/worker         2    9   45  1.25

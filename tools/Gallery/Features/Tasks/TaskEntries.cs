@@ -10,6 +10,7 @@ internal static class TaskEntries
     private static void ShowTasks(Stage stage)
     {
         string state = stage.View.State;
+        if (state is "event" or "dice") stage.Theme = Theme.Space;
         stage.ShowHud();
         var window = ViewHolder.GetView<TasksWindowView>()!;
         window.SetHasGroups(state == "event");

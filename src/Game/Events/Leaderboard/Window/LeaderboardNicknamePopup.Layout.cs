@@ -6,15 +6,21 @@ public sealed partial class LeaderboardNicknamePopup : ILayout
 {
     private const int Columns = 4, Rows = 2;
 
+    private Area? _form;
     private Image _portrait = null!;
     private InputField _inputField = null!;
     private LeaderboardNicknamePopupAvatarItem[] _items = [];
     private Button _continueButton = null!;
 
-    public void Build(Area area)
+    /// <summary>It is empty until the city is known.</summary>
+    public void Build(Area area) { }
+
+    private void BuildFor(CityEventType city)
     {
-        var content = area.Dialog("head.nickname").Content;
-        var stage = content.Stage(Backdrop.Gold, height: 380);
+        _form?.Object.Destroy();
+        _form = Get<Area>()!.In(Theme.Of(city));
+        var content = _form.Dialog("head.nickname").Content;
+        var stage = content.Stage(CityLook.BackdropOf(city), height: 380);
         stage.Prop("rank/second", -290, 30, 150, -14);
         stage.Prop("rank/first", 290, 30, 150, 14);
         _portrait = stage.Hero("avatar/fox");

@@ -17,25 +17,25 @@ public sealed partial class LeaderboardNicknamePopup : PanelBase
 
     private string Nickname => _inputField.Text.Trim();
 
-    public override void Initialize()
-    {
-        ViewHolder.AddView(this, 0);
-        _inputField.Changed.Add(_ => _continueButton.Interactable = Nickname.Length > 0);
-        _inputField.Submitted.Add(Continue);
-        _continueButton.Clicked.Add(Continue);
-        foreach (var (index, item) in _items.Index()) item.Button.Clicked.Add(() => Select(index));
-    }
+    public override void Initialize() => ViewHolder.AddView(this, 0);
 
-    /// <summary>Offers the first of them; for the same city the offer stays as it was.</summary>
+    /// <summary>Takes the city's colours and offers the first of the faces; for the same city the offer stays as it was.</summary>
     public void InitAvatars(CityEventType currentType, IList<string> avatars)
     {
         if (currentType == _initFor) return;
         (_initFor, _avatars) = (currentType, avatars);
+        BuildFor(currentType);
+        _inputField.Changed.Add(_ => _continueButton.Interactable = Nickname.Length > 0);
+        _inputField.Submitted.Add(Continue);
+        _continueButton.Clicked.Add(Continue);
+        foreach (var (index, item) in _items.Index()) item.Button.Clicked.Add(() => Select(index));
         foreach (var (item, avatar) in _items.Zip(avatars)) item.Init(PictureOf(avatar));
     }
 
+    /// <summary>Without a city there is nothing to take part in.</summary>
     public override void Activate()
     {
+        if (_form is null) return;
         _inputField.SetSilently("");
         _continueButton.Interactable = false;
         Select(0);

@@ -8,8 +8,8 @@ public partial class ManufacturerView
     /// <summary>East of each machine lies a strip with what it takes in at its south end, and what it has made at its north end.</summary>
     protected const float Strip = 7, PalletHeight = .7f, ProduceScale = .9f;
 
-    /// <summary>The machine is a little smaller than its plot and stands to the west of the middle, to leave room for the strip.</summary>
-    private const float MachineScale = .85f, MachineEast = -1.2f;
+    /// <summary>The machine stands to the west of its plot's middle, to leave room for the strip.</summary>
+    private const float MachineEast = -1.2f;
 
     private const float StackNorth = 3.5f, MoneyHeight = 14;
 
@@ -23,7 +23,8 @@ public partial class ManufacturerView
 
     /// <summary>Furnishes a landmark that has its site and its hidden building already, and becomes its view.</summary>
     /// <param name="sign">The picture over its price.</param>
-    internal void Build(SceneObject place, MachineKind kind, string sign)
+    /// <param name="size">Of the machine; at 1 it fills its plot.</param>
+    internal void Build(SceneObject place, MachineKind kind, string sign, float size)
     {
         _product = kind.Product;
         _corner = place.Find(Landmarks.Site)!;
@@ -33,7 +34,7 @@ public partial class ManufacturerView
         _textMoney = Add("money", place, new(MachineEast, MoneyHeight, 0)).Add(new TextMoneyEffectContainer());
         _mainAudioSource = place.Add(new CityAudioSource());
 
-        _models = Add("models", _building, new(MachineEast, 0, 0), MachineScale);
+        _models = Add("models", _building, new(MachineEast, 0, 0), size);
         new Gardener(_building).Put("production/tray", Strip, StackNorth);
         _finishedProductStorageView = Add("stack", _building, new(Strip, PalletHeight, StackNorth), ProduceScale)
             .Add(new StorageStackView { _horizontalSize = 2, _itemsStart = new(0, 0, -1.55f) });

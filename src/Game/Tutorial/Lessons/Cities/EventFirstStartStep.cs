@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>The tutor welcomes the player to a city and shows him its landmark.</summary>
+/// <summary>The tutor welcomes the player to a city, shows him its landmark, and leaves him at the first tank.</summary>
 internal sealed class EventFirstStartStep(CityEventType city) : StepBase
 {
     private readonly CityLessons _lessons = CityLessons.Of(city);
@@ -13,7 +13,10 @@ internal sealed class EventFirstStartStep(CityEventType city) : StepBase
     [
         Say(_lessons.FirstLine, firstAppearance: true),
         Say(_lessons.FirstLine + 1),
-        LookAt(() => Tutorial.Location.Object.FindChildRecursive(CityPlan.Landmark.Name), seconds: .5f),
+        LookAt(CityTown.Emblem),
         Say(_lessons.FirstLine + 2),
+        LookAt("tank 1"),
     ];
+
+    private ICommand LookAt(string place) => LookAt(() => Tutorial.Location.Object.FindChildRecursive(place), seconds: .5f);
 }

@@ -22,15 +22,16 @@ internal static class Production
     /// <summary>What the staff make of a place that is not needed yet.</summary>
     private static readonly Action<Gardener>[] Waiting = [Garden, Lunch, Materials];
 
-    public static void Rows(Gardener yard, float first, float step) => Rows(yard, Lines, first, step, Waiting);
+    public static void Rows(Gardener yard, float first, float step) => Rows(yard, Lines, first, step, Waiting, size: .85f);
 
     /// <param name="sites">What is seen where no machine stands yet, in turns.</param>
-    public static void Rows(Gardener yard, float[] lines, float first, float step, Action<Gardener>[] sites)
+    /// <param name="size">Of the machines; at 1 they fill their plots.</param>
+    public static void Rows(Gardener yard, float[] lines, float first, float step, Action<Gardener>[] sites, float size)
     {
         foreach (var (row, kind) in Kinds.Index())
             foreach (var (line, east) in lines.Index())
                 yard.Landmark($"{kind.Name} {line + 1}", east, first + row * step, new(Side, Side), TapLayer.ManufacturingWindow, kind.Height,
-                    building => building.Home(built => kind.View(line).Build(built.Parent!, kind.Kind, kind.Sign)),
+                    building => building.Home(built => kind.View(line).Build(built.Parent!, kind.Kind, kind.Sign, size)),
                     site: sites[(row + line + 2) % sites.Length]);
     }
 
