@@ -29,7 +29,7 @@ internal sealed class TaskTab
     public TaskTab(HudTile tile, SceneObject sheet, TaskIconButton card)
     {
         (_tile, _sheet, _card) = (tile.Sized(Width, Height), sheet, card);
-        _glow = tile.Get<Area>()!.Glow();
+        _glow = Area.On(tile.Object, tile.Face.Theme).Glow();
         _glow.Object.SiblingIndex = 0;
         _bar = tile.Face.Bar(height: 20).Across(16, 17, 16, from: Corner.Bottom);
         _badge = tile.Badge("");

@@ -29,10 +29,12 @@ public sealed class ClubOfferTests
         Assert.False(game.Sees(nameof(ActivateVipOffer)));
     }
 
-    [Fact]
-    public void Used_up_coupons_double_one_pack_and_only_once_a_day()
+    [Theory]
+    [InlineData(CityEventType.None)]
+    [InlineData(CityEventType.Water)]
+    public void Used_up_coupons_double_one_pack_and_only_once_a_day(CityEventType city)
     {
-        using var game = MemberWithoutCoupons();
+        using var game = MemberWithoutCoupons(city);
         var tickets = game.Get<IAdSkipTickets>();
         game.Click($"{nameof(CouponOfferPopup)}/ADS.Skip1/{nameof(RealMoneyButton)}");
         Assert.Equal(20, tickets.TicketCount);
@@ -55,10 +57,10 @@ public sealed class ClubOfferTests
         Assert.Equal(10, game.Get<IAdSkipTickets>().TicketCount);
     }
 
-    private static GameDriver MemberWithoutCoupons()
+    private static GameDriver MemberWithoutCoupons(CityEventType city = CityEventType.None)
     {
         var club = new StandIn<IVipClub>().Answer(static it => it.Purchased, true).Answer(static it => it.Type, VipClubType.Tickets);
-        var game = new GameDriver(new GameSetup().Replace(club.Answer(static it => it.ManagerCardClaimed, true)));
+        var game = new GameDriver(new GameSetup { City = city }.Replace(club.Answer(static it => it.ManagerCardClaimed, true)));
         game.Get<IAdSkipTickets>().AddTickets(1);
         game.Get<IAdSkipTickets>().RemoveTickets(1);
         return game;

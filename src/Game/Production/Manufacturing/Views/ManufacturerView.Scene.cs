@@ -11,6 +11,9 @@ public partial class ManufacturerView
     /// <summary>The machine stands to the west of its plot's middle, to leave room for the strip.</summary>
     private const float MachineEast = -1.2f;
 
+    /// <summary>A machine that is larger than its plot steps back, which keeps its staff off the lane before it.</summary>
+    private const float StepBack = 1.4f;
+
     private const float StackNorth = 3.5f, MoneyHeight = 14;
 
     [SceneData] private protected SceneObject _building = null!;
@@ -34,7 +37,7 @@ public partial class ManufacturerView
         _textMoney = Add("money", place, new(MachineEast, MoneyHeight, 0)).Add(new TextMoneyEffectContainer());
         _mainAudioSource = place.Add(new CityAudioSource());
 
-        _models = Add("models", _building, new(MachineEast, 0, 0), size);
+        _models = Add("models", _building, new(MachineEast, 0, size > 1 ? -StepBack : 0), size);
         new Gardener(_building).Put("production/tray", Strip, StackNorth);
         _finishedProductStorageView = Add("stack", _building, new(Strip, PalletHeight, StackNorth), ProduceScale)
             .Add(new StorageStackView { _horizontalSize = 2, _itemsStart = new(0, 0, -1.55f) });
