@@ -123,6 +123,9 @@ public sealed class DesktopHost : IDisposable
         typing.Follow();
     }
 
+    /// <summary>Shows what somebody else has drawn into the window.</summary>
+    public void Present() => window.Present();
+
     /// <summary>Writes the next frame to a PNG file.</summary>
     public void SavePicture(string file) => pictureFile = file;
 

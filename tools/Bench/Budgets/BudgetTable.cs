@@ -13,6 +13,9 @@ internal static class BudgetTable
     /// <summary>Prepares the saves that all others play with.</summary>
     private const string Preparation = "save";
 
+    /// <summary>Takes an hour and a screen, so it runs only when it is named.</summary>
+    private const string LongTrial = "hour";
+
     /// <summary>In their order; each is given the data folder of the late game. The first start fills its caches.</summary>
     private static readonly OrderedDictionary<string, Func<string, IEnumerable<Figure>>> Trials = new()
     {
@@ -40,6 +43,7 @@ internal static class BudgetTable
         ["processor.busy"] = MachineWork.Processor,
         ["processor.rest"] = MachineWork.ProcessorAtRest,
         ["memory"] = MachineWork.Memory,
+        [LongTrial] = RealHour.Measure,
         ["files"] = static _ =>
         [
             new("Reading and handing out all game data", DataWork.Load(), "ms", 150),
@@ -69,7 +73,7 @@ internal static class BudgetTable
         bool needsSaves = !data.EnumerateFileSystemInfos().Any();
         bool hasFailed = false;
         Console.WriteLine($"{"",-66}{"now",9}{"last",9}{"limit",7}");
-        foreach (string trial in Trials.Keys.Where(trial => trial == Preparation ? needsSaves : only.Length == 0 || only.Any(trial.StartsWith)))
+        foreach (string trial in Trials.Keys.Where(trial => trial == Preparation ? needsSaves : only.Length == 0 ? trial != LongTrial : only.Any(trial.StartsWith)))
         {
             var figures = RunApart(trial, data.FullName);
             hasFailed |= figures is null;

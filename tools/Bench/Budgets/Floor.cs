@@ -6,7 +6,7 @@ using Texture = Velmora.Engine.Desktop.Texture;
 
 namespace Velmora.Bench;
 
-/// <summary>The least that any frame costs on this computer: the window is cleared, and one picture is laid over it.</summary>
+/// <summary>The least that any frame costs on this computer: the window is cleared, one picture is laid over it, and it is shown.</summary>
 internal static class Floor
 {
     private const int Frames = 60;
@@ -17,8 +17,9 @@ internal static class Floor
     private readonly record struct Corner(Vector2 Place);
 
     /// <summary>Milliseconds.</summary>
-    public static double Measure(Gpu gpu, (int Width, int Height) size)
+    public static double Measure(DesktopHost desktop, (int Width, int Height) size)
     {
+        var gpu = desktop.Gpu;
         using var program = new ShaderProgram(gpu, Vertex, Fragment);
         using var picture = new Texture(gpu, size.Width, size.Height);
         using var sheet = new TriangleBuffer<Corner>(gpu);
@@ -31,6 +32,7 @@ internal static class Floor
             program.Use();
             picture.Bind();
             sheet.Draw();
+            desktop.Present();
             gpu.Gl.Finish();
             return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         })).Usual;

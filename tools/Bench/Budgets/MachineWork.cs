@@ -12,6 +12,9 @@ internal static class MachineWork
     /// <summary>Seconds of each look at the processor, and before it.</summary>
     private const double Look = 3;
 
+    /// <summary>All that the process holds.</summary>
+    public static double Megabytes => Environment.WorkingSet / 1024d / 1024;
+
     public static IEnumerable<Figure> Memory(string data)
     {
         using var game = ShownGame.Settled(data, ShownGame.Small);
@@ -46,11 +49,11 @@ internal static class MachineWork
             game.Frame(Clock.LongestFrame);
         }
         Host.Hurries = false;
-        return Environment.WorkingSet / 1024d / 1024;
+        return Megabytes;
     }
 
     /// <summary>Lets work that was begun ahead come to its end first.</summary>
-    private static double Cores(ShownGame game)
+    public static double Cores(ShownGame game)
     {
         Wait(game);
         var before = Environment.CpuUsage.TotalTime;

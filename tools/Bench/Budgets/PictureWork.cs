@@ -11,7 +11,9 @@ internal static class PictureWork
     /// <summary>A folder that gets a picture of each view, to see what was measured.</summary>
     private static readonly string? PictureFolder = Environment.GetEnvironmentVariable("VELMORA_BENCH_PICTURES");
 
-    public static IEnumerable<Figure> Small(string data, (string, Action<ShownGame>)[] views) => InEachView(data, views, ShownGame.Small, static (game, view, floor) =>
+    public static IEnumerable<Figure> Small(string data, (string, Action<ShownGame>)[] views) => InEachView(data, views, ShownGame.Small, SteadyFrames);
+
+    public static Figure[] SteadyFrames(ShownGame game, string view, double floor)
     {
         var (times, garbage) = game.Watch(Frames);
         return
@@ -21,7 +23,7 @@ internal static class PictureWork
             new($"{view}, garbage of a steady frame", garbage.Usual, "KB", 1),
             new($"{view}, garbage with payments and saves", garbage.Mean, "KB"),
         ];
-    });
+    }
 
     public static IEnumerable<Figure> Large(string data, (string, Action<ShownGame>)[] views) => InEachView(data, views, ShownGame.Large, static (game, view, _) =>
     {
@@ -46,7 +48,7 @@ internal static class PictureWork
             if (PictureFolder is not null) game.Desktop.SavePicture(Path.Combine(PictureFolder, $"{name}-{size.Width}.png"));
             game.Frame();
             string view = $"{name}, {size.Width} x {size.Height}";
-            double floor = Floor.Measure(game.Desktop.Gpu, size);
+            double floor = Floor.Measure(game.Desktop, size);
             yield return new Figure($"{view}, floor", floor, "ms");
             foreach (var figure in measure(game, view, floor)) yield return figure;
         }

@@ -5,7 +5,7 @@ using Velmora.Game;
 
 namespace Velmora.Bench;
 
-/// <summary>The real game, started through its loader in a window that nobody sees. Its clocks keep up with frames that outrun real time.</summary>
+/// <summary>The real game, started through its loader in a window that is usually hidden. Its clocks keep up with frames that outrun real time.</summary>
 internal sealed class ShownGame : IDisposable
 {
     public static readonly (int Width, int Height) Small = (540, 960), Large = (1080, 1920);
@@ -18,11 +18,11 @@ internal sealed class ShownGame : IDisposable
     private double lead;
 
     /// <summary>Begins as the program does, and returns before the first frame.</summary>
-    public ShownGame(string data, (int Width, int Height) size)
+    public ShownGame(string data, (int Width, int Height) size, bool visible = false)
     {
         var art = Task.Run(Art.Art.Register);
         var clocks = new HostOptions { DataFolder = data, Uptime = () => real.Elapsed.TotalSeconds + lead, DeviceTime = () => DateTime.UtcNow.AddSeconds(lead) };
-        Desktop = new DesktopHost(new DesktopOptions { Size = size, Visible = false, Engine = clocks });
+        Desktop = new DesktopHost(new DesktopOptions { Size = size, Visible = visible, Engine = clocks });
         Journal.Failed += static _ => Environment.ExitCode = 1;
         art.Wait();
         GameScenes.Register();
@@ -42,9 +42,9 @@ internal sealed class ShownGame : IDisposable
     public bool IsUncovered => EntryPoint.GameLoaded && !Host.IsWorldCovered && Desktop.IsComplete;
 
     /// <summary>A game that has come to rest, with no window open.</summary>
-    public static ShownGame Settled(string data, (int Width, int Height) size)
+    public static ShownGame Settled(string data, (int Width, int Height) size, bool visible = false)
     {
-        var game = new ShownGame(data, size);
+        var game = new ShownGame(data, size, visible);
         game.Await(() => game.IsWhole);
         game.CloseWindows();
         game.Settle();
