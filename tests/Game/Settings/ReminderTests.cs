@@ -9,7 +9,7 @@ public sealed class ReminderTests
     [Fact]
     public void Minimising_plans_the_reminders_and_returning_takes_them_back()
     {
-        using var game = new GameDriver();
+        using var game = new GameDriver(new GameSetup().Sheet<BasicGameData>(HalfAnHourForAnAdvert));
         game.Host.Hide();
         Assert.Equal([24 * 60, 72 * 60, 168 * 60, 10], ((string[])["24hours", "72hours", "168hours", "StartVip"]).Select(MinutesUntil));
         Assert.Equal(game.Get<IWelcomeReward>().TimeLimitMinutes, MinutesUntil("full"));
@@ -31,7 +31,7 @@ public sealed class ReminderTests
     public void The_next_tier_is_announced_for_when_the_absence_has_paid_for_it(double plainMinutes, int adverts, double? expected)
     {
         double income = 0;
-        using var game = new GameDriver(new GameSetup { Money = 0, Medals = 1000 }
+        using var game = new GameDriver(new GameSetup { Money = 0, Medals = 1000 }.Sheet<BasicGameData>(HalfAnHourForAnAdvert)
             .Replace(new StandIn<IGetProductionIncome>().Answer(factory => factory.ProductionIncome, _ => income)));
         game.SpendTickets(adverts);
         income = game.Get<IPrestige>().NextTierSoftCurrencyCost * game.Get<IWelcomeReward>().PassiveIncomeMod1 / plainMinutes;
@@ -55,4 +55,6 @@ public sealed class ReminderTests
         Scheduled.Find(reminder => reminder.Title == LocalizationController.Localize($"Push.{name}.Title")) is { } found
             ? Math.Round((found.FireTime - Clock.DeviceTime).TotalMinutes)
             : null;
+
+    private static void HalfAnHourForAnAdvert(BasicGameData basic) => basic.AdsCampaignData.MinutesAddOnClick = 30;
 }

@@ -14,7 +14,7 @@ public sealed class PrestigeWindowTests : IDisposable
         var build = Open();
         game.Host.Click(build);
         Assert.Equal((1, 30), (game.Game.Prestige.CurrentTier, game.Game.Medals.MedalBalance));
-        game.Game.Soft.AddSoftCurrency("", "", 30_000_000);
+        game.Game.Soft.AddSoftCurrency("", "", 3 * game.Game.Prestige.NextTierSoftCurrencyCost);
         game.Host.Click(build);
         if (build.Exists()) game.Host.Click(build);
         game.Host.Pass(5);
