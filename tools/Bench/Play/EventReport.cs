@@ -5,44 +5,89 @@ using Velmora.Game;
 
 namespace Velmora.Bench;
 
-/// <summary>Lets the automatic player play one event from its start to the claim, and prints his goals and his rank after every visit.</summary>
-internal static class EventReport
+/// <summary>Lets the automatic player play a city's next event from its first morning to the claim, and prints where he stands after every visit.</summary>
+internal sealed class EventReport
 {
-    private const double MostMinutes = 6000;
+    private const double MostMinutes = 6000, HourOfFirstVisit = 8;
 
-    /// <summary>event [--city NAME] [--sittings N] [--visits N] [--minutes N] [--seed N] [--style NoAdverts|Free|Paying] [--diary all]</summary>
-    public static void Write(string[] words)
+    /// <summary>What he does at home does not reach the city, so he stays only long enough to set out.</summary>
+    private const double MinutesAtHome = 1.5;
+
+    private readonly Arguments given;
+    private readonly CityEventType city;
+    private readonly Ledger ledger = new();
+    private AutoPlayer player = null!;
+    private int purchasesAtHome;
+
+    private EventReport(string[] words)
     {
-        var given = new Arguments(words, "--city", "--sittings", "--visits", "--minutes", "--seed", "--style", "--diary");
-        int Number(string name, int usual) => given[name] is { } text ? int.Parse(text) : usual;
-        var city = Enum.Parse<CityEventType>(given["--city"] ?? nameof(CityEventType.Space), ignoreCase: true);
-        var analytics = new StandIn<IAnalyticsController>();
-        using var game = new GameDriver(new GameSetup { Event = city, Host = new HostOptions { Seed = Number("--seed", 1) } }.Replace(analytics));
-        var player = new AutoPlayer(game, new Manner
+        given = new Arguments(words, [.. Career.Options, "--city", "--stage", "--diary"]);
+        city = Enum.Parse<CityEventType>(given["--city"] ?? nameof(CityEventType.Space), ignoreCase: true);
+    }
+
+    private GameDriver Game => player.Game;
+
+    private double Hour => HourOfFirstVisit + player.Days * 24;
+
+    /// <summary>event [--city NAME] [--stage 1..4] [--diary all], and the options of a <see cref="Career"/></summary>
+    public static void Write(string[] words) => new EventReport(words).Play();
+
+    private void Play()
+    {
+        using var game = given["--from"] is null ? new GameDriver(NewPlayer()) : new Career(given, ledger).Game;
+        var start = EventIn(game).GetStartTime!.Value.ToDateTime();
+        game.Restart((start.AddHours(HourOfFirstVisit) - game.Host.DeviceTime).TotalSeconds);
+        player = new AutoPlayer(game, new Manner
         {
             Style = Enum.Parse<Style>(given["--style"] ?? nameof(Style.Free), ignoreCase: true),
             SittingsADay = Math.Max(1, Number("--sittings", 4)),
-            SittingMinutes = Number("--minutes", 15),
+            SittingMinutes = MinutesAtHome,
+            Seed = Number("--seed", 1),
         });
         var habit = player.HabitOf<EventsHabit>();
         habit.MostVisits = Number("--visits", int.MaxValue);
-        habit.Leaving += running => WriteVisit(player, running);
-        analytics.Instead(it => it.OnEventFinish(default, 0, 0, 0, 0), static end => Console.WriteLine($"The end: {end[2]} goals, {end[4]:g3} earned, rank {end[3]}"));
+        habit.VisitMinutes = Number("--minutes", 15);
+        habit.Leaving += WriteVisit;
         if (given["--diary"] == "all") player.Diary.Noted += WriteEntry;
 
-        player.PlayUntil(() => game.Get<ICityEvents>().GetEventByType(city)!.State == CityEventState.Unavailable, MostMinutes);
+        player.PlayUntil(IsClaimed, MostMinutes);
+        var end = ledger.Reports.Calls(it => it.OnEventFinish(default, 0, 0, 0, 0)).Last();
+        Console.WriteLine($"The end: {end[2]} goals, {end[4]:g3} earned, rank {end[3]}");
+        ledger.Write();
         Console.WriteLine($"{habit.Visits} visits took {Environment.CpuUsage.TotalTime.TotalSeconds:0} s of the processor.");
     }
 
-    private static void WriteVisit(AutoPlayer player, ICityEvent running)
+    private GameSetup NewPlayer()
     {
-        int rank = player.Game.Get<ILeaderboard>().PlayerRating(isPastEvent: false, withUpdate: true, running);
-        Console.WriteLine($"Day {(int)player.Days + 1}, hour {player.Days * 24,4:0.0}, {player.PlayedInTier / 60,3:0} minutes played: "
-            + $"goal {running.CurrentRewardsStage,2} of {running.EventRewards!.Length}, {running.AccumulatedSoft:g3} earned, rank {rank}");
+        int stage = Number("--stage", 1) - 1;
+        return new GameSetup { Schedule = true, Offers = true, Host = new HostOptions { Seed = Number("--seed", 1) } }
+            .Saved("leaderboard.snapshot", new LeaderboardSnapshot { CurrentBotsDifficulty = stage, NextBotsDifficulty = stage })
+            .Replace(ledger.Reports);
     }
 
-    private static void WriteEntry(Diary.Entry entry)
+    private bool IsClaimed()
     {
-        if (entry.City != CityEventType.None) Console.WriteLine($"  {entry.Minute,6:0.0}  {entry.What}");
+        if (player.City == CityEventType.None) purchasesAtHome = player.Purchases;
+        return EventIn(Game).State == CityEventState.Unavailable;
     }
+
+    private void WriteVisit(ICityEvent running)
+    {
+        int rank = Game.Get<ILeaderboard>().PlayerRating(isPastEvent: false, withUpdate: true, running);
+        int tasks = player.Diary.Entries.Count(entry => entry.City == city && entry.What.StartsWith(TasksHabit.Claim, StringComparison.Ordinal));
+        var open = Game.Get<ITaskBehaviour>().GetAllTasks().Where(static task => task is { IsOpen: true })
+            .Select(static task => $"{task!.Obj} {task.CurrentValue:g3}/{task.EndValue:g3}");
+        Console.WriteLine($"Day {(int)(Hour / 24) + 1}, hour {Hour,4:0.0}, {player.PlayedInTier / 60,3:0} minutes played: "
+            + $"goal {running.CurrentRewardsStage,2}, {running.AccumulatedSoft:0.00e0} earned, rank {rank,3}, {player.Survey().Machines.Count,2} machines, "
+            + $"{player.Purchases - purchasesAtHome,4} purchases, {tasks,3} tasks (open: {string.Join(", ", open)})");
+    }
+
+    private void WriteEntry(Diary.Entry entry)
+    {
+        if (entry.City == city) Console.WriteLine($"  {entry.Minute,6:0.0}  {EventIn(Game).AccumulatedSoft:0.00e0}  {entry.What}");
+    }
+
+    private ICityEvent EventIn(GameDriver game) => game.Get<ICityEvents>().GetEventByType(city)!;
+
+    private int Number(string option, int usual) => given[option] is { } text ? int.Parse(text) : usual;
 }

@@ -53,6 +53,9 @@ public sealed class AutoPlayer
     /// <summary>The present one is counted.</summary>
     public int Sittings { get; private set; } = 1;
 
+    /// <summary>How often he has spent money, in all places.</summary>
+    public int Purchases => shopper.Purchases;
+
     public int Tier { get; private set; }
 
     public CityEventType City { get; private set; }

@@ -12,6 +12,9 @@ internal sealed class Shopper(AutoPlayer player, IReadOnlyList<PlayerHabit> habi
     private Purchase? wish;
     private double chosenAt = double.NegativeInfinity;
 
+    /// <summary>Every level counts.</summary>
+    public int Purchases { get; private set; }
+
     private static double Money => Purse.Now.Money;
 
     public FactoryModel Survey()
@@ -35,6 +38,7 @@ internal sealed class Shopper(AutoPlayer player, IReadOnlyList<PlayerHabit> habi
             // Beside a huge balance a small price makes no difference.
             if (Money == before && before - wish.FirstPrice < before)
                 throw new InvalidOperationException($"{wish.Name} was on offer for {wish.FirstPrice}, but could not be bought.");
+            Purchases++;
             player.Diary.NoteFirst(wish.Name);
             Choose();
         }

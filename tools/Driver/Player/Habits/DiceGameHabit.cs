@@ -2,7 +2,7 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>Rolls all the dice that he has in an event's city, several by auto-play.</summary>
+/// <summary>Rolls all the dice that he has in an event's city, several by auto-play, and takes the rolls that are given for adverts.</summary>
 internal sealed class DiceGameHabit : PlayerHabit
 {
     [Inject] private IDiceGame _diceGame = null!;
@@ -15,7 +15,9 @@ internal sealed class DiceGameHabit : PlayerHabit
 
     private DiceGameController Dice => (DiceGameController)_diceGame;
 
-    private bool CanRoll => Dice.GameMovesAmount > 0 || Dice.IsSuperGameActive;
+    private bool HasMoves => Dice.GameMovesAmount > 0 || Dice.IsSuperGameActive;
+
+    private bool CanRoll => HasMoves || (Dice.HasFreeRoll && Player.Manner.WatchesAdverts);
 
     public override void Act()
     {
@@ -29,6 +31,7 @@ internal sealed class DiceGameHabit : PlayerHabit
         Player.Diary.NoteFirst("dice game");
         if (Game.Window is { } results) results.Close();
         else if (!CanRoll) _diceGame.HideGame();
+        else if (!HasMoves) Player.WatchAdvert("free roll", () => Dice.OnFreeRoll(AdWatchResult.Watched));
         else if (Dice.IsSuperGameActive || Dice.GameMovesAmount == 1) _diceGame.MakeMove();
         else Dice.OnAutoPlay();
     }

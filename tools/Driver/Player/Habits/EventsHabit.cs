@@ -22,6 +22,9 @@ public sealed class EventsHabit : PlayerHabit
     /// <summary>He makes no more than these.</summary>
     public int MostVisits { get; set; } = int.MaxValue;
 
+    /// <summary>Left out, a visit is as long as a sitting.</summary>
+    public double? VisitMinutes { get; set; }
+
     public int Visits { get; private set; }
 
     public override HabitTurn When => HabitTurn.Last;
@@ -56,7 +59,7 @@ public sealed class EventsHabit : PlayerHabit
     {
         if (arrival is null) (arrival, sittingOfLastVisit, Visits) = (Player.Played, Player.Sittings, Visits + 1);
         foreach (int goal in Enumerable.Range(1, _events.GetRunningEvent?.CurrentRewardsStage ?? 0)) Player.Diary.NoteFirst($"goal {goal}");
-        if (Player.Played - arrival < Player.Manner.SittingMinutes * 60 || _events.GetRunningEvent is not { } running) return;
+        if (Player.Played - arrival < (VisitMinutes ?? Player.Manner.SittingMinutes) * 60 || _events.GetRunningEvent is not { } running) return;
         Leaving?.Invoke(running);
         Game.Click(nameof(LeaveEventButton));
     }

@@ -31,7 +31,9 @@ internal sealed class FieldsHabit : PlayerHabit
         if (Farm.NextFieldPrice > 0)
             yield return new Purchase($"field {Farm.Fields.Count + 1}", Farm.NextFieldPrice, Farm.BuyField)
             {
-                Gain = factory.GainOf(changed => changed.Stages[Growing] += Harvest(Farm.Fields[0])),
+                Gain = Player.HabitOf<TasksHabit>().Urges($"Field{Farm.Fields.Count + 1}", Progression.Building, factory, _ => Farm.NextFieldPrice)
+                    ? double.PositiveInfinity
+                    : factory.GainOf(changed => changed.Stages[Growing] += Harvest(Farm.Fields[0])),
             };
 
         IEnumerable<Purchase> OffersOf<T>(BrigadesController<T> brigade, string stage, Func<int, Crew> atLevel, Action hire, Action train)

@@ -24,6 +24,8 @@ internal sealed class MachinesHabit : PlayerHabit
     [Inject] private IGetManufacturer _machines = null!;
     [Inject] private IIncomeMod _incomeMod = null!;
 
+    private TasksHabit Tasks => Player.HabitOf<TasksHabit>();
+
     private IEnumerable<Place> Places =>
         from type in Enum.GetValues<ManufacturingType>()
         from line in Enumerable.Range(0, type == ManufacturingType.Recycling ? Tanks : FactoryModel.Lines)
@@ -42,12 +44,15 @@ internal sealed class MachinesHabit : PlayerHabit
     private IEnumerable<Purchase> Growth(FactoryModel factory, Place place, IProductManufacturer machine)
     {
         double seconds = machine.ManufactureTime(machine.OptimizationLevel);
+        bool isUrged = Tasks.Urges(machine.StringID, Progression.Macro, factory, level => PriceOfLevels(RowOf(place), machine.UpgradePrice, level - machine.Level));
         int[] targets = machine.IsMaxUpgradeLevel ? [] : [machine.Level + 1, machine.NextMacroStartLevel];
         foreach (int level in targets.Where(level => level > machine.Level))
             yield return new Purchase($"{machine.StringID} level {Rounded(machine.Level)}", machine.UpgradePrice, () => place.Seller.UpgradeManufacturer(place.Line))
             {
                 Price = PriceOfLevels(RowOf(place), machine.UpgradePrice, level - machine.Level),
-                Gain = factory.GainOf(changed => Enter(changed, place, seconds, machine.IncomeAtLevel(level, machine.OptimizationLevel))),
+                Gain = isUrged
+                    ? double.PositiveInfinity
+                    : factory.GainOf(changed => Enter(changed, place, seconds, machine.IncomeAtLevel(level, machine.OptimizationLevel))),
             };
         if (!machine.CanUpgradeOptimization) yield break;
 
@@ -57,7 +62,9 @@ internal sealed class MachinesHabit : PlayerHabit
             : machine.ManufactureTime(machine.OptimizationLevel + 1);
         yield return new Purchase($"{machine.StringID} speed", machine.UpgradeOptimizationPrice, () => place.Seller.UpgradeManufacturerOptimization(place.Line))
         {
-            Gain = factory.GainOf(changed => Enter(changed, place, faster, machine.Income)),
+            Gain = Tasks.Urges(machine.StringID, Progression.Optimization, factory, _ => machine.UpgradeOptimizationPrice)
+                ? double.PositiveInfinity
+                : factory.GainOf(changed => Enter(changed, place, faster, machine.Income)),
         };
     }
 
@@ -70,7 +77,7 @@ internal sealed class MachinesHabit : PlayerHabit
         double share = _incomeMod.IncomeModifier(GameLocation.Factory, -1) * row.BaseManufactureTime / 60;
 
         bool isOverdue = place is { Type: ManufacturingType.Oven, Line: 0 } && Player.PlayedInTier > SecondsWithoutOven;
-        bool isNeeded = isOverdue || price < Trifle * Game.Purse.Money;
+        bool isNeeded = isOverdue || price < Trifle * Game.Purse.Money || Tasks.Urges(row.ID, Progression.Building, factory, _ => price);
 
         // A new machine is soon made as fast as the first tank or oven.
         var first = (place.Type == ManufacturingType.Recycling ? place.Type : ManufacturingType.Oven, 0);

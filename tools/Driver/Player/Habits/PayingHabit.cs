@@ -22,14 +22,15 @@ internal sealed class PayingHabit : PlayerHabit
 
     public override void Act()
     {
-        if (Player.Manner.Style != Style.Paying || Player.City != CityEventType.None || !_button.Object.ActiveSelf) return;
+        if (Player.Manner.Style != Style.Paying || !_button.Object.ActiveSelf) return;
 
         foreach (var offer in _shop.Data.Offers)
             if (offer.PriceType == PriceTypes.Real && Player.Days >= nextDay.GetValueOrDefault(offer.ItemID) && IsOffered(offer)) Press(offer.ItemID);
     }
 
     private bool IsOffered(ShopOfferData offer) =>
-        SoldElsewhere.Contains(offer.AmountType) || _seller.GetOfferPanel<ShopOfferPanel>(offer.ItemID) is { IsShown: true };
+        (Player.City == CityEventType.None && SoldElsewhere.Contains(offer.AmountType))
+        || _seller.GetOfferPanel<ShopOfferPanel>(offer.ItemID) is { IsShown: true };
 
     private void Press(string offerId)
     {

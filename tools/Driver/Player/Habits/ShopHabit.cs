@@ -32,7 +32,11 @@ internal sealed class ShopHabit : PlayerHabit
     [Inject] private ShopWindow _window = null!;
     [Inject] private ActivateShopWindowButton _button = null!;
 
-    private int wish, skippedInSitting;
+    private int wish;
+    private (int Sitting, CityEventType City) lastSkip;
+
+    /// <summary>How the ids of a city's offers end.</summary>
+    private string Place => Player.City == CityEventType.None ? "" : $"{Player.City}";
 
     /// <summary>One thing at a time: each shows its reward.</summary>
     public override void Act()
@@ -52,11 +56,11 @@ internal sealed class ShopHabit : PlayerHabit
     /// <summary>Who pays for crystals can afford one in every sitting.</summary>
     private bool BuyTimeSkip()
     {
-        string id = $"SkipTime{Player.Sittings % 3 + 1}";
-        bool isDue = Player is { Manner.Style: Style.Paying, City: CityEventType.None } && skippedInSitting != Player.Sittings;
+        string id = $"SkipTime{Player.Sittings % 3 + 1}{Place}";
+        bool isDue = Player.Manner.Style == Style.Paying && lastSkip != (Player.Sittings, Player.City);
         if (!isDue || Player.PlayedInTier < MinutesBeforeSkips * 60 || Game.Purse.Crystals < _seller.GetHardPrice(id)) return false;
 
-        skippedInSitting = Player.Sittings;
+        lastSkip = (Player.Sittings, Player.City);
         return Take(id, "time skip for crystals");
     }
 
@@ -78,11 +82,12 @@ internal sealed class ShopHabit : PlayerHabit
         return true;
     }
 
+    /// <summary>A city's cards go with its event, so only who pays buys them.</summary>
     private void BuyBox()
     {
-        if (Player.City != CityEventType.None) return;
+        if (Player.City != CityEventType.None && Player.Manner.Style != Style.Paying) return;
 
-        string box = Wishes[wish % Wishes.Length];
+        string box = Wishes[wish % Wishes.Length] + Place;
         if (_seller.GetLootboxOffer(box) is { IsShown: true })
         {
             int price = _seller.GetHardPrice(box);

@@ -12,6 +12,9 @@ public sealed class TasksHabit : PlayerHabit
     /// <summary>In the city of an event, three tasks earn dice together.</summary>
     private const string GroupReward = $"{nameof(TasksWindowView)}/dice";
 
+    /// <summary>Minutes of income that a task in a city is worth to him.</summary>
+    private const double WorthOfTask = 3;
+
     [Inject] private ITaskBehaviour _tasks = null!;
     [Inject] private ITask _claims = null!;
     [Inject] private IBrigadesController _brigades = null!;
@@ -27,6 +30,13 @@ public sealed class TasksHabit : PlayerHabit
         _claims.HandleTaskRewardClaim(done);
         Player.Diary.NoteFirst(Claim + done.TaskNumber);
     }
+
+    /// <summary>In a city one open task holds up all others, so there he also buys what does not pay, once it is within reach.</summary>
+    /// <param name="priceUpTo">What it costs to reach the task's number.</param>
+    public bool Urges(string building, Progression progression, FactoryModel factory, Func<int, double> priceUpTo) =>
+        Player.City != CityEventType.None
+        && _tasks.GetAllTasks().FirstOrDefault(task => task is { IsOpen: true } && task.Obj == building && task.Progression == progression) is { } asking
+        && priceUpTo((int)asking.EndValue) <= Math.Max(Game.Purse.Money, WorthOfTask * factory.Income);
 
     private bool IsAskedFor(string workers) => _tasks.GetAllTasks().Any(task => task is { IsOpen: true, TaskType: TaskType.Hire } && task.Obj == workers);
 }
