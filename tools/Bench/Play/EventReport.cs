@@ -17,7 +17,8 @@ internal sealed class EventReport
     private readonly CityEventType city;
     private readonly Ledger ledger = new();
     private AutoPlayer player = null!;
-    private int purchasesAtHome;
+    private GoodsAudit goods = null!;
+    private (int Purchases, double Picked, double Played) atArrival;
 
     private EventReport(string[] words)
     {
@@ -44,6 +45,7 @@ internal sealed class EventReport
             SittingMinutes = MinutesAtHome,
             Seed = Number("--seed", 1),
         });
+        goods = new GoodsAudit(game);
         var habit = player.HabitOf<EventsHabit>();
         habit.MostVisits = Number("--visits", int.MaxValue);
         habit.VisitMinutes = Number("--minutes", 15);
@@ -67,7 +69,7 @@ internal sealed class EventReport
 
     private bool IsClaimed()
     {
-        if (player.City == CityEventType.None) purchasesAtHome = player.Purchases;
+        if (player.City == CityEventType.None) atArrival = (player.Purchases, goods.Picked, player.Played);
         return EventIn(Game).State == CityEventState.Unavailable;
     }
 
@@ -75,11 +77,15 @@ internal sealed class EventReport
     {
         int rank = Game.Get<ILeaderboard>().PlayerRating(isPastEvent: false, withUpdate: true, running);
         int tasks = player.Diary.Entries.Count(entry => entry.City == city && entry.What.StartsWith(TasksHabit.Claim, StringComparison.Ordinal));
+        double flow = (goods.Picked - atArrival.Picked) * 60 / (player.Played - atArrival.Played);
         var open = Game.Get<ITaskBehaviour>().GetAllTasks().Where(static task => task is { IsOpen: true })
             .Select(static task => $"{task!.Obj} {task.CurrentValue:g3}/{task.EndValue:g3}");
         Console.WriteLine($"Day {(int)(Hour / 24) + 1}, hour {Hour,4:0.0}, {player.PlayedInTier / 60,3:0} minutes played: "
             + $"goal {running.CurrentRewardsStage,2}, {running.AccumulatedSoft:0.00e0} earned, rank {rank,3}, {player.Survey().Machines.Count,2} machines, "
-            + $"{player.Purchases - purchasesAtHome,4} purchases, {tasks,3} tasks (open: {string.Join(", ", open)})");
+            + $"{player.Purchases - atArrival.Purchases,4} purchases, {flow,4:0.0} boxes a minute, {tasks,3} tasks (open: {string.Join(", ", open)})");
+        if (given["--diary"] != "all") return;
+        Console.WriteLine($"  Widths: {string.Join(", ", player.Survey().Widths.Select(static stage => $"{stage.Key} {stage.Value:0}"))}");
+        Console.WriteLine($"  Goods: {string.Join(", ", goods.Stock().Select(static place => $"{place.Key} {place.Value}"))}");
     }
 
     private void WriteEntry(Diary.Entry entry)
