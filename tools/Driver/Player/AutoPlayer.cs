@@ -100,6 +100,8 @@ public sealed class AutoPlayer
 
     private bool IsHeld => Array.Exists(habits, static habit => habit.TakesAllAttention);
 
+    private bool IsTimeToGo => Played - sittingStart >= timetable.SittingLength && !IsHeld && !HabitOf<EventsHabit>().IsVisitDue;
+
     private void PlaySecond()
     {
         FollowScene();
@@ -116,7 +118,7 @@ public sealed class AutoPlayer
         Count((Game.Host.DeviceTime - before).TotalSeconds);
         FollowScene();
         Check();
-        if (Manner.SittingsADay > 0 && Played - sittingStart >= timetable.SittingLength && !IsHeld) TakeBreak();
+        if (Manner.SittingsADay > 0 && IsTimeToGo) TakeBreak();
     }
 
     /// <summary>A window may open by itself just when he reaches for something. Then he tries again; twice in a minute is no accident.</summary>
