@@ -29,8 +29,8 @@ public sealed class EventsHabit : PlayerHabit
 
     public override HabitTurn When => HabitTurn.Last;
 
-    /// <summary>However busy he is at home, his sitting does not end without it.</summary>
-    public bool IsVisitDue => WantsToVisit && _events.GetRunningEvent is not null;
+    /// <summary>However busy he is at home, his sitting does not end before the visit is over.</summary>
+    public bool IsVisitDue => (WantsToVisit || _events.InEventCity) && _events.GetRunningEvent is not null;
 
     private bool WantsToVisit => sittingOfLastVisit != Player.Sittings && Visits < MostVisits;
 
