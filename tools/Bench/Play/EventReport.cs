@@ -53,7 +53,7 @@ internal sealed class EventReport
         if (given["--diary"] == "all") player.Diary.Noted += WriteEntry;
 
         player.PlayUntil(IsClaimed, MostMinutes);
-        var end = ledger.Reports.Calls(it => it.OnEventFinish(default, 0, 0, 0, 0)).Last();
+        var end = ledger.Reports.Calls(it => it.OnEventFinish(default, 0, 0, 0, 0))[^1];
         Console.WriteLine($"The end: {end[2]} goals, {end[4]:g3} earned, rank {end[3]}");
         ledger.Write();
         Console.WriteLine($"{habit.Visits} visits took {Environment.CpuUsage.TotalTime.TotalSeconds:0} s of the processor.");
