@@ -15,7 +15,8 @@ public sealed class LeaderboardTests
         Assert.InRange(RankWith(game, 0), 101, 400);
         var bot = Saved().Bots!.Values.First();
         double factor = game.Tables<LeaderboardDataContainer>().ModBotsStage1[bot.UniqueId].ModSoft1;
-        Assert.InRange(ScoreOf(bot.Name) / (bot.BaseSoft * Math.Sqrt(factor)), .97, 1.03);
+        double minutesOfGrowth = 60 * Math.Log(ScoreOf(bot.Name) / bot.BaseSoft, factor);
+        Assert.InRange(minutesOfGrowth, 28.9, 31.1);
         string[] names = [.. Saved().Bots!.Keys];
         Assert.Equal(299, names.Length);
 
@@ -54,7 +55,7 @@ public sealed class LeaderboardTests
     public void TheFinalRankStaysWhileAnotherEventRuns_AndAGoodOneBringsStrongerRivals()
     {
         using var game = Joined(new GameSetup { Event = CityEventType.Space });
-        RankWith(game, game.Get<ICityEvents>().GetRunningEvent!.EventRewards![^1].SoftGoal);
+        RankWith(game, 2 * game.Get<ICityEvents>().GetRunningEvent!.EventRewards![^1].SoftGoal);
         game.Restart(away: 73 * Hour);
         var events = game.Get<ICityEvents>();
         var space = events.GetEventByType(CityEventType.Space)!;
@@ -77,7 +78,8 @@ public sealed class LeaderboardTests
     [Fact]
     public void AClaimPaysTheRank_AndLeavesTheBoardToStrongerRivals()
     {
-        using var game = new GameDriver(new GameSetup { Event = CityEventType.Sky, EventState = CityEventState.Completed, Goals = 20, ManagerCoins = 0 });
+        using var game = new GameDriver(new GameSetup { Event = CityEventType.Sky, EventState = CityEventState.Completed, Goals = 20, ManagerCoins = 0 }
+            .Sheet<EventGameDataCommon>(settings => settings.ModBotsStagesData.MinRankForSecondDifficulty = 50));
         game.Until(() => game.Window is CityEventsWindow);
         int forGoals = game.Get<ICityEvents>().GetCompletedEvent!.EventRewards!.Where(goal => goal.TypeReward1 == "managercoins").Sum(goal => goal.ValueReward1);
         int forRank = game.Get<ILeaderboard>().GetActualRewards(isPastEvent: true)!.Single(reward => reward.Reward == "managercoins").Amount;
