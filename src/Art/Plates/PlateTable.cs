@@ -202,6 +202,7 @@ internal static class PlateTable
     {
         Add("hud/tile", 136, 136, HudTile(40, 12, "FFFFFF", "FFE6BE"));
         Add("hud/tile.small", 122, 124, HudTile(40, 10, "FFFFFF", "FFE6BE"));
+        Add("hud/tile.chosen", 122, 124, HudTile(40, 10, Tint.Yellow.Top, Tint.Yellow.Bottom));
         Add("hud/dock", 184, 184, HudTile(50, 12, "FFFFFF", "FFE6BE"));
         Add("hud/dock.yellow", 200, 214, HudTile(50, 12, Tint.Yellow.Top, Tint.Yellow.Bottom));
         Add("hud/button", 92, 92, HudTile(32, 9, "FFFFFF", "FFE6BE"));

@@ -204,7 +204,7 @@ public sealed class TaskChainTests
         cheats.Press("Tasks", "Complete All");
         foreach (var task in Shown(game, static task => task))
         {
-            Assert.Equal((true, false), (game.Sees(Primary), game.Sees("TasksWindowView/dice")));
+            Assert.Equal((true, false), (game.Sees("TasksWindowView/primary tab"), game.Sees("TasksWindowView/dice")));
             game.Get<ITask>().HandleTaskRewardClaim(task);
             game.Settle();
         }

@@ -33,7 +33,7 @@ internal static class CityHelicopters
         .Around(3, 1.2, (rotor, yaw, x, z) => rotor.Ball(1.1, p.RoofC, (x, Hub, z), 1, (1, .08, .34), turn: (0, yaw, 0)));
 
     private static Clay Basket(Palette p) => new Clay()
-        .Cylinder(1.2, .95, 1.1, p.Wood, (.35, .2, 0), 12).Ring(1.2, .12, p.RoofA, (.35, 1.3, 0), steps: 12);
+        .Cylinder(1.2, .95, 1.3, p.Wood, (.35, 0, 0), 12).Ring(1.2, .12, p.RoofA, (.35, 1.3, 0), steps: 12);
 
     private static Clay Parasol(Palette p) => new Clay().Cone(1.7, .6, p.RoofA, (0, Hub, 0), 10).Ball(.18, p.RoofC, (0, Hub + .6, 0), 0)
         .Around(5, 1.6, (parasol, _, x, z) => parasol.Ball(.16, p.RoofC, (x, Hub - .1, z), 0));

@@ -16,6 +16,9 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
     /// <summary>A rectangle of the picture plane looks different from now on.</summary>
     public event Action<Vector2, Vector2>? Changed;
 
+    /// <summary>Models have come where there were none: no picture from before shows anything of them.</summary>
+    public event Action? Filled;
+
     public SceneryKey Key => key;
     public Lighting Lighting { get; private set; } = new(new Light());
 
@@ -29,6 +32,11 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
     public void Plan(IEnumerable<Standing> all)
     {
         Standing[] models = [.. all.Where(key.Shows)];
+        if (IsEmpty && models.Length > 0)
+        {
+            isPlanned = false;
+            Filled?.Invoke();
+        }
         IsEmpty = models.Length == 0;
         plan?.Drop();
         plan = workers.Begin(() => BlockPlan.For(models, key));

@@ -35,6 +35,7 @@ internal sealed class TileSet : IDisposable
         Scale = scale;
         this.behind = behind;
         scenery.Changed += Spoil;
+        scenery.Filled += DropAll;
     }
 
     /// <summary>Pixels for one world unit; all rectangles are counted in such pixels of the picture plane.</summary>
@@ -75,7 +76,8 @@ internal sealed class TileSet : IDisposable
     public void Dispose()
     {
         scenery.Changed -= Spoil;
-        foreach (var tile in tiles.Values) Free(tile);
+        scenery.Filled -= DropAll;
+        DropAll();
     }
 
     private bool HasAll(PixelBox view, Func<Tile, bool> test)
@@ -136,6 +138,14 @@ internal sealed class TileSet : IDisposable
             tile.Next?.Dispose();
             tile.Next = null;
         }
+    }
+
+    private void DropAll()
+    {
+        foreach (var tile in tiles.Values) Free(tile);
+        tiles.Clear();
+        done = null;
+        Edition++;
     }
 
     private void DropFar(PixelBox view)

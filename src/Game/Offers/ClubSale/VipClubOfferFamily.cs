@@ -84,7 +84,7 @@ public sealed class VipClubOfferFamily : OfferFamily
         _window.SetVipClubTicketsState(SellsTickets);
         _card = Shop.Register(OfferId, Window.AddBanner<VipClubShopOfferPanel>());
         _card.SetBgButtonCallback(_window.Activate);
-        _button = _hud.AddButton<ActivateVipOffer>(InEventCity ? HudPlace.EventRight : HudPlace.Offers, "offer/vip");
+        _button = _hud.AddButton<ActivateVipOffer>(InEventCity ? HudPlace.EventOffers : HudPlace.Offers, "offer/vip");
         _button.SetButtonCallback(_window.Activate);
         _banners = Window.Object.GetAbove<Canvas>()!.Object.GetAllBelow<VipClubOfferBanner>(inactiveToo: true);
         foreach (var banner in _banners)

@@ -29,7 +29,7 @@ public sealed class CouponOfferFamily : OfferFamily
 
     public override void Start()
     {
-        _button = _hud.AddButton<ActivateCouponOfferPopup>(InEventCity ? HudPlace.EventRight : HudPlace.Offers, "ticket/advert");
+        _button = _hud.AddButton<ActivateCouponOfferPopup>(InEventCity ? HudPlace.EventOffers : HudPlace.Offers, "ticket/advert");
         _button.SetButtonCallback(_popup.Activate);
         _popup.SetOnCloseCallBack(OnPopupClosed);
         _tickets.AddOnTicketsCountChanged(OnTicketsChanged);

@@ -19,7 +19,6 @@ internal sealed class TaskTab
     private readonly HudTile _tile;
     private readonly SceneObject _sheet;
     private readonly TaskIconButton _card;
-    private readonly Area _glow;
     private readonly Bar _bar;
     private readonly Sign _badge;
     private readonly Image _tick;
@@ -29,8 +28,6 @@ internal sealed class TaskTab
     public TaskTab(HudTile tile, SceneObject sheet, TaskIconButton card)
     {
         (_tile, _sheet, _card) = (tile.Sized(Width, Height), sheet, card);
-        _glow = Area.On(tile.Object, tile.Face.Theme).Glow();
-        _glow.Object.SiblingIndex = 0;
         _bar = tile.Face.Bar(height: 20).Across(16, 17, 16, from: Corner.Bottom);
         _badge = tile.Badge("");
         _tick = tile.Face.RaisedIcon("sign/tick", 52).At(-10, -12, from: Corner.TopRight).Hidden();
@@ -43,7 +40,7 @@ internal sealed class TaskTab
     public void SetInFront(bool state)
     {
         _sheet.SetActive(state);
-        _glow.Object.SetActive(state);
+        _tile.Face.Get<Image>()!.Sprite = Sprites.Get(state ? "hud/tile.chosen" : "hud/tile.small");
     }
 
     /// <summary>Shows what its card shows, and tells whether the urgency has changed.</summary>
