@@ -76,6 +76,29 @@ public sealed class AdCampaignTests
         Assert.Single(Opened);
     }
 
+    [Fact]
+    public void A_city_has_a_campaign_of_its_own_with_its_own_box_and_reminder_which_its_next_event_begins_without()
+    {
+        using var game = new GameDriver(new GameSetup { City = CityEventType.Sky }.Replace(lootboxes));
+        double plain = Boost(game);
+        game.SpendTickets(3);
+        Assert.Equal(2 * plain, Boost(game));
+        Assert.Equal(["PremiumLootboxSky"], Opened);
+        Assert.Equal("sky", ((LocalAttribution)Platform.Attribution).SessionParameters["location"]);
+
+        game.Host.Hide();
+        Assert.Superset(
+            new HashSet<string> { LocalizationController.Localize("Push.EndVip"), LocalizationController.Localize("Push.EndEventSky") },
+            ((LocalNotifications)Platform.Notifications).Scheduled.Select(static reminder => reminder.Text).ToHashSet());
+        game.Host.Show();
+
+        game.Restart();
+        Assert.False(game.Get<IAdCampaign>().Active);
+        ((IResetEventData)game.Get<IAdCampaign>()).ResetEventData(game.EventOf(CityEventType.Sky));
+        game.Enter(CityEventType.Sky);
+        Assert.False(game.Get<IAdCampaign>().Active);
+    }
+
     private static double Boost(GameDriver game) => game.Get<IIncomeMod>().IncomeModifier(GameLocation.Factory, -1);
 
     private GameSetup Setup() => new GameSetup()

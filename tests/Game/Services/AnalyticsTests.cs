@@ -151,6 +151,32 @@ public sealed class AnalyticsTests
     }
 
     [Fact]
+    public void Prices_in_real_money_are_reported_with_their_step_and_count_on_the_leaderboard()
+    {
+        using var game = Start(new GameSetup { Offers = true, Tier = 3, Crystals = 1000 }
+            .Sheet<ShopOfferData>("Starter4", static offer => offer.Price = 1).Sheet<ShopOfferData>("Offline.Manager", static offer => offer.Price = 5));
+        game.CompleteOrder();
+        for (int step = 1; step < 4; step++) game.Get<CascadeOfferWindow>().StepTaken.Raise(step);
+        sent.Clear();
+        foreach (string id in (string[])["SkipTime1", "Starter4", "Starter4", "Offline.Manager"]) game.Buy(id);
+
+        var purchases = sent.FindAll(static one => one.Revenue is not null);
+        Assert.Equal(["Starter4 starter 4", "Offline.Manager simple offline manager"],
+            purchases.Select(static one => $"{one["order_name"]} {one["action_name"]} {one["type"]}"));
+        Assert.Equal(.7 * (1 + 5), game.Get<ILeaderboard>().GetTotalUsdSpent, precision: 4);
+        Assert.Equal(["payers", "factory manager"], Take().Where(static name => name is "payers" or "factory manager"));
+    }
+
+    [Fact]
+    public void The_shop_sells_the_packs_that_have_milestones()
+    {
+        using var game = Start();
+        game.Buy("Hard5");
+        game.Buy("Hard6");
+        Assert.Equal(["berrycoins 900", "berrycoins 2600"], Take().Where(static name => name.StartsWith("berrycoins", StringComparison.Ordinal)));
+    }
+
+    [Fact]
     public void The_record_of_events_keeps_the_latest_and_stays_small()
     {
         using var host = new TestHost();

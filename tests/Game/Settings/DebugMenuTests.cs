@@ -31,6 +31,21 @@ public sealed class DebugMenuTests
     }
 
     [Fact]
+    public void Every_feature_has_its_tab_in_the_factory_or_in_a_city()
+    {
+        string[] owners =
+        [
+            "AdCampain for current Location", "Analytics", "Battle Pass", "Blueprints", "Boosters", "Cascade offers", "City level", "CLOUD SAVE",
+            "DailyTasks", "Dice Game", "Events", "Extras", "General", "Investor", "Leaderboard", "Lootboxes", "Managers", "Manufacturers",
+            "MiniGame", "Money", "Notifications", "Park", "Pig bank", "Shop", "Special Delivery", "Tasks", "Transport", "Trees", "Tutorial",
+            "VipClub", "Warehouse", "Workshop",
+        ];
+        var menu = new StandIn<IAddCheatTab>();
+        using var game = new GameDriver(new GameSetup { Tier = 7, Offers = true, City = CityEventType.Asia }.Saved("workshop.stage", 3).Replace(menu));
+        Assert.Empty(owners.Except(menu.Tabs().Select(static tab => tab.TabName)));
+    }
+
+    [Fact]
     public void Every_kind_of_item_does_what_its_owner_asks()
     {
         using var game = Open();

@@ -54,7 +54,7 @@ public partial class WelcomeDialogView : WelcomeDialogViewBase
     public override void SetMultiplyCallBacks(bool isPark, Action callBack2, Action callBack3)
     {
         string action = isPark ? "comeback park" : "comeback";
-        _x2Button.SetWatchAdListener(new AdInfo(AdInfo.AdType.Rewarded, action, action, action), result =>
+        _x2Button.SetWatchAdListener(new AdInfo(AdInfo.AdType.Rewarded, action, action, action, AdTypeRequired: true), result =>
         {
             Log.EmptyTraceLog($"Welcome reward advert: {result}");
             if (result != AdWatchResult.NotWatched) callBack2();

@@ -49,7 +49,7 @@ public sealed class CascadeOfferFamily : OfferFamily
             var offer = _offers[row.OfferId] = new CascadeOffer(_db, row, _analytics);
             offer.TryDeactivate();
             offer.Changed += Refresh;
-            Sell(Enum.Parse<PurchaseAmountType>(row.OfferId), purchase => purchase.Content.AddRange(Claim().Content), IsOnSale);
+            Sell(Enum.Parse<PurchaseAmountType>(row.OfferId), Grant, IsOnSale);
         }
         _cheats = new CascadeCheats(this, _db, Data.CascadeOffers.Keys);
         Refresh();
@@ -173,6 +173,12 @@ public sealed class CascadeOfferFamily : OfferFamily
     private void Take(int number)
     {
         if (OpenStep is { TypeCost: StepCosts.Free } step && step.Number == number) Claim();
+    }
+
+    private void Grant(Purchase purchase)
+    {
+        purchase.Step = OpenStep!.Number;
+        purchase.Content.AddRange(Claim().Content);
     }
 
     private Payout Claim()

@@ -41,7 +41,7 @@ public sealed class WeekOfferFamily : OfferFamily
         _button.SetButtonCallback(_popup.Activate);
         _popup.StepTaken.Add(Take);
         Refresh();
-        Sell(PurchaseAmountType.WeekAction, purchase => purchase.Content.AddRange(Claim().Content), IsOnSale);
+        Sell(PurchaseAmountType.WeekAction, Grant, IsOnSale);
         AtSessionStart(61, OfferAtStart);
         AddCheats(new ButtonCheatItem("Week offer reset reward index", ResetProgress), new ButtonCheatItem("Week offer full reset", Forget));
     }
@@ -112,6 +112,12 @@ public sealed class WeekOfferFamily : OfferFamily
     private void Take(int number)
     {
         if (NextStep is { TypeCost: not StepCosts.Real } step && step.Number == number) Claim();
+    }
+
+    private void Grant(Purchase purchase)
+    {
+        purchase.Step = NextStep!.Number;
+        purchase.Content.AddRange(Claim().Content);
     }
 
     private Payout Claim()

@@ -17,8 +17,8 @@ public sealed class AdController : IInit, IPause, IDestroy, IInternetUser, IData
     [Inject] private IShopController _shop = null!;
     [Inject] private IAddCheatTab _cheats = null!;
     [Inject] private IWelcomeReward _welcomeReward = null!;
-    [Inject] private ErrorPanel? _errorPanel = null;
-    [Inject] private RewardEffectContainer? _rewardEffects = null;
+    [Inject] private ErrorPanel _errorPanel = null!;
+    [Inject] private RewardEffectContainer _rewardEffects = null!;
 
     private readonly Listeners _onTicketsCountChanged = new(), _onVipTicketsCountChanged = new();
     private readonly Listeners<bool> _onStatusChange = new();
@@ -78,7 +78,7 @@ public sealed class AdController : IInit, IPause, IDestroy, IInternetUser, IData
         InterstitialsEnabled
         && !_tutorial.IsShowingTutorial
         && ViewHolder.CurrentPanel is null
-        && _rewardEffects is not { Showing: true }
+        && !_rewardEffects.Showing
         && !_shop.IsBlockingInterstitials
         && _timer.IsOver;
 

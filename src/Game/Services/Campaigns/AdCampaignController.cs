@@ -19,7 +19,7 @@ public sealed class AdCampaignController(string name, GameLocation location) : I
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IUpdateSubscription _updates = null!;
     [Inject] private IWelcomeReward _welcomeReward = null!;
-    [Inject] private AdsCampaignWindow? _window = null;
+    [Inject] private AdsCampaignWindow _window = null!;
 
     private IDataBase _db = null!;
     private DbValue<AdCampaignSnapshot> _campaignSnapshot = null!;
@@ -121,7 +121,7 @@ public sealed class AdCampaignController(string name, GameLocation location) : I
 
         const string Reason = "adv x3 reward";
         string id = LootboxOf(location, _cityEvents.CurrentCityEvent);
-        _window?.CloseInstant();
+        _window.CloseInstant();
         _analytics.OnLootboxAction(Reason, Reason, Reason, id, 1, "adv");
         _lootboxes.Open(id, LootboxActionBy.free, null, noAnim: false);
         AutoSaver.SaveSoon();

@@ -12,9 +12,9 @@ public sealed class AdCampaignsHolder : IInit, IFixedTick, IDatabaseUser, IGameD
     [Inject] private IWelcomeReward _welcomeReward = null!;
     [Inject] private IAddCheatTab _cheats = null!;
     [Inject] private ICurrentLocation _location = null!;
-    [Inject] private AdsCampaignWindow? _window = null;
-    [Inject] private ActivateFactoryAdCampaignPanelButton? _factoryButton = null;
-    [Inject] private ActivateParkAdCampaignPanelButton? _parkButton = null;
+    [Inject] private AdsCampaignWindow _window = null!;
+    [Inject] private ActivateFactoryAdCampaignPanelButton _factoryButton = null!;
+    [Inject] private ActivateParkAdCampaignPanelButton _parkButton = null!;
 
     private readonly AdCampaignController _factory, _park;
     private readonly AdCampaignController[] _all;
@@ -41,15 +41,15 @@ public sealed class AdCampaignsHolder : IInit, IFixedTick, IDatabaseUser, IGameD
     {
         var row = ((BasicGameDataContainer)container).Default.AdsCampaignData;
         foreach (var campaign in _all) campaign.Bind(row);
-        _window?.SetMaxPressedCount(row.CountReward);
+        _window.SetMaxPressedCount(row.CountReward);
     }
 
     public void Init()
     {
-        _window?.SetRewardButtonPressedCallBack(() => _current.GiveLootboxIfDue());
+        _window.SetRewardButtonPressedCallBack(() => _current.GiveLootboxIfDue());
         foreach (var campaign in _all)
         {
-            if (ButtonOf(campaign) is not { } button) continue;
+            var button = ButtonOf(campaign);
             Connect(button.WatchAdButton, campaign);
             button.SetButtonCallback(() => OpenPanel(campaign));
         }
@@ -66,8 +66,8 @@ public sealed class AdCampaignsHolder : IInit, IFixedTick, IDatabaseUser, IGameD
     {
         _current.Tick();
         var state = _current.State;
-        ButtonOf(_current)?.Show(state);
-        if (_window is { Activated: true }) _window.Show(state);
+        ButtonOf(_current).Show(state);
+        if (_window.Activated) _window.Show(state);
     }
 
     public void Save()
@@ -80,17 +80,14 @@ public sealed class AdCampaignsHolder : IInit, IFixedTick, IDatabaseUser, IGameD
     private static void Connect(RewardAdButton button, AdCampaignController campaign)
     {
         string label = campaign.Location == GameLocation.Park ? "ads company park" : "ads company";
-        button.SetWatchAdListener(new AdInfo(AdInfo.AdType.Rewarded, label, label, label), result =>
-        {
-            if (result != AdWatchResult.NotWatched) campaign.OnAdWatched();
-        });
+        button.OnReward(new AdInfo(AdInfo.AdType.Rewarded, label, label, label), campaign.OnAdWatched);
     }
 
-    private ActivateAdCampaignPanelButton? ButtonOf(AdCampaignController campaign) => campaign == _park ? _parkButton : _factoryButton;
+    private ActivateAdCampaignPanelButton ButtonOf(AdCampaignController campaign) => campaign == _park ? _parkButton : _factoryButton;
 
     private void OpenPanel(AdCampaignController campaign)
     {
-        if (_window is null || ViewHolder.AdActive) return;
+        if (ViewHolder.AdActive) return;
         Connect(_window.WatchAdButton, campaign);
         _window.Show(campaign.State);
         _window.Activate();

@@ -22,9 +22,9 @@ public sealed class CrossPromoController : IInit, IDatabaseUser, IGameDataConsum
     [Inject] private ISpecialOfferState _specialOffer = null!;
     [Inject] private IAdController _ads = null!;
     [Inject] private ICityEvents _cityEvents = null!;
-    [Inject] private ActivateCrossPromoWindowButton? _button = null;
-    [Inject] private CrossPromoOfferWindow? _window = null;
-    [Inject] private RewardEffectContainer? _rewardEffects = null;
+    [Inject] private ActivateCrossPromoWindowButton _button = null!;
+    [Inject] private CrossPromoOfferWindow _window = null!;
+    [Inject] private RewardEffectContainer _rewardEffects = null!;
 
     private CrossPromoDataContainer _data = null!;
     private DbValue<string> _userId = null!, _countryCode = null!;
@@ -74,12 +74,12 @@ public sealed class CrossPromoController : IInit, IDatabaseUser, IGameDataConsum
 
     public void Init()
     {
-        _button?.SetVisible(false);
-        if (!_data.IsCrossPromoEnabled || _window is null) return;
+        _button.SetVisible(false);
+        if (!_data.IsCrossPromoEnabled) return;
         if (Platform.Keys is not { Promotion: { Address: { } host, Key: var key }, TrackerLinks: { } tracker }) return;
 
         _service = new PromotionService(host, key);
-        _button?.SetButtonCallback(() => ShowWindow(rewardWindow: false, currentGameID!));
+        _button.SetButtonCallback(() => ShowWindow(rewardWindow: false, currentGameID!));
         _window.SetCallbacks(() => OpenLink(tracker), GetReward);
         Identify();
         if (!checkedInSession)
@@ -140,10 +140,10 @@ public sealed class CrossPromoController : IInit, IDatabaseUser, IGameDataConsum
 
     private void ShowButton()
     {
-        if (currentGameID is not null && (_specialOffer.FirstShowSpecialOfferIsWillActivated || _cityEvents.InEventCity)) _button?.SetVisible(true);
+        if (currentGameID is not null && (_specialOffer.FirstShowSpecialOfferIsWillActivated || _cityEvents.InEventCity)) _button.SetVisible(true);
     }
 
-    private void ShowWindow(bool rewardWindow, string gameId) => _window!.ShowWindow(rewardWindow, GetRewardByCountry(gameId), gameId);
+    private void ShowWindow(bool rewardWindow, string gameId) => _window.ShowWindow(rewardWindow, GetRewardByCountry(gameId), gameId);
 
     private int GetRewardByCountry(string gameId)
     {
@@ -192,12 +192,12 @@ public sealed class CrossPromoController : IInit, IDatabaseUser, IGameDataConsum
         if (GetRewardByCountry(game) is > 0 and var reward)
         {
             _hardCurrency.AddHardCurrency("cross promo", "promo", "reward", reward, "free");
-            _rewardEffects?.EnableRewardEffect(reward, TaskRewardType.Hard);
+            _rewardEffects.EnableRewardEffect(reward, TaskRewardType.Hard);
         }
         if (game == currentGameID)
         {
             currentGameID = null;
-            _button?.SetVisible(false);
+            _button.SetVisible(false);
         }
         _ = _service.Ask(RequestType.Claim, UserId, _data.CrossPromoData[game]);
         if (readyToClaim.Count > 0) TryShowRewardWindow();

@@ -9,9 +9,9 @@ public sealed class CheatsController : ControllerBase, IDatabaseUser, IAddCheatT
 
     [Inject] private ISpeedMod _speedMod = null!;
     [Inject] private ICloudSave _cloudSave = null!;
-    [Inject] private CheatsWindow? _window = null;
-    [Inject] private SaveLoaderWindow? _saveLoaderWindow = null;
-    [Inject] private ActivateCheatsWindowButton? _activateButton = null;
+    [Inject] private CheatsWindow _window = null!;
+    [Inject] private SaveLoaderWindow _saveLoaderWindow = null!;
+    [Inject] private ActivateCheatsWindowButton _activateButton = null!;
 
     private readonly Dictionary<string, Action> _tabCallbacks = [];
     private DbValue<bool> _cheatTime = null!;
@@ -35,12 +35,11 @@ public sealed class CheatsController : ControllerBase, IDatabaseUser, IAddCheatT
     public override void Init()
     {
         base.Init();
-        if (_window is null) return;
         if (Clock.Scale == FastTime) Clock.Scale = 1; // its switch begins every scene off
         _window.SetOnCheatTabClick(OnCheatTabClick);
-        _activateButton?.SetButtonCallback(_window.Activate);
-        _activateButton?.SetVisible(IsCheatsButtonActive);
-        if (_saveLoaderWindow is not null) new SaveLoader(_saveLoaderWindow, _cloudSave).Init();
+        _activateButton.SetButtonCallback(_window.Activate);
+        _activateButton.SetVisible(IsCheatsButtonActive);
+        new SaveLoader(_saveLoaderWindow, _cloudSave).Init();
         RegisterTab(new CheatTab("General",
             new ToggleCheatItem("TimeScale", on => _speedMod.SetTimeScale(on ? FastTime : 1), new Colour(128, 128, 128), Shortcut: Key.T),
             new ButtonCheatItem("Exception", static () => throw new InvalidOperationException("TEST EXCEPTION"), new Colour(255, 0, 0)),
@@ -49,30 +48,30 @@ public sealed class CheatsController : ControllerBase, IDatabaseUser, IAddCheatT
             new ToggleCheatItem("Use local time", UseLocalTime, new Colour(255, 235, 4), _cheatTime.Value),
             new ButtonCheatItem("Mediation Debugger", static () => Platform.AdMediation.ShowDebugger(), new Colour(255, 0, 255)),
             new ToggleCheatItem("Toggle FPS overlay", ShowFrameRate, NiceColors.orange),
-            new ButtonCheatItem("Open save loader", () => _saveLoaderWindow?.Activate(), NiceColors.emerald)));
+            new ButtonCheatItem("Open save loader", _saveLoaderWindow.Activate, NiceColors.emerald)));
     }
 
-    public void RegisterTab(CheatTab tab) => _window?.CreateTab(tab);
+    public void RegisterTab(CheatTab tab) => _window.CreateTab(tab);
 
-    public void AddOnOpenCheatsWindowCallback(Action callback) => _window?.SetOnOpenCallBack(callback);
+    public void AddOnOpenCheatsWindowCallback(Action callback) => _window.SetOnOpenCallBack(callback);
 
     public void AddOnCertainTabOpenCallback(string tabName, Action callback) => _tabCallbacks[tabName] = _tabCallbacks.GetValueOrDefault(tabName) + callback;
 
     public void AmendSelectorCheat(string cheatTab, string selectorCheatID, SelectorCheatItem newItem) =>
-        _window?.TryDeleteSelectorCheatAndAmend(selectorCheatID, cheatTab, newItem);
+        _window.TryDeleteSelectorCheatAndAmend(selectorCheatID, cheatTab, newItem);
 
-    public void ClearSelectorsExcept(string exception) => _window?.ClearSelectorsExcept(exception);
+    public void ClearSelectorsExcept(string exception) => _window.ClearSelectorsExcept(exception);
 
     public override void Tick()
     {
-        if (IsCheatsButtonActive) _window?.CheckShortcuts();
+        if (IsCheatsButtonActive) _window.CheckShortcuts();
     }
 
     private void OnCheatTabClick(string tabName)
     {
         if (tabName == _currentTab) return;
         _currentTab = tabName;
-        _window!.ShowCheatsOf(tabName);
+        _window.ShowCheatsOf(tabName);
         _tabCallbacks.GetValueOrDefault(tabName)?.Invoke();
     }
 

@@ -14,8 +14,6 @@ public sealed partial class CheatsWindow : PanelBase, ILayout
 
     public override bool KeepsMoneyInSight => true;
 
-    public IEnumerable<string> TabNames => _registeredTabs.Keys;
-
     public override void Initialize()
     {
         ViewHolder.AddView(this, 0);

@@ -22,7 +22,7 @@ public sealed class RateUsController : IInit, IDatabaseUser, IRateUs
     [Inject] private IWelcomeReward _welcome = null!;
     [Inject] private ISendSupportEmail _support = null!;
     [Inject] private IAddCheatTab _cheats = null!;
-    [Inject] private RateUsPopup? _rateUsView = null;
+    [Inject] private RateUsPopup _rateUsView = null!;
 
     private DbValue<int> _rateUsState = null!;
     private DbValue<bool> _isFirstShowed = null!;
@@ -43,8 +43,8 @@ public sealed class RateUsController : IInit, IDatabaseUser, IRateUs
         _cheats.RegisterTab(new CheatTab("Extras",
             new ButtonCheatItem("Show rate us", AskAnew, new Colour(255, 0, 255)),
             new ButtonCheatItem("Reset rate us count", ForgetAnswers, new Colour(0, 255, 0))));
-        _rateUsView?.SetTellUsCallback(() => _support.OpenSupportEmailForm(isRateUs: true));
-        _rateUsView?.SetAcceptCallback(OnAnswer);
+        _rateUsView.SetTellUsCallback(() => _support.OpenSupportEmailForm(isRateUs: true));
+        _rateUsView.SetAcceptCallback(OnAnswer);
         Log.EmptyTraceLog($"Rate us state value is {_rateUsState.Value}");
         if (IsRateUsShowed)
         {
@@ -58,8 +58,8 @@ public sealed class RateUsController : IInit, IDatabaseUser, IRateUs
     public void ShowRateUsWindow()
     {
         Journal.Log("Rate us window requested");
-        _subscription.On(() => !_tutorial.IsShowingTutorial && ViewHolder.CurrentPanel is null && _rateUsView is { Activated: false },
-            () => _rateUsView!.Ask(), once: true);
+        _subscription.On(() => !_tutorial.IsShowingTutorial && ViewHolder.CurrentPanel is null && !_rateUsView.Activated,
+            _rateUsView.Ask, once: true);
     }
 
     /// <summary>Catches up with ovens that were built unnoticed; answers whether the question is due.</summary>

@@ -5,6 +5,9 @@ namespace Velmora.Game;
 /// <summary>The one way in which an offer changes hands: it is refused, or paid, granted and reported.</summary>
 public sealed class Checkout
 {
+    /// <summary>That of the catalogue's prices in real money.</summary>
+    private const string Currency = "USD";
+
     [Inject] private IHardCurrency _hardCurrency = null!;
     [Inject] private IParkSoftCurrency _parkCurrency = null!;
     [Inject] private IOffersCollector _held = null!;
@@ -64,6 +67,7 @@ public sealed class Checkout
     {
         if (purchase is { Content.Count: > 0, OrderName.Length: > 0, OrderId.Length: > 0 })
             _analytics.OnPurchaseGet(purchase.OrderName, purchase.OrderId, purchase.Content);
+        ReportRevenue(purchase);
         if (!_payer.IsPayer)
         {
             _analytics.OnFirstPurchase();
@@ -71,4 +75,9 @@ public sealed class Checkout
         }
         RealPurchase.Raise();
     }
+
+    /// <summary>Nothing is charged, so there is no order: the price counts as it is shown, under the offer's own name.</summary>
+    private void ReportRevenue(Purchase purchase) => _analytics.OnPurchase(
+        purchase.Offer, purchase.OrderName ?? purchase.Id, purchase.Offer.Price, Currency, new PurchaseInfo(purchase.OrderId ?? ""),
+        weekOfferVariation: purchase.Step, cascadeOfferNum: purchase.Step);
 }

@@ -9,4 +9,7 @@ public sealed record Purchase(ShopOfferData Offer, bool Paid, string? OrderName,
 
     /// <summary>A text for everything granted, for the reports.</summary>
     public List<string> Content { get; } = [];
+
+    /// <summary>The number of the step that was bought of a cascade or of the week's offer, for the reports; -1 for other offers.</summary>
+    public int Step { get; set; } = -1;
 }

@@ -4,6 +4,7 @@ namespace Velmora.Game;
 public sealed class BuildingSetFamily : CityOfferFamily
 {
     [Inject] private IBuildingSets _sets = null!;
+    [Inject] private IAnalyticsController _analytics = null!;
 
     private readonly Dictionary<string, (int Slot, OfferBanner Banner)> _banners = [];
 
@@ -26,5 +27,8 @@ public sealed class BuildingSetFamily : CityOfferFamily
         _sets.Take(slot);
         banner.SetVisible(false);
         new SetPayout(CityLabel, "manager set") { OpensBoxes = true }.Pay(purchase);
+
+        // The checkout tells only of the contents of an order, and a set tells of its own without one.
+        if (purchase.OrderId is null) _analytics.OnPurchaseGet("", "", purchase.Content);
     }
 }

@@ -43,6 +43,7 @@ public sealed class ClubOfferTests
         Assert.Empty(game.Settle());
         game.Buy("ADS.Skip1");
         Assert.Equal(10, tickets.TicketCount);
+        Assert.Equal("ad coupons", CouponPackFamily.CheckVipTicketsBuy("ad coupons"));
     }
 
     [Fact]
