@@ -17,6 +17,8 @@ public sealed class BundleController :
         var (bundle, template, _) = CityLocation.All[(int)city];
         if (Scenes.Active.Roots.Any(root => root.Name.Contains(template, StringComparison.Ordinal))) return;
         if (AssetBundleLoader.GetAsset<SceneObject>(bundle, template) is { } location) SceneObject.Copy(location);
+        // The template is as large as the town itself.
+        AssetBundleLoader.UnloadBundles();
     }
 
     public RoadPath? GetTransportPath() => FindRoad("FieldTruckPath");

@@ -34,6 +34,8 @@ public sealed class PrestigeWindowTests : IDisposable
     {
         game.Game.Prestige.ChangeToLevel(9);
         game.Host.Pass(5);
+        // From this tier on an event is always announced.
+        ViewHolder.GetView<CityEventsWindow>()!.CloseInstant();
         var build = Open().Object;
         Assert.InRange(TestHost.PointOf(build).Y, 400, 1500);
         var next = Window.Object.GetAllBelow<PrestigePanelView>().Single(static panel => panel.Tier == 10);
