@@ -38,6 +38,8 @@ public sealed class ContentHostTests : IDisposable
         Packages.AddBuilder<string>("sign", static name => new SceneObject(name));
         game.PublishBundle(Bundle, $"{Town}.template", """{ "builder": "sign", "settings": "a new town" }""");
         game.SetHabit(habit, Bundle);
+        // That town has no field for the tutor to show.
+        FinishedLessons.InEveryScene();
 
         Scenes.Load(0);
         game.StepUntil(static () => Offer is { Object.ActiveSelf: true });
