@@ -53,7 +53,12 @@ public sealed class WorldRenderer : IDisposable
             return;
         }
         places.Refresh();
-        if (places.Show(camera, target.Width, target.Height, over: camera != first) is not { } picture) return;
+        if (places.Show(camera, target.Width, target.Height, over: camera != first) is not { } picture)
+        {
+            // What was true of the last place says nothing of one that is not shown yet.
+            IsSettled = IsPresentable = places.IsKnown;
+            return;
+        }
         Depth = picture.Picture.Depth;
         if (picture.IsInhabited) moving.Value.Draw(picture, camera, target);
         else

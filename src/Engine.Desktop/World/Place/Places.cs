@@ -24,6 +24,9 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
     /// <summary>No model has just come or is still being made.</summary>
     public bool AreResting => standing.AreResting;
 
+    /// <summary>Everything that stands has been planned; the first models of all need a few frames to come to rest.</summary>
+    public bool IsKnown => !standing.IsWaiting && standing.Edition == planned && (planned > 0 || standing.AreResting);
+
     /// <summary>Looks where everything stands.</summary>
     public void Refresh()
     {
@@ -74,9 +77,6 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
         picture.Show(look.Flat(eye), scale, width, height, time);
         return picture;
     }
-
-    /// <summary>Everything that stands has been planned; the first models of all need a few frames to come to rest.</summary>
-    private bool IsKnown => !standing.IsWaiting && standing.Edition == planned && (planned > 0 || standing.AreResting);
 
     /// <summary>Places lie above each other: a camera sees the first one below it, if that lies within its reach.</summary>
     private int? LevelSeen(Vector3 eye, Look look, float reach)
