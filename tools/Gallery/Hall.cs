@@ -8,10 +8,14 @@ internal sealed class Hall(View view)
 {
     private readonly List<SceneObject> shown = [];
 
-    public void Show(Entry entry)
+    public void Show(Entry entry, View how)
     {
         Clear();
-        Show(entry, view);
+        LocalizationController.SetCurrentLanguage(how.Spoken);
+        Variant.Current = Enum.TryParse(how.Theme, ignoreCase: true, out CityEventType _) ? how.Theme : "";
+        var stage = new Stage(how);
+        shown.Add(stage.Root);
+        entry.Build(stage);
     }
 
     public void ShowList()
@@ -45,23 +49,16 @@ internal sealed class Hall(View view)
 
     private void Visit(Entry entry, string state)
     {
-        Clear();
         Show(entry, view with { State = state });
         AddArea().HudButton("menu/home").At(20, 20, from: Corner.BottomLeft).Clicked.Add(ShowList);
-    }
-
-    private void Show(Entry entry, View how)
-    {
-        LocalizationController.SetCurrentLanguage(how.Spoken);
-        Variant.Current = Enum.TryParse(how.Theme, ignoreCase: true, out CityEventType _) ? how.Theme : "";
-        var stage = new Stage(how);
-        shown.Add(stage.Root);
-        entry.Build(stage);
     }
 
     private void Clear()
     {
         foreach (var root in shown) root.Destroy();
+
+        // These two outlive the scene that shows them.
+        foreach (var screen in Scenes.All<LoadCanvas>().Concat<Component>(Scenes.All<AdvertScreen>()).ToList()) screen.Object.Destroy();
         shown.Clear();
         ViewHolder.Reset();
     }

@@ -3,15 +3,16 @@ using Velmora.Engine.Desktop;
 using Velmora.Gallery;
 
 // gallery [NAME] [--state S] [--theme T] [--language L] [--size 540x960] [--shot FILE] [--after SECONDS]
+// gallery [NAME[:STATE]]... --all FOLDER [--theme T] [--language en,de] [--size 540x960]
 var data = Directory.CreateTempSubdirectory("velmora-gallery-");
 Entry? entry = null;
 var view = new View();
-int code = DesktopHost.Run(ReadOptions, () =>
+int code = args.Contains("--all") ? WriteAlbum() : DesktopHost.Run(ReadOptions, () =>
 {
     Art.Register();
     var hall = new Hall(view);
     if (entry is null) hall.ShowList();
-    else hall.Show(entry);
+    else hall.Show(entry, view);
 });
 try
 {
@@ -23,11 +24,25 @@ catch (IOException)
 }
 return code;
 
+int WriteAlbum()
+{
+    var arguments = ReadArguments();
+    Album.Write(arguments["--all"]!, arguments, WindowFor(arguments));
+    return 0;
+}
+
+Arguments ReadArguments() => new(args, [.. DesktopOptions.Names, .. View.Options, "--all"]);
+
 DesktopOptions ReadOptions()
 {
-    var arguments = new Arguments(args, [.. DesktopOptions.Names, .. View.Options]);
+    var arguments = ReadArguments();
     if (arguments.Others is [var name, ..]) entry = Entry.Find(name);
     view = View.From(arguments, entry);
+    return WindowFor(arguments);
+}
+
+DesktopOptions WindowFor(Arguments arguments)
+{
     var options = DesktopOptions.From(arguments) with { Title = "Velmora gallery" };
     return options with { Engine = options.Engine with { DataFolder = options.Engine.DataFolder ?? data.FullName } };
 }

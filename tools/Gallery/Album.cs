@@ -1,0 +1,56 @@
+using System.Diagnostics;
+using Velmora.Engine.Desktop;
+using Velmora.Game;
+
+namespace Velmora.Gallery;
+
+/// <summary>Takes pictures of many entries in one run, and names each file "entry.state.language.png".</summary>
+internal sealed class Album(DesktopHost host, string folder, IReadOnlyList<string> languages)
+{
+    /// <summary>Long frames, so that windows have opened and bars have filled after a few of them.</summary>
+    private const double FrameSeconds = .25;
+
+    private const int FramesToRest = 8;
+
+    /// <summary>How long a picture waits for its last details.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
+
+    /// <summary>
+    /// The other words of the command line choose entries, as "shop" or "shop:boxes"; without any, all are taken in all their states.
+    /// "--language" may name several, with commas between them.
+    /// </summary>
+    public static void Write(string folder, Arguments arguments, DesktopOptions options)
+    {
+        var pages = (arguments.Others.Count > 0 ? arguments.Others : Entry.All.Select(entry => entry.Name)).SelectMany(PagesOf).ToList();
+        Directory.CreateDirectory(folder);
+        using var host = new DesktopHost(options);
+        Art.Art.Register();
+        var album = new Album(host, folder, (arguments["--language"] ?? View.Languages[0]).Split(','));
+        var hall = new Hall(new View());
+        foreach (var (entry, state) in pages)
+        {
+            hall.Show(entry, new View(arguments["--theme"] ?? View.Themes[0], State: state));
+            album.Take($"{entry.Name}.{state}");
+        }
+    }
+
+    private static IEnumerable<(Entry Entry, string State)> PagesOf(string choice)
+    {
+        string[] words = choice.Split(':', 2);
+        var entry = Entry.Find(words[0]);
+        return (words is [_, var state] ? [state] : entry.States.DefaultIfEmpty("")).Select(state => (entry, state));
+    }
+
+    private void Take(string name)
+    {
+        for (int i = 0; i < FramesToRest; i++) host.Frame(FrameSeconds);
+        foreach (string language in languages)
+        {
+            LocalizationController.SetCurrentLanguage(new View(Language: language).Spoken);
+            host.Frame(0);
+            for (var watch = Stopwatch.StartNew(); !host.IsComplete && watch.Elapsed < Patience;) host.PacedFrame();
+            host.SavePicture(Path.Combine(folder, $"{name}.{language}.png"));
+            host.Frame(0);
+        }
+    }
+}
