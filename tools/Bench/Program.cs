@@ -1,6 +1,7 @@
 using Velmora.Bench;
 
 if (args is ["sound", var folder]) SoundReport.Write(folder);
+else if (args is ["mix", var recordings]) return MixReport.Run(recordings);
 else if (args is ["pictures", var ours, var targets]) PictureReport.Write(ours, targets);
 else if (args is ["names", ..]) NamesReport.Write(args.ElementAtOrDefault(1) ?? "");
 else if (args is ["play", ..]) PlayReport.Write(args[1..]);

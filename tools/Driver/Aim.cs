@@ -46,10 +46,12 @@ public static class Aim
     }
 
     /// <summary>Leads the camera as near to a thing in the world as it may go.</summary>
-    public static void LookAt(SceneObject thing)
+    public static void LookAt(SceneObject thing) => LookAt(Sight.PlaceOf(thing));
+
+    public static void LookAt(Vector3 place)
     {
         var view = ViewHolder.GetView<MainCameraView>()!;
-        var (eye, place) = (view.Camera.Pose, Sight.PlaceOf(thing));
+        var eye = view.Camera.Pose;
         var from = place + eye.Forward * ((eye.Position.Y - place.Y) / eye.Forward.Y);
         EntryPoint.Controllers.Get<ICamera>().SetPosition(view.CurrentPosition + from - eye.Position);
     }

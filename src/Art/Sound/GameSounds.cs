@@ -10,13 +10,14 @@ namespace Velmora.Art;
 /// glides and air. Levels are set by measuring, so they hold by themselves. Loops are rings without a seam.
 /// A tune is chords, melody text and parts, as in <see cref="FactoryTune"/>.
 /// Cost: all effects take 0.7 s of one core and 7 MB, a tune up to 1 s and 9 to 18 MB.
-/// <c>dotnet run --project tools/Bench -c Release -- sound FOLDER</c> writes every sound as a file, measures it and draws the tunes.
+/// <c>dotnet run --project tools/Bench -c Release -- sound FOLDER</c> writes every sound as a file, measures it and draws the tunes;
+/// <c>mix FOLDER</c> records a full factory and a full city, and holds them against music and clicks.
 /// </remarks>
 public static class GameSounds
 {
     /// <summary>In the order in which they are made: what is under the finger first.</summary>
     public static readonly SoundEffect[] Effects =
-        [.. TouchSounds.All, .. PlaceSounds.All, .. EventSounds.All, .. VehicleSounds.All, .. MiniGameSounds.All, .. LootboxSounds.All];
+        [.. TouchSounds.All, .. PlaceSounds.All, .. EventSounds.All, .. VehicleSounds.All, .. MiniGameSounds.All, .. LootboxSounds.All, .. MomentSounds.All];
 
     /// <summary>The tune of each place.</summary>
     public static readonly (string Name, Tune Tune)[] Tunes =

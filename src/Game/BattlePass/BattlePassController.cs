@@ -229,6 +229,7 @@ public sealed class BattlePassController : IInit, IDatabaseUser, IGameDataConsum
         Save();
         _cloudSave.SaveOnCloud();
         _offers.OnLevelUp(oldLevel);
+        AudioController.CallTrigger(AudioController.PassLevelTrigger);
         _analytics.OnBPRewardChangeState(Season.Level.ToString(CultureInfo.InvariantCulture), "unlock");
     }
 }

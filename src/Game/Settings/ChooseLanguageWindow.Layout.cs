@@ -31,7 +31,7 @@ public sealed partial class ChooseLanguageWindow
             card.Icon("sign/tick", 70).At(-14, -18, from: Corner.TopRight).Named("tick");
             _languageButtons[language] = card.Object.Add(new Button());
         }
-        var done = body.Centred().Button("", size: ButtonSize.Large).Sized(410);
+        var done = body.Centred().Button("", Tint.Blue, size: ButtonSize.Large).Sized(410);
         done.Object.Add<WindowCloser>();
         Done = done.Label;
     }

@@ -16,7 +16,7 @@ public sealed class ButtonWithTimer : Component, ILayout
 
     public void Build(Area area)
     {
-        _button = area.Button("", Tint.Green, "line/clock", textSize: 38, iconSize: 40).Inset();
+        _button = area.Button("", Tint.Yellow, "line/clock", textSize: 38, iconSize: 40).Inset();
         var look = _button.Get<ButtonLook>()!;
         _reconnectIcon = look.Icon!;
         _text = look.Label;

@@ -11,7 +11,7 @@ public sealed partial class ErrorPanel
     public void Build(Area area)
     {
         var content = area.Dialog("head.error").WithoutCloseButton().Content;
-        _picture = content.Stage(Backdrop.Gold, 340).Hero("reward/unknown");
+        _picture = content.Stage(Backdrop.Blue, 340).Hero("reward/unknown");
         var body = content.Body(Gap.Wide, Gap.Wide);
         _content = body.Message(size: TextSize.Large);
         _acceptButton = body.Centred().Button("", Tint.Blue, size: ButtonSize.Large).Sized(480);

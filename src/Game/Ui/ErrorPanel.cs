@@ -11,7 +11,7 @@ public sealed partial class ErrorPanel : PanelBase, ILayout
     private static readonly (string Picture, string Text, string Button)[] Looks =
     [
         ("sign/wifi", "popup.nointernet.UI", Retry),
-        ("ticket/advert", "popup.norewardedforwatch.UI", Accept),
+        ("sign/screen", "popup.norewardedforwatch.UI", Accept),
         ("reward/timeskip", "popup.slowconnection.UI", Retry),
         ("sign/workshop", "popup.loaderror.UI", Accept),
         ("sign/lock", "popup.savefailed.UI", Accept),

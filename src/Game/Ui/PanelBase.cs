@@ -40,6 +40,9 @@ public abstract class PanelBase : Component
     /// <summary>Closing it decides something, so no other window replaces it: they open over it.</summary>
     protected virtual bool StaysUnderOthers => false;
 
+    /// <summary>It has something for sale, and rings a shop's bell when it opens.</summary>
+    protected virtual bool IsOffer => false;
+
     /// <summary>Called once, while the window is still hidden.</summary>
     public abstract void Initialize();
 
@@ -58,6 +61,7 @@ public abstract class PanelBase : Component
         _onOpen.Raise();
         RaiseOnce(ref _onOpenSingle);
         AudioController.CallTrigger(AudioController.WindowOpenTrigger);
+        if (IsOffer) AudioController.CallTrigger(AudioController.OfferOpenTrigger);
     }
 
     public virtual void Close() => Close(false, false, false);

@@ -138,6 +138,7 @@ internal sealed class CompletedWorkshop(IDataBase db, WorkshopGameDataContainer 
     {
         if (CurrentOrder is not null || Orders.Offers[place] is not { IsBlueprintLocked: false } order) return;
         order.Accept(ExpressOrderCompletionTime(order));
+        AudioController.CallTrigger(AudioController.WorkshopOrderTakenTrigger);
         Store.BeginOrder();
         Orders.Save();
         OfferMaterials(order);
@@ -158,6 +159,7 @@ internal sealed class CompletedWorkshop(IDataBase db, WorkshopGameDataContainer 
         if (!CanLaunchStage || CurrentOrder is not { } order || !Stock.Covers(order.StageRequirements)) return;
         Store.Spend(order.LaunchStage());
         ReportStage(order, isStart: true);
+        AudioController.CallTrigger(AudioController.WorkshopStageStartTrigger);
         Orders.Save();
     }
 
@@ -195,6 +197,7 @@ internal sealed class CompletedWorkshop(IDataBase db, WorkshopGameDataContainer 
         if (isFirst) OpenWhatFirstOrderOpens();
         GenerateOrders();
         OrderPaid?.Invoke();
+        AudioController.CallTrigger(AudioController.WorkshopOrderSentTrigger);
         HandOver(reward);
     }
 

@@ -41,11 +41,18 @@ internal static class LateGame
     {
         var today = DateTime.UtcNow;
         using var game = new GameDriver(new GameSetup { City = city, Money = 1e60, Host = new HostOptions { Seed = 1, DeviceTime = () => today } });
-        for (int field = 1; field < CityPlan.Fields.Length; field++) game.Get<IBerryFields>().BuyField();
-        Hire(game.Get<IBrigadesController>());
-        foreach (var kind in game.All<IPurchaseManufacturer>()) Build(kind);
-        foreach (var fleet in game.All<ITransportsController>()) Fill(fleet);
+        BuildWorks(game);
         RunUpAndStore(game, data);
+    }
+
+    /// <summary>The factory or a city in which all that works is built and at work.</summary>
+    public static GameDriver Running(CityEventType city, HostOptions host)
+    {
+        var game = new GameDriver(new GameSetup { Tier = Tier, City = city, Money = 1e60, Host = host }.Saved("workshop.stage", BuiltWorkshop));
+        BuildWorks(game);
+        BringUpToSpeed(game);
+        game.CloseWindows();
+        return game;
     }
 
     /// <summary>Ends a game and leaves its save in a data folder, as that of a player whom the loader knows.</summary>
@@ -72,14 +79,28 @@ internal static class LateGame
         }
     }
 
+    private static void BuildWorks(GameDriver game)
+    {
+        if (game.Get<ICityEvents>().InEventCity)
+            for (int field = 1; field < CityPlan.Fields.Length; field++) game.Get<IBerryFields>().BuyField();
+        Hire(game.Get<IBrigadesController>());
+        foreach (var kind in game.All<IPurchaseManufacturer>()) Build(kind);
+        foreach (var fleet in game.All<ITransportsController>()) Fill(fleet);
+    }
+
     private static void RunUpAndStore(GameDriver game, string data)
+    {
+        BringUpToSpeed(game);
+        Store(game, data);
+    }
+
+    private static void BringUpToSpeed(GameDriver game)
     {
         for (double played = 0; played < RunUp; played += 10)
         {
             KeepBusy();
             game.Skip(10);
         }
-        Store(game, data);
     }
 
     private static int Furnish(PlayerOfficeController office)

@@ -7,13 +7,20 @@ public static class Loudness
 {
     private const int Block = SoundTake.Rate / 10, Moment = 4;
 
-    public static double Of(Recording recording)
+    public static double Of(Recording recording) => recording.Seconds > 30 ? Average(recording) : Loudest(recording);
+
+    public static double Average(Recording recording) => InLufs(Moments(recording).Average());
+
+    public static double Loudest(Recording recording) => InLufs(Moments(recording).Max());
+
+    private static double InLufs(double power) => -.691 + 10 * Math.Log10(power + 1e-12);
+
+    /// <summary>The weighed power of every 0.4 s.</summary>
+    private static IEnumerable<double> Moments(Recording recording)
     {
         var energy = new double[Math.Max(Moment, (recording.Length + Block - 1) / Block)];
         foreach (float[] side in recording.Sides) Weigh(side, energy);
-        var moments = Enumerable.Range(0, energy.Length - Moment + 1).Select(i => energy[i..(i + Moment)].Average());
-        double loud = (recording.Seconds > 30 ? moments.Average() : moments.Max()) / Block * 2 / recording.Sides.Length;
-        return -.691 + 10 * Math.Log10(loud + 1e-12);
+        return Enumerable.Range(0, energy.Length - Moment + 1).Select(i => energy[i..(i + Moment)].Average() / Block * 2 / recording.Sides.Length);
     }
 
     /// <summary>The head lifts what is high, and the ear hardly hears what is very low.</summary>

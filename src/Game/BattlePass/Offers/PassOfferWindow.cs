@@ -13,6 +13,8 @@ public abstract partial class PassOfferWindow : PanelBase
 
     protected abstract Backdrop Backdrop { get; }
 
+    protected override bool IsOffer => true;
+
     public override void Initialize() => ViewHolder.AddView(this, 0);
 
     public void Show(SpecialOfferData offer, OfferPrizes prizes)

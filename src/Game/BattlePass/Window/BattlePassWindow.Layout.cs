@@ -32,7 +32,7 @@ public sealed partial class BattlePassWindow : ILayout
         _scroll = _track.Object.Parent!.Get<ScrollView>()!;
         _rail = _track.Bar(height: 34).Across(0, 0, 0, from: Corner.Middle).Named("rail");
         track.Tag("pass.free", Tint.Blue, TextSize.Medium).At(LevelGap, Gap.Medium, height: TagHeight);
-        track.Tag(Phrase.Plain("{0} {1}", Money.Icon(PremiumBanner.Crown), Phrase.Of("pass.premium")), Tint.Yellow, TextSize.Medium)
+        track.Tag(Phrase.Plain("{0} {1}", Money.Icon(PremiumBanner.Emblem), Phrase.Of("pass.premium")), Tint.Yellow, TextSize.Medium)
             .At(LevelGap, Gap.Medium, height: TagHeight, from: Corner.BottomLeft);
         _notice = track.Toast("pass.no.manager", icon: "menu/managers").Across(LevelGap, 0, LevelGap, from: Corner.Middle).Named("notice").Hidden();
         _premium = page.Column(0, new Padding(LevelGap, LevelGap, 0, Gap.Large)).Add<PremiumBanner>();

@@ -27,8 +27,8 @@ public sealed class PurchaseBPPopUp : PassPopup, ILayout
 
     public void Build(Area area)
     {
-        var content = area.In(Theme.Vip).Dialog("pass.premium").Content;
-        content.Stage(Backdrop.Gold, 300).Hero(PremiumBanner.Crown);
+        var content = area.Dialog("pass.premium").Content;
+        content.Stage(Backdrop.Violet, 300).Hero(PremiumBanner.Emblem);
         var body = content.Body(edge: Gap.Wide);
         body.Message("pass.premium.desc");
         _rewards = body.Grid(Columns, TileWidth, TileHeight, Gap.Medium);
@@ -59,7 +59,7 @@ public sealed class PassRankPopup : PassPopup, ILayout
     public void Build(Area area)
     {
         var content = area.Dialog("pass.next.level").Content;
-        content.Stage(Backdrop.Gold, 420).Hero("event/battlepass");
+        content.Stage(Backdrop.Blue, 420).Hero("event/battlepass");
         var body = content.Body(edge: Gap.Wide);
         body.Message("pass.rank.desc");
         _levels = body.Centred().NextValue(TextSize.Title);
@@ -97,7 +97,7 @@ public sealed class PassResetPopup : PassPopup, ILayout
     public void Build(Area area)
     {
         var content = area.Dialog("pass.reset.head").Content;
-        content.Stage(Backdrop.Teal, 420).Hero("offer/week");
+        content.Stage(Backdrop.Teal, 420).Hero("pass/season");
         var body = content.Body(edge: Gap.Wide);
         body.Message("pass.reset.desc");
         _confirmButton = body.Button("pass.reset.confirm", size: ButtonSize.Main).Named("confirm");

@@ -5,7 +5,7 @@ namespace Velmora.Game;
 /// <summary>Offers the golden pass below the track; to its owner it tells how many tickets he has for later seasons.</summary>
 public sealed class PremiumBanner : Component, ILayout
 {
-    public const string Crown = "offer/vip";
+    public const string Emblem = "pass/golden";
 
     private const float TextLeft = 300;
     private const int ChipCount = 4;
@@ -20,7 +20,7 @@ public sealed class PremiumBanner : Component, ILayout
     {
         area.Sized(height: 358);
         _offer = area.Banner(Tint.Violet).Inset().Named("offer");
-        _offer.RaisedIcon(Crown, 200).At(54, -10).Turned(-8);
+        _offer.RaisedIcon(Emblem, 200).At(54, -10).Turned(-8);
         _offer.Text("button/violet.large", "pass.premium", 56, TextAlign.Left).Across(TextLeft, 30, Gap.Large, 70);
         _offer.Text("button/violet.small", "pass.premium.pitch", TextSize.Medium, TextAlign.Left).Across(TextLeft, 108, Gap.Large, 50);
         _chips = _offer.Row().At(34, 40, from: Corner.BottomLeft);
@@ -29,7 +29,7 @@ public sealed class PremiumBanner : Component, ILayout
         _offer.Sticker("pass.premium.deal", textSize: TextSize.Heading).At(-4, -26, from: Corner.TopRight).Turned(4);
 
         _owned = area.Banner(Tint.Yellow).Inset().Named("owned").Hidden();
-        _owned.RaisedIcon(Crown, 240).At(34, 0, from: Corner.Left).Turned(-8);
+        _owned.RaisedIcon(Emblem, 240).At(34, 0, from: Corner.Left).Turned(-8);
         var words = _owned.Column(Gap.Small).Across(TextLeft, 0, Gap.Large, from: Corner.Middle);
         words.Text("button/yellow.large", "pass.premium", 56, TextAlign.Left);
         words.Text("button/yellow.small", "pass.premium.owned", TextSize.Heading, TextAlign.Left);

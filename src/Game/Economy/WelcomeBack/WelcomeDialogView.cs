@@ -86,7 +86,11 @@ public partial class WelcomeDialogView : WelcomeDialogViewBase
 
     // ---------- who works at night ----------
 
-    protected void SetManagerPortrait(string icon) => _managerTile.Object.Children[0].Get<Image>()!.Sprite = Sprites.Get(icon);
+    protected void ShowManager(string portrait, Phrase name)
+    {
+        _managerTile.Object.Children[0].Get<Image>()!.Sprite = Sprites.Get(portrait);
+        _managerName.Say(name);
+    }
 
     /// <summary>The button in the city of an event leads to the event's own offer.</summary>
     public void SetBuyManagerCallBack(Action callBack) => _hireButton.Clicked.Add(callBack);

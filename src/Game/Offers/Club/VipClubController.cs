@@ -117,6 +117,7 @@ public sealed class VipClubController : IInit, ILateInit, IDatabaseUser, IGameDa
         if (Version.GetVipClubType == VipClubType.Tickets) TryAddVipCoupons();
         _purchased.Save(State.ForceSetVip == VipClubForceType.None ? value : State.ForceSetVip == VipClubForceType.Enabled);
         if (value && (!restore || State.StartDate is null)) BeginMembership();
+        if (value && !restore) AudioController.CallTrigger(AudioController.ClubJoinTrigger);
         AdController.AdsEnabled = !IsFreeOfAdverts;
         _purchasedStateChanged.Raise();
         if (!value) _cardClaimed.Save(false);

@@ -10,6 +10,8 @@ public sealed partial class VipClubOfferWindow : PanelBase
 
     public override bool KeepsMoneyInSight => true;
 
+    protected override bool IsOffer => true;
+
     public override void Initialize()
     {
         ViewHolder.AddView(this, 0);

@@ -11,9 +11,9 @@ public sealed partial class CouponOfferPopup : ILayout
     {
         var content = area.In(Theme.Vip).Dialog("FeverCoupons.shop").Content;
         var stage = content.Stage(Backdrop.Teal, 560, words: 130);
-        stage.Prop("ticket/advert", -280, 70, 190, -24);
-        stage.Prop("ticket/advert", 280, 70, 190, 24);
-        stage.Hero("offer/coupons");
+        stage.Prop("ticket/advert", -305, 80, 230, -24);
+        stage.Prop("ticket/advert", 305, 80, 230, 24);
+        stage.Hero("ticket/advert");
         stage.Label(Phrase.Plain($"×{AdCouponOffer.SaleFactor}"), TextSize.Number);
         CountDownIn(stage.Timer());
 

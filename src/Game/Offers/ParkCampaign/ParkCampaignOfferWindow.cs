@@ -4,6 +4,8 @@ namespace Velmora.Game;
 [Window]
 public sealed partial class ParkCampaignOfferWindow : PanelBase
 {
+    protected override bool IsOffer => true;
+
     public override void Initialize() => ViewHolder.AddView(this, 0);
 
     public void Show(string offerId, IReadOnlyList<Prize> prizes)

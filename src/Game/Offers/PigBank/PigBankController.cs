@@ -143,6 +143,7 @@ public sealed class PigBankController : IInit, IDatabaseUser, IGameDataConsumer,
         Bank.Index++;
         _analytics.OnPigBankStateChanged(true, Bank.Index, 0, Capacity());
         ResetBank();
+        AudioController.CallTrigger(AudioController.PigBankBreakTrigger);
         _rewardEffects.EnableRewardEffect(amount, TaskRewardType.Hard);
     }
 

@@ -5,6 +5,8 @@ public abstract class TimedOfferWindow : PanelBase
 {
     private Countdown _countdown = null!;
 
+    protected override bool IsOffer => true;
+
     public override void Initialize() => ViewHolder.AddView(this, 0);
 
     public void SetEndTime(GameTimestamp? end) => _countdown.SetEndTime(end);

@@ -33,7 +33,7 @@ internal sealed class OfficeWindows
         _moduleWindow.SetUpgradeButtonCallback(module => _upgradeWindow.Activate(new UpgradeChoice(office, module)));
 
         office.Changed += Refresh;
-        office.Upgraded += static _ => AudioController.CallTrigger(AudioController.UpgradeButtonClickTrigger);
+        office.Upgraded += static _ => AudioController.CallTrigger(AudioController.OfficeModuleUpgradeTrigger);
         office.Crafted += static module => ViewHolder.GetView<RewardEffectContainer>()?.EnableRewardEffect(1, OfficeRewards.Prefix + module.ID);
         Refresh();
     }
@@ -91,6 +91,7 @@ internal sealed class OfficeWindows
     {
         if (module.IsEquipped) _office.UnEquipItem(module);
         else _office.EquipItem(module);
+        if (module.IsEquipped) AudioController.CallTrigger(AudioController.OfficeModuleFitTrigger);
     }
 
     private void Leave()

@@ -4,21 +4,23 @@ namespace Velmora.Game;
 
 public sealed partial class PlayerOfficeInventoryFilterPopup : ILayout
 {
-    private const int Columns = 4;
-    private const float ElementWidth = 229, ElementHeight = 164, CellSize = 116, FootHeight = 164, ButtonWidth = 440;
+    private const float RowWidth = 916, ElementHeight = 204, CellSize = 152, FootHeight = 164, ButtonWidth = 440;
 
     public void Build(Area area)
     {
         var content = area.FullWindow("head.filter.office").Content;
         var list = content.List(Gap.Small);
-        _rarities = list.Section("rarity.filter.office", Tint.Blue, Columns, ElementWidth, ElementHeight, Gap.Tight);
-        _slots = list.Section("slot.filter.office", Tint.Pink, Columns, ElementWidth, ElementHeight, Gap.Tight);
-        _sets = list.Section("set.filter.office", Tint.Yellow, Columns, ElementWidth, ElementHeight, Gap.Tight);
+        _rarities = AddSection(list, "rarity.filter.office", Tint.Blue, columns: 5);
+        _slots = AddSection(list, "slot.filter.office", Tint.Pink, columns: 3);
+        _sets = AddSection(list, "set.filter.office", Tint.Yellow, columns: 4);
 
         var buttons = content.Centred().Sized(height: FootHeight);
         _clearButton = buttons.Button("clear.filter.office", Tint.White, size: ButtonSize.Large).Sized(ButtonWidth).Named("clear");
         _applyButton = buttons.Button("apply.filter.office", size: ButtonSize.Large).Sized(ButtonWidth).Named("apply");
     }
+
+    private static Area AddSection(Area list, Phrase name, Tint tint, int columns) =>
+        list.Section(name, tint, columns, RowWidth / columns - Gap.Tight, ElementHeight, Gap.Tight);
 
     private static Button AddElement(Area grid, Phrase name, out PlayerOfficeItemView view)
     {

@@ -6,6 +6,9 @@ namespace Velmora.Game;
 [Window]
 public sealed partial class PlayerOfficeModuleCraftWindow : PlayerOfficeInventoryScrollWindow
 {
+    /// <summary>Four rows fill the window.</summary>
+    private const int LeastCells = 20;
+
     private ModuleHead _head = null!;
     private PlayerOfficeItemView _recipeView = null!;
     private PlayerOfficeItemView[] _reagentViews = [];
@@ -50,7 +53,7 @@ public sealed partial class PlayerOfficeModuleCraftWindow : PlayerOfficeInventor
         foreach (var (view, (id, needed)) in _reagentViews.Zip(reagents)) ShowReagent(view, id, needed);
 
         _craftButton.Interactable = _choice.IsReady;
-        ShowCells([.. _choice.Offered.Select(module => OfficeCell.Of(module) with { IsSelected = _choice.IsPicked(module) })]);
+        ShowCells([.. _choice.Offered.Select(module => OfficeCell.Of(module) with { IsSelected = _choice.IsPicked(module) })], LeastCells);
     }
 
     private void ShowReagent(PlayerOfficeItemView view, string id, int needed)

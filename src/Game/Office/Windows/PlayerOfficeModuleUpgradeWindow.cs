@@ -6,6 +6,9 @@ namespace Velmora.Game;
 [Window]
 public sealed partial class PlayerOfficeModuleUpgradeWindow : PlayerOfficeInventoryScrollWindow
 {
+    /// <summary>Four rows fill the window.</summary>
+    private const int LeastCells = 20;
+
     private ModuleHead _head = null!;
     private TextLabel _levelText = null!, _nextLevelText = null!;
     private Bar _levelProgressBar = null!;
@@ -52,6 +55,6 @@ public sealed partial class PlayerOfficeModuleUpgradeWindow : PlayerOfficeInvent
         _levelProgressBar.Tint = points > 0 ? Tint.Green : Tint.Blue;
         _levelProgressBar.Show(module.GetUpgradeProgressAfterUpgrading(points), points > 0 ? $"+{points}" : "");
         UpgradeButton.Interactable = _choice.Picked.Length > 0;
-        ShowCells([.. _choice.Offered.Select(offered => OfficeCell.Of(offered) with { IsSelected = _choice.IsPicked(offered) })]);
+        ShowCells([.. _choice.Offered.Select(offered => OfficeCell.Of(offered) with { IsSelected = _choice.IsPicked(offered) })], LeastCells);
     }
 }

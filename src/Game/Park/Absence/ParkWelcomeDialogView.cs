@@ -14,7 +14,8 @@ public sealed class ParkWelcomeDialogView : WelcomeDialogView
     /// <summary>Where the park has no manager of its own on sale, the factory's is offered.</summary>
     public void SetParkSpecificOfflineManagerOfferActive(bool isActive)
     {
-        SetManagerPortrait(isActive ? "person/farmer.woman" : "person/clerk");
+        if (isActive) ShowManager("shop/keeper", "name.park.manager.shop");
+        else ShowManager("person/clerk", "manager.back.window");
         SetBuyManagerOfferID(isActive ? ParkManagerOffer : FactoryManagerOffer);
     }
 }

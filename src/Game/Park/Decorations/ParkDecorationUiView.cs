@@ -20,7 +20,7 @@ public sealed class ParkDecorationUiView : Component, ILayout
         var texts = _card.Column(Gap.Tight).Fill();
         _name = texts.Heading(size: TextSize.Large);
         _note = texts.Description();
-        _button = _card.Button("choose.fountain.park").Sized(ButtonWidth).Named("choose");
+        _button = _card.Button("choose.fountain.park", Tint.Teal).Sized(ButtonWidth).Named("choose");
         _selected = _card.Centred().Sized(ButtonWidth);
         _selected.RaisedIcon("sign/tick", 96);
         _lock = _card.Centred().Sized(ButtonWidth);

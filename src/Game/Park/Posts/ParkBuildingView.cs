@@ -46,7 +46,7 @@ public sealed partial class ParkBuildingView : Component
     {
         "BasePrint" => "sign/oven",
         "Print2" => "sign/ordertruck",
-        "Print3" => "sign/warehouse",
+        "Print3" => "warehouse/hall",
         "Print4" => "sign/slicing",
         "Print5" => "sign/field",
         _ => "currency/income",

@@ -15,6 +15,8 @@ public abstract class HelperOfferWindow : PanelBase, ILayout
 
     protected abstract Backdrop Backdrop { get; }
 
+    protected override bool IsOffer => true;
+
     public override void Initialize() => ViewHolder.AddView(this, 0);
 
     public void Build(Area area)

@@ -28,6 +28,7 @@ public sealed partial class ShopWindow : ILayout
     {
         var frame = area.FullWindow("shop.hud");
         _switches = frame.AddTabs(("offer/event", ""), ("menu/park", ""), ("reward/lootbox", ""), ("currency/hard", ""), ("reward/tree", ""));
+        AddParkStage(_switches.Page((int)ShopTabSwitcherType.ParkOffers));
         _tabs =
         [
             new(_switches, ShopTabSwitcherType.FactoryOffers),
@@ -56,6 +57,14 @@ public sealed partial class ShopWindow : ILayout
         ParkSkipTimes = AddSection(park, "head.skiptime.shop", Tint.Yellow);
         Decorations = AddSection(park, "head.decorations.shop", Tint.Teal);
         _sections.AddRange(Coupons.Section, ManagerCards.Section);
+    }
+
+    /// <summary>The park has few offers, and they leave room for its picture.</summary>
+    private static void AddParkStage(Area page)
+    {
+        var stage = page.Stage(Backdrop.Blue, 520, words: 120);
+        stage.Spot.Plate("stage/park").At(0, 0, from: Corner.Middle);
+        stage.Label("head.park.offers.shop");
     }
 
     private ShopSection AddSection(Area page, string name, Tint tint)

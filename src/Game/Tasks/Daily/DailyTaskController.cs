@@ -96,7 +96,9 @@ public sealed class DailyTaskController : IInit, ITick, IDatabaseUser, IGameData
     private void CountIf(bool isAskedFor)
     {
         if (!isAskedFor) return;
+        bool wasDone = _chain.IsActiveDone;
         _chain.Counter++;
+        if (!wasDone && _chain.IsActiveDone) AudioController.CallTrigger(AudioController.DailyTaskDoneTrigger);
         Show();
     }
 

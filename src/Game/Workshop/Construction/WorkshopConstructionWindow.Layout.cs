@@ -17,5 +17,16 @@ public sealed partial class WorkshopConstructionWindow : ILayout
         var body = content.Body();
         _stage1Panel = body.Add<WorkshopStagePanel>().Named("stage 1");
         _stage2Panel = body.Add<WorkshopStagePanel>().Named("stage 2");
+        _prospects = body.EqualRow();
+        AddProspect("currency/medal", "medals.statistics");
+        AddProspect("reward/blueprint", "plans.tab.workshop");
+        AddProspect("menu/park", "tradeposts.hud");
+    }
+
+    private void AddProspect(string icon, Phrase name)
+    {
+        var card = _prospects.CardColumn(gap: Gap.Tight);
+        card.Centred().Icon(icon, 130);
+        card.Heading(name, TextSize.Medium, TextAlign.Middle);
     }
 }

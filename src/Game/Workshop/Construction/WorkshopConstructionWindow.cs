@@ -9,6 +9,9 @@ public sealed partial class WorkshopConstructionWindow : PanelBase
     private WorkshopStagePanel _stage1Panel = null!, _stage2Panel = null!;
     private Button _outside = null!;
 
+    /// <summary>What the workshop will bring; it stands where the second stage comes later.</summary>
+    private Area _prospects = null!;
+
     public WorkshopConstructionWindow()
     {
         UseDarkBackground = false;
@@ -42,6 +45,7 @@ public sealed partial class WorkshopConstructionWindow : PanelBase
         bool isSecond = status.Stage > WorkshopStage.Stage1Building;
         _stage1Panel.Show(1, isSecond ? null : status);
         _stage2Panel.SetActiveOptimize(isSecond);
+        _prospects.SetActiveOptimize(!isSecond);
         if (isSecond) _stage2Panel.Show(2, status);
     }
 }

@@ -19,6 +19,6 @@ public sealed class InsufficientGameMovesPopup : PanelBase, ILayout
         stage.Prop("menu/shop", 300, 60, 170, 10);
         var body = content.Body(edge: Gap.Wide);
         body.Message("desc.nomoves.dicegame");
-        ToShop = body.Button("shop.hud", icon: "menu/shop", size: ButtonSize.Main).Named("shop").Clicked;
+        ToShop = body.Button("toshop.shop", Tint.Blue, "menu/shop", ButtonSize.Large).Named("shop").Clicked;
     }
 }

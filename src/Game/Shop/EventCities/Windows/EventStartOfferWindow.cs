@@ -6,6 +6,8 @@ public sealed partial class EventStartOfferWindow : PanelBase
 {
     public EventStartOfferWindow() => ReplaceOthers = false;
 
+    protected override bool IsOffer => true;
+
     public override void Initialize() => ViewHolder.AddView(this, 0);
 
     public void Show(CityOffer offer, StartOfferPerks perks)
