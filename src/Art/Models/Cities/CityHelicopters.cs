@@ -19,7 +19,7 @@ internal static class CityHelicopters
         p => body(p).Cylinder(.08, .12, Hub - 1, p.Dark, (-.2, 1, 0), 8), ("rotor", rotor));
 
     private static Clay Saucer(Palette p) => new Clay()
-        .Dome(1.9, p.RoofB.Shaded(.8), (.2, .95, 0), 0, 180, 18, (1, .26, 1)).Ring(.85, .12, p.Cream, (.55, 1.4, 0), steps: 16)
+        .Dome(1.7, p.RoofB.Shaded(.8), (.2, .95, 0), 0, 180, 18, (1, .29, .66)).Ring(.85, .12, p.Cream, (.55, 1.4, 0), steps: 16)
         .Cylinder(.6, .9, .45, p.Glass, (.2, .1, 0), 12);
 
     private static Clay Lamps(Palette p) => new Clay().Ball(.3, p.RoofA, (0, Hub, 0)).Ring(1.5, .08, p.Cream, (0, Hub, 0), steps: 16)

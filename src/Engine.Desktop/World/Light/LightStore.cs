@@ -4,7 +4,8 @@ namespace Velmora.Engine.Desktop;
 /// <param name="folder">Without one nothing is kept.</param>
 internal sealed class LightStore(Workers workers, string? folder)
 {
-    private readonly KeptFiles files = new(folder, most: 400);
+    /// <summary>Room for the factory, its park and the cities of several events, so that they do not push each other out.</summary>
+    private readonly KeptFiles files = new(folder, most: 1000);
 
     /// <summary>Light that was not kept may be made in a hurry if, when its turn comes, somebody is waiting for it.</summary>
     public Job<BakedBlock> Begin(BlockContent content, float distance, Func<bool>? isUrgent = null) =>
