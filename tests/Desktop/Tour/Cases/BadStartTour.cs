@@ -1,3 +1,4 @@
+using Velmora.Driver;
 using Velmora.Game;
 
 namespace Velmora.Desktop.Tests;
@@ -5,6 +6,9 @@ namespace Velmora.Desktop.Tests;
 /// <summary>The one start that must complain: so the silence of all others means something.</summary>
 public sealed class BadStartTour() : TourCase(typeof(ErrorPanel))
 {
+    /// <summary>Switching offers off would bring tables of its own.</summary>
+    protected override GameSetup Setup => new() { Offers = true };
+
     protected override void Play()
     {
         ReceiveEmptyTables();
