@@ -6,12 +6,24 @@ public static class WholeFile
     /// <summary>What the name of a file ends in while it is being written.</summary>
     public const string Unfinished = ".new";
 
+    /// <summary>How a file is opened that others may flush or replace meanwhile.</summary>
+    public const FileShare WithAll = FileShare.ReadWrite | FileShare.Delete;
+
     /// <summary>Whoever reads the file from now on gets the new content. It may still lie in the system's memory, not on the disk.</summary>
     public static void Write(string path, ReadOnlySpan<byte> content)
     {
         string beside = path + Unfinished;
         using (var file = File.OpenHandle(beside, FileMode.Create, FileAccess.Write)) RandomAccess.Write(file, content, 0);
         File.Move(beside, path, overwrite: true);
+    }
+
+    /// <summary>Also while another thread flushes the file; on Windows an ordinary read is refused then.</summary>
+    public static byte[] Read(string path)
+    {
+        using var file = new FileStream(path, FileMode.Open, FileAccess.Read, WithAll, bufferSize: 0);
+        byte[] content = new byte[file.Length];
+        file.ReadExactly(content);
+        return content;
     }
 
     /// <summary>The disk is full, or a folder is gone or locked.</summary>
@@ -35,7 +47,7 @@ public static class WholeFile
     /// <summary>Returns when the disk itself holds the file; this takes milliseconds and more.</summary>
     public static void Flush(string path)
     {
-        using var file = File.OpenHandle(path, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite | FileShare.Delete);
+        using var file = File.OpenHandle(path, FileMode.Open, FileAccess.ReadWrite, WithAll);
         RandomAccess.FlushToDisk(file);
     }
 }

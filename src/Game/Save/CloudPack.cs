@@ -20,7 +20,7 @@ internal static class CloudPack
             byte[] head = new byte[PackedFiles.LongestHead];
             foreach (string path in Directory.EnumerateFiles(folder).Where(SaveSystem.IsSaveFile))
             {
-                byte[] content = File.ReadAllBytes(path);
+                byte[] content = WholeFile.Read(path);
                 zip.Write(head, 0, PackedFiles.WriteHead(head, Shortened(Path.GetFileName(path)), content.Length));
                 zip.Write(content);
             }

@@ -76,7 +76,7 @@ internal sealed class SaveFile(string path)
         try
         {
             if (info.Length is 0 or > RecordFormat.MaxSize) throw new InvalidDataException($"No save file has {info.Length} bytes");
-            byte[] content = File.ReadAllBytes(file);
+            byte[] content = WholeFile.Read(file);
             return (read(content), content);
         }
         catch (InvalidDataException error)

@@ -17,7 +17,7 @@ internal sealed class UndoFile(string folder)
     public void Add(string path)
     {
         string source = File.Exists(path) ? path : SaveFlusher.BackupOf(path);
-        using var old = File.Exists(source) ? File.OpenHandle(source, share: FileShare.ReadWrite | FileShare.Delete) : null;
+        using var old = File.Exists(source) ? File.OpenHandle(source, share: WholeFile.WithAll) : null;
         int size = old is null ? 0 : (int)RandomAccess.GetLength(old);
         byte[] entry = ArrayPool<byte>.Shared.Rent(PackedFiles.LongestHead + size);
         int head = PackedFiles.WriteHead(entry, System.IO.Path.GetFileName(path), size);
