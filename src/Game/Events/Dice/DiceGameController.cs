@@ -96,6 +96,7 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
     private void BindButtons()
     {
         _uiLayout.Init(MakeMove, OnAutoPlay, OnFreeRoll, HideGame);
+        _uiLayout.Receive(_rewardEffect.FlyingMoney);
         _uiLayout.LeadToShop(
             coins: () => LeaveFor(_shopWindow.SkipTimeContent),
             crystals: () => LeaveFor(_shopWindow.HardContent),

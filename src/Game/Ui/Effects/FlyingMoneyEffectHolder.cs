@@ -8,6 +8,8 @@ public sealed class FlyingMoneyEffectHolder : Component, ILayout
 {
     private const float PulseTime = .12f, PulseGrowth = .18f;
 
+    private static readonly string[] Cities = Enum.GetNames<CityEventType>()[1..];
+
     private readonly Dictionary<string, Func<UiRect>> _destinations = new(StringComparer.OrdinalIgnoreCase);
     private readonly Queue<SpriteFlight> _moneyEffects = new();
     private readonly HashSet<UiRect> _pulsing = [];
@@ -17,15 +19,26 @@ public sealed class FlyingMoneyEffectHolder : Component, ILayout
     /// <summary>Rewards of a kind fly to where their counter is when they set off.</summary>
     public void Add(string rewardType, Func<UiRect> destination) => _destinations.Add(rewardType, destination);
 
-    public bool IsSupported(string rewardType) => _destinations.ContainsKey(rewardType);
+    /// <summary>While this counter can be seen, they fly to it instead.</summary>
+    public void AddInFront(string rewardType, UiRect counter)
+    {
+        var usual = _destinations[rewardType];
+        _destinations[rewardType] = () => counter.Object.ActiveInScene ? counter : usual();
+    }
 
-    public void EnableRewardEffect(string rewardType) => Take(rewardType, _destinations[rewardType](), null).Fly();
+    public bool IsSupported(string rewardType) => _destinations.ContainsKey(KindOf(rewardType));
+
+    public void EnableRewardEffect(string rewardType) => Take(rewardType, _destinations[KindOf(rewardType)](), null).Fly();
 
     /// <summary>Lets so many fly somewhere else; without any it is over at once.</summary>
     public void EnableRewardEffect(string rewardType, int count, UiRect destination, Action? onCompleted = null) =>
         Take(rewardType, destination, onCompleted).Fly(count);
 
     protected override void OnCreate() => ViewHolder.AddView(this, 0);
+
+    /// <summary>The money of a city is called after it, but counted where the factory's is.</summary>
+    private static string KindOf(string rewardType) =>
+        Cities.Aggregate(rewardType, static (kind, city) => kind.Replace(city, "", StringComparison.OrdinalIgnoreCase));
 
     private SpriteFlight Take(string rewardType, UiRect destination, Action? onCompleted)
     {

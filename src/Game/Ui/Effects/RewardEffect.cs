@@ -57,6 +57,7 @@ public sealed partial class RewardEffect : Component, ILayout
         _plate.Object.SetActive(info.Background.Length > 0);
         if (info.Background.Length > 0) _plate.Get<Image>()!.Sprite = _plate.Theme.Sprite(info.Background);
         _debugText.Text = picture is null ? info.Sprite : "";
+        if (picture is null) Journal.Error($"Nobody has drawn the reward {info.Sprite}");
     }
 
     private IEnumerator Play()

@@ -51,9 +51,9 @@ public sealed partial class CurrencyPanelView : CurrencyPanelBase, ILayout
     {
         (Pill Item, string[] Types)[] counters =
         [
-            (_softItem, ["soft", "spacesoft", "skysoft", "asiasoft", "watersoft"]), (_parkSoftItem, ["parksoft"]), (_hardItem, ["hard"]),
+            (_softItem, ["soft"]), (_parkSoftItem, ["parksoft"]), (_hardItem, ["hard"]),
             (_managerCoinsItem, ["managercoins"]), (_medalsItem, ["medals", "prestigemedals"]), (_ticketsItem, ["adskipticket"]),
-            (_miniGameTicketsItem, ["MinigameTickets"]), (_dicesItem, ["dicegamemove"]),
+            (_miniGameTicketsItem, ["MinigameTickets"]), (_dicesItem, ["dicegamemove", "cubes"]),
             (_buildMat1Item, ["BuildMaterial1", "BM1"]), (_buildMat2Item, ["BuildMaterial2", "BM2"]),
         ];
         foreach (var (item, types) in counters)

@@ -44,9 +44,11 @@ public sealed class EffectTests : IDisposable
 
     [Theory]
     [InlineData("soft", GameLocation.Factory, true)]
+    [InlineData("softSpace", GameLocation.Factory, true)]
     [InlineData("soft", GameLocation.Park, false)]
     [InlineData("parksoft", GameLocation.Factory, false)]
     [InlineData("medals", GameLocation.Factory, false)]
+    [InlineData("managercoinsWater", GameLocation.Factory, false)]
     public void Money_flies_to_its_counter_or_to_the_menu_that_hides_it_and_lets_that_swell(string type, GameLocation location, bool isInBar)
     {
         host.Add(MainCanvas.Build(Theme.Factory));

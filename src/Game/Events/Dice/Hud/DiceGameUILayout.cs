@@ -55,6 +55,15 @@ public sealed partial class DiceGameUILayout : Component, ILayout
         _gameMoves.Plus.Clicked.Add(moves);
     }
 
+    /// <summary>What is won flies to the balances over the board.</summary>
+    public void Receive(FlyingMoneyEffectHolder rewards)
+    {
+        rewards.AddInFront("soft", _coins.Icon.Rect);
+        rewards.AddInFront("hard", _crystals.Icon.Rect);
+        rewards.AddInFront("managercoins", _managerCoins.Icon.Rect);
+        rewards.AddInFront("cubes", _gameMoves.Icon.Rect);
+    }
+
     public void LayOver(Camera cam, IReadOnlyList<DiceGameSector> sectors, CityEventType city)
     {
         (_cam, _sectors) = (cam, sectors);

@@ -1,0 +1,44 @@
+using Velmora.Engine;
+
+namespace Velmora.Game.Tests;
+
+public sealed class RewardPicturesTests
+{
+    /// <summary>Names that those make up who pay a reward.</summary>
+    private static readonly string[] MadeUp =
+    [
+        "soft", "softSpace", "asiasoft", "parksoft", "hard", "managercoins", "managercoinsWater", "prestigemedals", "adskipticket", "MinigameTickets",
+        "dicegamemove", "cubes", "battlepasspoints", "BM1", "BM2", "print3", "fragment#Print3_F_1", "WeekPoint",
+    ];
+
+    private readonly GameData data = GameDataBase.Load<GameData>(GameDataBase.GameDataID);
+
+    [Fact]
+    public void Everything_that_can_be_won_has_a_picture()
+    {
+        using var game = new GameDriver();
+        var rewards = game.Get<RewardEffectContainer>();
+        rewards.EnableRewardEffect(1, "soft");
+        var card = rewards.Object.GetBelow<RewardEffect>()!;
+        foreach (string reward in (string[])[.. MadeUp, .. OfTasks(), .. InShop(), .. OfOffice(), .. OfTrees(), .. OfManagers()]) card.SetInfo(2, reward);
+        game.Pass(1);
+    }
+
+    private IEnumerable<string> OfTasks() => data.GetAll<TaskBlockData>()
+        .SelectMany(static block => block.Tasks)
+        .SelectMany(static task => (string?[])[task.RewardType, task.RewardType2])
+        .OfType<string>().Distinct().Except(["", "none"]);
+
+    private IEnumerable<string> InShop() =>
+        data.GetAll<ShopOfferData>().Select(static offer => offer.ItemID).Where(static id => id.Contains("Lootbox") || id.StartsWith("SkipTime"));
+
+    private IEnumerable<string> OfOffice() => data.GetAll<PlayerOfficeModuleData>().Select(static module => "officeModule#" + module.ItemID);
+
+    private IEnumerable<string> OfTrees() => data.GetAll<TreeData>().Select(static tree => "treeCard#" + tree.ID);
+
+    private IEnumerable<string> OfManagers() => ((IManagerData[])
+    [
+        .. data.GetAll<ManufacturerManagerData>(), .. data.GetAll<SalesManagerData>(), .. data.GetAll<StorageManagerData>(), .. data.GetAll<ParkManagerData>(),
+        .. data.GetAll<TransportationManagerData>(), .. data.GetAll<WorkshopManagerData>(), .. data.GetAll<VipManagerData>(),
+    ]).Select(static manager => "managerCard#" + manager.ID);
+}
