@@ -53,8 +53,9 @@ public sealed class Deal(Action prepare, Action make)
 
     private static IEnumerable<Deal> VehicleLevels() =>
         from fleet in Holdings.Fleets()
-        where fleet is { Count: > 0, IsMaxUpgradeLevel: false }
-        select ForCoins(fleet.UpgradePrice, () => Dealer.UpgradeLoader(fleet.Type));
+        let price = TransportingPanelController.PriceOfLevel(fleet)
+        where fleet.Count > 0 && price is not null
+        select ForCoins(price.Value, () => Dealer.UpgradeLoader(fleet.Type));
 
     private static IEnumerable<Deal> Workers()
     {

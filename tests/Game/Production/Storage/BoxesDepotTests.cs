@@ -25,4 +25,16 @@ public sealed class BoxesDepotTests : IDisposable
         Assert.Equal(Depot.TotalCapacity, Depot.TotalStoredItems);
         Assert.Equal(Depot.TotalCapacity, game.Find("depot bay").Children.Count(static place => place.Name.StartsWith("box ", StringComparison.Ordinal) && place.ActiveSelf));
     }
+
+    [Fact]
+    public void A_game_that_ends_before_the_helicopter_lands_has_its_boxes()
+    {
+        const int Boxes = 4;
+        Depot.FillStorages(Boxes, null);
+        game.Pass(.5);
+        Assert.Equal(0, Depot.TotalStoredItems);
+
+        game.Kill();
+        Assert.Equal(Boxes, Depot.TotalStoredItems);
+    }
 }

@@ -47,6 +47,11 @@ public sealed class TransportWindowTests : IDisposable
         Assert.Equal([Tab.UpgradeTankLoader, Tab.UpgradePitLoader, Tab.UpgradeOvenLoader, Tab.UpgradeWarehouseLoader],
             Window.AllViews.Where(static view => !view.Buys && view.BuyButton.Object.ActiveSelf).Select(static view => view.Tab));
 
+        game.Get<ITransportPurchase>().PurchaseBerryLoader();
+        double money = game.Purse.Money;
+        ((TransportingPanelController)game.Get<IGetTransportByType>()).UpgradeLoader(TransportType.FieldToBoxesDepotTransport);
+        Assert.Equal((1, money), (game.Get<IBerryTruckController>().Level, game.Purse.Money));
+
         game.Click($"{nameof(ManagedTransportParametersView)}/{nameof(TransportWindowManagerPanel)}");
         game.Pass(1);
         Assert.IsType<ManagerWindow>(game.Window);

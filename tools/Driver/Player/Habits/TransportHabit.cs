@@ -50,7 +50,7 @@ public sealed class TransportHabit : PlayerHabit
             {
                 Gain = fleet.Count == 0 ? double.PositiveInfinity : factory.GainOf(changed => Enter(changed, fleet, fleet.Count + 1, fleet.Level)),
             };
-        if (fleet.Count == 0 || fleet.IsMaxUpgradeLevel) yield break;
+        if (fleet.Count == 0 || TransportingPanelController.PriceOfLevel(fleet) is null) yield break;
         foreach (int level in (int[])[fleet.Level + 1, (fleet.Level / LevelsPerPlace + 1) * LevelsPerPlace])
             yield return new Purchase($"{stage}: level {fleet.Level / LevelsPerPlace * LevelsPerPlace}+", fleet.UpgradePrice, () => Dealer.UpgradeLoader(fleet.Type))
             {

@@ -33,6 +33,9 @@ public sealed class BoxesDepotController : IInit, IDatabaseUser, IGameDataConsum
     private StorageBasicData _gameData = null!;
     private Bay[] _unloadZones = [];
 
+    /// <summary>Boxes that the helicopter has promised and not set down yet. They are paid for, so a game that ends meanwhile has them.</summary>
+    private int _inTheAir;
+
     public Type ContainerType => typeof(StorageDataContainers);
 
     public int TotalCapacity => _unloadZones.Sum(static zone => zone.StorageItemCapacity);
@@ -57,8 +60,10 @@ public sealed class BoxesDepotController : IInit, IDatabaseUser, IGameDataConsum
 
     public void Save()
     {
-        if (_unloadZones.Length == 0) return;
-        _depotSnapshot.Save(new() { Snapshots = [.. _unloadZones.Select(static zone => new BoxesDepotSnapshot { BoxesInStorage = zone.ItemInStorage })] });
+        if (_unloadZones is not [var first, ..]) return;
+        BoxesDepotSnapshot[] saved = [.. _unloadZones.Select(static zone => new BoxesDepotSnapshot { BoxesInStorage = zone.ItemInStorage })];
+        saved[0].BoxesInStorage += Math.Clamp(_inTheAir, 0, Math.Max(first.FreeSpace, 0));
+        _depotSnapshot.Save(new() { Snapshots = saved });
     }
 
     public void Reset() => _depotSnapshot.Reset();
@@ -84,7 +89,12 @@ public sealed class BoxesDepotController : IInit, IDatabaseUser, IGameDataConsum
         int count, int id, TankStorageLoaderView? loaderView, Action? loadCallBack, Action? onEach, bool instant = false, IReadOnlyList<FinishedProduct>? toTake = null) =>
         _unloadZones[id].View.Run(_turns.Take(HandOut(count, _unloadZones[id], loaderView!, onEach), loadCallBack));
 
-    public void FillStorages(int count, Action? callback) => _unloadZones[0].View.Run(_flights.Take(Fly(count), callback));
+    public void FillStorages(int count, Action? callback)
+    {
+        _inTheAir += count;
+        AutoSaver.SaveSoon();
+        _unloadZones[0].View.Run(_flights.Take(Fly(count), callback));
+    }
 
     public void FillStorageAtEventStart()
     {
@@ -138,11 +148,14 @@ public sealed class BoxesDepotController : IInit, IDatabaseUser, IGameDataConsum
                 if (count == 0 || room[zone.Id] <= 0) continue;
                 room[zone.Id]--;
                 count--;
+                _inTheAir--;
                 zone.ItemInStorage++;
             }
             helicopter?.SetBoxCount(count);
             yield return Wait.Seconds(HelicopterPace);
         }
+        // It takes the others away again.
+        _inTheAir -= count;
     }
 
     private static Wait WaitFor(Action<Action> flight)

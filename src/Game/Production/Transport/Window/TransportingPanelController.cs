@@ -68,7 +68,8 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
     public double? PriceOfNext(ITransportsController fleet) =>
         fleet.CanAddLoader ? _gameData.GetPrice(fleet.Type, fleet.Count + 1, _cityEvents.CurrentCityEvent) : null;
 
-    private static double? PriceOfLevel(ITransportsController fleet) => fleet.IsMaxUpgradeLevel ? null : fleet.UpgradePrice;
+    /// <summary>Fleets that sleep get better with their managers only.</summary>
+    public static double? PriceOfLevel(ITransportsController fleet) => fleet is ISleepingFleet || fleet.IsMaxUpgradeLevel ? null : fleet.UpgradePrice;
 
     /// <summary>Nothing is paid where nothing is left to buy.</summary>
     private bool Pay(double? price) => price is not null && _softCurrency.SoftCurrencyPurchase(price.Value);
