@@ -18,7 +18,6 @@ public sealed class PlayerOfficeController :
     [Inject] private IAddCheatTab _cheats = null!;
     [Inject] private ActivatePlayerOfficeInventory _hudButton = null!;
 
-    private readonly Listeners _equipmentChange = new();
     private DbValue<PlayerOfficeModuleItemSnapshots> _moduleInventorySnapshot = null!, _recipeInventorySnapshot = null!, _petSnapshots = null!;
     private DbValue<Dictionary<string, int>> _analyticsTrackedData = null!;
     private OfficeReports _reports = null!;
@@ -97,8 +96,6 @@ public sealed class PlayerOfficeController :
         return found;
     }
 
-    public void AddOnEquipmentChangeCallback(Action callback) => _equipmentChange.Add(callback);
-
     public int ModulesOfLevel(int level) => Collection.Modules.Count(module => module.Level >= level);
 
     // ---------- its things ----------
@@ -150,7 +147,6 @@ public sealed class PlayerOfficeController :
         _isLoaded = true;
 
         Collection.Changed += AutoSaver.SaveSoon;
-        Collection.EquipmentChanged += _equipmentChange.Raise;
         Collection.PetUnlocked += _reports.PetUnlocked;
         Collection.Crafted += _reports.Crafted;
         Collection.Upgraded += _reports.Upgraded;

@@ -266,8 +266,6 @@ public sealed class ParkCityController :
 
     public void EnableTradePostsWindow(string? focusOn = null) => _postsPresenter.OpenWindow(focusOn);
 
-    public void FocusCameraOnTradePost(string id, Action onArrival) => _postsPresenter.Focus(id, onArrival);
-
     // ---------- what the shop sells ----------
 
     public bool IsManagerActive => _data.IsParkOfflineManagerOfferActive ? _isOfflineManagerBought.Value : _factoryOfflineManager.IsManagerActive;
@@ -283,8 +281,6 @@ public sealed class ParkCityController :
     public void UpdateManagerBoughtUI() => _returnReward?.ShowManager();
 
     public void SetEconomistState(bool state) => _economistMod.Save(state ? _data.Basic.EconomistData.Modifier : 1);
-
-    public void ActivateDecoration(string id) => _decorations.Activate(id);
 
     public void EnableDecorationsWindow()
     {

@@ -37,4 +37,22 @@ public sealed class HeldOffersTests
         game.Kill();
         Assert.Equal(0, game.Held.GetStackCount("PMLootbox"));
     }
+
+    [Fact]
+    public void Every_box_that_the_workshop_gives_can_be_opened_in_the_shop()
+    {
+        var boxes = ShopPlay.UnseenBoxes();
+        using var game = new GameDriver(new GameSetup { Tier = 3 }.Saved("workshop.stage", 3).Saved("workshop.anyOrderDone", true).Replace(boxes));
+        string[] rewards = [.. game.Tables<WorkshopGameDataContainer>().Blueprints.Select(static row => row.LootboxReward)];
+        game.OpenShop(ShopTabSwitcherType.Lootboxes);
+        Assert.False(game.Sees("ShopWindow/TreesEpicLootbox"));
+
+        foreach (string box in rewards)
+        {
+            game.Held.TryStackOffer(box, 1);
+            game.Press(box, "use");
+            Assert.Equal(0, game.Held.GetStackCount(box));
+        }
+        Assert.Equal(rewards, boxes.Calls(it => it.Generate("", default)).Select(static arguments => arguments[0]));
+    }
 }

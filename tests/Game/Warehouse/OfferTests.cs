@@ -57,14 +57,16 @@ public sealed class OfferTests
     [InlineData(false, false)]
     [InlineData(true, false)]
     [InlineData(false, true)]
-    public void With_a_workshop_one_offer_of_each_list_pays_material(bool inTurns, bool byShare)
+    public void With_a_workshop_one_offer_of_each_list_pays_material_and_trees_add_to_it(bool inTurns, bool byShare)
     {
         var setup = Saved(new()).Switch("0.7.3", row => row.A2 = inTurns).Switch("0.8.7", row => row.A3 = byShare);
         using var place = new Depository(new WorkshopStandIn { TakesDeliveries = false }.In(setup));
+        var trees = place.Game.Get<ITrees>();
+        for (int level = 1; level <= 10; level++) Array.ForEach(["Rare_Tree_9", "Rare_Tree_10"], trees.UpgradeLevel);
 
         var trades = Lists(place, 60).Select(list => list.OfType<WorkshopMaterialOrder>().Single()).ToArray();
         string materials = string.Concat(trades.Select(trade => trade.MaterialNumber));
-        Assert.All(trades, trade => Assert.True(trade.Reward >= 1));
+        Assert.All(trades, trade => Assert.True(trade.Reward > trees.GetTreeEffectById("Rare_Tree_9")));
         Assert.Equal(2, materials.Distinct().Count());
         Assert.Equal(!inTurns, materials.Contains("1111") || materials.Contains("2222"));
     }

@@ -9,7 +9,4 @@ public interface IPlayerOfficeModifiers
     /// <summary>Every slot, with the module in it if that raises one of these effects.</summary>
     IReadOnlyDictionary<PlayerOfficeItemSlotType, (PlayerOfficeModuleItem? Module, float Effect)> GetEquippedModulesByType(
         params ReadOnlySpan<PlayerOfficeItemEffectType> effectTypes);
-
-    /// <summary>Hears of every module that is put in or taken out, but not of upgrades.</summary>
-    void AddOnEquipmentChangeCallback(Action callback);
 }

@@ -13,9 +13,6 @@ public sealed class OfficeCollection(PlayerOfficeDataContainer data)
     /// <summary>After anything that has to be saved and shown.</summary>
     public event Action? Changed;
 
-    /// <summary>A module was put in or taken out.</summary>
-    public event Action? EquipmentChanged;
-
     public event Action<PlayerOfficePetItem>? PetUnlocked;
 
     public event Action<PlayerOfficeModuleItem>? Upgraded, Crafted;
@@ -109,7 +106,6 @@ public sealed class OfficeCollection(PlayerOfficeDataContainer data)
         if (EquippedIn(module.SlotType) is { } former) UnEquipItem(former);
         Place(module.SlotType, module);
         Settle();
-        EquipmentChanged?.Invoke();
     }
 
     public void UnEquipItem(PlayerOfficeModuleItem module)
@@ -118,7 +114,6 @@ public sealed class OfficeCollection(PlayerOfficeDataContainer data)
 
         Place(module.SlotType, null);
         Settle();
-        EquipmentChanged?.Invoke();
     }
 
     /// <param name="pet">Null sends the present one away.</param>

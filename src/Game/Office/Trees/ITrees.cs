@@ -32,12 +32,6 @@ public interface ITrees
     /// <summary>The tree that does this; null when none does.</summary>
     string? GetTreeIdByEffect(string entity, TreeEffectType effect);
 
-    /// <summary>Of the next level; 0 at the top.</summary>
-    int GetTreeCardsCost(string treeId);
-
-    /// <inheritdoc cref="GetTreeCardsCost"/>
-    int GetTreeMedalCost(string treeId);
-
     /// <summary>Whether the player can plant a tree, has at least seen it, or knows nothing of it.</summary>
     BushUIViewState GetBushUIViewState(string treeId);
 

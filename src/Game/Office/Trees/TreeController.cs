@@ -118,10 +118,6 @@ public sealed class TreeController : IInit, IGameDataConsumer, IDatabaseUser, IS
 
     public float GetCardRatio(string treeId) => _trees.TryGetValue(treeId, out var tree) ? 1 - tree.CardShare : 0;
 
-    public int GetTreeCardsCost(string treeId) => _trees[treeId].CardCost;
-
-    public int GetTreeMedalCost(string treeId) => _trees[treeId].MedalCost;
-
     // ---------- what they add ----------
 
     public float GetTreeEffectById(string id) => _trees[id].Effect;

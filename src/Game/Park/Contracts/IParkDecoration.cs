@@ -3,8 +3,6 @@ namespace Velmora.Game;
 /// <summary>The looks of the park's fountain. Each has an id of "Decoration" and its number.</summary>
 public interface IParkDecoration
 {
-    void ActivateDecoration(string id);
-
     void EnableDecorationsWindow();
 
     bool IsDecorationPurchased(string id);

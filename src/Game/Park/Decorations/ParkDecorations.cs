@@ -49,7 +49,7 @@ public sealed class ParkDecorations
         Activate(id);
     }
 
-    internal void Activate(string id)
+    private void Activate(string id)
     {
         if (NumberOf(id) is not { } number) return;
 

@@ -80,12 +80,6 @@ internal sealed class TradePostsPresenter(TradePosts posts)
         else posts.Build(id);
     }
 
-    public void Focus(string id, Action onArrival)
-    {
-        if (ParkLocationView.TryGetParkBuildingView(id, out var view)) _camera.SetPositionSmooth(view.CameraPosition, FocusSeconds, onArrival);
-        else Log.EmptyTraceLog($"Camera focusing aborted because {id} view is null", JournalLevel.Error);
-    }
-
     public void OpenWindow(string? focusOn)
     {
         FillWindow();
@@ -94,6 +88,12 @@ internal sealed class TradePostsPresenter(TradePosts posts)
     }
 
     private static CityBuildingView? ViewOf(ParkTradePost post) => ParkLocationView.TryGetParkBuildingView(post.ID, out var view) ? view : null;
+
+    private void Focus(string id, Action onArrival)
+    {
+        if (ParkLocationView.TryGetParkBuildingView(id, out var view)) _camera.SetPositionSmooth(view.CameraPosition, FocusSeconds, onArrival);
+        else Log.EmptyTraceLog($"Camera focusing aborted because {id} view is null", JournalLevel.Error);
+    }
 
     private void FillWindow()
     {

@@ -9,7 +9,8 @@ public sealed class LootboxFamily : OfferFamily
         WorkshopBoxes = ["WorkshopLootbox"],
         RecipeBoxes = ["RecipeLootbox", "RecipeLootboxPark"],
         ParkManagerBoxes = ["PMLootbox", "PMLootboxPark"],
-        OfficeBoxes = ["ModuleSmallLootbox", "ModuleBigLootbox", ChestGameBox];
+        OfficeBoxes = ["ModuleSmallLootbox", "ModuleBigLootbox", ChestGameBox],
+        Prizes = ["TreesRareLootbox", "TreesEpicLootbox", "LegendaryLootbox"];
 
     [Inject] private IShopController _shop = null!;
     [Inject] private ILootboxes _lootboxes = null!;
@@ -30,6 +31,8 @@ public sealed class LootboxFamily : OfferFamily
         if (!InEventCity && Data.IsMiniGameInTest) AddBox(ChestGameBox, null);
         foreach (var offer in OffersOfCity(static offer => offer.AmountType == PurchaseAmountType.Lootbox))
             AddBox(offer.ItemID, InEventCity && offer.PriceType == PriceTypes.Advert ? null : offer);
+        if (!InEventCity)
+            foreach (string id in Prizes) AddBox(id, null);
         SetVisible(WorkshopBoxes, _workshop.IsCompleted);
         SetVisible([.. RecipeBoxes, .. ParkManagerBoxes], _workshop.AnyOrderDone);
         ShowOfficeBoxes(_prestige.CurrentTier >= Data.OfficeBasic.BaseOfficeData.PrestigeRequirement);
@@ -70,6 +73,7 @@ public sealed class LootboxFamily : OfferFamily
         var box = Describe(HeldOffers.KeyOf(offerId));
         var card = AddCard<LootboxOffer>(SectionOf(offerId), offerId);
         card.Show(box, () => OfferToOpen(box));
+        card.IsPrize = Prizes.Contains(offerId);
         if (offer is { PriceType: PriceTypes.Hard }) card.SetPrice(offer, () => _popup.ShowToBuy(box, _shop.GetHardPrice(offerId)));
         else if (offer is not null) card.SetPrice(offer, () => _shop.OnProductPurchase(offerId));
         Held.ShowOn(card, offerId);

@@ -17,6 +17,9 @@ public abstract class StackableOffer : OfferTile
     /// <summary>It is never sold.</summary>
     protected bool OnlyStackable { get; set; }
 
+    /// <summary>It can only be won, and has no place in the shop while the player holds none.</summary>
+    public bool IsPrize { get; set; }
+
     protected abstract Phrase UseText { get; }
 
     /// <summary>Using one now would bring something.</summary>
@@ -37,5 +40,6 @@ public abstract class StackableOffer : OfferTile
         UseButton.Interactable = isHeld && IsOfUse;
         Prices.Object.SetActive(!isHeld && !OnlyStackable);
         _collectedSticker.Text = isHeld ? $"×{CollectedAmount}" : "";
+        if (IsPrize) SetVisible(isHeld);
     }
 }

@@ -43,11 +43,11 @@ public sealed class HeldOffers : OfferFamily, IOffersCollector, IResetEventData
         ofCity.Save(new());
     }
 
-    public int GetStackCount(string offerID) => Counts.GetValueOrDefault(KeyOf(offerID));
+    public int GetStackCount(string offerID) => Counts.GetValueOrDefault(KeyHere(offerID));
 
     public bool TryStackOffer(string offerID, int amount, bool refreshShopWindowAfter = true, Action? onSuccess = null)
     {
-        Counts[KeyOf(offerID)] = GetStackCount(offerID) + amount;
+        Counts[KeyHere(offerID)] = GetStackCount(offerID) + amount;
         _stacked.Save();
         if (refreshShopWindowAfter || Window.Activated) RefreshCards();
         onSuccess?.Invoke();
@@ -56,11 +56,11 @@ public sealed class HeldOffers : OfferFamily, IOffersCollector, IResetEventData
 
     public bool SpendStackable(string id, int amount) => amount > 0 && GetStackCount(id) >= amount && TryStackOffer(id, -amount);
 
-    /// <summary>The player holds something whose key passes the test.</summary>
+    /// <summary>The player can use something that he holds and whose key passes the test. Some boxes have to wait until their cards are shown.</summary>
     public bool Any(Func<string, bool> test)
     {
-        foreach (var (key, count) in Counts)
-            if (count > 0 && test(key)) return true;
+        foreach (var (key, card) in _cards)
+            if (card.IsShown && Counts.GetValueOrDefault(key) > 0 && test(key)) return true;
         return false;
     }
 
@@ -69,6 +69,13 @@ public sealed class HeldOffers : OfferFamily, IOffersCollector, IResetEventData
     {
         _cards.Add((KeyOf(offerId), card));
         card.SetCollectedAmount(GetStackCount(offerId));
+    }
+
+    /// <summary>The city of an event has boxes and time skips of its own: a prize that does not name it is one of them.</summary>
+    private string KeyHere(string id)
+    {
+        string key = KeyOf(id);
+        return InEventCity && Data.Offers.ContainsKey(key + CityName) ? key + CityName : key;
     }
 
     private void RefreshCards()

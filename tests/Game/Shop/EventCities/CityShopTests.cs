@@ -63,6 +63,21 @@ public sealed class CityShopTests
     }
 
     [Fact]
+    public void Prizes_that_do_not_name_the_city_are_used_in_its_shop()
+    {
+        var boxes = ShopPlay.UnseenBoxes();
+        using var game = new GameDriver(new GameSetup { City = CityEventType.Sky }.Earning(1000).Replace(boxes));
+        game.Settle();
+        game.Held.TryStackOffer("FreeLootbox", 1);
+        game.Held.TryStackOffer("SkipTime1", 1);
+        game.OpenShop(ShopTabSwitcherType.Lootboxes);
+        game.Press("FreeLootboxSky", "use");
+        game.OpenShop(ShopTabSwitcherType.Others);
+        game.Press("SkipTime1Sky", "use");
+        Assert.Equal((1, 0, 0), (boxes.Filled(), game.Held.GetStackCount("FreeLootbox"), game.Held.GetStackCount("SkipTime1")));
+    }
+
+    [Fact]
     public void The_first_dice_are_free_the_next_wait_for_an_advert_and_the_club_can_be_joined_there()
     {
         using var game = new GameDriver(new GameSetup { City = CityEventType.Water }.Replace(_dice));

@@ -39,6 +39,7 @@ internal static class ShopSample
         AddBox(shop.Boxes, "FreeLootbox", PriceTypes.Advert).Show(new AdvertTurn(false, null, 2, 5));
         AddBox(shop.Boxes, "PremiumLootbox", PriceTypes.Hard);
         AddBox(shop.Boxes, "SalesLootbox", PriceTypes.Hard, held: 3);
+        foreach (string id in (string[])["TreesRareLootbox", "TreesEpicLootbox", "LegendaryLootbox"]) AddBox(shop.Boxes, id, null, held: 1);
         foreach (string id in (string[])["WorkshopLootbox", "PMLootbox", "RecipeLootbox"]) AddBox(shop.WorkshopBoxes, id, PriceTypes.Hard);
         AddBox(shop.OfficeBoxes, "ModuleXSLootbox", null);
         foreach (string id in (string[])["ModuleSmallLootbox", "ModuleBigLootbox"]) AddBox(shop.OfficeBoxes, id, PriceTypes.Hard);
