@@ -22,6 +22,10 @@ public sealed class Deal(Action prepare, Action make)
         ["held box"] = static () => [new(static () => Get<IOffersCollector>().TryStackOffer(Box, 1), static () => Get<IShop>().Family<LootboxFamily>().OpenHeld(Box, 1))],
         ["time for crystals"] = static () => [ForCrystals(static () => Get<IShopController>().OnProductPurchase(TimeSkip))],
         ["free crystals"] = FreeCrystals,
+        ["pig bank"] = static () => [new(static () => Get<IPigBank>().Add(PlentyOfCrystals, ""), static () => Get<IShopController>().OnProductPurchase(PigBankController.OfferId))],
+        ["booster"] = Boosters,
+        ["case of a delivery"] = Cases,
+        ["rank of the pass"] = static () => [ForCrystals(((BattlePassController)Get<IBattlePass>()).TryPurchaseRang)],
         ["reward of the pass"] = PassRewards,
         ["reward of a task"] = TaskRewards,
     };
@@ -84,6 +88,16 @@ public sealed class Deal(Action prepare, Action make)
         if (Get<IShop>().Family<CrystalPackFamily>().IsFreePackReady)
             yield return new Deal(static () => { }, static () => Get<IShopController>().OnProductPurchase(CrystalPackFamily.FreePack));
     }
+
+    private static IEnumerable<Deal> Boosters() =>
+        from kind in (SideOfferType[])[SideOfferType.SpeedUp, SideOfferType.SuddenSale]
+        where !Get<ISideOffers>().GetOfferTimer(kind).DoubleTimeUsed
+        select ForCrystals(() => Get<ISideOffers>().HardBuyBooster(kind));
+
+    private static IEnumerable<Deal> Cases() =>
+        from id in Holdings.DeliveryCases()
+        where Holdings.Delivery.IsAvailable(id)
+        select ForCrystals(() => Holdings.Delivery.OnCaseClick(id));
 
     private static IEnumerable<Deal> PassRewards()
     {

@@ -92,6 +92,11 @@ public sealed class Holdings
     {
         Note("pig bank", Get<IPigBank>().Collected);
         Note("free crystals taken", Get<IShop>().Family<CrystalPackFamily>().IsFreePackReady ? 0 : 1);
+        Note("cases taken", DeliveryCases().Count(static id => !Delivery.IsAvailable(id)));
+        foreach (var kind in (SideOfferType[])[SideOfferType.SpeedUp, SideOfferType.SuddenSale])
+            Note($"{kind} for crystals", Get<ISideOffers>().GetOfferTimer(kind).DoubleTimeUsed ? 1 : 0);
+        Note("level of the pass", Get<IBattlePass>().Season.Level);
+        Note("points of the pass", Get<IBattlePass>().Season.Points);
         Note("rewards of the pass", Get<IBattlePass>().Track.Levels.Count(static level => level.TakenFree));
         foreach (var task in Get<ITaskBehaviour>().GetAllTasks())
             if (task is { TaskStatus: not Game.TaskStatus.RewardClaimed }) Note($"task {task.TaskNumber} unclaimed", 1);
@@ -101,6 +106,11 @@ public sealed class Holdings
     {
         if (count != 0) counts[name] = count;
     }
+
+    internal static SpecialDeliveryController Delivery => (SpecialDeliveryController)Get<ISpecialDelivery>();
+
+    internal static IEnumerable<string> DeliveryCases() =>
+        Get<IShop>().Data.Offers.Where(static offer => offer.AmountType == PurchaseAmountType.Case).Select(static offer => offer.ItemID);
 
     internal static IEnumerable<ITransportsController> Fleets() => All<ITransportsController>().Where(static fleet => fleet.IsInCity);
 

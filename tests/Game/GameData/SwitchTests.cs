@@ -1,7 +1,38 @@
+using System.Reflection;
+
 namespace Velmora.Game.Tests;
 
 public sealed class SwitchTests
 {
+    private static readonly FieldInfo[] Columns = [.. typeof(ABTestData).GetFields().Where(static field => field.FieldType == typeof(bool))];
+
+    /// <summary>Whatever was begun under the shipped switches goes on without them, or with all that are off.</summary>
+    [Theory]
+    [InlineData(false, VipClubType.Limited)]
+    [InlineData(true, VipClubType.Tickets)]
+    public void A_game_goes_on_when_all_switches_are_set_anew(bool isOn, VipClubType club)
+    {
+        bool areShipped = true;
+        using var game = new GameDriver(new GameSetup { Tier = 5, Money = 1e12, Crystals = 2000, Offers = true }.Data(data =>
+        {
+            if (areShipped) return;
+            foreach (var row in data.GetAll<ABTestData>())
+                foreach (var column in Columns) column.SetValue(row, isOn);
+            data.GetAll<BasicGameData>()[0].VipClubVersionData.VipClubVersion = (int)club;
+        }));
+        var player = new AutoPlayer(game, new Manner { Style = Style.Paying });
+        player.Play(minutes: 4);
+
+        areShipped = false;
+        game.Restart();
+        Assert.Equal(isOn, game.Get<IPigBank>().Is081ActiveInTest);
+        player.Play(minutes: 6);
+
+        areShipped = true;
+        game.Restart();
+        player.Play(minutes: 2);
+    }
+
     [Theory]
     [InlineData(CityEventType.None)]
     [InlineData(CityEventType.Space)]
@@ -21,7 +52,6 @@ public sealed class SwitchTests
 
     private static void Invert(ABTestData row)
     {
-        (row.A1, row.A2, row.A3, row.A4, row.A5) = (!row.A1, !row.A2, !row.A3, !row.A4, !row.A5);
-        (row.A6, row.A7, row.A8, row.A9, row.A10) = (!row.A6, !row.A7, !row.A8, !row.A9, !row.A10);
+        foreach (var column in Columns) column.SetValue(row, !(bool)column.GetValue(row)!);
     }
 }

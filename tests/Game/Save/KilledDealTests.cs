@@ -4,7 +4,11 @@ namespace Velmora.Game.Tests;
 
 public sealed class KilledDealTests
 {
-    private static readonly string[] Kinds = ["machine level", "vehicle", "manager level", "box for crystals", "free crystals", "worker"];
+    private static readonly string[] Kinds =
+    [
+        "machine level", "vehicle", "manager level", "box for crystals", "free crystals", "worker",
+        "pig bank", "booster", "case of a delivery", "rank of the pass", "reward of the pass",
+    ];
 
     [Fact]
     public void Price_and_purchase_are_both_gone_after_a_kill_within_their_frame_and_both_there_after_it()

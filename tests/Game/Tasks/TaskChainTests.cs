@@ -194,6 +194,24 @@ public sealed class TaskChainTests
     }
 
     [Fact]
+    public void Workshop_office_and_chests_count_for_tasks_of_their_own()
+    {
+        var setup = ChestPlay.ChestSetup(tickets: 1, sessions: 7).Hiding("KK").Saved("workshop.stage", 3);
+        using var game = new GameDriver(setup.Data(static data => data.GetAll<TaskBlockData>()[0].Tasks =
+            [Row(1, "buildmat1", "Collect", "WorkProduct", 5), Row(2, "OfficeModule2", "Increase", "None", 1), Row(3, "MiniGame", "Play", "None", 8)]));
+        var office = game.Get<IPlayerOfficeInventory>();
+        foreach (string module in (string[])["MayorCharacter", "DjGarden", "DjLogo"]) office.CollectPlayerOfficeModuleItem("test", module, 1);
+        Assert.Equal([0, 0, 7], Shown(game, static task => task.CurrentValue));
+
+        game.Workshop.AddPurchasedMaterials(WorkshopPlay.Wood, 5);
+        game.OfficeThings.TryUpgradeModule(game.OfficeThings.Modules[0], [.. game.OfficeThings.Modules.Skip(1)]);
+        game.Click("TasksWindowView/tertiary/go");
+        game.Click($"{ChestPlay.Table}/play");
+        game.FinishChestGame();
+        Assert.All(Shown(game, static task => task.TaskStatus), static status => Assert.Equal(TaskStatus.Completed, status));
+    }
+
+    [Fact]
     public void In_an_event_three_claimed_tasks_keep_their_places_until_their_group_is_paid()
     {
         var (dice, cheats) = (new StandIn<IDiceGame>(), new StandIn<IAddCheatTab>());

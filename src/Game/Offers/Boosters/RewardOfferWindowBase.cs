@@ -55,8 +55,6 @@ public abstract class RewardOfferWindowBase : PanelBase
 
     public void SetOnRejectCallback(Action callback) => _onReject.Add(callback);
 
-    public void SetVipClubBannerCallback(Action callback) => Banner.SetBannerCallback(callback);
-
     public void UpdateBannerState(bool hasBanner) => Banner.SetActive(hasBanner);
 
     /// <summary>As if the player had pressed the button.</summary>

@@ -90,7 +90,7 @@ public sealed class VipClubOfferFamily : OfferFamily
         foreach (var banner in _banners)
         {
             banner.SetBannerCallback(_window.Activate);
-            banner.SetVipClubTicketsState(SellsTickets);
+            banner.ShowPromise(SellsTickets ? Settings.VipAdTicketsDailyLimit : 0);
         }
         Window.Coupons.SetVipDescription(Phrase.Of("ADScoupon.VIP", Settings.VipAdTicketsDailyLimit));
         Refresh();

@@ -17,9 +17,6 @@ public sealed class ReinforcementCampaignSnapshot
 
     public bool IsCurrentVariationPurchased => PurchasedVariations!.Contains(CurrentVariation);
 
-    public bool IsCurrentVariationActive =>
-        Activated && CurrentVariation > 0 && !IsCurrentVariationPurchased && VariationRefreshTimestamp?.IsAfter(GameTime.Now) == true;
-
     public void SetCurrentPurchased() => PurchasedVariations!.Add(CurrentVariation);
 
     public void ClearPurchased() => PurchasedVariations!.Clear();

@@ -12,7 +12,6 @@ public sealed class RealMoneyButton : BaseMoneyButton
     private static IOfferSeller? _seller;
 
     private Image? _loadingIcon;
-    private Sign? _sale;
 
     static RealMoneyButton() => Host.AddReset(nameof(RealMoneyButton), static () => _seller = null);
 
@@ -62,9 +61,6 @@ public sealed class RealMoneyButton : BaseMoneyButton
         OfferName = offerId;
         TryUpdatePrice();
     }
-
-    /// <param name="saleValue">Per cent; less than one is no sale.</param>
-    public void SetSale(float saleValue) => (_sale ??= this.Deal()).Text = saleValue >= 1 ? $"-{saleValue}%" : "";
 
     protected override void OnCreate()
     {

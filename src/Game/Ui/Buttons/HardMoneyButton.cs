@@ -22,9 +22,6 @@ public sealed class HardMoneyButton : BaseMoneyButton
     /// <summary>The key of the text that tells what the price is for.</summary>
     [field: SceneData] public string LocalizationString { get; init; } = "";
 
-    /// <summary>Tells by how much the price is lowered, if the button has one.</summary>
-    [field: SceneData] public Sign? Sale { get; init; }
-
     public override bool CanPress => Interactable && (_ignoreInsufficientBalance || ShowHardOffer || CurrentPrice <= _lastHardCurrencyValue);
 
     internal override Tint Tint => Tint.Blue;
@@ -50,12 +47,6 @@ public sealed class HardMoneyButton : BaseMoneyButton
     {
         _ignoreInsufficientBalance = state;
         UpdateInteractable();
-    }
-
-    /// <param name="saleValue">Per cent.</param>
-    public void SetSale(float saleValue)
-    {
-        if (Sale is not null) Sale.Text = saleValue >= 1 ? $"-{saleValue}%" : "";
     }
 
     protected override void OnCreate()

@@ -25,6 +25,17 @@ public sealed class VipClubTests
         Assert.Equal((hasAdverts, tickets, 1), (AdController.AdsEnabled, game.Get<IAdSkipTickets>().TicketCount, game.CardsOf("hard.manager")));
     }
 
+    [Theory]
+    [InlineData(VipClubType.Permanent, "No ads")]
+    [InlineData(VipClubType.Tickets, "10 every day")]
+    public void Its_banner_below_an_offer_promises_what_that_club_gives(VipClubType type, string promise)
+    {
+        using var game = new GameDriver(ClubOf(type));
+        game.Get<SpeedUpOfferWindow>().Activate(hasBanner: true);
+
+        Assert.Contains(promise, string.Join('|', game.Texts($"{nameof(SpeedUpOfferWindow)}/{nameof(VipClubOfferBanner)}")));
+    }
+
     [Fact]
     public void Coupons_are_refilled_once_a_day_and_do_not_pile_up()
     {

@@ -15,7 +15,6 @@ internal static class EconomyEntries
         window.SetAdCounterActiveState(stage.View.State != "plain", 5);
         window.SetAdCount(3);
         window.SetOfferPrice("48.6k");
-        window.SetVipClubBannerCallback(static () => { });
         window.UpdateBannerState(stage.View.State == "club");
     }
 

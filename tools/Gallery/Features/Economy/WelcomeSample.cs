@@ -17,7 +17,7 @@ internal static class WelcomeSample
         if (state != "plain") Sell(window);
         window.SetManagerBought(isHired || isVip, isEvent, eventMod: 6);
         window.SetVipClubBought(isVip, isEvent, VipClubType.Permanent);
-        ClubBanner(window).SetVipClubTicketsState(isHired);
+        ClubBanner(window).ShowPromise(ticketsADay: isHired ? 10 : 0);
     }
 
     private static void Sell(WelcomeDialogView window)

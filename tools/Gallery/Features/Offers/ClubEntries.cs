@@ -60,7 +60,6 @@ internal static class ClubEntries
     private static T OpenBooster<T>(Stage stage) where T : BoosterOfferWindow, ILayout, new()
     {
         var window = stage.Open<T>();
-        window.SetVipClubBannerCallback(static () => { });
         window.UpdateBannerState(true);
         return window;
     }
