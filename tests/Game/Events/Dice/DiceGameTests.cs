@@ -84,7 +84,7 @@ public sealed class DiceGameTests
         game.OpenDice();
         game.Click($"{Table}/roll");
         Assert.IsType<InsufficientGameMovesPopup>(game.Window);
-        game.Click($"{nameof(InsufficientGameMovesPopup)}/WindowCloser");
+        game.Host.Press(Key.Escape);
         game.Until(() => game.Window is null);
 
         game.Dice.OnFreeRoll(AdWatchResult.NotWatched);
