@@ -33,6 +33,22 @@ public sealed class EventClaimTests
     }
 
     [Fact]
+    public void A_kill_in_the_middle_of_a_claim_leaves_it_to_be_made_again()
+    {
+        DiskMoment? midway = null;
+        var analytics = new StandIn<IAnalyticsController>().Instead(it => it.OnEventRewardClaim(None, 0, 0, 0, 0), _ => midway = new DiskMoment());
+        using var game = new GameDriver(new GameSetup { Event = Sky, EventState = Completed, Goals = 4, Crystals = 0, ManagerCoins = 0 }.WithPlainRewards().Replace(analytics));
+        game.ClickAction();
+        Assert.Equal((20, 200, Unavailable), Owned());
+        game.Kill(meanwhile: midway!.PutBack);
+        Assert.Equal((0, 0, Completed), Owned());
+        game.ClickAction();
+        Assert.Equal((20, 200, Unavailable), Owned());
+
+        (int, int, CityEventState) Owned() => (game.Purse.Crystals, game.Purse.ManagerCoins, game.EventOf(Sky).State);
+    }
+
+    [Fact]
     public void An_event_with_nothing_to_claim_goes_without_a_word()
     {
         using var game = new GameDriver(new GameSetup { Event = Sky, EventState = Completed }.WithPlainRewards());

@@ -20,7 +20,7 @@ public sealed class EventVisitTests
 
         game.ClickAction();
         game.AwaitScene();
-        var fresh = Stock(game);
+        var (fresh, emptyCity) = (Stock(game), CityValues.Of(game, Space));
         (game.Purse.Money, game.Purse.ManagerCoins) = (1e9, 999);
         var player = new AutoPlayer(game);
         player.Play(minutes: .2);
@@ -35,6 +35,7 @@ public sealed class EventVisitTests
 
         game.Enter(Space);
         Assert.Equal(built with { Money = 0 }, Stock(game) with { Money = 0 });
+        Assert.NotEqual(emptyCity, CityValues.Of(game, Space));
         Assert.Equal((4, 1), (game.EventOf(Space).CurrentRewardsStage, game.Get<ICityEvents>().EventNumber));
 
         // Three other events come and go meanwhile.
@@ -43,6 +44,7 @@ public sealed class EventVisitTests
         Assert.Equal(home.ManagerCoins + 200, game.Purse.ManagerCoins);
         game.Enter(Space);
         Assert.Equal(fresh, Stock(game));
+        Assert.Equal(emptyCity, CityValues.Of(game, Space));
         Assert.Equal((0, 2), (game.EventOf(Space).CurrentRewardsStage, game.Get<ICityEvents>().EventNumber));
     }
 

@@ -18,6 +18,7 @@ internal sealed class LegendaryOffer
     /// <summary>Null in the city of an event.</summary>
     private EventGameDataCommon.LegendaryCardOffer? _settings;
     private ActivateLegendaryEventOfferButton? _button;
+    private bool _isShown;
 
     public DbValue<EventSnapshots> Saved { private get; set; } = null!;
 
@@ -36,15 +37,15 @@ internal sealed class LegendaryOffer
         RefreshButton();
     }
 
-    /// <summary>A window that is open stays as the last chance.</summary>
+    /// <summary>A window that is open stays as the last chance, and so does a button that a tester has asked for.</summary>
     public void Check()
     {
-        if (State.LegendaryOfferEndTime is not null && !IsLive)
+        if (!IsLive && State.LegendaryOfferEndTime is not null)
         {
             State.LegendaryOfferEndTime = null;
             Saved.Save();
         }
-        _button?.SetVisible(IsLive);
+        if (IsLive != _isShown) RefreshButton();
     }
 
     public void Offer(int maxRewardIndex, int rewardIndexDelta)
@@ -64,8 +65,9 @@ internal sealed class LegendaryOffer
 
     private void RefreshButton()
     {
+        _isShown = IsLive;
         _button!.SetEndTime(State.LegendaryOfferEndTime);
-        _button.SetVisible(IsLive);
+        _button.SetVisible(_isShown);
     }
 
     private void Open()

@@ -47,8 +47,8 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
 
     public void Tick()
     {
-        if (IsOtherGameActive) return;
         if (Keys.WentDown(Key.Escape) && !_autoTap.IsTapping && !_tutorialBehaviour.IsShowingTutorial) ViewHolder.CurrentPanel?.ProcessBackButtonPressed();
+        if (IsOtherGameActive) return;
         var touches = Touches.All;
         if (touches is [var only]) Drag(only);
         else

@@ -38,6 +38,24 @@ public sealed class DiceGameTests
     }
 
     [Fact]
+    public void A_kill_in_the_middle_of_a_roll_gives_the_move_back()
+    {
+        using var game = new GameDriver(DiceSetup(moves: 3));
+        game.OpenDice();
+        DiskMoment? midway = null;
+        Host.Post(() =>
+        {
+            game.Dice.MakeMove();
+            midway = new DiskMoment();
+        });
+        game.Host.Step();
+        Assert.Equal((4, 2), (game.Purse.Crystals, game.Dice.GameMovesAmount));
+        game.Kill(meanwhile: midway!.PutBack);
+        game.Enter(CityEventType.Space);
+        Assert.Equal((0, 3), (game.Purse.Crystals, game.Dice.GameMovesAmount));
+    }
+
+    [Fact]
     public void Auto_play_pays_every_kind_of_sector_and_stops_for_the_super_game()
     {
         using var game = new GameDriver(DiceSetup(moves: 9, stepsToSuperGame: 18,
@@ -84,7 +102,7 @@ public sealed class DiceGameTests
         game.OpenDice();
         game.Click($"{Table}/roll");
         Assert.IsType<InsufficientGameMovesPopup>(game.Window);
-        game.Click($"{nameof(InsufficientGameMovesPopup)}/WindowCloser");
+        game.Host.Press(Key.Escape);
         game.Until(() => game.Window is null);
 
         game.Dice.OnFreeRoll(AdWatchResult.NotWatched);

@@ -107,7 +107,7 @@ public sealed partial class DiceGameUILayout : Component, ILayout
     }
 
     public void UpdateEventEndTime(long seconds) => _endTimeText.Say(
-        Phrase.Plain("{0} {1}", Money.Icon("line/clock"), Phrase.Time(Math.Max(0, seconds), TimeFormatter.TimeType.Hours)));
+        Phrase.Plain("{0} {1}", Money.Icon("line/clock"), Phrase.Time(Math.Max(0, seconds), units: 2)));
 
     public void ShowBanner(Phrase text, bool fastAnimations)
     {
