@@ -6,6 +6,7 @@ namespace Velmora.Driver;
 internal sealed class StandstillWatch(AutoPlayer player)
 {
     private const double LongestPause = 5 * 60;
+    private const string Earned = "earned", Picked = "picked", Sold = "sold";
 
     /// <summary>When each kind of work was last seen. It is expected from its first time in a place and tier on.</summary>
     private readonly Dictionary<string, double> work = [];
@@ -18,18 +19,23 @@ internal sealed class StandstillWatch(AutoPlayer player)
     {
         if (place != (player.City, player.Tier)) work.Clear();
         place = (player.City, player.Tier);
-        Note("earned");
+        Note(Earned);
         foreach (string kind in work.Keys) Note(kind);
-        player.Game.Get<ISoftCurrency>().AddSoftCurrencyIncreaseListener(_ => Note("earned"));
-        player.Game.Get<IBrigadesController>().OnPickBerry += () => Note("picked");
+        player.Game.Get<ISoftCurrency>().AddSoftCurrencyIncreaseListener(_ => Note(Earned));
+        player.Game.Get<IBrigadesController>().OnPickBerry += () => Note(Picked);
     }
 
     /// <summary>Called once a second. Tells what has paused for too long, if anything has.</summary>
     public string? Find()
     {
         var order = player.Game.Get<IWarehouse>().CurrentOrder;
-        if (delivered != (order, order?.CollectedProduct ?? 0) && order is { CollectedProduct: > 0 }) Note("sold");
+        if (delivered != (order, order?.CollectedProduct ?? 0) && order is { CollectedProduct: > 0 }) Note(Sold);
         delivered = (order, order?.CollectedProduct ?? 0);
+
+        // Behind the small games the vehicles fall asleep, and nobody wakes them.
+        if (DiceGameController.IsGameActive || MiniGameController.IsGameActive)
+            foreach (string kind in work.Keys.Where(static kind => kind != Earned)) Note(kind);
+
         foreach (var (kind, last) in work)
             if (player.Played - last > LongestPause) return $"Nothing was {kind} for {LongestPause / 60} minutes";
         return null;
