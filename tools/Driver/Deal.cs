@@ -5,7 +5,7 @@ namespace Velmora.Driver;
 /// <summary>One purchase or claim that can be made now, by the calls of its button.</summary>
 public sealed class Deal(Action prepare, Action make)
 {
-    private const string Box = "PremiumLootbox", TimeSkip = "SkipTime1";
+    private const string Box = "PremiumLootbox", ParkBox = "PMLootboxPark", TimeSkip = "SkipTime1";
     private const int PlentyOfCrystals = 5000, PointsOfALevel = 1000;
 
     /// <summary>Every kind of deal, and those of it that are to be had.</summary>
@@ -18,6 +18,9 @@ public sealed class Deal(Action prepare, Action make)
         ["training"] = Trainings,
         ["manager level"] = ManagerLevels,
         ["tree level"] = TreeLevels,
+        ["blueprint level"] = BlueprintLevels,
+        ["fountain"] = static () => Holdings.Fountains().Where(static id => !Get<IParkDecoration>().IsDecorationPurchased(id)).Select(ForCredits),
+        ["box for credits"] = static () => [ForCredits(ParkBox)],
         ["box for crystals"] = static () => [ForCrystals(static () => Get<IShop>().Family<LootboxFamily>().Buy(Box, 1))],
         ["held box"] = static () => [new(static () => Get<IOffersCollector>().TryStackOffer(Box, 1), static () => Get<IShop>().Family<LootboxFamily>().OpenHeld(Box, 1))],
         ["time for crystals"] = static () => [ForCrystals(static () => Get<IShopController>().OnProductPurchase(TimeSkip))],
@@ -40,6 +43,8 @@ public sealed class Deal(Action prepare, Action make)
     public void Make() => make();
 
     private static BrigadesCoordinationController Farm => (BrigadesCoordinationController)Get<IBrigadesController>();
+
+    private static BlueprintShelf Shelf => ((WorkshopController)Get<IWorkshop>()).House!.Blueprints;
 
     private static TransportingPanelController Dealer => (TransportingPanelController)Get<IGetTransportByType>();
 
@@ -83,6 +88,11 @@ public sealed class Deal(Action prepare, Action make)
         where tree is { IsMaximumLevel: false, CardCost: > 0 }
         select new Deal(() => Equip(tree), () => ((TreeController)Get<ITrees>()).TryUpgrade(tree.ID));
 
+    private static IEnumerable<Deal> BlueprintLevels() =>
+        from blueprint in Holdings.Blueprints()
+        where !blueprint.IsMaxLevel
+        select new Deal(() => Equip(blueprint), () => Shelf.UpgradeBlueprint(blueprint.ID));
+
     private static IEnumerable<Deal> FreeCrystals()
     {
         if (Get<IShop>().Family<CrystalPackFamily>().IsFreePackReady)
@@ -121,6 +131,10 @@ public sealed class Deal(Action prepare, Action make)
 
     private static Deal ForCrystals(Action buy) => new(static () => Purse.Now.Crystals = PlentyOfCrystals, buy);
 
+    private static Deal ForCredits(string offerId) => new(
+        () => Get<IParkSoftCurrency>().AddParkSoftCurrency("", "", Get<IShop>().Data.Offers[offerId].Price),
+        () => Get<IShopController>().OnProductPurchase(offerId));
+
     private static void Equip(IManager manager)
     {
         Get<ICardInventory>().CollectCards(manager.ID, manager.UpgradeCardCost);
@@ -131,6 +145,13 @@ public sealed class Deal(Action prepare, Action make)
     {
         Get<ITrees>().CollectCards(tree.ID, tree.CardCost);
         Purse.Now.Medals += tree.MedalCost;
+    }
+
+    private static void Equip(Blueprint blueprint)
+    {
+        Shelf.AddAllBlueprintFragments(blueprint.ID);
+        Purse.Now.Medals += blueprint.NextLevel!.MedalCost;
+        Purse.Now.ManagerCoins += blueprint.NextLevel.ManagerCoinsCost;
     }
 
     private static void Fulfil(TaskEntity task) => Get<ITaskBehaviour>().ProcessActiveTaskChange(task.TaskType, task.Progression, task.Obj, task.EndValue);

@@ -48,6 +48,8 @@ public sealed class Holdings
         Note("crystals", Purse.Now.Crystals);
         Note("medals", Purse.Now.Medals);
         Note("manager coins", Purse.Now.ManagerCoins);
+        Note("credits", Get<IParkSoftCurrency>().ParkSoftBalance);
+        Note("chest tickets", Get<IMiniGameTicketsCurrency>().MiniGameTicketsBalance);
         Note("tier", Get<IPrestige>().CurrentTier);
     }
 
@@ -84,6 +86,12 @@ public sealed class Holdings
             Note($"{tree.ID} level", tree.Level);
             Note($"{tree.ID} cards", tree.Cards);
         }
+        foreach (var blueprint in Blueprints())
+        {
+            Note($"{blueprint.ID} level", blueprint.Snapshot.Level);
+            Note($"{blueprint.ID} fragments", blueprint.FragmentsOwned);
+        }
+        Note("fountains", Fountains().Count(Get<IParkDecoration>().IsDecorationPurchased));
         Note("office pieces", ((PlayerOfficeController)Get<IPlayerOfficeInventory>()).Collection.Modules.Count);
         foreach (string offer in Get<IShop>().Data.Offers.Keys) Note($"{offer} held", Get<IOffersCollector>().GetStackCount(offer));
     }
@@ -111,6 +119,10 @@ public sealed class Holdings
 
     internal static IEnumerable<string> DeliveryCases() =>
         Get<IShop>().Data.Offers.Where(static offer => offer.AmountType == PurchaseAmountType.Case).Select(static offer => offer.ItemID);
+
+    internal static IEnumerable<Blueprint> Blueprints() => ((WorkshopController)Get<IWorkshop>()).House?.Blueprints.All ?? [];
+
+    internal static IEnumerable<string> Fountains() => Enumerable.Range(1, ParkDecorations.Count - 1).Select(ParkDecorations.IdOf);
 
     internal static IEnumerable<ITransportsController> Fleets() => All<ITransportsController>().Where(static fleet => fleet.IsInCity);
 

@@ -81,15 +81,17 @@ public sealed class TaskChainTests
     }
 
     [Fact]
-    public void A_hint_opens_no_window_in_a_lesson_that_has_begun_on_its_way()
+    public void A_hint_leaves_camera_and_windows_to_a_lesson_that_has_begun_on_its_way()
     {
         using var game = new GameDriver(BeforeLessonOfOven(Row(1, "Pickers", "Hire", "None", 9)));
         game.Click($"{Primary}/go");
         game.Purse.Money = 1e6;
+        game.Until(() => game.Get<ITutorialBehaviour>().IsShowingTutorial, within: .4);
+        var sight = game.Get<ICamera>().GetMovingObjectPosition();
 
         game.Pass(1);
 
-        Assert.True(game.Get<ITutorialBehaviour>().IsShowingTutorial);
+        Assert.Equal(sight, game.Get<ICamera>().GetMovingObjectPosition());
         Assert.Null(game.Window);
     }
 

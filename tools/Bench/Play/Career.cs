@@ -46,11 +46,12 @@ internal sealed class Career : IDisposable
 
     public int Number(string option, int usual) => given[option] is { } text ? int.Parse(text) : usual;
 
-    /// <summary>Fails when the tier takes ten times as long as it should.</summary>
+    /// <summary>Fails when the tier takes ten times as long as it should, or when a task stays open from its first moment to its last.</summary>
     /// <param name="everySecond">Is called while he is in the factory.</param>
     public void PlayTier(Action? everySecond = null)
     {
         int tier = Player.Tier, sittings = Player.Sittings;
+        string[] asked = [.. OpenTasks()];
         Player.PlayUntil(() =>
         {
             if (sittings != Player.Sittings) ledger?.Update();
@@ -60,9 +61,13 @@ internal sealed class Career : IDisposable
             return Player.Tier > tier;
         }, withinMinutes: 10 * DesignedMinutes[tier - 1]);
         if (given["--saves"] is { } folder) Keep(Path.Combine(folder, $"{Player.Tier}"));
+        if (asked.Intersect(OpenTasks()).FirstOrDefault() is { } stuck) throw new InvalidOperationException($"In all of tier {tier} this task was not done: {stuck}.");
     }
 
     public void Dispose() => Game.Dispose();
+
+    private IEnumerable<string> OpenTasks() =>
+        Game.Get<ITaskBehaviour>().GetAllTasks().OfType<TaskEntity>().Where(static task => task.IsOpen).Select(static task => $"{task.TaskNumber} {task.TaskType} {task.Obj}");
 
     private void Keep(string folder)
     {

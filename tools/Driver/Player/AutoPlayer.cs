@@ -5,19 +5,21 @@ namespace Velmora.Driver;
 
 /// <summary>
 /// Plays a driven game by itself, in sittings, with a <see cref="PlayerHabit"/> for each feature. It fails on every error of the game, on a
-/// balance or an income that is not finite, and when nothing has been earned for five minutes of play.
+/// balance or an income that is not finite, and when the factory stands still.
 /// </summary>
 public sealed class AutoPlayer
 {
-    private const double LongestDrought = 5 * 60, LongestAdvert = 60;
+    private const double LongestAdvert = 60;
 
     private readonly PlayerHabit[] habits;
     private readonly Shopper shopper;
     private readonly Timetable timetable;
+    private readonly StandstillWatch standstill;
     private readonly DateTime start;
     private readonly Dictionary<(CityEventType, int), double> playedIn = [];
     private ControllerRegistry? scene;
-    private double sittingStart, lastIncome, lastMiss = double.NegativeInfinity;
+    private (double Time, string Reason) lastMiss = (double.NegativeInfinity, "");
+    private double sittingStart;
 
     /// <param name="since">When he began, if he goes on with an earlier game.</param>
     public AutoPlayer(GameDriver game, Manner? manner = null, DateTime? since = null)
@@ -32,6 +34,7 @@ public sealed class AutoPlayer
             .OrderBy(static habit => habit.When).ThenBy(static habit => habit.GetType().Name, StringComparer.Ordinal)];
         foreach (var habit in habits) habit.Player = this;
         shopper = new Shopper(this, habits);
+        standstill = new StandstillWatch(this);
         FollowScene();
     }
 
@@ -130,9 +133,10 @@ public sealed class AutoPlayer
         }
         catch (OutOfReachException miss)
         {
-            if (Played - lastMiss < 60) throw new InvalidOperationException($"{miss.Message} {Situation()}", miss);
-            lastMiss = Played;
-            Diary.NoteFirst($"interrupted by {Game.Window?.GetType().Name ?? "no window"}: {miss.Message}");
+            string reason = $"interrupted by {Game.Window?.GetType().Name ?? "no window"}: {miss.Message}";
+            if (Played - lastMiss.Time < 60) throw new InvalidOperationException($"{Played - lastMiss.Time:0} s after {lastMiss.Reason} {reason} {Situation()}", miss);
+            lastMiss = (Played, reason);
+            Diary.NoteFirst(reason);
         }
     }
 
@@ -145,7 +149,7 @@ public sealed class AutoPlayer
         foreach (var habit in habits) EntryPoint.DirectInject(habit);
         Tier = Game.Get<IPrestige>().CurrentTier;
         City = Game.Get<IDataBase>().CurrentCityEvent;
-        Game.Get<ISoftCurrency>().AddSoftCurrencyIncreaseListener(_ => lastIncome = Played);
+        standstill.Follow();
         shopper.Forget();
     }
 
@@ -162,8 +166,7 @@ public sealed class AutoPlayer
     {
         foreach (double number in (ReadOnlySpan<double>)[Game.Purse.Money, Game.Get<IParkSoftCurrency>().ParkSoftBalance, Game.Get<IGetProductionIncome>().ProductionIncome])
             if (!double.IsFinite(number) || number < 0) throw new InvalidOperationException($"A balance or the income is {number}.");
-        if (Played - lastIncome > LongestDrought)
-            throw new InvalidOperationException($"Nothing was earned for five minutes, in minute {PlayedInTier / 60:0} of tier {Tier}. {Situation()}");
+        if (standstill.Find() is { } pause) throw new InvalidOperationException($"{pause}, in minute {PlayedInTier / 60:0} of tier {Tier}. {Situation()}");
     }
 
     /// <summary>What helps to find out why the factory stands.</summary>

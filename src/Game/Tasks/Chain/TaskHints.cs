@@ -87,12 +87,15 @@ internal sealed class TaskHints(Component routines)
         if (building != EmptyBuilding.Instance) routines.Run(MoveCamera(building.ViewCameraPosition, building));
     }
 
-    /// <summary>A player who has turned to something else meanwhile is left to it.</summary>
+    /// <summary>A player who has turned to something else meanwhile is left to it, and a lesson has the camera for itself.</summary>
     private IEnumerator MoveCamera(Vector3 target, IBuilding? building)
     {
         IsMovingCamera = true;
         var start = _camera.GetMovingObjectPosition();
-        yield return routines.Over(MoveTime, share => _camera.SetPosition(Vector3.Lerp(start, target, share))).With(Ease.InOut);
+        yield return routines.Over(MoveTime, share =>
+        {
+            if (!_tutorial.IsShowingTutorial) _camera.SetPosition(Vector3.Lerp(start, target, share));
+        }).With(Ease.InOut);
         IsMovingCamera = false;
         bool isElsewhere = _tutorial.IsShowingTutorial || QuietMoment.IsPlayerBusy || _park.IsParkActive || _park.IsParkLoading;
         if (!isElsewhere) building?.ActivateWindowView();

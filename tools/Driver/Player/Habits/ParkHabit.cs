@@ -52,7 +52,7 @@ internal sealed class ParkHabit : PlayerHabit
     /// <summary>The next fountain if he can pay it, else a box; he leaves something over while there are fountains to save for.</summary>
     private bool Spend()
     {
-        string? fountain = Enumerable.Range(1, ParkDecorations.Count - 1).Select(ParkDecorations.IdOf).FirstOrDefault(id => !_fountains.IsDecorationPurchased(id));
+        string? fountain = Holdings.Fountains().FirstOrDefault(id => !_fountains.IsDecorationPurchased(id));
         return fountain is null ? Buy(WantedBox()) : Buy(fountain) || (boughtInVisit < BoxesWhileSaving && Buy(WantedBox()));
     }
 

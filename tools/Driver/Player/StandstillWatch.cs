@@ -1,0 +1,45 @@
+using Velmora.Game;
+
+namespace Velmora.Driver;
+
+/// <summary>Notices when the factory stands still, wholly or in part: no money comes in, nothing is picked, or nothing leaves in orders.</summary>
+internal sealed class StandstillWatch(AutoPlayer player)
+{
+    private const double LongestPause = 5 * 60;
+    private const string Earned = "earned", Picked = "picked", Sold = "sold";
+
+    /// <summary>When each kind of work was last seen. It is expected from its first time in a place and tier on.</summary>
+    private readonly Dictionary<string, double> work = [];
+
+    private (CityEventType, int) place;
+    private (IOrder? Order, int Count) delivered;
+
+    /// <summary>Called in every new scene.</summary>
+    public void Follow()
+    {
+        if (place != (player.City, player.Tier)) work.Clear();
+        place = (player.City, player.Tier);
+        Note(Earned);
+        foreach (string kind in work.Keys) Note(kind);
+        player.Game.Get<ISoftCurrency>().AddSoftCurrencyIncreaseListener(_ => Note(Earned));
+        player.Game.Get<IBrigadesController>().OnPickBerry += () => Note(Picked);
+    }
+
+    /// <summary>Called once a second. Tells what has paused for too long, if anything has.</summary>
+    public string? Find()
+    {
+        var order = player.Game.Get<IWarehouse>().CurrentOrder;
+        if (delivered != (order, order?.CollectedProduct ?? 0) && order is { CollectedProduct: > 0 }) Note(Sold);
+        delivered = (order, order?.CollectedProduct ?? 0);
+
+        // Behind the small games the vehicles fall asleep, and nobody wakes them.
+        if (DiceGameController.IsGameActive || MiniGameController.IsGameActive)
+            foreach (string kind in work.Keys.Where(static kind => kind != Earned)) Note(kind);
+
+        foreach (var (kind, last) in work)
+            if (player.Played - last > LongestPause) return $"Nothing was {kind} for {LongestPause / 60} minutes";
+        return null;
+    }
+
+    private void Note(string kind) => work[kind] = player.Played;
+}
