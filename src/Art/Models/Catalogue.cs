@@ -11,6 +11,8 @@ internal static class Catalogue
 {
     private static readonly Dictionary<string, Point> SeatsByName = [];
     private static readonly Dictionary<string, Func<Clay>> Wholes = [];
+    private static readonly Dictionary<string, Func<Palette, Clay>> Things = [];
+    private static readonly Dictionary<string, Func<Palette, double, double, Clay>> Grounds = [];
 
     public static IEnumerable<(string Part, Vector3 At)> Seats => SeatsByName.Select(seat => (seat.Key, Units.ToWorld(Units.Vector(seat.Value))));
 
@@ -18,6 +20,7 @@ internal static class Catalogue
     public static void Add(string name, Func<Palette, Clay> body, params Part[] parts)
     {
         foreach (string theme in Palettes.ByTheme.Keys) Add(theme, Palettes.SuffixOf(theme), name, body, parts);
+        Things[name] = body;
     }
 
     /// <summary>Registers a piece that hangs from its origin or turns about it, so that it may be seen from below.</summary>
@@ -35,6 +38,15 @@ internal static class Catalogue
     {
         foreach (var (theme, palette) in Palettes.ByTheme)
             Models.Add(name + Palettes.SuffixOf(theme), size => build(palette, size.Y / Units.Step, size.X / Units.Step).ToMesh());
+        Grounds[name] = build;
+    }
+
+    /// <summary>Registers a thing or a piece of ground once more, in colours that are not those of a place: "tree@winter".</summary>
+    public static void Repaint(string name, Palette palette)
+    {
+        if (Grounds.TryGetValue(name, out var build))
+            Models.Add($"{name}@{palette.Theme}", size => build(palette, size.Y / Units.Step, size.X / Units.Step).ToMesh());
+        else Add($"{name}@{palette.Theme}", () => Things[name](palette));
     }
 
     /// <summary>The same for a piece that only one place has.</summary>
@@ -63,11 +75,17 @@ internal static class Catalogue
     /// <summary>A registered thing as it looks in the place of a palette, to be put into another.</summary>
     public static Clay Make(this Palette p, string name) => (Wholes.GetValueOrDefault($"{name}@{p.Theme}") ?? Wholes[name])();
 
+    /// <summary>Registers a look of a thing under its full name.</summary>
+    public static void Add(string name, Func<Clay> whole)
+    {
+        Wholes[name] = whole;
+        Models.Add(name, () => whole().ToMesh());
+    }
+
     private static void Add(string theme, string suffix, string name, Func<Palette, Clay> body, Part[] parts)
     {
         var palette = Palettes.ByTheme[theme];
-        Wholes[name + suffix] = () => parts.Aggregate(body(palette), (whole, part) => whole.Add(part.Build(palette)));
-        Models.Add(name + suffix, () => Wholes[name + suffix]().ToMesh());
+        Add(name + suffix, () => parts.Aggregate(body(palette), (whole, part) => whole.Add(part.Build(palette))));
         if (parts.Length > 0) Models.Add(name + ".body" + suffix, () => body(palette).ToMesh());
         foreach (var (part, (x, y, z), build) in parts)
         {

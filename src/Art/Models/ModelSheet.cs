@@ -18,6 +18,7 @@ public static class ModelSheet
         Farm.Register();
         Corners.Register();
         Leisure.Register();
+        Winter.Register();
         BuildersYard.Register();
         WorkshopSite.Register();
         Ambience.Register();

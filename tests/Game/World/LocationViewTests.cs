@@ -72,7 +72,7 @@ public sealed class LocationViewTests : IDisposable
 
         Assert.Equal(["props for NewYear", "hidden in ValentineDay"], Shown(town, props));
         Assert.Equal(["props for None", "hidden in ValentineDay"], Shown(template, props));
-        Assert.Equal(("place/pine", "place/tree"), (TreeIn(town), TreeIn(template)));
+        Assert.Equal(("place/tree@winter", "place/tree"), (TreeIn(town), TreeIn(template)));
 
         static string TreeIn(SceneObject town) =>
             town.FindChildRecursive("office garden")!.Children.First(static thing => thing.Name == "place/tree").Get<ModelView>()!.Model;

@@ -32,6 +32,9 @@ internal static class Leisure
         Catalogue.Add("place/lounger", p => new Clay().Box(1.4, .1, .6, p.RoofB, (0, .24, 0), .03)
             .Box(.6, .1, .6, p.RoofB, (-.85, .4, 0), .03, (0, 0, -40)).Box(1.2, .2, .1, p.Cream, (0, .04, .22), .02)
             .Box(1.2, .2, .1, p.Cream, (0, .04, -.22), .02));
+        Catalogue.Add("place/heart", p => new Clay().Cylinder(.06, .08, 1.4, p.Wood, default, 6)
+            .Extrude([(.71, -.24), (0, .47), (-.71, -.24), (0, -.95)], .4, .03, p.RoofA, (0, 2.1, 0))
+            .Disc(.5, .4, p.RoofA, (.355, 2.215, 0), (90, 0, 0)).Disc(.5, .4, p.RoofA, (-.355, 2.215, 0), (90, 0, 0)));
         Catalogue.Add("place/goal", p => new Clay().Cylinder(.06, .06, 1.4, "FFFFFF", (0, 0, -1.4), 6)
             .Cylinder(.06, .06, 1.4, "FFFFFF", (0, 0, 1.4), 6).Disc(.06, 2.86, "FFFFFF", (0, 1.4, 0), (90, 0, 0), 6)
             .Pipe((0, 1.4, -1.4), (-.8, 0, -1.4), .03, p.Metal, 4).Pipe((0, 1.4, 1.4), (-.8, 0, 1.4), .03, p.Metal, 4));

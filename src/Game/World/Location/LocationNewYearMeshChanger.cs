@@ -19,15 +19,9 @@ public sealed class LocationNewYearMeshChanger : Component
     public void SetNewYear(bool value)
     {
         if (!value) return;
-        Change(_defaultLocationRoot, _christmasLocationRoot);
-        foreach (var dressed in _christmasLocationRoot.Children)
-            foreach (var thing in _defaultLocationRoot.Children)
-                if (thing.Name == dressed.Name) Change(thing, dressed);
+        var dressed = _christmasLocationRoot.Children.ToDictionary(static thing => thing.Name, static thing => thing.Get<ModelView>()!.Model);
+        foreach (var thing in _defaultLocationRoot.GetAllBelow<ModelView>(inactiveToo: true))
+            if (dressed.TryGetValue(thing.Object.Name, out string? model)) thing.Model = model;
         _listToHide.SetActiveAll(false);
-    }
-
-    private static void Change(SceneObject thing, SceneObject dressed)
-    {
-        if (thing.Get<ModelView>() is { } view && dressed.Get<ModelView>() is { } other) view.Model = other.Model;
     }
 }

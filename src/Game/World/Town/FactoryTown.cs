@@ -40,7 +40,7 @@ public static class FactoryTown
         Kerbside.Park(Land("parked cars"));
         Countryside.Plant(Land("countryside"));
         Passers.Send(town);
-        Seasons.PrepareNewYear(location);
+        Seasons.PrepareNewYear(location, town);
         FieldsView.Build(town);
         AddGame<MiniGameRoot>(location, "game of chests");
         LocationView.Build(location);
@@ -75,7 +75,7 @@ public static class FactoryTown
 
     private static void Lay(SceneObject town, Paving piece)
     {
-        var ground = new SceneObject(piece.Kind, town);
+        var ground = new SceneObject(piece.Model, town);
         ground.Pose.LocalPosition = new Vector3(piece.Middle.X, 0, piece.Middle.Y);
         ground.Pose.LocalAngles = new Vector3(0, piece.Yaw, 0);
         ground.Add(new ModelView { Model = piece.Model });

@@ -2,13 +2,21 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>How the office garden is dressed up through the year.</summary>
+/// <summary>How the town is dressed up through the year, and most of all the office garden.</summary>
 internal static class Seasons
 {
-    private const string Garden = "office garden", Banners = "place/banner", Fountain = "fountain";
+    private const string Banners = "place/banner";
 
-    /// <summary>Trees that are firs at New Year.</summary>
-    private static readonly string[] Trees = ["place/tree", "place/tree.light", "place/blossom"];
+    /// <summary>What the snow changes at New Year.</summary>
+    private static readonly string[] Snowed =
+    [
+        "ground/land", "ground/lawn", "ground/meadow", "ground/grass", "place/tree", "place/tree.light", "place/pine", "place/birch", "place/blossom",
+        "place/bush", "place/hedge", "place/hedge.long", "place/tuft", "place/reeds", "place/flowers", "farm/fruit_tree", "farm/fruit_tree.gold",
+        "farm/sunflowers", "farm/wheat", "farm/lavender", "farm/cabbages", "farm/pumpkins", "farm/scarecrow",
+    ];
+
+    /// <summary>What nobody has outdoors at New Year.</summary>
+    private static readonly string[] OfSummer = ["fountain", "place/picnic", "place/lounger"];
 
     public static string Props(CityEnvironmentType season) => $"props for {season}";
 
@@ -19,14 +27,15 @@ internal static class Seasons
         const float East = 27, North = -12;
         garden.Part(Props(CityEnvironmentType.None), East, North, new(12, 11)).Put("place/picnic", 0, 0).Put("place/bush", 4, -4);
         garden.Part(Props(CityEnvironmentType.NewYear), East, North, shown: false).Arrange("""
-            place/pine         0   -1      0  1.5
-            produce/box        4.5  1     20   .55
-            produce/box.fine   2.5  4    -15   .6
-            produce/box       -1.5  4.5   50   .5
-            produce/box.fine   4.5 -3     70   .5
+            place/new_year_tree 0   -1      0  1.6
+            place/gifts         4    1     20  1.3
+            place/gifts        -3.5  1.5  140  1.1
+            place/snowman       1    4.5   30  1.2
             """);
         garden.Part(Props(CityEnvironmentType.ValentineDay), East, North, shown: false).Arrange("""
             place/blossom      0   -2      0  1.4
+            place/heart       -5    3    135  1.3
+            place/heart        5.5  4    135  1.1
             place/bench        0    3     45
             place/balloons     4    1
             place/balloons    -4    2     60
@@ -36,13 +45,14 @@ internal static class Seasons
         garden.Part(HiddenIn(CityEnvironmentType.ValentineDay)).Put(Banners, 9, -6).Put(Banners, 3, -14);
     }
 
-    /// <summary>Must come when the garden has all its trees.</summary>
-    public static void PrepareNewYear(SceneObject location)
+    /// <summary>Must come when the town has all its things.</summary>
+    public static void PrepareNewYear(SceneObject location, SceneObject town)
     {
-        var garden = location.FindChildRecursive(Garden)!;
-        var newYear = new SceneObject("new year", garden);
+        var newYear = new SceneObject("new year", location);
         newYear.SetActive(false);
-        foreach (string tree in Trees) new SceneObject(tree, newYear).Add(new ModelView { Model = "place/pine" });
-        LocationNewYearMeshChanger.Build(location, garden, newYear, garden.FindChildRecursive(Fountain)!);
+        var things = town.GetAllBelow<Component>(inactiveToo: true).Select(static part => part.Object).Distinct().ToLookup(static thing => thing.Name);
+        foreach (string name in things.Select(static kind => kind.Key).Where(static name => Snowed.Contains(name.Split(' ')[0])))
+            new SceneObject(name, newYear).Add(new ModelView { Model = name + "@winter" });
+        LocationNewYearMeshChanger.Build(location, town, newYear, [.. OfSummer.SelectMany(name => things[name])]);
     }
 }
