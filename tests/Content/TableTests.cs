@@ -46,6 +46,7 @@ public sealed class TableTests : IDisposable
     [InlineData("LocationsData", "PremiumLootbox/BasePrint", "PremiumLootbox/BestPrint", "LocationsData.csv(4): error: Rewards: There is no \"BestPrint\"")]
     [InlineData("StorageBasicData", "SyrupStorage,", "SirupStorage,", "StorageBasicData.csv(1): error: SyrupStorage: This row is missing")]
     [InlineData("texts/common", "days,d,j,", "days,d,,", "common.csv(2): error: French: This text is missing")]
+    [InlineData("texts/common", "days,d,j,", "days,d,j,j,", "common.csv(2): error: It has more cells")]
     [InlineData("texts/start", "slogan.loader.UI,", "days,", "start.csv(2): error: days: There is such a row already")]
     public void A_broken_sheet_is_not_packed_and_the_fault_names_its_place(string sheet, string text, string broken, string fault)
     {

@@ -16,6 +16,8 @@ internal sealed partial class Sheet
         SheetLine[] lines = [.. ReadLines(File.ReadAllText(path))];
         Columns = lines.FirstOrDefault()?.Cells ?? [];
         Lines = [.. lines.Skip(1).Where(static line => line.Cells.Any(static cell => cell.Length > 0))];
+        foreach (var line in Lines.Where(line => line.Cells.Skip(Columns.Length).Any(static cell => cell.Length > 0)))
+            faults.Add(path, line.Number, "It has more cells than there are columns. A text with a comma needs quotes.");
     }
 
     public string Path { get; }

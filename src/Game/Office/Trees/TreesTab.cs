@@ -12,11 +12,16 @@ public abstract class TreesTab : Component, ILayout
 
     private readonly List<TreeItem> _items = [];
     private Area _groups = null!;
+    private TextLabel _whereToFind = null!;
 
     /// <summary>Hears the id of a tree.</summary>
     public Listeners<string> Clicked { get; } = new();
 
-    public void Build(Area area) => _groups = area.List(Gap.Small, new Padding(24, 24, Gap.Large, RoomAtEnd));
+    public void Build(Area area)
+    {
+        _groups = area.List(Gap.Small, new Padding(24, 24, Gap.Large, RoomAtEnd));
+        _whereToFind = _groups.Description("source.trees", align: TextAlign.Middle);
+    }
 
     /// <param name="trees">Always the same, in the order of their rarities.</param>
     public void Show(IReadOnlyList<Tree> trees, int medals)
@@ -24,6 +29,7 @@ public abstract class TreesTab : Component, ILayout
         if (_items.Count == 0)
             foreach (var group in trees.GroupBy(static tree => tree.Look)) AddGroup(group.Key, group);
 
+        _whereToFind.Object.SetActive(trees.Any(static tree => tree.State == BushUIViewState.Hidden));
         foreach (var (item, tree) in _items.Zip(trees)) item.Show(tree, tree.IsUpgradable(medals));
     }
 
