@@ -149,6 +149,25 @@ public sealed class OfficeTests
         Assert.Equal([None], Enum.GetValues<PlayerOfficeItemEffectType>().Except(office.Data.ModuleData.SelectMany(static module => module.EffectTypes)));
     }
 
+    /// <summary>Medals and experience are whole numbers: a few percent of a few would be lost in rounding.</summary>
+    [Fact]
+    public void Modules_and_trees_for_the_workshop_raise_even_its_smallest_rewards()
+    {
+        using var game = new GameDriver();
+        var workshop = game.Tables<WorkshopGameDataContainer>();
+        int medals = workshop.Blueprints.Min(static row => row.PrestigeMedalsReward);
+        int experience = workshop.BlueprintUpgradeData.Min(static row => row.LevelData[0].Exp);
+
+        foreach (var module in Office(game).Data.ModuleData)
+        {
+            if (module.EffectTypes.Contains(MedalWorkshop)) Raises(medals, module.GetEffectBaseValue(MedalWorkshop));
+            if (module.EffectTypes.Contains(ExpWorkshop)) Raises(experience, module.GetEffectBaseValue(ExpWorkshop));
+        }
+        Raises(medals, 100 * (game.Tables<TreesDataContainer>().TreesData["Epic_Tree_8"].ValueEffectAtLevel(1) - 1));
+
+        static void Raises(int reward, float percent) => Assert.True(MathF.Round(reward * (1 + percent / 100)) > reward, $"{percent} % of {reward}");
+    }
+
     [Fact]
     public void The_equipment_does_nothing_in_a_city_and_is_still_there_at_home()
     {
