@@ -23,9 +23,9 @@ public sealed class Deal(Action prepare, Action make)
         ["box for credits"] = static () => [ForCredits(ParkBox)],
         ["box for crystals"] = static () => [ForCrystals(static () => Get<IShop>().Family<LootboxFamily>().Buy(Box, 1))],
         ["held box"] = static () => [new(static () => Get<IOffersCollector>().TryStackOffer(Box, 1), static () => Get<IShop>().Family<LootboxFamily>().OpenHeld(Box, 1))],
-        ["time for crystals"] = static () => [ForCrystals(static () => Get<IShopController>().OnProductPurchase(TimeSkip))],
+        ["time for crystals"] = static () => [ForCrystals(static () => Buy(TimeSkip))],
         ["free crystals"] = FreeCrystals,
-        ["pig bank"] = static () => [new(static () => Get<IPigBank>().Add(PlentyOfCrystals, ""), static () => Get<IShopController>().OnProductPurchase(PigBankController.OfferId))],
+        ["pig bank"] = static () => [new(static () => Get<IPigBank>().Add(PlentyOfCrystals, ""), static () => Buy(PigBankController.OfferId))],
         ["booster"] = Boosters,
         ["case of a delivery"] = Cases,
         ["rank of the pass"] = static () => [ForCrystals(((BattlePassController)Get<IBattlePass>()).TryPurchaseRang)],
@@ -96,7 +96,7 @@ public sealed class Deal(Action prepare, Action make)
     private static IEnumerable<Deal> FreeCrystals()
     {
         if (Get<IShop>().Family<CrystalPackFamily>().IsFreePackReady)
-            yield return new Deal(static () => { }, static () => Get<IShopController>().OnProductPurchase(CrystalPackFamily.FreePack));
+            yield return new Deal(static () => { }, static () => Buy(CrystalPackFamily.FreePack));
     }
 
     private static IEnumerable<Deal> Boosters() =>
@@ -133,7 +133,9 @@ public sealed class Deal(Action prepare, Action make)
 
     private static Deal ForCredits(string offerId) => new(
         () => Get<IParkSoftCurrency>().AddParkSoftCurrency("", "", Get<IShop>().Data.Offers[offerId].Price),
-        () => Get<IShopController>().OnProductPurchase(offerId));
+        () => Buy(offerId));
+
+    private static void Buy(string offerId) => Get<IShopController>().OnProductPurchase(offerId);
 
     private static void Equip(IManager manager)
     {
