@@ -38,9 +38,7 @@ internal sealed class Pictures : IDisposable
     public SizedCells<SpriteLook> Cells { get; }
 
     /// <summary>The right size takes a frame or two; meanwhile a small copy stands in.</summary>
-    public void Prepare(SpriteLook look) => Cells.Prepare(look, look is ModelPicture model
-        ? new CellSize(Math.Max(1, model.Width / ModelShrink), Math.Max(1, model.Height / ModelShrink))
-        : new CellSize(SmallFile, SmallFile));
+    public void Prepare(SpriteLook look) => Cells.Prepare(look, look is ModelPicture model ? SmallCopy(model) : new CellSize(SmallFile, SmallFile));
 
     /// <summary>Takes over what other threads have finished.</summary>
     public void BeginFrame()
@@ -98,8 +96,17 @@ internal sealed class Pictures : IDisposable
         if (look is not ModelPicture model || drawModel?.Invoke(model) is not { } picture) return null;
         if (isUrgent && picture.Width * picture.Height <= QuickPixels) return pages.Draw(size.Width, size.Height, Fitted(model, picture, size));
         if (!coming.ContainsKey(look)) coming[look] = BeginFitting(model, picture, size);
+        if (isUrgent) AddSmallCopy(model, picture);
         return null;
     }
+
+    private void AddSmallCopy(ModelPicture model, Picture picture)
+    {
+        var size = SmallCopy(model);
+        if (pages.Draw(size.Width, size.Height, Fitted(model, picture, size)) is { } cell) Cells.Add(model, size, cell);
+    }
+
+    private static CellSize SmallCopy(ModelPicture model) => new(Math.Max(1, model.Width / ModelShrink), Math.Max(1, model.Height / ModelShrink));
 
     private Cell? Draw(Drawing drawing, CellSize size) =>
         pages.Draw(size.Width, size.Height, canvas => Drawings.Paint(canvas, drawing, size.Width, size.Height));

@@ -57,7 +57,8 @@ internal sealed class SizedCells<TThing> where TThing : notnull
         bool canWait = nearest?.IsNear(size) == true && (drawings >= enough || !missedBefore.Contains((thing, size)));
         if (!canWait && Draw(thing, size, isUrgent: nearest is null) is { } drawn) return drawn;
         IsComplete = false;
-        if (nearest is not { } other) return null;
+        // Drawing may have left a rough copy.
+        if ((nearest ?? Nearest(thing, size)) is not { } other) return null;
         stretch = size.Height / (float)other.Height;
         return exact[(thing, other)];
     }

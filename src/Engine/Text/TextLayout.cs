@@ -46,7 +46,7 @@ internal sealed class TextLayout(TextLabel label)
         if (isRead && placedIn == place) return;
         placedIn = place;
         Scale = FindScale(high - low);
-        Break(label.Wrap ? (high.X - low.X) / Scale : float.PositiveInfinity);
+        BreakInside(high.X - low.X);
         glyphs.Clear();
         pictures.Clear();
         float baseline = FirstBaseline(low.Y, high.Y);
@@ -61,7 +61,7 @@ internal sealed class TextLayout(TextLabel label)
     public (Vector2 Low, Vector2 High) Ink(Vector2 low, Vector2 high)
     {
         Place(low, high);
-        Break(label.Wrap ? (high.X - low.X) / Scale : float.PositiveInfinity);
+        BreakInside(high.X - low.X);
         float width = lines.Max(static line => line.Width) * Scale, baseline = FirstBaseline(low.Y, high.Y);
         float left = low.X + (high.X - low.X - width) * (int)label.Align / 2;
         return (new(left, baseline - lines[^1].Down * Scale), new(left + width, baseline + lines[0].Size * Scale * Fonts.Table.CapHeight));
@@ -74,6 +74,29 @@ internal sealed class TextLayout(TextLabel label)
         isRead = true;
         brokenAt = float.NaN;
         placedIn = default;
+    }
+
+    private void BreakInside(float room)
+    {
+        float width = label.Wrap ? room / Scale : float.PositiveInfinity;
+        Break(width);
+        if (label.Align == TextAlign.Middle && lines.Count > 1 && !tearsWords) Even(width);
+    }
+
+    /// <summary>Makes the lines about as long as each other, without adding one: a single word below a long line looks lost.</summary>
+    private void Even(float width)
+    {
+        const int Steps = 5;
+        int count = lines.Count;
+        float tooNarrow = lines.Sum(static line => line.Width) / count, enough = lines.Max(static line => line.Width);
+        for (int i = 0; i < Steps; i++)
+        {
+            float tried = (tooNarrow + enough) / 2;
+            Break(tried);
+            if (lines.Count > count || tearsWords) tooNarrow = tried;
+            else enough = tried;
+        }
+        Break(MathF.Min(enough, width));
     }
 
     private void Break(float width)

@@ -69,17 +69,17 @@ public sealed class TextLabelTests : IDisposable
     public void Lines_break_where_the_language_allows_it(string text, string lines)
     {
         (label.Wrap, label.Text, label.Align) = (true, text, TextAlign.Left);
-        _ = stage.Drawn;
-        string broken = "";
-        float line = stage.LastGlyphs[0].Pen.Y;
-        foreach (var glyph in stage.LastGlyphs)
-        {
-            if (glyph.Pen.Y < line) broken += '|';
-            line = glyph.Pen.Y;
-            broken += char.ConvertFromUtf32(glyph.Rune);
-        }
-        Assert.Equal(lines.Replace(" ", ""), broken);
+        Assert.Equal(lines.Replace(" ", ""), DrawnLines());
         Assert.Equal(96, label.PreferredHeight);
+    }
+
+    [Fact]
+    public void No_word_is_left_alone_below_a_long_line_in_the_middle()
+    {
+        (label.Wrap, label.Text, label.Align) = (true, "four four a", TextAlign.Left);
+        Assert.Equal("fourfour|a", DrawnLines());
+        label.Align = TextAlign.Middle;
+        Assert.Equal("four|foura", DrawnLines());
     }
 
     [Fact]
@@ -128,5 +128,20 @@ public sealed class TextLabelTests : IDisposable
         label.Colour = "00FF00";
         _ = stage.Drawn;
         Assert.Equal("00FF00", stage.LastGlyphs[0].Colour);
+    }
+
+    /// <summary>Without blanks, a stroke between two lines.</summary>
+    private string DrawnLines()
+    {
+        _ = stage.Drawn;
+        string broken = "";
+        float line = stage.LastGlyphs[0].Pen.Y;
+        foreach (var glyph in stage.LastGlyphs)
+        {
+            if (glyph.Pen.Y < line) broken += '|';
+            line = glyph.Pen.Y;
+            broken += char.ConvertFromUtf32(glyph.Rune);
+        }
+        return broken;
     }
 }

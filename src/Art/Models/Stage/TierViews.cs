@@ -12,21 +12,27 @@ internal static class TierViews
     /// <summary>Beyond the picture only what throws shadows into it counts.</summary>
     private static readonly Vector2 Reach = new(Span / 2 + 3, 17);
 
-    /// <summary>The middle of each view, forward and right, beginning with the first tier.</summary>
-    private static readonly (double X, double Z)[] Middles =
-        [(-14.5, -11.5), (-5.8, -4.8), (-5.4, -7.1), (-4, -13), (12, 2), (2.5, 13), (14.5, 14.5)];
+    /// <summary>
+    /// The middle of each view, forward and right, and the grade of the machines in it, beginning with the first tier. The last three are for
+    /// all later ones.
+    /// </summary>
+    private static readonly (double X, double Z, int Grade)[] Views =
+    [
+        (-14.5, -11.5, 1), (-5.8, -4.8, 1), (-5.4, -7.1, 1), (-4, -13, 1), (12, 2, 1), (2.5, 13, 1), (14.5, 14.5, 1),
+        (0, 0, 2), (-2.5, -12, 3), (1.5, 1.5, 3),
+    ];
 
     /// <summary>The picture plane of the game's camera, seen from a town whose streets run along the axes.</summary>
     private static readonly Vector3 Right = Turned(Vector3.UnitX), Up = Turned(Vector3.UnitY);
 
     public static void Register()
     {
-        foreach (var (tier, middle) in Middles.Index()) Models.Add($"stage/tier.{tier + 1}", () => Cut(middle));
+        foreach (var (tier, view) in Views.Index()) Models.Add($"stage/tier.{tier + 1}", () => Cut(view));
     }
 
     public static void RegisterPictures()
     {
-        for (int tier = 1; tier <= Middles.Length; tier++)
+        for (int tier = 1; tier <= Views.Length; tier++)
         {
             var picture = new ModelPicture($"stage/tier.{tier}") { Width = 880, Height = 314, Span = Span, Radius = 24 };
             Add($"prestige/tier.{tier}", picture);
@@ -36,15 +42,16 @@ internal static class TierViews
 
     private static void Add(string name, ModelPicture picture) => Sprites.Add(new Sprite(name, new Vector2(picture.Width, picture.Height), picture));
 
-    private static Mesh Cut((double X, double Z) middle)
+    private static Mesh Cut((double X, double Z, int Grade) view)
     {
         var piece = new Mesh();
         var corners = new List<Vertex>();
         foreach (var (model, (x, y, z), heading, scale) in TableScene.Spots)
         {
             var place = Matrix4x4.CreateScale((float)scale) * Matrix4x4.CreateRotationY(float.DegreesToRadians(-(float)heading))
-                * Matrix4x4.CreateTranslation(Units.ToWorld(Units.Vector((x - middle.X, y, z - middle.Z))));
-            var whole = Models.Find(model)!;
+                * Matrix4x4.CreateTranslation(Units.ToWorld(Units.Vector((x - view.X, y, z - view.Z))));
+            string graded = $"{model}.{view.Grade}";
+            var whole = Models.Find(view.Grade > 1 && Models.Has(graded) ? graded : model)!;
             for (int i = 0; i < whole.Indices.Count; i += 3)
             {
                 corners.Clear();

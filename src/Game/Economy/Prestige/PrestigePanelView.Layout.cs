@@ -6,8 +6,8 @@ public sealed partial class PrestigePanelView : ILayout
 {
     private const int RewardsInRow = 3;
 
-    /// <summary>Later tiers look like this one.</summary>
-    private const int LastPicture = 7;
+    /// <summary>So many tiers have a picture of their own; later ones take turns with the last few.</summary>
+    private const int Pictures = 10, TakingTurns = 3;
 
     private static readonly Phrase Unknown = Phrase.Plain("?");
 
@@ -18,7 +18,7 @@ public sealed partial class PrestigePanelView : ILayout
     /// <summary>Only on the tier that is on offer.</summary>
     private Button? _buildButton;
 
-    private string Picture => $"prestige/tier.{Math.Min(Tier, LastPicture)}";
+    private string Picture => $"prestige/tier.{(Tier <= Pictures ? Tier : Pictures - TakingTurns + 1 + (Tier - Pictures - 1) % TakingTurns)}";
 
     public void Build(Area area) => _area = area.AsColumn().FitHeight();
 

@@ -45,7 +45,7 @@ public sealed class LootCard : Component, ILayout
         _frame.Get<Image>()!.Sprite = Sprites.Get($"lootbox/card.{rarity}");
         _ground.Get<Image>()!.Sprite = Sprites.Get($"lootbox/ground.{rarity}");
         _level.Get<Image>()!.Sprite = Sprites.Get($"rarity/{rarity}.level");
-        _sort.Get<Image>()!.Sprite = Sprites.Get($"sticker/{TintOf(loot.Rarity).Name()}.large");
+        _sort.Get<Image>()!.Sprite = loot.Rarity.Sticker();
         _name.Style = TextStyles.Find($"rarity/{rarity}");
         _icon.Sprite = _frame.Theme.Sprite(loot.Icon);
         _icon.At(0, loot.Cards is null ? 28 : 0, from: Corner.Bottom).Rect.Size = new(loot.Cards is null ? 330 : 390);
@@ -61,12 +61,4 @@ public sealed class LootCard : Component, ILayout
     }
 
     public void Leave() => _animator.Play(Close);
-
-    private static Tint TintOf(Rarity rarity) => rarity switch
-    {
-        Rarity.Common => Tint.Grey,
-        Rarity.Rare => Tint.Blue,
-        Rarity.Epic => Tint.Violet,
-        _ => Tint.Yellow,
-    };
 }

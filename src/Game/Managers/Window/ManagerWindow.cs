@@ -94,6 +94,7 @@ public sealed partial class ManagerWindow : PanelBase
         _stage.Backdrop = StageBand.Behind(rarity);
         _card.Show(manager, "full.lvl.managers");
         _card.Portrait.SetGrayscale(false);
+        _rarityBadge.Get<Image>()!.Sprite = rarity.Sticker();
         _rarityBadge.Say($"{rarity.Name()}.rarity.managers");
         _cardIcon.Sprite = Sprites.Get(CardIconOf(manager));
         _cardProgress.Tint = manager.CanUpgrade ? Tint.Green : Tint.Blue;

@@ -8,17 +8,20 @@ public sealed record RewardInfo(RewardVariant Variant, string Sprite, string Bac
 {
     private const string Rare = "#9AD6FF", Epic = "#DDB8FF", Legendary = "#FFC45C";
 
+    /// <summary>The card of what is never rare.</summary>
+    private const string Plain = "rarity/rare.cell";
+
     private static readonly string[] _epicManagers =
     [
         "coins", "income", "product", "sale", "time", "baseprint", "print2", "print3", "print4", "print5", "print6", "print7", "print8", "print9",
         "print10",
     ];
 
-    /// <summary>Kinds that lie on a card of their own colour, by a part of their names.</summary>
+    /// <summary>Kinds that lie on a card, by a part of their names.</summary>
     private static readonly (string Part, string Card, string ColorHex)[] _backgroundCards =
     [
-        ("lootbox", "tile/pink", "#FFC2DA"), ("material", "tile/teal", "#B9F3E4"), ("dicegamemove", "tile/violet", "#DCC8FF"),
-        ("battlepasspoints", "tile/yellow", "#FFE9A8"),
+        ("lootbox", "rarity/epic.cell", Epic), ("material", Plain, Rare), ("dicegamemove", "rarity/epic.cell", Epic),
+        ("battlepasspoints", "rarity/legendary.cell", Legendary),
     ];
 
     /// <param name="modules">What can furnish the office.</param>
@@ -30,8 +33,8 @@ public sealed record RewardInfo(RewardVariant Variant, string Sprite, string Bac
         if (type.StartsWith("managerCard", StringComparison.Ordinal)) return ManagerCard(id, type, count);
         if (type.StartsWith("treeCard", StringComparison.Ordinal)) return TreeCard(id, count);
         if (type.StartsWith("officeModule", StringComparison.Ordinal)) return OfficeModule(id, type, count, modules);
-        if (Has(type, "fragment")) return new(RewardVariant.Fragment, $"{id}_0", "tile/blue", count);
-        if (type.StartsWith("SkipTime", StringComparison.Ordinal)) return new(RewardVariant.SkipTime, "SkipTime", "tile/blue", Minutes(type), $"{amount:0}");
+        if (Has(type, "fragment")) return new(RewardVariant.Fragment, $"{id}_0", Plain, count);
+        if (type.StartsWith("SkipTime", StringComparison.Ordinal)) return new(RewardVariant.SkipTime, "SkipTime", Plain, Minutes(type), $"{amount:0}");
         if (type.StartsWith("print", StringComparison.OrdinalIgnoreCase) && !type.Contains("Manager")) return Blueprint(type, count);
         foreach (var (part, card, colour) in _backgroundCards)
             if (Has(type, part)) return new(RewardVariant.Default, type, card, In(colour, count));

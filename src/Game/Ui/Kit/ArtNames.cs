@@ -19,5 +19,12 @@ internal static class ArtNames
     /// <inheritdoc cref="Name(Tint)"/>
     public static string Name(this Backdrop backdrop) => Backdrops[(int)backdrop];
 
+    /// <summary>The large sticker that names a rarity is in its colour.</summary>
+    public static Sprite Sticker(this Rarity rarity)
+    {
+        var tint = rarity switch { Rarity.Common => Tint.Grey, Rarity.Rare => Tint.Blue, Rarity.Epic => Tint.Violet, _ => Tint.Yellow };
+        return Sprites.Get($"sticker/{tint.Name()}.large");
+    }
+
     private static string[] Lower<T>() where T : struct, Enum => [.. Enum.GetNames<T>().Select(name => name.ToLowerInvariant())];
 }

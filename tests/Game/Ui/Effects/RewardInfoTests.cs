@@ -14,11 +14,11 @@ public sealed class RewardInfoTests
     [InlineData(2, "treeCard#Epic_Tree_1", "Epic_Tree_1", "rarity/epic", "x2")]
     [InlineData(1, "officeModule#RoseGarden", "RoseGarden", "rarity/epic.cell", "x1")]
     [InlineData(1, "officeModule#RoseGardenRecipe", "RoseGardenRecipe", "rarity/epic", "x1")]
-    [InlineData(4, "fragmentprints#boat_2", "boat_2_0", "tile/blue", "4")]
+    [InlineData(4, "fragmentprints#boat_2", "boat_2_0", "rarity/rare.cell", "4")]
     [InlineData(3, "print", "Blueprint_lvl3_image", "", "")]
     [InlineData(1, "Print2", "Blueprint_lvl2_image", "", "")]
-    [InlineData(2, "SkipTime1", "SkipTime", "tile/blue", "10")]
-    [InlineData(5, "Cubes", "dicegamemove", "tile/violet", "5")]
+    [InlineData(2, "SkipTime1", "SkipTime", "rarity/rare.cell", "10")]
+    [InlineData(5, "Cubes", "dicegamemove", "rarity/epic.cell", "5")]
     public void A_card_shows_what_its_reward_is(double amount, string type, string sprite, string background, string text)
     {
         var info = RewardInfo.Of(amount, type, Modules);
