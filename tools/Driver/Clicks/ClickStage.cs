@@ -20,6 +20,15 @@ public sealed class ClickStage
         {
             Entrance = nameof(ActivateWorkshopButton),
         },
+        new("workshop-opening", static host => AfterOpening(new GameSetup { Host = host, Tier = 3, Money = 1e11, Lessons = true, Offers = true })
+            .Saved("workshop.stage", 2))
+        {
+            Prepare = AwaitWorkshop,
+        },
+        new("leftovers", static host => AfterOpening(new GameSetup { Host = host, Tier = 4, Money = 1e5, Lessons = true, Offers = true }))
+        {
+            Prepare = BuyAllSlicers,
+        },
         new("later-lessons", static host => AfterOpening(new GameSetup { Host = host, Tier = 6, Money = 1e12, Lessons = true, Offers = true })
             .Saved("workshop.stage", BuiltWorkshop).Saved("miniGameTickets", 10))
         {
@@ -47,6 +56,10 @@ public sealed class ClickStage
             Entrance = nameof(ActivateCityEventButton),
         },
         new("city-lessons", static host => AfterOpening(new GameSetup { Host = host, City = CityOf(host), Lessons = true, Offers = true })),
+        new("city-orders", static host => AfterOpening(new GameSetup { Host = host, City = CityOf(host), Lessons = true, Offers = true }))
+        {
+            Prepare = static game => new AutoPlayer(game).PlayUntil(() => HasPanels(game), withinMinutes: 30),
+        },
         new("city", static host => new GameSetup { Host = host, City = CityOf(host), Money = 1e15, Crystals = 5000, Offers = true }),
         new("dice", static host => new GameSetup { Host = host, City = CityOf(host), Offers = true })
         {
@@ -87,6 +100,25 @@ public sealed class ClickStage
             .Saved("workshop.stage", BuiltWorkshop);
 
     private static void Build(GameDriver game) => new AutoPlayer(game).Play(minutes: 1);
+
+    private static bool HasPanels(GameDriver game) => game.Get<IWarehouse>().GetStoredProductTypeCount(ProductType.ProductType1) > 0;
+
+    private static void AwaitWorkshop(GameDriver game)
+    {
+        game.Get<IWorkshop>().CollectMaterials(ProductType.ProductType1, 500);
+        ((WorkshopController)game.Get<IWorkshop>()).Site!.StartBuild();
+        game.Restart(away: game.Get<IWorkshop>().TimeUntilComplete.Seconds + 1);
+    }
+
+    /// <summary>With the last one the panels in stock are left over.</summary>
+    private static void BuyAllSlicers(GameDriver game)
+    {
+        Build(game);
+        game.SkipUntil(() => HasPanels(game));
+        game.Purse.Money = 1e15;
+        foreach (var kind in (ManufacturingType[])[ManufacturingType.Oven, ManufacturingType.Slicing])
+            for (int line = 0; line < FactoryModel.Lines; line++) game.Get<IGetManufacturer>().GetManufactureController(kind).PurchaseManufacturer(line, isFromEquipmentWindow: true);
+    }
 
     private static void AwaitLastMinutes(GameDriver game)
     {
