@@ -85,10 +85,7 @@ public sealed class FineBrush : IDisposable
     public void PutChosen(DrawTarget into)
     {
         into.Bind();
-        gl.Enable(EnableCap.DepthTest);
-        gl.DepthFunc(DepthFunction.Always);
-        gl.Disable(EnableCap.CullFace);
-        gl.Disable(EnableCap.Blend);
+        gl.DrawInstead();
         shrink.Use();
         shrink.Set("window", new Vector2(into.Width, into.Height));
         large.Depth!.Bind(1);

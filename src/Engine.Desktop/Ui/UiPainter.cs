@@ -189,10 +189,7 @@ public sealed class UiPainter : IPainter, IDisposable
 
         BeginTarget();
         var gl = gpu.Gl;
-        gl.Disable(EnableCap.DepthTest);
-        gl.Disable(EnableCap.CullFace);
-        gl.Enable(EnableCap.Blend);
-        gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        gl.DrawOver();
         pages.Complete();
         var blending = batch.NeedsBlending ? UiNeeds.Blending : UiNeeds.None;
         int faded = 0;

@@ -35,12 +35,7 @@ internal sealed class ModelPainter(Gpu gpu, ModelPages pages) : IDisposable
         for (int done = 0; done < orders.Count; done += batch.Count)
         {
             var brush = Lay(orders, done);
-            var gl = gpu.Gl;
-            gl.Enable(EnableCap.DepthTest);
-            gl.DepthFunc(DepthFunction.Less);
-            gl.Enable(EnableCap.CullFace);
-            gl.FrontFace(FrontFaceDirection.CW);
-            gl.Disable(EnableCap.Blend);
+            gpu.Gl.DrawSolid();
             foreach (var (order, part) in batch)
             {
                 brush.DrawInto(part);

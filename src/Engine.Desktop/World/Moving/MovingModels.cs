@@ -66,7 +66,7 @@ internal sealed class MovingModels : IDisposable
         resting = RestingOver(still, target);
         if (resting is not null) resting.ShowOn(target);
         else if (!Host.IsWorldCovered) still.ShowOn(target);
-        // That is filled in while the models are collected.
+        // The renderer works on it while the models are collected.
         gpu.Gl.Flush();
         lamps.Gather(still, camera, resting);
         var all = ModelView.Moving;
@@ -80,7 +80,7 @@ internal sealed class MovingModels : IDisposable
         resting?.BareChanging(still, target);
         lamps.Draw(still, target);
         shadows.Draw(still, target, resting?.Changing);
-        // Light and shadows are filled in meanwhile.
+        // The renderer works on lamps and shadows meanwhile.
         if (orders.Count > 0) models.Draw(orders, still.Scenery.Lighting, still.Scenery.Key.Look);
         cells.Draw(still, target, resting?.Changing);
         if (resting is { Settling.IsEmpty: false }) Keep(still, resting);

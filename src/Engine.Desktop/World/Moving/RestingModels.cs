@@ -132,10 +132,7 @@ internal sealed class RestingModels : IDisposable
     private void Restore(SquareChoice where, StillPicture still, DrawTarget into)
     {
         into.Bind();
-        gl.Enable(EnableCap.DepthTest);
-        gl.DepthFunc(DepthFunction.Always);
-        gl.Disable(EnableCap.CullFace);
-        gl.Disable(EnableCap.Blend);
+        gl.DrawInstead();
         restore.Use();
         restore.Set("window", grid.Window);
         still.Picture.Colour!.Bind();

@@ -99,10 +99,7 @@ internal sealed class ShadowPainter : IDisposable
         for (int first = 0; first < corners.Count; first += 4) SquareChoice.Cut(CollectionsMarshal.AsSpan(corners).Slice(first, 4), where, quads);
         if (quads.Count == 0) return;
         target.Bind();
-        gl.Disable(EnableCap.DepthTest);
-        gl.Disable(EnableCap.CullFace);
-        gl.Enable(EnableCap.Blend);
-        gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        gl.DrawOver();
         var lighting = still.Scenery.Lighting;
         program.Use();
         program.Set("window", new Vector2(target.Width, target.Height));

@@ -35,22 +35,18 @@ internal sealed class WorkingPictures(ModelPages pages, LitModels lights)
     /// <summary>The picture of a model as it looks now; null until its light is known.</summary>
     public PlacedCell? Find(ModelView view, in MovingModel model, StillPicture still, List<ModelOrder> orders)
     {
-        var (turn, look) = (model.Turn, MaterialLook.Of(view.Material));
-        var before = all.GetValueOrDefault(view);
-        bool there = before is not null && before.Shape == model.Shape && pages.Holds(before.Cell);
-        if (!there || HasMoved(before!, turn, still.Scale) || before!.Look != look || !still.IsZooming && !before.Cell.IsSharp(still.Scale))
+        var look = MaterialLook.Of(view.Material);
+        if (!all.TryGetValue(view, out var drawn)) all[view] = drawn = new Drawn();
+        drawn.LastUse = pages.Frame;
+        bool isThere = drawn.Shape == model.Shape && pages.Holds(drawn.Cell);
+        if (!isThere || !IsUpToDate(drawn, model.Turn, look, still))
         {
-            if (before is null) all[view] = before = new Drawn();
-            before.LastUse = pages.Frame;
-            if (there && !IsInView(model, still)) return new PlacedCell(before.Cell, Vector2.One, before.Light, look.Shadow) { IsOutdated = true };
-            if ((poses.Find(model, look, still, orders) ?? DrawOwn(before, there, model, look, still, orders)) is not { } picture) return null;
-            (before.Cell, before.Light) = picture;
-            before.Shape = model.Shape;
-            before.Turn = turn;
-            before.Look = look;
+            if (isThere && !IsInView(model, still)) return new PlacedCell(drawn.Cell, Vector2.One, drawn.Light, look.Shadow) { IsOutdated = true };
+            if ((poses.Find(model, look, still, orders) ?? DrawOwn(drawn, isThere, model, look, still, orders)) is not { } picture) return null;
+            (drawn.Cell, drawn.Light) = picture;
+            (drawn.Shape, drawn.Turn, drawn.Look) = (model.Shape, model.Turn, look);
         }
-        before!.LastUse = pages.Frame;
-        return new PlacedCell(before.Cell, new Vector2(still.Scale / before.Cell.Density), before.Light, look.Shadow, look.LeastOpacity >= 1);
+        return new PlacedCell(drawn.Cell, new Vector2(still.Scale / drawn.Cell.Density), drawn.Light, look.Shadow, look.LeastOpacity >= 1);
     }
 
     /// <summary>Forgets models that have gone.</summary>
@@ -76,20 +72,24 @@ internal sealed class WorkingPictures(ModelPages pages, LitModels lights)
         return still.Meets(foot + low, foot + high);
     }
 
-    private static bool HasMoved(Drawn before, in Matrix4x4 turn, float scale)
+    /// <summary>Nobody could tell its picture from a new one.</summary>
+    private static bool IsUpToDate(Drawn drawn, in Matrix4x4 turn, in MaterialLook look, StillPicture still) =>
+        !HasTurned(drawn, turn, still.Scale) && drawn.Look == look && (still.IsZooming || drawn.Cell.IsSharp(still.Scale));
+
+    private static bool HasTurned(Drawn drawn, in Matrix4x4 turn, float scale)
     {
-        var change = turn - before.Turn;
-        var far = Vector3.Max(-before.Shape.Box.Low, before.Shape.Box.High);
+        var change = turn - drawn.Turn;
+        var far = Vector3.Max(-drawn.Shape.Box.Low, drawn.Shape.Box.High);
         var way = Vector4.Abs(change.X) * far.X + Vector4.Abs(change.Y) * far.Y + Vector4.Abs(change.Z) * far.Z;
         return way.Length() * scale > MostLag;
     }
 
-    private (ModelCell, LitModel)? DrawOwn(Drawn before, bool there, in MovingModel model, in MaterialLook look, StillPicture still, List<ModelOrder> orders)
+    private (ModelCell, LitModel)? DrawOwn(Drawn drawn, bool isThere, in MovingModel model, in MaterialLook look, StillPicture still, List<ModelOrder> orders)
     {
-        if ((lights.Find(model, still.Scenery.Lighting) ?? (there ? before.Light : null)) is not { } light) return null;
+        if ((lights.Find(model, still.Scenery.Lighting) ?? (isThere ? drawn.Light : null)) is not { } light) return null;
         var (low, high) = model.Shape.Outline(still.Scenery.Key.Look, model.Turn);
-        if (pages.Place(low, high, still.Scale, before.Room) is not { } cell) return null;
-        before.Room = cell;
+        if (pages.Place(low, high, still.Scale, drawn.Room) is not { } cell) return null;
+        drawn.Room = cell;
         orders.Add(new ModelOrder(cell, model.Shape, light, look, model.Turn));
         return (cell, light);
     }

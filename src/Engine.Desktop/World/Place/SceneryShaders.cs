@@ -55,13 +55,7 @@ internal sealed class SceneryShaders(Gpu gpu) : IDisposable
 
     private ShaderProgram Begin(ShaderProgram program, in Matrix4x4 view)
     {
-        var gl = gpu.Gl;
-        gl.Enable(EnableCap.DepthTest);
-        gl.DepthFunc(DepthFunction.Less);
-        gl.Enable(EnableCap.CullFace);
-        // The world is left-handed.
-        gl.FrontFace(FrontFaceDirection.CW);
-        gl.Disable(EnableCap.Blend);
+        gpu.Gl.DrawSolid();
         program.Use();
         program.Set("view", view);
         return program;
