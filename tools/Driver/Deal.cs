@@ -1,4 +1,5 @@
 using Velmora.Game;
+using static Velmora.Driver.Running;
 
 namespace Velmora.Driver;
 
@@ -157,6 +158,4 @@ public sealed class Deal(Action prepare, Action make)
     }
 
     private static void Fulfil(TaskEntity task) => Get<ITaskBehaviour>().ProcessActiveTaskChange(task.TaskType, task.Progression, task.Obj, task.EndValue);
-
-    private static T Get<T>() where T : class => EntryPoint.Controllers.Get<T>();
 }

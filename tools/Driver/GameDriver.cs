@@ -60,10 +60,10 @@ public sealed class GameDriver : IDisposable
     public PanelBase? Window => ViewHolder.CurrentPanel;
 
     /// <summary>A controller by any of its interfaces, or a view by its class. Every new scene has new ones: ask again after a restart.</summary>
-    public T Get<T>() where T : class => EntryPoint.Controllers.Get<T>();
+    public T Get<T>() where T : class => Running.Get<T>();
 
     /// <summary>All controllers with an interface, or all views of a class.</summary>
-    public T[] All<T>() where T : class => (T[])EntryPoint.Controllers.GetDependencies(typeof(T));
+    public T[] All<T>() where T : class => Running.All<T>();
 
     /// <summary>The tables of the present scene, as a controller gets them.</summary>
     public T Tables<T>() where T : IPartialGameDataContainer =>

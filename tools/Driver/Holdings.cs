@@ -1,5 +1,6 @@
 using System.Globalization;
 using Velmora.Game;
+using static Velmora.Driver.Running;
 
 namespace Velmora.Driver;
 
@@ -131,8 +132,4 @@ public sealed class Holdings
         from line in Enumerable.Range(0, kind.ManufacturingType == ManufacturingType.Recycling ? CrossStats.Tanks : MachinesOfAKind)
         where kind.Manufacturer(line) is not null
         select (kind, line);
-
-    private static T Get<T>() where T : class => EntryPoint.Controllers.Get<T>();
-
-    private static T[] All<T>() where T : class => (T[])EntryPoint.Controllers.GetDependencies(typeof(T));
 }

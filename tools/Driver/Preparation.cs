@@ -12,9 +12,12 @@ internal sealed class Preparation(GameSetup setup) : IDatabaseUser, IGameDataCon
     public void AcquireDatabase(IDataBase db)
     {
         Write(db, "prestige.current_tier", setup.Tier);
-        if (!setup.Lessons) new FinishedLessons().AcquireDatabase(db);
-        if (!setup.Lessons) Write(db, RateUsController.StateKey, RateUsController.Finished);
-        if (!setup.Lessons) Write(db, HelperFamily.ExpertPresentedKey, true);
+        if (!setup.Lessons)
+        {
+            new FinishedLessons().AcquireDatabase(db);
+            Write(db, RateUsController.StateKey, RateUsController.Finished);
+            Write(db, HelperFamily.ExpertPresentedKey, true);
+        }
         if (!setup.Offers) PastOffers.Write(db);
         preparedEvent = new PreparedEvent(setup, db);
         foreach (var write in setup.SavedValues) write(db);

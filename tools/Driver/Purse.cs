@@ -1,4 +1,5 @@
 using Velmora.Game;
+using static Velmora.Driver.Running;
 
 namespace Velmora.Driver;
 
@@ -53,6 +54,4 @@ public sealed class Purse
             if (value > ManagerCoins) coins.AddManagerPointCurrency(Source, Source, Source, value - ManagerCoins, "free", sendStats: false);
         }
     }
-
-    private static T Get<T>() where T : class => EntryPoint.Controllers.Get<T>();
 }

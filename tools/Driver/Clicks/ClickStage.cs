@@ -14,30 +14,12 @@ public sealed class ClickStage
     [
         new("new", static host => new GameSetup { Host = host, Lessons = true, Offers = true }),
         new("opening", static host => new GameSetup { Host = host, Money = 1e8, Lessons = true, Offers = true }),
-        new("first-hours", static host => AfterOpening(new GameSetup { Host = host, Tier = 2, Money = 1e7, Lessons = true, Offers = true })),
-        new("workshop", static host => AfterOpening(new GameSetup { Host = host, Tier = 3, Money = 1e11, Lessons = true, Offers = true })
-            .Saved("workshop.stage", 2))
-        {
-            Entrance = nameof(ActivateWorkshopButton),
-        },
-        new("workshop-opening", static host => AfterOpening(new GameSetup { Host = host, Tier = 3, Money = 1e11, Lessons = true, Offers = true })
-            .Saved("workshop.stage", 2))
-        {
-            Prepare = AwaitWorkshop,
-        },
-        new("leftovers", static host => AfterOpening(new GameSetup { Host = host, Tier = 4, Money = 1e5, Lessons = true, Offers = true }))
-        {
-            Prepare = BuyAllSlicers,
-        },
-        new("later-lessons", static host => AfterOpening(new GameSetup { Host = host, Tier = 6, Money = 1e12, Lessons = true, Offers = true })
-            .Saved("workshop.stage", BuiltWorkshop).Saved("miniGameTickets", 10))
-        {
-            Prepare = OpenPark,
-        },
-        new("middle", static host => AfterOpening(new GameSetup { Host = host, Tier = 5, Money = 1e13, Lessons = true, Offers = true, Schedule = true }))
-        {
-            Prepare = Build,
-        },
+        new("first-hours", static host => Learner(host, tier: 2, money: 1e7)),
+        new("workshop", static host => Learner(host, tier: 3, money: 1e11).Saved("workshop.stage", 2)) { Entrance = nameof(ActivateWorkshopButton) },
+        new("workshop-opening", static host => Learner(host, tier: 3, money: 1e11).Saved("workshop.stage", 2)) { Prepare = AwaitWorkshop },
+        new("leftovers", static host => Learner(host, tier: 4, money: 1e5)) { Prepare = BuyAllSlicers },
+        new("later-lessons", static host => Learner(host, tier: 6, money: 1e12).Saved("workshop.stage", BuiltWorkshop).Saved("miniGameTickets", 10)) { Prepare = OpenPark },
+        new("middle", static host => Learner(host, tier: 5, money: 1e13, schedule: true)) { Prepare = Build },
         new("late", static host => Rich(host, tier: 14))
         {
             Prepare = static game =>
@@ -94,6 +76,9 @@ public sealed class ClickStage
         for (var step = TutorialStep.HirePickers; step <= TutorialStep.Prestige; step++) setup.Saved($"tutorialFinished.{step}", true);
         return setup;
     }
+
+    private static GameSetup Learner(HostOptions host, int tier, double money, bool schedule = false) =>
+        AfterOpening(new GameSetup { Host = host, Tier = tier, Money = money, Lessons = true, Offers = true, Schedule = schedule });
 
     private static GameSetup Rich(HostOptions host, int tier) =>
         new GameSetup { Host = host, Tier = tier, Money = Math.Pow(100, tier), Crystals = 20_000, ManagerCoins = 100_000, Offers = true, Schedule = true }
