@@ -69,8 +69,6 @@ public sealed class Clip(string name, double length)
 
     public Clip Width(params ReadOnlySpan<ClipKey> keys) => Move(Trait.Size, 0, keys);
 
-    public Clip Height(params ReadOnlySpan<ClipKey> keys) => Move(Trait.Size, 1, keys);
-
     /// <summary>Opacity of a group with all in it, or of a single graphic.</summary>
     public Clip Alpha(params ReadOnlySpan<ClipKey> keys) => Move(Trait.Alpha, 0, keys);
 

@@ -72,6 +72,4 @@ public static class ViewHolder
         if (_panelsStack.Count <= 1) OnFarPanelChange?.Invoke(GetFarPanel);
         return panel;
     }
-
-    public static void PopNClose() => PopPanel()?.Close();
 }

@@ -6,9 +6,6 @@ public interface ICityEvents
     /// <summary>The city that the player is in; none in the factory.</summary>
     CityEventType CurrentCityEvent { get; }
 
-    /// <summary>Where the player was when he last left the game.</summary>
-    CityEventType LastSavedCityEvent { get; }
-
     CityEventType LastCompletedEventType { get; }
 
     /// <summary>The one that is announced.</summary>
@@ -41,9 +38,6 @@ public interface ICityEvents
 
     /// <summary>Hears when the rewards are paid and the event's record is fresh again.</summary>
     void SetOnClaimRewards(Action<ICityEvent> callback);
-
-    /// <summary>Hears in the factory, before the player sets out for the city.</summary>
-    void SetOnEventEnter(Action<ICityEvent> callback);
 
     /// <summary>Null for the factory.</summary>
     ICityEvent? GetEventByType(CityEventType type);

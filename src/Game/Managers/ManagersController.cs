@@ -34,7 +34,6 @@ public sealed class ManagersController :
     private bool _isInTutorial;
 
     public event Action? OnUpgrade;
-    public event Action? OnAnyVipManagerStateChange;
 
     public Type ContainerType => typeof(ManagersDataContainer);
 
@@ -120,8 +119,6 @@ public sealed class ManagersController :
     public bool CanDropManagerCards(string managerId) => _roster.Find(managerId) is { IsUnlocked: true, IsMaxLevel: false };
 
     public bool CanDropParkManagerCards(string managerId) => _roster.Find(managerId) is { IsMaxLevel: false };
-
-    public float GetCardRatio(string managerId) => 1 - _roster.Find(managerId)?.CardProgress() ?? 0;
 
     public void CollectCards(string managerId, int cardCount)
     {
@@ -231,7 +228,6 @@ public sealed class ManagersController :
     {
         ShowFigure(manager);
         manager.AddOnManagerAnyStateChangeCallback(() => ShowFigure(manager));
-        if (manager is IVipManager) manager.AddOnManagerAnyStateChangeCallback(() => OnAnyVipManagerStateChange?.Invoke());
         bool cameWithTier = manager is ISalesManager { IsUnlocked: true } && _snapshot.Value?.GetManagerSnapshot(manager.ID) is not { IsUnlocked: true };
         if (cameWithTier) ReportIfHired(manager);
     }

@@ -25,7 +25,6 @@ public static class SocialController
     private static IGamesServices? _savedGames;
 
     private static SavedGame? _currentSave;
-    private static Action<bool>? _onAuthenticated;
 
     static SocialController() => Host.AddReset(nameof(SocialController), static () =>
     {
@@ -34,7 +33,6 @@ public static class SocialController
         RestoreCloudSaveInProgress = false;
         _savedGames = null;
         _currentSave = null;
-        _onAuthenticated = null;
     });
 
     /// <summary>A copy is being sent, or the copies are being deleted; only one of them at a time.</summary>
@@ -55,8 +53,6 @@ public static class SocialController
             Preferences.Flush();
         }
     }
-
-    public static void AddChangeAuthenticatedCallback(Action<bool> callback) => _onAuthenticated += callback;
 
     /// <summary>Sends a copy, unless another is on its way. The next one holds everything again.</summary>
     public static void SaveOnCloud(byte[] data)
@@ -182,7 +178,6 @@ public static class SocialController
         Journal.Error($"////////////  LOGGED IN {status} {player?.Id} {player?.Name}");
         Authenticate = status == ServiceStatus.Success;
         if (Authenticate) _savedGames = Platform.GamesServices;
-        _onAuthenticated?.Invoke(Authenticate);
         return Authenticate;
     }
 

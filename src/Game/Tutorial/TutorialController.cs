@@ -7,7 +7,7 @@ namespace Velmora.Game;
 /// and gives it back when no lesson follows. A lesson that was broken off begins anew with the next session.
 /// </summary>
 public sealed class TutorialController(Component coroutineStarter) :
-    IInit, IPause, IExit, ITick, IDatabaseUser, IGameDataConsumer, IFullReset, ITutorialController, ITutorialBehaviour
+    IInit, IPause, IExit, ITick, IDatabaseUser, IGameDataConsumer, ITutorialController, ITutorialBehaviour
 {
     /// <summary>Seconds between two looks for a lesson.</summary>
     private const float SelectionPeriod = .1f;
@@ -96,11 +96,6 @@ public sealed class TutorialController(Component coroutineStarter) :
     public void Pause(bool pauseStatus, GamePauseReason reason) => _currentStep?.OnPause(pauseStatus);
 
     public void OnExit() { }
-
-    public void FullReset()
-    {
-        foreach (var step in TutorialProgress.Steps) _progress.SetFinished(step, false);
-    }
 
     // ---------- for other features ----------
 

@@ -147,15 +147,7 @@ public abstract class PanelBase : Component
 
     public virtual void SetOnCloseCallBack(Action listener) => _onClose.Add(listener);
 
-    public virtual void RemoveOnCloseCallBack(Action listener) => _onClose.Remove(listener);
-
     public virtual void SetOnOpenCallBack(Action listener) => _onOpen.Add(listener);
-
-    public virtual void RemoveOnOpenCallBack(Action listener) => _onOpen.Remove(listener);
-
-    public virtual void ClearOnOpenCallback() => _onOpen.Clear();
-
-    public virtual void ClearOnCloseCallback() => _onClose.Clear();
 
     /// <summary>Hears once, when it closes next.</summary>
     public void AddSingleOnClose(Action listener) => _onCloseSingle.Add(listener);
@@ -163,8 +155,6 @@ public abstract class PanelBase : Component
     public void AddSingleOnOpen(Action listener) => _onOpenSingle.Add(listener);
 
     public virtual void SetOnSwipeCallBack(Action<(int Horizontal, int Vertical)> listener) => _onSwipe.Add(listener);
-
-    public virtual void RemoveOnSwipeCallBack(Action<(int Horizontal, int Vertical)> listener) => _onSwipe.Remove(listener);
 
     public virtual void OnSwipe(int horizontal, int vertical)
     {

@@ -3,9 +3,9 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Shows how much of something is there.</summary>
-public class ProgressBar : Component
+public sealed class ProgressBar : Component
 {
-    [field: SceneData] internal Bar Bar { get; set; } = null!;
+    [field: SceneData] public Bar Bar { get; init; } = null!;
 
     public void SetBar(double curr, double max)
     {

@@ -1,6 +1,3 @@
-using System.Diagnostics;
-using System.Reflection;
-using System.Runtime.CompilerServices;
 using Velmora.Engine;
 
 namespace Velmora.Game;
@@ -25,11 +22,6 @@ public static partial class Extensions
         for (int i = 0; i < targets.Count; i++) targets[i].SetActiveOptimize(state);
     }
 
-    public static void SetActiveAll(this IReadOnlyList<Component?> targets, bool state)
-    {
-        for (int i = 0; i < targets.Count; i++) targets[i].SetActiveOptimize(state);
-    }
-
     public static T SetActiveAndReturn<T>(this T target, bool status) where T : Component?
     {
         target.SetActiveOptimize(status);
@@ -46,26 +38,10 @@ public static partial class Extensions
 
     // ---------- collections ----------
 
-    /// <summary>Adds up what several maps hold under each key.</summary>
-    public static Dictionary<T, int> MergeDictionaries<T>(this IEnumerable<IReadOnlyDictionary<T, int>> maps) where T : notnull
-    {
-        var sums = new Dictionary<T, int>();
-        foreach (var (key, count) in maps.SelectMany(static map => map)) sums[key] = sums.GetValueOrDefault(key) + count;
-        return sums;
-    }
-
     public static T PopAtIndex<T>(this IList<T> list, int index)
     {
         var taken = list[index];
         list.RemoveAt(index);
         return taken;
     }
-
-    // ---------- for people who look for faults ----------
-
-    /// <summary>The chain of calls that led here, outermost first.</summary>
-    [MethodImpl(MethodImplOptions.NoInlining)]
-    public static string GetCallChain() => string.Join(" -> ", new StackTrace(1).GetFrames()
-        .Select(static frame => frame.GetMethod()).OfType<MethodBase>().Reverse()
-        .Select(static method => $"{method.DeclaringType?.Name ?? "UnknownClass"}.{method.Name}"));
 }

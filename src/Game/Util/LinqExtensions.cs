@@ -53,21 +53,6 @@ public static class LinqExtensions
     /// <summary>Leaves the elements where they are and gives a list of its own.</summary>
     public static IList<T> Shuffle<T>(this IEnumerable<T> sequence) => new List<T>(sequence).Shuffle();
 
-    /// <summary>Takes several at once, the top one first.</summary>
-    public static T[] MultiPop<T>(this Stack<T> stack, int count)
-    {
-        var taken = new T[count];
-        for (int i = 0; i < count; i++) taken[i] = stack.Pop();
-        return taken;
-    }
-
-    /// <summary>Leaves out what the test holds for, if the condition does.</summary>
-    public static IEnumerable<T> Exclude<T>(this IEnumerable<T> source, Func<T, bool> predicate, bool condition = true) =>
-        condition ? source.Where(item => !predicate(item)) : source;
-
-    /// <summary>Everything that is in any of them, once, in the order in which it first comes.</summary>
-    public static IEnumerable<T> MultiUnion<T>(this IEnumerable<T> source, params IEnumerable<T>[] toAdd) => toAdd.Aggregate(source, Enumerable.Union);
-
     /// <summary>Goes through the weights until a share of their sum is used up; -1 when rounding leaves a rest.</summary>
     private static int Draw(IReadOnlyList<float> weights)
     {

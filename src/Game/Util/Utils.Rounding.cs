@@ -2,14 +2,6 @@ namespace Velmora.Game;
 
 public static partial class Utils
 {
-    /// <summary>Keeps three digits; below 10, two decimals.</summary>
-    public static double RoundNumber(double number) => number switch
-    {
-        < 10 => Math.Truncate((Math.Truncate(1000 * number) + 5) / 10) / 100,
-        < 100 => Math.Truncate((Math.Truncate(100 * number) + 5) / 10) / 10,
-        _ => Round3dDigitInNumber(number),
-    };
-
     /// <summary>Keeps three digits and turns the rest to zeros; halves go up.</summary>
     public static double Round3dDigitInNumber(double number)
     {

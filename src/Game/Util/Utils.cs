@@ -4,7 +4,7 @@ namespace Velmora.Game;
 public static partial class Utils
 {
     /// <summary>The last part keeps a tiny loss from being written as -0.</summary>
-    private const string Whole = "0;;0", OneDecimal = "0.0;;0.0", TwoDecimals = "0.00;;0.00", ThreeDecimals = "0.000;;0.000";
+    private const string Whole = "0;;0", OneDecimal = "0.0;;0.0", TwoDecimals = "0.00;;0.00";
 
     /// <summary>Between these a remainder is worth a decimal.</summary>
     private const double LeastRemainder = .0499999, MostRemainder = .9500001;
@@ -22,23 +22,16 @@ public static partial class Utils
     /// <summary>Whole numbers only.</summary>
     public static string ShortStringWithDot(double number) => FormatShortString(number);
 
-    public static string ShortStringCeiling(double number) => FormatShortString(Math.Ceiling(number));
-
     public static string ShortStringFloor(double number) => FormatShortString(Math.Floor(number));
 
     /// <summary>Below 1000 whole and never more than there is, as balances are shown.</summary>
     public static string ShortStringRound(double number) => number < 1000 ? Math.Floor(number).ToString() : ShortString(number);
-
-    /// <summary>Writes numbers below a hundred million in full, and shortens larger ones.</summary>
-    public static string ShorStringAfter100M(double number, (int, int) roundIndex = default) => ShorStringAfter(number, 100_000_000, roundIndex);
 
     /// <summary>Writes numbers below a limit of at least 1000 in full, and shortens larger ones.</summary>
     public static string ShorStringAfter(double number, long minValue, (int, int) roundIndex = default) =>
         FormatShortString(number, minValue, roundIndex, roundString: false);
 
     public static string ShortStringTwoDigitsAfterComma(double number) => number.ToString(TwoDecimals);
-
-    public static string ShortStringThreeDigitsAfterComma(double number) => number.ToString(ThreeDecimals);
 
     /// <param name="minValueToFormat">Smaller numbers are written in full; at least 1000.</param>
     /// <param name="roundIndex">Unless it is zero, numbers in full below its second part never show more than there is.</param>

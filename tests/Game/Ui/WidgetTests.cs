@@ -93,7 +93,7 @@ public sealed class WidgetTests : IDisposable
     [InlineData(7, 10, .7)]
     public void A_bar_is_never_less_than_empty_or_more_than_full(double current, double max, double share)
     {
-        var level = area.Add<LevelProgressBar>().At(0, 0, 640, 48);
+        var level = area.Object.Add(new ProgressBar { Bar = area.Bar() });
         level.SetBar(current, max);
         host.Pass(.5);
         Assert.Equal(share, level.Object.GetAllBelow<Image>().Single(image => image.FillKind == FillKind.Horizontal).Fill, .001);

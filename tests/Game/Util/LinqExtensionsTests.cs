@@ -46,14 +46,4 @@ public sealed class LinqExtensionsTests : IDisposable
         Assert.Same(hand, hand.Shuffle());
         Assert.Equal([1, 2, 3], hand.Order());
     }
-
-    [Fact]
-    public void Sets_keep_the_order_in_which_things_first_come()
-    {
-        Assert.Equal([1, 2, 3, 4], new[] { 1, 2, 2 }.MultiUnion([2, 3], [3, 4]));
-        int[] numbers = [1, 2, 3, 4];
-        Assert.Equal([1, 3], numbers.Exclude(number => number % 2 == 0));
-        Assert.Same(numbers, numbers.Exclude(number => number % 2 == 0, false));
-        Assert.Equal([4, 3], new Stack<int>(numbers).MultiPop(2));
-    }
 }

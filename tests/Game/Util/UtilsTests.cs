@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game.Tests;
@@ -43,12 +42,10 @@ public sealed class UtilsTests : IDisposable
     [Fact]
     public void Each_place_rounds_amounts_its_own_way()
     {
-        Assert.Equal("1k", Utils.ShortStringCeiling(999.4));
         Assert.Equal("2k", Utils.ShortStringFloor(1999.9));
         Assert.Equal(("999", "1.1k"), (Utils.ShortStringRound(999.9), Utils.ShortStringRound(1050)));
-        Assert.Equal(("99999999", "100m"), (Utils.ShorStringAfter100M(99_999_999), Utils.ShorStringAfter100M(1e8)));
         Assert.Equal(("9.9", "10.0"), (Utils.ShorStringAfter(9.949, 1000, (1, 100)), Utils.ShorStringAfter(9.95, 1000, (1, 5))));
-        Assert.Equal(("1234.57", "0.000"), (Utils.ShortStringTwoDigitsAfterComma(1234.565), Utils.ShortStringThreeDigitsAfterComma(-.0001)));
+        Assert.Equal(("1234.57", "0.00"), (Utils.ShortStringTwoDigitsAfterComma(1234.565), Utils.ShortStringTwoDigitsAfterComma(-.001)));
     }
 
     [Fact]
@@ -65,16 +62,5 @@ public sealed class UtilsTests : IDisposable
     [InlineData(1235, 1240)]
     [InlineData(98_765_432, 98_800_000)]
     [InlineData(double.PositiveInfinity, double.PositiveInfinity)]
-    public void Numbers_keep_three_digits(double number, double rounded) => Assert.Equal(rounded, Utils.RoundNumber(number));
-
-    [Fact]
-    public void A_thing_grows_slowly_at_first_and_ends_at_its_size()
-    {
-        var button = host.Add<Button>();
-        button.Run(Utils.ScaleLerp(button.Pose, new Vector3(3), .4f));
-        host.Step(6);
-        Assert.Equal(1.5f, button.Pose.LocalScale.X, 1e-3f);
-        host.Step(7);
-        Assert.Equal(new Vector3(3), button.Pose.LocalScale);
-    }
+    public void Numbers_keep_three_digits(double number, double rounded) => Assert.Equal(rounded, Utils.Round3dDigitInNumber(number));
 }

@@ -56,7 +56,7 @@ public sealed class LocationViewTests : IDisposable
         var town = SceneObject.Copy(FactoryTown.Build());
         Assert.Equal(["platform for one"], Shown(town, platforms));
 
-        town.Get<IGetRecyclingView>()!.SetIsSecondTankBuilt(true);
+        town.Get<LocationView>()!.SetIsSecondTankBuilt(true);
         Assert.Equal(["platform for two"], Shown(town, platforms));
     }
 
@@ -84,7 +84,7 @@ public sealed class LocationViewTests : IDisposable
         var template = FactoryTown.Build();
         var town = SceneObject.Copy(template);
 
-        var helicopter = town.Get<IGetBerriesHelicopter>()!.GetAddBerriesHelicopter()!;
+        var helicopter = town.Get<LocationView>()!.GetAddBerriesHelicopter()!;
         Assert.NotSame(template.Get<LocationView>()!.GetAddBerriesHelicopter(), helicopter);
         Assert.Equal("berry helicopter", helicopter.Object.Parent!.Name);
     }

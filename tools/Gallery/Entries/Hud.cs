@@ -80,20 +80,16 @@ internal static class Hud
         }
     }
 
-    /// <summary>Small parts that windows use: a tooltip near an edge, a button that waits, a level, balances, and the pointer to a building.</summary>
-    [Entry("widgets", "tooltips", "counters", "pointer", "pointer in sight")]
+    /// <summary>Small parts that windows use: a tooltip near an edge, a button that waits, and the pointer to a building.</summary>
+    [Entry("widgets", "tooltips", "waiting button", "pointer", "pointer in sight")]
     private static void ShowWidgets(Stage stage)
     {
         switch (stage.View.State)
         {
-            case "counters":
+            case "waiting button":
                 Stage.AddGround(stage.Area);
                 var button = stage.Area.Add<ButtonWithTimer>().At(0, 0, 320, 108, Corner.Middle);
                 button.Init(0, GameTime.Now.AddHours(2.4f), static _ => { }, static () => { });
-                var level = stage.Area.Add<LevelProgressBar>().At(0, -160, 640, 48, Corner.Middle);
-                level.SetBar(7, 10);
-                level.SetValueText("7", "10", "×2");
-                foreach (var purse in stage.Area.Add<CurrenciesDisplay>().At(0, -320, from: Corner.Middle).Object.GetAllBelow<Sign>()) purse.Text = "12.5k";
                 break;
             case "pointer" or "pointer in sight":
                 stage.ShowHud();

@@ -17,15 +17,3 @@ public interface ILateTick
 {
     void LateTick();
 }
-
-/// <summary>Part of a controller, which calls it every frame: a state machine, a vehicle, a timer.</summary>
-public interface ITickBehaviour
-{
-    void Tick();
-}
-
-/// <summary>Part of a controller, which calls it at the end of every frame.</summary>
-public interface ILateTickBehaviour
-{
-    void LateTick();
-}

@@ -23,9 +23,6 @@ public sealed partial class MainSceneLoadController : Component
 
     public LoadCanvas LoadCanvas { init => _loadCanvas = value; }
 
-    /// <summary>The next start greets the player like a new one.</summary>
-    public static void DeletePrivacyPolicySave() => Preferences.Delete(FirstTimeBooted);
-
     protected override void OnCreate()
     {
         CheatsController.IsCheatsButtonActive = Platform.IsSandbox;

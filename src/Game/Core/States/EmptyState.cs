@@ -8,6 +8,4 @@ public abstract class EmptyState : IState
     public virtual void Exit() { }
 
     public virtual void Tick() { }
-
-    public virtual void LateTick() { }
 }

@@ -6,5 +6,4 @@ public interface IState
     void Enter();
     void Exit();
     void Tick();
-    void LateTick();
 }

@@ -15,8 +15,6 @@ public static class DayChecker
 
     public static bool IsNextDay(DateTime now, DateTime previous) => now.Date > previous.Date;
 
-    public static bool IsNextDayNow(DateTime previous) => IsNextDay(GetNowTime(), previous);
-
     public static long GetSecondsUntilNextDay() => (TimeSpan.TicksPerDay - GetNowTime().TimeOfDay.Ticks) / TimeSpan.TicksPerSecond;
 
     public static GameTimestamp GetNextDayTimestamp() => GetMidnight(1);

@@ -42,17 +42,11 @@ public readonly struct GameTimestamp : IEquatable<GameTimestamp>
     public GameTimestamp AddTicks(long ticks) =>
         new(TargetOSStartTime + ticks, TargetLocalOSTime + ticks, NetworkTime + ticks, IsNetworkTimeSynced);
 
-    public GameTimestamp AddMilliseconds(int milliseconds) => AddTicks(milliseconds * TimeSpan.TicksPerMillisecond);
-
     public GameTimestamp AddSeconds(float seconds) => AddTicks((long)(seconds * TimeSpan.TicksPerSecond));
 
     public GameTimestamp AddMinutes(float minutes) => AddTicks((long)(minutes * TimeSpan.TicksPerMinute));
 
     public GameTimestamp AddHours(float hours) => AddTicks((long)(hours * TimeSpan.TicksPerHour));
-
-    public GameTimestamp SubtractTicks(long ticks) => AddTicks(-ticks);
-
-    public GameTimestamp SubtractMilliseconds(int milliseconds) => AddMilliseconds(-milliseconds);
 
     public GameTimestamp SubtractSeconds(float seconds) => AddSeconds(-seconds);
 
@@ -74,8 +68,6 @@ public readonly struct GameTimestamp : IEquatable<GameTimestamp>
 
     public long TicksUntil(GameTimestamp other) => ComparableTicksUntil(other) ?? other.TargetLocalOSTime - TargetLocalOSTime;
 
-    public long MillisecondsUntil(GameTimestamp other) => TicksUntil(other) / TimeSpan.TicksPerMillisecond;
-
     public long SecondsUntil(GameTimestamp other) => TicksUntil(other) / TimeSpan.TicksPerSecond;
 
     public long MinutesUntil(GameTimestamp other) => TicksUntil(other) / TimeSpan.TicksPerMinute;
@@ -90,13 +82,9 @@ public readonly struct GameTimestamp : IEquatable<GameTimestamp>
 
     public long TicksUntilOrConst(GameTimestamp other) => ComparableTicksUntil(other) ?? GameTime.CpuTime * TimeSpan.TicksPerMinute;
 
-    public long MillisecondsUntilOrConst(GameTimestamp other) => TicksUntilOrConst(other) / TimeSpan.TicksPerMillisecond;
-
     public long SecondsUntilOrConst(GameTimestamp other) => TicksUntilOrConst(other) / TimeSpan.TicksPerSecond;
 
     public long MinutesUntilOrConst(GameTimestamp other) => TicksUntilOrConst(other) / TimeSpan.TicksPerMinute;
-
-    public long HoursUntilOrConst(GameTimestamp other) => TicksUntilOrConst(other) / TimeSpan.TicksPerHour;
 
     public bool IsBeforeOrConst(GameTimestamp other) => TicksUntilOrConst(other) > 0;
 

@@ -206,8 +206,6 @@ public sealed class CurrencyController :
         return true;
     }
 
-    public void AddHardCurrencyListener(Action<int> listener) => _hard.Listen(listener);
-
     // ---------- the credits of the park ----------
 
     public event Action<double>? OnParkSoftAdd { add => _onParkSoftAdd.Add(value!); remove => _onParkSoftAdd.Remove(value!); }
@@ -327,20 +325,6 @@ public sealed class CurrencyController :
     // ---------- for testers ----------
 
     public void AddMoney() => MakeCheats().GiveMostSoft();
-
-    public void AddSoftCheat(double value) => MakeCheats().GiveSoft(value);
-
-    public void ClearSoftCheat() => MoneyCheats.Clear(_soft);
-
-    public void ClearHardCheat() => MoneyCheats.Clear(_hard);
-
-    public void AddBerryCoinCheat() => MakeCheats().GiveCoins();
-
-    public void ClearManagerPointsCheat() => MoneyCheats.Clear(_managerPoints);
-
-    public void AddMedalCheats() => MakeCheats().GiveMedals();
-
-    public void ClearMedalCheat() => MoneyCheats.Clear(_medals);
 
     private MoneyCheats MakeCheats() => new(_soft, _parkSoft, _hard, _managerPoints, _medals, _miniGameTickets, _softIncrease);
 }

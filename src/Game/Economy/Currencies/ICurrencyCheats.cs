@@ -5,19 +5,4 @@ public interface ICurrencyCheats
 {
     /// <summary>As many coins as there can be.</summary>
     void AddMoney();
-
-    void AddSoftCheat(double value);
-
-    void ClearSoftCheat();
-
-    void ClearHardCheat();
-
-    /// <summary>Millions of manager coins.</summary>
-    void AddBerryCoinCheat();
-
-    void ClearManagerPointsCheat();
-
-    void AddMedalCheats();
-
-    void ClearMedalCheat();
 }

@@ -16,7 +16,4 @@ public interface IHardCurrency
 
     /// <summary>False, and nothing happens, when the player cannot pay.</summary>
     bool HardCurrencyPurchase(string actionGroup, string actionName, string objectName, int price);
-
-    /// <summary>Hears the balance now and after every change.</summary>
-    void AddHardCurrencyListener(Action<int> listener);
 }

@@ -51,7 +51,7 @@ internal sealed class MoneyCheats(
         balance.Refresh();
     }
 
-    public static void Clear<T>(Balance<T> balance) where T : INumber<T>, IMinMaxValue<T> => Change(balance, T.Zero);
+    private static void Clear<T>(Balance<T> balance) where T : INumber<T>, IMinMaxValue<T> => Change(balance, T.Zero);
 
     private static void Change<T>(Balance<T> balance, T value) where T : INumber<T>, IMinMaxValue<T>
     {
@@ -59,7 +59,7 @@ internal sealed class MoneyCheats(
         balance.Refresh();
     }
 
-    public void GiveSoft(double value)
+    private void GiveSoft(double value)
     {
         Give(soft, value);
         softIncrease.Raise(value);
@@ -67,11 +67,11 @@ internal sealed class MoneyCheats(
 
     private void GiveCrystals() => Change(hard, 1_000_000);
 
-    public void GiveCoins() => Give(managerPoints, 5_000_000);
+    private void GiveCoins() => Give(managerPoints, 5_000_000);
 
     private void GiveCredits() => Give(parkSoft, 50_000);
 
-    public void GiveMedals() => Give(medals, 50_000);
+    private void GiveMedals() => Give(medals, 50_000);
 
     private void ClearAll()
     {

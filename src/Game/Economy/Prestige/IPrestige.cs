@@ -5,9 +5,6 @@ public interface IPrestige
 {
     int CurrentTier { get; }
 
-    /// <summary>What the current tier multiplies the income by.</summary>
-    double BaseIncomeModifier { get; }
-
     /// <summary>How many tiers there are.</summary>
     int MaxPrestige { get; }
 

@@ -60,8 +60,6 @@ public sealed class PrestigeController :
 
     public int CurrentTier => _cityEvents.InEventCity ? 1 : _savedTier.Value;
 
-    public double BaseIncomeModifier => _currentTierData.LocationIncomeModifier;
-
     public int MaxPrestige => _data.Locations.Length;
 
     public double StartingSoftBalance => _currentTierData.StartingSoftCurrency;

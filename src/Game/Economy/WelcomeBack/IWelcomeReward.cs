@@ -1,7 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>Pays for the time away, and queues the windows that a session begins with.</summary>
-public interface IWelcomeReward : IAbsentInfo
+public interface IWelcomeReward
 {
     /// <summary>A reward was taken at the beginning of a session.</summary>
     event Action? OnNewSessionReturned;

@@ -30,15 +30,6 @@ internal sealed class EventClock(EventRecords records, EventTables tables)
         if (!records.HasForcedTimes.Value && records.Pending is null) AnnounceNext();
     }
 
-    private bool IsOver(CityEvent cityEvent)
-    {
-        if (cityEvent.GetEndTime is not { } end) return false;
-
-        // Somebody's first event is not to be one of a few hours.
-        bool isNewcomer = !cityEvent.PlayerParticipated && records.FinishedEvents == 0;
-        return GameTime.Now.IsAfter(isNewcomer ? end.SubtractMinutes(tables.SettingsOf(cityEvent).EndTimeReduceIfNonParticipated) : end);
-    }
-
     private void Advance(CityEvent cityEvent)
     {
         if (cityEvent is not { GetPreviewTime: { } preview, GetStartTime: { } start }) return;
@@ -55,6 +46,15 @@ internal sealed class EventClock(EventRecords records, EventTables tables)
         else if (cityEvent.State != CityEventState.Running) Start(cityEvent);
     }
 
+    private bool IsOver(CityEvent cityEvent)
+    {
+        if (cityEvent.GetEndTime is not { } end) return false;
+
+        // Somebody's first event is not to be one of a few hours.
+        bool isNewcomer = !cityEvent.PlayerParticipated && records.FinishedEvents == 0;
+        return GameTime.Now.IsAfter(isNewcomer ? end.SubtractMinutes(tables.SettingsOf(cityEvent).EndTimeReduceIfNonParticipated) : end);
+    }
+
     /// <summary>A joined event only comes here when the clock was set back and forth: its city stays as it is.</summary>
     private void Start(CityEvent cityEvent)
     {
@@ -62,6 +62,7 @@ internal sealed class EventClock(EventRecords records, EventTables tables)
         cityEvent.ChangeEventState(CityEventState.Running);
     }
 
+    /// <summary>It leaves rewards to claim if the player took part, and nothing otherwise.</summary>
     private void CancelEvent(CityEvent cityEvent)
     {
         cityEvent.ChangeEventState(cityEvent.PlayerParticipated ? CityEventState.Completed : CityEventState.Unavailable);

@@ -31,7 +31,7 @@ internal sealed class EventGreeting(EventRecords records, EventClaims claims, Ev
         _updates.OnceAfter(ReturnTime, () => _updates.On(() => _welcomeReward.IsRewardTaken, Pass, once: true));
     }
 
-    /// <summary>There is nothing to greet the player with.</summary>
+    /// <summary>It has had its turn, or there is nothing to greet the player with.</summary>
     public static void Pass() => _firstEnter = false;
 
     /// <summary>Overdue rewards come first. Then, once for each start of the game, an event that the player can join or claim.</summary>

@@ -7,9 +7,9 @@ public static class GameDataDownloader
 {
     private const int Attempts = 3;
 
-    private static bool _isDownloading, _stopDownloading;
+    private static bool _isDownloading;
 
-    static GameDataDownloader() => Host.AddReset(nameof(GameDataDownloader), static () => (_isDownloading, _stopDownloading) = (false, false));
+    static GameDataDownloader() => Host.AddReset(nameof(GameDataDownloader), static () => _isDownloading = false);
 
     /// <summary>Ends when all files are there or one of them cannot be had. What came before that one stays.</summary>
     public static async Task TryLoadRemoteGameDataBytesTask(IEnumerable<string> filenames)
@@ -24,7 +24,7 @@ public static class GameDataDownloader
         foreach (string name in filenames)
         {
             byte[] data = await TryDownloadFile(name, Attempts);
-            if (data.Length == 0 || _stopDownloading) return;
+            if (data.Length == 0) return;
             if (!WholeFile.Try(() => Write(name, data))) return;
         }
         GameDataBase.ResetLoadedType();
@@ -38,15 +38,11 @@ public static class GameDataDownloader
         {
             Journal.Error($"LOAD {filename} ATTEMPT {attempt}");
             byte[] data = await FileDownloader.DownloadFileAsync(AssetBundleLoader.GetUri($"data/{filename}.bytes"));
-            if (_stopDownloading) return [];
             if (data.Length > 0 && IsReadable(filename, data)) return data;
         }
         Journal.Error($"LOAD {filename} FAILED: DOWNLOAD ERROR");
         return [];
     }
-
-    /// <summary>Gives up after the request that is under way.</summary>
-    public static void StopDownloading() => _stopDownloading = true;
 
     private static bool IsReadable(string filename, byte[] data) => filename switch
     {

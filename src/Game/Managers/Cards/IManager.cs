@@ -1,7 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>A manager's card: locked, free to be hired, or hired and growing by levels.</summary>
-public interface IManager : IManagerStateListener
+public interface IManager
 {
     string ID { get; }
 
@@ -52,11 +52,8 @@ public interface IManager : IManagerStateListener
 
     void ClearCards();
     ManagerSnapshot GetSnapshot();
-}
 
-/// <summary>Tells when a manager is unlocked, comes closer to it, changes level or has paid a reward.</summary>
-public interface IManagerStateListener
-{
+    /// <summary>Hears when he is unlocked, comes closer to it, changes level or has paid a reward.</summary>
     void AddOnManagerAnyStateChangeCallback(Action callback);
 }
 

@@ -10,7 +10,4 @@ public interface ICardInventory
     bool CanDropParkManagerCards(string managerId);
 
     void CollectCards(string managerId, int cardCount);
-
-    /// <summary>The share of the next level's cards that is still missing.</summary>
-    float GetCardRatio(string managerId);
 }

@@ -3,8 +3,6 @@ namespace Velmora.Game;
 /// <summary>Finds the legendary managers. Cities of events have none.</summary>
 public interface IVipManagers
 {
-    event Action? OnAnyVipManagerStateChange;
-
     /// <summary>Those whose cards can be handed out.</summary>
     IVipManager[] GetAllAvailableVipManagers { get; }
 

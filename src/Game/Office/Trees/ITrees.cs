@@ -16,8 +16,6 @@ public interface ITrees
     /// <summary>Costs nothing.</summary>
     void UpgradeLevel(string treeId);
 
-    bool IsUnlocked(string treeId);
-
     /// <summary>False at the top level, and for what is no tree of this city.</summary>
     bool CanDropTreeCards(string treeId);
 

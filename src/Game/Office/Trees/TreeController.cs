@@ -112,8 +112,6 @@ public sealed class TreeController : IInit, IGameDataConsumer, IDatabaseUser, IS
         RefreshTreeTabs();
     }
 
-    public bool IsUnlocked(string treeId) => _trees[treeId].Level > 0;
-
     public bool CanDropTreeCards(string treeId) => _trees.TryGetValue(treeId, out var tree) && !tree.IsMaximumLevel;
 
     public float GetCardRatio(string treeId) => _trees.TryGetValue(treeId, out var tree) ? 1 - tree.CardShare : 0;

@@ -1,4 +1,3 @@
-using System.Collections;
 using Velmora.Engine;
 
 namespace Velmora.Game;
@@ -17,23 +16,12 @@ public abstract class PlayerOfficeInventoryScrollWindow : PanelBase
     /// <summary>Hears the thing in a cell that was clicked.</summary>
     public Listeners<IOfficeItem> ItemTapped { get; } = new();
 
-    public bool IsScrolling { get; private set; }
-
     /// <summary>The cells that hold a thing, from the first on.</summary>
     public IEnumerable<PlayerOfficeItemView> ItemViews => _itemViews.Take(_shownCount).Where(static view => view.Item is not null);
-
-    public PlayerOfficeItemView? GetItemById(string id) => ItemViews.FirstOrDefault(view => view.ID == id);
 
     public PlayerOfficeItemView? GetFirstUnequippedItemRect() => ItemViews.FirstOrDefault(static view => !view.IsEquipped);
 
     public void ScrollToTop() => _scrollRect.Position = default;
-
-    public void SmoothScrollTo(UiRect target)
-    {
-        if (Activated) Run(Scroll(target));
-    }
-
-    protected override void OnDisable() => IsScrolling = false;
 
     /// <summary>Fills the rest of a column.</summary>
     protected void AddGrid(Area column)
@@ -66,15 +54,5 @@ public abstract class PlayerOfficeInventoryScrollWindow : PanelBase
             if (view.Item is { } item) ItemTapped.Raise(item);
         });
         _itemViews.Add(view);
-    }
-
-    private IEnumerator Scroll(UiRect target)
-    {
-        IsScrolling = true;
-
-        // A cell that has just come has no place before the end of the frame.
-        yield return null;
-        yield return _scrollRect.FocusOnItemCoroutine(target, speed: 1);
-        IsScrolling = false;
     }
 }

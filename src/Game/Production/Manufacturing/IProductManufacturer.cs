@@ -45,9 +45,6 @@ public interface IProductManufacturer : IBuilding, IManufacturerMods
 
     bool IsMaxOptimizationLevel { get; }
 
-    /// <summary>What waits at the machine to be fetched.</summary>
-    IStorage FinishedProductStorage { get; }
-
     /// <summary>Seconds that one product takes.</summary>
     float ManufactureTime(int optimizationLevel);
 

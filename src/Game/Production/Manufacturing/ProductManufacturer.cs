@@ -32,8 +32,6 @@ public abstract class ProductManufacturer(
 
     public abstract Vector3 ViewCameraPosition { get; }
 
-    public abstract IStorage FinishedProductStorage { get; }
-
     public bool IsMaxUpgradeLevel => Level >= BuildingsData.MaxLevel;
 
     public int PrevMacroStartLevel => milestones.PreviousModLevel(Level);

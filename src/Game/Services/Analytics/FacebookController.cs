@@ -3,7 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Starts the link to the social network, and its adverts.</summary>
-public sealed class FacebookController : IInit, IFacebookController
+public sealed class FacebookController : IInit
 {
     public void Init()
     {

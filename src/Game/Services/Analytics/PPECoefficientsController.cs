@@ -3,7 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Knows which events are kept back for this player, by where he came from. It decides once in a scene.</summary>
-public sealed class PPECoefficientsController : IPPECoefficients, IBlockedAdjustTokens
+public sealed class PPECoefficientsController : IBlockedAdjustTokens
 {
     private IReadOnlyList<string>? _blockedTokens;
 

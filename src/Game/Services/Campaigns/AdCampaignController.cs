@@ -35,8 +35,6 @@ public sealed class AdCampaignController(string name, GameLocation location) : I
 
     public double OfflineIncomeMod => _gameData.IncomeMod;
 
-    public GameTimestamp CampaignStartTime => MomentOf(Record.ActiveTimeStart);
-
     public GameTimestamp CampaignEndTime => MomentOf(Record.ActiveTimeEnd);
 
     public AdCampaignState State =>

@@ -15,10 +15,6 @@ public sealed partial class PurchaseMultipleLootboxesPopup : PanelBase
 
     public override bool KeepsMoneyInSight => true;
 
-    public UiRect OpenOneButton => _openOneButton.Rect;
-
-    public UiRect OpenTenButton => _openTenButton.Rect;
-
     public override void Initialize() => ViewHolder.AddView(this, 0);
 
     /// <summary>Both are told the box and how many, when the popup has closed.</summary>

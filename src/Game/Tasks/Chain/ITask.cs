@@ -3,9 +3,6 @@ namespace Velmora.Game;
 /// <summary>Claims and explains the tasks that the player sees.</summary>
 public interface ITask
 {
-    /// <summary>It is the primary task, and its goal is reached.</summary>
-    bool IsTaskReadyToClaim(int taskNumber);
-
     /// <summary>Claims the primary task.</summary>
     void HandleCurrentTaskRewardClaim();
 

@@ -3,8 +3,6 @@ namespace Velmora.Game;
 /// <summary>Tells how far the chain of tasks has come.</summary>
 public interface ITaskInfo
 {
-    bool IsTaskCompleted(int taskNumber);
-
     /// <summary>Takes a task out of the chain without its reward.</summary>
     void ForceCompleteTask(int taskNumber);
 

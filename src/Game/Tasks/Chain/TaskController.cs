@@ -119,8 +119,6 @@ public sealed class TaskController(Engine.Component routines) :
 
     // ---------- the player's clicks ----------
 
-    public bool IsTaskReadyToClaim(int taskNumber) => _chain?.Primary is { } task && task.TaskNumber == taskNumber && task.EndValue <= task.CurrentValue;
-
     public void HandleCurrentTaskRewardClaim()
     {
         if (Chain.Primary is { } task) HandleTaskRewardClaim(task);
@@ -137,8 +135,6 @@ public sealed class TaskController(Engine.Component routines) :
     public void HandleTaskHint(TaskEntity task) => _hints!.Show(task);
 
     // ---------- what the workshop asks ----------
-
-    public bool IsTaskCompleted(int taskNumber) => _chain?.IsCompleted(taskNumber) == true;
 
     public void ForceCompleteTask(int taskNumber)
     {

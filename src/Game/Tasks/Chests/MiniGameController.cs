@@ -3,7 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Runs the game of chests: takes the player there and back, takes his tickets or crystals, and pays boxes for the office.</summary>
-public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer, IFullReset, IMiniGameController, ITutorialControlled
+public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer, IMiniGameController, ITutorialControlled
 {
     /// <summary>So many games are played at once for the larger stake.</summary>
     public const int MultiGames = 5;
@@ -74,8 +74,6 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
         AddEntrances();
         _cheats.RegisterTab(MakeCheatTab());
     }
-
-    public void FullReset() { }
 
     public void EnableTutorial(TutorialStep stepName) => _layout?.StartButtonsBlocker.SetActive(true);
 

@@ -3,7 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Sets a short chain of tasks every day. Their points add up to the rewards of the week.</summary>
-public sealed class DailyTaskController : IInit, ITick, IDatabaseUser, IGameDataConsumer, IFullReset
+public sealed class DailyTaskController : IInit, ITick, IDatabaseUser, IGameDataConsumer
 {
     [Inject] private IPrestige _prestige = null!;
     [Inject] private ICityEvents _cityEvents = null!;
@@ -65,8 +65,6 @@ public sealed class DailyTaskController : IInit, ITick, IDatabaseUser, IGameData
         _window.SetTimeDay(SecondsLeft(_chain.End) ?? 0);
         _window.SetTimeWeek(SecondsLeft(_week.End) ?? 0);
     }
-
-    public void FullReset() => ResetWeek();
 
     /// <summary>Pays the active task, if it is done, and begins the next.</summary>
     public void ClaimDailyTask()

@@ -16,6 +16,4 @@ public interface ITaskIcon
     void SetClaimButtonCallback(Action<TaskEntity> callback);
 
     void ShowIcon(bool state);
-
-    UiRect GetTaskIconByIndex(int index);
 }

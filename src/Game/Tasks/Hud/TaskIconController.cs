@@ -51,6 +51,4 @@ public sealed class TaskIconController : IInit, ITaskIcon, ITutorialControlled
     }
 
     public void ShowIcon(bool state) => _window.Object.SetActive(state);
-
-    public UiRect GetTaskIconByIndex(int index) => Views[index].Rect;
 }

@@ -4,7 +4,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>The money of the place where the player is and the crystals lie side by side; everything else lies in a menu.</summary>
-public sealed partial class CurrencyPanelView : CurrencyPanelBase, ILayout
+public sealed partial class CurrencyPanelView : Component, ILayout
 {
     private const string _infinitySign = "    ∞";
 
@@ -39,7 +39,7 @@ public sealed partial class CurrencyPanelView : CurrencyPanelBase, ILayout
         UpdateAdCouponsState();
     }
 
-    public override void SetLocation(GameLocation location)
+    public void SetLocation(GameLocation location)
     {
         _currentLocation = location;
         Init(_vipClub);
@@ -60,17 +60,17 @@ public sealed partial class CurrencyPanelView : CurrencyPanelBase, ILayout
             foreach (string type in types) rewards.Add(type, () => item.Object.ActiveInScene ? item.Icon.Rect : _currenciesDropdown.Button);
     }
 
-    public override void SetSoftValue(string value) => _softItem.Amount.Text = value;
+    public void SetSoftValue(string value) => _softItem.Amount.Text = value;
 
-    public override void SetParkSoftValue(string value) => _parkSoftItem.Amount.Text = value;
+    public void SetParkSoftValue(string value) => _parkSoftItem.Amount.Text = value;
 
-    public override void SetHardValue(string value) => _hardItem.Amount.Text = value;
+    public void SetHardValue(string value) => _hardItem.Amount.Text = value;
 
-    public override void SetManagerPointsValue(string value) => _managerCoinsItem.Amount.Text = value;
+    public void SetManagerPointsValue(string value) => _managerCoinsItem.Amount.Text = value;
 
-    public override void SetMedalValue(string value) => _medalsItem.Amount.Text = value;
+    public void SetMedalValue(string value) => _medalsItem.Amount.Text = value;
 
-    public override void SetMiniGameTiketsAmount(string value) => _miniGameTicketsItem.Amount.Text = value;
+    public void SetMiniGameTiketsAmount(string value) => _miniGameTicketsItem.Amount.Text = value;
 
     public void SetBuildMat1Value(string value) => _buildMat1Item.Amount.Text = value;
 
@@ -99,19 +99,19 @@ public sealed partial class CurrencyPanelView : CurrencyPanelBase, ILayout
         _miniGameTicketsItem.Object.SetActive(state);
     }
 
-    public override void SetSoftCurrencyAddButtonCallback(Action callback) => Add(_softItem, callback);
+    public void SetSoftCurrencyAddButtonCallback(Action callback) => Add(_softItem, callback);
 
-    public override void SetHardCurrencyAddButtonCallback(Action callback) => Add(_hardItem, callback);
+    public void SetHardCurrencyAddButtonCallback(Action callback) => Add(_hardItem, callback);
 
-    public override void SetManagerCoinsAddButtonCallback(Action callback) => Add(_managerCoinsItem, callback);
+    public void SetManagerCoinsAddButtonCallback(Action callback) => Add(_managerCoinsItem, callback);
 
-    public override void SetParkSoftCurrencyAddButtonCallback(Action callback) => Add(_parkSoftItem, callback);
+    public void SetParkSoftCurrencyAddButtonCallback(Action callback) => Add(_parkSoftItem, callback);
 
-    public override void SetAdCouponsAddButtonCallback(Action callback) => Add(_ticketsItem, callback);
+    public void SetAdCouponsAddButtonCallback(Action callback) => Add(_ticketsItem, callback);
 
-    public override void SetDicesAddButtonCallback(Action callback) => Add(_dicesItem, callback);
+    public void SetDicesAddButtonCallback(Action callback) => Add(_dicesItem, callback);
 
-    public override void SetMoveToMiniGameButtonCallback(Action callback) => Add(_miniGameTicketsItem, callback);
+    public void SetMoveToMiniGameButtonCallback(Action callback) => Add(_miniGameTicketsItem, callback);
 
     protected override void OnCreate()
     {

@@ -15,7 +15,6 @@ public sealed class LocalizationController
 
     private static CurrentLanguage _currentLanguage;
 
-    private static readonly List<ExpectantData> _dataExpectants = [];
     private static readonly HashSet<TextLocalizationComponent> _labels = [];
 
     static LocalizationController() => Host.AddReset(nameof(LocalizationController), static () =>
@@ -130,31 +129,10 @@ public sealed class LocalizationController
         UpdateLocalizationTexts();
     }
 
-    // ---------- those who hear of a change of language, until the scene ends ----------
-
-    /// <summary>A label with its key, or a call that fills texts.</summary>
-    private sealed record ExpectantData(ILocalizationExpectant? Expectant, string? Key, object[] Parameters, Action? Action)
-    {
-        public void Serve()
-        {
-            Action?.Invoke();
-            Expectant?.SetData(Localize(Key, Parameters) ?? "");
-        }
-    }
-
-    /// <summary>Runs the call now, and again after every change of language.</summary>
-    public static void LocalizeOnDataLoaded(Action callback) => Add(new ExpectantData(null, null, [], callback));
-
-    /// <summary>Gives the caller the text of its key now, and again after every change of language.</summary>
-    public static void LocalizeOnDataLoaded(ILocalizationExpectant caller, params object[] parameters) =>
-        Add(new ExpectantData(caller, caller.LocalizationKey, parameters, null));
+    // ---------- the labels of the scene, which follow a change of language ----------
 
     /// <summary>Forgets the texts of a scene that ends.</summary>
-    public static void Reset()
-    {
-        _dataExpectants.Clear();
-        _labels.Clear();
-    }
+    public static void Reset() => _labels.Clear();
 
     /// <summary>Forgets the texts of the loader.</summary>
     public static void Dispose() => Reset();
@@ -163,17 +141,9 @@ public sealed class LocalizationController
 
     internal static void Forget(TextLocalizationComponent label) => _labels.Remove(label);
 
-    private static void Add(ExpectantData data)
-    {
-        Start();
-        _dataExpectants.Add(data);
-        if (_localizationData is not null) data.Serve();
-    }
-
     /// <summary>One that fails keeps no other from its text.</summary>
     private static void UpdateLocalizationTexts()
     {
         foreach (var label in _labels.ToArray()) Isolated.Run(label.FollowLanguage);
-        foreach (var data in _dataExpectants.ToArray()) Isolated.Run(data.Serve);
     }
 }

@@ -3,7 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Keeps the phrase of a label and shows it in the player's language, until somebody gives the label another text.</summary>
-public class TextLocalizationComponent : Component, ILocalizationExpectant
+public class TextLocalizationComponent : Component
 {
     [SceneData] private TextLabel? _text;
     [SceneData] private Phrase _phrase;

@@ -4,9 +4,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>The location as a whole: how it looks at each tier, in each season, and while a city event goes on.</summary>
-public sealed partial class LocationView :
-    Component, IGetManufacturerView, IGetRecyclingView, IGetCapsuleStorageLocationView, IGetWarehouse, ILocationView, IGetWorkshop,
-    IGetBerriesHelicopter, IGetInvestorView, IManagerViews
+public sealed partial class LocationView : Component, IManagerViews
 {
     /// <summary>The arrow is always seen as large as it is at this zoom.</summary>
     private const float ZoomOfArrow = 52;
@@ -70,7 +68,7 @@ public sealed partial class LocationView :
 
     protected override void OnCreate() => ViewHolder.AddView(this, 0);
 
-    // ---------- buildings ----------
+    // ---------- buildings; those of a production line are counted from 0 ----------
 
     public OvenManufacturerView GetOvenManufacturerView(int id) => _ovenManufacturerViews[id];
 
@@ -88,6 +86,7 @@ public sealed partial class LocationView :
 
     public WarehouseView GetWarehouseView() => _warehouseView;
 
+    /// <summary>Not every location has one.</summary>
     public WorkshopView? GetWorkshopView() => _workshopView;
 
     /// <summary>Not every location has a board.</summary>
@@ -96,6 +95,7 @@ public sealed partial class LocationView :
     /// <summary>Only the factory has the chests.</summary>
     public MiniGameRoot? GetMiniGameRoot() => _miniGameRoot;
 
+    /// <summary>It brings berries; not every location has one.</summary>
     public HelicopterAnimations? GetAddBerriesHelicopter() => _addBerriesHelicopter;
 
     // ---------- people ----------

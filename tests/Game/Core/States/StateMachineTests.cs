@@ -12,7 +12,6 @@ public sealed class StateMachineTests
         machine.SetStates(new IdleState(() => told.Add("check"), () => told.Add("enter"), () => told.Add("exit")), new HeadingToParkingState(told));
         machine.SetCurrentState(typeof(IdleState));
         machine.Tick();
-        machine.LateTick();
         machine.SetCurrentState(typeof(HeadingToParkingState));
         Assert.Equal(["enter", "check", "forward: False", "arrived"], told);
     }

@@ -42,26 +42,24 @@ public sealed class LocalizationControllerTests : IDisposable
     }
 
     [Fact]
-    public void A_new_language_reaches_every_label_and_window_of_the_scene()
+    public void A_new_language_reaches_every_label_of_the_scene()
     {
         var label = SceneObject.Ui("label");
         label.Add<TextLabel>();
         var text = label.Add(new TextLocalizationComponent { LocalizationKey = "language.name" });
         host.Add(label);
-        int filled = 0;
-        LocalizationController.LocalizeOnDataLoaded(() => filled++);
-        Assert.Equal(("English", 1), (text.Text.Text, filled));
+        Assert.Equal("English", text.Text.Text);
 
         LocalizationController.SetCurrentLanguage(CurrentLanguage.Spanish);
-        Assert.Equal(("Español", 2), (text.Text.Text, filled));
+        Assert.Equal("Español", text.Text.Text);
         label.SetActive(false);
         text.LocalizationKey = "language2.settings";
         Assert.Equal("Idioma", text.Text.Text);
         LocalizationController.SetCurrentLanguage(CurrentLanguage.English);
-        Assert.Equal(("Language", 3), (text.Text.Text, filled));
+        Assert.Equal("Language", text.Text.Text);
 
         LocalizationController.Reset();
         LocalizationController.SetCurrentLanguage(CurrentLanguage.French);
-        Assert.Equal((CurrentLanguage.French, "Language", 3), (LocalizationController.CurrentLanguage, text.Text.Text, filled));
+        Assert.Equal((CurrentLanguage.French, "Language"), (LocalizationController.CurrentLanguage, text.Text.Text));
     }
 }

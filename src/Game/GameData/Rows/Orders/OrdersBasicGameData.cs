@@ -78,11 +78,5 @@ public sealed class OrdersBasicGameData : IGDDDataTypeString
         public float Product1Chance, Product2Chance;
         public float BuildMat1BaseWeight, BuildMat1ProbabilityMod, BuildMat1MinProbability, BuildMat1MaxProbability;
         public float BuildMat1MaxCounter, BuildMat2MaxCounter;
-
-        public Dictionary<ProductType, float> ToDict() => new()
-        {
-            [ProductType.BuildMaterial1] = Product1Chance,
-            [ProductType.BuildMaterial2] = Product2Chance,
-        };
     }
 }

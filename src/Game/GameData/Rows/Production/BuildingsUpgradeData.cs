@@ -15,9 +15,6 @@ public sealed class BuildingsUpgradeData : IGDDDataTypeString
     /// <summary>-1 unless a milestone lies at exactly this level.</summary>
     public double GetLevelMod(int level) => level >= 0 && PreviousModLevel(level) == level ? LevelData[Reached(level) - 1].Mod : -1;
 
-    /// <summary>Milestones count from 1.</summary>
-    public BuildingUpgradeLevelData Level(int index) => LevelData[index - 1];
-
     /// <summary>Where the last milestone reached lies; -1 before the first.</summary>
     public int PreviousModLevel(int level) => Reached(level) is > 0 and var reached ? LevelData[reached - 1].MicroCountRequired : -1;
 

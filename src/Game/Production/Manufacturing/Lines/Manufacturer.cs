@@ -26,8 +26,6 @@ public abstract class Manufacturer(MachineSetup setup, ManufacturerView view)
 
     public IFinishedProductStorage Products { get; } = new FinishedProductStorage { Capacity = setup.Data.ProduceStorageCapacity };
 
-    public override IStorage FinishedProductStorage => Products;
-
     public override int AnalyticsItemNumber => setup.Kind.FirstAnalyticsNumber + Id;
 
     public override Vector3 ViewCameraPosition => view.CameraPosition;

@@ -1,9 +1,9 @@
 namespace Velmora.Game;
 
 /// <summary>The window of single machines.</summary>
-public interface IManufacturingWindow : IEnableWindowByID
+public interface IManufacturingWindow
 {
-    void UpdateAll();
+    void EnableView(int id, ManufacturingType type);
 
     void UpdateInfoView(ManufacturingType type, int id);
 }

@@ -3,7 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Opens the sheet of a tank or a machine, keeps it up to date, and passes its buttons on to the controller of that kind.</summary>
-public sealed class ManufacturingPanelController : ControllerBase, IManufacturingPanel, IManufacturingWindow, ITutorialControlled, IGetManufacturer
+public sealed class ManufacturingPanelController : ControllerBase, IManufacturingWindow, ITutorialControlled, IGetManufacturer
 {
     private const int Tanks = 2;
 

@@ -49,8 +49,6 @@ public sealed class SyrupCookingTankController : ProductManufacturer
 
     public override Vector3 ViewCameraPosition => _tankView.CameraPosition;
 
-    public override IStorage FinishedProductStorage => _capsuleStorage;
-
     public override float ManufactureTimeWithoutSpeedMod => _cookingTimeWithoutSpeedMod;
 
     public override double IncomeWithoutSpeedMod => IncomePerMinuteWithoutSpeedMod / 60 * _cookingTime;

@@ -3,7 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Carries products from the production lines to the warehouse.</summary>
-public sealed class ManufacturingLineLoadingController : TransportsController, IManufacturingLoader
+public sealed class ManufacturingLineLoadingController : TransportsController, ITransportsController, IProductCarriers
 {
     /// <summary>Event cities have the warehouse of a grown factory.</summary>
     private const int EventCityTier = 6;

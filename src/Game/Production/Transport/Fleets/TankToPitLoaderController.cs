@@ -3,7 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Carries capsules from the tanks to the pit.</summary>
-public sealed class TankToPitLoaderController : TransportsController, ITankToPitLoader
+public sealed class TankToPitLoaderController : TransportsController, ITransportsController
 {
     [Inject] private ISyrupTankStorages _syrupStorage = null!;
     [Inject] private IPitStorage _pitStorage = null!;

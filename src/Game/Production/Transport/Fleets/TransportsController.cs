@@ -14,7 +14,7 @@ public abstract class TransportsController : ControllerBase, IGameDataConsumer, 
     private DbValue<TransportSnapshots?> _snapshots = null!;
 
     /// <summary>Both are missing where the city has no such fleet.</summary>
-    private SimpleViewPool<TransportViewBase>? _viewPool;
+    private SimpleFactory<TransportViewBase>? _views;
     private RoadPath? _path;
 
     public Type ContainerType => typeof(TransportationContainer);
@@ -24,7 +24,7 @@ public abstract class TransportsController : ControllerBase, IGameDataConsumer, 
     /// <summary>Each at the place of its number.</summary>
     public IReadOnlyList<TransportController> Vehicles => _vehicles;
 
-    public bool IsInCity => _viewPool is not null;
+    public bool IsInCity => _views is not null;
 
     /// <summary>False while the fleet sleeps.</summary>
     public virtual bool IsActive => true;
@@ -86,7 +86,7 @@ public abstract class TransportsController : ControllerBase, IGameDataConsumer, 
         _path = path;
         var holder = new SceneObject($"{template.GetType().Name}Holder");
         Scenes.Enter(Scenes.Active, holder);
-        _viewPool = new SimpleViewPool<TransportViewBase>([template], holder);
+        _views = new SimpleFactory<TransportViewBase>([template], holder);
         Load(Saved);
     }
 
@@ -176,7 +176,7 @@ public abstract class TransportsController : ControllerBase, IGameDataConsumer, 
 
     private TransportController AddVehicle()
     {
-        var view = _viewPool!.Get().SetActiveAndReturn(true);
+        var view = _views!.GetRandom().SetActiveAndReturn(true);
         if (view is IWakeable wakeable) wakeable.SetID(Count);
         var vehicle = CreateVehicle(view, _path!, Count);
         vehicle.StateMachine = CreateStateMachine(vehicle);

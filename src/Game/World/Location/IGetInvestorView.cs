@@ -1,7 +1,0 @@
-namespace Velmora.Game;
-
-/// <summary>Finds the investor.</summary>
-public interface IGetInvestorView
-{
-    InvestorView GetInvestorView();
-}

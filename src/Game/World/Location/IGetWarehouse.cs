@@ -1,7 +1,0 @@
-namespace Velmora.Game;
-
-/// <summary>Finds the warehouse.</summary>
-public interface IGetWarehouse
-{
-    WarehouseView GetWarehouseView();
-}
