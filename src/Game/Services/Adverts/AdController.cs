@@ -168,8 +168,6 @@ public sealed class AdController : IInit, IPause, IDestroy, IInternetUser, IData
         else callback?.Invoke();
     }
 
-    public void SetInterstitialTimer() => _timer.Set();
-
     public void PauseInterstitialTimer() => _timer.Pause();
 
     public void ResumeInterstitialTimer(bool fromTutorial) => _timer.Resume(fromTutorial);

@@ -209,8 +209,6 @@ public sealed class AnalyticsController : IAnalyticsController, IDatabaseUser, I
 
     public void OnFirstPurchase() => Send("payers");
 
-    public void SetPayed() { }
-
     public void SubscribeToSendRevenue(Action<double> listener) => _revenue.Purchased.Add(listener);
 
     // ---------- currencies and resources ----------

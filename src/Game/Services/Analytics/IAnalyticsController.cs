@@ -70,8 +70,6 @@ public interface IAnalyticsController
 
     void OnFirstPurchase();
 
-    void SetPayed();
-
     /// <summary>The listener hears what every purchase has earned, in US dollars.</summary>
     void SubscribeToSendRevenue(Action<double> listener);
 

@@ -12,8 +12,6 @@ public interface IAdCampaign
     /// <summary>What it multiplies the income of an absence by.</summary>
     double OfflineIncomeMod { get; }
 
-    GameTimestamp CampaignStartTime { get; }
-
     GameTimestamp CampaignEndTime { get; }
 
     /// <summary>While it is off, the campaign does not end by itself.</summary>
