@@ -215,7 +215,7 @@ public sealed class CityEventsController(CityEventType currentCityEvent) :
 
     private void OnCompleted(ICityEvent cityEvent)
     {
-        int rank = _leaderboard.PlayerRating(isPastEvent: true, withUpdate: true, cityEvent);
+        int rank = _leaderboard.PlayerRating(withUpdate: true, cityEvent);
         _analytics.OnEventFinish(cityEvent.Type, EventNumber, cityEvent.CurrentRewardsStage, rank, cityEvent.AccumulatedSoft);
         _onEventEnd.Raise(cityEvent);
     }
