@@ -191,7 +191,9 @@ public sealed class CityEventsController(CityEventType currentCityEvent) :
         }
         Save();
         _visit!.UpdateTimers();
-        if (_visit.HasEnded) LeaveEvent();
+
+        // An advert that loses its scene would leave the game paused.
+        if (_visit.HasEnded && !_adverts.WatchingAd) LeaveEvent();
     }
 
     private void Advance()
