@@ -75,6 +75,19 @@ public sealed class EventVisitTests
     }
 
     [Fact]
+    public void A_city_that_closes_lets_an_advert_end_first()
+    {
+        using var game = new GameDriver(new GameSetup { City = Asia }.WithPlainRewards());
+        AdWatchResult? result = null;
+        game.Get<IAdSkipTickets>().ShowRewardedAd(new AdInfo(AdInfo.AdType.Rewarded, "test", "test", "test"), outcome => result = outcome);
+        game.MoveClock(72 * Hour);
+        game.SkipUntil(() => result is not null, within: 60);
+        game.Pass(1.5);
+        game.AwaitScene();
+        Assert.Equal((None, AdWatchResult.Watched, false), (game.Place(), result, game.Get<IGamePaused>().IsPaused));
+    }
+
+    [Fact]
     public void The_automatic_player_is_reminded_visits_the_city_goes_home_and_claims()
     {
         using var game = new GameDriver(new GameSetup { Event = Asia }.WithPlainRewards().Sheet<EventGameDataCommon>(NoDice));
