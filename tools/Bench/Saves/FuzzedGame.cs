@@ -92,6 +92,7 @@ internal sealed class FuzzedGame
             game.CloseWindows();
             LateGame.KeepBusy();
             game.Skip(SecondsOfPlay);
+            game.CloseWindows(); // a window may have opened by itself
             if (AreLessonsOver(game)) game.Find(nameof(ActivateShopWindowButton));
             game.Host.Quit();
             return null;
