@@ -11,7 +11,7 @@ public sealed partial class ManagersWindow : ILayout
         _switches = frame.AddTabs(("production/oven", ""), ("currency/income", ""), ("menu/park", ""), ("offer/vip", ""), ("reward/tree", ""));
         foreach (var tab in Enum.GetValues<ManagersTab>()) _switches[(int)tab].Named($"{tab} tab");
         AddStages();
-        _tabs = [.. Enumerable.Range(0, (int)ManagersTab.Trees).Select(tab => AddTab(_switches.Page(tab)))];
+        _tabs = [.. Enumerable.Range(0, (int)ManagersTab.Trees).Select(tab => ManagersWindowTab.AddTo(_switches.Page(tab)))];
         TreesTab = _switches.Page((int)ManagersTab.Trees).Add<ManagerWindowTreesTab>().Inset();
         _foot = frame.Content.Foot();
         _hireMoreButton = _foot.Button("more.managers", Tint.Yellow, "reward/lootbox", ButtonSize.Large).At(0, Gap.Large, 560, from: Corner.Bottom);
@@ -27,6 +27,4 @@ public sealed partial class ManagersWindow : ILayout
         sales.Prop("currency/income", 310, 30, 160);
         _switches.Page((int)ManagersTab.Park).Stage(Backdrop.Teal, Height).Spot.Plate("stage/park").At(0, 0, from: Corner.Middle);
     }
-
-    private static ManagersWindowTab AddTab(Area page) => page.Add<ManagersWindowTab>().Sized(page.Rect.Size.X, page.Rect.Size.Y).Fill();
 }
