@@ -24,7 +24,7 @@ public sealed class EventVisitTests
         (game.Purse.Money, game.Purse.ManagerCoins) = (1e9, 999);
         var player = new AutoPlayer(game);
         player.Play(minutes: .2);
-        player.PlayUntil(static () => !DiceGameController.IsGameActive, withinMinutes: 3);
+        player.PlayUntil(() => !DiceGameController.IsGameActive && Stock(game).Pickers > fresh.Pickers, withinMinutes: 3);
         game.ClearScreen();
         game.Click(nameof(LeaveEventButton));
         var built = Stock(game);
