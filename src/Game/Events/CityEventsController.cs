@@ -25,7 +25,7 @@ public sealed class CityEventsController(CityEventType currentCityEvent) :
     [Inject] private ActivateButtonsHolder _hud = null!;
 
     private readonly EventOffers _offers = EntryPoint.DirectInject<EventOffers>();
-    private readonly Listeners<ICityEvent> _onEventStart = new(), _onEventEnd = new(), _onClaimRewards = new(), _onEventEnter = new();
+    private readonly Listeners<ICityEvent> _onEventStart = new(), _onEventEnd = new(), _onClaimRewards = new();
     private EventRecords _records = null!;
     private EventTables _tables = null!;
     private UpdateBlock _updateBlock = null!;
@@ -66,8 +66,6 @@ public sealed class CityEventsController(CityEventType currentCityEvent) :
     public void SetOnEventEnd(Action<ICityEvent> callback) => _onEventEnd.Add(callback);
 
     public void SetOnClaimRewards(Action<ICityEvent> callback) => _onClaimRewards.Add(callback);
-
-    public void SetOnEventEnter(Action<ICityEvent> callback) => _onEventEnter.Add(callback);
 
     public ICityEvent? GetEventByType(CityEventType type) => _records[type];
 
@@ -237,7 +235,6 @@ public sealed class CityEventsController(CityEventType currentCityEvent) :
     {
         if (_records[city] is not { State: CityEventState.Running } cityEvent) return;
         if (!cityEvent.PlayerParticipated) cityEvent.SetCurrentVersion();
-        _onEventEnter.Raise(cityEvent);
         GoTo(city);
     }
 

@@ -42,9 +42,6 @@ public interface ICityEvents
     /// <summary>Hears when the rewards are paid and the event's record is fresh again.</summary>
     void SetOnClaimRewards(Action<ICityEvent> callback);
 
-    /// <summary>Hears in the factory, before the player sets out for the city.</summary>
-    void SetOnEventEnter(Action<ICityEvent> callback);
-
     /// <summary>Null for the factory.</summary>
     ICityEvent? GetEventByType(CityEventType type);
 
