@@ -19,7 +19,7 @@ public sealed class PlayersData : IDisposable
     private IReadOnlyList<string> expectedErrors = [];
 
     /// <summary>That of somebody who has never started the game.</summary>
-    public PlayersData() => Services = new ServiceSettings();
+    public PlayersData() => Services = ServiceSettings.Read(Folder);
 
     public string Folder { get; } = Directory.CreateTempSubdirectory("velmora-tour-").FullName;
 

@@ -17,7 +17,8 @@ internal readonly record struct Cell(int Page, int X, int Y, int Width, int Heig
 /// </summary>
 internal sealed unsafe class AtlasPages : IDisposable
 {
-    private const int Count = 4, SmallPage = 1024, LargePage = 2048;
+    /// <summary>Small windows have room for what all hidden ones will show, so that these open at once.</summary>
+    private const int SmallPage = 1024, SmallPages = 10, LargePage = 2048, LargePages = 4;
 
     /// <summary>Up to so many pixels of the window, small pages do.</summary>
     private const int SmallWindow = 1_000_000;
@@ -52,9 +53,9 @@ internal sealed unsafe class AtlasPages : IDisposable
     public void BeginFrame(int windowPixels)
     {
         Complete();
-        int wanted = windowPixels > SmallWindow ? LargePage : SmallPage;
-        if (wanted != Size) Allocate(wanted);
-        int next = (current + 1) % Count;
+        var (size, count) = windowPixels > SmallWindow ? (LargePage, LargePages) : (SmallPage, SmallPages);
+        if (size != Size) Allocate(size, count);
+        int next = (current + 1) % count;
         if (pages[next].IsEmpty) return;
         Wipe(next);
         Empty(next);
@@ -108,13 +109,13 @@ internal sealed unsafe class AtlasPages : IDisposable
         gl.BindTexture(TextureTarget.Texture2DArray, texture);
     }
 
-    private void Allocate(int size)
+    private void Allocate(int size, int count)
     {
         for (int page = 0; page < pages.Length; page++) Empty(page);
-        Size = size;
-        pages = [.. Enumerable.Range(0, Count).Select(_ => new Shelves(size, size))];
+        (Size, current) = (size, 0);
+        pages = [.. Enumerable.Range(0, count).Select(_ => new Shelves(size, size))];
         Bind();
-        gl.TexImage3D(TextureTarget.Texture2DArray, 0, InternalFormat.Rgba8, (uint)size, (uint)size, Count, 0,
+        gl.TexImage3D(TextureTarget.Texture2DArray, 0, InternalFormat.Rgba8, (uint)size, (uint)size, (uint)count, 0,
             PixelFormat.Rgba, PixelType.UnsignedByte, null);
     }
 
@@ -135,7 +136,7 @@ internal sealed unsafe class AtlasPages : IDisposable
 
     private Cell? Place(int width, int height)
     {
-        int next = (current + 1) % Count;
+        int next = (current + 1) % pages.Length;
         if (pages[current].Place(width, height) is var (x, y)) return new Cell(current, x, y, width, height);
         if (!pages[next].IsEmpty || pages[next].Place(width, height) is not var (firstX, firstY)) return null;
         current = next;

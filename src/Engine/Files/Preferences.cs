@@ -10,6 +10,7 @@ public static class Preferences
     private static readonly JsonSerializerOptions Readable = new() { WriteIndented = true };
     private static readonly JsonDocumentOptions Strict = new() { AllowDuplicateProperties = false };
     private static JsonObject? read;
+    private static bool hasChanged;
 
     private static JsonObject Values => read ??= Read();
 
@@ -19,22 +20,28 @@ public static class Preferences
 
     public static string GetText(string key, string fallback = "") => Get(key, fallback);
 
-    public static void Set(string key, int value) => Values[key] = value;
+    public static void Set(string key, int value) => Change(key, value);
 
-    public static void Set(string key, string value) => Values[key] = value;
+    public static void Set(string key, string value) => Change(key, value);
 
     public static bool Has(string key) => Values.ContainsKey(key);
 
-    public static void Delete(string key) => Values.Remove(key);
+    public static void Delete(string key) => hasChanged |= Values.Remove(key);
 
-    /// <summary>What the disk refuses now, the next flush takes along.</summary>
+    /// <summary>What the disk refuses now, the next flush takes along. Costs nothing when nothing has changed.</summary>
     public static void Flush()
     {
-        if (read is null || Path is not { } path) return;
-        WholeFile.Try(() => WholeFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(read, Readable)));
+        if (!hasChanged || Path is not { } path) return;
+        hasChanged = !WholeFile.Try(() => WholeFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(Values, Readable)));
     }
 
-    internal static void Reset() => read = null;
+    internal static void Reset() => (read, hasChanged) = (null, false);
+
+    private static void Change(string key, JsonNode? value)
+    {
+        Values[key] = value;
+        hasChanged = true;
+    }
 
     private static T Get<T>(string key, T fallback) => Values[key] is JsonValue value && value.TryGetValue(out T? found) ? found : fallback;
 

@@ -6,6 +6,9 @@ namespace Velmora.Engine;
 /// <summary>Breaks the parts of one text into lines and places them. It works again only when something has changed.</summary>
 internal sealed class TextLayout(TextLabel label)
 {
+    /// <summary>A last line that fills less of the width looks lost below the others.</summary>
+    private const float Lost = .25f;
+
     private static readonly TextMarkup Markup = new();
 
     private readonly List<TextPart> parts = [];
@@ -80,10 +83,11 @@ internal sealed class TextLayout(TextLabel label)
     {
         float width = label.Wrap ? room / Scale : float.PositiveInfinity;
         Break(width);
-        if (label.Align == TextAlign.Middle && lines.Count > 1 && !tearsWords) Even(width);
+        if (lines.Count == 1 || tearsWords) return;
+        if (label.Align == TextAlign.Middle || lines[^1].Width < width * Lost) Even(width);
     }
 
-    /// <summary>Makes the lines about as long as each other, without adding one: a single word below a long line looks lost.</summary>
+    /// <summary>Makes the lines about as long as each other, without adding one.</summary>
     private void Even(float width)
     {
         const int Steps = 5;

@@ -187,7 +187,9 @@ public sealed class CityEventsController(CityEventType currentCityEvent) :
         }
         Save();
         _visit!.UpdateTimers();
-        if (_visit.HasEnded) LeaveEvent();
+
+        // An advert that loses its scene would leave the game paused.
+        if (_visit.HasEnded && !_adverts.WatchingAd) LeaveEvent();
     }
 
     private void Advance()
@@ -211,7 +213,7 @@ public sealed class CityEventsController(CityEventType currentCityEvent) :
 
     private void OnCompleted(ICityEvent cityEvent)
     {
-        int rank = _leaderboard.PlayerRating(isPastEvent: true, withUpdate: true, cityEvent);
+        int rank = _leaderboard.PlayerRating(withUpdate: true, cityEvent);
         _analytics.OnEventFinish(cityEvent.Type, EventNumber, cityEvent.CurrentRewardsStage, rank, cityEvent.AccumulatedSoft);
         _onEventEnd.Raise(cityEvent);
     }

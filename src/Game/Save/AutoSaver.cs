@@ -56,6 +56,7 @@ public sealed class AutoSaver(DataBaseController db) : IPause
     {
         _sinceSave = 0;
         db.WriteTogether(_gameSaver.SaveAll);
+        Preferences.Flush();
         _isWanted = false;
         SaveMemory.Mend();
     }

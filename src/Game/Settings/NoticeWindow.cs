@@ -6,6 +6,8 @@ namespace Velmora.Game;
 [Window]
 public sealed partial class NoticeWindow : PanelBase, ILayout
 {
+    public NoticeWindow() => ReplaceOthers = false;
+
     /// <summary>Shows a page in the browser; where none answers, its address.</summary>
     public static void Browse(Uri page)
     {

@@ -7,7 +7,7 @@ namespace Velmora.Game;
 public sealed class PointerButton : ActivatePanelSimpleButton, ILayout
 {
     /// <summary>It keeps clear of the HUD: within this share of the canvas's width, and so far from its upper and its lower edge.</summary>
-    private const float ClampWidth = .62f, ClampTop = 420, ClampBottom = 540;
+    private const float ClampWidth = .62f, ClampTop = 420, ClampBottom = 730;
 
     private static readonly AnimatorPlan Hop = new AnimatorPlan().State("hop", new Clip("hop", .9).On("pointer").With(Ease.InOut).Y(96, 132, 96), loops: true);
 

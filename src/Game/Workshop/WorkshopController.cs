@@ -12,7 +12,6 @@ public sealed class WorkshopController :
     /// <summary>The site opens with this building.</summary>
     private const string SecondOven = "Furnace2";
 
-
     [Inject] private IAnalyticsController _analytics = null!;
     [Inject] private IPrestige _prestige = null!;
     [Inject] private ITaskBehaviour _taskBehaviour = null!;

@@ -63,6 +63,7 @@ public sealed class TextLabelTests : IDisposable
     [InlineData("one two three", "one two|three")] // the blank after "two" hangs over
     [InlineData("extraordinary", "extraordin|ary")]
     [InlineData("auto-tapping", "auto-|tapping")]
+    [InlineData("tier 4 · hall", "tier 4 ·|hall")]
     [InlineData("今日はとてもいい天気。ね", "今日はとてもいい天|気。ね")] // no line begins with a full stop
     [InlineData("(한국어를 배우고 있어요)", "(한국어를 배우고|있어요)")]
     [InlineData("Собрать урожай", "Собрать|урожай")]
@@ -73,13 +74,14 @@ public sealed class TextLabelTests : IDisposable
         Assert.Equal(96, label.PreferredHeight);
     }
 
-    [Fact]
-    public void No_word_is_left_alone_below_a_long_line_in_the_middle()
+    [Theory]
+    [InlineData("four four two", TextAlign.Left, "fourfour|two")]
+    [InlineData("four four two", TextAlign.Middle, "four|fourtwo")]
+    [InlineData("four four a", TextAlign.Left, "four|foura")]
+    public void Lines_in_the_middle_are_even_and_no_short_word_is_left_alone(string text, TextAlign align, string lines)
     {
-        (label.Wrap, label.Text, label.Align) = (true, "four four a", TextAlign.Left);
-        Assert.Equal("fourfour|a", DrawnLines());
-        label.Align = TextAlign.Middle;
-        Assert.Equal("four|foura", DrawnLines());
+        (label.Wrap, label.Text, label.Align) = (true, text, align);
+        Assert.Equal(lines, DrawnLines());
     }
 
     [Fact]

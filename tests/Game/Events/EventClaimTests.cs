@@ -17,7 +17,7 @@ public sealed class EventClaimTests
             .WithGoals(
                 Goal(1, "nobody.medal.manager", 5), Goal(2, "PremiumLootbox", 2, "rank", 3), Goal(3, Unique, 1), Goal(4, "BM1", 10, "BM2", 5),
                 Goal(5, "SkipTime1", 4), Goal(6, "hard", 30), Goal(7, "LegendaryLootbox", 0), Goal(8, "hard", 1000))
-            .Replace(new StandIn<ILeaderboard>().Answer(it => it.GetActualRewards(false, null), ofRank))
+            .Replace(new StandIn<ILeaderboard>().Answer(it => it.GetActualRewards(null), ofRank))
             .Replace(pass.Answer(it => it.IsActiveInTest, true).Instead(it => it.AddPoints(0))).Replace(boxes)
             .Replace(workshop.Instead(it => it.AddPurchasedMaterials(default, 0))));
 

@@ -13,7 +13,7 @@ internal static class EventPlay
 
     public static GameSetup WithGoals(this GameSetup setup, params EventRewards[] goals) => setup
         .Sheet<EventsRewardData>(city => city.Rewards = goals)
-        .Replace(new StandIn<ILeaderboard>().Answer(it => it.GetActualRewards(false, null), (LeaderboardReward[]?)null));
+        .Replace(new StandIn<ILeaderboard>().Answer(it => it.GetActualRewards(null), (LeaderboardReward[]?)null));
 
     public static EventRewards Goal(int index, string reward, int amount, string second = "none", int secondAmount = 0) => new()
     {

@@ -24,7 +24,7 @@ public sealed class EventVisitTests
         (game.Purse.Money, game.Purse.ManagerCoins) = (1e9, 999);
         var player = new AutoPlayer(game);
         player.Play(minutes: .2);
-        player.PlayUntil(static () => !DiceGameController.IsGameActive, withinMinutes: 3);
+        player.PlayUntil(() => !DiceGameController.IsGameActive && Stock(game).Pickers > fresh.Pickers, withinMinutes: 3);
         game.ClearScreen();
         game.Click(nameof(LeaveEventButton));
         var built = Stock(game);
@@ -72,6 +72,19 @@ public sealed class EventVisitTests
         Assert.Equal((Unavailable, 1), (game.EventOf(Water).State, game.Get<ICityEvents>().FinishedEvents));
         Assert.Single(analytics.Calls(it => it.OnEventFinish(None, 0, 0, 0, 0)));
         Assert.Single(analytics.Calls(it => it.OnEventRewardClaim(None, 0, 0, 0, 0)));
+    }
+
+    [Fact]
+    public void A_city_that_closes_lets_an_advert_end_first()
+    {
+        using var game = new GameDriver(new GameSetup { City = Asia }.WithPlainRewards());
+        AdWatchResult? result = null;
+        game.Get<IAdSkipTickets>().ShowRewardedAd(new AdInfo(AdInfo.AdType.Rewarded, "test", "test", "test"), outcome => result = outcome);
+        game.MoveClock(72 * Hour);
+        game.SkipUntil(() => result is not null, within: 60);
+        game.Pass(1.5);
+        game.AwaitScene();
+        Assert.Equal((None, AdWatchResult.Watched, false), (game.Place(), result, game.Get<IGamePaused>().IsPaused));
     }
 
     [Fact]

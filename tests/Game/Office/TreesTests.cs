@@ -7,7 +7,7 @@ public sealed class TreesTests
     [Fact]
     public void A_tree_is_bought_by_mouse_for_its_cards_and_medals_and_raises_the_income()
     {
-        using var game = new GameDriver(new GameSetup { Tier = 2, Medals = 3 });
+        using var game = new GameDriver(new GameSetup { Tier = 2, Medals = 11 });
         var trees = game.Get<ITrees>();
         var tank = game.Get<IRecyclingStatistics>().SyrupTanks[0];
         double income = tank.IncomePerMinute;

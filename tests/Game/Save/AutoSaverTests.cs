@@ -37,9 +37,10 @@ public sealed class AutoSaverTests : IDisposable
         Assert.Equal(5, machine.Level);
 
         machine.Level = 9;
+        Preferences.Set("first start", 1);
         host.Step(31 * 4, .25);
         Kill();
-        Assert.Equal(9, machine.Level);
+        Assert.Equal((9, 1), (machine.Level, Preferences.GetInt("first start")));
     }
 
     [Fact]

@@ -81,8 +81,7 @@ public sealed class SettingsTests
 
         void Ask(string button)
         {
-            game.CloseWindows();
-            game.Click(nameof(ActivateSettingsWindow));
+            game.Click($"{nameof(NoticeWindow)}/button.accept.UI");
             game.Click($"{Settings}/{button}");
         }
     }

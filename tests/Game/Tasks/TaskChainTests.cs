@@ -52,6 +52,13 @@ public sealed class TaskChainTests
     }
 
     [Fact]
+    public void An_owed_box_that_nobody_knows_any_more_holds_up_no_other()
+    {
+        using var game = new GameDriver(new GameSetup().Saved("tasks.pendingLootboxes", "OldLootbox FreeLootbox").ExpectError("OldLootbox"));
+        game.Until(static () => LootboxesController.IsLootboxWindowActive);
+    }
+
+    [Fact]
     public void A_box_waits_for_a_lesson_that_has_begun_after_the_reward_before_it()
     {
         using var game = new GameDriver(BeforeLessonOfOven(Row(1, "Product", "Sell", "Product", 1, second: "FreeLootbox")));

@@ -6,7 +6,8 @@ namespace Velmora.Bench;
 /// <summary>How long the way to the park takes, from the click until it is seen with nothing missing, and what going there and back leaves behind.</summary>
 internal static class ParkWork
 {
-    private const int Trips = 100, TripsToWarmUp = 10, FramesOfAStay = 3;
+    /// <summary>After so many trips to warm up, cars and citizens have been lit in all the ways that they can turn; that light is kept.</summary>
+    private const int Trips = 100, TripsToWarmUp = 200, FramesOfAStay = 3;
 
     public static IEnumerable<Figure> Measure(string data)
     {
@@ -22,9 +23,8 @@ internal static class ParkWork
         game.Await(() => game.IsWhole);
         yield return new Figure("The same until its loading screen has faded away", watch.Elapsed.TotalMilliseconds, "ms");
 
-        double before = Travel(game, TripsToWarmUp), half = Travel(game, Trips), whole = Travel(game, Trips);
-        yield return new Figure("Memory, growth in a hundred trips to the park", half - before, "MB");
-        yield return new Figure("Memory, growth in a hundred more", whole - half, "MB", 2);
+        double before = Travel(game, TripsToWarmUp), after = Travel(game, Trips);
+        yield return new Figure("Memory, growth in a hundred trips to the park", after - before, "MB", 2);
     }
 
     private static double GoThere(ShownGame game)

@@ -75,7 +75,7 @@ internal sealed class EventReport
 
     private void WriteVisit(ICityEvent running)
     {
-        int rank = Game.Get<ILeaderboard>().PlayerRating(isPastEvent: false, withUpdate: true, running);
+        int rank = Game.Get<ILeaderboard>().PlayerRating(withUpdate: true, running);
         int tasks = player.Diary.Entries.Count(entry => entry.City == city && entry.What.StartsWith(TasksHabit.Claim, StringComparison.Ordinal));
         double flow = (goods.Picked - atArrival.Picked) * 60 / (player.Played - atArrival.Played);
         var open = Game.Get<ITaskBehaviour>().GetAllTasks().Where(static task => task is { IsOpen: true })

@@ -18,7 +18,10 @@ internal sealed class FuzzedGame
     private const int Patience = 120;
 
     /// <summary>What the game says when it has noticed the damage and goes on.</summary>
-    private static readonly string[] Recoveries = ["SAVE CONTAINER CREATION EXCEPTION", "cannot be read and lies in", "takes its place", "was put where it parks"];
+    private static readonly string[] Recoveries =
+    [
+        "SAVE CONTAINER CREATION EXCEPTION", "cannot be read and lies in", "takes its place", "was put where it parks", "Lootbox data determination went wrong",
+    ];
 
     private readonly string first;
     private readonly (string File, byte[] Good, Func<byte[], object> Read)[] files;
@@ -92,6 +95,7 @@ internal sealed class FuzzedGame
             game.CloseWindows();
             LateGame.KeepBusy();
             game.Skip(SecondsOfPlay);
+            game.CloseWindows(); // a window may have opened by itself
             if (AreLessonsOver(game)) game.Find(nameof(ActivateShopWindowButton));
             game.Host.Quit();
             return null;

@@ -18,7 +18,6 @@ internal sealed class Checkup(GameDriver game, Action<string> note)
         static () => Buttons<LootboxOpenAnimationView>("close", "show all"),
         static () => Buttons<RateUsPopup>("later"),
         static () => [Shown<ErrorPanel>()?.Object.GetBelow<Button>()?.Object],
-        static () => DiceGameController.IsGameActive || MiniGameController.IsGameActive ? [Sight.ButtonOn(ViewHolder.CurrentPanel, "close")] : [],
         static () => Buttons<DiceGameUILayout>("close", "roll"),
         static () => Buttons<MiniGameUILayout>("close"),
         static () => Shown<MiniGameUILayout>()?.Btns.Where(static cube => cube.IsCovered).Select(static cube => cube.Object) ?? [],

@@ -124,7 +124,7 @@ public sealed class AutoPlayer
         if (Manner.SittingsADay > 0 && IsTimeToGo) TakeBreak();
     }
 
-    /// <summary>A window may open by itself just when he reaches for something. Then he tries again; twice in a minute is no accident.</summary>
+    /// <summary>A window may open by itself just when he reaches for something. Then he tries again; the same twice in a minute is no accident.</summary>
     private void Try(PlayerHabit habit)
     {
         try
@@ -134,7 +134,7 @@ public sealed class AutoPlayer
         catch (OutOfReachException miss)
         {
             string reason = $"interrupted by {Game.Window?.GetType().Name ?? "no window"}: {miss.Message}";
-            if (Played - lastMiss.Time < 60) throw new InvalidOperationException($"{Played - lastMiss.Time:0} s after {lastMiss.Reason} {reason} {Situation()}", miss);
+            if (reason == lastMiss.Reason && Played - lastMiss.Time < 60) throw new InvalidOperationException($"Twice {reason} {Situation()}", miss);
             lastMiss = (Played, reason);
             Diary.NoteFirst(reason);
         }

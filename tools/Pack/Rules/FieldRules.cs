@@ -41,6 +41,8 @@ internal static class FieldRules
             tables.Expect(tree.TreeID.StartsWith("Base", StringComparison.Ordinal) || tree.TreeID.StartsWith("Common", StringComparison.Ordinal),
                 tree, nameof(tree.TreeID), $"The first {BasicTrees} trees are basic ones.");
         tables.ExpectRows<TreeData>(trees.Skip(BasicTrees).Select(static tree => tree.TreeID));
+        foreach (var tree in tables.All<TreeData>())
+            tables.ExpectRise(tree.LevelDatas, static level => level.ValueEffect, nameof(TreeLevelData.ValueEffect));
 
         float saved = tables.All<FieldWorkerData>().Where(static row => row.WorkerID.StartsWith(Brigades[0], StringComparison.Ordinal))
             .SelectMany(static row => row.FieldWorkerParametersData).Max(static level => level.ProcessingTime);

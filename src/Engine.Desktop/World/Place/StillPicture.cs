@@ -25,6 +25,9 @@ internal sealed class StillPicture : IDisposable
     private TileSet? next;
     private int resting;
     private bool wasWhole;
+
+    /// <summary>The window has got another size, and there are gaps in it.</summary>
+    private bool isFilling;
     private (float Scale, PixelBox View, TileSet? Tiles, int Edition) shown;
 
     public StillPicture(Gpu gpu, FineBrush pieceBrush, PictureBrush brush, Scenery scenery, Newcomers newcomers, float scale, bool over)
@@ -79,13 +82,15 @@ internal sealed class StillPicture : IDisposable
         Scale = scale;
         View = new PixelBox((int)MathF.Round(eye.X * scale - width / 2f), (int)MathF.Round(eye.Y * scale - height / 2f), width, height);
         Vector2 low = new Vector2(View.X, View.Y) / scale, high = low + new Vector2(width, height) / scale;
-        time.IsGenerous = !wasWhole || Host.IsWorldCovered;
+        isFilling |= (Picture.Width, Picture.Height) != (width, height);
+        time.IsGenerous = !wasWhole || isFilling || Host.IsWorldCovered;
         Scenery.Advance(low, high, time);
 
         Sharpen(time);
         if (time.IsLeft && !time.IsGenerous && !IsZooming && Scenery.IsSettled) overview.Improve(TilePlacing.Rescale(View, scale, overview.Scale, OverviewReach));
         IsSettled = tiles.Scale == scale && tiles.IsFinal(View) && Scenery.IsReady(low, high);
         IsPresentable = tiles.Scale == scale && tiles.Covers(View) && Scenery.IsPresentable(low, high);
+        isFilling &= !IsPresentable;
         Newcomers.Update(IsSettled && Scenery.IsSettled);
 
         if ((Picture.Width, Picture.Height) != (width, height))

@@ -31,7 +31,7 @@ public sealed partial class LoadCanvas : Component, INoInternetPopup
     private const float FadeDelay = .5f, FadeTime = .5f;
 
     /// <summary>Seconds that the screen stays longer, at most, while the place behind it is still being drawn.</summary>
-    private const double LongestWaitForWorld = 8;
+    private const double LongestWaitForWorld = 20;
 
     private static LoadCanvas? _instance;
 

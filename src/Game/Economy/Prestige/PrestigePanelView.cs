@@ -66,6 +66,6 @@ public sealed partial class PrestigePanelView : Component
         _descriptionText.Say(IsMystery ? "noname.desc.prestige" : $"prestige.desc{Tier}.prestige", Tier - 1);
         _incomeModifierText.Say(IsMystery
             ? Phrase.Of("mod.prestige", "???")
-            : Phrase.Plain("{0} {1}", Phrase.Of("mod.prestige", _incomeModifier), Money.Icon("currency/soft")));
+            : Phrase.Plain("{0} {1}", Phrase.Of("mod.prestige", Utils.ShortStringRound(_incomeModifier)), Money.Icon("currency/soft")));
     }
 }

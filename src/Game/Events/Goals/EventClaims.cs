@@ -24,31 +24,31 @@ internal sealed class EventClaims(EventRecords records, EventTables tables, Even
     public bool AreOverdue => records.First(CityEventState.Completed) is { } first && (records.Pending != first || Array.Exists(records.Events, IsOverdue));
 
     public bool HasRewards(ICityEvent cityEvent) =>
-        cityEvent.CurrentRewardsStage > 0 || _leaderboard.GetActualRewards(isPastEvent: false, cityEvent)?.Any(static it => !it.IsEmpty) == true;
+        cityEvent.CurrentRewardsStage > 0 || _leaderboard.GetActualRewards(cityEvent)?.Any(static it => !it.IsEmpty) == true;
 
     /// <summary>One after the other, the oldest first.</summary>
     public void ClaimCompletedEventsRewards(Action? onShown = null)
     {
         var oldest = records.Events.Where(static it => it.State == CityEventState.Completed).MinBy(static it => it.GetEndTime?.NetworkTime);
         if (oldest is null) onShown?.Invoke();
-        else ClaimRewards(oldest, isPastEvent: true, () => ClaimCompletedEventsRewards(onShown));
+        else ClaimRewards(oldest, () => ClaimCompletedEventsRewards(onShown));
     }
 
-    public void ClaimRewards(ICityEvent cityEvent, bool isPastEvent, Action? onShown = null)
+    public void ClaimRewards(ICityEvent cityEvent, Action? onShown = null)
     {
         if (cityEvent.EventRewards is null) tables.CacheEventRewardsData(cityEvent, trySetOld: true);
         var goals = Array.FindAll(cityEvent.EventRewards!, goal => goal.SoftGoal <= cityEvent.AccumulatedSoft);
         var payout = EntryPoint.DirectInject(new EventPayout(cityEvent.Type));
 
         // One reward that cannot be paid must neither cost the others nor let them be claimed again.
-        foreach (var row in RankRewards(cityEvent, isPastEvent).Concat(goals)) Isolated.Run(() => payout.Pay(row));
+        foreach (var row in RankRewards(cityEvent).Concat(goals)) Isolated.Run(() => payout.Pay(row));
         if (payout.Shown.Count == 0)
         {
             Dismiss(cityEvent);
             onShown?.Invoke();
             return;
         }
-        int rank = _leaderboard.PlayerRating(isPastEvent, withUpdate: true, cityEvent);
+        int rank = _leaderboard.PlayerRating(withUpdate: true, cityEvent);
         _analytics.OnEventRewardClaim(cityEvent.Type, records.EventNumber.Value, cityEvent.CurrentRewardsStage, rank, cityEvent.AccumulatedSoft);
         Dismiss(cityEvent);
         Journal.Error($"Claimed reward of {cityEvent.StringType}");
@@ -71,8 +71,8 @@ internal sealed class EventClaims(EventRecords records, EventTables tables, Even
     private static bool IsOverdue(ICityEvent cityEvent) =>
         cityEvent is { State: CityEventState.Completed, GetNextPreviewTime: { } next } && GameTime.Now.IsAfter(next);
 
-    private IEnumerable<EventRewards> RankRewards(ICityEvent cityEvent, bool isPastEvent) =>
-        Enumerable.Reverse(_leaderboard.GetActualRewards(isPastEvent, cityEvent) ?? [])
+    private IEnumerable<EventRewards> RankRewards(ICityEvent cityEvent) =>
+        Enumerable.Reverse(_leaderboard.GetActualRewards(cityEvent) ?? [])
             .Select(static reward => new EventRewards { TypeReward1 = reward.Reward, ValueReward1 = reward.Amount, TypeReward2 = LeaderboardReward.None });
 
     private void Show(CityEventType city, EventPayout payout, Action? onShown)

@@ -15,14 +15,14 @@ public interface ILeaderboard
     event Action? OnOpenWindow;
 
     /// <summary>What the player's rank pays, with the empty places of its row; null if it pays nothing.</summary>
-    LeaderboardReward[]? GetActualRewards(bool isPastEvent, ICityEvent? cityEvent = null);
+    LeaderboardReward[]? GetActualRewards(ICityEvent? cityEvent = null);
 
     /// <summary>The rows of the event's table that hold the player's rank.</summary>
-    EventLeaderboardRewardsItem[] GetActualRewardItems(bool isPastEvent, ICityEvent? cityEvent = null);
+    EventLeaderboardRewardsItem[] GetActualRewardItems(ICityEvent? cityEvent = null);
 
     /// <summary>The player's rank, which no longer changes once the event is over.</summary>
     /// <param name="withUpdate">Rivals' scores are brought up to date first.</param>
-    int PlayerRating(bool isPastEvent, bool withUpdate, ICityEvent? cityEvent = null);
+    int PlayerRating(bool withUpdate, ICityEvent? cityEvent = null);
 
     /// <summary>Asks for a nickname if the player has none, and then goes on.</summary>
     void TryParticipateInEvent(CityEventType eventType, Action onSuccess);

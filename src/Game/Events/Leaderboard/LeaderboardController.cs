@@ -78,7 +78,7 @@ public sealed class LeaderboardController : IInit, IPause, IExit, IDatabaseUser,
         _cityEvents.SetOnEventEnd(OnEventEnd);
         _cityEvents.SetOnClaimRewards(OnClaimRewards);
         BindViews();
-        if (_cityEvents.GetRunningEvent is { } running && GetPlayerNickname.Length > 0) PlayerRating(isPastEvent: false, withUpdate: true, running);
+        if (_cityEvents.GetRunningEvent is { } running && GetPlayerNickname.Length > 0) PlayerRating(withUpdate: true, running);
     }
 
     public void Pause(bool pauseStatus, GamePauseReason reason) => Save();
@@ -93,16 +93,16 @@ public sealed class LeaderboardController : IInit, IPause, IExit, IDatabaseUser,
 
     public void Reset() { }
 
-    public LeaderboardReward[]? GetActualRewards(bool isPastEvent, ICityEvent? cityEvent = null) =>
-        GetActualRewardItems(isPastEvent, cityEvent).FirstOrDefault()?.RewardsArray;
+    public LeaderboardReward[]? GetActualRewards(ICityEvent? cityEvent = null) =>
+        GetActualRewardItems(cityEvent).FirstOrDefault()?.RewardsArray;
 
-    public EventLeaderboardRewardsItem[] GetActualRewardItems(bool isPastEvent, ICityEvent? cityEvent = null)
+    public EventLeaderboardRewardsItem[] GetActualRewardItems(ICityEvent? cityEvent = null)
     {
-        int rank = PlayerRating(isPastEvent, withUpdate: true, cityEvent);
+        int rank = PlayerRating(withUpdate: true, cityEvent);
         return Array.FindAll((cityEvent ?? CurrentEvent)?.EventLeaderboardRewards ?? [], row => row.Holds(rank));
     }
 
-    public int PlayerRating(bool isPastEvent, bool withUpdate, ICityEvent? cityEvent = null)
+    public int PlayerRating(bool withUpdate, ICityEvent? cityEvent = null)
     {
         var live = cityEvent ?? CurrentEvent;
         try
@@ -196,7 +196,7 @@ public sealed class LeaderboardController : IInit, IPause, IExit, IDatabaseUser,
 
     // ---------- from one event to the next ----------
 
-    private void OnEventEnd(ICityEvent ended) => _difficulty.DecideNext(PlayerRating(isPastEvent: true, withUpdate: true, ended));
+    private void OnEventEnd(ICityEvent ended) => _difficulty.DecideNext(PlayerRating(withUpdate: true, ended));
 
     /// <summary>The next event may run already, and then keeps its rivals.</summary>
     private void OnClaimRewards(ICityEvent claimed)

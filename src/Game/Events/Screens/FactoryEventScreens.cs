@@ -61,7 +61,7 @@ internal sealed class FactoryEventScreens(EventRecords records, CityEventViews v
     private void Act(Action<CityEventType> enter)
     {
         if (records[views.Window.EventType] is not { } shown) return;
-        if (shown.State == CityEventState.Completed) claims.ClaimRewards(shown, isPastEvent: false);
+        if (shown.State == CityEventState.Completed) claims.ClaimRewards(shown);
         else if (shown.State == CityEventState.Running) _leaderboard.TryParticipateInEvent(shown.Type, () => enter(shown.Type));
     }
 
@@ -93,8 +93,8 @@ internal sealed class FactoryEventScreens(EventRecords records, CityEventViews v
             views.Window.SetEventRewards(manager, goals, pending.EventLeaderboardRewards ?? [], playerRank: 0);
             return;
         }
-        int rank = _leaderboard.PlayerRating(isPastEvent: true, withUpdate: false, pending);
-        views.Window.SetEventRewards(manager, [.. goals.Take(pending.CurrentRewardsStage)], _leaderboard.GetActualRewardItems(isPastEvent: true, pending), rank);
+        int rank = _leaderboard.PlayerRating(withUpdate: false, pending);
+        views.Window.SetEventRewards(manager, [.. goals.Take(pending.CurrentRewardsStage)], _leaderboard.GetActualRewardItems(pending), rank);
     }
 
     private bool IsNews(CityEventState state) =>

@@ -1,3 +1,5 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
 public sealed partial class ManagersWindow : ILayout
@@ -8,9 +10,21 @@ public sealed partial class ManagersWindow : ILayout
         _managerPoints = frame.AddPurse("currency/manager");
         _switches = frame.AddTabs(("production/oven", ""), ("currency/income", ""), ("menu/park", ""), ("offer/vip", ""), ("reward/tree", ""));
         foreach (var tab in Enum.GetValues<ManagersTab>()) _switches[(int)tab].Named($"{tab} tab");
-        _tabs = [.. Enumerable.Range(0, (int)ManagersTab.Trees).Select(tab => _switches.Page(tab).Add<ManagersWindowTab>().Inset())];
+        AddStages();
+        _tabs = [.. Enumerable.Range(0, (int)ManagersTab.Trees).Select(tab => ManagersWindowTab.AddTo(_switches.Page(tab)))];
         TreesTab = _switches.Page((int)ManagersTab.Trees).Add<ManagerWindowTreesTab>().Inset();
         _foot = frame.Content.Foot();
         _hireMoreButton = _foot.Button("more.managers", Tint.Yellow, "reward/lootbox", ButtonSize.Large).At(0, Gap.Large, 560, from: Corner.Bottom);
+    }
+
+    /// <summary>A few managers leave room for a picture of what they do.</summary>
+    private void AddStages()
+    {
+        const float Height = 320;
+        var sales = _switches.Page((int)ManagersTab.Sales).Stage(Backdrop.Blue, Height);
+        sales.Hero("warehouse/hall");
+        sales.Prop("transport/van.blue", -310, 30, 200);
+        sales.Prop("currency/income", 310, 30, 160);
+        _switches.Page((int)ManagersTab.Park).Stage(Backdrop.Teal, Height).Spot.Plate("stage/park").At(0, 0, from: Corner.Middle);
     }
 }

@@ -31,9 +31,9 @@ public sealed partial class CascadeOfferWindow : ILayout
             _items[i] = CascadeOfferItem.In(_ladder).Named($"step {i + 1}");
             _items[i].Buttons.Taken.Add(StepTaken.Raise);
         }
-        _finish = _ladder.Column(Gap.Medium, new Padding(Gap.Wide));
-        _finish.Centred().RaisedIcon("sign/finish", 260);
-        _finish.Message("cascade.finish");
+        _finish = _ladder.Column(Gap.Wide, new Padding(Gap.Wide, Gap.Wide, 120, 0));
+        _finish.Centred().RaisedIcon("sign/finish", 480);
+        _finish.Message("cascade.finish", TextSize.Headline);
         _frame.Content.Fade();
     }
 }

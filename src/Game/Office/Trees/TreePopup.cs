@@ -46,6 +46,7 @@ public sealed partial class TreePopup : PanelBase
         _stage.Backdrop = StageBand.Behind(tree.Look);
         _picture.Sprite = theme.Sprite(tree.Icon);
         _cardIcon.Sprite = theme.Sprite(CardIconOf(tree));
+        _rarityText.Get<Image>()!.Sprite = tree.Look.Sticker();
         _rarityText.Say($"{tree.Look.Name()}.trees");
         _levelText.Say("full.lvl.trees", tree.Level);
         _cardsBar.Tint = tree.CardShare < 1 ? Tint.Blue : Tint.Green;

@@ -35,7 +35,7 @@ public sealed class AdCampaignController(string name, GameLocation location) : I
 
     public double OfflineIncomeMod => _gameData.IncomeMod;
 
-    public GameTimestamp CampaignEndTime => MomentOf(Record.ActiveTimeEnd);
+    public GameTimestamp CampaignEndTime => GameTime.Now.ShiftTo(new DateTime(Math.Clamp(Record.ActiveTimeEnd, 0, DateTime.MaxValue.Ticks)));
 
     public AdCampaignState State =>
         new(location, Active ? Math.Max(0, CampaignTimeRemaining) : 0, MaxVipDuration, Addition, OfflineIncomeMod, HasLootbox, Record.PressedCount, LootboxRest);
@@ -143,8 +143,6 @@ public sealed class AdCampaignController(string name, GameLocation location) : I
     }
 
     public void ResetEventData(ICityEvent startedEvent) => new DbValue<AdCampaignSnapshot>(_db, name, new AdCampaignSnapshot(), startedEvent.Type).Reset();
-
-    private static GameTimestamp MomentOf(long networkTime) => GameTime.Now.ShiftTo(new DateTime(Math.Clamp(networkTime, 0, DateTime.MaxValue.Ticks)));
 
     private void StartCampaign()
     {

@@ -116,11 +116,12 @@ internal sealed class TaskRewards(Component routines, IDataBase db)
         _isShowing = false;
     }
 
+    /// <summary>One that the sheets do not know any more holds up no other.</summary>
     private void OpenBox(string id)
     {
         var owed = OwedBoxes;
         owed.Remove(id);
         _owedBoxes.Save(string.Join(' ', owed));
-        _lootboxes.Open(id, LootboxActionBy.free, null, noAnim: false);
+        Isolated.Run(() => _lootboxes.Open(id, LootboxActionBy.free, null, noAnim: false));
     }
 }

@@ -39,7 +39,7 @@ public sealed class WarehouseBoosterPanel : Component
         _hardBuyButton.SetActiveOptimize(!isRunning);
         _effect.SetActiveOptimize(!isRunning);
         _timer.Object.Parent.SetActiveOptimize(isRunning);
-        if (isRunning) _timer.Say(Phrase.Plain("<sprite=0> {0}", Phrase.Time(seconds, TimeFormatter.TimeType.Seconds)));
+        if (isRunning) _timer.Say(Phrase.Plain("<sprite=0> {0}", Phrase.Time(seconds)));
         else _effect.Say(Phrase.Plain("{0}{1}", seconds / 60, Phrase.Of("longminutes")));
     }
 }

@@ -52,7 +52,11 @@ public sealed partial class WorkshopWindow : ILayout
 
     private void AddManagers(Area page)
     {
-        WorkshopManagersTab = page.Add<ManagersWindowTab>().Inset();
+        var stage = page.Stage(Backdrop.Blue, 560);
+        stage.Hero("workshop/hall");
+        stage.Prop("material/wood", -330, 90, 190);
+        stage.Prop("material/bricks", 330, 90, 190);
+        WorkshopManagersTab = ManagersWindowTab.AddTo(page);
         _hireMoreButton = page.Foot().Button("more.managers", Tint.Yellow, "reward/lootbox", ButtonSize.Large).At(0, Gap.Large, 560, from: Corner.Bottom);
     }
 }

@@ -12,8 +12,8 @@ public sealed class SettingsTour() : TourCase(typeof(SettingsWindow), typeof(Cho
     {
         Assert.Null(Game.Find(nameof(ActivateCheatsWindowButton)));
         Visit<SettingsWindow>(Open);
-        Visit<NoticeWindow>(Open, $"{Settings}/privacy");
         Game.Click(Open);
+        Visit<NoticeWindow>($"{Settings}/privacy");
         Game.Click($"{Settings}/language");
         LookAt<ChooseLanguageWindow>();
         Close<ChooseLanguageWindow>();

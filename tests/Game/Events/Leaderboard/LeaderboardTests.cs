@@ -47,8 +47,8 @@ public sealed class LeaderboardTests
 
         game.Kill(away: 5 * Hour);
         game.Until(() => game.Get<ICityEvents>().GetCompletedEvent is not null);
-        Assert.Equal(6, game.Get<ILeaderboard>().PlayerRating(isPastEvent: true, withUpdate: true));
-        Assert.Equal(6, game.Get<ILeaderboard>().GetActualRewardItems(isPastEvent: true).Single().RankMin);
+        Assert.Equal(6, game.Get<ILeaderboard>().PlayerRating(withUpdate: true));
+        Assert.Equal(6, game.Get<ILeaderboard>().GetActualRewardItems().Single().RankMin);
     }
 
     [Fact]
@@ -61,7 +61,7 @@ public sealed class LeaderboardTests
         var space = events.GetEventByType(CityEventType.Space)!;
         game.Until(() => space.State == CityEventState.Completed);
         var leaderboard = game.Get<ILeaderboard>();
-        int rank = leaderboard.PlayerRating(isPastEvent: true, withUpdate: true, space);
+        int rank = leaderboard.PlayerRating(withUpdate: true, space);
         Assert.InRange(rank, 2, 20);
         Assert.Equal((0, 1), (Saved().CurrentBotsDifficulty, Saved().NextBotsDifficulty));
 
@@ -69,9 +69,9 @@ public sealed class LeaderboardTests
         sky.SetTimestamps(GameTime.Now, GameTime.Now, GameTime.Now.AddHours(72), 72);
         sky.ChangeEventState(CityEventState.Running);
         sky.SetParticipationState(true);
-        Assert.InRange(leaderboard.PlayerRating(isPastEvent: false, withUpdate: true), 101, 400);
-        Assert.Equal(rank, leaderboard.PlayerRating(isPastEvent: true, withUpdate: true, space));
-        Assert.Equal(space.EventLeaderboardRewards!.Single(row => row.Holds(rank)).RewardsArray, leaderboard.GetActualRewards(isPastEvent: true, space));
+        Assert.InRange(leaderboard.PlayerRating(withUpdate: true), 101, 400);
+        Assert.Equal(rank, leaderboard.PlayerRating(withUpdate: true, space));
+        Assert.Equal(space.EventLeaderboardRewards!.Single(row => row.Holds(rank)).RewardsArray, leaderboard.GetActualRewards(space));
         Assert.Equal(CityEventType.Sky, Saved().BotsCreatedFor);
     }
 
@@ -82,7 +82,7 @@ public sealed class LeaderboardTests
             .Sheet<EventGameDataCommon>(settings => settings.ModBotsStagesData.MinRankForSecondDifficulty = 50));
         game.Until(() => game.Window is CityEventsWindow);
         int forGoals = game.Get<ICityEvents>().GetCompletedEvent!.EventRewards!.Where(goal => goal.TypeReward1 == "managercoins").Sum(goal => goal.ValueReward1);
-        int forRank = game.Get<ILeaderboard>().GetActualRewards(isPastEvent: true)!.Single(reward => reward.Reward == "managercoins").Amount;
+        int forRank = game.Get<ILeaderboard>().GetActualRewards()!.Single(reward => reward.Reward == "managercoins").Amount;
         game.Click($"{nameof(CityEventsWindow)}/action");
 
         Assert.Equal(forGoals + forRank, game.Purse.ManagerCoins);
@@ -205,7 +205,7 @@ public sealed class LeaderboardTests
     {
         game.Pass(.1);
         game.Get<ICityEvents>().GetRunningEvent!.SetAccumulateSoft(soft);
-        return game.Get<ILeaderboard>().PlayerRating(isPastEvent: false, withUpdate: true);
+        return game.Get<ILeaderboard>().PlayerRating(withUpdate: true);
     }
 
     private static double ScoreOf(string name) => Saved().Participants!.Single(row => row.Name == name).Soft;

@@ -57,14 +57,33 @@ public sealed class EffectTests : IDisposable
         host.Step();
         var counter = isInBar ? panel.Object.GetBelow<Pill>()!.Icon.Rect : panel.Object.GetBelow<CurrenciesDropdown>()!.Button;
         ViewHolder.GetView<FlyingMoneyEffectHolder>()!.EnableRewardEffect(type);
+        Assert.InRange(LargestScale(counter), 1.1, 1.18);
+        Assert.Equal(1, counter.LocalScale.X, .001);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_counter_in_front_receives_rewards_for_as_long_as_it_can_be_seen(bool isShown)
+    {
+        host.Add(MainCanvas.Build(Theme.Factory));
+        var (rewards, front) = (ViewHolder.GetView<FlyingMoneyEffectHolder>()!, ViewHolder.GetView<ActivateShopWindowButton>()!);
+        rewards.AddInFront("hard", front.Rect);
+        front.Object.SetActive(isShown);
+        rewards.EnableRewardEffect("hard");
+        Assert.Equal(isShown, LargestScale(front.Rect) > 1);
+    }
+
+    /// <summary>Within the next two seconds.</summary>
+    private float LargestScale(UiRect counter)
+    {
         float largest = 0;
         for (int frame = 0; frame < 60; frame++)
         {
             host.Step();
             largest = Math.Max(largest, counter.LocalScale.X);
         }
-        Assert.InRange(largest, 1.1, 1.18);
-        Assert.Equal(1, counter.LocalScale.X, .001);
+        return largest;
     }
 
     [Fact]

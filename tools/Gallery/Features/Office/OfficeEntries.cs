@@ -6,7 +6,7 @@ namespace Velmora.Gallery;
 /// <summary>The office and the trees of a player who has collected for some days.</summary>
 internal static class OfficeEntries
 {
-    private const int Medals = 14;
+    private const int Medals = 1240;
 
     private static GameData Sheets => GameDataBase.Load<GameData>(GameDataBase.GameDataID);
 
@@ -121,7 +121,7 @@ internal static class OfficeEntries
 
     private static Tree[] SampleTrees()
     {
-        (int Level, int Cards)[] progress = [(10, 0), (2, 12), (1, 2), (0, 1), (4, 7), (0, 0), (3, 20), (6, 11), (5, 30), (1, 1)];
+        (int Level, int Cards)[] progress = [(10, 0), (2, 12), (1, 2), (0, 1), (4, 7), (0, 0), (3, 20), (6, 11), (9, 80), (1, 1)];
         return [.. Sheets.PrepareContainer<TreesDataContainer>().TreesData.Zip([.. progress, .. progress],
             static (row, has) => new Tree(row, new() { Name = row.Name, Level = has.Level, CardsCount = has.Cards }))];
     }

@@ -83,7 +83,7 @@ internal static class ShopSample
         for (int number = 1; number <= 3; number++)
         {
             var card = shop.Decorations.Add<ParkDecorShopOffer>("fountain");
-            card.Show(Offer($"Decoration{number}", PriceTypes.Park, 5000 * number), Nothing);
+            card.Show(Offer($"Decoration{number}", PriceTypes.Park, number == 3 ? 2_500_000 : 5000 * number), Nothing);
             card.SetSold(number == 1);
         }
         TurnTo(shop, ShopTabSwitcherType.Park);
