@@ -83,7 +83,7 @@ internal sealed class TextLayout(TextLabel label)
     {
         float width = label.Wrap ? room / Scale : float.PositiveInfinity;
         Break(width);
-        if (lines.Count == 1 || tearsWords) return;
+        if (!label.Wrap || lines.Count == 1 || tearsWords) return;
         if (label.Align == TextAlign.Middle || lines[^1].Width < width * Lost) Even(width);
     }
 

@@ -40,7 +40,7 @@ internal static class CityWork
         var (before, half, whole) = (Travel(game, TripsToWarmUp), Travel(game, Trips), Travel(game, Trips));
         yield return new Figure($"Memory, growth in {Trips} trips to a city", half.Objects - before.Objects, "MB");
         yield return new Figure($"Memory, growth in {Trips} more", whole.Objects - half.Objects, "MB", 2);
-        yield return new Figure("Memory of the whole process, growth in those", whole.Process - half.Process, "MB", 20);
+        yield return new Figure("Memory of all else in the process, growth in those", whole.Others - half.Others, "MB", 20);
     }
 
     /// <summary>Answers the milliseconds until the loading screen has gone and nothing is missing in the town.</summary>
@@ -61,8 +61,8 @@ internal static class CityWork
         game.Get<LocationView>().SetEventProgressView(Goals);
     }
 
-    /// <summary>Answers megabytes afterwards: of the objects that are alive, and of all that the process holds.</summary>
-    private static (double Objects, double Process) Travel(ShownGame game, int trips)
+    /// <summary>Answers megabytes afterwards: of the objects that are alive, and of all that the process holds beside the memory for objects.</summary>
+    private static (double Objects, double Others) Travel(ShownGame game, int trips)
     {
         for (int trip = 0; trip < trips; trip++)
         {
@@ -70,6 +70,7 @@ internal static class CityWork
             Go(game, CityEventType.None);
         }
         game.Settle();
-        return (GC.GetTotalMemory(forceFullCollection: true) / 1e6, Environment.WorkingSet / 1e6);
+        double objects = GC.GetTotalMemory(forceFullCollection: true) / 1e6;
+        return (objects, (Environment.WorkingSet - GC.GetGCMemoryInfo().TotalCommittedBytes) / 1e6);
     }
 }

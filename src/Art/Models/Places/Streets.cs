@@ -29,7 +29,7 @@ internal static class Streets
         Catalogue.AddToMeasure("ground/tiles", (p, length, width) => new Clay().Slab(0, 0, length, width, OnPlot, p.Tile, .02, .06));
         Catalogue.AddToMeasure("ground/path", (p, length, width) => new Clay().Slab(0, 0, length, width, OnPlot, p.Plaza, .02, .06));
         Catalogue.AddToMeasure("ground/track", Track);
-        Catalogue.AddToMeasure("ground/asphalt", (p, length, width) => new Clay().Slab(0, 0, length, width, TrackTop - .005, p.Tile, 0, .1));
+        Catalogue.AddToMeasure("ground/paving", (p, length, width) => new Clay().Slab(0, 0, length, width, TrackTop - .005, p.Tile, 0, .1));
         Catalogue.AddToMeasure("ground/bay", Bay);
         Catalogue.AddToMeasure("ground/loading", (p, length, width) => Frame(length, width, TrackPaintTop, p.RoofC));
         Catalogue.AddToMeasure("ground/parking", (p, length, width) => Frame(length, width, TrackPaintTop, p.Dash));
@@ -95,9 +95,9 @@ internal static class Streets
     }
 
     /// <summary>The loaders' way across a yard.</summary>
-    private static Clay Track(Palette p, double length, double width) => Asphalt(p, length, width).Dashes(length, TrackPaintTop, p);
+    private static Clay Track(Palette p, double length, double width) => Paving(p, length, width).Dashes(length, TrackPaintTop, p);
 
-    private static Clay Asphalt(Palette p, double length, double width) => new Clay().Slab(0, 0, length, width, TrackTop, p.Tile, 0, .1);
+    private static Clay Paving(Palette p, double length, double width) => new Clay().Slab(0, 0, length, width, TrackTop, p.Tile, 0, .1);
 
     /// <summary>A line painted around a place.</summary>
     private static Clay Frame(double length, double width, double top, Paint paint)
@@ -114,7 +114,7 @@ internal static class Streets
     private static Clay Bay(Palette p, double length, double width)
     {
         const double Line = .18, Every = .9;
-        var bay = Asphalt(p, length, width);
+        var bay = Paving(p, length, width);
         (length, width) = (Math.Min(length - .6, 5.4), width - .6);
         foreach (int side in CityKit.Sides)
             bay.Slab(0, side * width / 2, length + Line, Line, TrackPaintTop, p.RoofC, 0, .02)

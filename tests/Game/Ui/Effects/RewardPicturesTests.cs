@@ -30,7 +30,7 @@ public sealed class RewardPicturesTests
         .OfType<string>().Distinct().Except(["", "none"]);
 
     private IEnumerable<string> InShop() =>
-        data.GetAll<ShopOfferData>().Select(static offer => offer.ItemID).Where(static id => id.Contains("Lootbox") || id.StartsWith("SkipTime"));
+        data.GetAll<ShopOfferData>().Select(static offer => offer.ItemID).Where(static id => id.Contains("Lootbox") || id.StartsWith("SkipTime", StringComparison.Ordinal));
 
     private IEnumerable<string> OfOffice() => data.GetAll<PlayerOfficeModuleData>().Select(static module => "officeModule#" + module.ItemID);
 

@@ -67,7 +67,7 @@ internal static class BerryFields
 
     /// <summary>What pickers and gardeners leave around a field.</summary>
     private static void Edges(Gardener field, float lane, int side) => field
-        .Pave("ground/asphalt", 0, lane + side * 4.2f, 9.8f, field.Size.X + 1.4f, 90)
+        .Pave("ground/paving", 0, lane + side * 4.2f, 9.8f, field.Size.X + 1.4f, 90)
         .Put("place/sign", 22.5f, lane + side * 21, 90).Put("farm/scarecrow", -21, lane + side * 44, 60, 1.2f)
         .Put("place/hut.blue", -20.5f, lane + side * 14.5f, 90, 1.1f, 4.5f).Put("farm/water_tower", -21.7f, lane + side * 27, room: 4)
         .Put("farm/well", 21, lane + side * 31, 0, .9f, 4)

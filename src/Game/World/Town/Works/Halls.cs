@@ -15,17 +15,17 @@ internal static class Halls
     {
         WarehouseWithPiles(plot, hallAt: new(-18.1f, 6.5f))
             .Arrange("""
-                ground/asphalt 9.8x57     -5     -8.9   90
-                ground/asphalt 9x1.4      18.4   20.1
-                ground/asphalt 14x20.5     4.2    3     90
-                ground/asphalt 9x24       18.9    8
+                ground/paving  9.8x57     -5     -8.9   90
+                ground/paving  9x1.4      18.4   20.1
+                ground/paving  14x20.5     4.2    3     90
+                ground/paving  9x24       18.9    8
                 ground/grass 7x18          4     14.6   90
                 place/bush                -2     14.5    0   .8
                 place/flowers              2     15
                 place/bench                6     14.5   90
                 place/flowers             10.5   14.5   50
-                ground/asphalt 7x22.5    -21.4  -17.3   90
-                ground/asphalt 7x21.5     21.6  -17.3   90
+                ground/paving  7x22.5    -21.4  -17.3   90
+                ground/paving  7x21.5     21.6  -17.3   90
                 ground/loading 7.5x15     18.4    9.5
                 ground/parking 4.6x10      2.6     .5   90
                 ground/parking 4.6x10      2.6    6.5   90
@@ -89,7 +89,7 @@ internal static class Halls
         plot.KeepFree(new(-4, -6, 17, 1)).Emit("fountain", 25, 2, 6.8f)
             .Busy(15, 8, 40, "people/visitor.5", "people/visitor.1").Busy(20, 7, 230, "people/visitor.2", "people/visitor.8").Arrange("""
             ground/path 16x7        5     1.5
-            ground/asphalt 24x8   -17    14.2
+            ground/paving  24x8   -17    14.2
             place/pine            -32.5  14     0  1.1  3
             ground/path 7x36       14     0
             place/fountain         25     2     0   .8  8

@@ -5,11 +5,11 @@ internal static class TruckYard
 {
     /// <summary>What is tall stands behind the trucks, as the player sees it.</summary>
     public static void Plant(Gardener plot) => plot.KeepFree(new(-10, -28, 26, 17)).Arrange("""
-        ground/asphalt 35.6x12.5     9    9.6
-        ground/asphalt 5.8x32.2     18.6 -12.7
-        ground/asphalt 5.8x32.2     10.6 -12.7
-        ground/asphalt 5.8x32.2      2.6 -12.7
-        ground/asphalt 5.8x32.2     -5.4 -12.7
+        ground/paving  35.6x12.5     9    9.6
+        ground/paving  5.8x32.2     18.6 -12.7
+        ground/paving  5.8x32.2     10.6 -12.7
+        ground/paving  5.8x32.2      2.6 -12.7
+        ground/paving  5.8x32.2     -5.4 -12.7
         ground/parking 5.4x15       18.6  -7.2
         ground/parking 5.4x15       10.6  -7.2
         ground/parking 5.4x15        2.6  -7.2

@@ -50,13 +50,13 @@ internal static class Yards
 
     /// <summary>What closes the loaders' loops beside the tracks, and where they park.</summary>
     private static void Loops(Gardener yard, float south) => yard.Part("loops", 0, south).Arrange("""
-        ground/asphalt 4.9x37.2   -14.8   32.4   90
-        ground/asphalt 9.5x1.2    -32.8   39.5   90
-        ground/asphalt 9x1.4      -28      -.1
-        ground/asphalt 6x35.6     -14     81.6   90
-        ground/asphalt 6x6.6      -28.8   75.5
-        ground/asphalt 6x22       -29.3  112.1
-        ground/asphalt 8x4.9      -24     105.6  90
+        ground/paving  4.9x37.2   -14.8   32.4   90
+        ground/paving  9.5x1.2    -32.8   39.5   90
+        ground/paving  9x1.4      -28      -.1
+        ground/paving  6x35.6     -14     81.6   90
+        ground/paving  6x6.6      -28.8   75.5
+        ground/paving  6x22       -29.3  112.1
+        ground/paving  8x4.9      -24     105.6  90
         ground/parking 4.6x10      -3.4   33.2   90
         ground/parking 4.6x10       6     72.9
         ground/parking 4.6x10       6    113
