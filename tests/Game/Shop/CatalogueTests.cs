@@ -11,7 +11,7 @@ public sealed class CatalogueTests
     {
         var boxes = ShopPlay.UnseenBoxes();
         using var game = new GameDriver(Everything(boxes, crystals: 5000));
-        game.Get<IParkSoftCurrency>().AddParkSoftCurrency("", "", 1e6);
+        game.Get<IParkSoftCurrency>().AddParkSoftCurrency("", "", 1e7);
         var offers = OffersWithCards(game);
         Assert.True(offers.Count >= 33, $"Only {offers.Count} offers have a card");
         foreach (var offer in offers)
