@@ -11,7 +11,7 @@ internal static class WindowWork
 {
     public const string OneGame = "windows.once";
 
-    private const int Games = 3, FramesAhead = 300, FramesOpening = 10, FramesOpen = 15, OpeningLimit = 8;
+    private const int Games = 5, FramesAhead = 300, FramesOpening = 10, FramesOpen = 15, OpeningLimit = 8;
 
     /// <summary>Milliseconds by which the longest frame of a window's first opening is longer than those that follow.</summary>
     private const string Opening = "opening";
