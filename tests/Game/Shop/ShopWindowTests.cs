@@ -20,6 +20,16 @@ public sealed class ShopWindowTests
     }
 
     [Fact]
+    public void A_locked_tab_stays_closed_and_tells_why()
+    {
+        using var game = new GameDriver(new GameSetup().Saved($"tutorialFinished.{TutorialStep.ParkEnter}", false));
+        game.OpenShop(ShopTabSwitcherType.Others);
+        game.Click("ShopWindow/Park/lock");
+        Assert.Contains("Opens once you have been to the park.", game.Texts("ShopWindow"));
+        Assert.True(game.Sees("ShopWindow/Hard1"));
+    }
+
+    [Fact]
     public void After_the_show_of_a_box_the_player_is_back_in_the_shop()
     {
         using var game = new GameDriver(new GameSetup { Tier = 2 });

@@ -10,18 +10,20 @@ public sealed class ShopTab
 
     private readonly TabBar _bar;
     private readonly int _index;
-    private readonly Component _lock;
+    private readonly Area _lock;
     private int _banners;
     private bool _hasSticker;
 
-    /// <param name="whyLocked">Told by a dot on the locked tab; without it the tab has a padlock.</param>
+    /// <param name="whyLocked">What the locked tab answers to a click.</param>
     internal ShopTab(TabBar bar, ShopTabSwitcherType type, Phrase whyLocked = default)
     {
         (_bar, _index) = (bar, (int)type);
         var page = bar.Page(_index);
         List = page.List(35, new(24, 24, 34, 34));
         page.SayWhileEmpty(List, "menu/shop", "empty.shop");
-        _lock = (whyLocked.IsEmpty ? (Component)Button.Padlock() : Button.InfoDot(whyLocked)).Hidden();
+        _lock = Button.Get<Area>()!.Box("lock").Inset().Hidden();
+        _lock.Padlock();
+        TooltipButton.Over(_lock).Say(whyLocked);
         Button.Named($"{type}");
     }
 

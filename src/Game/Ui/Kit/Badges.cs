@@ -6,8 +6,7 @@ namespace Velmora.Game;
 public static class Badges
 {
     internal const float Tilt = 5;
-
-    private const int Height = 52;
+    internal const int Height = 52;
 
     /// <summary>Hops every few seconds.</summary>
     private static readonly AnimatorPlan Hop = new AnimatorPlan().State("hop", new Clip("hop", 3).With(Ease.InOut).Y((0, 0), (2.6, 0), (2.8, 12), (3, 0)), loops: true);

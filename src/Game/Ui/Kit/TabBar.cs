@@ -27,8 +27,9 @@ public sealed class TabBar : Component
 
     public Listeners<int> Changed { get; } = new();
 
-    /// <summary>Calls for attention on a tab with a number or "!"; an empty text ends it.</summary>
-    public void SetBadge(int tab, string text) => (tabs[tab].Badge ??= tabs[tab].Button.Badge().At(-4, -14, from: Corner.TopRight)).Text = text;
+    /// <summary>Calls for attention on a tab with a number or "!"; an empty text ends it. The badge does not rise with the chosen tab, or the title would cover it.</summary>
+    public void SetBadge(int tab, string text) =>
+        (tabs[tab].Badge ??= tabs[tab].Button.Badge().At(-4, LowHeight + 14 - Badges.Height, from: Corner.BottomRight)).Text = text;
 
     /// <summary>The tab itself.</summary>
     public Button this[int tab] => tabs[tab].Button;
