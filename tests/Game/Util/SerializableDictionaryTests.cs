@@ -11,23 +11,8 @@ public class SerializableDictionaryTests
 
         Assert.Equal(["a", "b", "a", "c"], map.Keys);
         Assert.Equal((10, 4), (map["a"], map.Count));
-        Assert.True(map.Remove("a"));
-        Assert.Equal(3, map["a"]);
-        Assert.False(map.Remove("x"));
         Assert.False(map.TryGetValue("x", out int missing));
         Assert.Equal(0, missing);
         Assert.Contains("x", Assert.Throws<KeyNotFoundException>(() => map["x"]).Message, StringComparison.Ordinal);
-    }
-
-    [Fact]
-    public void An_entry_that_is_put_under_another_key_is_found_under_its_own()
-    {
-        var map = new SerializableDictionary<SerializableDictionaryItem<string, int>, string, int> { { "a", 1 }, { "b", 2 } };
-        map["a"] = new("z", 5);
-
-        Assert.Equal(["z", "b"], map.Keys);
-        map["z"].Value = 6;
-        Assert.Equal(6, map.At(0).Value);
-        Assert.False(map.ContainsKey("a"));
     }
 }

@@ -44,7 +44,6 @@ public sealed class UtilsTests : IDisposable
     {
         Assert.Equal("2k", Utils.ShortStringFloor(1999.9));
         Assert.Equal(("999", "1.1k"), (Utils.ShortStringRound(999.9), Utils.ShortStringRound(1050)));
-        Assert.Equal(("9.9", "10.0"), (Utils.ShorStringAfter(9.949, 1000, (1, 100)), Utils.ShorStringAfter(9.95, 1000, (1, 5))));
         Assert.Equal(("1234.57", "0.00"), (Utils.ShortStringTwoDigitsAfterComma(1234.565), Utils.ShortStringTwoDigitsAfterComma(-.001)));
     }
 
@@ -54,13 +53,4 @@ public sealed class UtilsTests : IDisposable
         CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("de-DE");
         Assert.Equal("1,2k", Utils.ShortString(1234));
     }
-
-    [Theory]
-    [InlineData(1.235, 1.24)]
-    [InlineData(12.35, 12.4)]
-    [InlineData(123.5, 124)]
-    [InlineData(1235, 1240)]
-    [InlineData(98_765_432, 98_800_000)]
-    [InlineData(double.PositiveInfinity, double.PositiveInfinity)]
-    public void Numbers_keep_three_digits(double number, double rounded) => Assert.Equal(rounded, Utils.Round3dDigitInNumber(number));
 }

@@ -254,7 +254,8 @@ public sealed partial class LoadCanvas : Component, INoInternetPopup
         SceneLoad? unload = null;
         Isolated.Run(() => unload = Scenes.Unload(targetSceneIndex));
         if (unload is not null) yield return unload;
-        Object.SetActive(false);
+        // Another change may have begun meanwhile; it would end with the screen.
+        if (!UsingLoadingScreen) Object.SetActive(false);
         onCompleted();
     }
 

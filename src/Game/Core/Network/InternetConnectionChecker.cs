@@ -6,20 +6,13 @@ namespace Velmora.Game;
 /// <summary>Decides whether the game has a network, and holds back what cannot go on without one until the player has found it again.</summary>
 public static class InternetConnectionChecker
 {
-    /// <summary>Testers cut the network off.</summary>
-    private static bool _forceInternetState;
-
-    static InternetConnectionChecker()
-    {
-        Host.AddReset(nameof(InternetConnectionChecker), Reset);
-        Reset();
-    }
+    static InternetConnectionChecker() => Host.AddReset(nameof(InternetConnectionChecker), static () => ConnectionEstablished = false);
 
     /// <summary>What the last check said.</summary>
     public static bool ConnectionEstablished { get; private set; }
 
     /// <summary>Asks the device alone and sends nothing, so it may be done at any time.</summary>
-    public static bool CheckConnection() => ConnectionEstablished = Platform.Network.IsReachable && _forceInternetState;
+    public static bool CheckConnection() => ConnectionEstablished = Platform.Network.IsReachable;
 
     /// <summary>Runs steps that need the network; none begins after a failed check before the player has tried again with success.</summary>
     public static IEnumerator StartCoroutineWithInternetCheck(IEnumerator steps, INoInternetPopup popup)
@@ -49,12 +42,4 @@ public static class InternetConnectionChecker
         popup.ResetReconnectBtn();
         popup.ShowNotInternetErrow(false);
     }
-
-    public static void SwitchInternetState()
-    {
-        _forceInternetState = !_forceInternetState;
-        Log.EmptyTraceLog($"Force internet state changed to: {_forceInternetState}", JournalLevel.Error);
-    }
-
-    private static void Reset() => (ConnectionEstablished, _forceInternetState) = (false, true);
 }

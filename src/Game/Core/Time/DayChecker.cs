@@ -13,8 +13,6 @@ public static class DayChecker
     /// <summary>The time by which days are told apart.</summary>
     public static DateTime GetNowTime() => Cheat ? Clock.DeviceTime.ToLocalTime() : GameTime.Now.ToDateTime();
 
-    public static bool IsNextDay(DateTime now, DateTime previous) => now.Date > previous.Date;
-
     public static long GetSecondsUntilNextDay() => (TimeSpan.TicksPerDay - GetNowTime().TimeOfDay.Ticks) / TimeSpan.TicksPerSecond;
 
     public static GameTimestamp GetNextDayTimestamp() => GetMidnight(1);

@@ -82,8 +82,6 @@ public readonly struct GameTimestamp : IEquatable<GameTimestamp>
 
     public long TicksUntilOrConst(GameTimestamp other) => ComparableTicksUntil(other) ?? GameTime.CpuTime * TimeSpan.TicksPerMinute;
 
-    public long SecondsUntilOrConst(GameTimestamp other) => TicksUntilOrConst(other) / TimeSpan.TicksPerSecond;
-
     public long MinutesUntilOrConst(GameTimestamp other) => TicksUntilOrConst(other) / TimeSpan.TicksPerMinute;
 
     public bool IsBeforeOrConst(GameTimestamp other) => TicksUntilOrConst(other) > 0;

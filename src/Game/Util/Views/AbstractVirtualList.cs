@@ -9,20 +9,16 @@ public abstract class AbstractVirtualList : Component
     /// <summary>Squared difference at which two ranges of rows are the same.</summary>
     private const float SameRange = 1e-10f;
 
-    private readonly List<Cell> _pool = [];
-    private readonly Dictionary<int, Cell> activeCells = [];
+    private readonly List<LeaderboardVirtualItemPrefab> _pool = [];
+    private readonly Dictionary<int, LeaderboardVirtualItemPrefab> activeCells = [];
     private SceneObject? _poolParent;
     private ILeaderboardListSource? _source;
-    private IPrefabSource? _prefabSource;
 
     /// <summary>How many cells of the pool have been moved under its hidden parent.</summary>
     private int _poolCommits;
 
     /// <summary>Rows from X on and before Y have cells.</summary>
     private Vector2 _activeIndices;
-
-    /// <summary>The object of a row, and the template that it was made after.</summary>
-    public sealed record Cell(LeaderboardVirtualItemPrefab View, LeaderboardVirtualItemPrefab Prefab);
 
     [field: SceneData] public ScrollView? ScrollRect { get; init; }
 
@@ -32,32 +28,17 @@ public abstract class AbstractVirtualList : Component
     /// <summary>Rows kept beyond each end of what is seen.</summary>
     [field: SceneData] public int Buffer { get; init; }
 
-    /// <summary>Hears of a row that gets (true) or loses its cell.</summary>
-    public Action<int, bool, Cell>? CellsActivate { get; set; }
-
-    public int StartIndex => (int)_activeIndices.X;
-    public int EndIndex => (int)_activeIndices.Y;
-
     protected UiRect? Viewport => ScrollRect?.Viewport;
     protected UiRect Content => ScrollRect!.Content!;
     protected int Count => _source?.Count ?? 0;
 
-    public void SetSource(ILeaderboardListSource? source)
+    private int StartIndex => (int)_activeIndices.X;
+    private int EndIndex => (int)_activeIndices.Y;
+
+    public void SetSource(ILeaderboardListSource source)
     {
-        TakeSource(source);
-        OnInit();
+        _source = source;
         Invalidate();
-    }
-
-    public void RemoveSource() => SetSource(null);
-
-    /// <summary>Shows a row in the middle, as far as the list reaches.</summary>
-    public void SetSourceAndCenterOn(ILeaderboardListSource source, int index)
-    {
-        TakeSource(source);
-        OnInvalidate();
-        Content.AnchoredPosition = GetCenteredScrollPosition(index);
-        Refresh();
     }
 
     /// <summary>The number of rows, or what they say, has changed.</summary>
@@ -66,11 +47,6 @@ public abstract class AbstractVirtualList : Component
         OnInvalidate();
         Refresh();
     }
-
-    public LeaderboardVirtualItemPrefab? GetCell(int index) => activeCells.GetValueOrDefault(index)?.View;
-
-    /// <summary>There is another source.</summary>
-    protected virtual void OnInit() { }
 
     /// <summary>Gives the content the size of all rows.</summary>
     protected abstract void OnInvalidate();
@@ -95,8 +71,6 @@ public abstract class AbstractVirtualList : Component
         Invalidate();
         ScrollRect.Scrolled.Add(_ => UpdateVisibility());
     }
-
-    private void TakeSource(ILeaderboardListSource? source) => (_source, _prefabSource) = (source, source as IPrefabSource);
 
     private Vector2 CalculateActiveIndices()
     {
@@ -143,43 +117,32 @@ public abstract class AbstractVirtualList : Component
 
     private void Activate(int index)
     {
-        if ((_prefabSource?.PrefabAt(index) ?? TilePrefab) is not { } prefab) return;
-        var cell = activeCells.GetValueOrDefault(index);
-        if (cell is not null && cell.Prefab != prefab)
-        {
-            _pool.Add(cell);
-            cell = null;
-        }
-        if (cell is null)
+        if (TilePrefab is not { } prefab) return;
+        if (!activeCells.TryGetValue(index, out var cell))
         {
             activeCells[index] = cell = TakeCell(prefab);
-            CellsActivate?.Invoke(index, true, cell);
-            PositionCell(cell.View, index);
+            PositionCell(cell, index);
         }
-        _source!.SetIndex(cell.View, index);
+        _source!.SetIndex(cell, index);
     }
 
     private void Release(int index)
     {
-        if (!activeCells.Remove(index, out var cell)) return;
-        _pool.Add(cell);
-        CellsActivate?.Invoke(index, false, cell);
+        if (activeCells.Remove(index, out var cell)) _pool.Add(cell);
     }
 
-    private Cell TakeCell(LeaderboardVirtualItemPrefab prefab)
+    private LeaderboardVirtualItemPrefab TakeCell(LeaderboardVirtualItemPrefab prefab)
     {
-        int at = _pool.FindLastIndex(free => free.Prefab == prefab);
-        if (at < 0) return new Cell(SceneObject.Copy(prefab, Content.Object), prefab);
-        var cell = _pool[at];
-        _pool.RemoveAt(at);
-        if (at < _poolCommits) _poolCommits--;
+        if (_pool.Count == 0) return SceneObject.Copy(prefab, Content.Object);
+        var cell = _pool.PopAtIndex(_pool.Count - 1);
+        _poolCommits = Math.Min(_poolCommits, _pool.Count);
         return cell;
     }
 
     /// <summary>Hides what is free now: once for each change, so that rows which go straight to another place never leave the content.</summary>
     private void CommitPool()
     {
-        for (; _poolCommits < _pool.Count; _poolCommits++) _pool[_poolCommits].View.Object.SetParent(_poolParent ??= MakePoolParent());
+        for (; _poolCommits < _pool.Count; _poolCommits++) _pool[_poolCommits].Object.SetParent(_poolParent ??= MakePoolParent());
     }
 
     private SceneObject MakePoolParent()

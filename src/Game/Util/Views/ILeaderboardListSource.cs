@@ -7,10 +7,3 @@ public interface ILeaderboardListSource
 
     void SetIndex(LeaderboardVirtualItemPrefab view, int index);
 }
-
-/// <summary>Gives some rows a template of their own.</summary>
-public interface IPrefabSource
-{
-    /// <summary>None for the usual one.</summary>
-    LeaderboardVirtualItemPrefab? PrefabAt(int index);
-}

@@ -10,13 +10,10 @@ public static class ScrollRectUtilities
     /// <summary>Squared way that nobody would see.</summary>
     private const float SmallestWay = 1e-10f;
 
-    /// <param name="focusPoint">Counted from the lower left corner of the content.</param>
-    public static void FocusAtPoint(this ScrollView scrollView, Vector2 focusPoint) =>
-        scrollView.NormalisedPosition = scrollView.CalculateFocusedScrollPosition(focusPoint);
-
     public static void FocusOnItem(this ScrollView scrollView, UiRect item) =>
         scrollView.NormalisedPosition = scrollView.CalculateFocusedScrollPosition(item);
 
+    /// <param name="focusPoint">Counted from the lower left corner of the content.</param>
     /// <param name="speed">1 takes a second.</param>
     public static IEnumerator FocusAtPointCoroutine(this ScrollView scrollView, Vector2 focusPoint, float speed)
     {

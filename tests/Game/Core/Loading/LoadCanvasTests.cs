@@ -67,4 +67,21 @@ public sealed class LoadCanvasTests : IDisposable
         GameController.ReloadScene();
         host.StepUntil(() => EntryPoint.GameLoaded);
     }
+
+    /// <summary>Whoever minimises the game soon after a trip to the park, and returns late, causes both within two frames.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void A_change_of_scenes_is_not_stopped_by_the_end_of_the_park(int framesBetween)
+    {
+        LoadCanvas.ChangeToScene(LoadCanvas.MainSceneName);
+        host.StepUntil(() => EntryPoint.GameLoaded);
+        LoadCanvas.LoadParkScene(static () => { });
+        host.StepUntil(() => !LoadCanvas.Instance!.Object.ActiveSelf);
+
+        LoadCanvas.UnloadParkScene(static () => { });
+        host.Step(framesBetween);
+        GameController.ReloadScene();
+        host.StepUntil(() => EntryPoint.GameLoaded);
+    }
 }

@@ -41,16 +41,6 @@ public sealed class InternetConnectionCheckerTests : IDisposable
         Assert.Equal((3, true), (steps, download.IsDone));
     }
 
-    [Fact]
-    public void Testers_can_cut_the_network_off()
-    {
-        Assert.True(InternetConnectionChecker.CheckConnection());
-        InternetConnectionChecker.SwitchInternetState();
-        Assert.False(InternetConnectionChecker.CheckConnection());
-        InternetConnectionChecker.SwitchInternetState();
-        Assert.True(InternetConnectionChecker.CheckConnection());
-    }
-
     private sealed class Audience : Component;
 
     private sealed class Popup : INoInternetPopup

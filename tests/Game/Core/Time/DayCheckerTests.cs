@@ -23,13 +23,6 @@ public sealed class DayCheckerTests : IDisposable
         Assert.Equal(left + 86_400, now.SecondsUntil(DayChecker.GetDayAfterTomorrowTimestamp()));
     }
 
-    [Theory]
-    [InlineData("2027-01-01 00:00:01", "2026-12-31 23:59:59", true)]
-    [InlineData("2026-12-31 23:59:59", "2026-12-31 00:00:01", false)]
-    [InlineData("2026-12-30 12:00:00", "2026-12-31 00:00:01", false)]
-    public void The_next_day_is_one_with_a_later_date(string now, string previous, bool next) =>
-        Assert.Equal(next, DayChecker.IsNextDay(DateTime.Parse(now), DateTime.Parse(previous)));
-
     [Fact]
     public void Testers_move_the_days_with_the_devices_clock()
     {

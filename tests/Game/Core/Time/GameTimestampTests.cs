@@ -24,7 +24,7 @@ public sealed class GameTimestampTests : IDisposable
         host.Sleep(2 * 3600);
         var later = Stamp(110, 220, 330, false);
         Assert.Equal((200, -200), (unsynced.SecondsUntil(later), later.SecondsUntil(unsynced)));
-        Assert.Equal((300, 300), (unsynced.SecondsUntilOrConst(later), later.SecondsUntilOrConst(unsynced)));
+        Assert.Equal((5, 5), (unsynced.MinutesUntilOrConst(later), later.MinutesUntilOrConst(unsynced)));
         Assert.True(unsynced.IsBeforeOrConst(later) && unsynced.IsAfterOrConst(later));
         Assert.True(unsynced.IsBefore(later) && !unsynced.IsAfter(later) && unsynced < later && unsynced != later);
     }

@@ -34,7 +34,8 @@ public sealed class ScrollRectUtilitiesTests : IDisposable
         Assert.Equal(.25f, scroll.NormalisedPosition.Y, 1e-4f);
         Assert.Equal(0, scroll.Viewport!.ToLocal(row.Position).Y, .1f);
 
-        scroll.FocusAtPoint(new Vector2(50, 990));
+        row.AnchoredPosition = new Vector2(50, 990);
+        scroll.FocusOnItem(row);
         Assert.Equal(1, scroll.NormalisedPosition.Y);
     }
 
