@@ -218,6 +218,8 @@ public sealed class ParkTests
         Scenes.Enter(Scenes.Active, ParkLocationView.Build());
         var (traffic, train) = (Scenes.All<TrafficSystem>()[0], Scenes.All<Train>()[0]);
         Func<Vector2>[] places = [.. traffic.Cars.Select(car => (Func<Vector2>)(() => car.At)), .. traffic.Citizens.Select(citizen => (Func<Vector2>)(() => citizen.At))];
+        SceneObject[] cars = [.. traffic.Object.Children.Where(static child => child.Name.StartsWith("transport/", StringComparison.Ordinal))];
+        Assert.Equal(traffic.Cars.Length, cars.Length);
         var lastMoves = new (Vector2 At, int Second)[places.Length];
         var (meetings, collisions) = (0, 0);
         for (int second = 0; second < Hour; second++)
@@ -229,8 +231,7 @@ public sealed class ParkTests
                 Assert.True(second - lastMoves[i].Second < 90, $"Number {i} has stood at {places[i]()} since second {lastMoves[i].Second}");
             }
 
-            foreach (var car in traffic.Cars)
-                Assert.DoesNotContain(traffic.Cars, other => other != car && Vector2.Distance(car.At, other.At) < .9f);
+            Assert.DoesNotContain(cars.SelectMany((one, i) => cars.Take(i).Select(other => (one, other))), static pair => Overlap(pair.one.Pose, pair.other.Pose));
 
             foreach (var (one, other) in traffic.Citizens.SelectMany((one, i) => traffic.Citizens.Take(i).Select(other => (one, other))))
             {
@@ -241,6 +242,17 @@ public sealed class ParkTests
 
         Assert.InRange(collisions, 0, meetings / 3);
         Assert.InRange(train.Departures, 60, 150);
+    }
+
+    /// <summary>Two boxes are apart when they are so along a side of either.</summary>
+    private static bool Overlap(Pose one, Pose other)
+    {
+        const float HalfWidth = 2.1f, HalfLength = 3.8f;
+        return new[] { one.Forward, one.Right, other.Forward, other.Right }.All(side =>
+            Math.Abs(Vector3.Dot(other.Position - one.Position, side)) < Reach(one, side) + Reach(other, side));
+
+        static float Reach(Pose car, Vector3 side) =>
+            Math.Abs(Vector3.Dot(car.Forward, side)) * HalfLength + Math.Abs(Vector3.Dot(car.Right, side)) * HalfWidth;
     }
 
     private static GameSetup Open(int tier = 3) => WorkshopPlay.Built(tier: tier).Saved("park.snapshot", new ParkTradePostsSnapshot

@@ -9,13 +9,13 @@ internal sealed class CarRoute
     public const float Every = .25f;
 
     /// <summary>From the middle of a road to that of a lane.</summary>
-    private const float Lane = .62f;
+    private const float Lane = .9f;
 
     /// <summary>From the fountain: where a lane bends into the ring, and where a car waits for its turn.</summary>
     private const float Mouth = 7.2f, WaitingLine = 8.2f;
 
     /// <summary>Radians: the ring is joined so far after a road and left so far before one; and its corners lie so far apart.</summary>
-    private const float Slip = .26f, Corner = .3f;
+    private const float Slip = .22f, Corner = .3f;
 
     /// <summary>A car stands so far before the middle of a crosswalk.</summary>
     private const float BeforeCrosswalk = 2;

@@ -15,7 +15,7 @@ public sealed class TrafficSystem : Component
     private const float LongestMove = .1f;
 
     /// <summary>Steps between the cars of a road at the start, and how far around its way in a car must find the ring empty.</summary>
-    private const float StartGap = 8, RingGap = 4.4f;
+    private const float StartGap = 8, RingGap = 5;
 
     /// <summary>Somebody so near to the middle of a crosswalk is on it.</summary>
     private const float CrosswalkReach = 1.9f;
