@@ -10,7 +10,6 @@ public abstract class BaseButton : Component
 
     [SceneData] private readonly Button? _actualButton;
     [SceneData] private bool _interactable = true;
-    [SceneData] private bool _forbidInteraction;
 
     static BaseButton() => Host.AddReset(nameof(BaseButton), Reset);
 
@@ -41,18 +40,9 @@ public abstract class BaseButton : Component
         PressedNow = null;
     }
 
-    /// <summary>Whatever else allows it, it takes no clicks.</summary>
-    public void ForbidInteraction(bool state)
-    {
-        _forbidInteraction = state;
-        UpdateInteractable();
-    }
-
     public virtual void UpdateInteractable()
     {
-        if (_actualButton is null) return;
-        if (_forbidInteraction) _actualButton.Interactable = false;
-        else if (Enabled) _actualButton.Interactable = CanPress;
+        if (_actualButton is not null && Enabled) _actualButton.Interactable = CanPress;
     }
 
     protected override void OnCreate()

@@ -91,8 +91,7 @@ public sealed class MoneyButtonTests : IDisposable
         price.ForceState(BaseMoneyButton.ForcedState.No);
         Assert.False(price.ActualButton.Interactable);
         SoftMoneyButton.OnSoftCurrencyChanged(10);
-        price.ForbidInteraction(true);
-        Assert.Equal(0, Clicks(price));
+        Assert.Equal(1, Clicks(price));
     }
 
     /// <summary>How many clicks count when the player clicks once.</summary>
