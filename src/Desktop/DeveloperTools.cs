@@ -15,7 +15,6 @@ internal static class DeveloperTools
     {
         ["clear-save"] = SaveTools.ClearSaveFile,
         ["open-folder"] = OpenFolder,
-        ["drop-upgrade-flag"] = SaveTools.DropUpgradeFlag,
         ["drop-migration-flag"] = SaveTools.DropMigrateLdbFlag,
     };
 

@@ -18,7 +18,6 @@ public static class ModelSheet
         Farm.Register();
         Corners.Register();
         Leisure.Register();
-        Winter.Register();
         BuildersYard.Register();
         WorkshopSite.Register();
         Ambience.Register();
@@ -59,6 +58,7 @@ public static class ModelSheet
         ParkThings.Register();
         ParkGrounds.Register();
         ParkOrnaments.Register();
+        Winter.Register();
         Rewards.Register();
         Lootboxes.Register();
         FieldPictures.Register();

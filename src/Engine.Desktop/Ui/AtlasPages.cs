@@ -25,7 +25,10 @@ internal sealed unsafe class AtlasPages : IDisposable
 
     private readonly GL gl;
     private readonly uint texture;
-    private readonly List<(Cell Cell, Task<SKBitmap> Paper)> coming = [];
+
+    /// <summary>What is being drawn for the frame under way, and for the next one.</summary>
+    private readonly List<(Cell Cell, Task<SKBitmap> Paper)> coming = [], later = [];
+
     private Shelves[] pages = [];
     private int current;
 
@@ -46,13 +49,16 @@ internal sealed unsafe class AtlasPages : IDisposable
     /// <summary>Tells the number of a page whose pictures are gone.</summary>
     public event Action<int>? Emptied;
 
+    /// <summary>What is asked for now will only be seen in the next frame.</summary>
+    public bool IsAhead { get; set; }
+
     /// <summary>Width and height of a page.</summary>
     public int Size { get; private set; }
 
     /// <summary>Makes room for what the coming frame may need.</summary>
     public void BeginFrame(int windowPixels)
     {
-        Complete();
+        CompleteAll();
         var (size, count) = windowPixels > SmallWindow ? (LargePage, LargePages) : (SmallPage, SmallPages);
         if (size != Size) Allocate(size, count);
         int next = (current + 1) % count;
@@ -63,35 +69,44 @@ internal sealed unsafe class AtlasPages : IDisposable
 
     /// <summary>
     /// Keeps what another thread draws on a clear canvas of this size, and disposes what it has <paramref name="used"/>; null when one
-    /// frame asks for more than a whole page.
+    /// frame asks for more than a whole page. With a good stand-in the cell can be read from the next frame on.
     /// </summary>
-    public Cell? Draw(int width, int height, Action<SKCanvas> draw, IDisposable? used = null)
+    public Cell? Draw(int width, int height, StandIn standIn, Action<SKCanvas> draw, IDisposable? used = null)
     {
         var placed = Place(width, height);
-        if (placed is { } cell) coming.Add((cell, Task.Run(() => Paint(cell, draw, used))));
+        if (placed is { } cell) (IsAhead || standIn == StandIn.Good ? later : coming).Add((cell, Task.Run(() => Paint(cell, draw, used))));
         else used?.Dispose();
         return placed;
     }
 
-    /// <summary>Waits for what is being drawn, takes it in, and lets shaders read the atlas.</summary>
-    public void Complete()
+    /// <summary>Waits for what this frame needs, takes it in, and lets shaders read the atlas.</summary>
+    public void Complete() => TakeIn(coming);
+
+    /// <summary>The same for all that is being drawn.</summary>
+    public void CompleteAll()
     {
-        Bind();
-        // Those that no thread has begun are done here, so the last come first.
-        for (int i = coming.Count - 1; i >= 0; i--)
-        {
-            var cell = coming[i].Cell;
-            using var paper = coming[i].Paper.Result;
-            gl.TexSubImage3D(TextureTarget.Texture2DArray, 0, cell.X, cell.Y, cell.Page, (uint)cell.Width, (uint)cell.Height, 1,
-                PixelFormat.Rgba, PixelType.UnsignedByte, (void*)paper.GetPixels());
-        }
-        coming.Clear();
+        Complete();
+        TakeIn(later);
     }
 
     public void Dispose()
     {
-        Complete();
+        CompleteAll();
         gl.DeleteTexture(texture);
+    }
+
+    private void TakeIn(List<(Cell Cell, Task<SKBitmap> Paper)> drawn)
+    {
+        Bind();
+        // Those that no thread has begun are done here, so the last come first.
+        for (int i = drawn.Count - 1; i >= 0; i--)
+        {
+            var cell = drawn[i].Cell;
+            using var paper = drawn[i].Paper.Result;
+            gl.TexSubImage3D(TextureTarget.Texture2DArray, 0, cell.X, cell.Y, cell.Page, (uint)cell.Width, (uint)cell.Height, 1,
+                PixelFormat.Rgba, PixelType.UnsignedByte, (void*)paper.GetPixels());
+        }
+        drawn.Clear();
     }
 
     private static SKBitmap Paint(Cell cell, Action<SKCanvas> draw, IDisposable? used)

@@ -23,7 +23,7 @@ internal sealed class GlyphCells
     public GlyphCells(AtlasPages pages, Typefaces typefaces)
     {
         (this.pages, this.typefaces) = (pages, typefaces);
-        Cells = new SizedCells<GlyphLook>(pages, (look, size, _) => Draw(look, size), enough: 40);
+        Cells = new SizedCells<GlyphLook>(pages, Draw, enough: 40);
     }
 
     public SizedCells<GlyphLook> Cells { get; }
@@ -39,7 +39,7 @@ internal sealed class GlyphCells
         return new CellSize(steps, steps, shift);
     }
 
-    private Cell? Draw(GlyphLook look, CellSize steps)
+    private Cell? Draw(GlyphLook look, CellSize steps, StandIn standIn)
     {
         float size = steps.Height * Step, shift = steps.Shift / (float)Shifts, outline = look.Outline * size, drop = look.Drop * size;
         var path = typefaces.Outline(look.Rune, look.Weight, size, look.Slanted ? Slant : 0);
@@ -48,7 +48,7 @@ internal sealed class GlyphCells
         var box = path.Bounds;
         float left = MathF.Floor(box.Left + shift - outline - 1), top = MathF.Floor(box.Top - outline - 1);
         float right = MathF.Ceiling(box.Right + shift + outline + 1), bottom = MathF.Ceiling(box.Bottom + outline + drop + 1);
-        return pages.Draw((int)(right - left), (int)(bottom - top), canvas =>
+        return pages.Draw((int)(right - left), (int)(bottom - top), standIn, canvas =>
         {
             using var under = new SKPaint
             {

@@ -50,7 +50,7 @@ internal sealed class Pictures : IDisposable
             if (!work.IsCompleted) continue;
             coming.Remove(look);
             var image = work.Result;
-            if (Draw(image) is { } cell) Cells.Add(look, new CellSize(image.Width, image.Height), cell);
+            if (Draw(image, StandIn.None) is { } cell) Cells.Add(look, new CellSize(image.Width, image.Height), cell);
             KeepOrLetGo(look, image);
         }
     }
@@ -63,7 +63,7 @@ internal sealed class Pictures : IDisposable
 
     private void DisposeUsed()
     {
-        pages.Complete();
+        pages.CompleteAll();
         foreach (var image in used) image.Dispose();
         used.Clear();
     }
@@ -77,41 +77,42 @@ internal sealed class Pictures : IDisposable
     }
 
     /// <summary>Null when the file must be read for this size.</summary>
-    private Cell? DrawSpare(SpriteLook look, CellSize size, bool isUrgent)
+    private Cell? DrawSpare(SpriteLook look, CellSize size, StandIn standIn)
     {
         if (!spares.TryGetValue(look, out var spare)) return null;
-        if (spare.Width == size.Width && spare.Height == size.Height) return Draw(spare);
-        bool canShrink = isUrgent && spare.Width >= size.Width && spare.Height >= size.Height;
-        return canShrink ? pages.Draw(size.Width, size.Height, Shrunk(spare, size)) : null;
+        if (spare.Width == size.Width && spare.Height == size.Height) return Draw(spare, standIn);
+        bool canShrink = standIn == StandIn.None && spare.Width >= size.Width && spare.Height >= size.Height;
+        return canShrink ? pages.Draw(size.Width, size.Height, standIn, Shrunk(spare, size)) : null;
     }
 
     private static Action<SKCanvas> Shrunk(SKImage image, CellSize size) => canvas => Shrinking.Draw(canvas, image, size);
 
-    /// <param name="isUrgent">It is to be seen now, and nothing can stand in for it.</param>
-    private Cell? Draw(SpriteLook look, CellSize size, bool isUrgent)
+    private Cell? Draw(SpriteLook look, CellSize size, StandIn standIn)
     {
-        if (look is Drawing drawing) return Draw(drawing, size);
-        if (DrawSpare(look, size, isUrgent) is { } spare) return spare;
+        if (look is Drawing drawing) return Draw(drawing, size, standIn);
+        if (DrawSpare(look, size, standIn) is { } spare) return spare;
         if (look is PictureFile file && !coming.ContainsKey(look)) coming[look] = BeginReading(file, size);
         if (look is not ModelPicture model || drawModel?.Invoke(model) is not { } picture) return null;
-        if (isUrgent && picture.Width * picture.Height <= QuickPixels) return pages.Draw(size.Width, size.Height, Fitted(model, picture, size));
+        bool isMissing = standIn == StandIn.None;
+        if (isMissing && picture.Width * picture.Height <= QuickPixels) return pages.Draw(size.Width, size.Height, standIn, Fitted(model, picture, size));
         if (!coming.ContainsKey(look)) coming[look] = BeginFitting(model, picture, size);
-        if (isUrgent) AddSmallCopy(model, picture);
+        if (isMissing) AddSmallCopy(model, picture);
         return null;
     }
 
     private void AddSmallCopy(ModelPicture model, Picture picture)
     {
         var size = SmallCopy(model);
-        if (pages.Draw(size.Width, size.Height, Fitted(model, picture, size)) is { } cell) Cells.Add(model, size, cell);
+        if (pages.Draw(size.Width, size.Height, StandIn.None, Fitted(model, picture, size)) is { } cell) Cells.Add(model, size, cell);
     }
 
     private static CellSize SmallCopy(ModelPicture model) => new(Math.Max(1, model.Width / ModelShrink), Math.Max(1, model.Height / ModelShrink));
 
-    private Cell? Draw(Drawing drawing, CellSize size) =>
-        pages.Draw(size.Width, size.Height, canvas => Drawings.Paint(canvas, drawing, size.Width, size.Height));
+    private Cell? Draw(Drawing drawing, CellSize size, StandIn standIn) =>
+        pages.Draw(size.Width, size.Height, standIn, canvas => Drawings.Paint(canvas, drawing, size.Width, size.Height));
 
-    private Cell? Draw(SKImage image) => pages.Draw(image.Width, image.Height, canvas => canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default));
+    private Cell? Draw(SKImage image, StandIn standIn) =>
+        pages.Draw(image.Width, image.Height, standIn, canvas => canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default));
 
     private Task<SKImage> BeginReading(PictureFile file, CellSize size) => Task.Run(() => Read(file, size));
 

@@ -13,38 +13,58 @@ internal readonly record struct CellSize(int Width, int Height, int Shift = 0)
     private static bool IsNear(int a, int b) => a <= b * MostStretch && b <= a * MostStretch;
 }
 
+/// <summary>What is seen of a thing that the atlas does not hold in the wanted size.</summary>
+internal enum StandIn
+{
+    /// <summary>A picture of a near size, or the thing is not in sight yet: drawing it may take until the next frame.</summary>
+    Good,
+
+    /// <summary>A picture of a very different size.</summary>
+    Rough,
+
+    None,
+}
+
 /// <summary>
 /// Remembers where things lie in the atlas, at each size they are shown in. What changes its size from frame to frame is stretched
 /// from a near size; once it keeps a size for two frames, it is drawn exactly, a few things in each frame.
 /// </summary>
 internal sealed class SizedCells<TThing> where TThing : notnull
 {
-    private readonly Func<TThing, CellSize, bool, Cell?> draw;
+    private readonly AtlasPages pages;
+    private readonly Func<TThing, CellSize, StandIn, Cell?> draw;
     private readonly int enough;
     private readonly Dictionary<(TThing Thing, CellSize Size), Cell> exact = [];
     private readonly Dictionary<TThing, List<CellSize>> sizes = [];
+
+    /// <summary>What the next frame can show.</summary>
+    private readonly Dictionary<(TThing Thing, CellSize Size), Cell> begun = [];
+
     private HashSet<(TThing, CellSize)> missed = [], missedBefore = [];
     private int drawings;
 
-    /// <param name="draw">Puts a thing of a size into the atlas, and is told whether it would be missing; null when it does not do so at once.</param>
+    /// <param name="draw">Puts a thing of a size into the atlas, and is told what is seen of it meanwhile; null when it does not do so at once.</param>
     /// <param name="enough">When a frame has drawn so many, only those follow that nothing can stand in for.</param>
-    public SizedCells(AtlasPages pages, Func<TThing, CellSize, bool, Cell?> draw, int enough)
+    public SizedCells(AtlasPages pages, Func<TThing, CellSize, StandIn, Cell?> draw, int enough)
     {
-        (this.draw, this.enough) = (draw, enough);
+        (this.pages, this.draw, this.enough) = (pages, draw, enough);
         pages.Emptied += Forget;
     }
 
     /// <summary>Everything asked for in this frame was there in its own size.</summary>
     public bool IsComplete { get; private set; }
 
+    /// <summary>The atlas has taken in what the last frame drew for it.</summary>
     public void BeginFrame()
     {
+        foreach (var (key, cell) in begun) Add(key.Thing, key.Size, cell);
+        begun.Clear();
         (missed, missedBefore, drawings, IsComplete) = (missedBefore, missed, 0, true);
         missed.Clear();
     }
 
     /// <summary>Draws a thing that is not needed yet, unless it has ever been there, or guesses would push each other out for ever; true when it did.</summary>
-    public bool Prepare(TThing thing, CellSize size) => !sizes.ContainsKey(thing) && Draw(thing, size, isUrgent: false) is not null;
+    public bool Prepare(TThing thing, CellSize size) => !sizes.ContainsKey(thing) && Draw(thing, size, StandIn.Good) is { } cell && Add(thing, size, cell);
 
     /// <summary>The cell to show a thing with, and by how much it must be stretched; exactly 1 when it was made for this size.</summary>
     public Cell? Find(TThing thing, CellSize size, out float stretch)
@@ -54,8 +74,16 @@ internal sealed class SizedCells<TThing> where TThing : notnull
 
         missed.Add((thing, size));
         var nearest = Nearest(thing, size);
-        bool canWait = nearest?.IsNear(size) == true && (drawings >= enough || !missedBefore.Contains((thing, size)));
-        if (!canWait && Draw(thing, size, isUrgent: nearest is null) is { } drawn) return drawn;
+        if (nearest?.IsNear(size) == true)
+        {
+            if (drawings < enough && missedBefore.Contains((thing, size))) Begin(thing, size, StandIn.Good);
+        }
+        else if (pages.IsAhead) Begin(thing, size, StandIn.None);
+        else if (Draw(thing, size, nearest is null ? StandIn.None : StandIn.Rough) is { } drawn)
+        {
+            Add(thing, size, drawn);
+            return drawn;
+        }
         IsComplete = false;
         // Drawing may have left a rough copy.
         if ((nearest ?? Nearest(thing, size)) is not { } other) return null;
@@ -64,11 +92,18 @@ internal sealed class SizedCells<TThing> where TThing : notnull
     }
 
     /// <summary>Notes a thing that has been put into the atlas.</summary>
-    public void Add(TThing thing, CellSize size, Cell cell)
+    public bool Add(TThing thing, CellSize size, Cell cell)
     {
-        if (!exact.TryAdd((thing, size), cell)) return;
+        if (!exact.TryAdd((thing, size), cell)) return false;
         if (!sizes.TryGetValue(thing, out var known)) sizes[thing] = known = [];
         known.Add(size);
+        return true;
+    }
+
+    /// <summary>Has it ready for the next frame.</summary>
+    private void Begin(TThing thing, CellSize size, StandIn standIn)
+    {
+        if (!begun.ContainsKey((thing, size)) && Draw(thing, size, standIn) is { } cell) begun.Add((thing, size), cell);
     }
 
     /// <summary>Of the sizes at which a thing lies in the atlas.</summary>
@@ -81,16 +116,17 @@ internal sealed class SizedCells<TThing> where TThing : notnull
         return nearest;
     }
 
-    private Cell? Draw(TThing thing, CellSize size, bool isUrgent)
+    private Cell? Draw(TThing thing, CellSize size, StandIn standIn)
     {
-        if (draw(thing, size, isUrgent) is not { } cell) return null;
-        drawings++;
-        Add(thing, size, cell);
+        var cell = draw(thing, size, standIn);
+        if (cell is not null) drawings++;
         return cell;
     }
 
     private void Forget(int page)
     {
+        foreach (var (key, cell) in begun)
+            if (cell.Page == page) begun.Remove(key);
         foreach (var (key, cell) in exact)
         {
             if (cell.Page != page) continue;

@@ -16,12 +16,16 @@ public sealed class UiPainter : IPainter, IDisposable
     private readonly TextPainter texts;
     private readonly Fades fades;
     private readonly UiPrograms programs;
-    private readonly Stack<(int First, float Alpha)> groups = [];
+    private readonly Stack<(int First, float? Alpha)> groups = [];
     private RestingLayer? layer;
     private int fading;
     private UiNeeds needs;
     private Camera? seenBy;
     private bool worldIsComplete;
+
+    /// <summary>Something was made ready that only the next frame shows.</summary>
+    private bool isWaiting;
+
     private DrawTarget target = null!;
 
     /// <summary>Something has been drawn into the target in this frame.</summary>
@@ -47,7 +51,7 @@ public sealed class UiPainter : IPainter, IDisposable
     }
 
     /// <summary>Nothing was left out of the last frame or drawn roughly, as it may be while it is still being prepared.</summary>
-    public bool IsComplete => worldIsComplete && characters.Cells.IsComplete && pictures.Cells.IsComplete;
+    public bool IsComplete => !isWaiting && worldIsComplete && characters.Cells.IsComplete && pictures.Cells.IsComplete;
 
     /// <summary>Nothing was left out of the world, though its light may still get better.</summary>
     public bool IsWorldPresentable { get; private set; }
@@ -58,6 +62,7 @@ public sealed class UiPainter : IPainter, IDisposable
         fading = 0;
         needs = UiNeeds.None;
         worldIsComplete = IsWorldPresentable = true;
+        isWaiting = false;
         groups.Clear();
         batch.Clear();
         isBegun = false;
@@ -147,10 +152,25 @@ public sealed class UiPainter : IPainter, IDisposable
         if (alpha < 1) fading++;
     }
 
+    public void BeginReadying()
+    {
+        groups.Push((batch.Count, pages.IsAhead ? 1 : null));
+        pages.IsAhead = isWaiting = true;
+    }
+
     public void EndFade()
     {
-        var (first, alpha) = groups.Pop();
-        if (alpha < 1) fades.Fade(batch, first, alpha, --fading);
+        var (first, opacity) = groups.Pop();
+        if (opacity is not { } alpha)
+        {
+            batch.Remove(first);
+            pages.IsAhead = false;
+        }
+        else if (alpha < 1)
+        {
+            fading--;
+            if (!pages.IsAhead) fades.Fade(batch, first, alpha, fading);
+        }
     }
 
     public void Dispose()

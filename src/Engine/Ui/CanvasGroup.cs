@@ -8,6 +8,9 @@ public sealed class CanvasGroup : Component
     [field: SceneData] public float Alpha { get; set; } = 1;
     [field: SceneData] public bool TakesHits { get; set; } = true;
 
+    /// <summary>Each time it comes into sight, its texts and pictures are made ready one frame before, so that no frame waits for them.</summary>
+    [field: SceneData] public bool AppearsReady { get; set; }
+
     public bool Interactable
     {
         get => interactable;
@@ -19,7 +22,14 @@ public sealed class CanvasGroup : Component
         }
     }
 
-    protected internal override void OnEnable() => Refresh();
+    /// <summary>It has been made ready since it was switched on.</summary>
+    internal bool IsReady { get; set; }
+
+    protected internal override void OnEnable()
+    {
+        IsReady = !AppearsReady;
+        Refresh();
+    }
 
     protected internal override void OnDisable() => Refresh();
 

@@ -13,6 +13,9 @@ public interface IPainter
     /// <summary>What follows, up to <see cref="EndFade"/>, is shown with this opacity as one picture; groups may lie in groups.</summary>
     void BeginFade(float alpha);
 
+    /// <summary>What follows, up to <see cref="EndFade"/>, is not shown, but will be in the next frame: whatever it needs is made ready.</summary>
+    void BeginReadying();
+
     void EndFade();
 
     void DrawSprite(Sprite sprite, in UiPlace place, in SpriteShape shape);

@@ -20,13 +20,19 @@ internal sealed class UiPainting : UiWalk
         Through(part);
     }
 
-    protected override bool BeginFade(float alpha)
+    protected override bool Begin(CanvasGroup group)
     {
-        if (alpha > 0) painter.BeginFade(alpha);
-        return alpha > 0;
+        if (group.Alpha == 0) return false;
+        if (!group.IsReady) painter.BeginReadying();
+        else if (group.Alpha < 1) painter.BeginFade(group.Alpha);
+        return true;
     }
 
-    protected override void EndFade() => painter.EndFade();
+    protected override void End(CanvasGroup group)
+    {
+        if (!group.IsReady || group.Alpha < 1) painter.EndFade();
+        group.IsReady = true;
+    }
 
     protected override void Meet(Graphic graphic, in UiSpot spot)
     {

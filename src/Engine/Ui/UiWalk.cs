@@ -9,21 +9,21 @@ internal abstract class UiWalk
 
     protected abstract void Meet(Graphic graphic, in UiSpot spot);
 
-    /// <summary>A group that is half transparent or clear begins; false leaves it out.</summary>
-    protected virtual bool BeginFade(float alpha) => true;
+    /// <summary>False leaves the group out.</summary>
+    protected virtual bool Begin(CanvasGroup group) => true;
 
-    protected virtual void EndFade() { }
+    protected virtual void End(CanvasGroup group) { }
 
     private void Enter(SceneObject shown, UiSpot spot)
     {
-        float alpha = 1;
+        CanvasGroup? group = null;
         bool masked = false;
         // Lists of components are short, and walking them by index costs no garbage.
         var components = shown.Components;
         for (int i = 0; i < components.Count; i++)
-            if (components[i] is CanvasGroup { Running: true } group) (alpha, spot) = (group.Alpha, spot with { TakesHits = spot.TakesHits && group.TakesHits });
+            if (components[i] is CanvasGroup { Running: true } own) (group, spot) = (own, spot with { TakesHits = spot.TakesHits && own.TakesHits });
             else masked |= components[i] is Mask { Running: true };
-        if (alpha < 1 && !BeginFade(alpha)) return;
+        if (group is not null && !Begin(group)) return;
 
         for (int i = 0; i < components.Count; i++)
             if (components[i] is Graphic { Running: true } graphic) Meet(graphic, spot);
@@ -31,7 +31,7 @@ internal abstract class UiWalk
         var children = shown.Children;
         for (int i = 0; i < children.Count; i++)
             if (children[i] is { ActiveSelf: true } child && !IsCanvas(child)) Enter(child, spot.Below(child.Pose));
-        if (alpha < 1) EndFade();
+        if (group is not null) End(group);
     }
 
     /// <summary>Canvases come in an order of their own, wherever they lie.</summary>

@@ -42,6 +42,9 @@ public sealed class DataBaseController : IDataBase, IDisposable, ILateInit, IClo
     /// <inheritdoc cref="SaveSystem.WriteTogether"/>
     public void WriteTogether(Action work) => _db.WriteTogether(work);
 
+    /// <inheritdoc cref="SaveSystem.StopWriting"/>
+    public void StopWriting() => _db.StopWriting();
+
     public void Wipe()
     {
         IsCloudCopyDue = false;

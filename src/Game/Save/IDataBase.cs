@@ -11,7 +11,7 @@ public interface IDataBase
     /// <summary>Hands itself to everybody who saves.</summary>
     void SpreadDataBase();
 
-    /// <summary>Forgets everything that this scene has saved or read.</summary>
+    /// <inheritdoc cref="SaveSystem.Wipe"/>
     void Wipe();
 
     /// <summary>Returns when the disk holds everything that was saved.</summary>

@@ -1,4 +1,3 @@
-using System.Reflection;
 using Velmora.Engine;
 
 namespace Velmora.Game;
@@ -27,13 +26,7 @@ public static class SaveDamage
     }
 
     /// <summary>Reads every file of the save, so that a loss is known before the game begins with it.</summary>
-    public static void Check()
-    {
-        var save = new SaveSystem();
-        var read = typeof(SaveSystem).GetMethod(nameof(SaveSystem.GetContainer))!;
-        foreach (var type in SavedValueTypes.All.Where(type => new SaveFile(save.PathOf(type)).Exists))
-            read.MakeGenericMethod(type).Invoke(save, BindingFlags.DoNotWrapExceptions, null, null, null);
-    }
+    public static void Check() => new SaveSystem().ReadAll();
 
     /// <summary>The store has given what it has; whatever is missing now stays so.</summary>
     public static void Settle()

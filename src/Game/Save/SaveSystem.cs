@@ -1,3 +1,4 @@
+using System.Reflection;
 using Velmora.Engine;
 
 namespace Velmora.Game;
@@ -51,9 +52,21 @@ public sealed class SaveSystem : IDisposable
     /// <summary>However often the work saves a file, it is written once, at the end.</summary>
     public void WriteTogether(Action work) => _batch.Run(work);
 
-    /// <summary>Forgets what lies in all containers. Types that nobody has asked for keep their files.</summary>
+    /// <summary>What is saved from now on stays in memory, and ends with the containers.</summary>
+    public void StopWriting() => _batch.End();
+
+    /// <summary>Reads the files that nobody has asked for yet as well.</summary>
+    public void ReadAll()
+    {
+        var read = typeof(SaveSystem).GetMethod(nameof(GetContainer))!;
+        foreach (var type in SavedValueTypes.All.Where(type => new SaveFile(PathOf(type)).Exists))
+            read.MakeGenericMethod(type).Invoke(this, BindingFlags.DoNotWrapExceptions, null, null, null);
+    }
+
+    /// <summary>Forgets all that was ever saved, by whatever scene.</summary>
     public void Wipe()
     {
+        ReadAll();
         foreach (var container in _containers.Values) container.Wipe();
     }
 

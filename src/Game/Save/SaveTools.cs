@@ -36,14 +36,11 @@ public static class SaveTools
         SaveSystem.SaveUnzipAndUnbox(pack, SaveSystem.Folder, withZip: true);
     }
 
-    public static void DropUpgradeFlag() => Forget("DatabaseUpgraded");
-
     /// <summary>The next start takes over the database of earlier versions again.</summary>
-    public static void DropMigrateLdbFlag() => Forget(LegacySave.migrateStartSaveConst, LegacySave.migrateEndSaveConst);
-
-    private static void Forget(params string[] keys)
+    public static void DropMigrateLdbFlag()
     {
-        foreach (string key in keys) Preferences.Set(key, 0);
+        Preferences.Set(LegacySave.migrateStartSaveConst, 0);
+        Preferences.Set(LegacySave.migrateEndSaveConst, 0);
         Preferences.Flush();
     }
 

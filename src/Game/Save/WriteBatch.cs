@@ -4,7 +4,7 @@ namespace Velmora.Game;
 internal sealed class WriteBatch
 {
     private readonly List<ISaveContainerControl> _due = [];
-    private bool _isOpen;
+    private bool _isOpen, _isOver;
 
     public void Run(Action work)
     {
@@ -21,10 +21,13 @@ internal sealed class WriteBatch
         }
     }
 
+    /// <summary>Nothing is written from now on.</summary>
+    public void End() => _isOver = true;
+
     /// <summary>False when no work is under way: the container writes at once.</summary>
     public bool Defers(ISaveContainerControl container)
     {
         if (_isOpen && !_due.Contains(container)) _due.Add(container);
-        return _isOpen;
+        return _isOpen || _isOver;
     }
 }

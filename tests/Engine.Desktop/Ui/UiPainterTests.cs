@@ -52,6 +52,28 @@ public class UiPainterTests
     }
 
     [Fact]
+    public void What_is_made_ready_is_hidden_for_one_frame_and_whole_in_the_next() => OffscreenGpu.Run(gpu =>
+    {
+        using var painter = new UiPainter(gpu, Fonts.Table, Content);
+        using var target = new DrawTarget(gpu, Size, Size);
+        var empty = Draw(painter, target, () => { });
+        var ahead = Draw(painter, target, () =>
+        {
+            painter.BeginReadying();
+            painter.DrawSprite(Shown(White), Place(0, 0, 10, 10), Whole(Colour.White.WithAlpha(.5f)));
+            Write(painter, "Ag", .5f);
+            painter.EndFade();
+        });
+        Assert.Equal(empty.Pixels, ahead.Pixels);
+        Assert.False(painter.IsComplete);
+
+        var next = Draw(painter, target, () => Write(painter, "Ag", 1));
+        Assert.True(painter.IsComplete);
+        using var fresh = new UiPainter(gpu, Fonts.Table, Content);
+        Assert.Equal(Draw(fresh, target, () => Write(fresh, "Ag", 1)).Pixels, next.Pixels);
+    });
+
+    [Fact]
     public void Outlines_lie_below_all_fills_of_a_text_also_when_it_fades()
     {
         // Two broad strokes, so near that each outline reaches the other's fill.

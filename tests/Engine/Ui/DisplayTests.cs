@@ -70,6 +70,21 @@ public sealed class DisplayTests : IDisposable
     }
 
     [Fact]
+    public void A_window_is_made_ready_for_a_frame_each_time_it_comes_into_sight()
+    {
+        var window = Stage.Image(stage.Canvas().Object, "window");
+        window.Object.Add(new CanvasGroup { AppearsReady = true });
+        for (int opening = 0; opening < 2; opening++)
+        {
+            Assert.Equal(["(ready", "window", ")"], stage.Drawn);
+            Assert.Equal(["window"], stage.Drawn);
+            window.Object.SetActive(false);
+            Assert.Empty(stage.Drawn);
+            window.Object.SetActive(true);
+        }
+    }
+
+    [Fact]
     public void A_turned_and_scaled_parent_moves_its_children_on_the_screen()
     {
         var canvas = stage.Canvas();

@@ -56,6 +56,8 @@ internal sealed class Stage : IPainter, IDisposable
 
     void IPainter.BeginFade(float alpha) => drawn.Add($"({alpha}");
 
+    void IPainter.BeginReadying() => drawn.Add("(ready");
+
     void IPainter.EndFade() => drawn.Add(")");
 
     void IPainter.DrawSprite(Sprite sprite, in UiPlace place, in SpriteShape shape)

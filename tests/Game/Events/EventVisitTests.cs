@@ -74,6 +74,40 @@ public sealed class EventVisitTests
         Assert.Single(analytics.Calls(it => it.OnEventRewardClaim(None, 0, 0, 0, 0)));
     }
 
+    [Theory]
+    [InlineData(Sky)]
+    [InlineData(None)]
+    public void A_game_that_is_never_closed_leads_from_one_event_to_the_next_wherever_the_end_finds_the_player(CityEventType place)
+    {
+        using var game = new GameDriver(new GameSetup { Schedule = true }.WithPlainRewards().Saved("cheat.globaltime", true));
+        game.Get<ILeaderboard>().ForceSetPlayerNickname("Ann");
+        game.ClearScreen();
+        game.MoveClock((new DateTime(2026, 3, 6, 1, 0, 0) - game.Host.DeviceTime).TotalSeconds);
+        Assert.IsType<CityEventsWindow>(game.Window);
+        game.ClickAction();
+        game.AwaitScene();
+        game.Purse.Money += 200_000;
+        game.ClearScreen();
+        if (place == None) game.Click(nameof(LeaveEventButton));
+        game.AwaitScene();
+
+        game.MoveClock(3 * Day);
+        game.AwaitScene();
+        Assert.Equal((None, Completed), (game.Place(), game.EventOf(Sky).State));
+        game.ClearScreen();
+        game.Click(nameof(ActivateCityEventButton));
+        int crystals = game.Purse.Crystals;
+        game.ClickAction();
+        game.ClearScreen();
+        Assert.Equal((crystals + 20, Unavailable, Available), (game.Purse.Crystals, game.EventOf(Sky).State, game.EventOf(Asia).State));
+
+        game.MoveClock(4 * Day);
+        Assert.IsType<CityEventsWindow>(game.Window);
+        game.ClickAction();
+        game.AwaitScene();
+        Assert.Equal((Asia, 0), (game.Place(), game.EventOf(Asia).CurrentRewardsStage));
+    }
+
     [Fact]
     public void A_city_that_closes_lets_an_advert_end_first()
     {

@@ -53,7 +53,7 @@ public sealed class OfficeTests
 
         game.Click(nameof(ActivatePlayerOfficeInventory));
         game.Click("Craft tab");
-        Assert.Contains("x2", game.Texts($"{Inventory}/EngineerCarRecipe"));
+        Assert.Contains("×2", game.Texts($"{Inventory}/EngineerCarRecipe"));
         game.Click($"{Inventory}/EngineerCarRecipe");
         game.Click($"{Craft}/craft");
 

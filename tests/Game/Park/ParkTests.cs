@@ -198,6 +198,19 @@ public sealed class ParkTests
     }
 
     [Fact]
+    public void When_it_snows_at_the_factory_it_snows_in_the_park()
+    {
+        using var host = new TestHost();
+        Scenes.Enter(Scenes.Active, FactoryTown.Build());
+        ViewHolder.GetView<LocationView>()!.SetEventOrEnvironment(CityEventType.None, CityEnvironmentType.NewYear);
+        var park = ParkLocationView.Build();
+        Scenes.Enter(Scenes.Active, park);
+        string[] models = [.. park.GetAllBelow<ModelView>().Select(static view => view.Model)];
+        Assert.Contains("place/tree@winter", models);
+        Assert.DoesNotContain("place/tree@park", models);
+    }
+
+    [Fact]
     public void In_an_hour_nobody_gets_stuck_no_car_runs_into_another_and_people_make_way()
     {
         const float Touch = .35f;

@@ -127,7 +127,7 @@ public sealed class SaveContainerTests : IDisposable
     }
 
     [Fact]
-    public void Wiping_empties_what_the_scene_uses_and_leaves_the_rest()
+    public void Wiping_empties_also_what_another_scene_has_saved()
     {
         var system = new SaveSystem();
         system.GetContainer<int>().SetNewValue("a", 1);
@@ -135,6 +135,6 @@ public sealed class SaveContainerTests : IDisposable
         system.Wipe();
 
         Assert.False(new SaveSystem().GetContainer<int>().Exist("a"));
-        Assert.True(new SaveSystem().GetContainer<bool>().Exist("b"));
+        Assert.False(new SaveSystem().GetContainer<bool>().Exist("b"));
     }
 }

@@ -9,17 +9,18 @@ internal static class ClicksTrial
 {
     private const int ActsOfARound = 5000;
 
-    /// <summary>clicks [--acts N] [--seed N] [--stage NAME] [--last ACTS]</summary>
+    /// <summary>clicks [--acts N] [--seed N] [--stage NAME] [--last ACTS] [--switches any]</summary>
     public static int Run(string[] words)
     {
-        var given = new Arguments(words, "--acts", "--seed", "--stage", "--last");
+        var given = new Arguments(words, "--acts", "--seed", "--stage", "--last", "--switches");
         int Number(string name, int usual) => given[name] is { } text ? int.Parse(text) : usual;
         int wanted = Number("--acts", 1_000_000), acts = 0, failures = 0;
+        bool throwsSwitches = given["--switches"] == "any";
         var unseen = WindowAttribute.Marked.Select(static window => window.Name).Concat(Enum.GetNames<TutorialStep>()).ToHashSet();
         for (int seed = Number("--seed", 1); acts < wanted; seed++)
         {
             var stage = given["--stage"] is { } name ? ClickStage.Named(name) : ClickStage.All[seed % ClickStage.All.Count];
-            var round = new ClickRound(stage, seed) { Memory = Number("--last", 25) };
+            var round = new ClickRound(stage, seed) { Memory = Number("--last", 25), ThrowsSwitches = throwsSwitches };
             int length = Math.Min(ActsOfARound, wanted - acts);
             try
             {
@@ -28,7 +29,7 @@ internal static class ClicksTrial
             catch (InvalidOperationException failure)
             {
                 failures++;
-                Console.WriteLine($"FAILED: {failure.Message}\n{failure.InnerException}\nAgain: clicks --stage {stage.Name} --seed {seed} --acts {length}");
+                Console.WriteLine($"FAILED: {failure.Message}\n{failure.InnerException}\nAgain: clicks --stage {stage.Name} --seed {seed} --acts {length}{(throwsSwitches ? " --switches any" : "")}");
             }
             acts += Math.Max(1, round.Acts);
             unseen.ExceptWith(round.Seen);

@@ -17,6 +17,9 @@ public sealed class ClickRound(ClickStage stage, int seed)
     /// <summary>How many of the last acts a failure tells.</summary>
     public int Memory { get; init; } = 25;
 
+    /// <summary>Every switch of the sheets is on or off by chance, and stays so for the whole round.</summary>
+    public bool ThrowsSwitches { get; init; }
+
     /// <summary>Those of the checkups are not counted.</summary>
     public int Acts { get; private set; }
 
@@ -30,6 +33,7 @@ public sealed class ClickRound(ClickStage stage, int seed)
         {
             var setup = stage.Setup(new HostOptions { Seed = seed });
             foreach (string words in FailedAdvert) setup.ExpectError(words);
+            if (ThrowsSwitches) setup.Data(ThrowSwitches);
             using var game = new GameDriver(setup);
             stage.Prepare?.Invoke(game);
             var (clicker, checkup) = (new Clicker(game, chance, Note), new Checkup(game, Note));
@@ -43,6 +47,14 @@ public sealed class ClickRound(ClickStage stage, int seed)
         {
             throw new InvalidOperationException($"Stage {stage.Name}, seed {seed}, act {Acts}. The last acts:\n  {string.Join("\n  ", lastActs)}", fault);
         }
+    }
+
+    private void ThrowSwitches(GameData data)
+    {
+        var throws = new Random(seed);
+        foreach (var row in data.GetAll<ABTestData>())
+            foreach (var column in typeof(ABTestData).GetFields())
+                if (column.FieldType == typeof(bool)) column.SetValue(row, throws.Next(2) == 0);
     }
 
     private void PlayStretch(GameDriver game, Clicker clicker, int end)

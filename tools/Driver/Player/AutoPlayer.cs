@@ -112,7 +112,6 @@ public sealed class AutoPlayer
         foreach (var habit in habits)
         {
             if (habit.When != HabitTurn.First && IsHeld) break;
-            if (habit.When != HabitTurn.First && Game.Window is not null) Game.CloseWindows();
             Try(habit);
             FollowScene();
         }
@@ -129,6 +128,7 @@ public sealed class AutoPlayer
     {
         try
         {
+            if (habit.When != HabitTurn.First && Game.Window is not null) Game.CloseWindows();
             habit.Act();
         }
         catch (OutOfReachException miss)

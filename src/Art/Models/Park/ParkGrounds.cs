@@ -38,7 +38,7 @@ internal static class ParkGrounds
     }
 
     /// <summary>Its mouth looks forward; a car or a coach at its origin is out of sight.</summary>
-    private static Clay Tunnel(Palette p) => new Clay()
+    public static Clay Tunnel(Palette p) => new Clay()
         .Dome(4.2, p.Lawn, (-1, 0, 0), sides: 12, stretch: (1, .95, 1))
         .Box(3, 3.5, 4.4, "D9C2A4", (1.9, 0, 0), .3).Box(.2, 2.9, 3, p.Dark, (3.34, 0, 0), .08)
         .Add(p.Make("place/pine"), -1.6, 3.6, .8).Add(p.Make("place/bush"), 1.6, 3.4, -1);

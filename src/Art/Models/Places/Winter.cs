@@ -1,6 +1,6 @@
 namespace Velmora.Art;
 
-/// <summary>The factory's land at New Year: snow on the ground and on all that grows, and what people put up for the feast.</summary>
+/// <summary>The land of factory and park at New Year: snow on the ground and on all that grows, and what people put up for the feast.</summary>
 internal static class Winter
 {
     private static readonly Paint Snow = new Paint("F6FAFF").Lit("141C2C"), Shade = new Paint("E4EEFC").Lit("141C2C");
@@ -12,9 +12,10 @@ internal static class Winter
         foreach (string name in (string[])
             [
                 "ground/land", "ground/lawn", "ground/meadow", "ground/grass", "place/tree", "place/tree.light", "place/pine", "place/bush", "place/hedge",
-                "place/hedge.long", "place/tuft", "place/reeds", "farm/fruit_tree", "farm/fruit_tree.gold",
+                "place/hedge.long", "place/tuft", "place/reeds", "farm/fruit_tree", "farm/fruit_tree.gold", "ground/glade",
             ]) Catalogue.Repaint(name, Snowy);
         Add("place/birch", Birch);
+        Add("park/tunnel", static () => ParkGrounds.Tunnel(Snowy));
         Add("farm/scarecrow", static () => Snowman(Snowy));
         Add("place/blossom", static () => Snowy.Make("place/pine"));
         Add("place/flowers", static () => Drifts(.5));

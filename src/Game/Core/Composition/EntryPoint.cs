@@ -63,6 +63,12 @@ public sealed class EntryPoint : Component, ICompositor
         return target;
     }
 
+    /// <summary>
+    /// The current scene is being left. Its machines move and pay for some frames more, and none of that may get into the save of a new tier
+    /// or of a new game.
+    /// </summary>
+    public static void StopSaving() => _instance?._dbController?.StopWriting();
+
     public void SetLoadStatus(bool status) => _isLoaded = status;
 
     protected override void OnCreate()

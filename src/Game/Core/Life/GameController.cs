@@ -177,6 +177,7 @@ public sealed class GameController : IInit, IDatabaseUser, IGameDataConsumer, IS
     private static void LeaveFor(string scene)
     {
         ReloadingGame = true;
+        EntryPoint.StopSaving();
         LoadCanvas.ChangeToScene(scene, checkBundles: true, onLeft: ForgetViews);
     }
 

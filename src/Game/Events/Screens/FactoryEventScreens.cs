@@ -9,7 +9,8 @@ internal sealed class FactoryEventScreens(EventRecords records, CityEventViews v
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IWelcomeReward _welcomeReward = null!;
 
-    private bool _tryAnnounceEvent = true, _tryClaimEventRewards = true;
+    /// <summary>The player has yet to be told that an event has come so far. The greeting tells of one that runs already.</summary>
+    private readonly HashSet<CityEventState> _news = [CityEventState.Available, CityEventState.Completed];
 
     /// <summary>What the window is filled for.</summary>
     private (CityEventType City, CityEventState State) _filled;
@@ -23,7 +24,7 @@ internal sealed class FactoryEventScreens(EventRecords records, CityEventViews v
     {
         views.Button.SetButtonCallback(OpenWindow);
         views.Window.SetActionButtonCallback(() => Act(enter));
-        foreach (var cityEvent in records.Events) cityEvent.AddOnEventStateChangeCallback(OnStateChanged);
+        foreach (var cityEvent in records.Events) cityEvent.AddOnEventStateChangeCallback((_, state) => _news.Add(state));
     }
 
     public void UpdateTimers()
@@ -37,7 +38,7 @@ internal sealed class FactoryEventScreens(EventRecords records, CityEventViews v
         }
         ShowTime(pending);
         if (_filled != (pending.Type, pending.State)) FillWindow(pending);
-        if (IsNews(pending.State) && IsScreenFree) OpenWindow();
+        if (IsNews(pending) && IsScreenFree) OpenWindow();
     }
 
     /// <summary>What the player has seen in it is no news any more.</summary>
@@ -47,15 +48,7 @@ internal sealed class FactoryEventScreens(EventRecords records, CityEventViews v
         FillWindow(pending);
         ShowTime(pending);
         views.Window.Activate();
-        if (!views.Window.Activated) return;
-        if (pending.State == CityEventState.Available) _tryAnnounceEvent = false;
-        if (pending.State == CityEventState.Completed) _tryClaimEventRewards = false;
-    }
-
-    private void OnStateChanged(CityEventType city, CityEventState state)
-    {
-        _tryAnnounceEvent |= state == CityEventState.Available;
-        _tryClaimEventRewards |= state == CityEventState.Completed;
+        if (views.Window.Activated) _news.Remove(pending.State);
     }
 
     private void Act(Action<CityEventType> enter)
@@ -97,6 +90,5 @@ internal sealed class FactoryEventScreens(EventRecords records, CityEventViews v
         views.Window.SetEventRewards(manager, [.. goals.Take(pending.CurrentRewardsStage)], _leaderboard.GetActualRewardItems(pending), rank);
     }
 
-    private bool IsNews(CityEventState state) =>
-        state == CityEventState.Available ? _tryAnnounceEvent : state == CityEventState.Completed && _tryClaimEventRewards;
+    private bool IsNews(CityEvent pending) => _news.Contains(pending.State) && pending is not { State: CityEventState.Running, PlayerParticipated: true };
 }

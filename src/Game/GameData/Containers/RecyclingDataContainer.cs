@@ -7,6 +7,4 @@ public sealed class RecyclingDataContainer : IPartialGameDataContainer
     public readonly StringKeyArray<BuildingsUpgradeData> BuildingsUpgrade = new([]);
     public readonly StringKeyArray<StorageBasicData> Storages = new([]);
     public readonly StringKeyArray<TierListData> TierListData = new([]);
-
-    public int MaxSpeedLevel => 28;
 }

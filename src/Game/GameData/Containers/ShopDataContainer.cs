@@ -16,7 +16,6 @@ public sealed class ShopDataContainer : IPartialGameDataContainer
     public readonly StringKeyArray<CascadeOffersData> CascadeOffers = new([]);
     public readonly StringKeyArray<ABTestData> ABDatas = new([]);
     public readonly StringKeyArray<CascadeOffersBasicGameData> CascadeOffersBasicGameDatas = new([]);
-    public readonly StringKeyArray<PlayerOfficeModuleData> PlayerOfficeModulesData = new([]);
     private Dictionary<string, bool>? _cascadeOffersActiveInTestImpl;
 
     public PlayerOfficeBasicGameData OfficeBasic => PlayerOfficeBasicGameData[0];

@@ -1,4 +1,3 @@
-using System.Net;
 using System.Net.Http.Headers;
 using Velmora.Engine;
 
@@ -69,7 +68,7 @@ public static class FileDownloader
     }
 
     /// <summary>In bytes. Fails when the server does not tell.</summary>
-    public static async Task<long> GetFileSizeAsync(string uri, CancellationToken stop = default)
+    private static async Task<long> GetFileSizeAsync(string uri, CancellationToken stop)
     {
         using var answer = await Ask(HttpMethod.Head, uri, null, stop).ConfigureAwait(false);
         return answer.Content.Headers.ContentLength ?? throw new InvalidDataException("Error getting bundle size");
@@ -113,21 +112,5 @@ public static class FileDownloader
         FilesServer = ShippedContent.Address;
         Patience = TimeLimit;
         PlayersPatience = TimeSpan.FromSeconds(5);
-    }
-
-    // ---------- downloads that go on where they broke off ----------
-
-    /// <summary>True when the file is complete; fails when the download breaks off once more, and keeps what has come.</summary>
-    public static async Task<bool> DownloadDataContinuous(string url, string downloadLocation)
-    {
-        long total = await GetFileSizeAsync(url).ConfigureAwait(false);
-        long present = File.Exists(downloadLocation) ? new FileInfo(downloadLocation).Length : -1;
-        if (present >= total) return true;
-
-        using var answer = await Ask(HttpMethod.Get, url, present > 0 ? new RangeHeaderValue(present, null) : null, default).ConfigureAwait(false);
-        bool goesOn = answer.StatusCode == HttpStatusCode.PartialContent;
-        using var file = new FileStream(downloadLocation, goesOn ? FileMode.Append : FileMode.Create, FileAccess.Write, FileShare.ReadWrite);
-        await Read(answer, file, null, default).ConfigureAwait(false);
-        return true;
     }
 }

@@ -53,6 +53,7 @@ public sealed class TreeController : IInit, IGameDataConsumer, IDatabaseUser, IS
         _berryGenerationPanel.SetOnCheckTreesStickersCallback(button => button.ShowSticker(IsAnyTreeUpgradable));
         _berryGenerationPanel.TreesTab.Clicked.Add(OpenTreePopup);
         _managersWindow.SetOnOpenCallBack(RefreshTreeTabs);
+        _managersWindow.Rehearse(() => Show(_managersWindow.TreesTab));
         _managersWindow.TreesTab.Clicked.Add(OpenTreePopup);
         _treePopup.AddOnUpgradeButtonCallback(TryUpgrade);
     }
@@ -155,10 +156,12 @@ public sealed class TreeController : IInit, IGameDataConsumer, IDatabaseUser, IS
 
     private void RefreshTreeTabs()
     {
-        if (_managersWindow.Activated) _managersWindow.TreesTab.Show(All, _medalCurrency.MedalBalance);
+        if (_managersWindow.Activated) Show(_managersWindow.TreesTab);
         if (!_berryGenerationPanel.Activated) return;
 
-        _berryGenerationPanel.TreesTab.Show(All, _medalCurrency.MedalBalance);
+        Show(_berryGenerationPanel.TreesTab);
         _berryGenerationPanel.CheckStickers();
     }
+
+    private void Show(TreesTab tab) => tab.Show(All, _medalCurrency.MedalBalance);
 }

@@ -73,7 +73,7 @@ public sealed class InventoryListing(OfficeCollection office)
         var ids = office.Data.ModuleRecipeData.Keys;
         var stacks = ids.Where(held.Contains).Select(id => OfficeCell.Of(held[id].First()) with
         {
-            Plate = Phrase.Plain("x{0}", held[id].Count()),
+            Plate = Phrase.Plain("×{0}", held[id].Count()),
             IsMarked = office.CanRecipeBeCrafted(held[id].First()),
         });
         var missing = ids.Where(id => !held.Contains(id)).Select(static id => OfficeCell.Missing(OfficeWords.IconOf(id)));

@@ -25,7 +25,9 @@ public sealed class ParkLocationView : Component
 
         // A tap beside everything must not go through to the town below.
         park.Add(new BoxCollider { Centre = -Vector3.UnitY, Size = new Vector3(LandSize, 1, LandSize) });
-        ParkGrounds.Lay(new SceneObject("grounds", park), LandSize);
+        var grounds = new SceneObject("grounds", park);
+        ParkGrounds.Lay(grounds, LandSize);
+        Seasons.PrepareNewYear(park, grounds);
 
         var view = new ParkLocationView { _fountainView = FountainView.Build(park), _streetLife = new SceneObject("street life", park) };
         foreach (var (number, site) in ParkPlan.Sites.Index()) view._parkBuildingViews[site.Id] = CityBuildingView.Build(park, site, number);
@@ -51,7 +53,12 @@ public sealed class ParkLocationView : Component
     /// <summary>Nothing drives or walks while the player is at the factory.</summary>
     public static void SetVisited(bool isVisited) => _instance?._streetLife.SetActive(isVisited);
 
-    protected override void OnCreate() => _instance = this;
+    /// <summary>It has snowed here when it has at the factory.</summary>
+    protected override void OnCreate()
+    {
+        _instance = this;
+        Get<LocationNewYearMeshChanger>()!.SetNewYear(ViewHolder.GetView<LocationView>() is { IsNewYear: true });
+    }
 
     protected override void OnDestroy()
     {

@@ -30,7 +30,7 @@ public sealed partial class CrossPromoOfferWindow : PanelBase, ILayout
         _nameText.Say(rewardWindow ? "desc1.reward.crosspromo" : "desc.crosspromo", name);
         _descriptionText.Say($"desc.{gameID}");
         _descriptionText.Object.SetActive(!rewardWindow);
-        _reward.Show([new Prize("currency/hard", $"x{reward}", Rarity.Rare)]);
+        _reward.Show([new Prize("currency/hard", $"×{reward}", Rarity.Rare)]);
         _playBtn.Object.SetActive(!rewardWindow);
         _getBtn.Object.SetActive(rewardWindow);
         _isAnswered = false;

@@ -42,7 +42,7 @@ public abstract class BaseButton : Component
 
     public virtual void UpdateInteractable()
     {
-        if (_actualButton is not null && Enabled) _actualButton.Interactable = CanPress;
+        if (Enabled && _actualButton is not null) _actualButton.Interactable = CanPress;
     }
 
     protected override void OnCreate()

@@ -53,7 +53,7 @@ public sealed partial class RewardEffect : Component, ILayout
         bool isTime = info.Variant == RewardVariant.SkipTime;
         _icon.Sprite = picture;
         _rewardAmountText.Say(isTime ? Phrase.Plain("{0}{1}", info.Amount, Phrase.Of("minutes")) : Phrase.Plain(info.Amount));
-        _additionalText.Text = isTime ? "x" + info.Additional : info.Additional;
+        _additionalText.Text = isTime ? "×" + info.Additional : info.Additional;
         _plate.Object.SetActive(info.Background.Length > 0);
         if (info.Background.Length > 0) _plate.Get<Image>()!.Sprite = _plate.Theme.Sprite(info.Background);
         _debugText.Text = picture is null ? info.Sprite : "";

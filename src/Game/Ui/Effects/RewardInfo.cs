@@ -46,20 +46,20 @@ public sealed record RewardInfo(RewardVariant Variant, string Sprite, string Bac
         var (colour, card) = ManagerIds.VipManagerTypes.ContainsKey(id) ? (Legendary, "rarity/legendary")
             : _epicManagers.Contains(id.Split('.')[0].ToLowerInvariant()) && !Has(type, "workshop") ? (Epic, "rarity/epic")
             : (Rare, "rarity/rare");
-        return new(RewardVariant.ManagerCard, id, card, In(colour, "x" + count));
+        return new(RewardVariant.ManagerCard, id, card, In(colour, "×" + count));
     }
 
     private static RewardInfo TreeCard(string id, string count)
     {
         var (colour, card) = id.Contains("Epic") ? (Epic, "rarity/epic") : (Rare, "rarity/rare");
-        return new(RewardVariant.ManagerCard, id, card, In(colour, "x" + count), In(colour, LocalizationController.Localize("name." + id)));
+        return new(RewardVariant.ManagerCard, id, card, In(colour, "×" + count), In(colour, LocalizationController.Localize("name." + id)));
     }
 
     private static RewardInfo OfficeModule(string id, string type, string count, StringKeyArray<PlayerOfficeModuleData> modules)
     {
         var rarity = modules[id.Replace("Recipe", "")].Rarity;
         string card = $"rarity/{rarity.ToString().ToLowerInvariant()}";
-        return new(RewardVariant.OfficeModule, id, Has(type, "recipe") ? card : card + ".cell", "x" + count);
+        return new(RewardVariant.OfficeModule, id, Has(type, "recipe") ? card : card + ".cell", "×" + count);
     }
 
     private static RewardInfo Blueprint(string type, string count)

@@ -9,7 +9,7 @@ public sealed partial class Area
     {
         var area = Box(typeof(T).Name).At(0, 0, 1080, 1920, Corner.Middle);
         area.Object.SetActive(false);
-        area.Object.Add<CanvasGroup>();
+        area.Object.Add(new CanvasGroup { AppearsReady = true });
         area.Object.Add(new Animator { Plan = WindowMotion.Plan });
         return area.Become<T>();
     }

@@ -6,14 +6,8 @@ internal sealed class OffersPresenter(
 {
     private ManualOrders Sales => book.Sales;
 
-    private string KeeperSays
-    {
-        get
-        {
-            if (book.Line.Current is not null) return "status.order3.SnO";
-            return stock.IsEmpty ? "status.order4.SnO" : "status.order2.description.SnO";
-        }
-    }
+    /// <summary>He speaks while there is nothing to choose from.</summary>
+    private string KeeperSays => Sales.IsAvailable ? "status.order3.SnO" : stock.IsEmpty ? "status.order4.SnO" : "status.order2.description.SnO";
 
     protected override void Connect()
     {

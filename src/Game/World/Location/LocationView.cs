@@ -14,6 +14,8 @@ public sealed partial class LocationView : Component, IManagerViews
     private bool _buildingArrowTutorialEnabled;
     private InvestorView? _investorView;
 
+    public bool IsNewYear => _cityEnvironment == CityEnvironmentType.NewYear;
+
     /// <summary>The factory grows at the third tier and at the sixth. Cities of events have no tiers.</summary>
     public void SetLocationTier(int tier)
     {
@@ -39,7 +41,7 @@ public sealed partial class LocationView : Component, IManagerViews
         foreach (var (season, props) in _eventProps) props.SetActiveOptimize(season == environment);
         foreach (var (season, hidden) in _disableForEnvironmentType)
             if (season == environment) hidden.SetActiveOptimize(false);
-        Get<LocationNewYearMeshChanger>()?.SetNewYear(environment == CityEnvironmentType.NewYear);
+        Get<LocationNewYearMeshChanger>()?.SetNewYear(IsNewYear);
     }
 
     /// <summary>One thing more appears with each reward that is reached.</summary>

@@ -51,25 +51,6 @@ public sealed class FileDownloaderTests : IDisposable
         else Assert.ThrowsAny<Exception>(() => game.Result(file));
     }
 
-    [Theory]
-    [InlineData(Habit.Good)]
-    [InlineData(Habit.WithoutRanges)]
-    public void A_download_goes_on_where_it_broke_off(Habit habit)
-    {
-        string target = Path.GetTempFileName();
-        game.Server.Habits = request => request.Method == "GET" ? Habit.Cuts : Habit.Good;
-        Assert.ThrowsAny<Exception>(() => game.Result(FileDownloader.DownloadDataContinuous(Address, target)));
-        Assert.InRange(new FileInfo(target).Length, 1, Content.Length - 1);
-
-        game.SetHabit(habit);
-        Assert.True(game.Result(FileDownloader.DownloadDataContinuous(Address, target)));
-        Assert.Equal(Content, File.ReadAllBytes(target));
-        int asked = game.Server.Requests.Count;
-        Assert.True(game.Result(FileDownloader.DownloadDataContinuous(Address, target)));
-        Assert.Equal(asked + 1, game.Server.Requests.Count);
-        File.Delete(target);
-    }
-
     private sealed class Share(float[] shares, int part) : IProgress<float>
     {
         public void Report(float value) => shares[part] = value;

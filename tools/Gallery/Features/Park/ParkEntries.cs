@@ -10,12 +10,14 @@ internal static class ParkEntries
     private static readonly (string Id, int Level, int Experience, bool IsUnlocked)[] Posts =
         [("BasePrint", 4, 82, true), ("Print2", 2, 9, true), ("Print4", 20, 0, true), ("Print3", 0, 0, true), ("Print5", 0, 0, false), ("Print6", 0, 0, false)];
 
-    /// <summary>The place: in full swing, before anything is built, at its finest, and all of it.</summary>
-    [Entry("park", "busy", "new", "finest", "wide")]
+    /// <summary>The place: in full swing, before anything is built, at its finest, all of it, and at New Year.</summary>
+    [Entry("park", "busy", "new", "finest", "wide", "new year")]
     private static void ShowPark(Stage stage)
     {
         string state = stage.View.State;
-        ParkLocationView.Build().SetParent(stage.Root);
+        var park = ParkLocationView.Build();
+        park.SetParent(stage.Root);
+        park.Get<LocationNewYearMeshChanger>()!.SetNewYear(state is "new year");
         stage.Look(ParkPlan.Origin + new Vector3(8, 0, 12.5f), state == "wide" ? 320 : 90, MainCameraView.Angles.X);
         if (ParkLocationView.TryGetFountainView(out var fountain)) fountain.SetLvlInstant(state == "finest" ? ParkDecorations.Count - 1 : 0);
         foreach (var (number, post) in Posts.Index())

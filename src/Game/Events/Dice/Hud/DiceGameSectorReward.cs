@@ -14,7 +14,7 @@ public readonly record struct SectorLook(string Icon, string Text, int Way = 0)
         if (row.IsBackwardTransitionSector(isSuperGame)) return new("dice/back", $"<sprite=\"forward\" index=0>{value:.##}", -1);
         var kind = row.Kind(isSuperGame);
         string icon = index == 0 && !isSuperGame ? "sign/finish" : IconOf(kind, row.CurrentReward(isSuperGame), city);
-        if (kind != DiceReward.Soft) return new(icon, $"X{value:.##}");
+        if (kind != DiceReward.Soft) return new(icon, $"×{value:.##}");
         double coins = incomePerMinute * value;
         string amount = coins < 100 ? Utils.ShortStringWithDot(coins) : Utils.ShortStringRound(coins);
         return new(icon, index == 0 ? $"<sprite=\"CurrencySpriteAtlas.{city}\" index=0>{amount}" : amount);

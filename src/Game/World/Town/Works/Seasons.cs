@@ -12,7 +12,7 @@ internal static class Seasons
     [
         "ground/land", "ground/lawn", "ground/meadow", "ground/grass", "place/tree", "place/tree.light", "place/pine", "place/birch", "place/blossom",
         "place/bush", "place/hedge", "place/hedge.long", "place/tuft", "place/reeds", "place/flowers", "farm/fruit_tree", "farm/fruit_tree.gold",
-        "farm/sunflowers", "farm/wheat", "farm/lavender", "farm/cabbages", "farm/pumpkins", "farm/scarecrow",
+        "farm/sunflowers", "farm/wheat", "farm/lavender", "farm/cabbages", "farm/pumpkins", "farm/scarecrow", "ground/glade", "park/tunnel",
     ];
 
     /// <summary>What nobody has outdoors at New Year.</summary>
@@ -45,14 +45,14 @@ internal static class Seasons
         garden.Part(HiddenIn(CityEnvironmentType.ValentineDay)).Put(Banners, 9, -6).Put(Banners, 3, -14);
     }
 
-    /// <summary>Must come when the town has all its things.</summary>
+    /// <summary>Must come when the town, or the park, has all its things.</summary>
     public static void PrepareNewYear(SceneObject location, SceneObject town)
     {
         var newYear = new SceneObject("new year", location);
         newYear.SetActive(false);
         var things = town.GetAllBelow<Component>(inactiveToo: true).Select(static part => part.Object).Distinct().ToLookup(static thing => thing.Name);
-        foreach (string name in things.Select(static kind => kind.Key).Where(static name => Snowed.Contains(name.Split(' ')[0])))
-            new SceneObject(name, newYear).Add(new ModelView { Model = name + "@winter" });
+        foreach (string name in things.Select(static kind => kind.Key).Where(static name => Snowed.Contains(name.Split(' ', '@')[0])))
+            new SceneObject(name, newYear).Add(new ModelView { Model = name.Split('@')[0] + "@winter" });
         LocationNewYearMeshChanger.Build(location, town, newYear, [.. OfSummer.SelectMany(name => things[name])]);
     }
 }
