@@ -16,7 +16,7 @@ public static class Pupil
         (Tutor, static () => ViewHolder.GetView<TutorialCharacterView>()?.Object.GetBelow<TutorialTapPanel>()?.Object),
         (Hand, static () => ViewHolder.GetView<TutorialIndicatorsView>()?.Object.GetBelow<Button>()?.Object),
         (Arrow, static () => ViewHolder.GetView<TutorialTapCanvasView>()?.Object.GetBelow<Button>()?.Object),
-        (Box, static () => LootboxesController.IsLootboxWindowActive ? Sight.ButtonOn(ViewHolder.GetView<LootboxOpenAnimationView>(), "close") : null),
+        (Box, static () => ViewHolder.GetView<LootboxOpenAnimationView>() is { Activated: true, IsAnimating: false } show ? Sight.ButtonOn(show, "close") : null),
     ];
 
     /// <summary>The path of what waits for a click; null while nothing does.</summary>

@@ -99,6 +99,9 @@ public sealed class RealGame : IDisposable
     /// <summary>Lets minutes of the game pass in seconds, until something shows.</summary>
     public void SitOut(string thing) => SitOut($"{thing} to come", () => Find(thing) is not null);
 
+    /// <summary>Hours or days pass at once in a game that goes on meanwhile.</summary>
+    public void SetClockForward(double seconds) => Cheat(TourClock.SetForward, seconds);
+
     /// <summary>The game runs in frames of a third of a second meanwhile.</summary>
     public void SitOut(string what, Func<bool> test)
     {

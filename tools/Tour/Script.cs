@@ -14,7 +14,7 @@ internal sealed class Script(Album album) : IDisposable
     private static readonly OrderedDictionary<string, (string Help, Action<Script, string> Do)> Words = new()
     {
         ["newcomer"] = ("first: an empty data folder instead of a prepared save", static (s, _) => s.isNewcomer = true),
-        ["lessons"] = ("[NAME]   first: the prepared player has had no lesson, or none whose name begins so", static (s, name) => s.lessons = name),
+        ["lessons"] = ("[NAMES]   first: the prepared player has had no lesson, or none whose name begins so", static (s, names) => s.lessons = names),
         ["offers"] = ("first: timed offers come to the prepared player", static (s, _) => s.hasOffers = true),
         ["schedule"] = ("first: events come to the prepared player", static (s, _) => s.hasSchedule = true),
         ["event"] = ("NAME [announced | ended GOALS]   first: this event, such as space, is on", static (s, what) => s.SetEvent(what.Split(' '))),
@@ -42,6 +42,7 @@ internal sealed class Script(Album album) : IDisposable
         ["wait"] = ("N   seconds", static (s, n) => s.Game.Wait("time to pass", s.After(Number(n)), within: Number(n) + 1)),
         ["skip"] = ("N   seconds, up to ten times as fast", static (s, n) => s.Game.SitOut("time to pass", s.After(Number(n)))),
         ["learn"] = ("N   the same, but clicks wherever a lesson waits, and keeps a picture of each click", static (s, n) => s.Learn(s.After(Number(n)))),
+        ["clock"] = ("N   sets the clock so many seconds forward while the game is open", static (s, n) => s.Game.SetClockForward(Number(n))),
         ["leave"] = ("N   minimised for so many seconds, at once", static (s, n) => s.Game.Leave(Number(n))),
         ["restart"] = ("N   quits, and starts N seconds later", static (s, n) => s.End(s.Game.Quit(), Number(n))),
         ["kill"] = ("N   the same without a word", static (s, n) => s.End(s.Game.Kill(), Number(n))),
@@ -118,6 +119,7 @@ internal sealed class Script(Album album) : IDisposable
         {
             Tier = tier, Lessons = lessons is "", Offers = hasOffers, Schedule = hasSchedule, City = city, Event = cityEvent, EventState = eventState, Goals = goals,
         };
+        setup.Saved("cheat.globaltime", true); // the clock that a script sets holds in every scene
         foreach (string step in Enum.GetNames<TutorialStep>().Where(IsAhead)) setup.Saved($"tutorialFinished.{step}", false);
         if (!isNewcomer && !hasStarted) data.Prepare(setup, PlayAhead);
         game = new RealGame(desktop, data, album, RealGame.Phone, locale);
@@ -127,7 +129,8 @@ internal sealed class Script(Album album) : IDisposable
         return game;
     }
 
-    private bool IsAhead(string lesson) => lessons is { Length: > 0 } && lesson.StartsWith(lessons, StringComparison.OrdinalIgnoreCase);
+    private bool IsAhead(string lesson) =>
+        lessons is { Length: > 0 } && lessons.Split(' ').Any(name => lesson.StartsWith(name, StringComparison.OrdinalIgnoreCase));
 
     private void Click(string what)
     {

@@ -31,6 +31,7 @@ public sealed class DesktopHost : IDisposable
     private readonly Stopwatch sinceDrawn = Stopwatch.StartNew();
     private readonly string? icon;
     private DrawTarget? screen;
+    private bool wasWorldCovered;
     private string? pictureFile;
 
     public DesktopHost(DesktopOptions options)
@@ -168,6 +169,9 @@ public sealed class DesktopHost : IDisposable
         Display.Draw(painter);
         bool isNew = painter.EndIfChanged();
         Host.IsWorldUnfinished = !painter.IsWorldPresentable;
+        // The last place has gone, and all is there that the new one needs.
+        if (wasWorldCovered && !Host.IsWorldCovered) _ = Task.Run(FreedMemory.GiveBack);
+        wasWorldCovered = Host.IsWorldCovered;
         if (painter.IsComplete && !Host.Hurries && !Host.IsWorldCovered)
         {
             picturesAhead.GoOn();

@@ -2,7 +2,7 @@ namespace Velmora.Engine.Desktop;
 
 /// <summary>
 /// Threads that work on jobs, the nearest first. All of them help while something in view is missing; what can wait is left to a few,
-/// so that the game runs smoothly meanwhile.
+/// so that the game runs smoothly meanwhile, and one never begins what only gets better, so that what is missing need not wait for that.
 /// </summary>
 internal sealed class Workers : IDisposable
 {
@@ -16,8 +16,8 @@ internal sealed class Workers : IDisposable
         int count = Math.Max(1, Environment.ProcessorCount - 1), steady = Math.Max(1, count / 4);
         for (int i = 0; i < count; i++)
         {
-            bool always = i < steady;
-            threads.Add(new Thread(() => Run(always)) { IsBackground = true, Name = "world", Priority = ThreadPriority.BelowNormal });
+            float reach = i < steady ? float.MaxValue : i < count - 1 ? Job.Refining : 0;
+            threads.Add(new Thread(() => Run(reach)) { IsBackground = true, Name = "world", Priority = ThreadPriority.BelowNormal });
             threads[i].Start();
         }
     }
@@ -59,18 +59,19 @@ internal sealed class Workers : IDisposable
         foreach (var thread in threads) thread.Join();
     }
 
-    private void Run(bool always)
+    /// <param name="reach">The distance of the farthest jobs that the thread takes.</param>
+    private void Run(float reach)
     {
-        while (Take(always) is { } job) job.Run();
+        while (Take(reach) is { } job) job.Run();
     }
 
-    private Job? Take(bool always)
+    private Job? Take(float reach)
     {
         lock (turn)
             while (!ended)
             {
                 var nearest = waiting.MinBy(job => job.Distance);
-                if (nearest is not null && (always || nearest.Distance <= Job.Refining))
+                if (nearest?.Distance <= reach)
                 {
                     waiting.Remove(nearest);
                     return nearest;

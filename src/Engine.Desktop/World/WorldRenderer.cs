@@ -24,6 +24,7 @@ public sealed class WorldRenderer : IDisposable
         shaders = new SceneryShaders(gpu);
         brush = new PictureBrush(gpu);
         places = new Places(gpu, workers, shapes, store, shaders, brush);
+        places.Left += LeavePlace;
         moving = new Lazy<MovingModels>(() => new MovingModels(gpu, workers, shapes, new KeptFiles(Folder("moving"), most: 4000)));
         pictures = new ModelPictures(gpu, workers, shapes, new KeptFiles(Folder("pictures"), most: 1000), shaders);
 
@@ -87,6 +88,11 @@ public sealed class WorldRenderer : IDisposable
         shaders.Dispose();
         brush.Dispose();
         workers.Dispose();
+    }
+
+    private void LeavePlace()
+    {
+        if (moving.IsValueCreated) moving.Value.Forget();
     }
 
     /// <summary>A place that is still being put together is neither lit nor drawn: that would have to be done again and again.</summary>

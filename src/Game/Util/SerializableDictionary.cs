@@ -3,10 +3,10 @@ using System.Collections;
 namespace Velmora.Game;
 
 /// <summary>One entry of a <see cref="SerializableDictionary{TKey,TValue}"/>.</summary>
-public sealed class SerializableDictionaryItem<TKey, TValue>(TKey key, TValue value)
+public sealed class SerializableDictionaryItem<TKey, TValue>
 {
-    public TKey Key = key;
-    public TValue Value = value;
+    public TKey Key = default!;
+    public TValue Value = default!;
 }
 
 /// <summary>A small map that lies in files. It keeps the order of its entries, and may hold a key twice: the first one counts.</summary>
@@ -41,7 +41,10 @@ public sealed class SerializableDictionary<TKey, TValue> : IEnumerable<Serializa
     }
 
     /// <summary>At the end, even when the key is there already.</summary>
-    public void Add(TKey key, TValue value) => _list.Add(new(key, value));
+    public void Add(TKey key, TValue value) => Add(new() { Key = key, Value = value });
+
+    /// <summary>Also called by the reader of the old database, which finds it by its name.</summary>
+    public void Add(SerializableDictionaryItem<TKey, TValue> item) => _list.Add(item);
 
     public void Clear() => _list.Clear();
 

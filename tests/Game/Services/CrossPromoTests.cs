@@ -63,7 +63,7 @@ public sealed class CrossPromoTests : IDisposable
         if (answer is null) game.Skip(31);
         else AwaitAnswers(game, 1);
         OpenAndCloseAWindow(game);
-        Assert.Equal(isDue, game.Sees($"{Window}/x50"));
+        Assert.Equal(isDue, game.Sees($"{Window}/×50"));
     }
 
     [Fact]

@@ -36,8 +36,16 @@ internal static class TourClock
         Clock.Start(new HostOptions { Uptime = static () => Now.Uptime, DeviceTime = static () => Now.DeviceTime });
     }
 
+    /// <summary>As if the machine had slept.</summary>
     public static void Jump(double seconds)
     {
         lock (Guard) now = now.After(seconds);
+    }
+
+    /// <summary>As if somebody had set the date; the game follows it as it does for testers.</summary>
+    public static void SetForward(double seconds)
+    {
+        DayChecker.Cheat = true;
+        lock (Guard) now = now with { DeviceTime = now.DeviceTime.AddSeconds(seconds) };
     }
 }

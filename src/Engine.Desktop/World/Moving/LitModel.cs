@@ -24,6 +24,9 @@ internal sealed record LitModel(byte[] Sun, byte[] Sky, uint[] Finished, byte[] 
     /// <summary>The corners of the ground that does not lie in full light.</summary>
     public Vector2[] Dark { get; } = ShadowOutline.Of(Shadow, Ground);
 
+    /// <summary>Tells whoever draws shadows which of them this one was.</summary>
+    public long ShadowNumber { get; set; }
+
     public static LitModel Read(Stream from)
     {
         var boxes = KeptFiles.ReadArray<Box>(from);

@@ -2,22 +2,61 @@ using System.Numerics;
 
 namespace Velmora.Engine.Desktop;
 
-/// <summary>The light of moving models, made on other threads when it is first asked for, and kept for the next start.</summary>
+/// <summary>
+/// The light of moving models, made on other threads when it is first asked for, and kept for the next start. Light that nobody has asked
+/// for lately stays only as long as some picture still has it.
+/// </summary>
 internal sealed class LitModels(Workers workers, KeptFiles files)
 {
     /// <summary>Headings in a full turn for which a model is lit; between them the light hardly changes.</summary>
     private const int Headings = 32;
 
+    /// <summary>Frames for which light is kept in any case.</summary>
+    private const int Remembered = 900;
+
     private readonly record struct Key(Shape Shape, int Heading, Lighting Lighting);
 
-    private readonly Dictionary<Key, Job<LitModel>> all = [];
+    private sealed class Entry
+    {
+        private readonly WeakReference<LitModel> old = new(null!);
+
+        /// <summary>Holds the light that was asked for lately, or is still being made.</summary>
+        public Job<LitModel>? Recent { get; set; }
+
+        public long LastUse { get; set; }
+
+        public LitModel? Light => Recent is { IsDone: true } job ? job.Result : old.TryGetTarget(out var light) ? light : null;
+
+        /// <summary>False when nobody has the light any more.</summary>
+        public bool Loosen()
+        {
+            if (Light is { } light) old.SetTarget(light);
+            Recent = null;
+            return old.TryGetTarget(out _);
+        }
+    }
+
+    private readonly Dictionary<Key, Entry> all = [];
+    private long lastTidied;
 
     /// <summary>Null while it is being made.</summary>
     public LitModel? Find(in MovingModel model, Lighting lighting)
     {
         var key = new Key(model.Shape, model.Heading(Headings), lighting);
-        if (!all.TryGetValue(key, out var job)) all[key] = job = Begin(key);
-        return job.IsDone ? job.Result : null;
+        if (!all.TryGetValue(key, out var entry)) all[key] = entry = new Entry();
+        entry.LastUse = Clock.Frame;
+        if (entry.Light is { } light) return light;
+        entry.Recent ??= Begin(key);
+        return null;
+    }
+
+    /// <summary>Lets go of light that has not been asked for lately.</summary>
+    public void Tidy()
+    {
+        if (Clock.Frame < lastTidied + Remembered) return;
+        foreach (var (key, entry) in all)
+            if (entry.LastUse <= lastTidied && !entry.Loosen()) all.Remove(key);
+        lastTidied = Clock.Frame;
     }
 
     private Job<LitModel> Begin(Key key) => workers.Begin(() =>

@@ -13,6 +13,9 @@ internal readonly record struct MaterialLook(
         : new MaterialLook(material.ColourOf("_Color"), material.ColourOf("_Color2"), material["_ColorShiftGradient2"], material["_Full"],
             material["_full_anim"], material["_fill_mult"], material["_alphaMin"], material["_Dissolve"], material.Offset);
 
+    /// <summary>It changes no more than the model's colour.</summary>
+    public bool IsPainted => this == Plain with { Tint = Tint };
+
     /// <summary>How dark the model's shadow is: that of a plan is as faint as what is not built of it.</summary>
     public float Shadow => Opacity * LeastOpacity;
 

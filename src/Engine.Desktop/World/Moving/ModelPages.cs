@@ -24,7 +24,10 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
         public PixelBox Box { get; } = new(number % PagesInARow * Size, number / PagesInARow * Size, Size, Size);
         public Shelves Shelves { get; } = new(Size, Size);
         public int Number => number;
+
+        /// <summary>No two pages ever have the same.</summary>
         public int Edition { get; set; }
+
         public long LastUse { get; set; }
     }
 
@@ -35,6 +38,7 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
 
     private readonly List<ModelCell> vacant = [];
     private bool arePosesFull;
+    private int editions;
     private ulong measured;
 
     /// <summary>Counts the frames; nothing used in the present one is ever thrown away.</summary>
@@ -60,7 +64,7 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
     }
 
     /// <summary>Whether a picture is still there, without keeping it.</summary>
-    public bool IsCurrent(ModelCell cell) => pages[cell.Page].Edition == cell.PageEdition;
+    public bool IsCurrent(ModelCell cell) => cell.Page < pages.Count && pages[cell.Page].Edition == cell.PageEdition;
 
     /// <summary>
     /// Room for a rectangle of the picture plane, counted from the model's place; in an old picture's room where it fits there, which is
@@ -93,6 +97,18 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
     {
         if (vacant.Count == MostVacant) vacant.RemoveAt(0);
         vacant.Add(room);
+    }
+
+    /// <summary>Throws everything away, and is small again.</summary>
+    public void Clear()
+    {
+        pages.Clear();
+        common.Clear();
+        forPoses.Clear();
+        vacant.Clear();
+        arePosesFull = false;
+        Picture.Dispose();
+        Picture = new DrawTarget(gpu, PagesInARow * Size, Size);
     }
 
     public void Dispose() => Picture.Dispose();
@@ -163,7 +179,7 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
     private Page Empty(Page page)
     {
         page.Shelves.Clear();
-        page.Edition++;
+        page.Edition = ++editions;
         Picture.Clear(page.Box);
         return page;
     }

@@ -86,14 +86,15 @@ internal sealed class ModelPainter(Gpu gpu, ModelPages pages) : IDisposable
     private void Draw(in ModelOrder order, Lighting lighting, Look look)
     {
         var (cell, shape, light) = (order.Cell, order.Shape, order.Light);
-        if (corners.Length < shape.Painted.Length) corners = new ModelCorner[shape.Painted.Length];
-        for (int i = 0; i < shape.Painted.Length; i++)
-            corners[i] = order.IsFinished ? shape.Painted[i].With(light.Finished[i]) : shape.Painted[i].With(light.Sun[i], light.Sky[i]);
-        triangles.Fill(corners.AsSpan(0, shape.Painted.Length), shape.Triangles, oftenChanged: true);
+        var (painted, isFinished) = (shape.Painted, order.IsFinished);
+        if (corners.Length < painted.Length) corners = new ModelCorner[painted.Length];
+        for (int i = 0; i < painted.Length; i++)
+            corners[i] = isFinished ? painted[i].With(light.Finished[i]) : painted[i].With(light.Sun[i], light.Sky[i]);
+        triangles.Fill(corners.AsSpan(0, painted.Length), shape.Triangles, oftenChanged: true);
 
         var low = cell.Low / cell.Density;
         var view = look.Show(low, low + new Vector2(cell.Box.Width, cell.Box.Height) / cell.Density);
-        if (order.IsFinished) shader.UseFinished(order.Turn, view);
+        if (isFinished) shader.UseFinished(order.Turn, view);
         else shader.UseLit(lighting, shape, order.Look, order.Turn, view);
         triangles.Draw();
     }

@@ -87,6 +87,14 @@ internal sealed class MovingModels : IDisposable
         shadows.Clear();
         cells.Clear();
         working.Forget();
+        lights.Tidy();
+    }
+
+    /// <summary>Gives back the room that the pictures of a place have taken.</summary>
+    public void Forget()
+    {
+        pages.Clear();
+        travelling.Forget();
     }
 
     public void Dispose()

@@ -10,7 +10,7 @@ namespace Velmora.Engine.Desktop;
 /// </summary>
 internal sealed class ShadowPainter : IDisposable
 {
-    private const int MapSize = 2048, PerRow = MapSize / LitModel.ShadowSize;
+    private const int MapSize = 2048, PerRow = MapSize / LitModel.ShadowSize, Most = PerRow * PerRow;
 
     /// <summary>One corner of the ground that a shadow darkens, as the screen shows it; all but the place are equal in all four.</summary>
     /// <param name="Foot">Where the model stands, and up to which height above it shadows fall.</param>
@@ -29,7 +29,9 @@ internal sealed class ShadowPainter : IDisposable
     private readonly List<Corner> corners = [];
     private readonly Texture maps;
     private readonly byte[] texels = new byte[LitModel.ShadowSize * LitModel.ShadowSize * 4];
-    private readonly Dictionary<LitModel, int> cells = new(ReferenceEqualityComparer.Instance);
+
+    /// <summary>Shadows are numbered, and the last ones are there.</summary>
+    private long newest = Most;
 
     public ShadowPainter(Gpu gpu)
     {
@@ -120,17 +122,15 @@ internal sealed class ShadowPainter : IDisposable
         maps.Dispose();
     }
 
-    /// <summary>Where a model's shadow lies in the texture of all.</summary>
+    /// <summary>Where a model's shadow lies in the texture of all; a new one takes the place of the oldest.</summary>
     private Vector2 Map(LitModel light)
     {
         const int Size = LitModel.ShadowSize;
-        if (!cells.TryGetValue(light, out int cell))
-        {
-            if (cells.Count == PerRow * PerRow) cells.Clear();
-            cells[light] = cell = cells.Count;
-            maps.Write(cell % PerRow * Size, cell / PerRow * Size, Size, Size, WithNeighbours(light.Shadow));
-        }
-        return new Vector2(cell % PerRow, cell / PerRow) * Size;
+        bool isNew = light.ShadowNumber <= newest - Most;
+        if (isNew) light.ShadowNumber = ++newest;
+        int cell = (int)(light.ShadowNumber % Most), x = cell % PerRow * Size, y = cell / PerRow * Size;
+        if (isNew) maps.Write(x, y, Size, Size, WithNeighbours(light.Shadow));
+        return new Vector2(x, y);
     }
 
     /// <summary>Each texel also holds those to its right and above: a software renderer blends them faster than it would fetch four.</summary>

@@ -18,7 +18,7 @@ internal sealed class SharedPoses(ModelPages pages, LitModels lights)
     {
         var (shape, turn) = (model.Shape, model.Turn);
         float reach = shape.Reach * still.Scale;
-        if (still.IsZooming || reach * MathF.Max(model.Size.X, model.Size.Y) > MostReach || look != MaterialLook.Plain with { Tint = look.Tint }) return null;
+        if (still.IsZooming || reach * MathF.Max(model.Size.X, model.Size.Y) > MostReach || !look.IsPainted) return null;
 
         var key = new Key(shape, look.Tint, still.Scenery.Lighting, still.Scale,
             Pixels(turn.M11, turn.M12, turn.M13), Pixels(turn.M21, turn.M22, turn.M23), Pixels(turn.M31, turn.M32, turn.M33));

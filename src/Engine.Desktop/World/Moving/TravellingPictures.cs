@@ -28,6 +28,8 @@ internal sealed class TravellingPictures(ModelPages pages, LitModels lights, int
 
     public void BeginFrame() => (left, AreSharp) = (Host.IsWorldCovered ? int.MaxValue : mostEachFrame, true);
 
+    public void Forget() => all.Clear();
+
     /// <summary>The picture for a model's heading; null while there is none.</summary>
     /// <param name="atOnce">Nothing else can stand in for it, so it does not wait until the heading lasts.</param>
     public PlacedCell? Find(in MovingModel model, StillPicture still, List<ModelOrder> orders, bool atOnce = false)

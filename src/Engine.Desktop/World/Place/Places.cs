@@ -21,6 +21,9 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
 
     private int planned, patience;
 
+    /// <summary>All that was shown has gone, and what comes next may be another place altogether.</summary>
+    public event Action? Left;
+
     /// <summary>No model has just come or is still being made.</summary>
     public bool AreResting => standing.AreResting;
 
@@ -30,9 +33,11 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
     /// <summary>Looks where everything stands.</summary>
     public void Refresh()
     {
-        // A new scene may be another place altogether: nothing of the last one may stand in for it.
+        // Nothing of the last scene may stand in for the new one.
+        bool hadPictures = pictures.Count > 0;
         for (int i = pictures.Count - 1; i >= 0; i--)
             if (!pictures[i].Camera.Exists()) Forget(i);
+        if (hadPictures && pictures.Count == 0) Left?.Invoke();
         standing.Refresh();
         if (standing.IsWaiting || standing.Edition == planned || !standing.AreResting && patience++ < MostPatience) return;
         planned = standing.Edition;

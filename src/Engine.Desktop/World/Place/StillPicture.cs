@@ -83,7 +83,7 @@ internal sealed class StillPicture : IDisposable
         View = new PixelBox((int)MathF.Round(eye.X * scale - width / 2f), (int)MathF.Round(eye.Y * scale - height / 2f), width, height);
         Vector2 low = new Vector2(View.X, View.Y) / scale, high = low + new Vector2(width, height) / scale;
         isFilling |= (Picture.Width, Picture.Height) != (width, height);
-        time.IsGenerous = !wasWhole || isFilling || Host.IsWorldCovered;
+        time.IsGenerous = !wasWhole || isFilling || (Host.IsWorldCovered && !IsPresentable);
         Scenery.Advance(low, high, time);
 
         Sharpen(time);

@@ -51,11 +51,12 @@ public sealed class OrderBtn : Component, ILayout
     }
 
     /// <param name="corner">A few signs that mark a special order.</param>
-    public void Show(string clientIcon, string orderIcon, string corner)
+    public void Show(string clientIcon, string orderIcon, string corner, Tint cornerTint = Tint.Violet)
     {
         _clientIcon.Sprite = Sprites.Get(clientIcon);
         _rewardIcon.Sprite = Sprites.Get(orderIcon);
         _corner.Text = corner;
+        _corner.Get<Area>()!.Recolour(cornerTint);
     }
 
     public void Choose()

@@ -31,7 +31,7 @@ public sealed partial class WorkshopNewOrdersPanel : Component
     {
         _currentOrders = orders;
         foreach (var (button, (order, client, _, _, _)) in _ordersButtons.Zip(orders))
-            button.Show($"workshop/client.{client}", LookOf(order).Model, order.IsExpress ? "×2" : "");
+            button.Show($"workshop/client.{client}", LookOf(order).Model, order.IsExpress ? "×2" : "", Tint.Red);
         if (isNewSet) _ordersButtons[0].Choose();
         SetOrderValue(isNewSet ? 0 : CurrentOrderSelectedIndex);
     }

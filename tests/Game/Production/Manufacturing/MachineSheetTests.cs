@@ -137,7 +137,7 @@ public sealed class MachineSheetTests
         isParkOpen = true;
         game.Pass(1);
         game.Click(Post);
-        Assert.True(game.Get<ManufacturerModsWindow>().PseudoActive);
+        game.Until(() => game.Window is PrestigeWindow);
         game.Click("PrestigeWindow/close");
         game.Until(() => game.Window is ManufacturerModsWindow);
     }

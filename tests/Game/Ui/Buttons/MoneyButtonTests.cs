@@ -90,6 +90,8 @@ public sealed class MoneyButtonTests : IDisposable
         Assert.Equal((true, 0), (price.ActualButton!.Interactable, Clicks(price)));
         price.ForceState(BaseMoneyButton.ForcedState.No);
         Assert.False(price.ActualButton.Interactable);
+        SoftMoneyButton.OnSoftCurrencyChanged(10);
+        Assert.Equal(1, Clicks(price));
     }
 
     /// <summary>How many clicks count when the player clicks once.</summary>

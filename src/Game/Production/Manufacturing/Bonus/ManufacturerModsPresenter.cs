@@ -35,7 +35,6 @@ internal sealed class ManufacturerModsPresenter : IInjectable
     private void Open()
     {
         _window.Activate();
-        _window.PseudoActive = false;
         Refresh();
     }
 
@@ -89,7 +88,6 @@ internal sealed class ManufacturerModsPresenter : IInjectable
             return;
         }
         bool isBuilt = _machine!.ParkTradePosts.Any(post => post.ID == id && post.IsUnlocked);
-        _window.PseudoActive = true;
         if (isBuilt) _tradePostsWindowOpener.EnableTradePostsWindow(focusOn: id);
         else _workshop.ShowBlueprint(id);
         if (ViewHolder.CurrentPanel is not { } other || other == _window) return;

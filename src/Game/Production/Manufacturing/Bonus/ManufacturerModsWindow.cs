@@ -16,9 +16,6 @@ public sealed partial class ManufacturerModsWindow : PanelBase
     /// <summary>It lies over the machine's sheet, which is there again when it closes.</summary>
     public ManufacturerModsWindow() => ReplaceOthers = false;
 
-    /// <summary>It has made way for the window of a trade post or a blueprint.</summary>
-    public bool PseudoActive { get; set; }
-
     /// <summary>It comes back when the window of trade posts closes; the park clears this when the player travels there instead.</summary>
     public bool AutoActivate { get; set; }
 
