@@ -8,6 +8,9 @@ public sealed class ParkTests
     private const string First = "BasePrint", Site = "post " + First, Welcome = nameof(ParkWelcomeDialogView);
     private const int Hour = 3600;
 
+    /// <summary>Of a car, in world units.</summary>
+    private const float HalfWidth = 2.1f, HalfLength = 3.8f;
+
     [Fact]
     public void An_order_opens_the_park_where_its_post_is_built_pays_once_and_raises_the_ovens()
     {
@@ -221,7 +224,7 @@ public sealed class ParkTests
         SceneObject[] cars = [.. traffic.Object.Children.Where(static child => child.Name.StartsWith("transport/", StringComparison.Ordinal))];
         Assert.Equal(traffic.Cars.Length, cars.Length);
         var lastMoves = new (Vector2 At, int Second)[places.Length];
-        var (meetings, collisions) = (0, 0);
+        var (meetings, collisions, runOver) = (0, 0, 0);
         for (int second = 0; second < Hour; second++)
         {
             host.Step(3, Clock.LongestFrame);
@@ -232,6 +235,7 @@ public sealed class ParkTests
             }
 
             Assert.DoesNotContain(cars.SelectMany((one, i) => cars.Take(i).Select(other => (one, other))), static pair => Overlap(pair.one.Pose, pair.other.Pose));
+            runOver += traffic.Citizens.Count(citizen => cars.Any(car => IsUnder(car.Pose, citizen.Pose.Position)));
 
             foreach (var (one, other) in traffic.Citizens.SelectMany((one, i) => traffic.Citizens.Take(i).Select(other => (one, other))))
             {
@@ -241,13 +245,16 @@ public sealed class ParkTests
         }
 
         Assert.InRange(collisions, 0, meetings / 3);
+        Assert.InRange(runOver, 0, 20);
         Assert.InRange(train.Departures, 60, 150);
     }
+
+    private static bool IsUnder(Pose car, Vector3 at) =>
+        Math.Abs(Vector3.Dot(at - car.Position, car.Forward)) < HalfLength && Math.Abs(Vector3.Dot(at - car.Position, car.Right)) < HalfWidth;
 
     /// <summary>Two boxes are apart when they are so along a side of either.</summary>
     private static bool Overlap(Pose one, Pose other)
     {
-        const float HalfWidth = 2.1f, HalfLength = 3.8f;
         return new[] { one.Forward, one.Right, other.Forward, other.Right }.All(side =>
             Math.Abs(Vector3.Dot(other.Position - one.Position, side)) < Reach(one, side) + Reach(other, side));
 

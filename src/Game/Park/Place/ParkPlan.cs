@@ -69,7 +69,7 @@ public static class ParkPlan
         .. Crosswalks,
         .. Mirrored([new(0, -8.4f), new(4.2f, -8.2f), new(7.7f, -7.65f), new(8.4f, -10)]),
         [new(0, -8.4f), new(0, -13.6f)],
-        .. Mirrored([new(10.1f, -3.95f), new(8.2f, -2.9f), new(7.4f, -.9f), new(7.4f, 1.5f), new(7.4f, 4.8f), new(7.6f, 7.4f), new(9.6f, 9.9f), new(11.4f, 11)]),
+        .. Mirrored([new(10.1f, -3.95f), new(8.5f, -2.6f), new(7.4f, -.9f), new(7.4f, 1.5f), new(7.4f, 4.8f), new(7.6f, 7.4f), new(9.6f, 9.9f), new(11.4f, 11)]),
         .. Mirrored([new(7.4f, 1.5f), new(10.3f, 3.2f)]),
         .. Mirrored([new(0, -3.5f), new(2.5f, -2.4f), new(3.45f, .7f), new(2.3f, 2.6f), new(0, 3.5f)]),
         .. Mirrored([new(9.7f, 15.1f), new(11, 17.5f), new(10.6f, 20.6f), new(7.5f, 22.4f), new(2.4f, 23), new(2.6f, 13.6f)]),

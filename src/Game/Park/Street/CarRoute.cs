@@ -18,7 +18,7 @@ internal sealed class CarRoute
     private const float Slip = .22f, Corner = .3f;
 
     /// <summary>A car stands so far before the middle of a crosswalk.</summary>
-    private const float BeforeCrosswalk = 2;
+    private const float BeforeCrosswalk = 2.4f;
 
     private readonly Vector2[] _places;
 

@@ -10,7 +10,7 @@ public sealed class CityCar
     private const float MaxSpeed = 3.2f, Acceleration = 3, Braking = 5;
 
     /// <summary>It looks so far along its route, and takes a car so near to that line for one in its way.</summary>
-    private const float Sight = 4.5f, HalfLane = 1;
+    private const float Sight = 7, HalfLane = 1;
 
     /// <summary>Kept free between its own middle and the first place where another is in its way.</summary>
     private const float Distance = 2;

@@ -36,6 +36,9 @@ internal sealed class Stroller : Component
 
     public bool IsWalking => _way.Count > 0;
 
+    /// <summary>He stops on his way.</summary>
+    public bool IsHeldUp { get; set; }
+
     /// <summary>False indoors and on the train.</summary>
     public bool IsSeen { get => _animator.Object.ActiveSelf; set => _animator.Object.SetActive(value); }
 
@@ -47,6 +50,14 @@ internal sealed class Stroller : Component
         var stroller = new Stroller { _animator = figure.Get<Animator>()!, _height = height, IsChild = number % 4 == 3 };
         figure.Pose.LocalScale = new Vector3(stroller.Size);
         return person.Add(stroller);
+    }
+
+    /// <summary>He walks towards a place, and is so near already.</summary>
+    public bool IsAbout(Vector2 place, float near)
+    {
+        const float Straight = .7f;
+        float distance = Vector2.Distance(At, place);
+        return IsWalking && distance < near && Vector2.Dot(Heading, place - At) > distance * Straight;
     }
 
     public void Warp(Vector2 place)
@@ -76,13 +87,13 @@ internal sealed class Stroller : Component
 
     protected override void OnFrame()
     {
-        if (IsWalking) Advance(FigureClips.WalkingSpeed * Size / ParkPlan.Step * Clock.Delta);
+        if (IsWalking && !IsHeldUp) Advance(FigureClips.WalkingSpeed * Size / ParkPlan.Step * Clock.Delta);
 
         float yaw = IsWalking && _way.Peek() != At ? ParkPlan.YawOf(_way.Peek() - At) : _wantedYaw, most = TurningSpeed * Clock.Delta;
         _yaw = (_yaw + Math.Clamp(MathF.IEEERemainder(yaw - _yaw, 360), -most, most)) % 360;
         Pose.LocalAngles = new Vector3(0, _yaw, 0);
 
-        string state = IsWalking ? Walk : _action;
+        string state = IsHeldUp ? Idle : IsWalking ? Walk : _action;
         if (IsSeen && _animator.State != state) _animator.CrossFade(state, Blend);
     }
 

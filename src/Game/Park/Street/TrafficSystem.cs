@@ -17,15 +17,21 @@ public sealed class TrafficSystem : Component
     /// <summary>Steps between the cars of a road at the start, and how far around its way in a car must find the ring empty.</summary>
     private const float StartGap = 8, RingGap = 5;
 
-    /// <summary>Somebody so near to the middle of a crosswalk is on it.</summary>
-    private const float CrosswalkReach = 1.9f;
+    /// <summary>Steps from the middle of a crosswalk: whoever is nearer is on it, and whoever comes that near is about to cross.</summary>
+    private const float Kerb = 1.9f, BeforeKerb = 2.4f;
+
+    /// <summary>Steps from where a car stops for a crosswalk to where it has left it. With less room ahead it would stand on it.</summary>
+    private const float Across = 4;
 
     private static readonly string[] CarModels =
         ["transport/taxi", "transport/car.teal", "transport/car.red", "transport/car.blue", "transport/car.violet", "transport/car.orange"];
 
     private readonly Chance _chance = Chance.New();
     private readonly CarRoute[][] _routes = CarRoute.FromEveryRoad();
-    private readonly bool[] _isCrosswalkBusy = new bool[ParkPlan.Crosswalks.Length];
+    private readonly Vector2[] _crosswalks = Array.ConvertAll(ParkPlan.Crosswalks, CarRoute.MiddleOf);
+
+    /// <summary>For each crosswalk: cars have to wait, and people have to.</summary>
+    private readonly bool[] _isCrossed = new bool[ParkPlan.Crosswalks.Length], _hasCar = new bool[ParkPlan.Crosswalks.Length];
     private Stroller[] _strollers = [];
 
     public CityCar[] Cars { get; private set; } = [];
@@ -68,13 +74,23 @@ public sealed class TrafficSystem : Component
 
     private T AnyOf<T>(T[] choices) => choices[_chance.Range(0, choices.Length)];
 
+    /// <summary>Cars stop for whoever wants to cross, and he waits for those that no longer can.</summary>
     private void WatchCrosswalks()
     {
-        for (int i = 0; i < _isCrosswalkBusy.Length; i++)
+        Array.Clear(_isCrossed);
+        Array.Clear(_hasCar);
+        foreach (var car in Cars)
+            foreach (var (crosswalk, stopAt) in car.Route.Crosswalks) _hasCar[crosswalk] |= car.IsPast(stopAt) && !car.IsPast(stopAt + Across);
+
+        foreach (var person in _strollers)
         {
-            var middle = CarRoute.MiddleOf(ParkPlan.Crosswalks[i]);
-            _isCrosswalkBusy[i] = false;
-            foreach (var citizen in Citizens) _isCrosswalkBusy[i] |= Vector2.Distance(citizen.At, middle) < CrosswalkReach;
+            person.IsHeldUp = false;
+            for (int i = 0; i < _crosswalks.Length; i++)
+            {
+                bool crosses = Vector2.Distance(person.At, _crosswalks[i]) < Kerb, comes = !crosses && person.IsAbout(_crosswalks[i], BeforeKerb);
+                _isCrossed[i] |= crosses || comes;
+                person.IsHeldUp |= comes && _hasCar[i];
+            }
         }
     }
 
@@ -93,9 +109,10 @@ public sealed class TrafficSystem : Component
         float room = float.MaxValue;
         foreach (var other in Cars)
             if (other != car && !other.HasArrived) room = Math.Min(room, car.RoomBehind(other));
+        if (!car.IsPast(car.Route.GiveWayAt) && !IsRingFree(car.Route)) room = Math.Min(room, car.RoomUpTo(car.Route.GiveWayAt));
         foreach (var (crosswalk, stopAt) in car.Route.Crosswalks)
-            if (_isCrosswalkBusy[crosswalk]) room = Math.Min(room, car.RoomUpTo(stopAt));
-        return car.IsPast(car.Route.GiveWayAt) || IsRingFree(car.Route) ? room : Math.Min(room, car.RoomUpTo(car.Route.GiveWayAt));
+            if (_isCrossed[crosswalk] || car.RoomUpTo(stopAt) + Across > room) room = Math.Min(room, car.RoomUpTo(stopAt));
+        return room;
     }
 
     private bool IsRingFree(CarRoute route)
