@@ -45,8 +45,6 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
     public void Order(float away)
     {
         distance = away;
-        // A better light must not hold up what the player still waits for.
-        if (IsPresentable && Host.IsWorldCovered && Host.IsWorldUnfinished) return;
         float turn = IsPresentable ? MathF.Max(away, Job.Refining) : away;
         job ??= store.Begin(content!, turn, isUrgent: () => distance <= 0 && Ground is null);
         job.Distance = turn;
