@@ -6,8 +6,11 @@ namespace Velmora.Bench;
 /// <summary>How long the way to the park takes, from the click until it is seen with nothing missing, and what going there and back leaves behind.</summary>
 internal static class ParkWork
 {
-    /// <summary>After so many trips to warm up, cars and citizens have been lit in all the ways that they can turn; that light is kept.</summary>
-    private const int Trips = 100, TripsToWarmUp = 200, FramesOfAStay = 3;
+    /// <summary>Some caches are full only after hundreds of trips.</summary>
+    private const int Trips = 100, TripsToWarmUp = 300, FramesOfAStay = 3;
+
+    /// <summary>After so many, light of cars and citizens that nobody has asked for lately has been let go: it makes up tens of megabytes.</summary>
+    private const int FramesUntilTidy = 2000;
 
     public static IEnumerable<Figure> Measure(string data)
     {
@@ -60,8 +63,8 @@ internal static class ParkWork
             game.Get<IParkCityState>().GoToPark();
         }
 
-        // Light that is still being made holds tens of megabytes.
         game.Settle();
+        game.Watch(FramesUntilTidy);
         return GC.GetTotalMemory(forceFullCollection: true) / 1e6;
     }
 }

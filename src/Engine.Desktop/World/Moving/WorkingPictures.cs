@@ -12,7 +12,7 @@ internal sealed class WorkingPictures(ModelPages pages, LitModels lights)
     private const int Remembered = 300;
 
     /// <summary>Pixels that a corner may lag behind.</summary>
-    private const float MostLag = .5f;
+    private const float MostLag = .75f;
 
     /// <summary>One for each model as long as it is seen: what never rests is drawn in every frame and should leave no garbage.</summary>
     private sealed class Drawn
