@@ -62,7 +62,7 @@ public sealed class UiPainter : IPainter, IDisposable
         fading = 0;
         needs = UiNeeds.None;
         worldIsComplete = IsWorldPresentable = true;
-        isWaiting = false;
+        pages.IsAhead = isWaiting = false;
         groups.Clear();
         batch.Clear();
         isBegun = false;
