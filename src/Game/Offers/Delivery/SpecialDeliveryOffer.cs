@@ -5,6 +5,8 @@ namespace Velmora.Game;
 /// <summary>One case with the button of its price. Opened, it jumps, and then stands empty and counts down to the next.</summary>
 public sealed class SpecialDeliveryOffer : Component, ILayout
 {
+    public const float Height = 512;
+
     private const string Jump = "jump";
     private const float ButtonHeight = 116;
 
@@ -29,7 +31,7 @@ public sealed class SpecialDeliveryOffer : Component, ILayout
 
     public void Build(Area area)
     {
-        _card = area.Sized(height: 488).Card().Inset().AsColumn(Gap.Tight, new Padding(12, 12, 12, Gap.Medium));
+        _card = area.Sized(height: Height).Card().Inset().AsColumn(Gap.Medium, new Padding(12, 12, 12, Gap.Medium));
         _showcase = _card.Showcase().Sized(height: 272);
         _case = _showcase.Icon("delivery/case.free", 250).At(0, 0, from: Corner.Middle);
         _case.Object.Add(new Animator { Plan = Motion });

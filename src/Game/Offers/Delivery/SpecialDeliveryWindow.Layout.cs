@@ -20,7 +20,7 @@ public sealed partial class SpecialDeliveryWindow : ILayout
         var body = content.Body(Gap.Medium);
         AddLevel(body.CardRow(Tint.Yellow));
         body.Heading("cases.specialdelivery", TextSize.Large, TextAlign.Middle);
-        _cases = body.EqualRow().Sized(height: 488);
+        _cases = body.EqualRow().Sized(height: SpecialDeliveryOffer.Height);
 
         var well = body.Well().AsColumn(Gap.Small, new Padding(Gap.Medium)).FitHeight();
         well.Heading("inside.specialdelivery", TextSize.Medium);

@@ -10,15 +10,14 @@ public sealed class BesideColumn : Component
     /// <summary>How far from the edge the row stands.</summary>
     public float Beside { get; init; }
 
+    /// <summary>The same while the column is empty.</summary>
     public float Alone { get; init; }
 
-    public void Rearrange()
+    protected override void OnFrame()
     {
-        float margin = IsEmpty() ? Alone : Beside;
-        if (Rect.AnchoredPosition.X != -margin) Rect.AnchoredPosition = Rect.AnchoredPosition with { X = -margin };
+        float x = IsEmpty() ? -Alone : -Beside;
+        if (Rect.AnchoredPosition.X != x) Rect.AnchoredPosition = Rect.AnchoredPosition with { X = x };
     }
-
-    protected override void OnFrame() => Rearrange();
 
     private bool IsEmpty()
     {

@@ -37,6 +37,20 @@ public sealed class CrowdedHudTests
         Assert.Empty(parts.Where(part => Overlap(BoxOf(part), middle)).Select(NameOf));
     }
 
+    [Fact]
+    public void A_first_offer_stands_at_the_edge_until_there_is_something_else()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 1 });
+        var hud = game.Get<ActivateButtonsHolder>().Object;
+        var (offer, pass) = (hud.GetBelow<ActivateVipOffer>()!, hud.GetAllBelow<ActivateBattlePassPanelButton>(inactiveToo: true).Single());
+        game.Pass(.2);
+        Assert.InRange(BoxOf(offer.Object).High.X, Screen.Width - 20, Screen.Width);
+
+        pass.SetVisible(true);
+        game.Pass(.2);
+        Assert.True(BoxOf(offer.Object).High.X < BoxOf(pass.Object).Low.X);
+    }
+
     private static string NameOf(SceneObject part) => part.Get<ActivateButtonBase>()?.GetType().Name ?? part.Name;
 
     private static bool Overlap((Vector2 Low, Vector2 High) a, (Vector2 Low, Vector2 High) b) =>
