@@ -11,12 +11,14 @@ internal sealed class TextLayout(TextLabel label)
 
     private static readonly TextMarkup Markup = new();
 
+    private static readonly (float, bool) NotYet = (float.NaN, false);
+
     private readonly List<TextPart> parts = [];
     private readonly List<TextLine> lines = [];
     private readonly List<PlacedGlyph> glyphs = [];
     private readonly List<PlacedPicture> pictures = [];
     private bool isRead, tearsWords;
-    private float brokenAt = float.NaN;
+    private (float Width, bool KeepsPhrases) brokenAt = NotYet;
     private (Vector2 Low, Vector2 High, TextAlign, TextHeight, float SmallestSize) placedIn;
 
     /// <summary>Parts from start up to end; the size is the largest on it. Down: from the first baseline to its own.</summary>
@@ -75,7 +77,7 @@ internal sealed class TextLayout(TextLabel label)
         if (isRead) return;
         Markup.Read(label, parts);
         isRead = true;
-        brokenAt = float.NaN;
+        brokenAt = NotYet;
         placedIn = default;
     }
 
@@ -84,11 +86,15 @@ internal sealed class TextLayout(TextLabel label)
         float width = label.Wrap ? room / Scale : float.PositiveInfinity;
         Break(width);
         if (!label.Wrap || lines.Count == 1 || tearsWords) return;
-        if (label.Align == TextAlign.Middle || lines[^1].Width < width * Lost) Even(width);
+        int count = lines.Count;
+        Break(width, keepsPhrases: true);
+        bool keepsPhrases = lines.Count == count && !tearsWords;
+        if (!keepsPhrases) Break(width);
+        if (label.Align == TextAlign.Middle || lines[^1].Width < width * Lost) Even(width, keepsPhrases);
     }
 
     /// <summary>Makes the lines about as long as each other, without adding one.</summary>
-    private void Even(float width)
+    private void Even(float width, bool keepsPhrases)
     {
         const int Steps = 5;
         int count = lines.Count;
@@ -96,18 +102,19 @@ internal sealed class TextLayout(TextLabel label)
         for (int i = 0; i < Steps; i++)
         {
             float tried = (tooNarrow + enough) / 2;
-            Break(tried);
+            Break(tried, keepsPhrases);
             if (lines.Count > count || tearsWords) tooNarrow = tried;
             else enough = tried;
         }
-        Break(MathF.Min(enough, width));
+        Break(MathF.Min(enough, width), keepsPhrases);
     }
 
-    private void Break(float width)
+    /// <param name="keepsPhrases">Lines of Japanese and Korean end only where a reader would pause.</param>
+    private void Break(float width, bool keepsPhrases = false)
     {
         Read();
-        if (brokenAt == width) return;
-        brokenAt = width;
+        if (brokenAt == (width, keepsPhrases)) return;
+        brokenAt = (width, keepsPhrases);
         tearsWords = false;
         lines.Clear();
         int start = 0, canEnd = 0;
@@ -123,7 +130,7 @@ internal sealed class TextLayout(TextLabel label)
                 x = 0;
                 continue;
             }
-            if (i > start && LineBreaks.Between(parts[i - 1], part)) canEnd = i;
+            if (i > start && (keepsPhrases ? LineBreaks.BetweenPhrases(parts[i - 1], part) : LineBreaks.Between(parts[i - 1], part))) canEnd = i;
             x += part.Advance;
             if (x <= width + .01f || part.IsBlank || i == start) continue;
             // A word longer than the line ends wherever it must.

@@ -64,7 +64,10 @@ public sealed class TextLabelTests : IDisposable
     [InlineData("extraordinary", "extraordin|ary")]
     [InlineData("auto-tapping", "auto-|tapping")]
     [InlineData("tier 4 · hall", "tier 4 ·|hall")]
-    [InlineData("今日はとてもいい天気。ね", "今日はとてもいい天|気。ね")] // no line begins with a full stop
+    [InlineData("今日天気予報晴曇雨雪。強風", "今日天気予報晴曇雨|雪。強風")] // no line begins with a full stop
+    [InlineData("今日はとてもいい天気です", "今日はとてもいい|天気です")]
+    [InlineData("新しい仲間と、お客さま", "新しい仲間と、|お客さま")]
+    [InlineData("공장이 계속 벌어들여요", "공장이 계속|벌어들여요")]
     [InlineData("(한국어를 배우고 있어요)", "(한국어를 배우고|있어요)")]
     [InlineData("Собрать урожай", "Собрать|урожай")]
     public void Lines_break_where_the_language_allows_it(string text, string lines)
