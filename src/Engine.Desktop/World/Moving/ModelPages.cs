@@ -14,7 +14,7 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
     private const int Most = 20, MostForPoses = 2, PagesInARow = 4;
 
     /// <summary>Frames for which a page has to last.</summary>
-    private const int LeastStay = 300;
+    private const int LeastStay = 60;
 
     /// <summary>Rows of pixels that a page has left when the next one is made ready, so that no frame finds it full.</summary>
     private const int Reserve = Size / 8;
