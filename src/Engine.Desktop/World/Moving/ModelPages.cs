@@ -41,6 +41,9 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
     private int editions;
     private ulong measured;
 
+    /// <summary>Shared poses were thrown away.</summary>
+    public event Action? PosesEmptied;
+
     /// <summary>Counts the frames; nothing used in the present one is ever thrown away.</summary>
     public long Frame { get; private set; }
 
@@ -53,6 +56,7 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
         arePosesFull = false;
         forPoses.Add(Empty(forPoses[0]));
         forPoses.RemoveAt(0);
+        PosesEmptied?.Invoke();
     }
 
     /// <summary>Whether a picture is still there; if so it will stay for this frame.</summary>
@@ -107,6 +111,7 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
         forPoses.Clear();
         vacant.Clear();
         arePosesFull = false;
+        PosesEmptied?.Invoke();
         Picture.Dispose();
         Picture = new DrawTarget(gpu, PagesInARow * Size, Size);
     }
