@@ -50,6 +50,9 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
     private int editions;
     private ulong measured;
 
+    /// <summary>Shared poses were thrown away.</summary>
+    public event Action? PosesEmptied;
+
     /// <summary>Counts the frames; nothing used in the present one is ever thrown away.</summary>
     public long Frame { get; private set; }
 
@@ -58,7 +61,11 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
     public void BeginFrame()
     {
         Frame++;
-        if (arePosesFull) EmptyOldest(forPoses);
+        if (arePosesFull)
+        {
+            EmptyOldest(forPoses);
+            PosesEmptied?.Invoke();
+        }
         arePosesFull = false;
         if (common.Count < PagesInARow - MostForPoses || common[^1].Shelves.Filled <= Size - Reserve) return;
         if (Frame - common[0].Began >= LeastStay) EmptyOldest(common);
@@ -117,6 +124,7 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
         forPoses.Clear();
         vacant.Clear();
         arePosesFull = false;
+        PosesEmptied?.Invoke();
         Picture.Dispose();
         Picture = new DrawTarget(gpu, PagesInARow * Size, Size);
     }
