@@ -36,7 +36,7 @@ internal sealed class TaskRewards(Component routines, IDataBase db)
     private readonly List<(double Amount, string Kind)> _unseen = [];
     private bool _isShowing;
 
-    private string City => $"{_cityEvents.CurrentCityEvent}".ToLowerInvariant();
+    private string City => _cityEvents.CurrentCityEvent.LowerName();
 
     private List<string> OwedBoxes => [.. _owedBoxes.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries)];
 

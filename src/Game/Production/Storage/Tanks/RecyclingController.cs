@@ -11,8 +11,6 @@ public sealed class RecyclingController :
 {
     private const string RecuclingSnap = "recycling.snapshot";
 
-    private const int MaxTanks = 2;
-
     /// <summary>When the first tank reaches it, the shop makes its offers for events.</summary>
     private const int OffersLevel = 25;
 
@@ -28,7 +26,7 @@ public sealed class RecyclingController :
     private readonly List<SyrupCookingTankController> _tanks = [];
     private IDataBase _db = null!;
     private DbValue<RecyclingSnapshot?> _recyclingSnapshot = null!;
-    private string[] _names = [];
+    private IReadOnlyList<string> _names = [];
 
     /// <summary>So many boxes are brought to a tank at most.</summary>
     private int _tankBoxMaxCount;
@@ -49,7 +47,7 @@ public sealed class RecyclingController :
     {
         _db = db;
         _recyclingSnapshot = new(db, RecuclingSnap, null, SaveType.CityDependent);
-        _names = [db.CurrentCityEvent.IdOf("syrup1"), db.CurrentCityEvent.IdOf("syrup2")];
+        _names = CommonData.EventDependentGdId(ManufacturingType, db.CurrentCityEvent);
     }
 
     public void AcquireGameData(IPartialGameDataContainer container)
@@ -66,12 +64,12 @@ public sealed class RecyclingController :
         base.Init();
         if (_locationView is null) return;
         Services.SpeedMod.SetOnSpeedModChange(OnSpeedChanged);
-        for (int id = 0; id < MaxTanks; id++)
+        for (int id = 0; id < MachinePlan.Tanks; id++)
         {
             ViewOf(id).InitializeBuyButton(PurchasePrice(id));
             Announce(id);
         }
-        foreach (var saved in _recyclingSnapshot.Value?.Snapshots?.Take(MaxTanks) ?? []) AddTank(saved, playAnimation: false);
+        foreach (var saved in _recyclingSnapshot.Value?.Snapshots?.Take(MachinePlan.Tanks) ?? []) AddTank(saved, playAnimation: false);
         if (_tanks.Count == 0) AddTank(null, playAnimation: false);
     }
 
@@ -92,7 +90,7 @@ public sealed class RecyclingController :
 
     public override void PurchaseManufacturer(int id, bool isFromEquipmentWindow)
     {
-        if (_tanks.Count == MaxTanks) return;
+        if (_tanks.Count == MachinePlan.Tanks) return;
         bool isBought = TryPurchase(id);
         AudioController.CallMultipleTriggers(AudioController.AnyButtonClickTrigger, AudioController.BuyButtonClickTrigger);
         if (isBought && isFromEquipmentWindow) ShowInsteadOfEquipment(id);
