@@ -9,8 +9,6 @@ public sealed class RecyclingController :
     PurchaseManufacturerController, IDatabaseUser, IGameDataConsumer, ISavable, IResetEventData, ISyrupTankStorages, ISyrupTanksController,
     ITutorialControlled, IRecyclingStatistics
 {
-    private const string RecuclingSnap = "recycling.snapshot";
-
     /// <summary>When the first tank reaches it, the shop makes its offers for events.</summary>
     private const int OffersLevel = 25;
 
@@ -24,7 +22,6 @@ public sealed class RecyclingController :
     [Inject] private LocationView? _locationView = null;
 
     private readonly List<SyrupCookingTankController> _tanks = [];
-    private IDataBase _db = null!;
     private DbValue<RecyclingSnapshot?> _recyclingSnapshot = null!;
     private IReadOnlyList<string> _names = [];
 
@@ -45,8 +42,7 @@ public sealed class RecyclingController :
 
     public void AcquireDatabase(IDataBase db)
     {
-        _db = db;
-        _recyclingSnapshot = new(db, RecuclingSnap, null, SaveType.CityDependent);
+        _recyclingSnapshot = new(db, "recycling.snapshot", null, SaveType.CityDependent);
         _names = CommonData.EventDependentGdId(ManufacturingType, db.CurrentCityEvent);
     }
 
@@ -86,7 +82,7 @@ public sealed class RecyclingController :
 
     public void Reset() => _recyclingSnapshot.Reset();
 
-    public void ResetEventData(ICityEvent startedEvent) => new DbValue<RecyclingSnapshot?>(_db, RecuclingSnap, null, startedEvent.Type).Reset();
+    public void ResetEventData(ICityEvent startedEvent) => _recyclingSnapshot.SaveIn(startedEvent.Type, null);
 
     public override void PurchaseManufacturer(int id, bool isFromEquipmentWindow)
     {
