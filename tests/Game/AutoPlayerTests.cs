@@ -45,7 +45,7 @@ public sealed class AutoPlayerTests
     private static string[] Owned(GameDriver game) =>
     [
         .. from seller in game.All<IPurchaseManufacturer>()
-           from line in Enumerable.Range(0, FactoryModel.Lines)
+           from line in Enumerable.Range(0, MachinePlan.Lines)
            let machine = seller.Manufacturer(line)
            select $"{machine?.StringID} {machine?.Level} {machine?.OptimizationLevel}",
         .. game.All<ITransportsController>().Select(static fleet => $"{fleet.Type} {fleet.Count} {fleet.Level}"),

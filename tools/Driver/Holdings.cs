@@ -7,8 +7,6 @@ namespace Velmora.Driver;
 /// <summary>What a player owns at one moment, by name: his balances, and all that he has bought or claimed with them.</summary>
 public sealed class Holdings
 {
-    private const int MachinesOfAKind = 3;
-
     private readonly SortedDictionary<string, double> counts = new(StringComparer.Ordinal);
 
     private Holdings() { }
@@ -129,7 +127,7 @@ public sealed class Holdings
 
     internal static IEnumerable<(IPurchaseManufacturer Kind, int Line)> Machines() =>
         from kind in All<IPurchaseManufacturer>()
-        from line in Enumerable.Range(0, kind.ManufacturingType == ManufacturingType.Recycling ? CrossStats.Tanks : MachinesOfAKind)
+        from line in Enumerable.Range(0, MachinePlan.CountOf(kind.ManufacturingType))
         where kind.Manufacturer(line) is not null
         select (kind, line);
 }

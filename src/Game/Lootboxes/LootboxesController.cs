@@ -5,8 +5,6 @@ namespace Velmora.Game;
 /// <summary>Fills and opens boxes of rewards. The player has the loot when a box is filled; opening only shows it.</summary>
 public sealed class LootboxesController : IInit, IDatabaseUser, IGameDataConsumer, ISavable, IResetEventData, ILootboxes
 {
-    private const string WeightsKey = "lootboxes.dynamicWeights";
-
     /// <summary>After so many boxes of one sort, the weights of what they hold begin anew.</summary>
     private const int MaxOpenCount = 250;
 
@@ -16,7 +14,6 @@ public sealed class LootboxesController : IInit, IDatabaseUser, IGameDataConsume
 
     private readonly LootGrants _grants = EntryPoint.DirectInject<LootGrants>();
     private LootboxesDataContainer _data = null!;
-    private IDataBase _db = null!;
     private DbValue<DynamicWeightsSnapshot?> _savedWeights = null!;
     private DbValue<Dictionary<string, int>> _openedCount = null!;
     private DbValue<bool> _infinityCheckIsDue = null!, _weightsWereFlushed = null!;
@@ -40,8 +37,7 @@ public sealed class LootboxesController : IInit, IDatabaseUser, IGameDataConsume
 
     public void AcquireDatabase(IDataBase db)
     {
-        _db = db;
-        _savedWeights = new(db, WeightsKey, null, SaveType.CityDependent);
+        _savedWeights = new(db, "lootboxes.dynamicWeights", null, SaveType.CityDependent);
         _openedCount = new(db, "lootboxes.opened.count", [], SaveType.CityIndependent);
         _infinityCheckIsDue = new(db, "lootboxes.infinityCheckOnUpdate", true, SaveType.CityIndependent);
         _weightsWereFlushed = new(db, "weightFlush.0.7.3.update", false, SaveType.CityIndependent);
@@ -63,7 +59,7 @@ public sealed class LootboxesController : IInit, IDatabaseUser, IGameDataConsume
 
     public void Reset() { }
 
-    public void ResetEventData(ICityEvent startedEvent) => new DbValue<DynamicWeightsSnapshot?>(_db, WeightsKey, null, startedEvent.Type).Reset();
+    public void ResetEventData(ICityEvent startedEvent) => _savedWeights.SaveIn(startedEvent.Type, null);
 
     public LootboxInstance Generate(string id, LootboxActionBy actionBy)
     {

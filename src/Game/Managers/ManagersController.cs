@@ -6,8 +6,6 @@ public sealed class ManagersController :
     ITransportationManagers, IStorageManagers, ISalesManagers, IParkManagers, ICardInventory, IManagersStatistics, IVipManagers,
     IManagerWindowTabActivator, IManagerController, IGetManager, IManagersSaveOnUnlocked, ITutorialControlled
 {
-    private const string ManagertsSnap = "managers.snapshot", HardManagersCooldownSnapName = "managers.hardManagerCooldownEnd";
-
     [Inject] private ITutorialBehaviour _tutorialBehaviour = null!;
     [Inject] private ITaskBehaviour _taskBehaviour = null!;
     [Inject] private IAddCheatTab _cheats = null!;
@@ -21,7 +19,6 @@ public sealed class ManagersController :
     [Inject] private LocationView? _locationView = null;
 
     private ManagersDataContainer _gameData = null!;
-    private IDataBase _db = null!;
     private DbValue<ManagersSnapshot?> _snapshot = null!;
 
     /// <summary>Where older saves kept the cooldown of the manager who gives crystals.</summary>
@@ -43,9 +40,8 @@ public sealed class ManagersController :
 
     public void AcquireDatabase(IDataBase db)
     {
-        _db = db;
-        _snapshot = new(db, ManagertsSnap, null, SaveType.CityDependent);
-        _hardManagerCooldownEnd = new(db, HardManagersCooldownSnapName, null, SaveType.CityDependent);
+        _snapshot = new(db, "managers.snapshot", null, SaveType.CityDependent);
+        _hardManagerCooldownEnd = new(db, "managers.hardManagerCooldownEnd", null, SaveType.CityDependent);
     }
 
     public void Init()
@@ -92,8 +88,8 @@ public sealed class ManagersController :
 
     public void ResetEventData(ICityEvent startedEvent)
     {
-        new DbValue<ManagersSnapshot?>(_db, ManagertsSnap, null, startedEvent.Type).Reset();
-        new DbValue<GameTimestamp?>(_db, HardManagersCooldownSnapName, null, startedEvent.Type).Reset();
+        _snapshot.SaveIn(startedEvent.Type, null);
+        _hardManagerCooldownEnd.SaveIn(startedEvent.Type, null);
     }
 
     public void EnableTutorial(TutorialStep stepName) => _isInTutorial = true;

@@ -7,22 +7,21 @@ namespace Velmora.Game;
 public sealed class DbValue<T> : ISavable
 {
     private readonly ISaveContainer<T> _container;
-    private readonly string _key;
+    private readonly string _name, _key;
 
-    public DbValue(IDataBase db, string key, T defaultValue, SaveType saveType)
-        : this(db, key + DbValue.SuffixOf(saveType, db), defaultValue)
+    public DbValue(IDataBase db, string key, T defaultValue, SaveType saveType) : this(db, key, DbValue.SuffixOf(saveType, db), defaultValue)
     {
     }
 
     /// <summary>The value of an event city, wherever the player is.</summary>
-    public DbValue(IDataBase db, string key, T defaultValue, CityEventType eventType) : this(db, key + DbValue.GetAddId(eventType), defaultValue)
+    public DbValue(IDataBase db, string key, T defaultValue, CityEventType eventType) : this(db, key, DbValue.GetAddId(eventType), defaultValue)
     {
     }
 
-    private DbValue(IDataBase db, string storedKey, T defaultValue)
+    private DbValue(IDataBase db, string name, string suffix, T defaultValue)
     {
         _container = db.GetContainer<T>();
-        _key = storedKey;
+        (_name, _key) = (name, name + suffix);
         if (_container.Exist(_key)) Value = _container.GetValue(_key);
         else _container.SetNewValue(_key, Value = defaultValue);
     }
@@ -40,6 +39,13 @@ public sealed class DbValue<T> : ISavable
     {
         Value = value;
         Save();
+    }
+
+    /// <summary>Saves what the city of an event begins with, wherever the player is. Nobody who has bound the value there hears of it.</summary>
+    public void SaveIn(CityEventType city, T value)
+    {
+        _container.SetValue(_name + DbValue.GetAddId(city), value);
+        _container.SaveThisContainer();
     }
 
     /// <summary>The file gets the value in one write with the next one of its type that is saved: both arrive, or neither.</summary>

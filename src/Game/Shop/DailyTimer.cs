@@ -14,6 +14,8 @@ internal sealed class DailyTimer(IDataBase db, string key, SaveType saveType)
 
     public bool IsRunning => End is { } end && GameTime.Now.IsBefore(end);
 
+    public void ResetIn(CityEventType city) => _end.SaveIn(city, null);
+
     /// <summary>A clock that was set back does not make the wait longer than a day. This is not saved, so setting it right again gains nothing.</summary>
     /// <returns>The end has moved.</returns>
     public bool Clamp()

@@ -6,13 +6,11 @@ internal sealed class TutorialProgress(IDataBase db, IAnalyticsController analyt
     /// <summary>All but <see cref="TutorialStep.None"/>, in their order.</summary>
     public static readonly TutorialStep[] Steps = [.. Enum.GetValues<TutorialStep>().Where(static step => step != TutorialStep.None)];
 
-    private const string CurrentKey = "currentTutorialStep";
-
     private readonly Flags _finished = new(db, "tutorialFinished");
     private readonly Flags _startEventSent = new(db, "tutorialStepStartEventSent"), _endEventSent = new(db, "tutorialStepEndEventSent");
 
     /// <summary>The step that begins anew after a restart.</summary>
-    public DbValue<TutorialStep> Current { get; } = new(db, CurrentKey, TutorialStep.None, SaveType.CityDependent);
+    public DbValue<TutorialStep> Current { get; } = new(db, "currentTutorialStep", TutorialStep.None, SaveType.CityDependent);
 
     /// <summary>The step that is chosen in the debug menu.</summary>
     public DbValue<TutorialStep> Selected { get; } = new(db, "selectedTutorialCheat", TutorialStep.HirePickers, SaveType.CityDependent);
@@ -24,7 +22,7 @@ internal sealed class TutorialProgress(IDataBase db, IAnalyticsController analyt
     public void SetFinished(TutorialStep step, bool value) => _finished[step].Save(value);
 
     /// <summary>A lesson that the end of an event has cut off waits for its moment again: the city's next event begins with nothing.</summary>
-    public void ForgetCurrentIn(CityEventType city) => new DbValue<TutorialStep>(db, CurrentKey, TutorialStep.None, city).Save(TutorialStep.None);
+    public void ForgetCurrentIn(CityEventType city) => Current.SaveIn(city, TutorialStep.None);
 
     /// <summary>Once for each step.</summary>
     public void ReportStart(TutorialStep step)

@@ -36,6 +36,16 @@ public sealed class DbValueTests : IDisposable
     }
 
     [Fact]
+    public void What_a_city_begins_with_is_found_there_and_nowhere_else()
+    {
+        var money = new DbValue<int>(new DataBaseController(CityEventType.None), "coins", 5, SaveType.CityDependent);
+        money.SaveIn(CityEventType.Sky, 7);
+        money.Save();
+        int CoinsIn(CityEventType city) => new DataBaseController(city).GetValue("coins", 1, SaveType.CityDependent);
+        Assert.Equal((5, 7, 1), (CoinsIn(CityEventType.None), CoinsIn(CityEventType.Sky), CoinsIn(CityEventType.Asia)));
+    }
+
+    [Fact]
     public void A_record_changed_in_place_is_written_with_the_next_of_its_kind()
     {
         var db = new DataBaseController(CityEventType.None);

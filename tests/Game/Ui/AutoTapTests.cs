@@ -12,10 +12,7 @@ public sealed class AutoTapTests : IDisposable
 
     public AutoTapTests()
     {
-        var canvas = SceneObject.Ui("prices");
-        canvas.Add<Canvas>();
-        price = Area.On(canvas, Theme.Factory).Row().At(400, 900).Price<AutoTapSoftMoneyButton>();
-        game.Host.Add(canvas);
+        price = game.Host.AddCanvas().Row().At(400, 900).Price<AutoTapSoftMoneyButton>();
         game.Host.Pass(3);
         price.onClick.Add(() => purchases.Add(Clock.Time));
     }

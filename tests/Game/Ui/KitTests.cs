@@ -7,13 +7,7 @@ public sealed class KitTests : IDisposable
     private readonly TestHost host = new();
     private readonly Area area;
 
-    public KitTests()
-    {
-        var canvas = SceneObject.Ui("canvas");
-        canvas.Add<Canvas>();
-        area = Area.On(canvas, Theme.Factory);
-        host.Add(canvas);
-    }
+    public KitTests() => area = host.AddCanvas();
 
     public void Dispose() => host.Dispose();
 

@@ -8,13 +8,7 @@ public sealed class WindowFrameTests : IDisposable
     private readonly TestHost host = new();
     private readonly Area area;
 
-    public WindowFrameTests()
-    {
-        var canvas = SceneObject.Ui("canvas");
-        canvas.Add<Canvas>();
-        area = Area.On(canvas, Theme.Factory);
-        host.Add(canvas);
-    }
+    public WindowFrameTests() => area = host.AddCanvas();
 
     public void Dispose() => host.Dispose();
 

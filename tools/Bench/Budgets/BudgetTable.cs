@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using System.Text.Json;
 
@@ -105,8 +104,7 @@ internal static class BudgetTable
     /// <summary>Null when the trial has failed.</summary>
     public static Figure[]? RunApart(string trial, string data)
     {
-        var start = new ProcessStartInfo("dotnet", [typeof(BudgetTable).Assembly.Location, "trial", trial, data]) { RedirectStandardOutput = true };
-        using var process = Process.Start(start)!;
+        using var process = OwnProcess.Start("trial", trial, data);
         string answer = process.StandardOutput.ReadToEnd();
         process.WaitForExit();
         return process.ExitCode == 0 ? JsonSerializer.Deserialize<Figure[]>(answer) : null;

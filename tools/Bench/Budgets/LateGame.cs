@@ -140,7 +140,7 @@ internal static class LateGame
 
     private static int Build(IPurchaseManufacturer kind)
     {
-        int count = kind.ManufacturingType == ManufacturingType.Recycling ? CrossStats.Tanks : 3;
+        int count = MachinePlan.CountOf(kind.ManufacturingType);
         for (int id = 0; id < count; id++)
         {
             if (kind.Manufacturer(id) is null) kind.PurchaseManufacturer(id, isFromEquipmentWindow: true);

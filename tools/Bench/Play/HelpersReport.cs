@@ -16,7 +16,7 @@ internal static class HelpersReport
     private static void WriteFactors(GameDriver game)
     {
         (double Income, ModsSummary Mods)[] machines = [.. game.All<IPurchaseManufacturer>()
-            .SelectMany(static kind => Enumerable.Range(0, FactoryModel.Lines).Select(kind.Manufacturer)).OfType<IProductManufacturer>()
+            .SelectMany(static kind => Enumerable.Range(0, MachinePlan.Lines).Select(kind.Manufacturer)).OfType<IProductManufacturer>()
             .Select(static machine => ((double)machine.IncomePerMinute, ModsSummary.Of(machine)))];
 
         Console.WriteLine($"  all helpers {Factor(static mods => mods.Overall)}: managers {Factor(static mods => mods.Managers)}, "

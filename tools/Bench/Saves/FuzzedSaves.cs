@@ -13,10 +13,10 @@ internal static class FuzzedSaves
 
     private static readonly int[] Extremes = [0, 1, -1, int.MaxValue, int.MinValue, 1 << 20, 1 << 28];
 
-    public static int Run(int files)
+    public static int Run(int files, int seed)
     {
         using var host = new TestHost();
-        var chance = new Random(1);
+        var chance = new Random(seed);
         var readers = SaveSamples.All.Select(Record).Append(Pack()).Append(Settings(host)).ToArray();
         int refused = 0, faults = 0;
         for (int i = 0; i < files; i++)

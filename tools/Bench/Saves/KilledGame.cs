@@ -77,11 +77,7 @@ internal sealed class KilledGame(int seed)
         End(game);
     }
 
-    private static Process Start(string data, int life) => Process.Start(new ProcessStartInfo(Environment.ProcessPath!, ["deal-until-killed", data, $"{life}"])
-    {
-        RedirectStandardInput = true,
-        RedirectStandardOutput = true,
-    })!;
+    private static Process Start(string data, int life) => OwnProcess.Start("deal-until-killed", data, $"{life}");
 
     private static void End(Process game)
     {

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Velmora.Engine;
 
 namespace Velmora.Bench;
@@ -9,10 +8,10 @@ internal static class KilledSaves
     /// <summary>Milliseconds that the program may go on after its first save.</summary>
     private const int Longest = 300;
 
-    public static int Run(int times)
+    public static int Run(int times, int seed)
     {
         string folder = Directory.CreateTempSubdirectory("velmora-killed").FullName;
-        var chance = new Random(1);
+        var chance = new Random(seed);
         int faults = 0, saved = 0;
         for (int i = 0; i < times; i++)
         {
@@ -38,18 +37,17 @@ internal static class KilledSaves
     private static int[] SaveUntilKilled(string folder, int milliseconds)
     {
         int[] told = new int[4];
-        var start = new ProcessStartInfo(Environment.ProcessPath!, ["save-until-killed", folder]) { RedirectStandardOutput = true };
-        using var program = Process.Start(start)!;
-        Hear(program.StandardOutput.ReadLine());
+        using var program = OwnProcess.Start("save-until-killed", folder);
+        Hear(program.StandardOutput.ReadLine() ?? throw new InvalidOperationException("The program ended before it had saved anything."));
         Thread.Sleep(milliseconds);
         program.Kill();
         while (program.StandardOutput.ReadLine() is { } line) Hear(line);
         program.WaitForExit();
         return told;
 
-        void Hear(string? line)
+        void Hear(string line)
         {
-            if (line?.Split(' ') is [var place, var number] && int.TryParse(number, out int last)) told[int.Parse(place)] = last;
+            if (line.Split(' ') is [var place, var number] && int.TryParse(number, out int last)) told[int.Parse(place)] = last;
         }
     }
 }

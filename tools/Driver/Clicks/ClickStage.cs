@@ -102,7 +102,7 @@ public sealed class ClickStage
         game.SkipUntil(() => HasPanels(game));
         game.Purse.Money = 1e15;
         foreach (var kind in (ManufacturingType[])[ManufacturingType.Oven, ManufacturingType.Slicing])
-            for (int line = 0; line < FactoryModel.Lines; line++) game.Get<IGetManufacturer>().GetManufactureController(kind).PurchaseManufacturer(line, isFromEquipmentWindow: true);
+            for (int line = 0; line < MachinePlan.Lines; line++) game.Get<IGetManufacturer>().GetManufactureController(kind).PurchaseManufacturer(line, isFromEquipmentWindow: true);
     }
 
     private static void AwaitLastMinutes(GameDriver game)

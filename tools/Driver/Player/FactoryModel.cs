@@ -5,8 +5,6 @@ namespace Velmora.Driver;
 /// <summary>The factory as a player reckons with it: boxes pass all stages, as many as the narrowest lets through, and each pays on its way.</summary>
 public sealed class FactoryModel
 {
-    public const int Lines = 3;
-
     /// <summary>Stages that are nearly the narrowest hold the flow up as well; the higher this is, the less so.</summary>
     private const double Sharpness = 8;
 
@@ -57,7 +55,7 @@ public sealed class FactoryModel
     private List<Machine> AllLines()
     {
         var lines = new List<Machine>();
-        for (int line = 0; line < Lines; line++)
+        for (int line = 0; line < MachinePlan.Lines; line++)
         {
             if (!Machines.TryGetValue((ManufacturingType.Oven, line), out var whole)) continue;
             for (var type = ManufacturingType.Slicing; Machines.TryGetValue((type, line), out var next); type++)

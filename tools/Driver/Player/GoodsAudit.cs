@@ -85,7 +85,7 @@ public sealed class GoodsAudit
 
     private static double Weigh(ProductType type) => FinishedProductStorage.ConvertCountToWeight(1, type);
 
-    private double CutOfPanelsInWork() => Weigh(ProductType.ProductType2) * Enumerable.Range(0, FactoryModel.Lines)
+    private double CutOfPanelsInWork() => Weigh(ProductType.ProductType2) * Enumerable.Range(0, MachinePlan.Lines)
         .Select(game.Get<IGetManufacturer>().Slicer.Manufacturer).OfType<PanelSlicingManufacturer>().Sum(static slicer => slicer.SlicesCut);
 
     private T? Saved<T>(string key) where T : class => game.Get<IDataBase>().GetValue<T?>(key, null, SaveType.CityDependent);

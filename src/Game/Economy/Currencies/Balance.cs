@@ -37,6 +37,9 @@ internal sealed class Balance<T>(DbValue<T> saved) where T : INumber<T>, IMinMax
 
     public void Save() => saved.Save();
 
+    /// <summary>For a currency that every city has for itself.</summary>
+    public void ClearIn(CityEventType city) => saved.SaveIn(city, T.Zero);
+
     public void Refresh()
     {
         Buttons?.Invoke(Value);

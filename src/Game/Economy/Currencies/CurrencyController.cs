@@ -7,11 +7,6 @@ public sealed class CurrencyController :
     IInit, ILateInit, IDatabaseUser, ISavable, IResetEventData, IHardCurrency, ISoftCurrency, IManagerPointCurrency, IInitCurrency, IMedalCurrency,
     IParkSoftCurrency, ICurrencyCheats, IMiniGameTicketsCurrency
 {
-    private const string
-        FirstInitSnapName = "currency.first_init_required",
-        SoftSnapName = "currency.soft",
-        ManagersPointsSnapName = "currency.manger_points";
-
     /// <summary>What an event city begins with.</summary>
     private const double EventStartBalance = 50;
 
@@ -38,7 +33,6 @@ public sealed class CurrencyController :
     [Inject] private IAddCheatTab _cheats = null!;
     [Inject] private CurrencyPanelView? _currencyPanel = null;
 
-    private IDataBase _db = null!;
     private DbValue<bool> _firstInit = null!;
     private readonly Listeners<double> _softIncrease = new();
     private readonly HashSet<Action<double>> _softIncreaseListeners = [];
@@ -52,9 +46,8 @@ public sealed class CurrencyController :
 
     public void AcquireDatabase(IDataBase db)
     {
-        _db = db;
-        _firstInit = new DbValue<bool>(db, FirstInitSnapName, true, SaveType.CityDependent);
-        _soft = new Balance<double>(new(db, SoftSnapName, 0, SaveType.CityDependent))
+        _firstInit = new DbValue<bool>(db, "currency.first_init_required", true, SaveType.CityDependent);
+        _soft = new Balance<double>(new(db, "currency.soft", 0, SaveType.CityDependent))
         {
             IsEarnedAllTheTime = true,
             Buttons = SoftMoneyButton.OnSoftCurrencyChanged,
@@ -65,7 +58,7 @@ public sealed class CurrencyController :
             Buttons = HardMoneyButton.OnHardCurrencyChanged,
             Hud = value => _currencyPanel?.SetHardValue(Utils.ShortStringRound(value)),
         };
-        _managerPoints = new Balance<int>(new(db, ManagersPointsSnapName, 0, SaveType.CityDependent))
+        _managerPoints = new Balance<int>(new(db, "currency.manger_points", 0, SaveType.CityDependent))
         {
             Hud = value => _currencyPanel?.SetManagerPointsValue(Utils.ShortStringRound(value)),
         };
@@ -83,7 +76,7 @@ public sealed class CurrencyController :
         {
             Hud = value => _currencyPanel?.SetMiniGameTiketsAmount(value.ToString()),
         };
-        MoveHardCurrency();
+        MoveHardCurrency(db);
     }
 
     public void Init()
@@ -124,16 +117,16 @@ public sealed class CurrencyController :
     /// <summary>The event's city begins with an empty purse.</summary>
     public void ResetEventData(ICityEvent startedEvent)
     {
-        new DbValue<bool>(_db, FirstInitSnapName, true, startedEvent.Type).Save(true);
-        new DbValue<double>(_db, SoftSnapName, 0, startedEvent.Type).Save(0);
-        new DbValue<int>(_db, ManagersPointsSnapName, 0, startedEvent.Type).Save(0);
+        _firstInit.SaveIn(startedEvent.Type, true);
+        _soft.ClearIn(startedEvent.Type);
+        _managerPoints.ClearIn(startedEvent.Type);
     }
 
     /// <summary>Takes over, once, the crystals of older saves. The mark on the old key tells of a move that was cut short.</summary>
-    private void MoveHardCurrency()
+    private void MoveHardCurrency(IDataBase db)
     {
-        var old = new DbValue<int>(_db, "currency.hard", 0, SaveType.CityIndependent);
-        var isMoved = new DbValue<bool>(_db, "currency.hardMigration", false, SaveType.CityIndependent);
+        var old = new DbValue<int>(db, "currency.hard", 0, SaveType.CityIndependent);
+        var isMoved = new DbValue<bool>(db, "currency.hardMigration", false, SaveType.CityIndependent);
         if (isMoved.Value) return;
         if (old.Value != Moved)
         {

@@ -21,9 +21,6 @@ public sealed class PrestigeController :
     /// <summary>From this tier on, the player knows what medals are for.</summary>
     private const int MedalsKnownTier = 6;
 
-    /// <summary>What the names of machines begin with, by kind.</summary>
-    private static readonly string[] Prefixes = ["syrup", "Furnace", "Slicing", "Tempering"];
-
     private static readonly Colour Blue = new(0, 0, 255), Red = new(255, 0, 0), Green = new(0, 128, 0);
 
     [Inject] private IAnalyticsController _stats = null!;
@@ -191,15 +188,11 @@ public sealed class PrestigeController :
         string id = unlock.RequiredBuildingId;
         if (id.Length < 2) return null;
         int number = int.Parse(id.AsSpan(id.Length - 1), CultureInfo.InvariantCulture);
-        return (KindOf(id), number - 1, unlock.RequiredBuildingLevel);
+        return (MachinePlan.KindOf(id), number - 1, unlock.RequiredBuildingLevel);
     }
 
-    /// <summary>The kind of a machine by its name.</summary>
-    internal static ManufacturingType KindOf(string id) =>
-        (ManufacturingType)Math.Max(Array.FindIndex(Prefixes, prefix => id.StartsWith(prefix, StringComparison.Ordinal)), 0);
-
     private TierListData UnlockOf(ManufacturingType type, int index) => Enum.IsDefined(type)
-        ? _data.TierData[$"{Prefixes[(int)type]}{index + 1}"]
+        ? _data.TierData[MachinePlan.IdOf(type, index)]
         : throw new NotImplementedException($"Unknown manufacturing type: {type}, id {index}");
 
     // ---------- the way to the next tier ----------

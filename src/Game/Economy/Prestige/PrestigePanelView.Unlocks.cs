@@ -13,7 +13,7 @@ public sealed partial class PrestigePanelView
             var unlocks = new List<PrestigeRewardItemData>();
             // The machines of other cities have a dot in their names.
             var machines = data.TierData.Values.Where(row => row.RequiredPrestige == tier && !row.Id.Contains('.'));
-            foreach (var kind in machines.GroupBy(static row => PrestigeController.KindOf(row.Id)))
+            foreach (var kind in machines.GroupBy(static row => MachinePlan.KindOf(row.Id)))
                 unlocks.Add(new((PrestigeRewardType)kind.Key, kind.First().Id.ExtractInt() < 2, kind.Count()));
 
             var workshop = data.BasicGameData[0].WorkshopUnlockData;

@@ -3,10 +3,6 @@ namespace Velmora.Game;
 /// <summary>What the whole factory earns: the tanks, three production lines and the people in the fields.</summary>
 public sealed class CrossStats
 {
-    public const int Tanks = 2;
-
-    private const int Lines = 3;
-
     /// <summary>From the first in a tie to the last.</summary>
     private readonly ManufacturerStats[] _markedIncomes;
 
@@ -17,7 +13,7 @@ public sealed class CrossStats
         ProductionLines =
         [
             new(Make(ManufacturingType.Recycling, 0), Make(ManufacturingType.Recycling, 1)),
-            .. Enumerable.Range(0, Lines).Select(line => new ProductionLineStats(
+            .. Enumerable.Range(0, MachinePlan.Lines).Select(line => new ProductionLineStats(
                 Make(ManufacturingType.Tempering, line), Make(ManufacturingType.Oven, line), Make(ManufacturingType.Slicing, line))),
         ];
         _markedIncomes =
@@ -90,7 +86,7 @@ public sealed class CrossStats
     {
         double income = 0;
         int busyLines = 0;
-        for (int i = 0; i < Lines; i++)
+        for (int i = 0; i < MachinePlan.Lines; i++)
         {
             var line = ProductionLines[i + 1];
             for (int place = 0; place < line.Manufacturers.Count; place++)

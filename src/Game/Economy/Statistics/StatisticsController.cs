@@ -16,7 +16,7 @@ public sealed class StatisticsController : ControllerBase, IGameDataConsumer, IG
     [Inject] private ActivateStatisticsWindowButton[] _buttons = [];
 
     private BasicGameDataContainer _gameData = null!;
-    private readonly MachineIncome?[] _tanks = new MachineIncome?[CrossStats.Tanks];
+    private readonly MachineIncome?[] _tanks = new MachineIncome?[MachinePlan.Tanks];
     private CrossStats _data = null!;
 
     /// <summary>Made once: the income is asked for in many frames, and must leave no garbage.</summary>

@@ -4,8 +4,6 @@ namespace Velmora.Game;
 
 public sealed partial class StatisticsView : ILayout
 {
-    private const int Lines = 3;
-
     [SceneData] private readonly List<ProdLineStatsView> _productionLines = [];
     [SceneData] private GeneralStatsView _general = null!;
     [SceneData] private FieldsStatsView _fields = null!;
@@ -24,7 +22,7 @@ public sealed partial class StatisticsView : ILayout
         _general = list.Add<GeneralStatsView>();
         _fields = list.Add<FieldsStatsView>();
         _tanks = list.Add<TankStatsView>();
-        for (int line = 1; line <= Lines; line++)
+        for (int line = 1; line <= MachinePlan.Lines; line++)
         {
             var panel = list.Add<ProdLineStatsView>();
             panel.SetNumber(line);

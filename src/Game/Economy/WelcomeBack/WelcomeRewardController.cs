@@ -9,8 +9,6 @@ namespace Velmora.Game;
 public sealed class WelcomeRewardController :
     IInit, IPause, IDatabaseUser, IGameDataConsumer, ISavable, IResetEventData, IWelcomeReward, IOfflineManagerOffer
 {
-    private const string LastVisitSnapName = "rewardTimeCounter-1", CurrentMaxIncomSnapName = "currentMaxIncome-1";
-
     /// <summary>Seconds of play between two notes of the last visit.</summary>
     private const float VisitInterval = 30;
 
@@ -44,7 +42,6 @@ public sealed class WelcomeRewardController :
     [Inject] private WelcomeDialogViewBase? _dialog = null;
 
     private OfflineReward _reward = null!;
-    private IDataBase _db = null!;
     private BasicGameDataContainer _data = null!;
     private DbValue<GameTimestamp?> _lastVisit = null!;
     private DbValue<double> _currentMaxIncome = null!;
@@ -74,10 +71,9 @@ public sealed class WelcomeRewardController :
             if (_lastVisit.Value is not { } lastVisit) return _absentSeconds;
             if (_absentSeconds == 0)
             {
-                _absentSeconds = lastVisit.SecondsUntil(GameTime.Now);
+                _absentSeconds = GameTime.SecondsSince(lastVisit);
                 Log.EmptyTraceLog($"Updated absent time: {TimeFormatter.CreateTimeText(_absentSeconds, TimeFormatter.TimeType.Hours)}");
             }
-            if (lastVisit.IsAfterOrConst(GameTime.Now)) _absentSeconds = GameTime.CpuTime * 60;
             return _absentSeconds;
         }
     }
@@ -94,9 +90,8 @@ public sealed class WelcomeRewardController :
 
     public void AcquireDatabase(IDataBase db)
     {
-        _db = db;
-        _lastVisit = new DbValue<GameTimestamp?>(db, LastVisitSnapName, null, SaveType.CityDependent);
-        _currentMaxIncome = new DbValue<double>(db, CurrentMaxIncomSnapName, 0, SaveType.CityDependent);
+        _lastVisit = new DbValue<GameTimestamp?>(db, "rewardTimeCounter-1", null, SaveType.CityDependent);
+        _currentMaxIncome = new DbValue<double>(db, "currentMaxIncome-1", 0, SaveType.CityDependent);
         _isManagerBought = new DbValue<bool>(db, "isManagerBought-1", false, SaveType.CityDependent);
         _noCooldown = new DbValue<bool>(db, "cheat.welcomeRewardNoCd", false, SaveType.CityIndependent);
         _forceSkip = new DbValue<bool>(db, "cheat.welcomeRewardForceSkip", false, SaveType.CityIndependent);
@@ -122,7 +117,7 @@ public sealed class WelcomeRewardController :
         if (pauseStatus)
         {
             Save();
-            _leftAt = GameTime.Now;
+            if (!_isAway) _leftAt = GameTime.Now;
         }
         else
         {
@@ -148,8 +143,8 @@ public sealed class WelcomeRewardController :
 
     public void ResetEventData(ICityEvent startedEvent)
     {
-        new DbValue<GameTimestamp?>(_db, LastVisitSnapName, null, startedEvent.Type).Reset();
-        new DbValue<double>(_db, CurrentMaxIncomSnapName, 0, startedEvent.Type).Reset();
+        _lastVisit.SaveIn(startedEvent.Type, null);
+        _currentMaxIncome.SaveIn(startedEvent.Type, 0);
     }
 
     /// <summary>Begins anew with every return: the absence has to be judged before the next note.</summary>

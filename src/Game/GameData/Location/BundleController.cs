@@ -69,7 +69,7 @@ public sealed class BundleController :
 
     /// <summary>Event cities have tunes of their own.</summary>
     public ISoundClip? GetAudioClipByName(string id) =>
-        Sounds.Find(_currentCityEvent == CityEventType.None ? id : $"{id}@{_currentCityEvent.ToString().ToLowerInvariant()}");
+        Sounds.Find(_currentCityEvent == CityEventType.None ? id : $"{id}@{_currentCityEvent.LowerName()}");
 
     public SceneObject? GetCapsulePrefab() => FindProduce("CapsulePoolVariant");
 

@@ -36,12 +36,11 @@ public sealed class SideOffersController : IInit, IPause, IFixedTick, IDatabaseU
 
     public void AcquireDatabase(IDataBase db)
     {
-        const string Key = "ad-offers";
-        _saved = new(db, Key, new(), SaveType.CityDependent);
+        _saved = new(db, "ad-offers", new(), SaveType.CityDependent);
         _lastVisit = new(db, "lastVisitTime-offers", null, SaveType.CityDependent);
 
         // No booster runs on into the next event of its city.
-        _cityEvents.SetOnEventStart(started => new DbValue<OffersSnapshot>(db, Key, new(), started.Type).Save(new()));
+        _cityEvents.SetOnEventStart(started => _saved.SaveIn(started.Type, new()));
     }
 
     public void AcquireGameData(IPartialGameDataContainer container) => _data = (BoosterOfferDataContainer)container;

@@ -10,7 +10,7 @@ public sealed class ActivateSpecialDeliveryButton : ButtonWithAttentionSticker
     {
         base.Initialize();
         _bar = Get<HudTile>()!.AddBar(Tint.Green);
-        RegularAnimatorCheck(() => _maximum != 0 && _current / _maximum == 1);
+        RegularAnimatorCheck(() => _maximum > 0 && _current >= _maximum);
     }
 
     public void SetStageValues(int current, int maximum)

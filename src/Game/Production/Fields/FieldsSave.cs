@@ -3,17 +3,14 @@ namespace Velmora.Game;
 /// <summary>What is saved of the fields of one city.</summary>
 internal sealed class FieldsSave(IDataBase db)
 {
-    private const string FieldsNameSnap = "fields.fields", FieldsPickersSnapName = "fields.pickers", FieldsWaterersSnapName = "fields.waterers";
-    private const string FieldsFirsttreesName = "fields.firstFieldTrees";
+    public DbValue<FieldsSnapShots?> Fields { get; } = new(db, "fields.fields", null, SaveType.CityDependent);
 
-    public DbValue<FieldsSnapShots?> Fields { get; } = new(db, FieldsNameSnap, null, SaveType.CityDependent);
+    public DbValue<FieldsWorkersSnapshots?> Pickers { get; } = new(db, "fields.pickers", null, SaveType.CityDependent);
 
-    public DbValue<FieldsWorkersSnapshots?> Pickers { get; } = new(db, FieldsPickersSnapName, null, SaveType.CityDependent);
-
-    public DbValue<FieldsWorkersSnapshots?> Waterers { get; } = new(db, FieldsWaterersSnapName, null, SaveType.CityDependent);
+    public DbValue<FieldsWorkersSnapshots?> Waterers { get; } = new(db, "fields.waterers", null, SaveType.CityDependent);
 
     /// <summary>The tree of the first field. It outlives the factory.</summary>
-    public DbValue<string?> FirstFieldTree { get; } = new(db, FieldsFirsttreesName, null, SaveType.CityDependent);
+    public DbValue<string?> FirstFieldTree { get; } = new(db, "fields.firstFieldTrees", null, SaveType.CityDependent);
 
     /// <summary>Both lie in one file, which is written once.</summary>
     public void SaveWorkers(FieldsWorkersSnapshots? pickers, FieldsWorkersSnapshots? waterers)
@@ -31,9 +28,9 @@ internal sealed class FieldsSave(IDataBase db)
     /// <summary>Forgets the fields of an event city, wherever the player is.</summary>
     public void Reset(CityEventType city)
     {
-        new DbValue<FieldsSnapShots?>(db, FieldsNameSnap, null, city).Reset();
-        new DbValue<FieldsWorkersSnapshots?>(db, FieldsPickersSnapName, null, city).Reset();
-        new DbValue<FieldsWorkersSnapshots?>(db, FieldsWaterersSnapName, null, city).Reset();
-        new DbValue<string?>(db, FieldsFirsttreesName, null, city).Reset();
+        Fields.SaveIn(city, null);
+        Pickers.SaveIn(city, null);
+        Waterers.SaveIn(city, null);
+        FirstFieldTree.SaveIn(city, null);
     }
 }

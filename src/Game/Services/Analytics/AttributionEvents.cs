@@ -76,7 +76,7 @@ public static class AttributionEvents
     public static IReadOnlyDictionary<string, (string Token, bool Once)> Table =>
         _table ??= Repeated.Concat(OnceOnly).ToDictionary(static name => name, static name => (TokenOf(name), OnceOnly.Contains(name)));
 
-    public static string NameOf(CityEventType eventType) => $"event {eventType}".ToLowerInvariant();
+    public static string NameOf(CityEventType eventType) => $"event {eventType.LowerName()}";
 
     public static string NameOfToken(string token) => Table.FirstOrDefault(row => row.Value.Token == token).Key ?? "";
 

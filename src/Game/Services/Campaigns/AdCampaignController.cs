@@ -21,7 +21,6 @@ public sealed class AdCampaignController(string name, GameLocation location) : I
     [Inject] private IWelcomeReward _welcomeReward = null!;
     [Inject] private AdsCampaignWindow _window = null!;
 
-    private IDataBase _db = null!;
     private DbValue<AdCampaignSnapshot> _campaignSnapshot = null!;
     private BasicGameData.AdsCampaign _gameData = null!;
     private IUpdateCoroutine? _waitingLootbox;
@@ -68,7 +67,6 @@ public sealed class AdCampaignController(string name, GameLocation location) : I
 
     public void Bind(IDataBase db)
     {
-        _db = db;
         _campaignSnapshot = new DbValue<AdCampaignSnapshot>(db, name, new AdCampaignSnapshot(), SaveType.CityDependent);
     }
 
@@ -142,7 +140,7 @@ public sealed class AdCampaignController(string name, GameLocation location) : I
         EndCampaign();
     }
 
-    public void ResetEventData(ICityEvent startedEvent) => new DbValue<AdCampaignSnapshot>(_db, name, new AdCampaignSnapshot(), startedEvent.Type).Reset();
+    public void ResetEventData(ICityEvent startedEvent) => _campaignSnapshot.SaveIn(startedEvent.Type, new AdCampaignSnapshot());
 
     private void StartCampaign()
     {

@@ -13,14 +13,12 @@ public readonly record struct AdvertTurn(bool IsFree, GameTimestamp? NextAt, int
 /// <summary>Counts the gifts that adverts bring in a day, and spaces them out: boxes in the factory, dice in the city of an event.</summary>
 public sealed class DailyAdverts : OfferFamily, IResetEventData
 {
-    private const string FirstClaimedKey = "FreeLootboxClaimed", CooldownKey = "AdLootboxCooldownEnd", CountKey = "DailyLootboxesClaimed";
     private const int UsualLimit = 5;
 
     [Inject] private IVipClub _club = null!;
     [Inject] private IVipClubLimits _clubLimits = null!;
 
     private readonly Listeners<AdvertTurn> _changed = new();
-    private IDataBase _db = null!;
     private DbValue<bool> _isFirstClaimed = null!;
     private DbValue<int> _count = null!;
     private DailyTimer _cooldown = null!, _day = null!;
@@ -38,10 +36,9 @@ public sealed class DailyAdverts : OfferFamily, IResetEventData
 
     public override void AcquireDatabase(IDataBase db)
     {
-        _db = db;
-        _isFirstClaimed = new DbValue<bool>(db, FirstClaimedKey, false, SaveType.CityDependent);
-        _count = new DbValue<int>(db, CountKey, 0, SaveType.CityDependent);
-        _cooldown = new DailyTimer(db, CooldownKey, SaveType.CityDependent);
+        _isFirstClaimed = new DbValue<bool>(db, "FreeLootboxClaimed", false, SaveType.CityDependent);
+        _count = new DbValue<int>(db, "DailyLootboxesClaimed", 0, SaveType.CityDependent);
+        _cooldown = new DailyTimer(db, "AdLootboxCooldownEnd", SaveType.CityDependent);
         _day = new DailyTimer(db, "AdLootboxFlushTime", SaveType.CityDependent);
     }
 
@@ -64,9 +61,9 @@ public sealed class DailyAdverts : OfferFamily, IResetEventData
 
     public void ResetEventData(ICityEvent startedEvent)
     {
-        new DbValue<bool>(_db, FirstClaimedKey, false, startedEvent.Type).Reset();
-        new DbValue<GameTimestamp?>(_db, CooldownKey, null, startedEvent.Type).Reset();
-        new DbValue<int>(_db, CountKey, 0, startedEvent.Type).Reset();
+        _isFirstClaimed.SaveIn(startedEvent.Type, false);
+        _cooldown.ResetIn(startedEvent.Type);
+        _count.SaveIn(startedEvent.Type, 0);
     }
 
     /// <summary>The card is told now and after every change.</summary>

@@ -50,7 +50,7 @@ public sealed class Checkout
             PurchaseAmountType.Lootbox => ("shop lootbox", "shop lootbox"),
             PurchaseAmountType.ParkTime => ("park shop", "shop warp"),
             PurchaseAmountType.CoinsManagerSpace or PurchaseAmountType.CoinsManagerSky or PurchaseAmountType.CoinsManagerAsia
-                or PurchaseAmountType.CoinsManagerWater => ($"{_cityEvents.CurrentCityEvent}".ToLowerInvariant(), "exchange"),
+                or PurchaseAmountType.CoinsManagerWater => (_cityEvents.CurrentCityEvent.LowerName(), "exchange"),
             _ => ("", ""),
         };
         return _hardCurrency.HardCurrencyPurchase(group, name, offer.ItemID, (int)offer.Price);

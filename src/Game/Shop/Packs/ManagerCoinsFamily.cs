@@ -20,7 +20,7 @@ public sealed class ManagerCoinsFamily : OfferFamily
     private void Grant(Purchase purchase)
     {
         var (kind, amount) = (purchase.Offer.AmountType, purchase.Offer.Amount);
-        if (InEventCity) _coins.AddManagerPointCurrency(CityName.ToLowerInvariant(), "exchange", $"{kind}", amount, "hard", sendStats: true);
+        if (InEventCity) _coins.AddManagerPointCurrency(City.LowerName(), "exchange", $"{kind}", amount, "hard", sendStats: true);
         else _coins.AddManagerPointCurrency("shop inapp", "simple", "simple", amount, "cash", sendStats: true);
         _effects.EnableRewardEffect(amount, "managercoins" + CityName);
         purchase.Content.Add($"{kind}{amount}");

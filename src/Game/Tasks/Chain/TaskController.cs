@@ -5,8 +5,6 @@ public sealed class TaskController(Engine.Component routines) :
     IInit, IDatabaseUser, IGameDataConsumer, ISavable, IResetEventData, ITask, ITaskBehaviour, ITasksButton, ICameraMovingState,
     ITasksResetOnPrestige, ITaskInfo
 {
-    private const string SnapshotKey = "tasks.snapshot";
-
     [Inject] private ITaskIcon _icons = null!;
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private IPrestige _prestige = null!;
@@ -45,7 +43,7 @@ public sealed class TaskController(Engine.Component routines) :
     public void AcquireDatabase(IDataBase db)
     {
         _db = db;
-        _snapshot = new(db, SnapshotKey, null, SaveType.CityDependent);
+        _snapshot = new(db, "tasks.snapshot", null, SaveType.CityDependent);
     }
 
     public void Init()
@@ -79,8 +77,8 @@ public sealed class TaskController(Engine.Component routines) :
 
     public void ResetEventData(ICityEvent startedEvent)
     {
-        new DbValue<TasksSnapshot?>(_db, SnapshotKey, null, startedEvent.Type).Reset();
-        new DbValue<string>(_db, TaskRewards.OwedBoxesKey, "", startedEvent.Type).Save("");
+        _snapshot.SaveIn(startedEvent.Type, null);
+        _rewards.ForgetIn(startedEvent.Type);
     }
 
     public void SetActivateButtonState(bool state)

@@ -9,8 +9,6 @@ internal sealed class TaskRewards(Component routines, IDataBase db)
     /// <summary>Moves of the dice game for a whole group of an event's tasks.</summary>
     public const int MovesForGroup = 2;
 
-    public const string OwedBoxesKey = "tasks.pendingLootboxes";
-
     private const string Source = "achievements", Free = "free";
 
     [Inject] private ISoftCurrency _soft = null!;
@@ -31,12 +29,12 @@ internal sealed class TaskRewards(Component routines, IDataBase db)
     [Inject] private RewardEffectContainer _effects = null!;
 
     /// <summary>IDs of boxes, parted by spaces.</summary>
-    private readonly DbValue<string> _owedBoxes = new(db, OwedBoxesKey, "", SaveType.CityDependent);
+    private readonly DbValue<string> _owedBoxes = new(db, "tasks.pendingLootboxes", "", SaveType.CityDependent);
 
     private readonly List<(double Amount, string Kind)> _unseen = [];
     private bool _isShowing;
 
-    private string City => $"{_cityEvents.CurrentCityEvent}".ToLowerInvariant();
+    private string City => _cityEvents.CurrentCityEvent.LowerName();
 
     private List<string> OwedBoxes => [.. _owedBoxes.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries)];
 
@@ -46,6 +44,8 @@ internal sealed class TaskRewards(Component routines, IDataBase db)
         _unseen.AddRange(OwedBoxes.Select(static box => (1d, box)));
         if (_unseen.Count > 0) _updates.On(() => QuietMoment.HasCome(_tutorial, _welcome), Show, once: true);
     }
+
+    public void ForgetIn(CityEventType city) => _owedBoxes.SaveIn(city, "");
 
     public void Pay(TaskEntity task)
     {

@@ -22,5 +22,5 @@ internal static class TaskRows
     });
 
     private static string? In(CityEventType city, string? text) =>
-        text?.Contains("Event", StringComparison.Ordinal) == true ? text.Replace("Event", $"{city}") : text?.Replace("event", $"{city}".ToLowerInvariant());
+        text?.Contains("Event", StringComparison.Ordinal) == true ? text.Replace("Event", $"{city}") : text?.Replace("event", city.LowerName());
 }

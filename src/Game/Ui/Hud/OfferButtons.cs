@@ -7,7 +7,7 @@ namespace Velmora.Game;
 /// <summary>The offer at the beginning of an event wears the picture of its city.</summary>
 public sealed class ActivateEventStartOffer : ActivatePanelSimpleButton
 {
-    public void Init(CityEventType eventType) => Get<HudTile>()!.Icon.Sprite = Sprites.Get($"event/{eventType.ToString().ToLowerInvariant()}");
+    public void Init(CityEventType eventType) => Get<HudTile>()!.Icon.Sprite = Sprites.Get($"event/{eventType.LowerName()}");
 }
 
 /// <summary>The set of a building has the colour of its slot and the face of its manager.</summary>

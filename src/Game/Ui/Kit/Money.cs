@@ -26,5 +26,5 @@ public static class Money
     public static string Icon(string icon) => $"<sprite name=\"{icon}\">";
 
     /// <summary>The icon of a city's coins.</summary>
-    public static string CoinOf(CityEventType city) => city == CityEventType.None ? "currency/soft" : $"currency/{city.ToString().ToLowerInvariant()}";
+    public static string CoinOf(CityEventType city) => city == CityEventType.None ? "currency/soft" : $"currency/{city.LowerName()}";
 }

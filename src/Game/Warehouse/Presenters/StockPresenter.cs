@@ -3,8 +3,6 @@ namespace Velmora.Game;
 /// <summary>Shows how full the warehouse is, with what, and what that is worth.</summary>
 internal sealed class StockPresenter(WarehouseUiView window, WarehouseStock stock, IGetManufacturer machines) : WindowPresenter(window)
 {
-    private const int LastLine = 2;
-
     private bool _isStale;
 
     protected override void Connect() => stock.Changed += () => _isStale = true;
@@ -26,5 +24,5 @@ internal sealed class StockPresenter(WarehouseUiView window, WarehouseStock stoc
         Window.SetCurrentLoad(stock.TotalStoredItems, stock.CurrentLoadPercent, stock.EstimatedCostInStock);
     }
 
-    private bool LastLineMakes(ProductType type) => machines.GetManufactureController(type)?.Manufacturer(LastLine) is not null;
+    private bool LastLineMakes(ProductType type) => machines.GetManufactureController(type)?.Manufacturer(MachinePlan.LastLine) is not null;
 }

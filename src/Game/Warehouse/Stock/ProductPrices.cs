@@ -3,8 +3,6 @@ namespace Velmora.Game;
 /// <summary>What pieces are worth before anybody orders them: a share of what their machine earned when it made them.</summary>
 internal sealed class ProductPrices(IGetManufacturer machines, OrdersBasicGameData.StoredProductPriceMarkup markup)
 {
-    private const int Lines = 3;
-
     /// <summary>Most pieces are alike. Incomes change, so what is known here holds for one sum only.</summary>
     private readonly Dictionary<(ProductType Type, int Line, int Level, int OptimizationLevel), double> _known = [];
 
@@ -17,7 +15,7 @@ internal sealed class ProductPrices(IGetManufacturer machines, OrdersBasicGameDa
     /// <summary>As the first machine that makes this kind would make it now; 0 without one.</summary>
     public double OfNewPiece(ProductType type)
     {
-        for (int line = 0; line < Lines; line++)
+        for (int line = 0; line < MachinePlan.Lines; line++)
             if (MachineOf(type, line) is { } machine) return Price(type, machine.IncomeAtLevel(machine.Level, machine.OptimizationLevel));
         return 0;
     }
@@ -34,7 +32,7 @@ internal sealed class ProductPrices(IGetManufacturer machines, OrdersBasicGameDa
     }
 
     private IProductManufacturer? MachineOf(ProductType type, int line) =>
-        line is >= 0 and < Lines ? machines.GetManufactureController(type)?.Manufacturer(line) : null;
+        line is >= 0 and < MachinePlan.Lines ? machines.GetManufactureController(type)?.Manufacturer(line) : null;
 
     /// <summary>A slicing machine earns by the panel, so a slice counts for a quarter; a tempering machine earns by the slice.</summary>
     private double Price(ProductType type, double income)

@@ -1,3 +1,5 @@
+using Velmora.Engine;
+
 namespace Velmora.Game.Tests;
 
 /// <summary>The cases of the day, what they pay, and the levels.</summary>
@@ -42,6 +44,16 @@ public sealed class SpecialDeliveryTests
         game.Pass(1.2);
         game.Kill();
         Assert.Equal((1, "2/10"), (game.Held.GetStackCount("PremiumLootbox"), game.Get<ActivateSpecialDeliveryButton>().Caption.Text));
+    }
+
+    [Theory]
+    [InlineData(4, "rest")]
+    [InlineData(10, "call")]
+    public void The_button_calls_while_any_prize_waits(int opened, string state)
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 2 }.Saved("special.delivery.snapshot", new SpecialDeliverySnapshot { CurrentStage = opened }));
+        game.Pass(3);
+        Assert.Equal(state, game.Get<ActivateSpecialDeliveryButton>().Get<Animator>()!.State);
     }
 
     [Fact]

@@ -7,13 +7,7 @@ public sealed class MoneyButtonTests : IDisposable
     private readonly TestHost host = new();
     private readonly Area area;
 
-    public MoneyButtonTests()
-    {
-        var canvas = SceneObject.Ui("canvas");
-        canvas.Add<Canvas>();
-        area = Area.On(canvas, Theme.Factory).Row().At(0, 0);
-        host.Add(canvas);
-    }
+    public MoneyButtonTests() => area = host.AddCanvas().Row().At(0, 0);
 
     public void Dispose() => host.Dispose();
 

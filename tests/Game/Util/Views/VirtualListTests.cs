@@ -10,12 +10,9 @@ public sealed class VirtualListTests : IDisposable, ILeaderboardListSource
 
     public VirtualListTests()
     {
-        var canvas = SceneObject.Ui("canvas");
-        canvas.Add<Canvas>();
-        var area = Area.On(canvas, Theme.Factory);
+        var area = host.AddCanvas();
         var template = area.Card().Sized(height: 100).Object.Add<LeaderboardVirtualItemPrefab>();
         list = area.Box().At(0, 0, 300, 250).VirtualList<VirtualLeaderboardList>(template, gap: 0);
-        host.Add(canvas);
         host.Step();
         list.SetSource(this);
     }

@@ -5,7 +5,7 @@ namespace Velmora.Driver;
 /// <summary>Buys tanks and machines, their levels and their speed.</summary>
 internal sealed class MachinesHabit : PlayerHabit
 {
-    private const int SlicesOfABox = 4, Tanks = 2;
+    private const int SlicesOfABox = 4;
 
     /// <summary>Seconds that a machine takes to be fed.</summary>
     private const double CraneSeconds = 1.65, OvenDoorSeconds = 1;
@@ -19,8 +19,6 @@ internal sealed class MachinesHabit : PlayerHabit
     /// <summary>A new machine is worth what it earns at one of these levels.</summary>
     private static readonly int[] FirstLevels = [10, 25, 50, 75, 100, 150, 200, 300, 400, 600];
 
-    private static readonly string[] Names = ["syrup", "Furnace", "Slicing", "Tempering"];
-
     [Inject] private IGetManufacturer _machines = null!;
     [Inject] private IIncomeMod _incomeMod = null!;
 
@@ -28,7 +26,7 @@ internal sealed class MachinesHabit : PlayerHabit
 
     private IEnumerable<Place> Places =>
         from type in Enum.GetValues<ManufacturingType>()
-        from line in Enumerable.Range(0, type == ManufacturingType.Recycling ? Tanks : FactoryModel.Lines)
+        from line in Enumerable.Range(0, MachinePlan.CountOf(type))
         select new Place(type, line, _machines.GetManufactureController(type));
 
     public override void Describe(FactoryModel factory)
@@ -119,11 +117,8 @@ internal sealed class MachinesHabit : PlayerHabit
         return new FactoryModel.Machine(60 / (pieces * (seconds + feeding)), pieces * pay, pieces * pay * markup);
     }
 
-    private BuildingsData RowOf(Place place)
-    {
-        string city = Player.City == CityEventType.None ? "" : $".{Player.City}".ToLowerInvariant();
-        return Game.Tables<BuildingsDataContainer>().Buildings[$"{Names[(int)place.Type]}{place.Line + 1}{city}"];
-    }
+    private BuildingsData RowOf(Place place) =>
+        Game.Tables<BuildingsDataContainer>().Buildings[Player.City.IdOf(MachinePlan.IdOf(place.Type, place.Line))];
 
     private sealed record Place(ManufacturingType Type, int Line, IPurchaseManufacturer Seller)
     {

@@ -34,7 +34,7 @@ internal static class CityEntries
             "whole" => (FactoryTown.ToWorld(-30, -30), 330),
             _ => (CityPlan.Arrival, Widest),
         };
-        Variant.Current = city.ToString().ToLowerInvariant();
+        Variant.Current = city.LowerName();
         var camera = SceneObject.Copy(MainCameraView.Build(city), stage.Root).Get<MainCameraView>()!;
         camera.MovingObject.Pose.LocalPosition = MainCameraView.Facing(place);
         camera.Camera.Size = width / Screen.Width * Screen.Height / 2;

@@ -52,7 +52,7 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
     /// <summary>Opens at a machine that a task names, such as "Furnace2".</summary>
     public void FocusOnItem(string id)
     {
-        var panel = Array.Find(_panels, panel => MachineTexts.NameIdOf(panel.Type, panel.Id).Equals(id, StringComparison.OrdinalIgnoreCase));
+        var panel = Array.Find(_panels, panel => MachinePlan.IdOf(panel.Type, panel.Id).Equals(id, StringComparison.OrdinalIgnoreCase));
         if (panel is null)
         {
             Log.EmptyTraceLog($"Could not find panel with id: {id}", JournalLevel.Warning);

@@ -3,8 +3,6 @@ namespace Velmora.Game;
 /// <summary>The machines that temper slices.</summary>
 public sealed class PanelTemperingController() : ProductManufacturerController<PanelTemperingManufacturer>(MachineKind.Temperer), IPanelBurning
 {
-    private const int LastLine = 2;
-
     private TimeTempering[] _timeTempering = [];
 
     public override void AcquireGameData(IPartialGameDataContainer container)
@@ -20,6 +18,6 @@ public sealed class PanelTemperingController() : ProductManufacturerController<P
 
     protected override void OnGrown(ProductManufacturer machine)
     {
-        if (machine is { Id: LastLine, IsMaxUpgradeLevel: true, IsMaxOptimizationLevel: true }) _analytics.OnTemperingMaxLevel();
+        if (machine is { Id: MachinePlan.LastLine, IsMaxUpgradeLevel: true, IsMaxOptimizationLevel: true }) _analytics.OnTemperingMaxLevel();
     }
 }

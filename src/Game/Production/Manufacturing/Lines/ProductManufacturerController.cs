@@ -24,7 +24,6 @@ public abstract class ProductManufacturerController<T>(MachineKind kind)
 
     protected readonly List<T> _entityContainer = [];
 
-    private IDataBase _db = null!;
     private DbValue<ManufacturerSnapshots?> _manufacturerSnapshots = null!;
     private IReadOnlyList<string> _gddIdMappings = [];
     private int[] _ids = [];
@@ -45,7 +44,6 @@ public abstract class ProductManufacturerController<T>(MachineKind kind)
 
     public void AcquireDatabase(IDataBase db)
     {
-        _db = db;
         _manufacturerSnapshots = new(db, kind.SnapshotsKey, null, SaveType.CityDependent);
     }
 
@@ -126,7 +124,7 @@ public abstract class ProductManufacturerController<T>(MachineKind kind)
 
     public void Reset() => _manufacturerSnapshots.Reset();
 
-    public void ResetEventData(ICityEvent startedEvent) => new DbValue<ManufacturerSnapshots?>(_db, kind.SnapshotsKey, null, startedEvent.Type).Reset();
+    public void ResetEventData(ICityEvent startedEvent) => _manufacturerSnapshots.SaveIn(startedEvent.Type, null);
 
     protected override IReadOnlyList<ProductManufacturer> Machines => _entityContainer;
 

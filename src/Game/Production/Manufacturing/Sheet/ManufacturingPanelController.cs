@@ -5,8 +5,6 @@ namespace Velmora.Game;
 /// <summary>Opens the sheet of a tank or a machine, keeps it up to date, and passes its buttons on to the controller of that kind.</summary>
 public sealed class ManufacturingPanelController : ControllerBase, IManufacturingWindow, ITutorialControlled, IGetManufacturer
 {
-    private const int Tanks = 2;
-
     /// <summary>The club's manager of each kind of machine.</summary>
     private static readonly VipManagerType[] MedalManagers =
         [VipManagerType.SyrupMedal, MachineKind.Oven.MedalManager, MachineKind.Slicer.MedalManager, MachineKind.Temperer.MedalManager];
@@ -33,7 +31,7 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
 
     private bool _isInTutorial;
 
-    public int ProductionLinesCount => 3;
+    public int ProductionLinesCount => MachinePlan.Lines;
 
     public ISyrupTanksController Recycler => _recycler;
 
@@ -83,7 +81,7 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
 
     public void EnableView(int id, ManufacturingType type)
     {
-        if (id >= (type == ManufacturingType.Recycling ? Tanks : ProductionLinesCount)) return;
+        if (id >= MachinePlan.CountOf(type)) return;
         var kind = GetManufactureController(type);
         if (kind.Manufacturer(id) is null && !kind.CanBePurchased(id)) return;
         _selected = (type, id);

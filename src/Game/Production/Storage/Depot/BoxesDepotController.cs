@@ -7,8 +7,6 @@ namespace Velmora.Game;
 /// <summary>Stores boxes of berries until the tanks have room. Trucks bring them, and now and then a helicopter.</summary>
 public sealed class BoxesDepotController : IInit, IDatabaseUser, IGameDataConsumer, ISavable, IResetEventData, IBoxesDepotStorages
 {
-    private const string BoxesDepotSnapName = "boxes_depot";
-
     private const int EventStartBoxes = 5;
 
     /// <summary>Seconds for a box onto a loader, and off the helicopter.</summary>
@@ -28,7 +26,6 @@ public sealed class BoxesDepotController : IInit, IDatabaseUser, IGameDataConsum
     /// <summary>There is one helicopter, which has to be gone before it can come again.</summary>
     private readonly Turns _flights = new();
 
-    private IDataBase _db = null!;
     private DbValue<BoxesDepotSnapshots?> _depotSnapshot = null!;
     private StorageBasicData _gameData = null!;
     private Bay[] _unloadZones = [];
@@ -44,8 +41,7 @@ public sealed class BoxesDepotController : IInit, IDatabaseUser, IGameDataConsum
 
     public void AcquireDatabase(IDataBase db)
     {
-        _db = db;
-        _depotSnapshot = new(db, BoxesDepotSnapName, null, SaveType.CityDependent);
+        _depotSnapshot = new(db, "boxes_depot", null, SaveType.CityDependent);
     }
 
     public void AcquireGameData(IPartialGameDataContainer container) => _gameData = ((StorageDataContainers)container).BoxDepotStorage;
@@ -68,7 +64,7 @@ public sealed class BoxesDepotController : IInit, IDatabaseUser, IGameDataConsum
 
     public void Reset() => _depotSnapshot.Reset();
 
-    public void ResetEventData(ICityEvent startedEvent) => new DbValue<BoxesDepotSnapshots?>(_db, BoxesDepotSnapName, null, startedEvent.Type).Reset();
+    public void ResetEventData(ICityEvent startedEvent) => _depotSnapshot.SaveIn(startedEvent.Type, null);
 
     public IReadOnlyList<int> GetStorageToAddList() => _storagesList;
 

@@ -7,8 +7,6 @@ namespace Velmora.Game;
 /// <summary>Stores capsules of syrup until the ovens have room. One loader is served at a time.</summary>
 public sealed class CapsuleStorageController : IInit, IDatabaseUser, IGameDataConsumer, ISavable, IResetEventData, IPitStorage
 {
-    private const string CapsuleSnapName = "capsule_storage.snapshots";
-
     /// <summary>Seconds until a loader stands under the crane.</summary>
     private const double ParkingTime = .25;
 
@@ -18,7 +16,6 @@ public sealed class CapsuleStorageController : IInit, IDatabaseUser, IGameDataCo
     [Inject] private LocationView? _locationView = null;
 
     private readonly Turns _turns = new();
-    private IDataBase _db = null!;
     private DbValue<CapsuleStorageSnapshots?> _storageSnapshots = null!;
     private StorageBasicData _gameData = null!;
     private Bay[] _loadZones = [];
@@ -27,8 +24,7 @@ public sealed class CapsuleStorageController : IInit, IDatabaseUser, IGameDataCo
 
     public void AcquireDatabase(IDataBase db)
     {
-        _db = db;
-        _storageSnapshots = new(db, CapsuleSnapName, null, SaveType.CityDependent);
+        _storageSnapshots = new(db, "capsule_storage.snapshots", null, SaveType.CityDependent);
     }
 
     public void AcquireGameData(IPartialGameDataContainer container) => _gameData = ((StorageDataContainers)container).SyrupStorage;
@@ -49,7 +45,7 @@ public sealed class CapsuleStorageController : IInit, IDatabaseUser, IGameDataCo
 
     public void Reset() => _storageSnapshots.Reset();
 
-    public void ResetEventData(ICityEvent startedEvent) => new DbValue<CapsuleStorageSnapshots?>(_db, CapsuleSnapName, null, startedEvent.Type).Reset();
+    public void ResetEventData(ICityEvent startedEvent) => _storageSnapshots.SaveIn(startedEvent.Type, null);
 
     public IReadOnlyList<int> GetStorageToAddList() => _storagesList;
 

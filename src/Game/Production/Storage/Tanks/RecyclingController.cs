@@ -9,10 +9,6 @@ public sealed class RecyclingController :
     PurchaseManufacturerController, IDatabaseUser, IGameDataConsumer, ISavable, IResetEventData, ISyrupTankStorages, ISyrupTanksController,
     ITutorialControlled, IRecyclingStatistics
 {
-    private const string RecuclingSnap = "recycling.snapshot";
-
-    private const int MaxTanks = 2;
-
     /// <summary>When the first tank reaches it, the shop makes its offers for events.</summary>
     private const int OffersLevel = 25;
 
@@ -26,9 +22,8 @@ public sealed class RecyclingController :
     [Inject] private LocationView? _locationView = null;
 
     private readonly List<SyrupCookingTankController> _tanks = [];
-    private IDataBase _db = null!;
     private DbValue<RecyclingSnapshot?> _recyclingSnapshot = null!;
-    private string[] _names = [];
+    private IReadOnlyList<string> _names = [];
 
     /// <summary>So many boxes are brought to a tank at most.</summary>
     private int _tankBoxMaxCount;
@@ -47,9 +42,8 @@ public sealed class RecyclingController :
 
     public void AcquireDatabase(IDataBase db)
     {
-        _db = db;
-        _recyclingSnapshot = new(db, RecuclingSnap, null, SaveType.CityDependent);
-        _names = [db.CurrentCityEvent.IdOf("syrup1"), db.CurrentCityEvent.IdOf("syrup2")];
+        _recyclingSnapshot = new(db, "recycling.snapshot", null, SaveType.CityDependent);
+        _names = CommonData.EventDependentGdId(ManufacturingType, db.CurrentCityEvent);
     }
 
     public void AcquireGameData(IPartialGameDataContainer container)
@@ -66,12 +60,12 @@ public sealed class RecyclingController :
         base.Init();
         if (_locationView is null) return;
         Services.SpeedMod.SetOnSpeedModChange(OnSpeedChanged);
-        for (int id = 0; id < MaxTanks; id++)
+        for (int id = 0; id < MachinePlan.Tanks; id++)
         {
             ViewOf(id).InitializeBuyButton(PurchasePrice(id));
             Announce(id);
         }
-        foreach (var saved in _recyclingSnapshot.Value?.Snapshots?.Take(MaxTanks) ?? []) AddTank(saved, playAnimation: false);
+        foreach (var saved in _recyclingSnapshot.Value?.Snapshots?.Take(MachinePlan.Tanks) ?? []) AddTank(saved, playAnimation: false);
         if (_tanks.Count == 0) AddTank(null, playAnimation: false);
     }
 
@@ -88,11 +82,11 @@ public sealed class RecyclingController :
 
     public void Reset() => _recyclingSnapshot.Reset();
 
-    public void ResetEventData(ICityEvent startedEvent) => new DbValue<RecyclingSnapshot?>(_db, RecuclingSnap, null, startedEvent.Type).Reset();
+    public void ResetEventData(ICityEvent startedEvent) => _recyclingSnapshot.SaveIn(startedEvent.Type, null);
 
     public override void PurchaseManufacturer(int id, bool isFromEquipmentWindow)
     {
-        if (_tanks.Count == MaxTanks) return;
+        if (_tanks.Count == MachinePlan.Tanks) return;
         bool isBought = TryPurchase(id);
         AudioController.CallMultipleTriggers(AudioController.AnyButtonClickTrigger, AudioController.BuyButtonClickTrigger);
         if (isBought && isFromEquipmentWindow) ShowInsteadOfEquipment(id);

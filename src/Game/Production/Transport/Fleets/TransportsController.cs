@@ -10,7 +10,6 @@ public abstract class TransportsController : ControllerBase, IGameDataConsumer, 
     [Inject] private ICloudSave _cloudSave = null!;
 
     private readonly List<TransportController> _vehicles = [];
-    private IDataBase _db = null!;
     private DbValue<TransportSnapshots?> _snapshots = null!;
 
     /// <summary>Both are missing where the city has no such fleet.</summary>
@@ -72,7 +71,6 @@ public abstract class TransportsController : ControllerBase, IGameDataConsumer, 
 
     public virtual void AcquireDatabase(IDataBase db)
     {
-        _db = db;
         _snapshots = new DbValue<TransportSnapshots?>(db, SnapshotKey, null, SaveType.CityDependent);
     }
 
@@ -121,7 +119,7 @@ public abstract class TransportsController : ControllerBase, IGameDataConsumer, 
 
     public void Reset() => _snapshots.Reset();
 
-    public void ResetEventData(ICityEvent startedEvent) => new DbValue<TransportSnapshots?>(_db, SnapshotKey, null, startedEvent.Type).Reset();
+    public void ResetEventData(ICityEvent startedEvent) => _snapshots.SaveIn(startedEvent.Type, null);
 
     protected abstract RoadPath? FindPath();
 

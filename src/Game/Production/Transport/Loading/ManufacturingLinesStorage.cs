@@ -3,7 +3,7 @@ namespace Velmora.Game;
 /// <summary>What waits at all machines, as one store. Its zones are the ovens, the slicing and then the tempering machines, by their lines.</summary>
 public sealed class ManufacturingLinesStorage(params IReadOnlyList<IManufacturingLineBehaviour> productionLines)
 {
-    private const int Lines = 3;
+    private const int Lines = MachinePlan.Lines;
 
     public IReadOnlyList<int> GetStorageToTakeList { get; } = [.. Enumerable.Range(0, productionLines.Count * Lines)];
 

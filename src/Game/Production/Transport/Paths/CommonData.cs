@@ -54,25 +54,7 @@ public static class CommonData
 
     public static IReadOnlyList<int> WorkshopLoaderStorageIndex { get; } = [4, 5, 6];
 
-    /// <summary>The game data's ids of a kind of machines in a city, by production line.</summary>
-    public static IReadOnlyList<string> EventDependentGdId(ManufacturingType type, CityEventType eventType)
-    {
-        string city = eventType switch
-        {
-            CityEventType.None => "",
-            CityEventType.Space => ".space",
-            CityEventType.Sky => ".sky",
-            CityEventType.Asia => ".asia",
-            CityEventType.Water => ".water",
-            _ => throw new ArgumentOutOfRangeException(nameof(eventType)),
-        };
-        string machine = type switch
-        {
-            ManufacturingType.Oven => "Furnace",
-            ManufacturingType.Slicing => "Slicing",
-            ManufacturingType.Tempering => "Tempering",
-            _ => throw new ArgumentOutOfRangeException(nameof(type)),
-        };
-        return [$"{machine}1{city}", $"{machine}2{city}", $"{machine}3{city}"];
-    }
+    /// <summary>The game data's ids of a kind of machines in a city.</summary>
+    public static IReadOnlyList<string> EventDependentGdId(ManufacturingType type, CityEventType eventType) =>
+        [.. Enumerable.Range(0, MachinePlan.CountOf(type)).Select(number => eventType.IdOf(MachinePlan.IdOf(type, number)))];
 }
