@@ -12,7 +12,7 @@ internal sealed class Checkup(GameDriver game, Action<string> note)
 {
     private const double LongestLesson = 600, LongestWayBack = 300;
 
-    /// <summary>What Escape does not end: each of these finds the button that leads on.</summary>
+    /// <summary>What Escape does not always end: each of these finds the button that leads on.</summary>
     private static readonly Func<IEnumerable<SceneObject?>>[] WaysOut =
     [
         static () => Buttons<LootboxOpenAnimationView>("close", "show all"),

@@ -11,7 +11,7 @@ public sealed partial class GeneralStatsView : Component
     {
         _productionIncome.Say(StatsCards.PerMinute(stats.ProductionIncome));
         _productIncome.Text = Money.Soft(stats.ProductIncome);
-        _incomeMultiplier.Text = Money.Of(Money.CoinOf(SoftMoneyButton.CityEvent), $"×{stats.Multiplier:##}");
+        _incomeMultiplier.Text = Money.Of(Money.CoinOf(SoftMoneyButton.CityEvent), $"×{Utils.ShortStringRound(stats.Multiplier)}");
         _medalsCount.Text = Money.Of("currency/medal", $"{stats.MedalBalance}");
         _berryCoinsCount.Text = Money.Of("currency/hard", $"{stats.Currency}");
         _factories.Text = $"{stats.CurrentPrestige}/{stats.MaxPrestige}";
