@@ -80,6 +80,13 @@ public sealed class GameSetup
     /// <summary>Runs at every start of the process, before the first scene: the place to set the services of <see cref="Platform"/>.</summary>
     public GameSetup AtStart(Action prepare) => With(AtEveryStart, prepare);
 
+    /// <summary>Whoever is asked outside the game, as for the time or an advert, takes up to so many seconds, each time another.</summary>
+    public GameSetup AnswerWithin(double seconds)
+    {
+        LateAnswers? answers = null;
+        return AtStart(() => (answers ??= new LateAnswers(Host.Seed ?? 0, seconds)).Begin());
+    }
+
     /// <summary>Errors that contain these words are no fault, from the first start on.</summary>
     public GameSetup ExpectError(string words) => With(expectedErrors, words);
 

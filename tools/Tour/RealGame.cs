@@ -89,7 +89,11 @@ public sealed class RealGame : IDisposable
     }
 
     /// <summary>Keeps a picture of a step as soon as it shows something, and tells its file.</summary>
-    public string Picture(string step) => Keep(step, static shot => shot.ShareOfOneColour < MostOfOneColour);
+    public string Picture(string step)
+    {
+        AwaitDrawing();
+        return Keep(step, static shot => shot.ShareOfOneColour < MostOfOneColour);
+    }
 
     // ---------- time ----------
 
@@ -211,6 +215,9 @@ public sealed class RealGame : IDisposable
     }
 
     private T AskAtOnce<T>(Func<T> function) => Ask<T>(Question.For(function, null, atOnce: true));
+
+    /// <summary>Answers come at the beginning of a frame: by the next one, the desktop shows what the last deed has changed.</summary>
+    private void AwaitDrawing() => Ask(static () => true);
 
     private bool IsAtRest() => AskAtOnce(static () => Host.Suspended);
 

@@ -95,18 +95,18 @@ public sealed partial class Clay
     }
 
     /// <summary>A ring lying flat around a point.</summary>
-    public Clay Ring(double radius, double thickness, Paint paint, Point centre, Point turn = default, int steps = 28, double sweep = 360)
+    public Clay Ring(double radius, double thickness, Paint paint, Point centre, Point turn = default, int steps = 28, double sweep = 360,
+        int sides = 8)
     {
-        const int Sides = 8;
         int vertex = vertices.Count, corner = corners.Count;
         Vector3 P(int i, int j)
         {
             var (sin, cos) = Math.SinCos(i * Math.Tau / steps);
-            var (rise, reach) = Math.SinCos(j * Math.Tau / Sides);
+            var (rise, reach) = Math.SinCos(j * Math.Tau / sides);
             return Units.Vector((sin * (radius + reach * thickness), rise * thickness, cos * (radius + reach * thickness)));
         }
         for (int i = 0; i < (int)Math.Round(steps * sweep / 360); i++)
-            for (int j = 0; j < Sides; j++)
+            for (int j = 0; j < sides; j++)
                 Face(P(i, j), P(i + 1, j), P(i + 1, j + 1), P(i, j + 1));
         return Finish(vertex, corner, paint, centre, turn, convex: false);
     }

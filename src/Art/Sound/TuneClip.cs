@@ -10,7 +10,10 @@ public sealed class TuneClip(Tune tune, Jukebox jukebox) : ISoundClip
     public SoundTake? Next(double now) => jukebox.Play(tune);
 }
 
-/// <summary>Holds one tune, the last that was asked for: nobody hears two places at once, and a tune takes up to 18 MB.</summary>
+/// <summary>
+/// Holds one tune, the last that was asked for: nobody hears two places at once, and a tune takes up to 18 MB. Making one takes many
+/// times as much, so whoever goes to and fro waits until the last is done.
+/// </summary>
 public sealed class Jukebox
 {
     private Tune? chosen;
@@ -19,6 +22,7 @@ public sealed class Jukebox
     /// <summary>The tune, or none while it is being made.</summary>
     public SoundTake? Play(Tune tune)
     {
+        if (take is { IsCompleted: false }) return null;
         if (ReferenceEquals(chosen, tune)) return take is { IsCompletedSuccessfully: true } ? take.Result : null;
         chosen = tune;
         take = Background.Run(() => Band.Play(tune).ToTake());

@@ -42,7 +42,7 @@ internal sealed unsafe class SoundDevice : IDisposable
     /// <summary>A device has gone, and perhaps its sound server with it, to which SDL never returns by itself.</summary>
     public void Reconnect() => untilNextTry ??= 0;
 
-    /// <summary>Looks for what was lost, and lets sounds go on that no device asks for.</summary>
+    /// <summary>Looks for what was lost, and lets sounds go on that no device asks for: after a long frame where they were, like the game.</summary>
     public void Advance(double seconds)
     {
         if ((untilNextTry -= seconds) <= 0)
@@ -51,7 +51,7 @@ internal sealed unsafe class SoundDevice : IDisposable
             Connect();
             untilNextTry = connected ? null : TryEvery;
         }
-        if (stream == null) Mix((int)(seconds * SoundTake.Rate) * Channels);
+        if (stream == null) Mix((int)(Math.Min(seconds, Clock.LongestFrame) * SoundTake.Rate) * Channels);
     }
 
     public void Dispose()

@@ -12,8 +12,8 @@ internal readonly record struct Cell(int Page, int X, int Y, int Width, int Heig
 }
 
 /// <summary>
-/// The texture that all glyphs and pictures of the interface share. Its pages are filled in turn, and the page after the current one
-/// is always empty: whatever a frame needs anew finds room, and nothing that it has drawn already is lost.
+/// The texture that all glyphs and pictures of the interface share. Its pages are filled in turn: when one is full, the next one
+/// is emptied that the frame under way does not need.
 /// </summary>
 internal sealed unsafe class AtlasPages : IDisposable
 {
@@ -31,6 +31,9 @@ internal sealed unsafe class AtlasPages : IDisposable
 
     private Shelves[] pages = [];
     private int current;
+
+    /// <summary>The pages with pictures that have yet to be drawn in the frame under way.</summary>
+    private bool[] held = [];
 
     public AtlasPages(Gpu gpu)
     {
@@ -55,21 +58,23 @@ internal sealed unsafe class AtlasPages : IDisposable
     /// <summary>Width and height of a page.</summary>
     public int Size { get; private set; }
 
-    /// <summary>Makes room for what the coming frame may need.</summary>
     public void BeginFrame(int windowPixels)
     {
         CompleteAll();
         var (size, count) = windowPixels > SmallWindow ? (LargePage, LargePages) : (SmallPage, SmallPages);
         if (size != Size) Allocate(size, count);
-        int next = (current + 1) % count;
-        if (pages[next].IsEmpty) return;
-        Wipe(next);
-        Empty(next);
+    }
+
+    /// <summary>The frame under way shows this cell, so nothing else takes its room until that is drawn.</summary>
+    public Cell Hold(Cell cell)
+    {
+        if (cell.Width > 0) held[cell.Page] = true;
+        return cell;
     }
 
     /// <summary>
     /// Keeps what another thread draws on a clear canvas of this size, and disposes what it has <paramref name="used"/>; null when one
-    /// frame asks for more than a whole page. With a good stand-in the cell can be read from the next frame on.
+    /// frame asks for more than all pages hold. With a good stand-in the cell can be read from the next frame on.
     /// </summary>
     public Cell? Draw(int width, int height, StandIn standIn, Action<SKCanvas> draw, IDisposable? used = null)
     {
@@ -79,8 +84,12 @@ internal sealed unsafe class AtlasPages : IDisposable
         return placed;
     }
 
-    /// <summary>Waits for what this frame needs, takes it in, and lets shaders read the atlas.</summary>
-    public void Complete() => TakeIn(coming);
+    /// <summary>Waits for what this frame needs, takes it in, and lets shaders read the atlas. What comes after that may take its room.</summary>
+    public void Complete()
+    {
+        TakeIn(coming);
+        Array.Clear(held);
+    }
 
     /// <summary>The same for all that is being drawn.</summary>
     public void CompleteAll()
@@ -129,6 +138,7 @@ internal sealed unsafe class AtlasPages : IDisposable
         for (int page = 0; page < pages.Length; page++) Empty(page);
         (Size, current) = (size, 0);
         pages = [.. Enumerable.Range(0, count).Select(_ => new Shelves(size, size))];
+        held = new bool[count];
         Bind();
         gl.TexImage3D(TextureTarget.Texture2DArray, 0, InternalFormat.Rgba8, (uint)size, (uint)size, (uint)count, 0,
             PixelFormat.Rgba, PixelType.UnsignedByte, null);
@@ -151,10 +161,29 @@ internal sealed unsafe class AtlasPages : IDisposable
 
     private Cell? Place(int width, int height)
     {
-        int next = (current + 1) % pages.Length;
-        if (pages[current].Place(width, height) is var (x, y)) return new Cell(current, x, y, width, height);
-        if (!pages[next].IsEmpty || pages[next].Place(width, height) is not var (firstX, firstY)) return null;
-        current = next;
-        return new Cell(current, firstX, firstY, width, height);
+        if (width > Size || height > Size) return null;
+        if (PlaceOnCurrent(width, height) is { } cell) return cell;
+        for (int step = 1; step < pages.Length; step++)
+        {
+            int page = (current + step) % pages.Length;
+            if (held[page]) continue;
+            MakeEmpty(page);
+            current = page;
+            return PlaceOnCurrent(width, height);
+        }
+        return null;
+    }
+
+    private Cell? PlaceOnCurrent(int width, int height) =>
+        pages[current].Place(width, height) is var (x, y) ? new Cell(current, x, y, width, height) : null;
+
+    private void MakeEmpty(int page)
+    {
+        if (pages[page].IsEmpty) return;
+        // What is still being drawn for it would arrive among the new pictures.
+        TakeIn(coming);
+        TakeIn(later);
+        Wipe(page);
+        Empty(page);
     }
 }

@@ -70,10 +70,11 @@ internal sealed class SizedCells<TThing> where TThing : notnull
     public Cell? Find(TThing thing, CellSize size, out float stretch)
     {
         stretch = 1;
-        if (exact.TryGetValue((thing, size), out var cell)) return cell;
+        if (exact.TryGetValue((thing, size), out var cell)) return pages.Hold(cell);
 
         missed.Add((thing, size));
         var nearest = Nearest(thing, size);
+        if (nearest is { } near) pages.Hold(exact[(thing, near)]);
         if (nearest?.IsNear(size) == true)
         {
             if (drawings < enough && missedBefore.Contains((thing, size))) Begin(thing, size, StandIn.Good);
@@ -82,13 +83,13 @@ internal sealed class SizedCells<TThing> where TThing : notnull
         else if (Draw(thing, size, nearest is null ? StandIn.None : StandIn.Rough) is { } drawn)
         {
             Add(thing, size, drawn);
-            return drawn;
+            return pages.Hold(drawn);
         }
         IsComplete = false;
         // Drawing may have left a rough copy.
         if ((nearest ?? Nearest(thing, size)) is not { } other) return null;
         stretch = size.Height / (float)other.Height;
-        return exact[(thing, other)];
+        return pages.Hold(exact[(thing, other)]);
     }
 
     /// <summary>Notes a thing that has been put into the atlas.</summary>

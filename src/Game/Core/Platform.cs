@@ -45,6 +45,11 @@ public static class Platform
     /// <summary>Every request to the network goes this way.</summary>
     public static HttpMessageHandler Web { get; set; } = null!;
 
+    /// <summary>
+    /// What a stand-in awaits before it answers, as nobody far away answers within the frame of the question. Tests have it take longer.
+    /// </summary>
+    public static Func<Task> Distance { get; set; } = null!;
+
     /// <summary>Testers get the debug menu, and nothing they do is counted.</summary>
     public static bool IsSandbox { get; set; }
 
@@ -68,6 +73,7 @@ public static class Platform
         var silent = new SilentServices();
         (WorldAdverts, SocialNetwork, Reviews) = (silent, silent, silent);
         Web = new ShippedContent(new Unreachable());
+        Distance = Host.NextFrame;
         IsSandbox = false;
         PrivacyPolicy = null;
     }

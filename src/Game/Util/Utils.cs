@@ -4,7 +4,7 @@ namespace Velmora.Game;
 public static class Utils
 {
     /// <summary>The last part keeps a tiny loss from being written as -0.</summary>
-    private const string Whole = "0;;0", OneDecimal = "0.0;;0.0", TwoDecimals = "0.00;;0.00";
+    private const string Whole = "0;;0", OneDecimal = "0.0;;0.0";
 
     /// <summary>Between these a remainder is worth a decimal.</summary>
     private const double LeastRemainder = .0499999, MostRemainder = .9500001;
@@ -26,8 +26,6 @@ public static class Utils
 
     /// <summary>Below 1000 whole and never more than there is, as balances are shown.</summary>
     public static string ShortStringRound(double number) => number < 1000 ? Math.Floor(number).ToString() : ShortString(number);
-
-    public static string ShortStringTwoDigitsAfterComma(double number) => number.ToString(TwoDecimals);
 
     private static string FormatShortString(double number, bool roundString)
     {

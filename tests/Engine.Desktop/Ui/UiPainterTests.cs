@@ -86,20 +86,25 @@ public class UiPainterTests
         Assert.Equal(new Colour(128, 128, 128), faded[brightest % Size, brightest / Size]);
     }
 
-    [Fact]
-    public void A_text_looks_the_same_after_thousands_of_others()
+    [Theory]
+    [InlineData(100)]
+    [InlineData(300)]
+    public void A_text_looks_the_same_in_every_frame_however_many_new_characters_come_with_it(int eachFrame) => OffscreenGpu.Run(gpu =>
     {
-        const int Hangul = 0xAC00, EachFrame = 100;
-        OffscreenGpu.Run(gpu =>
+        const int Hangul = 0xAC00;
+        using var painter = new UiPainter(gpu, Fonts.Table, Content);
+        using var target = new DrawTarget(gpu, Size, Size);
+        byte[] alone = Frame("");
+        for (int first = Hangul; first < Hangul + 3000; first += eachFrame)
+            Assert.Equal(alone, Frame(string.Concat(Enumerable.Range(first, eachFrame).Select(static rune => (char)rune))));
+
+        byte[] Frame(string hidden) => Draw(painter, target, () =>
         {
-            using var painter = new UiPainter(gpu, Fonts.Table, Content);
-            using var target = new DrawTarget(gpu, Size, Size);
-            byte[] before = Draw(painter, target, () => Write(painter, "Ag", 1)).Pixels;
-            for (int first = 0; first < 3000; first += EachFrame)
-                Draw(painter, target, () => Write(painter, string.Concat(Enumerable.Range(Hangul + first, EachFrame).Select(rune => (char)rune)), 1));
-            Assert.Equal(before, Draw(painter, target, () => Write(painter, "Ag", 1)).Pixels);
-        });
-    }
+            Write(painter, hidden, 1);
+            painter.DrawSprite(Shown(White), Place(0, 0, Size, Size), Whole("000000"));
+            Write(painter, "Ag", 1);
+        }).Pixels;
+    });
 
     [Fact]
     public void A_turned_icon_looks_the_same_in_every_frame_while_the_atlas_is_used_over_again() => OffscreenGpu.Run(gpu =>

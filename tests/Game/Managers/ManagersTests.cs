@@ -33,6 +33,19 @@ public sealed class ManagersTests
     }
 
     [Fact]
+    public void Half_seconds_read_the_same_in_the_list_and_in_the_managers_window()
+    {
+        const string Waits = "Time.Manager";
+        using var game = new GameDriver(new GameSetup { Tier = 3 });
+        Hire(game, Waits);
+        game.Click(nameof(ActivateManagersWindowButton));
+        game.Click("Sales tab");
+        Assert.Contains("Wait −1.5s", game.Texts(Waits));
+        game.Click(Waits);
+        Assert.Contains("−1.5s", game.Texts(nameof(ManagerWindow)));
+    }
+
+    [Fact]
     public void A_locked_card_and_one_at_its_top_take_nothing()
     {
         using var game = new GameDriver(new GameSetup { ManagerCoins = 500 });

@@ -1,3 +1,5 @@
+using Velmora.Engine;
+
 namespace Velmora.Game.Tests;
 
 public sealed class InterstitialTests
@@ -42,6 +44,21 @@ public sealed class InterstitialTests
         using var game = Start(isOn, campaign, rules);
         game.Skip(21);
         Assert.False(FollowsAWindow(game));
+    }
+
+    [Fact]
+    public void One_that_comes_only_in_the_next_scene_leaves_nothing_paused()
+    {
+        using var game = Start();
+        game.Skip(21);
+        Platform.Distance = static () => Host.Delay(2000);
+        game.Click(nameof(ActivateSettingsWindow));
+        game.CloseWindows();
+        Assert.True(game.Get<IAdController>().WatchingAd);
+        GameController.ReloadScene();
+        game.AwaitScene();
+        game.Skip(8);
+        Assert.False(game.Get<IGamePaused>().IsPaused);
     }
 
     private static GameDriver Start(bool isOn = true, string campaign = "spring", string rules = Allowed) => new(new GameSetup()

@@ -66,6 +66,25 @@ public sealed class RewardedAdTests
     }
 
     [Fact]
+    public void An_advert_that_comes_while_the_window_is_minimised_leaves_nothing_paused()
+    {
+        using var game = Start();
+        Adverts.Service.Today = Mood.Fine;
+        game.Click(Adverts.Button);
+        game.Pass(.5);
+
+        // As a copy on its way to the cloud: meanwhile answers still arrive.
+        Host.LetFinish(new TaskCompletionSource().Task);
+        game.Host.Hide();
+        game.Pass(1);
+        Assert.True(game.Get<IAdController>().WatchingAd);
+        game.Host.Show();
+        game.SkipUntil(static () => !ViewHolder.AdActive, within: 30);
+        game.Pass(1);
+        Assert.False(game.Get<IGamePaused>().IsPaused);
+    }
+
+    [Fact]
     public void Tickets_stand_in_for_adverts_the_clubs_first_and_members_need_none()
     {
         using var game = Start();

@@ -44,7 +44,6 @@ public sealed class UtilsTests : IDisposable
     {
         Assert.Equal("2k", Utils.ShortStringFloor(1999.9));
         Assert.Equal(("999", "1.1k"), (Utils.ShortStringRound(999.9), Utils.ShortStringRound(1050)));
-        Assert.Equal(("1234.57", "0.00"), (Utils.ShortStringTwoDigitsAfterComma(1234.565), Utils.ShortStringTwoDigitsAfterComma(-.001)));
     }
 
     [Fact]

@@ -6,8 +6,7 @@ namespace Velmora.Bench;
 /// <summary>How long the way to the park takes, from the click until it is seen with nothing missing, and what going there and back leaves behind.</summary>
 internal static class ParkWork
 {
-    /// <summary>Some caches are full only after hundreds of trips.</summary>
-    private const int Trips = 100, TripsToWarmUp = 300, FramesOfAStay = 3;
+    private const int Trips = 100, FramesOfAStay = 3;
 
     /// <summary>After so many, light of cars and citizens that nobody has asked for lately has been let go: it makes up tens of megabytes.</summary>
     private const int FramesUntilTidy = 2000;
@@ -26,8 +25,8 @@ internal static class ParkWork
         game.Await(() => game.IsWhole);
         yield return new Figure("The same until its loading screen has faded away", watch.Elapsed.TotalMilliseconds, "ms");
 
-        double before = Travel(game, TripsToWarmUp), after = Travel(game, Trips);
-        yield return new Figure("Memory, growth in a hundred trips to the park", after - before, "MB", 2);
+        double before = Travel(game, Trips), after = Travel(game, Trips);
+        yield return new Figure("Memory, growth in a hundred trips to the park", after - before, "MB", 1);
     }
 
     private static double GoThere(ShownGame game)

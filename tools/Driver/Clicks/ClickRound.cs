@@ -8,6 +8,9 @@ public sealed class ClickRound(ClickStage stage, int seed)
 {
     private const int ShortestStretch = 20, LongestStretch = 500;
 
+    /// <summary>Seconds in which much can happen.</summary>
+    private const double SlowestAnswer = 10;
+
     /// <summary>What the journal says of the adverts that are made to fail.</summary>
     private static readonly string[] FailedAdvert = ["Failed to load rewarded ad", "Fail simple"];
 
@@ -31,7 +34,7 @@ public sealed class ClickRound(ClickStage stage, int seed)
     {
         try
         {
-            var setup = stage.Setup(new HostOptions { Seed = seed });
+            var setup = stage.Setup(new HostOptions { Seed = seed }).AnswerWithin(SlowestAnswer);
             foreach (string words in FailedAdvert) setup.ExpectError(words);
             if (ThrowsSwitches) setup.Data(ThrowSwitches);
             using var game = new GameDriver(setup);

@@ -30,6 +30,7 @@ internal static class Rides
         return ride;
     }
 
+    /// <summary>They never rest, so they are made of few corners.</summary>
     private static Clay Horses(Palette p)
     {
         Paint[] coats = ["FFFFFF", "7CD6FF", "FFD95E", "FF9DB6"];
@@ -37,10 +38,10 @@ internal static class Rides
         return new Clay().Cylinder(2.3, 2.3, .2, "FF9DB6", (0, .3, 0), 26).Around(8, 1.7, (ride, yaw, x, z) =>
         {
             var coat = coats[number % 4];
-            var horse = new Clay().Capsule(.2, .5, coat, default, (0, 0, 90), 8).Ball(.2, coat, (.45, .3, 0))
-                .Pipe((.3, .06, 0), (.45, .3, 0), .12, coat, 6)
-                .Cylinder(.05, .05, .35, coat, (-.25, -.45, 0), 5).Cylinder(.05, .05, .35, coat, (.25, -.45, 0), 5);
-            ride.Cylinder(.05, .05, 2.6, p.Cream, (x, .45, z), 6).Add(horse, x, 1.15 + .3 * (number++ % 2), z, yaw - 90);
+            var horse = new Clay().Capsule(.2, .5, coat, default, (0, 0, 90), 6).Ball(.21, coat, (.45, .3, 0), split: 0)
+                .Pipe((.3, .06, 0), (.45, .3, 0), .12, coat, 4)
+                .Cylinder(.05, .05, .35, coat, (-.25, -.45, 0), 4).Cylinder(.05, .05, .35, coat, (.25, -.45, 0), 4);
+            ride.Cylinder(.05, .05, 2.6, p.Cream, (x, .45, z), 4).Add(horse, x, 1.15 + .3 * (number++ % 2), z, yaw - 90);
         }, 17);
     }
 
@@ -62,8 +63,8 @@ internal static class Rides
         var wheel = new Clay().Ball(.5, "F4577F", (0, 4.7, .8)).Ball(.5, "F4577F", (0, 4.7, -.8));
         foreach (double z in new[] { -.55, .55 })
         {
-            wheel.Ring(WheelRadius, .14, "FFC03A", (0, 4.7, z), (90, 0, 0), 30)
-                .Ring(WheelRadius * .55, .08, p.Cream, (0, 4.7, z), (90, 0, 0), 24);
+            wheel.Ring(WheelRadius, .14, "FFC03A", (0, 4.7, z), (90, 0, 0), 30, sides: 5)
+                .Ring(WheelRadius * .55, .08, p.Cream, (0, 4.7, z), (90, 0, 0), 20, sides: 4);
             for (int i = 0; i < 5; i++) wheel.Disc(.07, WheelRadius * 2, p.Cream, (0, 4.7, z), (0, 0, i * 36), 5);
         }
         return wheel;

@@ -3,15 +3,21 @@ using System.Numerics;
 namespace Velmora.Engine.Desktop;
 
 /// <summary>
-/// The atlas of all moving models: one picture, which grows by a row of pages at a time. When it is full the page that was not looked at
-/// for longest is emptied. Shared poses never stop coming, so they have a few pages to themselves, which are emptied in turn.
+/// The atlas of all moving models: one picture of a few pages, which are emptied in turn. Shared poses come fastest, so they have pages to
+/// themselves. Only when pages would not last does the picture grow by a row of them: that takes longer than many frames.
 /// </summary>
 internal sealed class ModelPages(Gpu gpu) : IDisposable
 {
     /// <summary>A page is as large as the largest picture.</summary>
     public const int Size = ModelPainter.Largest;
 
-    private const int Most = 21, MostForPoses = 3, PagesInARow = 3;
+    private const int Most = 20, MostForPoses = 2, PagesInARow = 4;
+
+    /// <summary>Frames for which a page has to last.</summary>
+    private const int LeastStay = 60;
+
+    /// <summary>Rows of pixels that a page has left when the next one is made ready, so that no frame finds it full.</summary>
+    private const int Reserve = Size / 8;
 
     /// <summary>A picture takes an old room that is at most this many times as large as it needs.</summary>
     private const int MostWaste = 4;
@@ -28,18 +34,24 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
         /// <summary>No two pages ever have the same.</summary>
         public int Edition { get; set; }
 
+        /// <summary>The frame in which it was emptied last.</summary>
+        public long Began { get; set; }
+
         public long LastUse { get; set; }
     }
 
-    private readonly List<Page> pages = [], common = [];
+    private readonly List<Page> pages = [];
 
     /// <summary>The one being filled comes last.</summary>
-    private readonly List<Page> forPoses = [];
+    private readonly List<Page> common = [], forPoses = [];
 
     private readonly List<ModelCell> vacant = [];
     private bool arePosesFull;
     private int editions;
     private ulong measured;
+
+    /// <summary>Shared poses were thrown away.</summary>
+    public event Action? PosesEmptied;
 
     /// <summary>Counts the frames; nothing used in the present one is ever thrown away.</summary>
     public long Frame { get; private set; }
@@ -49,10 +61,15 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
     public void BeginFrame()
     {
         Frame++;
-        if (!arePosesFull) return;
+        if (arePosesFull)
+        {
+            EmptyOldest(forPoses);
+            PosesEmptied?.Invoke();
+        }
         arePosesFull = false;
-        forPoses.Add(Empty(forPoses[0]));
-        forPoses.RemoveAt(0);
+        if (common.Count < PagesInARow - MostForPoses || common[^1].Shelves.Filled <= Size - Reserve) return;
+        if (Frame - common[0].Began >= LeastStay) EmptyOldest(common);
+        else if (common.Count < Most) AddPage(common);
     }
 
     /// <summary>Whether a picture is still there; if so it will stay for this frame.</summary>
@@ -107,6 +124,7 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
         forPoses.Clear();
         vacant.Clear();
         arePosesFull = false;
+        PosesEmptied?.Invoke();
         Picture.Dispose();
         Picture = new DrawTarget(gpu, PagesInARow * Size, Size);
     }
@@ -176,10 +194,17 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
         old.CopyTo(Picture, old.Whole, old.Whole, depth: true);
     }
 
+    private void EmptyOldest(List<Page> kind)
+    {
+        kind.Add(Empty(kind[0]));
+        kind.RemoveAt(0);
+    }
+
     private Page Empty(Page page)
     {
         page.Shelves.Clear();
         page.Edition = ++editions;
+        page.Began = Frame;
         Picture.Clear(page.Box);
         return page;
     }

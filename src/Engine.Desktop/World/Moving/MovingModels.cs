@@ -163,9 +163,10 @@ internal sealed class MovingModels : IDisposable
     private PlacedCell? Find(ModelView view, in MovingModel model, StillPicture still)
     {
         if (view.Use != ModelUse.Travelling) return working.Find(view, model, still, orders);
-        if (travelling.Find(model, still, orders) is { } shared) return shared;
-        if (orders.Count < MostTurning && working.Find(view, model, still, orders) is { } own) return own;
-        return travelling.FindNear(model, still);
+        return travelling.Find(model, still, orders)
+            ?? (orders.Count < MostTurning ? null : travelling.FindNear(model, still))
+            ?? working.Find(view, model, still, orders)
+            ?? travelling.FindNear(model, still);
     }
 
     /// <summary>Nobody can tell whether a particle is turned quite as it should be.</summary>

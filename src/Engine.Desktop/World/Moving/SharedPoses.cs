@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Velmora.Engine.Desktop;
 
 /// <summary>Pictures of small parts, such as arms and legs, shared by all that are turned alike to within a pixel.</summary>
-internal sealed class SharedPoses(ModelPages pages, LitModels lights)
+internal sealed class SharedPoses
 {
     /// <summary>Pixels from a part's pivot to its farthest corner; larger parts have too many poses to meet one again.</summary>
     private const float MostReach = 40;
@@ -11,7 +11,15 @@ internal sealed class SharedPoses(ModelPages pages, LitModels lights)
     /// <summary>The three axes tell where the part's far corners lie, in whole pixels.</summary>
     private readonly record struct Key(Shape Shape, Colour Tint, Lighting Lighting, float Scale, Vector3 X, Vector3 Y, Vector3 Z);
 
+    private readonly ModelPages pages;
+    private readonly LitModels lights;
     private readonly Dictionary<Key, (ModelCell Cell, LitModel Light)> all = [];
+
+    public SharedPoses(ModelPages pages, LitModels lights)
+    {
+        (this.pages, this.lights) = (pages, lights);
+        pages.PosesEmptied += Forget;
+    }
 
     /// <summary>Null for what is not shared, and while there is no room or no light for it.</summary>
     public (ModelCell Cell, LitModel Light)? Find(in MovingModel model, in MaterialLook look, StillPicture still, List<ModelOrder> orders)
@@ -33,8 +41,7 @@ internal sealed class SharedPoses(ModelPages pages, LitModels lights)
         Vector3 Pixels(float x, float y, float z) => Vector3.Round(new Vector3(x, y, z) * reach) + Vector3.Zero;
     }
 
-    /// <summary>Forgets poses whose page was emptied.</summary>
-    public void Forget()
+    private void Forget()
     {
         foreach (var (key, pose) in all)
             if (!pages.IsCurrent(pose.Cell)) all.Remove(key);

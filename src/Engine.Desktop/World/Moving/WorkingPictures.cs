@@ -53,7 +53,6 @@ internal sealed class WorkingPictures(ModelPages pages, LitModels lights)
     public void Forget()
     {
         bool isDue = pages.Frame % Remembered == 0;
-        if (isDue) poses.Forget();
         foreach (var (view, drawn) in all)
         {
             // A destroyed one goes at once, or it would keep its whole scene alive.

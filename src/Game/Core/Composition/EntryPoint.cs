@@ -27,6 +27,9 @@ public sealed class EntryPoint : Component, ICompositor
     private AutoSaver? _autoSaver;
     private bool _pauseStatus;
 
+    /// <summary>The controllers know that the player has left, so they must hear that he is back.</summary>
+    private bool _isAbsenceKnown;
+
     static EntryPoint() => Host.AddReset(nameof(EntryPoint), static () => (_instance, GameLoaded) = (null, false));
 
     /// <summary>The start of a scene is over, and no other scene is on its way.</summary>
@@ -203,7 +206,12 @@ public sealed class EntryPoint : Component, ICompositor
     {
         if (!GameLoaded || !_isLoaded || GameController.ReloadingGame || pauseStatus == _pauseStatus) return false;
         _pauseStatus = pauseStatus;
-        if (!_adController!.WatchingAd) _initController!.Pause(pauseStatus, GamePauseReason.LeaveApp);
+        // An advert pauses the game by itself; it may have begun, or ended, while the player was away.
+        if (!_adController!.WatchingAd || _isAbsenceKnown)
+        {
+            _isAbsenceKnown = pauseStatus;
+            _initController!.Pause(pauseStatus, GamePauseReason.LeaveApp);
+        }
         if (pauseStatus)
         {
             _autoSaver!.SaveAll();

@@ -24,6 +24,9 @@ public sealed class GameController : IInit, IDatabaseUser, IGameDataConsumer, IS
     [Inject] private ITutorialBehaviour _tutorialBehaviour = null!;
     [Inject] private IInitController _initController = null!;
 
+    /// <summary>The pause that ended last, while the time is still being asked for: nobody knows yet how long it was.</summary>
+    private GamePauseReason? _returnsFrom;
+
     private DbValue<bool> _firstCityEnter = null!, _firstGameEnter = null!;
     private DbValue<GameTimestamp?> _lastExitTime = null!;
     private BasicGameDataContainer _basicData = null!;
@@ -35,7 +38,12 @@ public sealed class GameController : IInit, IDatabaseUser, IGameDataConsumer, IS
         ReloadingGame = false;
     });
 
-    public GameController() => _lastSavedTimeValue = GameTime.Now;
+    public GameController()
+    {
+        _lastSavedTimeValue = GameTime.Now;
+        // An advert that the last scene had asked for ends without word to this one.
+        _leftReasons.Remove(GamePauseReason.Rewarded);
+    }
 
     public Type ContainerType => typeof(BasicGameDataContainer);
 
@@ -74,11 +82,13 @@ public sealed class GameController : IInit, IDatabaseUser, IGameDataConsumer, IS
         if (pauseStatus)
         {
             if (!_leftReasons.Contains(reason)) _leftReasons.Add(reason);
-            _lastSavedTimeValue = GameTime.Now;
+            if (_returnsFrom is null) _lastSavedTimeValue = GameTime.Now;
             return;
         }
         _leftReasons.Remove(reason);
-        if (!IsPaused) GameTime.TrySyncTime(TimeLimit, () => Return(reason));
+        if (IsPaused) return;
+        _returnsFrom = reason;
+        GameTime.TrySyncTime(TimeLimit, Return);
     }
 
     public void Save() => _lastExitTime.Save(GameTime.Now);
@@ -98,9 +108,13 @@ public sealed class GameController : IInit, IDatabaseUser, IGameDataConsumer, IS
         if (!_firstGameEnter.Value) _stats.OnFirstOpen(isOnPrestige: true);
     }
 
-    /// <summary>The last reason to pause is gone. A player who was away for long begins a new session.</summary>
-    private void Return(GamePauseReason reason)
+    /// <summary>
+    /// The last reason to pause is gone. A player who was away for long begins a new session. Who has left again meanwhile has not returned yet.
+    /// </summary>
+    private void Return()
     {
+        if (_returnsFrom is not { } reason || _leftReasons.Contains(GamePauseReason.LeaveApp)) return;
+        _returnsFrom = null;
         GameTime.Cache();
         long absence = _lastSavedTimeValue.SecondsUntil(GameTime.Now);
         _lastSavedTimeValue = GameTime.Now;

@@ -11,6 +11,9 @@ public static class GameTime
     /// <summary>Seconds after a success before the servers are asked again.</summary>
     private const long MinTimeSyncDelay = 15;
 
+    /// <summary>Seconds by which an answer that took long can mislead the clock until the next one.</summary>
+    private const long LargestCorrection = 5;
+
     /// <summary>An earlier year comes from a server that does not know the time.</summary>
     private const int FirstCredibleYear = 2023;
 
@@ -32,6 +35,17 @@ public static class GameTime
             var now = _cachedNow ?? Cache();
             return DayChecker.Cheat ? now.ShiftTo(Clock.DeviceTime) : now;
         }
+    }
+
+    /// <summary>
+    /// Whole seconds since an earlier moment. One that cannot be compared, or that seems to be still to come, counts as a few minutes ago;
+    /// one that lies ahead only because the clock was set right since then counts as now.
+    /// </summary>
+    public static long SecondsSince(GameTimestamp earlier)
+    {
+        long ticksAhead = Now.TicksUntilOrConst(earlier);
+        if (ticksAhead <= 0) return earlier.SecondsUntil(Now);
+        return ticksAhead < LargestCorrection * TimeSpan.TicksPerSecond ? 0 : CpuTime * 60;
     }
 
     /// <summary>Reads the clocks; called before the ticks of every frame and every physics step.</summary>

@@ -71,10 +71,9 @@ public sealed class WelcomeRewardController :
             if (_lastVisit.Value is not { } lastVisit) return _absentSeconds;
             if (_absentSeconds == 0)
             {
-                _absentSeconds = lastVisit.SecondsUntil(GameTime.Now);
+                _absentSeconds = GameTime.SecondsSince(lastVisit);
                 Log.EmptyTraceLog($"Updated absent time: {TimeFormatter.CreateTimeText(_absentSeconds, TimeFormatter.TimeType.Hours)}");
             }
-            if (lastVisit.IsAfterOrConst(GameTime.Now)) _absentSeconds = GameTime.CpuTime * 60;
             return _absentSeconds;
         }
     }
@@ -118,7 +117,7 @@ public sealed class WelcomeRewardController :
         if (pauseStatus)
         {
             Save();
-            _leftAt = GameTime.Now;
+            if (!_isAway) _leftAt = GameTime.Now;
         }
         else
         {

@@ -81,7 +81,7 @@ internal static class ManagerWords
         IManufacturerManager machine => Phrase.Plain(Money.Of(Money.CoinOf(SoftMoneyButton.CityEvent), "{0}"), Times(machine.Modifier)),
         ITransportationManager fleet => Phrase.Plain("{0} {1}", Phrase.Of("transportation.popup2.managers"), StateOf(fleet)),
         IWarehouseStorageManager warehouse => Phrase.Of("storage.popup1.managers", StateOf(warehouse)),
-        ISalesManager sales => Phrase.Of($"desc.short.sales{(int)sales.ManagerType}.managers", Utils.ShortStringTwoDigitsAfterComma(sales.Modifier)),
+        ISalesManager sales => Phrase.Of($"desc.short.sales{(int)sales.ManagerType}.managers", $"{sales.Modifier:0.##}"),
         _ => DutyOf(manager).Effects.Select(static effect => Phrase.Plain(Money.Of(effect.Icon, "{0}"), effect.Now)).First(),
     };
 
@@ -211,7 +211,7 @@ internal static class ManagerWords
 
     private static Phrase LessPercent(double percent) => Phrase.Plain($"−{percent:0.#}%");
 
-    private static Phrase Seconds(double seconds) => Phrase.Plain("{0}{1}", (int)seconds, Phrase.Of("seconds"));
+    private static Phrase Seconds(double seconds) => Phrase.Plain("{0}{1}", $"{seconds:0.#}", Phrase.Of("seconds"));
 
     private static Phrase Minutes(double minutes) => minutes > 0 ? Phrase.Time((long)minutes * 60, TimeFormatter.TimeType.Hours) : Phrase.Plain("–");
 }

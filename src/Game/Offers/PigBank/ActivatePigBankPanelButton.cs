@@ -15,7 +15,7 @@ public sealed class ActivatePigBankPanelButton : ButtonWithAttentionSticker
         var face = Get<HudTile>()!.Face;
         _ground = face.Get<Image>()!;
         _bar = Get<HudTile>()!.AddBar(Tint.Blue).Hidden();
-        _level = face.Plaque(textSize: TextSize.Small).At(-Gap.Tight, -Gap.Large);
+        _level = face.Plaque(textSize: TextSize.Small).At(-Gap.Tight, -Gap.Tight);
     }
 
     public void Show(PigBankState bank)

@@ -91,7 +91,7 @@ internal sealed class ParkReturnReward(ParkCityDataContainer data, ParkTradePost
             return;
         }
 
-        _absentTimeSeconds = lastVisit.IsAfterOrConst(GameTime.Now) ? GameTime.CpuTime * 60 : lastVisit.SecondsUntil(GameTime.Now);
+        _absentTimeSeconds = GameTime.SecondsSince(lastVisit);
         Log.EmptyTraceLog($"Updated park absent time: {TimeFormatter.CreateTimeText(_absentTimeSeconds, TimeFormatter.TimeType.Hours)}");
         if (_absentTimeSeconds < Settings.ParkOfflineIncomeActivationSeconds && !paysAnyAbsence())
         {

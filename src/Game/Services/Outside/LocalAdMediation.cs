@@ -49,7 +49,7 @@ public sealed class LocalAdMediation : IAdMediation
 
     public async void Start(Action onStarted)
     {
-        await Host.NextFrame();
+        await Platform.Distance();
         IsStarted = true;
         onStarted();
     }
@@ -70,7 +70,7 @@ public sealed class LocalAdMediation : IAdMediation
     public async void Show(string unit)
     {
         if (!ready.Remove(unit, out var type)) return;
-        await Host.NextFrame();
+        await Platform.Distance();
         if (Today == Mood.WithoutScreen)
         {
             Report(type, unit, AdMoment.DisplayFailed);

@@ -16,7 +16,7 @@ public sealed class LocalAnalytics : IAnalytics
 
     private static async Task<string> DrawOnce(string preference)
     {
-        await Host.NextFrame();
+        await Platform.Distance();
         if (!Preferences.Has(preference)) Preferences.Set(preference, RandomNumberGenerator.GetHexString(32, lowercase: true));
         return Preferences.GetText(preference);
     }

@@ -1,5 +1,3 @@
-using Velmora.Engine;
-
 namespace Velmora.Game;
 
 /// <summary>Has nothing to ask, because nobody is told anything.</summary>
@@ -17,7 +15,7 @@ public sealed class LocalConsent : IConsent
 
     private static async Task<string?> Answer()
     {
-        await Host.NextFrame();
+        await Platform.Distance();
         return null;
     }
 }

@@ -55,7 +55,7 @@ public sealed class LocalGamesServices : IGamesServices
     /// <summary>Never at once, as nothing comes at once from far away.</summary>
     private async Task<ServiceAnswer<T>> Reply<T>(Func<T?> find) where T : class
     {
-        await Host.NextFrame();
+        await Platform.Distance();
         if (Answer != ServiceStatus.Success) return new ServiceAnswer<T>(Answer);
         try
         {

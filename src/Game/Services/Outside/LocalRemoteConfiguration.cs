@@ -1,5 +1,3 @@
-using Velmora.Engine;
-
 namespace Velmora.Game;
 
 /// <summary>Has the texts that it was given.</summary>
@@ -7,7 +5,7 @@ public sealed class LocalRemoteConfiguration : IRemoteConfiguration
 {
     public IReadOnlyDictionary<string, string> Values { get; init; } = new Dictionary<string, string>();
 
-    public Task Fetch(TimeSpan cacheExpiry) => Host.NextFrame();
+    public Task Fetch(TimeSpan cacheExpiry) => Platform.Distance();
 
-    public Task Activate() => Host.NextFrame();
+    public Task Activate() => Platform.Distance();
 }

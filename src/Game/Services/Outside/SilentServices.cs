@@ -1,5 +1,3 @@
-using Velmora.Engine;
-
 namespace Velmora.Game;
 
 /// <summary>What a desktop does without: it says yes and shows nothing.</summary>
@@ -21,13 +19,13 @@ public sealed class SilentServices : IWorldAdverts, ISocialNetwork, IReviews
 
     public async Task Start()
     {
-        await Host.NextFrame();
+        await Platform.Distance();
         IsStarted = true;
     }
 
     public async Task<string?> Ask()
     {
-        await Host.NextFrame();
+        await Platform.Distance();
         return null;
     }
 }

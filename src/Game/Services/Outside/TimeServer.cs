@@ -6,7 +6,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>A server that tells the time by NTP.</summary>
-public sealed record TimeServer(string Host, int Port = 123)
+public record TimeServer(string Host, int Port = 123)
 {
     /// <summary>Version 4, sent by a client.</summary>
     private const byte Request = 0x23;
@@ -19,7 +19,7 @@ public sealed record TimeServer(string Host, int Port = 123)
     private static readonly DateTime Beginning = new(1900, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
     /// <summary>The time in UTC; null when the server has none. Fails when it does not answer in time, the look-up of its name included.</summary>
-    public async Task<DateTime?> Ask(int milliseconds, CancellationToken stop)
+    public virtual async Task<DateTime?> Ask(int milliseconds, CancellationToken stop)
     {
         using var limit = CancellationTokenSource.CreateLinkedTokenSource(stop);
         limit.CancelAfter(milliseconds);

@@ -10,6 +10,8 @@ public partial class ActivateButtonsHolder
     /// <summary>How far from the edge things stand that lie between the two columns.</summary>
     private const float Inside = 180;
 
+    private const float Edge = 16;
+
     /// <summary>What belongs to a part of the game that the player has yet to reach is hidden until its owner shows it.</summary>
     public virtual void Build(Area area)
     {
@@ -68,7 +70,8 @@ public partial class ActivateButtonsHolder
         var right = _places[HudPlace.Right] = Column(_offers, Corner.TopRight);
         Add<ActivateCityEventButton>(right.HudTile("event/space", iconSize: 104, top: 2)).SetVisible(false);
         Add<ActivateBattlePassPanelButton>(_battlePass = right.HudTile("event/battlepass", iconSize: 98, top: 6)).SetVisible(false);
-        _places[HudPlace.Offers] = _offers.Row(Gap.Large).At(Inside, 196, from: Corner.TopRight);
+        var row = _places[HudPlace.Offers] = _offers.Row(Gap.Large).At(Inside, 196, from: Corner.TopRight);
+        row.Object.Add(new BesideColumn { Column = right.Object, Beside = Inside, Alone = Edge });
         left.Object.Add(new ColumnOverflow { Second = _offers.Column(36).At(Inside, 370, HudTile.Size).Object });
         _inEveryCity.Add((_sideOffersPanel.Object, HudPlace.Left, HudPlace.EventLeft));
         _inEveryCity.Add((pigBank.Object, HudPlace.Left, HudPlace.EventRight));
@@ -94,5 +97,5 @@ public partial class ActivateButtonsHolder
     private void AddLater<T>(HudTile tile) where T : ActivatePanelSimpleButton, new() => Add(tile, new T()).SetVisible(false);
 
     private static Area Column(Area offers, Corner side) =>
-        side == Corner.TopLeft ? offers.Column(36).At(18, 196, HudTile.Size) : offers.Column(34).At(16, 190, HudTile.Size, from: side);
+        side == Corner.TopLeft ? offers.Column(36).At(18, 196, HudTile.Size) : offers.Column(34).At(Edge, 190, HudTile.Size, from: side);
 }

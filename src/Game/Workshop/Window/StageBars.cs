@@ -19,19 +19,16 @@ public sealed class StageBars : Component, ILayout
         while (_bars.Count < stages.Length) _bars.Add(Get<Area>()!.Bar(height: Height));
         foreach (var spare in _bars.Skip(stages.Length)) spare.Hidden();
         float total = stages.Sum(), before = 0;
-        bool hasPercent = false;
         foreach (var (stage, seconds) in stages.Index())
         {
             float share = Math.Clamp((secondsDone - before) / seconds, 0, 1);
-            bool isAtHand = share < 1 && !hasPercent;
             string sign = share >= 1 ? Money.Icon("sign/tick") : stage > current ? Money.Icon("sign/lock") : "";
             Place(_bars[stage], Edge(stage, before), Edge(stage + 1, before + seconds));
-            _bars[stage].Show(share, isAtHand ? $"{100 * secondsDone / total:0}%" : sign);
-            hasPercent |= isAtHand;
+            _bars[stage].Show(share, sign);
             before += seconds;
         }
 
-        // Half of the room is shared evenly, so that the shortest stage still holds its text.
+        // Half of the room is shared evenly, so that the shortest stage still holds its sign.
         float Edge(int stage, float seconds) => ((float)stage / stages.Length + seconds / total) / 2;
     }
 

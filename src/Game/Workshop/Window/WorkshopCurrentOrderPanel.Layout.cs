@@ -10,6 +10,7 @@ public sealed partial class WorkshopCurrentOrderPanel : ILayout
         _headline = card.Add<BlueprintHeadline>();
         var tags = card.Row();
         _stage = tags.Tag(default, textSize: TextSize.Medium).Sized(height: 60);
+        _progress = tags.Heading(on: Tint.Yellow);
         tags.Spacer();
         _timer = tags.TimerTag();
         _bars = card.Add<StageBars>();

@@ -9,6 +9,7 @@ public sealed partial class WorkshopCurrentOrderPanel : Component
 
     private BlueprintHeadline _headline = null!;
     private Sign _stage = null!;
+    private TextLabel _progress = null!;
     private TimerTag _timer = null!;
     private StageBars _bars = null!;
     private Bar _deadline = null!;
@@ -35,6 +36,7 @@ public sealed partial class WorkshopCurrentOrderPanel : Component
         int first = order.Batch[0] + 1, last = order.Batch[^1] + 1;
         _headline.Show(order.Headline);
         _stage.Say("stage.workshop", first == last ? $"{first}" : $"{first}-{last}", order.Stages.Length);
+        _progress.Text = $"{100 * order.SecondsDone / order.Stages.Sum():0}%";
         _timer.Show(Phrase.Time(order.Seconds, TimeFormatter.TimeType.Hours));
         _bars.Show(order.Stages, order.SecondsDone, order.Batch[^1]);
         _nextStage.SetActiveOptimize(!order.IsRunning);

@@ -5,7 +5,7 @@ namespace Velmora.Game;
 
 /// <summary>
 /// Finds out what the player's fingers mean: one drags the camera or swipes a window, or buys for as long as it rests on a price; two
-/// zoom. The back key closes the top window.
+/// zoom. The back key closes the top window, or leaves a game within the game.
 /// </summary>
 public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTaps, ITutorialControlled
 {
@@ -43,11 +43,13 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
     /// <summary>Games within the game have fingers of their own.</summary>
     private static bool IsOtherGameActive => DiceGameController.IsGameActive || MiniGameController.IsGameActive;
 
+    private static Button?[] ExitsOfOtherGames => [ViewHolder.GetView<DiceGameUILayout>()?.CloseButton, ViewHolder.GetView<MiniGameUILayout>()?.CloseButton];
+
     public void Init() => _inputView?.SubToOnPointerUp(PointerUp);
 
     public void Tick()
     {
-        if (Keys.WentDown(Key.Escape) && !_autoTap.IsTapping && !_tutorialBehaviour.IsShowingTutorial) ViewHolder.CurrentPanel?.ProcessBackButtonPressed();
+        if (Keys.WentDown(Key.Escape) && !_autoTap.IsTapping && !_tutorialBehaviour.IsShowingTutorial) GoBack();
         if (IsOtherGameActive) return;
         var touches = Touches.All;
         if (touches is [var only]) Drag(only);
@@ -61,6 +63,13 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
     }
 
     public void AcquireGameData(IPartialGameDataContainer container) { }
+
+    private void GoBack()
+    {
+        if (ViewHolder.CurrentPanel is { } window) window.ProcessBackButtonPressed();
+        else if (IsOtherGameActive && !ViewHolder.AdActive && !QuietMoment.IsRewardShowing)
+            ExitsOfOtherGames.FirstOrDefault(static exit => exit is { IsUsable: true })?.Clicked.Raise();
+    }
 
     private void Drag(Touch touch)
     {

@@ -70,6 +70,23 @@ public sealed class GameControllerTests : IDisposable
         Assert.Contains(host.Lines, line => line.Text == "Game paused: False\n  Reason: LeaveApp\n  time: 400 / 1800 sec");
     }
 
+    [Fact]
+    public void Who_leaves_again_before_the_time_is_known_was_away_all_along()
+    {
+        var game = Launch();
+        neighbours.Told();
+        game.Pause(true, GamePauseReason.LeaveApp);
+        Pass(2000);
+        game.Pause(false, GamePauseReason.LeaveApp);
+        game.Pause(true, GamePauseReason.LeaveApp);
+        host.Step(3);
+        Assert.Empty(neighbours.Told());
+        Pass(5);
+        game.Pause(false, GamePauseReason.LeaveApp);
+        host.Step(3);
+        Assert.Equal(["FlushSession"], neighbours.Told());
+    }
+
     /// <summary>A new scene has come this far.</summary>
     private GameController Launch()
     {

@@ -123,6 +123,34 @@ public sealed class GameTimeTests : IDisposable
         Assert.Contains(host.Lines, line => line.Text == "Error synchronizing time: Success 12/31/2022");
     }
 
+    /// <summary>The game began by the device's clock, and hears the right time sixteen seconds later.</summary>
+    [Theory]
+    [InlineData(-3600, 300)]
+    [InlineData(-2, 0)]
+    [InlineData(3600, 3600)]
+    public void A_clock_that_is_set_right_holds_up_no_work_and_makes_up_no_absence(int secondsOnTheClock, int absence)
+    {
+        Synchronise(1);
+        var before = GameTime.Cache();
+        int done = 0;
+        var work = new GameTimeTimer(() => done++);
+        work.Reset(30);
+
+        host.Sleep(16);
+        using var server = LocalTimeServer.Telling(before.ToDateTime().AddSeconds(secondsOnTheClock));
+        Platform.TimeServers = [server.Address];
+        Synchronise(1);
+        GameTime.Cache();
+        work.Tick();
+        Assert.Equal(0, done);
+        Assert.InRange(GameTime.SecondsSince(before), Math.Max(0, absence - 1), absence);
+
+        host.Sleep(15);
+        GameTime.Cache();
+        work.Tick();
+        Assert.Equal(1, done);
+    }
+
     private void Synchronise(float limit)
     {
         int before = callbacks;

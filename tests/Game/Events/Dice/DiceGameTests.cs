@@ -38,6 +38,20 @@ public sealed class DiceGameTests
     }
 
     [Fact]
+    public void Escape_leaves_the_board_but_no_running_move()
+    {
+        using var game = new GameDriver(DiceSetup(moves: 1));
+        game.OpenDice();
+        game.Click($"{Table}/roll");
+        game.Host.Press(Key.Escape);
+        Assert.True(DiceGameController.IsGameActive);
+
+        game.AwaitDiceMove();
+        game.Host.Press(Key.Escape);
+        Assert.False(DiceGameController.IsGameActive);
+    }
+
+    [Fact]
     public void A_kill_in_the_middle_of_a_roll_gives_the_move_back()
     {
         using var game = new GameDriver(DiceSetup(moves: 3));

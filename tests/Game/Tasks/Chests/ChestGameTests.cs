@@ -1,3 +1,4 @@
+using Velmora.Engine;
 using static Velmora.Game.Tests.ChestPlay;
 
 namespace Velmora.Game.Tests;
@@ -71,6 +72,20 @@ public sealed class ChestGameTests
         game.Click($"{Table}/buy five");
         Assert.IsType<ShopWindow>(game.Window);
         Assert.Equal((false, 10), (MiniGameController.IsGameActive, game.Purse.Crystals));
+    }
+
+    [Fact]
+    public void Escape_leaves_the_room_but_no_running_game()
+    {
+        using var game = new GameDriver(ChestSetup(tickets: 1));
+        game.Click(Entrance);
+        game.Host.Press(Key.Escape);
+        Assert.False(MiniGameController.IsGameActive);
+
+        game.Click(Entrance);
+        game.Click($"{Table}/play");
+        game.Host.Press(Key.Escape);
+        Assert.True(MiniGameController.IsGameActive);
     }
 
     [Fact]

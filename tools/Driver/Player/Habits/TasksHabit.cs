@@ -15,6 +15,9 @@ public sealed class TasksHabit : PlayerHabit
     /// <summary>Minutes of income that a task in a city is worth to him.</summary>
     private const double WorthOfTask = 3;
 
+    /// <summary>For so small a share of his money he buys at home whatever a task asks for.</summary>
+    private const double Trifle = .01;
+
     [Inject] private ITaskBehaviour _tasks = null!;
     [Inject] private ITask _claims = null!;
     [Inject] private IBrigadesController _brigades = null!;
@@ -31,12 +34,20 @@ public sealed class TasksHabit : PlayerHabit
         Player.Diary.NoteFirst(Claim + done.TaskNumber);
     }
 
-    /// <summary>In a city one open task holds up all others, so there he also buys what does not pay, once it is within reach.</summary>
+    /// <summary>
+    /// For a task he also buys what does not pay: at home once it is a trifle; in a city, where one open task holds up all others, once it is
+    /// within reach.
+    /// </summary>
     /// <param name="priceUpTo">What it costs to reach the task's number.</param>
-    public bool Urges(string building, Progression progression, FactoryModel factory, Func<int, double> priceUpTo) =>
-        Player.City != CityEventType.None
-        && _tasks.GetAllTasks().FirstOrDefault(task => task is { IsOpen: true } && task.Obj == building && task.Progression == progression) is { } asking
-        && priceUpTo((int)asking.EndValue) <= Math.Max(Game.Purse.Money, WorthOfTask * factory.Income);
+    public bool Urges(string building, Progression progression, FactoryModel factory, Func<int, double> priceUpTo)
+    {
+        double most = Player.City == CityEventType.None ? Trifle * Game.Purse.Money : Math.Max(Game.Purse.Money, WorthOfTask * factory.Income);
+        var asking = _tasks.GetAllTasks().FirstOrDefault(task => task is { IsOpen: true } && task.Obj == building && AskedOf(task) == progression);
+        return asking is not null && priceUpTo((int)asking.EndValue) <= most;
+    }
+
+    /// <summary>The factory's tasks for speed tell it by their type alone.</summary>
+    private static Progression AskedOf(TaskEntity task) => task.TaskType == TaskType.Optimize ? Progression.Optimization : task.Progression;
 
     private bool IsAskedFor(string workers) => _tasks.GetAllTasks().Any(task => task is { IsOpen: true, TaskType: TaskType.Hire } && task.Obj == workers);
 }

@@ -8,14 +8,20 @@ internal sealed class TreesHabit : PlayerHabit
     [Inject] private ITrees _trees = null!;
     [Inject] private IPrestige _prestige = null!;
 
+    /// <summary>He could pay any tree's next level, but has not the cards.</summary>
+    public bool LacksCards => Trees.All.All(tree => tree.MedalCost <= SpareMedals);
+
+    private TreeController Trees => (TreeController)_trees;
+
+    private int SpareMedals => Math.Max(0, Game.Purse.Medals - _prestige.NextTierMedalCurrencyCost);
+
     public override void Act()
     {
-        var trees = (TreeController)_trees;
-        foreach (var tree in trees.All)
+        foreach (var tree in Trees.All)
         {
-            if (!tree.IsUpgradable(Math.Max(0, Game.Purse.Medals - _prestige.NextTierMedalCurrencyCost))) continue;
+            if (!tree.IsUpgradable(SpareMedals)) continue;
 
-            trees.TryUpgrade(tree.ID);
+            Trees.TryUpgrade(tree.ID);
             Player.Diary.NoteFirst("tree");
         }
     }

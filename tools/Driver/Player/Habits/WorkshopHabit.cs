@@ -2,7 +2,10 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>Supplies and builds the workshop, keeps it busy with the order that pays most medals for its materials, and raises blueprints.</summary>
+/// <summary>
+/// Supplies and builds the workshop, raises blueprints, and takes the order that pays most medals for its materials; while trees lack cards
+/// rather than medals, one that may bring them.
+/// </summary>
 internal sealed class WorkshopHabit : PlayerHabit
 {
     /// <summary>The most that he gives of his medals for a level; the next tier needs them too.</summary>
@@ -53,9 +56,10 @@ internal sealed class WorkshopHabit : PlayerHabit
         }
 
         // A first order opens its trade post.
-        double Worth(WorkshopBlueprintOrder order) => house.Blueprints.Get(order.BlueprintID)!.Snapshot.BuiltCount <= 1
-            ? double.MaxValue
-            : (double)house.Rewards.Of(order).Medals / order.TotalRequirements.Products;
+        (bool, bool, double) Worth(WorkshopBlueprintOrder order) => (
+            house.Blueprints.Get(order.BlueprintID)!.Snapshot.BuiltCount <= 1,
+            Player.HabitOf<TreesHabit>().LacksCards && order.Data.LootboxReward.StartsWith("Trees", StringComparison.Ordinal),
+            (double)house.Rewards.Of(order).Medals / order.TotalRequirements.Products);
     }
 
     /// <summary>With one advert in a sitting; who pays for crystals spends them on what is missing, and on every wait.</summary>

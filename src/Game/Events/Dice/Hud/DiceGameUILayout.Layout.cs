@@ -28,7 +28,7 @@ public sealed partial class DiceGameUILayout
         _managerCoins = top.Pill("currency/manager", plus: false).At(840, 34, 206);
         AddHead(top.Plate("dice/head").At(30, 156));
         _topDescriptionText = top.Label(size: TextSize.Body).Across(30, 336, 30, 44);
-        _closeButton = top.CloseButton().At(32, 178, from: Corner.TopRight);
+        CloseButton = top.CloseButton().At(32, 178, from: Corner.TopRight);
 
         AddButtons(area.Box("buttons").At(0, 60, Width - 72, 250, Corner.Bottom));
     }

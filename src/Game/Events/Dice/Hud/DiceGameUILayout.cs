@@ -22,7 +22,7 @@ public sealed partial class DiceGameUILayout : Component, ILayout
 
     private static readonly AdInfo FreeRollAdvert = new(AdInfo.AdType.Rewarded, "dice roll", "free roll", "free roll");
 
-    private Button _closeButton = null!, _defaultRollButton = null!, _autoPlayButton = null!;
+    private Button _defaultRollButton = null!, _autoPlayButton = null!;
     private RewardAdButton _freeRollButton = null!;
     private Pill _coins = null!, _crystals = null!, _managerCoins = null!, _gameMoves = null!;
     private TextLabel _topHeaderText = null!, _topDescriptionText = null!, _endTimeText = null!, _bannerText = null!;
@@ -37,6 +37,8 @@ public sealed partial class DiceGameUILayout : Component, ILayout
     /// <summary>One for each sector.</summary>
     public IReadOnlyList<DiceGameSectorReward> Rewards { get; private set; } = [];
 
+    public Button CloseButton { get; private set; } = null!;
+
     public UiRect RollButtonRect => _defaultRollButton.Rect;
 
     public void Init(Action onDefaultRoll, Action onAutoPlay, Action<AdWatchResult> onFreeRoll, Action onClose)
@@ -44,7 +46,7 @@ public sealed partial class DiceGameUILayout : Component, ILayout
         _defaultRollButton.Clicked.Add(onDefaultRoll);
         _autoPlayButton.Clicked.Add(onAutoPlay);
         _freeRollButton.SetWatchAdListener(FreeRollAdvert, onFreeRoll);
-        _closeButton.Clicked.Add(onClose);
+        CloseButton.Clicked.Add(onClose);
     }
 
     /// <summary>What the pluses beside the balances do.</summary>
@@ -75,7 +77,7 @@ public sealed partial class DiceGameUILayout : Component, ILayout
     {
         bool isIdle = !state.IsMoveInProgress, isUsual = isIdle && !state.IsSuperGameActive;
         _gameMoves.Amount.Text = $"{state.GameMoves}";
-        _closeButton.Interactable = _defaultRollButton.Interactable = isIdle;
+        CloseButton.Interactable = _defaultRollButton.Interactable = isIdle;
         _coins.Plus.Interactable = _crystals.Plus.Interactable = _gameMoves.Plus.Interactable = isIdle;
         _autoPlayButton.Interactable = isUsual && state.GameMoves >= LeastMovesForAutoPlay;
 

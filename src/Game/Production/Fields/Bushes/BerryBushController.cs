@@ -5,7 +5,7 @@ public sealed class BerryBushController : IBush
 {
     private readonly FieldEffects _effects;
     private BerryBushesParameters _bushesParameters;
-    private GameTimestamp _growingEnd, _ripeningEnd;
+    private Deadline _growingEnd, _ripeningEnd;
 
     /// <summary>The new tree may take the place of the old one when the bush is watered next.</summary>
     private bool _modelChangeAllowed;
@@ -58,13 +58,13 @@ public sealed class BerryBushController : IBush
     /// <summary>Called every frame.</summary>
     public void Grow()
     {
-        if (BushState == BerryBushState.WateredGrow2 && _ripeningEnd.IsBefore(GameTime.Now))
+        if (BushState == BerryBushState.WateredGrow2 && _ripeningEnd.IsOver)
         {
             SetBushState(BerryBushState.Full);
         }
-        else if (BushState == BerryBushState.WateredGrow1 && _growingEnd.IsBefore(GameTime.Now))
+        else if (BushState == BerryBushState.WateredGrow1 && _growingEnd.IsOver)
         {
-            _ripeningEnd = GameTime.Now.AddSeconds(GrowthTime / 2);
+            _ripeningEnd = Deadline.In(GrowthTime / 2);
             SetBushState(BerryBushState.WateredGrow2);
         }
         BerryBushView.SetStateBush(BushState);
@@ -76,7 +76,7 @@ public sealed class BerryBushController : IBush
     public void OnWatering()
     {
         SetBushState(BerryBushState.WateredGrow1);
-        _growingEnd = GameTime.Now.AddSeconds(GrowthTime / 2);
+        _growingEnd = Deadline.In(GrowthTime / 2);
     }
 
     /// <summary>Plants another tree the next time that the bush is watered. While somebody works here, it has to be picked before.</summary>
@@ -128,8 +128,7 @@ public sealed class BerryBushController : IBush
         NewTreeParameters = null;
     }
 
-    private static GameTimestamp After(float? seconds) => seconds > 0 ? GameTime.Now.AddSeconds(seconds.Value) : default;
+    private static Deadline After(float? seconds) => seconds > 0 ? Deadline.In(seconds.Value) : default;
 
-    private float SecondsTo(GameTimestamp end, BerryBushState during) =>
-        BushState == during && GameTime.Now.IsBefore(end) ? GameTime.Now.SecondsUntil(end) : -1;
+    private float SecondsTo(Deadline end, BerryBushState during) => BushState == during && !end.IsOver ? (int)end.SecondsLeft : -1;
 }

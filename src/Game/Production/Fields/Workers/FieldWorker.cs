@@ -9,7 +9,7 @@ public abstract class FieldWorker(FieldWorkerMoving view, float lastSessionRemai
     private const float None = -1;
 
     private PickerState _pickerState = PickerState.OutOfWork;
-    private GameTimestamp _workingEnd;
+    private Deadline _workingEnd;
     private BerryFree? _berryFreeEvent;
 
     /// <summary>Hears of work that is done. False when its result stays at the bush.</summary>
@@ -43,8 +43,8 @@ public abstract class FieldWorker(FieldWorkerMoving view, float lastSessionRemai
     public void Working()
     {
         if (_pickerState != PickerState.Working) return;
-        if (_workingEnd.IsBefore(GameTime.Now)) EndWork(CurrentBush!);
-        else if (GameTime.Now.SecondsUntil(_workingEnd) < 1) view.AnimationBackOff();
+        if (_workingEnd.IsOver) EndWork(CurrentBush!);
+        else if (_workingEnd.SecondsLeft < 1) view.AnimationBackOff();
     }
 
     public FieldWorkerSnapshot GetSnapshot()
@@ -55,7 +55,7 @@ public abstract class FieldWorker(FieldWorkerMoving view, float lastSessionRemai
             PositionX = at.X,
             PositionY = at.Y,
             PositionZ = at.Z,
-            RemainingWorkTime = _pickerState == PickerState.Working ? Math.Max(GameTime.Now.SecondsUntil(_workingEnd), 0) : None,
+            RemainingWorkTime = _pickerState == PickerState.Working ? Math.Max((int)_workingEnd.SecondsLeft, 0) : None,
             BushFieldID = IsOutOfWork ? -1 : CurrentBush!.FieldId,
             BushID = IsOutOfWork ? -1 : CurrentBush!.Id,
         };
@@ -76,9 +76,7 @@ public abstract class FieldWorker(FieldWorkerMoving view, float lastSessionRemai
         var (seconds, speed) = WorkAt(CurrentBush!);
         view.AnimationWork(speed);
         // What was left to do when the game ended counts for the first bush.
-        _workingEnd = lastSessionRemainingTime > 0
-            ? GameTime.Now.AddSeconds(lastSessionRemainingTime).ClampFromNow((long)seconds)
-            : GameTime.Now.AddSeconds(seconds);
+        _workingEnd = Deadline.In(lastSessionRemainingTime > 0 ? Math.Min(lastSessionRemainingTime, seconds) : seconds);
         lastSessionRemainingTime = None;
         _pickerState = PickerState.Working;
         CurrentBush!.SetParameters(BerryBushesParameters.Employed);

@@ -13,12 +13,11 @@ public sealed class SyrupCookingTankController : ProductManufacturer
     private readonly RecyclingTankView _tankView;
     private readonly Action<int> _activateWindowView;
     private readonly TankStorage _tankBoxStorage, _capsuleStorage;
+    private readonly GameTimeTimer _cooking;
 
     /// <summary>Seconds for the next capsule, and what they would be without the booster.</summary>
     private float _cookingTime, _cookingTimeWithoutSpeedMod;
 
-    private GameTimestamp _cookingStart, _cookingEnd;
-    private bool _isCooking;
 
     /// <summary>A capsule was cooking when the game was saved: it begins anew, but its box is used already.</summary>
     private bool _hasProductInProgress;
@@ -37,6 +36,7 @@ public sealed class SyrupCookingTankController : ProductManufacturer
         _activateWindowView = activateWindowView;
         _tankBoxStorage = new TankStorage(data.RawMaterialStorageCapacity);
         _capsuleStorage = new TankStorage(data.ProduceStorageCapacity);
+        _cooking = new GameTimeTimer(EndCooking);
         SetNormalSpeed();
         services.VipManagers.GetVipManagerByType(VipManagerType.IncomeAndSpeed)?.AddOnManagerAnyStateChangeCallback(SetNormalSpeed);
     }
@@ -88,7 +88,7 @@ public sealed class SyrupCookingTankController : ProductManufacturer
     public SyrupTankSnapshot GetSnapshot() => new()
     {
         ID = Id,
-        HasProductInProgress = _isCooking || _hasProductInProgress,
+        HasProductInProgress = _cooking.IsRunning || _hasProductInProgress,
         CapsuleInstorage = CapsuleInStorage,
         BoxesInTank = CountBoxesInTank + _boxesArriving,
         Level = Level,
@@ -97,14 +97,8 @@ public sealed class SyrupCookingTankController : ProductManufacturer
 
     public void Tick()
     {
-        if (_isCooking)
-        {
-            if (_cookingEnd.IsBefore(GameTime.Now)) EndCooking();
-        }
-        else if ((_hasProductInProgress || CountBoxesInTank > 0) && _capsuleStorage.IsSpaceAvailable)
-        {
-            StartCooking();
-        }
+        if (_cooking.IsRunning) _cooking.Tick();
+        else if ((_hasProductInProgress || CountBoxesInTank > 0) && _capsuleStorage.IsSpaceAvailable) StartCooking();
     }
 
     /// <summary>A loader has set a box down. It belongs to the tank, but is not cooked before <see cref="AddBoxes"/>.</summary>
@@ -145,8 +139,7 @@ public sealed class SyrupCookingTankController : ProductManufacturer
 
     protected override void OnOptimized(int grade)
     {
-        float progress = _isCooking ? (float)_cookingStart.TicksUntil(GameTime.Now) / _cookingStart.TicksUntil(_cookingEnd) : 0;
-        _tankView.SetLevel(grade, playAnimation: true, progress);
+        _tankView.SetLevel(grade, playAnimation: true, _cooking.Progress);
         SetNormalSpeed();
     }
 
@@ -156,16 +149,13 @@ public sealed class SyrupCookingTankController : ProductManufacturer
     {
         if (!_hasProductInProgress) _tankBoxStorage.Take(1);
         _hasProductInProgress = false;
-        _isCooking = true;
-        _cookingStart = GameTime.Now;
-        _cookingEnd = GameTime.Now.AddSeconds(_cookingTime);
+        _cooking.Reset(_cookingTime);
         ShowStock();
         _tankView.StartCooking(_cookingTime, SpeedMod);
     }
 
     private void EndCooking()
     {
-        _isCooking = false;
         _capsuleStorage.Load(1);
         ShowStock();
         double amount = Income;

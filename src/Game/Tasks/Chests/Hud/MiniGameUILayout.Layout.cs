@@ -25,7 +25,7 @@ public sealed partial class MiniGameUILayout
         var top = area.Box("top").At(0, 0, Width, 0, Corner.Top);
         _tickets = top.Pill(TicketIcon, plus: false).At(42, 34, 240);
         _crystals = top.Pill("currency/hard", plus: false).At(330, 34, 290);
-        _closeButton = top.CloseButton().At(30, 24, from: Corner.TopRight);
+        CloseButton = top.CloseButton().At(30, 24, from: Corner.TopRight);
         FlyingObject = area.Add<FlyingObject>().Inset();
     }
 

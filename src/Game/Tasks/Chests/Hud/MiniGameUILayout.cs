@@ -10,7 +10,7 @@ public sealed partial class MiniGameUILayout : Component, ILayout
     private const int MultiGames = MiniGameController.MultiGames;
     private const string TicketIcon = "ticket/minigame";
 
-    private Button _closeButton = null!, _startSimple = null!, _startMulty = null!, _hardSimple = null!, _hardMulty = null!;
+    private Button _startSimple = null!, _startMulty = null!, _hardSimple = null!, _hardMulty = null!;
     private MiniGameProgressBar _quantityProgressBar = null!, _qualityProgressBar = null!;
     private Area _startLook = null!, _sessionLook = null!;
     private Pill _tickets = null!, _crystals = null!;
@@ -25,6 +25,8 @@ public sealed partial class MiniGameUILayout : Component, ILayout
 
     public FlyingObject FlyingObject { get; private set; } = null!;
 
+    public Button CloseButton { get; private set; } = null!;
+
     public UiRect StartSimpleGameButton => _startSimple.Rect;
 
     /// <summary>Both starts are told whether it is a single game.</summary>
@@ -34,7 +36,7 @@ public sealed partial class MiniGameUILayout : Component, ILayout
         _startMulty.Clicked.Add(() => startForTickets(false));
         _hardSimple.Clicked.Add(() => startForHard(true));
         _hardMulty.Clicked.Add(() => startForHard(false));
-        _closeButton.Clicked.Add(close);
+        CloseButton.Clicked.Add(close);
     }
 
     public void SetHardPrices(int simple, int multi)
@@ -92,7 +94,7 @@ public sealed partial class MiniGameUILayout : Component, ILayout
     private void ShowLook(bool isRunning)
     {
         _startLook.Object.SetActive(!isRunning);
-        _closeButton.Object.SetActive(!isRunning);
+        CloseButton.Object.SetActive(!isRunning);
         _sessionLook.Object.SetActive(isRunning);
     }
 }

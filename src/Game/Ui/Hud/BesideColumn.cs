@@ -1,0 +1,29 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Keeps a row of the HUD beside the column at the right edge; while nothing stands there, the row itself begins at the edge.</summary>
+public sealed class BesideColumn : Component
+{
+    public SceneObject Column { get; init; } = null!;
+
+    /// <summary>How far from the edge the row stands.</summary>
+    public float Beside { get; init; }
+
+    public float Alone { get; init; }
+
+    public void Rearrange()
+    {
+        float margin = IsEmpty() ? Alone : Beside;
+        if (Rect.AnchoredPosition.X != -margin) Rect.AnchoredPosition = Rect.AnchoredPosition with { X = -margin };
+    }
+
+    protected override void OnFrame() => Rearrange();
+
+    private bool IsEmpty()
+    {
+        for (int i = 0; i < Column.Children.Count; i++)
+            if (Column.Children[i].ActiveSelf) return false;
+        return true;
+    }
+}

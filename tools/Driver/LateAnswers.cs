@@ -1,0 +1,35 @@
+using Velmora.Engine;
+using Velmora.Game;
+
+namespace Velmora.Driver;
+
+/// <summary>
+/// Has everybody outside the game take his time: mostly a moment, seldom as long as is allowed, each time another. The time servers know the
+/// right time, whatever the device's clock says.
+/// </summary>
+/// <param name="slowest">Seconds.</param>
+internal sealed class LateAnswers(int seed, double slowest)
+{
+    private readonly Random chance = new(seed);
+    private readonly DateTime start = Clock.DeviceTime.AddSeconds(-Clock.Uptime);
+
+    /// <summary>Called at every start of the process.</summary>
+    public void Begin()
+    {
+        Platform.Distance = Wait;
+        Platform.TimeServers = [new LateTimeServer(this)];
+    }
+
+    private Task Wait() => Host.Delay((int)(slowest * 1000 * Math.Pow(chance.NextDouble(), 3)));
+
+    private sealed record LateTimeServer(LateAnswers Answers) : TimeServer("late")
+    {
+        public override async Task<DateTime?> Ask(int milliseconds, CancellationToken stop)
+        {
+            var time = Answers.start.AddSeconds(Clock.Uptime);
+            var answer = Answers.Wait();
+            bool isInTime = await Task.WhenAny(answer, Engine.Host.Delay(milliseconds)) == answer;
+            return isInTime ? time : null;
+        }
+    }
+}
