@@ -43,7 +43,7 @@ public sealed class ParkCityController :
     public Type ContainerType => typeof(ParkCityDataContainer);
 
     /// <summary>The save holds a post that is built. It can be asked before the park has started.</summary>
-    public static bool HasSavedPosts(IDataBase db) => SnapshotIn(db).Value?.Snapshots?.Any(static post => post is { Level: > 0 }) ?? false;
+    public static bool HasSavedPosts(IDataBase db) => SnapshotIn(db).Value.Snapshots?.Any(static post => post is { Level: > 0 }) ?? false;
 
     // ---------- life ----------
 
@@ -54,7 +54,6 @@ public sealed class ParkCityController :
         _isOfflineManagerBought = new(db, "park.offlineManager", false, SaveType.CityIndependent);
         _economistMod = new(db, "park.economistMod", 1, SaveType.CityIndependent);
         _accumulatorSnapshot = new(db, "park.currencyAccumulator", new ParkCurrencyAccumulator(), SaveType.CityIndependent);
-        _snapshot.Value ??= new ParkTradePostsSnapshot();
         IsParkUnlocked = _snapshot.Value.IsUnlocked;
     }
 

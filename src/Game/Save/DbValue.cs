@@ -2,7 +2,8 @@ namespace Velmora.Game;
 
 /// <summary>
 /// One value of the player's progress. It is read when it is bound, and written by <see cref="Save()"/>: then its file holds it. A new key
-/// is written at once, with its default. A kill in the middle of a frame takes back all that this frame has saved (<see cref="SaveStep"/>).
+/// is written at once, with its default; one that holds nothing gets it, too. A kill in the middle of a frame takes back all that this frame
+/// has saved (<see cref="SaveStep"/>).
 /// </summary>
 public sealed class DbValue<T> : ISavable
 {
@@ -22,8 +23,9 @@ public sealed class DbValue<T> : ISavable
     {
         _container = db.GetContainer<T>();
         (_name, _key) = (name, name + suffix);
-        if (_container.Exist(_key)) Value = _container.GetValue(_key);
-        else _container.SetNewValue(_key, Value = defaultValue);
+        if (!_container.Exist(_key)) _container.SetNewValue(_key, defaultValue);
+        else if (_container.GetValue(_key) is null) _container.SetValue(_key, defaultValue);
+        Value = _container.GetValue(_key);
     }
 
     /// <summary>May be changed at will; only saving it counts.</summary>

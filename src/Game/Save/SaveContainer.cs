@@ -62,18 +62,27 @@ public sealed class SaveContainer<T> : ISaveContainerControl, ISaveContainer<T>
         SaveThisContainer();
     }
 
-    /// <summary>A number that names no value of its enumeration is left out, so that the default takes its place.</summary>
+    /// <summary>What makes no sense is left out, so that the default takes its place.</summary>
     /// <exception cref="InvalidDataException">The content is damaged; a balance that is no finite number counts as that.</exception>
     private static Dictionary<string, T> ReadValues(byte[] content)
     {
         var values = StoredTypes.Format.ReadSaved<Dictionary<string, T>>(content);
         foreach (var (key, value) in values)
-            if (value is Enum && !Enum.IsDefined(typeof(T), value))
+            if (!MakesSense(value))
+            {
+                if (key.StartsWith(BalancePrefix, StringComparison.Ordinal)) throw new InvalidDataException($"{key} cannot be {value}");
                 values.Remove(key);
-            else if (value is double number && !double.IsFinite(number) && key.StartsWith(BalancePrefix, StringComparison.Ordinal))
-                throw new InvalidDataException($"{key} is no finite number");
+            }
         return values;
     }
+
+    private static bool MakesSense(T value) => value switch
+    {
+        Enum => Enum.IsDefined(typeof(T), value),
+        double number => double.IsFinite(number),
+        float number => float.IsFinite(number),
+        _ => true,
+    };
 
     /// <summary>Takes over files from under their former names and from the older folder.</summary>
     private static string FindFile(SaveFileNames names, string folder, string oldFolder)

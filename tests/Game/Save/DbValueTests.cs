@@ -22,7 +22,7 @@ public sealed class DbValueTests : IDisposable
     }
 
     [Fact]
-    public void A_known_key_ignores_the_default_also_when_it_holds_nothing()
+    public void A_known_key_ignores_the_default_unless_it_holds_nothing()
     {
         var db = new DataBaseController(CityEventType.None);
         var money = new DbValue<double>(db, "currency.soft", 10, SaveType.CityDependent);
@@ -32,7 +32,10 @@ public sealed class DbValueTests : IDisposable
         Assert.Equal(0, new DataBaseController(CityEventType.None).GetValue("currency.soft", 10d, SaveType.CityDependent));
 
         new DbValue<PigBankSnapshot?>(db, "PigBank", new(), SaveType.CityIndependent).Reset();
-        Assert.Null(new DbValue<PigBankSnapshot?>(db, "PigBank", new(), SaveType.CityIndependent).Value);
+        Assert.Null(new DbValue<PigBankSnapshot?>(db, "PigBank", null, SaveType.CityIndependent).Value);
+        var bank = new DbValue<PigBankSnapshot>(db, "PigBank", new() { Level = 3 }, SaveType.CityIndependent).Value;
+        Assert.Equal(3, bank.Level);
+        Assert.Same(bank, db.GetContainer<PigBankSnapshot>().GetValue("PigBank"));
     }
 
     [Fact]

@@ -16,7 +16,6 @@ public sealed class CityEvent : ICityEvent
         Type = type;
         StringType = $"Event{type}";
         _saved = new DbValue<BaseEventSnapshot>(db, $"{type.LowerName()}.event.snapshot", new BaseEventSnapshot(), type);
-        _saved.Value ??= new BaseEventSnapshot();
     }
 
     public BaseEventSnapshot Snapshot => _saved.Value;

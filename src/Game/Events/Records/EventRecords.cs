@@ -23,7 +23,7 @@ public sealed class EventRecords(IDataBase db)
 
     public DbValue<int> EventNumber { get; } = new(db, "cityEventsController.eventNumber", 0, SaveType.CityIndependent);
 
-    public int FinishedEvents => Offers.Value?.FinishedEvents ?? 0;
+    public int FinishedEvents => Offers.Value.FinishedEvents;
 
     /// <summary>The one that the factory tells of.</summary>
     public CityEvent? Pending => First(CityEventState.Available) ?? First(CityEventState.Running) ?? First(CityEventState.Completed);
@@ -40,7 +40,6 @@ public sealed class EventRecords(IDataBase db)
 
     public void CountFinished(CityEventType city)
     {
-        Offers.Value ??= new EventSnapshots();
         Offers.Value.FinishedEvents++;
         Offers.Save();
         LastCompleted.Save(city);

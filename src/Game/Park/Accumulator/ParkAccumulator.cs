@@ -24,7 +24,6 @@ internal sealed class ParkAccumulator(ParkCityDataContainer data, DbValue<ParkCu
         _view.Object.SetActive(IsOpen);
         if (!data.IsAccumulatorInTest || Stages.Length == 0) return;
 
-        saved.Value ??= new ParkCurrencyAccumulator();
         if (Day.ResetDay is null)
         {
             Day.ResetDay = DayChecker.GetDayAfterTomorrowTimestamp();

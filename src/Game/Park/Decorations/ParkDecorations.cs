@@ -14,7 +14,6 @@ public sealed class ParkDecorations
     internal ParkDecorations(DbValue<ParkDecorationsSnapshot> saved)
     {
         _saved = saved;
-        saved.Value ??= new ParkDecorationsSnapshot();
         _owned = saved.Value.UnlockedDecorations ??= [];
         if (!_owned.Contains(0)) _owned.Add(0);
     }
