@@ -55,6 +55,7 @@ public sealed class InterstitialTests
         game.Click(nameof(ActivateSettingsWindow));
         game.CloseWindows();
         Assert.True(game.Get<IAdController>().WatchingAd);
+        game.Get<IPayer>().IsPayer = true;
         GameController.ReloadScene();
         game.AwaitScene();
         game.Skip(8);

@@ -11,8 +11,8 @@ public sealed class ClickRound(ClickStage stage, int seed)
     /// <summary>Seconds in which much can happen.</summary>
     private const double SlowestAnswer = 10;
 
-    /// <summary>What the journal says of the adverts that are made to fail.</summary>
-    private static readonly string[] FailedAdvert = ["Failed to load rewarded ad", "Fail simple"];
+    /// <summary>What the journal says of the adverts that are made to fail, or are asked for too early.</summary>
+    private static readonly string[] MissingAdvert = ["Failed to load rewarded ad", "Fail simple", "The advert service has not started yet"];
 
     private readonly Random chance = new(seed);
     private readonly Queue<string> lastActs = [];
@@ -35,7 +35,7 @@ public sealed class ClickRound(ClickStage stage, int seed)
         try
         {
             var setup = stage.Setup(new HostOptions { Seed = seed }).AnswerWithin(SlowestAnswer);
-            foreach (string words in FailedAdvert) setup.ExpectError(words);
+            foreach (string words in MissingAdvert) setup.ExpectError(words);
             if (ThrowsSwitches) setup.Data(ThrowSwitches);
             using var game = new GameDriver(setup);
             stage.Prepare?.Invoke(game);

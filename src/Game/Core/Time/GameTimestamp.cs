@@ -86,8 +86,6 @@ public readonly struct GameTimestamp : IEquatable<GameTimestamp>
 
     public bool IsBeforeOrConst(GameTimestamp other) => TicksUntilOrConst(other) > 0;
 
-    public bool IsAfterOrConst(GameTimestamp other) => other.IsBeforeOrConst(this);
-
     // ---------- network time alone ----------
 
     public static bool operator >(GameTimestamp left, GameTimestamp right) => left.NetworkTime > right.NetworkTime;

@@ -25,7 +25,7 @@ public sealed class GameTimestampTests : IDisposable
         var later = Stamp(110, 220, 330, false);
         Assert.Equal((200, -200), (unsynced.SecondsUntil(later), later.SecondsUntil(unsynced)));
         Assert.Equal((5, 5), (unsynced.MinutesUntilOrConst(later), later.MinutesUntilOrConst(unsynced)));
-        Assert.True(unsynced.IsBeforeOrConst(later) && unsynced.IsAfterOrConst(later));
+        Assert.True(unsynced.IsBeforeOrConst(later) && later.IsBeforeOrConst(unsynced));
         Assert.True(unsynced.IsBefore(later) && !unsynced.IsAfter(later) && unsynced < later && unsynced != later);
     }
 
