@@ -8,9 +8,14 @@ internal sealed class WarehouseHabit : PlayerHabit
     /// <summary>The share of the warehouse that the largest of the offers asks for, on average.</summary>
     private const double OrderShare = .6;
 
+    /// <summary>With less free room than this share of the warehouse, everything before it soon stands.</summary>
+    private const double LeastRoom = .1;
+
     [Inject] private IWarehouse _warehouse = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IVipClub _club = null!;
+
+    private bool IsFull => _warehouse.TotalFreeSpace < LeastRoom * _warehouse.TotalCapacity;
 
     private ManualOrders Sales => ((WarehouseController)_warehouse).Sales;
 
@@ -33,11 +38,13 @@ internal sealed class WarehouseHabit : PlayerHabit
         if (Sales.Offers.Count > 0 && !QuietMoment.IsRewardShowing) Take(Choose());
     }
 
-    /// <summary>A box first, then what the workshop lacks, then the most money.</summary>
+    /// <summary>A box first, then what the workshop lacks, then the most money; but no few pieces, however dear, while the warehouse is full.</summary>
     private IOrder? Choose() =>
         Sales.Offers.FirstOrDefault(offer => offer is VipOrder && Player.Manner.WatchesAdverts)
         ?? Sales.Offers.OfType<WorkshopMaterialOrder>().FirstOrDefault(trade => Player.HabitOf<WorkshopHabit>().Lacks(trade.RewardProductType))
-        ?? (IOrder?)Sales.Offers.OfType<SalesOrder>().MaxBy(static sale => sale.Reward);
+        ?? (IOrder?)Sales.Offers.OfType<SalesOrder>().MaxBy(sale => (!IsFull || MakesRoom(sale), sale.Reward));
+
+    private static bool MakesRoom(SalesOrder sale) => FinishedProductStorage.ConvertCountToWeight(sale.ProductCount, sale.ProductType) > 1;
 
     private void Take(IOrder? offer)
     {
