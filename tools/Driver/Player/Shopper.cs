@@ -29,7 +29,8 @@ internal sealed class Shopper(AutoPlayer player, IReadOnlyList<PlayerHabit> habi
 
     public void Shop()
     {
-        if (player.Played - chosenAt >= Memory) Choose();
+        // He looks again before he pays: a lesson may have bought it for him meanwhile.
+        if (player.Played - chosenAt >= Memory || wish?.FirstPrice <= Money) Choose();
         for (int bought = 0; bought < MostPerSecond && wish is not null && wish.FirstPrice <= Money; bought++)
         {
             double before = Money;
