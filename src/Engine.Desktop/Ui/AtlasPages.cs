@@ -12,8 +12,8 @@ internal readonly record struct Cell(int Page, int X, int Y, int Width, int Heig
 }
 
 /// <summary>
-/// The texture that all glyphs and pictures of the interface share. Its pages are filled in turn: when one is full, the next one
-/// is emptied that the frame under way does not need.
+/// The texture that all glyphs and pictures of the interface share. Its pages are filled in turn, and the page after the current one is
+/// empty when a frame begins. A frame that needs more empties others, but none whose pictures it has yet to draw.
 /// </summary>
 internal sealed unsafe class AtlasPages : IDisposable
 {
@@ -58,11 +58,13 @@ internal sealed unsafe class AtlasPages : IDisposable
     /// <summary>Width and height of a page.</summary>
     public int Size { get; private set; }
 
+    /// <summary>Empties a page for what the coming frame may need: in the middle of it that would take longer.</summary>
     public void BeginFrame(int windowPixels)
     {
         CompleteAll();
         var (size, count) = windowPixels > SmallWindow ? (LargePage, LargePages) : (SmallPage, SmallPages);
         if (size != Size) Allocate(size, count);
+        MakeEmpty((current + 1) % count);
     }
 
     /// <summary>The frame under way shows this cell, so nothing else takes its room until that is drawn.</summary>

@@ -30,9 +30,10 @@ internal static class LineBreaks
     public static bool BetweenPhrases(in TextPart left, in TextPart right) => Between(left, right)
         && (left.IsBlank || Has(EndOfPhrase, left.Rune) || IsHiragana(left.Rune) && !IsHiragana(right.Rune) && left.Rune is not ('お' or 'ご'));
 
-    private static bool IsHiragana(int rune) => rune is >= 0x3041 and <= 0x309F;
+    /// <summary>Whether it is a character of Japanese or Korean.</summary>
+    public static bool IsIdeograph(int rune) => rune is >= 0x2E80 and <= 0x9FFF or >= 0xAC00 and <= 0xD7A3 or >= 0xF900 and <= 0xFAFF or >= 0x20000 and <= 0x3FFFF;
 
-    private static bool IsIdeograph(int rune) => rune is >= 0x2E80 and <= 0x9FFF or >= 0xAC00 and <= 0xD7A3 or >= 0xF900 and <= 0xFAFF or >= 0x20000 and <= 0x3FFFF;
+    private static bool IsHiragana(int rune) => rune is >= 0x3041 and <= 0x309F;
 
     private static bool Has(SearchValues<char> marks, int rune) => rune <= char.MaxValue && marks.Contains((char)rune);
 }

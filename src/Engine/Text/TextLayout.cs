@@ -86,11 +86,18 @@ internal sealed class TextLayout(TextLabel label)
         float width = label.Wrap ? room / Scale : float.PositiveInfinity;
         Break(width);
         if (!label.Wrap || lines.Count == 1 || tearsWords) return;
+        bool keepsPhrases = parts.Exists(static part => LineBreaks.IsIdeograph(part.Rune)) && KeepPhrases(width);
+        if (label.Align == TextAlign.Middle || lines[^1].Width < width * Lost) Even(width, keepsPhrases);
+    }
+
+    /// <summary>False when that takes another line.</summary>
+    private bool KeepPhrases(float width)
+    {
         int count = lines.Count;
         Break(width, keepsPhrases: true);
-        bool keepsPhrases = lines.Count == count && !tearsWords;
-        if (!keepsPhrases) Break(width);
-        if (label.Align == TextAlign.Middle || lines[^1].Width < width * Lost) Even(width, keepsPhrases);
+        if (lines.Count == count && !tearsWords) return true;
+        Break(width);
+        return false;
     }
 
     /// <summary>Makes the lines about as long as each other, without adding one.</summary>
