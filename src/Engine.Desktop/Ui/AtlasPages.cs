@@ -149,9 +149,12 @@ internal sealed unsafe class AtlasPages : IDisposable
     /// <summary>Old pictures would stay in the gaps between the new ones, and shine into those that are drawn turned or stretched.</summary>
     private void Wipe(int page)
     {
-        void* nothing = NativeMemory.AllocZeroed((nuint)(Size * Size), sizeof(uint));
+        // In strips, as fresh memory is dear.
+        const int Rows = 64;
+        void* nothing = NativeMemory.AllocZeroed((nuint)(Size * Rows), sizeof(uint));
         Bind();
-        gl.TexSubImage3D(TextureTarget.Texture2DArray, 0, 0, 0, page, (uint)Size, (uint)Size, 1, PixelFormat.Rgba, PixelType.UnsignedByte, nothing);
+        for (int row = 0; row < Size; row += Rows)
+            gl.TexSubImage3D(TextureTarget.Texture2DArray, 0, 0, row, page, (uint)Size, Rows, 1, PixelFormat.Rgba, PixelType.UnsignedByte, nothing);
         NativeMemory.Free(nothing);
     }
 
