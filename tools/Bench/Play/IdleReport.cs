@@ -33,9 +33,10 @@ internal sealed class IdleReport(Career career, double hours, int moments) : IDi
         career.PlayTier(everySecond: () =>
         {
             double due = Career.DesignedMinutes[tier - 1] * (left + 1) / (moments + 1);
-            if (left == moments || career.Player.PlayedInTier < due * 60 || Game.Get<ITutorialBehaviour>().IsShowingTutorial) return;
+            if (left == moments || career.Player.PlayedInTier < due * 60 || !IsQuiet()) return;
             left++;
-            Keep(out var now);
+            var now = Game.Host.DeviceTime;
+            Keep();
             open.Add(Earn(Watch));
             GoBack(now);
             minimised.Add(Earn(Minimise));
@@ -82,11 +83,18 @@ internal sealed class IdleReport(Career career, double hours, int moments) : IDi
         Game.CloseWindows();
     }
 
-    private void Keep(out DateTime now)
+    /// <summary>A lesson may begin as soon as no window is open.</summary>
+    private bool IsQuiet()
     {
+        if (Game.Get<ITutorialBehaviour>().IsShowingTutorial) return false;
         Game.CloseWindows();
+        Game.Pass(1);
+        return Game.Window is null && !Game.Get<ITutorialBehaviour>().IsShowingTutorial;
+    }
+
+    private void Keep()
+    {
         Game.Save();
-        now = Game.Host.DeviceTime;
         Directory.Delete(kept, recursive: true);
         LateGame.Copy(Game.Host.DataFolder, kept);
     }
