@@ -27,6 +27,8 @@ public sealed class AutoPlayer
         Game = game;
         Manner = manner ?? new Manner();
         Diary = new Diary(this);
+        Hands = new Hands(this);
+        Jams = new JamWatch(this);
         timetable = new Timetable(Manner);
         start = since ?? game.Host.DeviceTime;
         habits = [.. typeof(PlayerHabit).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(PlayerHabit)) && !type.IsAbstract)
@@ -43,6 +45,10 @@ public sealed class AutoPlayer
     public Manner Manner { get; set; }
 
     public Diary Diary { get; }
+
+    public Hands Hands { get; }
+
+    public JamWatch Jams { get; }
 
     /// <summary>Seconds at the game.</summary>
     public double Played { get; private set; }
@@ -157,6 +163,7 @@ public sealed class AutoPlayer
     {
         Played += seconds;
         playedIn[(City, Tier)] = PlayedInTier + seconds;
+        Jams.Count(seconds);
 
         // A visit to the city of an event comes on top of the sitting.
         if (City != CityEventType.None) sittingStart += seconds;

@@ -6,8 +6,8 @@ internal sealed class Shopper(AutoPlayer player, IReadOnlyList<PlayerHabit> habi
     /// <summary>Seconds after which he looks at the prices again although he has bought nothing.</summary>
     private const double Memory = 20;
 
-    /// <summary>A finger on a button buys about so many levels in a second.</summary>
-    private const int MostPerSecond = 10;
+    /// <summary>A finger on a button buys so many levels before it lets go.</summary>
+    private const int MostPerHold = 10;
 
     private Purchase? wish;
     private double chosenAt = double.NegativeInfinity;
@@ -31,7 +31,9 @@ internal sealed class Shopper(AutoPlayer player, IReadOnlyList<PlayerHabit> habi
     {
         // He looks again before he pays: a lesson may have bought it for him meanwhile.
         if (player.Played - chosenAt >= Memory || wish?.FirstPrice <= Money) Choose();
-        for (int bought = 0; bought < MostPerSecond && wish is not null && wish.FirstPrice <= Money; bought++)
+        if (wish is null || wish.FirstPrice > Money || !player.Hands.TryAct()) return;
+        string held = wish.Name;
+        for (int bought = 0; bought < MostPerHold && wish?.Name == held && wish.FirstPrice <= Money; bought++)
         {
             double before = Money;
             wish.Buy();

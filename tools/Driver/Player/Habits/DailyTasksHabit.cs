@@ -9,7 +9,7 @@ internal sealed class DailyTasksHabit : PlayerHabit
 
     public override void Act()
     {
-        if (_button is not { IsShowing: true, Object.ActiveSelf: true }) return;
+        if (_button is not { IsShowing: true, Object.ActiveSelf: true } || !Hands.TryAct()) return;
         Game.All<IInit>().OfType<DailyTaskController>().Single().ClaimDailyTask();
         Player.Diary.NoteFirst("daily task");
     }

@@ -19,7 +19,7 @@ internal sealed class TreesHabit : PlayerHabit
     {
         foreach (var tree in Trees.All)
         {
-            if (!tree.IsUpgradable(SpareMedals)) continue;
+            if (!tree.IsUpgradable(SpareMedals) || !Hands.TryAct()) continue;
 
             Trees.TryUpgrade(tree.ID);
             Player.Diary.NoteFirst("tree");

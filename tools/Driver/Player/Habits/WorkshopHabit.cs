@@ -24,6 +24,7 @@ internal sealed class WorkshopHabit : PlayerHabit
 
     public override void Act()
     {
+        if (!Hands.AreFree) return;
         ((WarehouseController)_warehouse).Deliveries.TakeWorkshopOrder();
         Workshop.Site?.StartBuild();
         Workshop.Site?.ProcessBuildFinished();
@@ -39,10 +40,12 @@ internal sealed class WorkshopHabit : PlayerHabit
         switch (house.CurrentOrder)
         {
             case null:
+                Hands.Act();
                 house.Blueprints.GrantEarnedFragments(_workshop.GetCompletedOrders);
                 house.OnAcceptOrder(house.Orders.Offers.Index().Where(static offer => !offer.Item.IsBlueprintLocked).MaxBy(offer => Worth(offer.Item)).Index);
                 break;
             case { State: OrderState.Completed, BlueprintID: var id }:
+                Hands.Act();
                 house.OnTakeReward();
                 Player.Diary.NoteFirst(id);
                 break;
@@ -70,9 +73,10 @@ internal sealed class WorkshopHabit : PlayerHabit
             if (house.MissingMaterials is { } missing) house.BuyInsufficientMaterials(missing);
             house.OnHardSkip();
         }
-        if (!Player.Manner.WatchesAdverts || !house.OffersSkipAdvert || hurriedInSitting == Player.Sittings) return;
+        if (!house.OffersSkipAdvert || hurriedInSitting == Player.Sittings) return;
 
         hurriedInSitting = Player.Sittings;
-        Player.WatchAdvert("workshop", house.OnRewardedSkip);
+        Hands.Act();
+        if (Hands.TryAdvert("workshop")) Player.WatchAdvert("workshop", house.OnRewardedSkip);
     }
 }
