@@ -15,7 +15,7 @@ internal sealed class ManualOrders(
     public bool IsWaiting => !IsAvailable && Wait.IsRunning;
 
     /// <summary>The order whose reward can be claimed.</summary>
-    public IOrder? Completed => Line.Current is { State: OrderState.Completed } order && order.IsManual() ? order : null;
+    public IOrder? Completed => Running is { } order && order.IsClaimable() ? order : null;
 
     protected override float Pause => suddenSale.IsActive ? 0 : cooldown.Seconds;
 
