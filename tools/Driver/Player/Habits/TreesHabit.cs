@@ -13,7 +13,8 @@ internal sealed class TreesHabit : PlayerHabit
 
     private TreeController Trees => (TreeController)_trees;
 
-    private int SpareMedals => Math.Max(0, Game.Purse.Medals - _prestige.NextTierMedalCurrencyCost);
+    /// <summary>What the next tier leaves him.</summary>
+    public int SpareMedals => Math.Max(0, Game.Purse.Medals - _prestige.NextTierMedalCurrencyCost);
 
     public override void Act()
     {
