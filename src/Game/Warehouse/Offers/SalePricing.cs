@@ -1,3 +1,5 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
 /// <summary>What a sale pays in money and in coins for managers, with everything that adds to it.</summary>
@@ -20,7 +22,7 @@ internal sealed class SalePricing(
         {
             if (manager.ManagerType == SaleManagerType.Income) money *= manager.Modifier;
             if (manager.ManagerType == SaleManagerType.Coins)
-                coins = (int)Math.Round(manager.Modifier * coins * vipClub.OrderRewardModifier, MidpointRounding.AwayFromZero);
+                coins = Chance.Shared.Round(manager.Modifier * coins * vipClub.OrderRewardModifier);
         }
         return new SalesOrder(count, type, money, coins, isGoodDeal);
     }

@@ -11,6 +11,8 @@ internal sealed class SalesOrdersGenerator(
 
     private bool _canGenerateVip;
 
+    private double Enlargement => 1 + (salesManagers.GetActiveSalesManagers.FirstOrDefault(static one => one.ManagerType == SaleManagerType.Product)?.Modifier ?? 0) / 100;
+
     /// <summary>In the cities of events they always may come.</summary>
     public void SetCanGenerateVip(bool value) => _canGenerateVip = value;
 
@@ -26,7 +28,7 @@ internal sealed class SalesOrdersGenerator(
         for (int slot = 0; slot < orders.Length; slot++)
         {
             var type = demand.GetProductType();
-            int count = Enlarge(demand.GetProductCount(type));
+            int count = demand.GetProductCount(type, Enlargement);
             if (slot == vipSlot) orders[slot] = new VipOrder(count, type, city);
             else if (slot == materialSlot) orders[slot] = materials.CreateOrder(count, type);
             else orders[slot] = pricing.CreateOrder(count, type, isGoodDeal: slot == dealSlot);
@@ -38,11 +40,5 @@ internal sealed class SalesOrdersGenerator(
     {
         int percent = vipClub.AdRestrictionsState ? vipLimits.VipOfferPercent : data.OrdersBasicGameData[0].VipOrderData.VipOrderDropChance;
         return Chance.Shared.Value * 100 < percent && (_canGenerateVip || city != CityEventType.None);
-    }
-
-    private int Enlarge(int count)
-    {
-        var manager = salesManagers.GetActiveSalesManagers.FirstOrDefault(static manager => manager.ManagerType == SaleManagerType.Product);
-        return manager is null ? count : (int)((manager.Modifier / 100 + 1) * count);
     }
 }

@@ -64,6 +64,11 @@ internal sealed class ManualOrders(
     {
         bool isAsked = Running is { State: OrderState.Accepted } order ? order.ProductType == type : Offers.Any(offer => offer.ProductType == type);
         if (!isAsked) return;
+        if (rewards.Settle(Running))
+        {
+            OnChanged();
+            return;
+        }
         Running?.CancelOrder();
         Finish();
         Wait.Clear();
