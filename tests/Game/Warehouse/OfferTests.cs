@@ -57,7 +57,7 @@ public sealed class OfferTests
         using var place = new Depository(Saved(new()).Replace(managers));
 
         var sales = Lists(place, 60).SelectMany(list => list.OfType<SalesOrder>()).ToArray();
-        Assert.Subset([1, 2, 5, 6, 9, 10], sales.Select(sale => sale.ProductCount).ToHashSet());
+        Assert.Subset(new HashSet<int> { 1, 2, 5, 6, 9, 10 }, sales.Select(sale => sale.ProductCount).ToHashSet());
         Assert.Contains(sales, sale => sale.ProductCount is 6 or 10);
         Assert.Contains(sales, sale => sale.ManagerPointReward is 4 or 6);
     }
