@@ -34,11 +34,11 @@ public sealed class SaveSystem : IDisposable
     /// <summary>All save files as one piece.</summary>
     public byte[] SaveBoxAndZip() => CloudPack.Pack(_filesDirectory, IsPlayers(_filesDirectory) ? SaveMemory.Files : SaveMemory.None);
 
-    /// <exception cref="NotSupportedException">For times that cannot be unset; they would need a file of their own.</exception>
+    /// <exception cref="NotSupportedException">The type is missing in <see cref="SavedValueTypes"/>, by which lost files are noticed and old ones taken over.</exception>
     public ISaveContainer<T> GetContainer<T>()
     {
         if (_containers.TryGetValue(typeof(T), out var known)) return (ISaveContainer<T>)known;
-        if (typeof(T) == typeof(GameTimestamp)) throw new NotSupportedException("A saved time may be unset: save a GameTimestamp?.");
+        if (!SavedValueTypes.All.Contains(typeof(T))) throw new NotSupportedException($"{nameof(SavedValueTypes)} does not list {typeof(T)}.");
         var container = new SaveContainer<T>(StoredTypes.Format.NameOf(typeof(T)), _filesDirectory, _oldFilesDirectory, _batch);
         _containers[typeof(T)] = container;
         return container;

@@ -139,6 +139,9 @@ public sealed class SaveContainerTests : IDisposable
     }
 
     [Fact]
+    public void A_type_that_is_not_listed_is_not_saved() => Assert.Throws<NotSupportedException>(() => new SaveSystem().GetContainer<long>());
+
+    [Fact]
     public void Wiping_empties_also_what_another_scene_has_saved()
     {
         var system = new SaveSystem();
