@@ -212,11 +212,7 @@ public sealed class EntryPoint : Component, ICompositor
             _isAbsenceKnown = pauseStatus;
             _initController!.Pause(pauseStatus, GamePauseReason.LeaveApp);
         }
-        if (pauseStatus)
-        {
-            _autoSaver!.SaveAll();
-            Host.LetFinish(Task.Run(_dbController!.Flush));
-        }
+        if (pauseStatus) _autoSaver!.SaveAll();
         Isolated.Run(_dbController!.SendToCloud);
         _notificationManager!.RegisterNotifications(pauseStatus);
         return true;
@@ -230,7 +226,6 @@ public sealed class EntryPoint : Component, ICompositor
     {
         _initController?.OnExit();
         if (_initController is { Initialized: true } && !GameController.ReloadingGame) _autoSaver!.SaveAll();
-        else SaveMemory.Mend();
         if (_dbController is not null && (GameLoaded || _dbController.IsCloudCopyDue)) Isolated.Run(_dbController.SendToCloud);
         _dbController?.Dispose();
         _notificationManager?.RegisterNotifications(true);
