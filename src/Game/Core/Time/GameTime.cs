@@ -14,9 +14,6 @@ public static class GameTime
     /// <summary>Seconds by which an answer that took long can mislead the clock until the next one.</summary>
     private const long LargestCorrection = 5;
 
-    /// <summary>An earlier year comes from a server that does not know the time.</summary>
-    private const int FirstCredibleYear = 2023;
-
     /// <summary>A moment of the network's clock and the uptime that belongs to it; the device's own clock until a server has answered.</summary>
     private static (DateTime Network, long Uptime)? _networkTimeInfo;
 
@@ -88,7 +85,7 @@ public static class GameTime
 
     private static void Adopt(NetworkTimeAnswer answer)
     {
-        if (answer.Status == NetworkTimeStatus.Success && answer.Time.Year >= FirstCredibleYear)
+        if (answer.Status == NetworkTimeStatus.Success)
         {
             Log.EmptyTraceLog($"Time synchronized to {answer.Time} UTC / {answer.Time.ToLocalTime()} local");
             _networkTimeInfo = (answer.Time, answer.Asked);

@@ -11,6 +11,9 @@ public static class NTPUtilities
     /// <summary>Milliseconds that the servers get for the first answer of a run.</summary>
     private const int Patience = 1500;
 
+    /// <summary>An earlier year comes from a server that does not know the time.</summary>
+    private const int FirstCredibleYear = 2023;
+
     private static Task<NetworkTimeAnswer>? _workingTask;
 
     /// <summary>Cancelled as soon as the question is over.</summary>
@@ -62,7 +65,7 @@ public static class NTPUtilities
         {
             try
             {
-                if (await server.Ask(timeOut, closing) is { } time) return time;
+                if (await server.Ask(timeOut, closing) is { Year: >= FirstCredibleYear } time) return time;
             }
             catch (Exception)
             {

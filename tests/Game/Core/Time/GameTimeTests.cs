@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using Velmora.Engine;
 
 namespace Velmora.Game.Tests;
@@ -114,13 +115,31 @@ public sealed class GameTimeTests : IDisposable
     }
 
     [Fact]
-    public void A_server_that_lives_in_the_past_is_not_believed()
+    public void A_server_that_lives_in_the_past_is_passed_over_for_another_or_for_the_devices_clock()
     {
-        using var server = LocalTimeServer.Telling(new DateTime(2022, 12, 31));
+        using var wrong = LocalTimeServer.Telling(new DateTime(2022, 12, 31));
+        using var good = LocalTimeServer.Telling(NetworkNoon);
+        host.DeviceTime = new DateTime(1970, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+        Platform.TimeServers = [wrong.Address];
+        Synchronise(1);
+        Assert.Equal((true, 1970), (GameTime.TimeSynced, GameTime.Cache().ToDateTime().Year));
+
+        host.Sleep(15);
+        Platform.TimeServers = [wrong.Address, good.Address];
+        Synchronise(1);
+        Assert.Equal(NetworkNoon, GameTime.Cache().ToDateTime(), TimeSpan.FromSeconds(1));
+    }
+
+    [Theory]
+    [InlineData(uint.MaxValue, "2036-02-07 06:28:15")]
+    [InlineData(1000, "2036-02-07 06:44:56")]
+    [InlineData(3600 * 24 * 365, "2037-02-06 06:28:16")]
+    public void The_count_of_the_servers_runs_over_in_2036_and_goes_on(uint seconds, string time)
+    {
+        using var server = LocalTimeServer.Telling(seconds);
         Platform.TimeServers = [server.Address];
         Synchronise(1);
-        Assert.False(GameTime.TimeSynced);
-        Assert.Contains(host.Lines, line => line.Text == "Error synchronizing time: Success 12/31/2022");
+        Assert.Equal(DateTime.Parse(time, CultureInfo.InvariantCulture), GameTime.Cache().ToDateTime(), TimeSpan.FromSeconds(1));
     }
 
     /// <summary>The game began by the device's clock, and hears the right time sixteen seconds later.</summary>
