@@ -19,10 +19,16 @@ public static class GameTime
 
     private static GameTimestamp? _cachedNow;
 
-    static GameTime() => Host.AddReset(nameof(GameTime), static () => (_networkTimeInfo, _cachedNow, TimeSynced) = (null, null, false));
+    /// <summary>Somebody has told the time who must know it.</summary>
+    private static bool _isCertain;
+
+    static GameTime() => Host.AddReset(nameof(GameTime), static () => (_networkTimeInfo, _cachedNow, TimeSynced, _isCertain, Memory) = (null, null, false, false, null));
 
     /// <summary>A time server has answered since the start.</summary>
     public static bool TimeSynced { get; private set; }
+
+    /// <summary>Null until there is a save.</summary>
+    public static ClockMemory? Memory { get; private set; }
 
     /// <summary>One value for everybody within a frame. While testers move days, it follows the device's clock.</summary>
     public static GameTimestamp Now
@@ -51,7 +57,16 @@ public static class GameTime
         long uptime = OSTime.Ticks;
         var (network, since) = _networkTimeInfo ??= (Clock.DeviceTime, uptime);
         _cachedNow = new GameTimestamp(uptime, Clock.DeviceTime.Ticks, network.Ticks + uptime - since, TimeSynced);
+        Memory?.Follow(_cachedNow.Value);
         return _cachedNow.Value;
+    }
+
+    /// <summary>Goes on from what an earlier run has left.</summary>
+    public static void Remember(ClockMemory memory)
+    {
+        memory.Begin(Cache());
+        if (_isCertain) memory.BelieveLeap();
+        Memory = memory;
     }
 
     /// <summary>
@@ -90,6 +105,9 @@ public static class GameTime
             Log.EmptyTraceLog($"Time synchronized to {answer.Time} UTC / {answer.Time.ToLocalTime()} local");
             _networkTimeInfo = (answer.Time, answer.Asked);
             TimeSynced = true;
+            if (answer.IsGuess) return;
+            _isCertain = true;
+            Memory?.BelieveLeap();
         }
         else if (!TimeSynced)
         {

@@ -39,8 +39,13 @@ public readonly struct GameTimestamp : IEquatable<GameTimestamp>
 
     // ---------- other moments ----------
 
-    public GameTimestamp AddTicks(long ticks) =>
-        new(TargetOSStartTime + ticks, TargetLocalOSTime + ticks, NetworkTime + ticks, IsNetworkTimeSynced);
+    /// <summary>It counts as noted when the first one was.</summary>
+    public GameTimestamp AddTicks(long ticks) => this with
+    {
+        TargetOSStartTime = TargetOSStartTime + ticks,
+        TargetLocalOSTime = TargetLocalOSTime + ticks,
+        NetworkTime = NetworkTime + ticks,
+    };
 
     public GameTimestamp AddSeconds(float seconds) => AddTicks((long)(seconds * TimeSpan.TicksPerSecond));
 
@@ -57,6 +62,12 @@ public readonly struct GameTimestamp : IEquatable<GameTimestamp>
     /// <summary>The moment whose network time is the given one; the other clocks move along.</summary>
     public GameTimestamp ShiftTo(DateTime target) => AddTicks(target.Ticks - NetworkTime);
 
+    /// <summary>
+    /// For an end that takes something from the player for good. One that the clock has leapt over, while only the device told the time, comes a
+    /// day later, unless the clock is set right before.
+    /// </summary>
+    public GameTimestamp WithGrace() => GameTime.Memory?.Spare(this) ?? this;
+
     /// <summary>The same moment, but never more than so many seconds from now.</summary>
     public GameTimestamp ClampFromNow(long maxSeconds)
     {
@@ -66,7 +77,9 @@ public readonly struct GameTimestamp : IEquatable<GameTimestamp>
 
     // ---------- what lies between; positive when the other moment is later, cut to whole units ----------
 
-    public long TicksUntil(GameTimestamp other) => ComparableTicksUntil(other) ?? other.TargetLocalOSTime - TargetLocalOSTime;
+    public long TicksUntil(GameTimestamp other) => IsNetworkTimeSynced && other.IsNetworkTimeSynced
+        ? other.PresentTime - PresentTime
+        : ComparableTicksUntil(other) ?? other.TargetLocalOSTime - TargetLocalOSTime;
 
     public long SecondsUntil(GameTimestamp other) => TicksUntil(other) / TimeSpan.TicksPerSecond;
 
@@ -107,6 +120,9 @@ public readonly struct GameTimestamp : IEquatable<GameTimestamp>
 
     public DateTime ToDateTime() => new(NetworkTime);
 
+    /// <summary>The date that lies as far from today as the moment now does, even if it was noted by a wrong clock.</summary>
+    public DateTime ToPresentDateTime() => new(PresentTime);
+
     /// <summary>Both fall on the same day.</summary>
     public bool CompareToDateTime(DateTime date) => ToDateTime().Date == date.Date;
 
@@ -121,6 +137,8 @@ public readonly struct GameTimestamp : IEquatable<GameTimestamp>
     private string NetworkText => IsNetworkTimeSynced ? ToDateTime().ToString() : "---";
 
     private static string UptimeText(long ticks) => new TimeSpan(ticks).ToString(@"dd\d\ hh\:mm\:ss");
+
+    private long PresentTime => GameTime.Memory?.Correct(this) ?? NetworkTime;
 
     /// <summary>By network time or else by uptime; null when the two stamps share neither.</summary>
     private long? ComparableTicksUntil(GameTimestamp other)

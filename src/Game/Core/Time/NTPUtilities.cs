@@ -45,9 +45,10 @@ public static class NTPUtilities
             var servers = AskServers(timeOut, closing.Token);
             await Task.WhenAny(servers, _answered ? servers : _patience ??= Host.Delay(Patience));
             var time = servers.IsCompleted ? await servers : null;
+            bool isGuess = time is null && Platform.TimeServers.Count > 0;
             if (!_answered) time ??= deviceTime;
             _answered = true;
-            return time is { } known ? new(NetworkTimeStatus.Success, known, asked) : new(NetworkTimeStatus.Error, default, asked);
+            return time is { } known ? new(NetworkTimeStatus.Success, known, asked, isGuess) : new(NetworkTimeStatus.Error, default, asked);
         }
         catch (OperationCanceledException)
         {
