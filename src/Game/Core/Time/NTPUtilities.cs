@@ -3,16 +3,13 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// Asks the time servers one after another until one answers. The game also plays without any network: while no server has ever answered,
+/// Asks the time servers one after another until one gives a credible answer. The game also plays without any network: while no server has ever answered,
 /// the device's own clock answers in their place, soon after the first question of a run.
 /// </summary>
 public static class NTPUtilities
 {
     /// <summary>Milliseconds that the servers get for the first answer of a run.</summary>
     private const int Patience = 1500;
-
-    /// <summary>An earlier year comes from a server that does not know the time.</summary>
-    private const int FirstCredibleYear = 2023;
 
     private static Task<NetworkTimeAnswer>? _workingTask;
 
@@ -42,9 +39,11 @@ public static class NTPUtilities
         await Host.NextFrame();
         try
         {
-            var servers = AskServers(timeOut, closing.Token);
+            var answers = new TimeAnswers(deviceTime);
+            var servers = AskServers(answers, timeOut, closing.Token);
             await Task.WhenAny(servers, _answered ? servers : _patience ??= Host.Delay(Patience));
-            var time = servers.IsCompleted ? await servers : null;
+            if (servers.IsCompleted) await servers;
+            var time = answers.Best;
             bool isGuess = time is null && Platform.TimeServers.Count > 0;
             if (!_answered) time ??= deviceTime;
             _answered = true;
@@ -60,13 +59,13 @@ public static class NTPUtilities
         }
     }
 
-    private static async Task<DateTime?> AskServers(int timeOut, CancellationToken closing)
+    private static async Task AskServers(TimeAnswers answers, int timeOut, CancellationToken closing)
     {
         foreach (var server in Platform.TimeServers)
         {
             try
             {
-                if (await server.Ask(timeOut, closing) is { Year: >= FirstCredibleYear } time) return time;
+                if (await server.Ask(timeOut, closing) is { } time && answers.Add(time)) return;
             }
             catch (Exception)
             {
@@ -74,6 +73,5 @@ public static class NTPUtilities
                 closing.ThrowIfCancellationRequested();
             }
         }
-        return null;
     }
 }

@@ -30,6 +30,7 @@ public sealed class GameTimeTests : IDisposable
         using var spare = LocalTimeServer.Telling(NetworkNoon.AddDays(1));
         using var closed = LocalTimeServer.Silent();
         closed.Dispose();
+        host.DeviceTime = NetworkNoon.AddHours(-20);
         Platform.TimeServers = [closed.Address, new TimeServer(new string('x', 300)), withoutClock.Address, good.Address, spare.Address];
 
         Synchronise(10);
@@ -127,6 +128,28 @@ public sealed class GameTimeTests : IDisposable
         host.Sleep(15);
         Platform.TimeServers = [wrong.Address, good.Address];
         Synchronise(1);
+        Assert.Equal(NetworkNoon, GameTime.Cache().ToDateTime(), TimeSpan.FromSeconds(1));
+    }
+
+    [Theory]
+    [InlineData("wrong good", 0)]
+    [InlineData("wrong wrong good good", 100)]
+    [InlineData("good wrong silent", 100)]
+    [InlineData("silent good", 100)]
+    public void A_date_that_neither_the_device_nor_another_server_knows_counts_only_when_there_is_no_better(string answers, int daysAhead)
+    {
+        DateTime[] wrong = [NetworkNoon.AddYears(30), NetworkNoon.AddYears(9)];
+        int wrongs = 0;
+        LocalTimeServer[] servers = [.. answers.Split(' ').Select(answer => answer switch
+        {
+            "good" => LocalTimeServer.Telling(NetworkNoon),
+            "wrong" => LocalTimeServer.Telling(wrong[wrongs++]),
+            _ => LocalTimeServer.Silent(),
+        })];
+        host.DeviceTime = NetworkNoon.AddDays(daysAhead);
+        Platform.TimeServers = [.. servers.Select(static server => server.Address)];
+        Synchronise(1);
+        Array.ForEach(servers, static server => server.Dispose());
         Assert.Equal(NetworkNoon, GameTime.Cache().ToDateTime(), TimeSpan.FromSeconds(1));
     }
 
