@@ -4,7 +4,7 @@ namespace Velmora.Game;
 
 /// <summary>
 /// A moment on three clocks: network time, the machine's uptime and the device's own clock. Two moments are compared by the best clock
-/// that both know. All values are ticks of 100 ns. The signs compare network time alone.
+/// that both know. All values are ticks of 100 ns. Equal are those of one network time.
 /// </summary>
 public readonly struct GameTimestamp : IEquatable<GameTimestamp>
 {
@@ -101,16 +101,9 @@ public readonly struct GameTimestamp : IEquatable<GameTimestamp>
 
     // ---------- network time alone ----------
 
-    public static bool operator >(GameTimestamp left, GameTimestamp right) => left.NetworkTime > right.NetworkTime;
-
-    public static bool operator <(GameTimestamp left, GameTimestamp right) => left.NetworkTime < right.NetworkTime;
-
     public static bool operator ==(GameTimestamp left, GameTimestamp right) => left.NetworkTime == right.NetworkTime;
 
     public static bool operator !=(GameTimestamp left, GameTimestamp right) => left.NetworkTime != right.NetworkTime;
-
-    /// <summary>Whole seconds from the right moment to the left one.</summary>
-    public static float operator -(GameTimestamp left, GameTimestamp right) => (left.NetworkTime - right.NetworkTime) / TimeSpan.TicksPerSecond;
 
     public bool Equals(GameTimestamp other) => this == other;
 

@@ -19,7 +19,6 @@ public sealed class GameTimeTests : IDisposable
         host.DeviceTime = host.DeviceTime.AddDays(3);
         host.Step(31);
         Assert.Equal(1, before.SecondsUntil(GameTime.Cache()));
-        Assert.Equal(1, GameTime.Now - before);
     }
 
     [Fact]
