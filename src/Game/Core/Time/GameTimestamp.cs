@@ -37,6 +37,14 @@ public readonly struct GameTimestamp : IEquatable<GameTimestamp>
     /// <summary>A time server had answered when the stamp was made.</summary>
     public bool IsNetworkTimeSynced { get; init; }
 
+    /// <summary>A moment that is saved as ticks of the network's clock alone.</summary>
+    /// <param name="noted">When it was saved, or a moment before.</param>
+    public static GameTimestamp At(long networkTime, long noted)
+    {
+        var moment = GameTime.Now.ShiftTo(new DateTime(Math.Clamp(networkTime, 0, DateTime.MaxValue.Ticks)));
+        return moment with { OSStartCreationTime = moment.TargetOSStartTime - (moment.NetworkTime - noted) };
+    }
+
     // ---------- other moments ----------
 
     /// <summary>It counts as noted when the first one was.</summary>
