@@ -145,6 +145,7 @@ public sealed class EntryPoint : Component, ICompositor
         _dbController = DirectCreate<DataBaseController>(CityEventType);
         var gameData = DirectCreate<GameDataController>();
         _autoSaver = DirectCreate<AutoSaver>(_dbController);
+        DirectCreate<ClockKeeper>();
         _controllers.CreateControllers(ControllersQueue.CurrentQueue);
         _controllers.InjectControllers();
         _controllers.InjectImpl(this);

@@ -47,7 +47,7 @@ public abstract class AwakeableTransportsController : TransportsController, ISle
         base.Tick();
         if (Count == 0) return;
         bool isActive = IsActive;
-        float rest = ActiveUntil is { } end ? end - GameTime.Now : 0;
+        float rest = ActiveUntil is { } end ? GameTime.Now.SecondsUntil(end) : 0;
         for (int i = 0; i < Count; i++) ShowActivity(Vehicles[i], isActive, rest);
     }
 
