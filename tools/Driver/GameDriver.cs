@@ -21,7 +21,7 @@ public sealed class GameDriver : IDisposable
     private readonly BorrowedArt art = BorrowedArt.Take(Art.Art.Register);
     private readonly Dictionary<Type, object> containers = [];
     private GameData tables = new();
-    private bool isPrepared;
+    private bool isPrepared, isLeftOpen;
 
     /// <summary>Starts a new game, in a data folder of its own.</summary>
     public GameDriver(GameSetup? setup = null)
@@ -164,6 +164,19 @@ public sealed class GameDriver : IDisposable
         AwaitScene();
     }
 
+    /// <summary>
+    /// The window stays open for so many seconds, but nobody touches it; then somebody does. In all other time that passes, somebody is at
+    /// the game, whether he clicks or not.
+    /// </summary>
+    public void LeaveOpen(double seconds)
+    {
+        isLeftOpen = true;
+        Skip(seconds);
+        isLeftOpen = false;
+        Presence.Touch();
+        Pass(GreetingTime);
+    }
+
     /// <summary>Afterwards the data folder holds all, and nobody writes to it until the next frame.</summary>
     public void Save()
     {
@@ -218,6 +231,7 @@ public sealed class GameDriver : IDisposable
     private void OnFrame()
     {
         complaints.Check();
+        if (!isLeftOpen) Presence.Touch();
         FramePassed?.Invoke();
     }
 

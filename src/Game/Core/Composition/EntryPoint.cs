@@ -81,6 +81,7 @@ public sealed class EntryPoint : Component, ICompositor
         _controllers = new ControllerRegistry(this, CityEventType);
         Host.FocusChanged += OnFocusChanged;
         Host.Quitting += OnQuit;
+        InputFeed.Touched += Presence.Touch;
     }
 
     protected override void OnStep()
@@ -112,6 +113,7 @@ public sealed class EntryPoint : Component, ICompositor
     {
         Host.FocusChanged -= OnFocusChanged;
         Host.Quitting -= OnQuit;
+        InputFeed.Touched -= Presence.Touch;
         _initController?.OnDestroy();
         if (_dbController is { IsCloudCopyDue: true }) Isolated.Run(_dbController.SendToCloud);
         if (_instance == this) _instance = null;
@@ -216,6 +218,10 @@ public sealed class EntryPoint : Component, ICompositor
         {
             _autoSaver!.SaveAll();
             Host.LetFinish(Task.Run(_dbController!.Flush));
+        }
+        else
+        {
+            Presence.Touch();
         }
         Isolated.Run(_dbController!.SendToCloud);
         _notificationManager!.RegisterNotifications(pauseStatus);
