@@ -82,6 +82,7 @@ public sealed class EntryPoint : Component, ICompositor
         Host.FocusChanged += OnFocusChanged;
         Host.Quitting += OnQuit;
         InputFeed.Touched += Presence.Touch;
+        Presence.Returned += OnReturn;
     }
 
     protected override void OnStep()
@@ -114,6 +115,7 @@ public sealed class EntryPoint : Component, ICompositor
         Host.FocusChanged -= OnFocusChanged;
         Host.Quitting -= OnQuit;
         InputFeed.Touched -= Presence.Touch;
+        Presence.Returned -= OnReturn;
         _initController?.OnDestroy();
         if (_dbController is { IsCloudCopyDue: true }) Isolated.Run(_dbController.SendToCloud);
         if (_instance == this) _instance = null;
@@ -208,6 +210,7 @@ public sealed class EntryPoint : Component, ICompositor
     {
         if (!GameLoaded || !_isLoaded || GameController.ReloadingGame || pauseStatus == _pauseStatus) return false;
         _pauseStatus = pauseStatus;
+        if (!pauseStatus) Presence.Touch();
         // An advert pauses the game by itself; it may have begun, or ended, while the player was away.
         if (!_adController!.WatchingAd || _isAbsenceKnown)
         {
@@ -219,13 +222,15 @@ public sealed class EntryPoint : Component, ICompositor
             _autoSaver!.SaveAll();
             Host.LetFinish(Task.Run(_dbController!.Flush));
         }
-        else
-        {
-            Presence.Touch();
-        }
         Isolated.Run(_dbController!.SendToCloud);
         _notificationManager!.RegisterNotifications(pauseStatus);
         return true;
+    }
+
+    /// <summary>The end of a pause that the controllers know of tells them the same.</summary>
+    private void OnReturn(GameTimestamp leftAt)
+    {
+        if (GameLoaded && _isLoaded && !GameController.ReloadingGame && !_isAbsenceKnown) _initController!.OnReturn(leftAt);
     }
 
     /// <summary>

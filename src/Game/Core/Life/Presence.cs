@@ -11,8 +11,8 @@ public static class Presence
 
     static Presence() => Host.AddReset(nameof(Presence), static () => (_lastTouch, Returned) = (null, null));
 
-    /// <summary>Somebody who had left touches the game again. <see cref="LastTouch"/> still tells when he left.</summary>
-    public static event Action? Returned;
+    /// <summary>Somebody who had left touches the game again; tells when he left.</summary>
+    public static event Action<GameTimestamp>? Returned;
 
     /// <summary>Whoever starts the game touches it.</summary>
     public static GameTimestamp LastTouch => _lastTouch ??= GameTime.Now;
@@ -23,7 +23,9 @@ public static class Presence
     /// <summary>Somebody touches the game now: with a finger, the mouse or a key, or by showing its window again.</summary>
     public static void Touch()
     {
-        if (IsAway && Returned is { } returned) Isolated.Run(returned);
+        GameTime.Cache();
+        var (isBack, leftAt) = (IsAway, LastTouch);
         _lastTouch = GameTime.Now;
+        if (isBack) Isolated.Run(leftAt, static leftAt => Returned?.Invoke(leftAt));
     }
 }
