@@ -21,7 +21,7 @@ public sealed class GameDriver : IDisposable
     private readonly BorrowedArt art = BorrowedArt.Take(Art.Art.Register);
     private readonly Dictionary<Type, object> containers = [];
     private GameData tables = new();
-    private bool isPrepared, isLeftOpen;
+    private bool isPrepared;
 
     /// <summary>Starts a new game, in a data folder of its own.</summary>
     public GameDriver(GameSetup? setup = null)
@@ -50,6 +50,9 @@ public sealed class GameDriver : IDisposable
 
     /// <summary>Single frames, fingers and keys, the device's clock, the journal.</summary>
     public TestHost Host { get; }
+
+    /// <summary>Nobody touches the open game while time passes. Otherwise somebody is there, whether he clicks or not.</summary>
+    public bool IsLeftAlone { get; set; }
 
     public Purse Purse => Purse.Now;
 
@@ -164,15 +167,12 @@ public sealed class GameDriver : IDisposable
         AwaitScene();
     }
 
-    /// <summary>
-    /// The window stays open for so many seconds, but nobody touches it; then somebody does. In all other time that passes, somebody is at
-    /// the game, whether he clicks or not.
-    /// </summary>
+    /// <summary>The window stays open for so many seconds, but nobody touches it; then somebody does.</summary>
     public void LeaveOpen(double seconds)
     {
-        isLeftOpen = true;
+        IsLeftAlone = true;
         Skip(seconds);
-        isLeftOpen = false;
+        IsLeftAlone = false;
         Presence.Touch();
         Pass(GreetingTime);
     }
@@ -231,7 +231,7 @@ public sealed class GameDriver : IDisposable
     private void OnFrame()
     {
         complaints.Check();
-        if (!isLeftOpen) Presence.Touch();
+        if (!IsLeftAlone) Presence.Touch();
         FramePassed?.Invoke();
     }
 
