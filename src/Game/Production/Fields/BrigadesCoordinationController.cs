@@ -266,7 +266,7 @@ public sealed class BrigadesCoordinationController :
 
     private void Pay(string who, double amount, Vector3 position)
     {
-        _softCurrency.AddSoftCurrency(who, "afterWork", amount);
+        _softCurrency.EarnSoftCurrency(who, "afterWork", amount);
         _fieldsView!.EnableMoneyEffect(amount, position);
     }
 }
