@@ -3,13 +3,19 @@ namespace Velmora.Game.Tests;
 public sealed class AutoPlayerTests
 {
     [Fact]
-    public void A_new_player_builds_a_factory_that_sells_and_reaches_the_second_tier_in_about_half_an_hour()
+    public void A_person_sells_what_his_new_factory_makes_and_reaches_the_second_tier_in_about_half_an_hour()
     {
         using var game = new GameDriver(new GameSetup { Lessons = true, Offers = true });
-        var player = new AutoPlayer(game, new Manner { Style = Style.Free });
+        var player = new AutoPlayer(game, new Manner { Style = Style.Person });
+        double full = 0;
 
-        player.PlayUntil(() => player.Tier == 2, withinMinutes: 35);
-        Assert.InRange(player.Played / 60, 20, 35);
+        player.PlayUntil(() =>
+        {
+            if (player.Tier == 1) full = player.Jams.Share;
+            return player.Tier == 2;
+        }, withinMinutes: 35);
+        Assert.InRange(player.Played / 60, 25, 35);
+        Assert.InRange(full, 0, .1);
         Assert.Contains(player.Diary.Entries, static entry => entry is { What: "order", Tier: 1 });
 
         player.PlayUntil(() => player.Diary.Entries.Any(static entry => entry is { What: "order", Tier: 2 }), withinMinutes: 10);

@@ -9,8 +9,8 @@ namespace Velmora.Bench;
 /// <summary>A game that the automatic player plays from its first lesson, or from where an earlier one has left its save.</summary>
 internal sealed class Career : IDisposable
 {
-    /// <summary>The minutes of play that each tier is meant to take a player who takes all that is free, from the first.</summary>
-    public static readonly double[] DesignedMinutes = [23, 42, 60, 80, 104, 130, 162, 200, 245, 300, 365, 440, 530, 640];
+    /// <summary>The minutes of play that each tier is meant to take a person, from the first.</summary>
+    public static readonly double[] DesignedMinutes = [30, 55, 75, 95, 118, 145, 175, 212, 255, 308, 370, 445, 535, 640];
 
     /// <summary>"--saves FOLDER" keeps the save of every tier's beginning there; "--from TIER" goes on from one of them. "--visits" limits those to event cities.</summary>
     public static readonly string[] Options = ["--seed", "--style", "--hands", "--sittings", "--minutes", "--rate", "--visits", "--saves", "--from"];

@@ -182,7 +182,7 @@ public sealed class AutoPlayer
         var holders = habits.Where(static habit => habit.TakesAllAttention).Select(static habit => habit.GetType().Name);
         var goods = new GoodsAudit(Game).Stock().Select(static place => $"{place.Key} {place.Value}");
         string order = Game.Get<IWarehouse>().CurrentOrder is { } it ? $"{it.Type} {it.State}, {it.Missing()} of {it.ProductType} missing" : "none";
-        return $"City: {City}. Window: {Game.Window?.GetType().Name}. Held by: {string.Join(", ", holders)}. Order: {order}. Goods: {string.Join(", ", goods)}.";
+        return $"City: {City}. Window: {Game.Window?.GetType().Name}. Held by: {string.Join(", ", holders)}. Order: {order}, {((WarehouseController)Game.Get<IWarehouse>()).Sales.Offers.Count} on offer. Goods: {string.Join(", ", goods)}.";
     }
 
     private void TakeBreak()

@@ -5,11 +5,11 @@ public sealed class Hands(AutoPlayer player)
 {
     private const double SecondsPerAct = 8;
 
-    /// <summary>A person watches one advert in so many that he could.</summary>
-    private const double AdvertsPerWatched = 3;
+    /// <summary>A person passes up two adverts before he watches the third.</summary>
+    private const int AdvertsPerWatched = 3;
 
-    private readonly Random mood = new(player.Manner.Seed);
-    private readonly Dictionary<string, double> passedUpUntil = [];
+    private readonly Dictionary<string, double> decidedUntil = [];
+    private int adverts;
     private double busyUntil;
 
     public bool AreFree => player.Played >= busyUntil;
@@ -28,8 +28,8 @@ public sealed class Hands(AutoPlayer player)
     public bool TryAdvert(string kind, double minutes = 0)
     {
         if (player.Manner.Style != Style.Person) return player.Manner.Style != Style.NoAdverts;
-        if (player.Played < passedUpUntil.GetValueOrDefault(kind)) return false;
-        passedUpUntil[kind] = player.Played + minutes * 60;
-        return mood.NextDouble() * AdvertsPerWatched < 1;
+        if (player.Played < decidedUntil.GetValueOrDefault(kind)) return false;
+        decidedUntil[kind] = player.Played + minutes * 60;
+        return ++adverts % AdvertsPerWatched == 0;
     }
 }

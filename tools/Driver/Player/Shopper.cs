@@ -9,6 +9,9 @@ internal sealed class Shopper(AutoPlayer player, IReadOnlyList<PlayerHabit> habi
     /// <summary>A finger on a button buys so many levels before it lets go.</summary>
     private const int MostPerHold = 10;
 
+    /// <summary>The finger goes on to another button only for what pays back so many times as fast.</summary>
+    private const double Grip = 2;
+
     private Purchase? wish;
     private double chosenAt = double.NegativeInfinity;
 
@@ -43,11 +46,11 @@ internal sealed class Shopper(AutoPlayer player, IReadOnlyList<PlayerHabit> habi
                 throw new InvalidOperationException($"{wish.Name} was on offer for {wish.FirstPrice}, but could not be bought.");
             Purchases++;
             player.Diary.NoteFirst(wish.Name);
-            Choose();
+            Choose(held);
         }
     }
 
-    private void Choose()
+    private void Choose(string? held = null)
     {
         var factory = Survey();
         double income = factory.Income;
@@ -55,7 +58,7 @@ internal sealed class Shopper(AutoPlayer player, IReadOnlyList<PlayerHabit> habi
         double minutesToGoal = (goal - Money) / income;
         wish = habits.SelectMany(habit => habit.Offers(factory))
             .Where(offer => offer.Gain > 0 && offer.Payback < minutesToGoal)
-            .MinBy(offer => double.IsInfinity(offer.Gain) ? -1 / offer.Price : offer.Payback + Math.Max(offer.Price - Money, 0) / income);
+            .MinBy(offer => double.IsInfinity(offer.Gain) ? -1 / offer.Price : (offer.Payback + Math.Max(offer.Price - Money, 0) / income) / (offer.Name == held ? Grip : 1));
         chosenAt = player.Played;
     }
 }

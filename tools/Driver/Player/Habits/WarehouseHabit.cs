@@ -46,13 +46,18 @@ internal sealed class WarehouseHabit : PlayerHabit
         if (Sales.Offers.Count > 0 && !QuietMoment.IsRewardShowing && Hands.TryAct()) Take(Choose());
     }
 
-    /// <summary>A box first, then what the workshop lacks, then the most money; but no few pieces, however dear, while the warehouse is full.</summary>
-    private IOrder? Choose() =>
-        Sales.Offers.FirstOrDefault(offer => offer is VipOrder && Hands.TryAdvert(ForBox))
-        ?? Sales.Offers.OfType<WorkshopMaterialOrder>().FirstOrDefault(trade => Player.HabitOf<WorkshopHabit>().Lacks(trade.RewardProductType))
-        ?? (IOrder?)Sales.Offers.OfType<SalesOrder>().MaxBy(sale => (!IsFull || MakesRoom(sale), sale.Reward));
+    /// <summary>A box first, then what the workshop lacks, then the most money; but while the warehouse is full, only what makes room.</summary>
+    private IOrder? Choose()
+    {
+        IOrder[] offers = [.. Sales.Offers.Where(offer => !IsFull || Share(offer) > LeastRoom)];
+        return offers.FirstOrDefault(offer => offer is VipOrder && Hands.TryAdvert(ForBox))
+            ?? offers.OfType<WorkshopMaterialOrder>().FirstOrDefault(trade => Player.HabitOf<WorkshopHabit>().Lacks(trade.RewardProductType))
+            ?? offers.OfType<SalesOrder>().MaxBy(static sale => sale.Reward)
+            ?? Sales.Offers.Where(static offer => offer is not VipOrder).MaxBy(Share);
+    }
 
-    private static bool MakesRoom(SalesOrder sale) => FinishedProductStorage.ConvertCountToWeight(sale.ProductCount, sale.ProductType) > 1;
+    /// <summary>Of the warehouse.</summary>
+    private double Share(IOrder offer) => FinishedProductStorage.ConvertCountToWeight(offer.ProductCount, offer.ProductType) / _warehouse.TotalCapacity;
 
     private void Take(IOrder? offer)
     {
