@@ -7,11 +7,15 @@ public sealed class WarehouseController :
     IInit, ISavable, IDatabaseUser, IWarehouse, IWarehouseWindow, ITick, IGameDataConsumer, IOrders, ISuddenSale, IResetEventData, IExit,
     IPauseBehavior, IPause
 {
+    /// <summary>What a sale of a lesson is worth at least, in minutes of the factory's income.</summary>
+    private const double MinutesOfLessonSale = 2;
+
     private static readonly int[] StacksFromTop = [0, 1, 2], StacksFromBottom = [2, 1, 0];
 
     [Inject] private ISoftCurrency _softCurrency = null!;
     [Inject] private IHardCurrency _hardCurrency = null!;
     [Inject] private IManagerPointCurrency _managerCoins = null!;
+    [Inject] private IGetProductionIncome _income = null!;
     [Inject] private ISpeedMod _speedMod = null!;
     [Inject] private IPrestige _prestige = null!;
     [Inject] private IWelcomeReward _welcomeReward = null!;
@@ -154,11 +158,9 @@ public sealed class WarehouseController :
         if (value && _savedOrders is not null) _book.Sales.Wait.Clear();
     }
 
-    public void PrepareForFullWorkshopTutorialStep()
-    {
-        _book.Sales.Wait.Clear();
-        _book.Line.ClearQueue();
-    }
+    public void PrepareForFullWorkshopTutorialStep() => _book.Line.ClearQueue();
+
+    public void OfferForLesson() => _book.Sales.OfferForLesson(_income.ProductionIncome * MinutesOfLessonSale);
 
     public void OpenWindow() => _window?.Activate();
 

@@ -14,9 +14,9 @@ internal sealed class SalePricing(
         * vipManagers.GetVipMangerEffect2ByType(VipManagerType.MedalOrderStorage)
         * vipManagers.GetVipMangerEffect1ByType(VipManagerType.IncomeOrder);
 
-    public SalesOrder CreateOrder(int count, ProductType type, bool isGoodDeal)
+    public SalesOrder CreateOrder(int count, ProductType type, bool isGoodDeal, double least)
     {
-        double money = market.Roll(count, type) * Bonus * (isGoodDeal ? settings.GreatDealChancesData.GreatDealMod : 1);
+        double money = Math.Max(market.Roll(count, type) * Bonus, least) * (isGoodDeal ? settings.GreatDealChancesData.GreatDealMod : 1);
         int coins = CoinsFor(count, type);
         foreach (var manager in salesManagers.GetActiveSalesManagers)
         {

@@ -16,7 +16,8 @@ internal sealed class SalesOrdersGenerator(
     /// <summary>In the cities of events they always may come.</summary>
     public void SetCanGenerateVip(bool value) => _canGenerateVip = value;
 
-    public IReadOnlyList<IOrder> GetSalesOrders()
+    /// <param name="least">What each sale pays at least.</param>
+    public IReadOnlyList<IOrder> GetSalesOrders(double least = 0)
     {
         float[] dealChances = data.OrdersBasicGameData[0].GreatDealChancesData.ToArray();
         int vipSlot = RollVip() ? 0 : NoSlot;
@@ -31,7 +32,7 @@ internal sealed class SalesOrdersGenerator(
             int count = demand.GetProductCount(type, Enlargement);
             if (slot == vipSlot) orders[slot] = new VipOrder(count, type, city);
             else if (slot == materialSlot) orders[slot] = materials.CreateOrder(count, type);
-            else orders[slot] = pricing.CreateOrder(count, type, isGoodDeal: slot == dealSlot);
+            else orders[slot] = pricing.CreateOrder(count, type, isGoodDeal: slot == dealSlot, least);
         }
         return orders;
     }
