@@ -2,7 +2,7 @@ namespace Velmora.Game;
 
 /// <summary>Once every line works a kind of product further, the warehouse gives that kind up and sells what is left of it at once.</summary>
 internal sealed class ProductPhaseOut(
-    CityEventType city, WarehouseStock stock, ProductPrices prices, OrderBook book, IProductCarriers[] fleets, IGetManufacturer machines,
+    CityEventType city, WarehouseStock stock, ProductPrices prices, OrderBook book, IProductCarriers[] fleets, Assortment assortment,
     ISoftCurrency money, ITutorialBehaviour tutorial, RewardEffectBase? effects)
 {
     private const double LeastPayment = .1;
@@ -44,7 +44,7 @@ internal sealed class ProductPhaseOut(
     /// <summary>The loaders fetch only what is ordered, so an order for a kind that will never come again would stop the whole factory.</summary>
     public void DropHopelessOrders()
     {
-        if (book.Line.Current is not { State: OrderState.Accepted, ProductType: var type } || IsAtHand(type) || !IsWorkedFurther(type)) return;
+        if (book.Line.Current is not { State: OrderState.Accepted, ProductType: var type } || IsAtHand(type) || !assortment.IsWorkedFurther(type)) return;
         foreach (var cycle in book.Cycles) cycle.PhaseOut(type);
     }
 
@@ -54,18 +54,6 @@ internal sealed class ProductPhaseOut(
         foreach (var fleet in fleets)
             if (fleet.AnyLoaderHasProductTypeLoaded(type)) return true;
         return false;
-    }
-
-    /// <summary>Some lines make it, and each of them passes it to its next machine.</summary>
-    private bool IsWorkedFurther(ProductType type)
-    {
-        if (type == ProductType.ProductType3) return false;
-
-        var stage = type == ProductType.ProductType1 ? ManufacturingType.Oven : ManufacturingType.Slicing;
-        var (makers, takers) = (machines.GetManufactureController(stage), machines.GetManufactureController(stage + 1));
-        for (int line = 0; line < machines.ProductionLinesCount; line++)
-            if (makers.Manufacturer(line) is not null && takers.Manufacturer(line) is null) return false;
-        return makers.Manufacturer(0) is not null;
     }
 
     private List<FinishedProduct> TakeLeftovers(ProductType type)

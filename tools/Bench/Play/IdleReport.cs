@@ -30,11 +30,13 @@ internal sealed class IdleReport(Career career, double hours, int moments) : IDi
     {
         int tier = career.Player.Tier, left = 0;
         List<double> open = [], minimised = [];
+        int[] levels = [];
         career.PlayTier(everySecond: () =>
         {
             double due = Career.DesignedMinutes[tier - 1] * (left + 1) / (moments + 1);
             if (left == moments || career.Player.PlayedInTier < due * 60 || !IsQuiet()) return;
             left++;
+            levels = [Level(Game.Get<ITransportationManagers>().GetBerryTruckManager), Level(Game.Get<ITransportationManagers>().GetWarehouseLoaderManager), Level(Game.Get<IStorageManagers>().GetWarehouseManager)];
             var now = Game.Host.DeviceTime;
             Keep();
             open.Add(Earn(Watch));
@@ -42,7 +44,9 @@ internal sealed class IdleReport(Career career, double hours, int moments) : IDi
             minimised.Add(Earn(Minimise));
             GoBack(now);
         });
-        Console.WriteLine($"Tier {tier}, after {hours:0.#} hours: open {Join(open)}; minimised {Join(minimised)}");
+
+        static int Level(IManager? manager) => manager?.Level ?? 0;
+        Console.WriteLine($"Tier {tier}, after {hours:0.#} hours: open {Join(open)}; minimised {Join(minimised)}; levels of the helpers {string.Join('/', levels)}");
     }
 
     private static string Join(List<double> minutes) => $"{minutes.DefaultIfEmpty().Average():0.0} ({string.Join(", ", minutes.Select(static one => $"{one:0.0}"))})";

@@ -37,7 +37,12 @@ public sealed class TaskIconController : IInit, ITaskIcon, ITutorialControlled
     public void UpdateTaskView(IReadOnlyList<TaskEntity?> tasks)
     {
         for (int place = 0; place < Views.Count; place++)
-            if (tasks[place] is { } task) Views[place].Show(new TaskProgress(task.CurrentValue, task.EndValue, task.TaskStatus, task.HasHint));
+        {
+            if (tasks[place] is not { } task) continue;
+            // Only now is it settled what it pays.
+            if (task.TaskStatus == TaskStatus.Completed && !Views[place].CanClaim) Views[place].Show(TaskWords.GoalOf(task));
+            Views[place].Show(new TaskProgress(task.CurrentValue, task.EndValue, task.TaskStatus, task.HasHint));
+        }
     }
 
     public void SetProgressButtonCallback(Action<TaskEntity> callback)

@@ -24,6 +24,17 @@ internal sealed class ManualOrders(
         if (!IsAvailable && !Wait.IsRunning && !stock.IsEmpty) GenerateSaleOrders();
     }
 
+    /// <summary>The old ones were made when goods were worth less.</summary>
+    /// <param name="least">Of each reward.</param>
+    public void OfferForLesson(double least)
+    {
+        if (Running is not null || stock.IsEmpty) return;
+        Wait.Clear();
+        generator.SetCanGenerateVip(false);
+        Offer(generator.GetSalesOrders(least));
+        OnChanged();
+    }
+
     /// <summary>Nothing happens when it is no longer on offer.</summary>
     public void TakeSaleOrder(IOrder order, bool doubled)
     {
@@ -64,6 +75,11 @@ internal sealed class ManualOrders(
     {
         bool isAsked = Running is { State: OrderState.Accepted } order ? order.ProductType == type : Offers.Any(offer => offer.ProductType == type);
         if (!isAsked) return;
+        if (rewards.Settle(Running))
+        {
+            OnChanged();
+            return;
+        }
         Running?.CancelOrder();
         Finish();
         Wait.Clear();

@@ -24,10 +24,8 @@ internal sealed class SavedOrders(OrderBook book, CityEventType city, int mostOf
             WorkshopOrder = delivery,
             ManagerOrder = book.ManagerSales.Running?.GetSnapshot(),
             CurrentOrder = book.Line.Current is { } current && Stays(current) ? current.GetSnapshot() : null,
-            OrderQueue = [.. Waiting().Where(Stays).Select(static order => order.GetSnapshot())],
+            OrderQueue = [.. book.Line.SetAside.Concat(book.Line.Queue).Where(Stays).Select(static order => order.GetSnapshot())],
         };
-
-        IEnumerable<IOrder> Waiting() => book.Line.SetAside is { } order ? book.Line.Queue.Append(order) : book.Line.Queue;
     }
 
     public void Restore(WarehouseControllerSnapshot saved)
