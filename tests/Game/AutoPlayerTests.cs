@@ -24,7 +24,7 @@ public sealed class AutoPlayerTests
     [Fact]
     public void Restarts_neither_lose_nor_double_goods_and_a_kill_keeps_what_was_bought()
     {
-        using var game = new GameDriver(new GameSetup { Tier = 7, Money = 1e17 });
+        using var game = new GameDriver(new GameSetup { Tier = 7, Money = 1e15 });
         var player = new AutoPlayer(game);
         player.PlayUntil(() => player.Survey().Machines.Count == 11, withinMinutes: 10);
         player.Play(minutes: 1);
@@ -40,7 +40,7 @@ public sealed class AutoPlayerTests
         }
         Assert.True(audit.Sold > 0);
 
-        game.Purse.Money = 1e17;
+        game.Purse.Money = 1e15;
         player.Play(minutes: .2);
         game.Pass(1.5);
         var bought = Owned(game);

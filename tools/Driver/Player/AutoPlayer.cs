@@ -9,7 +9,7 @@ namespace Velmora.Driver;
 /// </summary>
 public sealed class AutoPlayer
 {
-    private const double LongestAdvert = 60;
+    private const double LongestAdvert = 60, LongestRest = 10 * 60;
 
     private readonly PlayerHabit[] habits;
     private readonly Shopper shopper;
@@ -173,6 +173,7 @@ public sealed class AutoPlayer
     {
         foreach (double number in (ReadOnlySpan<double>)[Game.Purse.Money, Game.Get<IParkSoftCurrency>().ParkSoftBalance, Game.Get<IGetProductionIncome>().ProductionIncome])
             if (!double.IsFinite(number) || number < 0) throw new InvalidOperationException($"A balance or the income is {number}.");
+        if (Hands.Rest > LongestRest) throw new InvalidOperationException($"He did nothing for {LongestRest / 60} minutes. {Situation()}");
         if (standstill.Find() is { } pause) throw new InvalidOperationException($"{pause}, in minute {PlayedInTier / 60:0} of tier {Tier}. {Situation()}");
     }
 

@@ -10,11 +10,14 @@ public sealed class Hands(AutoPlayer player)
 
     private readonly Dictionary<string, double> decidedUntil = [];
     private int adverts;
-    private double busyUntil;
+    private double lastAct = -SecondsPerAct;
 
-    public bool AreFree => player.Played >= busyUntil;
+    public bool AreFree => !player.Manner.HasPersonsHands || Rest >= SecondsPerAct;
 
-    public void Act() => busyUntil = player.Manner.HasPersonsHands ? player.Played + SecondsPerAct : 0;
+    /// <summary>Seconds since the last act.</summary>
+    public double Rest => player.Played - lastAct;
+
+    public void Act() => lastAct = player.Played;
 
     /// <summary>To be asked last, when nothing else stands against the act.</summary>
     public bool TryAct()

@@ -16,7 +16,8 @@ internal sealed class ChestGameHabit : PlayerHabit
 
     public override void Act()
     {
-        if (_tutorial.IsShowingTutorial || QuietMoment.IsRewardShowing || Game.Window is not null || _park.IsParkActive || !Hands.AreFree) return;
+        if (_tutorial.IsShowingTutorial || QuietMoment.IsRewardShowing || Game.Window is not null || !Hands.AreFree) return;
+        if (_park.IsParkActive || Player.City != CityEventType.None) return;
         if (MiniGameController.IsGameActive)
             Play(ViewHolder.GetView<LocationView>()!.GetMiniGameRoot()!);
         else if (_tickets.MiniGameTicketsBalance > 0 && _tutorial.IsTutorialStepCompleted(TutorialStep.MiniGameMeetStep) && Hands.TryAct())

@@ -2,7 +2,7 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>Claims each task of the day that his usual play has finished.</summary>
+/// <summary>Claims each task of the day that his usual play has finished; opening their window brings the rewards of the week.</summary>
 internal sealed class DailyTasksHabit : PlayerHabit
 {
     [Inject] private ActivateDailyPanelButton _button = null!;
@@ -10,6 +10,7 @@ internal sealed class DailyTasksHabit : PlayerHabit
     public override void Act()
     {
         if (_button is not { IsShowing: true, Object.ActiveSelf: true } || !Hands.TryAct()) return;
+        Game.Click(nameof(ActivateDailyPanelButton));
         Game.All<IInit>().OfType<DailyTaskController>().Single().ClaimDailyTask();
         Player.Diary.NoteFirst("daily task");
     }
