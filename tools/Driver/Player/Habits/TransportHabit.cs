@@ -71,8 +71,8 @@ public sealed class TransportHabit : PlayerHabit
 
     private LoadersData RowOf(ITransportsController fleet) => Game.Tables<TransportationContainer>().GetData(fleet.Type);
 
-    /// <summary>He does not know that a fleet can be woken before the tutor has shown him.</summary>
-    private bool IsLessonDue(IAwakeEntities fleet) => fleet switch
+    /// <summary>He does not know that a fleet can be woken before the tutor has shown him, who does so at home.</summary>
+    private bool IsLessonDue(IAwakeEntities fleet) => Player.City == CityEventType.None && fleet switch
     {
         IBerryTruckController => !_tutorial.IsTutorialStepCompleted(TutorialStep.TruckCycleSecond),
         IOrderLoader => !_tutorial.IsTutorialStepCompleted(TutorialStep.OrderLoader),

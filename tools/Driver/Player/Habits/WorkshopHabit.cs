@@ -8,9 +8,6 @@ namespace Velmora.Driver;
 /// </summary>
 internal sealed class WorkshopHabit : PlayerHabit
 {
-    /// <summary>The most that he gives of his medals for a level; the next tier needs them too.</summary>
-    private const double MedalShare = .25;
-
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private IWarehouse _warehouse = null!;
 
@@ -32,7 +29,7 @@ internal sealed class WorkshopHabit : PlayerHabit
         Player.Diary.NoteFirst("workshop");
         Work(house);
         foreach (var blueprint in house.Blueprints.All.Where(house.Blueprints.CanUpgrade))
-            if (!blueprint.IsOpened || blueprint.NextLevel!.MedalCost <= MedalShare * Game.Purse.Medals) house.Blueprints.UpgradeBlueprint(blueprint.ID);
+            if (!blueprint.IsOpened || blueprint.NextLevel!.MedalCost <= Player.HabitOf<TreesHabit>().SpareMedals) house.Blueprints.UpgradeBlueprint(blueprint.ID);
     }
 
     private void Work(CompletedWorkshop house)
