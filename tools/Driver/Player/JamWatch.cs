@@ -2,25 +2,26 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>How long the warehouse of each place was so full that its machines stand, or soon will.</summary>
+/// <summary>How much of his time the warehouse of each place was nearly full, and for how long it had no room at all, so that the machines stood.</summary>
 public sealed class JamWatch(AutoPlayer player)
 {
-    private const int Full = 90;
+    private const int NearlyFull = 90;
 
-    private readonly Dictionary<(CityEventType, int), (double Sum, double Longest)> jams = [];
-    private double present;
+    private readonly Dictionary<(CityEventType, int), (double NearlyFull, double LongestStand)> jams = [];
+    private double stand;
 
     /// <summary>Of the time that he has played here.</summary>
-    public double Share => Here.Sum / player.PlayedInTier;
+    public double Share => Here.NearlyFull / player.PlayedInTier;
 
     /// <summary>Seconds without a break.</summary>
-    public double Longest => Here.Longest;
+    public double LongestStand => Here.LongestStand;
 
-    private (double Sum, double Longest) Here => jams.GetValueOrDefault((player.City, player.Tier));
+    private (double NearlyFull, double LongestStand) Here => jams.GetValueOrDefault((player.City, player.Tier));
 
     internal void Count(double seconds)
     {
-        present = player.Game.Get<ISuddenSale>().CurrentLoadPercent > Full ? present + seconds : 0;
-        if (present > 0) jams[(player.City, player.Tier)] = (Here.Sum + seconds, Math.Max(Here.Longest, present));
+        stand = player.Game.Get<IWarehouse>().TotalFreeSpace < 1 ? stand + seconds : 0;
+        double nearlyFull = player.Game.Get<ISuddenSale>().CurrentLoadPercent > NearlyFull ? seconds : 0;
+        jams[(player.City, player.Tier)] = (Here.NearlyFull + nearlyFull, Math.Max(Here.LongestStand, stand));
     }
 }

@@ -11,7 +11,7 @@ internal sealed class WarehouseHabit : PlayerHabit
     private const double OrderShare = .6;
 
     /// <summary>With less free room than this share of the warehouse, everything before it soon stands.</summary>
-    private const double LeastRoom = .1;
+    private const double LeastRoom = .25;
 
     /// <summary>With a person's hands.</summary>
     private const double SecondsBetweenLooks = 60;
@@ -22,7 +22,7 @@ internal sealed class WarehouseHabit : PlayerHabit
 
     private double nextLook;
 
-    private bool IsFull => _warehouse.TotalFreeSpace < LeastRoom * _warehouse.TotalCapacity;
+    private bool IsNearlyFull => _warehouse.TotalFreeSpace < LeastRoom * _warehouse.TotalCapacity;
 
     private ManualOrders Sales => ((WarehouseController)_warehouse).Sales;
 
@@ -46,14 +46,15 @@ internal sealed class WarehouseHabit : PlayerHabit
         if (Sales.Offers.Count > 0 && !QuietMoment.IsRewardShowing && Hands.TryAct()) Take(Choose());
     }
 
-    /// <summary>A box first, then what the workshop lacks, then the most money; but while the warehouse is full, only what makes room.</summary>
+    /// <summary>A box first, then what the workshop lacks, then the most money; but while the warehouse is nearly full, what makes most room.</summary>
     private IOrder? Choose()
     {
-        IOrder[] offers = [.. Sales.Offers.Where(offer => !IsFull || Share(offer) > LeastRoom)];
-        return offers.FirstOrDefault(offer => offer is VipOrder && Hands.TryAdvert(ForBox))
-            ?? offers.OfType<WorkshopMaterialOrder>().FirstOrDefault(trade => Player.HabitOf<WorkshopHabit>().Lacks(trade.RewardProductType))
-            ?? offers.OfType<SalesOrder>().MaxBy(static sale => sale.Reward)
-            ?? Sales.Offers.Where(static offer => offer is not VipOrder).MaxBy(Share);
+        if (Sales.Offers.FirstOrDefault(offer => offer is VipOrder && Hands.TryAdvert(ForBox)) is { } box) return box;
+        var others = Sales.Offers.Where(static offer => offer is not VipOrder);
+        return IsNearlyFull
+            ? others.MaxBy(Share)
+            : others.OfType<WorkshopMaterialOrder>().FirstOrDefault(trade => Player.HabitOf<WorkshopHabit>().Lacks(trade.RewardProductType))
+                ?? (IOrder?)others.OfType<SalesOrder>().MaxBy(static sale => sale.Reward);
     }
 
     /// <summary>Of the warehouse.</summary>
