@@ -140,8 +140,8 @@ public sealed class WarehouseController :
     {
         if (((IOrders)this).GetAcceptedOrderFor(loaders) is not null) return true;
         if (_savedOrders is null) return false;
-        foreach (var order in _book.Line.SetAside)
-            if (order.State == OrderState.Accepted && order.Loaders() == loaders) return true;
+        foreach (var order in _book.Line.Queue)
+            if (order.Loaders() == loaders && IsStuck(order)) return true;
         return false;
     }
 
@@ -268,15 +268,9 @@ public sealed class WarehouseController :
         _cheats.RegisterTab(new WarehouseCheats(_stock, rewards, sales).Tab);
     }
 
-    /// <summary>Loaders that sleep with something for it on board will be woken for it, or lose that.</summary>
-    private bool IsStuck(IOrder order)
-    {
-        if (order.State == OrderState.Completed) return order.IsManual();
-        return order.Type == OrderType.Workshop ? Sleep(_workshopLoaders) : Sleep(_orderLoaders);
-
-        bool Sleep<T>(T fleet) where T : ISleepingFleet, IProductCarriers =>
-            fleet.HasIdleAndInactiveEntities && !fleet.AnyLoaderHasProductTypeLoaded(order.ProductType);
-    }
+    /// <summary>A sale waits for its claim, or a delivery for the workshop's loaders, which have fallen asleep with nothing for it on board.</summary>
+    private bool IsStuck(IOrder order) => order.IsClaimable()
+        || (order.Type == OrderType.Workshop && _workshopLoaders.HasIdleAndInactiveEntities && !_workshopLoaders.AnyLoaderHasProductTypeLoaded(order.ProductType));
 
     private SalesOrdersGenerator CreateGenerator(MarketPrice market)
     {

@@ -41,7 +41,7 @@ public sealed class OrderLineTests
         place.HireManager();
         for (int sales = 0; sales < 2; sales++)
         {
-            game.SkipUntil(() => place.Current is ManagerOrder, within: place.Manager.StorageModifier3 + 1);
+            AwaitManagerSale(place);
             if (sales == 0) game.Restart();
             double money = game.Purse.Money;
             place.Deliver();
@@ -55,15 +55,17 @@ public sealed class OrderLineTests
     [Fact]
     public void A_delivery_whose_loaders_sleep_lets_the_manager_sell_and_goes_on_when_they_wake()
     {
-        bool sleep = true;
-        var loaders = new StandIn<IWorkshopLoader>().Answer(fleet => fleet.HasIdleAndInactiveEntities, _ => sleep);
-        using var place = new Depository(new WorkshopStandIn { Room = 400 }.In(Saved(new())).Replace(loaders));
-        place.Click("deliver");
+        using var place = new Depository(new WorkshopStandIn { Room = 400 }.In(Saved(new(), panels: 10, new() { Tier = 3 })));
+        var loaders = place.Game.Get<IWorkshopLoader>();
+        if (loaders.Count == 0) loaders.AddTransport(0);
         place.HireManager();
-        place.Game.SkipUntil(() => place.Current is ManagerOrder, within: place.Manager.StorageModifier3 + 1);
+        loaders.SendToSleep();
+        place.Click("deliver");
+        AwaitManagerSale(place);
         Assert.True(place.Game.Get<IOrders>().HasOrderFor(TransportType.WarehouseToWorkshopTransport));
+        Assert.True(place.Shows(nameof(QueueOrderPanel)));
 
-        sleep = false;
+        loaders.AwakeEntities();
         place.Deliver();
         Assert.IsType<WorkshopOrder>(place.Current);
     }
@@ -170,4 +172,7 @@ public sealed class OrderLineTests
         place.Warehouse.RemoveProductType(Panel);
         Assert.True(place.Shows("claim"));
     }
+
+    private static void AwaitManagerSale(Depository place) =>
+        place.Game.SkipUntil(() => place.Current?.Type == OrderType.ManagerSale, within: place.Manager.StorageModifier3 + 1);
 }

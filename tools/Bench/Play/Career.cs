@@ -13,7 +13,7 @@ internal sealed class Career : IDisposable
     public static readonly double[] DesignedMinutes = [30, 55, 75, 95, 118, 145, 175, 212, 255, 308, 370, 445, 535, 640];
 
     /// <summary>"--saves FOLDER" keeps the save of every tier's beginning there; "--from TIER" goes on from one of them. "--visits" limits those to event cities.</summary>
-    public static readonly string[] Options = ["--seed", "--style", "--hands", "--sittings", "--minutes", "--rate", "--visits", "--saves", "--from"];
+    public static readonly string[] Options = ["--seed", "--style", "--hands", "--sittings", "--away", "--minutes", "--rate", "--visits", "--saves", "--from"];
 
     private const string ClockFile = "clock.txt";
 
@@ -37,12 +37,13 @@ internal sealed class Career : IDisposable
 
     public AutoPlayer Player { get; }
 
-    /// <summary>A person, unless "--style" names another; "--hands person" gives that one a person's hands.</summary>
+    /// <summary>A person, unless "--style" names another; "--hands person" gives that one a person's hands. "--away open" never closes the window.</summary>
     public static Manner MannerOf(Arguments given) => new()
     {
         Style = Enum.Parse<Style>(given["--style"] ?? nameof(Style.Person), ignoreCase: true),
         HasPersonsHands = given["--hands"] == "person",
         SittingsADay = int.Parse(given["--sittings"] ?? "4"),
+        LeavesItOpen = given["--away"] == "open",
         Seed = int.Parse(given["--seed"] ?? "1"),
     };
 

@@ -7,7 +7,7 @@ namespace Velmora.Bench;
 
 /// <summary>
 /// Tells what the factory of each tier earns while nobody plays, in minutes of the income that its windows promise: with the window open and
-/// untouched, and minimised. The automatic player builds it, is called away at some moments of the tier, and then goes on as if he had not been.
+/// untouched, also after the next touch, and minimised. The automatic player builds it, is called away at some moments of the tier, and then goes on as if he had not been.
 /// </summary>
 internal sealed class IdleReport(Career career, double hours, int moments) : IDisposable
 {
@@ -28,48 +28,61 @@ internal sealed class IdleReport(Career career, double hours, int moments) : IDi
 
     private void MeasureTier()
     {
-        int tier = career.Player.Tier, left = 0;
-        List<double> open = [], minimised = [];
-        int[] levels = [];
+        int tier = career.Player.Tier;
+        List<double> open = [], touched = [], minimised = [];
+        string helpers = "";
         career.PlayTier(everySecond: () =>
         {
-            double due = Career.DesignedMinutes[tier - 1] * (left + 1) / (moments + 1);
-            if (left == moments || career.Player.PlayedInTier < due * 60 || !IsQuiet()) return;
-            left++;
-            levels = [Level(Game.Get<ITransportationManagers>().GetBerryTruckManager), Level(Game.Get<ITransportationManagers>().GetWarehouseLoaderManager), Level(Game.Get<IStorageManagers>().GetWarehouseManager)];
+            double due = Career.DesignedMinutes[tier - 1] * (open.Count + 1) / (moments + 1);
+            if (open.Count == moments || career.Player.PlayedInTier < due * 60 || !IsQuiet()) return;
+            helpers = HelpersNow();
             var now = Game.Host.DeviceTime;
             Keep();
-            open.Add(Earn(Watch));
+            double promised = Game.Get<IGetProductionIncome>().ProductionIncome, money = Game.Purse.Money;
+            Watch();
+            open.Add((Game.Purse.Money - money) / promised);
+            TakeGreeting();
+            touched.Add((Game.Purse.Money - money) / promised);
             GoBack(now);
-            minimised.Add(Earn(Minimise));
+            Game.Leave(hours * 3600);
+            TakeGreeting();
+            minimised.Add((Game.Purse.Money - money) / promised);
             GoBack(now);
         });
-
-        static int Level(IManager? manager) => manager?.Level ?? 0;
-        Console.WriteLine($"Tier {tier}, after {hours:0.#} hours: open {Join(open)}; minimised {Join(minimised)}; levels of the helpers {string.Join('/', levels)}");
+        Console.WriteLine($"Tier {tier}, {hours:0.#} hours: open {Join(open)}, {Join(touched)} after the next touch; minimised {Join(minimised)}; {helpers}");
     }
 
     private static string Join(List<double> minutes) => $"{minutes.DefaultIfEmpty().Average():0.0} ({string.Join(", ", minutes.Select(static one => $"{one:0.0}"))})";
 
-    /// <summary>Minutes of the promised income.</summary>
-    private double Earn(Action pass)
+    private string HelpersNow()
     {
-        double promised = Game.Get<IGetProductionIncome>().ProductionIncome, money = Game.Purse.Money;
-        pass();
-        return (Game.Purse.Money - money) / promised;
+        IManager?[] helpers = [Game.Get<ITransportationManagers>().GetBerryTruckManager, Game.Get<ITransportationManagers>().GetWarehouseLoaderManager, Game.Get<IStorageManagers>().GetWarehouseManager];
+        return $"trucks, order loader and sales have managers of level {string.Join('/', helpers.Select(static manager => manager?.Level ?? 0))}";
     }
 
+    /// <summary>Tells when the factory stood long before the end, and why.</summary>
     private void Watch()
     {
         double money = Game.Purse.Money;
-        int lastPay = 0;
-        for (int minute = 1; minute <= hours * 60; minute++)
+        var (start, lastPay) = (Game.Host.DeviceTime, Game.Host.DeviceTime);
+        Game.FramePassed += Look;
+        Game.LeaveOpen(hours * 3600);
+        Game.FramePassed -= Look;
+        if (Game.Host.DeviceTime - lastPay > TimeSpan.FromMinutes(5))
+            Console.WriteLine($"  In tier {career.Player.Tier} the open factory stood after {(lastPay - start).TotalMinutes:0} minutes. {Describe()}");
+
+        void Look()
         {
-            Game.Skip(60);
-            if (Game.Purse.Money > money) lastPay = minute;
+            if (Game.Purse.Money > money) lastPay = Game.Host.DeviceTime;
             money = Game.Purse.Money;
         }
-        if (lastPay < hours * 60 - 5) Console.WriteLine($"  In tier {career.Player.Tier} the open factory stood after {lastPay} minutes. {Describe()}");
+    }
+
+    /// <summary>What an absence is worth is paid when its window closes.</summary>
+    private void TakeGreeting()
+    {
+        Game.Pass(5);
+        Game.CloseWindows();
     }
 
     private string Describe()
@@ -78,13 +91,6 @@ internal sealed class IdleReport(Career career, double hours, int moments) : IDi
         string order = warehouse.CurrentOrder is { } it ? $"{it.Type} {it.State}, {it.Missing()} of {it.ProductType} missing" : "none";
         var asleep = Game.All<IAwakeEntities>().Where(static fleet => fleet.NeedsAwaking()).Select(static fleet => fleet.GetType().Name);
         return $"Order: {order}. Free: {warehouse.TotalFreeSpace} of {warehouse.TotalCapacity}. Asleep: {string.Join(", ", asleep)}.";
-    }
-
-    private void Minimise()
-    {
-        Game.Leave(hours * 3600);
-        Game.Pass(5);
-        Game.CloseWindows();
     }
 
     /// <summary>A lesson may begin as soon as no window is open.</summary>

@@ -190,7 +190,8 @@ public sealed class AutoPlayer
     {
         var now = Game.Host.DeviceTime;
         var back = timetable.Next(now);
-        if (back.Date == now.Date) Game.Leave((back - now).TotalSeconds);
+        if (Manner.LeavesItOpen) Game.LeaveOpen((back - now).TotalSeconds);
+        else if (back.Date == now.Date) Game.Leave((back - now).TotalSeconds);
         else Game.Restart((back - now).TotalSeconds);
         sittingStart = Played;
         Game.Host.ForgetLines();

@@ -26,6 +26,9 @@ public sealed record Manner
     /// <summary>The game is minimised between them, and closed for the night. With 0 the player never leaves.</summary>
     public int SittingsADay { get; init; } = 4;
 
+    /// <summary>The window stays open between them, day and night.</summary>
+    public bool LeavesItOpen { get; init; }
+
     /// <summary>Decides when exactly he comes and goes. All other chance comes from the seed of the game.</summary>
     public int Seed { get; init; } = 1;
 
