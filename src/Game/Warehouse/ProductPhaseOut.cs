@@ -41,18 +41,24 @@ internal sealed class ProductPhaseOut(
         effects?.EnableRewardEffect(worth, city.Money());
     }
 
-    /// <summary>The loaders fetch only what is ordered, so an order for a kind that will never come again would stop the whole factory.</summary>
+    /// <summary>
+    /// The loaders fetch only what is ordered, so an order for a kind that will never come again, or that finds no room beside the others,
+    /// would stop the whole factory.
+    /// </summary>
     public void DropHopelessOrders()
     {
-        if (book.Line.Current is not { State: OrderState.Accepted, ProductType: var type } || IsAtHand(type) || !assortment.IsWorkedFurther(type)) return;
+        if (book.Line.Current is not { State: OrderState.Accepted, ProductType: var type } || stock.Count(type) > 0) return;
+        bool arrives = HasRoomFor(type) && (IsCarried(type, fleets) || !assortment.IsWorkedFurther(type));
+        if (arrives || IsCarried(type, fleets.Where(static fleet => fleet is not ITransportsController { Type: TransportType.ProductToWarehouseTransport }))) return;
         foreach (var cycle in book.Cycles) cycle.PhaseOut(type);
     }
 
-    private bool IsAtHand(ProductType type)
+    private static bool IsCarried(ProductType type, IEnumerable<IProductCarriers> by) => by.Any(fleet => fleet.AnyLoaderHasProductTypeLoaded(type));
+
+    private bool HasRoomFor(ProductType type)
     {
-        if (stock.Count(type) > 0) return true;
-        foreach (var fleet in fleets)
-            if (fleet.AnyLoaderHasProductTypeLoaded(type)) return true;
+        for (int stack = 0; stack < WarehouseStock.StackCount; stack++)
+            if (stock[stack].GetAvailableSpaceByType(type) > 0) return true;
         return false;
     }
 
