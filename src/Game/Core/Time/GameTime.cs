@@ -41,14 +41,14 @@ public static class GameTime
     }
 
     /// <summary>
-    /// Whole seconds since an earlier moment. One that cannot be compared, or that seems to be still to come, counts as a few minutes ago;
+    /// Ticks since an earlier moment. One that cannot be compared, or that seems to be still to come, counts as a few minutes ago;
     /// one that lies ahead only because the clock was set right since then counts as now.
     /// </summary>
-    public static long SecondsSince(GameTimestamp earlier)
+    public static long TicksSince(GameTimestamp earlier)
     {
         long ticksAhead = Now.TicksUntilOrConst(earlier);
-        if (ticksAhead <= 0) return earlier.SecondsUntil(Now);
-        return ticksAhead < LargestCorrection * TimeSpan.TicksPerSecond ? 0 : CpuTime * 60;
+        if (ticksAhead <= 0) return earlier.TicksUntil(Now);
+        return ticksAhead < LargestCorrection * TimeSpan.TicksPerSecond ? 0 : CpuTime * TimeSpan.TicksPerMinute;
     }
 
     /// <summary>Reads the clocks; called before the ticks of every frame and every physics step.</summary>

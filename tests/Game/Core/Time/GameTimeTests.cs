@@ -184,7 +184,7 @@ public sealed class GameTimeTests : IDisposable
         GameTime.Cache();
         work.Tick();
         Assert.Equal(0, done);
-        Assert.InRange(GameTime.SecondsSince(before), Math.Max(0, absence - 1), absence);
+        Assert.InRange(GameTime.TicksSince(before) / TimeSpan.TicksPerSecond, Math.Max(0, absence - 1), absence);
 
         host.Sleep(15);
         GameTime.Cache();

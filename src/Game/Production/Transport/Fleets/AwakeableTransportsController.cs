@@ -133,15 +133,11 @@ public abstract class AwakeableTransportsController : TransportsController, ISle
         if (wakes) WakeUp();
     }
 
-    /// <summary>Those that are parked start their engines; they set off when they next look for work.</summary>
+    /// <summary>Those that are parked are heard to wake; they set off when they next look for work, and find some.</summary>
     private void WakeUp()
     {
         foreach (var vehicle in Vehicles)
-        {
-            if (!vehicle.IsIdle) continue;
-            vehicle.CurrentState!.Exit();
-            vehicle.View.PlaySound(AudioController.AnyTransportWakeUpTrigger);
-        }
+            if (vehicle.IsIdle) vehicle.View.PlaySound(AudioController.AnyTransportWakeUpTrigger);
     }
 
     /// <param name="rest">Seconds until it sleeps.</param>
