@@ -107,6 +107,27 @@ public sealed class WrongClockTests
         Assert.Equal(Completed, game.EventOf(Space).State);
     }
 
+    [Fact]
+    public void An_event_that_was_joined_by_a_clock_ahead_lasts_as_long_as_it_would_have_and_comes_again_on_its_day()
+    {
+        using var game = new GameDriver(Offline(new GameSetup { Schedule = true }.WithPlainRewards()));
+        game.Host.DeviceTime = game.Host.DeviceTime.AddDays(33);
+        game.Restart();
+        game.EventOf(Sky).SetParticipationState(true);
+        long left = GameTime.Now.SecondsUntil(game.EventOf(Sky).GetEndTime!.Value);
+
+        game.Host.DeviceTime = game.Host.DeviceTime.AddDays(-33);
+        game.Restart();
+        Assert.Equal((Running, true), (game.EventOf(Sky).State, game.EventOf(Sky).PlayerParticipated));
+        Assert.Equal(left, GameTime.Now.SecondsUntil(game.EventOf(Sky).GetEndTime!.Value), 300d);
+
+        game.Restart(away: left - Hour);
+        game.Restart(away: 2 * Hour);
+        game.ClearScreen();
+        Assert.Equal((1, Available), (game.Get<ICityEvents>().FinishedEvents, game.EventOf(Sky).State));
+        Assert.Equal(new DateTime(2026, 3, 6), game.EventOf(Sky).GetStartTime!.Value.ToDateTime());
+    }
+
     private GameSetup Offline(GameSetup setup) => setup.Switch("0.9", static row => row.A1 = true).AtStart(() => Platform.TimeServers = [server]);
 
     private static SpecialDeliveryController Delivery(GameDriver game) => game.All<IInit>().OfType<SpecialDeliveryController>().Single();
