@@ -41,7 +41,8 @@ public sealed class WrongClockTests
         game.Skip(70);
         game.ClearScreen();
 
-        Assert.Equal((4, true, 10), (game.Season.Level, game.BattlePass.Premium.IsOwned, game.Get<IDataBase>().GetValue(WeekPoints, 0, SaveType.CityIndependent)));
+        var db = game.Get<IDataBase>();
+        Assert.Equal((4, true, 10), (game.Season.Level, game.BattlePass.Premium.IsOwned, db.GetValue(WeekPoints, 0, SaveType.CityIndependent)));
         Assert.InRange(season - game.Season.SecondsLeft, 60, 600);
         Assert.Equal((Available, new DateTime(2026, 3, 6)), (game.EventOf(Sky).State, game.EventOf(Sky).GetStartTime!.Value.ToDateTime()));
 
@@ -55,7 +56,8 @@ public sealed class WrongClockTests
         game.Skip(3);
         Assert.True(HasGifts(game));
         Assert.InRange(game.BattlePass.Tasks.SecondsToRenewal, Day - Hour, Day);
-        Assert.InRange(GameTime.Now.SecondsUntil(game.Get<IDataBase>().GetValue<GameTimestamp?>("MG_DailyTasksTimer", null, SaveType.CityIndependent)!.Value), Day - Hour, Day);
+        var dayEnd = game.Get<IDataBase>().GetValue<GameTimestamp?>("MG_DailyTasksTimer", null, SaveType.CityIndependent);
+        Assert.InRange(GameTime.Now.SecondsUntil(dayEnd!.Value), Day - Hour, Day);
     }
 
     [Fact]
