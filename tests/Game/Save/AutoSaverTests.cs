@@ -56,18 +56,12 @@ public sealed class AutoSaverTests : IDisposable
             int count = 0;
             for (double passed = 0; passed < seconds; passed += .1)
             {
-                var last = LastFlush();
+                var last = LastFlush.Time;
                 eachTime();
                 host.Pass(.1);
-                if (LastFlush() != last) count++;
+                if (LastFlush.Time != last) count++;
             }
             return count;
-        }
-
-        static DateTime LastFlush()
-        {
-            DiskWork.Await();
-            return File.GetLastWriteTimeUtc(Path.Combine(SaveSystem.Folder, "save.backup"));
         }
     }
 

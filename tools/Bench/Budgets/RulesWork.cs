@@ -35,22 +35,15 @@ internal static class RulesWork
         yield return new Figure("Flushes to the disk a minute while the factory sleeps", CountFlushes(game) / (double)Minutes, "", 2);
     }
 
-    /// <summary>Each renews the backup of the save.</summary>
     private static int CountFlushes(GameDriver game)
     {
-        var (count, last) = (0, LastFlush());
+        var (count, last) = (0, LastFlush.Time);
         for (int frame = 0; frame * Clock.LongestFrame < Minutes * 60; frame++)
         {
             game.Host.Step(1, Clock.LongestFrame);
-            if (LastFlush() is var now && now != last) (count, last) = (count + 1, now);
+            if (LastFlush.Time is var now && now != last) (count, last) = (count + 1, now);
         }
         return count;
-
-        static DateTime LastFlush()
-        {
-            DiskWork.Await();
-            return File.GetLastWriteTimeUtc(Path.Combine(SaveSystem.Folder, "save.backup"));
-        }
     }
 
     private static double Save(GameDriver game)
