@@ -27,6 +27,6 @@ public static class DiskWork
     {
         Task awaited;
         lock (Turn) awaited = work;
-        Task.WhenAny(awaited).Wait();
+        if (!awaited.IsCompleted) Task.WhenAny(awaited).Wait();
     }
 }

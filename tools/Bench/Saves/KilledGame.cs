@@ -73,8 +73,9 @@ internal sealed class KilledGame(int seed)
     private static void AwaitHalfAStep(string data)
     {
         string save = Path.GetDirectoryName(Directory.EnumerateFiles(data, "*.sa", SearchOption.AllDirectories).First())!;
+        string undo = Path.Combine(save, "step.undo");
         long start = Stopwatch.GetTimestamp();
-        while (!Directory.EnumerateFiles(save, "*.undo").Any() && Stopwatch.GetElapsedTime(start).TotalSeconds < 1) { }
+        while (!File.Exists(undo) && Stopwatch.GetElapsedTime(start).TotalSeconds < 1) { }
     }
 
     private void OnlyLook(string data)
