@@ -44,12 +44,13 @@ public sealed class AutoSaverTests : IDisposable
     }
 
     [Fact]
-    public void The_disk_is_forced_at_once_for_a_purchase_and_twice_a_minute_for_what_is_earned()
+    public void The_disk_is_forced_at_once_for_a_purchase_and_on_pause_and_twice_a_minute_for_what_is_earned()
     {
         machine.Money.AddSoftCurrency("", "", 100);
         host.Pass(31);
         Assert.InRange(Flushes(60, () => machine.Money.AddSoftCurrency("", "", 1)), 1, 2);
         Assert.Equal(1, Flushes(.1, () => machine.Money.SoftCurrencyPurchase(1)));
+        Assert.Equal(1, Flushes(.1, host.Hide));
 
         int Flushes(double seconds, Action eachTime)
         {
