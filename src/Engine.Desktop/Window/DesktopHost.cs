@@ -54,7 +54,7 @@ public sealed class DesktopHost : IDisposable
         events.Exposed += painter.ForgetPicture;
         picturesAhead = new PicturesAhead(painter.Prepare, painter.Prepare);
         Host.Start(options.Engine with { DataFolder = data.Path, Draw = Draw, Audio = sound.Mixer });
-        Journal.Failed += static error => Console.Error.WriteLine(error);
+        Journal.Failed += static error => Terminal.Tell($"{error}");
         FollowSize();
         if (options.Shot is { } file) _ = ShootAndQuit(file, options.ShotAfter);
     }
@@ -78,6 +78,7 @@ public sealed class DesktopHost : IDisposable
     /// </summary>
     public static int Run(Func<DesktopOptions> options, Action start)
     {
+        Terminal.Share();
         // Asynchronous work that nobody waits for must not fail in silence.
         TaskScheduler.UnobservedTaskException += static (_, failed) => Journal.Unhandled(failed.Exception);
         try
@@ -90,7 +91,7 @@ public sealed class DesktopHost : IDisposable
         }
         catch (Exception reason) when (reason is StartException or IOException or InvalidDataException or UnauthorizedAccessException)
         {
-            Console.Error.WriteLine(reason.Message);
+            Terminal.TellBeforeEnd(reason.Message);
             return 1;
         }
     }
@@ -98,15 +99,20 @@ public sealed class DesktopHost : IDisposable
     /// <summary>Frame after frame at the engine's own rate, until it has quit.</summary>
     public void Run()
     {
+        var hasSaved = new ManualResetEventSlim();
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
+        using var terminalClosed = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Quit);
         if (icon is not null) window.SetIcon((Drawing)Sprites.Get(icon).Look);
         while (!Host.HasQuit) PacedFrame();
+        hasSaved.Set();
 
-        static void Quit(PosixSignalContext signal)
+        void Quit(PosixSignalContext signal)
         {
             signal.Cancel = true;
             Host.Quit();
+            // When this returns, Windows ends a program whose terminal was closed.
+            if (OperatingSystem.IsWindows()) hasSaved.Wait();
         }
     }
 
