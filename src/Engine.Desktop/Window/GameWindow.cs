@@ -121,10 +121,14 @@ public sealed unsafe class GameWindow : IDisposable
 
     private static (int Width, int Height) PortraitOnDesktop()
     {
-        const int LeastAtStart = 640;
         SDL_Rect desktop;
-        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop)) return (540, 960);
-        int sixteenth = Math.Max(LeastAtStart, desktop.h * 9 / 10) / 16;
+        return SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop) ? PortraitIn(desktop.h) : (540, 960);
+    }
+
+    /// <summary>The size of a portrait window that leaves room for its title bar in such a height; where pixels are tiny, both count points.</summary>
+    internal static (int Width, int Height) PortraitIn(int height)
+    {
+        int sixteenth = height * 9 / 10 / 16;
         return (sixteenth * 9, sixteenth * 16);
     }
 
