@@ -117,7 +117,7 @@ public sealed class DesktopHost : IDisposable
     }
 
     /// <summary>Waits until the next frame is due, and runs it.</summary>
-    public void PacedFrame() => Frame(pacing.NextFrame(Rate));
+    public void PacedFrame() => Frame(pacing.NextFrame(Rate, window.RefreshRate, window.ScreenKeepsTime));
 
     /// <summary>One frame; so many seconds have passed since the last one.</summary>
     public void Frame(double seconds)
@@ -185,7 +185,7 @@ public sealed class DesktopHost : IDisposable
         }
         if (pictureFile is { } file) target.Read().Save(file, opaque: true);
         pictureFile = null;
-        if (isNew) window.Present();
+        if (isNew) window.Present(pacing.Refreshes);
         sinceDrawn.Restart();
     }
 }
