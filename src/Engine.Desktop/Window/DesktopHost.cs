@@ -78,7 +78,7 @@ public sealed class DesktopHost : IDisposable
     /// </summary>
     public static int Run(Func<DesktopOptions> options, Action start)
     {
-        Terminal.Share();
+        bool sharesTerminal = Terminal.Share();
         // Asynchronous work that nobody waits for must not fail in silence.
         TaskScheduler.UnobservedTaskException += static (_, failed) => Journal.Unhandled(failed.Exception);
         try
@@ -86,6 +86,7 @@ public sealed class DesktopHost : IDisposable
             using var host = new DesktopHost(options());
             host.window.StaysUntilExit = true;
             start();
+            if (sharesTerminal) Terminal.Leave();
             host.Run();
             return 0;
         }
@@ -99,20 +100,16 @@ public sealed class DesktopHost : IDisposable
     /// <summary>Frame after frame at the engine's own rate, until it has quit.</summary>
     public void Run()
     {
-        var hasSaved = new ManualResetEventSlim();
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
         using var terminalClosed = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Quit);
         if (icon is not null) window.SetIcon((Drawing)Sprites.Get(icon).Look);
         while (!Host.HasQuit) PacedFrame();
-        hasSaved.Set();
 
-        void Quit(PosixSignalContext signal)
+        static void Quit(PosixSignalContext signal)
         {
             signal.Cancel = true;
             Host.Quit();
-            // When this returns, Windows ends a program whose terminal was closed.
-            if (OperatingSystem.IsWindows()) hasSaved.Wait();
         }
     }
 

@@ -9,11 +9,14 @@ public static unsafe partial class Terminal
 {
     private const uint OfTheStarter = uint.MaxValue;
 
-    /// <summary>On Windows a program with windows gets no terminal of its own, so that none stands beside the game; but it can share one.</summary>
-    public static void Share()
-    {
-        if (OperatingSystem.IsWindows()) AttachConsole(OfTheStarter);
-    }
+    /// <summary>
+    /// On Windows a program with windows gets no terminal of its own, so that none stands beside the game; but it can share its starter's.
+    /// Answers whether it does so now.
+    /// </summary>
+    public static bool Share() => OperatingSystem.IsWindows() && AttachConsole(OfTheStarter);
+
+    /// <summary>Gives up a shared one: closing it would end the program.</summary>
+    internal static void Leave() => FreeConsole();
 
     internal static void Tell(string message)
     {
@@ -23,7 +26,7 @@ public static unsafe partial class Terminal
         }
         catch (IOException)
         {
-            // It was closed, and the game goes on.
+            // It is gone, and the game goes on.
         }
     }
 
@@ -37,4 +40,8 @@ public static unsafe partial class Terminal
     [LibraryImport("kernel32.dll")]
     [return: MarshalAs(UnmanagedType.Bool)]
     private static partial bool AttachConsole(uint process);
+
+    [LibraryImport("kernel32.dll")]
+    [return: MarshalAs(UnmanagedType.Bool)]
+    private static partial bool FreeConsole();
 }
