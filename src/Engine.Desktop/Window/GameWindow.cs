@@ -17,6 +17,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     private readonly SDL_GLContextState* context;
 
+    /// <summary>Refreshes that the driver leaves between two pictures.</summary>
     private int interval = 1;
 
     /// <summary>Nanoseconds of SDL's clock.</summary>

@@ -14,7 +14,7 @@ internal sealed class Pacing(Func<double> now, Action<double> rest)
     /// <summary>Where the screen keeps the time, frames come this much too early for it.</summary>
     private const double Early = .05;
 
-    private double frameBegan, due;
+    private double frameBegan = now(), due;
 
     public Pacing() : this(static () => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency, static seconds => SDL_DelayNS((ulong)(seconds * 1e9)))
     {

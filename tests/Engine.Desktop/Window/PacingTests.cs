@@ -15,13 +15,13 @@ public class PacingTests
     {
         const int Pictures = 1000;
         var chance = new Random(1);
-        double time = 0;
+        double time = 5000;
         var pacing = new Pacing(() => time, seconds => time += seconds + chance.NextDouble() * .001);
-        long shown = 0;
+        long shown = (long)(time * refreshRate);
         int uneven = 0;
         for (int i = 0; i < Pictures; i++)
         {
-            pacing.NextFrame(30, said, screenKeepsTime);
+            Assert.InRange(pacing.NextFrame(30, said, screenKeepsTime), 0, .05);
             time += .003 + chance.NextDouble() * .012;
             long next = Math.Max((long)(time * refreshRate) + 1, shown + pacing.Refreshes);
             if (next != shown + refreshes) uneven++;
