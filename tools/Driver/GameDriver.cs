@@ -51,6 +51,9 @@ public sealed class GameDriver : IDisposable
     /// <summary>Single frames, fingers and keys, the device's clock, the journal.</summary>
     public TestHost Host { get; }
 
+    /// <summary>Nobody touches the open game while time passes. Otherwise somebody is there, whether he clicks or not.</summary>
+    public bool IsLeftAlone { get; set; }
+
     public Purse Purse => Purse.Now;
 
     /// <summary>The errors in the journal so far, without the ordinary ones.</summary>
@@ -164,11 +167,21 @@ public sealed class GameDriver : IDisposable
         AwaitScene();
     }
 
+    /// <summary>The window stays open for so many seconds, but nobody touches it; then somebody does.</summary>
+    public void LeaveOpen(double seconds)
+    {
+        IsLeftAlone = true;
+        Skip(seconds);
+        IsLeftAlone = false;
+        Presence.Touch();
+        Pass(GreetingTime);
+    }
+
     /// <summary>Afterwards the data folder holds all, and nobody writes to it until the next frame.</summary>
     public void Save()
     {
         Get<IGameSaver>().SaveAll();
-        SaveFlusher.Flush();
+        SaveStep.Finish();
     }
 
     /// <summary>The player closes the game, and starts it again after so many seconds.</summary>
@@ -218,6 +231,7 @@ public sealed class GameDriver : IDisposable
     private void OnFrame()
     {
         complaints.Check();
+        if (!IsLeftAlone) Presence.Touch();
         FramePassed?.Invoke();
     }
 

@@ -23,6 +23,9 @@ public static class InputFeed
 
     private static readonly Queue<Report> Waiting = new();
 
+    /// <summary>Somebody presses, turns the wheel, types, or keeps a finger down. Told in each such frame, before anything else hears of it.</summary>
+    public static event Action? Touched;
+
     public static void Press(Vector2 at, int touch = 0) => Waiting.Enqueue(new Report(Kind.Press, touch, at));
 
     /// <summary>Also without a press; a mouse that leaves the window moves outside the screen.</summary>
@@ -41,9 +44,17 @@ public static class InputFeed
     /// <summary>Text as the keyboard or an input method made it.</summary>
     public static void Text(string text) => Waiting.Enqueue(new Report(Kind.Text, Text: text));
 
+    /// <summary>What has just been pressed, turned or typed reaches nobody.</summary>
+    public static void Ignore()
+    {
+        for (int i = Waiting.Count; i > 0; i--)
+            if (Waiting.Dequeue() is var report && !IsAct(report)) Waiting.Enqueue(report);
+    }
+
     /// <summary>Fills <see cref="Touches"/> and <see cref="Keys"/> for one frame, then tells the interface.</summary>
     internal static void Deliver()
     {
+        if (IsTouched() && Touched is { } touched) Isolated.Run(touched);
         Touches.BeginFrame();
         Keys.BeginFrame();
         var wheel = Vector2.Zero;
@@ -58,11 +69,23 @@ public static class InputFeed
     internal static void Reset()
     {
         Waiting.Clear();
+        Touched = null;
         Touches.Reset();
         Keys.Reset();
         TextInput.Reset();
         PointerEvents.Reset();
     }
+
+    private static bool IsTouched()
+    {
+        if (Touches.Count > 0) return true;
+        foreach (var report in Waiting)
+            if (IsAct(report)) return true;
+        return false;
+    }
+
+    /// <summary>Pointing at something is none, and letting go only ends one.</summary>
+    private static bool IsAct(in Report report) => report.Kind is Kind.Press or Kind.Wheel or Kind.KeyDown or Kind.Text;
 
     private static bool Take(in Report report, ref Vector2 wheel)
     {

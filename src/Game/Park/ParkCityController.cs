@@ -6,7 +6,7 @@ namespace Velmora.Game;
 /// <summary>Runs the park: the way there and back, what is saved of it, and the parts that it consists of. Cities of events have none.</summary>
 public sealed class ParkCityController :
     IDatabaseUser, IGameDataConsumer, IInit, ITick, IParkCityTradePosts, IParkCityState, IParkIncome, ISavable, ICurrentLocation,
-    IParkTradePostsWindow, IParkDecoration, IParkOfflineManager, ITutorialControlled, IPause, IExit, IEconomist
+    IParkTradePostsWindow, IParkDecoration, IParkOfflineManager, ITutorialControlled, IPause, IReturn, IExit, IEconomist
 {
     /// <summary>The post whose blueprint opens the park.</summary>
     public const string FirstPost = "BasePrint";
@@ -33,6 +33,7 @@ public sealed class ParkCityController :
     private DbValue<ParkCurrencyAccumulator> _accumulatorSnapshot = null!;
     private DbValue<bool> _isOfflineManagerBought = null!;
     private DbValue<int> _economistMod = null!;
+    private DbValue<double> _earnedMeanwhile = null!;
     private bool _isInTutorial, _parkLoaded, _welcomeRewardCheatNoCd;
 
     /// <summary>When the player last left the park in this session.</summary>
@@ -54,6 +55,7 @@ public sealed class ParkCityController :
         _isOfflineManagerBought = new(db, "park.offlineManager", false, SaveType.CityIndependent);
         _economistMod = new(db, "park.economistMod", 1, SaveType.CityIndependent);
         _accumulatorSnapshot = new(db, "park.currencyAccumulator", new ParkCurrencyAccumulator(), SaveType.CityIndependent);
+        _earnedMeanwhile = new(db, "park.earnedMeanwhile", 0, SaveType.CityIndependent);
         IsParkUnlocked = _snapshot.Value.IsUnlocked;
     }
 
@@ -64,7 +66,7 @@ public sealed class ParkCityController :
         if (_cityEvents.InEventCity) return;
 
         var accumulator = new ParkAccumulator(_data, _accumulatorSnapshot);
-        var returnReward = new ParkReturnReward(_data, _snapshot.Value, () => _welcomeRewardCheatNoCd, Save);
+        var returnReward = new ParkReturnReward(_data, _snapshot.Value, _earnedMeanwhile, () => _welcomeRewardCheatNoCd, Save);
         foreach (object part in (object[])[_posts, _postsPresenter, _hud, _decorations, accumulator, returnReward]) EntryPoint.DirectInject(part);
         _returnReward = returnReward;
 
@@ -82,7 +84,7 @@ public sealed class ParkCityController :
 
         _postsPresenter.Init(() => _isInTutorial);
         _decorations.Init();
-        returnReward.Init();
+        returnReward.Init(_posts.Earned);
         accumulator.Init();
         _cheats.RegisterTab(ParkCheats.Tab(this, _posts, accumulator));
     }
@@ -124,6 +126,8 @@ public sealed class ParkCityController :
         if (pauseStatus) _returnReward!.StepAway();
         else _returnReward!.ComeBack(reason);
     }
+
+    public void OnReturn(GameTimestamp leftAt) => _returnReward?.OnReturn(leftAt);
 
     public void OnExit() => _returnReward?.SaveAdState();
 
@@ -216,7 +220,7 @@ public sealed class ParkCityController :
         if (!isActive) return;
 
         Tick();
-        _returnReward!.CheckOfflineIncome();
+        _returnReward!.Enter();
     }
 
     private void UnloadPark()

@@ -74,6 +74,13 @@ internal sealed class PlayedGame : IDisposable
         Host.Pass(3);
     }
 
+    /// <summary>The window stays open, but nobody touches it for some time.</summary>
+    public void LeaveOpen(double seconds)
+    {
+        const double Frame = 4;
+        Host.Step((int)(seconds / Frame), Frame);
+    }
+
     public void Dispose()
     {
         Host.Dispose();

@@ -37,12 +37,14 @@ internal sealed class WeekTrial(Career career)
         var all = new List<string>();
         for (int day = 1; day <= days; day++)
         {
+            Game.IsLeftAlone = true;
             for (int hour = 0; hour < 24; hour++)
             {
                 Game.Skip(3600);
                 Game.Host.ForgetLines();
                 Look();
             }
+            Game.IsLeftAlone = false;
             evenings.Add(new Evening(Game));
             Console.WriteLine($"Day {day}: {string.Join(", ", evenings[^1].Figures.Select(static figure => $"{figure.Value} {figure.Name}"))}");
             Console.WriteLine($"  {string.Join(", ", news)}");

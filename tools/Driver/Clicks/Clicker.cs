@@ -29,9 +29,9 @@ internal sealed class Clicker
         targets = new Targets(chance);
         (Action Act, int Times)[] shares =
         [
-            (Click, 7315), (ClickTwice, 600), (ClickTwoAtOnce, 200), (Hold, 200), (Drag, 500), (TurnWheel, 400),
+            (Click, 7305), (ClickTwice, 600), (ClickTwoAtOnce, 200), (Hold, 200), (Drag, 500), (TurnWheel, 400),
             (Escape, 400), (PressKey, 150), (Type, 100),
-            (Minimise, 13), (Sleep, 3), (SetClock, 10), (ChangeLanguage, 20), (Reshape, 50), (UpsetAdverts, 35), (Kill, 3), (Quit, 1),
+            (Minimise, 13), (LookAway, 10), (Sleep, 3), (SetClock, 10), (ChangeLanguage, 20), (Reshape, 50), (UpsetAdverts, 35), (Kill, 3), (Quit, 1),
         ];
         acts = [.. shares.SelectMany(static share => Enumerable.Repeat(share.Act, share.Times))];
     }
@@ -116,6 +116,15 @@ internal sealed class Clicker
         Device.Hide();
         Device.Sleep(seconds);
         Device.Show();
+    }
+
+    /// <summary>The window stays open; whatever he does next is the touch that brings him back.</summary>
+    private void LookAway()
+    {
+        const double LongFrame = 4;
+        game.IsLeftAlone = true;
+        Device.Step((int)(Noted("seconds without a touch:", Math.Ceiling(chance.NextDouble() * Hour)) / LongFrame), LongFrame);
+        game.IsLeftAlone = false;
     }
 
     private void Sleep()

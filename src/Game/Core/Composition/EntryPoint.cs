@@ -81,6 +81,8 @@ public sealed class EntryPoint : Component, ICompositor
         _controllers = new ControllerRegistry(this, CityEventType);
         Host.FocusChanged += OnFocusChanged;
         Host.Quitting += OnQuit;
+        InputFeed.Touched += Presence.Touch;
+        Presence.Returned += OnReturn;
     }
 
     protected override void OnStep()
@@ -112,6 +114,8 @@ public sealed class EntryPoint : Component, ICompositor
     {
         Host.FocusChanged -= OnFocusChanged;
         Host.Quitting -= OnQuit;
+        InputFeed.Touched -= Presence.Touch;
+        Presence.Returned -= OnReturn;
         _initController?.OnDestroy();
         if (_dbController is { IsCloudCopyDue: true }) Isolated.Run(_dbController.SendToCloud);
         if (_instance == this) _instance = null;
@@ -145,6 +149,7 @@ public sealed class EntryPoint : Component, ICompositor
         _dbController = DirectCreate<DataBaseController>(CityEventType);
         var gameData = DirectCreate<GameDataController>();
         _autoSaver = DirectCreate<AutoSaver>(_dbController);
+        DirectCreate<ClockKeeper>();
         _controllers.CreateControllers(ControllersQueue.CurrentQueue);
         _controllers.InjectControllers();
         _controllers.InjectImpl(this);
@@ -206,20 +211,23 @@ public sealed class EntryPoint : Component, ICompositor
     {
         if (!GameLoaded || !_isLoaded || GameController.ReloadingGame || pauseStatus == _pauseStatus) return false;
         _pauseStatus = pauseStatus;
+        if (!pauseStatus) Presence.Touch();
         // An advert pauses the game by itself; it may have begun, or ended, while the player was away.
         if (!_adController!.WatchingAd || _isAbsenceKnown)
         {
             _isAbsenceKnown = pauseStatus;
             _initController!.Pause(pauseStatus, GamePauseReason.LeaveApp);
         }
-        if (pauseStatus)
-        {
-            _autoSaver!.SaveAll();
-            Host.LetFinish(Task.Run(_dbController!.Flush));
-        }
+        if (pauseStatus) _autoSaver!.SaveAll();
         Isolated.Run(_dbController!.SendToCloud);
         _notificationManager!.RegisterNotifications(pauseStatus);
         return true;
+    }
+
+    /// <summary>The end of a pause that the controllers know of tells them the same.</summary>
+    private void OnReturn(GameTimestamp leftAt)
+    {
+        if (GameLoaded && _isLoaded && !GameController.ReloadingGame && !_isAbsenceKnown) _initController!.OnReturn(leftAt);
     }
 
     /// <summary>
@@ -230,7 +238,6 @@ public sealed class EntryPoint : Component, ICompositor
     {
         _initController?.OnExit();
         if (_initController is { Initialized: true } && !GameController.ReloadingGame) _autoSaver!.SaveAll();
-        else SaveMemory.Mend();
         if (_dbController is not null && (GameLoaded || _dbController.IsCloudCopyDue)) Isolated.Run(_dbController.SendToCloud);
         _dbController?.Dispose();
         _notificationManager?.RegisterNotifications(true);

@@ -11,6 +11,7 @@ public sealed class InitController : IPause, IPauseBehavior, IInitController
     [Inject] private IInit[] _init = [];
     [Inject] private ILateInit[] _lateInit = [];
     [Inject] private IPause[] _pause = [];
+    [Inject] private IReturn[] _return = [];
     [Inject] private IDestroy[] _destroy = [];
     [Inject] private IExit[] _exit = [];
     [Inject] private IFocus[] _focus = [];
@@ -93,6 +94,11 @@ public sealed class InitController : IPause, IPauseBehavior, IInitController
         SessionStarted.Save(!pauseStatus);
         foreach (var controller in _pause)
             if (controller != this) Isolated.Run(() => controller.Pause(pauseStatus, reason));
+    }
+
+    public void OnReturn(GameTimestamp leftAt)
+    {
+        foreach (var controller in _return) Isolated.Run(() => controller.OnReturn(leftAt));
     }
 
     public void OnFocusChanged(bool status)

@@ -34,7 +34,7 @@ public sealed class CurrencyController :
     [Inject] private CurrencyPanelView? _currencyPanel = null;
 
     private DbValue<bool> _firstInit = null!;
-    private readonly Listeners<double> _softIncrease = new();
+    private readonly Listeners<double> _softIncrease = new(), _softEarned = new();
     private readonly HashSet<Action<double>> _softIncreaseListeners = [];
     private Balance<double> _soft = null!;
     private readonly Listeners<double> _onCurrencyPurchase = new();
@@ -148,6 +148,12 @@ public sealed class CurrencyController :
         CountTowardsTasks("Soft", CitySoft, value);
     }
 
+    public void EarnSoftCurrency(string actionGroup, string actionName, double value)
+    {
+        AddSoftCurrency(actionGroup, actionName, value);
+        _softEarned.Raise(value);
+    }
+
     public bool SoftCurrencyAvailable(double value) => value > 0 && value <= SoftCurrBalance;
 
     public bool SoftCurrencyPurchase(double price)
@@ -164,6 +170,8 @@ public sealed class CurrencyController :
     {
         if (_softIncreaseListeners.Add(listener)) _softIncrease.Add(listener);
     }
+
+    public void AddEarningsListener(Action<double> listener) => _softEarned.Add(listener);
 
     public void InitForTutorial(double value)
     {

@@ -7,6 +7,9 @@ public interface ISoftCurrency
 
     void AddSoftCurrency(string actionGroup, string actionName, double value);
 
+    /// <summary>The same for what the factory brings in by itself, whether the player is there or not.</summary>
+    void EarnSoftCurrency(string actionGroup, string actionName, double value);
+
     /// <summary>The player can pay a price; what costs nothing cannot be bought.</summary>
     bool SoftCurrencyAvailable(double value);
 
@@ -18,4 +21,7 @@ public interface ISoftCurrency
 
     /// <summary>Hears what comes in.</summary>
     void AddSoftCurrencyIncreaseListener(Action<double> listener);
+
+    /// <summary>Hears only what the factory brings in by itself.</summary>
+    void AddEarningsListener(Action<double> listener);
 }

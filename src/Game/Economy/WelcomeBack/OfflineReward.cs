@@ -25,9 +25,10 @@ internal sealed class OfflineReward(
     public double PassiveIncomeMod1 => settings.OfflineIncomeCalcMod;
 
     /// <param name="income">Of a minute, when the player left.</param>
-    /// <param name="absence">Seconds.</param>
-    public double Calculate(double income, long absence, GameTimestamp? lastVisit)
+    /// <param name="time">It has just ended.</param>
+    public double Calculate(double income, TimeSpan time)
     {
+        long absence = (long)time.TotalSeconds;
         if (!adCampaign.Active)
             return WithBonuses(income / PassiveIncomeMod1 * GetTimeInMinutes(Math.Min((float)TimeLimitInSeconds, absence)));
 
@@ -36,7 +37,7 @@ internal sealed class OfflineReward(
         var (now, end) = (GameTime.Now, adCampaign.CampaignEndTime);
         if (now.IsBeforeOrConst(end)) return WithBonuses(GetTimeInMinutes(absence) * raised);
 
-        long during = Math.Max((lastVisit ?? now).MinutesUntilOrConst(end), 0);
+        long during = Math.Max(now.AddTicks(-time.Ticks).MinutesUntilOrConst(end), 0);
         float after = absence < TimeLimitInSeconds
             ? Math.Min(Math.Abs(end.MinutesUntilOrConst(now)), GetTimeInMinutes(absence))
             : Math.Max(TimeLimitMinutes - during, 0);

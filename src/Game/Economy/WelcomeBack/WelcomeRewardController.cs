@@ -3,11 +3,11 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// Pays for the time away, and queues the windows that a session begins with. While nothing is owed, the last visit is now; while something
-/// is, it stays where it was, so that every absence is paid once, however the game ends.
+/// Pays for the time away, and queues the windows that a session begins with. Whoever leaves the window open without touching it is paid like
+/// somebody who has minimised it, less what the factory has earned meanwhile.
 /// </summary>
 public sealed class WelcomeRewardController :
-    IInit, IPause, IDatabaseUser, IGameDataConsumer, ISavable, IResetEventData, IWelcomeReward, IOfflineManagerOffer
+    IInit, IPause, IReturn, IDatabaseUser, IGameDataConsumer, ISavable, IResetEventData, IWelcomeReward, IOfflineManagerOffer
 {
     /// <summary>Seconds of play between two notes of the last visit.</summary>
     private const float VisitInterval = 30;
@@ -44,39 +44,26 @@ public sealed class WelcomeRewardController :
     private OfflineReward _reward = null!;
     private BasicGameDataContainer _data = null!;
     private DbValue<GameTimestamp?> _lastVisit = null!;
-    private DbValue<double> _currentMaxIncome = null!;
+    private DbValue<double> _currentMaxIncome = null!, _earnedMeanwhile = null!;
+    private readonly UnpaidAbsence _absence;
     private IUpdateCoroutine? _visits;
 
     /// <summary>The player has left, or has come back to an absence that nobody has judged yet.</summary>
-    private bool _isAway;
-    private GameTimestamp _leftAt;
+    private bool _isAway = true;
 
-    /// <summary>0 until it is measured; then it stays until the reward is taken.</summary>
-    private long _absentSeconds;
+    /// <summary>A reward is offered, or will be as soon as nothing keeps its window from opening.</summary>
+    private bool _isOwed;
 
     private readonly PopupQueue _popups = new();
     private IUpdateCoroutine? _opening;
-    private double _currentReward;
     private readonly Listeners _onNewSessionReturned = new();
     private DbValue<bool> _isManagerBought = null!, _noCooldown = null!, _forceSkip = null!;
 
     static WelcomeRewardController() => Host.AddReset(nameof(WelcomeRewardController), static () => FirstTimeShow = true);
 
-    public Type ContainerType => typeof(BasicGameDataContainer);
+    public WelcomeRewardController() => _absence = new UnpaidAbsence(time => _reward.Calculate(_currentMaxIncome.Value, time));
 
-    public long AbsentTimeSeconds
-    {
-        get
-        {
-            if (_lastVisit.Value is not { } lastVisit) return _absentSeconds;
-            if (_absentSeconds == 0)
-            {
-                _absentSeconds = GameTime.SecondsSince(lastVisit);
-                Log.EmptyTraceLog($"Updated absent time: {TimeFormatter.CreateTimeText(_absentSeconds, TimeFormatter.TimeType.Hours)}");
-            }
-            return _absentSeconds;
-        }
-    }
+    public Type ContainerType => typeof(BasicGameDataContainer);
 
     public float TimeLimitMinutes => _reward.TimeLimitMinutes;
 
@@ -86,12 +73,11 @@ public sealed class WelcomeRewardController :
 
     private BasicGameData.OfflineIncome Settings => _data.Default.OfflineIncomeData;
 
-    private double Reward => _reward.Calculate(_currentMaxIncome.Value, AbsentTimeSeconds, _lastVisit.Value);
-
     public void AcquireDatabase(IDataBase db)
     {
         _lastVisit = new DbValue<GameTimestamp?>(db, "rewardTimeCounter-1", null, SaveType.CityDependent);
         _currentMaxIncome = new DbValue<double>(db, "currentMaxIncome-1", 0, SaveType.CityDependent);
+        _earnedMeanwhile = new DbValue<double>(db, "earnedMeanwhile-1", 0, SaveType.CityDependent);
         _isManagerBought = new DbValue<bool>(db, "isManagerBought-1", false, SaveType.CityDependent);
         _noCooldown = new DbValue<bool>(db, "cheat.welcomeRewardNoCd", false, SaveType.CityIndependent);
         _forceSkip = new DbValue<bool>(db, "cheat.welcomeRewardForceSkip", false, SaveType.CityIndependent);
@@ -108,35 +94,33 @@ public sealed class WelcomeRewardController :
         AddCheats();
         PrepareDialog();
         CountVisits();
+        _softCurrency.AddEarningsListener(_absence.Earn);
     }
 
     public void Pause(bool pauseStatus, GamePauseReason reason)
     {
-        if (pauseStatus && !IsWindowActive) _absentSeconds = 0;
         if (reason != GamePauseReason.LeaveApp) return;
-        if (pauseStatus)
-        {
-            Save();
-            if (!_isAway) _leftAt = GameTime.Now;
-        }
-        else
-        {
-            CountVisits();
-        }
+        if (pauseStatus) Save();
+        else CountVisits();
         _isAway = true;
     }
 
     /// <summary>The time comes first: should the game end between the two, no income can be paid for an old absence.</summary>
     public void Save()
     {
-        if (!IsRewardTaken || _isAway) return;
-        _lastVisit.Save(GameTime.Now);
-        _currentMaxIncome.Save(_productionIncome.ProductionIncome);
+        if (_isAway) return;
+        var (lastVisit, earned) = _absence.Note();
+        _lastVisit.Save(lastVisit);
+        _earnedMeanwhile.SaveWithNext(earned);
+        if (!_isOwed && !Presence.IsAway) _currentMaxIncome.Value = _productionIncome.ProductionIncome;
+        _currentMaxIncome.Save();
     }
 
     /// <summary>A new factory has earned nothing yet.</summary>
     public void Reset()
     {
+        _absence.Settle();
+        _earnedMeanwhile.SaveWithNext(0);
         _currentMaxIncome.Save(0);
         _lastVisit.Save(GameTime.Now);
     }
@@ -144,6 +128,7 @@ public sealed class WelcomeRewardController :
     public void ResetEventData(ICityEvent startedEvent)
     {
         _lastVisit.SaveIn(startedEvent.Type, null);
+        _earnedMeanwhile.SaveIn(startedEvent.Type, 0);
         _currentMaxIncome.SaveIn(startedEvent.Type, 0);
     }
 
@@ -164,7 +149,8 @@ public sealed class WelcomeRewardController :
     /// <summary>The windows that a scene begins with have not all been seen.</summary>
     public static bool FirstTimeShow { get; set; } = true;
 
-    public bool IsRewardTaken { get; private set; }
+    /// <summary>In the park nobody is in anybody's way with what the factory owes.</summary>
+    public bool IsRewardTaken => !_isOwed || _park.IsParkActive;
 
     public bool IsWindowActive => _dialog is { Activated: true };
 
@@ -184,81 +170,76 @@ public sealed class WelcomeRewardController :
     public void Propose(bool resumeFromPause)
     {
         _isAway = false;
-        if (_dialog is null || _park.IsParkActive) return;
+        if (_dialog is null) return;
         // A window whose reward is taken only has to close.
         if (IsWindowActive && IsRewardTaken) _dialog.CloseInstant();
-        if (IsWindowActive)
-        {
-            if (resumeFromPause) Extend();
-            return;
-        }
-
-        _opening?.Dispose();
         if ((FirstTimeShow || resumeFromPause) && !_forceSkip.Value)
         {
-            long absence = AbsentTimeSeconds;
-            if (resumeFromPause && absence >= Settings.ResetOnLeaveAppMaxAbsentTime && _cityEvents.InEventCity)
+            if (_lastVisit.Value is { } lastVisit) _absence.ComeBack(lastVisit, _earnedMeanwhile.Value);
+            if (resumeFromPause && !IsWindowActive && _absence.Seconds >= Settings.ResetOnLeaveAppMaxAbsentTime && _cityEvents.InEventCity)
             {
                 _cloudSave.SaveOnCloud();
                 GameController.LoadEventScene(CityEventType.None);
                 return;
             }
-            if (_noCooldown.Value || (!IsBlocked && absence > Settings.LeaveAppMaxAbsentTime))
-            {
-                Offer(absence);
-                return;
-            }
-            Log.EmptyTraceLog($"  Propose welcome reward skipped\n  Absent time (sec): {absence}");
+            if (TryOffer()) return;
         }
-        Skip();
+        Settle();
+        if (!_park.IsParkActive) ShowPopups();
+        Save();
     }
 
-    private void Offer(long absence)
+    /// <summary>The touch that brings the greeting presses nothing that it covers.</summary>
+    public void OnReturn(GameTimestamp leftAt)
     {
-        double reward = Reward;
+        if (_isAway || _dialog is null || _forceSkip.Value) return;
+        _absence.ComeBack(leftAt);
+        bool wasOpen = IsWindowActive;
+        if (TryOffer()) Open();
+        else Settle();
+        if (IsWindowActive && !wasOpen) InputFeed.Ignore();
+        AutoSaver.SaveSoon();
+    }
+
+    /// <summary>What is owed already stays owed, and an open window pays for all.</summary>
+    private bool TryOffer()
+    {
+        double reward = _absence.Reward();
         Log.EmptyTraceLog($"""
             Propose welcome reward check
               Taken: {IsRewardTaken}
-              Absent time (sec): {absence}
+              Absent time (sec): {_absence.Seconds}
               Income: {(long)_currentMaxIncome.Value}
               Reward: {reward}
               No cooldown: {_noCooldown.Value}
             """);
-        if (DiceGameController.IsGameActive) _diceGame.HideGame();
-        if (MiniGameController.IsGameActive) _miniGame.CloseMiniGame();
-        if (reward <= 0 && !_noCooldown.Value)
-        {
-            Skip();
-            return;
-        }
+        bool isDue = _isOwed || (!IsBlocked && _absence.Seconds > Settings.LeaveAppMaxAbsentTime && reward > 0);
+        if (!isDue && !_noCooldown.Value) return false;
+
         Log.EmptyTraceLog("Welcome reward approved");
-        _currentReward = reward;
-        IsRewardTaken = false;
+        _isOwed = true;
         FillDialog();
-        _opening = _updates.Every(Delay, Open);
+        _opening?.Dispose();
+        if (!IsWindowActive) _opening = _updates.Every(Delay, Open);
+        return true;
     }
 
     /// <summary>Tries again while something else keeps the window from opening. Who has left meanwhile gets another offer.</summary>
     private void Open()
     {
-        if (_isAway) return;
+        if (_isAway || IsWindowActive || _park.IsParkActive || _tutorial.IsShowingTutorial || ViewHolder.AdActive) return;
+        if (DiceGameController.IsGameActive) _diceGame.HideGame();
+        if (MiniGameController.IsGameActive) _miniGame.CloseMiniGame();
         _dialog!.Activate();
         if (IsWindowActive) _opening!.Dispose();
     }
 
-    /// <summary>An absence that began at the open window adds to the one that it pays for.</summary>
-    private void Extend()
-    {
-        _absentSeconds += _leftAt.SecondsUntil(GameTime.Now);
-        UpdateManagerBoughtUI();
-    }
-
     /// <summary>Nothing is owed.</summary>
-    private void Skip()
+    private void Settle()
     {
-        IsRewardTaken = true;
-        ShowPopups();
-        Save();
+        _isOwed = false;
+        _absence.Settle();
+        _opening?.Dispose();
     }
 
     private void ShowPopups() => _popups.Run(static () => FirstTimeShow, () => (FirstTimeShow, IsWelcomeDialogTakenOrSkipped) = (false, true));
@@ -282,10 +263,8 @@ public sealed class WelcomeRewardController :
     private void FillDialog()
     {
         UpdateManagerBoughtUI();
-        _dialog!.SetTime(AbsentTimeSeconds, TimeLimitInSeconds);
-        _dialog.SetButtonsActive(true);
+        _dialog!.SetButtonsActive(true);
         _dialog.SetX3Price(HardPrice, _hardCurrency.HardCurrencyAvailable(HardPrice));
-        _dialog.SetReceivedCurrency(_currentReward);
     }
 
     private void ShowVipClub() => _dialog!.SetVipClubBought(_vipClub.Purchased, _cityEvents.InEventCity, _vipClub.Type);
@@ -293,22 +272,22 @@ public sealed class WelcomeRewardController :
     /// <summary>One write of the file brings the money and takes the income that it was paid for.</summary>
     private void Accept(IncreaseType increaseType)
     {
-        if (IsRewardTaken) return;
-        IsRewardTaken = true;
+        if (!_isOwed) return;
         var (times, actionName) = Increases[(int)increaseType];
-        double amount = times * _currentReward;
+        double amount = _absence.Reward(times);
+        Settle();
         _currentMaxIncome.SaveWithNext(0);
         _softCurrency.AddSoftCurrency(ActionGroup, actionName, amount);
+        _currentMaxIncome.Value = _productionIncome.ProductionIncome;
         Save();
         AutoSaver.SaveSoon();
-        _absentSeconds = 0;
         if (FirstTimeShow) _onNewSessionReturned.Raise();
         if (increaseType != IncreaseType.Simple) ShowIncrease(amount, increaseType);
     }
 
     private void AcceptForCrystals()
     {
-        if (!IsRewardTaken && _hardCurrency.HardCurrencyPurchase(ActionGroup, ActionGroup, ActionGroup, HardPrice)) Accept(IncreaseType.Triple);
+        if (_isOwed && _hardCurrency.HardCurrencyPurchase(ActionGroup, ActionGroup, ActionGroup, HardPrice)) Accept(IncreaseType.Triple);
     }
 
     private void ShowIncrease(double amount, IncreaseType increaseType)
@@ -351,10 +330,9 @@ public sealed class WelcomeRewardController :
         bool isHired = _cityEvents.InEventCity ? _shop.GetEventStartOfferOfflineMod > 0 : IsManagerActive;
         var offer = _data.EventStartOfferData;
         _dialog.SetManagerBought(isHired, _cityEvents.InEventCity, _vipClub.Purchased ? offer.OfflineIncomeModVip : offer.OfflineIncomeModNoVip);
-        if (!IsWindowActive || IsRewardTaken) return;
-        _currentReward = Reward;
-        _dialog.SetTime(AbsentTimeSeconds, TimeLimitInSeconds);
-        _dialog.SetReceivedCurrency(_currentReward);
+        if (!_isOwed) return;
+        _dialog.SetTime(_absence.Seconds, TimeLimitInSeconds);
+        _dialog.SetReceivedCurrency(_absence.Reward());
     }
 
     private void AddCheats()

@@ -1,17 +1,19 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
 /// <summary>
-/// Pays what the park's managers have earned since the player was last there. While something is owed, the last visit stays where it
-/// was, so that every absence is paid once, however the game ends.
+/// Pays what the park's managers have earned since the player was last there, or since he last touched the game there, less what they have
+/// collected meanwhile.
 /// </summary>
-internal sealed class ParkReturnReward(ParkCityDataContainer data, ParkTradePostsSnapshot saved, Func<bool> paysAnyAbsence, Action save)
+internal sealed class ParkReturnReward(
+    ParkCityDataContainer data, ParkTradePostsSnapshot saved, DbValue<double> earnedMeanwhile, Func<bool> paysAnyAbsence, Action save)
 {
     private const string Label = "comeback park";
 
-    /// <summary>Seconds that the window shows a raised reward before it closes.</summary>
+    /// <summary>Seconds between two tries to open the window, and that it shows a raised reward before it closes.</summary>
     private const float Delay = 1;
 
-    [Inject] private IParkCityState _park = null!;
     [Inject] private IParkIncome _income = null!;
     [Inject] private IParkOfflineManager _manager = null!;
     [Inject] private IParkCityTradePosts _tradePosts = null!;
@@ -26,13 +28,20 @@ internal sealed class ParkReturnReward(ParkCityDataContainer data, ParkTradePost
     [Inject] private IUpdateSubscription _subscription = null!;
     [Inject] private ParkWelcomeDialogView _welcomeDialog = null!;
 
-    private GameTimestamp? _lastVisit = saved.LastVisit;
-    private bool _isRewardTaken, _isPaused, _parkCampaignOfferShowedThisSession;
-    private long _absentTimeSeconds;
-    private double _currentReward;
+    private UnpaidAbsence _absence = null!;
+    private IUpdateCoroutine? _opening;
 
-    public void Init()
+    /// <summary>The player is not in the park, or has come back to an absence that nobody has judged yet.</summary>
+    private bool _isAway = true;
+
+    /// <summary>A reward is offered, or will be as soon as nothing keeps its window from opening.</summary>
+    private bool _isOwed;
+    private bool _parkCampaignOfferShowedThisSession;
+
+    public void Init(Listeners<double> earned)
     {
+        _absence = new UnpaidAbsence(CalculateOfflineReward);
+        earned.Add(_absence.Earn);
         _welcomeDialog.SetParkSpecificOfflineManagerOfferActive(data.IsParkOfflineManagerOfferActive);
         _welcomeDialog.SetAcceptCallBack(() => AcceptBonus(IncreaseType.Simple, times: 1));
         _welcomeDialog.SetMultiplyCallBacks(isPark: true, () => AcceptBonus(IncreaseType.Double, times: 2), HardMultiply);
@@ -42,18 +51,14 @@ internal sealed class ParkReturnReward(ParkCityDataContainer data, ParkTradePost
         ShowManager();
     }
 
-    /// <summary>Brings what is saved up to date, unless something is owed.</summary>
+    /// <summary>Brings what is saved up to date.</summary>
     public void NoteVisit()
     {
-        if (!_isRewardTaken) return;
+        if (_isAway) return;
 
-        if (_park.IsParkActive && !_isPaused)
-        {
-            _lastVisit = GameTime.Now;
-            SaveAdState();
-        }
-
-        saved.LastVisit = _lastVisit;
+        (saved.LastVisit, double earned) = _absence.Note();
+        earnedMeanwhile.Save(earned);
+        if (!_isOwed && !Presence.IsAway) SaveAdState();
     }
 
     public void SaveAdState()
@@ -62,64 +67,111 @@ internal sealed class ParkReturnReward(ParkCityDataContainer data, ParkTradePost
         saved.AdCampaignEndTime = Campaign?.CampaignEndTime;
     }
 
-    /// <summary>The player goes home to the factory.</summary>
+    public void Enter()
+    {
+        Judge();
+        Open();
+    }
+
+    /// <summary>The player goes home to the factory. What is still owed waits for his next visit.</summary>
     public void Leave()
     {
-        _lastVisit = GameTime.Now;
-        SaveAdState();
+        NoteVisit();
+        (_isAway, _isOwed) = (true, false);
+        _opening?.Dispose();
     }
 
     /// <summary>The game pauses while the player is in the park.</summary>
     public void StepAway()
     {
         save();
-        _isPaused = true;
+        _isAway = true;
     }
 
     public void ComeBack(GamePauseReason reason)
     {
         GameTime.Cache();
-        if (reason == GamePauseReason.LeaveApp && !_welcomeDialog.Activated) CheckOfflineIncome();
-        _isPaused = false;
+        if (reason == GamePauseReason.LeaveApp) Judge();
+        _isAway = false;
     }
 
-    public void CheckOfflineIncome()
+    /// <summary>The touch that brings the greeting presses nothing that it covers.</summary>
+    public void OnReturn(GameTimestamp leftAt)
     {
-        if (_lastVisit is not { } lastVisit || _income.ParkIncomePerMinute <= 0)
-        {
-            _isRewardTaken = true;
-            return;
-        }
+        if (_isAway) return;
 
-        _absentTimeSeconds = GameTime.SecondsSince(lastVisit);
-        Log.EmptyTraceLog($"Updated park absent time: {TimeFormatter.CreateTimeText(_absentTimeSeconds, TimeFormatter.TimeType.Hours)}");
-        if (_absentTimeSeconds < Settings.ParkOfflineIncomeActivationSeconds && !paysAnyAbsence())
-        {
-            Log.EmptyTraceLog($"  Park return reward skipped\n  Absent time (sec): {_absentTimeSeconds}");
-            _isRewardTaken = true;
-            return;
-        }
-
-        _currentReward = CalculateOfflineReward(lastVisit);
-        Log.EmptyTraceLog($"Park return reward check\n  Absent time (sec): {_absentTimeSeconds}\n  Reward: {_currentReward}");
-        if (_currentReward < 1 && !paysAnyAbsence()) return;
-
-        Log.EmptyTraceLog("Welcome reward approved");
-        _isRewardTaken = false;
-        _welcomeDialog.SetButtonsActive(true);
-        _welcomeDialog.SetX3Price(HardPrice, _hardCurrency.HardCurrencyAvailable(HardPrice));
-        ShowReward();
-        _welcomeDialog.Activate();
+        _absence.ComeBack(leftAt);
+        bool wasOpen = _welcomeDialog.Activated;
+        Offer();
+        Open();
+        if (_welcomeDialog.Activated && !wasOpen) InputFeed.Ignore();
     }
 
     /// <summary>An open window pays for the new limit at once.</summary>
     public void ShowManager()
     {
         _welcomeDialog.SetManagerBought(_manager.IsManagerActive, isInEventCity: false, 0);
-        if (!_welcomeDialog.Activated || _isRewardTaken || _lastVisit is not { } lastVisit) return;
+        if (_isOwed) ShowReward();
+    }
 
-        _currentReward = CalculateOfflineReward(lastVisit);
+    private void Judge()
+    {
+        _isAway = false;
+        if (saved.LastVisit is not { } lastVisit || _income.ParkIncomePerMinute <= 0)
+        {
+            Settle();
+            return;
+        }
+
+        _absence.ComeBack(lastVisit, earnedMeanwhile.Value);
+        Offer();
+    }
+
+    /// <summary>What is owed already stays owed, and an open window pays for all.</summary>
+    private void Offer()
+    {
+        if (!_isOwed && _absence.Seconds < Settings.ParkOfflineIncomeActivationSeconds && !paysAnyAbsence())
+        {
+            Log.EmptyTraceLog($"  Park return reward skipped\n  Absent time (sec): {_absence.Seconds}");
+            Settle();
+            return;
+        }
+
+        double reward = _absence.Reward();
+        Log.EmptyTraceLog($"Park return reward check\n  Absent time (sec): {_absence.Seconds}\n  Reward: {reward}");
+        if (reward < 1 && !paysAnyAbsence())
+        {
+            // Too short an absence grows until it is worth something.
+            if (_absence.Worth >= 1) Settle();
+            return;
+        }
+
+        Log.EmptyTraceLog("Welcome reward approved");
+        // A window whose reward is taken only has to close.
+        if (!_isOwed && _welcomeDialog.Activated) _welcomeDialog.CloseInstant();
+        _isOwed = true;
+        _welcomeDialog.SetButtonsActive(true);
+        _welcomeDialog.SetX3Price(HardPrice, _hardCurrency.HardCurrencyAvailable(HardPrice));
         ShowReward();
+        _opening?.Dispose();
+        _opening = _subscription.Every(Delay, Open);
+    }
+
+    /// <summary>Tries again while something else keeps the window from opening.</summary>
+    private void Open()
+    {
+        if (!_isOwed || _isAway || ViewHolder.AdActive) return;
+
+        _welcomeDialog.Activate();
+        if (_welcomeDialog.Activated) _opening!.Dispose();
+    }
+
+    /// <summary>Nothing is owed.</summary>
+    private void Settle()
+    {
+        _isOwed = false;
+        _absence.Settle();
+        _opening?.Dispose();
     }
 
     private BasicGameData.OfflineIncome Settings => data.Basic.OfflineIncomeData;
@@ -136,9 +188,9 @@ internal sealed class ParkReturnReward(ParkCityDataContainer data, ParkTradePost
         + _tradePosts.GetTradePostEffectValue(ParkTradePostEffectType.Time, "offline")
         + _playerOfficeModifiers.GetOfficeEffectByType(PlayerOfficeItemEffectType.TimeOfflinePark);
 
-    private double CalculateOfflineReward(GameTimestamp lastVisit)
+    private double CalculateOfflineReward(TimeSpan time)
     {
-        var absence = new ParkAbsence(_absentTimeSeconds, LimitMinutes);
+        var absence = new ParkAbsence((long)time.TotalSeconds, LimitMinutes);
         double perMinute = _income.ParkIncomePerMinute / Settings.ParkOfflineIncomeCoefficient;
         double bonus = (double)_vipClub.OfflineIncomeModifier * _vipManagers.GetVipMangerEffect1ByType(VipManagerType.Offline);
         var campaignEnd = Campaign is { Active: true } running ? running.CampaignEndTime : saved.AdState ? saved.AdCampaignEndTime : null;
@@ -147,29 +199,28 @@ internal sealed class ParkReturnReward(ParkCityDataContainer data, ParkTradePost
         var now = GameTime.Now;
         return now.IsBefore(end)
             ? absence.DuringCampaign(perMinute, bonus, campaign.OfflineIncomeMod)
-            : absence.AfterCampaign(perMinute, bonus, campaign.OfflineIncomeMod, lastVisit.MinutesUntil(end), end.MinutesUntil(now));
+            : absence.AfterCampaign(perMinute, bonus, campaign.OfflineIncomeMod, now.AddTicks(-time.Ticks).MinutesUntil(end), end.MinutesUntil(now));
     }
 
     private void ShowReward()
     {
-        _welcomeDialog.SetTime(_absentTimeSeconds, (long)LimitMinutes * 60);
-        _welcomeDialog.SetReceivedCurrency(_currentReward);
+        _welcomeDialog.SetTime(_absence.Seconds, (long)LimitMinutes * 60);
+        _welcomeDialog.SetReceivedCurrency(_absence.Reward());
     }
 
     private void ShowVipClub() => _welcomeDialog.SetVipClubBought(_vipClub.Purchased, isEventCityOrPark: true, _vipClub.Type);
 
     private void HardMultiply()
     {
-        if (!_isRewardTaken && _hardCurrency.HardCurrencyPurchase(Label, Label, Label, HardPrice)) AcceptBonus(IncreaseType.Triple, times: 3);
+        if (_isOwed && _hardCurrency.HardCurrencyPurchase(Label, Label, Label, HardPrice)) AcceptBonus(IncreaseType.Triple, times: 3);
     }
 
     private void AcceptBonus(IncreaseType increaseType, int times)
     {
-        if (_isRewardTaken) return;
+        if (!_isOwed) return;
 
-        double amount = times * _currentReward;
-        _isRewardTaken = true;
-        _lastVisit = GameTime.Now;
+        double amount = _absence.Reward(times);
+        Settle();
         _parkSoftCurrency.AddParkSoftCurrency("", "", amount);
         save();
         AutoSaver.SaveSoon();

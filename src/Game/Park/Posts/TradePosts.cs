@@ -37,6 +37,9 @@ internal sealed class TradePosts
 
     public Listeners Upgraded { get; } = new();
 
+    /// <summary>Hears what managers have collected before the player's eyes.</summary>
+    public Listeners<double> Earned { get; } = new();
+
     public double AutomatedIncomePerMinute => All.Where(static post => post.IsCollectionAutomated).Sum(IncomePerHour) / MinutesAnHour;
 
     /// <summary>What the campaign and the office add to the incomes that are shown.</summary>
@@ -137,7 +140,7 @@ internal sealed class TradePosts
     public void CollectAutomated()
     {
         foreach (var post in All)
-            if (post is { IsCollectionAutomated: true, IsRewardReady: true }) Collect(post);
+            if (post is { IsCollectionAutomated: true, IsRewardReady: true }) Earned.Raise(Collect(post));
     }
 
     private bool IsCampaignActive => _adCampaigns.AdCampaignAt(GameLocation.Park) is { Active: true };

@@ -178,7 +178,7 @@ public abstract class ProductManufacturer(
     /// <summary>An amount that is not a finite number would ruin the balance, and is not paid.</summary>
     protected void Pay(double amount)
     {
-        if (double.IsFinite(amount)) services.SoftCurrency.AddSoftCurrency("", "", amount);
+        if (double.IsFinite(amount)) services.SoftCurrency.EarnSoftCurrency("", "", amount);
         else Journal.Error($"{StringID} would have paid {amount}");
     }
 

@@ -24,7 +24,7 @@ internal sealed class OrderRewards(
 
     public void PayManagerSale(IManagerOrder order)
     {
-        money.AddSoftCurrency("", "", order.Reward);
+        money.EarnSoftCurrency("", "", order.Reward);
         analytics.OnWarehouseOrderDone("manager");
     }
 

@@ -38,7 +38,11 @@ public sealed class AbsenceTests : IDisposable
     [Fact]
     public void Hours_of_play_are_not_paid_again_when_the_game_is_killed()
     {
-        game.Host.Step(3 * 3600, 1 / 3d);
+        for (int minute = 0; minute < 60; minute++)
+        {
+            game.Host.Step(180, 1 / 3d);
+            Presence.Touch();
+        }
         game.Kill();
         Assert.Null(game.Dialog.Offered);
         game.Kill(Hour);
@@ -110,12 +114,63 @@ public sealed class AbsenceTests : IDisposable
     }
 
     [Fact]
-    public void Leaving_the_greeting_open_adds_only_the_time_away()
+    public void An_open_greeting_grows_with_every_absence_but_not_while_it_is_read()
     {
         game.Kill(1200);
-        game.Host.Step(3 * 900, 1 / 3d);
+        game.LeaveOpen(280);
         game.Leave(600);
         Assert.Equal("1.8k", game.Dialog.Offered);
+        game.LeaveOpen(900);
+        Presence.Touch();
+        Assert.Equal("2.7k", game.Dialog.Offered);
+        game.Dialog.Accept();
+        Assert.Equal(2700, Paid);
+    }
+
+    /// <summary>What comes in is taken off, never more than that, and an advert brings as much more as it does after minimising.</summary>
+    [Theory]
+    [InlineData(299, 0, null, 0)]
+    [InlineData(312, 0, "300", 300)]
+    [InlineData(3600, 1000, "2.6k", 2600)]
+    [InlineData(3600, 1000, "2.6k", 2600 + 3600, true)]
+    [InlineData(3600, 3600, null, 0)]
+    [InlineData(8 * 3600, 200, "7k", 7000)]
+    public void Leaving_the_window_open_brings_what_minimising_it_does(double seconds, double earned, string? offered, double paid, bool watchesAdvert = false)
+    {
+        game.Game.Soft.EarnSoftCurrency("", "", 500);
+        Presence.Touch();
+        game.LeaveOpen(seconds / 2);
+        game.Game.Soft.AddSoftCurrency("", "", 70);
+        game.Game.Soft.EarnSoftCurrency("", "", earned);
+        game.LeaveOpen(seconds / 2);
+        Assert.Null(game.Dialog.Offered);
+        Presence.Touch();
+        game.Host.Pass(1);
+        Assert.Equal(offered, game.Dialog.Offered);
+        if (watchesAdvert) game.Dialog.WatchAdvert();
+        else if (offered is not null) game.Dialog.Accept();
+        game.Host.Pass(31);
+        Assert.Equal(500 + 70 + earned + paid, Paid);
+        game.Kill();
+        Assert.Null(game.Dialog.Offered);
+    }
+
+    [Fact]
+    public void The_touch_that_brings_the_greeting_presses_nothing_else()
+    {
+        var button = ViewHolder.GetView<ActivateShopWindowButton>()!;
+        game.LeaveOpen(600);
+        game.Host.Click(button);
+        Assert.Equal("600", game.Dialog.Offered);
+        Assert.IsType<WelcomeDialogView>(ViewHolder.CurrentPanel);
+        game.Dialog.Accept();
+        game.Host.Pass(2);
+
+        game.LeaveOpen(300);
+        game.Game.Soft.EarnSoftCurrency("", "", 1000);
+        game.LeaveOpen(300);
+        game.Host.Click(button);
+        Assert.IsType<ShopWindow>(ViewHolder.CurrentPanel);
     }
 
     [Fact]
@@ -151,6 +206,7 @@ public sealed class AbsenceTests : IDisposable
     public void However_players_come_and_go_every_absence_is_paid_once(int seed)
     {
         var random = new Random(seed);
+        double away = 0;
         Action<double, double>[] ways =
         [
             (first, second) => game.Leave(first + second),
@@ -169,6 +225,24 @@ public sealed class AbsenceTests : IDisposable
             },
             (first, second) =>
             {
+                game.LeaveOpen(first + 300);
+                away += 300;
+                game.Leave(second);
+            },
+            (first, second) =>
+            {
+                game.Host.Step((int)(first + 300) * 3, 1 / 3d);
+                away += 300;
+                game.Kill(second);
+            },
+            (first, second) =>
+            {
+                game.LeaveOpen(first + second + 300);
+                away += 300;
+                Presence.Touch();
+            },
+            (first, second) =>
+            {
                 game.Host.Hide();
                 game.Host.Sleep(first);
                 game.Host.Show();
@@ -176,7 +250,6 @@ public sealed class AbsenceTests : IDisposable
                 game.Leave(second);
             },
         ];
-        double away = 0;
         for (int visit = 0; visit < 12; visit++)
         {
             var (first, second) = (random.Next(61, 1000), random.Next(61, 1000));

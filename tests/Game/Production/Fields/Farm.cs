@@ -21,7 +21,7 @@ internal sealed class Farm : IDisposable
         Neighbours.Answer((ITutorialBehaviour it) => it.IsTutorialStepCompleted(default), true);
         Neighbours.Answer((ISoftCurrency it) => it.SoftCurrencyPurchase(0),
             arguments => (double)arguments[0]! is > 0 and < double.MaxValue && CanPay);
-        Neighbours.When((ISoftCurrency it) => it.AddSoftCurrency("", "", 0), arguments =>
+        Neighbours.When((ISoftCurrency it) => it.EarnSoftCurrency("", "", 0), arguments =>
         {
             string who = (string)arguments[0]!;
             paid[who] = Paid(who) + (double)arguments[2]!;

@@ -161,7 +161,7 @@ public sealed class SyrupCookingTankController : ProductManufacturer
         double amount = Income;
         if (double.IsFinite(amount))
         {
-            _services.SoftCurrency.AddSoftCurrency("SyrupTank", "EndCooking", amount);
+            _services.SoftCurrency.EarnSoftCurrency("SyrupTank", "EndCooking", amount);
             _tankView.EnableMoneyEffect(amount);
         }
         else

@@ -1,0 +1,50 @@
+namespace Velmora.Game;
+
+/// <summary>
+/// The time away that a place has yet to pay for. It is saved as the last visit, which is that long ago and moves on only while somebody is
+/// there: so every absence is paid once, however the game ends. What the place earns by itself in an open window that nobody touches is taken
+/// off, but never more than that time is worth.
+/// </summary>
+/// <param name="worth">What a time pays that has just ended.</param>
+internal sealed class UnpaidAbsence(Func<TimeSpan, double> worth)
+{
+    private TimeSpan _time;
+    private double _earned;
+
+    /// <summary>What has come in since a touch.</summary>
+    private (GameTimestamp Touch, double Amount) _income;
+
+    public long Seconds => (long)_time.TotalSeconds;
+
+    public double Worth => worth(_time);
+
+    /// <summary>What the place still owes, if the reward is taken so many times.</summary>
+    public double Reward(int times = 1) => Math.Max(times * Worth - _earned, 0);
+
+    /// <summary>What is to be saved now.</summary>
+    public (GameTimestamp LastVisit, double Earned) Note()
+    {
+        var (time, earned) = Presence.IsAway ? Since(Presence.LastTouch) : (_time, _earned);
+        return (GameTime.Now.AddTicks(-time.Ticks), earned);
+    }
+
+    /// <summary>The player comes back to a place that was closed or hidden since it was noted.</summary>
+    public void ComeBack(GameTimestamp lastVisit, double earned) => (_time, _earned) = (new TimeSpan(GameTime.TicksSince(lastVisit)), earned);
+
+    /// <summary>The player touches the open window again.</summary>
+    public void ComeBack(GameTimestamp leftAt) => (_time, _earned) = Since(leftAt);
+
+    public void Settle() => (_time, _earned) = (default, 0);
+
+    /// <summary>The place has earned something by itself.</summary>
+    public void Earn(double amount) => _income = (Presence.LastTouch, amount + IncomeSince(Presence.LastTouch));
+
+    private (TimeSpan Time, double Earned) Since(GameTimestamp leftAt)
+    {
+        var time = _time + new TimeSpan(GameTime.Now.TargetOSStartTime - leftAt.TargetOSStartTime);
+        double added = worth(time) - Worth;
+        return (time, _earned + Math.Clamp(added, 0, IncomeSince(leftAt)));
+    }
+
+    private double IncomeSince(GameTimestamp touch) => _income.Touch == touch ? _income.Amount : 0;
+}
