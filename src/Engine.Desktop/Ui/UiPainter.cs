@@ -40,7 +40,7 @@ public sealed class UiPainter : IPainter, IDisposable
         (this.gpu, this.world) = (gpu, world);
         pages = new AtlasPages(gpu);
         characters = new GlyphCells(pages, new Typefaces(table, Path.Combine(contentFolder, "fonts")));
-        pictures = new Pictures(pages, Path.Combine(contentFolder, "pictures"), world is null ? null : world.Draw);
+        pictures = new Pictures(pages, Path.Combine(contentFolder, "pictures"), world);
         batch = new UiBatch(gpu);
         images = new PicturePainter(pictures, batch);
         texts = new TextPainter(characters, batch);
@@ -51,7 +51,7 @@ public sealed class UiPainter : IPainter, IDisposable
     }
 
     /// <summary>Nothing was left out of the last frame or drawn roughly, as it may be while it is still being prepared.</summary>
-    public bool IsComplete => !isWaiting && worldIsComplete && characters.Cells.IsComplete && pictures.Cells.IsComplete;
+    public bool IsComplete => !isWaiting && worldIsComplete && characters.Cells.IsComplete && pictures.IsComplete;
 
     /// <summary>Nothing was left out of the world, though its light may still get better.</summary>
     public bool IsWorldPresentable { get; private set; }

@@ -80,6 +80,9 @@ public sealed class WorldRenderer : IDisposable
     /// <summary>A model on clear ground; null until it is ready.</summary>
     public Picture? Draw(ModelPicture model) => pictures.Find(model);
 
+    /// <summary>Something coarse of it, for the time until then.</summary>
+    public Picture? Sketch(ModelPicture model) => pictures.Sketch(model);
+
     public void Dispose()
     {
         places.Dispose();

@@ -86,8 +86,10 @@ internal sealed class StillPicture : IDisposable
         time.IsGenerous = !wasWhole || isFilling || (Host.IsWorldCovered && !IsPresentable);
         Scenery.Advance(low, high, time);
 
+        if (wasWhole && !Host.IsWorldCovered) Outline(time);
         Sharpen(time);
-        if (time.IsLeft && !time.IsGenerous && !IsZooming && Scenery.IsSettled) overview.Improve(TilePlacing.Rescale(View, scale, overview.Scale, OverviewReach));
+        var around = TilePlacing.Rescale(View, scale, overview.Scale, OverviewReach);
+        if (time.IsLeft && !time.IsGenerous && !IsZooming && (Scenery.IsSettled || !overview.Covers(around))) overview.Improve(around);
         IsSettled = tiles.Scale == scale && tiles.IsFinal(View) && Scenery.IsReady(low, high);
         IsPresentable = tiles.Scale == scale && tiles.Covers(View) && Scenery.IsPresentable(low, high);
         isFilling &= !IsPresentable;
@@ -130,6 +132,14 @@ internal sealed class StillPicture : IDisposable
         tiles.Dispose();
         next?.Dispose();
         overview.Dispose();
+    }
+
+    /// <summary>Where a place that is known already has no picture yet, something coarse comes before anything sharp.</summary>
+    private void Outline(FrameTime time)
+    {
+        if (tiles.Covers(TilePlacing.Rescale(View, Scale, tiles.Scale))) return;
+        var view = TilePlacing.Rescale(View, Scale, overview.Scale);
+        while (!overview.Covers(view) && overview.Improve(view, around: false) && time.IsLeft) { }
     }
 
     /// <summary>Draws pieces at the present scale.</summary>
