@@ -43,6 +43,9 @@ internal sealed class Pictures : IDisposable
     /// <summary>Everything asked for in this frame was there in its own size and as it should be.</summary>
     public bool IsComplete => Cells.IsComplete && sketched.Count == 0;
 
+    /// <summary>Nothing could be drawn of the picture of some model, not even a sketch.</summary>
+    public bool HasGaps { get; set; }
+
     /// <summary>The right size takes a frame or two; meanwhile a small copy stands in.</summary>
     public void Prepare(SpriteLook look) => Cells.Prepare(look, look is ModelPicture model ? SmallCopy(model) : new CellSize(SmallFile, SmallFile));
 
@@ -107,7 +110,11 @@ internal sealed class Pictures : IDisposable
         if (look is not ModelPicture model || world is null) return null;
         if (world.Draw(model) is not { } picture)
         {
-            if (standIn == StandIn.None && world.Sketch(model) is { } sketch) AddSmallCopy(model, sketch);
+            if (standIn == StandIn.None)
+            {
+                if (world.Sketch(model) is { } sketch) AddSmallCopy(model, sketch);
+                else HasGaps = true;
+            }
             sketched.Add(model);
             return null;
         }

@@ -56,6 +56,8 @@ public sealed class UiPainter : IPainter, IDisposable
     /// <summary>Nothing was left out of the world, though its light may still get better.</summary>
     public bool IsWorldPresentable { get; private set; }
 
+    public bool HasGaps => pictures.HasGaps;
+
     public void Begin(DrawTarget on)
     {
         target = on;
@@ -156,6 +158,7 @@ public sealed class UiPainter : IPainter, IDisposable
     {
         groups.Push((batch.Count, pages.IsAhead ? 1 : null));
         pages.IsAhead = isWaiting = true;
+        pictures.HasGaps = false;
     }
 
     public void EndFade()

@@ -64,7 +64,7 @@ public sealed class WorldRenderer : IDisposable
         if (picture.IsInhabited) moving.Value.Draw(picture, camera, target);
         else
         {
-            if (!Host.IsWorldCovered) picture.ShowOn(target);
+            if (!Host.IsWorldCovered) (picture.IsSeen ? picture : places.LastSeen(picture) ?? picture).ShowOn(target);
             moving.Value.Prepare(picture, camera);
         }
         IsPresentable = places.AreResting && picture.IsPresentable && moving.Value.IsSettled;

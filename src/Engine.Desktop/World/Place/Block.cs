@@ -37,13 +37,14 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
     }
 
     /// <summary>
-    /// Asks for its light, which the threads make the sooner the nearer it is; 0 lies in view. Where nothing
-    /// was lit yet a plain light comes first, and then, in view, a rough one; behind the loading screen nobody needs the plain one.
+    /// Asks for its light, which the threads make the sooner the nearer it is; 0 lies in view. Where nothing was lit yet a plain light
+    /// comes first, and then, in view, a rough one; behind the loading screen nobody needs the plain one.
     /// </summary>
     public void Order(float away)
     {
         distance = away;
-        float turn = IsPresentable ? MathF.Max(away, Job.Refining) : Ground is not null || away > 0 ? away : Host.IsWorldCovered ? 0 : Job.Quick;
+        bool isQuick = Ground is null && away <= 0 && !Host.IsWorldCovered;
+        float turn = IsPresentable ? MathF.Max(away, Job.Refining) : isQuick ? Job.Quick : away;
         job ??= store.Begin(content!, turn, BestFinish);
         job.Distance = turn;
     }

@@ -67,6 +67,9 @@ internal sealed class StillPicture : IDisposable
     /// <summary>The place has been seen in all of the window, so that something may move in it.</summary>
     public bool IsInhabited => wasWhole || Scenery.IsEmpty;
 
+    /// <summary>There was something to see in all of the window, sharp or not.</summary>
+    public bool IsSeen { get; private set; }
+
     public bool IsZooming => resting < Rest;
 
     /// <summary>What is in view is drawn as the scenery has planned it.</summary>
@@ -88,7 +91,9 @@ internal sealed class StillPicture : IDisposable
 
         if (wasWhole && !Host.IsWorldCovered) Outline(time);
         Sharpen(time);
-        var around = TilePlacing.Rescale(View, scale, overview.Scale, OverviewReach);
+        // A tall window may be widened next.
+        var wide = width >= height ? View : new PixelBox(View.X - (height - width) / 2, View.Y, height, height);
+        var around = TilePlacing.Rescale(wide, scale, overview.Scale, OverviewReach);
         if (time.IsLeft && !time.IsGenerous && !IsZooming && (Scenery.IsSettled || !overview.Covers(around))) overview.Improve(around);
         IsSettled = tiles.Scale == scale && tiles.IsFinal(View) && Scenery.IsReady(low, high);
         IsPresentable = tiles.Scale == scale && tiles.Covers(View) && Scenery.IsPresentable(low, high);
@@ -165,6 +170,7 @@ internal sealed class StillPicture : IDisposable
         Edition++;
         bool sharp = tiles.Scale == Scale, whole = sharp && tiles.Covers(View), opaque = IsOpaque;
         wasWhole |= whole && !Scenery.IsEmpty;
+        IsSeen = IsSeen || (!Scenery.IsEmpty && tiles.Covers(TilePlacing.Rescale(View, Scale, tiles.Scale)));
         if (whole) tiles.CopyTo(Picture, View);
         else ComposeFromParts(sharp && opaque);
         var light = Scenery.Lighting.Light;
