@@ -3,16 +3,21 @@ using System.Globalization;
 namespace Velmora.Game;
 
 /// <summary>Joins the families of offers: it keeps their catalogue and their cards, starts them and gives them their time.</summary>
-public sealed class ShopController : IInit, ITick, IFocus, IGameDataConsumer, IShopController, IShop, IRealOfferPurchase
+public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameDataConsumer, IShopController, IShop, IRealOfferPurchase
 {
+    public const string PricesExplainedKey = "shop.pricesExplained";
+
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IWelcomeReward _welcome = null!;
     [Inject] private IUpdateSubscription _updates = null!;
+    [Inject] private NoticeWindow _notice = null!;
 
     private readonly OfferFamily[] _families = OfferFamilies.Create();
     private readonly ShopEntrances _entrances = EntryPoint.DirectInject<ShopEntrances>();
     private readonly Dictionary<string, ShopOfferPanel> _shopOffers = [];
+
+    private DbValue<bool> _arePricesExplained = null!;
 
     /// <summary>The families that sell in this city.</summary>
     private OfferFamily[] _selling = [];
@@ -29,6 +34,8 @@ public sealed class ShopController : IInit, ITick, IFocus, IGameDataConsumer, IS
 
     /// <summary>A price in real money as buttons show it.</summary>
     public static string PriceTextOf(float price) => "$" + price.ToString("0.00", CultureInfo.CurrentCulture);
+
+    public void AcquireDatabase(IDataBase db) => _arePricesExplained = new(db, PricesExplainedKey, false, SaveType.CityIndependent);
 
     public void AcquireGameData(IPartialGameDataContainer container)
     {
@@ -78,6 +85,14 @@ public sealed class ShopController : IInit, ITick, IFocus, IGameDataConsumer, IS
         Checkout.Take(Data.Offers[id], orderName, orderId, restore);
 
     public string GetPriceText(string offerId) => Data.Offers.TryGetValue(offerId)?.PriceText ?? "";
+
+    public bool ExplainPrices()
+    {
+        if (_arePricesExplained.Value) return false;
+        _arePricesExplained.Save(true);
+        _notice.Tell("reward/lootbox", "prices.shop");
+        return true;
+    }
 
     public int GetHardPrice(string offerId) => (int)(Data.Offers.TryGetValue(offerId)?.Price ?? 0);
 
