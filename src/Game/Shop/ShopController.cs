@@ -1,4 +1,5 @@
 using System.Globalization;
+using Velmora.Engine;
 
 namespace Velmora.Game;
 
@@ -6,6 +7,9 @@ namespace Velmora.Game;
 public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameDataConsumer, IShopController, IShop, IRealOfferPurchase
 {
     public const string PricesExplainedKey = "shop.pricesExplained";
+
+    /// <summary>Seconds of play between two windows that open by themselves.</summary>
+    private const double MomentOfPlay = 20;
 
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
@@ -19,6 +23,9 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
 
     private DbValue<bool> _arePricesExplained = null!;
 
+    /// <summary>When a window, a lesson or a reward last had the player's attention.</summary>
+    private double _lastBusy = double.NegativeInfinity;
+
     /// <summary>The families that sell in this city.</summary>
     private OfferFamily[] _selling = [];
 
@@ -31,6 +38,8 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
     public Checkout Checkout { get; } = EntryPoint.DirectInject<Checkout>();
 
     public bool CanShowOfferWindows => QuietMoment.HasCome(_tutorial, _welcome);
+
+    public bool MayInterrupt => CanShowOfferWindows && Clock.Time - _lastBusy >= MomentOfPlay;
 
     /// <summary>A price in real money as buttons show it.</summary>
     public static string PriceTextOf(float price) => "$" + price.ToString("0.00", CultureInfo.CurrentCulture);
@@ -57,6 +66,7 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
 
     public void Tick()
     {
+        if (QuietMoment.IsPlayerBusy || QuietMoment.IsRewardShowing || _tutorial.IsShowingTutorial) _lastBusy = Clock.Time;
         foreach (var family in _selling) family.EveryFrame();
     }
 

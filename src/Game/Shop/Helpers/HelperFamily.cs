@@ -10,9 +10,6 @@ public sealed class HelperFamily : OfferFamily
     /// <summary>With this machine the expert presents himself.</summary>
     private const string MachineForExpert = "Furnace2";
 
-    /// <summary>Seconds without any window before he does: the same machine brings the question how the player likes the game.</summary>
-    private const int MomentOfPlay = 30;
-
     [Inject] private IShopController _shop = null!;
     [Inject] private IOfflineManagerOffer _offlineManager = null!;
     [Inject] private IParkOfflineManager _parkManager = null!;
@@ -25,7 +22,6 @@ public sealed class HelperFamily : OfferFamily
 
     private readonly Dictionary<string, Helper> _helpers = [];
     private DbValue<bool> _isExpertPresented = null!;
-    private int _secondsOfPlay;
 
     public override void AcquireDatabase(IDataBase db) =>
         _isExpertPresented = new DbValue<bool>(db, ExpertPresentedKey, false, SaveType.CityDependent);
@@ -58,9 +54,7 @@ public sealed class HelperFamily : OfferFamily
     public override void EverySecond()
     {
         if (_isExpertPresented.Value || !Data.IsMarketingExpertTriggerInTest || _expert.IsMarketingExpertEnabled) return;
-        if (!_buildings.GetBuilding(MachineForExpert).IsBuilt) return;
-        _secondsOfPlay = Shop.CanShowOfferWindows ? _secondsOfPlay + 1 : 0;
-        if (_secondsOfPlay < MomentOfPlay) return;
+        if (!_buildings.GetBuilding(MachineForExpert).IsBuilt || !Shop.MayInterrupt) return;
         _isExpertPresented.Save(true);
         _expertWindow.Activate();
     }
