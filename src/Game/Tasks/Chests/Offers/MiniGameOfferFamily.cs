@@ -57,7 +57,7 @@ public sealed class MiniGameOfferFamily : OfferFamily
 
     public override void EveryFrame()
     {
-        if (_tryShow && Shop.MayInterrupt) _window.Activate();
+        if (_tryShow && Shop.CanShowOfferWindows) _window.Activate();
     }
 
     private static string TimeUntil(GameTimestamp? end) =>
