@@ -189,7 +189,7 @@ public sealed class WelcomeRewardController :
         Save();
     }
 
-    /// <summary>The touch that brings the greeting presses nothing that it covers.</summary>
+    /// <summary>The touch that brings the greeting presses nothing that it covers, and a double click does not close it.</summary>
     public void OnReturn(GameTimestamp leftAt)
     {
         if (_isAway || _dialog is null || _forceSkip.Value) return;
@@ -197,7 +197,7 @@ public sealed class WelcomeRewardController :
         bool wasOpen = IsWindowActive;
         if (TryOffer()) Open();
         else Settle();
-        if (IsWindowActive && !wasOpen) InputFeed.Ignore();
+        if (IsWindowActive && !wasOpen) InputFeed.Ignore(Presence.WakingTime);
         AutoSaver.SaveSoon();
     }
 

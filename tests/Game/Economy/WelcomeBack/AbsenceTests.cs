@@ -156,13 +156,15 @@ public sealed class AbsenceTests : IDisposable
     }
 
     [Fact]
-    public void The_touch_that_brings_the_greeting_presses_nothing_else()
+    public void The_click_that_brings_the_greeting_presses_nothing_else_even_twice()
     {
         var button = ViewHolder.GetView<ActivateShopWindowButton>()!;
         game.LeaveOpen(600);
         game.Host.Click(button);
+        game.Host.Click(button);
         Assert.Equal("600", game.Dialog.Offered);
         Assert.IsType<WelcomeDialogView>(ViewHolder.CurrentPanel);
+        game.Host.Pass(1);
         game.Dialog.Accept();
         game.Host.Pass(2);
 
