@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 using Velmora.Engine;
 
 namespace Velmora.Content.Tests;
@@ -22,9 +23,17 @@ public class FontTests
         var format = CultureInfo.GetCultureInfo(culture);
         text += $" {(-1234567.8).ToString("N", format)} {.5.ToString("P", format)} {new DateTime(2026, 12, 26, 18, 0, 0).ToString("F", format)}";
 
-        var missing = text.EnumerateRunes().Where(rune => Enum.GetValues<FontWeight>().Any(weight => Table.FontOf(rune.Value, weight) is null));
+        Assert.Equal("", Missing(text.EnumerateRunes()));
+    }
 
-        Assert.Equal("", string.Concat(missing.Select(rune => $"{rune} U+{rune.Value:X4} ")));
+    [Fact]
+    public void Numbers_of_every_culture_can_be_drawn()
+    {
+        var signs = CultureInfo.GetCultures(CultureTypes.AllCultures)
+            .SelectMany(culture => $"{(-1234567.8).ToString("N", culture)}{.5.ToString("P", culture)}{culture.NumberFormat.PositiveSign}".EnumerateRunes())
+            .Distinct();
+
+        Assert.Equal("", Missing(signs));
     }
 
     [Fact]
@@ -49,6 +58,10 @@ public class FontTests
         Assert.True(File.Exists(Path.Combine(Folder, font)), font);
         Assert.Contains("SIL OPEN FONT LICENSE", File.ReadAllText(Path.Combine(Folder, Path.ChangeExtension(font, ".licence.txt"))), StringComparison.Ordinal);
     });
+
+    private static string Missing(IEnumerable<Rune> runes) => string.Concat(runes
+        .Where(rune => Enum.GetValues<FontWeight>().Any(weight => Table.FontOf(rune.Value, weight) is null))
+        .Select(rune => $"{rune} U+{rune.Value:X4} "));
 
     private static FontTable Read()
     {

@@ -181,7 +181,7 @@ public sealed class GameDriver : IDisposable
     public void Save()
     {
         Get<IGameSaver>().SaveAll();
-        SaveFlusher.Flush();
+        SaveStep.Finish();
     }
 
     /// <summary>The player closes the game, and starts it again after so many seconds.</summary>

@@ -7,10 +7,6 @@ namespace Velmora.Pack;
 internal static class Fonts
 {
     private const int LastRune = 0x2FFFF;
-    private const int ThinSpace = 0x2009;
-
-    /// <summary>Stands between the digits of French numbers, and no font has it.</summary>
-    private const int NarrowNoBreakSpace = 0x202F;
 
     /// <summary>In order of fallback: a glyph comes from the first font of its weight that has it.</summary>
     private static readonly (string File, string Licence, FontWeight[] Weights)[] Faces =
@@ -34,8 +30,6 @@ internal static class Fonts
                     if (table.FontOf(rune, weight) is null)
                         table.Add(rune, weight, font, width);
         }
-        foreach (var weight in Enum.GetValues<FontWeight>())
-            table.Add(NarrowNoBreakSpace, weight, (byte)table.FontOf(ThinSpace, weight)!.Value, table.Advance(ThinSpace, weight));
 
         using var metrics = new MemoryStream();
         table.Write(metrics);

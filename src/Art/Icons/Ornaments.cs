@@ -25,11 +25,9 @@ internal static class Ornaments
         AddRays("rays/tile", 272, 170, 30, 136, 85, 134);
         AddRays("rays/banner", 944, 340, 44, 200, 170, 314);
         AddRays("rays/card", 332, 578, 34, 166, 270, 450);
-        AddRays("rays/hall", 1080, 1080, 540, 540, 540, 540);
         AddRays("rays/prize", 172, 132, 27, 86, 66, 130);
         AddRays("lootbox/rays.card", 424, 406, 52, 212, 200, 320);
         AddRays("lootbox/rays.back", 300, 398, 36, 150, 199, 280);
-        AddRays("lootbox/rays", 1000, 1000, 1, 500, 500, 500);
         AddRays("rays/middle", 992, 880, 1, 496, 440, 800);
         AddRays("rays/side", 992, 480, 1, 160, 240, 1000);
     }

@@ -47,7 +47,7 @@ public sealed record ServiceSettings
         {
             try
             {
-                var own = JsonSerializer.Deserialize<JsonObject>(File.ReadAllBytes(path), Form) ?? throw new JsonException("It is empty.");
+                var own = JsonSerializer.Deserialize<JsonObject>(File.ReadAllText(path), Form) ?? throw new JsonException("It is empty.");
                 all = Overlay(all, own);
                 settings = all.Deserialize<ServiceSettings>(Form)!;
             }

@@ -7,11 +7,12 @@ public sealed class Gpu
 {
     private static readonly string[] SoftwareRenderers = ["llvmpipe", "softpipe", "swiftshader"];
 
-    public Gpu(GL gl)
+    /// <summary>Whoever wants to see what others see says what kind of renderer this one is to be taken for.</summary>
+    public Gpu(GL gl, bool? isSoftware = null)
     {
         Gl = gl;
         Renderer = gl.GetStringS(StringName.Renderer) ?? "";
-        IsSoftware = SoftwareRenderers.Any(name => Renderer.Contains(name, StringComparison.OrdinalIgnoreCase));
+        IsSoftware = isSoftware ?? SoftwareRenderers.Any(name => Renderer.Contains(name, StringComparison.OrdinalIgnoreCase));
         Samples = IsSoftware ? 0 : Math.Min(4, gl.GetInteger(GLEnum.MaxSamples));
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
         gl.PixelStore(PixelStoreParameter.PackAlignment, 1);

@@ -144,9 +144,13 @@ internal sealed unsafe class AtlasPages : IDisposable
         Bind();
         gl.TexImage3D(TextureTarget.Texture2DArray, 0, InternalFormat.Rgba8, (uint)size, (uint)size, (uint)count, 0,
             PixelFormat.Rgba, PixelType.UnsignedByte, null);
+        for (int page = 0; page < count; page++) Wipe(page);
     }
 
-    /// <summary>Old pictures would stay in the gaps between the new ones, and shine into those that are drawn turned or stretched.</summary>
+    /// <summary>
+    /// Old pictures, or whatever a new page holds, would stay in the gaps between the new ones and shine into those that are drawn turned or
+    /// stretched.
+    /// </summary>
     private void Wipe(int page)
     {
         // In strips, as fresh memory is dear.

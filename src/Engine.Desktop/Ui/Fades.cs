@@ -42,7 +42,9 @@ internal sealed class Fades(Gpu gpu) : IDisposable
     {
         var group = batch.From(first);
         while (levels.Count <= depth) levels.Add(new Level(new UiBatch(gpu), new Shelves(window.Width, window.Height * Windows)));
-        if (group.Length <= 4 || Reserve(group, levels[depth].Places) is not var (from, to))
+        // The picture of an inner group can only be read from the next sheet.
+        bool canStay = group.Length <= 4 && group is not [{ Shape.X: UiShader.Faded }, ..];
+        if (canStay || Reserve(group, levels[depth].Places) is not var (from, to))
         {
             foreach (ref var corner in group) corner.Colour = corner.Colour.WithAlpha(corner.Colour.Alpha * alpha);
             return;

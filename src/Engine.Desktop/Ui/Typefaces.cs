@@ -11,10 +11,11 @@ internal sealed class Typefaces(FontTable table, string folder)
     /// <summary>The outline of a character of this size in pixels; null for one without any, such as a blank.</summary>
     public SKPath? Outline(int rune, FontWeight weight, float size, float slant)
     {
-        if (Rune.IsWhiteSpace(new Rune(rune))) return null;
-        var font = fonts[table.FontOf(rune, weight) ?? 0];
+        int drawn = FontTable.Drawn(rune);
+        if (drawn == 0 || Rune.IsWhiteSpace(new Rune(drawn))) return null;
+        var font = fonts[table.FontOf(drawn, weight) ?? 0];
         (font.Size, font.SkewX) = (size, slant);
-        return font.GetGlyphPath(font.GetGlyph(rune)) is { IsEmpty: false } path ? path : null;
+        return font.GetGlyphPath(font.GetGlyph(drawn)) is { IsEmpty: false } path ? path : null;
     }
 
     private static SKFont Open(string file) => new(SKTypeface.FromFile(file) ?? throw new StartException($"The font {file} is missing or damaged."))

@@ -13,9 +13,6 @@ public sealed class AudioSource : Component
     /// <summary>From 0 to 1; larger values count as 1.</summary>
     public float Volume { get => volume; set => volume = Math.Clamp(value, 0, 1); }
 
-    /// <summary>Speed and height, also of what runs already; 1 is the clip's own.</summary>
-    [field: SceneData] public float Pitch { get; set; } = 1;
-
     [field: SceneData] public bool Loops { get; set; }
 
     /// <summary>Distance from the listener at which it falls silent; half of it is half as loud. 0 is heard everywhere alike.</summary>
@@ -35,7 +32,7 @@ public sealed class AudioSource : Component
             return;
         }
         played?.Stop();
-        if (Running && Clip is { } clip) played = Hearing.Play(this, clip, Loops);
+        if (Running && Clip is { } clip) played = Hearing.Play(this, clip, Loops, rate: 1);
     }
 
     public void Pause()
@@ -51,9 +48,10 @@ public sealed class AudioSource : Component
     }
 
     /// <summary>Plays a clip to its end over everything else.</summary>
-    public void PlayOnce(ISoundClip clip)
+    /// <param name="rate">Its speed and height; 1 is the clip's own.</param>
+    public void PlayOnce(ISoundClip clip, float rate = 1)
     {
-        if (Running) Hearing.Play(this, clip, loops: false);
+        if (Running) Hearing.Play(this, clip, loops: false, rate);
     }
 
     protected internal override void OnDisable() => Stop();

@@ -14,9 +14,9 @@ internal static class Hearing
 
     public static IAudioDevice? Device { get; set; }
 
-    public static PlayedSound Play(AudioSource source, ISoundClip clip, bool loops)
+    public static PlayedSound Play(AudioSource source, ISoundClip clip, bool loops, float rate)
     {
-        var sound = new PlayedSound(source, clip, loops);
+        var sound = new PlayedSound(source, clip, loops, rate);
         if (Device is not null && !loops) sound.ChooseTake();
         All.Add(sound);
         return sound;

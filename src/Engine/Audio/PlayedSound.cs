@@ -1,7 +1,7 @@
 namespace Velmora.Engine;
 
 /// <summary>One sound on its way. It runs by the real clock, whether or not anybody hears it; the device has it only while somebody does.</summary>
-internal sealed class PlayedSound(AudioSource source, ISoundClip clip, bool loops)
+internal sealed class PlayedSound(AudioSource source, ISoundClip clip, bool loops, float rate)
 {
     private SoundTake? take;
     private IVoice? voice;
@@ -37,11 +37,11 @@ internal sealed class PlayedSound(AudioSource source, ISoundClip clip, bool loop
         if (take is null) return;
         (left, right) = (toLeft, toRight);
         voice ??= device.Play(take, loops, Position);
-        voice.Set(left, right, source.Pitch, paused: false);
+        voice.Set(left, right, rate, paused: false);
     }
 
     /// <summary>Keeps the device's place in it.</summary>
-    public void Hold() => voice?.Set(left, right, source.Pitch, paused: true);
+    public void Hold() => voice?.Set(left, right, rate, paused: true);
 
     public void Mute()
     {
@@ -52,7 +52,7 @@ internal sealed class PlayedSound(AudioSource source, ISoundClip clip, bool loop
     public void Advance(double seconds)
     {
         if (IsPaused) return;
-        Position += seconds * source.Pitch;
+        Position += seconds * rate;
         if (loops) Position %= clip.Length;
         else IsOver |= Position >= clip.Length;
     }

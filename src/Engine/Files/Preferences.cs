@@ -3,14 +3,14 @@ using System.Text.Json.Nodes;
 
 namespace Velmora.Engine;
 
-/// <summary>Small settings by name, whole numbers or texts. They reach the disk when flushed, and when the program ends.</summary>
+/// <summary>Small settings by name, whole numbers or texts. They reach their file when flushed, and when the program ends.</summary>
 public static class Preferences
 {
-    private const string FileName = "preferences.json";
+    private const string FileName = "preferences.json", Backup = ".backup";
     private static readonly JsonSerializerOptions Readable = new() { WriteIndented = true };
     private static readonly JsonDocumentOptions Strict = new() { AllowDuplicateProperties = false };
     private static JsonObject? read;
-    private static bool hasChanged;
+    private static volatile bool hasChanged;
 
     private static JsonObject Values => read ??= Read();
 
@@ -28,11 +28,16 @@ public static class Preferences
 
     public static void Delete(string key) => hasChanged |= Values.Remove(key);
 
-    /// <summary>What the disk refuses now, the next flush takes along. Costs nothing when nothing has changed.</summary>
+    /// <summary>Costs nothing when nothing has changed. What the disk refuses now, the next flush takes along.</summary>
     public static void Flush()
     {
         if (!hasChanged || Path is not { } path) return;
-        hasChanged = !WholeFile.Try(() => WholeFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(Values, Readable)));
+        hasChanged = false;
+        byte[] content = JsonSerializer.SerializeToUtf8Bytes(Values, Readable);
+        DiskWork.Add(() =>
+        {
+            if (!WholeFile.Try(() => Write(path, content))) hasChanged = true;
+        });
     }
 
     internal static void Reset() => (read, hasChanged) = (null, false);
@@ -45,19 +50,33 @@ public static class Preferences
 
     private static T Get<T>(string key, T fallback) => Values[key] is JsonValue value && value.TryGetValue(out T? found) ? found : fallback;
 
+    private static void Write(string path, byte[] content)
+    {
+        WholeFile.Write(path, content);
+        WholeFile.Write(path + Backup, content);
+    }
+
     private static JsonObject Read()
     {
-        if (Path is not { } path || !File.Exists(path)) return [];
+        if (Path is not { } path) return [];
+        if (TryRead(path) is { } values) return values;
+        if (TryRead(path + Backup) is not { } saved) return [];
+        Journal.Error($"The backup of {path} takes its place.");
+        hasChanged = true;
+        return saved;
+    }
+
+    private static JsonObject? TryRead(string path)
+    {
+        if (!System.IO.Path.Exists(path)) return null;
         try
         {
             return JsonNode.Parse(File.ReadAllText(path), null, Strict) as JsonObject ?? throw new JsonException("no list of settings");
         }
-        catch (JsonException error)
+        catch (Exception error) when (error is JsonException || WholeFile.IsRefusal(error))
         {
-            string aside = path + ".damaged";
-            WholeFile.Try(() => File.Move(path, aside, overwrite: true));
-            Journal.Error($"The settings begin anew, because {path} cannot be read ({error.Message}). It lies in {aside} now.");
-            return [];
+            WholeFile.SetAside(path, error);
+            return null;
         }
     }
 }

@@ -6,8 +6,11 @@ public static class WholeFile
     /// <summary>What the name of a file ends in while it is being written.</summary>
     public const string Unfinished = ".new";
 
-    /// <summary>How a file is opened that others may flush or replace meanwhile.</summary>
-    public const FileShare WithAll = FileShare.ReadWrite | FileShare.Delete;
+    /// <summary>What the name of a file ends in that could not be read and was kept for whoever wants to look into it.</summary>
+    public const string Damaged = ".damaged";
+
+    /// <summary>How a file is opened that others may write or replace meanwhile.</summary>
+    private const FileShare WithAll = FileShare.ReadWrite | FileShare.Delete;
 
     /// <summary>Whoever reads the file from now on gets the new content. It may still lie in the system's memory, not on the disk.</summary>
     public static void Write(string path, ReadOnlySpan<byte> content)
@@ -17,7 +20,7 @@ public static class WholeFile
         File.Move(beside, path, overwrite: true);
     }
 
-    /// <summary>Also while another thread flushes the file; on Windows an ordinary read is refused then.</summary>
+    /// <summary>Also while another program holds the file; on Windows an ordinary read is refused then.</summary>
     public static byte[] Read(string path)
     {
         using var file = new FileStream(path, FileMode.Open, FileAccess.Read, WithAll, bufferSize: 0);
@@ -26,7 +29,7 @@ public static class WholeFile
         return content;
     }
 
-    /// <summary>The disk is full, or a folder is gone or locked.</summary>
+    /// <summary>The disk is full or fails, or a folder is gone or locked.</summary>
     public static bool IsRefusal(Exception error) => error is IOException or UnauthorizedAccessException;
 
     /// <summary>For work on files that the program can do without: a refusal is logged and answered with false.</summary>
@@ -42,6 +45,21 @@ public static class WholeFile
             Journal.Error($"The disk refuses: {error.Message}");
             return false;
         }
+    }
+
+    /// <summary>Makes room for a new file, or folder, where one stands that cannot be read.</summary>
+    public static void SetAside(string path, Exception reason)
+    {
+        string aside = path + Damaged;
+        bool isFolder = Directory.Exists(path);
+        bool isAside = Try(() =>
+        {
+            if (Directory.Exists(aside)) Directory.Delete(aside, recursive: true);
+            else if (isFolder) File.Delete(aside);
+            if (isFolder) Directory.Move(path, aside);
+            else File.Move(path, aside, overwrite: true);
+        });
+        Journal.Error($"{path} cannot be read{(isAside ? $" and lies in {aside} now" : "")}: {reason.Message}");
     }
 
     /// <summary>Returns when the disk itself holds the file; this takes milliseconds and more.</summary>

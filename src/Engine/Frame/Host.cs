@@ -29,6 +29,7 @@ public static class Host
         [nameof(Hearing)] = Hearing.Reset,
         [nameof(InputFeed)] = InputFeed.Reset,
         [nameof(Screen)] = Screen.Reset,
+        [nameof(DiskWork)] = DiskWork.Await,
         [nameof(Preferences)] = Preferences.Reset,
         [nameof(Resources)] = Resources.Reset,
         [nameof(Packages)] = Packages.Reset,
@@ -219,6 +220,7 @@ public static class Host
     private static void End()
     {
         Isolated.Run(Preferences.Flush);
+        DiskWork.Await();
         HasQuit = true;
     }
 

@@ -18,10 +18,24 @@ public sealed class FontTable
     /// <summary>File names without folder; glyphs name their font by its place here.</summary>
     public IReadOnlyList<string> Fonts { get; init; } = [];
 
+    /// <summary>
+    /// What is drawn in place of a sign that no font has, so that the numbers of every culture can be read; 0 for marks of direction, which
+    /// are not seen.
+    /// </summary>
+    public static int Drawn(int rune) => rune switch
+    {
+        '٪' => '%',
+        '٫' or '⹁' => ',',
+        '٬' => '’',
+        0x202F => 0x2009,                   // French digits stand apart by a narrow blank
+        0x061C or 0x200E or 0x200F => 0,
+        _ => rune,
+    };
+
     public void Add(int rune, FontWeight weight, byte font, float advance) => glyphs[(rune, weight)] = (font, advance);
 
     /// <summary>Width of a glyph as a share of the text's size; half of it for one that no font has.</summary>
-    public float Advance(int rune, FontWeight weight) => glyphs.TryGetValue((rune, weight), out var glyph) ? glyph.Advance : .5f;
+    public float Advance(int rune, FontWeight weight) => Find(rune, weight)?.Advance ?? .5f;
 
     /// <summary>Width of a text without tags, in the same measure.</summary>
     public float Width(ReadOnlySpan<char> text, FontWeight weight)
@@ -32,7 +46,7 @@ public sealed class FontTable
     }
 
     /// <summary>The font that draws a glyph, or null when none has it.</summary>
-    public int? FontOf(int rune, FontWeight weight) => glyphs.TryGetValue((rune, weight), out var glyph) ? glyph.Font : null;
+    public int? FontOf(int rune, FontWeight weight) => Find(rune, weight)?.Font;
 
     public void Write(Stream stream)
     {
@@ -63,4 +77,10 @@ public sealed class FontTable
             table.Add(reader.ReadInt32(), (FontWeight)reader.ReadByte(), reader.ReadByte(), (float)reader.ReadHalf());
         return table;
     }
+
+    private (byte Font, float Advance)? Find(int rune, FontWeight weight) => Drawn(rune) switch
+    {
+        0 => (0, 0),
+        var drawn => glyphs.TryGetValue((drawn, weight), out var glyph) ? glyph : null,
+    };
 }

@@ -3,13 +3,15 @@ using System.Buffers;
 namespace Velmora.Engine;
 
 /// <summary>
-/// Where a line may end: after blanks, save before a dot between two names; after a hyphen inside a word; and between the characters of
-/// Japanese and Korean, save before closing and after opening marks.
+/// Where a line may end: after blanks, save before a dot between two names or a mark that French sets off; after a hyphen inside a word;
+/// and between the characters of Japanese and Korean, save before closing and after opening marks.
 /// </summary>
 internal static class LineBreaks
 {
     private static readonly SearchValues<char> NeverFirst = SearchValues.Create(
         "、。，．・：；？！）］｝〕〉》」』】’”ー々〜ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮ!%,.:;?)]}…");
+
+    private static readonly SearchValues<char> NeverFirstAfterBlank = SearchValues.Create("!?:;%»·");
 
     private static readonly SearchValues<char> NeverLast = SearchValues.Create("（［｛〔〈《「『【‘“([{#$€£¥₩+");
 
@@ -18,7 +20,7 @@ internal static class LineBreaks
     public static bool Between(in TextPart left, in TextPart right)
     {
         if (right.IsBlank) return false;
-        if (left.IsBlank) return left.Rune != TextPart.Gap && right.Rune != '·';
+        if (left.IsBlank) return left.Rune != TextPart.Gap && !Has(NeverFirstAfterBlank, right.Rune);
         if (left.Rune is '-' or '–' or '—') return right.Rune < char.MaxValue && char.IsLetter((char)right.Rune);
         return (IsIdeograph(left.Rune) || IsIdeograph(right.Rune)) && !Has(NeverFirst, right.Rune) && !Has(NeverLast, left.Rune);
     }

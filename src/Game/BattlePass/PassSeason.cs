@@ -25,7 +25,7 @@ public sealed class PassSeason(IDataBase db)
     /// <summary>Null before the first season.</summary>
     public GameTimestamp? End
     {
-        get => _end.Value;
+        get => _end.Value?.WithGrace();
         set => _end.Save(value);
     }
 

@@ -46,32 +46,32 @@ public sealed class AutoSaver(DataBaseController db) : IPause
         _sinceChores += Clock.RealDelta;
         _sinceReturn += Clock.RealDelta;
         if (_sinceReturn < JudgingTime) return;
-        if (_sinceChores >= ChoreGap && (db.IsCloudCopyDue || SaveMemory.IsFailing)) DoChores();
+        if (_sinceChores >= ChoreGap && (db.IsCloudCopyDue || SaveWriter.IsFailing)) DoChores();
         else if (_isWanted || _sinceSave >= LongestGap) SaveAll();
         TellOfTrouble();
     }
 
-    /// <summary>Writes each changed file once.</summary>
+    /// <summary>Writes each changed file once, and has the disk itself hold them soon.</summary>
     public void SaveAll()
     {
         _sinceSave = 0;
         db.WriteTogether(_gameSaver.SaveAll);
         Preferences.Flush();
         _isWanted = false;
-        SaveMemory.Mend();
+        SaveStep.Flush();
     }
 
     private void DoChores()
     {
         _sinceChores = 0;
-        SaveAll();
+        if (_isWanted || _sinceSave >= ChoreGap) SaveAll();
         if (db.IsCloudCopyDue) db.SendToCloud();
     }
 
     /// <summary>Waits until the panel is free.</summary>
     private void TellOfTrouble()
     {
-        if (SaveMemory.IsFailureUntold && Tell(ErrorPanel.ErrorType.SaveFailed)) SaveMemory.IsFailureUntold = false;
+        if (SaveWriter.IsFailureUntold && Tell(ErrorPanel.ErrorType.SaveFailed)) SaveWriter.IsFailureUntold = false;
         if (SaveDamage.IsUntold && Tell(ErrorPanel.ErrorType.ProgressLost)) SaveDamage.IsUntold = false;
     }
 

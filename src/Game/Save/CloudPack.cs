@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.IO.Compression;
 using System.Text;
 using Velmora.Engine;
@@ -10,27 +11,33 @@ internal static class CloudPack
     /// <summary>Real saves take about a megabyte.</summary>
     private const int LargestPack = 1 << 26;
 
-    public static byte[] Pack(string folder)
+    /// <param name="known">What some of the files hold, by path; the others are read.</param>
+    public static byte[] Pack(string folder, ImmutableDictionary<string, ReadOnlyMemory<byte>> known)
     {
+        var others = Directory.GetFiles(folder).Where(path => SaveSystem.IsSaveFile(path) && !known.ContainsKey(path));
+        var files = known.Concat(others.Select(static path => KeyValuePair.Create<string, ReadOnlyMemory<byte>>(path, WholeFile.Read(path))));
         var pack = new MemoryStream();
         using (var zip = new GZipStream(pack, CompressionLevel.Fastest, true))
         {
             string version = Shortened(Host.Version);
             zip.Write([(byte)version.Length, .. Encoding.UTF8.GetBytes(version)]);
-            byte[] head = new byte[PackedFiles.LongestHead];
-            foreach (string path in Directory.EnumerateFiles(folder).Where(SaveSystem.IsSaveFile))
-            {
-                byte[] content = WholeFile.Read(path);
-                zip.Write(head, 0, PackedFiles.WriteHead(head, Shortened(Path.GetFileName(path)), content.Length));
-                zip.Write(content);
-            }
+            PackedFiles.Write(zip, files.Select(static file => (Shortened(Path.GetFileName(file.Key)), file.Value)));
         }
         return pack.ToArray();
     }
 
+    /// <exception cref="InvalidDataException">The pack is damaged.</exception>
+    public static List<(string Name, ReadOnlyMemory<byte> Content)> Read(byte[] pack, bool withZip)
+    {
+        ReadOnlyMemory<byte> all = withZip ? Zipped.Open(pack, LargestPack) : pack;
+        return !all.IsEmpty && all.Span[0] < all.Length && PackedFiles.Read(all[(1 + all.Span[0])..]) is (var files, IsCutShort: false)
+            ? files
+            : throw new InvalidDataException("The pack ends before its last file does.");
+    }
+
     public static void Unpack(byte[] inputData, string filesDirectory, bool withZip)
     {
-        var files = ReadPack(withZip ? Zipped.Open(inputData, LargestPack) : inputData);
+        var files = Read(inputData, withZip);
         SaveStaging.Replace(filesDirectory, staging =>
         {
             foreach (var (name, content) in files) File.WriteAllBytes(Path.Combine(staging, name), content.Span);
@@ -43,9 +50,4 @@ internal static class CloudPack
         Log.EmptyTraceLog($"COLLECTION NAME IS TOO LONG! {name}", JournalLevel.Error);
         return name[..PackedFiles.LongestName];
     }
-
-    private static List<(string Name, ReadOnlyMemory<byte> Content)> ReadPack(ReadOnlyMemory<byte> pack) =>
-        !pack.IsEmpty && pack.Span[0] < pack.Length && PackedFiles.Read(pack[(1 + pack.Span[0])..]) is (var files, _, IsCutShort: false)
-            ? files
-            : throw new InvalidDataException("The pack ends before its last file does.");
 }

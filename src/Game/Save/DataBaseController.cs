@@ -51,7 +51,7 @@ public sealed class DataBaseController : IDataBase, IDisposable, ILateInit, IClo
         _db.Wipe();
     }
 
-    public void Flush() => _db.Dispose();
+    public void Flush() => SaveStep.Flush();
 
     public void Dispose() => _db.Dispose();
 
@@ -62,7 +62,7 @@ public sealed class DataBaseController : IDataBase, IDisposable, ILateInit, IClo
     public void Tick()
     {
         _timer += Clock.Delta;
-        if (_timer > TimerMaxValue) SaveOnCloud();
+        if (_timer > TimerMaxValue) IsCloudCopyDue = true;
     }
 
     /// <summary>The copy is packed within a second, between operations, or when the scene ends.</summary>
@@ -78,13 +78,14 @@ public sealed class DataBaseController : IDataBase, IDisposable, ILateInit, IClo
     {
         IsCloudCopyDue = false;
         _timer = 0;
-        if (SaveMemory.IsFailing || SaveDamage.AwaitsCloudCopy) return;
+        if (SaveWriter.IsFailing || SaveDamage.AwaitsCloudCopy) return;
         if (_tutorialBehaviour?.IsTutorialStepCompleted(TutorialStep.OrdersClaimReward) == false)
         {
             Journal.Error("SAVE ON CLOUD DISABLED BY TUTORIAL");
             return;
         }
         Journal.Error("SAVE ON CLOUD");
+        if (SocialController.Authenticate) new DbValue<int>(this, SocialController.SavedCounterID, 0, SaveType.CityIndependent).Save(SocialController.NextNumber);
         SocialController.SaveOnCloud(GetSaveZippedBytes());
     }
 

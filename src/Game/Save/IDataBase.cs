@@ -14,7 +14,7 @@ public interface IDataBase
     /// <inheritdoc cref="SaveSystem.Wipe"/>
     void Wipe();
 
-    /// <summary>Returns when the disk holds everything that was saved.</summary>
+    /// <summary>Has the disk itself hold everything soon after this frame. Nobody waits for it.</summary>
     void Flush();
 
     T GetValue<T>(string key, T defaultValue, SaveType saveType);

@@ -8,20 +8,21 @@ internal static class PackedFiles
 {
     public const int LongestName = byte.MaxValue;
 
-    /// <summary>Bytes before a content at most; a letter may take three.</summary>
-    public const int LongestHead = 1 + 3 * LongestName + sizeof(int);
-
-    /// <summary>Writes what stands before a content, and tells how many bytes that is.</summary>
-    public static int WriteHead(Span<byte> head, string name, int size)
+    public static void Write(Stream to, IEnumerable<(string Name, ReadOnlyMemory<byte> Content)> files)
     {
-        head[0] = (byte)name.Length;
-        int nameEnd = 1 + Encoding.UTF8.GetBytes(name, head[1..]);
-        BinaryPrimitives.WriteInt32LittleEndian(head[nameEnd..], size);
-        return nameEnd + sizeof(int);
+        Span<byte> size = stackalloc byte[sizeof(int)];
+        foreach (var (name, content) in files)
+        {
+            BinaryPrimitives.WriteInt32LittleEndian(size, content.Length);
+            to.WriteByte((byte)name.Length);
+            to.Write(Encoding.UTF8.GetBytes(name));
+            to.Write(size);
+            to.Write(content.Span);
+        }
     }
 
-    /// <summary>All files that are whole, and the bytes that they take. Whatever is no plain name of a save file is stepped over.</summary>
-    public static (List<(string Name, ReadOnlyMemory<byte> Content)> Files, int Length, bool IsCutShort) Read(ReadOnlyMemory<byte> packed)
+    /// <summary>All files that are whole. Whatever is no plain name of a save file is stepped over.</summary>
+    public static (List<(string Name, ReadOnlyMemory<byte> Content)> Files, bool IsCutShort) Read(ReadOnlyMemory<byte> packed)
     {
         var files = new List<(string, ReadOnlyMemory<byte>)>();
         var rest = packed;
@@ -29,11 +30,11 @@ internal static class PackedFiles
         {
             int head = 1 + nameLength + sizeof(int);
             int size = rest.Length < head ? -1 : BinaryPrimitives.ReadInt32LittleEndian(rest.Span[(1 + nameLength)..]);
-            if (size < 0 || size > rest.Length - head) return (files, packed.Length - rest.Length, true);
+            if (size < 0 || size > rest.Length - head) return (files, true);
             string name = Encoding.UTF8.GetString(rest.Span.Slice(1, nameLength));
             if (SaveSystem.IsSaveFile(name) && name.AsSpan().IndexOfAny("/\\:\0") < 0) files.Add((name, rest.Slice(head, size)));
             rest = rest[(head + size)..];
         }
-        return (files, packed.Length - rest.Length, false);
+        return (files, false);
     }
 }

@@ -14,7 +14,7 @@ public sealed class SaveContainer<T> : ISaveContainerControl, ISaveContainer<T>
     private readonly WriteBatch _batch;
     private Dictionary<string, T> _saveDict;
     private bool _changed;
-    private ReadOnlyMemory<byte> _written;
+    private int _size;
 
     internal SaveContainer(string collectionName, string filesDirectory, string oldFilesDirectory, WriteBatch batch)
     {
@@ -87,23 +87,21 @@ public sealed class SaveContainer<T> : ISaveContainerControl, ISaveContainer<T>
     /// <summary>Takes over files from under their former names and from the older folder.</summary>
     private static string FindFile(SaveFileNames names, string folder, string oldFolder)
     {
-        WholeFile.Try(() => Directory.CreateDirectory(folder));
         var (current, final, older) = (Path.Combine(folder, names.Current), Path.Combine(folder, names.Final), Path.Combine(oldFolder, names.Older));
-        if (!new SaveFile(final).Exists)
+        if (!new SaveFile(final).Exists) WholeFile.Try(() =>
         {
+            Directory.CreateDirectory(folder);
             if (!File.Exists(current) && File.Exists(older)) File.Copy(older, current);
             if (current != final && File.Exists(current)) File.Move(current, final);
-        }
+        });
         return final;
     }
 
     private void Write()
     {
-        using var next = new MemoryStream(_written.Length);
-        StoredTypes.Format.Write(next, _saveDict);
-        ReadOnlyMemory<byte> content = next.GetBuffer().AsMemory(0, (int)next.Length);
-        if (content.Span.SequenceEqual(_written.Span)) return;
-        _file.Write(content);
-        _written = content;
+        using var content = new MemoryStream(_size);
+        StoredTypes.Format.Write(content, _saveDict);
+        _size = (int)content.Length;
+        _file.Write(content.GetBuffer().AsMemory(0, _size));
     }
 }

@@ -23,6 +23,23 @@ public static class SaveDamage
         IsUntold = true;
         Preferences.Set(LostKey, 1);
         Preferences.Flush();
+        // The crippled save must not be on the disk before this is.
+        DiskWork.Await();
+    }
+
+    /// <summary>False when there are no files. A folder that cannot be opened is set aside.</summary>
+    public static bool HasSave()
+    {
+        if (!Path.Exists(SaveSystem.Folder)) return false;
+        try
+        {
+            return Directory.GetFiles(SaveSystem.Folder).Length > 0;
+        }
+        catch (Exception error) when (WholeFile.IsRefusal(error))
+        {
+            WholeFile.SetAside(SaveSystem.Folder, error);
+            return false;
+        }
     }
 
     /// <summary>Reads every file of the save, so that a loss is known before the game begins with it.</summary>

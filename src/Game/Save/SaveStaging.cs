@@ -22,21 +22,32 @@ internal static class SaveStaging
         Finish(folder);
     }
 
-    /// <summary>Clears up after an interruption: takes back an unfinished step, and takes over what is complete.</summary>
+    /// <summary>Clears up after an interruption: takes over what is complete, or else takes back an unfinished step.</summary>
     public static void Finish(string folder)
     {
-        SaveStep.UndoUnfinished(folder);
-        string complete = folder + Complete;
-        if (!Directory.Exists(complete)) return;
+        bool isPlayers = SaveSystem.IsPlayers(folder);
+        if (Directory.Exists(folder + Complete)) TakeOver(folder, isPlayers);
+        else if (isPlayers && SaveMemory.Files.IsEmpty) WholeFile.Try(TakeBack);
+    }
+
+    private static void TakeOver(string folder, bool isPlayers)
+    {
         Directory.CreateDirectory(folder);
-        SaveStep.End();
-        SaveMemory.Forget();
-        foreach (string file in Directory.GetFiles(complete).Where(SaveSystem.IsSaveFile))
+        if (isPlayers)
         {
-            string target = Path.Combine(folder, Path.GetFileName(file));
-            File.Move(file, target, overwrite: true);
-            SaveFlusher.Add(target);
+            SaveWriter.Forget();
+            SaveBackup.Delete();
+            UndoFile.Delete();
         }
+        string complete = folder + Complete;
+        foreach (string file in Directory.GetFiles(complete).Where(SaveSystem.IsSaveFile))
+            File.Move(file, Path.Combine(folder, Path.GetFileName(file)), overwrite: true);
         Directory.Delete(complete, true);
+    }
+
+    private static void TakeBack()
+    {
+        SaveBackup.FinishFresh();
+        UndoFile.TakeBack();
     }
 }

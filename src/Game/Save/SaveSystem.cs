@@ -32,13 +32,13 @@ public sealed class SaveSystem : IDisposable
     public static void SaveUnzipAndUnbox(byte[] inputData, string filesDirectory, bool withZip) => CloudPack.Unpack(inputData, filesDirectory, withZip);
 
     /// <summary>All save files as one piece.</summary>
-    public byte[] SaveBoxAndZip() => CloudPack.Pack(_filesDirectory);
+    public byte[] SaveBoxAndZip() => CloudPack.Pack(_filesDirectory, IsPlayers(_filesDirectory) ? SaveMemory.Files : SaveMemory.None);
 
-    /// <exception cref="NotSupportedException">For times that cannot be unset; they would need a file of their own.</exception>
+    /// <exception cref="NotSupportedException">The type is missing in <see cref="SavedValueTypes"/>, by which lost files are noticed and old ones taken over.</exception>
     public ISaveContainer<T> GetContainer<T>()
     {
         if (_containers.TryGetValue(typeof(T), out var known)) return (ISaveContainer<T>)known;
-        if (typeof(T) == typeof(GameTimestamp)) throw new NotSupportedException("A saved time may be unset: save a GameTimestamp?.");
+        if (!SavedValueTypes.All.Contains(typeof(T))) throw new NotSupportedException($"{nameof(SavedValueTypes)} does not list {typeof(T)}.");
         var container = new SaveContainer<T>(StoredTypes.Format.NameOf(typeof(T)), _filesDirectory, _oldFilesDirectory, _batch);
         _containers[typeof(T)] = container;
         return container;
@@ -70,10 +70,12 @@ public sealed class SaveSystem : IDisposable
         foreach (var container in _containers.Values) container.Wipe();
     }
 
-    /// <summary>Waits for the disk. The containers go on working.</summary>
-    public void Dispose() => SaveFlusher.Flush();
+    /// <summary>Returns when the disk itself holds the player's save. The containers go on working.</summary>
+    public void Dispose() => SaveStep.Finish();
 
     internal string PathOf(Type type) => Path.Combine(_filesDirectory, SaveFileNames.Of(StoredTypes.Format.NameOf(type)).Final);
+
+    internal static bool IsPlayers(string folder) => Host.DataFolder is not null && folder == Folder;
 
     internal static bool IsSaveFile(string name) => name.EndsWith(SaveFileNames.Ending, StringComparison.Ordinal);
 

@@ -5,13 +5,14 @@ namespace Velmora.Game;
 /// <summary>What developers and testers do to the files of a save. Nothing that a player does comes here.</summary>
 public static class SaveTools
 {
-    /// <summary>Deletes the save, and that of earlier versions.</summary>
+    /// <summary>Deletes the save, that of earlier versions, and with the next start the copies in the cloud.</summary>
     public static void ClearSaveFile()
     {
         try
         {
             if (Delete(SaveSystem.Folder)) Journal.Log("File deleted successfully");
             if (Delete(SaveSystem.InData("Save"))) Journal.Log("Old file deleted successfully");
+            SocialController.DeleteCloudSaves(null);
         }
         catch (Exception error) when (WholeFile.IsRefusal(error))
         {
@@ -46,8 +47,7 @@ public static class SaveTools
 
     private static bool Delete(string folder)
     {
-        SaveStep.End();
-        SaveFlusher.Flush();
+        if (SaveSystem.IsPlayers(folder)) SaveWriter.Forget();
         if (!Directory.Exists(folder)) return false;
         Directory.Delete(folder, recursive: true);
         return true;

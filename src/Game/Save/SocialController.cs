@@ -10,7 +10,9 @@ namespace Velmora.Game;
 public static class SocialController
 {
     private const string _defaultFileName = "RaraRazor";
-    private const string _savedCounterID = "CloudSaveCounter";
+
+    /// <summary>The save holds the number too: without it a device that has lost its settings would take an older copy for a newer one.</summary>
+    internal const string SavedCounterID = "CloudSaveCounter";
 
     /// <summary>Set when progress was reset without the store, which must not bring it back.</summary>
     private const string DeletionKey = "CloudSaveDeletionDue";
@@ -44,12 +46,15 @@ public static class SocialController
     /// <summary>The save files may still change: nobody must read them yet.</summary>
     public static bool RestoreCloudSaveInProgress { get; private set; }
 
+    /// <summary>That of the next copy.</summary>
+    internal static int NextNumber => Counter + 1;
+
     private static int Counter
     {
-        get => Preferences.GetInt(_savedCounterID);
+        get => Preferences.GetInt(SavedCounterID);
         set
         {
-            Preferences.Set(_savedCounterID, value);
+            Preferences.Set(SavedCounterID, value);
             Preferences.Flush();
         }
     }
@@ -99,7 +104,7 @@ public static class SocialController
     private static async Task Commit(byte[] data)
     {
         if (_currentSave is not { IsOpen: true } && !await Open(_defaultFileName)) return;
-        int number = Counter + 1;
+        int number = NextNumber;
         var (status, _) = await InTime(_savedGames!.Commit(_currentSave!, $"{Mark}{number}", data));
         if (status == ServiceStatus.Success)
         {
@@ -163,13 +168,22 @@ public static class SocialController
         RestoreCloudSaveInProgress = true;
         try
         {
-            SaveDamage.Check();
+            FindSave();
             if (await SignIn()) await Restore();
         }
         finally
         {
             RestoreCloudSaveInProgress = false;
         }
+    }
+
+    /// <summary>Looks for what is lost: the whole save, a part of it, or only the number of its copy.</summary>
+    private static void FindSave()
+    {
+        if (!SaveDamage.HasSave() && Counter > 0) SaveDamage.NoteLoss();
+        SaveDamage.Check();
+        if (!Preferences.Has(SavedCounterID) && new SaveSystem().GetContainer<int>() is var saved && saved.Exist(SavedCounterID))
+            Counter = saved.GetValue(SavedCounterID);
     }
 
     private static async Task<bool> SignIn()

@@ -1,52 +1,34 @@
-using System.Buffers;
 using Velmora.Engine;
 
 namespace Velmora.Game;
 
 /// <summary>What save files held before they were replaced, as <see cref="PackedFiles"/>. No content stands for a file that was not there.</summary>
-internal sealed class UndoFile(string folder)
+internal static class UndoFile
 {
-    /// <summary>Bytes of all entries that are whole; a write that failed may have left more.</summary>
-    private long _length;
+    private static string UndoPath => Path.Combine(SaveSystem.Folder, "step.undo");
 
-    public string Path { get; } = System.IO.Path.Combine(folder, "step.undo");
-
-    public static UndoFile? Find(string folder) => new UndoFile(folder) is var undo && File.Exists(undo.Path) ? undo : null;
-
-    /// <summary>Keeps what a file holds now. Fails when the disk refuses.</summary>
-    public void Add(string path)
+    /// <param name="files">By path.</param>
+    public static void Write(IEnumerable<KeyValuePair<string, ReadOnlyMemory<byte>>> files)
     {
-        string source = File.Exists(path) ? path : SaveFlusher.BackupOf(path);
-        using var old = File.Exists(source) ? File.OpenHandle(source, share: WholeFile.WithAll) : null;
-        int size = old is null ? 0 : (int)RandomAccess.GetLength(old);
-        byte[] entry = ArrayPool<byte>.Shared.Rent(PackedFiles.LongestHead + size);
-        int head = PackedFiles.WriteHead(entry, System.IO.Path.GetFileName(path), size);
-        if (old is not null && RandomAccess.Read(old, entry.AsSpan(head, size), 0) < size) throw new IOException($"{source} ends too early.");
-        Append(entry.AsSpan(0, head + size));
-        ArrayPool<byte>.Shared.Return(entry);
+        var content = new MemoryStream();
+        PackedFiles.Write(content, files.Select(static file => (Path.GetFileName(file.Key), file.Value)));
+        WholeFile.Write(UndoPath, content.GetBuffer().AsSpan(0, (int)content.Length));
     }
 
-    /// <summary>An entry that is cut short is left out: its file had not been replaced yet.</summary>
-    public IEnumerable<(string Path, ReadOnlyMemory<byte> Content)> Read()
-    {
-        byte[] entries = [];
-        WholeFile.Try(() => entries = File.ReadAllBytes(Path));
-        var (files, length, _) = PackedFiles.Read(entries);
-        _length = length;
-        return files.Select(file => (System.IO.Path.Combine(folder, file.Name), file.Content));
-    }
+    public static void Delete() => File.Delete(UndoPath);
 
-    /// <summary>Fails when the disk refuses.</summary>
-    public void Delete()
+    /// <summary>Takes back the step in which the last process was killed, if there is one. May itself be cut short at any point.</summary>
+    public static void TakeBack()
     {
-        if (File.Exists(Path)) File.Delete(Path);
-    }
-
-    private void Append(ReadOnlySpan<byte> entry)
-    {
-        using var file = File.OpenHandle(Path, FileMode.OpenOrCreate, FileAccess.Write);
-        if (RandomAccess.GetLength(file) > _length) RandomAccess.SetLength(file, _length);
-        RandomAccess.Write(file, entry, _length);
-        _length += entry.Length;
+        if (!File.Exists(UndoPath)) return;
+        var (files, _) = PackedFiles.Read(WholeFile.Read(UndoPath));
+        foreach (var (name, content) in files)
+        {
+            string path = Path.Combine(SaveSystem.Folder, name);
+            if (content.IsEmpty) File.Delete(path);
+            else WholeFile.Write(path, content.Span);
+        }
+        Delete();
+        Journal.Log($"The game ended while it saved: {files.Count} files are as they were a moment before.");
     }
 }

@@ -16,15 +16,6 @@ internal sealed class DailyTimer(IDataBase db, string key, SaveType saveType)
 
     public void ResetIn(CityEventType city) => _end.SaveIn(city, null);
 
-    /// <summary>A clock that was set back does not make the wait longer than a day. This is not saved, so setting it right again gains nothing.</summary>
-    /// <returns>The end has moved.</returns>
-    public bool Clamp()
-    {
-        var before = End;
-        _end.Value = before?.ClampFromNow(TimeSpan.SecondsPerDay);
-        return End != before;
-    }
-
     /// <returns>It has just ended.</returns>
     public bool ClearIfOver()
     {

@@ -1,3 +1,4 @@
+using System.Text;
 using Velmora.Engine;
 using Velmora.Game;
 
@@ -51,9 +52,16 @@ public sealed class ServiceSettingsTests : IDisposable
         Assert.Equal(errors, host.Lines.Count(line => line.Level == JournalLevel.Error));
     }
 
-    private ServiceSettings Read(string? content)
+    /// <summary>As editors on Windows save it.</summary>
+    [Theory]
+    [InlineData("utf-8")]
+    [InlineData("utf-16")]
+    public void A_mark_of_the_byte_order_before_the_text_is_no_fault(string encoding) =>
+        Assert.True(Read("""{ "sandbox": true }""", Encoding.GetEncoding(encoding)).Sandbox);
+
+    private ServiceSettings Read(string? content, Encoding? encoding = null)
     {
-        if (content is not null) File.WriteAllText(Path.Combine(host.DataFolder, ServiceSettings.FileName), content);
+        if (content is not null) File.WriteAllText(Path.Combine(host.DataFolder, ServiceSettings.FileName), content, encoding ?? new UTF8Encoding());
         return ServiceSettings.Read(host.DataFolder);
     }
 }

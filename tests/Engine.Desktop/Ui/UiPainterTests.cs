@@ -49,6 +49,14 @@ public class UiPainterTests
             painter.EndFade();
         });
         Assert.Equal((new Colour(64, 0, 64), new Colour(128, 0, 0)), (group[24, 24], group[72, 24]));
+
+        var onlyPart = Draw(painter =>
+        {
+            painter.BeginFade(.5f);
+            painter.DrawSprite(Shown(plate), Place(0, 0, Size, Size), Whole(Colour.White.WithAlpha(.5f)));
+            painter.EndFade();
+        });
+        Assert.Equal(new Colour(0, 0, 64), onlyPart[48, 48]);
     }
 
     [Fact]

@@ -124,15 +124,14 @@ public sealed class AudioSourceTests : IDisposable
     }
 
     [Fact]
-    public void Sounds_played_once_overlap_and_follow_the_pitch_of_their_channel()
+    public void Sounds_played_once_overlap_and_keep_each_its_own_rate()
     {
         var source = Add(250, null);
         source.PlayOnce(new Clip(1));
         host.Step(5);
-        source.Pitch = .5f;
-        source.PlayOnce(new Clip(1));
+        source.PlayOnce(new Clip(1), .5f);
         host.Step();
-        Assert.Equal([.5f, .5f], ears.Heard.Select(voice => voice.Pitch));
+        Assert.Equal([1, .5f], ears.Heard.Select(voice => voice.Pitch));
 
         source.Object.SetActive(false);
         Assert.Empty(ears.Heard);
@@ -181,9 +180,8 @@ public sealed class AudioSourceTests : IDisposable
     {
         Host.Start(new HostOptions());
         var source = Add(250, new Clip(.5) { IsMade = false });
-        source.Pitch = 2;
         source.Play();
-        host.Step(7);
+        host.Step(14);
         Assert.True(source.IsPlaying);
         host.Step(2);
         Assert.False(source.IsPlaying);

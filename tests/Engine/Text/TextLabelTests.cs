@@ -64,6 +64,8 @@ public sealed class TextLabelTests : IDisposable
     [InlineData("extraordinary", "extraordin|ary")]
     [InlineData("auto-tapping", "auto-|tapping")]
     [InlineData("tier 4 · hall", "tier 4 ·|hall")]
+    [InlineData("Au travail !", "Au|travail !")]
+    [InlineData("Le départ :", "Le|départ :")]
     [InlineData("今日天気予報晴曇雨雪。強風", "今日天気予報晴曇雨|雪。強風")] // no line begins with a full stop
     [InlineData("今日はとてもいい天気です", "今日はとてもいい|天気です")]
     [InlineData("新しい仲間と、お客さま", "新しい仲間と、|お客さま")]

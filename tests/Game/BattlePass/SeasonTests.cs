@@ -34,7 +34,10 @@ public sealed class SeasonTests
             Assert.Equal((0, false), (game.Season.Level, game.BattlePass.Premium.IsOwned));
         }
 
-        GameTimestamp? end = new GameTimestamp(0, 0, new DateTime(2026, 3, 10).Ticks, isNetworkTimeSynced: true);
+        GameTimestamp? end = new GameTimestamp
+        {
+            NetworkTime = new DateTime(2026, 3, 10).Ticks, TargetOSStartTime = 8 * TimeSpan.TicksPerDay, IsNetworkTimeSynced = true,
+        };
         using var owner = new GameDriver(new GameSetup { Tier = 2 }.Saved("PemiumIsActive", true).Saved("BattlePassEndTimer", end));
         Assert.True(owner.Sees(HudButton));
         owner.Restart(away: 10 * Day);

@@ -114,7 +114,7 @@ public sealed class OfferCatalogueTests
         Assert.True(game.Get<ISpeedMod>().SpeedModeState && game.Get<ISuddenSale>().IsSuddenSaleActive);
     }
 
-    /// <summary>Without a time server a start believes the clock: set ahead, it brings the gifts of that day, but no day's gifts come twice.</summary>
+    /// <summary>Without a time server a start believes the clock: set ahead, it brings the gifts of that day, but setting it back and forth brings no others.</summary>
     [Fact]
     public void A_moved_clock_repeats_no_free_case_and_no_coupons_of_the_club()
     {
@@ -126,7 +126,7 @@ public sealed class OfferCatalogueTests
         Assert.Equal((0, "1/5"), UseGifts(game));
         game.Kill();
         Assert.Equal((10, "2/5"), UseGifts(game));
-        foreach (int days in (int[])[-14, 7, 7])
+        foreach (int days in (int[])[-14, 14, -7, 7])
         {
             MoveClock(game, days);
             game.Kill();

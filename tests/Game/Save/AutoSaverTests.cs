@@ -65,7 +65,11 @@ public sealed class AutoSaverTests : IDisposable
         File.WriteAllText(SaveSystem.Folder, "in the way of the folder");
         machine.Level = 4;
         AutoSaver.SaveSoon();
-        host.Pass(2);
+        for (int i = 0; i < 3; i++)
+        {
+            host.Pass(1.1);
+            DiskWork.Await();
+        }
         Assert.True(Panel.Activated);
         Panel.ForceClose();
 

@@ -18,7 +18,7 @@ public sealed class CloudPackTests : IDisposable
 
     public void Dispose() => folder.Dispose();
 
-    private Dictionary<string, byte[]> Files() => Directory.GetFiles(folder.Path).ToDictionary(file => Path.GetFileName(file), File.ReadAllBytes);
+    private Dictionary<string, byte[]> Files() => Directory.GetFiles(folder.Path, "*.sa").ToDictionary(file => Path.GetFileName(file), File.ReadAllBytes);
 
     /// <summary>A pack that is not compressed.</summary>
     private static byte[] Layout(params (string Name, string Content)[] files)
@@ -42,7 +42,7 @@ public sealed class CloudPackTests : IDisposable
 
         SaveSystem.SaveUnzipAndUnbox(new SaveSystem().SaveBoxAndZip(), other, withZip: true);
 
-        var saves = Files().Where(file => file.Key.EndsWith(".sa", StringComparison.Ordinal)).ToList();
+        var saves = Files();
         Assert.Equal(3, saves.Count);
         foreach (var (name, content) in saves) Assert.Equal(content, File.ReadAllBytes(Path.Combine(other, name)));
         Assert.Equal("kept", File.ReadAllText(Path.Combine(other, "sDouble.sa")));

@@ -108,6 +108,37 @@ public sealed class CloudSaveTests : IDisposable
         Assert.Single(Directory.GetFiles(Path.Combine(folder.Host.DataFolder, "SavedGames")));
     }
 
+    [Fact]
+    public void A_device_that_has_lost_its_settings_keeps_its_newer_save()
+    {
+        Start();
+        Play(level: 7);
+        new DbValue<int>(new DataBaseController(CityEventType.None), "level", 0, SaveType.CityIndependent).Save(9);
+        folder.Host.Restart();
+        foreach (string settings in Directory.GetFiles(folder.Host.DataFolder, "preferences.json*")) File.Delete(settings);
+
+        Start();
+        Assert.Equal((9, 1), (Level, Preferences.GetInt(Counter)));
+    }
+
+    [Fact]
+    public void A_save_that_is_gone_comes_back_from_the_cloud_unless_it_was_cleared()
+    {
+        Start();
+        Play(level: 7);
+        folder.Host.Restart();
+        Directory.Delete(folder.Path, recursive: true);
+        Start();
+        Assert.Equal(7, Level);
+        Assert.False(SaveDamage.IsUntold);
+
+        folder.Host.Restart();
+        SaveTools.ClearSaveFile();
+        Start();
+        Assert.Equal(0, Level);
+        Assert.False(SaveDamage.IsUntold);
+    }
+
     [Theory]
     [InlineData("garbage")]
     [InlineData("")]

@@ -1,3 +1,5 @@
+using Velmora.Engine;
+
 namespace Velmora.Game.Tests;
 
 /// <summary>The files of the save as a kill would leave them now.</summary>
@@ -5,8 +7,7 @@ internal sealed class DiskMoment
 {
     public DiskMoment()
     {
-        // The flusher must not be at work meanwhile.
-        new SaveSystem().Dispose();
+        DiskWork.Await();
         Files = Directory.GetFiles(SaveSystem.Folder).ToDictionary(static path => path, File.ReadAllBytes);
     }
 

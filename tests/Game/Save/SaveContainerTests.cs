@@ -45,24 +45,31 @@ public sealed class SaveContainerTests : IDisposable
     [Theory]
     [InlineData("")]
     [InlineData("no save at all")]
-    [InlineData(null)]
-    public void A_damaged_file_is_set_aside_and_its_backup_takes_its_place(string? content)
+    [InlineData("cut")]
+    [InlineData("folder")]
+    [InlineData("gone")]
+    public void A_file_that_cannot_be_read_is_set_aside_and_its_backup_takes_its_place(string damage)
     {
         string file = folder.FileOf("sInt32.sa");
         var before = new SaveSystem();
         before.GetContainer<int>().SetNewValue("workshop.stage", 3);
         before.GetContainer<bool>().SetNewValue("park.unlocked", true);
         before.Dispose();
-        if (content is null) File.WriteAllBytes(file, File.ReadAllBytes(file)[..^20]);
-        else File.WriteAllText(file, content);
+        folder.Host.Restart();
+        byte[] content = File.ReadAllBytes(file);
+        File.Delete(file);
+        if (damage == "folder") Directory.CreateDirectory(Path.Combine(file, "with something in it"));
+        else if (damage == "cut") File.WriteAllBytes(file, content[..^20]);
+        else if (damage != "gone") File.WriteAllText(file, damage);
 
         var after = new SaveSystem();
         Assert.Equal(3, after.GetContainer<int>().GetValue("workshop.stage"));
         Assert.True(after.GetContainer<bool>().GetValue("park.unlocked"));
         Assert.Equal(3, new SaveSystem().GetContainer<int>().GetValue("workshop.stage"));
-        if (content == "") return;
-        Assert.True(File.Exists(file + ".damaged"));
-        Assert.Contains(folder.Errors, line => line.StartsWith("SAVE CONTAINER CREATION EXCEPTION: ", StringComparison.Ordinal));
+        Assert.Equal(damage != "gone", Path.Exists(file + ".damaged"));
+        Assert.Equal(damage != "gone", folder.Errors.Any(line => line.StartsWith("SAVE CONTAINER CREATION EXCEPTION: ", StringComparison.Ordinal)));
+        folder.Host.Restart();
+        Assert.Equal(3, new SaveSystem().GetContainer<int>().GetValue("workshop.stage"));
     }
 
     [Fact]
@@ -70,6 +77,7 @@ public sealed class SaveContainerTests : IDisposable
     {
         string file = folder.FileOf("sPigBankSnapshot.sa");
         using (var before = new SaveSystem()) before.GetContainer<PigBankSnapshot>().SetNewValue("PigBank", new() { Collected = 70 });
+        folder.Host.Restart();
         byte[] content = File.ReadAllBytes(file);
         content[content.AsSpan().IndexOf("Collected"u8)]++;
         File.WriteAllBytes(file, content);
@@ -99,14 +107,17 @@ public sealed class SaveContainerTests : IDisposable
         var system = new SaveSystem();
         var numbers = system.GetContainer<int>();
         numbers.SetNewValue("a", 1);
-        Directory.Move(folder.Path, folder.Path + ".gone");
+        system.Dispose();
+        Directory.Delete(folder.Path, recursive: true);
+        File.WriteAllText(folder.Path, "in the way of the folder");
 
         numbers.SetValue("a", 2);
         numbers.SaveThisContainer();
-        Assert.Contains(folder.Errors, line => line.StartsWith("ERROR ON SAVE: ", StringComparison.Ordinal));
+        system.Dispose();
+        Assert.Single(folder.Errors, line => line.StartsWith("ERROR ON SAVE: ", StringComparison.Ordinal));
 
-        Directory.Move(folder.Path + ".gone", folder.Path);
-        SaveMemory.Mend();
+        File.Delete(folder.Path);
+        system.Dispose();
         folder.Host.Restart();
         Assert.Equal(2, new SaveSystem().GetContainer<int>().GetValue("a"));
     }
@@ -116,6 +127,7 @@ public sealed class SaveContainerTests : IDisposable
     {
         new SaveSystem().GetContainer<int>().SetNewValue("version", 7);
         new SaveSystem().GetContainer<List<int>>().SetNewValue("tasks", [1, 2]);
+        folder.Host.Restart();
         Directory.CreateDirectory(folder.OldPath);
         File.Move(folder.FileOf("sInt32.sa"), Path.Combine(folder.OldPath, "sInt-879774331.sa"));
         File.Move(folder.FileOf("sList1[SystemInt32].sa"), folder.FileOf("sInt32].sa"));
@@ -125,6 +137,9 @@ public sealed class SaveContainerTests : IDisposable
         Assert.True(File.Exists(Path.Combine(folder.OldPath, "sInt-879774331.sa")));
         Assert.False(File.Exists(folder.FileOf("sInt32].sa")));
     }
+
+    [Fact]
+    public void A_type_that_is_not_listed_is_not_saved() => Assert.Throws<NotSupportedException>(() => new SaveSystem().GetContainer<long>());
 
     [Fact]
     public void Wiping_empties_also_what_another_scene_has_saved()

@@ -16,15 +16,12 @@ public sealed class SaveStepTests : IDisposable
         host.Step();
     }
 
-    private static string UndoFile => Path.Combine(SaveSystem.Folder, "step.undo");
-
     public void Dispose() => host.Dispose();
 
     [Fact]
-    public void A_kill_after_any_write_of_a_frame_takes_back_all_of_them_and_a_later_one_none()
+    public void A_kill_within_a_frame_takes_back_all_that_it_has_saved_and_a_later_one_nothing()
     {
         var moments = new List<DiskMoment>();
-        host.Step();
         Buy(() => moments.Add(new DiskMoment()));
         Assert.Equal(After, Saved());
         host.Step();
@@ -34,39 +31,45 @@ public sealed class SaveStepTests : IDisposable
         Assert.Equal(After, SavedAfterKill(ended));
     }
 
-    [Fact]
-    public void A_kill_while_old_contents_are_kept_or_put_back_does_no_harm()
+    /// <summary>A file that the disk refuses stands for the kill: whatever comes before it is written, and nothing after it.</summary>
+    [Theory]
+    [InlineData("sDouble.sa")]
+    [InlineData("sInt32.sa")]
+    [InlineData("sString.sa")]
+    [InlineData("step.undo")]
+    public void A_step_that_has_not_arrived_whole_is_taken_back_or_made_up_for(string refused)
     {
-        var (start, moments) = (new DiskMoment(), new List<DiskMoment>());
-        Buy(() => moments.Add(new DiskMoment()));
-        byte[] entries = moments[^1].Files[UndoFile];
-        int first = moments[0].Files[UndoFile].Length;
-        foreach (int length in (int[])[first + 1, first + 12, first + 40])
-        {
-            moments[0].Files[UndoFile] = entries[..length];
-            Assert.Equal(Before, SavedAfterKill(moments[0]));
-        }
-
-        string money = Path.Combine(SaveSystem.Folder, "sDouble.sa");
-        moments[^1].Files[money] = start.Files[money];
-        Assert.Equal(Before, SavedAfterKill(moments[^1]));
-        Assert.False(File.Exists(UndoFile));
-    }
-
-    [Fact]
-    public void A_step_of_which_the_disk_has_refused_a_part_is_taken_back()
-    {
-        string obstacle = Path.Combine(SaveSystem.Folder, "sInt32.sa" + WholeFile.Unfinished);
+        string obstacle = Path.Combine(SaveSystem.Folder, refused + WholeFile.Unfinished);
+        new SaveSystem().Dispose();
         Directory.CreateDirectory(obstacle);
         Buy(static () => { });
         host.Step(3);
-        host.Restart();
-        Assert.Equal(Before, Saved());
+        var midway = new DiskMoment();
+        Assert.Contains(host.Lines, static line => line.Text.StartsWith("ERROR ON SAVE", StringComparison.Ordinal));
 
         Directory.Delete(obstacle);
-        SaveMemory.Mend();
+        db.Flush();
         host.Step();
-        Assert.False(File.Exists(UndoFile));
+        var mended = new DiskMoment();
+
+        Assert.Equal(Before, SavedAfterKill(midway));
+        Assert.Equal(After, SavedAfterKill(mended));
+    }
+
+    [Fact]
+    public void What_was_flushed_counts_when_a_power_cut_has_left_older_files()
+    {
+        var older = new DiskMoment();
+        Buy(static () => { });
+        db.Flush();
+        host.Step();
+        var flushed = new DiskMoment();
+        string backup = Path.Combine(SaveSystem.Folder, "save.backup");
+
+        older.Files[backup + WholeFile.Unfinished] = flushed.Files[backup];
+        Assert.Equal(After, SavedAfterKill(older));
+        older.Files[backup + WholeFile.Unfinished] = flushed.Files[backup][..^9];
+        Assert.Equal(Before, SavedAfterKill(older));
     }
 
     [Fact]

@@ -76,9 +76,12 @@ internal sealed class DealingGame : ITick, IFixedTick
         show.OnCloseAsked.Raise();
     }
 
+    /// <summary>What a frame has saved is certain once it was written, which happens while the game goes on.</summary>
     private void TellEnd()
     {
-        if (told is not null) Console.WriteLine(FrameEnded);
+        if (told is null) return;
+        DiskWork.Await();
+        Console.WriteLine(FrameEnded);
     }
 
     private void TellChange()

@@ -5,7 +5,8 @@ namespace Velmora.Bench;
 
 /// <summary>
 /// Kills the late game at random moments while it earns and buys. After each start the player must own exactly what he owned at some moment
-/// between two deals, and no longer ago than the end of the last frame: what he owned is known from the lines of the killed process.
+/// between two deals, and no longer ago than the end of the last frame whose save was written: what he owned is known from the lines of the
+/// killed process.
 /// </summary>
 internal sealed class KilledGame(int seed)
 {

@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Bench;
 
-/// <summary>Kills a program at random moments while it saves, and looks whether anything is lost that it had saved.</summary>
+/// <summary>Kills a program at random moments while it saves, and looks whether a step is torn or lost that had arrived.</summary>
 internal static class KilledSaves
 {
     /// <summary>Milliseconds that the program may go on after its first save.</summary>
@@ -12,42 +12,37 @@ internal static class KilledSaves
     {
         string folder = Directory.CreateTempSubdirectory("velmora-killed").FullName;
         var chance = new Random(seed);
-        int faults = 0, saved = 0;
+        int faults = 0, saved = 0, midSave = 0;
         for (int i = 0; i < times; i++)
         {
-            int[] told = SaveUntilKilled(folder, chance.Next(Longest));
+            int told = SaveUntilKilled(folder, chance.Next(Longest));
+            if (Directory.EnumerateFiles(folder, "*.undo", SearchOption.AllDirectories).Any()) midSave++;
             var after = new SavingProgram(folder);
             int[] found = after.Saved;
-            bool lost = told.Zip(found).Any(static pair => pair.Second < pair.First);
             bool damaged = Directory.GetFiles(folder, "*.damaged", SearchOption.AllDirectories).Length > 0;
-            if (lost || damaged || !after.IsRestoredWhole())
+            if (found.Distinct().Count() > 1 || found[0] < told || damaged || !after.IsRestoredWhole())
             {
                 faults++;
-                Console.WriteLine($"{i}: told {string.Join(' ', told)}, found {string.Join(' ', found)}{(damaged ? ", a damaged file" : "")}");
+                Console.WriteLine($"{i}: told {told}, found {string.Join(' ', found)}{(damaged ? ", a damaged file" : "")}");
             }
             saved = found[0];
         }
         Host.ResetStatics();
         Directory.Delete(folder, true);
-        Console.WriteLine($"killed {times} times during {saved} saves of four files, {faults} faults");
+        Console.WriteLine($"killed {times} times during {saved} saves of four files, {midSave} times with a step half saved: {faults} faults");
         return faults == 0 ? 0 : 1;
     }
 
-    /// <summary>The last number that each save call returned for.</summary>
-    private static int[] SaveUntilKilled(string folder, int milliseconds)
+    /// <summary>The last number that had arrived.</summary>
+    private static int SaveUntilKilled(string folder, int milliseconds)
     {
-        int[] told = new int[4];
         using var program = OwnProcess.Start("save-until-killed", folder);
-        Hear(program.StandardOutput.ReadLine() ?? throw new InvalidOperationException("The program ended before it had saved anything."));
+        int told = int.Parse(program.StandardOutput.ReadLine() ?? throw new InvalidOperationException("The program ended before it had saved anything."));
         Thread.Sleep(milliseconds);
         program.Kill();
-        while (program.StandardOutput.ReadLine() is { } line) Hear(line);
+        while (program.StandardOutput.ReadLine() is { } line)
+            if (int.TryParse(line, out int number)) told = Math.Max(told, number);
         program.WaitForExit();
         return told;
-
-        void Hear(string line)
-        {
-            if (line.Split(' ') is [var place, var number] && int.TryParse(number, out int last)) told[int.Parse(place)] = last;
-        }
     }
 }

@@ -3,13 +3,17 @@ using Velmora.Game;
 
 namespace Velmora.Bench;
 
-/// <summary>A small program that saves the numbers from 1 on, each in several kinds of files, and tells whenever a save call has returned.</summary>
+/// <summary>
+/// A small program that saves the numbers from 1 on, each as one step in several kinds of files, and tells whenever one has arrived. Now and
+/// then it has the disk itself hold everything.
+/// </summary>
 internal sealed class SavingProgram
 {
     /// <summary>Files of a save that is replaced as a whole now and then.</summary>
     private const int RestoredFiles = 8;
 
     private readonly string restored;
+    private readonly DataBaseController db;
     private readonly DbValue<int> number;
     private readonly DbValue<double> money;
     private readonly DbValue<PigBankSnapshot> bank;
@@ -20,7 +24,7 @@ internal sealed class SavingProgram
         Host.ResetStatics();
         Host.Start(new HostOptions { DataFolder = folder });
         restored = Path.Combine(folder, "restored");
-        var db = new DataBaseController(CityEventType.None);
+        db = new DataBaseController(CityEventType.None);
         number = new(db, "number", 0, SaveType.CityIndependent);
         money = new(db, "money", 0, SaveType.CityIndependent);
         bank = new(db, "bank", new(), SaveType.CityIndependent);
@@ -40,23 +44,29 @@ internal sealed class SavingProgram
 
     public void SaveForEver()
     {
-        for (int i = Saved.Max() + 1; ; i++)
+        GameScenes.Register();
+        Host.Frame(0);
+        for (int i = number.Value + 1; ; i++)
         {
             number.Save(i);
-            Tell(0, i);
             money.Save(i);
-            Tell(1, i);
             bank.Value.Collected = i;
             bank.Save();
-            Tell(2, i);
             fleet.Value.Level = i;
             fleet.Save();
-            Tell(3, i);
+            if (i % 3 == 0) db.Flush();
+            Host.Frame(0);
+            // Otherwise the next step may come while this one is being written.
+            if (i % 2 == 0) Tell(i);
             if (i % 10 == 0) SaveSystem.SaveUnzipAndUnbox(Pack(i), restored, withZip: true);
         }
     }
 
-    private static void Tell(int place, int saved) => Console.WriteLine($"{place} {saved}");
+    private static void Tell(int saved)
+    {
+        DiskWork.Await();
+        Console.WriteLine(saved);
+    }
 
     private byte[] Pack(int number)
     {

@@ -6,8 +6,11 @@ namespace Velmora.Art;
 /// <summary>The chest that two keys open, and the room in which it stands. All of it looks to the right.</summary>
 internal static class ChestRoom
 {
-    /// <summary>Enough for the widest window.</summary>
-    private const double Length = 66;
+    /// <summary>Enough for a window of two screens side by side.</summary>
+    private const double Length = 120;
+
+    /// <summary>From one rack, or window, to the next.</summary>
+    private const int Bay = 11;
 
     private const double Wall = -7, BeltMiddle = 1.9, BeltTop = .8;
 
@@ -89,8 +92,11 @@ internal static class ChestRoom
         {
             room.Box(Length, .2, .4, p.Cream, (0, BeltTop - .06, BeltMiddle + side * 1.6), 0);
             room.Add(p.Make("produce/box"), side * 8.6, 0, 4.8, side * 12, 1.4);
-            for (int bay = 0; bay < 3; bay++) room.Add(Shelves(p, bay + side + 1), side * (8 + bay * 11), 0, Wall + 1.1);
-            for (int bay = 0; bay < 2; bay++) room.Add(Window(p), side * (13.5 + bay * 11), 4.2, Wall);
+            for (int bay = 0; bay < Length / 2 / Bay - 1; bay++)
+            {
+                room.Add(Shelves(p, bay + side + 1), side * (8 + bay * Bay), 0, Wall + 1.1);
+                room.Add(Window(p), side * (13.5 + bay * Bay), 4.2, Wall);
+            }
         }
         return new Clay().Add(room.Add(Bunting(), 0, 9.4, Wall + .4), 0, 0, -Wall);
     }
@@ -114,7 +120,7 @@ internal static class ChestRoom
 
     private static Clay Bunting()
     {
-        const int Flags = 52, FlagsInBow = 8;
+        const int Flags = 96, FlagsInBow = 8;
         Paint[] colours = ["F0507F", "45C8F6", Gold, "8F7BFF"];
         var line = new Clay();
         for (int i = -Flags / 2; i < Flags / 2; i++)

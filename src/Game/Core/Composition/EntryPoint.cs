@@ -149,6 +149,7 @@ public sealed class EntryPoint : Component, ICompositor
         _dbController = DirectCreate<DataBaseController>(CityEventType);
         var gameData = DirectCreate<GameDataController>();
         _autoSaver = DirectCreate<AutoSaver>(_dbController);
+        DirectCreate<ClockKeeper>();
         _controllers.CreateControllers(ControllersQueue.CurrentQueue);
         _controllers.InjectControllers();
         _controllers.InjectImpl(this);
@@ -217,11 +218,7 @@ public sealed class EntryPoint : Component, ICompositor
             _isAbsenceKnown = pauseStatus;
             _initController!.Pause(pauseStatus, GamePauseReason.LeaveApp);
         }
-        if (pauseStatus)
-        {
-            _autoSaver!.SaveAll();
-            Host.LetFinish(Task.Run(_dbController!.Flush));
-        }
+        if (pauseStatus) _autoSaver!.SaveAll();
         Isolated.Run(_dbController!.SendToCloud);
         _notificationManager!.RegisterNotifications(pauseStatus);
         return true;
@@ -241,7 +238,6 @@ public sealed class EntryPoint : Component, ICompositor
     {
         _initController?.OnExit();
         if (_initController is { Initialized: true } && !GameController.ReloadingGame) _autoSaver!.SaveAll();
-        else SaveMemory.Mend();
         if (_dbController is not null && (GameLoaded || _dbController.IsCloudCopyDue)) Isolated.Run(_dbController.SendToCloud);
         _dbController?.Dispose();
         _notificationManager?.RegisterNotifications(true);

@@ -5,6 +5,9 @@ namespace Velmora.Game;
 /// <summary>Launches the game in every scene, and notices how long the player was away. The last of all controllers.</summary>
 public sealed class GameController : IInit, IDatabaseUser, IGameDataConsumer, ISavable, IPause, IGamePaused, IGameLaunched
 {
+    /// <summary>What the save calls the last moment of which it knows.</summary>
+    internal const string LastVisitKey = "_lastVisitSavedTime";
+
     /// <summary>Seconds that the time servers get while the player waits.</summary>
     private const float TimeLimit = .5f;
 
@@ -57,7 +60,7 @@ public sealed class GameController : IInit, IDatabaseUser, IGameDataConsumer, IS
     {
         _firstCityEnter = new DbValue<bool>(db, "firstCityEnter", true, SaveType.CityIndependent);
         _firstGameEnter = new DbValue<bool>(db, "firstGameEnter", true, SaveType.CityIndependent);
-        _lastExitTime = new DbValue<GameTimestamp?>(db, "_lastVisitSavedTime", null, SaveType.CityIndependent);
+        _lastExitTime = new DbValue<GameTimestamp?>(db, LastVisitKey, null, SaveType.CityIndependent);
     }
 
     public void AcquireGameData(IPartialGameDataContainer container) => _basicData = (BasicGameDataContainer)container;

@@ -46,19 +46,21 @@ public sealed partial class LoadCanvas
     /// <summary>The game on its island, between sky and berries.</summary>
     private static UiRect AddPicture(Area area)
     {
+        const float BeyondAnyWindow = -1000;
         area.Plate("loading/sky").Inset().Get<Image>()!.TakesHits = true;
-        area.Icon("rays", 3400).At(0, -1060, from: Corner.Top).Colour = Colour.White.WithAlpha(.34f);
-        AddClouds(area, (-330, 330, 420), (480, 250, 300));
-        var picture = area.Box("picture").Inset();
-        AddClouds(picture, (520, 720, 520), (-500, 790, 460));
+        var scene = area.Box("scene").Across(0, 0, 0, Screen.Height, Corner.Middle);
+        scene.Rays(0, 640, .34f, Corner.Top);
+        AddClouds(scene, (-330, 330, 420), (480, 250, 300), (-1180, 190, 360), (1250, 420, 460), (-1960, 440, 480), (2050, 160, 380));
+        var picture = scene.Box("picture").Inset();
+        AddClouds(picture, (520, 720, 520), (-500, 790, 460), (-1060, 850, 560), (1130, 800, 640), (-1640, 780, 620), (1740, 860, 520), (-2240, 850, 560), (2330, 790, 620));
         picture.Icon("loading/island", 1080).At(0, 222, 1080, 860, Corner.Top);
         AddClouds(picture, (-390, 900, 420), (370, 890, 520));
         picture.Plate("loading/mist").Across(0, 980, 0);
-        picture.Plate("loading/ground").Inset(top: 1138, bottom: -Low);
+        picture.Plate("loading/ground").Inset(top: 1138, bottom: BeyondAnyWindow);
 
-        area.Text("loading/title.drop", "Velmora").At(0, 60, from: Corner.Top);
-        area.Text("loading/title", "Velmora").At(0, 48, from: Corner.Top);
-        var slogan = area.Plate("loading/slogan").AsRow(0, new Padding(44, 44, 0, 8), TextAlign.Middle).At(0, 250, from: Corner.Top);
+        scene.Text("loading/title.drop", "Velmora").At(0, 60, from: Corner.Top);
+        scene.Text("loading/title", "Velmora").At(0, 48, from: Corner.Top);
+        var slogan = scene.Plate("loading/slogan").AsRow(0, new Padding(44, 44, 0, 8), TextAlign.Middle).At(0, 250, from: Corner.Top);
         slogan.Object.Add(new SizeFitter { Width = true });
         slogan.Text("title", "", 40).AtLoader("slogan.loader.UI");
         return picture.Rect;

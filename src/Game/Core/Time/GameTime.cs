@@ -14,18 +14,21 @@ public static class GameTime
     /// <summary>Seconds by which an answer that took long can mislead the clock until the next one.</summary>
     private const long LargestCorrection = 5;
 
-    /// <summary>An earlier year comes from a server that does not know the time.</summary>
-    private const int FirstCredibleYear = 2023;
-
     /// <summary>A moment of the network's clock and the uptime that belongs to it; the device's own clock until a server has answered.</summary>
     private static (DateTime Network, long Uptime)? _networkTimeInfo;
 
     private static GameTimestamp? _cachedNow;
 
-    static GameTime() => Host.AddReset(nameof(GameTime), static () => (_networkTimeInfo, _cachedNow, TimeSynced) = (null, null, false));
+    /// <summary>Somebody has told the time who must know it.</summary>
+    private static bool _isCertain;
+
+    static GameTime() => Host.AddReset(nameof(GameTime), static () => (_networkTimeInfo, _cachedNow, TimeSynced, _isCertain, Memory) = (null, null, false, false, null));
 
     /// <summary>A time server has answered since the start.</summary>
     public static bool TimeSynced { get; private set; }
+
+    /// <summary>Null until there is a save.</summary>
+    public static ClockMemory? Memory { get; private set; }
 
     /// <summary>One value for everybody within a frame. While testers move days, it follows the device's clock.</summary>
     public static GameTimestamp Now
@@ -54,7 +57,16 @@ public static class GameTime
         long uptime = OSTime.Ticks;
         var (network, since) = _networkTimeInfo ??= (Clock.DeviceTime, uptime);
         _cachedNow = new GameTimestamp(uptime, Clock.DeviceTime.Ticks, network.Ticks + uptime - since, TimeSynced);
+        Memory?.Follow(_cachedNow.Value);
         return _cachedNow.Value;
+    }
+
+    /// <summary>Goes on from what an earlier run has left.</summary>
+    public static void Remember(ClockMemory memory)
+    {
+        memory.Begin(Cache());
+        if (_isCertain) memory.BelieveLeap();
+        Memory = memory;
     }
 
     /// <summary>
@@ -88,11 +100,14 @@ public static class GameTime
 
     private static void Adopt(NetworkTimeAnswer answer)
     {
-        if (answer.Status == NetworkTimeStatus.Success && answer.Time.Year >= FirstCredibleYear)
+        if (answer.Status == NetworkTimeStatus.Success)
         {
             Log.EmptyTraceLog($"Time synchronized to {answer.Time} UTC / {answer.Time.ToLocalTime()} local");
             _networkTimeInfo = (answer.Time, answer.Asked);
             TimeSynced = true;
+            if (answer.IsGuess) return;
+            _isCertain = true;
+            Memory?.BelieveLeap();
         }
         else if (!TimeSynced)
         {

@@ -4,7 +4,7 @@ namespace Velmora.Game;
 
 /// <summary>
 /// A moment on three clocks: network time, the machine's uptime and the device's own clock. Two moments are compared by the best clock
-/// that both know. All values are ticks of 100 ns. The signs compare network time alone.
+/// that both know. All values are ticks of 100 ns. Equal are those of one network time.
 /// </summary>
 public readonly struct GameTimestamp : IEquatable<GameTimestamp>
 {
@@ -37,10 +37,23 @@ public readonly struct GameTimestamp : IEquatable<GameTimestamp>
     /// <summary>A time server had answered when the stamp was made.</summary>
     public bool IsNetworkTimeSynced { get; init; }
 
+    /// <summary>A moment that is saved as ticks of the network's clock alone.</summary>
+    /// <param name="noted">When it was saved, or a moment before.</param>
+    public static GameTimestamp At(long networkTime, long noted)
+    {
+        var moment = GameTime.Now.ShiftTo(new DateTime(Math.Clamp(networkTime, 0, DateTime.MaxValue.Ticks)));
+        return moment with { OSStartCreationTime = moment.TargetOSStartTime - (moment.NetworkTime - noted) };
+    }
+
     // ---------- other moments ----------
 
-    public GameTimestamp AddTicks(long ticks) =>
-        new(TargetOSStartTime + ticks, TargetLocalOSTime + ticks, NetworkTime + ticks, IsNetworkTimeSynced);
+    /// <summary>It counts as noted when the first one was.</summary>
+    public GameTimestamp AddTicks(long ticks) => this with
+    {
+        TargetOSStartTime = TargetOSStartTime + ticks,
+        TargetLocalOSTime = TargetLocalOSTime + ticks,
+        NetworkTime = NetworkTime + ticks,
+    };
 
     public GameTimestamp AddSeconds(float seconds) => AddTicks((long)(seconds * TimeSpan.TicksPerSecond));
 
@@ -57,6 +70,12 @@ public readonly struct GameTimestamp : IEquatable<GameTimestamp>
     /// <summary>The moment whose network time is the given one; the other clocks move along.</summary>
     public GameTimestamp ShiftTo(DateTime target) => AddTicks(target.Ticks - NetworkTime);
 
+    /// <summary>
+    /// For an end that takes something from the player for good. One that the clock has leapt over, while only the device told the time, comes a
+    /// day later, unless the clock is set right before.
+    /// </summary>
+    public GameTimestamp WithGrace() => GameTime.Memory?.Spare(this) ?? this;
+
     /// <summary>The same moment, but never more than so many seconds from now.</summary>
     public GameTimestamp ClampFromNow(long maxSeconds)
     {
@@ -66,7 +85,9 @@ public readonly struct GameTimestamp : IEquatable<GameTimestamp>
 
     // ---------- what lies between; positive when the other moment is later, cut to whole units ----------
 
-    public long TicksUntil(GameTimestamp other) => ComparableTicksUntil(other) ?? other.TargetLocalOSTime - TargetLocalOSTime;
+    public long TicksUntil(GameTimestamp other) => IsNetworkTimeSynced && other.IsNetworkTimeSynced
+        ? other.PresentTime - PresentTime
+        : ComparableTicksUntil(other) ?? other.TargetLocalOSTime - TargetLocalOSTime;
 
     public long SecondsUntil(GameTimestamp other) => TicksUntil(other) / TimeSpan.TicksPerSecond;
 
@@ -88,16 +109,9 @@ public readonly struct GameTimestamp : IEquatable<GameTimestamp>
 
     // ---------- network time alone ----------
 
-    public static bool operator >(GameTimestamp left, GameTimestamp right) => left.NetworkTime > right.NetworkTime;
-
-    public static bool operator <(GameTimestamp left, GameTimestamp right) => left.NetworkTime < right.NetworkTime;
-
     public static bool operator ==(GameTimestamp left, GameTimestamp right) => left.NetworkTime == right.NetworkTime;
 
     public static bool operator !=(GameTimestamp left, GameTimestamp right) => left.NetworkTime != right.NetworkTime;
-
-    /// <summary>Whole seconds from the right moment to the left one.</summary>
-    public static float operator -(GameTimestamp left, GameTimestamp right) => (left.NetworkTime - right.NetworkTime) / TimeSpan.TicksPerSecond;
 
     public bool Equals(GameTimestamp other) => this == other;
 
@@ -106,6 +120,9 @@ public readonly struct GameTimestamp : IEquatable<GameTimestamp>
     public override int GetHashCode() => NetworkTime.GetHashCode();
 
     public DateTime ToDateTime() => new(NetworkTime);
+
+    /// <summary>The date that lies as far from today as the moment now does, even if it was noted by a wrong clock.</summary>
+    public DateTime ToPresentDateTime() => new(PresentTime);
 
     /// <summary>Both fall on the same day.</summary>
     public bool CompareToDateTime(DateTime date) => ToDateTime().Date == date.Date;
@@ -121,6 +138,8 @@ public readonly struct GameTimestamp : IEquatable<GameTimestamp>
     private string NetworkText => IsNetworkTimeSynced ? ToDateTime().ToString() : "---";
 
     private static string UptimeText(long ticks) => new TimeSpan(ticks).ToString(@"dd\d\ hh\:mm\:ss");
+
+    private long PresentTime => GameTime.Memory?.Correct(this) ?? NetworkTime;
 
     /// <summary>By network time or else by uptime; null when the two stamps share neither.</summary>
     private long? ComparableTicksUntil(GameTimestamp other)

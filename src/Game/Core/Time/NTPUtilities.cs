@@ -3,7 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// Asks the time servers one after another until one answers. The game also plays without any network: while no server has ever answered,
+/// Asks the time servers one after another until one gives a credible answer. The game also plays without any network: while no server has ever answered,
 /// the device's own clock answers in their place, soon after the first question of a run.
 /// </summary>
 public static class NTPUtilities
@@ -39,12 +39,15 @@ public static class NTPUtilities
         await Host.NextFrame();
         try
         {
-            var servers = AskServers(timeOut, closing.Token);
+            var answers = new TimeAnswers(deviceTime);
+            var servers = AskServers(answers, timeOut, closing.Token);
             await Task.WhenAny(servers, _answered ? servers : _patience ??= Host.Delay(Patience));
-            var time = servers.IsCompleted ? await servers : null;
+            if (servers.IsCompleted) await servers;
+            var time = answers.Best;
+            bool isGuess = time is null && Platform.TimeServers.Count > 0;
             if (!_answered) time ??= deviceTime;
             _answered = true;
-            return time is { } known ? new(NetworkTimeStatus.Success, known, asked) : new(NetworkTimeStatus.Error, default, asked);
+            return time is { } known ? new(NetworkTimeStatus.Success, known, asked, isGuess) : new(NetworkTimeStatus.Error, default, asked);
         }
         catch (OperationCanceledException)
         {
@@ -56,13 +59,13 @@ public static class NTPUtilities
         }
     }
 
-    private static async Task<DateTime?> AskServers(int timeOut, CancellationToken closing)
+    private static async Task AskServers(TimeAnswers answers, int timeOut, CancellationToken closing)
     {
         foreach (var server in Platform.TimeServers)
         {
             try
             {
-                if (await server.Ask(timeOut, closing) is { } time) return time;
+                if (await server.Ask(timeOut, closing) is { } time && answers.Add(time)) return;
             }
             catch (Exception)
             {
@@ -70,6 +73,5 @@ public static class NTPUtilities
                 closing.ThrowIfCancellationRequested();
             }
         }
-        return null;
     }
 }

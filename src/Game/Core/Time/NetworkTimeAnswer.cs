@@ -12,4 +12,5 @@ public enum NetworkTimeStatus
 }
 
 /// <summary>A time in UTC, and the uptime when it was asked for.</summary>
-public readonly record struct NetworkTimeAnswer(NetworkTimeStatus Status, DateTime Time, long Asked);
+/// <param name="IsGuess">The device's clock has answered for servers that kept silent.</param>
+public readonly record struct NetworkTimeAnswer(NetworkTimeStatus Status, DateTime Time, long Asked, bool IsGuess = false);

@@ -33,15 +33,21 @@ internal sealed class EventSchedule(EventRecords records, EventTables tables, IE
             if (records[previews.Key] is { } cityEvent) Plan(cityEvent, previews);
     }
 
-    /// <summary>A start counts until the day on which its event ends is over. An event that is still ahead keeps its dates.</summary>
+    /// <summary>
+    /// A start counts until the day on which its event ends is over. An event that is still ahead keeps its dates, unless nobody has joined it
+    /// and an earlier one is not over: then a clock that was ahead has chosen them.
+    /// </summary>
     private void Plan(CityEvent cityEvent, IEnumerable<DateTime> previews)
     {
         var settings = tables.SettingsOf(cityEvent);
         foreach (var date in previews)
         {
-            if (date.AddHours(settings.EventDuration + settings.EventStartDelay) < Today) continue;
+            var start = date.AddHours(settings.EventStartDelay);
+            var over = start.AddHours(settings.EventDuration);
+            if (over < Today) continue;
             if (IsBlocked(cityEvent, date)) continue;
-            if (cityEvent.GetEndTime is { } end && GameTime.Now.IsBefore(end)) continue;
+            bool isNearer = !cityEvent.PlayerParticipated && cityEvent.GetStartTime?.ToDateTime() > start && over > DayChecker.GetNowTime();
+            if (!isNearer && cityEvent.GetEndTime is { } end && GameTime.Now.IsBefore(end)) continue;
             Take(cityEvent, GameTime.Now.ShiftTo(date), settings);
             return;
         }

@@ -8,7 +8,7 @@ public sealed partial class CityEventRewardsAnimationView
     {
         const float BeyondAnyWindow = -3000, Rim = 8;
         _backgroundImg = area.Solid("event/hall").Inset(BeyondAnyWindow, -500, BeyondAnyWindow, -500).Get<Image>()!;
-        area.Plate("rays/hall").At(0, -215, from: Corner.Middle).Get<Image>()!.Colour = Colour.White.WithAlpha(.14f);
+        area.Rays(0, -215, .14f);
         var photo = area.Plate("event/photo").At(0, 290, from: Corner.Bottom);
         _sky = photo.Plate("event/backdrop.round").Inset(Rim, Rim, Rim, Rim).Get<Image>()!;
         _view = photo.Box("view").Inset(Rim, Rim, Rim, Rim).Object.Add(new Image());

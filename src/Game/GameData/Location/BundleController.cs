@@ -68,8 +68,7 @@ public sealed class BundleController :
     public SceneObject? GetWatererView() => FieldWorkers?.WatererOf(_currentCityEvent);
 
     /// <summary>Event cities have tunes of their own.</summary>
-    public ISoundClip? GetAudioClipByName(string id) =>
-        Sounds.Find(_currentCityEvent == CityEventType.None ? id : $"{id}@{_currentCityEvent.LowerName()}");
+    public ISoundClip? GetAudioClipByName(string id) => Sounds.Find(_currentCityEvent.LookOf(id));
 
     public SceneObject? GetCapsulePrefab() => FindProduce("CapsulePoolVariant");
 

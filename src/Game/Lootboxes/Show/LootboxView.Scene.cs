@@ -74,9 +74,7 @@ public sealed partial class LootboxView
         var hall = Area.On(canvas, Theme.Factory);
         hall.Plate("lootbox/hall").Inset();
         hall.Plate("lootbox/light").At(0, 160, from: Corner.Middle);
-        var rays = hall.Icon("lootbox/rays", 4200).At(0, 160, from: Corner.Middle);
-        rays.Colour = Colour.White.WithAlpha(.13f);
-        rays.Object.Add(new Animator { Plan = Turning });
+        hall.Rays(0, 160, .13f).Object.Add(new Animator { Plan = Turning });
         for (int i = 0; i < Snippets; i++)
         {
             var (down, right) = MathF.SinCos(i * GoldenAngle);

@@ -42,7 +42,9 @@ internal abstract class TimedBooster(SideOfferType type, BoosterData row, Booste
         if (advertSeconds > 0) JustSet = false;
 
         // A clock that was set back does not make it last longer than any run can.
-        int left = (int)Math.Clamp((SavedEnd - GameTime.Now.NetworkTime) / TimeSpan.TicksPerSecond, 0, Duration + HardDuration + 1);
+        long now = GameTime.Now.NetworkTime, longest = (Duration + HardDuration + 1) * TimeSpan.TicksPerSecond;
+        SavedEnd = Math.Min(SavedEnd, now + longest);
+        int left = (int)Math.Max((SavedEnd - now) / TimeSpan.TicksPerSecond, 0);
         if (left > 0) Run(left, Math.Max(left, Activated ? EffectDuration : Duration));
         else if (Activated) End();
         else DoubleTimeUsed = false;

@@ -16,6 +16,8 @@ public sealed class CascadeOffer(IDataBase db, CascadeOffersData row, IAnalytics
 
     public CascadeOfferSnapshot Snapshot => _saved.Value;
 
+    public GameTimestamp? End => Snapshot.EndTime?.WithGrace();
+
     /// <summary>Null when all are taken.</summary>
     public CascadeOfferRewardsData? NextStep => Array.Find(Steps, step => step.Number == Snapshot.ProgressNumber + 1);
 
@@ -41,7 +43,7 @@ public sealed class CascadeOffer(IDataBase db, CascadeOffersData row, IAnalytics
     /// <summary>Ends it when its last step is taken or its time is up.</summary>
     public void TryDeactivate()
     {
-        bool isOver = Snapshot.ProgressNumber >= Steps[^1].Number || Snapshot.EndTime?.IsBefore(GameTime.Now) == true;
+        bool isOver = Snapshot.ProgressNumber >= Steps[^1].Number || End?.IsBefore(GameTime.Now) == true;
         if (!Snapshot.IsActivated || !isOver) return;
         Snapshot.ProgressNumber = 0;
         Snapshot.IsActivated = false;

@@ -73,7 +73,7 @@ public sealed class CascadeOfferFamily : OfferFamily
     {
         var settings = Data.CascadeOffersBasicGameDatas;
         Calendar = First is { Snapshot.EndTime: { } end } first
-            ? CascadeCalendar.From(end.ToDateTime().AddHours(settings[first.ID].OfferTimeout), Clock.DeviceTime.Year, settings)
+            ? CascadeCalendar.From(end.ToPresentDateTime().AddHours(settings[first.ID].OfferTimeout), Clock.DeviceTime.Year, settings)
             : [];
     }
 
@@ -115,11 +115,11 @@ public sealed class CascadeOfferFamily : OfferFamily
         int MissingTier(CascadeOfferRewardsData step) => offer.TierOf(step) > _prestige.CurrentTier ? offer.TierOf(step) : 0;
         var left = offer.Steps.Where(step => step.Number > offer.Snapshot.ProgressNumber);
         _window.Show(skin, [.. left.Select(step => OfferStep.Of(step, offer.ID, prizes) with { MissingTier = MissingTier(step) })]);
-        _window.SetEndTime(offer.Snapshot.EndTime);
+        _window.SetEndTime(offer.End);
         _banner.Show(skin.Banner);
-        _banner.SetEndTime(offer.Snapshot.EndTime);
+        _banner.SetEndTime(offer.End);
         _button.SetIcon(skin.Hero);
-        _button.SetEndTime(offer.Snapshot.EndTime);
+        _button.SetEndTime(offer.End);
     }
 
     /// <summary>New times in the sheets move the calendar.</summary>

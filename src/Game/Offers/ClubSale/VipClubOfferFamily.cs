@@ -128,7 +128,7 @@ public sealed class VipClubOfferFamily : OfferFamily
         if (Sale.StartTime is null || Sale.EndTime is null)
             Schedule(Sale.StartTime ?? now.AddSeconds(Math.Max(0, Settings.VipClubSaleOfferTimer * 3600L - _analytics.SecondsFromStart)));
 
-        Sale.IsPurchasedOrExpired = now.IsAfter(Sale.EndTime!.Value);
+        Sale.IsPurchasedOrExpired = now.IsAfter(Sale.EndTime!.Value.WithGrace());
         bool isActive = now.IsAfter(Sale.StartTime!.Value) && !Sale.IsPurchasedOrExpired;
         if (isActive == Sale.Activated && !Sale.IsPurchasedOrExpired) return;
         Sale.Activated = isActive;

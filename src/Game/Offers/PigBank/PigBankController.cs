@@ -107,7 +107,7 @@ public sealed class PigBankController : IInit, IDatabaseUser, IGameDataConsumer,
 
     private void CheckReset()
     {
-        if (Bank.UntilReset is not { } end) return;
+        if (Bank.UntilReset?.WithGrace() is not { } end) return;
         long seconds = GameTime.Now.SecondsUntil(end);
         if (seconds <= 0)
         {

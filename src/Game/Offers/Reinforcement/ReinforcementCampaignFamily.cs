@@ -9,7 +9,6 @@ public sealed class ReinforcementCampaignFamily : OfferFamily
 
     private const string DrawnCards = "CardManagersProduction";
     private const int FirstTier = 3, Variations = 6, WorkshopVariation = 5;
-    private const long LongestSeconds = 48 * 60 * 60;
 
     [Inject] private IPrestige _prestige = null!;
     [Inject] private IGetManager _managers = null!;
@@ -39,7 +38,6 @@ public sealed class ReinforcementCampaignFamily : OfferFamily
 
     public override void Start()
     {
-        State.VariationRefreshTimestamp = State.VariationRefreshTimestamp?.ClampFromNow(LongestSeconds);
         Enrol();
         _card = Shop.Register(OfferId, Window.AddBanner<OfferBanner>());
         _card.SetOfferId(OfferId);

@@ -59,7 +59,6 @@ public sealed class SpecialOfferFamily : OfferFamily, ISpecialOffer, ISpecialOff
 
     public override void Start()
     {
-        _timeLimit.Value = _timeLimit.Value?.ClampFromNow(Settings.TimeLimitMinutes * 60L);
         PrepareViews();
         Sell(PurchaseAmountType.SpecialOffer, Buy, _ => !_purchased.Value);
         AtSessionStart(27, ClaimAtStart);

@@ -30,6 +30,8 @@ public sealed class WeekOfferFamily : OfferFamily
 
     private WeekOfferRewardsData[] Steps => Data.WeekOffers[State.CurrentVariation].RewardsData;
 
+    private GameTimestamp? End => State.EndingTime?.WithGrace();
+
     private TimeSpan Duration => TimeSpan.FromHours(Data.WeekOfferBasic.OfferDuration);
 
     public override void AcquireDatabase(IDataBase db) => _saved = new(db, "shop.weekOffer", new(), SaveType.CityIndependent);
@@ -49,23 +51,13 @@ public sealed class WeekOfferFamily : OfferFamily
     public override void EverySecond()
     {
         if (!IsAllowed || !GameTime.TimeSynced) return;
-        if (State.EndingTime is { } end) CheckEnd(end);
-        if (State.EndingTime is null) BeginWhatIsDue();
-        if (IsRunning && Shop.CanShowOfferWindows && AnnouncedOffers.Add(Ladder)) _popup.Activate();
-    }
-
-    private void CheckEnd(GameTimestamp end)
-    {
-        if (GameTime.Now.SecondsUntil(end) > Duration.TotalSeconds)
-        {
-            Forget();
-            Journal.Error("Week offer reset because apparently you are a time traveler..");
-        }
-        else if (GameTime.Now.IsAfter(end))
+        if (End?.IsBefore(GameTime.Now) == true)
         {
             State.EndingTime = null;
             Finish();
         }
+        if (State.EndingTime is null) BeginWhatIsDue();
+        if (IsRunning && Shop.CanShowOfferWindows && AnnouncedOffers.Add(Ladder)) _popup.Activate();
     }
 
     /// <summary>Who comes late gets the rest of the time; a day that has been played does not come again.</summary>
@@ -97,8 +89,8 @@ public sealed class WeekOfferFamily : OfferFamily
         }
         var prizes = new OfferPrizes(Data, _managers.GetManagerByID);
         _popup.Show([.. Steps.Select(step => OfferStep.Of(step, Ladder, prizes))], State.LastClaimedRewardIndex);
-        _popup.SetEndTime(State.EndingTime);
-        _button.SetEndTime(State.EndingTime);
+        _popup.SetEndTime(End);
+        _button.SetEndTime(End);
     }
 
     private void OfferAtStart(bool onLaunch, Action onContinue)

@@ -6,7 +6,7 @@ namespace Velmora.Game;
 /// <summary>Counts the credits that come in during a day, and pays tickets for the game of chests at each stage that they reach.</summary>
 internal sealed class ParkAccumulator(ParkCityDataContainer data, DbValue<ParkCurrencyAccumulator> saved)
 {
-    private const float HoursADay = 24, EffectDelay = .5f;
+    private const float EffectDelay = .5f;
 
     [Inject] private IParkSoftCurrency _parkSoftCurrency = null!;
     [Inject] private IMiniGameTicketsCurrency _miniGameTickets = null!;
@@ -87,7 +87,7 @@ internal sealed class ParkAccumulator(ParkCityDataContainer data, DbValue<ParkCu
     {
         if (SecondsLeft >= 0) return;
 
-        while (SecondsLeft < 0) Day.ResetDay = Day.ResetDay!.Value.AddHours(HoursADay);
+        Day.ResetDay = DayChecker.GetNextDayTimestamp();
         Empty();
     }
 

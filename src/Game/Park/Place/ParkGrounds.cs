@@ -25,6 +25,20 @@ internal sealed class ParkGrounds
         ("place/tree", new(4.9f, -10), 20, 1.5f), ("place/tree.light", new(5.7f, 13.6f), 70, 1.3f),
     ];
 
+    /// <summary>What lies on either side of the heart of the park: the middle and size of each lawn, the way its long side runs, and what is on it.</summary>
+    private static readonly (string Name, Vector2 At, Vector2 Size, Vector2 Along, Action<Gardener> Plant)[] Gardens =
+    [
+        ("lake", new(26.5f, 2.2f), new(20, 15.5f), Vector2.UnitX, Nature.Pond),
+        ("playground", new(-26.5f, 2.2f), new(20, 15.5f), Vector2.UnitX, Neighbourhood.Playground),
+        ("bath", new(20.5f, 30), new(18, 14), new(22, 7.5f), Neighbourhood.Bath),
+        ("pitch", new(-20.5f, 30), new(18, 14), new(22, -7.5f), Neighbourhood.Pitch),
+        ("lavender", new(26, -26.5f), new(24, 13), Vector2.UnitX, Farmland.Lavender),
+        ("sunflowers", new(-26, -26.5f), new(24, 13), Vector2.UnitX, Farmland.Sunflowers),
+    ];
+
+    /// <summary>Ways to them, right and left.</summary>
+    private static readonly Vector2[][] GardenPaths = [[new(10.3f, 3.2f), new(17, 3.2f)], [new(1.7f, 27.6f), new(13, 27.6f)]];
+
     private readonly SceneObject _root;
     private readonly Random _chance = new(31);
 
@@ -41,6 +55,7 @@ internal sealed class ParkGrounds
         grounds.LayWays();
         grounds.LayPlaces();
         grounds.LayRailway();
+        grounds.LayGardens();
         grounds.Furnish();
         grounds.Plant();
     }
@@ -56,6 +71,8 @@ internal sealed class ParkGrounds
         }
 
         foreach (var path in ParkPlan.Footpaths) PaveAlong("ground/footpath", path, PathWidth);
+        foreach (var path in GardenPaths)
+            foreach (var way in (Vector2[][])[path, Array.ConvertAll(path, ParkPlan.Mirror)]) PaveAlong("ground/footpath", way, PathWidth);
         foreach (var ends in ParkPlan.Crosswalks)
             Pave("ground/stripes", (ends[0] + ends[1]) / 2, new Vector2(2.4f, StripesLength), ParkPlan.YawOf(ends[1] - ends[0]) + 90);
         PaveRound("ground/ring", Vector2.Zero, ParkPlan.Ring + ParkPlan.RoadWidth / 2);
@@ -94,6 +111,19 @@ internal sealed class ParkGrounds
         _taken.Add((ParkPlan.Station + new Vector2(-6.5f, 1), ParkPlan.Station + new Vector2(6.5f, 1), 2.4f));
     }
 
+    private void LayGardens()
+    {
+        foreach (var (name, at, size, along, plant) in Gardens)
+        {
+            var place = ParkPlan.Add(_root, name, at, Plot.TopOfKerbed / ParkPlan.Step, ParkPlan.YawOf(along) + 90);
+            var garden = new Gardener(place, size * ParkPlan.Step, Theme.Park);
+            plant(garden.Pave("ground/lawn", 0, 0, garden.Size.X, garden.Size.Y));
+
+            var toEnd = Vector2.Normalize(along) * (size.X - size.Y) / 2;
+            _taken.Add((at - toEnd, at + toEnd, size.Y * .56f));
+        }
+    }
+
     private void Furnish()
     {
         foreach (var (model, at, yaw, room) in Furniture)
@@ -107,16 +137,20 @@ internal sealed class ParkGrounds
     private void Plant()
     {
         Scatter(Trees, tries: 1500, Near, room: 1.05f, scale: 1.12f);
-        Scatter(Trees, tries: 700, Far, room: 2.4f, scale: 1.3f);
+        Scatter(Trees, tries: 7000, Far, room: 1.05f, scale: 1.25f, IsWood);
         Scatter(LowPlants, tries: 700, Near, room: .4f, scale: 1.2f);
+        Scatter(LowPlants, tries: 2500, Far, room: .8f, scale: 1.4f);
     }
 
-    private void Scatter(string[] models, int tries, Vector2 reach, float room, float scale)
+    /// <summary>Woods here, a clearing there.</summary>
+    private static bool IsWood(Vector2 at) => MathF.Sin(at.X * .21f + 2) + MathF.Sin(at.Y * .27f) + MathF.Sin((at.X + at.Y) * .13f) > -1.1f;
+
+    private void Scatter(string[] models, int tries, Vector2 reach, float room, float scale, Predicate<Vector2>? where = null)
     {
         for (int i = 0; i < tries; i++)
         {
             var at = new Vector2(_chance.NextSingle() * 2 - 1, _chance.NextSingle() * 2 - 1) * reach;
-            if (!IsFree(at, room * .7f)) continue;
+            if (where?.Invoke(at) == false || !IsFree(at, room * .7f)) continue;
 
             ParkPlan.Put(_root, InPark(models[i % models.Length]), at, yaw: _chance.Next(360), scale: scale * (.88f + _chance.NextSingle() * .26f));
             Take(at, room * 2.1f);

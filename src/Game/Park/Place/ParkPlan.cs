@@ -29,7 +29,7 @@ public static class ParkPlan
     internal const float RoadWidth = 3.6f, RideRadius = 2.9f, StationScale = 1.05f;
 
     /// <summary>The railway comes out of a hill so far to either side.</summary>
-    internal const float RailwayEnd = 42;
+    public const float RailwayEnd = 42;
 
     /// <summary>The park lies high above the town, where neither sees the other.</summary>
     public static readonly Vector3 Origin = new(-6.2f, 500, 33.9f);

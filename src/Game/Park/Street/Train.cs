@@ -39,6 +39,9 @@ public sealed class Train : Component
     /// <summary>How often it has left the station.</summary>
     public int Departures { get; private set; }
 
+    /// <summary>How much of its way between hill and station lies behind it.</summary>
+    private float Way => Math.Min(1, _time / RunTime);
+
     internal static void Build(SceneObject park)
     {
         var root = new SceneObject("train", park);
@@ -65,18 +68,17 @@ public sealed class Train : Component
     protected override void OnFrame()
     {
         _time += Clock.Delta;
-        float run = Math.Min(1, _time / RunTime);
         switch (_phase)
         {
             case Phase.Away when _time >= _pauseTime: Begin(Phase.Arriving); break;
-            case Phase.Arriving: Place(-FarOut * (1 - run) * (1 - run)); break;
+            case Phase.Arriving: Place(-FarOut * (1 - Way) * (1 - Way)); break;
             case Phase.Exiting: ExitPassengers(); break;
             case Phase.Entering when HideArrived(_passengers): DepartTrain(); break;
-            case Phase.Departing: Place(FarOut * run * run); break;
+            case Phase.Departing: Place(FarOut * Way * Way); break;
         }
 
-        if (run == 1 && _phase == Phase.Arriving) Begin(Phase.Exiting);
-        else if (run == 1 && _phase == Phase.Departing) TurnRound();
+        if (Way == 1 && _phase == Phase.Arriving) Begin(Phase.Exiting);
+        else if (Way == 1 && _phase == Phase.Departing) TurnRound();
         if (_phase is not (Phase.Exiting or Phase.Entering)) SpawnPassengersOnStation();
         Crowd.MakeWay(_everybody);
         _door.Watch(_everybody);

@@ -80,6 +80,7 @@ public sealed class BrigadesCoordinationController :
         RestoreWorkers();
         _analytics.OnFieldPurchase(Fields.Count, sendEvent: false);
         if (_berryGenerationView is null) return;
+        _berryGenerationView.ShowPeopleOf(_cityEvents.CurrentCityEvent);
         _panel = new FieldsPanelPresenter(_berryGenerationView, this, new TreeCards(_gameData, _cityEvents, _prestigeController, _trees));
         _softCurrency.AddSoftCurrencyListener(_ => _berryGenerationView.CheckStickers());
         _speedMod.SetOnSpeedModChange(_panel.UpdateUI);

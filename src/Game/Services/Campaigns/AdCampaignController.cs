@@ -34,7 +34,7 @@ public sealed class AdCampaignController(string name, GameLocation location) : I
 
     public double OfflineIncomeMod => _gameData.IncomeMod;
 
-    public GameTimestamp CampaignEndTime => GameTime.Now.ShiftTo(new DateTime(Math.Clamp(Record.ActiveTimeEnd, 0, DateTime.MaxValue.Ticks)));
+    public GameTimestamp CampaignEndTime => GameTimestamp.At(Record.ActiveTimeEnd, noted: Record.ActiveTimeStart);
 
     public AdCampaignState State =>
         new(location, Active ? Math.Max(0, CampaignTimeRemaining) : 0, MaxVipDuration, Addition, OfflineIncomeMod, HasLootbox, Record.PressedCount, LootboxRest);
@@ -130,7 +130,11 @@ public sealed class AdCampaignController(string name, GameLocation location) : I
             _waitingLootbox = _updates.On(() => QuietMoment.HasCome(_tutorial, _welcomeReward), GiveLootboxIfDue, once: true);
     }
 
-    public void EndIn(long seconds) => Record.ActiveTimeEnd = GameTime.Now.NetworkTime + seconds * TimeSpan.TicksPerSecond;
+    public void EndIn(long seconds)
+    {
+        long now = GameTime.Now.NetworkTime;
+        (Record.ActiveTimeStart, Record.ActiveTimeEnd) = (Math.Min(Record.ActiveTimeStart, now), now + seconds * TimeSpan.TicksPerSecond);
+    }
 
     public void Save() => _campaignSnapshot.Save();
 

@@ -14,9 +14,9 @@ public sealed partial class AdvertScreen
     {
         var area = Overlay.Build("advert", Order);
         area.Plate("loading/sky").Inset().Get<Image>()!.TakesHits = true;
-        area.Icon("rays", 3400).At(0, -860, from: Corner.Top).Colour = Colour.White.WithAlpha(.34f);
-        area.RaisedIcon(icon, 760).At(0, 460, from: Corner.Top);
-        area.Text("title", slogan, 68).At(0, 1290, 920, 360, Corner.Top).Wrap = true;
+        area.Rays(0, -120, .34f);
+        area.RaisedIcon(icon, 760).At(0, -120, from: Corner.Middle);
+        area.Text("title", slogan, 68).At(0, 510, 920, 360, Corner.Middle).Wrap = true;
         return area.Object.Add(new AdvertScreen
         {
             _countdown = area.TimerTag(isRewarded ? "reward.advert.UI" : null, textSize: TextSize.Large).At(Gap.Wide, 56),

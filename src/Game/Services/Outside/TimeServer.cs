@@ -13,8 +13,11 @@ public record TimeServer(string Host, int Port = 123)
 
     private const int PacketLength = 48, Seconds = 40, Fraction = 44;
 
-    /// <summary>What lies closer to the beginning of the count comes from a server without a clock.</summary>
-    private const ulong LeastMilliseconds = 1_000_000;
+    /// <summary>What lies closer to the beginning of a count comes from a server without a clock.</summary>
+    private const uint LeastSeconds = 1000;
+
+    /// <summary>The count of seconds runs over in 2036. What it had half way, in 1968, it has again in 2104.</summary>
+    private const uint HalfCount = 1u << 31;
 
     private static readonly DateTime Beginning = new(1900, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
@@ -48,8 +51,9 @@ public record TimeServer(string Host, int Port = 123)
 
     private static DateTime? Read(ReadOnlySpan<byte> packet)
     {
-        ulong seconds = BinaryPrimitives.ReadUInt32BigEndian(packet[Seconds..]), fraction = BinaryPrimitives.ReadUInt32BigEndian(packet[Fraction..]);
-        ulong milliseconds = seconds * 1000 + (fraction * 1000 >> 32);
-        return milliseconds < LeastMilliseconds ? null : Beginning.AddMilliseconds(milliseconds);
+        uint seconds = BinaryPrimitives.ReadUInt32BigEndian(packet[Seconds..]);
+        ulong fraction = BinaryPrimitives.ReadUInt32BigEndian(packet[Fraction..]);
+        if (seconds < LeastSeconds) return null;
+        return Beginning.AddSeconds(seconds + (seconds < HalfCount ? 1L << 32 : 0)).AddMilliseconds(fraction * 1000 >> 32);
     }
 }

@@ -50,7 +50,6 @@ public sealed class DailyAdverts : OfferFamily, IResetEventData
 
     public override void EverySecond()
     {
-        if (_cooldown.Clamp()) Tell();
         bool isNewDay = _day.ClearIfOver();
         _day.End ??= DayChecker.GetNextDayTimestamp();
         bool hasWaitedOutLimit = _cooldown.ClearIfOver() && _count.Value >= Limit;

@@ -116,7 +116,7 @@ public sealed class EventStartOfferFamily : CityOfferFamily, IResetEventData
     private void GiveDailyDice()
     {
         if (!IsBought || _lastClaimDicesTime.Value is not { } last) return;
-        int midnights = (GameTime.Now.ToDateTime().AddTicks(-1).Date - last.ToDateTime().Date).Days;
+        int midnights = (GameTime.Now.ToDateTime().AddTicks(-1).Date - last.ToPresentDateTime().Date).Days;
         if (midnights > 0) GiveDice(midnights * Perks.DiceADay, new("vip daily", CityLabel, "vip daily"));
     }
 

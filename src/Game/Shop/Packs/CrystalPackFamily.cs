@@ -44,7 +44,7 @@ public sealed class CrystalPackFamily : OfferFamily, IInternetUser
 
     public override void EverySecond()
     {
-        if (_freePackEnd.Clamp() || _freePackEnd.ClearIfOver()) _freeCard?.SetEndTime(_freePackEnd.End);
+        if (_freePackEnd.ClearIfOver()) _freeCard?.SetEndTime(_freePackEnd.End);
     }
 
     private void AddFreeCard(ShopOfferData offer)

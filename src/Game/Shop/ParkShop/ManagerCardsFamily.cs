@@ -49,7 +49,6 @@ public sealed class ManagerCardsFamily : OfferFamily
 
     public override void EverySecond()
     {
-        _nextDraw.Clamp();
         if (!_nextDraw.IsRunning)
         {
             _nextDraw.End = DayChecker.GetNextDayTimestamp();

@@ -13,7 +13,7 @@ internal sealed class DailyWeek(IDataBase db)
     private readonly DbValue<GameTimestamp?> _end = new(db, "MG_weekTimer", null, SaveType.CityIndependent);
 
     /// <summary>Null before the first start.</summary>
-    public GameTimestamp? End { get => _end.Value; set => _end.Save(value); }
+    public GameTimestamp? End { get => _end.Value?.WithGrace(); set => _end.Save(value); }
 
     public WeeklyTaskData[] Rows { get; set; } = [];
 

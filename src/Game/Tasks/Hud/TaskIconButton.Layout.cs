@@ -49,10 +49,11 @@ public sealed partial class TaskIconButton
 
     private void AddButtons(Area card, float top)
     {
-        ProgressButton = card.Button("go.tasks", size: ButtonSize.Small, textSize: 40).At(16, top, 118, from: Corner.TopRight).Named("go");
-        var place = card.Box("calling").At(16, top, 118, 84, Corner.TopRight).Box().At(0, 0, 118, 84, Corner.Middle);
+        const float Width = 126;
+        ProgressButton = card.Button("go.tasks", size: ButtonSize.Small, textSize: 40).At(16, top, Width, from: Corner.TopRight).Named("go");
+        var place = card.Box("calling").At(16, top, Width, 84, Corner.TopRight).Box().At(0, 0, Width, 84, Corner.Middle);
         place.Object.Add(new Animator { Plan = Calling });
-        ClaimButton = place.Button("get.UI", Tint.Yellow, size: ButtonSize.Small, textSize: 36).At(0, 0, 118).Named("claim").Hidden();
-        _tick = card.Icon("sign/tick", 72).At(38, top + 4, from: Corner.TopRight).Hidden();
+        ClaimButton = place.Button("get.UI", Tint.Yellow, size: ButtonSize.Small, textSize: 36).At(0, 0, Width).Named("claim").Hidden();
+        _tick = card.Icon("sign/tick", 72).At(43, top + 4, from: Corner.TopRight).Hidden();
     }
 }

@@ -15,6 +15,15 @@ public sealed partial class Area
         return icon;
     }
 
+    /// <summary>White light from a point to all corners of the window.</summary>
+    public Image Rays(float x, float y, float strength, Corner from = Corner.Middle)
+    {
+        var rays = Box("light").At(x, y, 0, 0, from).Icon("rays", 0).At(0, 0, from: Corner.Middle);
+        rays.Colour = Colour.White.WithAlpha(strength);
+        rays.Object.Add<Rays>();
+        return rays;
+    }
+
     /// <summary>A picture in a white frame, in its own size.</summary>
     public Area Photo(string picture)
     {

@@ -20,10 +20,7 @@ internal sealed class BlueprintOrders(IDataBase db, WorkshopGameDataContainer da
         bool isWhole = saved.Length == BlueprintOrderGenerator.OrderCount && saved.All(order => order?.BlueprintID is { } id && data.Blueprints.ContainsKey(id));
         if (!isWhole || (generator.IsFirstOrderFast && saved.All(static order => order.OrderState == OrderState.Created))) return false;
         _orders = Array.ConvertAll(saved, generator.Restore);
-        if (CurrentOrder is not { } current) return true;
-        long longest = (long)TimeSpan.FromHours(data.Default.ExpressOrdersData.CompleteTime).TotalSeconds;
-        current.Snapshot.AvailableLimitTimestamp = current.Snapshot.AvailableLimitTimestamp?.ClampFromNow(longest);
-        current.RecalculateStageEndTimestamp();
+        CurrentOrder?.RecalculateStageEndTimestamp();
         return true;
     }
 

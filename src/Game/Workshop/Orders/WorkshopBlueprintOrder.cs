@@ -39,13 +39,13 @@ public sealed class WorkshopBlueprintOrder(WorkshopBlueprintOrderSnapshot saved,
     public bool CanBeCancelled => WaitingForMaterials && saved.CanBeCancelled;
 
     /// <summary>An express order was not accepted, or not finished, in time.</summary>
-    public bool IsTimeUp => IsExpress && State != OrderState.Completed && saved.AvailableLimitTimestamp is { } limit && GameTime.Now.IsAfter(limit);
+    public bool IsTimeUp => IsExpress && State != OrderState.Completed && Limit is { } end && GameTime.Now.IsAfter(end);
 
     /// <summary>Of the stages that run.</summary>
     public long SecondsLeft => IsRunning ? SecondsUntil(saved.EndTimestamp) : 0;
 
     /// <summary>To accept an express order, or to finish it.</summary>
-    public long SecondsAvailable => SecondsUntil(saved.AvailableLimitTimestamp);
+    public long SecondsAvailable => SecondsUntil(Limit);
 
     /// <summary>Seconds of all stages.</summary>
     public long ActualDuration => (long)row.Stages.Sum(stage => stage.Duration * 60 / conditions.ManagerMods.TimeMod);
@@ -127,6 +127,8 @@ public sealed class WorkshopBlueprintOrder(WorkshopBlueprintOrderSnapshot saved,
         else saved.OrderState = OrderState.Completed;
         saved.CanBeCancelled = WaitingForMaterials && !collected.Covers(StageRequirements with { Products = 0 });
     }
+
+    private GameTimestamp? Limit => saved.AvailableLimitTimestamp?.WithGrace();
 
     private static long SecondsUntil(GameTimestamp? moment) => moment is { } end ? Math.Max(0, GameTime.Now.SecondsUntil(end)) : 0;
 

@@ -15,12 +15,10 @@ public class CityAudioSource : Component
     [field: SceneData] public float Radius { get; init; } = 250;
 
     /// <param name="delay">Seconds.</param>
-    /// <param name="rate">How fast it plays, together with all others that play once here.</param>
     public void PlaySound(ISoundClip clip, float delay, float rate)
     {
-        _oneshot.Pitch = rate;
-        if (delay < Unnoticed) _oneshot.PlayOnce(clip);
-        else if (Running) Run(PlayLater(clip, delay));
+        if (delay < Unnoticed) _oneshot.PlayOnce(clip, rate);
+        else if (Running) Run(PlayLater(clip, delay, rate));
     }
 
     public void PlayAmbient(ISoundClip clip)
@@ -42,9 +40,9 @@ public class CityAudioSource : Component
 
     protected override void OnDestroy() => AudioController.CityAudio.RemoveSource(this);
 
-    private IEnumerator PlayLater(ISoundClip clip, float delay)
+    private IEnumerator PlayLater(ISoundClip clip, float delay, float rate)
     {
         yield return Wait.Seconds(delay);
-        _oneshot.PlayOnce(clip);
+        _oneshot.PlayOnce(clip, rate);
     }
 }

@@ -53,8 +53,8 @@ public static class CityRoads
         west  -27,-11.9  2=-16.5,-11.9  5=0,-11.9  9=16.5,-11.9  27,-11.9  east
         east  27,36  bridge  38,47  38,73.9  16=32.5,73.9  19=26,73.9  20=19,73.9  30=16,73.9  8=14,73.9
         8  10,73.9  return=10,50  10,37.3  down
-        return  10,42.5  0=3,42.5  -2,42.5  -7,37.3  down
-        return  10,42.5  32=-7,42.5  -11,42.5  -16,37.3  down
+        return  10,42.5  0=3,42.5  1,42.5  -4,37.3  down
+        return  10,37.3  0,37.3  -4,42.5  32=-8,42.5  -12,42.5  -16,37.3  down
         """;
 
     /// <summary>Along the piles to the doors of the truck.</summary>

@@ -8,7 +8,8 @@ namespace Velmora.Game;
 /// Puts things on one plot of the town. Places are counted from the plot's middle, to the east and to the north; what is scattered keeps
 /// off everything that stands there already. The same plot always turns out the same.
 /// </summary>
-public sealed class Gardener(SceneObject plot, Vector2 size = default)
+/// <param name="colours">Those of another place than the one around.</param>
+public sealed class Gardener(SceneObject plot, Vector2 size = default, Theme? colours = null)
 {
     private const int Tries = 12;
 
@@ -28,7 +29,7 @@ public sealed class Gardener(SceneObject plot, Vector2 size = default)
         part.Pose.LocalPosition = new Vector3(east, 0, north);
         part.SetActive(shown);
         if (room != default) KeepFree(new Patch(east - room.X / 2, north - room.Y / 2, east + room.X / 2, north + room.Y / 2));
-        return new Gardener(part, room);
+        return new Gardener(part, room, colours);
     }
 
     /// <summary>Lets taps find it: a box over all of its room, on the layer that leads them to its feature.</summary>
@@ -163,6 +164,6 @@ public sealed class Gardener(SceneObject plot, Vector2 size = default)
         thing.Pose.LocalPosition = new Vector3(east, up, north);
         thing.Pose.LocalAngles = new Vector3(0, yaw, 0);
         thing.Pose.LocalScale = new Vector3(scale);
-        thing.Add(new ModelView { Model = model });
+        thing.Add(new ModelView { Model = colours is null ? model : $"{model}@{colours.Name}" });
     }
 }

@@ -107,7 +107,7 @@ public sealed class TickControllerTests : IDisposable
         var end = GameTime.Now.AddHours(1);
         Give(new ITick[] { new Ticker(() =>
         {
-            if (GameTime.Now.IsBefore(end) && GameTime.Now < end.SubtractSeconds(1)) machine.Tick();
+            if (GameTime.Now.IsBefore(end.SubtractSeconds(1))) machine.Tick();
         }) });
         ticks.Every(.01f, () => told.Clear());
         ticks.On(() => told.Count > 0, () => told.Clear(), once: false);

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using Velmora.Engine;
 
 namespace Velmora.Game.Tests;
@@ -18,7 +19,6 @@ public sealed class GameTimeTests : IDisposable
         host.DeviceTime = host.DeviceTime.AddDays(3);
         host.Step(31);
         Assert.Equal(1, before.SecondsUntil(GameTime.Cache()));
-        Assert.Equal(1, GameTime.Now - before);
     }
 
     [Fact]
@@ -29,6 +29,7 @@ public sealed class GameTimeTests : IDisposable
         using var spare = LocalTimeServer.Telling(NetworkNoon.AddDays(1));
         using var closed = LocalTimeServer.Silent();
         closed.Dispose();
+        host.DeviceTime = NetworkNoon.AddHours(-20);
         Platform.TimeServers = [closed.Address, new TimeServer(new string('x', 300)), withoutClock.Address, good.Address, spare.Address];
 
         Synchronise(10);
@@ -114,13 +115,53 @@ public sealed class GameTimeTests : IDisposable
     }
 
     [Fact]
-    public void A_server_that_lives_in_the_past_is_not_believed()
+    public void A_server_that_lives_in_the_past_is_passed_over_for_another_or_for_the_devices_clock()
     {
-        using var server = LocalTimeServer.Telling(new DateTime(2022, 12, 31));
+        using var wrong = LocalTimeServer.Telling(new DateTime(2022, 12, 31));
+        using var good = LocalTimeServer.Telling(NetworkNoon);
+        host.DeviceTime = new DateTime(1970, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+        Platform.TimeServers = [wrong.Address];
+        Synchronise(1);
+        Assert.Equal((true, 1970), (GameTime.TimeSynced, GameTime.Cache().ToDateTime().Year));
+
+        host.Sleep(15);
+        Platform.TimeServers = [wrong.Address, good.Address];
+        Synchronise(1);
+        Assert.Equal(NetworkNoon, GameTime.Cache().ToDateTime(), TimeSpan.FromSeconds(1));
+    }
+
+    [Theory]
+    [InlineData("wrong good", 0)]
+    [InlineData("wrong wrong good good", 100)]
+    [InlineData("good wrong silent", 100)]
+    [InlineData("silent good", 100)]
+    public void A_date_that_neither_the_device_nor_another_server_knows_counts_only_when_there_is_no_better(string answers, int daysAhead)
+    {
+        DateTime[] wrong = [NetworkNoon.AddYears(30), NetworkNoon.AddYears(9)];
+        int wrongs = 0;
+        LocalTimeServer[] servers = [.. answers.Split(' ').Select(answer => answer switch
+        {
+            "good" => LocalTimeServer.Telling(NetworkNoon),
+            "wrong" => LocalTimeServer.Telling(wrong[wrongs++]),
+            _ => LocalTimeServer.Silent(),
+        })];
+        host.DeviceTime = NetworkNoon.AddDays(daysAhead);
+        Platform.TimeServers = [.. servers.Select(static server => server.Address)];
+        Synchronise(1);
+        Array.ForEach(servers, static server => server.Dispose());
+        Assert.Equal(NetworkNoon, GameTime.Cache().ToDateTime(), TimeSpan.FromSeconds(1));
+    }
+
+    [Theory]
+    [InlineData(uint.MaxValue, "2036-02-07 06:28:15")]
+    [InlineData(1000, "2036-02-07 06:44:56")]
+    [InlineData(3600 * 24 * 365, "2037-02-06 06:28:16")]
+    public void The_count_of_the_servers_runs_over_in_2036_and_goes_on(uint seconds, string time)
+    {
+        using var server = LocalTimeServer.Telling(seconds);
         Platform.TimeServers = [server.Address];
         Synchronise(1);
-        Assert.False(GameTime.TimeSynced);
-        Assert.Contains(host.Lines, line => line.Text == "Error synchronizing time: Success 12/31/2022");
+        Assert.Equal(DateTime.Parse(time, CultureInfo.InvariantCulture), GameTime.Cache().ToDateTime(), TimeSpan.FromSeconds(1));
     }
 
     /// <summary>The game began by the device's clock, and hears the right time sixteen seconds later.</summary>

@@ -26,7 +26,7 @@ public sealed class GameTimestampTests : IDisposable
         Assert.Equal((200, -200), (unsynced.SecondsUntil(later), later.SecondsUntil(unsynced)));
         Assert.Equal((5, 5), (unsynced.MinutesUntilOrConst(later), later.MinutesUntilOrConst(unsynced)));
         Assert.True(unsynced.IsBeforeOrConst(later) && later.IsBeforeOrConst(unsynced));
-        Assert.True(unsynced.IsBefore(later) && !unsynced.IsAfter(later) && unsynced < later && unsynced != later);
+        Assert.True(unsynced.IsBefore(later) && !unsynced.IsAfter(later) && unsynced != later);
     }
 
     [Fact]
@@ -37,7 +37,7 @@ public sealed class GameTimestampTests : IDisposable
         Assert.Equal(35_999_997_952, now.TicksUntil(moved));
         Assert.Equal((now.NetworkTime + 35_999_997_952, now.TargetLocalOSTime + 35_999_997_952), (moved.NetworkTime, moved.TargetLocalOSTime));
         Assert.Equal(1_000_000, now.TicksUntil(now.AddSeconds(.1f)));
-        Assert.Equal(1, now.AddTicks(19_000_000) - now);
+        Assert.Equal(1, now.SecondsUntil(now.AddTicks(19_000_000)));
 
         var midnight = now.ShiftTo(new DateTime(2026, 5, 1));
         Assert.Equal(new DateTime(2026, 5, 1), midnight.ToDateTime());

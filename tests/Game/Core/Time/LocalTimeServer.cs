@@ -31,7 +31,7 @@ internal sealed class LocalTimeServer : IDisposable
         return new LocalTimeServer(reply);
     }
 
-    public static LocalTimeServer Telling(DateTime time) => Telling((uint)(time - new DateTime(1900, 1, 1)).TotalSeconds);
+    public static LocalTimeServer Telling(DateTime time) => Telling((uint)(long)(time - new DateTime(1900, 1, 1)).TotalSeconds);
 
     public void Dispose() => socket.Dispose();
 

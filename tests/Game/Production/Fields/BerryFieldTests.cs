@@ -103,6 +103,32 @@ public sealed class BerryFieldTests : IDisposable
         Assert.Equal((BerryBushState.NeedWatering, true), (Field.BerryBushControllers[1].BushState, Field.BerryBushControllers[1].IsFree));
     }
 
+    [Fact]
+    public void A_rest_of_work_that_was_saved_counts_in_whole_seconds_and_for_one_bush_at_most()
+    {
+        if (farm.Controller.PickersBrigades.Count == 0) farm.Controller.BuyPickers();
+        farm.Controller.Save();
+        farm.EditSaved<FieldsWorkersSnapshots>("fields.pickers", static pickers =>
+        {
+            pickers.Level = 3;
+            pickers.Snapshots[0].RemainingWorkTime = 3000;
+        });
+        farm.Start();
+
+        double rest = TimeWork(), whole = TimeWork();
+        Assert.True(whole % 1 > .3);
+        Assert.Equal(Math.Floor(whole), rest, .1);
+
+        double TimeWork()
+        {
+            var picker = farm.Controller.PickersBrigades.FieldsBrigades[0];
+            farm.Host.StepUntil(() => picker.GetSnapshot().RemainingWorkTime >= 0, within: 100);
+            double begin = Clock.Time;
+            farm.Host.StepUntil(() => picker.GetSnapshot().RemainingWorkTime < 0, within: 100);
+            return Clock.Time - begin;
+        }
+    }
+
     private void Watch()
     {
         Field.FullBushEvent += (bush, onDone) => ripe.Add((bush, onDone));

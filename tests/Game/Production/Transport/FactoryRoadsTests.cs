@@ -77,6 +77,31 @@ public class FactoryRoadsTests
         }
     }
 
+    /// <summary>Nobody who comes home drives through a colleague that is parked.</summary>
+    [Theory]
+    [InlineData("FieldTruckPath", BerryTruckDecisionPointIndex, new[] { 0, 18, 15, 12 })]
+    [InlineData("ManufactureLoaderPath", 17, new[] { 0, 20 })]
+    [InlineData("WarehouseLoaderPathPrestige2", 8, new[] { 0, 32 })]
+    public void The_way_to_a_parking_place_keeps_clear_of_the_others(string road, int from, int[] parking)
+    {
+        const float Vehicle = 4;
+        foreach (var path in new[] { FactoryRoads.Build(road), CityRoads.Build(road) })
+        {
+            var graph = new WaypointsGraph(road, path.Nodes, 2);
+            foreach (var (own, other) in parking.SelectMany(own => parking.Where(other => other != own).Select(other => (own, other))))
+            {
+                var way = graph.GetPath(new PathPoints(from, own))!.Positions;
+                Assert.True(way.Zip(way.Skip(1)).All(leg => Distance(path.Nodes[other].Position, leg.First, leg.Second) > Vehicle), $"{road} to {own} leads through {other}");
+            }
+        }
+    }
+
+    private static float Distance(Vector3 point, Vector3 start, Vector3 end)
+    {
+        float along = Math.Clamp(Vector3.Dot(point - start, end - start) / Math.Max((end - start).LengthSquared(), 1e-6f), 0, 1);
+        return Vector3.Distance(point, Vector3.Lerp(start, end, along));
+    }
+
     [Fact]
     public void Nothing_that_adorns_the_town_stands_on_a_lane()
     {

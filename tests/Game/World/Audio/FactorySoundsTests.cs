@@ -42,4 +42,29 @@ public sealed class FactorySoundsTests
 
         Assert.True(!Unheard().Any(), $"Not heard: {string.Join(", ", Unheard())}\n{ChainWork.Describe(game)}");
     }
+
+    /// <summary>Nobody who sees a parked car wants to hear it drive.</summary>
+    [Fact]
+    public void Only_what_drives_sounds_like_it()
+    {
+        var ears = new Ears();
+        using var game = new GameDriver(new GameSetup { Tier = 3, Host = new HostOptions { Audio = ears } }.AtStart(ears.AddClips)
+            .Replace(new StandIn<IWorkshop>().Answer(static workshop => workshop.State, WorkshopStage.Stage1WaitingMaterial)));
+        foreach (var fleet in game.All<IAwakeEntities>())
+        {
+            fleet.SendToSleep();
+            fleet.AwakeEntities();
+        }
+        var vehicles = game.All<ITransportsController>().OfType<TransportsController>().SelectMany(static fleet => fleet.Vehicles).ToArray();
+        for (int second = 0; second < 60; second++)
+        {
+            game.Skip(1);
+            Assert.DoesNotContain(vehicles, static vehicle => SoundsLikeDriving(vehicle) && vehicle.CurrentState is IdleState or OpenDoorsState);
+        }
+        Assert.Contains(vehicles, static vehicle => vehicle.CurrentState is OpenDoorsState);
+    }
+
+    private static bool SoundsLikeDriving(TransportController vehicle) =>
+        vehicle.View.Object.GetAllBelow<AudioSource>().Any(static channel =>
+            channel is { Loops: true, IsPlaying: true } && (channel.Clip == Sounds.Find(TruckMovingTrigger) || channel.Clip == Sounds.Find(ForklifterMovingTrigger)));
 }

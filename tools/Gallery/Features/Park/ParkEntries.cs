@@ -18,7 +18,7 @@ internal static class ParkEntries
         var park = ParkLocationView.Build();
         park.SetParent(stage.Root);
         park.Get<LocationNewYearMeshChanger>()!.SetNewYear(state is "new year");
-        stage.Look(ParkPlan.Origin + new Vector3(8, 0, 12.5f), state == "wide" ? 320 : 90, MainCameraView.Angles.X);
+        stage.Look(ParkPlan.Origin + new Vector3(8, 0, 12.5f), state is "wide" or "new year" ? 320 : 90, MainCameraView.Angles.X);
         if (ParkLocationView.TryGetFountainView(out var fountain)) fountain.SetLvlInstant(state == "finest" ? ParkDecorations.Count - 1 : 0);
         foreach (var (number, post) in Posts.Index())
         {

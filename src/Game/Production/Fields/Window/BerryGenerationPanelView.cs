@@ -49,6 +49,12 @@ public sealed partial class BerryGenerationPanelView : PanelBase
         Activate();
     }
 
+    public void ShowPeopleOf(CityEventType city)
+    {
+        Pickers.ShowPeopleOf(city);
+        Waterers.ShowPeopleOf(city);
+    }
+
     /// <param name="fields">Those that are bought; the next one is for sale.</param>
     public void Show(BrigadeState pickers, BrigadeState waterers, IReadOnlyList<FieldState> fields, double fieldPrice)
     {

@@ -6,7 +6,7 @@ namespace Velmora.Game;
 /// <summary>The two cards of a brigade: who is hired, and how well they work.</summary>
 public sealed class BrigadeView
 {
-    private readonly string _timeKey;
+    private readonly string _kind, _timeKey;
     private readonly Bar _hired;
     private readonly TextLabel _income, _time;
 
@@ -14,6 +14,7 @@ public sealed class BrigadeView
     /// <param name="timeKey">Tells the seconds for a bush.</param>
     public BrigadeView(Area list, string kind, Phrase name, string timeKey, Tint tint)
     {
+        _kind = kind;
         _timeKey = timeKey;
         Hire = FieldWorkerParametersView.Build(list, $"field/{kind}", tint, name, "hire.field", "all.hired.field").Named($"hire {kind}");
         Hire.Middle.Description($"about.{kind}.field");
@@ -28,6 +29,13 @@ public sealed class BrigadeView
     public FieldWorkerParametersView Hire { get; }
 
     public FieldWorkerParametersView Upgrade { get; }
+
+    /// <summary>Every city has its own people.</summary>
+    public void ShowPeopleOf(CityEventType city)
+    {
+        Hire.SetPicture(city.LookOf($"field/{_kind}"));
+        Upgrade.SetPicture(city.LookOf($"field/{_kind}.trained"));
+    }
 
     public void Show(BrigadeState brigade)
     {

@@ -20,6 +20,8 @@ public sealed partial class FieldWorkerParametersView : Component
     /// <inheritdoc cref="Middle"/>
     public Area Foot { get; private set; } = null!;
 
+    public void SetPicture(string name) => _workerImage.Sprite = Sprites.Get(name);
+
     /// <param name="price">None when there is no more to buy.</param>
     /// <param name="isAvailable">False while there is nobody to buy it for.</param>
     public void Show(Phrase level, double? price, bool isAvailable = true)

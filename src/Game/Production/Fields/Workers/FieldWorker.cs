@@ -75,8 +75,8 @@ public abstract class FieldWorker(FieldWorkerMoving view, float lastSessionRemai
     {
         var (seconds, speed) = WorkAt(CurrentBush!);
         view.AnimationWork(speed);
-        // What was left to do when the game ended counts for the first bush.
-        _workingEnd = Deadline.In(lastSessionRemainingTime > 0 ? Math.Min(lastSessionRemainingTime, seconds) : seconds);
+        // What was left to do when the game ended counts for the first bush, in whole seconds.
+        _workingEnd = Deadline.In(lastSessionRemainingTime > 0 ? Math.Min(lastSessionRemainingTime, (int)seconds) : seconds);
         lastSessionRemainingTime = None;
         _pickerState = PickerState.Working;
         CurrentBush!.SetParameters(BerryBushesParameters.Employed);

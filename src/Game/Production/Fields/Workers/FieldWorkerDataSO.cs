@@ -27,8 +27,7 @@ public sealed class FieldWorkerDataSO : Component
     /// <summary>Every city has its own clothes and tools.</summary>
     private static SceneObject Dress(SceneObject worker, CityEventType city)
     {
-        if (city != CityEventType.None)
-            foreach (var view in worker.GetAllBelow<ModelView>(inactiveToo: true)) view.Model += $"@{city.LowerName()}";
+        foreach (var view in worker.GetAllBelow<ModelView>(inactiveToo: true)) view.Model = city.LookOf(view.Model);
         return worker;
     }
 }

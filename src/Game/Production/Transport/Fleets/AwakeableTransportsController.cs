@@ -47,7 +47,7 @@ public abstract class AwakeableTransportsController : TransportsController, ISle
         base.Tick();
         if (Count == 0) return;
         bool isActive = IsActive;
-        float rest = ActiveUntil is { } end ? end - GameTime.Now : 0;
+        float rest = ActiveUntil is { } end ? GameTime.Now.SecondsUntil(end) : 0;
         for (int i = 0; i < Count; i++) ShowActivity(Vehicles[i], isActive, rest);
     }
 
@@ -133,15 +133,11 @@ public abstract class AwakeableTransportsController : TransportsController, ISle
         if (wakes) WakeUp();
     }
 
-    /// <summary>Those that are parked start their engines; they set off when they next look for work.</summary>
+    /// <summary>Those that are parked are heard to wake; they set off when they next look for work, and find some.</summary>
     private void WakeUp()
     {
         foreach (var vehicle in Vehicles)
-        {
-            if (!vehicle.IsIdle) continue;
-            vehicle.CurrentState!.Exit();
-            vehicle.View.PlaySound(AudioController.AnyTransportWakeUpTrigger);
-        }
+            if (vehicle.IsIdle) vehicle.View.PlaySound(AudioController.AnyTransportWakeUpTrigger);
     }
 
     /// <param name="rest">Seconds until it sleeps.</param>

@@ -1,0 +1,137 @@
+using Velmora.Driver;
+using Velmora.Engine;
+using static Velmora.Game.CityEventState;
+using static Velmora.Game.CityEventType;
+using static Velmora.Game.Tests.EventPlay;
+
+namespace Velmora.Game.Tests;
+
+/// <summary>No time server answers, so the device's clock counts, and it is not always right.</summary>
+public sealed class WrongClockTests
+{
+    private const string Case = "SpecialDelivery1", WeekPoints = "MG_weekPointsClaimed";
+
+    private readonly Teller server = new();
+
+    [Theory]
+    [InlineData(3, true)]
+    [InlineData(3, false)]
+    [InlineData(60, true)]
+    [InlineData(60, false)]
+    [InlineData(4000, true)]
+    [InlineData(4000, false)]
+    public void A_clock_that_was_ahead_for_one_start_ends_no_season_and_locks_nothing_for_longer_than_usual(int days, bool restarts)
+    {
+        using var game = new GameDriver(Offline(new() { Tier = 3, Schedule = true, Crystals = 100 }).Saved(WeekPoints, 10));
+        game.RiseTo(4);
+        game.Shop.OnProductPurchase(BattlePassOfferFamily.Premium);
+        game.SeeRewards();
+        long season = game.Season.SecondsLeft;
+
+        game.Host.DeviceTime = game.Host.DeviceTime.AddDays(days);
+        game.Restart();
+        TakeGifts(game);
+        game.Skip(40);
+        if (restarts)
+        {
+            game.Host.DeviceTime = game.Host.DeviceTime.AddDays(-days);
+            game.Restart();
+        }
+        else server.Tells = () => game.Host.DeviceTime.AddDays(-days);
+        game.Skip(70);
+        game.ClearScreen();
+
+        Assert.Equal((4, true, 10), (game.Season.Level, game.BattlePass.Premium.IsOwned, game.Get<IDataBase>().GetValue(WeekPoints, 0, SaveType.CityIndependent)));
+        Assert.InRange(season - game.Season.SecondsLeft, 60, 600);
+        Assert.Equal((Available, new DateTime(2026, 3, 6)), (game.EventOf(Sky).State, game.EventOf(Sky).GetStartTime!.Value.ToDateTime()));
+
+        // However often the game is started, the gifts come at midnight.
+        long halfDay = DayChecker.GetSecondsUntilNextDay() / 2;
+        game.Restart(away: halfDay);
+        Assert.False(HasGifts(game));
+        game.Restart(away: halfDay - 600);
+        Assert.False(HasGifts(game));
+        game.Restart(away: 1200);
+        game.Skip(3);
+        Assert.True(HasGifts(game));
+        Assert.InRange(game.BattlePass.Tasks.SecondsToRenewal, Day - Hour, Day);
+        Assert.InRange(GameTime.Now.SecondsUntil(game.Get<IDataBase>().GetValue<GameTimestamp?>("MG_DailyTasksTimer", null, SaveType.CityIndependent)!.Value), Day - Hour, Day);
+    }
+
+    [Fact]
+    public void Whoever_is_never_online_sees_a_season_end_a_day_after_he_has_missed_its_end()
+    {
+        using var game = new GameDriver(Offline(new() { Tier = 3 }));
+        game.RiseTo(4);
+        game.Restart(away: 40 * Day);
+        Assert.Equal(4, game.Season.Level);
+        Assert.InRange(game.Season.SecondsLeft, Day - 60, Day);
+
+        game.Restart(away: Day / 2);
+        Assert.Equal(4, game.Season.Level);
+        game.Restart(away: Day / 2);
+        Assert.Equal(1, game.Season.Level);
+
+        // Or sooner, when he comes so seldom that every visit looks like a leap.
+        game.RiseTo(4);
+        game.Restart(away: 40 * Day);
+        game.Restart(away: 5 * Day);
+        Assert.Equal(1, game.Season.Level);
+    }
+
+    [Theory]
+    [InlineData(60)]
+    [InlineData(-60)]
+    [InlineData(-20_000)]
+    public void An_event_that_the_player_has_joined_outlasts_a_start_with_a_wrong_clock(int days)
+    {
+        using var game = new GameDriver(Offline(new() { Event = Space, Crystals = 100 }));
+        var joined = game.EventOf(Space);
+        joined.SetParticipationState(true);
+        joined.SetAccumulateSoft(5000);
+        var end = joined.GetEndTime;
+        long season = game.Season.SecondsLeft;
+
+        game.Host.DeviceTime = game.Host.DeviceTime.AddDays(days);
+        game.Restart();
+        game.ClearScreen();
+        game.Host.DeviceTime = game.Host.DeviceTime.AddDays(-days);
+        game.Restart();
+        game.ClearScreen();
+
+        joined = game.EventOf(Space);
+        Assert.Equal((Running, true, 5000, end), (joined.State, joined.PlayerParticipated, joined.AccumulatedSoft, joined.GetEndTime));
+        Assert.InRange(season - game.Season.SecondsLeft, 0, 600);
+        game.Restart(away: 5 * Day);
+        game.Restart(away: Day);
+        Assert.Equal(Completed, game.EventOf(Space).State);
+    }
+
+    private GameSetup Offline(GameSetup setup) => setup.Switch("0.9", static row => row.A1 = true).AtStart(() => Platform.TimeServers = [server]);
+
+    private static SpecialDeliveryController Delivery(GameDriver game) => game.All<IInit>().OfType<SpecialDeliveryController>().Single();
+
+    private static bool HasGifts(GameDriver game)
+    {
+        bool crystals = game.Get<IShop>().Family<CrystalPackFamily>().IsFreePackReady, delivery = Delivery(game).IsAvailable(Case);
+        Assert.Equal(crystals, delivery);
+        return crystals;
+    }
+
+    private static void TakeGifts(GameDriver game)
+    {
+        game.ClearScreen();
+        game.Shop.OnProductPurchase(CrystalPackFamily.FreePack);
+        Delivery(game).OnCaseClick(Case);
+        game.SeeRewards();
+        Assert.False(HasGifts(game));
+    }
+
+    /// <summary>Keeps silent until it is given something to tell.</summary>
+    private sealed record Teller() : TimeServer("teller")
+    {
+        public Func<DateTime>? Tells { get; set; }
+
+        public override Task<DateTime?> Ask(int milliseconds, CancellationToken stop) => Task.FromResult(Tells?.Invoke());
+    }
+}
