@@ -127,6 +127,21 @@ public sealed class AbsenceTests : IDisposable
         Assert.Equal(2700, Paid);
     }
 
+    [Fact]
+    public void Who_collects_in_the_moment_of_his_return_is_paid_for_both_absences_once()
+    {
+        game.Kill(1200);
+        game.Host.Hide();
+        game.Host.Sleep(600);
+        game.Host.Show();
+        game.Dialog.Accept();
+        game.Host.Pass(3);
+        Assert.Null(game.Dialog.Offered);
+        game.Kill();
+        Assert.Null(game.Dialog.Offered);
+        Assert.Equal(1800, Paid);
+    }
+
     /// <summary>What comes in is taken off, never more than that, and an advert brings as much more as it does after minimising.</summary>
     [Theory]
     [InlineData(299, 0, null, 0)]
