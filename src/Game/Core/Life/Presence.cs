@@ -21,7 +21,7 @@ public static class Presence
     public static GameTimestamp LastTouch => _lastTouch ??= GameTime.Now;
 
     /// <summary>By uptime: no clock that is set meanwhile sends anybody away.</summary>
-    public static bool IsAway => GameTime.Now.TargetOSStartTime - LastTouch.TargetOSStartTime >= Patience;
+    public static bool IsAway => GameTime.Now.OSStartCreationTime - LastTouch.OSStartCreationTime >= Patience;
 
     /// <summary>Somebody touches the game now: with a finger, the mouse or a key, or by showing its window again.</summary>
     public static void Touch()

@@ -38,11 +38,7 @@ public sealed class AbsenceTests : IDisposable
     [Fact]
     public void Hours_of_play_are_not_paid_again_when_the_game_is_killed()
     {
-        for (int minute = 0; minute < 60; minute++)
-        {
-            game.Host.Step(180, 1 / 3d);
-            Presence.Touch();
-        }
+        game.Host.Step(3 * 3600, 1 / 3d);
         game.Kill();
         Assert.Null(game.Dialog.Offered);
         game.Kill(Hour);
@@ -248,7 +244,8 @@ public sealed class AbsenceTests : IDisposable
             },
             (first, second) =>
             {
-                game.Host.Step((int)(first + 300) * 3, 1 / 3d);
+                game.LeaveOpen(first + 300);
+                game.Game.Saver.SaveAll();
                 away += 300;
                 game.Kill(second);
             },
