@@ -149,7 +149,7 @@ public sealed class AbsenceTests : IDisposable
     public void Leaving_the_window_open_brings_what_minimising_it_does(double seconds, double earned, string? offered, double paid, bool watchesAdvert = false)
     {
         game.Game.Soft.EarnSoftCurrency("", "", 500);
-        Presence.Touch();
+        game.Host.Step();
         game.LeaveOpen(seconds / 2);
         game.Game.Soft.AddSoftCurrency("", "", 70);
         game.Game.Soft.EarnSoftCurrency("", "", earned);
