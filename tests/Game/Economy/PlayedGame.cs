@@ -56,12 +56,8 @@ internal sealed class PlayedGame : IDisposable
         Start();
     }
 
-    /// <summary>Remembers the save files for <see cref="KillAtMoment"/>, without the means to take their step back: as a power cut may leave them.</summary>
-    public void MarkMoment()
-    {
-        foreach (string file in Directory.GetFiles(SaveSystem.Folder, "*" + SaveFileNames.Ending))
-            File.Copy(file, Path.Combine(moment.FullName, Path.GetFileName(file)), overwrite: true);
-    }
+    /// <summary>Remembers for <see cref="KillAtMoment"/> what is saved in the middle of a step: as a power cut may leave it.</summary>
+    public void MarkMoment() => SaveSystem.SaveUnzipAndUnbox(new SaveSystem().SaveBoxAndZip(), moment.FullName, withZip: true);
 
     /// <summary>The process ended when the moment was marked, and is started again.</summary>
     public void KillAtMoment()
