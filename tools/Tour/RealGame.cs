@@ -91,6 +91,7 @@ public sealed class RealGame : IDisposable
     /// <summary>Keeps a picture of a step as soon as it shows something, and tells its file.</summary>
     public string Picture(string step)
     {
+        Wait("the window to be drawn", () => Ask(Eyes.IsWindowShown));
         AwaitDrawing();
         return Keep(step, static shot => shot.ShareOfOneColour < MostOfOneColour);
     }

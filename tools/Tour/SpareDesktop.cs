@@ -9,7 +9,7 @@ namespace Velmora.Tour;
 /// <summary>A desktop that nobody sees, with a window manager, a mouse, a keyboard and a loudspeaker of its own.</summary>
 public sealed class SpareDesktop : IDisposable
 {
-    private const int Width = 1300, Height = 1000;
+    private const int Width = 1940, Height = 1120;
 
     private static readonly string[] Programs = ["Xvfb", "openbox", "xdotool"];
 

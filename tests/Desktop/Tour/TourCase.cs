@@ -33,6 +33,9 @@ public abstract partial class TourCase(params Type[] windows)
     /// <summary>Of the prepared save; without one the player has never started the game.</summary>
     protected virtual GameSetup? Setup => new();
 
+    /// <summary>The size of the window; every second feature is played in a wide one, as most people do.</summary>
+    protected virtual Vector2 Shape => RealGame.Phone;
+
     protected virtual string Locale => RealGame.PlainLocale;
 
     /// <summary>Nearly every player has one, for which the game draws in another way.</summary>
@@ -156,7 +159,7 @@ public abstract partial class TourCase(params Type[] windows)
 
     private RealGame Start()
     {
-        game = new RealGame(Desktop, Data, album, RealGame.Phone, Locale);
+        game = new RealGame(Desktop, Data, album, Shape, Locale);
         if (Setup is not null) game.AwaitScene();
         if (Setup is { City: not CityEventType.None and var city }) game.Enter(city);
         return game;

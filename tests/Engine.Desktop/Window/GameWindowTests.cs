@@ -1,7 +1,5 @@
 using Silk.NET.OpenGL;
 
-[assembly: CollectionBehavior(DisableTestParallelization = true)]
-
 namespace Velmora.Engine.Desktop.Tests;
 
 public class GameWindowTests
