@@ -78,6 +78,13 @@ public sealed class UiRect(SceneObject owner) : Pose(owner)
     public Vector2 FromScreen(Vector2 pixel) =>
         Matrix3x2.Invert(OnScreen, out var back) ? Vector2.Transform(pixel, back) : Vector2.Zero;
 
+    /// <summary>Whether a pixel of the screen lies within it.</summary>
+    public bool Covers(Vector2 pixel)
+    {
+        var (at, low, high) = (FromScreen(pixel), Low, High);
+        return at.X >= low.X && at.Y >= low.Y && at.X <= high.X && at.Y <= high.Y;
+    }
+
     internal Matrix4x4 LocalToScreen => Object.GetAbove<Canvas>()?.SeenBy is { } camera ? LocalToWorld * camera.WorldToScreen : LocalToWorld;
 
     private Matrix3x2 OnScreen => UiSpot.Flatten(LocalToScreen);

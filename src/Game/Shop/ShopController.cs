@@ -1,18 +1,30 @@
 using System.Globalization;
+using Velmora.Engine;
 
 namespace Velmora.Game;
 
 /// <summary>Joins the families of offers: it keeps their catalogue and their cards, starts them and gives them their time.</summary>
-public sealed class ShopController : IInit, ITick, IFocus, IGameDataConsumer, IShopController, IShop, IRealOfferPurchase
+public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameDataConsumer, IShopController, IShop, IRealOfferPurchase
 {
+    public const string PricesExplainedKey = "shop.pricesExplained";
+
+    /// <summary>Seconds of play between two windows that open by themselves.</summary>
+    private const double MomentOfPlay = 20;
+
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IWelcomeReward _welcome = null!;
     [Inject] private IUpdateSubscription _updates = null!;
+    [Inject] private NoticeWindow _notice = null!;
 
     private readonly OfferFamily[] _families = OfferFamilies.Create();
     private readonly ShopEntrances _entrances = EntryPoint.DirectInject<ShopEntrances>();
     private readonly Dictionary<string, ShopOfferPanel> _shopOffers = [];
+
+    private DbValue<bool> _arePricesExplained = null!;
+
+    /// <summary>When a window, a lesson or a reward last had the player's attention.</summary>
+    private double _lastBusy = double.NegativeInfinity;
 
     /// <summary>The families that sell in this city.</summary>
     private OfferFamily[] _selling = [];
@@ -27,8 +39,12 @@ public sealed class ShopController : IInit, ITick, IFocus, IGameDataConsumer, IS
 
     public bool CanShowOfferWindows => QuietMoment.HasCome(_tutorial, _welcome);
 
+    public bool MayInterrupt => CanShowOfferWindows && Clock.Time - _lastBusy >= MomentOfPlay;
+
     /// <summary>A price in real money as buttons show it.</summary>
     public static string PriceTextOf(float price) => "$" + price.ToString("0.00", CultureInfo.CurrentCulture);
+
+    public void AcquireDatabase(IDataBase db) => _arePricesExplained = new(db, PricesExplainedKey, false, SaveType.CityIndependent);
 
     public void AcquireGameData(IPartialGameDataContainer container)
     {
@@ -50,6 +66,7 @@ public sealed class ShopController : IInit, ITick, IFocus, IGameDataConsumer, IS
 
     public void Tick()
     {
+        if (QuietMoment.IsPlayerBusy || QuietMoment.IsRewardShowing || _tutorial.IsShowingTutorial) _lastBusy = Clock.Time;
         foreach (var family in _selling) family.EveryFrame();
     }
 
@@ -78,6 +95,14 @@ public sealed class ShopController : IInit, ITick, IFocus, IGameDataConsumer, IS
         Checkout.Take(Data.Offers[id], orderName, orderId, restore);
 
     public string GetPriceText(string offerId) => Data.Offers.TryGetValue(offerId)?.PriceText ?? "";
+
+    public bool ExplainPrices()
+    {
+        if (_arePricesExplained.Value) return false;
+        _arePricesExplained.Save(true);
+        _notice.Tell("reward/lootbox", "prices.shop");
+        return true;
+    }
 
     public int GetHardPrice(string offerId) => (int)(Data.Offers.TryGetValue(offerId)?.Price ?? 0);
 

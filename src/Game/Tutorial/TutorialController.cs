@@ -84,14 +84,18 @@ public sealed class TutorialController(Component coroutineStarter) :
         _welcomeReward.SetOnTakenOrSkipped(SessionSlot, OnSessionStart);
         _cityEvents.SetOnEventStart(started => _progress.ForgetCurrentIn(started.Type));
         _hud = EntryPoint.DirectInjectNow<TutorialHud>();
-        _hud.ShowWhatIsEarned();
+        _hud.ShowWhatIsEarned(atOnce: true);
         KeepParkLessonsTogether();
         _cheats.RegisterTab(MakeCheatTab());
         ListenToPlayer();
         AddSteps();
     }
 
-    public void Tick() => _currentStep?.Tick();
+    public void Tick()
+    {
+        _hud.Tick();
+        _currentStep?.Tick();
+    }
 
     public void Pause(bool pauseStatus, GamePauseReason reason) => _currentStep?.OnPause(pauseStatus);
 
@@ -138,7 +142,7 @@ public sealed class TutorialController(Component coroutineStarter) :
         AudioController.CallTrigger(AudioController.TutorStageCompletedTrigger);
         Log.EmptyTraceLog($"Completed {step}");
         _progress.SetFinished(step, true);
-        _hud.ShowWhatIsEarned();
+        _hud.ShowWhatIsEarned(atOnce: false);
         _progress.ReportEnd(step);
         EndCurrentStep();
         AutoSaver.SaveSoon();

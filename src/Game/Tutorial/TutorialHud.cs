@@ -1,3 +1,6 @@
+using System.Numerics;
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
 /// <summary>What lessons take from the player while they run, and what they give him as he learns. What a city lacks is left out.</summary>
@@ -53,19 +56,24 @@ internal sealed class TutorialHud
         typeof(ActivateCrossPromoWindowButton),
     ];
 
-    /// <summary>Each is shown once a lesson is over, in the cities that it belongs to.</summary>
+    /// <summary>Seconds between two things that come to the HUD after a lesson, so that the player can take in each.</summary>
+    private const double Pace = 2;
+
+    private const float ArrivingScale = .6f, ArrivalTime = .3f;
+
+    /// <summary>Each is shown once a lesson is over, in the cities that it belongs to; what matters first comes first.</summary>
     private static readonly (Type View, TutorialStep After, Cities In)[] Earned =
     [
         (typeof(ActivateProductionWindowButton), TutorialStep.HireBerryTruck, Cities.All),
+        (typeof(TasksWindowView), TutorialStep.HireBerryTruck, Cities.All),
+        (typeof(ActivateWarehousePanelButton), TutorialStep.HireBerryTruck, Cities.All),
         (typeof(ActivateFactoryAdCampaignPanelButton), TutorialStep.HireBerryTruck, Cities.All),
         (typeof(ActivateShopWindowButton), TutorialStep.HireBerryTruck, Cities.All),
-        (typeof(ActivateWarehousePanelButton), TutorialStep.HireBerryTruck, Cities.All),
         (typeof(ActivatePigBankPanelButton), TutorialStep.HireBerryTruck, Cities.All),
-        (typeof(TasksWindowView), TutorialStep.HireBerryTruck, Cities.All),
-        (typeof(ActivatePlayerOfficeInventory), TutorialStep.HireBerryTruck, Cities.Factory),
-        (typeof(GoToParkButton), TutorialStep.HireBerryTruck, Cities.Factory),
         (typeof(ActivatePrestigeWindowButton), TutorialStep.HireBerryTruck, Cities.Factory),
         (typeof(ActivateWorkshopButton), TutorialStep.HireBerryTruck, Cities.Factory),
+        (typeof(ActivatePlayerOfficeInventory), TutorialStep.HireBerryTruck, Cities.Factory),
+        (typeof(GoToParkButton), TutorialStep.HireBerryTruck, Cities.Factory),
         (typeof(LeaveEventButton), TutorialStep.HireBerryTruck, Cities.Events),
         (typeof(ActivateManagersWindowButton), TutorialStep.Managers, Cities.All),
     ];
@@ -77,7 +85,23 @@ internal sealed class TutorialHud
     [Inject] private TutorialTapCanvasView _tapCanvas = null!;
     [Inject] private TasksWindowView _tasks = null!;
 
+    private readonly Queue<SceneObject> _arriving = [];
+    private double _nextArrival;
+
     private enum Cities { All, Factory, Events }
+
+    /// <summary>What a lesson points at must be there.</summary>
+    public void Tick()
+    {
+        while (_arriving.Count > 0 && (_tutorial.IsShowingTutorial || Clock.RealTime >= _nextArrival))
+        {
+            var part = _arriving.Dequeue();
+            part.SetActive(true);
+            part.Pose.LocalScale = new Vector3(ArrivingScale);
+            part.Pose.ScaleTo(1, ArrivalTime).With(Ease.OutBack);
+            _nextArrival = Clock.RealTime + Pace;
+        }
+    }
 
     public void SetUIBlocked(bool value)
     {
@@ -88,10 +112,16 @@ internal sealed class TutorialHud
         _tapCanvas.SetBlocking(value);
     }
 
-    public void ShowWhatIsEarned()
+    /// <param name="atOnce">Otherwise what is new comes piece by piece.</param>
+    public void ShowWhatIsEarned(bool atOnce)
     {
         var here = _cityEvents.InEventCity ? Cities.Events : Cities.Factory;
-        foreach (var (view, after, cities) in Earned)
-            ViewHolder.GetView(view)?.Object.SetActive(_tutorial.IsTutorialStepCompleted(after) && (cities == Cities.All || cities == here));
+        foreach (var (type, after, cities) in Earned)
+        {
+            if (ViewHolder.GetView(type)?.Object is not { } view) continue;
+            bool isEarned = _tutorial.IsTutorialStepCompleted(after) && (cities == Cities.All || cities == here);
+            if (atOnce || !isEarned) view.SetActive(isEarned);
+            else if (!view.ActiveSelf && !_arriving.Contains(view)) _arriving.Enqueue(view);
+        }
     }
 }

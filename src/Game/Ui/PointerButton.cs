@@ -6,8 +6,8 @@ namespace Velmora.Game;
 /// <summary>Leads the player to a building: it stands at the edge of the screen and points there, or hops over it once it is in sight.</summary>
 public sealed class PointerButton : ActivatePanelSimpleButton, ILayout
 {
-    /// <summary>It keeps clear of the HUD: within this share of the canvas's width, and so far from its upper and its lower edge.</summary>
-    private const float ClampWidth = .62f, ClampTop = 420, ClampBottom = 730;
+    /// <summary>How far it keeps from the edges, and in a tall window or below the middle of a wide one also from the HUD.</summary>
+    private const float Margin = 205, HudTop = 420, HudBottom = 730, HudWidth = 1080;
 
     private static readonly AnimatorPlan Hop = new AnimatorPlan().State("hop", new Clip("hop", .9).On("pointer").With(Ease.InOut).Y(96, 132, 96), loops: true);
 
@@ -56,17 +56,31 @@ public sealed class PointerButton : ActivatePanelSimpleButton, ILayout
     /// <summary>Points from one place of the world to another.</summary>
     public void Setup(Camera camera, Vector3 origin, Vector3 target)
     {
+        var canvas = Object.Parent!.Rect;
+        bool isWide = canvas.Size.X > canvas.Size.Y;
         Vector3 from = camera.ToScreen(origin), to = camera.ToScreen(target);
-        bool isInView = _animator.Enabled = camera.ToViewport(target) is { Y: >= .1f and <= .7f, X: >= .21f and <= .79f };
+        bool isInView = _animator.Enabled = IsInView(camera.ToViewport(target), isWide);
         Object.SetActive(!isInView || _currentBehaviour is { ShowAnimation: true });
         float angle = isInView ? 0 : float.RadiansToDegrees(MathF.Atan2(from.X - to.X, to.Y - from.Y)) + 180;
         ImagePrimary.Rect.LocalAngles = new Vector3(0, 0, angle);
         ImageSecondary.Rect.LocalAngles = new Vector3(0, 0, -angle);
         if (!isInView) ImagePrimary.Rect.AnchoredPosition = Vector2.Zero;
 
-        var canvas = Object.Parent!.Rect;
         Vector2 half = canvas.Size / 2, place = canvas.FromScreen(new Vector2(to.X, to.Y)) - canvas.Low - half;
-        Rect.AnchoredPosition = isInView ? place
-            : Vector2.Clamp(place, new Vector2(-half.X * ClampWidth, ClampBottom - half.Y), new Vector2(half.X * ClampWidth, half.Y - ClampTop));
+        Rect.AnchoredPosition = isInView ? place : AtEdge(place, half, isWide);
+    }
+
+    /// <summary>Not under the HUD, which leaves most of a wide window free.</summary>
+    private static bool IsInView(Vector3 at, bool isWide)
+    {
+        var (side, top) = isWide ? (.07f, .9f) : (.21f, .7f);
+        return at.Y >= .1f && at.Y <= top && at.X >= side && at.X <= 1 - side;
+    }
+
+    private static Vector2 AtEdge(Vector2 place, Vector2 half, bool isWide)
+    {
+        bool isOverHud = !isWide || MathF.Abs(place.X) < HudWidth / 2 + Margin;
+        var low = new Vector2(Margin, isOverHud ? HudBottom : Margin) - half;
+        return Vector2.Clamp(place, low, half - new Vector2(Margin, isWide ? Margin : HudTop));
     }
 }

@@ -38,6 +38,9 @@ public abstract partial class TourCase(params Type[] windows)
 
     protected virtual string Locale => RealGame.PlainLocale;
 
+    /// <summary>Nearly every player has one, for which the game draws in another way.</summary>
+    protected virtual bool HasGraphicsCard => false;
+
     /// <summary>Finds what is left of another language in a text.</summary>
     protected Regex Foreign { get; set; } = JapaneseLetter();
 
@@ -46,7 +49,7 @@ public abstract partial class TourCase(params Type[] windows)
     {
         album = new Album(Path.Combine(AppContext.BaseDirectory, "../../../TestResults/tour", GetType().Name));
         using var data = Data = new PlayersData();
-        using var desktop = Desktop = new SpareDesktop();
+        using var desktop = Desktop = new SpareDesktop(HasGraphicsCard);
         if (Setup is { } setup) data.Prepare(setup, Prepare);
         try
         {

@@ -21,7 +21,7 @@ public sealed class GiftTests
         game.Kill();
         TryAgain();
         game.OpenShop(ShopTabSwitcherType.Others);
-        Assert.Contains("11h 59m", game.Texts("ShopWindow/Hard1"));
+        Assert.Contains("11h 59min", game.Texts("ShopWindow/Hard1"));
 
         game.Host.DeviceTime = game.Host.DeviceTime.AddDays(3);
         game.Kill();

@@ -62,13 +62,29 @@ public sealed class ShopWindowTests
     }
 
     [Fact]
+    public void The_first_price_in_dollars_only_brings_the_word_that_nothing_is_charged()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 2 }.Saved(ShopController.PricesExplainedKey, false));
+        game.OpenShop(ShopTabSwitcherType.Others);
+        int crystals = game.Purse.Crystals;
+        game.Click("ShopWindow/Hard2/buy");
+        Assert.IsType<NoticeWindow>(game.Window);
+        Assert.Equal(crystals, game.Purse.Crystals);
+
+        game.Click($"{nameof(NoticeWindow)}/WindowCloser");
+        game.Pass(.5);
+        game.Press("Hard2");
+        Assert.True(game.Purse.Crystals > crystals);
+    }
+
+    [Fact]
     public void The_expert_presents_himself_once_when_the_second_oven_stands()
     {
         var oven = new Neighbours().Answer((IBuilding it) => it.IsBuilt, true).Get<IBuilding>();
         using var game = new GameDriver(new GameSetup { Tier = 2 }
             .Saved(HelperFamily.ExpertPresentedKey, false)
             .Replace(new StandIn<IGetBuilding>().Answer(it => it.GetBuilding(""), oven)));
-        game.Until(() => game.Window is MarketingExpertOfferWindow);
+        game.SkipUntil(() => game.Window is MarketingExpertOfferWindow);
         game.Restart();
         game.Skip(5);
         Assert.IsNotType<MarketingExpertOfferWindow>(game.Window);

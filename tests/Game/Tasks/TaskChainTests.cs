@@ -33,6 +33,22 @@ public sealed class TaskChainTests
     }
 
     [Fact]
+    public void After_a_claim_the_cards_hold_still_until_the_mouse_has_left_them()
+    {
+        using var game = new GameDriver(Chain(true, Sell(1), Sell(2), Sell(3), Sell(4)));
+        Report(game, TaskType.Sell, Progression.Product, "Product", 12);
+        var next = game.Find($"{Secondary}/claim");
+        game.Click($"{Primary}/claim");
+        game.Click(next);
+        Assert.Equal([3, 4], Shown(game, static task => task.TaskNumber));
+        Assert.False(game.Sees($"{Primary}/claim"));
+
+        game.Host.Move(default);
+        game.Pass(.1);
+        Assert.True(game.Sees($"{Primary}/claim"));
+    }
+
+    [Fact]
     public void A_box_that_was_still_owed_when_the_game_was_killed_comes_once_after_the_start()
     {
         var boxes = new StandIn<ILootboxes>();

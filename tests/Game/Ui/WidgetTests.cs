@@ -56,6 +56,25 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Theory]
+    [InlineData(150, 60, true)]
+    [InlineData(-300, 0, false)]
+    public void In_a_wide_window_a_pointer_stands_at_its_edge_and_only_for_what_is_not_to_be_seen(float x, float y, bool isInView)
+    {
+        Screen.SetPixels(1920, 1080);
+        var eye = new SceneObject("camera");
+        var camera = eye.Add(new Camera { Size = 100 });
+        host.Add(eye);
+        host.Add(MainCanvas.Build(Theme.Factory));
+        host.Step();
+        var pointer = ViewHolder.GetView<ActivateButtonsHolder>()!.Object.GetAllBelow<PointerButton>(inactiveToo: true).First();
+
+        pointer.Setup(camera, new Vector3(0, 0, 100), new Vector3(x, y, 100));
+        Assert.Equal(isInView, pointer.AnimatorEnabled);
+        float fromEdge = pointer.Object.Parent!.Rect.Size.X / 2 - MathF.Abs(pointer.Rect.AnchoredPosition.X);
+        Assert.Equal(isInView, fromEdge > 206);
+    }
+
+    [Theory]
     [InlineData(0, 0, true, true)]
     [InlineData(0, 0, false, false)]
     [InlineData(-200, 0, false, true)]

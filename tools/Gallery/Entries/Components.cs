@@ -65,7 +65,7 @@ internal sealed class Components(Stage stage)
         adverts.Advert("get2.back.window");
         adverts.Button("skip.SnO", Tint.Violet, "ticket/advert");
         adverts.Button("$4.99", textSize: 42);
-        adverts.Button("1h 20m", Tint.Grey, "line/clock", textSize: 38, iconSize: 40);
+        adverts.Button("1h 20min", Tint.Grey, "line/clock", textSize: 38, iconSize: 40);
     }
 
     private void AddTabsAndBars()
@@ -127,7 +127,7 @@ internal sealed class Components(Stage stage)
         sheet.Sticker("new.unlock.prestige", Tint.Green).At(848, 1492);
         sheet.Sticker("−40%").At(712, 1564);
         sheet.Sticker("mod.great.deal.SnO", Tint.Yellow).At(844, 1564);
-        sheet.Timer("<sprite=0> 2h 14m").At(712, 1638);
+        sheet.Timer("<sprite=0> 2h 14min").At(712, 1638);
         sheet.Timer("<sprite=0> 0:42", Tint.Red).At(908, 1638);
     }
 

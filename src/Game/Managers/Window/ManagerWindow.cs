@@ -139,7 +139,7 @@ public sealed partial class ManagerWindow : PanelBase
         _maxLevelText.Object.SetActive(manager.IsMaxLevel);
         _upgradeButton.Object.SetActive(requirement.IsEmpty && !manager.IsMaxLevel);
         _upgradeButton.Interactable = AreMissingResourcesBuyable ? hasCards || manager.CardRarity != ManagerCardRarity.Legendary : hasCards && hasCoins;
-        _upgradeButton.Look.Tint = manager.Level == 0 ? Tint.Pink : Tint.Green;
+        _upgradeButton.Look.Tint = !hasCards || !hasCoins ? Tint.Grey : manager.Level == 0 ? Tint.Pink : Tint.Green;
         _upgradeButton.Verb.Say(manager.Level == 0 ? "unlock.managers" : Phrase.Of("newLevel.managers", manager.Level + 1));
         _upgradeSticker.Object.SetActive(hasCards && hasCoins);
         string cards = Money.Of(CardIconOf(manager), $"{RedUnless(hasCards, $"{manager.CardsCollected}")}/{manager.UpgradeCardCost}");

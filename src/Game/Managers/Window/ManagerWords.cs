@@ -15,6 +15,8 @@ internal static class ManagerWords
     private const string Coins = "currency/income", Speed = "booster/speed", Hourglass = "reward/timeskip", Medal = "currency/medal";
     private const string Box = "produce/box", Panel = "produce/panel", Van = "transport/van", Warehouse = "warehouse/hall", Workshop = "workshop/hall";
 
+    private static readonly Phrase None = Phrase.Plain("–");
+
     private static readonly FrozenDictionary<string, (string Machine, string Product)> Machines = new Dictionary<string, (string, string)>
     {
         ["syrup"] = ("production/tank", "produce/capsule"),
@@ -211,7 +213,8 @@ internal static class ManagerWords
 
     private static Phrase LessPercent(double percent) => Phrase.Plain($"−{percent:0.#}%");
 
-    private static Phrase Seconds(double seconds) => Phrase.Plain("{0}{1}", $"{seconds:0.#}", Phrase.Of("seconds"));
+    /// <summary>Nobody does anything every 0 seconds: whoever is not hired yet does it never.</summary>
+    private static Phrase Seconds(double seconds) => seconds > 0 ? Phrase.Plain("{0}{1}", $"{seconds:0.#}", Phrase.Of("seconds")) : None;
 
-    private static Phrase Minutes(double minutes) => minutes > 0 ? Phrase.Time((long)minutes * 60, TimeFormatter.TimeType.Hours) : Phrase.Plain("–");
+    private static Phrase Minutes(double minutes) => minutes > 0 ? Phrase.Time((long)minutes * 60, TimeFormatter.TimeType.Hours) : None;
 }

@@ -28,7 +28,7 @@ public sealed partial class RewardAdButton
             ActualButton = button,
             _loadingIcon = loading,
             _timerText = timer,
-            _ticketCountText = face.Sticker("", Tint.Blue).At(-8, -24),
+            _ticketCountText = face.Sticker("", Tint.Blue).At(-8, -24, from: Corner.TopRight),
         });
     }
 }

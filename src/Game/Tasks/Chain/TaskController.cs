@@ -56,7 +56,7 @@ public sealed class TaskController(Engine.Component routines) :
         _icons.SetClaimButtonCallback(HandleTaskRewardClaim);
         _window.SetOnDiceGameRewardCallback(ClaimGroup);
         Begin();
-        _updates.Every(1, () => _icons.UpdateTaskView(Slots));
+        _updates.Every(1, _icons.UpdateTaskView);
     }
 
     public void Save()
@@ -99,7 +99,7 @@ public sealed class TaskController(Engine.Component routines) :
             task.Count(amount);
             task.CheckCondition();
             if (!task.IsOpen) Chain.NoteCompleted(task.TaskNumber);
-            _icons.UpdateTaskView(Slots);
+            _icons.UpdateTaskView();
         }
     }
 
@@ -194,7 +194,7 @@ public sealed class TaskController(Engine.Component routines) :
             if (task is null || !isConcerned(task)) continue;
             task.UpdateValues();
             task.CheckCondition();
-            _icons.UpdateTaskView(Slots);
+            _icons.UpdateTaskView();
         }
     }
 

@@ -9,7 +9,7 @@ public interface ITaskIcon
     void InitializeTaskView(IReadOnlyList<TaskEntity?> tasks);
 
     /// <summary>Shows how far the tasks have come; costs nothing for those that have not moved.</summary>
-    void UpdateTaskView(IReadOnlyList<TaskEntity?> tasks);
+    void UpdateTaskView();
 
     void SetProgressButtonCallback(Action<TaskEntity> callback);
 

@@ -2,16 +2,25 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Shows the running tasks on the HUD, from the lesson on in which the player gets his first truck.</summary>
-public sealed class TaskIconController : IInit, ITaskIcon, ITutorialControlled
+/// <summary>
+/// Shows the running tasks on the HUD, from the lesson on in which the player gets his first truck. After a claim the cards hold still as
+/// long as the mouse is on them, so that the next click meets what it was aimed at.
+/// </summary>
+public sealed class TaskIconController : IInit, ITick, ITaskIcon, ITutorialControlled
 {
+    /// <summary>Seconds after the last claim in which the cards wait for the mouse to leave.</summary>
+    private const double Patience = 3;
+
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private TasksWindowView _window = null!;
 
-    private readonly TaskEntity?[] _shown = new TaskEntity?[TaskChain.Places];
+    private TaskEntity?[] _shown = [], _next = [];
+    private double _heldUntil;
 
     private IReadOnlyList<TaskIconButton> Views => _window.Views;
+
+    private bool IsHeld => Clock.RealTime < _heldUntil && _window.IsUnderMouse;
 
     public void Init()
     {
@@ -23,21 +32,22 @@ public sealed class TaskIconController : IInit, ITaskIcon, ITutorialControlled
 
     public void DisableTutorial(TutorialStep stepName) => Init();
 
-    public void InitializeTaskView(IReadOnlyList<TaskEntity?> tasks)
+    public void Tick()
     {
-        for (int place = 0; place < Views.Count; place++)
-        {
-            _shown[place] = tasks[place];
-            Views[place].SetVisible(tasks[place] is not null);
-            if (tasks[place] is { } task) Views[place].Show(TaskWords.GoalOf(task));
-        }
-        UpdateTaskView(tasks);
+        if (_next != _shown && !IsHeld) ShowNext();
     }
 
-    public void UpdateTaskView(IReadOnlyList<TaskEntity?> tasks)
+    public void InitializeTaskView(IReadOnlyList<TaskEntity?> tasks)
     {
-        for (int place = 0; place < Views.Count; place++)
-            if (tasks[place] is { } task) Views[place].Show(new TaskProgress(task.CurrentValue, task.EndValue, task.TaskStatus, task.HasHint));
+        _next = [.. tasks];
+        if (IsHeld) UpdateTaskView();
+        else ShowNext();
+    }
+
+    public void UpdateTaskView()
+    {
+        for (int place = 0; place < _shown.Length; place++)
+            if (_shown[place] is { } task) Views[place].Show(new TaskProgress(task.CurrentValue, task.EndValue, task.TaskStatus, task.HasHint));
     }
 
     public void SetProgressButtonCallback(Action<TaskEntity> callback)
@@ -47,8 +57,25 @@ public sealed class TaskIconController : IInit, ITaskIcon, ITutorialControlled
 
     public void SetClaimButtonCallback(Action<TaskEntity> callback)
     {
-        foreach (var (place, view) in Views.Index()) view.SetClaimButtonCallback(() => callback(_shown[place]!));
+        foreach (var (place, view) in Views.Index()) view.SetClaimButtonCallback(() => Claim(_shown[place]!, callback));
     }
 
     public void ShowIcon(bool state) => _window.Object.SetActive(state);
+
+    private void Claim(TaskEntity task, Action<TaskEntity> callback)
+    {
+        _heldUntil = Clock.RealTime + Patience;
+        callback(task);
+    }
+
+    private void ShowNext()
+    {
+        _shown = _next;
+        for (int place = 0; place < _shown.Length; place++)
+        {
+            Views[place].SetVisible(_shown[place] is not null);
+            if (_shown[place] is { } task) Views[place].Show(TaskWords.GoalOf(task));
+        }
+        UpdateTaskView();
+    }
 }

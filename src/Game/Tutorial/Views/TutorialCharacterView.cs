@@ -9,10 +9,14 @@ public sealed partial class TutorialCharacterView : Component
     /// <summary>Seconds in which he comes or goes.</summary>
     private const float WalkTime = .25f;
 
+    /// <summary>Seconds in which his first words cannot be tapped away: whoever is busy clicking when he comes must not miss them.</summary>
+    private const float FirstGlance = .8f;
+
     private TutorialTapPanel _tapPanel = null!;
     private Area _stage = null!;
     private Image _dim = null!, _figure = null!;
     private bool _isWanted;
+    private double _cameAt;
 
     /// <summary>From 0 while he is away to 1.</summary>
     private float _presence;
@@ -23,6 +27,7 @@ public sealed partial class TutorialCharacterView : Component
     public void Appear(string picture)
     {
         _figure.Sprite = Sprites.Get(picture);
+        if (!_isWanted) _cameAt = Clock.RealTime;
         _isWanted = true;
         _tapPanel.ToggleVisible(true);
         ShowPresence();
@@ -35,7 +40,10 @@ public sealed partial class TutorialCharacterView : Component
         ShowPresence();
     }
 
-    public void SetTapCallback(Action callback) => _tapPanel.Released.Add(_ => callback());
+    public void SetTapCallback(Action callback) => _tapPanel.Released.Add(_ =>
+    {
+        if (Clock.RealTime - _cameAt >= FirstGlance) callback();
+    });
 
     protected override void OnCreate() => ViewHolder.AddView(this, 0);
 

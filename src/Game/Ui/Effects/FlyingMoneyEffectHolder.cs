@@ -14,6 +14,9 @@ public sealed class FlyingMoneyEffectHolder : Component, ILayout
     private readonly Queue<SpriteFlight> _moneyEffects = new();
     private readonly HashSet<UiRect> _pulsing = [];
 
+    /// <summary>The last flight to each counter that something hides. It sets off when that can be seen again.</summary>
+    private readonly Dictionary<UiRect, Action> _waiting = [];
+
     public void Build(Area area) => area.At(0, 0, 10, 10, Corner.Middle);
 
     /// <summary>Rewards of a kind fly to where their counter is when they set off.</summary>
@@ -28,13 +31,34 @@ public sealed class FlyingMoneyEffectHolder : Component, ILayout
 
     public bool IsSupported(string rewardType) => _destinations.ContainsKey(KindOf(rewardType));
 
-    public void EnableRewardEffect(string rewardType) => Take(rewardType, _destinations[KindOf(rewardType)](), null).Fly();
+    public void EnableRewardEffect(string rewardType)
+    {
+        var counter = _destinations[KindOf(rewardType)]();
+        OnceSeen(counter, () => Take(rewardType, counter, null).Fly());
+    }
 
     /// <summary>Lets so many fly somewhere else; without any it is over at once.</summary>
     public void EnableRewardEffect(string rewardType, int count, UiRect destination, Action? onCompleted = null) =>
-        Take(rewardType, destination, onCompleted).Fly(count);
+        OnceSeen(destination, () => Take(rewardType, destination, onCompleted).Fly(count));
 
     protected override void OnCreate() => ViewHolder.AddView(this, 0);
+
+    protected override void OnFrame()
+    {
+        foreach (var (counter, fly) in _waiting)
+        {
+            if (!counter.Object.ActiveInScene) continue;
+            _waiting.Remove(counter);
+            fly();
+            return;
+        }
+    }
+
+    private void OnceSeen(UiRect counter, Action fly)
+    {
+        if (counter.Object.ActiveInScene) fly();
+        else _waiting[counter] = fly;
+    }
 
     /// <summary>The money of a city is called after it, but counted where the factory's is.</summary>
     private static string KindOf(string rewardType) =>

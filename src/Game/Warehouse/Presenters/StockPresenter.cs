@@ -22,6 +22,7 @@ internal sealed class StockPresenter(WarehouseUiView window, WarehouseStock stoc
         Window.SetGrayScaled(ProductType.ProductType1, LastLineMakes(ProductType.ProductType2));
         Window.SetGrayScaled(ProductType.ProductType2, LastLineMakes(ProductType.ProductType3));
         Window.SetCurrentLoad(stock.TotalStoredItems, stock.CurrentLoadPercent, stock.EstimatedCostInStock);
+        Window.SetRoom(stock.TotalCapacity, hasSlices: stock.TotalStoredItems > stock.Count(ProductType.ProductType1));
     }
 
     private bool LastLineMakes(ProductType type) => machines.GetManufactureController(type)?.Manufacturer(MachinePlan.LastLine) is not null;

@@ -27,6 +27,7 @@ public sealed partial class WarehouseUiView : ILayout
         _totalProductCountText = totals.Heading().Fill();
         _estimatedCostText = totals.Heading();
         _currentLoad = load.Bar(tint: Tint.Yellow, height: 62, textSize: TextSize.Heading);
+        _roomText = load.Description();
     }
 
     private void AddProducts(Area products)

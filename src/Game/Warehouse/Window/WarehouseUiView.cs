@@ -9,7 +9,7 @@ public sealed partial class WarehouseUiView : PanelBase
 {
     private readonly Dictionary<ProductType, ProductsTypeLoadPanel> _productLoadPanels = [];
     private readonly List<QueueOrderPanel> _queueOrders = [];
-    private TextLabel _totalProductCountText = null!, _estimatedCostText = null!;
+    private TextLabel _totalProductCountText = null!, _estimatedCostText = null!, _roomText = null!;
     private Bar _currentLoad = null!;
     private Image _loadBarWarningIcon = null!;
     private Area _boostersPanel = null!, _noOffersCard = null!, _managerOrderBlock = null!;
@@ -65,6 +65,14 @@ public sealed partial class WarehouseUiView : PanelBase
         _currentLoad.Tint = isNearlyFull ? Tint.Red : Tint.Yellow;
         _currentLoad.Show(Math.Min(loadPercent / 100f, 1), $"{loadPercent}%");
         _loadBarWarningIcon.SetActiveOptimize(isNearlyFull);
+    }
+
+    /// <summary>Tells how many panels there is room for, and once there are smaller pieces, how many of these.</summary>
+    public void SetRoom(int capacity, bool hasSlices)
+    {
+        string room = Money.Of(OrderLooks.IconOf(ProductType.ProductType1), capacity);
+        int slices = FinishedProductStorage.ConvertWeightToCount(capacity, ProductType.ProductType2);
+        _roomText.Say("room.SnO", hasSlices ? $"{room} = {Money.Of(OrderLooks.IconOf(ProductType.ProductType2), slices)}" : room);
     }
 
     /// <summary>Panels are always listed, the other kinds while there are some.</summary>

@@ -8,6 +8,8 @@ public sealed class ParkTour() : TourCase(typeof(ParkTradePostsWindow), typeof(P
 {
     protected override GameSetup Setup => new GameSetup { Tier = 3 }.Saved("workshop.stage", 3).Switch("0.9", static row => row.A1 = true);
 
+    protected override bool HasGraphicsCard => true;
+
     protected override Vector2 Shape => RealGame.Wide;
 
     /// <summary>A post has earned for an hour under its manager, and a second one waits to be built.</summary>

@@ -156,7 +156,7 @@ public sealed class LeaderboardTests
         game.Find($"{Window}/view").Get<ScrollView>()!.NormalisedPosition = default;
         game.Pass(.1);
         Assert.Contains(Saved().Participants![^1].Name, game.Texts($"{Window}/rows"));
-        Assert.Contains("101 and on", game.Texts($"{Window}/pinned range"));
+        Assert.Contains("101 and beyond", game.Texts($"{Window}/pinned range"));
         Assert.True(game.Sees($"{Window}/pinned player"));
     }
 

@@ -20,6 +20,23 @@ public sealed class FieldsPanelTests
     }
 
     [Fact]
+    public void The_headline_is_what_all_who_work_there_earn()
+    {
+        using var game = new GameDriver(new GameSetup { Money = 1e3 });
+        Open(game, BerryGenerationTabType.Workers);
+        foreach (int pickers in (int[])[1, 2, 3])
+        {
+            game.Click($"{Panel}/hire pickers/buy");
+            Assert.Contains(game.Texts($"{Panel}/stage"), text => text.Contains($"{Utils.ShortString(pickers * 4 * 60 / 49d)}/min"));
+        }
+
+        const int Minutes = 3; // nobody fetches the crates, and there is room for a few
+        double before = game.Get<ISoftCurrency>().SoftCurrBalance;
+        game.Skip(Minutes * 60);
+        Assert.InRange(game.Get<ISoftCurrency>().SoftCurrBalance - before, .75 * Minutes * 3 * 4 * 60 / 49, Minutes * 3 * 4 * 60 / 49d);
+    }
+
+    [Fact]
     public void Fields_are_sold_one_after_the_other()
     {
         using var game = new GameDriver(new GameSetup { Money = 1e30 });

@@ -74,6 +74,18 @@ public sealed class EffectTests : IDisposable
         Assert.Equal(isShown, LargestScale(front.Rect) > 1);
     }
 
+    [Fact]
+    public void Rewards_wait_for_a_counter_that_a_window_hides()
+    {
+        host.Add(MainCanvas.Build(Theme.Factory));
+        var counter = ViewHolder.GetView<ActivateShopWindowButton>()!;
+        counter.Object.Parent!.SetActive(false);
+        ViewHolder.GetView<FlyingMoneyEffectHolder>()!.EnableRewardEffect("hard", 3, counter.Rect);
+        Assert.Equal(1, LargestScale(counter.Rect));
+        counter.Object.Parent!.SetActive(true);
+        Assert.True(LargestScale(counter.Rect) > 1);
+    }
+
     /// <summary>Within the next two seconds.</summary>
     private float LargestScale(UiRect counter)
     {

@@ -91,6 +91,7 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
     {
         int pieces = panels + slices + tempered;
         window.SetCurrentLoad(pieces, percent, pieces * 23_700);
+        window.SetRoom(percent == 0 ? 25 : (panels + (slices + tempered) / 4) * 100 / percent, hasSlices: slices + tempered > 0);
         window.SetLoaded(panels, Panel);
         window.SetLoaded(slices, Slice);
         window.SetLoaded(tempered, Tempered);

@@ -60,7 +60,7 @@ public sealed partial class BerryGenerationPanelView : PanelBase
     {
         Pickers.Show(pickers);
         Waterers.Show(waterers);
-        _income.Say("income.pm.UI", Money.Soft(pickers.Income + waterers.Income));
+        _income.Say("income.pm.UI", Money.Soft(pickers.IncomeOfAll + waterers.IncomeOfAll));
         for (int id = 0; id < Fields.Count; id++)
         {
             if (id < fields.Count) Fields[id].ShowBought(fields[id]);

@@ -3,6 +3,8 @@ namespace Velmora.Game;
 /// <summary>Fills the window of the fields, and passes on what the player asks for there.</summary>
 internal sealed class FieldsPanelPresenter
 {
+    private const double Minute = 60;
+
     private readonly BerryGenerationPanelView _panel;
     private readonly BrigadesCoordinationController _farm;
     private readonly TreeCards _trees;
@@ -61,15 +63,16 @@ internal sealed class FieldsPanelPresenter
         UpdateUI();
     }
 
-    /// <summary>Pickers are shown with what the best of the trees pays, and with the mean of their times.</summary>
+    /// <summary>Pickers are shown with the mean of what the trees take and pay.</summary>
     private void Show()
     {
         var fields = _farm.Fields;
-        float bestTree = fields.Max(static field => field.CurrentTreeParameters.IncomeMod);
-        float pickingTime = fields.Average(field => field.ActualWorkingTime(_farm.PickersBrigades.WorkingTime));
+        var (pickers, waterers) = (_farm.PickersBrigades, _farm.WateringManBrigades);
+        float pickingTime = fields.Average(field => field.ActualWorkingTime(pickers.WorkingTime));
+        double pickingPace = fields.Average(field => field.CurrentTreeParameters.IncomeMod * Minute / field.ActualWorkingTime(pickers.WorkingTime));
         _panel.Show(
-            StateOf(_farm.PickersBrigades, bestTree, pickingTime),
-            StateOf(_farm.WateringManBrigades, 1, _farm.WateringManBrigades.WorkingTime),
+            StateOf(pickers, pickingTime, pickers.IncomeAfterWork * pickingPace),
+            StateOf(waterers, waterers.WorkingTime, waterers.IncomeAfterWork * Minute / waterers.WorkingTime),
             [.. fields.Select(StateOf)],
             _farm.NextFieldPrice);
     }
@@ -89,9 +92,8 @@ internal sealed class FieldsPanelPresenter
         UpdateUI();
     }
 
-    private static BrigadeState StateOf<T>(BrigadesController<T> brigade, float incomeMod, float seconds) where T : FieldWorker => new(
-        brigade.Count, BrigadesController<T>.MaxWorkers, brigade.HirePrice, brigade.Level, brigade.IsMaxLevel ? null : brigade.UpgradePrice,
-        brigade.Count > 0 ? brigade.IncomePerMinute * incomeMod : 0, seconds);
+    private static BrigadeState StateOf<T>(BrigadesController<T> brigade, float seconds, double income) where T : FieldWorker => new(
+        brigade.Count, BrigadesController<T>.MaxWorkers, brigade.HirePrice, brigade.Level, brigade.IsMaxLevel ? null : brigade.UpgradePrice, income, seconds);
 
     private static FieldState StateOf(BerryFieldController field) => new(
         field.CurrentTreeParameters, field.GetBushesWithBerriesCount(), field.GetGrowingBushesCount(), field.BerryBushControllers.Length,

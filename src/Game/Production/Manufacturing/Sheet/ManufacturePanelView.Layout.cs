@@ -22,10 +22,10 @@ public sealed partial class ManufacturePanelView : ILayout
     private void BuildStage(StageBand stage)
     {
         _buildingIcon = stage.Hero(MachineTexts.IconOf(ManufacturingType.Oven));
-        var income = stage.Words.Row().Sized(height: 104).Named("income");
-        _coin = income.RaisedIcon("currency/soft", 96);
-        _incomeText = stage.Label(size: TextSize.Huge, align: TextAlign.Left, within: income);
-        stage.Label("income.builds", TextSize.Heading, TextAlign.Left, income).Sized(height: 84).Fill().Height = TextHeight.Bottom;
+        _income = stage.Words.Row().Sized(height: 104).Named("income");
+        _coin = _income.RaisedIcon("currency/soft", 96);
+        _incomeText = stage.Label(size: TextSize.Huge, align: TextAlign.Left, within: _income);
+        stage.Label("income.builds", TextSize.Heading, TextAlign.Left, _income).Sized(height: 84).Fill().Height = TextHeight.Bottom;
 
         var facts = stage.Words.Row();
         _productionSpeed = facts.TimerTag();

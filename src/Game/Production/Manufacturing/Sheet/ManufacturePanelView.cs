@@ -7,6 +7,7 @@ namespace Velmora.Game;
 public sealed partial class ManufacturePanelView : PanelBase
 {
     private WindowFrame _frame = null!;
+    private Area _income = null!;
     private Image _buildingIcon = null!, _coin = null!, _takesIcon = null!, _makesIcon = null!;
     private TextLabel _incomeText = null!, _descriptionText = null!;
     private TimerTag _productionSpeed = null!;
@@ -81,8 +82,9 @@ public sealed partial class ManufacturePanelView : PanelBase
         // The machines of event cities have one look only.
         ShowIcon(_buildingIcon, MachineTexts.IconOf(sheet.Type, sheet.InEventCity ? 0 : figures?.Grade ?? 0));
         ShowIcon(_coin, Money.CoinOf(SoftMoneyButton.CityEvent));
-        _incomeText.Text = figures is null ? Multiplier.None : Utils.ShortString(figures.IncomePerMinute);
-        _productionSpeed.Show(Phrase.Plain("{0} {1}", figures is null ? Multiplier.None : Utils.ShortString(figures.Seconds), Phrase.Of("seconds")));
+        _income.Object.SetActive(figures is not null);
+        _incomeText.Text = figures is null ? "" : Utils.ShortString(figures.IncomePerMinute);
+        _productionSpeed.Show(figures is null ? default : Phrase.Plain("{0} {1}", Utils.ShortString(figures.Seconds), Phrase.Of("seconds")));
         var (takes, makes, work) = MachineTexts.RecipeOf(sheet.Type);
         ShowIcon(_takesIcon, takes);
         ShowIcon(_makesIcon, makes);
