@@ -40,10 +40,16 @@ look_for_needs() {
     need 'Node.js with npm' 'nodejs npm' npm --version
     [ "$(uname)" = Linux ] || return 0
     need OpenGL 'libgl1 libegl1 libgl1-mesa-dri' has_library libGL.so.1
-    need 'the X libraries' 'libx11-6 libxext6 libxcursor1 libxi6 libxrandr2 libxss1 libxfixes3 libxkbcommon0' \
-        has_library libX11.so.6 libXext.so.6 libXcursor.so.1 libXi.so.6 libXrandr.so.2 libXss.so.1 libXfixes.so.3 libxkbcommon.so.0
+    if [ -z "$DISPLAY" ] && [ -n "$WAYLAND_DISPLAY" ]; then
+        need 'the Wayland libraries' 'libwayland-client0 libwayland-cursor0 libwayland-egl1 libxkbcommon0' \
+            has_library libwayland-client.so.0 libwayland-cursor.so.0 libwayland-egl.so.1 libxkbcommon.so.0
+    else
+        need 'the X libraries' 'libx11-6 libxext6 libxcursor1 libxi6 libxrandr2 libxss1 libxfixes3 libxkbcommon0' \
+            has_library libX11.so.6 libXext.so.6 libXcursor.so.1 libXi.so.6 libXrandr.so.2 libXss.so.1 libXfixes.so.3 libxkbcommon.so.0
+    fi
     need 'the Unicode library ICU' 'libicu[0-9]+' has_library libicuuc.so
     [ -z "$virtual" ] || need 'a virtual screen (xvfb-run with xauth)' 'xvfb xauth' has_command xvfb-run xauth
+    [ -z "$WAYLAND_DISPLAY" ] || has_title_bars || packages="$packages libdecor-0-0 libdecor-0-plugin-1-.+"
     # shellcheck disable=SC2086
     has_command $wishes >/dev/null || packages="$packages $wishes"
 }
@@ -60,6 +66,12 @@ need() {
 has_sdk() { dotnet --list-sdks | grep '^10\.'; }
 has_command() { for name; do command -v "$name" || return; done; }
 has_library() { for name; do PATH="$PATH:/sbin" ldconfig -p | grep -F "$name" || return; done; }
+
+# Some Wayland desktops leave them to the programs, which need a library with a plugin for that.
+has_title_bars() {
+    for plugin in /usr/lib*/libdecor/plugins-1/*.so /usr/lib*/*/libdecor/plugins-1/*.so; do [ -e "$plugin" ] && return; done
+    return 1
+}
 
 # Installs those of the packages that the system offers, where its packages are Debian's.
 install_packages() {

@@ -11,6 +11,8 @@ internal static class DeveloperTools
 {
     public const string Option = "--tool";
 
+    public static string Help => $"  {Option} NAME       does something to that folder first: {Names}";
+
     private static readonly IReadOnlyDictionary<string, Action> All = new Dictionary<string, Action>
     {
         ["clear-save"] = SaveTools.ClearSaveFile,
@@ -20,7 +22,9 @@ internal static class DeveloperTools
 
     /// <summary>Null when none is named.</summary>
     public static Action? Find(string? name) =>
-        name is null ? null : All.GetValueOrDefault(name) ?? throw new StartException($"There is no tool {name}; there are {string.Join(", ", All.Keys)}.");
+        name is null ? null : All.GetValueOrDefault(name) ?? throw new StartException($"There is no tool {name}; there are {Names}.");
+
+    private static string Names => string.Join(", ", All.Keys);
 
     private static void OpenFolder()
     {

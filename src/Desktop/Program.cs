@@ -4,6 +4,13 @@ using Velmora.Engine;
 using Velmora.Engine.Desktop;
 using Velmora.Game;
 
+if (args.Contains("--help"))
+{
+    Terminal.Share();
+    Console.WriteLine($"Velmora [OPTION VALUE]...\n{DesktopOptions.Help}\n{DeveloperTools.Help}");
+    return 0;
+}
+
 // The art is laid out while the window opens.
 var art = Task.Run(Art.Register);
 Action? tool = null;

@@ -91,6 +91,7 @@ public sealed class RealGame : IDisposable
     /// <summary>Keeps a picture of a step as soon as it shows something, and tells its file.</summary>
     public string Picture(string step)
     {
+        Wait("the window to be drawn", () => Ask(Eyes.IsWindowShown));
         AwaitDrawing();
         return Keep(step, static shot => shot.ShareOfOneColour < MostOfOneColour);
     }
@@ -107,11 +108,13 @@ public sealed class RealGame : IDisposable
     public void SetClockForward(double seconds) => Cheat(TourClock.SetForward, seconds);
 
     /// <summary>The game runs in frames of a third of a second meanwhile.</summary>
-    public void SitOut(string what, Func<bool> test)
+    /// <param name="isAlone">Nobody is there to touch it.</param>
+    public void SitOut(string what, Func<bool> test, bool isAlone = false)
     {
         Wait(what, () =>
         {
             Cheat(static () => { Clock.Scale = Clock.LongestFrame / Math.Max(Clock.RealDelta, TestHost.FrameLength); });
+            if (!isAlone) Cheat(Presence.Touch);
             return test();
         }, within: 10 * UsualLimit);
         SetSpeed(1);

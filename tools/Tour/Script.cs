@@ -41,6 +41,7 @@ internal sealed class Script(Album album) : IDisposable
         ["scene"] = ("waits until the loading screen has gone", static (s, _) => s.Game.AwaitScene()),
         ["wait"] = ("N   seconds", static (s, n) => s.Game.Wait("time to pass", s.After(Number(n)), within: Number(n) + 1)),
         ["skip"] = ("N   seconds, up to ten times as fast", static (s, n) => s.Game.SitOut("time to pass", s.After(Number(n)))),
+        ["alone"] = ("N   the same, but nobody is there to touch the game", static (s, n) => s.Game.SitOut("time to pass", s.After(Number(n)), isAlone: true)),
         ["learn"] = ("N   the same, but clicks wherever a lesson waits, and keeps a picture of each click", static (s, n) => s.Learn(s.After(Number(n)))),
         ["clock"] = ("N   sets the clock so many seconds forward while the game is open", static (s, n) => s.Game.SetClockForward(Number(n))),
         ["leave"] = ("N   minimised for so many seconds, at once", static (s, n) => s.Game.Leave(Number(n))),

@@ -13,12 +13,17 @@ public sealed class SpareDesktop : IDisposable
 
     private static readonly string[] Programs = ["Xvfb", "openbox", "xdotool"];
 
+    private static readonly (string, string)[] Card = [("force_gl_renderer", "Some Card"), ("MESA_DEBUG", "silent")];
+
     private readonly string folder = Directory.CreateTempSubdirectory("velmora-desktop-").FullName;
     private readonly Process screen, manager;
     private readonly string display = "";
+    private readonly bool hasCard;
 
-    public SpareDesktop()
+    /// <param name="hasCard">Mesa names its software renderer otherwise, so that the game draws as it does with a graphics card.</param>
+    public SpareDesktop(bool hasCard = false)
     {
+        this.hasCard = hasCard;
         screen = Start("Xvfb", "-displayfd", "1", "-screen", "0", $"{Width}x{Height}x24", "-fbdir", folder, "-nolisten", "tcp");
         Whole = new Box(Vector2.Zero, new Vector2(Width, Height));
         display = $":{screen.StandardOutput.ReadLine()}";
@@ -33,7 +38,10 @@ public sealed class SpareDesktop : IDisposable
 
     /// <summary>What a program must find in its environment to be seen and heard here.</summary>
     public (string, string)[] Settings =>
-        [("DISPLAY", display), ("SDL_VIDEO_DRIVER", "x11"), ("SDL_AUDIO_DRIVER", "disk"), ("SDL_AUDIO_DISK_OUTPUT_FILE", SoundFile), ("SDL_LOGGING", "audio=quiet")];
+    [
+        ("DISPLAY", display), ("SDL_VIDEO_DRIVER", "x11"), ("SDL_AUDIO_DRIVER", "disk"), ("SDL_AUDIO_DISK_OUTPUT_FILE", SoundFile), ("SDL_LOGGING", "audio=quiet"),
+        .. hasCard ? Card : [],
+    ];
 
     /// <summary>All that the last program has played.</summary>
     public string SoundFile => Path.Combine(folder, "sound");

@@ -13,6 +13,9 @@ internal sealed unsafe class SoundDevice : IDisposable
     /// <summary>Seconds between two tries to find a sound server that has gone.</summary>
     private const double TryEvery = 2;
 
+    /// <summary>Samples that a server of PulseAudio's kind keeps in store. PipeWire, when it plays that part, is often late with SDL's usual 1024.</summary>
+    private const string Store = "3072";
+
     private readonly GCHandle self;
     private float[] buffer = new float[4096];
     private SDL_AudioStream* stream;
@@ -63,8 +66,13 @@ internal sealed unsafe class SoundDevice : IDisposable
     private void Connect()
     {
         connected = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
-        // Always by the same way: another one would take the sound card away from a server that is just starting.
-        if (connected) SDL_SetHint(SDL_HINT_AUDIO_DRIVER, SDL_GetCurrentAudioDriver());
+        if (connected)
+        {
+            // Always by the same way: another one would take the sound card away from a server that is just starting.
+            string? way = SDL_GetCurrentAudioDriver();
+            SDL_SetHint(SDL_HINT_AUDIO_DRIVER, way);
+            if (way == "pulseaudio") SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, Store);
+        }
         Open();
     }
 

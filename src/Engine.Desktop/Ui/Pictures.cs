@@ -16,7 +16,7 @@ internal sealed class Pictures : IDisposable
 
     private readonly AtlasPages pages;
     private readonly string folder;
-    private readonly Func<ModelPicture, Picture?>? drawModel;
+    private readonly WorldRenderer? world;
 
     /// <summary>One size of a picture at a time, so that a growing window does not ask for all that it passes through.</summary>
     private readonly Dictionary<SpriteLook, Task<SKImage>> coming = [];
@@ -24,18 +24,27 @@ internal sealed class Pictures : IDisposable
     /// <summary>The largest quick copy of each file that was read: what the atlas loses while it is shown is back in the same frame.</summary>
     private readonly Dictionary<SpriteLook, SKImage> spares = [];
 
+    /// <summary>The small copy of these is but a sketch, if there is one.</summary>
+    private readonly HashSet<ModelPicture> sketched = [];
+
     /// <summary>Pictures that are needed only until the atlas has taken them in.</summary>
     private readonly List<SKImage> used = [];
 
-    public Pictures(AtlasPages pages, string folder, Func<ModelPicture, Picture?>? drawModel)
+    public Pictures(AtlasPages pages, string folder, WorldRenderer? world)
     {
         this.pages = pages;
         this.folder = folder;
-        this.drawModel = drawModel;
+        this.world = world;
         Cells = new SizedCells<SpriteLook>(pages, Draw, enough: 4);
     }
 
     public SizedCells<SpriteLook> Cells { get; }
+
+    /// <summary>Everything asked for in this frame was there in its own size and as it should be.</summary>
+    public bool IsComplete => Cells.IsComplete && sketched.Count == 0;
+
+    /// <summary>Nothing could be drawn of the picture of some model, not even a sketch.</summary>
+    public bool HasGaps { get; set; }
 
     /// <summary>The right size takes a frame or two; meanwhile a small copy stands in.</summary>
     public void Prepare(SpriteLook look) => Cells.Prepare(look, look is ModelPicture model ? SmallCopy(model) : new CellSize(SmallFile, SmallFile));
@@ -45,6 +54,12 @@ internal sealed class Pictures : IDisposable
     {
         Cells.BeginFrame();
         DisposeUsed();
+        foreach (var model in sketched)
+        {
+            if (world!.Draw(model) is not { } picture) continue;
+            sketched.Remove(model);
+            AddSmallCopy(model, picture);
+        }
         foreach (var (look, work) in coming)
         {
             if (!work.IsCompleted) continue;
@@ -92,7 +107,17 @@ internal sealed class Pictures : IDisposable
         if (look is Drawing drawing) return Draw(drawing, size, standIn);
         if (DrawSpare(look, size, standIn) is { } spare) return spare;
         if (look is PictureFile file && !coming.ContainsKey(look)) coming[look] = BeginReading(file, size);
-        if (look is not ModelPicture model || drawModel?.Invoke(model) is not { } picture) return null;
+        if (look is not ModelPicture model || world is null) return null;
+        if (world.Draw(model) is not { } picture)
+        {
+            if (standIn == StandIn.None)
+            {
+                if (world.Sketch(model) is { } sketch) AddSmallCopy(model, sketch);
+                else HasGaps = true;
+            }
+            sketched.Add(model);
+            return null;
+        }
         bool isMissing = standIn == StandIn.None;
         if (isMissing && picture.Width * picture.Height <= QuickPixels) return pages.Draw(size.Width, size.Height, standIn, Fitted(model, picture, size));
         if (!coming.ContainsKey(look)) coming[look] = BeginFitting(model, picture, size);
@@ -103,7 +128,7 @@ internal sealed class Pictures : IDisposable
     private void AddSmallCopy(ModelPicture model, Picture picture)
     {
         var size = SmallCopy(model);
-        if (pages.Draw(size.Width, size.Height, StandIn.None, Fitted(model, picture, size)) is { } cell) Cells.Add(model, size, cell);
+        if (pages.Draw(size.Width, size.Height, StandIn.None, Fitted(model, picture, size)) is { } cell) Cells.Replace(model, size, cell);
     }
 
     private static CellSize SmallCopy(ModelPicture model) => new(Math.Max(1, model.Width / ModelShrink), Math.Max(1, model.Height / ModelShrink));

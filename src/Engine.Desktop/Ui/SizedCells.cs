@@ -101,6 +101,12 @@ internal sealed class SizedCells<TThing> where TThing : notnull
         return true;
     }
 
+    /// <summary>The same, in the place of what may be there.</summary>
+    public void Replace(TThing thing, CellSize size, Cell cell)
+    {
+        if (!Add(thing, size, cell)) exact[(thing, size)] = cell;
+    }
+
     /// <summary>Has it ready for the next frame.</summary>
     private void Begin(TThing thing, CellSize size, StandIn standIn)
     {

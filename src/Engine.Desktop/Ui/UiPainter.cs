@@ -40,7 +40,7 @@ public sealed class UiPainter : IPainter, IDisposable
         (this.gpu, this.world) = (gpu, world);
         pages = new AtlasPages(gpu);
         characters = new GlyphCells(pages, new Typefaces(table, Path.Combine(contentFolder, "fonts")));
-        pictures = new Pictures(pages, Path.Combine(contentFolder, "pictures"), world is null ? null : world.Draw);
+        pictures = new Pictures(pages, Path.Combine(contentFolder, "pictures"), world);
         batch = new UiBatch(gpu);
         images = new PicturePainter(pictures, batch);
         texts = new TextPainter(characters, batch);
@@ -51,10 +51,12 @@ public sealed class UiPainter : IPainter, IDisposable
     }
 
     /// <summary>Nothing was left out of the last frame or drawn roughly, as it may be while it is still being prepared.</summary>
-    public bool IsComplete => !isWaiting && worldIsComplete && characters.Cells.IsComplete && pictures.Cells.IsComplete;
+    public bool IsComplete => !isWaiting && worldIsComplete && characters.Cells.IsComplete && pictures.IsComplete;
 
     /// <summary>Nothing was left out of the world, though its light may still get better.</summary>
     public bool IsWorldPresentable { get; private set; }
+
+    public bool HasGaps => pictures.HasGaps;
 
     public void Begin(DrawTarget on)
     {
@@ -156,6 +158,7 @@ public sealed class UiPainter : IPainter, IDisposable
     {
         groups.Push((batch.Count, pages.IsAhead ? 1 : null));
         pages.IsAhead = isWaiting = true;
+        pictures.HasGaps = false;
     }
 
     public void EndFade()

@@ -54,7 +54,7 @@ public sealed class DesktopHost : IDisposable
         events.Exposed += painter.ForgetPicture;
         picturesAhead = new PicturesAhead(painter.Prepare, painter.Prepare);
         Host.Start(options.Engine with { DataFolder = data.Path, Draw = Draw, Audio = sound.Mixer });
-        Journal.Failed += static error => Console.Error.WriteLine(error);
+        Journal.Failed += static error => Terminal.Tell($"{error}");
         FollowSize();
         if (options.Shot is { } file) _ = ShootAndQuit(file, options.ShotAfter);
     }
@@ -78,6 +78,7 @@ public sealed class DesktopHost : IDisposable
     /// </summary>
     public static int Run(Func<DesktopOptions> options, Action start)
     {
+        bool sharesTerminal = Terminal.Share();
         // Asynchronous work that nobody waits for must not fail in silence.
         TaskScheduler.UnobservedTaskException += static (_, failed) => Journal.Unhandled(failed.Exception);
         try
@@ -85,12 +86,13 @@ public sealed class DesktopHost : IDisposable
             using var host = new DesktopHost(options());
             host.window.StaysUntilExit = true;
             start();
+            if (sharesTerminal) Terminal.Leave();
             host.Run();
             return 0;
         }
         catch (Exception reason) when (reason is StartException or IOException or InvalidDataException or UnauthorizedAccessException)
         {
-            Console.Error.WriteLine(reason.Message);
+            Terminal.TellBeforeEnd(reason.Message);
             return 1;
         }
     }
@@ -100,6 +102,7 @@ public sealed class DesktopHost : IDisposable
     {
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
+        using var terminalClosed = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Quit);
         if (icon is not null) window.SetIcon((Drawing)Sprites.Get(icon).Look);
         while (!Host.HasQuit) PacedFrame();
 
@@ -111,7 +114,7 @@ public sealed class DesktopHost : IDisposable
     }
 
     /// <summary>Waits until the next frame is due, and runs it.</summary>
-    public void PacedFrame() => Frame(pacing.NextFrame(Rate));
+    public void PacedFrame() => Frame(pacing.NextFrame(Rate, window.RefreshRate, window.ScreenKeepsTime));
 
     /// <summary>One frame; so many seconds have passed since the last one.</summary>
     public void Frame(double seconds)
@@ -179,7 +182,7 @@ public sealed class DesktopHost : IDisposable
         }
         if (pictureFile is { } file) target.Read().Save(file, opaque: true);
         pictureFile = null;
-        if (isNew) window.Present();
+        if (isNew) window.Present(pacing.Refreshes);
         sinceDrawn.Restart();
     }
 }

@@ -8,6 +8,14 @@ public sealed record DesktopOptions
     /// <summary>The options that every program with a window understands.</summary>
     public static readonly string[] Names = ["--data", "--size", "--shot", "--after"];
 
+    /// <summary>What they are for, a line each.</summary>
+    public const string Help = """
+          --data FOLDER     keeps the game in this folder
+          --size 540x960    opens a window of this size
+          --shot FILE       saves a picture of the window, and ends
+          --after SECONDS   when that picture is taken; 5 by default
+        """;
+
     public string Title { get; init; } = "Velmora";
 
     /// <summary>The name of a sprite that is a drawing; it is looked up when the program has built what it shows.</summary>

@@ -17,6 +17,12 @@ public sealed unsafe class GameWindow : IDisposable
 
     private readonly SDL_GLContextState* context;
 
+    /// <summary>Refreshes that the driver leaves between two pictures.</summary>
+    private int interval = 1;
+
+    /// <summary>Nanoseconds of SDL's clock.</summary>
+    private ulong presented;
+
     /// <summary>A size in pixels, or none for a portrait window that fits the desktop.</summary>
     public GameWindow(string title, (int Width, int Height)? size = null, bool visible = true)
     {
@@ -25,6 +31,8 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
+        // On Wayland, showing a picture then lasts until the screen is ready for the next one.
+        SDL_SetHint(SDL_HINT_VIDEO_DOUBLE_BUFFER, "1"u8);
         SDL_SetHint("SDL_APP_ID", title);
         SDL_SetHint("SDL_APP_NAME", title);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new StartException($"No screen was found to open a window on ({SDL_GetError()}).");
@@ -45,7 +53,8 @@ public sealed unsafe class GameWindow : IDisposable
         }
         SDL_SetWindowMinimumSize(Handle, Math.Min(LeastWidth, width), Math.Min(LeastHeight, height));
         Gl = GL.GetApi(Address);
-        SDL_GL_SetSwapInterval(1);
+        SDL_GL_SetSwapInterval(interval);
+        ScreenKeepsTime = SDL_GetCurrentVideoDriver() == "wayland";
     }
 
     public GL Gl { get; }
@@ -68,6 +77,22 @@ public sealed unsafe class GameWindow : IDisposable
             return (width, height);
         }
     }
+
+    /// <summary>Refreshes a second of the screen that the window is on; 0 when that is not known.</summary>
+    public double RefreshRate
+    {
+        get
+        {
+            var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(Handle));
+            return mode == null ? 0 : mode->refresh_rate;
+        }
+    }
+
+    /// <summary>
+    /// Showing a picture lasts until the screen has taken it. That is so on Wayland, where pictures are shown at the next refresh, however soon
+    /// it comes after the last.
+    /// </summary>
+    public bool ScreenKeepsTime { get; }
 
     /// <summary>Neither minimised nor hidden.</summary>
     public bool IsShown => (SDL_GetWindowFlags(Handle) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) == 0;
@@ -96,8 +121,14 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_FlashWindow(Handle, SDL_FlashOperation.SDL_FLASH_BRIEFLY);
     }
 
-    /// <summary>Shows what was drawn.</summary>
-    public void Present() => SDL_GL_SwapWindow(Handle);
+    /// <summary>Shows what was drawn, so many refreshes of the screen after the last picture or later.</summary>
+    public void Present(int refreshes = 1)
+    {
+        if (ScreenKeepsTime) WaitForTurn(refreshes);
+        else if (refreshes != interval) SDL_GL_SetSwapInterval(interval = refreshes);
+        SDL_GL_SwapWindow(Handle);
+        presented = SDL_GetTicksNS();
+    }
 
     public void Dispose()
     {
@@ -106,6 +137,15 @@ public sealed unsafe class GameWindow : IDisposable
         if (StaysUntilExit) return;
         SDL_DestroyWindow(Handle);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    /// <summary>Until the refresh before the one at which the next picture is to appear is well past.</summary>
+    private void WaitForTurn(int refreshes)
+    {
+        const double Past = .25;
+        if (refreshes == 1) return;
+        double wait = (refreshes - 1 + Past) / RefreshRate - (SDL_GetTicksNS() - presented) / 1e9;
+        if (wait > 0) SDL_DelayNS((ulong)(wait * 1e9));
     }
 
     /// <summary>The size as the mouse counts it: where pixels are tiny, a point is several.</summary>
@@ -121,10 +161,14 @@ public sealed unsafe class GameWindow : IDisposable
 
     private static (int Width, int Height) PortraitOnDesktop()
     {
-        const int LeastAtStart = 640;
         SDL_Rect desktop;
-        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop)) return (540, 960);
-        int sixteenth = Math.Max(LeastAtStart, desktop.h * 9 / 10) / 16;
+        return SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop) ? PortraitIn(desktop.h) : (540, 960);
+    }
+
+    /// <summary>The size of a portrait window that leaves room for its title bar in such a height; where pixels are tiny, both count points.</summary>
+    internal static (int Width, int Height) PortraitIn(int height)
+    {
+        int sixteenth = height * 9 / 10 / 16;
         return (sixteenth * 9, sixteenth * 16);
     }
 

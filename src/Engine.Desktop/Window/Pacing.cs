@@ -4,22 +4,47 @@ using static SDL.SDL3;
 namespace Velmora.Engine.Desktop;
 
 /// <summary>Spaces the frames evenly and lets the processor rest in between.</summary>
-internal sealed class Pacing
+/// <param name="now">Seconds since any moment.</param>
+/// <param name="rest">Waits for so many seconds.</param>
+internal sealed class Pacing(Func<double> now, Action<double> rest)
 {
-    private readonly Stopwatch clock = Stopwatch.StartNew();
-    private double frameBegan, due;
+    /// <summary>By this share a rate may be missed, so that every picture lasts as many refreshes of the screen as the others.</summary>
+    private const double Leeway = .05;
+
+    /// <summary>Where the screen keeps the time, frames come this much too early for it.</summary>
+    private const double Early = .05;
+
+    private double frameBegan = now(), due;
+
+    public Pacing() : this(static () => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency, static seconds => SDL_DelayNS((ulong)(seconds * 1e9)))
+    {
+    }
+
+    /// <summary>How many refreshes of the screen the pictures are to last.</summary>
+    public int Refreshes { get; private set; } = 1;
 
     /// <summary>Waits until the next frame is due and tells the seconds since the last one; a rate of 0 never waits.</summary>
-    public double NextFrame(int rate)
+    /// <param name="refreshRate">That of the screen; 0 when it is not known.</param>
+    /// <param name="screenKeepsTime">Who shows a picture comes back only when it is seen.</param>
+    public double NextFrame(int rate, double refreshRate, bool screenKeepsTime)
     {
-        double now = clock.Elapsed.TotalSeconds;
-        double period = rate > 0 ? 1d / rate : 0;
-        due = Math.Max(due + period, now);
-        if (due - now is > 0 and var rest) SDL_DelayNS((ulong)(rest * 1e9));
+        double began = now();
+        due = Math.Max(due + Period(rate, refreshRate, screenKeepsTime), began);
+        if (due > began) rest(due - began);
 
-        now = clock.Elapsed.TotalSeconds;
-        double passed = now - frameBegan;
-        frameBegan = now;
+        began = now();
+        double passed = began - frameBegan;
+        frameBegan = began;
         return passed;
+    }
+
+    private double Period(int rate, double refreshRate, bool screenKeepsTime)
+    {
+        Refreshes = 1;
+        if (rate == 0) return 0;
+        double refreshes = refreshRate / rate, whole = Math.Round(refreshes);
+        if (whole < 1 || Math.Abs(refreshes / whole - 1) > Leeway) return 1d / rate;
+        Refreshes = (int)whole;
+        return whole / refreshRate * (screenKeepsTime ? 1 - Early : 1);
     }
 }

@@ -3,6 +3,12 @@ namespace Velmora.Engine.Desktop;
 /// <summary>Something that another thread does for the picture.</summary>
 internal abstract class Job
 {
+    /// <summary>
+    /// The distance of what is done in a moment and lets a place be seen, and that of what lets something be seen in it. A thread of its
+    /// own waits for both.
+    /// </summary>
+    public const float Quick = -2, Small = -1;
+
     /// <summary>The distance of what is in view and only gets better: it waits for what is missing there.</summary>
     public const float Refining = .01f;
 

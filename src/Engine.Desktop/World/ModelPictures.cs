@@ -16,10 +16,19 @@ internal sealed class ModelPictures(Gpu gpu, Workers workers, Shapes shapes, Kep
     /// <summary>Share of the picture left free around the model.</summary>
     private const float Margin = .04f;
 
-    /// <summary>What another thread has found: the picture of an earlier start, or else the light to draw it with.</summary>
-    private sealed record Found(string Name, Picture? Kept, BakedBlock? Light);
+    /// <summary>A sketch is so many times smaller.</summary>
+    private const int SketchShrink = 4;
 
-    private readonly Dictionary<ModelPicture, Job<Found>> making = [];
+    /// <summary>What another thread has found: the picture of an earlier start, or else what to sketch it with.</summary>
+    private sealed record Found(string Name, BlockContent Content, Picture? Kept, BakedBlock? Plain);
+
+    private sealed class Work(Job<Found> search)
+    {
+        public Job<Found> Search => search;
+        public Job<BakedBlock>? Light { get; set; }
+    }
+
+    private readonly Dictionary<ModelPicture, Work> making = [];
     private readonly Dictionary<ModelPicture, Picture> done = [];
     private FineBrush? brush;
     private long lastDrawn = -1;
@@ -30,10 +39,24 @@ internal sealed class ModelPictures(Gpu gpu, Workers workers, Shapes shapes, Kep
         if (done.TryGetValue(wanted, out var picture)) return picture;
         if (shapes.Find(wanted.Model) is not { } shape) return null;
         if (shape.Triangles.Length == 0) return done[wanted] = new Picture(1, 1);
-        if (!making.TryGetValue(wanted, out var job)) making[wanted] = job = Begin(wanted, shape);
-        if (!job.IsDone || (job.Result?.Light is not null && lastDrawn == Clock.Frame)) return null;
+        if (!making.TryGetValue(wanted, out var work)) making[wanted] = work = new Work(Begin(wanted, shape));
+        if (!work.Search.IsDone) return null;
+        if (work.Search.Result is { Kept: null } found)
+        {
+            work.Light ??= workers.Begin(() => BlockBake.Run(found.Content, Finish.Fine));
+            if (!work.Light.IsDone || lastDrawn == Clock.Frame) return null;
+            if (work.Light.Result is { } light) done[wanted] = DrawAndKeep(wanted, shape, found.Name, light);
+        }
         making.Remove(wanted);
-        return done[wanted] = job.Result is { } found ? found.Kept ?? DrawAndKeep(wanted, shape, found) : new Picture(1, 1);
+        return done.TryGetValue(wanted, out picture) ? picture : done[wanted] = work.Search.Result?.Kept ?? new Picture(1, 1);
+    }
+
+    /// <summary>A small picture without shadows, which is there long before the right one; null when not even that is ready.</summary>
+    public Picture? Sketch(ModelPicture wanted)
+    {
+        if (making.GetValueOrDefault(wanted)?.Search is not { IsDone: true, Result.Plain: { } plain } || shapes.Find(wanted.Model) is not { } shape) return null;
+        var small = wanted with { Width = Math.Max(1, wanted.Width / SketchShrink), Height = Math.Max(1, wanted.Height / SketchShrink) };
+        return Draw(small, plain, LookOf(wanted), shape.Outline(LookOf(wanted), TurnOf(wanted)));
     }
 
     public void Dispose() => brush?.Dispose();
@@ -51,17 +74,17 @@ internal sealed class ModelPictures(Gpu gpu, Workers workers, Shapes shapes, Kep
             var content = new BlockContent([new Stood(shape, TurnOf(wanted), Colour.White)], [], new Lighting(light), LookOf(wanted), grain);
             string name = FormattableString.Invariant($"{content.Hash()}-{wanted.Width}x{wanted.Height}-{wanted.Span}");
             var kept = files.Read(name, from => new Picture(wanted.Width, wanted.Height, KeptFiles.ReadArray<byte>(from)));
-            return new Found(name, kept, kept is null ? BlockBake.Run(content, rough: false) : null);
-        });
+            return new Found(name, content, kept, kept is null ? BlockBake.Run(content, Finish.Plain) : null);
+        }, Job.Quick);
     }
 
-    private Picture DrawAndKeep(ModelPicture wanted, Shape shape, Found found)
+    private Picture DrawAndKeep(ModelPicture wanted, Shape shape, string name, BakedBlock light)
     {
         lastDrawn = Clock.Frame;
-        var picture = Draw(wanted, found.Light!, LookOf(wanted), shape.Outline(LookOf(wanted), TurnOf(wanted)));
+        var picture = Draw(wanted, light, LookOf(wanted), shape.Outline(LookOf(wanted), TurnOf(wanted)));
         workers.Begin(() =>
         {
-            files.Write(found.Name, to => KeptFiles.WriteArray<byte>(to, picture.Pixels));
+            files.Write(name, to => KeptFiles.WriteArray<byte>(to, picture.Pixels));
             return picture;
         });
         return picture;

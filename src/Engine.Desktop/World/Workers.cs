@@ -3,6 +3,7 @@ namespace Velmora.Engine.Desktop;
 /// <summary>
 /// Threads that work on jobs, the nearest first. All of them help while something in view is missing; what can wait is left to a few,
 /// so that the game runs smoothly meanwhile, and one never begins what only gets better, so that what is missing need not wait for that.
+/// One more does nothing but what is done quickly.
 /// </summary>
 internal sealed class Workers : IDisposable
 {
@@ -14,9 +15,9 @@ internal sealed class Workers : IDisposable
     public Workers()
     {
         int count = Math.Max(1, Environment.ProcessorCount - 1), steady = Math.Max(1, count / 4);
-        for (int i = 0; i < count; i++)
+        for (int i = 0; i <= count; i++)
         {
-            float reach = i < steady ? float.MaxValue : i < count - 1 ? Job.Refining : 0;
+            float reach = i == count ? Job.Small : i < steady ? float.MaxValue : i < count - 1 ? Job.Refining : 0;
             threads.Add(new Thread(() => Run(reach)) { IsBackground = true, Name = "world", Priority = ThreadPriority.BelowNormal });
             threads[i].Start();
         }

@@ -64,7 +64,7 @@ public sealed class WorldRenderer : IDisposable
         if (picture.IsInhabited) moving.Value.Draw(picture, camera, target);
         else
         {
-            if (!Host.IsWorldCovered) picture.ShowOn(target);
+            if (!Host.IsWorldCovered) (picture.IsSeen ? picture : places.LastSeen(picture) ?? picture).ShowOn(target);
             moving.Value.Prepare(picture, camera);
         }
         IsPresentable = places.AreResting && picture.IsPresentable && moving.Value.IsSettled;
@@ -79,6 +79,9 @@ public sealed class WorldRenderer : IDisposable
 
     /// <summary>A model on clear ground; null until it is ready.</summary>
     public Picture? Draw(ModelPicture model) => pictures.Find(model);
+
+    /// <summary>Something coarse of it, for the time until then.</summary>
+    public Picture? Sketch(ModelPicture model) => pictures.Sketch(model);
 
     public void Dispose()
     {

@@ -4,18 +4,29 @@ namespace Velmora.Engine;
 public static class DiskWork
 {
     private static readonly Lock Turn = new();
-    private static Task last = Task.CompletedTask;
+    private static Task last = Task.CompletedTask, lastAnswer = Task.CompletedTask;
 
     public static void Add(Action work)
     {
         lock (Turn) last = last.ContinueWith(_ => Isolated.Run(work), TaskScheduler.Default);
     }
 
+    /// <summary>The same for somebody who goes on in a later frame, and hears of a failure.</summary>
+    public static Task Do(Action work)
+    {
+        lock (Turn) return last = lastAnswer = last.ContinueWith(_ => work(), TaskScheduler.Default);
+    }
+
     /// <summary>Returns when all that was added so far is done.</summary>
-    public static void Await()
+    public static void Await() => Await(ref last);
+
+    /// <summary>The same for all that somebody waits for: tests count frames, not the time that a disk takes.</summary>
+    internal static void AwaitAnswers() => Await(ref lastAnswer);
+
+    private static void Await(ref Task work)
     {
         Task awaited;
-        lock (Turn) awaited = last;
-        awaited.Wait();
+        lock (Turn) awaited = work;
+        if (!awaited.IsCompleted) Task.WhenAny(awaited).Wait();
     }
 }

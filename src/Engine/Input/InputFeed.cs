@@ -22,6 +22,7 @@ public static class InputFeed
     private readonly record struct Report(Kind Kind, int Touch = 0, Vector2 At = default, Key Key = default, string Text = "");
 
     private static readonly Queue<Report> Waiting = new();
+    private static double ignoredUntil;
 
     /// <summary>Somebody presses, turns the wheel, types, or keeps a finger down. Told in each such frame, before anything else hears of it.</summary>
     public static event Action? Touched;
@@ -44,17 +45,14 @@ public static class InputFeed
     /// <summary>Text as the keyboard or an input method made it.</summary>
     public static void Text(string text) => Waiting.Enqueue(new Report(Kind.Text, Text: text));
 
-    /// <summary>What has just been pressed, turned or typed reaches nobody.</summary>
-    public static void Ignore()
-    {
-        for (int i = Waiting.Count; i > 0; i--)
-            if (Waiting.Dequeue() is var report && !IsAct(report)) Waiting.Enqueue(report);
-    }
+    /// <summary>What is pressed, turned or typed reaches nobody for so many seconds, from this frame on.</summary>
+    public static void Ignore(double seconds) => ignoredUntil = Clock.RealTime + seconds;
 
     /// <summary>Fills <see cref="Touches"/> and <see cref="Keys"/> for one frame, then tells the interface.</summary>
     internal static void Deliver()
     {
         if (IsTouched() && Touched is { } touched) Isolated.Run(touched);
+        if (Clock.RealTime < ignoredUntil) DropActs();
         Touches.BeginFrame();
         Keys.BeginFrame();
         var wheel = Vector2.Zero;
@@ -70,10 +68,17 @@ public static class InputFeed
     {
         Waiting.Clear();
         Touched = null;
+        ignoredUntil = 0;
         Touches.Reset();
         Keys.Reset();
         TextInput.Reset();
         PointerEvents.Reset();
+    }
+
+    private static void DropActs()
+    {
+        for (int i = Waiting.Count; i > 0; i--)
+            if (Waiting.Dequeue() is var report && !IsAct(report)) Waiting.Enqueue(report);
     }
 
     private static bool IsTouched()

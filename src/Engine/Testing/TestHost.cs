@@ -104,6 +104,7 @@ public sealed class TestHost : IDisposable
         {
             uptime += seconds;
             Host.Frame(seconds);
+            DiskWork.AwaitAnswers();
             if (failures.Count > 0 && !ExpectsFailures) throw new InvalidOperationException("Something failed in this frame.", failures[0]);
             AfterFrame?.Invoke();
         }

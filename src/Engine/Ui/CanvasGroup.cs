@@ -3,12 +3,18 @@ namespace Velmora.Engine;
 /// <summary>Transparency, use and hits of everything on and below its object.</summary>
 public sealed class CanvasGroup : Component
 {
+    /// <summary>Seconds that it may wait for its pictures.</summary>
+    private const double Patience = .6;
+
     [SceneData] private bool interactable = true;
 
     [field: SceneData] public float Alpha { get; set; } = 1;
     [field: SceneData] public bool TakesHits { get; set; } = true;
 
-    /// <summary>Each time it comes into sight, its texts and pictures are made ready one frame before, so that no frame waits for them.</summary>
+    /// <summary>
+    /// Each time it comes into sight, its texts and pictures are made ready one frame before, so that no frame waits for them. Where there is
+    /// nothing yet to be seen of one of them, it waits a little longer.
+    /// </summary>
     [field: SceneData] public bool AppearsReady { get; set; }
 
     public bool Interactable
@@ -22,12 +28,15 @@ public sealed class CanvasGroup : Component
         }
     }
 
-    /// <summary>It has been made ready since it was switched on.</summary>
-    internal bool IsReady { get; set; }
+    /// <summary>It has been made ready since it was switched on, so it can be seen.</summary>
+    public bool IsReady { get; internal set; }
+
+    internal double LatestAppearance { get; private set; }
 
     protected internal override void OnEnable()
     {
         IsReady = !AppearsReady;
+        LatestAppearance = Clock.RealTime + Patience;
         Refresh();
     }
 

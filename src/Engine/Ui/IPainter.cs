@@ -18,6 +18,9 @@ public interface IPainter
 
     void EndFade();
 
+    /// <summary>Since readying began something was asked for that has no picture at all yet, not even a coarse one.</summary>
+    bool HasGaps => false;
+
     void DrawSprite(Sprite sprite, in UiPlace place, in SpriteShape shape);
 
     /// <summary>Glyphs whose outline lies below all of their fills.</summary>

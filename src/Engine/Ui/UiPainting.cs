@@ -31,7 +31,7 @@ internal sealed class UiPainting : UiWalk
     protected override void End(CanvasGroup group)
     {
         if (!group.IsReady || group.Alpha < 1) painter.EndFade();
-        group.IsReady = true;
+        group.IsReady |= !painter.HasGaps || Clock.RealTime >= group.LatestAppearance;
     }
 
     protected override void Meet(Graphic graphic, in UiSpot spot)

@@ -6,6 +6,7 @@ internal sealed class ParkHud
     [Inject] private CurrencyPanelView _currencyPanelView = null!;
     [Inject] private ActivateButtonsHolder _topPanelHolder = null!;
     [Inject] private BottomPanelHolder _bottomPanelHolder = null!;
+    [Inject] private PanelHolder _windows = null!;
     [Inject] private GoToParkButton _goToParkButton = null!;
     [Inject] private GoHomeButton _goHomeButton = null!;
     [Inject] private ActivateTradePostsWindowButton _tradePostsWindowButton = null!;
@@ -30,6 +31,7 @@ internal sealed class ParkHud
         _currencyPanelView.SetLocation(location);
         _topPanelHolder.SetLocation(location);
         _bottomPanelHolder.SetLocation(location);
+        _windows.SetLocation(location);
     }
 }
 

@@ -14,8 +14,9 @@ internal static class CloudPack
     /// <param name="known">What some of the files hold, by path; the others are read.</param>
     public static byte[] Pack(string folder, ImmutableDictionary<string, ReadOnlyMemory<byte>> known)
     {
-        var others = Directory.GetFiles(folder).Where(path => SaveSystem.IsSaveFile(path) && !known.ContainsKey(path));
-        var files = known.Concat(others.Select(static path => KeyValuePair.Create<string, ReadOnlyMemory<byte>>(path, WholeFile.Read(path))));
+        var files = known.ToBuilder();
+        foreach (string path in Directory.Exists(folder) ? Directory.GetFiles(folder) : [])
+            if (SaveSystem.IsSaveFile(path) && !known.ContainsKey(path)) WholeFile.Try(() => files[path] = WholeFile.Read(path));
         var pack = new MemoryStream();
         using (var zip = new GZipStream(pack, CompressionLevel.Fastest, true))
         {

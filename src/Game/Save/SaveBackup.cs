@@ -13,7 +13,7 @@ internal static class SaveBackup
 
     static SaveBackup() => Host.AddReset(nameof(SaveBackup), Forget);
 
-    private static string BackupPath => Path.Combine(SaveSystem.Folder, "save.backup");
+    public static string BackupPath => Path.Combine(SaveSystem.Folder, "save.backup");
 
     /// <summary>Stands there from the moment when the disk holds a new backup until that takes the old one's place.</summary>
     private static string FreshPath => BackupPath + WholeFile.Unfinished;

@@ -13,7 +13,7 @@ internal sealed class SaveFile(string path)
     /// <summary>What the file holds, or else its backup; null when there is nothing to read. Files that cannot be read are set aside.</summary>
     public T? Read<T>(Func<byte[], T> read) where T : class
     {
-        if (SaveMemory.Files.TryGetValue(path, out var known)) return read(known.ToArray());
+        if (SaveMemory.Files.TryGetValue(path, out var known) && TryRead(known.ToArray(), read) is var (remembered, _)) return remembered;
         if (!Exists) return null;
         if (TryRead(path, read) is var (found, content))
         {

@@ -70,8 +70,11 @@ public sealed class SaveSystem : IDisposable
         foreach (var container in _containers.Values) container.Wipe();
     }
 
-    /// <summary>Returns when the disk itself holds the player's save. The containers go on working.</summary>
-    public void Dispose() => SaveStep.Finish();
+    /// <summary>Returns when the disk itself holds the save. The containers go on working.</summary>
+    public void Dispose()
+    {
+        if (IsPlayers(_filesDirectory)) SaveStep.Finish();
+    }
 
     internal string PathOf(Type type) => Path.Combine(_filesDirectory, SaveFileNames.Of(StoredTypes.Format.NameOf(type)).Final);
 

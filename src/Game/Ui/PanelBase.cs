@@ -54,6 +54,7 @@ public abstract class PanelBase : Component
         if (ViewHolder.CurrentPanel is { } open) LieOver(open);
         ViewHolder.PushPanel(this);
         PlaceDarkBackground();
+        _panelHolder?.Dress(this);
         Object.SetActive(true);
         if (_opensFast) OpenFast();
         if (UseDarkBackground) SetDarkBackgroundActive(true);

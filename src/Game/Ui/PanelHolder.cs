@@ -11,6 +11,7 @@ public sealed class PanelHolder : Component
     private readonly Listeners<bool> _onVisibleStatusChanged = new();
     private readonly Queue<Action> _rehearsals = [];
     private CanvasGroup? _canvas;
+    private Theme? _colours;
 
     /// <summary>Something else than the location is seen, so a window that closes brings no buttons back.</summary>
     private bool _isHudAway;
@@ -41,9 +42,17 @@ public sealed class PanelHolder : Component
         _activateBottomButtonHolder?.Object.SetActive(state);
     }
 
+    /// <summary>From now on windows open in the colours of the park, or of the place around it.</summary>
+    public void SetLocation(GameLocation location) => _colours = location == GameLocation.Park ? Theme.Park : Get<Area>()!.Theme;
+
     public void ToggleButtonsAccess(bool state)
     {
         if (_canvas is not null) _canvas.Interactable = state;
+    }
+
+    internal void Dress(PanelBase panel)
+    {
+        if (_colours is not null) panel.Get<Area>()?.Wear(_colours);
     }
 
     internal void AddRehearsal(Action fill) => _rehearsals.Enqueue(fill);

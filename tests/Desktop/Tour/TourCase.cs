@@ -33,7 +33,13 @@ public abstract partial class TourCase(params Type[] windows)
     /// <summary>Of the prepared save; without one the player has never started the game.</summary>
     protected virtual GameSetup? Setup => new();
 
+    /// <summary>The size of the window; every second feature is played in a wide one, as most people do.</summary>
+    protected virtual Vector2 Shape => RealGame.Phone;
+
     protected virtual string Locale => RealGame.PlainLocale;
+
+    /// <summary>Nearly every player has one, for which the game draws in another way.</summary>
+    protected virtual bool HasGraphicsCard => false;
 
     /// <summary>Finds what is left of another language in a text.</summary>
     protected Regex Foreign { get; set; } = JapaneseLetter();
@@ -43,7 +49,7 @@ public abstract partial class TourCase(params Type[] windows)
     {
         album = new Album(Path.Combine(AppContext.BaseDirectory, "../../../TestResults/tour", GetType().Name));
         using var data = Data = new PlayersData();
-        using var desktop = Desktop = new SpareDesktop();
+        using var desktop = Desktop = new SpareDesktop(HasGraphicsCard);
         if (Setup is { } setup) data.Prepare(setup, Prepare);
         try
         {
@@ -153,7 +159,7 @@ public abstract partial class TourCase(params Type[] windows)
 
     private RealGame Start()
     {
-        game = new RealGame(Desktop, Data, album, RealGame.Phone, Locale);
+        game = new RealGame(Desktop, Data, album, Shape, Locale);
         if (Setup is not null) game.AwaitScene();
         if (Setup is { City: not CityEventType.None and var city }) game.Enter(city);
         return game;

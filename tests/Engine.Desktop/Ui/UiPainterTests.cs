@@ -162,15 +162,17 @@ public class UiPainterTests
         using var painter = new UiPainter(gpu, Fonts.Table, Content);
         using var target = new DrawTarget(gpu, Size, Size);
         foreach (int left in (int[])[10, 60, 10])
+        {
+            using var fresh = new UiPainter(gpu, Fonts.Table, Content);
+            var anew = Draw(fresh, target, () => Compose(fresh, left));
             for (int frame = 0; frame < 10; frame++)
             {
                 var shown = Draw(painter, target, () => Compose(painter, left));
-                using var fresh = new UiPainter(gpu, Fonts.Table, Content);
-                var anew = Draw(fresh, target, () => Compose(fresh, left));
                 Assert.InRange(shown.Pixels.Zip(anew.Pixels, static (a, b) => Math.Abs(a - b)).Max(), 0, 2);
                 Assert.Equal(Colour.White, shown[5, 5]);
                 Assert.Equal(new Colour(0x30, 0x80, 0xF0), shown[48, 70]);
             }
+        }
 
         void Compose(UiPainter with, int left)
         {

@@ -12,8 +12,8 @@ public sealed class DataFolderTests : IDisposable
         using (var first = new DataFolder(folder))
         {
             Assert.False(first.IsWantedByOthers);
-            var second = Task.Run(() => Assert.Throws<StartException>(() => new DataFolder(folder)));
-            while (!first.IsWantedByOthers) await Task.Delay(1);
+            var second = Task.Run(() => Assert.Throws<StartException>(() => new DataFolder(folder)), TestContext.Current.CancellationToken);
+            while (!first.IsWantedByOthers) await Task.Delay(1, TestContext.Current.CancellationToken);
             Assert.Equal("The game is open already: its window is in front now.", (await second).Message);
             Assert.Contains("running already", Assert.Throws<StartException>(() => new DataFolder(folder)).Message, StringComparison.Ordinal);
         }

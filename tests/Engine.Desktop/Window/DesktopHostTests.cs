@@ -1,9 +1,10 @@
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
 namespace Velmora.Engine.Desktop.Tests;
 
-public sealed unsafe class DesktopHostTests : IDisposable
+public sealed unsafe partial class DesktopHostTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory().FullName;
     private readonly DesktopOptions options;
@@ -22,9 +23,7 @@ public sealed unsafe class DesktopHostTests : IDisposable
     [Fact]
     public void Twenty_clicks_at_once_all_arrive_within_two_seconds()
     {
-        Directory.CreateDirectory(Path.Combine(folder, "fonts"));
-        using (var table = File.Create(Path.Combine(folder, "fonts", "metrics.bin"))) new FontTable().Write(table);
-        using var host = new DesktopHost(options);
+        using var host = Start();
         for (int i = 0; i < 20; i++)
         {
             Push(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN);
@@ -40,6 +39,21 @@ public sealed unsafe class DesktopHostTests : IDisposable
         Assert.Equal(20, clicks);
     }
 
+    /// <param name="signal">A closed terminal, Ctrl+C in it, and the end of the session, as the system counts them.</param>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(15)]
+    public void Whoever_ends_the_program_from_outside_lets_it_save(int signal)
+    {
+        using var host = Start();
+        bool hasSaved = false;
+        Host.Quitting += () => hasSaved = true;
+        Host.Post(() => Send(Environment.ProcessId, signal));
+        host.Run();
+        Assert.True(hasSaved);
+    }
+
     [Fact]
     public void What_keeps_it_from_starting_is_told_in_one_sentence()
     {
@@ -51,6 +65,16 @@ public sealed unsafe class DesktopHostTests : IDisposable
         Assert.Equal((1, 1), (code, said.ToString().Count(c => c == '\n')));
         Assert.Contains("metrics.bin", said.ToString());
     }
+
+    private DesktopHost Start()
+    {
+        Directory.CreateDirectory(Path.Combine(folder, "fonts"));
+        using (var table = File.Create(Path.Combine(folder, "fonts", "metrics.bin"))) new FontTable().Write(table);
+        return new DesktopHost(options);
+    }
+
+    [LibraryImport("libc", EntryPoint = "kill")]
+    private static partial int Send(int process, int signal);
 
     private static void Push(SDL_EventType type)
     {

@@ -1,7 +1,5 @@
 using Silk.NET.OpenGL;
 
-[assembly: CollectionBehavior(DisableTestParallelization = true)]
-
 namespace Velmora.Engine.Desktop.Tests;
 
 public class GameWindowTests
@@ -14,5 +12,17 @@ public class GameWindowTests
         window.Gl.Clear(ClearBufferMask.ColorBufferBit);
         window.Gl.ReadPixels(45, 80, 1, 1, PixelFormat.Rgba, PixelType.UnsignedByte, out uint pixel);
         Assert.Equal(((90, 160), 0xFF_80_00_FFu), (window.Pixels, pixel));
+    }
+
+    /// <param name="height">That of a full HD laptop at 200 %, with a panel and without, and of larger screens.</param>
+    [Theory]
+    [InlineData(500)]
+    [InlineData(540)]
+    [InlineData(1080)]
+    [InlineData(2160)]
+    public void The_first_window_fits_its_desktop_with_its_title_bar(int height)
+    {
+        const int TitleBar = 40;
+        Assert.InRange(GameWindow.PortraitIn(height).Height, height * 3 / 4, height - TitleBar);
     }
 }

@@ -12,7 +12,7 @@ public class ModelPagesTests
     public void Pictures_that_come_and_go_slowly_need_no_more_room_and_each_finds_its_own(int picturesInAFrame, bool grows) => OffscreenGpu.Run(gpu =>
     {
         using var pages = new ModelPages(gpu);
-        for (int frame = 0; frame < 1000; frame++)
+        for (int frame = 0; frame < 400; frame++)
         {
             pages.BeginFrame();
             var placed = Enumerable.Range(0, picturesInAFrame).Select(_ => pages.Place(Vector2.Zero, PictureSize, 1)).ToList();

@@ -30,7 +30,7 @@ public sealed class AsyncTests
         using var host = new TestHost();
         int main = Environment.CurrentManagedThreadId, resumedOn = 0;
         using var released = new ManualResetEventSlim();
-        var worker = Task.Run(released.Wait);
+        var worker = Task.Run(released.Wait, TestContext.Current.CancellationToken);
         async void Wait()
         {
             await worker;

@@ -51,6 +51,26 @@ public sealed class InputFeedTests : IDisposable
         Assert.Equal(0, Touches.Count);
     }
 
+    [Fact]
+    public void Pointing_is_no_touch_and_ignored_touches_reach_nobody_until_their_time_is_over()
+    {
+        int touched = 0;
+        InputFeed.Touched += () =>
+        {
+            if (++touched == 1) InputFeed.Ignore(.5);
+        };
+        host.Move(new Vector2(5, 5));
+        Assert.Equal(0, touched);
+        host.Press(Key.Escape);
+        Assert.Equal((1, false), (touched, Keys.WentDown(Key.Escape)));
+        host.Press(new Vector2(5, 5));
+        host.Release(new Vector2(5, 5));
+        Assert.Equal((2, 0), (touched, Touches.Count));
+        host.Pass(.5);
+        host.Press(new Vector2(5, 5));
+        Assert.Equal(1, Touches.Count);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(-3)]

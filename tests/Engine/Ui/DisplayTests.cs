@@ -85,6 +85,19 @@ public sealed class DisplayTests : IDisposable
     }
 
     [Fact]
+    public void A_window_waits_for_its_pictures_but_not_for_ever()
+    {
+        var window = Stage.Image(stage.Canvas().Object, "window");
+        window.Object.Add(new CanvasGroup { AppearsReady = true });
+        stage.HasGaps = true;
+        stage.Host.Pass(.3);
+        Assert.Equal("(ready", stage.Drawn[0]);
+        stage.Host.Pass(.7);
+        _ = stage.Drawn;
+        Assert.Equal(["window"], stage.Drawn);
+    }
+
+    [Fact]
     public void A_turned_and_scaled_parent_moves_its_children_on_the_screen()
     {
         var canvas = stage.Canvas();

@@ -22,6 +22,9 @@ internal sealed class Stage : IPainter, IDisposable
         }
     }
 
+    /// <summary>Some picture is not there yet.</summary>
+    public bool HasGaps { get; set; }
+
     public UiPlace LastPlace { get; private set; }
     public SpriteShape LastShape { get; private set; }
     public PlacedGlyph[] LastGlyphs { get; private set; } = [];

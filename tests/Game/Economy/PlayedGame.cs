@@ -6,6 +6,7 @@ namespace Velmora.Game.Tests;
 internal sealed class PlayedGame : IDisposable
 {
     private readonly DirectoryInfo moment = Directory.CreateTempSubdirectory("velmora-moment-");
+    private bool isLeftAlone;
 
     public PlayedGame(HostOptions? options = null)
     {
@@ -14,7 +15,13 @@ internal sealed class PlayedGame : IDisposable
             GameScenes.Register();
             FinishedLessons.InEveryScene();
             Scenes.SceneLoaded += (_, _) => Prepare();
-        });
+        })
+        {
+            AfterFrame = () =>
+            {
+                if (!isLeftAlone) Presence.Touch();
+            },
+        };
         Start();
     }
 
@@ -49,12 +56,8 @@ internal sealed class PlayedGame : IDisposable
         Start();
     }
 
-    /// <summary>Remembers the save files for <see cref="KillAtMoment"/>, without the means to take their step back: as a power cut may leave them.</summary>
-    public void MarkMoment()
-    {
-        foreach (string file in Directory.GetFiles(SaveSystem.Folder, "*" + SaveFileNames.Ending))
-            File.Copy(file, Path.Combine(moment.FullName, Path.GetFileName(file)), overwrite: true);
-    }
+    /// <summary>Remembers for <see cref="KillAtMoment"/> what is saved in the middle of a step: as a power cut may leave it.</summary>
+    public void MarkMoment() => SaveSystem.SaveUnzipAndUnbox(new SaveSystem().SaveBoxAndZip(), moment.FullName, withZip: true);
 
     /// <summary>The process ended when the moment was marked, and is started again.</summary>
     public void KillAtMoment()
@@ -74,11 +77,14 @@ internal sealed class PlayedGame : IDisposable
         Host.Pass(3);
     }
 
-    /// <summary>The window stays open, but nobody touches it for some time.</summary>
+    /// <summary>The window stays open, but nobody touches it for some time; then somebody does, unless the game ends before.</summary>
     public void LeaveOpen(double seconds)
     {
+        // The longest that is no sleep of the machine.
         const double Frame = 4;
+        isLeftAlone = true;
         Host.Step((int)(seconds / Frame), Frame);
+        isLeftAlone = false;
     }
 
     public void Dispose()
@@ -99,6 +105,7 @@ internal sealed class PlayedGame : IDisposable
     {
         [Inject] public ISoftCurrency Soft { get; private set; } = null!;
         [Inject] public IHardCurrency Hard { get; private set; } = null!;
+        [Inject] public IGameSaver Saver { get; private set; } = null!;
         [Inject] public IMedalCurrency Medals { get; private set; } = null!;
         [Inject] public IPrestige Prestige { get; private set; } = null!;
         [Inject] public IWelcomeReward Reward { get; private set; } = null!;

@@ -44,6 +44,29 @@ public sealed class AutoSaverTests : IDisposable
     }
 
     [Fact]
+    public void The_disk_is_forced_at_once_for_a_purchase_and_on_pause_and_twice_a_minute_for_what_is_earned()
+    {
+        machine.Money.AddSoftCurrency("", "", 100);
+        host.Pass(31);
+        Assert.InRange(Flushes(60, () => machine.Money.AddSoftCurrency("", "", 1)), 1, 2);
+        Assert.Equal(1, Flushes(.1, () => machine.Money.SoftCurrencyPurchase(1)));
+        Assert.Equal(1, Flushes(.1, host.Hide));
+
+        int Flushes(double seconds, Action eachTime)
+        {
+            int count = 0;
+            for (double passed = 0; passed < seconds; passed += .1)
+            {
+                var last = LastFlush.Time;
+                eachTime();
+                host.Pass(.1);
+                if (LastFlush.Time != last) count++;
+            }
+            return count;
+        }
+    }
+
+    [Fact]
     public void A_request_for_a_cloud_copy_saves_after_the_operation_but_not_during_a_pause()
     {
         int saves = machine.Saves;

@@ -62,10 +62,20 @@ internal sealed class KilledGame(int seed)
         Listen(game, () => deals.Values.Sum() >= last);
         var delay = TimeSpan.FromMilliseconds(LongestDelayMilliseconds * chance.NextDouble() * chance.NextDouble());
         for (long start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < delay;) Thread.SpinWait(10);
+        if (chance.Next(2) == 0) AwaitHalfAStep(data);
         End(game);
         while (game.StandardOutput.ReadLine() is { } line) Hear(line);
         kills++;
         if (Directory.EnumerateFiles(data, "*.undo", SearchOption.AllDirectories).Any()) midSave++;
+    }
+
+    /// <summary>A step is written within a millisecond or two, which kills by chance alone would seldom hit.</summary>
+    private static void AwaitHalfAStep(string data)
+    {
+        string save = Path.GetDirectoryName(Directory.EnumerateFiles(data, "*.sa", SearchOption.AllDirectories).First())!;
+        string undo = Path.Combine(save, "step.undo");
+        long start = Stopwatch.GetTimestamp();
+        while (!File.Exists(undo) && Stopwatch.GetElapsedTime(start).TotalSeconds < 1) { }
     }
 
     private void OnlyLook(string data)

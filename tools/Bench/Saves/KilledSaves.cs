@@ -17,7 +17,7 @@ internal static class KilledSaves
         {
             int told = SaveUntilKilled(folder, chance.Next(Longest));
             if (Directory.EnumerateFiles(folder, "*.undo", SearchOption.AllDirectories).Any()) midSave++;
-            var after = new SavingProgram(folder);
+            using var after = new SavingProgram(folder);
             int[] found = after.Saved;
             bool damaged = Directory.GetFiles(folder, "*.damaged", SearchOption.AllDirectories).Length > 0;
             if (found.Distinct().Count() > 1 || found[0] < told || damaged || !after.IsRestoredWhole())

@@ -7,7 +7,7 @@ namespace Velmora.Bench;
 /// A small program that saves the numbers from 1 on, each as one step in several kinds of files, and tells whenever one has arrived. Now and
 /// then it has the disk itself hold everything.
 /// </summary>
-internal sealed class SavingProgram
+internal sealed class SavingProgram : IDisposable
 {
     /// <summary>Files of a save that is replaced as a whole now and then.</summary>
     private const int RestoredFiles = 8;
@@ -41,6 +41,8 @@ internal sealed class SavingProgram
         string[] texts = Directory.Exists(restored) ? [.. Directory.GetFiles(restored, "*.sa").Select(File.ReadAllText)] : [];
         return texts.Length is 0 or RestoredFiles && texts.Distinct().Count() <= 1;
     }
+
+    public void Dispose() => db.Dispose();
 
     public void SaveForEver()
     {

@@ -12,6 +12,9 @@ internal static class Eyes
 
     public static Vector2 Size() => InPixels(new Vector2(Screen.Width, 0));
 
+    /// <summary>The top window does not wait for its pictures any more.</summary>
+    public static bool IsWindowShown() => ViewHolder.CurrentPanel?.Get<CanvasGroup>() is not { IsReady: false };
+
     public static string[] AllTexts() => [.. Scenes.All<TextLabel>().Select(static label => label.Text)];
 
     public static string[] Texts(string path) => Sight.Find(path) is { } found ? Sight.TextsOf(found) : [];

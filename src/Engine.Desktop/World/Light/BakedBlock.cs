@@ -5,6 +5,14 @@ namespace Velmora.Engine.Desktop;
 /// <summary>A corner with its finished screen colour, relative to the middle of its block.</summary>
 internal readonly record struct LitCorner(Vector3 Position, uint Colour);
 
+/// <summary>How well something is lit: what is missing in view comes plain at first, then with rough shadows.</summary>
+internal enum Finish
+{
+    Plain,
+    Rough,
+    Fine,
+}
+
 /// <summary>A lit block, ready to draw.</summary>
 /// <param name="Ground">Row by row along x, from the lowest x and z: 0 is the darkest shade, 255 full light.</param>
 internal sealed record BakedBlock(LitCorner[] Corners, int[] Triangles, Chunk[] Chunks, byte[] Ground)
@@ -12,8 +20,11 @@ internal sealed record BakedBlock(LitCorner[] Corners, int[] Triangles, Chunk[] 
     /// <summary>Texels of the ground along one side.</summary>
     public const int GroundSize = 256;
 
-    /// <summary>Made in a hurry; the proper light is still to come.</summary>
-    public bool IsRough { get; init; }
+    /// <summary>The ground where nothing throws a shadow.</summary>
+    public static readonly byte[] OpenGround = [.. Enumerable.Repeat(byte.MaxValue, GroundSize * GroundSize)];
+
+    /// <summary>Below the finest, the proper light is still to come.</summary>
+    public Finish Finish { get; init; } = Finish.Fine;
 
     public static BakedBlock Read(Stream from) =>
         new(KeptFiles.ReadArray<LitCorner>(from), KeptFiles.ReadArray<int>(from), KeptFiles.ReadArray<Chunk>(from), KeptFiles.ReadArray<byte>(from));

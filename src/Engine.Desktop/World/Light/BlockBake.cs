@@ -23,7 +23,10 @@ internal static class BlockBake
     /// <summary>Edges of wide faces are split finely, since shadows show there.</summary>
     private const float WideFace = 8.3f, WideLimit = .6f, OtherLimit = 1.2f;
 
-    public static BakedBlock Run(BlockContent content, bool rough = false)
+    public static BakedBlock Run(BlockContent content, Finish finish) =>
+        (finish == Finish.Plain ? RunPlain(content) : RunWithShadows(content, finish == Finish.Rough)) with { Finish = finish };
+
+    private static BakedBlock RunWithShadows(BlockContent content, bool rough)
     {
         var (grain, fewer) = (content.Grain, rough ? Rough : 1);
         var (scene, map) = (new BlockScene(content, Side * grain), new DepthMap());
@@ -36,7 +39,7 @@ internal static class BlockBake
         for (int i = 0; i < colours.Length; i++) colours[i] = content.Lighting.Screen(split.Corners[i], cornerSun[i], cornerSky[i]);
         var mixes = new byte[groundSun.Length];
         for (int i = 0; i < mixes.Length; i++) mixes[i] = content.Lighting.GroundMix(groundSun[i], groundSky[i]);
-        return BakedBlock.Pack(split.Corners, colours, split.Merge(colours, Tolerance), mixes, Side * grain / 3) with { IsRough = rough };
+        return BakedBlock.Pack(split.Corners, colours, split.Merge(colours, Tolerance), mixes, Side * grain / 3);
 
         (float[] Corners, float[] Ground) Gather(Vector3[] rays, float texel)
         {
@@ -51,6 +54,18 @@ internal static class BlockBake
         }
     }
 
+    /// <summary>As if nothing stood in the way of any light, which takes no time worth speaking of.</summary>
+    private static BakedBlock RunPlain(BlockContent content)
+    {
+        var scene = new BlockScene(content with { Around = [] }, Side * content.Grain);
+        var colours = new uint[scene.OwnCorners.Count];
+        for (int i = 0; i < colours.Length; i++) colours[i] = content.Lighting.OpenScreen(scene.OwnCorners[i]);
+        var seen = new List<int>();
+        for (int i = 0; i < scene.OwnTriangles.Length; i += 3)
+            if (Vector3.Dot(scene.Across(i), content.Look.Forward) < 0) seen.AddRange(scene.OwnTriangles.AsSpan(i, 3));
+        return BakedBlock.Pack(scene.OwnCorners, colours, seen, BakedBlock.OpenGround, Side * content.Grain / 3);
+    }
+
     /// <summary>The direction of view never changes, so whatever it cannot see is dropped for good.</summary>
     private static SplitMesh SplitWhatIsSeen(BlockScene scene, DepthMap eye, Look look, float grain)
     {
@@ -61,7 +76,7 @@ internal static class BlockBake
         for (int i = 0; i < own.Length; i += 3)
         {
             var (a, b, c) = (own[i], own[i + 1], own[i + 2]);
-            var across = Vector3.Cross(scene.Points[b] - scene.Points[a], scene.Points[c] - scene.Points[a]);
+            var across = scene.Across(i);
             if (Vector3.Dot(across, look.Forward) >= 0 || !eye.Sees(a, b, c, Hidden * grain)) continue;
             split.Add(Move(a), Move(b), Move(c), (across.Length() / 2 > WideFace * grain * grain ? WideLimit : OtherLimit) * grain);
         }

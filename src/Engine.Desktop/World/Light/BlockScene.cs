@@ -39,6 +39,13 @@ internal sealed class BlockScene
     public List<Vertex> OwnCorners { get; } = [];
     public int[] OwnTriangles { get; }
 
+    /// <summary>Points out of one of its own triangles, and is twice as long as that is large.</summary>
+    public Vector3 Across(int first)
+    {
+        var at = Points[OwnTriangles[first]];
+        return Vector3.Cross(Points[OwnTriangles[first + 1]] - at, Points[OwnTriangles[first + 2]] - at);
+    }
+
     private void AddOwn(in Stood stood)
     {
         var tint = Lighting.Linear(stood.Tint);

@@ -7,16 +7,16 @@ internal sealed class LightStore(Workers workers, string? folder)
     /// <summary>Room for the factory, its park and the cities of several events, so that they do not push each other out.</summary>
     private readonly KeptFiles files = new(folder, most: 1000);
 
-    /// <summary>Light that was not kept may be made in a hurry if, when its turn comes, somebody is waiting for it.</summary>
-    public Job<BakedBlock> Begin(BlockContent content, float distance, Func<bool>? isUrgent = null) =>
-        workers.Begin(() => Find(content, isUrgent), distance);
+    /// <summary>Light that was not kept is made as well as there is time for when its turn comes.</summary>
+    public Job<BakedBlock> Begin(BlockContent content, float distance, Func<Finish>? finish = null) =>
+        workers.Begin(() => Find(content, finish), distance);
 
-    private BakedBlock Find(BlockContent content, Func<bool>? isUrgent)
+    private BakedBlock Find(BlockContent content, Func<Finish>? finish)
     {
         string name = content.Hash();
         if (files.Read(name, BakedBlock.Read) is { } kept) return kept;
-        var made = BlockBake.Run(content, rough: isUrgent?.Invoke() ?? false);
-        if (!made.IsRough) files.Write(name, made.Write);
+        var made = BlockBake.Run(content, finish?.Invoke() ?? Finish.Fine);
+        if (made.Finish == Finish.Fine) files.Write(name, made.Write);
         return made;
     }
 }

@@ -68,5 +68,5 @@ internal sealed class LitModels(Workers workers, KeptFiles files)
         var made = LitModel.Bake(key.Shape, heading, key.Lighting);
         files.Write(name, made.Write);
         return made;
-    });
+    }, Job.Small);
 }

@@ -5,14 +5,12 @@ namespace Velmora.Engine.Desktop;
 /// <summary>A square of a place with what stands on it. The old picture stays until the light of the new one is ready.</summary>
 internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float side) : IDisposable
 {
-    private static readonly byte[] OpenGround = [.. Enumerable.Repeat(byte.MaxValue, BakedBlock.GroundSize * BakedBlock.GroundSize)];
-
     private readonly TriangleBuffer<LitCorner> triangles = new(gpu);
     private BlockContent? content, lit;
     private Job<BakedBlock>? job;
     private Chunk[] chunks = [];
     private float distance;
-    private bool isRough;
+    private Finish finish;
 
     /// <summary>Light of the ground, texel by texel; none until the block was lit for the first time.</summary>
     public byte[]? Ground { get; private set; }
@@ -21,10 +19,10 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
     public Box Box { get; private set; } = new(middle - new Vector3(side, 0, side) / 2, middle + new Vector3(side) / 2);
 
     /// <summary>The light shown is that of the present content.</summary>
-    public bool IsReady => IsPresentable && !isRough;
+    public bool IsReady => content == lit && finish == Finish.Fine;
 
     /// <summary>The same, but it may be a rough one.</summary>
-    public bool IsPresentable => content == lit;
+    public bool IsPresentable => content == lit && finish >= Finish.Rough;
 
     /// <summary>New light is on its way.</summary>
     public bool IsWaiting => job is not null;
@@ -39,14 +37,15 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
     }
 
     /// <summary>
-    /// Asks for its light, which the threads make the sooner the nearer it is; 0 lies in view. Whoever looks here and sees nothing yet
-    /// gets a rough light first.
+    /// Asks for its light, which the threads make the sooner the nearer it is; 0 lies in view. Where nothing was lit yet a plain light
+    /// comes first, and then, in view, a rough one; behind the loading screen nobody needs the plain one.
     /// </summary>
     public void Order(float away)
     {
         distance = away;
-        float turn = IsPresentable ? MathF.Max(away, Job.Refining) : away;
-        job ??= store.Begin(content!, turn, isUrgent: () => distance <= 0 && Ground is null);
+        bool isQuick = Ground is null && away <= 0 && !Host.IsWorldCovered;
+        float turn = IsPresentable ? MathF.Max(away, Job.Refining) : isQuick ? Job.Quick : away;
+        job ??= store.Begin(content!, turn, BestFinish);
         job.Distance = turn;
     }
 
@@ -62,9 +61,9 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
             var half = new Vector3(side, 0, side) / 2;
             Box = chunks.Aggregate(new Box(middle - half, middle + half), (box, chunk) => box.With(chunk.Box.Moved(middle)));
         }
-        Ground ??= OpenGround;
+        Ground ??= BakedBlock.OpenGround;
         lit = content;
-        isRough = job.Result is { IsRough: true };
+        finish = job.Result?.Finish ?? Finish.Fine;
         job = null;
         return true;
     }
@@ -73,6 +72,12 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
     {
         solid.Set("middle", middle);
         triangles.Draw(chunks, look, middle, low, high);
+    }
+
+    private Finish BestFinish()
+    {
+        if (Ground is null) return distance <= 0 && Host.IsWorldCovered ? Finish.Rough : Finish.Plain;
+        return distance <= 0 && finish == Finish.Plain ? Finish.Rough : Finish.Fine;
     }
 
     public void Dispose()

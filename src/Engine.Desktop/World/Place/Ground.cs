@@ -23,7 +23,7 @@ internal sealed class Ground(Gpu gpu, Workers workers, SceneryKey key) : IDispos
         changed = touched.Aggregate(changed, (box, model) => box.With(model.Box));
         (models, lighting) = (flat, light);
         job?.Drop();
-        job = workers.Begin(() => GroundMesh.Build(flat, light, key.Look, key.Grain));
+        job = workers.Begin(() => GroundMesh.Build(flat, light, key.Look, key.Grain), Job.Quick);
     }
 
     /// <summary>Takes over a new mesh and tells what it changes; null while there is none.</summary>

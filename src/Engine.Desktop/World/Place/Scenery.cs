@@ -39,7 +39,7 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
         }
         IsEmpty = models.Length == 0;
         plan?.Drop();
-        plan = workers.Begin(() => BlockPlan.For(models, key));
+        plan = workers.Begin(() => BlockPlan.For(models, key), Job.Quick);
     }
 
     /// <summary>Takes over what other threads have finished, and tells them which rectangle of the picture plane is in view.</summary>

@@ -12,7 +12,7 @@ internal sealed class Shapes(Workers workers)
         return job.IsDone ? job.Result ?? Shape.Empty : null;
     }
 
-    private Job<Shape> Begin(string model) => workers.Begin(() => Build(model));
+    private Job<Shape> Begin(string model) => workers.Begin(() => Build(model), Job.Quick);
 
     private static Shape Build(string model)
     {

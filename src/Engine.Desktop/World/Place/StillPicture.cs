@@ -67,6 +67,9 @@ internal sealed class StillPicture : IDisposable
     /// <summary>The place has been seen in all of the window, so that something may move in it.</summary>
     public bool IsInhabited => wasWhole || Scenery.IsEmpty;
 
+    /// <summary>There was something to see in all of the window, sharp or not.</summary>
+    public bool IsSeen { get; private set; }
+
     public bool IsZooming => resting < Rest;
 
     /// <summary>What is in view is drawn as the scenery has planned it.</summary>
@@ -86,8 +89,12 @@ internal sealed class StillPicture : IDisposable
         time.IsGenerous = !wasWhole || isFilling || (Host.IsWorldCovered && !IsPresentable);
         Scenery.Advance(low, high, time);
 
+        if (wasWhole && !Host.IsWorldCovered) Outline(time);
         Sharpen(time);
-        if (time.IsLeft && !time.IsGenerous && !IsZooming && Scenery.IsSettled) overview.Improve(TilePlacing.Rescale(View, scale, overview.Scale, OverviewReach));
+        // A tall window may be widened next.
+        var wide = width >= height ? View : new PixelBox(View.X - (height - width) / 2, View.Y, height, height);
+        var around = TilePlacing.Rescale(wide, scale, overview.Scale, OverviewReach);
+        if (time.IsLeft && !time.IsGenerous && !IsZooming && (Scenery.IsSettled || !overview.Covers(around))) overview.Improve(around);
         IsSettled = tiles.Scale == scale && tiles.IsFinal(View) && Scenery.IsReady(low, high);
         IsPresentable = tiles.Scale == scale && tiles.Covers(View) && Scenery.IsPresentable(low, high);
         isFilling &= !IsPresentable;
@@ -132,6 +139,14 @@ internal sealed class StillPicture : IDisposable
         overview.Dispose();
     }
 
+    /// <summary>Where a place that is known already has no picture yet, something coarse comes before anything sharp.</summary>
+    private void Outline(FrameTime time)
+    {
+        if (tiles.Covers(TilePlacing.Rescale(View, Scale, tiles.Scale))) return;
+        var view = TilePlacing.Rescale(View, Scale, overview.Scale);
+        while (!overview.Covers(view) && overview.Improve(view, around: false) && time.IsLeft) { }
+    }
+
     /// <summary>Draws pieces at the present scale.</summary>
     private void Sharpen(FrameTime time)
     {
@@ -155,6 +170,7 @@ internal sealed class StillPicture : IDisposable
         Edition++;
         bool sharp = tiles.Scale == Scale, whole = sharp && tiles.Covers(View), opaque = IsOpaque;
         wasWhole |= whole && !Scenery.IsEmpty;
+        IsSeen = IsSeen || (!Scenery.IsEmpty && tiles.Covers(TilePlacing.Rescale(View, Scale, tiles.Scale)));
         if (whole) tiles.CopyTo(Picture, View);
         else ComposeFromParts(sharp && opaque);
         var light = Scenery.Lighting.Light;

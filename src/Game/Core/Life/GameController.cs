@@ -104,6 +104,8 @@ public sealed class GameController : IInit, IDatabaseUser, IGameDataConsumer, IS
         AudioController.RestoreSoundsOnGameStart();
         _stats.Initialize();
         _stats.OnGameLaunch();
+        // Also where nobody is: the reward judges the absence up to now.
+        Presence.Touch();
         _welcomeReward.OnGameLaunch();
         _welcomeReward.Propose(resumeFromPause: false);
         if (!_firstCityEnter.Value) return;

@@ -5,6 +5,9 @@ namespace Velmora.Game;
 /// <summary>Knows when somebody last touched the game. Who has not for five minutes has left it, as if his phone had gone dark.</summary>
 public static class Presence
 {
+    /// <summary>Seconds in which somebody who comes back sees what his touch has brought, before he can press anything.</summary>
+    public const double WakingTime = .5;
+
     private const long Patience = 5 * TimeSpan.TicksPerMinute;
 
     private static GameTimestamp? _lastTouch;
@@ -18,7 +21,7 @@ public static class Presence
     public static GameTimestamp LastTouch => _lastTouch ??= GameTime.Now;
 
     /// <summary>By uptime: no clock that is set meanwhile sends anybody away.</summary>
-    public static bool IsAway => GameTime.Now.TargetOSStartTime - LastTouch.TargetOSStartTime >= Patience;
+    public static bool IsAway => GameTime.Now.OSStartCreationTime - LastTouch.OSStartCreationTime >= Patience;
 
     /// <summary>Somebody touches the game now: with a finger, the mouse or a key, or by showing its window again.</summary>
     public static void Touch()

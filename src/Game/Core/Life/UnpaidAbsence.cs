@@ -41,7 +41,7 @@ internal sealed class UnpaidAbsence(Func<TimeSpan, double> worth)
 
     private (TimeSpan Time, double Earned) Since(GameTimestamp leftAt)
     {
-        var time = _time + new TimeSpan(GameTime.Now.TargetOSStartTime - leftAt.TargetOSStartTime);
+        var time = _time + new TimeSpan(GameTime.Now.OSStartCreationTime - leftAt.OSStartCreationTime);
         double added = worth(time) - Worth;
         return (time, _earned + Math.Clamp(added, 0, IncomeSince(leftAt)));
     }

@@ -10,7 +10,10 @@ public sealed class ClockKeeper : IDatabaseUser, ISavable
         DbValue<GameTimestamp?> Cell(string key) => new(db, key, null, SaveType.CityIndependent);
         (_setBackTo, _leapFrom, _leapTo) = (Cell("clock.setBackTo"), Cell("clock.leapFrom"), Cell("clock.leapTo"));
         if (GameTime.Memory is null)
-            GameTime.Remember(new(Cell(GameController.LastVisitKey).Value) { SetBackTo = _setBackTo.Value, LeapFrom = _leapFrom.Value, LeapTo = _leapTo.Value });
+        {
+            var latest = Cell(GameController.LastVisitKey).Value;
+            GameTime.Remember(new(latest) { SetBackTo = _setBackTo.Value, LeapFrom = _leapFrom.Value, LeapTo = _leapTo.Value });
+        }
         Save();
     }
 

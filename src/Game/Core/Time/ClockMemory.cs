@@ -52,6 +52,10 @@ public sealed class ClockMemory(GameTimestamp? latest)
     }
 
     /// <inheritdoc cref="GameTimestamp.WithGrace"/>
-    public GameTimestamp Spare(GameTimestamp end) =>
-        LeapFrom is { } from && LeapTo is { } to && end.NetworkTime > from.NetworkTime && end.NetworkTime <= to.NetworkTime ? to.AddTicks(TimeSpan.TicksPerDay) : end;
+    public GameTimestamp Spare(GameTimestamp end)
+    {
+        if (LeapFrom is not { } from || LeapTo is not { } to) return end;
+        bool isLeaptOver = end.NetworkTime > from.NetworkTime && end.NetworkTime <= to.NetworkTime;
+        return isLeaptOver ? to.AddTicks(TimeSpan.TicksPerDay) : end;
+    }
 }

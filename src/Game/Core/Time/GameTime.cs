@@ -22,7 +22,11 @@ public static class GameTime
     /// <summary>Somebody has told the time who must know it.</summary>
     private static bool _isCertain;
 
-    static GameTime() => Host.AddReset(nameof(GameTime), static () => (_networkTimeInfo, _cachedNow, TimeSynced, _isCertain, Memory) = (null, null, false, false, null));
+    static GameTime() => Host.AddReset(nameof(GameTime), static () =>
+    {
+        (_networkTimeInfo, _cachedNow, Memory) = (null, null, null);
+        TimeSynced = _isCertain = false;
+    });
 
     /// <summary>A time server has answered since the start.</summary>
     public static bool TimeSynced { get; private set; }

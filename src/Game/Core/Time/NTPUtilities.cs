@@ -3,8 +3,8 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// Asks the time servers one after another until one gives a credible answer. The game also plays without any network: while no server has ever answered,
-/// the device's own clock answers in their place, soon after the first question of a run.
+/// Asks the time servers one after another until one gives a credible answer. The game also plays without any network: while no server has
+/// ever answered, the device's own clock answers in their place, soon after the first question of a run.
 /// </summary>
 public static class NTPUtilities
 {

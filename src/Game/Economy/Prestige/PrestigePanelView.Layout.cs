@@ -22,17 +22,25 @@ public sealed partial class PrestigePanelView : ILayout
 
     public void Build(Area area) => _area = area.AsColumn().FitHeight();
 
-    private void LayOutPurchased()
+    /// <param name="price">None for the tier that everybody begins with.</param>
+    private void LayOutPurchased(string? price, IReadOnlyList<PrestigeRewardItemData> unlocks, IWorkshop workshop, string? lootbox)
     {
-        var card = _area.CardRow(Tint.Green);
-        card.Photo(Picture + ".small");
-        var texts = card.Column(Gap.Tight).Fill();
+        var card = _area.CardColumn(Tint.Green, Gap.Medium);
+        var head = card.Row(Gap.Medium);
+        head.Photo(Picture + ".small");
+        var texts = head.Column(Gap.Tight).Fill();
         _headerText = texts.Heading(size: TextSize.Large, on: Tint.Green);
         var facts = texts.Row();
         _incomeModifierText = facts.Tag("", Tint.Green);
         facts.Description("built.prestige", on: Tint.Green).Wrap = false;
+        if (price is not null) texts.Heading(Phrase.Plain(price), TextSize.Medium, on: Tint.Green);
         _descriptionText = texts.Description(size: TextSize.Small, on: Tint.Green);
-        card.Icon("sign/tick", 100);
+        head.Icon("sign/tick", 100);
+        if (unlocks.Count == 0 && lootbox is null) return;
+        var row = card.Row(Gap.Medium);
+        foreach (var unlock in unlocks) row.Add<PrestigeRewardItemView>().WithoutName().Show(unlock, workshop);
+        if (lootbox is not null) row.Plate("tile/violet").Sized(PrestigeRewardItemView.SmallSize, PrestigeRewardItemView.SmallSize)
+            .Icon(RewardPictures.IconOf(lootbox)!, PrestigeRewardItemView.SmallSize - Gap.Small).At(0, 0, from: Corner.Middle);
     }
 
     private void LayOutInfo(string price, IReadOnlyList<PrestigeRewardItemData> unlocks, IWorkshop workshop, string? lootbox)

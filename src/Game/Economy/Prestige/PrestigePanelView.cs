@@ -31,7 +31,7 @@ public sealed partial class PrestigePanelView : Component
         var unlocks = tier <= tiers ? PrestigeRewardItemData.MakeUnlocks(tier, prestigeData) : [];
         string? lootbox = tier <= tiers ? LootboxOf(prestigeData.Locations[tier]) : null;
         string price = PriceOf(softPrice, medalPrice, fakeMedals: tier == tiers);
-        if (tier <= currentTier) LayOutPurchased();
+        if (tier <= currentTier) LayOutPurchased(softPrice > 0 ? price : null, unlocks, workshop, lootbox);
         else if (IsMystery) LayOutLocked(tier <= tiers ? price : null, unlocks.Count, lootbox);
         else LayOutInfo(price, unlocks, workshop, lootbox);
         _buildButton?.Clicked.Add(buildCallback);

@@ -11,7 +11,7 @@ public sealed partial class PrestigeWindow : PanelBase
     private const float ScrollSpeed = 5;
 
     /// <summary>Room above the chosen tier, for the one that was built last.</summary>
-    private const float RoomAbove = 265;
+    private const float RoomAbove = 435;
 
     private readonly List<PrestigePanelView> _prestigeViews = [];
     private Action? _buildCallback;

@@ -112,7 +112,7 @@ public sealed class WelcomeRewardController :
         var (lastVisit, earned) = _absence.Note();
         _lastVisit.Save(lastVisit);
         _earnedMeanwhile.SaveWithNext(earned);
-        if (!_isOwed && !Presence.IsAway) _currentMaxIncome.Value = _productionIncome.ProductionIncome;
+        if (!_isOwed && (!Presence.IsAway || _currentMaxIncome.Value == 0)) _currentMaxIncome.Value = _productionIncome.ProductionIncome;
         _currentMaxIncome.Save();
     }
 
@@ -169,13 +169,12 @@ public sealed class WelcomeRewardController :
 
     public void Propose(bool resumeFromPause)
     {
-        _isAway = false;
         if (_dialog is null) return;
         // A window whose reward is taken only has to close.
         if (IsWindowActive && IsRewardTaken) _dialog.CloseInstant();
+        Judge();
         if ((FirstTimeShow || resumeFromPause) && !_forceSkip.Value)
         {
-            if (_lastVisit.Value is { } lastVisit) _absence.ComeBack(lastVisit, _earnedMeanwhile.Value);
             if (resumeFromPause && !IsWindowActive && _absence.Seconds >= Settings.ResetOnLeaveAppMaxAbsentTime && _cityEvents.InEventCity)
             {
                 _cloudSave.SaveOnCloud();
@@ -189,7 +188,7 @@ public sealed class WelcomeRewardController :
         Save();
     }
 
-    /// <summary>The touch that brings the greeting presses nothing that it covers.</summary>
+    /// <summary>The touch that brings the greeting presses nothing that it covers, and a double click does not close it.</summary>
     public void OnReturn(GameTimestamp leftAt)
     {
         if (_isAway || _dialog is null || _forceSkip.Value) return;
@@ -197,13 +196,26 @@ public sealed class WelcomeRewardController :
         bool wasOpen = IsWindowActive;
         if (TryOffer()) Open();
         else Settle();
-        if (IsWindowActive && !wasOpen) InputFeed.Ignore();
+        if (IsWindowActive && !wasOpen) InputFeed.Ignore(Presence.WakingTime);
         AutoSaver.SaveSoon();
+    }
+
+    private void Judge()
+    {
+        _isAway = false;
+        if (_lastVisit.Value is { } lastVisit) _absence.ComeBack(lastVisit, _earnedMeanwhile.Value);
     }
 
     /// <summary>What is owed already stays owed, and an open window pays for all.</summary>
     private bool TryOffer()
     {
+        bool isWanted = _isOwed || _noCooldown.Value;
+        if (!isWanted && (IsBlocked || _absence.Seconds <= Settings.LeaveAppMaxAbsentTime))
+        {
+            Log.EmptyTraceLog($"  Propose welcome reward skipped\n  Absent time (sec): {_absence.Seconds}");
+            return false;
+        }
+
         double reward = _absence.Reward();
         Log.EmptyTraceLog($"""
             Propose welcome reward check
@@ -213,8 +225,7 @@ public sealed class WelcomeRewardController :
               Reward: {reward}
               No cooldown: {_noCooldown.Value}
             """);
-        bool isDue = _isOwed || (!IsBlocked && _absence.Seconds > Settings.LeaveAppMaxAbsentTime && reward > 0);
-        if (!isDue && !_noCooldown.Value) return false;
+        if (!isWanted && reward <= 0) return false;
 
         Log.EmptyTraceLog("Welcome reward approved");
         _isOwed = true;
@@ -273,12 +284,12 @@ public sealed class WelcomeRewardController :
     private void Accept(IncreaseType increaseType)
     {
         if (!_isOwed) return;
+        if (_isAway) Judge();
         var (times, actionName) = Increases[(int)increaseType];
         double amount = _absence.Reward(times);
         Settle();
         _currentMaxIncome.SaveWithNext(0);
         _softCurrency.AddSoftCurrency(ActionGroup, actionName, amount);
-        _currentMaxIncome.Value = _productionIncome.ProductionIncome;
         Save();
         AutoSaver.SaveSoon();
         if (FirstTimeShow) _onNewSessionReturned.Raise();

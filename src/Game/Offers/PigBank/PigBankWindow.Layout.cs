@@ -56,6 +56,7 @@ public sealed partial class PigBankWindow : ILayout
     private void AddUpgrade(Area body)
     {
         _upgrade = body.CardRow(Tint.Yellow);
+        _upgrade.Deal("offer.best");
         var pig = _upgrade.Box("pig").Sized(170, 190);
         pig.Icon("offer/pigbank", 160).At(0, 0, from: Corner.Top);
         _nextLevel = pig.Plaque().At(0, 0, from: Corner.Bottom);

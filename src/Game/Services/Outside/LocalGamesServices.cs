@@ -57,9 +57,11 @@ public sealed class LocalGamesServices : IGamesServices
     {
         await Platform.Distance();
         if (Answer != ServiceStatus.Success) return new ServiceAnswer<T>(Answer);
+        T? found = null;
         try
         {
-            return find() is { } found ? new ServiceAnswer<T>(ServiceStatus.Success, found) : new ServiceAnswer<T>(ServiceStatus.Failed);
+            await DiskWork.Do(() => found = find());
+            return found is not null ? new ServiceAnswer<T>(ServiceStatus.Success, found) : new ServiceAnswer<T>(ServiceStatus.Failed);
         }
         catch (Exception error)
         {

@@ -17,6 +17,9 @@ public abstract class CityOfferFamily : OfferFamily
     protected (GameTimestamp Start, GameTimestamp End)? EventTime =>
         _cityEvents.GetEventByType(City) is { State: CityEventState.Running, GetStartTime: { } start, GetEndTime: { } end } ? (start, end) : null;
 
+    /// <summary>How many days this city's event lasts.</summary>
+    protected int DaysOfEvent => _cityEvents.GetEventByType(City)!.EventDuration / 24;
+
     /// <summary>The city in the reports.</summary>
     protected string CityLabel => City.LowerName();
 

@@ -112,12 +112,12 @@ public sealed class EventStartOfferFamily : CityOfferFamily, IResetEventData
         onContinue();
     }
 
-    /// <summary>For every midnight that has passed since the last ones.</summary>
+    /// <summary>For every midnight that has passed since the last ones. A clock that is ahead brings no more than the event has.</summary>
     private void GiveDailyDice()
     {
         if (!IsBought || _lastClaimDicesTime.Value is not { } last) return;
         int midnights = (GameTime.Now.ToDateTime().AddTicks(-1).Date - last.ToPresentDateTime().Date).Days;
-        if (midnights > 0) GiveDice(midnights * Perks.DiceADay, new("vip daily", CityLabel, "vip daily"));
+        if (midnights > 0) GiveDice(Math.Min(midnights, DaysOfEvent) * Perks.DiceADay, new("vip daily", CityLabel, "vip daily"));
     }
 
     private void GiveDice(int moves, PayoutSource source)

@@ -18,6 +18,9 @@ namespace Velmora.Game;
 /// </code></example>
 public sealed partial class Area : Component
 {
+    /// <summary>It has colours of its own, whatever place it is in.</summary>
+    [SceneData] private bool keepsColours;
+
     [field: SceneData] public Theme Theme { get; private set; } = Theme.Factory;
 
     /// <summary>Makes an object of the interface an area, in the colours of a place.</summary>
@@ -43,7 +46,13 @@ public sealed partial class Area : Component
     public Area Spacer() => Box("spacer").Fill();
 
     /// <summary>All of this area in other colours, such as those of the VIP club.</summary>
-    public Area In(Theme theme) => On(Make(theme.Name), theme).Inset();
+    public Area In(Theme theme) => Make(theme.Name).Add(new Area { Theme = theme, keepsColours = true }).Inset();
+
+    /// <summary>Gives all that is already in this area the colours of another place, too.</summary>
+    public void Wear(Theme theme)
+    {
+        if (theme != Theme) Repaint(Object, Theme, theme);
+    }
 
     /// <summary>An area whose parts fill cells of one size, row by row.</summary>
     public Area Grid(int columns, float width, float height, float gap = 20)
@@ -90,6 +99,22 @@ public sealed partial class Area : Component
     {
         Object.Add(new VerticalGroup { StretchWidth = true });
         return this;
+    }
+
+    private static void Repaint(SceneObject part, Theme from, Theme to)
+    {
+        if (part.Get<Area>() is { } area)
+        {
+            if (area.keepsColours) return;
+            area.Theme = to;
+        }
+        if (part.Get<TextLabel>() is { } label) label.Style = TextStyles.Find(from.Exchange(label.Style.Name, to));
+        if (part.Get<Image>() is { Sprite: { } sprite } image)
+        {
+            image.Sprite = Sprites.Find(from.Exchange(sprite.Name, to)) ?? sprite;
+            if (image.Colour == from.Text("heading").Colour) image.Colour = to.Text("heading").Colour;
+        }
+        foreach (var child in part.Children) Repaint(child, from, to);
     }
 
     private Area Fitted(string name)

@@ -16,6 +16,13 @@ public sealed record Theme(string Name)
 
     public static Theme Of(CityEventType city) => city == CityEventType.None ? Factory : new(city.LowerName());
 
+    /// <summary>What something of this place is called in another one.</summary>
+    internal string Exchange(string name, Theme other)
+    {
+        if (name.EndsWith('@' + Name, StringComparison.Ordinal)) name = name[..^(Name.Length + 1)];
+        return name.Contains('@', StringComparison.Ordinal) ? name : $"{name}@{other.Name}";
+    }
+
     internal Sprite Sprite(string name) => Sprites.Get($"{name}@{Name}");
 
     internal TextStyle Text(string name) => TextStyles.Find($"{name}@{Name}");

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Driver;
 using Velmora.Game;
 
@@ -6,6 +7,10 @@ namespace Velmora.Desktop.Tests;
 public sealed class ParkTour() : TourCase(typeof(ParkTradePostsWindow), typeof(ParkBuildingPanelView), typeof(ParkDecorationWindow), typeof(ParkWelcomeDialogView))
 {
     protected override GameSetup Setup => new GameSetup { Tier = 3 }.Saved("workshop.stage", 3).Switch("0.9", static row => row.A1 = true);
+
+    protected override bool HasGraphicsCard => true;
+
+    protected override Vector2 Shape => RealGame.Wide;
 
     /// <summary>A post has earned for an hour under its manager, and a second one waits to be built.</summary>
     protected override void Prepare(GameDriver game)
@@ -43,6 +48,9 @@ public sealed class ParkTour() : TourCase(typeof(ParkTradePostsWindow), typeof(P
         Game.Click(nameof(ActivateDecorationsWindowButton));
         LookAt<ParkDecorationWindow>();
         Game.Click("Decoration0/choose");
+        Game.Click(nameof(ActivateParkManagersWindowButton));
+        LookAt<ManagersWindow>();
+        Close<ManagersWindow>();
         Game.Click(nameof(GoHomeButton));
         Game.See(nameof(GoToParkButton));
         Game.Picture("home");

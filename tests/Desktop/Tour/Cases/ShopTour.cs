@@ -8,6 +8,8 @@ public sealed class ShopTour() : TourCase(
 {
     protected override GameSetup Setup => new() { Tier = 2, Crystals = 150 };
 
+    protected override bool HasGraphicsCard => true;
+
     protected override void Play()
     {
         Visit<ShopWindow>(nameof(ActivateShopWindowButton));

@@ -8,6 +8,8 @@ public sealed class TownTour : TourCase
 {
     private const string Field = "field 1", Warehouse = "warehouse";
 
+    protected override bool HasGraphicsCard => true;
+
     protected override void Play()
     {
         Drag();

@@ -103,7 +103,7 @@ public sealed class InitControllerTests : IDisposable, ICompositor
     }
 
     /// <summary>Takes part in everything; the one named b fails wherever it can.</summary>
-    private sealed class Actor(string name, List<string> told) : IInit, ILateInit, ISessionInit, IPause, IExit, IFocus, IDestroy
+    private sealed class Actor(string name, List<string> told) : IInit, ILateInit, ISessionInit, IPause, IReturn, IExit, IFocus, IDestroy
     {
         public void Init() => Tell("init");
 
@@ -112,6 +112,8 @@ public sealed class InitControllerTests : IDisposable, ICompositor
         public void SessionInit() => told.Add($"{name} session");
 
         public void Pause(bool pauseStatus, GamePauseReason reason) => told.Add($"{name} {pauseStatus} {reason}");
+
+        public void OnReturn(GameTimestamp leftAt) => told.Add($"{name} return");
 
         public void OnExit() => Tell("exit");
 

@@ -41,7 +41,8 @@ public sealed class WrongClockTests
         game.Skip(70);
         game.ClearScreen();
 
-        Assert.Equal((4, true, 10), (game.Season.Level, game.BattlePass.Premium.IsOwned, game.Get<IDataBase>().GetValue(WeekPoints, 0, SaveType.CityIndependent)));
+        var db = game.Get<IDataBase>();
+        Assert.Equal((4, true, 10), (game.Season.Level, game.BattlePass.Premium.IsOwned, db.GetValue(WeekPoints, 0, SaveType.CityIndependent)));
         Assert.InRange(season - game.Season.SecondsLeft, 60, 600);
         Assert.Equal((Available, new DateTime(2026, 3, 6)), (game.EventOf(Sky).State, game.EventOf(Sky).GetStartTime!.Value.ToDateTime()));
 
@@ -55,7 +56,8 @@ public sealed class WrongClockTests
         game.Skip(3);
         Assert.True(HasGifts(game));
         Assert.InRange(game.BattlePass.Tasks.SecondsToRenewal, Day - Hour, Day);
-        Assert.InRange(GameTime.Now.SecondsUntil(game.Get<IDataBase>().GetValue<GameTimestamp?>("MG_DailyTasksTimer", null, SaveType.CityIndependent)!.Value), Day - Hour, Day);
+        var dayEnd = game.Get<IDataBase>().GetValue<GameTimestamp?>("MG_DailyTasksTimer", null, SaveType.CityIndependent);
+        Assert.InRange(GameTime.Now.SecondsUntil(dayEnd!.Value), Day - Hour, Day);
     }
 
     [Fact]
@@ -105,6 +107,27 @@ public sealed class WrongClockTests
         game.Restart(away: 5 * Day);
         game.Restart(away: Day);
         Assert.Equal(Completed, game.EventOf(Space).State);
+    }
+
+    [Fact]
+    public void An_event_that_was_joined_by_a_clock_ahead_lasts_as_long_as_it_would_have_and_comes_again_on_its_day()
+    {
+        using var game = new GameDriver(Offline(new GameSetup { Schedule = true }.WithPlainRewards()));
+        game.Host.DeviceTime = game.Host.DeviceTime.AddDays(33);
+        game.Restart();
+        game.EventOf(Sky).SetParticipationState(true);
+        long left = GameTime.Now.SecondsUntil(game.EventOf(Sky).GetEndTime!.Value);
+
+        game.Host.DeviceTime = game.Host.DeviceTime.AddDays(-33);
+        game.Restart();
+        Assert.Equal((Running, true), (game.EventOf(Sky).State, game.EventOf(Sky).PlayerParticipated));
+        Assert.Equal(left, GameTime.Now.SecondsUntil(game.EventOf(Sky).GetEndTime!.Value), 300d);
+
+        game.Restart(away: left - Hour);
+        game.Restart(away: 2 * Hour);
+        game.ClearScreen();
+        Assert.Equal((1, Available), (game.Get<ICityEvents>().FinishedEvents, game.EventOf(Sky).State));
+        Assert.Equal(new DateTime(2026, 3, 6), game.EventOf(Sky).GetStartTime!.Value.ToDateTime());
     }
 
     private GameSetup Offline(GameSetup setup) => setup.Switch("0.9", static row => row.A1 = true).AtStart(() => Platform.TimeServers = [server]);

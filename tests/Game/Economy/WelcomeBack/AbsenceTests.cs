@@ -38,11 +38,7 @@ public sealed class AbsenceTests : IDisposable
     [Fact]
     public void Hours_of_play_are_not_paid_again_when_the_game_is_killed()
     {
-        for (int minute = 0; minute < 60; minute++)
-        {
-            game.Host.Step(180, 1 / 3d);
-            Presence.Touch();
-        }
+        game.Host.Step(3 * 3600, 1 / 3d);
         game.Kill();
         Assert.Null(game.Dialog.Offered);
         game.Kill(Hour);
@@ -127,6 +123,21 @@ public sealed class AbsenceTests : IDisposable
         Assert.Equal(2700, Paid);
     }
 
+    [Fact]
+    public void Who_collects_in_the_moment_of_his_return_is_paid_for_both_absences_once()
+    {
+        game.Kill(1200);
+        game.Host.Hide();
+        game.Host.Sleep(600);
+        game.Host.Show();
+        game.Dialog.Accept();
+        game.Host.Pass(3);
+        Assert.Null(game.Dialog.Offered);
+        game.Kill();
+        Assert.Null(game.Dialog.Offered);
+        Assert.Equal(1800, Paid);
+    }
+
     /// <summary>What comes in is taken off, never more than that, and an advert brings as much more as it does after minimising.</summary>
     [Theory]
     [InlineData(299, 0, null, 0)]
@@ -138,7 +149,7 @@ public sealed class AbsenceTests : IDisposable
     public void Leaving_the_window_open_brings_what_minimising_it_does(double seconds, double earned, string? offered, double paid, bool watchesAdvert = false)
     {
         game.Game.Soft.EarnSoftCurrency("", "", 500);
-        Presence.Touch();
+        game.Host.Step();
         game.LeaveOpen(seconds / 2);
         game.Game.Soft.AddSoftCurrency("", "", 70);
         game.Game.Soft.EarnSoftCurrency("", "", earned);
@@ -156,13 +167,15 @@ public sealed class AbsenceTests : IDisposable
     }
 
     [Fact]
-    public void The_touch_that_brings_the_greeting_presses_nothing_else()
+    public void The_click_that_brings_the_greeting_presses_nothing_else_even_twice()
     {
         var button = ViewHolder.GetView<ActivateShopWindowButton>()!;
         game.LeaveOpen(600);
         game.Host.Click(button);
+        game.Host.Click(button);
         Assert.Equal("600", game.Dialog.Offered);
         Assert.IsType<WelcomeDialogView>(ViewHolder.CurrentPanel);
+        game.Host.Pass(1);
         game.Dialog.Accept();
         game.Host.Pass(2);
 
@@ -231,7 +244,8 @@ public sealed class AbsenceTests : IDisposable
             },
             (first, second) =>
             {
-                game.Host.Step((int)(first + 300) * 3, 1 / 3d);
+                game.LeaveOpen(first + 300);
+                game.Game.Saver.SaveAll();
                 away += 300;
                 game.Kill(second);
             },

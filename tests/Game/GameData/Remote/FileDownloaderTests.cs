@@ -42,7 +42,7 @@ public sealed class FileDownloaderTests : IDisposable
     {
         game.SetHabit(habit);
         float[] shares = new float[4];
-        var file = FileDownloader.DownloadFileInPartsAsync(Address, [.. shares.Select((_, i) => new Share(shares, i))]);
+        var file = FileDownloader.DownloadFileInPartsAsync(Address, [.. shares.Select((_, i) => new Share(shares, i))], TestContext.Current.CancellationToken);
         if (comes)
         {
             Assert.Equal(Content, game.Result(file));

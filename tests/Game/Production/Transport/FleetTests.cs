@@ -75,7 +75,7 @@ public sealed class FleetTests : IDisposable
         loader.StateMachine.Rest();
         using var found = new ManualResetEventSlim();
         road.CalculatePath(0, 1, found.Set);
-        Assert.True(found.Wait(TimeSpan.FromSeconds(20)));
+        Assert.True(found.Wait(TimeSpan.FromSeconds(20), TestContext.Current.CancellationToken));
         yard.Step(5);
         Assert.Equal((true, false, 0), (loader.IsIdle, loader.Data.Moving, loader.View.Pose.Position.Z));
     }

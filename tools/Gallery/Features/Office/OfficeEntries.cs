@@ -82,11 +82,11 @@ internal static class OfficeEntries
             PlayerOfficeItemView.Build(grid, Size).Show(cell);
     }
 
-    [Entry("trees")]
+    [Entry("trees", "some", "new")]
     private static void ShowTrees(Stage stage)
     {
         var window = stage.Open<ManagersWindow>();
-        Fill(window.TreesTab);
+        window.TreesTab.Show(stage.View.State == "new" ? [.. SampleTrees().Select(static tree => new Tree(tree.Data, new() { Name = tree.ID }))] : SampleTrees(), Medals);
         window.ActivateTab(ManagersTab.Trees);
     }
 

@@ -55,7 +55,7 @@ public sealed partial class MiniGameUILayout
         _hardSimple = AddStart(buttons, Tint.Blue, "buy");
         _startMulty = AddStart(buttons, Tint.Yellow, "play five");
         _hardMulty = AddStart(buttons, Tint.Blue, "buy five");
-        _hardMulty.Deal("miniGame.best", Tint.Green);
+        _hardMulty.Deal("offer.best", Tint.Green);
         StartButtonsBlocker = AddBlocker(foot, "start blocker");
         StartButtonsBlocker.SetActive(false);
     }

@@ -9,17 +9,18 @@ public sealed class MiniGameOffer : Component, ILayout
 
     private RewardRow _items = null!;
     private RealMoneyButton _buyButton = null!;
-    private Area _checkmark = null!;
+    private Area _card = null!, _checkmark = null!;
+    private Sign? _bestSticker;
 
     public string ID { get; private set; } = "";
 
     public void Build(Area area)
     {
-        var row = area.AsColumn().FitHeight().CardRow();
-        _items = row.Rewards(tileWidth: 144);
-        row.Spacer();
-        _buyButton = row.Price<RealMoneyButton>().Sized(PriceWidth).Named("buy");
-        _checkmark = row.Centred().Sized(PriceWidth).Named("bought");
+        _card = area.AsColumn().FitHeight().CardRow();
+        _items = _card.Rewards(tileWidth: 144);
+        _card.Spacer();
+        _buyButton = _card.Price<RealMoneyButton>().Sized(PriceWidth).Named("buy");
+        _checkmark = _card.Centred().Sized(PriceWidth).Named("bought");
         _checkmark.Icon("sign/tick", 110);
     }
 
@@ -31,8 +32,12 @@ public sealed class MiniGameOffer : Component, ILayout
         return this;
     }
 
+    public void MarkAsBest() => _bestSticker = _card.Deal("offer.best");
+
     public void SetPurchased(bool state)
     {
+        _card.Recolour(state ? Tint.Grey : _bestSticker is null ? Tint.White : Tint.Yellow);
+        _bestSticker?.Object.SetActive(!state);
         _buyButton.Object.SetActive(!state);
         _checkmark.Object.SetActive(state);
     }

@@ -18,6 +18,7 @@ public sealed partial class MiniGameOfferWindow : TimedOfferWindow
     public void InitOffers(IEnumerable<SpecialOfferData> offers)
     {
         foreach (var offer in offers) _offers.Add(_rows.Add<MiniGameOffer>().Named(offer.ID).Init(offer));
+        _offers[^1].MarkAsBest();
     }
 
     /// <summary>With nothing left to buy it closes.</summary>
