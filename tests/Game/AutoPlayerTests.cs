@@ -3,13 +3,19 @@ namespace Velmora.Game.Tests;
 public sealed class AutoPlayerTests
 {
     [Fact]
-    public void A_new_player_builds_a_factory_that_sells_and_reaches_the_second_tier_in_about_half_an_hour()
+    public void A_person_sells_what_his_new_factory_makes_and_reaches_the_second_tier_in_about_half_an_hour()
     {
         using var game = new GameDriver(new GameSetup { Lessons = true, Offers = true });
-        var player = new AutoPlayer(game, new Manner { Style = Style.Free });
+        var player = new AutoPlayer(game, new Manner { Style = Style.Person });
+        double full = 0;
 
-        player.PlayUntil(() => player.Tier == 2, withinMinutes: 35);
-        Assert.InRange(player.Played / 60, 20, 35);
+        player.PlayUntil(() =>
+        {
+            if (player.Tier == 1) full = player.Jams.Share;
+            return player.Tier == 2;
+        }, withinMinutes: 35);
+        Assert.InRange(player.Played / 60, 25, 35);
+        Assert.InRange(full, 0, .1);
         Assert.Contains(player.Diary.Entries, static entry => entry is { What: "order", Tier: 1 });
 
         player.PlayUntil(() => player.Diary.Entries.Any(static entry => entry is { What: "order", Tier: 2 }), withinMinutes: 10);
@@ -18,7 +24,7 @@ public sealed class AutoPlayerTests
     [Fact]
     public void Restarts_neither_lose_nor_double_goods_and_a_kill_keeps_what_was_bought()
     {
-        using var game = new GameDriver(new GameSetup { Tier = 7, Money = 1e17 });
+        using var game = new GameDriver(new GameSetup { Tier = 7, Money = 1e15 });
         var player = new AutoPlayer(game);
         player.PlayUntil(() => player.Survey().Machines.Count == 11, withinMinutes: 10);
         player.Play(minutes: 1);
@@ -34,7 +40,7 @@ public sealed class AutoPlayerTests
         }
         Assert.True(audit.Sold > 0);
 
-        game.Purse.Money = 1e17;
+        game.Purse.Money = 1e15;
         player.Play(minutes: .2);
         game.Pass(1.5);
         var bought = Owned(game);

@@ -8,6 +8,7 @@ else if (args is ["play", ..]) PlayReport.Write(args[1..]);
 else if (args is ["event", ..]) EventReport.Write(args[1..]);
 else if (args is ["prices", ..]) PriceSearch.Write(args[1..]);
 else if (args is ["week", ..]) return WeekTrial.Run(args[1..]);
+else if (args is ["idle", ..]) IdleReport.Write(args[1..]);
 else if (args is ["season", ..]) SeasonReport.Write(args[1..]);
 else if (args is ["clicks", ..]) return ClicksTrial.Run(args[1..]);
 else if (args is ["restarts", ..]) return GoodsTrial.Run(Number(1, 200), Number(2, 1));

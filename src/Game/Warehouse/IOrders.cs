@@ -12,6 +12,9 @@ public interface IOrders
     /// <summary>The same, but only while it is being filled.</summary>
     IOrder? GetAcceptedOrderFor(TransportType loaders) => GetCurrentOrderFor(loaders) is { State: OrderState.Accepted } order ? order : null;
 
+    /// <summary>That fleet has work, or would have if it were awake.</summary>
+    bool HasOrderFor(TransportType loaders) => GetAcceptedOrderFor(loaders) is not null;
+
     /// <summary>What the current order wants; null when there is none or it has everything.</summary>
     ProductType? GetCurrentOrderProductType();
 

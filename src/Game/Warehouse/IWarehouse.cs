@@ -55,6 +55,9 @@ public interface IWarehouse
     /// <summary>Gives these kinds up: their orders are dropped, and what is left of them is sold at once.</summary>
     void RemoveProductType(params IReadOnlyList<ProductType> types);
 
-    /// <summary>The lesson about a full warehouse needs new offers and an empty queue.</summary>
+    /// <summary>The lesson about a full warehouse needs an empty queue.</summary>
     void PrepareForFullWorkshopTutorialStep();
+
+    /// <summary>A lesson sends the player here: new offers come at once, and each is worth some minutes of income.</summary>
+    void OfferForLesson();
 }

@@ -2,7 +2,7 @@ namespace Velmora.Game;
 
 /// <summary>Once every line works a kind of product further, the warehouse gives that kind up and sells what is left of it at once.</summary>
 internal sealed class ProductPhaseOut(
-    CityEventType city, WarehouseStock stock, ProductPrices prices, OrderBook book, IProductCarriers[] fleets, IGetManufacturer machines,
+    CityEventType city, WarehouseStock stock, ProductPrices prices, OrderBook book, IProductCarriers[] fleets, Assortment assortment,
     ISoftCurrency money, ITutorialBehaviour tutorial, RewardEffectBase? effects)
 {
     private const double LeastPayment = .1;
@@ -41,31 +41,25 @@ internal sealed class ProductPhaseOut(
         effects?.EnableRewardEffect(worth, city.Money());
     }
 
-    /// <summary>The loaders fetch only what is ordered, so an order for a kind that will never come again would stop the whole factory.</summary>
+    /// <summary>
+    /// The loaders fetch only what is ordered, so an order for a kind that will never come again, or that finds no room beside the others,
+    /// would stop the whole factory.
+    /// </summary>
     public void DropHopelessOrders()
     {
-        if (book.Line.Current is not { State: OrderState.Accepted, ProductType: var type } || IsAtHand(type) || !IsWorkedFurther(type)) return;
+        if (book.Line.Current is not { State: OrderState.Accepted, ProductType: var type } || stock.Count(type) > 0) return;
+        bool arrives = HasRoomFor(type) && (IsCarried(type, fleets) || !assortment.IsWorkedFurther(type));
+        if (arrives || IsCarried(type, fleets.Where(static fleet => fleet is not ITransportsController { Type: TransportType.ProductToWarehouseTransport }))) return;
         foreach (var cycle in book.Cycles) cycle.PhaseOut(type);
     }
 
-    private bool IsAtHand(ProductType type)
+    private static bool IsCarried(ProductType type, IEnumerable<IProductCarriers> by) => by.Any(fleet => fleet.AnyLoaderHasProductTypeLoaded(type));
+
+    private bool HasRoomFor(ProductType type)
     {
-        if (stock.Count(type) > 0) return true;
-        foreach (var fleet in fleets)
-            if (fleet.AnyLoaderHasProductTypeLoaded(type)) return true;
+        for (int stack = 0; stack < WarehouseStock.StackCount; stack++)
+            if (stock[stack].GetAvailableSpaceByType(type) > 0) return true;
         return false;
-    }
-
-    /// <summary>Some lines make it, and each of them passes it to its next machine.</summary>
-    private bool IsWorkedFurther(ProductType type)
-    {
-        if (type == ProductType.ProductType3) return false;
-
-        var stage = type == ProductType.ProductType1 ? ManufacturingType.Oven : ManufacturingType.Slicing;
-        var (makers, takers) = (machines.GetManufactureController(stage), machines.GetManufactureController(stage + 1));
-        for (int line = 0; line < machines.ProductionLinesCount; line++)
-            if (makers.Manufacturer(line) is not null && takers.Manufacturer(line) is null) return false;
-        return makers.Manufacturer(0) is not null;
     }
 
     private List<FinishedProduct> TakeLeftovers(ProductType type)

@@ -7,17 +7,22 @@ public sealed class WarehouseController :
     IInit, ISavable, IDatabaseUser, IWarehouse, IWarehouseWindow, ITick, IGameDataConsumer, IOrders, ISuddenSale, IResetEventData, IExit,
     IPauseBehavior, IPause
 {
+    /// <summary>What a sale of a lesson is worth at least, in minutes of the factory's income.</summary>
+    private const double MinutesOfLessonSale = 2;
+
     private static readonly int[] StacksFromTop = [0, 1, 2], StacksFromBottom = [2, 1, 0];
 
     [Inject] private ISoftCurrency _softCurrency = null!;
     [Inject] private IHardCurrency _hardCurrency = null!;
     [Inject] private IManagerPointCurrency _managerCoins = null!;
+    [Inject] private IGetProductionIncome _income = null!;
     [Inject] private ISpeedMod _speedMod = null!;
     [Inject] private IPrestige _prestige = null!;
     [Inject] private IWelcomeReward _welcomeReward = null!;
     [Inject] private IGetBuilding _buildings = null!;
     [Inject] private IGetManufacturer _machines = null!;
     [Inject] private IOrderLoader _orderLoaders = null!;
+    [Inject] private IWorkshopLoader _workshopLoaders = null!;
     [Inject] private IProductCarriers[] _carriers = [];
     [Inject] private IStorageManagers _storageManagers = null!;
     [Inject] private ISalesManagers _salesManagers = null!;
@@ -129,10 +134,15 @@ public sealed class WarehouseController :
 
     public bool IsSuddenSaleActive => _suddenSale.IsActive;
 
-    public IOrder? GetCurrentOrderFor(TransportType loaders)
+    public IOrder? GetCurrentOrderFor(TransportType loaders) => CurrentOrder is { } order && order.Loaders() == loaders ? order : null;
+
+    public bool HasOrderFor(TransportType loaders)
     {
-        var carrier = CurrentOrder?.Type == OrderType.Workshop ? TransportType.WarehouseToWorkshopTransport : TransportType.WarehouseToExitTransport;
-        return loaders == carrier ? CurrentOrder : null;
+        if (((IOrders)this).GetAcceptedOrderFor(loaders) is not null) return true;
+        if (_savedOrders is null) return false;
+        foreach (var order in _book.Line.Queue)
+            if (order.Loaders() == loaders && IsStuck(order)) return true;
+        return false;
     }
 
     public ProductType? GetCurrentOrderProductType() => CurrentOrder is { State: not OrderState.Completed } order ? order.ProductType : null;
@@ -148,11 +158,9 @@ public sealed class WarehouseController :
         if (value && _savedOrders is not null) _book.Sales.Wait.Clear();
     }
 
-    public void PrepareForFullWorkshopTutorialStep()
-    {
-        _book.Sales.Wait.Clear();
-        _book.Line.ClearQueue();
-    }
+    public void PrepareForFullWorkshopTutorialStep() => _book.Line.ClearQueue();
+
+    public void OfferForLesson() => _book.Sales.OfferForLesson(_income.ProductionIncome * MinutesOfLessonSale);
 
     public void OpenWindow() => _window?.Activate();
 
@@ -176,7 +184,7 @@ public sealed class WarehouseController :
         OpenBook(place);
         RestoreOrders(saved);
 
-        _phaseOut = new ProductPhaseOut(City, _stock, prices, _book, _carriers, _machines, _softCurrency, _tutorial, _rewardEffects);
+        _phaseOut = new ProductPhaseOut(City, _stock, prices, _book, _carriers, new Assortment(_machines), _softCurrency, _tutorial, _rewardEffects);
         _buildings.AddBuilding(new EmptyBuilding("Orders", isBuilt: true, place.CameraPosition, _ => OpenWindow()));
         _buildings.SetOnBuildingAdded(building => RemoveProductType(_phaseOut.EndedBy(building)));
         ConnectViews(place);
@@ -242,7 +250,7 @@ public sealed class WarehouseController :
 
     private void OpenBook(WarehouseView place)
     {
-        var line = new OrderLine();
+        var line = new OrderLine(IsStuck);
         var market = new MarketPrice(_gameData, _stock);
         var cooldown = new OfferCooldown(Settings.OrderTimersData, _salesManagers, _tradePosts);
         var unlocks = new ManagerUnlocks(Manager, _fleetManagers, _managersSaver);
@@ -260,9 +268,13 @@ public sealed class WarehouseController :
         _cheats.RegisterTab(new WarehouseCheats(_stock, rewards, sales).Tab);
     }
 
+    /// <summary>A sale waits for its claim, or a delivery for the workshop's loaders, which have fallen asleep with nothing for it on board.</summary>
+    private bool IsStuck(IOrder order) => order.IsClaimable()
+        || (order.Type == OrderType.Workshop && _workshopLoaders.HasIdleAndInactiveEntities && !_workshopLoaders.AnyLoaderHasProductTypeLoaded(order.ProductType));
+
     private SalesOrdersGenerator CreateGenerator(MarketPrice market)
     {
-        var demand = new OrderDemand(_gameData, _stock, _machines);
+        var demand = new OrderDemand(_gameData, _stock, _machines, new Assortment(_machines));
         var pricing = new SalePricing(Settings, City, market, _salesManagers, _vipManagers, _vipClub, _tradePosts, _office);
         var draw = new MaterialDraw(Settings.BuildMaterialChancesData, _saves.MaterialWeights, _workshop);
         var materials = new MaterialRewards(_gameData, _stock, draw, _vipManagers, _trees);

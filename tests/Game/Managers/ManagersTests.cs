@@ -36,7 +36,7 @@ public sealed class ManagersTests
     public void Half_seconds_read_the_same_in_the_list_and_in_the_managers_window()
     {
         const string Waits = "Time.Manager";
-        using var game = new GameDriver(new GameSetup { Tier = 3 });
+        using var game = new GameDriver(new GameSetup { Tier = 3 }.Sheet<SalesManagerData>(Waits, row => row.LevelData[0].Modifier = 1.5f));
         Hire(game, Waits);
         game.Click(nameof(ActivateManagersWindowButton));
         game.Click("Sales tab");

@@ -121,12 +121,35 @@ public sealed class TaskChainTests
     [Fact]
     public void A_goal_of_coins_is_fixed_when_it_is_first_seen()
     {
-        double perMinute = 200;
+        double perMinute = 2e6;
         var income = new StandIn<IGetProductionIncome>().Answer(it => it.ProductionIncome, _ => perMinute);
         using var game = new GameDriver(Chain(true, Row(1, "Soft", "Collect", "None", 30)).Replace(income));
         perMinute = 0;
         game.Restart();
-        Assert.True(game.Get<ITaskBehaviour>().GetAllTasks()[0] is { EndValue: 6000, IsOpen: true });
+        Assert.True(game.Get<ITaskBehaviour>().GetAllTasks()[0] is { EndValue: 6e7, IsOpen: true });
+    }
+
+    [Theory]
+    [InlineData(50, 1000)]
+    [InlineData(7000, 7000)]
+    public void Money_is_worth_a_minute_s_income_of_the_time_when_the_task_was_done(double income, double paid)
+    {
+        var now = new StandIn<IGetProductionIncome>().Answer(it => it.ProductionIncome, _ => income);
+        using var game = new GameDriver(Chain(true, Row(1, "Orders", "Make", "Client", 1, reward: ("Soft", 1000))).Replace(now));
+        Report(game, TaskType.Make, Progression.Client, "Orders", 1);
+        income = 1e9;
+        Assert.Contains(game.Texts(Primary), text => text.Contains(Utils.ShortString(paid)));
+        double money = game.Purse.Money;
+        game.Click($"{Primary}/claim");
+        Assert.Equal(money + paid, game.Purse.Money);
+    }
+
+    [Fact]
+    public void A_goal_of_coins_is_no_gift_in_a_new_factory()
+    {
+        var income = new StandIn<IGetProductionIncome>().Answer(it => it.ProductionIncome, 0d);
+        using var game = new GameDriver(Chain(true, Row(1, "Soft", "Collect", "None", 30)).Replace(income));
+        Assert.InRange(game.Get<ITaskBehaviour>().GetAllTasks()[0]!.EndValue, 10_000, 1e6);
     }
 
     [Fact]
@@ -259,10 +282,10 @@ public sealed class TaskChainTests
 
     private static TaskData Sell(int number) => Row(number, "Product", "Sell", "Product", 10);
 
-    private static TaskData Row(int number, string obj, string action, string progression, double levels, string second = "none") => new()
+    private static TaskData Row(int number, string obj, string action, string progression, double levels, string second = "none", (string Kind, double Amount)? reward = null) => new()
     {
         TaskNumber = number, Object = obj, MainAction = action, Progression = progression, Levels = levels,
-        RewardType = "Hard", Reward = 5, RewardType2 = second, Reward2 = 1,
+        RewardType = reward?.Kind ?? "Hard", Reward = reward?.Amount ?? 5, RewardType2 = second, Reward2 = 1,
     };
 
     /// <summary>The rows are the whole block of the first tier, or the beginning of the chain with nothing after it.</summary>

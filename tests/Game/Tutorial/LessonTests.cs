@@ -53,9 +53,10 @@ public sealed class LessonTests
             return game.Get<ITutorialBehaviour>().IsShowingTutorial;
         }, within: 1800);
 
+        double income = game.Get<IGetProductionIncome>().ProductionIncome;
         Finish(game, FullWarehouse);
 
-        Assert.NotNull(warehouse.CurrentOrder);
+        Assert.True(((SalesOrder)warehouse.CurrentOrder!).Reward > income);
         Assert.Null(game.Window);
     }
 

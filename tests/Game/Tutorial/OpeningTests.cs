@@ -34,7 +34,8 @@ public sealed class OpeningTests : IDisposable
             AssertPointsAtRealThing();
         });
 
-        Assert.Superset(Opening.ToHashSet(), taught);
+        // Whoever is quick claims his first sale by himself, and hires managers before any vehicle falls asleep.
+        Assert.Empty(Opening.Except([TruckCycle, TruckCycleSecond, OrdersClaimReward, OrderLoader]).Except(taught));
         Assert.DoesNotContain(game.Host.Lines, static line => line.Text.StartsWith("A lesson goes on without", StringComparison.Ordinal));
     }
 

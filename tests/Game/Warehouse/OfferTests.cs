@@ -16,7 +16,7 @@ public sealed class OfferTests
     [InlineData(3, 3, new[] { Panel }, new[] { Tempered })]
     public void Clients_ask_first_for_what_is_no_longer_made(int slicers, int temperers, ProductType[] stocked, ProductType[] asked)
     {
-        using var place = new Depository { Lines = [3, slicers, temperers] };
+        using var place = new Depository(Sizes(new())) { Lines = [3, slicers, temperers] };
         foreach (var type in stocked) place.Store(0, type, 2);
 
         var offers = Lists(place, 10).SelectMany(list => list).ToArray();
@@ -27,7 +27,7 @@ public sealed class OfferTests
     [Fact]
     public void Sales_fit_the_stock_and_pay_its_worth_with_a_markup()
     {
-        using var place = new Depository(Saved(new()).Sheet<OrderProductPriceModifierData>(row => row.Modifier = 1));
+        using var place = new Depository(Sizes(Saved(new())).Sheet<OrderProductPriceModifierData>(row => row.Modifier = 1));
         var lists = Lists(place, 60);
         var sales = lists.SelectMany(list => list.OfType<SalesOrder>()).ToArray();
 
@@ -40,17 +40,26 @@ public sealed class OfferTests
     [Fact]
     public void Managers_of_sales_make_orders_larger_and_dearer()
     {
-        ISalesManager[] hired = [Manager(SaleManagerType.Coins, 1.5), Manager(SaleManagerType.Product, 15), Manager(SaleManagerType.Income, 2)];
+        ISalesManager[] hired = [Manager(SaleManagerType.Coins, 2), Manager(SaleManagerType.Product, 100), Manager(SaleManagerType.Income, 2)];
         var managers = new StandIn<ISalesManagers>().Answer(all => all.GetActiveSalesManagers, hired);
-        using var place = new Depository(Saved(new()).Sheet<OrderProductPriceModifierData>(row => row.Modifier = 0).Replace(managers));
+        using var place = new Depository(Sizes(Saved(new())).Sheet<OrderProductPriceModifierData>(row => row.Modifier = 0).Replace(managers));
 
         var sales = Lists(place, 20).SelectMany(list => list.OfType<SalesOrder>()).Where(sale => !sale.IsGoodDeal);
         Assert.Equal(
-            [(1, 5, 12), (5, 5, 60), (10, 12, 120)],
+            [(2, 6, 24), (10, 16, 120), (18, 16, 216)],
             sales.Select(sale => (sale.ProductCount, sale.ManagerPointReward, (int)Math.Round(sale.Reward))).Distinct().Order());
+    }
 
-        static ISalesManager Manager(SaleManagerType type, double modifier) =>
-            (ISalesManager)Relay.Make(typeof(ISalesManager), (member, _) => member.ReturnType == typeof(double) ? modifier : type);
+    [Fact]
+    public void Their_first_per_cents_are_not_lost_in_whole_numbers()
+    {
+        var managers = new StandIn<ISalesManagers>().Answer(all => all.GetActiveSalesManagers, [Manager(SaleManagerType.Coins, 1.05), Manager(SaleManagerType.Product, 5)]);
+        using var place = new Depository(Sizes(Saved(new())).Replace(managers));
+
+        var sales = Lists(place, 60).SelectMany(list => list.OfType<SalesOrder>()).ToArray();
+        Assert.Subset(new HashSet<int> { 1, 2, 5, 6, 9, 10 }, sales.Select(sale => sale.ProductCount).ToHashSet());
+        Assert.Contains(sales, sale => sale.ProductCount is 6 or 10);
+        Assert.Contains(sales, sale => sale.ManagerPointReward is 4 or 6);
     }
 
     [Theory]
@@ -72,6 +81,19 @@ public sealed class OfferTests
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_legend_makes_orders_for_material_pay_more(bool byShare)
+    {
+        const string Legend = "material.order.manager";
+        var setup = Saved(new()).Switch("0.8.7", row => row.A3 = byShare).Sheet<VipManagerData>(Legend, row => row.LevelData[0].Effect1 = 50);
+        using var place = new Depository(new WorkshopStandIn { TakesDeliveries = false }.In(setup));
+        place.Game.Get<ICardInventory>().CollectCards(Legend, 10);
+        place.Game.Get<IManagerController>().HandleUpgradeManager(Legend);
+        Assert.All(Lists(place, 3), list => Assert.InRange(list.OfType<WorkshopMaterialOrder>().Single().Reward, 50, 1000));
+    }
+
+    [Theory]
     [InlineData(CityEventType.None, false, 3)]
     [InlineData(CityEventType.Space, true, 5)]
     public void Cities_of_events_wait_for_no_lesson_and_pay_more_coins(CityEventType city, bool needsNoLesson, int coins)
@@ -87,6 +109,19 @@ public sealed class OfferTests
         place.Game.Get<IGetBuilding>().AddBuilding(new EmptyBuilding(needsNoLesson ? "Slicing3.space" : "Slicing3", true, default, null));
         Assert.Equal(needsNoLesson ? 0 : 1, place.Warehouse.TotalStoredItems);
     }
+
+    /// <summary>Clients ask for 1, 5 or 9 pieces.</summary>
+    private static GameSetup Sizes(GameSetup setup) => setup.Sheet<OrderProductData>(row => row.OrderProductDataItems =
+    [
+        .. new[] { (1, 20), (5, 30), (9, 50) }.Select(static ((int Count, int Chance) size) => new OrderProductDataItem
+        {
+            Product1Count = size.Count, Product2Count = size.Count, Product3Count = size.Count,
+            Product1CountChance = size.Chance, Product2CountChance = size.Chance, Product3CountChance = size.Chance,
+        }),
+    ]);
+
+    private static ISalesManager Manager(SaleManagerType type, double modifier) =>
+        (ISalesManager)Relay.Make(typeof(ISalesManager), (member, _) => member.ReturnType == typeof(double) ? modifier : type);
 
     /// <summary>Turns down list after list during a sudden sale, and reads each from the save.</summary>
     private static List<IOrder[]> Lists(Depository place, int count)

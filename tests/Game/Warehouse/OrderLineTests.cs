@@ -33,6 +33,43 @@ public sealed class OrderLineTests
         Assert.Equal((money + sold.Reward, false), (game.Purse.Money, place.Shows(nameof(QueueOrderPanel))));
     }
 
+    [Fact]
+    public void A_delivered_sale_waits_for_its_claim_beside_the_manager_s_sales()
+    {
+        using var place = new Depository(Saved(new() { CurrentOrder = Accepted(Sale(3), collected: 3) }));
+        var game = place.Game;
+        place.HireManager();
+        for (int sales = 0; sales < 2; sales++)
+        {
+            AwaitManagerSale(place);
+            if (sales == 0) game.Restart();
+            double money = game.Purse.Money;
+            place.Deliver();
+            Assert.True(game.Purse.Money > money);
+        }
+        double before = game.Purse.Money;
+        place.Click("claim");
+        Assert.Equal(before + 1000, game.Purse.Money);
+    }
+
+    [Fact]
+    public void A_delivery_whose_loaders_sleep_lets_the_manager_sell_and_goes_on_when_they_wake()
+    {
+        using var place = new Depository(new WorkshopStandIn { Room = 400 }.In(Saved(new(), panels: 10, new() { Tier = 3 })));
+        var loaders = place.Game.Get<IWorkshopLoader>();
+        if (loaders.Count == 0) loaders.AddTransport(0);
+        place.HireManager();
+        loaders.SendToSleep();
+        place.Click("deliver");
+        AwaitManagerSale(place);
+        Assert.True(place.Game.Get<IOrders>().HasOrderFor(TransportType.WarehouseToWorkshopTransport));
+        Assert.True(place.Shows(nameof(QueueOrderPanel)));
+
+        loaders.AwakeEntities();
+        place.Deliver();
+        Assert.IsType<WorkshopOrder>(place.Current);
+    }
+
     [Theory]
     [InlineData(WorkshopStage.Completed, 20, 0, Panel, 5)]
     [InlineData(WorkshopStage.Completed, 20, 40, Slice, 20)]
@@ -135,4 +172,7 @@ public sealed class OrderLineTests
         place.Warehouse.RemoveProductType(Panel);
         Assert.True(place.Shows("claim"));
     }
+
+    private static void AwaitManagerSale(Depository place) =>
+        place.Game.SkipUntil(() => place.Current?.Type == OrderType.ManagerSale, within: place.Manager.StorageModifier3 + 1);
 }

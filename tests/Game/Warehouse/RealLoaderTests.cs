@@ -29,7 +29,7 @@ public sealed class RealLoaderTests
     }
 
     [Fact]
-    public void An_order_for_panels_ends_when_the_last_of_them_is_delivered_and_every_oven_feeds_a_slicer()
+    public void Who_waits_for_panels_pays_for_those_that_he_has_got_when_every_oven_feeds_a_slicer()
     {
         using var game = new GameDriver(Saved(new() { CurrentOrder = Accepted(Sale(3)) }, panels: 1, new GameSetup { Tier = 3, Money = 1e12 }));
         var (machines, order) = (game.Get<IGetManufacturer>(), game.Get<IWarehouse>().CurrentOrder!);
@@ -44,7 +44,7 @@ public sealed class RealLoaderTests
 
         Build(ManufacturingType.Slicing, 1);
         game.Skip(1);
-        Assert.Null(game.Get<IWarehouse>().CurrentOrder);
+        Assert.Equal((OrderState.Completed, 1, 333, 1), (order.State, order.ProductCount, (int)((SalesOrder)order).Reward, ((SalesOrder)order).ManagerPointReward));
 
         void Build(ManufacturingType type, int line)
         {

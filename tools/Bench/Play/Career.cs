@@ -9,11 +9,11 @@ namespace Velmora.Bench;
 /// <summary>A game that the automatic player plays from its first lesson, or from where an earlier one has left its save.</summary>
 internal sealed class Career : IDisposable
 {
-    /// <summary>The minutes of play that each tier is meant to take a player who takes all that is free, from the first.</summary>
-    public static readonly double[] DesignedMinutes = [23, 42, 60, 80, 104, 130, 162, 200, 245, 300, 365, 440, 530, 640];
+    /// <summary>The minutes of play that each tier is meant to take a person, from the first.</summary>
+    public static readonly double[] DesignedMinutes = [30, 55, 75, 95, 118, 145, 175, 212, 255, 308, 370, 445, 535, 640];
 
     /// <summary>"--saves FOLDER" keeps the save of every tier's beginning there; "--from TIER" goes on from one of them. "--visits" limits those to event cities.</summary>
-    public static readonly string[] Options = ["--seed", "--style", "--sittings", "--minutes", "--rate", "--visits", "--saves", "--from"];
+    public static readonly string[] Options = ["--seed", "--style", "--hands", "--sittings", "--away", "--minutes", "--rate", "--visits", "--saves", "--from"];
 
     private const string ClockFile = "clock.txt";
 
@@ -29,20 +29,23 @@ internal sealed class Career : IDisposable
         Game = new GameDriver(ledger is null ? setup : setup.Replace(ledger.Reports));
         var beginning = Game.Host.DeviceTime;
         if (given["--from"] is { } tier) Resume(Path.Combine(given["--saves"] ?? ".", tier));
-        Player = new AutoPlayer(Game, new Manner
-        {
-            Style = Enum.Parse<Style>(given["--style"] ?? nameof(Style.Free), ignoreCase: true),
-            SittingsADay = Number("--sittings", 4),
-            SittingMinutes = Number("--minutes", 15),
-            Frame = 1d / Number("--rate", 3),
-            Seed = seed,
-        }, beginning);
+        Player = new AutoPlayer(Game, MannerOf(given) with { SittingMinutes = Number("--minutes", 15), Frame = 1d / Number("--rate", 3) }, beginning);
         Player.HabitOf<EventsHabit>().MostVisits = Number("--visits", int.MaxValue);
     }
 
     public GameDriver Game { get; }
 
     public AutoPlayer Player { get; }
+
+    /// <summary>A person, unless "--style" names another; "--hands person" gives that one a person's hands. "--away open" never closes the window.</summary>
+    public static Manner MannerOf(Arguments given) => new()
+    {
+        Style = Enum.Parse<Style>(given["--style"] ?? nameof(Style.Person), ignoreCase: true),
+        HasPersonsHands = given["--hands"] == "person",
+        SittingsADay = int.Parse(given["--sittings"] ?? "4"),
+        LeavesItOpen = given["--away"] == "open",
+        Seed = int.Parse(given["--seed"] ?? "1"),
+    };
 
     public int Number(string option, int usual) => given[option] is { } text ? int.Parse(text) : usual;
 

@@ -38,13 +38,7 @@ internal sealed class EventReport
         using var game = given["--from"] is null ? new GameDriver(NewPlayer()) : new Career(given, ledger).Game;
         var start = EventIn(game).GetStartTime!.Value.ToDateTime();
         game.Restart((start.AddHours(HourOfFirstVisit) - game.Host.DeviceTime).TotalSeconds);
-        player = new AutoPlayer(game, new Manner
-        {
-            Style = Enum.Parse<Style>(given["--style"] ?? nameof(Style.Free), ignoreCase: true),
-            SittingsADay = Math.Max(1, Number("--sittings", 4)),
-            SittingMinutes = MinutesAtHome,
-            Seed = Number("--seed", 1),
-        });
+        player = new AutoPlayer(game, Career.MannerOf(given) with { SittingMinutes = MinutesAtHome });
         goods = new GoodsAudit(game);
         var habit = player.HabitOf<EventsHabit>();
         habit.MostVisits = Number("--visits", int.MaxValue);

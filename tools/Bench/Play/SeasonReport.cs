@@ -10,14 +10,13 @@ internal static class SeasonReport
 {
     private const int FirstTier = 3;
 
-    /// <summary>season [--days N] [--seed N] [--style NoAdverts|Free|Paying] [--sittings N]</summary>
+    /// <summary>season [--days N] [--seed N] [--style NAME] [--hands person] [--sittings N]</summary>
     public static void Write(string[] words)
     {
-        var given = new Arguments(words, "--days", "--seed", "--style", "--sittings");
+        var given = new Arguments(words, "--days", "--seed", "--style", "--hands", "--sittings");
         int Number(string name, int usual) => given[name] is { } text ? int.Parse(text) : usual;
-        var manner = new Manner { Style = Enum.Parse<Style>(given["--style"] ?? nameof(Style.Free), ignoreCase: true), SittingsADay = Number("--sittings", 4) };
         using var game = new GameDriver(new GameSetup { Tier = FirstTier, Offers = true, Host = new HostOptions { Seed = Number("--seed", 1) } });
-        var player = new AutoPlayer(game, manner);
+        var player = new AutoPlayer(game, Career.MannerOf(given));
         IBattlePass Pass() => game.Get<IBattlePass>();
 
         int days = Number("--days", Pass().Season.Data.DurationInDays);

@@ -9,7 +9,7 @@ namespace Velmora.Driver;
 /// </summary>
 public sealed class AutoPlayer
 {
-    private const double LongestAdvert = 60;
+    private const double LongestAdvert = 60, LongestRest = 10 * 60;
 
     private readonly PlayerHabit[] habits;
     private readonly Shopper shopper;
@@ -27,6 +27,8 @@ public sealed class AutoPlayer
         Game = game;
         Manner = manner ?? new Manner();
         Diary = new Diary(this);
+        Hands = new Hands(this);
+        Jams = new JamWatch(this);
         timetable = new Timetable(Manner);
         start = since ?? game.Host.DeviceTime;
         habits = [.. typeof(PlayerHabit).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(PlayerHabit)) && !type.IsAbstract)
@@ -43,6 +45,10 @@ public sealed class AutoPlayer
     public Manner Manner { get; set; }
 
     public Diary Diary { get; }
+
+    public Hands Hands { get; }
+
+    public JamWatch Jams { get; }
 
     /// <summary>Seconds at the game.</summary>
     public double Played { get; private set; }
@@ -157,6 +163,7 @@ public sealed class AutoPlayer
     {
         Played += seconds;
         playedIn[(City, Tier)] = PlayedInTier + seconds;
+        Jams.Count(seconds);
 
         // A visit to the city of an event comes on top of the sitting.
         if (City != CityEventType.None) sittingStart += seconds;
@@ -166,6 +173,7 @@ public sealed class AutoPlayer
     {
         foreach (double number in (ReadOnlySpan<double>)[Game.Purse.Money, Game.Get<IParkSoftCurrency>().ParkSoftBalance, Game.Get<IGetProductionIncome>().ProductionIncome])
             if (!double.IsFinite(number) || number < 0) throw new InvalidOperationException($"A balance or the income is {number}.");
+        if (Hands.Rest > LongestRest) throw new InvalidOperationException($"He did nothing for {LongestRest / 60} minutes. {Situation()}");
         if (standstill.Find() is { } pause) throw new InvalidOperationException($"{pause}, in minute {PlayedInTier / 60:0} of tier {Tier}. {Situation()}");
     }
 
@@ -175,14 +183,15 @@ public sealed class AutoPlayer
         var holders = habits.Where(static habit => habit.TakesAllAttention).Select(static habit => habit.GetType().Name);
         var goods = new GoodsAudit(Game).Stock().Select(static place => $"{place.Key} {place.Value}");
         string order = Game.Get<IWarehouse>().CurrentOrder is { } it ? $"{it.Type} {it.State}, {it.Missing()} of {it.ProductType} missing" : "none";
-        return $"City: {City}. Window: {Game.Window?.GetType().Name}. Held by: {string.Join(", ", holders)}. Order: {order}. Goods: {string.Join(", ", goods)}.";
+        return $"City: {City}. Window: {Game.Window?.GetType().Name}. Held by: {string.Join(", ", holders)}. Order: {order}, {((WarehouseController)Game.Get<IWarehouse>()).Sales.Offers.Count} on offer. Goods: {string.Join(", ", goods)}.";
     }
 
     private void TakeBreak()
     {
         var now = Game.Host.DeviceTime;
         var back = timetable.Next(now);
-        if (back.Date == now.Date) Game.Leave((back - now).TotalSeconds);
+        if (Manner.LeavesItOpen) Game.LeaveOpen((back - now).TotalSeconds);
+        else if (back.Date == now.Date) Game.Leave((back - now).TotalSeconds);
         else Game.Restart((back - now).TotalSeconds);
         sittingStart = Played;
         Game.Host.ForgetLines();

@@ -6,7 +6,10 @@ public enum Style
     /// <summary>Takes what is free, but watches no advert.</summary>
     NoAdverts,
 
-    /// <summary>Takes all that is free, also for adverts: the player whom the sheets are tuned for.</summary>
+    /// <summary>Watches one advert in three, and has a person's hands: the player whom the sheets are tuned for.</summary>
+    Person,
+
+    /// <summary>Takes all that is free, also for adverts.</summary>
     Free,
 
     /// <summary>Presses every price in real money as well.</summary>
@@ -23,11 +26,19 @@ public sealed record Manner
     /// <summary>The game is minimised between them, and closed for the night. With 0 the player never leaves.</summary>
     public int SittingsADay { get; init; } = 4;
 
+    /// <summary>The window stays open between them, day and night.</summary>
+    public bool LeavesItOpen { get; init; }
+
     /// <summary>Decides when exactly he comes and goes. All other chance comes from the seed of the game.</summary>
     public int Seed { get; init; } = 1;
 
     /// <summary>Seconds of a frame. Vehicles and machines lose a little time in long ones.</summary>
     public double Frame { get; init; } = Engine.Clock.LongestFrame;
 
-    public bool WatchesAdverts => Style != Style.NoAdverts;
+    /// <summary>One act in eight seconds and a look at the warehouse once a minute; otherwise he does every second all there is to do.</summary>
+    public bool HasPersonsHands
+    {
+        get => field || Style == Style.Person;
+        init;
+    }
 }

@@ -18,7 +18,9 @@ public abstract class PlayerHabit
 
     protected GameDriver Game => Player.Game;
 
-    /// <summary>Called once a second of play: claims, wakes, opens, and spends what is not money.</summary>
+    protected Hands Hands => Player.Hands;
+
+    /// <summary>Called once a second of play: claims, wakes, opens, and spends what is not money, whenever the hands are free for it.</summary>
     public virtual void Act() { }
 
     /// <summary>Enters what the feature does for the flow of boxes.</summary>

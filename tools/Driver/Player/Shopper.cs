@@ -6,8 +6,11 @@ internal sealed class Shopper(AutoPlayer player, IReadOnlyList<PlayerHabit> habi
     /// <summary>Seconds after which he looks at the prices again although he has bought nothing.</summary>
     private const double Memory = 20;
 
-    /// <summary>A finger on a button buys about so many levels in a second.</summary>
-    private const int MostPerSecond = 10;
+    /// <summary>A finger on a button buys so many levels before it lets go.</summary>
+    private const int MostPerHold = 10;
+
+    /// <summary>The finger goes on to another button only for what pays back so many times as fast.</summary>
+    private const double Grip = 2;
 
     private Purchase? wish;
     private double chosenAt = double.NegativeInfinity;
@@ -31,7 +34,9 @@ internal sealed class Shopper(AutoPlayer player, IReadOnlyList<PlayerHabit> habi
     {
         // He looks again before he pays: a lesson may have bought it for him meanwhile.
         if (player.Played - chosenAt >= Memory || wish?.FirstPrice <= Money) Choose();
-        for (int bought = 0; bought < MostPerSecond && wish is not null && wish.FirstPrice <= Money; bought++)
+        if (wish is null || wish.FirstPrice > Money || !player.Hands.TryAct()) return;
+        string held = wish.Name;
+        for (int bought = 0; bought < MostPerHold && wish?.Name == held && wish.FirstPrice <= Money; bought++)
         {
             double before = Money;
             wish.Buy();
@@ -41,11 +46,11 @@ internal sealed class Shopper(AutoPlayer player, IReadOnlyList<PlayerHabit> habi
                 throw new InvalidOperationException($"{wish.Name} was on offer for {wish.FirstPrice}, but could not be bought.");
             Purchases++;
             player.Diary.NoteFirst(wish.Name);
-            Choose();
+            Choose(held);
         }
     }
 
-    private void Choose()
+    private void Choose(string? held = null)
     {
         var factory = Survey();
         double income = factory.Income;
@@ -53,7 +58,7 @@ internal sealed class Shopper(AutoPlayer player, IReadOnlyList<PlayerHabit> habi
         double minutesToGoal = (goal - Money) / income;
         wish = habits.SelectMany(habit => habit.Offers(factory))
             .Where(offer => offer.Gain > 0 && offer.Payback < minutesToGoal)
-            .MinBy(offer => double.IsInfinity(offer.Gain) ? -1 / offer.Price : offer.Payback + Math.Max(offer.Price - Money, 0) / income);
+            .MinBy(offer => double.IsInfinity(offer.Gain) ? -1 / offer.Price : (offer.Payback + Math.Max(offer.Price - Money, 0) / income) / (offer.Name == held ? Grip : 1));
         chosenAt = player.Played;
     }
 }

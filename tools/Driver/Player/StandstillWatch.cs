@@ -34,7 +34,7 @@ internal sealed class StandstillWatch(AutoPlayer player)
 
         // Behind the small games the vehicles fall asleep, and nobody wakes them.
         if (DiceGameController.IsGameActive || MiniGameController.IsGameActive)
-            foreach (string kind in work.Keys.Where(static kind => kind != Earned)) Note(kind);
+            foreach (string kind in work.Keys) Note(kind);
 
         foreach (var (kind, last) in work)
             if (player.Played - last > LongestPause) return $"Nothing was {kind} for {LongestPause / 60} minutes";

@@ -13,8 +13,8 @@ internal sealed class Timetable(Manner manner)
 
     private readonly Random chance = new(manner.Seed);
 
-    /// <summary>Seconds. A new game holds him twice as long.</summary>
-    public double SittingLength { get; private set; } = 2 * manner.SittingMinutes * 60;
+    /// <summary>Seconds. A new game holds him three times as long.</summary>
+    public double SittingLength { get; private set; } = 3 * manner.SittingMinutes * 60;
 
     /// <summary>Plans the next sitting, and tells when it begins.</summary>
     public DateTime Next(DateTime now)

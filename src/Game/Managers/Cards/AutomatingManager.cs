@@ -20,6 +20,7 @@ public abstract class AutomatingManager<TLevel>(ManagerData<TLevel> data, Manage
             if (active == IsActive) return;
             IsActive = active;
             AnnounceAutomation();
+            AutoSaver.SaveSoon();
         }
     }
 

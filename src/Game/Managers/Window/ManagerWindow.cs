@@ -84,7 +84,6 @@ public sealed partial class ManagerWindow : PanelBase
     private void Automate(bool on)
     {
         if (Manager is IAutomatingManager { CanBeAutomated: true } manager) manager.IsAutomated = on;
-        AutoSaver.SaveSoon();
         Refresh();
     }
 

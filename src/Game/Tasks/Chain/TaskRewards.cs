@@ -51,7 +51,7 @@ internal sealed class TaskRewards(Component routines, IDataBase db)
     {
         foreach (var (kind, amount) in task.Rewards)
         {
-            if (!Has(kind, "office")) _unseen.Add((amount, kind));
+            if (!Has(kind, "office")) _unseen.Add((amount, Has(kind, ".manager") ? LootKeys.Of(LootKeys.ManagerCard, kind) : kind));
             Grant(kind, amount, $"{task.TaskNumber}");
         }
         AutoSaver.SaveSoon();

@@ -47,7 +47,12 @@ public sealed class TaskIconController : IInit, ITick, ITaskIcon, ITutorialContr
     public void UpdateTaskView()
     {
         for (int place = 0; place < _shown.Length; place++)
-            if (_shown[place] is { } task) Views[place].Show(new TaskProgress(task.CurrentValue, task.EndValue, task.TaskStatus, task.HasHint));
+        {
+            if (_shown[place] is not { } task) continue;
+            // Only now is it settled what it pays.
+            if (task.TaskStatus == TaskStatus.Completed && !Views[place].CanClaim) Views[place].Show(TaskWords.GoalOf(task));
+            Views[place].Show(new TaskProgress(task.CurrentValue, task.EndValue, task.TaskStatus, task.HasHint));
+        }
     }
 
     public void SetProgressButtonCallback(Action<TaskEntity> callback)

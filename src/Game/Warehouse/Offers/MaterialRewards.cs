@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>How much building material an order pays: by its number of pieces, or by its share of the warehouse. The player's trees add to both.</summary>
+/// <summary>How much building material an order pays: by its number of pieces, or by its share of the warehouse. A legend and the trees add to both.</summary>
 internal sealed class MaterialRewards(WarehouseDataContainer data, WarehouseStock stock, MaterialDraw draw, IVipManagers vipManagers, ITrees trees)
 {
     private static readonly string[] Grades = ["low", "mid", "big"];
@@ -10,15 +10,15 @@ internal sealed class MaterialRewards(WarehouseDataContainer data, WarehouseStoc
     public WorkshopMaterialOrder CreateOrder(int count, ProductType type)
     {
         var (material, amount) = data.IsWorkshopOrderNewCalculationInTest ? ByShare(count, type) : ByCount(count, type);
+        int ofLegend = Chance.Shared.Round(vipManagers.GetVipMangerEffect1ByType(VipManagerType.MaterialOrder) * amount);
         int ofTrees = (int)trees.GetTreeEffect(material.ToString(), TreeEffectType.Material);
-        return new WorkshopMaterialOrder(count, type, amount + ofTrees, material);
+        return new WorkshopMaterialOrder(count, type, ofLegend + ofTrees, material);
     }
 
     private (ProductType Material, int Amount) ByCount(int count, ProductType type)
     {
         var material = data.IsWorkshopOrderDynamicWeightsInTest ? draw.InTurns() : draw.WhereThereIsRoom();
-        int amount = data.WorkshopMaterialsCount[WorkshopMaterialOrder.NumberOf(material)].GetProductCountFor(type, count);
-        return (material, (int)(vipManagers.GetVipMangerEffect1ByType(VipManagerType.MaterialOrder) * amount));
+        return (material, data.WorkshopMaterialsCount[WorkshopMaterialOrder.NumberOf(material)].GetProductCountFor(type, count));
     }
 
     private (ProductType Material, int Amount) ByShare(int count, ProductType type)

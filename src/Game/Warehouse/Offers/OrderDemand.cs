@@ -3,7 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>What clients ask for: mostly what is in stock, and first what the factory is about to stop making.</summary>
-internal sealed class OrderDemand(WarehouseDataContainer data, WarehouseStock stock, IGetManufacturer machines)
+internal sealed class OrderDemand(WarehouseDataContainer data, WarehouseStock stock, IGetManufacturer machines, Assortment assortment)
 {
     private const ProductType Panels = ProductType.ProductType1, Slices = ProductType.ProductType2, Tempered = ProductType.ProductType3;
 
@@ -18,15 +18,21 @@ internal sealed class OrderDemand(WarehouseDataContainer data, WarehouseStock st
         return Makes(0, Slices) ? Either(Panels, Slices, roll <= chances.Product1ChanceWithLine2Built) : Panels;
     }
 
-    /// <summary>Drawn among the sizes that the stock can fill, which the table lists first.</summary>
-    public int GetProductCount(ProductType type)
+    /// <summary>Of a kind that is no longer made, nobody can ask for more than there is.</summary>
+    public int GetProductCount(ProductType type, double enlargement)
+    {
+        int stored = stock.Count(type), count = Chance.Shared.Round(DrawSize(type, stored) * enlargement);
+        return assortment.IsWorkedFurther(type) ? Math.Clamp(count, 1, Math.Max(stored, 1)) : count;
+    }
+
+    /// <summary>Among the sizes that the stock can fill, which the table lists first.</summary>
+    private int DrawSize(ProductType type, int stored)
     {
         int capacity = stock.TotalCapacity;
         if (!data.OrderProductData.ContainsIndex(capacity)) return 1;
         var sizes = Array.ConvertAll(data.OrderProductData[capacity].OrderProductDataItems, item => SizeOf(item, type));
         if (sizes.Length == 0) return 1;
 
-        int stored = stock.Count(type);
         float tooLarge = sizes.Where(size => size.Count > stored).Sum(static size => size.Chance);
         return PercentDraw.Among(sizes, static size => size.Chance, 100 - tooLarge).Count;
     }

@@ -1,3 +1,5 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
 /// <summary>What a sale pays in money and in coins for managers, with everything that adds to it.</summary>
@@ -12,15 +14,15 @@ internal sealed class SalePricing(
         * vipManagers.GetVipMangerEffect2ByType(VipManagerType.MedalOrderStorage)
         * vipManagers.GetVipMangerEffect1ByType(VipManagerType.IncomeOrder);
 
-    public SalesOrder CreateOrder(int count, ProductType type, bool isGoodDeal)
+    public SalesOrder CreateOrder(int count, ProductType type, bool isGoodDeal, double least)
     {
-        double money = market.Roll(count, type) * Bonus * (isGoodDeal ? settings.GreatDealChancesData.GreatDealMod : 1);
+        double money = Math.Max(market.Roll(count, type) * Bonus, least) * (isGoodDeal ? settings.GreatDealChancesData.GreatDealMod : 1);
         int coins = CoinsFor(count, type);
         foreach (var manager in salesManagers.GetActiveSalesManagers)
         {
             if (manager.ManagerType == SaleManagerType.Income) money *= manager.Modifier;
             if (manager.ManagerType == SaleManagerType.Coins)
-                coins = (int)Math.Round(manager.Modifier * coins * vipClub.OrderRewardModifier, MidpointRounding.AwayFromZero);
+                coins = Chance.Shared.Round(manager.Modifier * coins * vipClub.OrderRewardModifier);
         }
         return new SalesOrder(count, type, money, coins, isGoodDeal);
     }

@@ -11,10 +11,13 @@ internal sealed class SalesOrdersGenerator(
 
     private bool _canGenerateVip;
 
+    private double Enlargement => 1 + (salesManagers.GetActiveSalesManagers.FirstOrDefault(static one => one.ManagerType == SaleManagerType.Product)?.Modifier ?? 0) / 100;
+
     /// <summary>In the cities of events they always may come.</summary>
     public void SetCanGenerateVip(bool value) => _canGenerateVip = value;
 
-    public IReadOnlyList<IOrder> GetSalesOrders()
+    /// <param name="least">What each sale pays at least.</param>
+    public IReadOnlyList<IOrder> GetSalesOrders(double least = 0)
     {
         float[] dealChances = data.OrdersBasicGameData[0].GreatDealChancesData.ToArray();
         int vipSlot = RollVip() ? 0 : NoSlot;
@@ -26,10 +29,10 @@ internal sealed class SalesOrdersGenerator(
         for (int slot = 0; slot < orders.Length; slot++)
         {
             var type = demand.GetProductType();
-            int count = Enlarge(demand.GetProductCount(type));
+            int count = demand.GetProductCount(type, Enlargement);
             if (slot == vipSlot) orders[slot] = new VipOrder(count, type, city);
             else if (slot == materialSlot) orders[slot] = materials.CreateOrder(count, type);
-            else orders[slot] = pricing.CreateOrder(count, type, isGoodDeal: slot == dealSlot);
+            else orders[slot] = pricing.CreateOrder(count, type, isGoodDeal: slot == dealSlot, least);
         }
         return orders;
     }
@@ -38,11 +41,5 @@ internal sealed class SalesOrdersGenerator(
     {
         int percent = vipClub.AdRestrictionsState ? vipLimits.VipOfferPercent : data.OrdersBasicGameData[0].VipOrderData.VipOrderDropChance;
         return Chance.Shared.Value * 100 < percent && (_canGenerateVip || city != CityEventType.None);
-    }
-
-    private int Enlarge(int count)
-    {
-        var manager = salesManagers.GetActiveSalesManagers.FirstOrDefault(static manager => manager.ManagerType == SaleManagerType.Product);
-        return manager is null ? count : (int)((manager.Modifier / 100 + 1) * count);
     }
 }

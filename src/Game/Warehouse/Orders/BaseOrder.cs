@@ -9,9 +9,11 @@ public abstract class BaseOrder(int productCount, ProductType productType) : IOr
 
     public ProductType ProductType => productType;
 
-    public int ProductCount => productCount;
+    public int ProductCount { get; private set; } = productCount;
 
     public int CollectedProduct { get; private set; }
+
+    protected double DeliveredShare => CollectedProduct / (double)ProductCount;
 
     /// <param name="city">Whose lootbox a VIP order pays; that is not saved.</param>
     /// <exception cref="ArgumentOutOfRangeException">The warehouse has no orders of that kind.</exception>
@@ -36,6 +38,13 @@ public abstract class BaseOrder(int productCount, ProductType productType) : IOr
     {
         CollectedProduct++;
         if (CollectedProduct >= ProductCount) State = OrderState.Completed;
+    }
+
+    /// <summary>The client takes what he has got, and pays for that much.</summary>
+    public virtual void Settle()
+    {
+        ProductCount = CollectedProduct;
+        State = OrderState.Completed;
     }
 
     public void CancelOrder() => State = OrderState.Cancelled;

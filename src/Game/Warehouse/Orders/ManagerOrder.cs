@@ -7,6 +7,12 @@ public class ManagerOrder(int productCount, ProductType productType, double rewa
 
     public double Reward { get; protected set; } = reward;
 
+    public override void Settle()
+    {
+        Reward *= DeliveredShare;
+        base.Settle();
+    }
+
     public override OrderSnapshot GetSnapshot()
     {
         var snapshot = base.GetSnapshot();

@@ -29,6 +29,11 @@ internal sealed class ManagerOrders(
         if (order is IManagerOrder { State: OrderState.Completed } sold) rewards.PayManagerSale(sold);
     }
 
+    public override void PhaseOut(ProductType type)
+    {
+        if (Running is { } order && order.ProductType == type && !rewards.Settle(order)) Finish();
+    }
+
     /// <summary>Switched on, he pauses before his first sale.</summary>
     public void OnAutomationChanged(bool isOn) => Wait.Start(isOn ? manager.StorageModifier3 : 0);
 }

@@ -15,13 +15,24 @@ internal sealed class ManualOrders(
     public bool IsWaiting => !IsAvailable && Wait.IsRunning;
 
     /// <summary>The order whose reward can be claimed.</summary>
-    public IOrder? Completed => Line.Current is { State: OrderState.Completed } order && order.IsManual() ? order : null;
+    public IOrder? Completed => Running is { } order && order.IsClaimable() ? order : null;
 
     protected override float Pause => suddenSale.IsActive ? 0 : cooldown.Seconds;
 
     public override void Tick()
     {
         if (!IsAvailable && !Wait.IsRunning && !stock.IsEmpty) GenerateSaleOrders();
+    }
+
+    /// <summary>The old ones were made when goods were worth less.</summary>
+    /// <param name="least">Of each reward.</param>
+    public void OfferForLesson(double least)
+    {
+        if (Running is not null || stock.IsEmpty) return;
+        Wait.Clear();
+        generator.SetCanGenerateVip(false);
+        Offer(generator.GetSalesOrders(least));
+        OnChanged();
     }
 
     /// <summary>Nothing happens when it is no longer on offer.</summary>
@@ -64,6 +75,11 @@ internal sealed class ManualOrders(
     {
         bool isAsked = Running is { State: OrderState.Accepted } order ? order.ProductType == type : Offers.Any(offer => offer.ProductType == type);
         if (!isAsked) return;
+        if (rewards.Settle(Running))
+        {
+            OnChanged();
+            return;
+        }
         Running?.CancelOrder();
         Finish();
         Wait.Clear();

@@ -16,6 +16,7 @@ internal sealed class OrderBook(OrderLine line, ManualOrders sales, ManagerOrder
 
     public void Tick()
     {
+        line.Advance();
         foreach (var cycle in Cycles) cycle.Tick();
     }
 

@@ -28,11 +28,8 @@ internal abstract class OrderCycle(OrderLine line, Predicate<IOrder> owns)
         OnChanged();
     }
 
-    /// <summary>Drops what asks for a kind that is no longer made.</summary>
-    public virtual void PhaseOut(ProductType type)
-    {
-        if (Running?.ProductType == type) Finish();
-    }
+    /// <summary>Ends what asks for a kind that is no longer made.</summary>
+    public abstract void PhaseOut(ProductType type);
 
     public void RestoreWait(float remaining) => Wait.Restore(remaining, Pause);
 

@@ -32,6 +32,15 @@ internal sealed class OrderRewards(
 
     public void CountCompleted(IOrder order) => tasks.ProcessActiveTaskChange(TaskType.Sell, Progression.Product, "Product", order.CollectedProduct);
 
+    /// <summary>Ends an order that can get no more. False when it has got nothing, and is worth nothing.</summary>
+    public bool Settle(IOrder? order)
+    {
+        if (order is not BaseOrder { State: OrderState.Accepted, CollectedProduct: > 0 } begun) return false;
+        begun.Settle();
+        CountCompleted(begun);
+        return true;
+    }
+
     public void CountClaim()
     {
         unlocks.CountClaim();

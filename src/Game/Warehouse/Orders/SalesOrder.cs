@@ -16,6 +16,12 @@ public sealed class SalesOrder(int productCount, ProductType productType, double
         ManagerPointReward *= 2;
     }
 
+    public override void Settle()
+    {
+        ManagerPointReward = (int)Math.Ceiling(ManagerPointReward * DeliveredShare);
+        base.Settle();
+    }
+
     public override OrderSnapshot GetSnapshot()
     {
         var snapshot = base.GetSnapshot();

@@ -24,7 +24,7 @@ internal sealed class SavedOrders(OrderBook book, CityEventType city, int mostOf
             WorkshopOrder = delivery,
             ManagerOrder = book.ManagerSales.Running?.GetSnapshot(),
             CurrentOrder = book.Line.Current is { } current && Stays(current) ? current.GetSnapshot() : null,
-            OrderQueue = [.. book.Line.Queue.Where(Stays).Select(static order => order.GetSnapshot())],
+            OrderQueue = [.. book.Line.Queue.Concat(book.Line.SetAside is { } delivered ? [delivered] : []).Where(Stays).Select(static order => order.GetSnapshot())],
         };
     }
 

@@ -14,6 +14,13 @@ public sealed class WorkshopMaterialOrder(int productCount, ProductType productT
     public static int NumberOf(ProductType material) => material == ProductType.BuildMaterial2 ? 2 : 1;
 
     /// <summary>Saves have no field for the material: it lies where other orders keep their coins.</summary>
+    /// <summary>Half a brick is none.</summary>
+    public override void Settle()
+    {
+        base.Settle();
+        Reward = Math.Ceiling(Reward);
+    }
+
     public override OrderSnapshot GetSnapshot()
     {
         var snapshot = base.GetSnapshot();

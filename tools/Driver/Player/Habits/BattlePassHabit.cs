@@ -12,11 +12,12 @@ internal sealed class BattlePassHabit : PlayerHabit
     /// <summary>One reward at a time: each is shown.</summary>
     public override void Act()
     {
-        if (!_pass.IsOn || Player.City != CityEventType.None || !_shop.CanShowOfferWindows) return;
+        if (!_pass.IsOn || Player.City != CityEventType.None || !_shop.CanShowOfferWindows || !Hands.AreFree) return;
         if (Player.Manner.Style == Style.Paying && !_pass.Premium.IsOwned) _seller.OnProductPurchase(BattlePassOfferFamily.Premium);
         foreach (var level in _pass.Track.Levels)
         {
             if (!_pass.TakeReward(level.Level, isPremium: false) && !_pass.TakeReward(level.Level, isPremium: true)) continue;
+            Hands.Act();
             Player.Diary.NoteFirst($"level {level.Level} of the pass");
             return;
         }

@@ -16,10 +16,11 @@ internal sealed class CampaignHabit : PlayerHabit
     public bool Prolong(GameLocation place)
     {
         var button = (place == GameLocation.Park ? _parkButton : (ActivateAdCampaignPanelButton)_factoryButton).WatchAdButton;
-        if (!Player.Manner.WatchesAdverts || button is not { CanPress: true, Object.ActiveInScene: true } || !_shop.CanShowOfferWindows) return false;
+        if (button is not { CanPress: true, Object.ActiveInScene: true } || !_shop.CanShowOfferWindows) return false;
         var state = ((AdCampaignController)_campaigns.AdCampaignAt(place)!).State;
-        if (state.Remaining + state.Addition > state.Max) return false;
+        if (state.Remaining + state.Addition > state.Max || !Hands.AreFree || !Hands.TryAdvert($"campaign {place}", state.Addition / 60)) return false;
 
+        Hands.Act();
         button.ActualButton!.Clicked.Raise();
         Player.AwaitAdvert();
         Player.Diary.NoteFirst($"campaign {place}");

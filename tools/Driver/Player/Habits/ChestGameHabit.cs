@@ -16,13 +16,17 @@ internal sealed class ChestGameHabit : PlayerHabit
 
     public override void Act()
     {
-        if (_tutorial.IsShowingTutorial || QuietMoment.IsRewardShowing || Game.Window is not null || _park.IsParkActive) return;
-        if (MiniGameController.IsGameActive) Play(ViewHolder.GetView<LocationView>()!.GetMiniGameRoot()!);
-        else if (_tickets.MiniGameTicketsBalance > 0 && _tutorial.IsTutorialStepCompleted(TutorialStep.MiniGameMeetStep)) _miniGame.OpenMiniGame();
+        if (_tutorial.IsShowingTutorial || QuietMoment.IsRewardShowing || Game.Window is not null || !Hands.AreFree) return;
+        if (_park.IsParkActive || Player.City != CityEventType.None) return;
+        if (MiniGameController.IsGameActive)
+            Play(ViewHolder.GetView<LocationView>()!.GetMiniGameRoot()!);
+        else if (_tickets.MiniGameTicketsBalance > 0 && _tutorial.IsTutorialStepCompleted(TutorialStep.MiniGameMeetStep) && Hands.TryAct())
+            _miniGame.OpenMiniGame();
     }
 
     private void Play(MiniGameRoot root)
     {
+        Hands.Act();
         if (root.WaitsForTap) ViewHolder.GetView<MiniGameUILayout>()!.Btns.First(static cube => cube.IsCovered).Clicked.Raise();
         if (root.Session is not null) return;
 

@@ -5,6 +5,8 @@ namespace Velmora.Driver;
 /// <summary>In the city of an event he fetches the shop's dice. A paying player buys what its banners offer, and the champion's set at home.</summary>
 internal sealed class CityOffersHabit : PlayerHabit
 {
+    private const double MinutesBetweenAdverts = 15;
+
     [Inject] private IShop _offers = null!;
     [Inject] private IShopController _shop = null!;
     [Inject] private ShopWindow _window = null!;
@@ -12,8 +14,9 @@ internal sealed class CityOffersHabit : PlayerHabit
 
     public override void Act()
     {
-        if (!_button.Object.ActiveSelf || !_offers.CanShowOfferWindows || FetchDice()) return;
+        if (!_button.Object.ActiveSelf || !_offers.CanShowOfferWindows || !Hands.AreFree || FetchDice()) return;
         if (Player.Manner.Style != Style.Paying || FindSet() is not { } set) return;
+        Hands.Act();
         _shop.OnProductPurchase(set);
         Player.Diary.NoteFirst("set of an event");
     }
@@ -21,7 +24,8 @@ internal sealed class CityOffersHabit : PlayerHabit
     private bool FetchDice()
     {
         var adverts = _offers.Family<DailyAdverts>();
-        if (Player.City == CityEventType.None || !adverts.IsReady || (adverts.IsFirstClaimed && !Player.Manner.WatchesAdverts)) return false;
+        if (Player.City == CityEventType.None || !adverts.IsReady || (adverts.IsFirstClaimed && !Hands.TryAdvert("dice", MinutesBetweenAdverts))) return false;
+        Hands.Act();
         _window.Activate(ShopTabSwitcherType.Lootboxes);
         Game.Click($"{nameof(ShopWindow)}/Cubes.{Player.City}/{(adverts.IsFirstClaimed ? "advert" : "free")}");
         Game.Until(static () => !ViewHolder.AdActive, within: 60);

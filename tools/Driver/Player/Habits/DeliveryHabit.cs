@@ -7,20 +7,25 @@ internal sealed class DeliveryHabit : PlayerHabit
 {
     private const string FreeCase = "SpecialDelivery1", AdvertCase = "SpecialDelivery2";
 
+    /// <summary>At the game.</summary>
+    private const double MinutesOfADay = 60;
+
     [Inject] private ISpecialDelivery _delivery = null!;
     [Inject] private SpecialDeliveryWindow _window = null!;
 
     public override void Act()
     {
-        if (Player.City != CityEventType.None || Player.Tier < SpecialDeliveryController.FirstTier || QuietMoment.IsRewardShowing) return;
+        if (Player.City != CityEventType.None || Player.Tier < SpecialDeliveryController.FirstTier || QuietMoment.IsRewardShowing || !Hands.AreFree) return;
         var delivery = (SpecialDeliveryController)_delivery;
         if (delivery.IsAvailable(FreeCase))
         {
+            Hands.Act();
             delivery.OnCaseClick(FreeCase);
             Player.Diary.NoteFirst("special delivery");
         }
-        else if (Player.Manner.WatchesAdverts && delivery.IsAvailable(AdvertCase) && Game.Window is null)
+        else if (delivery.IsAvailable(AdvertCase) && Game.Window is null && Hands.TryAdvert(AdvertCase, MinutesOfADay))
         {
+            Hands.Act();
             _window.Activate();
             Game.Click($"{nameof(SpecialDeliveryWindow)}/{AdvertCase}/{nameof(RewardAdButton)}");
             Game.SkipUntil(() => !delivery.IsAvailable(AdvertCase) && !ViewHolder.AdActive, within: 60);

@@ -5,9 +5,14 @@ namespace Velmora.Driver;
 /// <summary>Rolls all the dice that he has in an event's city, several by auto-play, and takes the rolls that are given for adverts.</summary>
 internal sealed class DiceGameHabit : PlayerHabit
 {
+    private const string FreeRoll = "free roll";
+    private const double MinutesBetweenAdverts = 15;
+
     [Inject] private IDiceGame _diceGame = null!;
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
+
+    private bool wantsFreeRoll;
 
     public override HabitTurn When => HabitTurn.First;
 
@@ -17,22 +22,30 @@ internal sealed class DiceGameHabit : PlayerHabit
 
     private bool HasMoves => Dice.GameMovesAmount > 0 || Dice.IsSuperGameActive;
 
-    private bool CanRoll => HasMoves || (Dice.HasFreeRoll && Player.Manner.WatchesAdverts);
+    private bool CanRoll => HasMoves || wantsFreeRoll;
 
     public override void Act()
     {
-        if (!_cityEvents.InEventCity || _tutorial.IsShowingTutorial || QuietMoment.IsRewardShowing || Dice.IsMoveInProgress) return;
+        if (!_cityEvents.InEventCity || _tutorial.IsShowingTutorial || QuietMoment.IsRewardShowing || Dice.IsMoveInProgress || !Hands.AreFree) return;
+        wantsFreeRoll = Dice.HasFreeRoll && (wantsFreeRoll || Hands.TryAdvert(FreeRoll, MinutesBetweenAdverts));
         if (DiceGameController.IsGameActive) Play();
-        else if (CanRoll && Game.Window is null && _cityEvents.IsCurrentEventStartTutorialCompleted) _diceGame.ShowGame();
+        else if (CanRoll && Game.Window is null && _cityEvents.IsCurrentEventStartTutorialCompleted && Hands.TryAct()) _diceGame.ShowGame();
     }
 
     private void Play()
     {
+        Hands.Act();
         Player.Diary.NoteFirst("dice game");
         if (Game.Window is { } results) results.Close();
         else if (!CanRoll) _diceGame.HideGame();
-        else if (!HasMoves) Player.WatchAdvert("free roll", () => Dice.OnFreeRoll(AdWatchResult.Watched));
+        else if (!HasMoves) RollForAdvert();
         else if (Dice.IsSuperGameActive || Dice.GameMovesAmount == 1) _diceGame.MakeMove();
         else Dice.OnAutoPlay();
+    }
+
+    private void RollForAdvert()
+    {
+        wantsFreeRoll = false;
+        Player.WatchAdvert(FreeRoll, () => Dice.OnFreeRoll(AdWatchResult.Watched));
     }
 }

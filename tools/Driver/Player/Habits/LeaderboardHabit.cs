@@ -15,7 +15,7 @@ internal sealed class LeaderboardHabit : PlayerHabit
     public override void Act()
     {
         if (Player.City == CityEventType.None || _lookedInSitting == Player.Sittings || Game.Window is not null) return;
-        if (_events.GetRunningEvent is null || !_events.IsCurrentEventStartTutorialCompleted) return;
+        if (_events.GetRunningEvent is null || !_events.IsCurrentEventStartTutorialCompleted || !Hands.TryAct()) return;
         _lookedInSitting = Player.Sittings;
         _leaderboard.OpenLeaderboard(fast: true);
         Player.Diary.NoteFirst("leaderboard");

@@ -13,13 +13,13 @@ internal sealed class ManagersHabit : PlayerHabit
     {
         foreach (var manager in ((ManagersController)_managers).All)
         {
-            if (manager.IsAffordable(_coins))
+            if (manager.IsAffordable(_coins) && Hands.TryAct())
             {
                 _managers.HandleUpgradeManager(manager.ID);
                 Player.Diary.NoteFirst(manager.ID);
             }
-            if (manager is IAutomatingManager { CanBeAutomated: true, IsAutomated: false } able) able.IsAutomated = true;
-            if (manager is IVipManager { IsRewardDue: true } giver && !QuietMoment.IsRewardShowing) _legends.TryClaimVipManagerReward(giver.ManagerType);
+            if (manager is IAutomatingManager { CanBeAutomated: true, IsAutomated: false } able && Hands.TryAct()) able.IsAutomated = true;
+            if (manager is IVipManager { IsRewardDue: true } giver && !QuietMoment.IsRewardShowing && Hands.TryAct()) _legends.TryClaimVipManagerReward(giver.ManagerType);
         }
     }
 }

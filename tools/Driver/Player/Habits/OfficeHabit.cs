@@ -9,11 +9,12 @@ internal sealed class OfficeHabit : PlayerHabit
 
     public override void Act()
     {
-        if (!_inventory.IsInit) return;
+        if (!_inventory.IsInit || !Hands.AreFree) return;
 
         var office = ((PlayerOfficeController)_inventory).Collection;
         if (office.Recipes.FirstOrDefault(office.CanRecipeBeCrafted) is { } recipe && new CraftChoice(office, recipe).TryCraft()) Player.Diary.NoteFirst("craft");
         if (!office.Modules.Any(static module => module.IsNew)) return;
+        Hands.Act();
 
         foreach (var slot in office.Modules.GroupBy(static module => module.SlotType))
         {

@@ -25,10 +25,10 @@ internal sealed class ParkHabit : PlayerHabit
 
     public override void Act()
     {
-        if (Player.City != CityEventType.None || !_park.IsParkUnlocked || _tutorial.IsShowingTutorial) return;
+        if (Player.City != CityEventType.None || !_park.IsParkUnlocked || _tutorial.IsShowingTutorial || !Hands.AreFree) return;
 
         if (_park.IsParkActive) LookAfterPosts();
-        else if (visitedInSitting != Player.Sittings && Game.Window is null && Game.Sees(nameof(GoToParkButton))) _park.GoToPark();
+        else if (visitedInSitting != Player.Sittings && Game.Window is null && Game.Sees(nameof(GoToParkButton)) && Hands.TryAct()) _park.GoToPark();
     }
 
     private void LookAfterPosts()

@@ -12,7 +12,7 @@ internal sealed class PigBankHabit : PlayerHabit
 
     public override void Act()
     {
-        if (Player.Manner.Style != Style.Paying || Player.Days < _nextDay || _bank.Collected < _bank.Capacity()) return;
+        if (Player.Manner.Style != Style.Paying || Player.Days < _nextDay || _bank.Collected < _bank.Capacity() || !Hands.TryAct()) return;
         _nextDay = Player.Days + 1;
         _shop.OnProductPurchase(PigBankController.OfferId);
         Player.Diary.NoteFirst("pig bank");

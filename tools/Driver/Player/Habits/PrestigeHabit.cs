@@ -22,7 +22,7 @@ public sealed class PrestigeHabit : PlayerHabit
 
     public override void Act()
     {
-        if (Goal is not { } price || Game.Purse.Money < price) return;
+        if (Goal is not { } price || Game.Purse.Money < price || !Hands.TryAct()) return;
         Player.Diary.NoteFirst(Move);
         _prestige.UpgradePrestige();
     }

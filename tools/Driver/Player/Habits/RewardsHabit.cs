@@ -13,7 +13,7 @@ internal sealed class RewardsHabit : PlayerHabit
 
     public override void Act()
     {
-        if (!_show.Activated) return;
+        if (!_show.Activated || !Hands.TryAct()) return;
         _show.ShowAfterStages();
         _show.OnCloseAsked.Raise();
         Player.Diary.NoteFirst("lootbox");

@@ -7,6 +7,8 @@ internal sealed class ShopHabit : PlayerHabit
 {
     private const string AdvertBox = "FreeLootbox";
 
+    private const double MinutesBetweenAdverts = 15;
+
     /// <summary>So many boxes can be bought at once.</summary>
     private const int Bundle = 10;
 
@@ -41,7 +43,7 @@ internal sealed class ShopHabit : PlayerHabit
     /// <summary>One thing at a time: each shows its reward.</summary>
     public override void Act()
     {
-        if (!_button.Object.ActiveSelf || !_shop.CanShowOfferWindows) return;
+        if (!_button.Object.ActiveSelf || !_shop.CanShowOfferWindows || !Hands.AreFree) return;
         if (TakeCrystals() || UseTimeSkip() || BuyTimeSkip() || !_window[ShopTabSwitcherType.Lootboxes].IsOpen) return;
         if (!OpenHeldBoxes() && !WatchForBox()) BuyBox();
     }
@@ -67,6 +69,7 @@ internal sealed class ShopHabit : PlayerHabit
     private bool OpenHeldBoxes()
     {
         if (Array.Find(Boxes, id => _held.GetStackCount(id) > 0 && _seller.GetLootboxOffer(id) is { IsShown: true }) is not { } box) return false;
+        Hands.Act();
         _shop.Family<LootboxFamily>().OpenHeld(box, _held.GetStackCount(box));
         return true;
     }
@@ -74,7 +77,8 @@ internal sealed class ShopHabit : PlayerHabit
     private bool WatchForBox()
     {
         var adverts = _shop.Family<DailyAdverts>();
-        if (!Player.Manner.WatchesAdverts || Player.City != CityEventType.None || !adverts.IsReady) return false;
+        if (Player.City != CityEventType.None || !adverts.IsReady || !Hands.TryAdvert(AdvertBox, MinutesBetweenAdverts)) return false;
+        Hands.Act();
         _window.Activate(ShopTabSwitcherType.Lootboxes);
         Game.Click($"{nameof(ShopWindow)}/{AdvertBox}/advert");
         Player.AwaitAdvert();
@@ -93,6 +97,7 @@ internal sealed class ShopHabit : PlayerHabit
             int price = _seller.GetHardPrice(box);
             if (Game.Purse.Crystals < price + CrystalsKept) return;
 
+            Hands.Act();
             _shop.Family<LootboxFamily>().Buy(box, Game.Purse.Crystals >= 2 * Bundle * price ? Bundle : 1);
             Player.Diary.NoteFirst("box for crystals");
         }
@@ -101,6 +106,7 @@ internal sealed class ShopHabit : PlayerHabit
 
     private bool Take(string offerId, string note)
     {
+        Hands.Act();
         _seller.OnProductPurchase(offerId);
         Player.Diary.NoteFirst(note);
         return true;

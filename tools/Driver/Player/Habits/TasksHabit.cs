@@ -26,10 +26,10 @@ public sealed class TasksHabit : PlayerHabit
 
     public override void Act()
     {
-        if (IsAskedFor("Pickers") || IsAskedFor("Workers")) _brigades.BuyPickers();
-        if (IsAskedFor("Waterers")) _brigades.BuyWateringMan();
-        if (IsGroupClaimed && Game.Window is null && Game.Sees(GroupReward)) Game.Click(GroupReward);
-        if (_tasks.GetAllTasks().FirstOrDefault(static task => task?.TaskStatus == TaskStatus.Completed) is not { } done) return;
+        if (IsAskedFor("Pickers") || IsAskedFor("Workers")) Hire(_brigades.PickersBrigades, _brigades.BuyPickers);
+        if (IsAskedFor("Waterers")) Hire(_brigades.WateringManBrigades, _brigades.BuyWateringMan);
+        if (IsGroupClaimed && Game.Window is null && Game.Sees(GroupReward) && Hands.TryAct()) Game.Click(GroupReward);
+        if (_tasks.GetAllTasks().FirstOrDefault(static task => task?.TaskStatus == TaskStatus.Completed) is not { } done || !Hands.TryAct()) return;
         _claims.HandleTaskRewardClaim(done);
         Player.Diary.NoteFirst(Claim + done.TaskNumber);
     }
@@ -50,4 +50,12 @@ public sealed class TasksHabit : PlayerHabit
     private static Progression AskedOf(TaskEntity task) => task.TaskType == TaskType.Optimize ? Progression.Optimization : task.Progression;
 
     private bool IsAskedFor(string workers) => _tasks.GetAllTasks().Any(task => task is { IsOpen: true, TaskType: TaskType.Hire } && task.Obj == workers);
+
+    /// <summary>If he can pay.</summary>
+    private void Hire(IBrigade brigade, Action buy)
+    {
+        int before = brigade.Count;
+        if (Hands.AreFree) buy();
+        if (brigade.Count > before) Hands.Act();
+    }
 }

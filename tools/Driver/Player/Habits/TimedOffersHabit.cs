@@ -11,6 +11,9 @@ internal sealed class TimedOffersHabit : PlayerHabit
         ParkCampaignFamily.OfferId,
     ];
 
+    /// <summary>At the game.</summary>
+    private const double MinutesOfADay = 60;
+
     [Inject] private IShop _offers = null!;
     [Inject] private IShopController _shop = null!;
 
@@ -18,12 +21,12 @@ internal sealed class TimedOffersHabit : PlayerHabit
 
     public override void Act()
     {
-        if (Player.City != CityEventType.None || !_offers.CanShowOfferWindows) return;
+        if (Player.City != CityEventType.None || !_offers.CanShowOfferWindows || !Hands.AreFree) return;
         if (ButtonOf(_offers.Family<CascadeOfferFamily>().OpenStep) is { } next)
             Take(nameof(CascadeOfferActivateButton), $"{nameof(CascadeOfferWindow)}/step 1/{next}");
         else if (_offers.Family<WeekOfferFamily>().NextStep is { } step && ButtonOf(step) is { } button)
             Take(nameof(ActivateWeekOfferButton), $"{nameof(WeekOfferPopup)}/step {(step.Number - 1) % WeekOfferFamily.StepCount + 1}/{button}");
-        else if (Pays && Array.Find(Campaigns, IsInShop) is { } campaign) _shop.OnProductPurchase(campaign);
+        else if (Pays && Array.Find(Campaigns, IsInShop) is { } campaign && Hands.TryAct()) _shop.OnProductPurchase(campaign);
     }
 
     private bool IsInShop(string offerId) => _shop.GetOfferPanel<OfferBanner>(offerId) is { IsShown: true } card && card.BuyButton.OfferName == offerId;
@@ -32,13 +35,14 @@ internal sealed class TimedOffersHabit : PlayerHabit
     private string? ButtonOf(CascadeOfferRewardsDataBase? step) => step?.TypeCost switch
     {
         StepCosts.Free => "free",
-        StepCosts.Advert when Player.Manner.WatchesAdverts => "advert",
+        StepCosts.Advert when Hands.TryAdvert("step of an offer", MinutesOfADay) => "advert",
         StepCosts.Real when Pays => "buy",
         _ => null,
     };
 
     private void Take(string hudButton, string stepButton)
     {
+        Hands.Act();
         Game.Click(hudButton);
         Game.Click(stepButton);
         Player.AwaitAdvert();

@@ -32,7 +32,7 @@ public sealed class TransportHabit : PlayerHabit
     {
         foreach (var fleet in Fleets) Watches[fleet.Type].Watch((TransportsController)fleet);
         foreach (var fleet in _sleepers)
-            if (fleet.NeedsAwaking() && !IsLessonDue(fleet)) fleet.AwakeEntities();
+            if (fleet.NeedsAwaking() && !IsLessonDue(fleet) && Hands.TryAct()) fleet.AwakeEntities();
     }
 
     public override void Describe(FactoryModel factory)
@@ -71,8 +71,8 @@ public sealed class TransportHabit : PlayerHabit
 
     private LoadersData RowOf(ITransportsController fleet) => Game.Tables<TransportationContainer>().GetData(fleet.Type);
 
-    /// <summary>He does not know that a fleet can be woken before the tutor has shown him.</summary>
-    private bool IsLessonDue(IAwakeEntities fleet) => fleet switch
+    /// <summary>He does not know that a fleet can be woken before the tutor has shown him, who does so at home.</summary>
+    private bool IsLessonDue(IAwakeEntities fleet) => Player.City == CityEventType.None && fleet switch
     {
         IBerryTruckController => !_tutorial.IsTutorialStepCompleted(TutorialStep.TruckCycleSecond),
         IOrderLoader => !_tutorial.IsTutorialStepCompleted(TutorialStep.OrderLoader),

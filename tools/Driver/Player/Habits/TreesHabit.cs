@@ -11,15 +11,16 @@ internal sealed class TreesHabit : PlayerHabit
     /// <summary>He could pay any tree's next level, but has not the cards.</summary>
     public bool LacksCards => Trees.All.All(tree => tree.MedalCost <= SpareMedals);
 
-    private TreeController Trees => (TreeController)_trees;
+    /// <summary>What the next tier leaves him.</summary>
+    public int SpareMedals => Math.Max(0, Game.Purse.Medals - _prestige.NextTierMedalCurrencyCost);
 
-    private int SpareMedals => Math.Max(0, Game.Purse.Medals - _prestige.NextTierMedalCurrencyCost);
+    private TreeController Trees => (TreeController)_trees;
 
     public override void Act()
     {
         foreach (var tree in Trees.All)
         {
-            if (!tree.IsUpgradable(SpareMedals)) continue;
+            if (!tree.IsUpgradable(SpareMedals) || !Hands.TryAct()) continue;
 
             Trees.TryUpgrade(tree.ID);
             Player.Diary.NoteFirst("tree");

@@ -5,17 +5,24 @@ namespace Velmora.Driver;
 /// <summary>Takes the offer that is worth most to him, doubled for an advert if he watches any, and claims its reward.</summary>
 internal sealed class WarehouseHabit : PlayerHabit
 {
+    private const string ForBox = "order for a box", Doubled = "doubled sale";
+
     /// <summary>The share of the warehouse that the largest of the offers asks for, on average.</summary>
     private const double OrderShare = .6;
 
     /// <summary>With less free room than this share of the warehouse, everything before it soon stands.</summary>
-    private const double LeastRoom = .1;
+    private const double LeastRoom = .25;
+
+    /// <summary>With a person's hands.</summary>
+    private const double SecondsBetweenLooks = 60;
 
     [Inject] private IWarehouse _warehouse = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IVipClub _club = null!;
 
-    private bool IsFull => _warehouse.TotalFreeSpace < LeastRoom * _warehouse.TotalCapacity;
+    private double nextLook;
+
+    private bool IsNearlyFull => _warehouse.TotalFreeSpace < LeastRoom * _warehouse.TotalCapacity;
 
     private ManualOrders Sales => ((WarehouseController)_warehouse).Sales;
 
@@ -29,22 +36,29 @@ internal sealed class WarehouseHabit : PlayerHabit
 
     public override void Act()
     {
-        if (!_tutorial.IsTutorialStepCompleted(TutorialStep.Orders)) return;
-        if (Sales.Completed is not null)
+        if (!_tutorial.IsTutorialStepCompleted(TutorialStep.Orders) || Player.Played < nextLook || !Hands.AreFree) return;
+        if (Player.Manner.HasPersonsHands) nextLook = Player.Played + SecondsBetweenLooks;
+        if (Sales.Completed is not null && Hands.TryAct())
         {
             Sales.ClaimManualOrderReward();
             Player.Diary.NoteFirst("order");
         }
-        if (Sales.Offers.Count > 0 && !QuietMoment.IsRewardShowing) Take(Choose());
+        if (Sales.Offers.Count > 0 && !QuietMoment.IsRewardShowing && Hands.TryAct()) Take(Choose());
     }
 
-    /// <summary>A box first, then what the workshop lacks, then the most money; but no few pieces, however dear, while the warehouse is full.</summary>
-    private IOrder? Choose() =>
-        Sales.Offers.FirstOrDefault(offer => offer is VipOrder && Player.Manner.WatchesAdverts)
-        ?? Sales.Offers.OfType<WorkshopMaterialOrder>().FirstOrDefault(trade => Player.HabitOf<WorkshopHabit>().Lacks(trade.RewardProductType))
-        ?? (IOrder?)Sales.Offers.OfType<SalesOrder>().MaxBy(sale => (!IsFull || MakesRoom(sale), sale.Reward));
+    /// <summary>A box first, then what the workshop lacks, then the most money; but while the warehouse is nearly full, what makes most room.</summary>
+    private IOrder? Choose()
+    {
+        if (Sales.Offers.FirstOrDefault(offer => offer is VipOrder && Hands.TryAdvert(ForBox)) is { } box) return box;
+        var others = Sales.Offers.Where(static offer => offer is not VipOrder);
+        return IsNearlyFull
+            ? others.MaxBy(Share)
+            : others.OfType<WorkshopMaterialOrder>().FirstOrDefault(trade => Player.HabitOf<WorkshopHabit>().Lacks(trade.RewardProductType))
+                ?? (IOrder?)others.OfType<SalesOrder>().MaxBy(static sale => sale.Reward);
+    }
 
-    private static bool MakesRoom(SalesOrder sale) => FinishedProductStorage.ConvertCountToWeight(sale.ProductCount, sale.ProductType) > 1;
+    /// <summary>Of the warehouse.</summary>
+    private double Share(IOrder offer) => FinishedProductStorage.ConvertCountToWeight(offer.ProductCount, offer.ProductType) / _warehouse.TotalCapacity;
 
     private void Take(IOrder? offer)
     {
@@ -54,10 +68,10 @@ internal sealed class WarehouseHabit : PlayerHabit
                 Sales.CancelOrders();
                 break;
             case VipOrder:
-                Player.WatchAdvert("order for a box", () => Sales.TakeSaleOrder(offer, doubled: false));
+                Player.WatchAdvert(ForBox, () => Sales.TakeSaleOrder(offer, doubled: false));
                 break;
-            case SalesOrder when Player.Manner.WatchesAdverts && !_club.Purchased:
-                Player.WatchAdvert("doubled sale", () => Sales.TakeSaleOrder(offer, doubled: true));
+            case SalesOrder when !_club.Purchased && Hands.TryAdvert(Doubled):
+                Player.WatchAdvert(Doubled, () => Sales.TakeSaleOrder(offer, doubled: true));
                 break;
             default:
                 Sales.TakeSaleOrder(offer, doubled: false);

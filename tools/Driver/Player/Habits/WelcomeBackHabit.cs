@@ -12,8 +12,8 @@ internal sealed class WelcomeBackHabit : PlayerHabit
 
     public override void Act()
     {
-        if (!_reward.IsWindowActive || Game.Window is not WelcomeDialogView) return;
-        Game.Click($"{nameof(WelcomeDialogView)}/{(Player.Manner.WatchesAdverts && !_club.Purchased ? "get2.back.window" : "collect.back.window")}");
+        if (!_reward.IsWindowActive || Game.Window is not WelcomeDialogView || !Hands.TryAct()) return;
+        Game.Click($"{nameof(WelcomeDialogView)}/{(!_club.Purchased && Hands.TryAdvert("doubled return") ? "get2.back.window" : "collect.back.window")}");
         Game.SkipUntil(() => !_reward.IsWindowActive && !ViewHolder.AdActive, within: 60);
     }
 }

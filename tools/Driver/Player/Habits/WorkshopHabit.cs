@@ -8,9 +8,6 @@ namespace Velmora.Driver;
 /// </summary>
 internal sealed class WorkshopHabit : PlayerHabit
 {
-    /// <summary>The most that he gives of his medals for a level; the next tier needs them too.</summary>
-    private const double MedalShare = .25;
-
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private IWarehouse _warehouse = null!;
 
@@ -24,6 +21,7 @@ internal sealed class WorkshopHabit : PlayerHabit
 
     public override void Act()
     {
+        if (!Hands.AreFree) return;
         ((WarehouseController)_warehouse).Deliveries.TakeWorkshopOrder();
         Workshop.Site?.StartBuild();
         Workshop.Site?.ProcessBuildFinished();
@@ -31,7 +29,7 @@ internal sealed class WorkshopHabit : PlayerHabit
         Player.Diary.NoteFirst("workshop");
         Work(house);
         foreach (var blueprint in house.Blueprints.All.Where(house.Blueprints.CanUpgrade))
-            if (!blueprint.IsOpened || blueprint.NextLevel!.MedalCost <= MedalShare * Game.Purse.Medals) house.Blueprints.UpgradeBlueprint(blueprint.ID);
+            if (!blueprint.IsOpened || blueprint.NextLevel!.MedalCost <= Player.HabitOf<TreesHabit>().SpareMedals) house.Blueprints.UpgradeBlueprint(blueprint.ID);
     }
 
     private void Work(CompletedWorkshop house)
@@ -39,10 +37,12 @@ internal sealed class WorkshopHabit : PlayerHabit
         switch (house.CurrentOrder)
         {
             case null:
+                Hands.Act();
                 house.Blueprints.GrantEarnedFragments(_workshop.GetCompletedOrders);
                 house.OnAcceptOrder(house.Orders.Offers.Index().Where(static offer => !offer.Item.IsBlueprintLocked).MaxBy(offer => Worth(offer.Item)).Index);
                 break;
             case { State: OrderState.Completed, BlueprintID: var id }:
+                Hands.Act();
                 house.OnTakeReward();
                 Player.Diary.NoteFirst(id);
                 break;
@@ -70,9 +70,10 @@ internal sealed class WorkshopHabit : PlayerHabit
             if (house.MissingMaterials is { } missing) house.BuyInsufficientMaterials(missing);
             house.OnHardSkip();
         }
-        if (!Player.Manner.WatchesAdverts || !house.OffersSkipAdvert || hurriedInSitting == Player.Sittings) return;
+        if (!house.OffersSkipAdvert || hurriedInSitting == Player.Sittings) return;
 
         hurriedInSitting = Player.Sittings;
-        Player.WatchAdvert("workshop", house.OnRewardedSkip);
+        Hands.Act();
+        if (Hands.TryAdvert("workshop")) Player.WatchAdvert("workshop", house.OnRewardedSkip);
     }
 }

@@ -24,9 +24,9 @@ public sealed class IdleTransportButtonController(Component routines) : IInit, I
     /// <summary>Which sleeper the last tap led to; the two fleets of loaders count together.</summary>
     private int _lastIndexLoader = -1, _lastIndexTransport = -1;
 
-    private bool HasOrder => _orderController.GetAcceptedOrderFor(TransportType.WarehouseToExitTransport) is not null;
+    private bool HasOrder => _orderController.HasOrderFor(TransportType.WarehouseToExitTransport);
 
-    private bool HasWorkshopOrder => _orderController.GetAcceptedOrderFor(TransportType.WarehouseToWorkshopTransport) is not null;
+    private bool HasWorkshopOrder => _orderController.HasOrderFor(TransportType.WarehouseToWorkshopTransport);
 
     public void Init()
     {

@@ -24,6 +24,9 @@ public sealed class TruckTask : TaskEntity
 /// <summary>Collect money, cards or materials. A goal of coins is written as minutes of income, and fixed when the task is first seen.</summary>
 public sealed class CollectBuildMaterialsTask : TaskEntity
 {
+    /// <summary>The least that it asks for, of the price of the next tier: a new factory earns next to nothing.</summary>
+    private const double LeastShareOfTier = .002;
+
     private bool _hasGoal;
 
     public override bool HasHint => false;
@@ -34,7 +37,8 @@ public sealed class CollectBuildMaterialsTask : TaskEntity
     {
         if (_hasGoal || !CountsCoins) return;
         _hasGoal = true;
-        EndValue = Services.Income.ProductionIncome * Data.Levels;
+        double least = Services.CityEvents.InEventCity ? 0 : Services.Prestige.NextTierSoftCurrencyCost * LeastShareOfTier;
+        EndValue = Math.Max(Services.Income.ProductionIncome * Data.Levels, least);
     }
 
     internal override void Restore(TaskSavedValues saved)

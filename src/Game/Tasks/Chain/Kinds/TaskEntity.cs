@@ -14,6 +14,9 @@ public enum TaskStatus
 /// <summary>One goal of the chain. By itself it counts what is reported to it; its kinds may look at the game instead.</summary>
 public abstract class TaskEntity
 {
+    /// <summary>The income of the factory when the goal was reached; null before, and after a restart.</summary>
+    private double? _incomeWhenDone;
+
     public TaskData Data { get; private set; } = null!;
 
     public TaskType TaskType { get; private set; }
@@ -27,10 +30,10 @@ public abstract class TaskEntity
 
     public string RewardType => Data.RewardType ?? "";
 
-    /// <summary>One or two.</summary>
+    /// <summary>One or two. Money is worth a minute's income, however late the task is done.</summary>
     public IEnumerable<(string Kind, double Amount)> Rewards => string.IsNullOrWhiteSpace(Data.RewardType2) || Data.RewardType2 == "none"
-        ? [(RewardType, Data.Reward)]
-        : [(RewardType, Data.Reward), (Data.RewardType2, Data.Reward2)];
+        ? [(RewardType, Worth(RewardType, Data.Reward))]
+        : [(RewardType, Worth(RewardType, Data.Reward)), (Data.RewardType2, Worth(Data.RewardType2, Data.Reward2))];
 
     public double CurrentValue { get; internal set; }
 
@@ -88,9 +91,16 @@ public abstract class TaskEntity
 
     internal virtual void CheckCondition()
     {
-        if (IsOpen && EndValue <= CurrentValue) TaskStatus = TaskStatus.Completed;
+        if (!IsOpen || EndValue > CurrentValue) return;
+        _incomeWhenDone = Services.Income.ProductionIncome;
+        TaskStatus = TaskStatus.Completed;
     }
 
     /// <summary>The progress as the game has it; none where only reports tell it.</summary>
     private protected virtual double? Measure() => null;
+
+    /// <summary>The cities of events have other money, and pay as written.</summary>
+    private double Worth(string kind, double amount) => kind == "Soft" && !Services.CityEvents.InEventCity
+        ? Math.Max(amount, _incomeWhenDone ?? Services.Income.ProductionIncome)
+        : amount;
 }

@@ -5,11 +5,19 @@ internal class TruckCycleTutorialStep : StepBase
 {
     public override TutorialStep StepType => TutorialStep.TruckCycle;
 
-    public override bool CanStart => Trucks.HasIdleAndInactiveEntities;
+    [Inject] private ITransportationManagers _managers = null!;
+
+    public override bool CanStart => Trucks.HasIdleAndInactiveEntities || IsNeedless;
 
     [Inject] protected IBerryTruckController Trucks { get; private set; } = null!;
 
-    protected override void OnStepStarted() => Trucks.SendToSleep();
+    /// <summary>A manager keeps it awake.</summary>
+    protected override bool IsNeedless => _managers.GetBerryTruckManager is { IsAutomated: true };
+
+    protected override void OnStepStarted()
+    {
+        if (!IsNeedless) Trucks.SendToSleep();
+    }
 
     protected override IEnumerable<ICommand> CreateCommands() =>
     [

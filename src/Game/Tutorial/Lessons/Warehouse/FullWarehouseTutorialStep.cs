@@ -13,7 +13,11 @@ internal sealed class FullWarehouseTutorialStep : WarehouseStepBase
     public override bool CanStart =>
         _prestige.CurrentTier <= LastTier && _warehouse is { TotalFreeSpace: < 1, CurrentOrder: null, ManualOrderIsAvailable: true };
 
-    protected override void OnStepStarted() => _warehouse.PrepareForFullWorkshopTutorialStep();
+    protected override void OnStepStarted()
+    {
+        _warehouse.PrepareForFullWorkshopTutorialStep();
+        _warehouse.OfferForLesson();
+    }
 
     protected override IEnumerable<ICommand> CreateCommands() =>
     [

@@ -5,9 +5,14 @@ internal sealed class OrderLoaderTutorialStep : StepBase
 {
     [Inject] private IOrderLoader _orderLoaderController = null!;
 
+    [Inject] private ITransportationManagers _managers = null!;
+
     public override TutorialStep StepType => TutorialStep.OrderLoader;
 
-    public override bool CanStart => _orderLoaderController.HasIdleAndInactiveEntities;
+    public override bool CanStart => _orderLoaderController.HasIdleAndInactiveEntities || IsNeedless;
+
+    /// <summary>A manager keeps it awake.</summary>
+    protected override bool IsNeedless => _managers.GetWarehouseLoaderManager is { IsAutomated: true };
 
     protected override IEnumerable<ICommand> CreateCommands() =>
     [

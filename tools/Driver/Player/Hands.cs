@@ -1,0 +1,38 @@
+namespace Velmora.Driver;
+
+/// <summary>Hands out the acts of an automatic player: a tireless one always gets another, a person one in eight seconds.</summary>
+public sealed class Hands(AutoPlayer player)
+{
+    private const double SecondsPerAct = 8;
+
+    /// <summary>A person passes up two adverts before he watches the third.</summary>
+    private const int AdvertsPerWatched = 3;
+
+    private readonly Dictionary<string, double> decidedUntil = [];
+    private int adverts;
+    private double lastAct = -SecondsPerAct;
+
+    public bool AreFree => !player.Manner.HasPersonsHands || Rest >= SecondsPerAct;
+
+    /// <summary>Seconds since the last act.</summary>
+    public double Rest => player.Played - lastAct;
+
+    public void Act() => lastAct = player.Played;
+
+    /// <summary>To be asked last, when nothing else stands against the act.</summary>
+    public bool TryAct()
+    {
+        if (!AreFree) return false;
+        Act();
+        return true;
+    }
+
+    /// <summary>Also asked last: a person makes up his mind once, and thinks of that kind of advert again only after so many minutes.</summary>
+    public bool TryAdvert(string kind, double minutes = 0)
+    {
+        if (player.Manner.Style != Style.Person) return player.Manner.Style != Style.NoAdverts;
+        if (player.Played < decidedUntil.GetValueOrDefault(kind)) return false;
+        decidedUntil[kind] = player.Played + minutes * 60;
+        return ++adverts % AdvertsPerWatched == 0;
+    }
+}
