@@ -90,12 +90,15 @@ internal sealed class TutorialHud
 
     private enum Cities { All, Factory, Events }
 
-    /// <summary>Of the lessons after the first truck, only that about the tank leaves the HUD alone.</summary>
-    private bool MayBePointedAt => _tutorial.IsShowingTutorial && _tutorial.CurrentStep != TutorialStep.UpgradeTank;
+    /// <summary>Of the lessons after the first truck, only those about the tank and the waterers leave the HUD alone.</summary>
+    private bool MayBePointedAt => _tutorial.IsShowingTutorial && _tutorial.CurrentStep is not (TutorialStep.UpgradeTank or TutorialStep.HireWaterers);
+
+    /// <summary>Behind an open window nobody would see a thing come.</summary>
+    private bool IsInSight => !_tutorial.IsShowingTutorial && ViewHolder.CurrentPanel is null;
 
     public void Tick()
     {
-        while (_arriving.Count > 0 && (MayBePointedAt || !_tutorial.IsShowingTutorial && Clock.RealTime >= _nextArrival))
+        while (_arriving.Count > 0 && (MayBePointedAt || IsInSight && Clock.RealTime >= _nextArrival))
         {
             var part = _arriving.Dequeue();
             part.SetActive(true);

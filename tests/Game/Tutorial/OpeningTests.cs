@@ -40,6 +40,23 @@ public sealed class OpeningTests : IDisposable
     }
 
     [Fact]
+    public void What_comes_to_the_HUD_waits_until_it_can_be_seen()
+    {
+        while (!Tutorial.IsTutorialStepCompleted(UpgradeTank))
+        {
+            game.SkipUntil(() => Tutorial.CurrentStep != None, within: 900);
+            Attend(static () => { });
+        }
+
+        Assert.NotNull(game.Window);
+        game.Skip(100);
+        game.CloseWindows();
+        Assert.False(game.Sees(nameof(ActivatePrestigeWindowButton)));
+
+        game.SkipUntil(() => game.Sees(nameof(ActivatePrestigeWindowButton)), within: 60);
+    }
+
+    [Fact]
     public void Wild_clicks_keys_and_a_changing_window_trap_nobody()
     {
         var chance = new Random(7);
