@@ -57,7 +57,7 @@ internal sealed class TutorialHud
     ];
 
     /// <summary>Seconds between two things that come to the HUD after a lesson, so that the player can take in each.</summary>
-    private const double Pace = 2;
+    private const double Pace = 5;
 
     private const float ArrivingScale = .6f, ArrivalTime = .3f;
 
@@ -90,10 +90,12 @@ internal sealed class TutorialHud
 
     private enum Cities { All, Factory, Events }
 
-    /// <summary>What a lesson points at must be there.</summary>
+    /// <summary>Of the lessons after the first truck, only that about the tank leaves the HUD alone.</summary>
+    private bool MayBePointedAt => _tutorial.IsShowingTutorial && _tutorial.CurrentStep != TutorialStep.UpgradeTank;
+
     public void Tick()
     {
-        while (_arriving.Count > 0 && (_tutorial.IsShowingTutorial || Clock.RealTime >= _nextArrival))
+        while (_arriving.Count > 0 && (MayBePointedAt || !_tutorial.IsShowingTutorial && Clock.RealTime >= _nextArrival))
         {
             var part = _arriving.Dequeue();
             part.SetActive(true);

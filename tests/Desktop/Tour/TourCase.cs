@@ -33,7 +33,7 @@ public abstract partial class TourCase(params Type[] windows)
     /// <summary>Of the prepared save; without one the player has never started the game.</summary>
     protected virtual GameSetup? Setup => new();
 
-    /// <summary>The size of the window; every second feature is played in a wide one, as most people do.</summary>
+    /// <summary>The size of the window; many features are played in a wide one, as most people do.</summary>
     protected virtual Vector2 Shape => RealGame.Phone;
 
     protected virtual string Locale => RealGame.PlainLocale;

@@ -39,10 +39,9 @@ public sealed unsafe partial class DesktopHostTests : IDisposable
         Assert.Equal(20, clicks);
     }
 
-    /// <param name="signal">A closed terminal, Ctrl+C in it, and the end of the session, as the system counts them.</param>
+    /// <param name="signal">A closed terminal, and the end of the session. Ctrl+C would also end the tests.</param>
     [Theory]
     [InlineData(1)]
-    [InlineData(2)]
     [InlineData(15)]
     public void Whoever_ends_the_program_from_outside_lets_it_save(int signal)
     {

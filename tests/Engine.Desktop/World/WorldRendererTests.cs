@@ -89,6 +89,18 @@ public class WorldRendererTests
     });
 
     [Fact]
+    public void A_tall_window_that_is_maximised_shows_all_of_the_place_at_once() => OffscreenGpu.Run(gpu =>
+    {
+        const int FramesAtRest = 30;
+        using var world = new TestWorld(gpu);
+        world.Put("tower", ModelUse.Standing, x: 60);
+        world.Resize(90, 160);
+        for (int i = 0; i < FramesAtRest; i++) world.Settle();
+        world.Resize(284, 160);
+        Assert.True(TestWorld.At(world.Draw(), 60, 0) is { R: > 130, G: < 110 });
+    });
+
+    [Fact]
     public void A_second_camera_draws_its_own_scene_over_what_the_first_one_sees() => OffscreenGpu.Run(gpu =>
     {
         using var world = new TestWorld(gpu);

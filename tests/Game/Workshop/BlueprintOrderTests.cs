@@ -23,14 +23,14 @@ public sealed class BlueprintOrderTests
         game.Pass(1.1);
         Assert.Null(game.Window);
         game.Kill();
-        Assert.Equal((8, 12, 1), (game.Purse.Medals, game.Get<IWorkshopBlueprintExperience>().GetBlueprintExperience("BasePrint"), game.Workshop.GetCompletedOrders));
+        Assert.Equal((12, 12, 1), (game.Purse.Medals, game.Get<IWorkshopBlueprintExperience>().GetBlueprintExperience("BasePrint"), game.Workshop.GetCompletedOrders));
         Assert.Equal("BasePrint", Assert.Single(posts.Calls(park => park.UnlockTradePost("")))[0]);
         Assert.False(game.Sees(nameof(WorkshopRewardClaimButton)));
 
         game.CloseWindows();
         game.BuildBlueprint();
         game.ClaimBlueprint();
-        Assert.Equal((16, 100), (game.Purse.Medals, game.Get<IParkSoftCurrency>().ParkSoftBalance));
+        Assert.Equal((24, 100), (game.Purse.Medals, game.Get<IParkSoftCurrency>().ParkSoftBalance));
     }
 
     [Fact]
@@ -50,7 +50,7 @@ public sealed class BlueprintOrderTests
         }
         Assert.Equal(100 - 1 - 2 - 3, game.Purse.Crystals);
         game.Click($"{Window}/claim");
-        Assert.Equal(8, game.Purse.Medals);
+        Assert.Equal(12, game.Purse.Medals);
     }
 
     [Fact]
@@ -101,7 +101,7 @@ public sealed class BlueprintOrderTests
         using var game = new GameDriver(Built().Saved("workshop.generate.orders", 2));
         game.BuildBlueprint();
         game.ClaimBlueprint();
-        Assert.Equal(16, game.Purse.Medals);
+        Assert.Equal(24, game.Purse.Medals);
     }
 
     [Theory]
@@ -145,6 +145,6 @@ public sealed class BlueprintOrderTests
         Assert.Equal(["BasePrint", "Print2"], game.Workshop.AvailableBlueprints!);
         game.BuildBlueprint();
         game.ClaimBlueprint();
-        Assert.Equal(8, game.Purse.Medals);
+        Assert.Equal(12, game.Purse.Medals);
     }
 }

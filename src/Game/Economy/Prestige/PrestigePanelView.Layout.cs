@@ -37,7 +37,7 @@ public sealed partial class PrestigePanelView : ILayout
         _descriptionText = texts.Description(size: TextSize.Small, on: Tint.Green);
         head.Icon("sign/tick", 100);
         if (unlocks.Count == 0 && lootbox is null) return;
-        var row = card.Row(Gap.Medium);
+        var row = card.Row(Gap.Wide);
         foreach (var unlock in unlocks) row.Add<PrestigeRewardItemView>().WithoutName().Show(unlock, workshop);
         if (lootbox is not null) row.Plate("tile/violet").Sized(PrestigeRewardItemView.SmallSize, PrestigeRewardItemView.SmallSize)
             .Icon(RewardPictures.IconOf(lootbox)!, PrestigeRewardItemView.SmallSize - Gap.Small).At(0, 0, from: Corner.Middle);

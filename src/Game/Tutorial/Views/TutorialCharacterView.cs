@@ -23,6 +23,8 @@ public sealed partial class TutorialCharacterView : Component
 
     public TutorialDialogueView DialogueView { get; private set; } = null!;
 
+    public bool TakesTaps => Clock.RealTime - _cameAt >= FirstGlance;
+
     /// <param name="picture">Shows his mood.</param>
     public void Appear(string picture)
     {
@@ -42,7 +44,7 @@ public sealed partial class TutorialCharacterView : Component
 
     public void SetTapCallback(Action callback) => _tapPanel.Released.Add(_ =>
     {
-        if (Clock.RealTime - _cameAt >= FirstGlance) callback();
+        if (TakesTaps) callback();
     });
 
     protected override void OnCreate() => ViewHolder.AddView(this, 0);

@@ -108,7 +108,7 @@ public sealed partial class Area : Component
             if (area.keepsColours) return;
             area.Theme = to;
         }
-        if (part.Get<TextLabel>() is { } label) label.Style = TextStyles.Find(from.Exchange(label.Style.Name, to));
+        if (part.Get<TextLabel>() is { } label && label.Style != TextStyles.Plain) label.Style = TextStyles.Find(from.Exchange(label.Style.Name, to));
         if (part.Get<Image>() is { Sprite: { } sprite } image)
         {
             image.Sprite = Sprites.Find(from.Exchange(sprite.Name, to)) ?? sprite;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Driver;
 using Velmora.Game;
 
@@ -8,6 +9,8 @@ public sealed class BattlePassTour() : TourCase(
     typeof(BattlePassWindow), typeof(PurchaseBPPopUp), typeof(PassRankPopup), typeof(PassResetPopup),
     typeof(BattlePassActionOfferWindow), typeof(BattlePassBigActionOfferWindow))
 {
+    protected override Vector2 Shape => RealGame.Wide;
+
     private const string Pass = nameof(BattlePassWindow), Button = nameof(ActivateBattlePassPanelButton);
 
     protected override GameSetup Setup => new() { Tier = 3, Crystals = 500 };

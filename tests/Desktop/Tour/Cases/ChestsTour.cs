@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Driver;
 using Velmora.Game;
 
@@ -6,6 +7,8 @@ namespace Velmora.Desktop.Tests;
 /// <summary>A game of chests is played to its end, and brings the bundles.</summary>
 public sealed class ChestsTour() : TourCase(typeof(MiniGameOfferWindow))
 {
+    protected override Vector2 Shape => RealGame.Wide;
+
     private const string Table = nameof(MiniGameUILayout), Show = nameof(LootboxOpenAnimationView);
 
     private static readonly ItemType[] Items = [ItemType.Rare, ItemType.Key, ItemType.Rare, ItemType.Key];

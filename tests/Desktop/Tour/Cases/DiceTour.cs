@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Driver;
 using Velmora.Game;
 
@@ -6,6 +7,8 @@ namespace Velmora.Desktop.Tests;
 /// <summary>The dice are rolled by hand and by auto-play, through a super game, until none is left.</summary>
 public sealed class DiceTour() : TourCase(typeof(AutoPlayResultsPanel), typeof(InsufficientGameMovesPopup))
 {
+    protected override Vector2 Shape => RealGame.Wide;
+
     private const string Table = nameof(DiceGameUILayout);
 
     protected override GameSetup Setup => new GameSetup { City = CityEventType.Space }

@@ -1,9 +1,12 @@
+using System.Numerics;
 using Velmora.Game;
 
 namespace Velmora.Desktop.Tests;
 
 public sealed class EconomyTour() : TourCase(typeof(PrestigeWindow), typeof(StatisticsView))
 {
+    protected override Vector2 Shape => RealGame.Wide;
+
     protected override GameSetup Setup => new() { Money = 12_345 };
 
     protected override string Locale => RealGame.LocaleWithDecimalComma;

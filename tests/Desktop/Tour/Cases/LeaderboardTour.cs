@@ -1,9 +1,12 @@
+using System.Numerics;
 using Velmora.Game;
 
 namespace Velmora.Desktop.Tests;
 
 public sealed class LeaderboardTour() : TourCase(typeof(LeaderboardNicknamePopup), typeof(LeaderboardWindow))
 {
+    protected override Vector2 Shape => RealGame.Wide;
+
     private const string Popup = nameof(LeaderboardNicknamePopup), Board = nameof(LeaderboardWindow), Open = nameof(ActivateLeaderboardButton);
 
     protected override GameSetup Setup => new() { Event = CityEventType.Space };

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Driver;
 using Velmora.Game;
 
@@ -5,6 +6,8 @@ namespace Velmora.Desktop.Tests;
 
 public sealed class ManagersTour() : TourCase(typeof(ManagersWindow), typeof(ManagerWindow), typeof(BuyManagerUpgradeResourcesOfferWindow))
 {
+    protected override Vector2 Shape => RealGame.Wide;
+
     protected override GameSetup Setup => new() { Tier = 2, Crystals = 500 };
 
     protected override void Prepare(GameDriver game) => game.Get<ICardInventory>().CollectCards("Coins.Manager", 3);

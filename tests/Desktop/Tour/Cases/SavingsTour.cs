@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Game;
 
 namespace Velmora.Desktop.Tests;
@@ -7,6 +8,8 @@ public sealed class SavingsTour() : TourCase(
     typeof(PigBankWindow), typeof(SpecialDeliveryWindow), typeof(SpecialDeliveryChancesPopup),
     typeof(SpeedUpOfferWindow), typeof(AddBerriesOfferWindow), typeof(SuddenSaleWindow))
 {
+    protected override Vector2 Shape => RealGame.Wide;
+
     protected override GameSetup Setup => new GameSetup { Tier = 2, Crystals = 200 }
         .Sheet<BoosterData>(static row => (row.ShowTimeAfterAccept, row.TimeOnScreen) = (2, 600))
         .Sheet<BoosterData>("SuddenSaleBoost", static row => row.Condition.Objects = [2, -1, 0])

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Game;
 
 namespace Velmora.Desktop.Tests;
@@ -6,6 +7,8 @@ public sealed class ShopTour() : TourCase(
     typeof(ShopWindow), typeof(PurchaseMultipleLootboxesPopup), typeof(OfferBuyHardWindow), typeof(MarketingExpertOfferWindow),
     typeof(FactoryManagerOfferWindow))
 {
+    protected override Vector2 Shape => RealGame.Wide;
+
     protected override GameSetup Setup => new() { Tier = 2, Crystals = 150 };
 
     protected override bool HasGraphicsCard => true;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Game;
 
 namespace Velmora.Desktop.Tests;
@@ -5,6 +6,8 @@ namespace Velmora.Desktop.Tests;
 /// <summary>A full warehouse calls the player, who turns offers down, skips the wait, and sells an order.</summary>
 public sealed class WarehouseTour() : TourCase(typeof(WarehouseUiView))
 {
+    protected override Vector2 Shape => RealGame.Wide;
+
     private const string Window = nameof(WarehouseUiView), HudButton = nameof(ActivateWarehousePanelButton);
 
     protected override GameSetup Setup => new GameSetup { Money = 1e6, Crystals = 50 }

@@ -1,9 +1,12 @@
+using System.Numerics;
 using Velmora.Game;
 
 namespace Velmora.Desktop.Tests;
 
 public sealed class WelcomeBackTour() : TourCase(typeof(WelcomeDialogView))
 {
+    protected override Vector2 Shape => RealGame.Wide;
+
     /// <summary>Without an income there is nothing to come back for.</summary>
     protected override void Prepare(GameDriver game) => FirstSteps.BeginToEarn(game);
 

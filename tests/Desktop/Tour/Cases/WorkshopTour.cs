@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Game;
 
 namespace Velmora.Desktop.Tests;
@@ -7,6 +8,8 @@ public sealed class WorkshopTour() : TourCase(
     typeof(WorkshopConstructionWindow), typeof(WorkshopWindow), typeof(InsufficientMaterialsWindow), typeof(ConfirmationPopup),
     typeof(WorkshopBlueprintFragmentPopup))
 {
+    protected override Vector2 Shape => RealGame.Wide;
+
     private const string Window = nameof(WorkshopWindow), HudButton = nameof(ActivateWorkshopButton);
 
     /// <summary>The order is no fast one, whose stages could end before a slow machine has skipped them.</summary>

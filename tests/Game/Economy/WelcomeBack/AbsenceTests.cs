@@ -195,6 +195,18 @@ public sealed class AbsenceTests : IDisposable
         game.Dialog.ForbidOpen(false);
         game.Host.Pass(1.1);
         Assert.Equal("1.2k", game.Dialog.Offered);
+        game.Dialog.Accept();
+        game.Host.Pass(1);
+
+        game.LeaveOpen(300);
+        game.Host.DeviceTime = game.Host.DeviceTime.AddDays(3);
+        game.LeaveOpen(300);
+        ViewHolder.AdActive = true;
+        game.Host.Pass(2);
+        Assert.Null(game.Dialog.Offered);
+        ViewHolder.AdActive = false;
+        game.Host.Pass(1.1);
+        Assert.Equal("600", game.Dialog.Offered);
     }
 
     [Fact]
@@ -251,9 +263,10 @@ public sealed class AbsenceTests : IDisposable
             },
             (first, second) =>
             {
-                game.LeaveOpen(first + second + 300);
+                game.LeaveOpen(first + 300);
                 away += 300;
-                Presence.Touch();
+                game.Host.Sleep(second);
+                game.Host.Pass(3);
             },
             (first, second) =>
             {

@@ -50,9 +50,10 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
     {
         Stock(12, 30, 8, percent: 43);
         window.CompletedSaleOrder.SetOrderValue(Filled(sale, sale.ProductCount));
-        window.SetQueue([managerSale, new WorkshopOrder(20, Panel)]);
+        window.CurrentSaleOrder.SetOrderValue(Filled(managerSale, 26));
+        window.SetQueue([new WorkshopOrder(20, Panel)]);
         Keeper("status.order3.SnO");
-        Manager().SetInQueue();
+        Manager().SetInProgress();
         Workshop().WaitWorkshopBuilding.Show(new("status.order1.workshop.SnO"));
     }
 
