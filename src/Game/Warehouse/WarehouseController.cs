@@ -270,7 +270,8 @@ public sealed class WarehouseController :
 
     /// <summary>A sale waits for its claim, or a delivery for the workshop's loaders, which have fallen asleep with nothing for it on board.</summary>
     private bool IsStuck(IOrder order) => order.IsClaimable()
-        || (order.Type == OrderType.Workshop && _workshopLoaders.HasIdleAndInactiveEntities && !_workshopLoaders.AnyLoaderHasProductTypeLoaded(order.ProductType));
+        || (order.Type == OrderType.Workshop
+            && _workshopLoaders.HasIdleAndInactiveEntities && !_workshopLoaders.AnyLoaderHasProductTypeLoaded(order.ProductType));
 
     private SalesOrdersGenerator CreateGenerator(MarketPrice market)
     {

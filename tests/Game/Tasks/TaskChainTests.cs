@@ -282,7 +282,8 @@ public sealed class TaskChainTests
 
     private static TaskData Sell(int number) => Row(number, "Product", "Sell", "Product", 10);
 
-    private static TaskData Row(int number, string obj, string action, string progression, double levels, string second = "none", (string Kind, double Amount)? reward = null) => new()
+    private static TaskData Row(
+        int number, string obj, string action, string progression, double levels, string second = "none", (string Kind, double Amount)? reward = null) => new()
     {
         TaskNumber = number, Object = obj, MainAction = action, Progression = progression, Levels = levels,
         RewardType = reward?.Kind ?? "Hard", Reward = reward?.Amount ?? 5, RewardType2 = second, Reward2 = 1,

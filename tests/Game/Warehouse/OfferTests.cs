@@ -53,7 +53,8 @@ public sealed class OfferTests
     [Fact]
     public void Their_first_per_cents_are_not_lost_in_whole_numbers()
     {
-        var managers = new StandIn<ISalesManagers>().Answer(all => all.GetActiveSalesManagers, [Manager(SaleManagerType.Coins, 1.05), Manager(SaleManagerType.Product, 5)]);
+        ISalesManager[] hired = [Manager(SaleManagerType.Coins, 1.05), Manager(SaleManagerType.Product, 5)];
+        var managers = new StandIn<ISalesManagers>().Answer(all => all.GetActiveSalesManagers, hired);
         using var place = new Depository(Sizes(Saved(new())).Replace(managers));
 
         var sales = Lists(place, 60).SelectMany(list => list.OfType<SalesOrder>()).ToArray();

@@ -44,7 +44,8 @@ public sealed class RealLoaderTests
 
         Build(ManufacturingType.Slicing, 1);
         game.Skip(1);
-        Assert.Equal((OrderState.Completed, 1, 333, 1), (order.State, order.ProductCount, (int)((SalesOrder)order).Reward, ((SalesOrder)order).ManagerPointReward));
+        var sale = Assert.IsType<SalesOrder>(order);
+        Assert.Equal((OrderState.Completed, 1, 333, 1), (sale.State, sale.ProductCount, (int)sale.Reward, sale.ManagerPointReward));
 
         void Build(ManufacturingType type, int line)
         {

@@ -86,7 +86,8 @@ public sealed class SaleTests
     [InlineData(4.9, 0, 0, true)]
     public void The_wait_costs_less_as_it_runs_down_and_ends_only_when_paid(float secondsLeft, int crystals, int crystalsAfter, bool ends)
     {
-        using var place = new Depository(Saved(new() { ManualOrderCooldownRemaining = secondsLeft }, setup: new() { Crystals = crystals }));
+        var setup = new GameSetup { Crystals = crystals }.Sheet<OrdersBasicGameData>(row => row.OrderTimersData.NewOrderCooldown = Cooldown);
+        using var place = new Depository(Saved(new() { ManualOrderCooldownRemaining = secondsLeft }, setup: setup));
         Assert.Equal(secondsLeft > 30, place.Shows("skip by advert"));
         place.Click("skip");
         Assert.Equal((crystalsAfter, ends), (place.Game.Purse.Crystals, place.HasOffers));

@@ -7,7 +7,8 @@ namespace Velmora.Bench;
 
 /// <summary>
 /// Tells what the factory of each tier earns while nobody plays, in minutes of the income that its windows promise: with the window open and
-/// untouched, also after the next touch, and minimised. The automatic player builds it, is called away at some moments of the tier, and then goes on as if he had not been.
+/// untouched, also after the next touch, and minimised. The automatic player builds it, is called away at some moments of the tier, and then
+/// goes on as if he had not been.
 /// </summary>
 internal sealed class IdleReport(Career career, double hours, int moments) : IDisposable
 {
@@ -52,11 +53,13 @@ internal sealed class IdleReport(Career career, double hours, int moments) : IDi
         Console.WriteLine($"Tier {tier}, {hours:0.#} hours: open {Join(open)}, {Join(touched)} after the next touch; minimised {Join(minimised)}; {helpers}");
     }
 
-    private static string Join(List<double> minutes) => $"{minutes.DefaultIfEmpty().Average():0.0} ({string.Join(", ", minutes.Select(static one => $"{one:0.0}"))})";
+    private static string Join(List<double> minutes) =>
+        $"{minutes.DefaultIfEmpty().Average():0.0} ({string.Join(", ", minutes.Select(static one => $"{one:0.0}"))})";
 
     private string HelpersNow()
     {
-        IManager?[] helpers = [Game.Get<ITransportationManagers>().GetBerryTruckManager, Game.Get<ITransportationManagers>().GetWarehouseLoaderManager, Game.Get<IStorageManagers>().GetWarehouseManager];
+        var fleets = Game.Get<ITransportationManagers>();
+        IManager?[] helpers = [fleets.GetBerryTruckManager, fleets.GetWarehouseLoaderManager, Game.Get<IStorageManagers>().GetWarehouseManager];
         return $"trucks, order loader and sales have managers of level {string.Join('/', helpers.Select(static manager => manager?.Level ?? 0))}";
     }
 

@@ -11,14 +11,16 @@ internal static class ManagerRules
     {
         CheckLevels<ManufacturerManagerData, ManufacturerManagerLevelData>(tables, static (_, level) => level?.Modifier ?? 1);
         CheckLevels<WorkshopManagerData, WorkshopManagerLevelData>(tables, static (manager, level) => level?.Modifier ?? (IsOf(manager, "Product") ? 0 : 1));
-        CheckLevels<TransportationManagerData, TransportationManagerLevelData>(tables, static (_, level) => (level?.CapacityModifier ?? 0, level?.SpeedModifier ?? 1));
+        CheckLevels<TransportationManagerData, TransportationManagerLevelData>(
+            tables, static (_, level) => (level?.CapacityModifier ?? 0, level?.SpeedModifier ?? 1));
         CheckLevels<StorageManagerData, StorageManagerLevelData>(tables, StorageEffect);
         CheckLevels<SalesManagerData, SalesManagerLevelData>(tables, SalesEffect);
         CheckLevels<VipManagerData, VipManagerLevelData>(tables, static (_, level) => (level?.Effect1 ?? 1, level?.Effect2 ?? 1));
         CheckLevels<ParkManagerData, ParkManagerLevelData>(tables, static (_, level) => level?.ModIncome ?? 1);
         int wait = tables.All<OrdersBasicGameData>()[0].OrderTimersData.NewOrderCooldown;
         foreach (var manager in tables.All<SalesManagerData>().Where(static manager => IsOf(manager, "Time")))
-            tables.Expect(manager.LevelData[^1].Modifier < wait, manager, nameof(SalesManagerLevelData.Modifier), $"Orders are waited for only {wait} seconds.");
+            tables.Expect(
+                manager.LevelData[^1].Modifier < wait, manager, nameof(SalesManagerLevelData.Modifier), $"Orders are waited for only {wait} seconds.");
 
         string[] machines = InEveryCity(MachineRules.Machines);
         string[] fleets = [.. InEveryCity("Transportation.Boxes", "Order.Loader"), "Workshop.Loader.Manager"];
@@ -42,7 +44,7 @@ internal static class ManagerRules
     /// <summary>Places in a stack add up over the levels.</summary>
     private static object StorageEffect(StorageManagerData manager, StorageManagerLevelData? level)
     {
-        int places = manager.LevelData.TakeWhile(one => level is not null && one.Level <= level.Level).Where(static one => one.AffectedStackId >= 0).Sum(static one => one.StorageModifier1);
+        int places = manager.LevelData.Where(one => one.Level <= level?.Level && one.AffectedStackId >= 0).Sum(static one => one.StorageModifier1);
         return (places, level?.StorageModifier1, level?.StorageModifier2, level?.StorageModifier3, level?.IncomeModifier);
     }
 

@@ -65,7 +65,7 @@ public sealed class CascadeOfferFamily : OfferFamily
         _cheats.WriteLabels();
         if (!GameTime.TimeSynced || WelcomeRewardController.FirstTimeShow) return;
         Running?.TryDeactivate();
-        bool mayOpen = Shop.MayInterrupt && _location.CurrentLocation == GameLocation.Factory;
+        bool mayOpen = Shop.CanShowOfferWindows && _location.CurrentLocation == GameLocation.Factory;
         if (Running is not null && mayOpen && AnnouncedOffers.Add(Running.ID)) _window.Activate();
     }
 

@@ -63,7 +63,7 @@ public sealed class VipClubOfferFamily : OfferFamily
         if (_showsSale != IsSaleOn) Refresh();
         if (_showsSale) ShowTimeLeft();
         _writeState?.Invoke(StateText());
-        if (Shop.MayInterrupt && TryAnnounce()) _window.Activate();
+        if (Shop.CanShowOfferWindows && TryAnnounce()) _window.Activate();
     }
 
     /// <summary>Plans a sale for the fourth day from now, unless one is still to end.</summary>

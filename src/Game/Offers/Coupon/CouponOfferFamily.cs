@@ -110,7 +110,7 @@ public sealed class CouponOfferFamily : OfferFamily
     {
         bool isTimeUp = ShowTimes() < 1;
         if (!IsOn || isTimeUp && !_isLastChanceNow) _popup.CloseWithoutAdvert();
-        bool mayOpen = IsOn && (onContinue is not null || Shop.MayInterrupt);
+        bool mayOpen = IsOn && (onContinue is not null || Shop.CanShowOfferWindows);
         if (mayOpen && (AnnouncedOffers.Add(OfferId) || isTimeUp))
         {
             _isLastChanceNow = isTimeUp;

@@ -66,7 +66,7 @@ public sealed class ReinforcementCampaignFamily : OfferFamily
 
     public override void EveryFrame()
     {
-        if (_tryShow && Shop.MayInterrupt) _window.Activate();
+        if (_tryShow && Shop.CanShowOfferWindows) _window.Activate();
     }
 
     /// <summary>Who has the tier at his very first start begins at once; all others wait for midnight.</summary>

@@ -75,7 +75,7 @@ public sealed class SpecialOfferFamily : OfferFamily, ISpecialOffer, ISpecialOff
 
     public override void EveryFrame()
     {
-        if (_tryShow && Shop.MayInterrupt) _window.Activate();
+        if (_tryShow && Shop.CanShowOfferWindows) _window.Activate();
     }
 
     public void ActivateSpecialOffer()

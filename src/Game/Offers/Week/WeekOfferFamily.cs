@@ -57,7 +57,7 @@ public sealed class WeekOfferFamily : OfferFamily
             Finish();
         }
         if (State.EndingTime is null) BeginWhatIsDue();
-        if (IsRunning && Shop.MayInterrupt && AnnouncedOffers.Add(Ladder)) _popup.Activate();
+        if (IsRunning && Shop.CanShowOfferWindows && AnnouncedOffers.Add(Ladder)) _popup.Activate();
     }
 
     /// <summary>Who comes late gets the rest of the time; a day that has been played does not come again.</summary>

@@ -57,7 +57,7 @@ public sealed class WorkshopCampaignFamily : OfferFamily
     public override void EveryFrame()
     {
         if (IsTimeUp) End();
-        if (_tryShow && Shop.MayInterrupt) _window.Activate();
+        if (_tryShow && Shop.CanShowOfferWindows) _window.Activate();
     }
 
     /// <summary>Begins the campaign, unless it runs or rests.</summary>

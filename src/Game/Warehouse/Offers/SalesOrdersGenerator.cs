@@ -11,7 +11,8 @@ internal sealed class SalesOrdersGenerator(
 
     private bool _canGenerateVip;
 
-    private double Enlargement => 1 + (salesManagers.GetActiveSalesManagers.FirstOrDefault(static one => one.ManagerType == SaleManagerType.Product)?.Modifier ?? 0) / 100;
+    private double Enlargement =>
+        1 + (salesManagers.GetActiveSalesManagers.FirstOrDefault(static one => one.ManagerType == SaleManagerType.Product)?.Modifier ?? 0) / 100;
 
     /// <summary>In the cities of events they always may come.</summary>
     public void SetCanGenerateVip(bool value) => _canGenerateVip = value;

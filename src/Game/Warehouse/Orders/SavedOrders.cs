@@ -10,6 +10,7 @@ internal sealed class SavedOrders(OrderBook book, CityEventType city, int mostOf
     {
         var delivery = book.Deliveries.Order?.GetSnapshot();
         if (offerDeliveryAgain && delivery is not null) delivery.OrderState = OrderState.Created;
+        IEnumerable<IOrder> line = book.Line.SetAside is { } delivered ? book.Line.Queue.Append(delivered) : book.Line.Queue;
         bool Stays(IOrder order) => !offerDeliveryAgain || order.Type != OrderType.Workshop;
 
         return new()
@@ -24,7 +25,7 @@ internal sealed class SavedOrders(OrderBook book, CityEventType city, int mostOf
             WorkshopOrder = delivery,
             ManagerOrder = book.ManagerSales.Running?.GetSnapshot(),
             CurrentOrder = book.Line.Current is { } current && Stays(current) ? current.GetSnapshot() : null,
-            OrderQueue = [.. book.Line.Queue.Concat(book.Line.SetAside is { } delivered ? [delivered] : []).Where(Stays).Select(static order => order.GetSnapshot())],
+            OrderQueue = [.. line.Where(Stays).Select(static order => order.GetSnapshot())],
         };
     }
 

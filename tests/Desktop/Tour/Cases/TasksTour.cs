@@ -3,7 +3,7 @@ using Velmora.Game;
 
 namespace Velmora.Desktop.Tests;
 
-/// <summary>A task leads to its machine, is done and claimed, and pays a box, which is opened card by card.</summary>
+/// <summary>A task leads to its window, is done and claimed, and pays a box, which is opened card by card.</summary>
 public sealed class TasksTour() : TourCase(typeof(LootboxOpenAnimationView))
 {
     private const string Show = nameof(LootboxOpenAnimationView);
@@ -16,9 +16,9 @@ public sealed class TasksTour() : TourCase(typeof(LootboxOpenAnimationView))
 
     protected override void Play()
     {
-        Game.Click("TasksWindowView/secondary/go");
-        LookAt<ManufacturePanelView>();
-        Close<ManufacturePanelView>();
+        Game.Click("TasksWindowView/tertiary/go");
+        LookAt<BerryGenerationPanelView>();
+        Close<BerryGenerationPanelView>();
         Game.Picture("tasks");
 
         Game.Click("TasksWindowView/primary/claim");
@@ -29,7 +29,7 @@ public sealed class TasksTour() : TourCase(typeof(LootboxOpenAnimationView))
         LookAt<LootboxOpenAnimationView>();
         Game.Click($"{Show}/close");
         Game.SeeNo(Show);
-        Game.See("TasksWindowView/primary/go");
+        Game.See("TasksWindowView/secondary/go");
         Game.Picture("back in town");
     }
 }
