@@ -171,6 +171,8 @@ public sealed class RealGame : IDisposable
 
     public void Resize(Vector2 size)
     {
+        // A picture of what reaches beyond the desktop would repeat its left edge at the right.
+        if (Vector2.Min(size, desktop.Whole.Size) != size) throw new TourException($"A desktop of {desktop.Whole.Size} has no room for a window of {size}");
         desktop.Do($"{TheWindow} windowmove %1 0 0 windowsize %1 {size.X:0} {size.Y:0}");
         Wait($"a window of {size}", () => Ask(Eyes.Size) == size);
         onDesktop = null;

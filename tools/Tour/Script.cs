@@ -19,6 +19,7 @@ internal sealed class Script(Album album) : IDisposable
         ["schedule"] = ("first: events come to the prepared player", static (s, _) => s.hasSchedule = true),
         ["event"] = ("NAME [announced | ended GOALS]   first: this event, such as space, is on", static (s, what) => s.SetEvent(what.Split(' '))),
         ["city"] = ("NAME   first: the game begins in this city", static (s, name) => s.city = CityOf(name)),
+        ["park"] = ("first: the park is open, and two of its trade posts", static (s, _) => s.hasPark = true),
         ["tier"] = ("N   first: the tier of the prepared save", static (s, n) => s.tier = (int)Number(n)),
         ["played"] = ("N   first: the automatic player has played so many minutes, with money to spare", static (s, n) => s.minutesPlayed = Number(n)),
         ["sandbox"] = ("first: with the debug menu", static (s, _) => s.data.Services = s.data.Services with { Sandbox = true }),
@@ -61,7 +62,7 @@ internal sealed class Script(Album album) : IDisposable
     private CityEventType city, cityEvent;
     private CityEventState eventState = CityEventState.Running;
     private double minutesPlayed;
-    private bool isNewcomer, hasOffers, hasSchedule, hasStarted;
+    private bool isNewcomer, hasOffers, hasSchedule, hasPark, hasStarted;
 
     public static string Help => string.Join('\n', Words.Select(static word => $"  {word.Key} {word.Value.Help}"));
 
@@ -109,6 +110,8 @@ internal sealed class Script(Album album) : IDisposable
 
     private void PlayAhead(GameDriver driver)
     {
+        if (hasPark)
+            foreach (string post in (string[])["BasePrint", "Print2"]) driver.Get<IParkCityTradePosts>().UnlockTradePost(post);
         if (minutesPlayed <= 0) return;
         Purse.Now.Money = Math.Pow(PurseGrowthPerTier, Math.Max(tier, 1));
         new AutoPlayer(driver).Play(minutesPlayed);
@@ -121,6 +124,7 @@ internal sealed class Script(Album album) : IDisposable
             Tier = tier, Lessons = lessons is "", Offers = hasOffers, Schedule = hasSchedule, City = city, Event = cityEvent, EventState = eventState, Goals = goals,
         };
         setup.Saved("cheat.globaltime", true); // the clock that a script sets holds in every scene
+        if (hasPark) setup.Saved("workshop.stage", 3);
         foreach (string step in Enum.GetNames<TutorialStep>().Where(IsAhead)) setup.Saved($"tutorialFinished.{step}", false);
         if (!isNewcomer && !hasStarted) data.Prepare(setup, PlayAhead);
         game = new RealGame(desktop, data, album, RealGame.Phone, locale);

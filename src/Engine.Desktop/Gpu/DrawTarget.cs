@@ -8,6 +8,16 @@ public readonly record struct PixelBox(int X, int Y, int Width, int Height)
 {
     public Vector2 Low => new(X, Y);
     public Vector2 High => new(X + Width, Y + Height);
+
+    public bool Contains(PixelBox other) =>
+        other.X >= X && other.Y >= Y && other.X + other.Width <= X + Width && other.Y + other.Height <= Y + Height;
+
+    /// <summary>What two boxes that meet have in common.</summary>
+    public PixelBox Cut(PixelBox other)
+    {
+        int x = Math.Max(X, other.X), y = Math.Max(Y, other.Y);
+        return new PixelBox(x, y, Math.Min(X + Width, other.X + other.Width) - x, Math.Min(Y + Height, other.Y + other.Height) - y);
+    }
 }
 
 /// <summary>What can be drawn into: the window, or a picture with colour and depth.</summary>

@@ -139,12 +139,15 @@ internal sealed class StillPicture : IDisposable
         overview.Dispose();
     }
 
-    /// <summary>Where a place that is known already has no picture yet, something coarse comes before anything sharp.</summary>
+    /// <summary>
+    /// Where a place that is known already has no picture yet, something coarse comes before anything sharp. In a window of a new size all of
+    /// it comes at once, however long that takes: the few squares are small.
+    /// </summary>
     private void Outline(FrameTime time)
     {
         if (tiles.Covers(TilePlacing.Rescale(View, Scale, tiles.Scale))) return;
         var view = TilePlacing.Rescale(View, Scale, overview.Scale);
-        while (!overview.Covers(view) && overview.Improve(view, around: false) && time.IsLeft) { }
+        while (!overview.Covers(view) && overview.Improve(view, around: false) && (time.IsLeft || isFilling)) { }
     }
 
     /// <summary>Draws pieces at the present scale.</summary>
@@ -180,7 +183,11 @@ internal sealed class StillPicture : IDisposable
     private void ComposeFromParts(bool canCopy)
     {
         Picture.Clear();
-        if (!tiles.Covers(TilePlacing.Rescale(View, Scale, tiles.Scale))) overview.LayOver(Picture, View, Scale, brush);
+        if (!tiles.Covers(TilePlacing.Rescale(View, Scale, tiles.Scale)))
+        {
+            tiles.LayOver(Picture, View, Scale, brush, partial: true);
+            overview.LayOver(Picture, View, Scale, brush, partial: true);
+        }
         if (canCopy) tiles.CopyTo(Picture, View);
         else tiles.LayOver(Picture, View, Scale, brush);
     }

@@ -8,7 +8,7 @@ internal static class TilePlacing
     /// <summary>The quick way, pixel by pixel, for squares that cover all below them.</summary>
     public static void CopyTo(this TileSet tiles, DrawTarget target, PixelBox view)
     {
-        foreach (var (place, picture) in tiles.In(view))
+        foreach (var (place, picture) in tiles.In(view, partial: false))
         {
             int x = place.X - view.X, y = place.Y - view.Y, left = Math.Max(0, -x), foot = Math.Max(0, -y);
             int width = Math.Min(place.Width, view.Width - x) - left, height = Math.Min(place.Height, view.Height - y) - foot;
@@ -17,11 +17,12 @@ internal static class TilePlacing
     }
 
     /// <summary>Stretches squares of any scale to a view of another, over what is there.</summary>
-    public static void LayOver(this TileSet tiles, DrawTarget target, PixelBox view, float scale, PictureBrush brush)
+    /// <param name="partial">Also those in which something is missing.</param>
+    public static void LayOver(this TileSet tiles, DrawTarget target, PixelBox view, float scale, PictureBrush brush, bool partial = false)
     {
         float stretch = scale / tiles.Scale;
         var corner = new Vector2(view.X, view.Y);
-        foreach (var (place, picture) in tiles.In(Rescale(view, scale, tiles.Scale)))
+        foreach (var (place, picture) in tiles.In(Rescale(view, scale, tiles.Scale), partial))
         {
             var low = new Vector2(place.X, place.Y) * stretch - corner;
             brush.Lay(picture, target, low, low + new Vector2(place.Width, place.Height) * stretch);
@@ -31,6 +32,7 @@ internal static class TilePlacing
     /// <summary>The same part of the picture plane in pixels of another scale, or some times as much of it.</summary>
     public static PixelBox Rescale(PixelBox view, float from, float to, int reach = 1)
     {
+        if (from == to && reach == 1) return view;
         float shrink = to / from, width = view.Width * shrink, height = view.Height * shrink;
         return new PixelBox((int)MathF.Floor(view.X * shrink - width * (reach - 1) / 2), (int)MathF.Floor(view.Y * shrink - height * (reach - 1) / 2),
             (int)(width * reach) + 2, (int)(height * reach) + 2);

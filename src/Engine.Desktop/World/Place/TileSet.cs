@@ -13,10 +13,15 @@ internal sealed class TileSet : IDisposable
     /// <summary>Squares kept for each one in view and around it.</summary>
     private const int Kept = 2;
 
+    /// <param name="Whole">What lies outside was not lit yet, and may be missing.</param>
+    private sealed record Drawing(DrawTarget Picture, PixelBox Whole);
+
     private sealed class Tile
     {
-        public DrawTarget? Picture, Next;
+        public Drawing? Shown, Next;
         public bool IsStale = true;
+
+        public bool Shows(PixelBox part) => Shown is not null && Shown.Whole.Contains(part);
     }
 
     private readonly Gpu gpu;
@@ -44,11 +49,11 @@ internal sealed class TileSet : IDisposable
     /// <summary>Rises with every visible change.</summary>
     public int Edition { get; private set; }
 
-    /// <summary>Whether there is a picture for all of a view.</summary>
-    public bool Covers(PixelBox view) => view == done || HasAll(view, static tile => tile.Picture is not null);
+    /// <summary>Whether there is a picture for all of a view, with nothing missing in it.</summary>
+    public bool Covers(PixelBox view) => view == done || HasAll(view, static (tile, part) => tile.Shows(part));
 
     /// <summary>Whether that picture shows everything as it stands now.</summary>
-    public bool IsFinal(PixelBox view) => view == done || HasAll(view, static tile => !tile.IsStale && tile.Next is null);
+    public bool IsFinal(PixelBox view) => view == done || HasAll(view, static (tile, _) => !tile.IsStale && tile.Next is null);
 
     /// <summary>Draws one square that is missing or stale, those in view first; false when there is nothing to do at present.</summary>
     /// <param name="around">Also those next to the view, which nobody waits for.</param>
@@ -61,16 +66,17 @@ internal sealed class TileSet : IDisposable
         if (!around) return false;
         if (Draw(wider, missing: true) || Draw(wider, missing: false)) return true;
         ShowNext();
-        if (HasAll(wider, static tile => !tile.IsStale)) done = view;
+        if (HasAll(wider, static (tile, _) => !tile.IsStale) && Covers(view)) done = view;
         DropFar(wider);
         return false;
     }
 
     /// <summary>The pictures in a view with their places.</summary>
-    public IEnumerable<(PixelBox Place, DrawTarget Picture)> In(PixelBox view)
+    /// <param name="partial">Also those in which something is missing.</param>
+    public IEnumerable<(PixelBox Place, DrawTarget Picture)> In(PixelBox view, bool partial)
     {
         foreach (var place in Under(view))
-            if (tiles.GetValueOrDefault(place)?.Picture is { } picture) yield return (Box(place), picture);
+            if (tiles.GetValueOrDefault(place) is { Shown: { } shown } tile && (partial || tile.Shows(Box(place).Cut(view)))) yield return (Box(place), shown.Picture);
     }
 
     public void Dispose()
@@ -80,10 +86,10 @@ internal sealed class TileSet : IDisposable
         DropAll();
     }
 
-    private bool HasAll(PixelBox view, Func<Tile, bool> test)
+    private bool HasAll(PixelBox view, Func<Tile, PixelBox, bool> test)
     {
         foreach (var place in Under(view))
-            if (!tiles.TryGetValue(place, out var tile) || !test(tile)) return false;
+            if (!tiles.TryGetValue(place, out var tile) || !test(tile, Box(place).Cut(view))) return false;
         return true;
     }
 
@@ -92,26 +98,33 @@ internal sealed class TileSet : IDisposable
         foreach (var place in Under(view))
         {
             if (!tiles.TryGetValue(place, out var tile)) tiles[place] = tile = new Tile();
-            if (!tile.IsStale || missing && tile.Picture is not null) continue;
             var box = Box(place);
+            var part = box.Cut(view);
+            if (!tile.IsStale || missing && tile.Shows(part)) continue;
             // What lies outside the view may still be missing: it spoils the square again when it comes.
-            if (!scenery.IsLit(Vector2.Max(box.Low, view.Low) / Scale, Vector2.Min(box.High, view.High) / Scale)) continue;
+            if (!IsLit(part)) continue;
 
             var picture = new DrawTarget(gpu, Size, Size);
             brush.Begin(Size, Size, behind());
             scenery.Draw(box.Low / Scale, box.High / Scale);
             brush.End();
             brush.Put(new PixelBox(0, 0, Size, Size), picture, 0, 0);
+            var drawing = new Drawing(picture, IsLit(box) ? box : part);
             tile.IsStale = false;
-            if (tile.Picture is null)
-            {
-                tile.Picture = picture;
-                Edition++;
-            }
-            else tile.Next = picture;
+            if (tile.Shows(part)) tile.Next = drawing;
+            else Show(tile, drawing);
             return true;
         }
         return false;
+    }
+
+    private bool IsLit(PixelBox box) => scenery.IsLit(box.Low / Scale, box.High / Scale);
+
+    private void Show(Tile tile, Drawing drawing)
+    {
+        tile.Shown?.Picture.Dispose();
+        tile.Shown = drawing;
+        Edition++;
     }
 
     private void ShowNext()
@@ -119,10 +132,8 @@ internal sealed class TileSet : IDisposable
         foreach (var tile in tiles.Values)
         {
             if (tile.Next is null) continue;
-            tile.Picture?.Dispose();
-            tile.Picture = tile.Next;
+            Show(tile, tile.Next);
             tile.Next = null;
-            Edition++;
         }
     }
 
@@ -135,7 +146,7 @@ internal sealed class TileSet : IDisposable
             var box = Box(place);
             if (box.X > high.X * Scale || box.X + Size < low.X * Scale || box.Y > high.Y * Scale || box.Y + Size < low.Y * Scale) continue;
             tile.IsStale = true;
-            tile.Next?.Dispose();
+            tile.Next?.Picture.Dispose();
             tile.Next = null;
         }
     }
@@ -166,8 +177,8 @@ internal sealed class TileSet : IDisposable
 
     private static void Free(Tile tile)
     {
-        tile.Picture?.Dispose();
-        tile.Next?.Dispose();
+        tile.Shown?.Picture.Dispose();
+        tile.Next?.Picture.Dispose();
     }
 
     private static PixelBox Box((int X, int Y) place) => new(place.X * Size, place.Y * Size, Size, Size);
