@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Driver;
 using Velmora.Engine;
 using Velmora.Game;
@@ -13,6 +14,8 @@ public sealed class CityEventTour() : LessonTourCase(typeof(CityEventsWindow), t
     protected override GameSetup Setup => new GameSetup { Event = CityEventType.Space, EventState = CityEventState.Available }
         .Saved($"tutorialFinished.{TutorialStep.SpaceEventStart}", false)
         .Saved($"tutorialFinished.{TutorialStep.SpaceEventDiceGameMoveClaim}", false);
+
+    protected override Vector2 Shape => RealGame.Wide;
 
     protected override void Prepare(GameDriver game) => game.Get<ILeaderboard>().ForceSetPlayerNickname("Tourist");
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Game;
 
 namespace Velmora.Desktop.Tests;
@@ -6,6 +7,8 @@ namespace Velmora.Desktop.Tests;
 public sealed class CityWorksTour() : TourCase(typeof(ManufacturePanelView))
 {
     protected override GameSetup Setup => new() { City = CityEventType.Space, Money = 500 };
+
+    protected override Vector2 Shape => RealGame.Wide;
 
     protected override void Prepare(GameDriver game) => game.Get<IGetManufacturer>().Recycler.CheatUpgrade(0, 10);
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Driver;
 using Velmora.Game;
 
@@ -12,6 +13,8 @@ public sealed class DailyTasksTour() : TourCase(typeof(DailyTaskWindow))
         .Switch("0.9", static row => row.A1 = true)
         .Sheet<DailyTaskData>(static row => row.Tasks[0].Levels = 0)
         .Saved("MG_weekPointsClaimed", 28);
+
+    protected override Vector2 Shape => RealGame.Wide;
 
     /// <summary>The lesson counts as had once it begins, so it must not begin before the real game does.</summary>
     protected override void Prepare(GameDriver game) =>

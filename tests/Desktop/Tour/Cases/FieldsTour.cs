@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Game;
 
 namespace Velmora.Desktop.Tests;
@@ -7,6 +8,8 @@ public sealed class FieldsTour() : TourCase(typeof(BerryGenerationPanelView))
     private const string Panel = nameof(BerryGenerationPanelView);
 
     protected override GameSetup Setup => new() { Tier = 2, Money = 1e12 };
+
+    protected override Vector2 Shape => RealGame.Wide;
 
     protected override void Play()
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Driver;
 using Velmora.Game;
 
@@ -10,6 +11,8 @@ public sealed class OfficeTour() : TourCase(
     private const string Inventory = nameof(PlayerOfficeInventoryWindow);
 
     protected override GameSetup Setup => new() { Tier = 4 };
+
+    protected override Vector2 Shape => RealGame.Wide;
 
     protected override void Prepare(GameDriver game)
     {

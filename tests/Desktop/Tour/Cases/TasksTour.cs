@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Driver;
 using Velmora.Game;
 
@@ -13,6 +14,8 @@ public sealed class TasksTour() : TourCase(typeof(LootboxOpenAnimationView))
         TaskNumber = block.Tasks[0].TaskNumber, Object = "syrup1", MainAction = "Increase", Progression = "Macro", Levels = 1,
         RewardType = "PremiumLootbox", Reward = 1,
     });
+
+    protected override Vector2 Shape => RealGame.Wide;
 
     protected override void Play()
     {

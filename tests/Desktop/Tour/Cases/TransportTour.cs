@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Game;
 
 namespace Velmora.Desktop.Tests;
@@ -5,6 +6,8 @@ namespace Velmora.Desktop.Tests;
 public sealed class TransportTour() : TourCase(typeof(TransportingWindow))
 {
     protected override GameSetup Setup => new() { Money = 5000 };
+
+    protected override Vector2 Shape => RealGame.Wide;
 
     protected override void Prepare(GameDriver game)
     {
