@@ -173,7 +173,7 @@ public sealed class DesktopHost : IDisposable
         bool isNew = painter.EndIfChanged();
         Host.IsWorldUnfinished = !painter.IsWorldPresentable;
         // The last place has gone, and all is there that the new one needs.
-        if (wasWorldCovered && !Host.IsWorldCovered) _ = Task.Run(FreedMemory.GiveBack);
+        FreedMemory.Tidy(now: wasWorldCovered && !Host.IsWorldCovered);
         wasWorldCovered = Host.IsWorldCovered;
         if (painter.IsComplete && !Host.Hurries && !Host.IsWorldCovered)
         {

@@ -22,9 +22,17 @@ internal static class SaveBackup
     /// <param name="files">What they hold, by path.</param>
     public static void Write(ImmutableDictionary<string, ReadOnlyMemory<byte>> files)
     {
-        WholeFile.Write(FreshPath, CloudPack.Pack(SaveSystem.Folder, files));
-        WholeFile.Flush(FreshPath);
-        File.Move(FreshPath, BackupPath, overwrite: true);
+        try
+        {
+            WholeFile.Write(FreshPath, CloudPack.Pack(SaveSystem.Folder, files));
+            WholeFile.Flush(FreshPath);
+            File.Move(FreshPath, BackupPath, overwrite: true);
+        }
+        finally
+        {
+            // One that the disk has refused must not take the place of newer files at the next start.
+            File.Delete(FreshPath);
+        }
         foreach (string earlier in Directory.GetFiles(SaveSystem.Folder, $"*{SaveFileNames.Ending}{EarlierEnding}")) File.Delete(earlier);
     }
 

@@ -106,7 +106,8 @@ internal static class SaveWriter
             WholeFile.Write(path, content.Span);
             Written[path] = content;
         }
-        if (needsUndo) UndoFile.Delete();
+        // Also one that the start could not take back: it is older than this step.
+        UndoFile.Delete();
         Before.Clear();
     }
 

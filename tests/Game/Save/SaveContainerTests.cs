@@ -72,6 +72,24 @@ public sealed class SaveContainerTests : IDisposable
         Assert.Equal(3, new SaveSystem().GetContainer<int>().GetValue("workshop.stage"));
     }
 
+    /// <summary>Those had a backup of each file.</summary>
+    [Fact]
+    public void The_backups_of_earlier_versions_count_until_there_is_a_new_one()
+    {
+        string file = folder.FileOf("sInt32.sa"), earlier = file + ".backup";
+        using (var before = new SaveSystem()) before.GetContainer<int>().SetNewValue("workshop.stage", 3);
+        folder.Host.Restart();
+        File.Delete(folder.FileOf("save.backup"));
+        File.Move(file, earlier);
+        File.WriteAllText(file, "damaged");
+
+        using (var after = new SaveSystem()) Assert.Equal(3, after.GetContainer<int>().GetValue("workshop.stage"));
+        Assert.False(File.Exists(earlier));
+        folder.Host.Restart();
+        File.Delete(file);
+        Assert.Equal(3, new SaveSystem().GetContainer<int>().GetValue("workshop.stage"));
+    }
+
     [Fact]
     public void A_garbled_name_of_a_member_is_damage_and_no_reason_to_read_zero()
     {

@@ -72,6 +72,48 @@ public sealed class SaveStepTests : IDisposable
         Assert.Equal(Before, SavedAfterKill(older));
     }
 
+    /// <summary>The disk refuses first to replace the backup, then to write a new one.</summary>
+    [Fact]
+    public void A_backup_that_could_not_be_finished_takes_the_place_of_nothing_newer()
+    {
+        string backup = Path.Combine(SaveSystem.Folder, "save.backup"), unfinished = backup + WholeFile.Unfinished + WholeFile.Unfinished;
+        new SaveSystem().Dispose();
+        File.Delete(backup);
+        foreach (string obstacle in (string[])[backup, unfinished])
+        {
+            Directory.CreateDirectory(obstacle);
+            Bind(db, "level", 0).Save(obstacle.Length);
+            db.Flush();
+            host.Step();
+            DiskWork.Await();
+        }
+        var moment = new DiskMoment();
+        Directory.Delete(backup);
+        Directory.Delete(unfinished);
+        Assert.Equal(unfinished.Length, SavedAfterKill(moment).Item2);
+    }
+
+    [Fact]
+    public void A_step_that_could_not_be_taken_back_at_the_start_is_not_taken_back_after_newer_ones()
+    {
+        string late = Path.Combine(SaveSystem.Folder, "sString.sa" + WholeFile.Unfinished);
+        string early = Path.Combine(SaveSystem.Folder, "sDouble.sa" + WholeFile.Unfinished);
+        new SaveSystem().Dispose();
+        Directory.CreateDirectory(late);
+        Buy(static () => { });
+        host.Step();
+        var midway = new DiskMoment();
+        host.Restart();
+        midway.PutBack();
+        Directory.Delete(late);
+
+        Directory.CreateDirectory(early);
+        Saved();
+        Directory.Delete(early);
+        Bind(new DataBaseController(CityEventType.None), "level", 0).Save(7);
+        Assert.Equal(7, SavedAfterKill(new DiskMoment()).Item2);
+    }
+
     [Fact]
     public void A_restored_cloud_copy_is_not_mixed_with_the_step_that_it_came_in()
     {

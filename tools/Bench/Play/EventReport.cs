@@ -8,7 +8,7 @@ namespace Velmora.Bench;
 /// <summary>Lets the automatic player play a city's next event from its first morning to the claim, and prints where he stands after every visit.</summary>
 internal sealed class EventReport
 {
-    private const double MostMinutes = 6000, HourOfFirstVisit = 8;
+    private const double MostMinutes = 6000, HourOfFirstVisit = 8, Day = 24 * 3600;
 
     /// <summary>What he does at home does not reach the city, so he stays only long enough to set out.</summary>
     private const double MinutesAtHome = 1.5;
@@ -36,8 +36,8 @@ internal sealed class EventReport
     private void Play()
     {
         using var game = given["--from"] is null ? new GameDriver(NewPlayer()) : new Career(given, ledger).Game;
-        var start = EventIn(game).GetStartTime!.Value.ToDateTime();
-        game.Restart((start.AddHours(HourOfFirstVisit) - game.Host.DeviceTime).TotalSeconds);
+        while (StartIn(game) < game.Host.DeviceTime) game.Restart(Day);
+        game.Restart((StartIn(game).AddHours(HourOfFirstVisit) - game.Host.DeviceTime).TotalSeconds);
         player = new AutoPlayer(game, Career.MannerOf(given) with { SittingMinutes = MinutesAtHome });
         goods = new GoodsAudit(game);
         var habit = player.HabitOf<EventsHabit>();
@@ -76,7 +76,7 @@ internal sealed class EventReport
             .Select(static task => $"{task!.Obj} {task.CurrentValue:g3}/{task.EndValue:g3}");
         Console.WriteLine($"Day {(int)(Hour / 24) + 1}, hour {Hour,4:0.0}, {player.PlayedInTier / 60,3:0} minutes played: "
             + $"goal {running.CurrentRewardsStage,2}, {running.AccumulatedSoft:0.00e0} earned, rank {rank,3}, {player.Survey().Machines.Count,2} machines, "
-            + $"{player.Purchases - atArrival.Purchases,4} purchases, {flow,4:0.0} boxes a minute, {tasks,3} tasks (open: {string.Join(", ", open)})");
+            + $"{player.Purchases - atArrival.Purchases,4} purchases, {flow,4:0.0} boxes a minute, stood for {player.LongestStandstill:0} s, {tasks,3} tasks (open: {string.Join(", ", open)})");
         if (given["--diary"] != "all") return;
         Console.WriteLine($"  Widths: {string.Join(", ", player.Survey().Widths.Select(static stage => $"{stage.Key} {stage.Value:0}"))}");
         Console.WriteLine($"  Goods: {string.Join(", ", goods.Stock().Select(static place => $"{place.Key} {place.Value}"))}");
@@ -88,6 +88,8 @@ internal sealed class EventReport
     }
 
     private ICityEvent EventIn(GameDriver game) => game.Get<ICityEvents>().GetEventByType(city)!;
+
+    private DateTime StartIn(GameDriver game) => EventIn(game).GetStartTime!.Value.ToDateTime();
 
     private int Number(string option, int usual) => given[option] is { } text ? int.Parse(text) : usual;
 }

@@ -65,6 +65,9 @@ public sealed class AutoPlayer
     /// <summary>How often he has spent money, in all places.</summary>
     public int Purchases => shopper.Purchases;
 
+    /// <summary>Seconds for which a part of the factory stood at most, since he last entered it.</summary>
+    public double LongestStandstill => standstill.LongestSeen;
+
     public int Tier { get; private set; }
 
     public CityEventType City { get; private set; }

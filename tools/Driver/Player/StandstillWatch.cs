@@ -8,6 +8,9 @@ internal sealed class StandstillWatch(AutoPlayer player)
     private const double LongestPause = 5 * 60;
     private const string Earned = "earned", Picked = "picked", Sold = "sold";
 
+    /// <summary>Seconds for which one kind of work paused at most, since this place and tier were last entered.</summary>
+    public double LongestSeen { get; private set; }
+
     /// <summary>When each kind of work was last seen. It is expected from its first time in a place and tier on.</summary>
     private readonly Dictionary<string, double> work = [];
 
@@ -19,6 +22,7 @@ internal sealed class StandstillWatch(AutoPlayer player)
     {
         if (place != (player.City, player.Tier)) work.Clear();
         place = (player.City, player.Tier);
+        LongestSeen = 0;
         Note(Earned);
         foreach (string kind in work.Keys) Note(kind);
         player.Game.Get<ISoftCurrency>().AddSoftCurrencyIncreaseListener(_ => Note(Earned));
@@ -36,6 +40,7 @@ internal sealed class StandstillWatch(AutoPlayer player)
         if (DiceGameController.IsGameActive || MiniGameController.IsGameActive)
             foreach (string kind in work.Keys) Note(kind);
 
+        LongestSeen = Math.Max(LongestSeen, player.Played - work.Values.Min());
         foreach (var (kind, last) in work)
             if (player.Played - last > LongestPause) return $"Nothing was {kind} for {LongestPause / 60} minutes";
         return null;

@@ -30,12 +30,13 @@ public sealed class ClockMemory(GameTimestamp? latest)
 
     public void Follow(GameTimestamp now)
     {
-        if (_latest is not { } last || now.NetworkTime < last.NetworkTime - Tolerance)
+        if (_latest is { } last && now.NetworkTime >= last.NetworkTime - Tolerance)
         {
-            SetBackTo = now;
-            BelieveLeap();
+            if (now.NetworkTime > last.NetworkTime) _latest = now;
+            return;
         }
-        _latest = now;
+        _latest = SetBackTo = now;
+        BelieveLeap();
     }
 
     /// <summary>Nobody doubts any more that the time has passed.</summary>

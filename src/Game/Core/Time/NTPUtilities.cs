@@ -44,7 +44,7 @@ public static class NTPUtilities
             await Task.WhenAny(servers, _answered ? servers : _patience ??= Host.Delay(Patience));
             if (servers.IsCompleted) await servers;
             var time = answers.Best;
-            bool isGuess = time is null && Platform.TimeServers.Count > 0;
+            bool isGuess = !answers.IsConfirmed && Platform.TimeServers.Count > 0;
             if (!_answered) time ??= deviceTime;
             _answered = true;
             return time is { } known ? new(NetworkTimeStatus.Success, known, asked, isGuess) : new(NetworkTimeStatus.Error, default, asked);
@@ -65,7 +65,8 @@ public static class NTPUtilities
         {
             try
             {
-                if (await server.Ask(timeOut, closing) is { } time && answers.Add(time)) return;
+                if (await server.Ask(timeOut, closing) is { } time) answers.Add(time);
+                if (answers.IsConfirmed) return;
             }
             catch (Exception)
             {

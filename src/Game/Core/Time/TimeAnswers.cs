@@ -14,13 +14,14 @@ internal sealed class TimeAnswers(DateTime deviceTime)
     /// <summary>Null while there is none.</summary>
     public DateTime? Best { get; private set; }
 
-    /// <returns>Nobody else needs to be asked.</returns>
-    public bool Add(DateTime time)
+    /// <summary>Two have told the best one, so nobody else needs to be asked.</summary>
+    public bool IsConfirmed { get; private set; }
+
+    public void Add(DateTime time)
     {
-        if (time.Year < FirstCredibleYear) return false;
-        bool isConfirmed = _known.Exists(other => (time - other).Duration() < TimeSpan.FromDays(1));
+        if (time.Year < FirstCredibleYear) return;
+        IsConfirmed = _known.Exists(other => (time - other).Duration() < TimeSpan.FromDays(1));
         _known.Add(time);
-        Best = isConfirmed ? time : Best ?? time;
-        return isConfirmed;
+        Best = IsConfirmed ? time : Best ?? time;
     }
 }

@@ -46,6 +46,15 @@ public sealed class GameTimestampTests : IDisposable
     }
 
     [Fact]
+    public void Small_corrections_of_the_clock_add_up_and_end_nothing()
+    {
+        var (now, memory) = (GameTime.Now, new ClockMemory(null));
+        foreach (float minutes in (float[])[-43_200, 0, -4, -8]) memory.Follow(now.AddMinutes(minutes));
+        long lost = now.AddHours(1).NetworkTime - memory.Correct(now.AddHours(1));
+        Assert.InRange(lost / TimeSpan.TicksPerMinute, 0, 8);
+    }
+
+    [Fact]
     public void A_moment_too_far_ahead_is_pulled_in()
     {
         var now = GameTime.Now;

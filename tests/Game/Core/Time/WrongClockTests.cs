@@ -81,6 +81,20 @@ public sealed class WrongClockTests
         Assert.Equal(1, game.Season.Level);
     }
 
+    [Fact]
+    public void A_wrong_time_server_that_nobody_confirms_ends_no_season()
+    {
+        using var game = new GameDriver(Offline(new() { Tier = 3 }));
+        game.RiseTo(4);
+        server.Tells = () => game.Host.DeviceTime.AddDays(60);
+        game.Restart();
+        Assert.Equal(4, game.Season.Level);
+        server.Tells = () => game.Host.DeviceTime;
+        game.Restart();
+        Assert.Equal(4, game.Season.Level);
+        Assert.True(game.Season.SecondsLeft > Day);
+    }
+
     [Theory]
     [InlineData(60)]
     [InlineData(-60)]

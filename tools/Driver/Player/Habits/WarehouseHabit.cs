@@ -10,8 +10,8 @@ internal sealed class WarehouseHabit : PlayerHabit
     /// <summary>The share of the warehouse that the largest of the offers asks for, on average.</summary>
     private const double OrderShare = .6;
 
-    /// <summary>With less free room than this share of the warehouse, everything before it soon stands.</summary>
-    private const double LeastRoom = .25;
+    /// <summary>With less free room than this share of the warehouse, everything before it stands before his next sale.</summary>
+    private const double LeastRoom = .4;
 
     /// <summary>With a person's hands.</summary>
     private const double SecondsBetweenLooks = 60;
