@@ -173,7 +173,7 @@ public sealed class DesktopHost : IDisposable
         bool isNew = painter.EndIfChanged();
         Host.IsWorldUnfinished = !painter.IsWorldPresentable;
         // The last place has gone, and all is there that the new one needs.
-        FreedMemory.Tidy(now: wasWorldCovered && !Host.IsWorldCovered);
+        if (wasWorldCovered && !Host.IsWorldCovered) _ = Task.Run(FreedMemory.GiveBack);
         wasWorldCovered = Host.IsWorldCovered;
         if (painter.IsComplete && !Host.Hurries && !Host.IsWorldCovered)
         {
