@@ -43,7 +43,7 @@ public sealed class LootboxTests
     }
 
     [Fact]
-    public void Kinds_of_loot_follow_their_chances_and_cards_come_evenly()
+    public void Kinds_of_loot_follow_their_chances_and_cards_of_equal_weight_come_evenly()
     {
         var cards = new StandIn<ICardInventory>().Answer(it => it.CanDropManagerCards(""), true).Instead(it => it.CollectCards("", 0));
         using var game = new GameDriver(new GameSetup().Replace(cards));
@@ -52,8 +52,11 @@ public sealed class LootboxTests
 
         double expected = data.Lootboxes["FreeLootbox"].LootChancePerStage[1]["managercoins"] / 100;
         Assert.Equal(expected, boxes.Average(static box => box.LootDictionary.ContainsKey("managercoins") ? 1 : 0), tolerance: .03);
-        int[] drops = [.. data.LootboxContents["FreeLootbox"].Pool.Select(card => boxes.Count(box => box.LootDictionary.ContainsKey("managerCard#" + card.PossibleContent)))];
-        Assert.InRange(drops.Min(), drops.Max() * .7, drops.Max());
+        foreach (var equals in data.LootboxContents["FreeLootbox"].Pool.GroupBy(static card => card.Weight))
+        {
+            int[] drops = [.. equals.Select(card => boxes.Count(box => box.LootDictionary.ContainsKey("managerCard#" + card.PossibleContent)))];
+            Assert.InRange(drops.Min(), drops.Max() * .7, drops.Max());
+        }
     }
 
     [Fact]

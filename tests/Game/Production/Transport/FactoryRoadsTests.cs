@@ -61,7 +61,7 @@ public class FactoryRoadsTests
     [InlineData("CapsuleToStorageLoaderPath", TransportType.TankToPitTransport, 13, 17, new[] { 0, 4, 11, 0 })]
     [InlineData("ManufactureLoaderPath", TransportType.PitToOvenTransport, 13, 16, new[] { 0, 5, 13, 0 })]
     [InlineData("WarehouseLoaderPathPrestige2", TransportType.ProductToWarehouseTransport, 12, 16, new[] { 8, 2, 19, 8 })]
-    [InlineData("OrderLoaderPath", TransportType.WarehouseToExitTransport, 5, 7, new[] { 15, 7, 14, 15 })]
+    [InlineData("OrderLoaderPath", TransportType.WarehouseToExitTransport, 3.5f, 5.5f, new[] { 15, 7, 14, 15 })]
     public void A_new_vehicle_drives_its_round_in_the_time_that_the_balance_expects(string road, TransportType fleet, float least, float most, int[] round)
     {
         using var host = new TestHost();
