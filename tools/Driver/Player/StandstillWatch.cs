@@ -5,7 +5,9 @@ namespace Velmora.Driver;
 /// <summary>Notices when the factory stands still, wholly or in part: no money comes in, nothing is picked, or nothing leaves in orders.</summary>
 internal sealed class StandstillWatch(AutoPlayer player)
 {
-    private const double LongestPause = 5 * 60;
+    /// <summary>After a night with nobody to water them, all bushes of an open factory grow anew, which takes nine minutes.</summary>
+    private readonly double longestPause = (player.Manner.LeavesItOpen ? 10 : 5) * 60;
+
     private const string Earned = "earned", Picked = "picked", Sold = "sold";
 
     /// <summary>Seconds for which one kind of work paused at most, since this place and tier were last entered.</summary>
@@ -42,7 +44,7 @@ internal sealed class StandstillWatch(AutoPlayer player)
 
         LongestSeen = Math.Max(LongestSeen, player.Played - work.Values.Min());
         foreach (var (kind, last) in work)
-            if (player.Played - last > LongestPause) return $"Nothing was {kind} for {LongestPause / 60} minutes";
+            if (player.Played - last > longestPause) return $"Nothing was {kind} for {longestPause / 60} minutes";
         return null;
     }
 
