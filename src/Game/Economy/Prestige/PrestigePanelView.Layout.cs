@@ -71,7 +71,12 @@ public sealed partial class PrestigePanelView : ILayout
         {
             var row = well.Row(4, align: TextAlign.Middle);
             row.Get<HorizontalGroup>()!.Alignment = new(.5f, 1);
-            foreach (var unlock in some) row.Add<PrestigeRewardItemView>().Show(unlock, workshop);
+            foreach (var unlock in some)
+            {
+                var item = row.Add<PrestigeRewardItemView>();
+                item.Show(unlock, workshop);
+                if (some.Length < RewardsInRow) item.Sized(290);
+            }
         }
         if (lootbox is not null) AddLootbox(rewards.Plate("tile/violet").Inset(Width - GiftWidth), lootbox);
     }
