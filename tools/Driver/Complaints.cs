@@ -2,11 +2,9 @@ using Velmora.Engine;
 
 namespace Velmora.Driver;
 
-/// <summary>Listens to the journal and keeps the errors that are neither ordinary progress nor expected.</summary>
+/// <summary>Listens to the journal and keeps the errors that are neither mere milestones nor expected.</summary>
 public sealed class Complaints
 {
-    private static readonly string[] OrdinaryLines = ReadOrdinaryLines();
-
     private readonly Lock guard = new();
     private readonly List<string> expected = [];
     private readonly List<string> errors = [];
@@ -21,9 +19,7 @@ public sealed class Complaints
         }
     }
 
-    /// <summary>An error that is more than ordinary progress.</summary>
-    public static bool IsComplaint(JournalLine line) =>
-        line.Level == JournalLevel.Error && !Array.Exists(OrdinaryLines, start => line.Text.StartsWith(start, StringComparison.Ordinal));
+    public static bool IsComplaint(JournalLine line) => line is { Level: JournalLevel.Error, IsMilestone: false };
 
     /// <summary>From now on errors that contain these words are no fault.</summary>
     public void Expect(string words)
@@ -51,13 +47,7 @@ public sealed class Complaints
             string all = string.Join("\n", unexpected.Distinct());
             unexpected.Clear();
             throw new InvalidOperationException(
-                $"The game wrote an error to its journal:\n{all}\n(A test that causes it says ExpectError; mere progress is listed in ordinary-lines.txt.)");
+                $"The game wrote an error to its journal:\n{all}\n(A test that causes it says ExpectError; mere progress is written with Journal.Milestone.)");
         }
-    }
-
-    private static string[] ReadOrdinaryLines()
-    {
-        using var list = new StreamReader(typeof(Complaints).Assembly.GetManifestResourceStream("ordinary-lines.txt")!);
-        return [.. list.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries).Where(static line => !line.StartsWith('#'))];
     }
 }

@@ -10,9 +10,10 @@ public enum JournalLevel
 }
 
 /// <summary>One line of the journal; the stack only where it was asked for.</summary>
-public readonly record struct JournalLine(JournalLevel Level, string Text, string? Stack);
+/// <param name="IsMilestone">The line stands out like an error but only tells of progress.</param>
+public readonly record struct JournalLine(JournalLevel Level, string Text, string? Stack, bool IsMilestone = false);
 
-/// <summary>The engine's log. Error lines are often ordinary progress; real failures also raise <see cref="Failed"/>.</summary>
+/// <summary>The engine's log. Exceptions also raise <see cref="Failed"/>.</summary>
 public static class Journal
 {
     /// <summary>Every line, on the thread that wrote it.</summary>
@@ -26,6 +27,9 @@ public static class Journal
     public static void Warning(string text, bool stack = false) => Write(JournalLevel.Warning, text, stack);
 
     public static void Error(string text, bool stack = false) => Write(JournalLevel.Error, text, stack);
+
+    /// <summary>Ordinary progress, at the level of errors, so that it stands out in a player's journal.</summary>
+    public static void Milestone(string text) => Written?.Invoke(new JournalLine(JournalLevel.Error, text, null, IsMilestone: true));
 
     /// <summary>Logs an exception that ended one unit of work while everything else goes on, and reports it.</summary>
     public static void Unhandled(Exception error)

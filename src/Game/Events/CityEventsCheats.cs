@@ -84,7 +84,7 @@ internal sealed class CityEventsCheats(EventRecords records, EventTables tables,
     private void StartWhileClosed()
     {
         if (!Begin(Now.AddSeconds(StartDelay - 1), Now.AddSeconds(StartDelay))) return;
-        Journal.Error($"New event starts in {StartDelay} seconds. App is closing");
+        Journal.Milestone($"New event starts in {StartDelay} seconds. App is closing");
         Host.Quit();
     }
 

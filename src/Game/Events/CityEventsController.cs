@@ -223,7 +223,7 @@ public sealed class CityEventsController(CityEventType currentCityEvent) :
     {
         if (!_tables.Data.IsAdDependentCohortActiveInTest || _leaderboard.GetTotalUsdSpent > 0) return;
         if (isEarned && GetRunningEvent is not null) WatchedRewardedAdsCount++;
-        Journal.Error($"Current rewarded ads watched: {WatchedRewardedAdsCount}");
+        Journal.Milestone($"Current rewarded ads watched: {WatchedRewardedAdsCount}");
     }
 
     // ---------- there and back ----------

@@ -109,10 +109,10 @@ public abstract class GameDataBase
         if (loadedType == NotDecided) CheckLoadingType();
         if (loadedType != Shipped && !forceResources && LoadFromCache<T>(name) is { } cached)
         {
-            Journal.Error($"LOAD GD {name} FROM CACHE");
+            Journal.Milestone($"LOAD GD {name} FROM CACHE");
             return cached;
         }
-        Journal.Error($"LOAD GD {name} FROM RESOURCES");
+        Journal.Milestone($"LOAD GD {name} FROM RESOURCES");
         return LoadFromResources<T>(name);
     }
 
@@ -168,7 +168,7 @@ public abstract class GameDataBase
         bool isNewer = cached?.GameDataVersion >= shipped?.GameDataVersion
             && cached.AndroidVersion.CorrectForGameData(AppVersion.Parse(Host.Version));
         loadedType = isNewer ? Fetched : Shipped;
-        Journal.Error($"LOADED TYPE: {loadedType}");
+        Journal.Milestone($"LOADED TYPE: {loadedType}");
     }
 
     /// <summary>The next load decides again where data come from.</summary>

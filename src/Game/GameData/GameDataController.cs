@@ -39,14 +39,14 @@ public sealed class GameDataController : IGameSaver, IDatabaseUser, ILateInit
     /// <summary>One that fails keeps no other from being saved.</summary>
     public void SaveAll()
     {
-        Log.EmptyTraceLog("GAME SAVER: SAVE ALL", JournalLevel.Error);
+        Journal.Milestone("GAME SAVER: SAVE ALL");
         foreach (var controller in _saveableControllers)
             if (!NotStarted.Contains(controller)) Isolated.Run(controller.Save);
     }
 
     public void ResetAll()
     {
-        Log.EmptyTraceLog("GAME SAVER: RESET ALL", JournalLevel.Error);
+        Journal.Milestone("GAME SAVER: RESET ALL");
         foreach (var controller in _saveableControllers) Isolated.Run(controller.Reset);
     }
 
@@ -60,7 +60,7 @@ public sealed class GameDataController : IGameSaver, IDatabaseUser, ILateInit
 
         bool isUsable = variant.ContainSupportedAppVersion()
             && variant.SupportedAppVersionData?.GameDataVersion >= regular.SupportedAppVersionData?.GameDataVersion;
-        if (isUsable) Journal.Error("LOAD REMOTE GD");
+        if (isUsable) Journal.Milestone("LOAD REMOTE GD");
         else Journal.Log("Load RESOURCES GD");
         return isUsable ? variant : regular;
     }
@@ -88,7 +88,7 @@ public sealed class GameDataController : IGameSaver, IDatabaseUser, ILateInit
     private void ForceData(string option)
     {
         _currentForcedGdType.Save(Enum.Parse<ForceGDType>(option));
-        Journal.Error($"FORCED GD SAVED AS {option}. RESTART TO APPLY");
+        Journal.Milestone($"FORCED GD SAVED AS {option}. RESTART TO APPLY");
     }
 
     private const string Warning = """

@@ -84,7 +84,7 @@ public sealed class LootboxesController : IInit, IDatabaseUser, IGameDataConsume
             return;
         }
         onCompleted?.Invoke();
-        Journal.Error("Lootbox opened fast");
+        Journal.Milestone("Lootbox opened fast");
     }
 
     public void MultipleOpening(string[] ids, Action? afterEach, Action? onCompleted) =>
@@ -102,7 +102,7 @@ public sealed class LootboxesController : IInit, IDatabaseUser, IGameDataConsume
         {
             _weightsWereFlushed.Save(true);
             FlushWeights();
-            Journal.Error("LOOTBOXES WEIGHTS FLUSHED");
+            Journal.Milestone("LOOTBOXES WEIGHTS FLUSHED");
         }
         if (!_infinityCheckIsDue.Value) return;
         _weights.CapInfinities();

@@ -21,7 +21,7 @@ public sealed class DataBaseController : IDataBase, IDisposable, ILateInit, IClo
         CurrentCityEvent = currentCityEvent;
         var version = new DbValue<int>(this, "version", 0, SaveType.CityDependent);
         int gameVersion = int.Parse(Host.Version.Replace(".", "", StringComparison.Ordinal), CultureInfo.InvariantCulture);
-        Log.EmptyTraceLog($"Game version: {gameVersion}\nDatabase version: {version.Value}", JournalLevel.Error);
+        Journal.Milestone($"Game version: {gameVersion}\nDatabase version: {version.Value}");
         version.Save(gameVersion);
     }
 
@@ -81,10 +81,10 @@ public sealed class DataBaseController : IDataBase, IDisposable, ILateInit, IClo
         if (SaveWriter.IsFailing || SaveDamage.AwaitsCloudCopy) return;
         if (_tutorialBehaviour?.IsTutorialStepCompleted(TutorialStep.OrdersClaimReward) == false)
         {
-            Journal.Error("SAVE ON CLOUD DISABLED BY TUTORIAL");
+            Journal.Milestone("SAVE ON CLOUD DISABLED BY TUTORIAL");
             return;
         }
-        Journal.Error("SAVE ON CLOUD");
+        Journal.Milestone("SAVE ON CLOUD");
         if (SocialController.Authenticate) new DbValue<int>(this, SocialController.SavedCounterID, 0, SaveType.CityIndependent).Save(SocialController.NextNumber);
         SocialController.SaveOnCloud(GetSaveZippedBytes());
     }

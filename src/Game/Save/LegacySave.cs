@@ -18,7 +18,7 @@ internal static class LegacySave
         int attempts = Preferences.GetInt(migrateStartSaveConst);
         if (attempts >= MostAttempts || Preferences.GetInt(migrateEndSaveConst) >= 1) return;
         Remember(migrateStartSaveConst, attempts + 1);
-        Journal.Error("MIGRATION OF THE OLD DATABASE BEGINS");
+        Journal.Milestone("MIGRATION OF THE OLD DATABASE BEGINS");
         try
         {
             if (File.Exists(LegacyFile)) SaveStaging.Replace(SaveSystem.Folder, MigrateInto);
@@ -29,7 +29,7 @@ internal static class LegacySave
             return;
         }
         Remember(migrateEndSaveConst, 1);
-        Journal.Error("MIGRATION OF THE OLD DATABASE ENDED");
+        Journal.Milestone("MIGRATION OF THE OLD DATABASE ENDED");
     }
 
     /// <summary>What is in the save already stays, unless the old database knows better.</summary>

@@ -70,7 +70,7 @@ public static class SocialController
         if (_savedGames is null || CloudSaveInProcess)
         {
             string client = _savedGames is null ? "null" : "not null";
-            Journal.Error($"CLOUD SAVE CANCELED. Save in process {CloudSaveInProcess}; Interface is {client}");
+            Journal.Milestone($"CLOUD SAVE CANCELED. Save in process {CloudSaveInProcess}; Interface is {client}");
             return;
         }
         Host.LetFinish(Work(() => Commit(data)));
@@ -108,7 +108,7 @@ public static class SocialController
         var (status, _) = await InTime(_savedGames!.Commit(_currentSave!, $"{Mark}{number}", data));
         if (status == ServiceStatus.Success)
         {
-            Journal.Error($"GAME SAVED: {number}");
+            Journal.Milestone($"GAME SAVED: {number}");
             Preferences.Delete(DeletionKey);
             Counter = number;
         }
@@ -127,7 +127,7 @@ public static class SocialController
             return;
         }
         DeleteAll(games!);
-        Journal.Error("CLOUD SAVE SUCCESSFULLY DELETED");
+        Journal.Milestone("CLOUD SAVE SUCCESSFULLY DELETED");
         onSuccess?.Invoke();
     }
 
@@ -189,8 +189,10 @@ public static class SocialController
     private static async Task<bool> SignIn()
     {
         var (status, player) = await InTime(Platform.GamesServices.SignIn());
-        Journal.Error($"////////////  LOGGED IN {status} {player?.Id} {player?.Name}");
         Authenticate = status == ServiceStatus.Success;
+        string line = $"////////////  LOGGED IN {status} {player?.Id} {player?.Name}";
+        if (Authenticate) Journal.Milestone(line);
+        else Journal.Error(line);
         if (Authenticate) _savedGames = Platform.GamesServices;
         return Authenticate;
     }
@@ -215,7 +217,7 @@ public static class SocialController
             if (error is InvalidDataException) SaveDamage.Settle();
             return;
         }
-        Journal.Error("SAVE LOADED FROM CLOUD");
+        Journal.Milestone("SAVE LOADED FROM CLOUD");
         Counter = number;
         SaveDamage.IsUntold = false;
         SaveDamage.Check();
@@ -233,7 +235,7 @@ public static class SocialController
         }
         if (games.Count == 0) return NoCopy();
         var first = games[0];
-        Journal.Error($"SAVED NAME: {first.Name}, DATE: {first.LastModified}, DESCRIPTION: {first.Description}");
+        Journal.Milestone($"SAVED NAME: {first.Name}, DATE: {first.LastModified}, DESCRIPTION: {first.Description}");
         if (!await Open(first.Name)) return null;
 
         string description = _currentSave!.Description;
@@ -244,7 +246,7 @@ public static class SocialController
             Journal.Error($"The copy \"{description}\" has no number and stays where it is.");
             return NoCopy();
         }
-        Journal.Error($"SAVE CLOUD NUMBER: {number}, INNER SAVE NUMBER: {Counter}");
+        Journal.Milestone($"SAVE CLOUD NUMBER: {number}, INNER SAVE NUMBER: {Counter}");
         return Counter < number || SaveDamage.AwaitsCloudCopy ? (_currentSave, number) : null;
     }
 
@@ -259,8 +261,8 @@ public static class SocialController
     {
         var (status, games) = await InTime(_savedGames!.FetchSavedGames());
         if (status != ServiceStatus.Success) Journal.Error($"The store does not tell the saved games: {status}");
-        else if (games is not { Count: > 0 }) Journal.Error($"List of saved games is empty {games is null}");
-        else Journal.Error($"SAVED COUNT: {games.Count}");
+        else if (games is not { Count: > 0 }) Journal.Milestone($"List of saved games is empty {games is null}");
+        else Journal.Milestone($"SAVED COUNT: {games.Count}");
         return status == ServiceStatus.Success ? games ?? [] : null;
     }
 }

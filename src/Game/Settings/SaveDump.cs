@@ -24,7 +24,7 @@ internal static class SaveDump
             Journal.Error($"No save dump could be written: {error.Message}");
             return null;
         }
-        Journal.Error($"Save dump created at {path}");
+        Journal.Milestone($"Save dump created at {path}");
         return path;
     }
 

@@ -65,7 +65,7 @@ public sealed class AutoTapController : IInit, IGameDataConsumer, IAutoTap
     /// <summary>For testers, who have no time.</summary>
     private static void AutoTapX50()
     {
-        Log.EmptyTraceLog($"AutoTaper is now tapping: {(_x50Upgrade ? "x1" : "x50")}", JournalLevel.Error);
+        Journal.Milestone($"AutoTaper is now tapping: {(_x50Upgrade ? "x1" : "x50")}");
         _x50Upgrade = !_x50Upgrade;
     }
 

@@ -180,7 +180,7 @@ public sealed class EntryPoint : Component, ICompositor
 
         string line = new('*', 53);
         foreach (string text in (string[])[line, $"EntryPoint start execution time: {watch.ElapsedMilliseconds} ms", line])
-            Log.EmptyTraceLog(text, JournalLevel.Error);
+            Journal.Milestone(text);
         if (loadTime > 0) ReportLoading("full scene uploaded", loadTime + (int)watch.Elapsed.TotalSeconds);
     }
 

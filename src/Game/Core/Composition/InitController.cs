@@ -112,7 +112,7 @@ public sealed class InitController : IPause, IPauseBehavior, IInitController
         Log.EmptyTraceLog("OnExit loop started", JournalLevel.Warning);
         foreach (var controller in _exit) Isolated.Run(controller.OnExit);
         _sessionStarted?.Save(false);
-        Log.EmptyTraceLog("Session ended", JournalLevel.Error);
+        Journal.Milestone("Session ended");
     }
 
     public void OnDestroy()

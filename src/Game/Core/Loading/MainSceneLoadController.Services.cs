@@ -19,7 +19,7 @@ public sealed partial class MainSceneLoadController
     /// <param name="purposeConsents">A character for each purpose, "0" for a refusal.</param>
     public static (bool AdPersonalization, bool AdUserData) GetDMAParametersFromUMP(string purposeConsents)
     {
-        if (purposeConsents.Length > 0) Log.EmptyTraceLog($"PURPOSE STRING: {purposeConsents}", JournalLevel.Error);
+        if (purposeConsents.Length > 0) Journal.Milestone($"PURPOSE STRING: {purposeConsents}");
         bool Agrees(int purpose) => purposeConsents.Length > purpose && purposeConsents[purpose] != '0';
         return Agrees(0) ? (Agrees(1) && Agrees(3), Agrees(2)) : (false, false);
     }
@@ -53,7 +53,8 @@ public sealed partial class MainSceneLoadController
             error = await Platform.Consent.ShowFormIfRequired();
             if (error is null) return true;
         }
-        Journal.Error(error ?? "CONSENT FORM UNAVAILABLE, CONTINUE LOADING");
+        if (error is null) Journal.Milestone("CONSENT FORM UNAVAILABLE, CONTINUE LOADING");
+        else Journal.Error(error);
         return false;
     }
 
@@ -69,7 +70,7 @@ public sealed partial class MainSceneLoadController
         bool isFirst = _isFirstTimeBooted == 0;
         var service = Platform.Attribution;
         service.ShareData(isFirst ? new DataSharing(true) : new DataSharing(null, options));
-        Log.EmptyTraceLog($"GOOGLE DMA: EEA: {eea}, AD PERSONALIZATION: {adPersonalization}, AD USER DATA: {adUserData}", JournalLevel.Error);
+        Journal.Milestone($"GOOGLE DMA: EEA: {eea}, AD PERSONALIZATION: {adPersonalization}, AD USER DATA: {adUserData}");
         service.Start(new AttributionOptions(Platform.Keys.AppToken, Platform.IsSandbox, ReadsAdvertisingId: !umpAvailable || purposes.Length > 0),
             isFirst ? () => service.ShareData(new DataSharing(null, options)) : null);
         FindOrigin();
@@ -90,7 +91,7 @@ public sealed partial class MainSceneLoadController
     private static async void FindOrigin()
     {
         var origin = await Platform.Attribution.GetAttribution();
-        Journal.Error("ATTRIBUTION RECEIVED");
+        Journal.Milestone("ATTRIBUTION RECEIVED");
         (AnalyticsController.Network, AnalyticsController.Campaign) = origin switch
         {
             null => (Unknown, Unknown),

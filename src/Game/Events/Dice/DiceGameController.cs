@@ -197,7 +197,7 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
         Saved.SuperGameActive = !move.IsSuperGame && Saved.SuperGameCounter >= Rules.SuperGameStartCounter;
         _dbValue.Save();
         _payout.Pay(move, _currentRewardsData);
-        Log.EmptyTraceLog($"DICE GAME PREDICTED SECTOR INDEX: {move.EndSector}, LAPS COUNT: {_payout.LapsCount}", JournalLevel.Error);
+        Journal.Milestone($"DICE GAME PREDICTED SECTOR INDEX: {move.EndSector}, LAPS COUNT: {_payout.LapsCount}");
         return move;
     }
 

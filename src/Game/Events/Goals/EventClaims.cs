@@ -51,7 +51,7 @@ internal sealed class EventClaims(EventRecords records, EventTables tables, Even
         int rank = _leaderboard.PlayerRating(withUpdate: true, cityEvent);
         _analytics.OnEventRewardClaim(cityEvent.Type, records.EventNumber.Value, cityEvent.CurrentRewardsStage, rank, cityEvent.AccumulatedSoft);
         Dismiss(cityEvent);
-        Journal.Error($"Claimed reward of {cityEvent.StringType}");
+        Journal.Milestone($"Claimed reward of {cityEvent.StringType}");
         Claimed?.Invoke(cityEvent);
         records.WatchedAdverts.Save(0);
         _gameSaver.SaveAll();

@@ -243,7 +243,7 @@ public sealed class LeaderboardController : IInit, IPause, IExit, IDatabaseUser,
 
     private void Participate(string nickname, string avatarId)
     {
-        Journal.Error("Player entering event");
+        Journal.Milestone("Player entering event");
         _roster.FreeName(nickname);
         Snapshot.PlayerAvatarId = avatarId;
         ForceSetPlayerNickname(nickname);

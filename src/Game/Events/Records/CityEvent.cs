@@ -118,7 +118,7 @@ public sealed class CityEvent : ICityEvent
     public void ResetAccumulatedSoft()
     {
         Change(static record => (record.AccumulatedSoft, record.RewardsStage) = (0, 0));
-        Journal.Error($"{StringType} soft reset");
+        Journal.Milestone($"{StringType} soft reset");
     }
 
     public void IncrementRewardsStage() => Change(static record => record.RewardsStage++);

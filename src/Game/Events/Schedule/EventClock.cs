@@ -19,7 +19,7 @@ internal sealed class EventClock(EventRecords records, EventTables tables)
             if (cityEvent is not { State: CityEventState.Available or CityEventState.Running, PlayerParticipated: true, GetEndTime: { } end }) continue;
             if (GameTime.Now.IsBefore(end)) continue;
             CancelEvent(cityEvent);
-            Journal.Error($"Past {cityEvent.StringType} recognized as completed");
+            Journal.Milestone($"Past {cityEvent.StringType} recognized as completed");
         }
     }
 

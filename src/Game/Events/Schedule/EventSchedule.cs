@@ -26,7 +26,7 @@ internal sealed class EventSchedule(EventRecords records, EventTables tables, IE
         _plannedDay = Today;
         if (records.HasForcedTimes.Value)
         {
-            Journal.Error("Impossible to set proper events timings because you are cheating");
+            Journal.Milestone("Impossible to set proper events timings because you are cheating");
             return;
         }
         foreach (var previews in _previews)

@@ -87,7 +87,7 @@ public static class AssetBundleLoader
     private static bool CompareBundleHash(string bundleId)
     {
         if (serverBundles.TryGetValue(bundleId, out var server)) return LocalBundles.HashOf(bundleId) == server.HashString;
-        Journal.Error($"NO SERVER HASH CORRESPONDING TO {bundleId} \n Proceeding as if hashes were equal");
+        Journal.Milestone($"NO SERVER HASH CORRESPONDING TO {bundleId} \n Proceeding as if hashes were equal");
         return true;
     }
 
@@ -112,7 +112,7 @@ public static class AssetBundleLoader
     {
         for (int attempt = 1; attempt <= Attempts && !hashDataLoaded; attempt++)
         {
-            Journal.Error($"DownloadAttempt:{attempt}");
+            Journal.Milestone($"DownloadAttempt:{attempt}");
             byte[] list = await FileDownloader.DownloadFileAsync(GetUri(ServerBundleDataName));
             if (list.Length > 0) ReadServerBundles(list);
         }
@@ -149,7 +149,7 @@ public static class AssetBundleLoader
             yield return WaitForNetwork();
             Journal.Error($"LOAD FAILED,  Start loading {bundleId} from the beginning");
         }
-        Journal.Error($"Loading bundle {bundleId} is finished");
+        Journal.Milestone($"Loading bundle {bundleId} is finished");
         ReportUpload(bundleId, "ready", watch.Elapsed.Seconds);
     }
 

@@ -48,19 +48,19 @@ internal sealed class BundleDownload : IDisposable
 
     private async Task<bool> Load()
     {
-        Journal.Error($"BEGIN TASK FOR {bundleId}");
+        Journal.Milestone($"BEGIN TASK FOR {bundleId}");
         bool success = await Fetch();
-        Journal.Error($"FINISHED TASK FOR {bundleId}, success: {success}");
+        Journal.Milestone($"FINISHED TASK FOR {bundleId}, success: {success}");
         if (!success) Journal.Error("FAILURE DOWNLOADING");
         return success && await Try(MakeReady);
     }
 
     private async Task<bool> Fetch()
     {
-        Journal.Error($"DOWNLOADING FROM {AssetBundleLoader.GetUri(bundleId)}");
+        Journal.Milestone($"DOWNLOADING FROM {AssetBundleLoader.GetUri(bundleId)}");
         for (int attempt = 1; attempt <= Attempts && !stopped.IsCancellationRequested; attempt++)
         {
-            Journal.Error($"DownloadAttempt:{attempt}");
+            Journal.Milestone($"DownloadAttempt:{attempt}");
             if (await Try(FetchOnce)) return true;
         }
         return false;

@@ -28,7 +28,7 @@ public static class GameDataDownloader
             if (!WholeFile.Try(() => Write(name, data))) return;
         }
         GameDataBase.ResetLoadedType();
-        Journal.Error("GD SAVED TO CACHE");
+        Journal.Milestone("GD SAVED TO CACHE");
     }
 
     /// <summary>Empty when there is no such file, or none that holds game data.</summary>
@@ -36,7 +36,7 @@ public static class GameDataDownloader
     {
         for (int attempt = 1; attempt <= attempts; attempt++)
         {
-            Journal.Error($"LOAD {filename} ATTEMPT {attempt}");
+            Journal.Milestone($"LOAD {filename} ATTEMPT {attempt}");
             byte[] data = await FileDownloader.DownloadFileAsync(AssetBundleLoader.GetUri($"data/{filename}.bytes"));
             if (data.Length > 0 && IsReadable(filename, data)) return data;
         }

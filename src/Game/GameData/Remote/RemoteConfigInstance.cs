@@ -58,10 +58,10 @@ public static class RemoteConfigInstance
     /// <summary>Ends when the newest values are in force. Until then, and when it fails, the last ones are.</summary>
     public static async Task RefreshConfig()
     {
-        Journal.Error("START REFRESH CONFIG");
+        Journal.Milestone("START REFRESH CONFIG");
         await Platform.RemoteConfiguration.Fetch(cacheExpiry: TimeSpan.Zero);
         await Platform.RemoteConfiguration.Activate();
-        Journal.Error("COMPLETE REFRESH CONFIG");
+        Journal.Milestone("COMPLETE REFRESH CONFIG");
     }
 
     /// <summary>Keeps the present experiment for reports. A player in none of its groups is of the usual one.</summary>

@@ -134,7 +134,7 @@ public sealed class VipClubController : IInit, ILateInit, IDatabaseUser, IGameDa
         bool hadTickets = saved == VipClubType.Tickets, getsTickets = wanted == VipClubType.Tickets;
         if (!(getsTickets && Purchased))
         {
-            if (hadTickets != getsTickets) Journal.Error($"$$$ VIP CLUB TYPE RESETTING. WAS {saved}, NEW {wanted} $$$");
+            if (hadTickets != getsTickets) Journal.Milestone($"$$$ VIP CLUB TYPE RESETTING. WAS {saved}, NEW {wanted} $$$");
             State.VipClubTypeShouldReset |= hadTickets && !getsTickets;
             State.GDType = wanted;
         }
@@ -238,7 +238,7 @@ public sealed class VipClubController : IInit, ILateInit, IDatabaseUser, IGameDa
         new ButtonCheatItem("Switch payer", () => _payer.IsPayer = !_payer.IsPayer),
         new SelectorCheatItem("Force vip state", Enum.GetNames<VipClubForceType>(), ProcessForceVipStateChange, $"{State.ForceSetVip}")));
 
-    private void LogData() => Journal.Error(string.Join('\n', [
+    private void LogData() => Journal.Milestone(string.Join('\n', [
         $"StartDate: {State.StartDate}",
         .. (State.VipDays ?? []).Select(static (day, index) => $"Day{index + 1}: {day}"),
         $"InstallData: {State.InstallData.Key} :: {State.InstallData.Value}",
@@ -273,5 +273,5 @@ public sealed class VipClubController : IInit, ILateInit, IDatabaseUser, IGameDa
         LogForcedState();
     }
 
-    private void LogForcedState() => Journal.Error($"$$$ VIP CLUB FORCED STATE: {State.ForceSetVip}, PAYER: {_payer.IsPayer} $$$");
+    private void LogForcedState() => Journal.Milestone($"$$$ VIP CLUB FORCED STATE: {State.ForceSetVip}, PAYER: {_payer.IsPayer} $$$");
 }

@@ -73,7 +73,7 @@ public sealed class VipClubOfferFamily : OfferFamily
         if (Sale.EndTime is { } end && end.IsAfter(GameTime.Now)) return end;
         _saved.Value = new();
         Schedule(GameTime.Now.AddHours(HoursUntilForcedSale));
-        Journal.Error("VIP CLUB 50% OFF OFFER FORCE START");
+        Journal.Milestone("VIP CLUB 50% OFF OFFER FORCE START");
         return Sale.EndTime!.Value;
     }
 

@@ -88,7 +88,7 @@ public sealed class AdController : IInit, IPause, IDestroy, IInternetUser, IData
         var service = Platform.AdMediation;
         bool consent = Platform.Consent.CanRequestAds;
         service.Configure(Platform.Keys.Adverts.MainKey, consent);
-        Log.EmptyTraceLog($"ADVERT CONSENT IS SET: {consent}", JournalLevel.Error);
+        Journal.Milestone($"ADVERT CONSENT IS SET: {consent}");
         if (service.IsStarted) LoadFirstAds();
         else service.Start(OnServiceStarted);
     }
@@ -207,7 +207,7 @@ public sealed class AdController : IInit, IPause, IDestroy, IInternetUser, IData
     {
         Platform.AdMediation.RevenuePaid -= RevenueReporter.ReportAdvert;
         Platform.AdMediation.RevenuePaid += RevenueReporter.ReportAdvert;
-        Log.EmptyTraceLog("ADVERTS ARE READY", JournalLevel.Error);
+        Journal.Milestone("ADVERTS ARE READY");
         LoadFirstAds();
     }
 

@@ -8,6 +8,7 @@ public sealed class CrashlyticsInitialization : Component
     protected override async void OnCreate()
     {
         string? missing = await Platform.CrashReporting.Start();
-        Log.EmptyTraceLog(missing is null ? "CRASH REPORTING IS READY" : $"Crash reporting cannot start: {missing}", JournalLevel.Error);
+        if (missing is null) Journal.Milestone("CRASH REPORTING IS READY");
+        else Journal.Error($"Crash reporting cannot start: {missing}");
     }
 }

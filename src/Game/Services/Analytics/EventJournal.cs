@@ -21,7 +21,7 @@ internal static class EventJournal
         if (sent.Revenue is var (amount, currency)) text.Append(CultureInfo.InvariantCulture, $"\nRevenue: {amount}\nCurrency code: {currency}");
         text.Append("\nSession parameters:");
         foreach (var (name, value) in SessionParameters) text.Append($"\n  {name} : {value}");
-        Log.EmptyTraceLog(text.ToString(), JournalLevel.Error);
+        Journal.Milestone(text.ToString());
     }
 
     /// <summary>JSON is quoted, and loses its braces.</summary>

@@ -14,6 +14,6 @@ public sealed class FacebookController : IInit
     private static async void Start()
     {
         await Platform.SocialNetwork.Start();
-        Log.EmptyTraceLog("SOCIAL NETWORK IS READY", JournalLevel.Error);
+        Journal.Milestone("SOCIAL NETWORK IS READY");
     }
 }

@@ -8,13 +8,13 @@ internal sealed record InterstitialsAttribution(InterstitialsAttribution.Entry?[
     /// <summary>Without a list, the flag stays as it is.</summary>
     public static void Decide(ref bool enabled)
     {
-        Log.EmptyTraceLog("Determination of attribution started", JournalLevel.Error);
+        Journal.Milestone("Determination of attribution started");
         var rules = RemoteRules.Read<InterstitialsAttribution>(RemoteConfigInstance.GetAdjustInterstitialsAttributionJson);
         if (rules is not { Networks: { Length: > 0 } networks }) return;
         string network = AnalyticsController.Network, campaign = AnalyticsController.Campaign;
-        Log.EmptyTraceLog($"Network: {network}, campaign: {campaign}", JournalLevel.Error);
+        Journal.Milestone($"Network: {network}, campaign: {campaign}");
         enabled = networks.Any(entry => entry is { Campaigns: { } campaigns } && entry.NetworkID == network && campaigns.Contains(campaign));
-        Log.EmptyTraceLog($"Interstitials enabled for attribution: {enabled}", JournalLevel.Error);
+        Journal.Milestone($"Interstitials enabled for attribution: {enabled}");
     }
 
     public sealed record Entry(string? NetworkID, string[]? Campaigns);

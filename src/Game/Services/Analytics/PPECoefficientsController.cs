@@ -13,7 +13,7 @@ public sealed class PPECoefficientsController : IBlockedAdjustTokens
     private static string[] FindBlockedTokens()
     {
         if (Platform.Attribution.GetAttribution() is not { IsCompletedSuccessfully: true, Result: { } origin }) return [];
-        Log.EmptyTraceLog($"ATTRIBUTION: AD GROUP {origin.Adgroup}, CAMPAIGN {origin.Campaign}, NETWORK {origin.Network}", JournalLevel.Error);
+        Journal.Milestone($"ATTRIBUTION: AD GROUP {origin.Adgroup}, CAMPAIGN {origin.Campaign}, NETWORK {origin.Network}");
         return RemoteRules.Read<AdjustBlockGroups>(RemoteConfigInstance.GetAdjustBlockParametersJSON)?.TokensFor(origin) ?? [];
     }
 }

@@ -30,13 +30,13 @@ internal sealed class RevenueReporter
         double value = price * Share * await RateOf(CurrencyRates.Canonical(currencyCode));
         Purchased.Raise(value);
         Platform.Analytics.Log("RevenueAll", ("value", value), ("currency", Dollars), ("order_id", orderId), ("order_name", orderName));
-        Log.EmptyTraceLog($"PURCHASE REVENUE: {value} {Dollars}, ORDER {orderId}, {orderName}", JournalLevel.Error);
+        Journal.Milestone($"PURCHASE REVENUE: {value} {Dollars}, ORDER {orderId}, {orderName}");
     }
 
     /// <summary>A banner in the city was seen.</summary>
     public async void ReportImpression(WorldImpression seen, EventSender sender)
     {
-        Log.EmptyTraceLog("IN-WORLD IMPRESSION RECEIVED", JournalLevel.Error);
+        Journal.Milestone("IN-WORLD IMPRESSION RECEIVED");
         double value = seen.NetRevenue * Share * await RateOf(seen.Currency);
         sender.SendAdjustEvent("ad_revenue_inworld",
             ("ad_revenue_unit", seen.PlacementId),
@@ -50,7 +50,7 @@ internal sealed class RevenueReporter
 
     private static void LogAdvertEvents((string Name, object Value)[] parameters)
     {
-        Log.EmptyTraceLog($"AD REVENUE: {string.Join(", ", parameters.Select(static part => $"{part.Name} = {part.Value}"))}", JournalLevel.Error);
+        Journal.Milestone($"AD REVENUE: {string.Join(", ", parameters.Select(static part => $"{part.Name} = {part.Value}"))}");
         Platform.Analytics.Log("RevenueAdv", parameters);
         Platform.Analytics.Log("RevenueAll", parameters);
         Platform.Analytics.Log("ad_impression", parameters);

@@ -107,13 +107,13 @@ public sealed class CrossPromoController : IInit, IDatabaseUser, IGameDataConsum
             string id = await Platform.Analytics.GetInstallationId();
             if (!_window.Exists()) return;
             _userId.Save(id);
-            Journal.Error($"CROSS PROMO USER ID: {id}");
+            Journal.Milestone($"CROSS PROMO USER ID: {id}");
         }
         if (!string.IsNullOrEmpty(_countryCode.Value) || _data.CrossPromoData.Length == 0) return;
         var answer = await _service.Ask(RequestType.Lookup, UserId, _data.CrossPromoData[0]);
         if (answer?.Data?.CountryCode is not { } country || !_window.Exists()) return;
         _countryCode.Save(country);
-        Journal.Error($"CROSS PROMO USER COUNTRY: {country}");
+        Journal.Milestone($"CROSS PROMO USER COUNTRY: {country}");
     }
 
     /// <summary>One failure ends the whole check until the next run.</summary>
@@ -156,7 +156,7 @@ public sealed class CrossPromoController : IInit, IDatabaseUser, IGameDataConsum
         var game = _data.CrossPromoData[currentGameID!];
         string query = WebService.Query(("campaign", game.Campaign), ("idfv", ""), ("gps_adid", adid), ("game_id", UserId));
         var link = WebService.Below(tracker, game.LinkID + query);
-        Journal.Error($"CROSS PROMO LINK: {link.OriginalString}");
+        Journal.Milestone($"CROSS PROMO LINK: {link.OriginalString}");
         NoticeWindow.Browse(link);
     }
 

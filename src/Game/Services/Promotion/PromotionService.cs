@@ -28,7 +28,7 @@ internal sealed class PromotionService(Uri host, string signingKey)
         if (userId.Length == 0) return null;
         string request = JsonSerializer.Serialize(new { user_id = userId, game = game.GameID, @event = game.EventToken, token = Sign(userId) });
         string? answer = await WebService.Send(HttpMethod.Post, WebService.Below(host, $"api/marlowind/{type}".ToLowerInvariant()), request);
-        if (answer is not null) Journal.Error($"CROSS PROMO WEB RESPONSE: {answer}");
+        if (answer is not null) Journal.Milestone($"CROSS PROMO WEB RESPONSE: {answer}");
         return WebService.Read<JSONResponse>(answer);
     }
 

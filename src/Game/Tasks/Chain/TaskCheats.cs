@@ -54,8 +54,8 @@ internal sealed class TaskCheats(TaskController tasks, bool inBlocks)
 
     private void LogNumbers()
     {
-        Journal.Error($"First: {Slots[0]?.TaskNumber}, Second: {Slots[1]?.TaskNumber}, Third: {Slots[2]?.TaskNumber}");
-        Journal.Error($"Task blocks in test: {inBlocks}");
-        Journal.Error("Tasks remaining: " + string.Join(',', tasks.Chain.Ahead.Select(static task => task.TaskNumber)));
+        Journal.Milestone($"First: {Slots[0]?.TaskNumber}, Second: {Slots[1]?.TaskNumber}, Third: {Slots[2]?.TaskNumber}");
+        Journal.Milestone($"Task blocks in test: {inBlocks}");
+        Journal.Milestone("Tasks remaining: " + string.Join(',', tasks.Chain.Ahead.Select(static task => task.TaskNumber)));
     }
 }

@@ -101,12 +101,12 @@ public sealed class LocalizationController
         string saved = Preferences.GetText(SavedLanguage);
         if (Enum.TryParse(saved, ignoreCase: true, out CurrentLanguage language) && Enum.IsDefined(language))
         {
-            Log.EmptyTraceLog($"Loaded language ID: {saved}", JournalLevel.Error);
+            Journal.Milestone($"Loaded language ID: {saved}");
             SetCurrentLanguage(language);
         }
         else
         {
-            Log.EmptyTraceLog("Language ID isn't chosen yet", JournalLevel.Error);
+            Journal.Milestone("Language ID isn't chosen yet");
             SetCurrentLanguage(Platform.Device.Language);
         }
     }

@@ -21,12 +21,12 @@ internal sealed class BotsDifficulty(DbValue<LeaderboardSnapshot> saved, Leaderb
         }
         if (current is { State: CityEventState.Running } && Version.TryParse(current.StartedOnVersion, out var version) && version < FirstWithStages)
         {
-            Journal.Error("LEADERBOARD BOT MODS SET TO OLD");
+            Journal.Milestone("LEADERBOARD BOT MODS SET TO OLD");
             return byAge;
         }
         IEnumerable<NewBotsMods>[] stages = [data.ModBotsStage1, data.ModBotsStage2, data.ModBotsStage3, data.ModBotsStage4];
         int stage = Math.Clamp(Snapshot.CurrentBotsDifficulty, 0, stages.Length - 1);
-        Journal.Error($"LEADERBOARD BOT MODS SET TO ModBotsStage{stage + 1}");
+        Journal.Milestone($"LEADERBOARD BOT MODS SET TO ModBotsStage{stage + 1}");
         return stages[stage];
     }
 
