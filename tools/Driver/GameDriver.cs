@@ -92,7 +92,7 @@ public sealed class GameDriver : IDisposable
     /// <summary>After whatever changes scenes, such as a new tier: waits until the new one can be played.</summary>
     public void AwaitScene()
     {
-        Until(static () => EntryPoint.GameLoaded && !GameController.ReloadingGame && !LoadCanvas.UsingLoadingScreen, StartLimit);
+        Until(static () => EntryPoint.IsPlaying && !LoadCanvas.UsingLoadingScreen, StartLimit);
         Pass(GreetingTime);
     }
 

@@ -79,7 +79,7 @@ public sealed class RealGame : IDisposable
 
     /// <summary>Waits until the loading screen has given way to a place.</summary>
     public void AwaitScene() =>
-        Wait("the scene", () => Ask(static () => EntryPoint.GameLoaded && !GameController.ReloadingGame && Sight.Find(nameof(LoadCanvas)) is null), within: 150);
+        Wait("the scene", () => Ask(static () => EntryPoint.IsPlaying && Sight.Find(nameof(LoadCanvas)) is null), within: 150);
 
     /// <summary>Goes to the city of the running event without a click.</summary>
     public void Enter(CityEventType city)

@@ -97,7 +97,7 @@ public sealed class AutoSaverTests : IDisposable
         Panel.ForceClose();
 
         GameController.ReloadScene();
-        host.StepUntil(static () => !GameController.ReloadingGame && EntryPoint.GameLoaded, within: 30);
+        host.StepUntil(static () => EntryPoint.IsPlaying, within: 30);
         host.Pass(3);
         Assert.Equal(4, machine.Level);
         Assert.False(Panel.Activated);

@@ -49,7 +49,7 @@ internal static class CityWork
         var watch = Stopwatch.StartNew();
         PreparedEvent.SetOutFor(city);
         game.Frame();
-        game.Await(() => !GameController.ReloadingGame && game.IsPlayable && !Host.IsWorldUnfinished);
+        game.Await(() => game.IsPlayable && !Host.IsWorldUnfinished);
         if (game.Get<ICityEvents>().CurrentCityEvent != city) throw new InvalidOperationException($"The way to {city} led elsewhere.");
         return watch.Elapsed.TotalMilliseconds;
     }

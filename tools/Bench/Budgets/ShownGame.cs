@@ -33,13 +33,13 @@ internal sealed class ShownGame : IDisposable
     public DesktopHost Desktop { get; }
 
     /// <summary>The scene can be played, and the loading screen has gone.</summary>
-    public bool IsPlayable => EntryPoint.GameLoaded && LoadCanvas.Instance is not { Object.ActiveSelf: true };
+    public bool IsPlayable => EntryPoint.IsPlaying && LoadCanvas.Instance is not { Object.ActiveSelf: true };
 
     /// <summary>The same, and the picture is as good as it gets.</summary>
     public bool IsWhole => IsPlayable && Desktop.IsComplete;
 
     /// <summary>The same, but the loading screen may still be fading.</summary>
-    public bool IsUncovered => EntryPoint.GameLoaded && !Host.IsWorldCovered && Desktop.IsComplete;
+    public bool IsUncovered => EntryPoint.IsPlaying && !Host.IsWorldCovered && Desktop.IsComplete;
 
     /// <summary>A game that has come to rest, with no window open.</summary>
     public static ShownGame Settled(string data, (int Width, int Height) size, bool visible = false)

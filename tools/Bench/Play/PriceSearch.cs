@@ -49,7 +49,7 @@ internal sealed class PriceSearch(Career career)
 
         void SetPrice()
         {
-            if (EntryPoint.GameLoaded && !GameController.ReloadingGame && career.Player.City == CityEventType.None) Next.PriceSoft = price ?? career.Game.Purse.Money + stillToEarn;
+            if (EntryPoint.IsPlaying && career.Player.City == CityEventType.None) Next.PriceSoft = price ?? career.Game.Purse.Money + stillToEarn;
         }
     }
 

@@ -23,7 +23,7 @@ internal sealed class Checkup(GameDriver game, Action<string> note)
         static () => Shown<MiniGameUILayout>()?.Btns.Where(static cube => cube.IsCovered).Select(static cube => cube.Object) ?? [],
     ];
 
-    private static bool IsLoading => !EntryPoint.GameLoaded || GameController.ReloadingGame || LoadCanvas.Instance is { Object.ActiveSelf: true };
+    private static bool IsLoading => !EntryPoint.IsPlaying || LoadCanvas.Instance is { Object.ActiveSelf: true };
 
     private TutorialStep Lesson => IsLoading ? TutorialStep.None : game.Get<ITutorialBehaviour>().CurrentStep;
 

@@ -67,7 +67,7 @@ public sealed class ClickRound(ClickStage stage, int seed)
         {
             clicker.Act();
             if (ViewHolder.CurrentPanel is { } window) Seen.Add(window.GetType().Name);
-            if (EntryPoint.GameLoaded && !GameController.ReloadingGame) Seen.Add(game.Get<ITutorialBehaviour>().CurrentStep.ToString());
+            if (EntryPoint.IsPlaying) Seen.Add(game.Get<ITutorialBehaviour>().CurrentStep.ToString());
         }
     }
 

@@ -152,7 +152,7 @@ public sealed class AutoPlayer
     /// <summary>Waits for a scene that is on its way, and gives the habits the controllers of a new one.</summary>
     private void FollowScene()
     {
-        if (!EntryPoint.GameLoaded || GameController.ReloadingGame) Game.AwaitScene();
+        if (!EntryPoint.IsPlaying) Game.AwaitScene();
         if (scene == EntryPoint.Controllers) return;
         scene = EntryPoint.Controllers;
         foreach (var habit in habits) EntryPoint.DirectInject(habit);

@@ -93,7 +93,7 @@ public sealed class GoodsAudit
     /// <summary>Follows the order that is being filled; an order that a new scene has restored keeps what it had.</summary>
     private void Watch()
     {
-        if (!EntryPoint.GameLoaded || GameController.ReloadingGame) return;
+        if (!EntryPoint.IsPlaying) return;
         var current = game.Get<IWarehouse>().CurrentOrder;
         bool isNewScene = scene != EntryPoint.Controllers;
         if (isNewScene) game.Get<IBrigadesController>().OnPickBerry += () => Picked++;

@@ -35,6 +35,9 @@ public sealed class EntryPoint : Component, ICompositor
     /// <summary>The start of a scene is over, and no other scene is on its way.</summary>
     public static bool GameLoaded { get; set; }
 
+    /// <summary>A scene runs, is launched, and nobody is about to leave it.</summary>
+    public static bool IsPlaying => GameLoaded && !GameController.ReloadingGame && _instance is { _isLoaded: true };
+
     /// <summary>The controllers of the current scene, for tools that look into the game. The game's own classes are injected into.</summary>
     public static ControllerRegistry Controllers => _instance!._controllers;
 
@@ -209,7 +212,7 @@ public sealed class EntryPoint : Component, ICompositor
     /// <summary>False when nothing has changed, and while a scene is loading, which cannot pause.</summary>
     private bool ChangePause(bool pauseStatus)
     {
-        if (!GameLoaded || !_isLoaded || GameController.ReloadingGame || pauseStatus == _pauseStatus) return false;
+        if (!IsPlaying || pauseStatus == _pauseStatus) return false;
         _pauseStatus = pauseStatus;
         if (!pauseStatus) Presence.Touch();
         // An advert pauses the game by itself; it may have begun, or ended, while the player was away.
@@ -227,7 +230,7 @@ public sealed class EntryPoint : Component, ICompositor
     /// <summary>The end of a pause that the controllers know of tells them the same.</summary>
     private void OnReturn(GameTimestamp leftAt)
     {
-        if (GameLoaded && _isLoaded && !GameController.ReloadingGame && !_isAbsenceKnown) _initController!.OnReturn(leftAt);
+        if (IsPlaying && !_isAbsenceKnown) _initController!.OnReturn(leftAt);
     }
 
     /// <summary>
