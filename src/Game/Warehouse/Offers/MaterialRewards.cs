@@ -32,7 +32,7 @@ internal sealed class MaterialRewards(WarehouseDataContainer data, WarehouseStoc
         var material = draw.ByChance();
         int amount = band.GetRewardAmount(grade, material == ProductType.BuildMaterial1);
 
-        Log.EmptyTraceLog(FormattableString.Invariant($"""
+        Journal.Milestone(FormattableString.Invariant($"""
             GENERATED WORKSHOP ORDER, DATA:
             rolled product count: {count}
             actual product count: {weight}
@@ -40,7 +40,7 @@ internal sealed class MaterialRewards(WarehouseDataContainer data, WarehouseStoc
             ratio: {percent:0.0}%
             grade: {Grades[grade]}
             rolled reward {material}: {amount}
-            """), JournalLevel.Error);
+            """));
         return (material, amount);
     }
 }
