@@ -1,9 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>Once every line works a kind of product further, the warehouse gives that kind up and sells what is left of it at once.</summary>
-internal sealed class ProductPhaseOut(
-    CityEventType city, WarehouseStock stock, ProductPrices prices, OrderBook book, IProductCarriers[] fleets, Assortment assortment,
-    ISoftCurrency money, ITutorialBehaviour tutorial, RewardEffectBase? effects)
+internal sealed class ProductPhaseOut(CityEventType city, WarehouseStock stock, ProductPrices prices, OrderBook book)
 {
     private const double LeastPayment = .1;
 
@@ -14,12 +12,18 @@ internal sealed class ProductPhaseOut(
         ("Tempering3", TutorialStep.CleanGP2, [ProductType.ProductType1, ProductType.ProductType2]),
     ];
 
+    [Inject] private IGetManufacturer _machines = null!;
+    [Inject] private IProductCarriers[] _fleets = [];
+    [Inject] private ISoftCurrency _money = null!;
+    [Inject] private ITutorialBehaviour _tutorial = null!;
+    [Inject] private RewardEffectContainer _effects = null!;
+
     /// <summary>The kinds that a new building ends; none for most.</summary>
     public IReadOnlyList<ProductType> EndedBy(IBuilding building)
     {
         bool inEventCity = city != CityEventType.None;
         foreach (var (machine, lesson, kinds) in Triggers)
-            if (building.IsBuilt && building.StringID == city.IdOf(machine) && (inEventCity || tutorial.IsTutorialStepCompleted(lesson))) return kinds;
+            if (building.IsBuilt && building.StringID == city.IdOf(machine) && (inEventCity || _tutorial.IsTutorialStepCompleted(lesson))) return kinds;
         return [];
     }
 
@@ -37,8 +41,8 @@ internal sealed class ProductPhaseOut(
 
         double worth = prices.Sum(leftovers);
         if (worth <= LeastPayment) return;
-        money.AddSoftCurrency("", "", worth);
-        effects?.EnableRewardEffect(worth, city.Money());
+        _money.AddSoftCurrency("", "", worth);
+        _effects.EnableRewardEffect(worth, city.Money());
     }
 
     /// <summary>
@@ -48,8 +52,8 @@ internal sealed class ProductPhaseOut(
     public void DropHopelessOrders()
     {
         if (book.Line.Current is not { State: OrderState.Accepted, ProductType: var type } || stock.Count(type) > 0) return;
-        bool arrives = HasRoomFor(type) && (IsCarried(type, fleets) || !assortment.IsWorkedFurther(type));
-        if (arrives || IsCarried(type, fleets.Where(static fleet => fleet is not ITransportsController { Type: TransportType.ProductToWarehouseTransport }))) return;
+        bool arrives = HasRoomFor(type) && (IsCarried(type, _fleets) || !_machines.IsWorkedFurther(type));
+        if (arrives || IsCarried(type, _fleets.Where(static fleet => fleet is not ITransportsController { Type: TransportType.ProductToWarehouseTransport }))) return;
         foreach (var cycle in book.Cycles) cycle.PhaseOut(type);
     }
 
@@ -71,7 +75,7 @@ internal sealed class ProductPhaseOut(
             Log.EmptyTraceLog($"PHASE-OUT  Removed {taken.Count} from warehouse");
             pieces.AddRange(taken);
         }
-        foreach (var fleet in fleets) pieces.AddRange(fleet.InstantRemoveProduct(type));
+        foreach (var fleet in _fleets) pieces.AddRange(fleet.InstantRemoveProduct(type));
         Log.EmptyTraceLog($"Removed {type} from warehouse");
         return pieces;
     }

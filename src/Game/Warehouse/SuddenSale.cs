@@ -1,8 +1,10 @@
 namespace Velmora.Game;
 
 /// <summary>The short time in which orders follow without a pause, and their loaders drive twice as fast.</summary>
-internal sealed class SuddenSale(DbValue<GameTimestamp?> end, ISpeedMod speedMod)
+internal sealed class SuddenSale(DbValue<GameTimestamp?> end)
 {
+    [Inject] private ISpeedMod _speedMod = null!;
+
     public bool IsActive => end.Value is { } time && time.IsAfter(GameTime.Now);
 
     public void Start(float seconds) => SetEnd(GameTime.Now.AddSeconds(seconds));
@@ -17,6 +19,6 @@ internal sealed class SuddenSale(DbValue<GameTimestamp?> end, ISpeedMod speedMod
     private void SetEnd(GameTimestamp? time)
     {
         end.Save(time);
-        speedMod.InvokeOnSpeedModChange();
+        _speedMod.InvokeOnSpeedModChange();
     }
 }

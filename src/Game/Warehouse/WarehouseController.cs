@@ -12,50 +12,18 @@ public sealed class WarehouseController :
 
     private static readonly int[] StacksFromTop = [0, 1, 2], StacksFromBottom = [2, 1, 0];
 
-    [Inject] private ISoftCurrency _softCurrency = null!;
-    [Inject] private IHardCurrency _hardCurrency = null!;
-    [Inject] private IManagerPointCurrency _managerCoins = null!;
     [Inject] private IGetProductionIncome _income = null!;
-    [Inject] private ISpeedMod _speedMod = null!;
-    [Inject] private IPrestige _prestige = null!;
-    [Inject] private IWelcomeReward _welcomeReward = null!;
     [Inject] private IGetBuilding _buildings = null!;
-    [Inject] private IGetManufacturer _machines = null!;
-    [Inject] private IOrderLoader _orderLoaders = null!;
     [Inject] private IWorkshopLoader _workshopLoaders = null!;
     [Inject] private IProductCarriers[] _carriers = [];
     [Inject] private IStorageManagers _storageManagers = null!;
-    [Inject] private ISalesManagers _salesManagers = null!;
-    [Inject] private ITransportationManagers _fleetManagers = null!;
     [Inject] private IVipManagers _vipManagers = null!;
-    [Inject] private IManagersSaveOnUnlocked _managersSaver = null!;
-    [Inject] private IManagerWindowTabActivator _managersWindow = null!;
-    [Inject] private IWorkshop _workshop = null!;
-    [Inject] private IWorkshopWindow _workshopWindow = null!;
-    [Inject] private IPlayerOfficeModifiers _office = null!;
-    [Inject] private ITrees _trees = null!;
-    [Inject] private IParkCityTradePosts _tradePosts = null!;
-    [Inject] private ICurrentLocation _currentLocation = null!;
-    [Inject] private ISpecialOffer _specialOffer = null!;
-    [Inject] private IShopController _shop = null!;
-    [Inject] private ISideOffers _sideOffers = null!;
-    [Inject] private IVipClub _vipClub = null!;
-    [Inject] private IVipClubLimits _vipLimits = null!;
-    [Inject] private ILootboxes _lootboxes = null!;
-    [Inject] private ITaskBehaviour _tasks = null!;
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
-    [Inject] private IAdSkipTickets _adTickets = null!;
-    [Inject] private IAnalyticsController _analytics = null!;
-    [Inject] private ICloudSave _cloudSave = null!;
     [Inject] private IAddCheatTab _cheats = null!;
-    [Inject] private ICamera _camera = null!;
-    [Inject] private LocationView? _location = null;
-    [Inject] private MainCameraView? _mainCamera = null;
-    [Inject] private WarehouseUiView? _window = null;
-    [Inject] private ActivateWarehousePanelButton? _activateButton = null;
-    [Inject] private PointerButton? _pointerButton = null;
-    [Inject] private RewardEffectContainer? _rewardEffects = null;
+    [Inject] private LocationView _location = null!;
+    [Inject] private WarehouseUiView _window = null!;
+    [Inject] private ActivateWarehousePanelButton _activateButton = null!;
 
     private WarehouseDataContainer _gameData = null!;
     private WarehouseSaves _saves = null!;
@@ -162,7 +130,7 @@ public sealed class WarehouseController :
 
     public void OfferForLesson() => _book.Sales.OfferForLesson(_income.ProductionIncome * MinutesOfLessonSale);
 
-    public void OpenWindow() => _window?.Activate();
+    public void OpenWindow() => _window.Activate();
 
     // ---------- life ----------
 
@@ -171,20 +139,19 @@ public sealed class WarehouseController :
     public void AcquireDatabase(IDataBase db)
     {
         _saves = new WarehouseSaves(db);
-        _suddenSale = new SuddenSale(_saves.SuddenSaleEnd, _speedMod);
+        _suddenSale = EntryPoint.DirectInject(new SuddenSale(_saves.SuddenSaleEnd));
     }
 
     public void Init()
     {
-        if (_location is null) return;
         var place = _location.GetWarehouseView();
         var saved = _saves.Snapshot.Value;
-        var prices = new ProductPrices(_machines, Settings.StoredProductPriceMarkupData);
+        var prices = EntryPoint.DirectInject(new ProductPrices(Settings.StoredProductPriceMarkupData));
         OpenStock(saved?.Snapshots ?? [], prices, place);
         OpenBook(place);
         RestoreOrders(saved);
 
-        _phaseOut = new ProductPhaseOut(City, _stock, prices, _book, _carriers, new Assortment(_machines), _softCurrency, _tutorial, _rewardEffects);
+        _phaseOut = EntryPoint.DirectInject(new ProductPhaseOut(City, _stock, prices, _book));
         _buildings.AddBuilding(new EmptyBuilding("Orders", isBuilt: true, place.CameraPosition, _ => OpenWindow()));
         _buildings.SetOnBuildingAdded(building => RemoveProductType(_phaseOut.EndedBy(building)));
         ConnectViews(place);
@@ -252,17 +219,16 @@ public sealed class WarehouseController :
     {
         var line = new OrderLine(IsStuck);
         var market = new MarketPrice(_gameData, _stock);
-        var cooldown = new OfferCooldown(Settings.OrderTimersData, _salesManagers, _tradePosts);
-        var unlocks = new ManagerUnlocks(Manager, _fleetManagers, _managersSaver);
-        var rewards = new OrderRewards(City, _softCurrency, _managerCoins, _lootboxes, _workshop, unlocks, _tasks, _analytics, _cloudSave);
-        var sales = new ManualOrders(
-            line, _stock, CreateGenerator(market), rewards, cooldown, _suddenSale, _tutorial, _specialOffer, _orderLoaders, _analytics);
+        var rewards = EntryPoint.DirectInject(new OrderRewards(City));
+        var cooldown = EntryPoint.DirectInject(new OfferCooldown(Settings.OrderTimersData));
+        var sales = EntryPoint.DirectInject(new ManualOrders(line, _stock, CreateGenerator(market), rewards, cooldown, _suddenSale));
         var managerSales = new ManagerOrders(line, _stock, new ManagerOrderGeneration(_stock, market, Manager), rewards, Manager);
-        var deliveries = new WorkshopOrders(line, _stock, _gameData.BasicGameData[0].WorkshopOrderCooldownData.OrderCooldown, _workshop, _specialOffer);
+        var deliveries = EntryPoint.DirectInject(
+            new WorkshopOrders(line, _stock, _gameData.BasicGameData[0].WorkshopOrderCooldownData.OrderCooldown));
 
         _book = new OrderBook(line, sales, managerSales, deliveries);
-        _delivery = new OrderDelivery(line, rewards, _workshop, place);
-        _waitSkip = new OfferWaitSkip(sales, cooldown, _gameData, _saves, _hardCurrency, _vipClub, _adTickets);
+        _delivery = EntryPoint.DirectInject(new OrderDelivery(line, rewards, place));
+        _waitSkip = EntryPoint.DirectInject(new OfferWaitSkip(sales, cooldown, _gameData, _saves));
         rewards.Claimed += () => OnOrderComplete?.Invoke();
         Manager.AddOnAutomationStateChangeCallback(managerSales.OnAutomationChanged);
         _cheats.RegisterTab(new WarehouseCheats(_stock, rewards, sales).Tab);
@@ -275,11 +241,11 @@ public sealed class WarehouseController :
 
     private SalesOrdersGenerator CreateGenerator(MarketPrice market)
     {
-        var demand = new OrderDemand(_gameData, _stock, _machines, new Assortment(_machines));
-        var pricing = new SalePricing(Settings, City, market, _salesManagers, _vipManagers, _vipClub, _tradePosts, _office);
-        var draw = new MaterialDraw(Settings.BuildMaterialChancesData, _saves.MaterialWeights, _workshop);
-        var materials = new MaterialRewards(_gameData, _stock, draw, _vipManagers, _trees);
-        return new SalesOrdersGenerator(_gameData, City, demand, pricing, materials, _salesManagers, _workshop, _vipClub, _vipLimits);
+        var demand = EntryPoint.DirectInject(new OrderDemand(_gameData, _stock));
+        var pricing = EntryPoint.DirectInject(new SalePricing(Settings, City, market));
+        var draw = EntryPoint.DirectInject(new MaterialDraw(Settings.BuildMaterialChancesData, _saves.MaterialWeights));
+        var materials = EntryPoint.DirectInject(new MaterialRewards(_gameData, _stock, draw));
+        return EntryPoint.DirectInject(new SalesOrdersGenerator(_gameData, City, demand, pricing, materials));
     }
 
     /// <summary>Only what happens afterwards is saved, and told to the workshop.</summary>
@@ -301,36 +267,27 @@ public sealed class WarehouseController :
 
     private void ConnectViews(WarehouseView place)
     {
-        if (_window is not null) ConnectWindow(_window);
-        if (_activateButton is not null)
+        _activateButton.SetButtonCallback(_window.ActivateWithResetPosition);
+        foreach (var presenter in CreatePresenters())
         {
-            _activateButton.SetButtonCallback(() => _window?.ActivateWithResetPosition());
-            _updateViews += new WarehouseHudButton(_activateButton, _stock, _book, _tutorial).Tick;
-        }
-        if (_pointerButton is not null && _mainCamera is not null)
-        {
-            var pointer = new FullWarehousePointer(_pointerButton, _mainCamera, place, _stock, this, _camera, _currentLocation, _welcomeReward, _tutorial);
-            pointer.Init();
-            _updateViews += pointer.Tick;
-        }
-        _updateViews?.Invoke();
-    }
-
-    private void ConnectWindow(WarehouseUiView window)
-    {
-        List<WindowPresenter> presenters =
-        [
-            new StockPresenter(window, _stock, _machines),
-            new OrderLinePresenter(window, _book, City, _rewardEffects?.FlyingMoney),
-            new OffersPresenter(window, _book, _stock, _waitSkip!, _workshop, _vipClub),
-            new ManagerOrdersPresenter(window, _book, _managersWindow, _tutorial),
-            new WorkshopOrdersPresenter(window, _book, _stock, _workshop, _workshopWindow, _prestige, _tutorial),
-        ];
-        if (_gameData.IsWorkshopBoostersActiveInTest) presenters.Add(new BoostersPresenter(window, _sideOffers, _shop));
-        foreach (var presenter in presenters)
-        {
-            presenter.Init();
+            EntryPoint.DirectInject(presenter).Init();
             _updateViews += presenter.Tick;
         }
+        var button = EntryPoint.DirectInject(new WarehouseHudButton(_stock, _book));
+        var pointer = EntryPoint.DirectInject(new FullWarehousePointer(place, _stock));
+        pointer.Init();
+        _updateViews += button.Tick;
+        _updateViews += pointer.Tick;
+        _updateViews();
+    }
+
+    private IEnumerable<WindowPresenter> CreatePresenters()
+    {
+        yield return new StockPresenter(_stock);
+        yield return new OrderLinePresenter(_book, City);
+        yield return new OffersPresenter(_book, _stock, _waitSkip!);
+        yield return new ManagerOrdersPresenter(_book);
+        yield return new WorkshopOrdersPresenter(_book, _stock);
+        if (_gameData.IsWorkshopBoostersActiveInTest) yield return new BoostersPresenter();
     }
 }

@@ -1,9 +1,11 @@
 namespace Velmora.Game;
 
 /// <summary>Draws which of the two building materials an order pays.</summary>
-internal sealed class MaterialDraw(OrdersBasicGameData.BuildMaterialChances rules, DbValue<WorkshopDynamicWeights?> saved, IWorkshop workshop)
+internal sealed class MaterialDraw(OrdersBasicGameData.BuildMaterialChances rules, DbValue<WorkshopDynamicWeights?> saved)
 {
     private const ProductType First = ProductType.BuildMaterial1, Second = ProductType.BuildMaterial2;
+
+    [Inject] private IWorkshop _workshop = null!;
 
     public ProductType ByChance() => Draw(rules.Product1Chance, rules.Product2Chance);
 
@@ -31,12 +33,12 @@ internal sealed class MaterialDraw(OrdersBasicGameData.BuildMaterialChances rule
         if (weights.BuildMat1Chance > rules.BuildMat1MinProbability && weights.BuildMat1Chance < rules.BuildMat1MaxProbability)
             return (weights.BuildMat1Chance, weights.BuildMat2Chance);
 
-        int lead = workshop.GetCollectedMaterialByType(Second) - workshop.GetCollectedMaterialByType(First);
+        int lead = _workshop.GetCollectedMaterialByType(Second) - _workshop.GetCollectedMaterialByType(First);
         float first = rules.BuildMat1BaseWeight + rules.BuildMat1ProbabilityMod * lead;
         return (first, 100 - first);
     }
 
-    private float IfRoom(ProductType material, float chance) => workshop.GetStorageAvailableSpaceByType(material) > 0 ? chance : 0;
+    private float IfRoom(ProductType material, float chance) => _workshop.GetStorageAvailableSpaceByType(material) > 0 ? chance : 0;
 
     private static ProductType Draw(float first, float second) => new[] { first, second }.RandomIndexFromProbabilities() == 0 ? First : Second;
 }

@@ -3,15 +3,18 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>How much building material an order pays: by its number of pieces, or by its share of the warehouse. A legend and the trees add to both.</summary>
-internal sealed class MaterialRewards(WarehouseDataContainer data, WarehouseStock stock, MaterialDraw draw, IVipManagers vipManagers, ITrees trees)
+internal sealed class MaterialRewards(WarehouseDataContainer data, WarehouseStock stock, MaterialDraw draw)
 {
     private static readonly string[] Grades = ["low", "mid", "big"];
+
+    [Inject] private IVipManagers _vipManagers = null!;
+    [Inject] private ITrees _trees = null!;
 
     public WorkshopMaterialOrder CreateOrder(int count, ProductType type)
     {
         var (material, amount) = data.IsWorkshopOrderNewCalculationInTest ? ByShare(count, type) : ByCount(count, type);
-        int ofLegend = Chance.Shared.Round(vipManagers.GetVipMangerEffect1ByType(VipManagerType.MaterialOrder) * amount);
-        int ofTrees = (int)trees.GetTreeEffect(material.ToString(), TreeEffectType.Material);
+        int ofLegend = Chance.Shared.Round(_vipManagers.GetVipMangerEffect1ByType(VipManagerType.MaterialOrder) * amount);
+        int ofTrees = (int)_trees.GetTreeEffect(material.ToString(), TreeEffectType.Material);
         return new WorkshopMaterialOrder(count, type, ofLegend + ofTrees, material);
     }
 

@@ -3,9 +3,11 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>What clients ask for: mostly what is in stock, and first what the factory is about to stop making.</summary>
-internal sealed class OrderDemand(WarehouseDataContainer data, WarehouseStock stock, IGetManufacturer machines, Assortment assortment)
+internal sealed class OrderDemand(WarehouseDataContainer data, WarehouseStock stock)
 {
     private const ProductType Panels = ProductType.ProductType1, Slices = ProductType.ProductType2, Tempered = ProductType.ProductType3;
+
+    [Inject] private IGetManufacturer _machines = null!;
 
     public ProductType GetProductType()
     {
@@ -22,7 +24,7 @@ internal sealed class OrderDemand(WarehouseDataContainer data, WarehouseStock st
     public int GetProductCount(ProductType type, double enlargement)
     {
         int stored = stock.Count(type), count = Chance.Shared.Round(DrawSize(type, stored) * enlargement);
-        return assortment.IsWorkedFurther(type) ? Math.Clamp(count, 1, Math.Max(stored, 1)) : count;
+        return _machines.IsWorkedFurther(type) ? Math.Clamp(count, 1, Math.Max(stored, 1)) : count;
     }
 
     /// <summary>Among the sizes that the stock can fill, which the table lists first.</summary>
@@ -52,5 +54,5 @@ internal sealed class OrderDemand(WarehouseDataContainer data, WarehouseStock st
 
     private bool AllLinesMake(ProductType type) => Makes(0, type) && Makes(1, type) && Makes(2, type);
 
-    private bool Makes(int line, ProductType type) => machines.GetManufactureController(type)?.Manufacturer(line) is not null;
+    private bool Makes(int line, ProductType type) => _machines.GetManufactureController(type)?.Manufacturer(line) is not null;
 }

@@ -3,26 +3,30 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>What a sale pays in money and in coins for managers, with everything that adds to it.</summary>
-internal sealed class SalePricing(
-    OrdersBasicGameData settings, CityEventType city, MarketPrice market, ISalesManagers salesManagers, IVipManagers vipManagers, IVipClub vipClub,
-    IParkCityTradePosts tradePosts, IPlayerOfficeModifiers office)
+internal sealed class SalePricing(OrdersBasicGameData settings, CityEventType city, MarketPrice market)
 {
-    private double Bonus => (double)vipClub.OrderRewardModifier
-        * tradePosts.GetTradePostEffectValue(ParkTradePostEffectType.Income, "SoftOrder")
-        * office.GetOfficeEffectByType(PlayerOfficeItemEffectType.IncomeOrders)
-        * vipManagers.GetVipMangerEffect1ByType(VipManagerType.OrderStorage)
-        * vipManagers.GetVipMangerEffect2ByType(VipManagerType.MedalOrderStorage)
-        * vipManagers.GetVipMangerEffect1ByType(VipManagerType.IncomeOrder);
+    [Inject] private ISalesManagers _salesManagers = null!;
+    [Inject] private IVipManagers _vipManagers = null!;
+    [Inject] private IVipClub _vipClub = null!;
+    [Inject] private IParkCityTradePosts _tradePosts = null!;
+    [Inject] private IPlayerOfficeModifiers _office = null!;
+
+    private double Bonus => (double)_vipClub.OrderRewardModifier
+        * _tradePosts.GetTradePostEffectValue(ParkTradePostEffectType.Income, "SoftOrder")
+        * _office.GetOfficeEffectByType(PlayerOfficeItemEffectType.IncomeOrders)
+        * _vipManagers.GetVipMangerEffect1ByType(VipManagerType.OrderStorage)
+        * _vipManagers.GetVipMangerEffect2ByType(VipManagerType.MedalOrderStorage)
+        * _vipManagers.GetVipMangerEffect1ByType(VipManagerType.IncomeOrder);
 
     public SalesOrder CreateOrder(int count, ProductType type, bool isGoodDeal, double least)
     {
         double money = Math.Max(market.Roll(count, type) * Bonus, least) * (isGoodDeal ? settings.GreatDealChancesData.GreatDealMod : 1);
         int coins = CoinsFor(count, type);
-        foreach (var manager in salesManagers.GetActiveSalesManagers)
+        foreach (var manager in _salesManagers.GetActiveSalesManagers)
         {
             if (manager.ManagerType == SaleManagerType.Income) money *= manager.Modifier;
             if (manager.ManagerType == SaleManagerType.Coins)
-                coins = Chance.Shared.Round(manager.Modifier * coins * vipClub.OrderRewardModifier);
+                coins = Chance.Shared.Round(manager.Modifier * coins * _vipClub.OrderRewardModifier);
         }
         return new SalesOrder(count, type, money, coins, isGoodDeal);
     }

@@ -4,15 +4,19 @@ namespace Velmora.Game;
 
 /// <summary>Makes the offers that the player chooses from: sales with one great deal among them, a VIP order, an order for building material.</summary>
 internal sealed class SalesOrdersGenerator(
-    WarehouseDataContainer data, CityEventType city, OrderDemand demand, SalePricing pricing, MaterialRewards materials, ISalesManagers salesManagers,
-    IWorkshop workshop, IVipClub vipClub, IVipClubLimits vipLimits)
+    WarehouseDataContainer data, CityEventType city, OrderDemand demand, SalePricing pricing, MaterialRewards materials)
 {
     private const int NoSlot = -1;
+
+    [Inject] private ISalesManagers _salesManagers = null!;
+    [Inject] private IWorkshop _workshop = null!;
+    [Inject] private IVipClub _vipClub = null!;
+    [Inject] private IVipClubLimits _vipLimits = null!;
 
     private bool _canGenerateVip;
 
     private double Enlargement =>
-        1 + (salesManagers.GetActiveSalesManagers.FirstOrDefault(static one => one.ManagerType == SaleManagerType.Product)?.Modifier ?? 0) / 100;
+        1 + (_salesManagers.GetActiveSalesManagers.FirstOrDefault(static one => one.ManagerType == SaleManagerType.Product)?.Modifier ?? 0) / 100;
 
     /// <summary>In the cities of events they always may come.</summary>
     public void SetCanGenerateVip(bool value) => _canGenerateVip = value;
@@ -22,7 +26,7 @@ internal sealed class SalesOrdersGenerator(
     {
         float[] dealChances = data.OrdersBasicGameData[0].GreatDealChancesData.ToArray();
         int vipSlot = RollVip() ? 0 : NoSlot;
-        int materialSlot = workshop.IsCompleted ? Chance.Shared.Range(vipSlot + 1, dealChances.Length) : NoSlot;
+        int materialSlot = _workshop.IsCompleted ? Chance.Shared.Range(vipSlot + 1, dealChances.Length) : NoSlot;
         if (materialSlot != NoSlot) dealChances[materialSlot] = 0;
         int dealSlot = vipSlot == NoSlot ? dealChances.RandomIndexFromProbabilities() : NoSlot;
 
@@ -40,7 +44,7 @@ internal sealed class SalesOrdersGenerator(
 
     private bool RollVip()
     {
-        int percent = vipClub.AdRestrictionsState ? vipLimits.VipOfferPercent : data.OrdersBasicGameData[0].VipOrderData.VipOrderDropChance;
+        int percent = _vipClub.AdRestrictionsState ? _vipLimits.VipOfferPercent : data.OrdersBasicGameData[0].VipOrderData.VipOrderDropChance;
         return Chance.Shared.Value * 100 < percent && (_canGenerateVip || city != CityEventType.None);
     }
 }

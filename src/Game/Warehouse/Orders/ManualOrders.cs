@@ -2,10 +2,14 @@ namespace Velmora.Game;
 
 /// <summary>The sales that the player makes: offers come, one is taken and filled, its reward is claimed, and a pause follows.</summary>
 internal sealed class ManualOrders(
-    OrderLine line, WarehouseStock stock, SalesOrdersGenerator generator, OrderRewards rewards, OfferCooldown cooldown, SuddenSale suddenSale,
-    ITutorialBehaviour tutorial, ISpecialOffer specialOffer, IAwakeEntities loaders, IAnalyticsController analytics)
+    OrderLine line, WarehouseStock stock, SalesOrdersGenerator generator, OrderRewards rewards, OfferCooldown cooldown, SuddenSale suddenSale)
     : OrderCycle(line, OrderQueries.IsManual)
 {
+    [Inject] private ITutorialBehaviour _tutorial = null!;
+    [Inject] private ISpecialOffer _specialOffer = null!;
+    [Inject] private IOrderLoader _loaders = null!;
+    [Inject] private IAnalyticsController _analytics = null!;
+
     /// <summary>What there is to choose from; a new list whenever it changes.</summary>
     public IReadOnlyList<IOrder> Offers { get; private set; } = [];
 
@@ -42,7 +46,7 @@ internal sealed class ManualOrders(
         if (order.State != OrderState.Created || !Offers.Contains(order)) return;
         if (doubled && order is SalesOrder sale) sale.DoubleReward();
         Offers = [];
-        specialOffer.ActivateSpecialOffer();
+        _specialOffer.ActivateSpecialOffer();
         Accept(order);
     }
 
@@ -52,7 +56,7 @@ internal sealed class ManualOrders(
         if (Offers.Count == 0) return;
         foreach (var offer in Offers) offer.CancelOrder();
         Finish();
-        analytics.OnWarehouseOrderDone("skip");
+        _analytics.OnWarehouseOrderDone("skip");
     }
 
     public void ClaimManualOrderReward()
@@ -94,7 +98,7 @@ internal sealed class ManualOrders(
 
     private void GenerateSaleOrders()
     {
-        generator.SetCanGenerateVip(tutorial.IsTutorialStepCompleted(TutorialStep.Managers));
+        generator.SetCanGenerateVip(_tutorial.IsTutorialStepCompleted(TutorialStep.Managers));
         Offer(generator.GetSalesOrders());
         OnChanged();
     }
@@ -103,12 +107,12 @@ internal sealed class ManualOrders(
     private void Offer(IReadOnlyList<IOrder> offers)
     {
         Offers = offers;
-        if (tutorial.IsTutorialStepCompleted(TutorialStep.Orders) && !tutorial.IsTutorialStepCompleted(TutorialStep.OrderLoader))
-            loaders.AwakeEntities();
+        if (_tutorial.IsTutorialStepCompleted(TutorialStep.Orders) && !_tutorial.IsTutorialStepCompleted(TutorialStep.OrderLoader))
+            _loaders.AwakeEntities();
     }
 
     private void CompleteLesson(TutorialStep step)
     {
-        if (!tutorial.IsTutorialStepCompleted(step)) tutorial.ForceCompleteStep(step, track: true);
+        if (!_tutorial.IsTutorialStepCompleted(step)) _tutorial.ForceCompleteStep(step, track: true);
     }
 }

@@ -1,12 +1,14 @@
 namespace Velmora.Game;
 
 /// <summary>Ends the wait for new offers, for crystals or for an advert.</summary>
-internal sealed class OfferWaitSkip(
-    ManualOrders sales, OfferCooldown cooldown, WarehouseDataContainer data, WarehouseSaves saves, IHardCurrency crystals, IVipClub vipClub,
-    IAdSkipTickets tickets)
+internal sealed class OfferWaitSkip(ManualOrders sales, OfferCooldown cooldown, WarehouseDataContainer data, WarehouseSaves saves)
 {
     /// <summary>Seconds; a shorter wait is not worth an advert.</summary>
     private const int WorthAnAdvert = 30;
+
+    [Inject] private IHardCurrency _crystals = null!;
+    [Inject] private IVipClub _vipClub = null!;
+    [Inject] private IAdSkipTickets _tickets = null!;
 
     /// <summary>For each price, the share of the wait that must be left for it to hold.</summary>
     private readonly Dictionary<int, float> _skipTable = data.OrderDelaySkipData
@@ -31,14 +33,14 @@ internal sealed class OfferWaitSkip(
     }
 
     /// <summary>Who need not watch it is always offered the advert.</summary>
-    public bool OffersAdvert => SecondsLeft > WorthAnAdvert || vipClub.Purchased || tickets.TicketCount > 0;
+    public bool OffersAdvert => SecondsLeft > WorthAnAdvert || _vipClub.Purchased || _tickets.TicketCount > 0;
 
     public GameTimestamp? AdvertLockedUntil => saves.SkipTimeoutEnd.Value;
 
     public void SkipForCrystals()
     {
         if (!sales.IsWaiting) return;
-        if (Price < 1 || crystals.HardCurrencyPurchase("warehouse", "speedup", "order", Price)) sales.Wait.Clear();
+        if (Price < 1 || _crystals.HardCurrencyPurchase("warehouse", "speedup", "order", Price)) sales.Wait.Clear();
     }
 
     /// <summary>Where the club limits adverts, each one locks the next for longer.</summary>
@@ -46,7 +48,7 @@ internal sealed class OfferWaitSkip(
     {
         var timers = data.OrdersBasicGameData[0].OrderTimersData;
         int watched = saves.AdCounter.Value;
-        if (vipClub.AdRestrictionsState) saves.SkipTimeoutEnd.Save(GameTime.Now.AddSeconds(timers.BaseCd + timers.ExtraCd * watched));
+        if (_vipClub.AdRestrictionsState) saves.SkipTimeoutEnd.Save(GameTime.Now.AddSeconds(timers.BaseCd + timers.ExtraCd * watched));
         saves.AdCounter.Save(Math.Min(watched + 1, timers.MaxCounter));
         sales.Wait.Clear();
     }

@@ -1,8 +1,10 @@
 namespace Velmora.Game;
 
 /// <summary>Hands what a loader brings to the current order.</summary>
-internal sealed class OrderDelivery(OrderLine line, OrderRewards rewards, IWorkshop workshop, WarehouseView place)
+internal sealed class OrderDelivery(OrderLine line, OrderRewards rewards, WarehouseView place)
 {
+    [Inject] private IWorkshop _workshop = null!;
+
     /// <summary>Without a current order nothing happens, and nobody is called back.</summary>
     public void SubmitProduct(
         IReadOnlyList<FinishedProduct> products, IFinishedProductLoaderView loader, Action<FinishedProduct>? onEach, Action? onCompleted)
@@ -33,7 +35,7 @@ internal sealed class OrderDelivery(OrderLine line, OrderRewards rewards, IWorks
     {
         order.CollectItem();
         if (order.State == OrderState.Completed) rewards.CountCompleted(order);
-        if (order.Type == OrderType.Workshop) workshop.CollectMaterials(order.ProductType, 1);
+        if (order.Type == OrderType.Workshop) _workshop.CollectMaterials(order.ProductType, 1);
         else rewards.CountSoldPiece();
     }
 }

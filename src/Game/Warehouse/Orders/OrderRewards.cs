@@ -1,11 +1,20 @@
 namespace Velmora.Game;
 
 /// <summary>Pays for orders, and counts them for tasks and for the managers who join after so many.</summary>
-internal sealed class OrderRewards(
-    CityEventType city, ISoftCurrency money, IManagerPointCurrency coins, ILootboxes lootboxes, IWorkshop workshop, ManagerUnlocks unlocks,
-    ITaskBehaviour tasks, IAnalyticsController analytics, ICloudSave cloudSave)
+internal sealed class OrderRewards(CityEventType city)
 {
     private const string VipLootbox = "FreeLootbox";
+
+    [Inject] private ISoftCurrency _money = null!;
+    [Inject] private IManagerPointCurrency _coins = null!;
+    [Inject] private ILootboxes _lootboxes = null!;
+    [Inject] private IWorkshop _workshop = null!;
+    [Inject] private IStorageManagers _storageManagers = null!;
+    [Inject] private ITransportationManagers _fleetManagers = null!;
+    [Inject] private IManagersSaveOnUnlocked _managers = null!;
+    [Inject] private ITaskBehaviour _tasks = null!;
+    [Inject] private IAnalyticsController _analytics = null!;
+    [Inject] private ICloudSave _cloudSave = null!;
 
     /// <summary>The player has claimed a reward.</summary>
     public event Action? Claimed;
@@ -18,19 +27,20 @@ internal sealed class OrderRewards(
             case WorkshopMaterialOrder trade: PayMaterial(trade); break;
             case VipOrder: PayLootbox(); break;
         }
-        cloudSave.SaveOnCloud();
+        _cloudSave.SaveOnCloud();
         CountClaim();
     }
 
     public void PayManagerSale(IManagerOrder order)
     {
-        money.EarnSoftCurrency("", "", order.Reward);
-        analytics.OnWarehouseOrderDone("manager");
+        _money.EarnSoftCurrency("", "", order.Reward);
+        _analytics.OnWarehouseOrderDone("manager");
     }
 
-    public void CountSoldPiece() => unlocks.CountSoldPiece();
+    /// <summary>The manager of the loaders joins after so many.</summary>
+    public void CountSoldPiece() => _managers.CountTowardsUnlock(_fleetManagers.GetWarehouseLoaderManager);
 
-    public void CountCompleted(IOrder order) => tasks.ProcessActiveTaskChange(TaskType.Sell, Progression.Product, "Product", order.CollectedProduct);
+    public void CountCompleted(IOrder order) => _tasks.ProcessActiveTaskChange(TaskType.Sell, Progression.Product, "Product", order.CollectedProduct);
 
     /// <summary>Ends an order that can get no more. False when it has got nothing, and is worth nothing.</summary>
     public bool Settle(IOrder? order)
@@ -43,33 +53,33 @@ internal sealed class OrderRewards(
 
     public void CountClaim()
     {
-        unlocks.CountClaim();
-        tasks.ProcessActiveTaskChange(TaskType.Make, Progression.Client, "Orders", 1);
+        _managers.CountTowardsUnlock(_storageManagers.GetWarehouseManager);
+        _tasks.ProcessActiveTaskChange(TaskType.Make, Progression.Client, "Orders", 1);
         Claimed?.Invoke();
     }
 
     private void PaySale(SalesOrder order)
     {
         var (group, action) = city == CityEventType.None ? ("warehouse", "reward") : (city.LowerName(), "warehouse");
-        money.AddSoftCurrency("", "", order.Reward);
-        coins.AddManagerPointCurrency(group, action, "reward", order.ManagerPointReward, "free", sendStats: true);
-        analytics.OnWarehouseOrderDone("simple");
+        _money.AddSoftCurrency("", "", order.Reward);
+        _coins.AddManagerPointCurrency(group, action, "reward", order.ManagerPointReward, "free", sendStats: true);
+        _analytics.OnWarehouseOrderDone("simple");
     }
 
     private void PayMaterial(WorkshopMaterialOrder order)
     {
         int amount = (int)MathF.Round((float)order.Reward, MidpointRounding.ToEven);
         bool isFirst = order.RewardProductType == ProductType.BuildMaterial1;
-        workshop.CollectMaterials(order.RewardProductType, amount);
-        analytics.OnBuildingMaterial(true, "warehouse", "reward", "reward", isFirst ? amount : 0, isFirst ? 0 : amount);
-        analytics.OnWarehouseOrderDone("workshop");
+        _workshop.CollectMaterials(order.RewardProductType, amount);
+        _analytics.OnBuildingMaterial(true, "warehouse", "reward", "reward", isFirst ? amount : 0, isFirst ? 0 : amount);
+        _analytics.OnWarehouseOrderDone("workshop");
     }
 
     private void PayLootbox()
     {
         string name = city == CityEventType.None ? VipLootbox : VipLootbox + city;
-        analytics.OnLootboxAction("warehouse", "vip-order", "vip-order", name, 1, "adv");
-        analytics.OnWarehouseOrderDone("vip");
-        lootboxes.Open(lootboxes.Generate(VipLootbox, LootboxActionBy.free), static () => { }, noAnim: false, closingMuted: false);
+        _analytics.OnLootboxAction("warehouse", "vip-order", "vip-order", name, 1, "adv");
+        _analytics.OnWarehouseOrderDone("vip");
+        _lootboxes.Open(_lootboxes.Generate(VipLootbox, LootboxActionBy.free), static () => { }, noAnim: false, closingMuted: false);
     }
 }

@@ -1,14 +1,17 @@
 namespace Velmora.Game;
 
 /// <summary>The deliveries to the workshop: while it has room, the warehouse offers what it has most of.</summary>
-internal sealed class WorkshopOrders(OrderLine line, WarehouseStock stock, int cooldown, IWorkshop workshop, ISpecialOffer specialOffer)
+internal sealed class WorkshopOrders(OrderLine line, WarehouseStock stock, int cooldown)
     : OrderCycle(line, static order => order.Type == OrderType.Workshop)
 {
+    [Inject] private IWorkshop _workshop = null!;
+    [Inject] private ISpecialOffer _specialOffer = null!;
+
     /// <summary>Waits for the player to take it.</summary>
     public WorkshopOrder? Offer { get; set; }
 
     /// <summary>Nothing but the pause keeps the next one from coming.</summary>
-    public bool CanCreateOrder => Order is null && workshop.CanCreateWarehouseToWorkshopOrder && !stock.IsEmpty;
+    public bool CanCreateOrder => Order is null && _workshop.CanCreateWarehouseToWorkshopOrder && !stock.IsEmpty;
 
     /// <summary>Offered or running.</summary>
     public IOrder? Order => Offer ?? Running;
@@ -18,14 +21,14 @@ internal sealed class WorkshopOrders(OrderLine line, WarehouseStock stock, int c
     public override void Tick()
     {
         if (CanCreateOrder && !Wait.IsRunning) GenerateWorkshopOrder();
-        if (Order is { } order && (order.State == OrderState.Completed || !workshop.CanCreateWarehouseToWorkshopOrder)) Finish();
+        if (Order is { } order && (order.State == OrderState.Completed || !_workshop.CanCreateWarehouseToWorkshopOrder)) Finish();
     }
 
     public void TakeWorkshopOrder()
     {
         if (Offer is not { } order) return;
         Offer = null;
-        specialOffer.ActivateSpecialOffer();
+        _specialOffer.ActivateSpecialOffer();
         Accept(order);
     }
 
@@ -43,7 +46,7 @@ internal sealed class WorkshopOrders(OrderLine line, WarehouseStock stock, int c
     /// <summary>Tells the workshop which kind is on its way.</summary>
     public void Announce(IOrder current)
     {
-        if (Owns(current)) workshop.CollectMaterials(current.ProductType, 0);
+        if (Owns(current)) _workshop.CollectMaterials(current.ProductType, 0);
     }
 
     private void GenerateWorkshopOrder()
@@ -54,8 +57,8 @@ internal sealed class WorkshopOrders(OrderLine line, WarehouseStock stock, int c
         if (Surplus(type) < 1) return;
 
         // A building site asks for all that it lacks; the finished workshop only for what can be spared.
-        int count = FinishedProductStorage.ConvertUnifiedToCount(workshop.GetStorageAvailableSpaceByType(ProductType.UnifiedProduct), type);
-        if (workshop.IsCompleted) count = Math.Min(count, Surplus(type));
+        int count = FinishedProductStorage.ConvertUnifiedToCount(_workshop.GetStorageAvailableSpaceByType(ProductType.UnifiedProduct), type);
+        if (_workshop.IsCompleted) count = Math.Min(count, Surplus(type));
         if (count < 1) return;
         Offer = new WorkshopOrder(count, type);
         OnChanged();

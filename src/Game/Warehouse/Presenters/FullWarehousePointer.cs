@@ -1,30 +1,36 @@
 namespace Velmora.Game;
 
 /// <summary>Points at the warehouse while it is nearly full.</summary>
-internal sealed class FullWarehousePointer(
-    PointerButton pointer, MainCameraView eye, WarehouseView place, WarehouseStock stock, IEnableWindow window, ICamera camera,
-    ICurrentLocation location, IWelcomeReward welcome, ITutorialBehaviour tutorial)
+internal sealed class FullWarehousePointer(WarehouseView place, WarehouseStock stock)
 {
     private const float Ahead = 100, FlightSeconds = .7f;
 
-    public void Init() => pointer.RegisterBehaviour(new FactoryPointerBehaviour(OnClick));
+    [Inject] private PointerButton _pointer = null!;
+    [Inject] private MainCameraView _eye = null!;
+    [Inject] private ICamera _camera = null!;
+    [Inject] private IWarehouseWindow _window = null!;
+    [Inject] private ICurrentLocation _location = null!;
+    [Inject] private IWelcomeReward _welcome = null!;
+    [Inject] private ITutorialBehaviour _tutorial = null!;
+
+    public void Init() => _pointer.RegisterBehaviour(new FactoryPointerBehaviour(OnClick));
 
     public void Tick()
     {
-        bool inFactory = location.CurrentLocation == GameLocation.Factory;
-        if (inFactory) pointer.SwitchBehaviour<FactoryPointerBehaviour>();
-        else pointer.SwitchBehaviour<ParkPointerBehaviour>();
+        bool inFactory = _location.CurrentLocation == GameLocation.Factory;
+        if (inFactory) _pointer.SwitchBehaviour<FactoryPointerBehaviour>();
+        else _pointer.SwitchBehaviour<ParkPointerBehaviour>();
 
-        if (inFactory && !welcome.IsWindowActive && stock.CurrentLoadPercent >= WarehouseStock.NearlyFull)
-            pointer.Setup(eye.Camera, eye.Camera.Pose.Position + eye.Camera.Pose.Forward * Ahead, place.Pose.Position);
-        else if (inFactory) pointer.SetActiveOptimize(false);
+        if (inFactory && !_welcome.IsWindowActive && stock.CurrentLoadPercent >= WarehouseStock.NearlyFull)
+            _pointer.Setup(_eye.Camera, _eye.Camera.Pose.Position + _eye.Camera.Pose.Forward * Ahead, place.Pose.Position);
+        else if (inFactory) _pointer.SetActiveOptimize(false);
     }
 
     /// <summary>The first click brings the warehouse into sight, the next one opens it.</summary>
     private void OnClick()
     {
-        if (tutorial.IsShowingTutorial) return;
-        if (pointer.AnimatorEnabled) window.OpenWindow();
-        else camera.SetPositionSmooth(place.CameraPosition, FlightSeconds);
+        if (_tutorial.IsShowingTutorial) return;
+        if (_pointer.AnimatorEnabled) _window.OpenWindow();
+        else _camera.SetPositionSmooth(place.CameraPosition, FlightSeconds);
     }
 }

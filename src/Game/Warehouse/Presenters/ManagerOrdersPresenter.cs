@@ -1,14 +1,16 @@
 namespace Velmora.Game;
 
 /// <summary>Shows what the warehouse's manager is selling, or what he lacks to begin.</summary>
-internal sealed class ManagerOrdersPresenter(WarehouseUiView window, OrderBook book, IManagerWindowTabActivator managersWindow, ITutorialBehaviour tutorial)
-    : WindowPresenter(window)
+internal sealed class ManagerOrdersPresenter(OrderBook book) : WindowPresenter
 {
+    [Inject] private IManagerWindowTabActivator _managersWindow = null!;
+    [Inject] private ITutorialBehaviour _tutorial = null!;
+
     private IAutomatingManager Manager => book.ManagerSales.Manager;
 
     protected override void Connect()
     {
-        Window.ManagerOrderLocked.SetButtonCallback(() => managersWindow.OpenManagersWindow(ManagersTab.Common, GameLocation.Factory));
+        Window.ManagerOrderLocked.SetButtonCallback(() => _managersWindow.OpenManagersWindow(ManagersTab.Common, GameLocation.Factory));
         Window.ManagerOrderLocked.SetRequirementText(Manager.NameID, Manager.AutomationLevelRequirement);
         Window.ManagerOrderLocked.SetPortrait(Manager.IconID);
         Window.ManagerOrderState.SetPortrait(Manager.IconID);
@@ -17,7 +19,7 @@ internal sealed class ManagerOrdersPresenter(WarehouseUiView window, OrderBook b
 
     protected override void Refresh()
     {
-        Window.SetManagerOrderBlockVisible(tutorial.IsTutorialStepCompleted(TutorialStep.Managers));
+        Window.SetManagerOrderBlockVisible(_tutorial.IsTutorialStepCompleted(TutorialStep.Managers));
         Window.ManagerOrderLocked.SetActiveOptimize(!Manager.CanBeAutomated);
         Window.ManagerOrderState.SetActiveOptimize(Manager.CanBeAutomated);
         if (Manager.CanBeAutomated) ShowState(Window.ManagerOrderState, book.ManagerSales);

@@ -1,9 +1,11 @@
 namespace Velmora.Game;
 
 /// <summary>Shows the sales to choose from; while there are none, why not and how long it takes.</summary>
-internal sealed class OffersPresenter(
-    WarehouseUiView window, OrderBook book, WarehouseStock stock, OfferWaitSkip skip, IWorkshop workshop, IVipClub vipClub) : WindowPresenter(window)
+internal sealed class OffersPresenter(OrderBook book, WarehouseStock stock, OfferWaitSkip skip) : WindowPresenter
 {
+    [Inject] private IWorkshop _workshop = null!;
+    [Inject] private IVipClub _vipClub = null!;
+
     private ManualOrders Sales => book.Sales;
 
     /// <summary>He speaks while there is nothing to choose from.</summary>
@@ -25,7 +27,7 @@ internal sealed class OffersPresenter(
 
     protected override void Refresh()
     {
-        Window.NewOrders.SetOrdersList(Sales.Offers, workshop.Materials, vipClub.Purchased);
+        Window.NewOrders.SetOrdersList(Sales.Offers, _workshop.Materials, _vipClub.Purchased);
         Window.SetCharacterVisible(Sales.Offers.Count == 0);
         Window.CharacterPanel.SetBubbleText(KeeperSays);
         Window.WaitNewOrders.Show(Sales.IsWaiting && !stock.IsEmpty ? new(skip.SecondsLeft, skip.Price, skip.OffersAdvert) : null);

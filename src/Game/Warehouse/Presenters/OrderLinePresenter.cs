@@ -1,9 +1,10 @@
 namespace Velmora.Game;
 
 /// <summary>Shows the current order and the queue, and lets the player claim or cancel.</summary>
-internal sealed class OrderLinePresenter(WarehouseUiView window, OrderBook book, CityEventType city, FlyingMoneyEffectHolder? flyingMoney)
-    : WindowPresenter(window)
+internal sealed class OrderLinePresenter(OrderBook book, CityEventType city) : WindowPresenter
 {
+    [Inject] private RewardEffectContainer _rewardEffects = null!;
+
     protected override void Connect()
     {
         Window.CompletedSaleOrder.SetClaimRewardCallback(Claim);
@@ -28,6 +29,6 @@ internal sealed class OrderLinePresenter(WarehouseUiView window, OrderBook book,
     {
         bool paysMoney = book.Sales.Completed is SalesOrder;
         book.Sales.ClaimManualOrderReward();
-        if (paysMoney) flyingMoney?.EnableRewardEffect(city.Money().ToString().ToLowerInvariant());
+        if (paysMoney) _rewardEffects.FlyingMoney.EnableRewardEffect(city.Money().ToString().ToLowerInvariant());
     }
 }

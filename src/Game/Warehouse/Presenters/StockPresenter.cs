@@ -1,8 +1,10 @@
 namespace Velmora.Game;
 
 /// <summary>Shows how full the warehouse is, with what, and what that is worth.</summary>
-internal sealed class StockPresenter(WarehouseUiView window, WarehouseStock stock, IGetManufacturer machines) : WindowPresenter(window)
+internal sealed class StockPresenter(WarehouseStock stock) : WindowPresenter
 {
+    [Inject] private IGetManufacturer _machines = null!;
+
     private bool _isStale;
 
     protected override void Connect() => stock.Changed += () => _isStale = true;
@@ -25,5 +27,5 @@ internal sealed class StockPresenter(WarehouseUiView window, WarehouseStock stoc
         Window.SetRoom(stock.TotalCapacity, hasSlices: stock.TotalStoredItems > stock.Count(ProductType.ProductType1));
     }
 
-    private bool LastLineMakes(ProductType type) => machines.GetManufactureController(type)?.Manufacturer(MachinePlan.LastLine) is not null;
+    private bool LastLineMakes(ProductType type) => _machines.GetManufactureController(type)?.Manufacturer(MachinePlan.LastLine) is not null;
 }

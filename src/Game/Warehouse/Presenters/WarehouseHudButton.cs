@@ -1,15 +1,18 @@
 namespace Velmora.Game;
 
 /// <summary>Shows on the HUD how the orders stand: how many wait, how far the current one has come, when the next ones come.</summary>
-internal sealed class WarehouseHudButton(ActivateWarehousePanelButton button, WarehouseStock stock, OrderBook book, ITutorialBehaviour tutorial)
+internal sealed class WarehouseHudButton(WarehouseStock stock, OrderBook book)
 {
+    [Inject] private ActivateWarehousePanelButton _button = null!;
+    [Inject] private ITutorialBehaviour _tutorial = null!;
+
     private Status? _shown;
 
     public void Tick()
     {
         var current = book.Line.Current;
         var status = new Status(
-            IsUsable: tutorial.IsTutorialStepStartedOrCompleted(TutorialStep.Orders),
+            IsUsable: _tutorial.IsTutorialStepStartedOrCompleted(TutorialStep.Orders),
             Progress: current is { State: OrderState.Accepted } && book.Sales.Completed is null ? (current.CollectedProduct, current.ProductCount) : null,
             SecondsLeft: current is null && book.Sales.IsWaiting ? (int)book.Sales.Wait.SecondsLeft : null,
             CanClaim: book.Sales.Completed is not null,
@@ -30,13 +33,13 @@ internal sealed class WarehouseHudButton(ActivateWarehousePanelButton button, Wa
     private void Show(Status status)
     {
         _shown = status;
-        if (status.Progress is var (collected, required)) button.UpdateOrderProgress(collected, required);
-        if (status.SecondsLeft is { } seconds) button.UpdateTimerText(seconds);
-        button.SetInteractable(status.IsUsable);
-        button.SetOrderInProgressIconActive(status.Progress is not null);
-        button.SetTimerActive(status.SecondsLeft is not null);
-        button.SetCompletedIconActive(status.CanClaim);
-        button.UpdateCreatedOrdersCountText(status.Offers);
+        if (status.Progress is var (collected, required)) _button.UpdateOrderProgress(collected, required);
+        if (status.SecondsLeft is { } seconds) _button.UpdateTimerText(seconds);
+        _button.SetInteractable(status.IsUsable);
+        _button.SetOrderInProgressIconActive(status.Progress is not null);
+        _button.SetTimerActive(status.SecondsLeft is not null);
+        _button.SetCompletedIconActive(status.CanClaim);
+        _button.UpdateCreatedOrdersCountText(status.Offers);
     }
 
     private readonly record struct Status(bool IsUsable, (int Collected, int Required)? Progress, int? SecondsLeft, bool CanClaim, int Offers);

@@ -1,20 +1,20 @@
 namespace Velmora.Game;
 
 /// <summary>Drives one part of the warehouse window. While the window is closed it rests.</summary>
-internal abstract class WindowPresenter(WarehouseUiView window)
+internal abstract class WindowPresenter
 {
-    protected WarehouseUiView Window => window;
+    [Inject] protected WarehouseUiView Window { get; private set; } = null!;
 
     public void Init()
     {
         Connect();
-        window.SetOnOpenCallBack(OnOpen);
-        window.Rehearse(OnOpen);
+        Window.SetOnOpenCallBack(OnOpen);
+        Window.Rehearse(OnOpen);
     }
 
     public void Tick()
     {
-        if (window.Activated) Refresh();
+        if (Window.Activated) Refresh();
     }
 
     /// <summary>Gives the buttons their actions.</summary>

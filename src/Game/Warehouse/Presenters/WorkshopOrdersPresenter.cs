@@ -1,16 +1,19 @@
 namespace Velmora.Game;
 
 /// <summary>Shows the delivery that the workshop asks for, the wait for the next one, or why there is none.</summary>
-internal sealed class WorkshopOrdersPresenter(
-    WarehouseUiView window, OrderBook book, WarehouseStock stock, IWorkshop workshop, IEnableWindow workshopWindow, IPrestige prestige,
-    ITutorialBehaviour tutorial) : WindowPresenter(window)
+internal sealed class WorkshopOrdersPresenter(OrderBook book, WarehouseStock stock) : WindowPresenter
 {
     /// <summary>In this tier the player hears of the workshop even while its site is closed.</summary>
     private const int TierOfAnnouncement = 3;
 
-    private bool IsKnown => workshop.State != WorkshopStage.NonExists
-        && (workshop.State > WorkshopStage.Stage1Locked || prestige.CurrentTier == TierOfAnnouncement)
-        && tutorial.IsTutorialStepStartedOrCompleted(TutorialStep.Workshop);
+    [Inject] private IWorkshop _workshop = null!;
+    [Inject] private IWorkshopWindow _workshopWindow = null!;
+    [Inject] private IPrestige _prestige = null!;
+    [Inject] private ITutorialBehaviour _tutorial = null!;
+
+    private bool IsKnown => _workshop.State != WorkshopStage.NonExists
+        && (_workshop.State > WorkshopStage.Stage1Locked || _prestige.CurrentTier == TierOfAnnouncement)
+        && _tutorial.IsTutorialStepStartedOrCompleted(TutorialStep.Workshop);
 
     protected override void Connect()
     {
@@ -30,12 +33,12 @@ internal sealed class WorkshopOrdersPresenter(
         Window.NewWorkshopOrder.SetOrderValue(offer);
         Window.WaitNewWorkshopOrder.SetTimeInSeconds(isWaiting ? (int)deliveries.Wait.SecondsLeft : null);
         Window.WaitWorkshopBuilding.Show(
-            isSilent ? WorkshopStatus.Of(workshop, isQueued: deliveries.Running is not null, stock.IsEmpty, isIdle: book.Line.Current is null) : null);
+            isSilent ? WorkshopStatus.Of(_workshop, isQueued: deliveries.Running is not null, stock.IsEmpty, isIdle: book.Line.Current is null) : null);
     }
 
     private void GoToWorkshop()
     {
         Window.Close();
-        workshopWindow.OpenWindow();
+        _workshopWindow.OpenWindow();
     }
 }

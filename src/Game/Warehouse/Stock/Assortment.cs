@@ -1,10 +1,10 @@
 namespace Velmora.Game;
 
 /// <summary>Which kinds of products still reach the warehouse.</summary>
-internal sealed class Assortment(IGetManufacturer machines)
+internal static class Assortment
 {
     /// <summary>Some lines make it, and each of them passes it to its next machine.</summary>
-    public bool IsWorkedFurther(ProductType type)
+    public static bool IsWorkedFurther(this IGetManufacturer machines, ProductType type)
     {
         if (type == ProductType.ProductType3) return false;
 

@@ -1,8 +1,10 @@
 namespace Velmora.Game;
 
 /// <summary>What pieces are worth before anybody orders them: a share of what their machine earned when it made them.</summary>
-internal sealed class ProductPrices(IGetManufacturer machines, OrdersBasicGameData.StoredProductPriceMarkup markup)
+internal sealed class ProductPrices(OrdersBasicGameData.StoredProductPriceMarkup markup)
 {
+    [Inject] private IGetManufacturer _machines = null!;
+
     /// <summary>Most pieces are alike. Incomes change, so what is known here holds for one sum only.</summary>
     private readonly Dictionary<(ProductType Type, int Line, int Level, int OptimizationLevel), double> _known = [];
 
@@ -32,7 +34,7 @@ internal sealed class ProductPrices(IGetManufacturer machines, OrdersBasicGameDa
     }
 
     private IProductManufacturer? MachineOf(ProductType type, int line) =>
-        line is >= 0 and < MachinePlan.Lines ? machines.GetManufactureController(type)?.Manufacturer(line) : null;
+        line is >= 0 and < MachinePlan.Lines ? _machines.GetManufactureController(type)?.Manufacturer(line) : null;
 
     /// <summary>A slicing machine earns by the panel, so a slice counts for a quarter; a tempering machine earns by the slice.</summary>
     private double Price(ProductType type, double income)
