@@ -13,7 +13,6 @@ public sealed class WorkshopMaterialOrder(int productCount, ProductType productT
 
     public static int NumberOf(ProductType material) => material == ProductType.BuildMaterial2 ? 2 : 1;
 
-    /// <summary>Saves have no field for the material: it lies where other orders keep their coins.</summary>
     /// <summary>Half a brick is none.</summary>
     public override void Settle()
     {
@@ -21,6 +20,7 @@ public sealed class WorkshopMaterialOrder(int productCount, ProductType productT
         Reward = Math.Ceiling(Reward);
     }
 
+    /// <summary>Saves have no field for the material: it lies where other orders keep their coins.</summary>
     public override OrderSnapshot GetSnapshot()
     {
         var snapshot = base.GetSnapshot();
