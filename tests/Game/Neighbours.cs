@@ -6,8 +6,7 @@ namespace Velmora.Game.Tests;
 /// <summary>Stand in for controllers of other features: write down what they are told, and answer nothing unless an answer is planned.</summary>
 public sealed class Neighbours
 {
-    private readonly List<string> told = [];
-    private readonly Dictionary<MethodInfo, Func<object?[], object?>> answers = [];
+    private readonly PlannedAnswers plan = new();
 
     /// <summary>Plans an answer. The member is named by an expression whose arguments mean nothing: <c>(IPrestige it) => it.CurrentTier</c>.</summary>
     public Neighbours Answer<T, TAnswer>(Expression<Func<T, TAnswer>> member, TAnswer answer) => Answer(member, _ => answer);
@@ -17,16 +16,16 @@ public sealed class Neighbours
         Answer(Members.NamedBy(member), arguments => answer(arguments));
 
     /// <summary>Plans what happens in an operation that answers nothing.</summary>
-    public Neighbours When<T>(Expression<Action<T>> operation, Action<object?[]> deed) => Answer(Members.NamedBy(operation), arguments =>
+    public Neighbours When<T>(Expression<Action<T>> operation, Action<object?[]> deed)
     {
-        deed(arguments);
-        return null;
-    });
+        plan.Do(Members.NamedBy(operation), deed);
+        return this;
+    }
 
     /// <summary>For a test that goes through all members of an interface.</summary>
     public Neighbours Answer(MethodInfo member, Func<object?[], object?> answer)
     {
-        answers[member] = answer;
+        plan.Answer(member, answer);
         return this;
     }
 
@@ -38,9 +37,10 @@ public sealed class Neighbours
     /// <summary>What all of them were told since this was last asked: the name of each operation, then its arguments.</summary>
     public string[] Told()
     {
-        string[] all = [.. told];
-        told.Clear();
-        return all;
+        string[] told = [.. plan.Calls.Where(static call => call.Member.ReturnType == typeof(void))
+            .Select(static call => $"{call.Member.Name} {string.Join(", ", call.Arguments)}".TrimEnd())];
+        plan.Calls.Clear();
+        return told;
     }
 
     public T Get<T>() where T : class => (T)Get(typeof(T));
@@ -61,15 +61,7 @@ public sealed class Neighbours
         object? Find(Type type) => Array.Find(real, type.IsInstanceOfType) ?? (type.IsInterface ? Get(type) : null);
     }
 
-    private object Get(Type type) => Relay.Make(type, Hear);
+    private object Get(Type type) => plan.Behind(type, static (member, _) => NothingOf(member.ReturnType));
 
-    private object? Hear(MethodInfo operation, object?[] arguments)
-    {
-        object? answer = answers.GetValueOrDefault(operation)?.Invoke(arguments);
-        if (operation.ReturnType != typeof(void)) return answer ?? NothingOf(operation.ReturnType);
-        told.Add($"{operation.Name} {string.Join(", ", arguments)}".TrimEnd());
-        return null;
-    }
-
-    private static object? NothingOf(Type type) => type.IsValueType ? Activator.CreateInstance(type) : null;
+    private static object? NothingOf(Type type) => type.IsValueType && type != typeof(void) ? Activator.CreateInstance(type) : null;
 }

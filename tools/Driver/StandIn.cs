@@ -9,8 +9,7 @@ namespace Velmora.Driver;
 /// </summary>
 public sealed class StandIn<T> : IStandIn where T : class
 {
-    private readonly Dictionary<MethodInfo, Func<object?[], object?>> answers = [];
-    private readonly List<(MethodInfo Member, object?[] Arguments)> calls = [];
+    private readonly PlannedAnswers plan = new();
 
     Type IStandIn.Face => typeof(T);
 
@@ -19,18 +18,14 @@ public sealed class StandIn<T> : IStandIn where T : class
     /// <summary>The answer is worked out at every call, from its arguments.</summary>
     public StandIn<T> Answer<TAnswer>(Expression<Func<T, TAnswer>> member, Func<object?[], TAnswer> answer)
     {
-        answers[Members.NamedBy(member)] = arguments => answer(arguments);
+        plan.Answer(Members.NamedBy(member), arguments => answer(arguments));
         return this;
     }
 
     /// <summary>The real controller does not hear of this operation; something else may happen instead.</summary>
     public StandIn<T> Instead(Expression<Action<T>> operation, Action<object?[]>? deed = null)
     {
-        answers[Members.NamedBy(operation)] = arguments =>
-        {
-            deed?.Invoke(arguments);
-            return null;
-        };
+        plan.Do(Members.NamedBy(operation), deed);
         return this;
     }
 
@@ -38,19 +33,14 @@ public sealed class StandIn<T> : IStandIn where T : class
     public IReadOnlyList<object?[]> Calls(Expression<Action<T>> operation)
     {
         var member = Members.NamedBy(operation);
-        return [.. calls.Where(call => call.Member == member).Select(static call => call.Arguments)];
+        return [.. plan.Calls.Where(call => call.Member == member).Select(static call => call.Arguments)];
     }
 
     /// <summary>For long games: the arguments of old calls would keep their whole scenes in memory.</summary>
-    public void ForgetCalls() => calls.Clear();
+    public void ForgetCalls() => plan.Calls.Clear();
 
-    object IStandIn.InFrontOf(Func<object> real) => Relay.Make(typeof(T), (member, arguments) =>
-    {
-        if (!member.IsSpecialName) calls.Add((member, arguments));
-        return answers.TryGetValue(member, out var answer)
-            ? answer(arguments)
-            : member.Invoke(real(), BindingFlags.DoNotWrapExceptions, null, arguments, null);
-    });
+    object IStandIn.InFrontOf(Func<object> real) =>
+        plan.Behind(typeof(T), (member, arguments) => member.Invoke(real(), BindingFlags.DoNotWrapExceptions, null, arguments, null));
 }
 
 /// <summary>What takes the place of a controller behind one interface.</summary>

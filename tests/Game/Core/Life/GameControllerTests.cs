@@ -29,7 +29,7 @@ public sealed class GameControllerTests : IDisposable
         neighbours.When((IAnalyticsController it) => it.OnGameLaunch(), static _ => throw new InvalidOperationException("no launch"));
         GameController.ReloadScene();
         Launch();
-        Assert.Equal(["Initialize", "OnNewSession", "OnFirstOpen False"], neighbours.Told());
+        Assert.Equal(["Initialize", "OnGameLaunch", "OnNewSession", "OnFirstOpen False"], neighbours.Told());
         Assert.False(GameController.ReloadingGame);
     }
 
