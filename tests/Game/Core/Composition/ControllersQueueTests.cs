@@ -2,17 +2,23 @@ namespace Velmora.Game.Tests;
 
 public sealed class ControllersQueueTests
 {
+    private static readonly Type[] Hooks =
+    [
+        typeof(IInit), typeof(ILateInit), typeof(ISessionInit), typeof(IDatabaseUser), typeof(IGameDataConsumer), typeof(ISavable),
+        typeof(IResetEventData), typeof(ITick), typeof(IFixedTick), typeof(ILateTick), typeof(IPause), typeof(IReturn), typeof(IFocus),
+        typeof(IInternetUser), typeof(IExit), typeof(IDestroy),
+    ];
+
+    /// <summary>One that nobody makes would never hear of anything. Only saved values can be saved without being controllers.</summary>
     [Fact]
-    public void As_many_controllers_as_the_game_expects_take_part_in_each_hook()
+    public void Whoever_waits_for_a_hook_is_made_with_the_scene()
     {
-        var hooks = new Dictionary<Type, int>
-        {
-            [typeof(IInit)] = 64, [typeof(ILateInit)] = 5, [typeof(ISessionInit)] = 1, [typeof(IPause)] = 10, [typeof(IExit)] = 6,
-            [typeof(IFocus)] = 1, [typeof(IDestroy)] = 1, [typeof(ITick)] = 30, [typeof(IFixedTick)] = 4, [typeof(ILateTick)] = 1,
-            [typeof(IInternetUser)] = 1, [typeof(IDatabaseUser)] = 50, [typeof(IGameDataConsumer)] = 49, [typeof(ISavable)] = 34,
-            [typeof(IResetEventData)] = 22,
-        };
-        Assert.Equal(68, ControllersQueue.CurrentQueue.Distinct().Count());
-        Assert.Equal(hooks, hooks.ToDictionary(hook => hook.Key, hook => ControllersQueue.CurrentQueue.Count(hook.Key.IsAssignableFrom)));
+        using var game = new GameDriver();
+        var made = Hooks.SelectMany(static hook => EntryPoint.Controllers.GetDependencies(hook).Cast<object>()).Select(static it => it.GetType());
+        var waiting = typeof(EntryPoint).Assembly.GetTypes().Where(static type => !type.IsAbstract && Hooks.Any(hook => hook.IsAssignableFrom(type)));
+        Assert.Equal([typeof(DbValue<>)], waiting.Except(made));
     }
+
+    [Fact]
+    public void No_controller_is_made_twice() => Assert.Distinct(ControllersQueue.CurrentQueue);
 }
