@@ -12,6 +12,9 @@ public sealed class StandIn<T> : IStandIn where T : class
     private readonly Dictionary<MethodInfo, Func<object?[], object?>> answers = [];
     private readonly List<(MethodInfo Member, object?[] Arguments)> calls = [];
 
+    /// <summary>Hears of every call before it is answered.</summary>
+    public Action<string, object?[]>? Listener { get; init; }
+
     Type IStandIn.Face => typeof(T);
 
     public StandIn<T> Answer<TAnswer>(Expression<Func<T, TAnswer>> member, TAnswer answer) => Answer(member, _ => answer);
@@ -46,7 +49,11 @@ public sealed class StandIn<T> : IStandIn where T : class
 
     object IStandIn.InFrontOf(Func<object> real) => Relay.Make(typeof(T), (member, arguments) =>
     {
-        if (!member.IsSpecialName) calls.Add((member, arguments));
+        if (!member.IsSpecialName)
+        {
+            calls.Add((member, arguments));
+            Listener?.Invoke(member.Name, arguments);
+        }
         return answers.TryGetValue(member, out var answer)
             ? answer(arguments)
             : member.Invoke(real(), BindingFlags.DoNotWrapExceptions, null, arguments, null);
