@@ -6,6 +6,8 @@ namespace Velmora.Game.Tests;
 /// <summary>Notes all that a payment does: what the player has more, what the reports say, the boxes that open, and the cards that come up.</summary>
 internal sealed partial class PaymentLog
 {
+    private const string Cards = " cards";
+
     private static readonly string[] Reports =
     [
         nameof(IAnalyticsController.OnGoldAction), nameof(IAnalyticsController.OnManagerPoints), nameof(IAnalyticsController.OnPrestigeMedals),
@@ -50,8 +52,13 @@ internal sealed partial class PaymentLog
         _lines.Clear();
         var before = Owned(game);
         pay();
-        var gained = Owned(game).Select(entry => (entry.Key, More: entry.Value - before.GetValueOrDefault(entry.Key))).Where(static entry => entry.More > 0);
-        string[] sums = [.. gained.Select(static entry => FormattableString.Invariant($"{entry.Key} +{entry.More:0.##}"))];
+        (string Key, double More)[] gained = [.. Owned(game).Select(entry => (entry.Key, More: entry.Value - before.GetValueOrDefault(entry.Key))).Where(static entry => entry.More > 0)];
+        var cards = gained.Where(static entry => entry.Key.EndsWith(Cards, StringComparison.Ordinal)).ToArray();
+        string[] sums =
+        [
+            .. cards.Length > 0 ? [$"cards of {string.Join(", ", cards.Select(static card => card.Key[..^Cards.Length]))} +{cards.Sum(static card => card.More)}"] : (string[])[],
+            .. gained.Except(cards).Select(static entry => FormattableString.Invariant($"{entry.Key} +{entry.More:0.##}")),
+        ];
         Wait(game);
         return $"{text}: {string.Join("; ", sums.Concat(_lines))}";
     }
@@ -86,7 +93,8 @@ internal sealed partial class PaymentLog
     private static string SortOf(Match id) => EntryPoint.Controllers.Get<IGetManager>().GetManagerByID(id.Value) switch
     {
         null => id.Value,
-        WorkshopStorageManager => nameof(WorkshopManager),
+        var manager when ManagerIds.IsOfWorkshop(manager.ID) => nameof(WorkshopManager),
+        ManufacturerManager or TransportationManager or WarehouseStorageManager => "ProductionManager",
         var manager => manager.GetType().Name,
     };
 

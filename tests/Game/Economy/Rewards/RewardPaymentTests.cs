@@ -7,6 +7,9 @@ public sealed class RewardPaymentTests
 {
     private const int Count = 3;
 
+    /// <summary>So many that everybody gets one who can.</summary>
+    private const int DrawnCards = 300;
+
     private static readonly string[]
         OfSteps =
         [
@@ -59,7 +62,7 @@ public sealed class RewardPaymentTests
         Check(OfSteps.Select(text =>
         {
             var step = cascades.OpenStep!;
-            (step.TypeCost, step.RewardTypes, step.RewardValues) = (StepCosts.Free, ObjectArray.Parse<string>(text), ObjectArray.Parse<int>($"{Count}"));
+            (step.TypeCost, step.RewardTypes, step.RewardValues) = (StepCosts.Free, ObjectArray.Parse<string>(text), ObjectArray.Parse<int>($"{CountOf(text)}"));
             return _log.Of(game, text, () => game.Get<CascadeOfferWindow>().StepTaken.Raise(step.Number));
         }));
     }
@@ -73,7 +76,7 @@ public sealed class RewardPaymentTests
         Check(OfPass.Index().SelectMany(entry => ((bool[])[false, true]).Select(isPremium =>
         {
             var row = game.BattlePass.Track.RowOf(game.BattlePass.Track.Find(entry.Index + 1)!);
-            (row.FreeName, row.FreeValue, row.PremiumName, row.PremiumValue) = (entry.Item, Count, entry.Item, Count);
+            (row.FreeName, row.FreeValue, row.PremiumName, row.PremiumValue) = (entry.Item, CountOf(entry.Item), entry.Item, CountOf(entry.Item));
             return _log.Of(game, entry.Item, () => Assert.True(game.BattlePass.TakeReward(entry.Index + 1, isPremium)));
         })));
     }
@@ -81,7 +84,7 @@ public sealed class RewardPaymentTests
     [Fact]
     public void Tasks_of_the_day()
     {
-        DailyTaskType[] tasks = Array.ConvertAll(OfDays, static text => new DailyTaskType { Object = "FreeLootbox", MainAction = "open", RewardType1 = text, Reward1 = text == "WeekPoint" ? 80 : Count });
+        DailyTaskType[] tasks = Array.ConvertAll(OfDays, static text => new DailyTaskType { Object = "FreeLootbox", MainAction = "open", RewardType1 = text, Reward1 = text == "WeekPoint" ? 80 : CountOf(text) });
         using var game = Start(new GameSetup { Tier = 7 }.Switch("0.9", static row => row.A1 = true).Sheet<DailyTaskData>(row => row.Tasks = tasks));
         Check(OfDays.Select(text => _log.Of(game, text, () => game.All<IInit>().OfType<DailyTaskController>().Single().ClaimDailyTask())));
     }
@@ -210,6 +213,8 @@ public sealed class RewardPaymentTests
 
         static string Look(Prize prize) => $"{prize.Icon}, {prize.Rarity}{(prize.IsSpecial ? ", special" : "")} {prize.Tag} {$"{prize.Hint}".ReplaceLineEndings(" ")}".TrimEnd();
     }
+
+    private static int CountOf(string text) => text.StartsWith("CardManagers", StringComparison.Ordinal) ? DrawnCards : Count;
 
     private static SpecialOfferStageContent[] Content(string[] texts) => Array.ConvertAll(texts, static text => new SpecialOfferStageContent { RewardType = text, RewardCount = Count });
 
