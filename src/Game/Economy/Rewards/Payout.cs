@@ -11,13 +11,19 @@ internal sealed class Payout
     [Inject] private RewardEffectContainer _rewardEffects = null!;
 
     private readonly OrderedDictionary<string, double> _effects = [];
-    private readonly List<LootboxInstance> _openedBoxes = [];
+    private readonly List<LootboxInstance> _boxes = [];
 
     /// <summary>Where the reports say that the rewards come from.</summary>
     public required PayoutSource Source { get; set; }
 
     /// <summary>A text for every reward, for the report of a purchase.</summary>
     public List<string> Content { get; } = [];
+
+    /// <summary>The cards that are to come up.</summary>
+    public IReadOnlyDictionary<string, double> Effects => _effects;
+
+    /// <summary>Those that are to be opened.</summary>
+    public IReadOnlyList<LootboxInstance> Boxes => _boxes;
 
     public static Payout From(PayoutSource source) => EntryPoint.DirectInject(new Payout { Source = source });
 
@@ -51,7 +57,7 @@ internal sealed class Payout
     }
 
     /// <summary>The player has what lies in the box, and will see it.</summary>
-    public void Open(LootboxInstance box) => _openedBoxes.Add(box);
+    public void Open(LootboxInstance box) => _boxes.Add(box);
 
     /// <summary>A card for what has been paid; equal rewards share one.</summary>
     public void Note(string effect, double count, string? content = null)
@@ -64,7 +70,7 @@ internal sealed class Payout
     public void Show(Action? afterBoxes = null, Action? onCompleted = null)
     {
         AutoSaver.SaveSoon();
-        if (_openedBoxes.Count > 0) _lootboxes.MultipleOpening(_openedBoxes.ToArray(), null, ShowCards);
+        if (_boxes.Count > 0) _lootboxes.MultipleOpening(_boxes.ToArray(), null, ShowCards);
         else ShowCards();
 
         void ShowCards()

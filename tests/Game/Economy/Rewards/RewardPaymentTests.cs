@@ -156,7 +156,15 @@ public sealed class RewardPaymentTests
     {
         var goals = OfGoals.Select(static (text, index) => EventPlay.Goal(index + 1, text, Count, "rank", 5)).ToArray();
         using var game = Start(new GameSetup { Tier = 7, Event = CityEventType.Sky, EventState = CityEventState.Completed, Goals = OfGoals.Length }.WithGoals(goals));
-        Check([_log.Of(game, string.Join(' ', OfGoals), game.ClickAction)]);
+        string paid = _log.Of(game, string.Join(' ', OfGoals), game.ClickAction);
+        HashSet<string> revealed = [];
+        for (int i = 0; i < 400 && game.Window is CityEventRewardsAnimationView; i++)
+        {
+            revealed.UnionWith(game.Texts(nameof(CityEventRewardsAnimationView)));
+            game.Skip(.1);
+        }
+        var names = ((ManagersController)game.Get<IManagerController>()).All.Select(static manager => $"{(Phrase)manager.NameID}");
+        Check([paid, string.Join(", ", revealed.Except(names).Order(StringComparer.Ordinal))]);
     }
 
     [Fact]
