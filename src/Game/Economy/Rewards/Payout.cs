@@ -50,6 +50,13 @@ internal sealed class Payout
         Note(offerId, count);
     }
 
+    /// <summary>All for one manager. Unlike other cards, these count towards no task.</summary>
+    public void AddCards(IManager manager, int count)
+    {
+        manager.CollectCards(count);
+        Note(LootKeys.Of(LootKeys.ManagerCard, manager.ID), count);
+    }
+
     /// <summary>Each card goes to one of the managers, of whom there must be some.</summary>
     public void AddDrawnCards(IReadOnlyList<string> managerIds, int count)
     {

@@ -37,6 +37,7 @@ public abstract class Reward(string icon, Rarity rarity = Rarity.Rare)
         "managercoins" or "coinsmanagers" or "coinsmanager" => new ManagerCoinReward(),
         "medalprestige" or "prestigemedals" => new MedalReward(),
         "minigametickets" => new ChestTicketReward(),
+        var name when name.StartsWith("office_", StringComparison.Ordinal) => new OfficeReward(),
         "ads.skip" => new CouponReward(),
         "cubes" => new DiceMoveReward(),
         "rank" => new PassPointReward(),
@@ -106,7 +107,7 @@ internal sealed class ChestTicketReward() : Reward("ticket/minigame")
     {
         var (group, action, _, by) = payout.Source;
         _tickets.AddMiniGameTicketsCurrency(group, action, by, count);
-        payout.Note("MinigameTickets", count);
+        payout.Note(Text, count, $"{Text}x{count}");
     }
 }
 
@@ -273,6 +274,19 @@ internal sealed class WholeBlueprintReward(string icon) : Reward(icon, Rarity.Le
     {
         _workshop.AddAllBlueprintFragments(Text);
         payout.Note(Text.ToLowerInvariant(), count);
+    }
+}
+
+/// <summary>Things for the office that chance chooses, such as "Office_Epic_set".</summary>
+internal sealed class OfficeReward() : Reward("reward/module")
+{
+    [Inject] private IPlayerOfficeInventory _office = null!;
+
+    internal override void Pay(Payout payout, int count)
+    {
+        List<(double Amount, string Type)> drawn = [];
+        _office.ClaimPlayerOfficeReward(Text, count, drawn);
+        foreach (var (amount, thing) in drawn) payout.Note(thing, amount, $"{thing}x{amount}");
     }
 }
 

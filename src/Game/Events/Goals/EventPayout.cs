@@ -68,14 +68,7 @@ internal sealed class EventPayout
     /// </summary>
     private void AddCards(IEnumerable<IManager> managers, int count)
     {
-        if (managers.Where(static it => !it.IsMaxLevel).RandomElementNullable() is { } manager)
-        {
-            manager.CollectCards(count);
-            _payout.Note(LootKeys.Of(LootKeys.ManagerCard, manager.ID), count);
-        }
-        else if (!_payout.Effects.ContainsKey("hard"))
-        {
-            _payout.Add(new CrystalReward(), 1);
-        }
+        if (managers.Where(static it => !it.IsMaxLevel).RandomElementNullable() is { } manager) _payout.AddCards(manager, count);
+        else if (!_payout.Effects.ContainsKey("hard")) _payout.Add(new CrystalReward(), 1);
     }
 }
