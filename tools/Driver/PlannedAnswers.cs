@@ -10,6 +10,9 @@ public sealed class PlannedAnswers
     /// <summary>Every call so far, but for those of properties and events.</summary>
     public List<(MethodInfo Member, object?[] Arguments)> Calls { get; } = [];
 
+    /// <summary>Hears of each of them before it is answered.</summary>
+    public Action<string, object?[]>? Listener { private get; set; }
+
     public void Answer(MethodInfo member, Func<object?[], object?> answer) => answers[member] = answer;
 
     /// <summary>For an operation that answers nothing.</summary>
@@ -23,7 +26,11 @@ public sealed class PlannedAnswers
     /// <param name="others">Answers calls for which nothing is planned.</param>
     public object Behind(Type face, Func<MethodInfo, object?[], object?> others) => Relay.Make(face, (member, arguments) =>
     {
-        if (!member.IsSpecialName) Calls.Add((member, arguments));
+        if (!member.IsSpecialName)
+        {
+            Calls.Add((member, arguments));
+            Listener?.Invoke(member.Name, arguments);
+        }
         return answers.TryGetValue(member, out var answer) ? answer(arguments) : others(member, arguments);
     });
 }

@@ -11,6 +11,9 @@ public sealed class StandIn<T> : IStandIn where T : class
 {
     private readonly PlannedAnswers plan = new();
 
+    /// <summary>Hears of every call before it is answered.</summary>
+    public Action<string, object?[]>? Listener { init => plan.Listener = value; }
+
     Type IStandIn.Face => typeof(T);
 
     public StandIn<T> Answer<TAnswer>(Expression<Func<T, TAnswer>> member, TAnswer answer) => Answer(member, _ => answer);

@@ -27,7 +27,6 @@ public sealed class BattlePassController : IInit, IDatabaseUser, IGameDataConsum
     private BattlePassContainer _data = null!;
     private DbValue<bool> _keepChecked = null!, _keepActivated = null!;
     private PassOffers _offers = null!;
-    private PassPayer _payer = null!;
 
     /// <summary>Null while the pass is off, and in the cities of events, where it counts unseen.</summary>
     private PassPresenter? _presenter;
@@ -125,10 +124,11 @@ public sealed class BattlePassController : IInit, IDatabaseUser, IGameDataConsum
     public bool TakeReward(int level, bool isPremium, Action? afterBoxes = null)
     {
         if (Track.Find(level) is not { } taken || Track.StateOf(taken, isPremium) != PassRewardState.Open) return false;
-        var reward = Track.RewardOf(taken, isPremium);
-        if (!_payer.CanPay(reward)) return false;
+        var (name, amount) = Track.RewardOf(taken, isPremium);
+        var reward = EntryPoint.DirectInject(Reward.Parse(name));
+        if (!reward.CanPay) return false; // cards wait until there is a manager whom they can go to
         Track.MarkTaken(taken, isPremium);
-        _payer.Pay(reward, isPremium, taken.ID, Track.RowOf(taken).ID).Show(afterBoxes);
+        PassPayer.Pay(reward, amount, isPremium, taken.ID, Track.RowOf(taken).ID).Show(afterBoxes);
         _analytics.OnBPRewardChangeState(taken.ID, isPremium ? "collect premium" : "collect");
         _presenter?.Refresh();
         return true;
@@ -182,7 +182,6 @@ public sealed class BattlePassController : IInit, IDatabaseUser, IGameDataConsum
 
     private void InitImpl()
     {
-        _payer = EntryPoint.DirectInject(new PassPayer());
         Tasks.Load(_data.BattlePassTasks);
         Track.Load(_data.BattlePassRewards.Array);
         _isLoaded = true;

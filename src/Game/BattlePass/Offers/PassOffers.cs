@@ -68,29 +68,14 @@ internal sealed class PassOffers(IDataBase db, IBattlePass pass)
         Withdraw(bundle);
         var payout = Payout.From(new("offer", "battle pass", BattlePassOfferFamily.Action));
         var items = _data.SpecialOffers[bundle.Id].StageContentData;
-        string[] content = [.. items.Select(item => Pay(payout, item.RewardType, item.RewardCount)).OfType<string>()];
-        _analytics.OnPurchaseGet(orderName ?? "", orderId ?? "", content);
+        foreach (var item in items) payout.Add(item.RewardType, item.RewardCount);
+        _analytics.OnPurchaseGet(orderName ?? "", orderId ?? "", items.Select(ReportOf));
         payout.Show();
     }
 
-    /// <returns>What the report of the purchase calls it; null for what a bundle cannot hold.</returns>
-    private static string? Pay(Payout payout, string reward, int count)
-    {
-        switch (reward)
-        {
-            case "hard":
-                payout.AddCrystals(count);
-                return $"Hard{count}";
-            case "rank":
-                payout.AddPassPoints(count);
-                return $"RankBattlePass{count}";
-            case "PremiumLootbox":
-                payout.AddHeldBoxes(reward, count);
-                return $"{reward}{count}";
-            default:
-                return null;
-        }
-    }
+    /// <summary>Boxes too have their number right behind the name.</summary>
+    private static string ReportOf(SpecialOfferStageContent item) =>
+        item.RewardType switch { "hard" => "Hard", "rank" => "RankBattlePass", var other => other } + item.RewardCount;
 
     private void OnSessionStart(bool isLaunch, Action onContinue)
     {

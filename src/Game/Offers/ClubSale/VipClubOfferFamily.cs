@@ -178,7 +178,7 @@ public sealed class VipClubOfferFamily : OfferFamily
     {
         if (_club.ManagerCardClaimed || InEventCity) return;
         var payout = Payout.From(new("offer", "vip club", OfferId));
-        payout.AddCards(FreeManager, 1);
+        payout.Add(FreeManager, 1);
         _club.ClaimCard();
         payout.Show();
     }

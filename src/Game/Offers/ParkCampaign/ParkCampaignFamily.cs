@@ -66,13 +66,7 @@ public sealed class ParkCampaignFamily : OfferFamily
         _saved.Value.IsPurchased = true;
         _saved.Save();
         var payout = Payout.From(new("offer", "park offer", "park offer"));
-        foreach (var item in Data.SpecialOffers[OfferId].StageContentData)
-        {
-            if (item.RewardType is BlueprintId) payout.AddBlueprint(BlueprintId, item.RewardCount);
-            else if (item.RewardType is ManagerId) payout.AddCards(ManagerId, item.RewardCount);
-            else if (item.RewardType is "managercoins") payout.AddManagerCoins(item.RewardCount);
-            else payout.Skip(item.RewardType);
-        }
+        foreach (var item in Data.SpecialOffers[OfferId].StageContentData) payout.Add(item.RewardType, item.RewardCount);
         purchase.Content.AddRange(payout.Content);
         payout.Show();
         Refresh();

@@ -170,8 +170,7 @@ public sealed class ReinforcementCampaignFamily : OfferFamily
         foreach (var (reward, count) in Rewards())
         {
             if (IsBox(reward)) payout.AddHeld(reward, count);
-            else if (reward == "hard") payout.AddCrystals(count);
-            else payout.AddCards(reward, count);
+            else payout.Add(reward, count);
         }
         purchase.Content.AddRange(payout.Content);
         Refresh();

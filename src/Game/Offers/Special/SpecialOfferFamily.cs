@@ -169,21 +169,15 @@ public sealed class SpecialOfferFamily : OfferFamily, ISpecialOffer, ISpecialOff
         var payout = Payout.From(new("shop inapp", "special offer", OfferId));
         foreach (int stage in Enumerable.Range(1, Stages).Where(IsDue))
         {
-            foreach (var item in RowOf(stage).StageContentData) Pay(payout, item.RewardType, item.RewardCount);
+            foreach (var item in RowOf(stage).StageContentData)
+            {
+                var reward = Reward.Parse(item.RewardType);
+                payout.Add(reward, reward is BoxReward { OpensAtOnce: true } ? 1 : item.RewardCount);
+            }
             _stageClaimed[stage - 1].Save(true);
         }
         if (payout.Content.Count > 0) _analytics.OnPurchaseGet(_orderName.Value, _orderId.Value, payout.Content);
         payout.Show(onCompleted: EndClaim);
-    }
-
-    private static void Pay(Payout payout, string reward, int count)
-    {
-        bool Has(string part) => reward.Contains(part, StringComparison.OrdinalIgnoreCase);
-        if (reward == "hard") payout.AddCrystals(count);
-        else if (reward == "managercoins") payout.AddManagerCoins(count);
-        else if (Has("lootbox") && Has("legendary")) payout.OpenBoxes(reward, 1);
-        else if (Has("lootbox")) payout.AddHeldBoxes(reward, count);
-        else payout.AddCards(reward, count);
     }
 
     private void EndClaim()

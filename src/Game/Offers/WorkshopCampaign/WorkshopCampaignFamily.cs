@@ -99,13 +99,7 @@ public sealed class WorkshopCampaignFamily : OfferFamily
     private void Buy(Purchase purchase)
     {
         var payout = Payout.From(new("offer", "workshop offer", purchase.Id));
-        foreach (var item in Data.SpecialOffers[purchase.Id].StageContentData)
-        {
-            if (item.RewardType is "BM1" or "BM2") payout.AddMaterial(item.RewardType, item.RewardCount);
-            else if (item.RewardType is "PremiumLootbox" or "WorkshopLootbox") payout.AddHeldBoxes(item.RewardType, item.RewardCount);
-            else if (item.RewardType is "hard") payout.AddCrystals(item.RewardCount);
-            else payout.Skip(item.RewardType);
-        }
+        foreach (var item in Data.SpecialOffers[purchase.Id].StageContentData) payout.Add(item.RewardType, item.RewardCount);
         purchase.Content.AddRange(payout.Content);
         payout.Show();
         End();

@@ -11,16 +11,8 @@ internal sealed class TaskRewards(Component routines, IDataBase db)
 
     private const string Source = "achievements", Free = "free";
 
-    [Inject] private ISoftCurrency _soft = null!;
-    [Inject] private IHardCurrency _hard = null!;
-    [Inject] private IManagerPointCurrency _managerCoins = null!;
-    [Inject] private IMedalCurrency _medals = null!;
-    [Inject] private IMiniGameTicketsCurrency _tickets = null!;
     [Inject] private IGetManager _managers = null!;
-    [Inject] private IWorkshop _workshop = null!;
-    [Inject] private IPlayerOfficeInventory _office = null!;
     [Inject] private ILootboxes _lootboxes = null!;
-    [Inject] private IDiceGame _diceGame = null!;
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private IAnalyticsController _analytics = null!;
     [Inject] private IUpdateSubscription _updates = null!;
@@ -49,37 +41,42 @@ internal sealed class TaskRewards(Component routines, IDataBase db)
 
     public void Pay(TaskEntity task)
     {
-        foreach (var (kind, amount) in task.Rewards)
-        {
-            if (!Has(kind, "office")) _unseen.Add((amount, Has(kind, ".manager") ? LootKeys.Of(LootKeys.ManagerCard, kind) : kind));
-            Grant(kind, amount, $"{task.TaskNumber}");
-        }
+        foreach (var (kind, amount) in task.Rewards) Pay(Reward.Parse(kind), amount, $"{task.TaskNumber}");
         AutoSaver.SaveSoon();
         Show();
     }
 
     public void PayGroup()
     {
-        _diceGame.CollectGameMoves(MovesForGroup);
-        _analytics.OnDiceGameMoveCollect(Source, City, Source, MovesForGroup);
-        _effects.EnableRewardEffect(MovesForGroup, TaskRewardType.DiceGameMove);
+        var payout = Payout.From(new(Source, City, Source));
+        payout.Add(new DiceMoveReward(), MovesForGroup);
+        payout.Show();
     }
 
-    private static bool Has(string kind, string word) => kind.Contains(word, StringComparison.OrdinalIgnoreCase);
-
-    private void Grant(string kind, double amount, string task)
+    private void Pay(Reward reward, double amount, string task)
     {
         int count = (int)amount;
-        if (Has(kind, "soft")) _soft.AddSoftCurrency("TBD", "TBD", amount);
-        else if (Has(kind, "lootbox")) OweBox(kind, task);
-        else if (Has(kind, "managerCoins")) _managerCoins.AddManagerPointCurrency(_cityEvents.InEventCity ? City : Source, Source, task, count, Free, true);
-        else if (Has(kind, ".manager")) _managers.GetManagerByID(kind)?.CollectCards(count);
-        else if (kind.Contains("BM", StringComparison.Ordinal)) GrantMaterial(isFirst: kind.Contains('1'), count, task);
-        else if (Has(kind, "miniGameTickets")) _tickets.AddMiniGameTicketsCurrency(Source, task, Free, count);
-        else if (Has(kind, "office")) _office.ClaimPlayerOfficeReward(kind, count, _unseen);
-        else if (kind == "Hard") _hard.AddHardCurrency(Source, Source, task, count, Free);
-        else if (kind == "Print") _workshop.AddAllBlueprintFragments($"Print{count}");
-        else if (kind == "PrestigeMedals") _medals.AddMedalCurrency(Source, Source, task, count);
+        var payout = Payout.From(new(Source, reward is ChestTicketReward ? task : Source, task, Free) { CoinsGroup = _cityEvents.InEventCity ? City : Source });
+        switch (reward)
+        {
+            case MoneyReward:
+                payout.AddMoney(amount);
+                break;
+            case BoxReward:
+                OweBox(reward.Text, task);
+                payout.Note(reward.Text, 1);
+                break;
+            case ManagerCardReward when _managers.GetManagerByID(reward.Text) is { } manager:
+                payout.AddCards(manager, count);
+                break;
+            case { Text: "Print" }: // the amount tells which blueprint
+                payout.Add($"Print{count}", 1);
+                break;
+            default:
+                payout.Add(reward, count);
+                break;
+        }
+        _unseen.AddRange(payout.Effects.Select(static effect => (effect.Value, effect.Key)));
     }
 
     private void OweBox(string id, string task)
@@ -87,12 +84,6 @@ internal sealed class TaskRewards(Component routines, IDataBase db)
         _owedBoxes.Save($"{_owedBoxes.Value} {id}");
         var (group, action) = _cityEvents.InEventCity ? ($"event {City}", "reward task") : (Source, Source);
         _analytics.OnLootboxAction(group, action, task, id, 1, Free);
-    }
-
-    private void GrantMaterial(bool isFirst, int count, string task)
-    {
-        _workshop.AddPurchasedMaterials(isFirst ? ProductType.BuildMaterial1 : ProductType.BuildMaterial2, count);
-        _analytics.OnBuildingMaterial(true, Source, Source, task, isFirst ? count : 0, isFirst ? 0 : count);
     }
 
     private void Show()
@@ -107,7 +98,7 @@ internal sealed class TaskRewards(Component routines, IDataBase db)
         {
             var (amount, kind) = _unseen[0];
             _unseen.RemoveAt(0);
-            if (Has(kind, "lootbox")) OpenBox(kind);
+            if (Reward.Parse(kind) is BoxReward) OpenBox(kind);
             else _effects.EnableRewardEffect(amount, kind);
 
             // A lesson may begin between two rewards, and would lie over the buttons of a box.

@@ -7,9 +7,6 @@ internal sealed class DailyClaim(DailyWeek week)
 {
     private const string Free = "free", OfTask = "daily reward", OfWeek = "week reward";
 
-    [Inject] private IManufacturerManagers _manufacturers = null!;
-    [Inject] private ISalesManagers _sales = null!;
-    [Inject] private IVipManagers _legends = null!;
     [Inject] private IGetProductionIncome _income = null!;
     [Inject] private IAnalyticsController _analytics = null!;
 
@@ -36,56 +33,28 @@ internal sealed class DailyClaim(DailyWeek week)
         }
     }
 
+    /// <summary>While there is no manager to get a card, each is a minute of the factory's income.</summary>
     private void Pay(DailyReward reward, string origin, string number)
     {
         var (key, count) = (reward.Key, reward.Count);
-        _payout.Source = SourceOf(key, origin, number);
-        switch (key)
+        if (key == "WeekPoint")
         {
-            case "WeekPoint":
-                week.Points += count;
-                PayWeek();
-                _payout.Note(key, count);
-                break;
-            case "MinigameTickets":
-                _payout.AddChestTickets(count);
-                break;
-            case "ManagerCoins":
-                _payout.AddManagerCoins(count);
-                break;
-            case "BM1" or "BM2":
-                _payout.AddMaterial(key, count);
-                break;
-            case "SkipTime1" or "SkipTime2" or "SkipTime3":
-                _payout.AddHeld(key, count);
-                break;
-            case "CardManagersProduction":
-                PayCards(_manufacturers.GetUnlockedManufacturerManagerStrArr, count);
-                break;
-            case "CardManagersSales":
-                PayCards(_sales.GetActiveSalesManagersStr, count);
-                break;
-            case "CardManagersLegendary":
-                PayCards([.. _legends.GetAllAvailableVipManagers.Select(static manager => manager.ID)], count);
-                break;
-            default:
-                _payout.Skip(key);
-                break;
+            week.Points += count;
+            PayWeek();
+            _payout.Note(key, count);
+            return;
         }
+        var known = EntryPoint.DirectInject(Reward.Parse(key));
+        _payout.Source = SourceOf(known, origin, number);
+        if (known is DrawnCardReward { CanPay: false }) _payout.AddMoney(count * Math.Max(1, _income.ProductionIncomeWithoutSpeedMod));
+        else _payout.Add(known, count);
     }
 
     /// <summary>Tickets and materials are reported alike, whether a task or the week pays them.</summary>
-    private static PayoutSource SourceOf(string key, string origin, string number) => key switch
+    private static PayoutSource SourceOf(Reward reward, string origin, string number) => reward switch
     {
-        "MinigameTickets" => new("daily task", number, number, Free),
-        "BM1" or "BM2" => new(OfWeek, OfWeek, number, Free),
+        ChestTicketReward => new("daily task", number, number, Free),
+        MaterialReward => new(OfWeek, OfWeek, number, Free),
         _ => new(origin, origin, number, Free) { CoinsGroup = origin },
     };
-
-    /// <summary>While there is no such manager, each card is a minute of the factory's income.</summary>
-    private void PayCards(string[] managers, int count)
-    {
-        if (managers.Length > 0) _payout.AddDrawnCards(managers, count);
-        else _payout.AddMoney(count * Math.Max(1, _income.ProductionIncomeWithoutSpeedMod));
-    }
 }

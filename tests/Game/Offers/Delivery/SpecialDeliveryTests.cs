@@ -59,12 +59,12 @@ public sealed class SpecialDeliveryTests
     [Fact]
     public void Every_level_pays_its_prize()
     {
-        var boxes = new StandIn<ILootboxes>().Instead(static it => it.Open("", default, null, false));
+        var boxes = new StandIn<ILootboxes>();
         using var game = new GameDriver(new GameSetup { Tier = 2, Crystals = 0 }.Replace(boxes)
             .Saved("special.delivery.snapshot", new SpecialDeliverySnapshot { CurrentStage = 5 + 6 + 7 + 8 + 10 }));
         for (int level = 1; level <= 6; level++) Delivery(game).OnLevelUp();
         Assert.Equal((300, 1, 1), (game.Purse.Crystals, game.Held.GetStackCount("PremiumLootbox"), game.Held.GetStackCount("SalesLootbox")));
-        Assert.Equal("LegendaryLootbox", boxes.Calls(static it => it.Open("", default, null, false)).Single()[0]);
+        Assert.Equal("LegendaryLootbox", boxes.Calls(static it => it.Generate("", default)).Single()[0]);
     }
 
     [Theory]

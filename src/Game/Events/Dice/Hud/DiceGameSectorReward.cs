@@ -12,23 +12,18 @@ public readonly record struct SectorLook(string Icon, string Text, int Way = 0)
         float value = row.CurrentValue(isSuperGame);
         if (row.IsForwardTransitionSector(isSuperGame)) return new("dice/forward", $"<sprite=\"back\" index=0>{value:.##}", 1);
         if (row.IsBackwardTransitionSector(isSuperGame)) return new("dice/back", $"<sprite=\"forward\" index=0>{value:.##}", -1);
-        var kind = row.Kind(isSuperGame);
-        string icon = index == 0 && !isSuperGame ? "sign/finish" : IconOf(kind, row.CurrentReward(isSuperGame), city);
-        if (kind != DiceReward.Soft) return new(icon, $"×{value:.##}");
+        var reward = Reward.Parse(row.CurrentReward(isSuperGame));
+        string icon = index == 0 && !isSuperGame ? "sign/finish" : reward switch
+        {
+            MoneyReward => Money.CoinOf(city),
+            UnknownReward => throw new KeyNotFoundException("Reward sprite not found for key: " + reward.Text),
+            _ => reward.Icon,
+        };
+        if (reward is not MoneyReward) return new(icon, $"×{value:.##}");
         double coins = incomePerMinute * value;
         string amount = coins < 100 ? Utils.ShortStringWithDot(coins) : Utils.ShortStringRound(coins);
         return new(icon, index == 0 ? $"<sprite=\"CurrencySpriteAtlas.{city}\" index=0>{amount}" : amount);
     }
-
-    private static string IconOf(DiceReward kind, string reward, CityEventType city) => kind switch
-    {
-        DiceReward.Soft => Money.CoinOf(city),
-        DiceReward.Hard => "currency/hard",
-        DiceReward.CoinsManagers => "currency/manager",
-        DiceReward.CardManagersProduction => "rarity/rare.card",
-        DiceReward.Cubes => "dice/move",
-        _ => RewardPictures.IconOf(reward) ?? throw new KeyNotFoundException("Reward sprite not found for key: " + reward),
-    };
 }
 
 /// <summary>The label that floats over a sector. It makes way for the car.</summary>

@@ -20,21 +20,4 @@ public sealed class DiceGameRewardDataItem
     /// <summary>How many sectors it sends the car on; negative for back.</summary>
     public int Transition(bool isSuperGame) =>
         IsForwardTransitionSector(isSuperGame) ? (int)CurrentValue(isSuperGame) : IsBackwardTransitionSector(isSuperGame) ? -(int)CurrentValue(isSuperGame) : 0;
-
-    public DiceReward Kind(bool isSuperGame) => Array.Find(
-        Enum.GetValues<DiceReward>()[1..], kind => CurrentReward(isSuperGame).Contains($"{kind}", StringComparison.OrdinalIgnoreCase));
-}
-
-/// <summary>What a sector can pay: the first of these whose name is a part of its reward's.</summary>
-public enum DiceReward
-{
-    None,
-
-    /// <summary>Minutes of the city's income.</summary>
-    Soft,
-    Hard,
-    CoinsManagers,
-    Lootbox,
-    CardManagersProduction,
-    Cubes,
 }

@@ -5,22 +5,20 @@ internal sealed class DicePayout(CityEventType city)
 {
     private const string Rolls = "dice roll", Dice = "dice", Free = "free";
 
-    [Inject] private IDiceGame _diceGame = null!;
     [Inject] private ISoftCurrency _soft = null!;
-    [Inject] private IHardCurrency _hard = null!;
-    [Inject] private IManagerPointCurrency _managerCoins = null!;
     [Inject] private IGetProductionIncome _income = null!;
-    [Inject] private IOffersCollector _heldOffers = null!;
     [Inject] private IManufacturerManagers _manufacturers = null!;
     [Inject] private ITransportationManagers _drivers = null!;
     [Inject] private IStorageManagers _storekeepers = null!;
     [Inject] private IGetManager _managers = null!;
-    [Inject] private IAnalyticsController _analytics = null!;
 
     private readonly List<(double Amount, string Key)> _rewardsList = [];
     private int _moves;
 
     public int LapsCount { get; private set; }
+
+    private string[] ProductionManagers =>
+        [.. _manufacturers.GetAllManufacturerManagers, .. _drivers.GetAllTransportationManagers, .. _storekeepers.GetAllStorageManagers];
 
     private string EventLabel => $"event {city.LowerName()}";
 
@@ -44,45 +42,29 @@ internal sealed class DicePayout(CityEventType city)
 
     private void ClaimSingleReward(DiceGameRewardDataItem sector, bool isSuperGame)
     {
-        var (reward, value, game) = (sector.CurrentReward(isSuperGame), sector.CurrentValue(isSuperGame), isSuperGame ? "super" : "simple");
-        switch (sector.Kind(isSuperGame))
+        var reward = Reward.Parse(sector.CurrentReward(isSuperGame));
+        var (value, game) = (sector.CurrentValue(isSuperGame), isSuperGame ? "super" : "simple");
+        var payout = Payout.From(reward switch
         {
-            case DiceReward.Soft:
+            ManagerCoinReward => new(EventLabel, Dice, game, Free) { CoinsGroup = EventLabel },
+            DiceMoveReward => new(Dice, EventLabel, game, Free),
+            _ => new(Rolls, game, Dice, Free),
+        });
+        switch (reward)
+        {
+            case MoneyReward: // minutes of the city's income
                 double coins = _income.ProductionIncome * value;
                 _soft.AddSoftCurrency("TBD", "TBD", coins);
-                AddReward(coins, $"soft{city}");
+                payout.Note($"soft{city}", coins);
                 break;
-            case DiceReward.Hard:
-                _hard.AddHardCurrency(Rolls, game, Dice, (int)value, Free);
-                AddReward(value, "hard");
+            case DrawnCardReward:
+                payout.AddCards(_managers.GetManagerByID(ProductionManagers.RandomElement())!, (int)MathF.Ceiling(value));
                 break;
-            case DiceReward.CoinsManagers:
-                _managerCoins.AddManagerPointCurrency(EventLabel, Dice, game, (int)value, Free, sendStats: true);
-                AddReward(value, $"managercoins{city}");
-                break;
-            case DiceReward.Lootbox:
-                _heldOffers.TryStackOffer(reward, (int)value, refreshShopWindowAfter: false);
-                _analytics.OnLootboxAction(Rolls, game, Dice, reward, (int)value, Free);
-                AddReward(value, reward);
-                break;
-            case DiceReward.CardManagersProduction:
-                GiveCards((int)MathF.Ceiling(value));
-                break;
-            case DiceReward.Cubes:
-                int moves = (int)MathF.Round(value);
-                _diceGame.CollectGameMoves(moves);
-                _analytics.OnDiceGameMoveCollect(Dice, EventLabel, game, moves);
-                AddReward(value, reward);
+            default:
+                payout.Add(reward, (int)(reward is DiceMoveReward ? MathF.Round(value) : value));
                 break;
         }
-    }
-
-    private void GiveCards(int count)
-    {
-        string[] all = [.. _manufacturers.GetAllManufacturerManagers, .. _drivers.GetAllTransportationManagers, .. _storekeepers.GetAllStorageManagers];
-        string id = all.RandomElement();
-        _managers.GetManagerByID(id)!.CollectCards(count);
-        AddReward(count, $"managerCard#{id}");
+        foreach (var (key, amount) in payout.Effects) AddReward(amount, key);
     }
 
     /// <summary>One entry for each kind; the latest stands last.</summary>

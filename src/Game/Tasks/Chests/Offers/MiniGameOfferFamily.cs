@@ -8,9 +8,6 @@ public sealed class MiniGameOfferFamily : OfferFamily
     private const int SessionSlot = 64;
 
     [Inject] private IMiniGameController _miniGame = null!;
-    [Inject] private IMiniGameTicketsCurrency _tickets = null!;
-    [Inject] private IPlayerOfficeInventory _office = null!;
-    [Inject] private RewardEffectContainer _rewardEffects = null!;
     [Inject] private MiniGameOfferWindow _window = null!;
 
     private DbValue<MiniGameOffersSnapshot> _saved = null!;
@@ -98,19 +95,10 @@ public sealed class MiniGameOfferFamily : OfferFamily
     private void Claim(Purchase purchase)
     {
         Change(() => TakeOff(purchase.Id));
-        List<(double Amount, string Type)> rewards = [];
-        foreach (var item in Data.SpecialOffers[purchase.Id].StageContentData)
-        {
-            if (item.RewardType.Contains("miniGameTickets", StringComparison.OrdinalIgnoreCase))
-            {
-                _tickets.AddMiniGameTicketsCurrency("offer", purchase.Id, "cash", item.RewardCount);
-                rewards.Add((item.RewardCount, item.RewardType));
-            }
-            else _office.ClaimPlayerOfficeReward(item.RewardType, item.RewardCount, rewards);
-        }
-        AutoSaver.SaveSoon();
-        purchase.Content.AddRange(rewards.Select(static reward => $"{reward.Type}x{reward.Amount}"));
-        _rewardEffects.EnableMultipleEffects(null, null, [.. rewards]);
+        var payout = Payout.From(new("offer", purchase.Id, purchase.Id));
+        foreach (var item in Data.SpecialOffers[purchase.Id].StageContentData) payout.Add(item.RewardType, item.RewardCount);
+        purchase.Content.AddRange(payout.Content);
+        payout.Show();
     }
 
     /// <summary>With the last one the rest begins at once.</summary>

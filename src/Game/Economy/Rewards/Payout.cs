@@ -1,0 +1,97 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>What one claim pays. The player has each reward as soon as it is added; <see cref="Show"/> only shows them.</summary>
+internal sealed class Payout
+{
+    [Inject] private ISoftCurrency _softCurrency = null!;
+    [Inject] private IOffersCollector _held = null!;
+    [Inject] private ILootboxes _lootboxes = null!;
+    [Inject] private RewardEffectContainer _rewardEffects = null!;
+
+    private readonly OrderedDictionary<string, double> _effects = [];
+    private readonly List<LootboxInstance> _boxes = [];
+
+    /// <summary>Where the reports say that the rewards come from.</summary>
+    public required PayoutSource Source { get; set; }
+
+    /// <summary>A text for every reward, for the report of a purchase.</summary>
+    public List<string> Content { get; } = [];
+
+    /// <summary>The cards that are to come up.</summary>
+    public IReadOnlyDictionary<string, double> Effects => _effects;
+
+    /// <summary>Those that are to be opened.</summary>
+    public IReadOnlyList<LootboxInstance> Boxes => _boxes;
+
+    public static Payout From(PayoutSource source) => EntryPoint.DirectInject(new Payout { Source = source });
+
+    /// <param name="reward">As the sheet has it.</param>
+    public void Add(string reward, int count) => Add(Reward.Parse(reward), count);
+
+    /// <summary>A reward that cannot be paid does not stop the others.</summary>
+    public void Add(Reward reward, int count)
+    {
+        if (EntryPoint.DirectInject(reward).CanPay) reward.Pay(this, count);
+        else Log.EmptyTraceLog($"The reward \"{reward.Text}\" of {Source.Action} cannot be paid and is left out");
+    }
+
+    public void AddMoney(double amount)
+    {
+        _softCurrency.AddSoftCurrency(Source.Group, Source.Action, amount);
+        Note("soft", amount);
+    }
+
+    /// <summary>A box or a time skip that waits in the shop until the player uses it.</summary>
+    public void AddHeld(string offerId, int count)
+    {
+        _held.TryStackOffer(offerId, count);
+        Note(offerId, count);
+    }
+
+    /// <summary>All for one manager. Unlike other cards, these count towards no task.</summary>
+    public void AddCards(IManager manager, int count)
+    {
+        manager.CollectCards(count);
+        Note(LootKeys.Of(LootKeys.ManagerCard, manager.ID), count);
+    }
+
+    /// <summary>Each card goes to one of the managers, of whom there must be some.</summary>
+    public void AddDrawnCards(IReadOnlyList<string> managerIds, int count)
+    {
+        for (int i = 0; i < count; i++) Add(new ManagerCardReward(managerIds.RandomElement()), 1);
+    }
+
+    /// <summary>The player has what lies in the box, and will see it.</summary>
+    public void Open(LootboxInstance box) => _boxes.Add(box);
+
+    /// <summary>A card for what has been paid; equal rewards share one.</summary>
+    public void Note(string effect, double count, string? content = null)
+    {
+        _effects[effect] = _effects.GetValueOrDefault(effect) + count;
+        Content.Add(content ?? (count > 1 ? $"{effect}x{count}" : effect));
+    }
+
+    /// <summary>First the boxes open, then a card for each other reward comes up.</summary>
+    public void Show(Action? afterBoxes = null, Action? onCompleted = null)
+    {
+        AutoSaver.SaveSoon();
+        if (_boxes.Count > 0) _lootboxes.MultipleOpening(_boxes.ToArray(), null, ShowCards);
+        else ShowCards();
+
+        void ShowCards()
+        {
+            afterBoxes?.Invoke();
+            _rewardEffects.EnableMultipleEffects(null, onCompleted, [.. _effects.Select(static effect => (effect.Value, effect.Key))]);
+        }
+    }
+}
+
+/// <summary>Where a reward comes from, in the words of the reports.</summary>
+/// <param name="By">What the player gave for it: "free", "cash" or "adv".</param>
+internal sealed record PayoutSource(string Group, string Action, string Object, string By = "cash")
+{
+    /// <summary>Manager coins are reported under a group of their own.</summary>
+    public string CoinsGroup { get; init; } = "offer";
+}

@@ -1,0 +1,299 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>
+/// Something that a sheet promises the player. <see cref="KindOf"/> knows all texts that mean one; each kind is a class below it, which has
+/// its picture and gives it to the player.
+/// </summary>
+/// <param name="icon">What the art calls its picture.</param>
+public abstract class Reward(string icon, Rarity rarity = Rarity.Rare)
+{
+    /// <summary>As the sheet has it.</summary>
+    public string Text { get; private set; } = "";
+
+    public string Icon => icon;
+
+    public Rarity Rarity => rarity;
+
+    /// <summary>False while there is nobody who could get it.</summary>
+    internal virtual bool CanPay => true;
+
+    public static Reward Parse(string text)
+    {
+        var reward = KindOf(text);
+        reward.Text = text;
+        return reward;
+    }
+
+    /// <summary>The player has it from now on; the payout notes what he is shown.</summary>
+    internal abstract void Pay(Payout payout, int count);
+
+    /// <summary>The sheets are not of one mind about capitals, so these do not matter.</summary>
+    private static Reward KindOf(string text) => text.ToLowerInvariant() switch
+    {
+        "soft" => new MoneyReward(),
+        "hard" => new CrystalReward(),
+        "managercoins" or "coinsmanagers" or "coinsmanager" => new ManagerCoinReward(),
+        "medalprestige" or "prestigemedals" => new MedalReward(),
+        "minigametickets" => new ChestTicketReward(),
+        var name when name.StartsWith("office_", StringComparison.Ordinal) => new OfficeReward(),
+        "ads.skip" => new CouponReward(),
+        "cubes" => new DiceMoveReward(),
+        "rank" => new PassPointReward(),
+        "bm1" => new MaterialReward("material/wood", ProductType.BuildMaterial1),
+        "bm2" => new MaterialReward("material/bricks", ProductType.BuildMaterial2),
+        "fragmentprints" => new FragmentReward(),
+        "cardmanagerssales" => new DrawnCardReward(CardPool.Sales, "rarity/epic.card", Rarity.Epic),
+        "cardmanagersproduction" => new DrawnCardReward(CardPool.Production, "rarity/rare.card"),
+        "cardmanagersworkshop" => new DrawnCardReward(CardPool.Workshop, "rarity/rare.card"),
+        "cardmanagerslegendary" => new DrawnCardReward(CardPool.Legendary, "rarity/legendary.card", Rarity.Legendary),
+        var name when name.Contains("lootbox") => new BoxReward(text),
+        var name when name.Contains(".manager") => new ManagerCardReward(text),
+        var name when name.StartsWith("skiptime", StringComparison.Ordinal) => new TimeSkipReward(),
+        _ when BlueprintLooks.All.TryGetValue(text, out var blueprint) => new WholeBlueprintReward(blueprint.Model),
+        _ => new UnknownReward(),
+    };
+}
+
+/// <summary>The factory's money.</summary>
+internal sealed class MoneyReward() : Reward("currency/soft")
+{
+    internal override void Pay(Payout payout, int count) => payout.AddMoney(count);
+}
+
+internal sealed class CrystalReward() : Reward("currency/hard")
+{
+    [Inject] private IHardCurrency _crystals = null!;
+
+    internal override void Pay(Payout payout, int count)
+    {
+        var (group, action, thing, by) = payout.Source;
+        _crystals.AddHardCurrency(group, action, thing, count, by);
+        payout.Note("hard", count, $"Hard{count}");
+    }
+}
+
+internal sealed class ManagerCoinReward() : Reward("currency/manager")
+{
+    [Inject] private IManagerPointCurrency _coins = null!;
+
+    internal override void Pay(Payout payout, int count)
+    {
+        var (_, action, thing, by) = payout.Source;
+        _coins.AddManagerPointCurrency(payout.Source.CoinsGroup, action, thing, count, by, sendStats: true);
+        payout.Note("managercoins", count, $"CoinsManager{count}");
+    }
+}
+
+internal sealed class MedalReward() : Reward("currency/medal")
+{
+    [Inject] private IMedalCurrency _medals = null!;
+
+    internal override void Pay(Payout payout, int count)
+    {
+        var (group, action, thing, _) = payout.Source;
+        _medals.AddMedalCurrency(group, action, thing, count);
+        payout.Note("prestigemedals", count);
+    }
+}
+
+/// <summary>Games of chests.</summary>
+internal sealed class ChestTicketReward() : Reward("ticket/minigame")
+{
+    [Inject] private IMiniGameTicketsCurrency _tickets = null!;
+
+    internal override void Pay(Payout payout, int count)
+    {
+        var (group, action, _, by) = payout.Source;
+        _tickets.AddMiniGameTicketsCurrency(group, action, by, count);
+        payout.Note(Text, count, $"{Text}x{count}");
+    }
+}
+
+/// <summary>Coupons that take the place of adverts.</summary>
+internal sealed class CouponReward() : Reward("ticket/advert", Rarity.Epic)
+{
+    [Inject] private IAdSkipTickets _coupons = null!;
+    [Inject] private IAnalyticsController _analytics = null!;
+
+    internal override void Pay(Payout payout, int count)
+    {
+        _coupons.AddTickets(count);
+        _analytics.OnCouponGet(payout.Source.By, "cascade offer", count);
+        payout.Note("adskipticket", count);
+    }
+}
+
+internal sealed class DiceMoveReward() : Reward("dice/move", Rarity.Epic)
+{
+    [Inject] private IDiceGame _diceGame = null!;
+    [Inject] private IAnalyticsController _analytics = null!;
+
+    internal override void Pay(Payout payout, int count)
+    {
+        var (group, action, thing, _) = payout.Source;
+        _diceGame.CollectGameMoves(count);
+        _analytics.OnDiceGameMoveCollect(group, action, thing, count);
+        payout.Note("dicegamemove", count, $"Cubes{count}");
+    }
+}
+
+internal sealed class PassPointReward() : Reward("event/battlepass", Rarity.Legendary)
+{
+    [Inject] private IBattlePassPurchase _battlePass = null!;
+
+    internal override void Pay(Payout payout, int count)
+    {
+        _battlePass.AddPoints(count);
+        payout.Note("battlepasspoints", count, $"RankBattlePass{count}");
+    }
+}
+
+/// <summary>Wood or bricks for the workshop.</summary>
+internal sealed class MaterialReward(string icon, ProductType material) : Reward(icon)
+{
+    [Inject] private IWorkshop _workshop = null!;
+    [Inject] private IAnalyticsController _analytics = null!;
+
+    internal override void Pay(Payout payout, int count)
+    {
+        var (group, action, thing, _) = payout.Source;
+        bool isWood = material == ProductType.BuildMaterial1;
+        _workshop.AddPurchasedMaterials(material, count);
+        _analytics.OnBuildingMaterial(true, group, action, thing, isWood ? count : 0, isWood ? 0 : count);
+        payout.Note($"{material}", count, $"{(isWood ? "BM1" : "BM2")}x{count}");
+    }
+}
+
+/// <summary>A time skip waits in the shop until the player uses it.</summary>
+internal sealed class TimeSkipReward() : Reward("reward/timeskip")
+{
+    internal override void Pay(Payout payout, int count) => payout.AddHeld(Text, count);
+}
+
+internal sealed class BoxReward(string id) : Reward(LootboxView.ModelOf(id), id.Contains("Legendary") ? Rarity.Legendary : Rarity.Epic)
+{
+    [Inject] private ILootboxes _lootboxes = null!;
+    [Inject] private IAnalyticsController _analytics = null!;
+
+    /// <summary>The others wait in the shop, which has no place for these.</summary>
+    public bool OpensAtOnce { get; set; } = id.Contains("Legendary") || id.Contains("Trees") || id.Contains("ModuleEx");
+
+    internal override void Pay(Payout payout, int count)
+    {
+        var (group, action, thing, by) = payout.Source;
+        _analytics.OnLootboxAction(group, action, thing, id, count, by);
+        if (!OpensAtOnce)
+        {
+            payout.AddHeld(id, count);
+            return;
+        }
+        var reason = Enum.TryParse(by, out LootboxActionBy known) ? known : LootboxActionBy.free;
+        for (int i = 0; i < count; i++) payout.Open(_lootboxes.Generate(id, reason));
+        payout.Content.Add(id);
+    }
+}
+
+/// <summary>Cards of one manager.</summary>
+internal sealed class ManagerCardReward(string id) : Reward(ManagerIds.FaceOf(id))
+{
+    [Inject] private ICardInventory _cards = null!;
+    [Inject] private IGetManager _managers = null!;
+
+    internal override bool CanPay => _managers.GetManagerByID(id) is not null;
+
+    internal override void Pay(Payout payout, int count)
+    {
+        _cards.CollectCards(id, count);
+        payout.Note(LootKeys.Of(LootKeys.ManagerCard, id), count);
+    }
+}
+
+/// <summary>Whose cards can be drawn.</summary>
+internal enum CardPool
+{
+    Sales,
+    Production,
+    Workshop,
+    Legendary,
+}
+
+/// <summary>Cards for managers whom chance chooses, each for another one.</summary>
+internal sealed class DrawnCardReward(CardPool pool, string icon, Rarity rarity = Rarity.Rare) : Reward(icon, rarity)
+{
+    [Inject] private ISalesManagers _sales = null!;
+    [Inject] private IManufacturerManagers _machines = null!;
+    [Inject] private IWorkshopManagers _workshop = null!;
+    [Inject] private IVipManagers _legends = null!;
+
+    public CardPool Pool => pool;
+
+    /// <summary>The ids of those who may get one.</summary>
+    public string[] Managers
+    {
+        get => field ?? pool switch
+        {
+            CardPool.Sales => _sales.GetActiveSalesManagersStr,
+            CardPool.Production => _machines.GetUnlockedManufacturerManagerStrArr,
+            CardPool.Workshop => Array.ConvertAll(_workshop.GetAllWorkshopManagers, static manager => manager.ID),
+            _ => Array.ConvertAll(_legends.GetAllAvailableVipManagers, static manager => manager.ID),
+        };
+        set;
+    }
+
+    internal override bool CanPay => Managers.Length > 0;
+
+    internal override void Pay(Payout payout, int count) => payout.AddDrawnCards(Managers, count);
+}
+
+/// <summary>Fragments of blueprints that the player has.</summary>
+internal sealed class FragmentReward() : Reward("reward/fragment", Rarity.Epic)
+{
+    [Inject] private IWorkshop _workshop = null!;
+
+    internal override bool CanPay => _workshop.AvailableBlueprints is { Length: > 0 };
+
+    internal override void Pay(Payout payout, int count)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            string blueprint = _workshop.AvailableBlueprints!.RandomElement(), fragment = _workshop.GetRandomBlueprintFragment(blueprint);
+            _workshop.AddBlueprintFragment(blueprint, fragment);
+            payout.Note("fragment#" + fragment, 1);
+        }
+    }
+}
+
+/// <summary>A whole blueprint.</summary>
+internal sealed class WholeBlueprintReward(string icon) : Reward(icon, Rarity.Legendary)
+{
+    [Inject] private IWorkshop _workshop = null!;
+
+    internal override void Pay(Payout payout, int count)
+    {
+        _workshop.AddAllBlueprintFragments(Text);
+        payout.Note(Text.ToLowerInvariant(), count);
+    }
+}
+
+/// <summary>Things for the office that chance chooses, such as "Office_Epic_set".</summary>
+internal sealed class OfficeReward() : Reward("reward/module")
+{
+    [Inject] private IPlayerOfficeInventory _office = null!;
+
+    internal override void Pay(Payout payout, int count)
+    {
+        List<(double Amount, string Type)> drawn = [];
+        _office.ClaimPlayerOfficeReward(Text, count, drawn);
+        foreach (var (amount, thing) in drawn) payout.Note(thing, amount, $"{thing}x{amount}");
+    }
+}
+
+/// <summary>A text that no kind understands.</summary>
+internal sealed class UnknownReward() : Reward("reward/unknown")
+{
+    internal override bool CanPay => false;
+
+    internal override void Pay(Payout payout, int count) { }
+}
