@@ -8,6 +8,7 @@ internal static class CoreStoredTypes
     public static readonly StoredType[] All =
     [
         StoredType.Of<GameTimestamp>("Utilities.GameTimestamp",
-            "OSStartCreationTime TargetOSStartTime LocalOSCreationTime TargetLocalOSTime NetworkTime IsNetworkTimeSynced"),
+            "OSStartCreationTime TargetOSStartTime LocalOSCreationTime TargetLocalOSTime NetworkTime IsNetworkTimeSynced Leap"),
+        StoredType.Of<ClockLeap>("Utilities.ClockLeap", "From To TakenBackTo"),
     ];
 }

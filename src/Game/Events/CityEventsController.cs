@@ -9,9 +9,6 @@ namespace Velmora.Game;
 public sealed class CityEventsController(CityEventType currentCityEvent) :
     IInit, IPause, IExit, IDatabaseUser, IGameDataConsumer, ISavable, ICityEvents, ICityEventsAds, ICityEventNotifications
 {
-    /// <summary>Places among the windows that a session begins with.</summary>
-    private const int GreetingSlot = 70, StartOfferSlot = 71;
-
     [Inject] private IWelcomeReward _welcomeReward = null!;
     [Inject] private IPrestige _prestige = null!;
     [Inject] private IUpdateSubscription _updates = null!;
@@ -109,8 +106,8 @@ public sealed class CityEventsController(CityEventType currentCityEvent) :
         else InitCity(views, goals);
         _offers.Init(_tables.Data);
 
-        _welcomeReward.SetOnTakenOrSkipped(GreetingSlot, Greet);
-        _welcomeReward.SetOnTakenOrSkipped(StartOfferSlot, (_, next) => _greeting.ShowStartOffer(next));
+        _welcomeReward.SetOnTakenOrSkipped(SessionSlot.EventGreeting, Greet);
+        _welcomeReward.SetOnTakenOrSkipped(SessionSlot.EventStartOffer, (_, next) => _greeting.ShowStartOffer(next));
         _updates.Every(1, EverySecond);
         _adverts.OnRewardShowed += CountAdvert;
         EntryPoint.DirectInject(new CityEventsCheats(_records, _tables, _schedule, goals, _updateBlock)).Register(ResetSnapshot);

@@ -12,6 +12,7 @@ public static class SavedValueTypes
         typeof(string),
         typeof(DateTime),
         typeof(GameTimestamp?),
+        typeof(List<ClockLeap>),
         typeof(List<int>),
         typeof(Dictionary<string, int>),
         typeof(Dictionary<string, CrossPromoController.RewardStatus>),

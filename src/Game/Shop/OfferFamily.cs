@@ -61,7 +61,7 @@ public abstract class OfferFamily : IDatabaseUser
     protected void Sell(PurchaseAmountType kind, Action<Purchase> grant, Func<ShopOfferData, bool>? isOnSale = null) => Shop.Checkout.Add(kind, grant, isOnSale);
 
     /// <inheritdoc cref="IWelcomeReward.SetOnTakenOrSkipped"/>
-    protected void AtSessionStart(int slot, Action<bool, Action> callback) => _welcome.SetOnTakenOrSkipped(slot, callback);
+    protected void AtSessionStart(SessionSlot slot, Action<bool, Action> callback) => _welcome.SetOnTakenOrSkipped(slot, callback);
 
     /// <summary>Adds to the shop's tab of the debug menu.</summary>
     protected void AddCheats(params CheatItem[] items) => _cheats.RegisterTab(new CheatTab("Shop", items));

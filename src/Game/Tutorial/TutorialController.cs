@@ -12,9 +12,6 @@ public sealed class TutorialController(Component coroutineStarter) :
     /// <summary>Seconds between two looks for a lesson.</summary>
     private const float SelectionPeriod = .1f;
 
-    /// <summary>Its turn among what a session begins with.</summary>
-    private const int SessionSlot = 100;
-
     private const int HeadStartTier = 3;
     private const string UsualPicture = "tutor/explains";
 
@@ -81,7 +78,7 @@ public sealed class TutorialController(Component coroutineStarter) :
     public void Init()
     {
         _subscription.Every(SelectionPeriod, () => TryStartNextStep());
-        _welcomeReward.SetOnTakenOrSkipped(SessionSlot, OnSessionStart);
+        _welcomeReward.SetOnTakenOrSkipped(SessionSlot.Tutorial, OnSessionStart);
         _cityEvents.SetOnEventStart(started => _progress.ForgetCurrentIn(started.Type));
         _hud = EntryPoint.DirectInjectNow<TutorialHud>();
         _hud.ShowWhatIsEarned(atOnce: true);

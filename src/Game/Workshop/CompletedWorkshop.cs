@@ -1,3 +1,5 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
 /// <summary>The finished workshop: leads one order at a time from its offer through its stages to its reward.</summary>
@@ -244,9 +246,10 @@ internal sealed class CompletedWorkshop(IDataBase db, WorkshopGameDataContainer 
                 _taskBehaviour.ProcessActiveTaskChange(TaskType.Make, Progression.None, "WorkshopOrders", 1);
             else _taskBehaviour.ProcessActiveTaskChange(TaskType.Make, Progression.Workshop, "Orders", 1);
         }
-        catch (Exception)
+        catch (Exception error)
         {
             Log.EmptyTraceLog("COMPLETED WORKSHOP TASK PROGRESS FAILED");
+            Journal.Unhandled(error);
         }
     }
 

@@ -136,6 +136,22 @@ public sealed class BlueprintOrderTests
     }
 
     [Fact]
+    public void A_fault_among_the_tasks_is_heard_and_costs_no_reward()
+    {
+        const string Fault = "Nobody counts orders today";
+        var tasks = new StandIn<ITaskBehaviour>().Instead(static all => all.ProcessActiveTaskChange(default, default, "", 0), static call =>
+        {
+            if (call[2] is "Orders" or "WorkshopOrders") throw new InvalidOperationException(Fault);
+        });
+        using var game = new GameDriver(Built().Replace(tasks));
+        game.ExpectError(Fault);
+        game.BuildBlueprint();
+        game.ClaimBlueprint();
+        Assert.Equal(12, game.Purse.Medals);
+        Assert.Contains(game.Host.Lines, static line => line.Text.Contains(Fault, StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void Orders_and_blueprints_that_have_left_the_sheets_harm_nothing()
     {
         var order = new WorkshopBlueprintOrderSnapshot { BlueprintID = "Gone", OrderState = OrderState.Accepted };

@@ -3,7 +3,7 @@ namespace Velmora.Game;
 /// <summary>The two bundles of a season: one from the third level on, and a big one near the end. Each is sold once.</summary>
 internal sealed class PassOffers(IDataBase db, IBattlePass pass)
 {
-    private const int SessionSlot = 60, FirstLevel = 3;
+    private const int FirstLevel = 3;
 
     [Inject] private IShop _shop = null!;
     [Inject] private IShopController _cards = null!;
@@ -28,7 +28,7 @@ internal sealed class PassOffers(IDataBase db, IBattlePass pass)
     public void Init(BattlePassContainer data)
     {
         _data = data;
-        _welcome.SetOnTakenOrSkipped(SessionSlot, OnSessionStart);
+        _welcome.SetOnTakenOrSkipped(SessionSlot.BattlePassOffers, OnSessionStart);
     }
 
     /// <summary>The pass is switched on in the factory.</summary>

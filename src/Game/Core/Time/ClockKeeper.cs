@@ -3,16 +3,17 @@ namespace Velmora.Game;
 /// <summary>Keeps the clock's memory in the save. It gets the save before all others, who then ask what is over.</summary>
 public sealed class ClockKeeper : IDatabaseUser, ISavable
 {
-    private DbValue<GameTimestamp?> _setBackTo = null!, _leapFrom = null!, _leapTo = null!;
+    private DbValue<GameTimestamp?> _setBackTo = null!;
+    private DbValue<List<ClockLeap>> _leaps = null!;
 
     public void AcquireDatabase(IDataBase db)
     {
-        DbValue<GameTimestamp?> Cell(string key) => new(db, key, null, SaveType.CityIndependent);
-        (_setBackTo, _leapFrom, _leapTo) = (Cell("clock.setBackTo"), Cell("clock.leapFrom"), Cell("clock.leapTo"));
+        _setBackTo = new(db, "clock.setBackTo", null, SaveType.CityIndependent);
+        _leaps = new(db, "clock.leaps", [], SaveType.CityIndependent);
         if (GameTime.Memory is null)
         {
-            var latest = Cell(GameController.LastVisitKey).Value;
-            GameTime.Remember(new(latest) { SetBackTo = _setBackTo.Value, LeapFrom = _leapFrom.Value, LeapTo = _leapTo.Value });
+            var latest = db.GetValue<GameTimestamp?>(GameController.LastVisitKey, null, SaveType.CityIndependent);
+            GameTime.Remember(new(latest, _leaps.Value) { SetBackTo = _setBackTo.Value });
         }
         Save();
     }
@@ -20,8 +21,7 @@ public sealed class ClockKeeper : IDatabaseUser, ISavable
     public void Save()
     {
         var memory = GameTime.Memory!;
-        _leapFrom.SaveWithNext(memory.LeapFrom);
-        _leapTo.SaveWithNext(memory.LeapTo);
+        _leaps.Save(memory.Leaps);
         _setBackTo.Save(memory.SetBackTo);
     }
 

@@ -58,19 +58,18 @@ public static class GameTime
     /// <summary>Reads the clocks; called before the ticks of every frame and every physics step.</summary>
     public static GameTimestamp Cache()
     {
-        long uptime = OSTime.Ticks;
-        var (network, since) = _networkTimeInfo ??= (Clock.DeviceTime, uptime);
-        _cachedNow = new GameTimestamp(uptime, Clock.DeviceTime.Ticks, network.Ticks + uptime - since, TimeSynced);
-        Memory?.Follow(_cachedNow.Value);
-        return _cachedNow.Value;
+        var now = Read();
+        now = Memory?.Follow(now) ?? now;
+        _cachedNow = now;
+        return now;
     }
 
     /// <summary>Goes on from what an earlier run has left.</summary>
     public static void Remember(ClockMemory memory)
     {
-        memory.Begin(Cache());
-        if (_isCertain) memory.BelieveLeap();
         Memory = memory;
+        TellMemory();
+        Cache();
     }
 
     /// <summary>
@@ -100,18 +99,32 @@ public static class GameTime
         }
     }
 
+    private static GameTimestamp Read()
+    {
+        long uptime = OSTime.Ticks;
+        var (network, since) = _networkTimeInfo ??= (Clock.DeviceTime, uptime);
+        return new GameTimestamp(uptime, Clock.DeviceTime.Ticks, network.Ticks + uptime - since, TimeSynced);
+    }
+
+    private static void TellMemory()
+    {
+        Memory?.Hear(Read());
+        if (_isCertain) Memory?.BelieveLeaps();
+    }
+
     private static long SecondsSinceSync(long uptime) => (uptime - _networkTimeInfo!.Value.Uptime) / TimeSpan.TicksPerSecond;
 
+    /// <summary>Once two clocks have agreed, a single one that contradicts them does not count.</summary>
     private static void Adopt(NetworkTimeAnswer answer)
     {
+        if (answer.IsGuess && _isCertain) return;
         if (answer.Status == NetworkTimeStatus.Success)
         {
             Log.EmptyTraceLog($"Time synchronized to {answer.Time} UTC / {answer.Time.ToLocalTime()} local");
             _networkTimeInfo = (answer.Time, answer.Asked);
             TimeSynced = true;
-            if (answer.IsGuess) return;
-            _isCertain = true;
-            Memory?.BelieveLeap();
+            _isCertain = !answer.IsGuess;
+            TellMemory();
         }
         else if (!TimeSynced)
         {

@@ -37,6 +37,9 @@ public readonly struct GameTimestamp : IEquatable<GameTimestamp>
     /// <summary>A time server had answered when the stamp was made.</summary>
     public bool IsNetworkTimeSynced { get; init; }
 
+    /// <summary>The <see cref="ClockLeap.To"/> of a leap by which the clock may have been ahead when the stamp was made; 0 for none.</summary>
+    public long Leap { get; init; }
+
     /// <summary>A moment that is saved as ticks of the network's clock alone.</summary>
     /// <param name="noted">When it was saved, or a moment before.</param>
     public static GameTimestamp At(long networkTime, long noted)
@@ -120,6 +123,9 @@ public readonly struct GameTimestamp : IEquatable<GameTimestamp>
     public override int GetHashCode() => NetworkTime.GetHashCode();
 
     public DateTime ToDateTime() => new(NetworkTime);
+
+    /// <summary>Its date does not count as it stands, because a clock that was ahead has noted it.</summary>
+    public bool IsByWrongClock => PresentTime != NetworkTime;
 
     /// <summary>The date that lies as far from today as the moment now does, even if it was noted by a wrong clock.</summary>
     public DateTime ToPresentDateTime() => new(PresentTime);

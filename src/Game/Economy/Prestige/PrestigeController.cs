@@ -12,9 +12,6 @@ public sealed class PrestigeController :
 
     private const int SpeedUp = 2;
 
-    /// <summary>The gift's turn among the windows that a session begins with.</summary>
-    private const int GiftSlot = 25;
-
     /// <summary>Seconds after which the launch of a scene is over.</summary>
     private const float LaunchTime = 1;
 
@@ -88,7 +85,7 @@ public sealed class PrestigeController :
 
     public void Init()
     {
-        _welcomeReward.SetOnTakenOrSkipped(GiftSlot, OpenGift);
+        _welcomeReward.SetOnTakenOrSkipped(SessionSlot.TierGift, OpenGift);
         _location?.SetLocationTier(_savedTier.Value);
         _currentTierData = _data.Locations[CurrentTier];
         PrepareWindow();

@@ -33,6 +33,5 @@ public interface IWelcomeReward
     /// Adds something that a session may begin with. It is told whether this is the first time since the scene began, and calls back when
     /// the next may come: at once when it has nothing to show.
     /// </summary>
-    /// <param name="priority">Lower ones come first; each can be taken once.</param>
-    void SetOnTakenOrSkipped(int priority, Action<bool, Action> callback);
+    void SetOnTakenOrSkipped(SessionSlot slot, Action<bool, Action> callback);
 }

@@ -2,15 +2,15 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>The windows that a session may begin with. Each feature has its slot; lower ones come first, one after the other.</summary>
+/// <summary>The windows that a session may begin with. They come in the order of their slots, one after the other.</summary>
 internal sealed class PopupQueue
 {
-    private readonly SortedList<int, Action<bool, Action>> _callbacks = new(50);
+    private readonly SortedList<SessionSlot, Action<bool, Action>> _callbacks = new(50);
 
     /// <exception cref="InvalidOperationException">The slot is taken.</exception>
-    public void Add(int priority, Action<bool, Action> callback)
+    public void Add(SessionSlot slot, Action<bool, Action> callback)
     {
-        if (!_callbacks.TryAdd(priority, callback)) throw new InvalidOperationException($"Callback at slot {priority} is already registered");
+        if (!_callbacks.TryAdd(slot, callback)) throw new InvalidOperationException($"Callback at slot {slot:D} is already registered");
     }
 
     /// <param name="isFirstTime">Asked before each window.</param>

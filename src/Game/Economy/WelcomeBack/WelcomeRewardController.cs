@@ -165,7 +165,7 @@ public sealed class WelcomeRewardController :
 
     public void OnGameLaunch() => FirstTimeShow = true;
 
-    public void SetOnTakenOrSkipped(int priority, Action<bool, Action> callback) => _popups.Add(priority, callback);
+    public void SetOnTakenOrSkipped(SessionSlot slot, Action<bool, Action> callback) => _popups.Add(slot, callback);
 
     public void Propose(bool resumeFromPause)
     {

@@ -35,7 +35,7 @@ internal sealed class EventSchedule(EventRecords records, EventTables tables, IE
 
     /// <summary>
     /// A start counts until the day on which its event ends is over. An event that is still ahead keeps its dates, unless nobody has joined it
-    /// and an earlier one is not over: then a clock that was ahead has chosen them.
+    /// and a clock that was ahead has noted them: then an earlier one is not over yet, or they no longer count as they stand.
     /// </summary>
     private void Plan(CityEvent cityEvent, IEnumerable<DateTime> previews)
     {
@@ -46,8 +46,9 @@ internal sealed class EventSchedule(EventRecords records, EventTables tables, IE
             var over = start.AddHours(settings.EventDuration);
             if (over < Today) continue;
             if (IsBlocked(cityEvent, date)) continue;
-            bool isNearer = !cityEvent.PlayerParticipated && cityEvent.GetStartTime?.ToDateTime() > start && over > DayChecker.GetNowTime();
-            if (!isNearer && cityEvent.GetEndTime is { } end && GameTime.Now.IsBefore(end)) continue;
+            bool isWrong = !cityEvent.PlayerParticipated && over > DayChecker.GetNowTime() && cityEvent.GetStartTime is { } planned
+                && (planned.ToDateTime() > start || planned.IsByWrongClock);
+            if (!isWrong && cityEvent.GetEndTime is { } end && GameTime.Now.IsBefore(end)) continue;
             Take(cityEvent, GameTime.Now.ShiftTo(date), settings);
             return;
         }

@@ -5,8 +5,6 @@ namespace Velmora.Game;
 /// <summary>Offers three boosters at the edge of the screen, and keeps their time through adverts, absences and lessons.</summary>
 public sealed class SideOffersController : IInit, IPause, IFixedTick, IDatabaseUser, IGameDataConsumer, ISideOffers, ITutorialControlled
 {
-    private const int RestoreSlot = 21;
-
     [Inject] private IAdController _adverts = null!;
     [Inject] private IVipClub _club = null!;
     [Inject] private IVipClubLimits _clubLimits = null!;
@@ -58,7 +56,7 @@ public sealed class SideOffersController : IInit, IPause, IFixedTick, IDatabaseU
         ApplyLimits();
 
         _adverts.OnAdFail += () => _hasAdvertFailed = true;
-        _welcome.SetOnTakenOrSkipped(RestoreSlot, (_, onContinue) =>
+        _welcome.SetOnTakenOrSkipped(SessionSlot.RunningBoosters, (_, onContinue) =>
         {
             Restore(0);
             onContinue();

@@ -56,7 +56,7 @@ public sealed class CascadeOfferFamily : OfferFamily
         CalculateCalendar();
         CancelIfNotOnCalendar();
         _warehouse.OnOrderComplete += OnOrderCompleted;
-        AtSessionStart(62, OfferAtStart);
+        AtSessionStart(SessionSlot.CascadeOffer, OfferAtStart);
         if (_offers.Count > 0) _cheatTabs.RegisterTab(_cheats.Tab());
     }
 

@@ -5,7 +5,7 @@ namespace Velmora.Game;
 /// <summary>Knows whether the player is in the club and in which kind, switches adverts off for him, or brings his coupons every day.</summary>
 public sealed class VipClubController : IInit, ILateInit, IDatabaseUser, IGameDataConsumer, IVipClub, IVipClubLimits
 {
-    private const int NoticeSlot = 80, LastDay = 2;
+    private const int LastDay = 2;
 
     [Inject] private IPayer _payer = null!;
     [Inject] private IAdSkipTickets _tickets = null!;
@@ -98,7 +98,7 @@ public sealed class VipClubController : IInit, ILateInit, IDatabaseUser, IGameDa
         {
             if (isPayer) AdsRestrictionsCheck();
         });
-        _welcome.SetOnTakenOrSkipped(NoticeSlot, TellOfNewType);
+        _welcome.SetOnTakenOrSkipped(SessionSlot.VipClubNotice, TellOfNewType);
         _window.ShowPerks(Settings);
         _updates.Every(1, TryAddVipCoupons);
         TryAddVipCoupons();

@@ -45,8 +45,8 @@ public sealed class VipClubOfferFamily : OfferFamily
         _club.SetOnPurchasedStateChangedCallback(Refresh);
         Sell(PurchaseAmountType.VipClub, Join, _ => !_club.Purchased);
         Sell(PurchaseAmountType.VipClubSale, JoinOnSale, _ => IsSaleOn);
-        if (!InEventCity) AtSessionStart(29, OfferAtStart);
-        AtSessionStart(32, ClaimCardAtStart);
+        if (!InEventCity) AtSessionStart(SessionSlot.VipClubSale, OfferAtStart);
+        AtSessionStart(SessionSlot.VipClubCard, ClaimCardAtStart);
         AddCheats(
             new ButtonCheatItem("Buy VIP", () => Shop.Checkout.Take(Data.Offers[OfferId], null, null, restore: false)),
             new ButtonCheatItem("Cancel VIP", () => _club.SetPurchased(false, false)),

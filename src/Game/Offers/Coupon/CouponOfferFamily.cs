@@ -35,7 +35,7 @@ public sealed class CouponOfferFamily : OfferFamily
         _tickets.AddOnTicketsCountChanged(OnTicketsChanged);
         _tickets.AddOnVipTicketsCountChanged(OnDailyTicketsCame);
         Refresh();
-        AtSessionStart(26, (_, onContinue) => Check(onContinue));
+        AtSessionStart(SessionSlot.Coupons, (_, onContinue) => Check(onContinue));
     }
 
     public override void EverySecond() => Check(null);

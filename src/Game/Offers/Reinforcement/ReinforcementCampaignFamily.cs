@@ -48,7 +48,7 @@ public sealed class ReinforcementCampaignFamily : OfferFamily
         _window.SetOnCloseCallBack(OnWindowClosed);
         Refresh();
         Sell(PurchaseAmountType.ReinforcementCampaign, Buy, _ => IsUnsold && Row is not null);
-        AtSessionStart(30, OfferAtStart);
+        AtSessionStart(SessionSlot.Reinforcement, OfferAtStart);
         AddCheats(new ButtonCheatItem("Skip reinf camp timer", SkipTimer));
     }
 

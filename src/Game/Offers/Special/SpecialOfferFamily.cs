@@ -61,8 +61,8 @@ public sealed class SpecialOfferFamily : OfferFamily, ISpecialOffer, ISpecialOff
     {
         PrepareViews();
         Sell(PurchaseAmountType.SpecialOffer, Buy, _ => !_purchased.Value);
-        AtSessionStart(27, ClaimAtStart);
-        AtSessionStart(28, OfferLastChanceAtStart);
+        AtSessionStart(SessionSlot.SpecialOfferReward, ClaimAtStart);
+        AtSessionStart(SessionSlot.SpecialOfferLastChance, OfferLastChanceAtStart);
         AddCheats(new ButtonCheatItem("Skip special offer timer", SkipTimer), new ButtonCheatItem("Reset Special offer", Restart));
     }
 

@@ -44,7 +44,7 @@ public sealed class WeekOfferFamily : OfferFamily
         _popup.StepTaken.Add(Take);
         Refresh();
         Sell(PurchaseAmountType.WeekAction, Grant, IsOnSale);
-        AtSessionStart(61, OfferAtStart);
+        AtSessionStart(SessionSlot.WeekOffer, OfferAtStart);
         AddCheats(new ButtonCheatItem("Week offer reset reward index", ResetProgress), new ButtonCheatItem("Week offer full reset", Forget));
     }
 

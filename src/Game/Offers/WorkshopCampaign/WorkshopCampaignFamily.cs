@@ -42,7 +42,7 @@ public sealed class WorkshopCampaignFamily : OfferFamily
         else Refresh();
         Sell(PurchaseAmountType.WorkshopMaterialOffer, Buy, IsOnSale);
         Sell(PurchaseAmountType.WorkshopMaterialOfferBig, Buy, IsOnSale);
-        AtSessionStart(31, OfferAtStart);
+        AtSessionStart(SessionSlot.WorkshopCampaign, OfferAtStart);
         AddCheats(
             new ButtonCheatItem("Reset workshopCamp. end time", EndSoon),
             new ButtonCheatItem("Reset workshopCamp. cd time", EndCooldownSoon),

@@ -5,9 +5,6 @@ namespace Velmora.Game;
 /// <summary>The one way to an advert: decides whether one may be shown, and keeps the tickets that stand in for them.</summary>
 public sealed class AdController : IInit, IPause, IDestroy, IInternetUser, IDatabaseUser, IGameDataConsumer, IAdController, IAdSkipTickets
 {
-    /// <summary>Its turn among the things that a session begins with.</summary>
-    private const int SessionSlot = 150;
-
     private static AdController? instance;
 
     [Inject] private IPauseBehavior _pause = null!;
@@ -116,7 +113,7 @@ public sealed class AdController : IInit, IPause, IDestroy, IInternetUser, IData
 
     public void Init()
     {
-        _welcomeReward.SetOnTakenOrSkipped(SessionSlot, (firstTimeShow, next) =>
+        _welcomeReward.SetOnTakenOrSkipped(SessionSlot.Interstitials, (firstTimeShow, next) =>
         {
             if (firstTimeShow && !_timer.IsSet) _timer.Set();
             next();

@@ -5,9 +5,6 @@ namespace Velmora.Game;
 /// <summary>Runs one advert campaign for the factory and one for the park. Only that of the player's location goes on and is shown.</summary>
 public sealed class AdCampaignsHolder : IInit, IFixedTick, IDatabaseUser, IGameDataConsumer, ISavable, IAdCampaignsHolder, ITutorialControlled
 {
-    /// <summary>Its turn among the things that a session begins with.</summary>
-    private const int SessionSlot = 10;
-
     [Inject] private IParkCityState _parkState = null!;
     [Inject] private IWelcomeReward _welcomeReward = null!;
     [Inject] private IAddCheatTab _cheats = null!;
@@ -54,7 +51,7 @@ public sealed class AdCampaignsHolder : IInit, IFixedTick, IDatabaseUser, IGameD
             button.SetButtonCallback(() => OpenPanel(campaign));
         }
         _parkState.AddOnParkActiveStateChangedListener(inPark => _current = inPark ? _park : _factory);
-        _welcomeReward.SetOnTakenOrSkipped(SessionSlot, CheckCampaigns);
+        _welcomeReward.SetOnTakenOrSkipped(SessionSlot.AdCampaigns, CheckCampaigns);
         _cheats.RegisterTab(new CheatTab("AdCampain for current Location",
             Cheat("Clear Campaign", () => _current.EndIn(3)),
             Cheat("Clear campaign cooldown", () => _current.Record.RewardCooldownEndTime = GameTime.Now.AddSeconds(3).NetworkTime),

@@ -12,9 +12,6 @@ public sealed class RateUsController : IInit, IDatabaseUser, IRateUs
     private const int AwaitsSecondOven = 0, AwaitsThirdOven = 1;
     private const string SecondOven = "Furnace2", ThirdOven = "Furnace3";
 
-    /// <summary>Its turn among the things that a session begins with.</summary>
-    private const int SessionSlot = 50;
-
     [Inject] private IUpdateSubscription _subscription = null!;
     [Inject] private IPrestige _prestige = null!;
     [Inject] private IGetBuilding _buildings = null!;
@@ -51,7 +48,7 @@ public sealed class RateUsController : IInit, IDatabaseUser, IRateUs
             Log.EmptyTraceLog("Rate us initialization aborted");
             return;
         }
-        if (EvaluateAtStart()) _welcome.SetOnTakenOrSkipped(SessionSlot, AskAtSessionStart);
+        if (EvaluateAtStart()) _welcome.SetOnTakenOrSkipped(SessionSlot.RateUs, AskAtSessionStart);
         _buildings.SetOnBuildingAdded(OnBuildingAdded);
     }
 

@@ -26,7 +26,7 @@ public sealed class BigLegendaryOfferFamily : OfferFamily
         _button.SetEndTime(EndTime);
         _window.SetOnOpenCallBack(FillWindow);
         Sell(PurchaseAmountType.LegendaryOfferBig, Buy, _ => IsOn);
-        AtSessionStart(63, OfferAtStart);
+        AtSessionStart(SessionSlot.BigLegendaryOffer, OfferAtStart);
     }
 
     public override void EverySecond() => Check(null);

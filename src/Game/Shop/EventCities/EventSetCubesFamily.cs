@@ -29,7 +29,7 @@ public sealed class EventSetCubesFamily : CityOfferFamily, IResetEventData
         _banner = AddBanner(look, _window.Activate);
         ShowLimit();
         Sell(PurchaseAmountType.SetCubesEvent, Buy, offer => offer == row && IsOpen);
-        AtSessionStart(33, (_, onContinue) => Check(onContinue));
+        AtSessionStart(SessionSlot.EventCubes, (_, onContinue) => Check(onContinue));
         AddCheats(new ButtonCheatItem("SetCubes Skip", EndSoon));
     }
 

@@ -23,7 +23,7 @@ public sealed class EventSetOfferFamily : CityOfferFamily, IResetEventData
             set.Refresh();
             Sell(kind, Buy, offer => offer.ItemID == id && IsOnSale(set));
         }
-        AtSessionStart(34, (_, onContinue) => Check(onContinue));
+        AtSessionStart(SessionSlot.EventSets, (_, onContinue) => Check(onContinue));
     }
 
     public override void EverySecond() => Check(null);

@@ -44,7 +44,7 @@ public sealed class EventStartOfferFamily : CityOfferFamily, IResetEventData
         Window.SetOnOpenCallBack(ShowPerks);
         ShowPerks();
         Sell(kind, Buy, _ => !IsBought);
-        AtSessionStart(72, GiveDiceAtStart);
+        AtSessionStart(SessionSlot.EventDice, GiveDiceAtStart);
     }
 
     public override void EverySecond()

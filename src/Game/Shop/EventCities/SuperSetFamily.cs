@@ -23,7 +23,7 @@ public sealed class SuperSetFamily : CityOfferFamily, IResetEventData
             _sets.Add(look.Id, (look, AddBanner(look, () => Fill(look).Activate())));
         }
         foreach (var kind in kinds) Sell(kind, Buy, offer => _sets.ContainsKey(offer.ItemID) && !IsPurchased(offer.ItemID));
-        AtSessionStart(73, (_, onContinue) => Announce(onContinue));
+        AtSessionStart(SessionSlot.SuperSets, (_, onContinue) => Announce(onContinue));
     }
 
     public override void EverySecond()

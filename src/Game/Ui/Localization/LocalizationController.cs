@@ -60,6 +60,7 @@ public sealed class LocalizationController
         catch (Exception failure)
         {
             Log.EmptyTraceLog($"LOCALIZATION CONTROLLER STATIC CTOR ERROR: {failure.Message}");
+            Journal.Unhandled(failure);
         }
     }
 

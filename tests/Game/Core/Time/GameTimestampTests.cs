@@ -48,7 +48,7 @@ public sealed class GameTimestampTests : IDisposable
     [Fact]
     public void Small_corrections_of_the_clock_add_up_and_end_nothing()
     {
-        var (now, memory) = (GameTime.Now, new ClockMemory(null));
+        var (now, memory) = (GameTime.Now, new ClockMemory(null, []));
         foreach (float minutes in (float[])[-43_200, 0, -4, -8]) memory.Follow(now.AddMinutes(minutes));
         long lost = now.AddHours(1).NetworkTime - memory.Correct(now.AddHours(1));
         Assert.InRange(lost / TimeSpan.TicksPerMinute, 0, 8);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Velmora.Driver;
 using Velmora.Engine;
 using static Velmora.Game.CityEventState;
@@ -60,6 +61,33 @@ public sealed class WrongClockTests
         Assert.InRange(GameTime.Now.SecondsUntil(dayEnd!.Value), Day - Hour, Day);
     }
 
+    /// <summary>Each step is a start: how many days it comes after the last one, and by how many the clock is ahead then.</summary>
+    [Theory]
+    [InlineData("0+3 0+0 3+0")]
+    [InlineData("0+3 1.5+3 0+0 3+0")]
+    [InlineData("0+60 0+4 1+4 0+0 4+0")]
+    [InlineData("2+3 0+0 0-60 3+0")]
+    public void Gifts_that_were_taken_by_a_wrong_date_are_not_locked_again_when_that_date_comes(string starts)
+    {
+        using var game = new GameDriver(Offline(new() { Tier = 3 }));
+        double ahead = 0;
+        foreach (string start in starts.Split(' '))
+        {
+            double[] days = [.. start.Replace("-", "+-", StringComparison.Ordinal).Split('+').Select(static part => double.Parse(part, CultureInfo.InvariantCulture))];
+            game.Host.DeviceTime = game.Host.DeviceTime.AddDays(days[1] - ahead);
+            ahead = days[1];
+            game.Restart(away: days[0] * Day);
+            if (ahead > 0 && HasGifts(game)) TakeGifts(game);
+        }
+        Assert.True(HasGifts(game));
+        Assert.True(game.BattlePass.Tasks.SecondsToRenewal < Day);
+
+        // Those of the true day are taken once.
+        TakeGifts(game);
+        game.Restart(away: 60);
+        Assert.False(HasGifts(game));
+    }
+
     [Fact]
     public void Whoever_is_never_online_sees_a_season_end_a_day_after_he_has_missed_its_end()
     {
@@ -93,6 +121,27 @@ public sealed class WrongClockTests
         game.Restart();
         Assert.Equal(4, game.Season.Level);
         Assert.True(game.Season.SecondsLeft > Day);
+    }
+
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, 60)]
+    public void A_wrong_time_server_is_not_believed_during_play_once_another_clock_has_agreed_with_the_present_time(bool wasConfirmed, int daysAhead)
+    {
+        using var game = new GameDriver(Offline(new() { Tier = 3 }));
+        game.RiseTo(4);
+        if (wasConfirmed) Hear(0);
+        Hear(60);
+        Assert.Equal(daysAhead, (GameTime.Now.ToDateTime() - game.Host.DeviceTime).TotalDays, .1);
+        Hear(0);
+        Assert.Equal(0, (GameTime.Now.ToDateTime() - game.Host.DeviceTime).TotalDays, .1);
+        Assert.Equal(4, game.Season.Level);
+
+        void Hear(int days)
+        {
+            server.Tells = () => game.Host.DeviceTime.AddDays(days);
+            game.Skip(70);
+        }
     }
 
     [Theory]
@@ -142,6 +191,19 @@ public sealed class WrongClockTests
         game.ClearScreen();
         Assert.Equal((1, Available), (game.Get<ICityEvents>().FinishedEvents, game.EventOf(Sky).State));
         Assert.Equal(new DateTime(2026, 3, 6), game.EventOf(Sky).GetStartTime!.Value.ToDateTime());
+    }
+
+    [Fact]
+    public void An_event_that_was_planned_by_a_clock_ahead_begins_on_its_day()
+    {
+        using var game = new GameDriver(Offline(new() { Tier = 3, Schedule = true }));
+        game.Restart(away: 7 * Day);
+        game.Host.DeviceTime = game.Host.DeviceTime.AddDays(10);
+        game.Restart();
+        game.Host.DeviceTime = game.Host.DeviceTime.AddDays(-10);
+        game.Restart();
+        game.Skip(3);
+        Assert.Equal(new DateTime(2026, 4, 3), GameTime.Now.ToDateTime().AddSeconds(GameTime.Now.SecondsUntil(game.EventOf(Sky).GetStartTime!.Value)), TimeSpan.FromSeconds(1));
     }
 
     private GameSetup Offline(GameSetup setup) => setup.Switch("0.9", static row => row.A1 = true).AtStart(() => Platform.TimeServers = [server]);

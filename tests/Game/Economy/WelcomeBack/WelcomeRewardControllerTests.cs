@@ -149,7 +149,7 @@ public sealed class WelcomeRewardControllerTests : IDisposable
         Assert.Equal(["10 False", "25 False"], shown[3..]);
         Assert.True(reward.IsWelcomeDialogTakenOrSkipped);
 
-        void Show(int slot, Action<Action> show) => reward.SetOnTakenOrSkipped(slot, (isFirst, next) =>
+        void Show(int slot, Action<Action> show) => reward.SetOnTakenOrSkipped((SessionSlot)slot, (isFirst, next) =>
         {
             shown.Add($"{slot} {isFirst}");
             show(next);

@@ -42,6 +42,15 @@ public sealed class LocalizationControllerTests : IDisposable
     }
 
     [Fact]
+    public void What_goes_wrong_at_the_start_is_heard_and_costs_no_text()
+    {
+        host.ExpectsFailures = true;
+        Platform.Device = null!;
+        Assert.Equal("English", LocalizationController.Localize("language.name"));
+        Assert.IsType<NullReferenceException>(Assert.Single(host.Failures));
+    }
+
+    [Fact]
     public void A_new_language_reaches_every_label_of_the_scene()
     {
         var label = SceneObject.Ui("label");

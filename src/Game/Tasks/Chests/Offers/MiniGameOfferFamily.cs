@@ -5,8 +5,6 @@ public sealed class MiniGameOfferFamily : OfferFamily
 {
     public const string OfferId = "miniGame";
 
-    private const int SessionSlot = 64;
-
     [Inject] private IMiniGameController _miniGame = null!;
     [Inject] private MiniGameOfferWindow _window = null!;
 
@@ -36,7 +34,7 @@ public sealed class MiniGameOfferFamily : OfferFamily
         Refresh();
         _miniGame.AddOnSessionEndCallback(OnMiniGameSessionEnd);
         Sell(PurchaseAmountType.MinigameOffer, Claim, offer => ActiveOffers.Contains(offer.ItemID));
-        AtSessionStart(SessionSlot, OfferAtStart);
+        AtSessionStart(SessionSlot.MiniGameOffers, OfferAtStart);
         AddCheats(
             new LabelCheatItem("MiniGame Offers", show => _showState = show),
             new ButtonCheatItem("MiniGame Offers reset end time", () => Change(() => State.EndTimestamp = GameTime.Now.AddSeconds(3)), NiceColors.darkRed),
