@@ -14,6 +14,9 @@ internal static class ChestRoom
 
     private const double Wall = -7, BeltMiddle = 1.9, BeltTop = .8;
 
+    /// <summary>The floor ends in front of the belt; below, beside the cubes, a wide window shows the front of a counter.</summary>
+    private const double Edge = 8.6, CounterHeight = 20;
+
     public static void Register()
     {
         Catalogue.AddOnly("factory", "chest/chest", _ => Chest(), new Part("lid", (0, 3.9, -4.4), ChestLid));
@@ -85,6 +88,7 @@ internal static class ChestRoom
             .Box(Length, .2, 16, new Paint("F4D9AC").Even, (0, -.2, .6), 0)
             .Box(Length, 17, .6, new Paint("FFE9C4").Even.Lit("FFD79A", .16), (0, 0, Wall - .3), 0)
             .Box(Length, 2.6, .3, "F0889C", (0, 0, Wall + .1), 0).Box(Length, .24, .5, p.Cream, (0, 2.6, Wall + .15), 0)
+            .Box(Length, CounterHeight, .6, "F0889C", (0, -.2 - CounterHeight, Edge - .3), 0).Box(Length, .5, .5, p.Cream, (0, -.5, Edge), 0)
             .Box(8.8, BeltTop, 4.8, "5F35B3", (0, 0, -2.2), .1)
             .Box(Length, BeltTop, 3.4, "7C6A90", (0, 0, BeltMiddle), 0);
         for (double x = -Length / 2 + 1.8; x < Length / 2; x += 2.6) room.Box(1.3, 14, .06, new Paint("FFD9A0").Even.Lit("FFC880", .14), (x, 2.8, Wall), 0);
@@ -96,6 +100,7 @@ internal static class ChestRoom
             {
                 room.Add(Shelves(p, bay + side + 1), side * (8 + bay * Bay), 0, Wall + 1.1);
                 room.Add(Window(p), side * (13.5 + bay * Bay), 4.2, Wall);
+                room.Add(Counter(p, bay + side + 1), side * (15 + bay * Bay), 0, Edge);
             }
         }
         return new Clay().Add(room.Add(Bunting(), 0, 9.4, Wall + .4), 0, 0, -Wall);
@@ -112,6 +117,20 @@ internal static class ChestRoom
             rack.Add(p.Make("lootbox/" + boxes[(first * 2 + side + 1) % boxes.Length]), side * 1.15, 1.74, 0, 90 + side * 10, .34);
         }
         return rack;
+    }
+
+    /// <summary>Two boards with larger boxes.</summary>
+    private static Clay Counter(Palette p, int first)
+    {
+        string[] boxes = ["modulebiglootbox", "premiumlootbox", "modulesmalllootbox", "freelootbox"];
+        var counter = new Clay().Box(.5, CounterHeight, .5, p.Cream, (-Bay / 2.0, -CounterHeight, 0), 0);
+        for (int board = 0; board < 2; board++)
+        {
+            double top = -6.4 - board * 6.6;
+            counter.Box(Bay - 1.4, .4, 3, "D9955A", (0, top - .4, 1.4), .08);
+            foreach (int side in Sides) counter.Add(p.Make("lootbox/" + boxes[(first + board * 2 + side + 1) % boxes.Length]), side * 2.3, top, 1.4, 90 + side * 10, .7);
+        }
+        return counter;
     }
 
     private static Clay Window(Palette p) => new Clay()

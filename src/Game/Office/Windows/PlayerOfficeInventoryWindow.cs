@@ -6,7 +6,8 @@ namespace Velmora.Game;
 [Window]
 public sealed partial class PlayerOfficeInventoryWindow : PlayerOfficeInventoryScrollWindow
 {
-    private const int LeastRecipeCells = 20;
+    /// <summary>A young office has few things: empty cells fill the sheet.</summary>
+    private const int LeastCells = 20;
 
     private TabBar _tabs = null!;
     private PlayerOfficeItemView[] _slotViews = [];
@@ -69,9 +70,7 @@ public sealed partial class PlayerOfficeInventoryWindow : PlayerOfficeInventoryS
         _sortOrderButton.Say(NameOf(listing.SortingOrder));
         foreach (var (order, button) in _sortOrderButtons.Index()) button.Look.Tint = order == (int)listing.SortingOrder ? Tint.Yellow : Tint.White;
 
-        OfficeCell[] cells = [.. listing.CellsOf(CurrentTab)];
-        if (CurrentTab == PlayerOfficeInventoryWindowTab.Craft) ShowCells(cells, LeastRecipeCells);
-        else ShowCells(cells);
+        ShowCells([.. listing.CellsOf(CurrentTab)], LeastCells);
     }
 
     private static Phrase NameOf(PlayerOfficeInventorySortingOrder order) => $"sort.{order}.office";

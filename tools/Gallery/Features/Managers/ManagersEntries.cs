@@ -12,7 +12,9 @@ internal static class ManagersEntries
         window.Fill(SampleManagers.Roster().All);
         window.SetManagerPoints(860);
         window.SetStickerVisible(ManagersTab.Sales, true);
-        window.ActivateTab(Enum.TryParse(stage.View.State, out ManagersTab tab) ? tab : default);
+        var shown = Enum.Parse<ManagersTab>(stage.View.State);
+        foreach (var tab in Enum.GetValues<ManagersTab>()) window.SetActiveTabButton(tab, (tab == ManagersTab.Park) == (shown == ManagersTab.Park));
+        window.ActivateTab(shown);
     }
 
     [Entry("manager", "Transportation.Boxes.Manager", "syrup1.Manager", "Tempering3.Manager", "Storage.Manager", "Time.Manager", "Product.Workshop.Manager",

@@ -11,8 +11,8 @@ public sealed partial class MiniGameUILayout
     {
         AddBlocker(area, "room");
         area.Plate("hud/shade").Across(0, 0, 0);
-        var lowerHalf = area.Box("lower half").Inset();
-        lowerHalf.Rect.AnchorMax = new Vector2(1, .5f);
+        var lowerHalf = area.Box("lower half").At(0, 0, Width, 0, Corner.Bottom);
+        lowerHalf.Rect.AnchorMax = new Vector2(.5f);
         lowerHalf.Plate("chest/tray").Inset(top: TrayTop - Height / 2);
 
         // The camera keeps the chest at the same place of this box, whatever the window's shape.
