@@ -5,6 +5,6 @@ namespace Velmora.Game;
 /// names the leap (<see cref="GameTimestamp.Leap"/>).
 /// </summary>
 /// <param name="From">The last reading before it.</param>
-/// <param name="To">The first one after it.</param>
+/// <param name="To">The first reading after it.</param>
 /// <param name="TakenBackTo">Where the clock stood when it was set right; null while nothing speaks against the leap.</param>
 public readonly record struct ClockLeap(long From, long To, long? TakenBackTo = null);
