@@ -34,7 +34,7 @@ internal sealed class Fades(Gpu gpu) : IDisposable
         Forget();
     }
 
-    /// <summary>The same pieces may look different from now on.</summary>
+    /// <summary>Pieces may look different from now on, also those that have not changed.</summary>
     public void Forget() => drawn = null;
 
     /// <summary>Shows the pieces from a corner on with this opacity: several together as one picture, where the sheet has room.</summary>

@@ -47,7 +47,7 @@ internal sealed class RestingLayer : IDisposable
 
     public bool Suits(DrawTarget target) => grid.Suits(target);
 
-    /// <summary>The same pieces may look different from now on.</summary>
+    /// <summary>Pieces may look different from now on, also those that have not changed.</summary>
     public void Forget() => Array.Clear(squares);
 
     /// <summary>Draws the pieces of a batch, with blending switched on, and empties it.</summary>

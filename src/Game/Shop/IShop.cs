@@ -10,7 +10,7 @@ public interface IShop
     /// <summary>Nothing has the player's attention, so an offer may open its window by itself.</summary>
     bool CanShowOfferWindows { get; }
 
-    /// <summary>The same, and the player has had a moment of play since the last window.</summary>
+    /// <summary>Nothing has the player's attention, and he has had a moment of play since the last window.</summary>
     bool MayInterrupt { get; }
 
     /// <summary>Others find the card under the id of its offer; a later one takes its place.</summary>

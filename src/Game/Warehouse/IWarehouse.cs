@@ -6,7 +6,7 @@ public interface IWarehouse
     /// <summary>The player has claimed the reward of an order.</summary>
     event Action? OnOrderComplete;
 
-    /// <summary>The one that loaders deliver to.</summary>
+    /// <summary>The order that loaders deliver to.</summary>
     IOrder? CurrentOrder { get; }
 
     /// <summary>There are sales to choose from, or the chosen one is under way.</summary>
