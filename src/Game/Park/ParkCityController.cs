@@ -11,8 +11,6 @@ public sealed class ParkCityController :
     /// <summary>The post whose blueprint opens the park.</summary>
     public const string FirstPost = "BasePrint";
 
-    private const string MusicTrigger = "ParkMusic";
-
     [Inject] private IParkSoftCurrency _parkSoftCurrency = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IAnalyticsController _analytics = null!;
@@ -216,7 +214,7 @@ public sealed class ParkCityController :
     {
         _hud.Show(CurrentLocation);
         ParkLocationView.SetVisited(isActive);
-        AudioController.CallTrigger(isActive ? MusicTrigger : AudioController.MusicTrigger);
+        AudioController.CallTrigger(isActive ? AudioController.ParkMusicTrigger : AudioController.MusicTrigger);
         if (!isActive) return;
 
         Tick();

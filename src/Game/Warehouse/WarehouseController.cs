@@ -5,7 +5,7 @@ namespace Velmora.Game;
 /// <summary>Stacks finished products and sells them by orders. It puts the parts of the warehouse together and answers for them.</summary>
 public sealed class WarehouseController :
     IInit, ISavable, IDatabaseUser, IWarehouse, IWarehouseWindow, ITick, IGameDataConsumer, IOrders, ISuddenSale, IResetEventData, IExit,
-    IPauseBehavior, IPause
+    IDestroy, IPauseBehavior, IPause
 {
     /// <summary>What a sale of a lesson is worth at least, in minutes of the factory's income.</summary>
     private const double MinutesOfLessonSale = 2;
@@ -174,6 +174,9 @@ public sealed class WarehouseController :
     }
 
     public void OnExit() => _waitSkip?.Leave();
+
+    /// <summary>What pieces look like is kept for one scene.</summary>
+    public void OnDestroy() => FinishedProductStorageItemView.ResetMaterials();
 
     public void Save()
     {
