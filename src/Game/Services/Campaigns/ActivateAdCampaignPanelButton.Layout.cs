@@ -7,7 +7,7 @@ public abstract partial class ActivateAdCampaignPanelButton
     private const float ButtonWidth = 200, TagHeight = 44;
 
     /// <summary>The count of tickets has room between the button and the tags.</summary>
-    private const float TagsFrom = 102;
+    private const float TagsFrom = 108;
 
     [SceneData] private RewardAdButton _watchAdButton = null!;
     [SceneData] private Area _running = null!, _lootbox = null!;
