@@ -58,8 +58,8 @@ public abstract class Reward(string icon, Rarity rarity = Rarity.Rare, string? n
         var name when name.Contains("lootbox") => new BoxReward(text),
         var name when name.Contains(".manager") => new ManagerCardReward(text),
         var name when name.StartsWith("skiptime", StringComparison.Ordinal) => new TimeSkipReward(),
-        var name when name.StartsWith("office_", StringComparison.Ordinal) => new OfficeReward(),
-        _ when BlueprintLooks.All.TryGetValue(text, out var blueprint) => new WholeBlueprintReward(blueprint),
+        var name when name.Split('_') is ["office", var rarity, .. var sort] => new OfficeReward(rarity, sort is [var set] ? set : "module"),
+        _ when text is "Print" || BlueprintLooks.All.ContainsKey(text) => new WholeBlueprintReward(BlueprintLooks.Of(text)),
         _ => new UnknownReward(),
     };
 }
@@ -279,7 +279,7 @@ internal sealed class FragmentReward() : Reward("reward/fragment", Rarity.Epic, 
     }
 }
 
-/// <summary>A whole blueprint.</summary>
+/// <summary>All fragments of a blueprint.</summary>
 internal sealed class WholeBlueprintReward(BlueprintInfoItem look) : Reward(look.Model, Rarity.Legendary, look.LocKey, "offer.hint.blueprint")
 {
     [Inject] private IWorkshop _workshop = null!;
@@ -292,7 +292,10 @@ internal sealed class WholeBlueprintReward(BlueprintInfoItem look) : Reward(look
 }
 
 /// <summary>Things for the office that chance chooses, such as "Office_Epic_set".</summary>
-internal sealed class OfficeReward() : Reward("reward/module")
+internal sealed class OfficeReward(string rarity, string sort) : Reward(
+    sort switch { "set" => "office/sofa", "recipe" => "reward/recipe", _ => "reward/module" },
+    Enum.TryParse(rarity, ignoreCase: true, out Rarity known) ? known : Rarity.Rare,
+    hint: $"tooltip.{rarity}.{sort}")
 {
     [Inject] private IPlayerOfficeInventory _office = null!;
 

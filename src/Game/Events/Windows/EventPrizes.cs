@@ -6,7 +6,7 @@ public static class EventPrizes
     public static Prize Of(string text, double amount)
     {
         var reward = Reward.Parse(text);
-        return new(reward.Icon, "×" + Utils.ShortStringRound(amount), RarityOf(reward), IsSpecial: RarityOf(reward) >= Rarity.Epic);
+        return Prize.Of(reward, amount) with { Rarity = RarityOf(reward), IsSpecial = RarityOf(reward) >= Rarity.Epic, Hint = default };
     }
 
     internal static bool IsNothing(string? text) => text is null or "" or "none";

@@ -9,8 +9,7 @@ public sealed class OfferPrizes(ShopDataContainer data, Func<string, IManager?> 
     public Prize Of(string text, int count)
     {
         var reward = Reward.Parse(text);
-        bool isSpecial = reward is CrystalReward or MaterialReward or BoxReward or WholeBlueprintReward;
-        var prize = new Prize(reward.Icon, "×" + Utils.ShortStringRound(count), reward.Rarity, isSpecial, reward.Hint);
+        var prize = Prize.Of(reward, count) with { IsSpecial = reward is CrystalReward or MaterialReward or BoxReward or WholeBlueprintReward };
         return reward switch
         {
             BoxReward => prize with { Hint = DescriptionOf(text) },
