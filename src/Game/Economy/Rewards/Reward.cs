@@ -39,9 +39,8 @@ public abstract class Reward(string icon, Rarity rarity = Rarity.Rare, string? n
     /// <summary>The sheets are not of one mind about capitals, so these do not matter.</summary>
     private static Reward KindOf(string text) => text.ToLowerInvariant() switch
     {
-        "soft" => new MoneyReward(),
         "hard" => new CrystalReward(),
-        "managercoins" or "coinsmanagers" or "coinsmanager" => new ManagerCoinReward(),
+        "coinsmanagers" or "coinsmanager" => new ManagerCoinReward(),
         "prestigemedals" or "medalprestige" or "medals" => new MedalReward(),
         "minigametickets" => new ChestTicketReward(),
         "ads.skip" or "adskipticket" => new CouponReward(),
@@ -55,16 +54,18 @@ public abstract class Reward(string icon, Rarity rarity = Rarity.Rare, string? n
         "cardmanagersworkshop" => new DrawnCardReward(CardPool.Workshop, "rarity/rare.card", hint: "offer.hint.cards.workshop"),
         "cardmanagerslegendary" =>
             new DrawnCardReward(CardPool.Legendary, "rarity/legendary.card", Rarity.Legendary, "card.legendary.events", "offer.hint.cards.legendary"),
+        var name when name.Contains("soft") => new MoneyReward(),
+        var name when name.StartsWith("managercoins", StringComparison.Ordinal) => new ManagerCoinReward(),
         var name when name.Contains("lootbox") => new BoxReward(text),
         var name when name.Contains(".manager") => new ManagerCardReward(text),
         var name when name.StartsWith("skiptime", StringComparison.Ordinal) => new TimeSkipReward(),
         var name when name.Split('_') is ["office", var rarity, .. var sort] => new OfficeReward(rarity, sort is [var set] ? set : "module"),
-        _ when text is "Print" || BlueprintLooks.All.ContainsKey(text) => new WholeBlueprintReward(BlueprintLooks.Of(text)),
+        var name when name == "print" || BlueprintLooks.All.ContainsKey(name) => new WholeBlueprintReward(BlueprintLooks.Of(text)),
         _ => new UnknownReward(),
     };
 }
 
-/// <summary>The factory's money.</summary>
+/// <summary>The money of the factory or of another place.</summary>
 internal sealed class MoneyReward() : Reward("currency/soft", Rarity.Common)
 {
     internal override void Pay(Payout payout, int count) => payout.AddMoney(count);
@@ -177,6 +178,14 @@ internal sealed class MaterialReward(string icon, string name, ProductType mater
 /// <summary>A time skip waits in the shop until the player uses it.</summary>
 internal sealed class TimeSkipReward() : Reward("reward/timeskip", name: "skiptime.events")
 {
+    public int Minutes => Text.ExtractInt() switch
+    {
+        1 => 10,
+        2 => 30,
+        3 => 60,
+        _ => throw new InvalidOperationException($"Nobody knows how much time \"{Text}\" skips."),
+    };
+
     internal override void Pay(Payout payout, int count) => payout.AddHeld(Text, count);
 }
 
