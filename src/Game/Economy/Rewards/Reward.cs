@@ -25,6 +25,8 @@ public abstract class Reward(string icon, Rarity rarity = Rarity.Rare, string? n
     /// <summary>False while there is nobody who could get it.</summary>
     internal virtual bool CanPay => true;
 
+    public static bool IsKnown(string text) => Parse(text) is not UnknownReward;
+
     /// <param name="text">Of a sheet, or that of a card which shows a reward.</param>
     public static Reward Parse(string text)
     {

@@ -21,7 +21,7 @@ internal static class RewardPictures
 
     /// <summary>What the art calls the picture.</summary>
     public static string? IconOf(string name) =>
-        Known.GetValueOrDefault(name) ?? (Reward.Parse(name) is not UnknownReward and var reward ? reward.Icon : null)
+        Known.GetValueOrDefault(name) ?? (Reward.IsKnown(name) ? Reward.Parse(name).Icon : null)
         ?? BlueprintOf(name) ?? CollectibleOf(name[(name.IndexOf('#') + 1)..])
         ?? Array.Find(Families, family => name.Contains(family.Part, StringComparison.OrdinalIgnoreCase)).Icon;
 
