@@ -7,7 +7,7 @@ namespace Velmora.Game;
 /// how it looks and gives it to the player.
 /// </summary>
 /// <param name="icon">What the art calls its picture.</param>
-/// <param name="name">The key of its name; left out, it is the text of the sheet with ".name" behind it.</param>
+/// <param name="name">The key of its name; without one the hint is the name.</param>
 /// <param name="hint">The key of what an offer tells of it, if that is more than the picture does.</param>
 public abstract class Reward(string icon, Rarity rarity = Rarity.Rare, string? name = null, string? hint = null)
 {
@@ -18,7 +18,7 @@ public abstract class Reward(string icon, Rarity rarity = Rarity.Rare, string? n
 
     public Rarity Rarity => rarity;
 
-    public Phrase Name => name ?? Text + ".name";
+    public Phrase Name => name ?? hint;
 
     public Phrase Hint => hint;
 
@@ -61,14 +61,14 @@ public abstract class Reward(string icon, Rarity rarity = Rarity.Rare, string? n
         var name when name.Contains("lootbox") => new BoxReward(text),
         var name when name.Contains(".manager") => new ManagerCardReward(text),
         var name when name.StartsWith("skiptime", StringComparison.Ordinal) => new TimeSkipReward(),
-        var name when name.Split('_') is ["office", var rarity, .. var sort] => new OfficeReward(rarity, sort is [var set] ? set : "module"),
+        var name when name.StartsWith("office_", StringComparison.Ordinal) => new OfficeReward(name.Split('_')),
         var name when name == "print" || BlueprintLooks.All.ContainsKey(name) => new WholeBlueprintReward(BlueprintLooks.Of(text)),
         _ => new UnknownReward(),
     };
 }
 
 /// <summary>The money of the factory or of another place.</summary>
-internal sealed class MoneyReward() : Reward("currency/soft", Rarity.Common)
+internal sealed class MoneyReward() : Reward("currency/soft", Rarity.Common, "coins.lootboxes")
 {
     internal override void Pay(Payout payout, int count) => payout.AddMoney(count);
 }
@@ -97,7 +97,7 @@ internal sealed class ManagerCoinReward() : Reward("currency/manager", name: "ma
     }
 }
 
-internal sealed class MedalReward() : Reward("currency/medal")
+internal sealed class MedalReward() : Reward("currency/medal", name: "medals.statistics")
 {
     [Inject] private IMedalCurrency _medals = null!;
 
@@ -110,7 +110,7 @@ internal sealed class MedalReward() : Reward("currency/medal")
 }
 
 /// <summary>Games of chests.</summary>
-internal sealed class ChestTicketReward() : Reward("ticket/minigame")
+internal sealed class ChestTicketReward() : Reward("ticket/minigame", name: "miniGame.ticket")
 {
     [Inject] private IMiniGameTicketsCurrency _tickets = null!;
 
@@ -123,7 +123,7 @@ internal sealed class ChestTicketReward() : Reward("ticket/minigame")
 }
 
 /// <summary>Coupons that take the place of adverts.</summary>
-internal sealed class CouponReward() : Reward("ticket/advert", Rarity.Epic)
+internal sealed class CouponReward() : Reward("ticket/advert", Rarity.Epic, "ADScoupon.shop")
 {
     [Inject] private IAdSkipTickets _coupons = null!;
     [Inject] private IAnalyticsController _analytics = null!;
@@ -136,7 +136,7 @@ internal sealed class CouponReward() : Reward("ticket/advert", Rarity.Epic)
     }
 }
 
-internal sealed class DiceMoveReward() : Reward("dice/move", Rarity.Epic, hint: "offer.hint.dice")
+internal sealed class DiceMoveReward() : Reward("dice/move", Rarity.Epic, "dice.hud", "offer.hint.dice")
 {
     [Inject] private IDiceGame _diceGame = null!;
     [Inject] private IAnalyticsController _analytics = null!;
@@ -191,7 +191,7 @@ internal sealed class TimeSkipReward() : Reward("reward/timeskip", name: "skipti
     internal override void Pay(Payout payout, int count) => payout.AddHeld(Text, count);
 }
 
-internal sealed class BoxReward(string id) : Reward(IconOf(id), RarityOf(id))
+internal sealed class BoxReward(string id) : Reward(IconOf(id), RarityOf(id), id + ".name")
 {
     [Inject] private ILootboxes _lootboxes = null!;
     [Inject] private IAnalyticsController _analytics = null!;
@@ -273,7 +273,7 @@ internal sealed class DrawnCardReward(CardPool pool, string icon, Rarity rarity 
 }
 
 /// <summary>Fragments of blueprints that the player has.</summary>
-internal sealed class FragmentReward() : Reward("reward/fragment", Rarity.Epic, hint: "offer.hint.fragments")
+internal sealed class FragmentReward() : Reward("reward/fragment", Rarity.Epic, "fragment.lootboxes", "offer.hint.fragments")
 {
     [Inject] private IWorkshop _workshop = null!;
 
@@ -303,10 +303,11 @@ internal sealed class WholeBlueprintReward(BlueprintInfoItem look) : Reward(look
 }
 
 /// <summary>Things for the office that chance chooses, such as "Office_Epic_set".</summary>
-internal sealed class OfficeReward(string rarity, string sort) : Reward(
-    sort switch { "set" => "office/sofa", "recipe" => "reward/recipe", _ => "reward/module" },
-    Enum.TryParse(rarity, ignoreCase: true, out Rarity known) ? known : Rarity.Rare,
-    hint: $"tooltip.{rarity}.{sort}")
+/// <param name="parts">Of the text: "office", the rarity, and "set" or "recipe" if it is no single thing.</param>
+internal sealed class OfficeReward(string[] parts) : Reward(
+    parts[^1] switch { "set" => "office/sofa", "recipe" => "reward/recipe", _ => "reward/module" },
+    Enum.TryParse(parts[1], ignoreCase: true, out Rarity rarity) ? rarity : Rarity.Rare,
+    hint: $"tooltip.{parts[1]}.{(parts.Length > 2 ? parts[2] : "module")}")
 {
     [Inject] private IPlayerOfficeInventory _office = null!;
 

@@ -49,7 +49,7 @@ internal sealed class TaskRewards(Component routines, IDataBase db)
     public void PayGroup()
     {
         var payout = Payout.From(new(Source, City, Source));
-        payout.Add(new DiceMoveReward(), MovesForGroup);
+        payout.Add("Cubes", MovesForGroup);
         payout.Show();
     }
 

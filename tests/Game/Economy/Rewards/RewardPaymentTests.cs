@@ -217,6 +217,7 @@ public sealed class RewardPaymentTests
             .. OfGoals.Append("rank").Select(static text => $"event, {text}: {Look(EventPrizes.Of(text, Count))}"),
             .. OfCases.Select(static text => $"case, {text}: {LookOf(new SpecialDeliveryRewardAtLevel(text, "", 0).Look)}"),
             .. OfLevels.Select(static text => $"level, {text}: {Reward.Parse(text).Icon}"),
+            .. inOffers.Concat(OfDays).Concat(OfDice).Distinct(StringComparer.OrdinalIgnoreCase).Where(Reward.IsKnown).Select(static text => $"name, {text}: {Reward.Parse(text).Name}"),
         ]);
 
         static string LookOf(Reward reward) => $"({reward.Icon}, {reward.Rarity})";
