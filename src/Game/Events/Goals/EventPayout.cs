@@ -69,6 +69,6 @@ internal sealed class EventPayout
     private void AddCards(IEnumerable<IManager> managers, int count)
     {
         if (managers.Where(static it => !it.IsMaxLevel).RandomElementNullable() is { } manager) _payout.AddCards(manager, count);
-        else if (!_payout.Effects.ContainsKey("hard")) _payout.Add(new CrystalReward(), 1);
+        else if (!_payout.Effects.ContainsKey("hard")) _payout.Add("hard", 1);
     }
 }

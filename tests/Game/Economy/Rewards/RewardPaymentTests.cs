@@ -215,9 +215,12 @@ public sealed class RewardPaymentTests
         [
             .. inOffers.Select(text => $"offer, {text}: {Look(offers.Of(text, Count))}"),
             .. OfGoals.Append("rank").Select(static text => $"event, {text}: {Look(EventPrizes.Of(text, Count))}"),
-            .. OfCases.Select(static text => $"case, {text}: {new SpecialDeliveryRewardAtLevel(text, "", 0).Look}"),
-            .. OfLevels.Select(static text => $"level, {text}: {SpecialDeliveryRewardAtLevel.IconOf(text)}"),
+            .. OfCases.Select(static text => $"case, {text}: {LookOf(new SpecialDeliveryRewardAtLevel(text, "", 0).Look)}"),
+            .. OfLevels.Select(static text => $"level, {text}: {Reward.Parse(text).Icon}"),
+            .. inOffers.Concat(OfDays).Concat(OfDice).Distinct(StringComparer.OrdinalIgnoreCase).Where(Reward.IsKnown).Select(static text => $"name, {text}: {Reward.Parse(text).Name}"),
         ]);
+
+        static string LookOf(Reward reward) => $"({reward.Icon}, {reward.Rarity})";
 
         static string Look(Prize prize) => $"{prize.Icon}, {prize.Rarity}{(prize.IsSpecial ? ", special" : "")} {prize.Tag} {$"{prize.Hint}".ReplaceLineEndings(" ")}".TrimEnd();
     }
