@@ -44,7 +44,7 @@ public sealed class WelcomeRewardController :
     private OfflineReward _reward = null!;
     private BasicGameDataContainer _data = null!;
     private DbValue<GameTimestamp?> _lastVisit = null!;
-    private DbValue<double> _currentMaxIncome = null!, _earnedMeanwhile = null!;
+    private DbValue<double> _currentMaxIncome = null!, _earnedMeanwhile = null!, _earnedBeyond = null!;
     private readonly UnpaidAbsence _absence;
     private IUpdateCoroutine? _visits;
 
@@ -78,6 +78,7 @@ public sealed class WelcomeRewardController :
         _lastVisit = new DbValue<GameTimestamp?>(db, "rewardTimeCounter-1", null, SaveType.CityDependent);
         _currentMaxIncome = new DbValue<double>(db, "currentMaxIncome-1", 0, SaveType.CityDependent);
         _earnedMeanwhile = new DbValue<double>(db, "earnedMeanwhile-1", 0, SaveType.CityDependent);
+        _earnedBeyond = new DbValue<double>(db, "earnedBeyond-1", 0, SaveType.CityDependent);
         _isManagerBought = new DbValue<bool>(db, "isManagerBought-1", false, SaveType.CityDependent);
         _noCooldown = new DbValue<bool>(db, "cheat.welcomeRewardNoCd", false, SaveType.CityIndependent);
         _forceSkip = new DbValue<bool>(db, "cheat.welcomeRewardForceSkip", false, SaveType.CityIndependent);
@@ -111,7 +112,8 @@ public sealed class WelcomeRewardController :
         if (_isAway) return;
         var (lastVisit, earned) = _absence.Note();
         _lastVisit.Save(lastVisit);
-        _earnedMeanwhile.SaveWithNext(earned);
+        _earnedMeanwhile.SaveWithNext(earned.OffPlain);
+        _earnedBeyond.SaveWithNext(earned.Beyond);
         if (!_isOwed && (!Presence.IsAway || _currentMaxIncome.Value == 0)) _currentMaxIncome.Value = _productionIncome.ProductionIncome;
         _currentMaxIncome.Save();
     }
@@ -121,6 +123,7 @@ public sealed class WelcomeRewardController :
     {
         _absence.Settle();
         _earnedMeanwhile.SaveWithNext(0);
+        _earnedBeyond.SaveWithNext(0);
         _currentMaxIncome.Save(0);
         _lastVisit.Save(GameTime.Now);
     }
@@ -129,6 +132,7 @@ public sealed class WelcomeRewardController :
     {
         _lastVisit.SaveIn(startedEvent.Type, null);
         _earnedMeanwhile.SaveIn(startedEvent.Type, 0);
+        _earnedBeyond.SaveIn(startedEvent.Type, 0);
         _currentMaxIncome.SaveIn(startedEvent.Type, 0);
     }
 
@@ -203,7 +207,7 @@ public sealed class WelcomeRewardController :
     private void Judge()
     {
         _isAway = false;
-        if (_lastVisit.Value is { } lastVisit) _absence.ComeBack(lastVisit, _earnedMeanwhile.Value);
+        if (_lastVisit.Value is { } lastVisit) _absence.ComeBack(lastVisit, new Earnings(_earnedMeanwhile.Value, _earnedBeyond.Value));
     }
 
     /// <summary>What is owed already stays owed, and an open window pays for all.</summary>
@@ -216,16 +220,15 @@ public sealed class WelcomeRewardController :
             return false;
         }
 
-        double reward = _absence.Reward();
         Log.EmptyTraceLog($"""
             Propose welcome reward check
               Taken: {IsRewardTaken}
               Absent time (sec): {_absence.Seconds}
               Income: {(long)_currentMaxIncome.Value}
-              Reward: {reward}
+              Reward: {_absence.Reward()}
               No cooldown: {_noCooldown.Value}
             """);
-        if (!isWanted && reward <= 0) return false;
+        if (!isWanted && !_absence.IsWorthAGreeting(Settings.LeaveAppMaxAbsentTime + 1)) return false;
 
         Log.EmptyTraceLog("Welcome reward approved");
         _isOwed = true;
@@ -278,7 +281,18 @@ public sealed class WelcomeRewardController :
         _dialog.SetX3Price(HardPrice, _hardCurrency.HardCurrencyAvailable(HardPrice));
     }
 
-    private void ShowVipClub() => _dialog!.SetVipClubBought(_vipClub.Purchased, _cityEvents.InEventCity, _vipClub.Type);
+    private void ShowVipClub()
+    {
+        _dialog!.SetVipClubBought(_vipClub.Purchased, _cityEvents.InEventCity, _vipClub.Type);
+        ShowOffer();
+    }
+
+    private void ShowOffer()
+    {
+        if (!_isOwed) return;
+        _dialog!.SetTime(_absence.Seconds, TimeLimitInSeconds);
+        _dialog.ShowOffer(_absence.Reward);
+    }
 
     /// <summary>One write of the file brings the money and takes the income that it was paid for.</summary>
     private void Accept(IncreaseType increaseType)
@@ -289,7 +303,7 @@ public sealed class WelcomeRewardController :
         double amount = _absence.Reward(times);
         Settle();
         _currentMaxIncome.SaveWithNext(0);
-        _softCurrency.AddSoftCurrency(ActionGroup, actionName, amount);
+        if (amount > 0) _softCurrency.AddSoftCurrency(ActionGroup, actionName, amount);
         Save();
         AutoSaver.SaveSoon();
         if (FirstTimeShow) _onNewSessionReturned.Raise();
@@ -341,9 +355,7 @@ public sealed class WelcomeRewardController :
         bool isHired = _cityEvents.InEventCity ? _shop.GetEventStartOfferOfflineMod > 0 : IsManagerActive;
         var offer = _data.EventStartOfferData;
         _dialog.SetManagerBought(isHired, _cityEvents.InEventCity, _vipClub.Purchased ? offer.OfflineIncomeModVip : offer.OfflineIncomeModNoVip);
-        if (!_isOwed) return;
-        _dialog.SetTime(_absence.Seconds, TimeLimitInSeconds);
-        _dialog.SetReceivedCurrency(_absence.Reward());
+        ShowOffer();
     }
 
     private void AddCheats()
