@@ -10,8 +10,11 @@ internal sealed class TileSet : IDisposable
 {
     public const int Size = 256;
 
-    /// <summary>Squares kept for each one in view and around it.</summary>
+    /// <summary>Squares kept for each one in view and around it, while the view moves.</summary>
     private const int Kept = 2;
+
+    /// <summary>Frames without anything to do after which only those are kept that lie in view and around it.</summary>
+    private const int Rest = 300;
 
     /// <param name="Whole">What lies outside was not lit yet, and may be missing.</param>
     private sealed record Drawing(DrawTarget Picture, PixelBox Whole);
@@ -30,6 +33,7 @@ internal sealed class TileSet : IDisposable
     private readonly Func<Vector4> behind;
     private readonly Dictionary<(int X, int Y), Tile> tiles = [];
     private PixelBox? done;
+    private int resting;
 
     /// <summary>Where nothing stands it shows what lies behind, which may be clear.</summary>
     public TileSet(Gpu gpu, FineBrush brush, Scenery scenery, float scale, Func<Vector4> behind)
@@ -59,8 +63,13 @@ internal sealed class TileSet : IDisposable
     /// <param name="around">Also those next to the view, which nobody waits for.</param>
     public bool Improve(PixelBox view, bool around = true)
     {
-        if (view == done) return false;
         var wider = new PixelBox(view.X - Size, view.Y - Size, view.Width + 2 * Size, view.Height + 2 * Size);
+        resting = view == done ? resting + 1 : 0;
+        if (view == done)
+        {
+            if (resting > Rest && tiles.Count > Under(wider).Count) DropOneBeyond(wider);
+            return false;
+        }
         if (Draw(view, missing: true) || Draw(view, missing: false)) return true;
         ShowNext();
         if (!around) return false;
@@ -167,6 +176,18 @@ internal sealed class TileSet : IDisposable
         {
             tiles.Remove(place, out var tile);
             Free(tile!);
+        }
+    }
+
+    /// <summary>Done frame after frame, so that none takes long.</summary>
+    private void DropOneBeyond(PixelBox view)
+    {
+        foreach (var (place, tile) in tiles)
+        {
+            if (Box(place).Meets(view)) continue;
+            tiles.Remove(place);
+            Free(tile);
+            return;
         }
     }
 
