@@ -30,17 +30,18 @@ public sealed unsafe class DrawTarget : IDisposable
     private readonly uint[] buffers = [];
 
     /// <summary>A picture whose colour and depth can be read as textures. One of the interface alone needs no depth, which takes as much memory.</summary>
-    public DrawTarget(Gpu gpu, int width, int height, bool hasDepth = true)
+    public DrawTarget(Gpu gpu, int width, int height, PixelKind? depth = PixelKind.Depth)
     {
         gl = gpu.Gl;
         Width = width;
         Height = height;
         Colour = new Texture(gpu, width, height);
-        if (hasDepth) Depth = new Texture(gpu, width, height, PixelKind.Depth, smooth: false);
+        if (depth is { } kind) Depth = new Texture(gpu, width, height, kind, smooth: false);
         id = gl.GenFramebuffer();
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, id);
         gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, Colour.Id, 0);
-        if (hasDepth) gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, TextureTarget.Texture2D, Depth!.Id, 0);
+        if (Depth is not null)
+            gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, TextureTarget.Texture2D, Depth.Id, 0);
     }
 
     /// <summary>A picture with several samples per pixel; it can only be copied from, at its own size.</summary>
