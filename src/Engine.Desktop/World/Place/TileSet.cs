@@ -14,7 +14,7 @@ internal sealed class TileSet : IDisposable
     private const int Kept = 2;
 
     /// <summary>Frames without anything to do after which only those are kept that lie in view and around it.</summary>
-    private const int Rest = 300;
+    private const int Rest = 150;
 
     /// <param name="Whole">What lies outside was not lit yet, and may be missing.</param>
     private sealed record Drawing(DrawTarget Picture, PixelBox Whole);
@@ -31,18 +31,21 @@ internal sealed class TileSet : IDisposable
     private readonly FineBrush brush;
     private readonly Scenery scenery;
     private readonly Func<Vector4> behind;
+    private readonly int margin;
     private readonly Dictionary<(int X, int Y), Tile> tiles = [];
     private PixelBox? done;
     private int resting;
 
     /// <summary>Where nothing stands it shows what lies behind, which may be clear.</summary>
-    public TileSet(Gpu gpu, FineBrush brush, Scenery scenery, float scale, Func<Vector4> behind)
+    /// <param name="margin">Pixels around the view in which squares are drawn ahead.</param>
+    public TileSet(Gpu gpu, FineBrush brush, Scenery scenery, float scale, Func<Vector4> behind, int margin)
     {
         this.gpu = gpu;
         this.brush = brush;
         this.scenery = scenery;
         Scale = scale;
         this.behind = behind;
+        this.margin = margin;
         scenery.Changed += Spoil;
         scenery.Filled += DropAll;
     }
@@ -63,7 +66,7 @@ internal sealed class TileSet : IDisposable
     /// <param name="around">Also those next to the view, which nobody waits for.</param>
     public bool Improve(PixelBox view, bool around = true)
     {
-        var wider = new PixelBox(view.X - Size, view.Y - Size, view.Width + 2 * Size, view.Height + 2 * Size);
+        var wider = new PixelBox(view.X - margin, view.Y - margin, view.Width + 2 * margin, view.Height + 2 * margin);
         resting = view == done ? resting + 1 : 0;
         if (view == done)
         {
