@@ -46,7 +46,7 @@ public sealed class WorldRenderer : IDisposable
     /// <summary>Draws what a camera sees; the first one of a frame fills the target, the others draw over it.</summary>
     public void Draw(Camera camera, DrawTarget target)
     {
-        if (Clock.Frame != frame) (frame, first) = (Clock.Frame, camera);
+        if (Clock.Frame != frame) BeginFrame(camera);
         Depth = null;
         if (Host.IsWorldCovered && Host.Hurries)
         {
@@ -78,10 +78,10 @@ public sealed class WorldRenderer : IDisposable
     }
 
     /// <summary>A model on clear ground; null until it is ready.</summary>
-    public Picture? Draw(ModelPicture model) => pictures.Find(model);
+    public PackedPicture? Draw(ModelPicture model) => pictures.Find(model);
 
     /// <summary>Something coarse of it, for the time until then.</summary>
-    public Picture? Sketch(ModelPicture model) => pictures.Sketch(model);
+    public PackedPicture? Sketch(ModelPicture model) => pictures.Sketch(model);
 
     public void Dispose()
     {
@@ -98,6 +98,12 @@ public sealed class WorldRenderer : IDisposable
     {
         if (places.LastSeen(picture) is ({ } by, var last)) moving.Value.Draw(last, by, target);
         else picture.ShowOn(target);
+    }
+
+    private void BeginFrame(Camera camera)
+    {
+        (frame, first) = (Clock.Frame, camera);
+        pictures.Tidy();
     }
 
     private void LeavePlace()

@@ -176,7 +176,7 @@ public class WorldRendererTests
         using var world = new WorldRenderer(gpu);
         Models.Add("tower", () => TestModels.Box(6, 20, 6, new Vector3(.8f, 0, 0)));
         var (wanted, picture) = (new ModelPicture("tower") { Width = 32, Height = 64 }, (Picture?)null);
-        for (int i = 0; i < 2000 && picture is null; i++, Thread.Sleep(2)) picture = world.Draw(wanted);
+        for (int i = 0; i < 2000 && picture is null; i++, Thread.Sleep(2)) picture = world.Draw(wanted)?.Unpack();
         Assert.Equal((32, 64, 0), (picture!.Width, picture.Height, picture[0, 0].A));
         Assert.True(picture[16, 32] is { R: > 120, G: < 80, A: 255 }, $"middle {picture[16, 32]}");
     });
