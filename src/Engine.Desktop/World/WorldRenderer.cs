@@ -56,15 +56,18 @@ public sealed class WorldRenderer : IDisposable
         places.Refresh();
         if (places.Show(camera, target.Width, target.Height, over: camera != first) is not { } picture)
         {
+            if (!places.IsKnown && camera == first) ShowLast(target);
             // What was true of the last place says nothing of one that is not shown yet.
             IsSettled = IsPresentable = places.IsKnown;
             return;
         }
         Depth = picture.Picture.Depth;
-        if (picture.IsSeen || picture.Scenery.IsEmpty) moving.Value.Draw(picture, camera, target);
+        // What has yet to come to rest may still fill an empty place.
+        picture.IsSeen |= picture.Scenery.IsEmpty && places.AreResting;
+        if (picture.IsSeen) moving.Value.Draw(picture, camera, target);
         else
         {
-            if (!Host.IsWorldCovered) ShowUnfinished(picture, target);
+            if (!Host.IsWorldCovered && (picture.IsOver || !ShowLast(target))) picture.ShowOn(target);
             moving.Value.Prepare(picture, camera);
         }
         IsPresentable = places.AreResting && picture.IsPresentable && moving.Value.IsSettled;
@@ -93,11 +96,12 @@ public sealed class WorldRenderer : IDisposable
         workers.Dispose();
     }
 
-    /// <summary>The last place stays, with all that moves in it, until there is something to see of the new one.</summary>
-    private void ShowUnfinished(StillPicture picture, DrawTarget target)
+    /// <summary>The last place stays, with all that moves in it, until there is something to see of the new one; false when there was none.</summary>
+    private bool ShowLast(DrawTarget target)
     {
-        if (places.LastSeen(picture) is ({ } by, var last)) moving.Value.Draw(last, by, target);
-        else picture.ShowOn(target);
+        if (Host.IsWorldCovered || places.LastSeen(target.Whole) is not ({ } by, var last)) return false;
+        moving.Value.Draw(last, by, target);
+        return true;
     }
 
     private void BeginFrame(Camera camera)

@@ -111,6 +111,18 @@ public class WorldRendererTests
     });
 
     [Fact]
+    public void The_last_place_stays_with_what_moves_in_it_until_the_new_one_is_known() => OffscreenGpu.Run(gpu =>
+    {
+        using var world = new TestWorld(gpu);
+        world.Put("cart", ModelUse.Travelling);
+        world.Settle();
+        world.Put("tower", ModelUse.Standing, y: 1000);
+        world.Camera.Enabled = false;
+        var next = world.AddCamera(height: 1100);
+        for (int frame = 0; frame < 12; frame++) Assert.True(TestWorld.At(world.Draw(from: next), 0, 0) is { B: > 150, R: < 80 } or { R: > 150, B: < 80, G: < 80 });
+    });
+
+    [Fact]
     public void A_second_camera_draws_its_own_scene_over_what_the_first_one_sees() => OffscreenGpu.Run(gpu =>
     {
         using var world = new TestWorld(gpu);

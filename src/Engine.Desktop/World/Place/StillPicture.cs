@@ -66,7 +66,7 @@ internal sealed class StillPicture : IDisposable
     public PixelBox View { get; private set; }
 
     /// <summary>There was something to see in all of the window, sharp or not.</summary>
-    public bool IsSeen { get; private set; }
+    public bool IsSeen { get; set; }
 
     public bool IsZooming => resting < Rest;
 
