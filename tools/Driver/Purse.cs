@@ -54,4 +54,11 @@ public sealed class Purse
             if (value > ManagerCoins) coins.AddManagerPointCurrency(Source, Source, Source, value - ManagerCoins, "free", sendStats: false);
         }
     }
+
+    /// <summary>They stand in for adverts.</summary>
+    public int Coupons
+    {
+        get => Get<IAdSkipTickets>().TicketCount;
+        set => Get<IAdSkipTickets>().AddTickets(value - Coupons);
+    }
 }

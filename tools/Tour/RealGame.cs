@@ -286,8 +286,19 @@ public sealed class RealGame : IDisposable
     private string Keep(string step, Func<Shot, bool> isRight)
     {
         Shot shot = null!;
-        Wait($"the picture \"{step}\"", () => isRight(shot = desktop.Shoot(OnDesktop)));
+        Wait($"the picture \"{step}\"", () => isRight(shot = Shoot()));
         return album.Add(step, shot);
+    }
+
+    private Shot Shoot()
+    {
+        var part = OnDesktop;
+        bool stands = AskAtOnce(Standstill.Begin);
+        // By the time that the desktop answers, it has shown all that it was given.
+        desktop.Do("getmouselocation");
+        var shot = desktop.Shoot(part);
+        if (stands) AskAtOnce(Standstill.End);
+        return shot;
     }
 
     /// <summary>Tells what the game complained about, which may be the reason.</summary>

@@ -91,13 +91,15 @@ internal sealed class Pictures : IDisposable
         if ((isBetter ? spare : image) is { } other) used.Add(other);
     }
 
-    /// <summary>Null when the file must be read for this size.</summary>
+    /// <summary>Null when the file must be read for this size; a smaller copy stands in meanwhile.</summary>
     private Cell? DrawSpare(SpriteLook look, CellSize size, StandIn standIn)
     {
         if (!spares.TryGetValue(look, out var spare)) return null;
         if (spare.Width == size.Width && spare.Height == size.Height) return Draw(spare, standIn);
-        bool canShrink = standIn == StandIn.None && spare.Width >= size.Width && spare.Height >= size.Height;
-        return canShrink ? pages.Draw(size.Width, size.Height, standIn, Shrunk(spare, size)) : null;
+        if (standIn != StandIn.None) return null;
+        if (spare.Width >= size.Width && spare.Height >= size.Height) return pages.Draw(size.Width, size.Height, standIn, Shrunk(spare, size));
+        if (Draw(spare, standIn) is { } small) Cells.Replace(look, new CellSize(spare.Width, spare.Height), small);
+        return null;
     }
 
     private static Action<SKCanvas> Shrunk(SKImage image, CellSize size) => canvas => Shrinking.Draw(canvas, image, size);

@@ -10,6 +10,8 @@ internal sealed class FrameTime(bool isSpare = false)
 
     private long start;
 
+    public bool IsSpare => isSpare;
+
     /// <summary>Nothing is shown yet, so that nothing can stumble.</summary>
     public bool IsGenerous { get; set => field = value && !isSpare; }
 

@@ -61,10 +61,10 @@ public sealed class WorldRenderer : IDisposable
             return;
         }
         Depth = picture.Picture.Depth;
-        if (picture.IsInhabited) moving.Value.Draw(picture, camera, target);
+        if (picture.IsSeen || picture.Scenery.IsEmpty) moving.Value.Draw(picture, camera, target);
         else
         {
-            if (!Host.IsWorldCovered) (picture.IsSeen ? picture : places.LastSeen(picture) ?? picture).ShowOn(target);
+            if (!Host.IsWorldCovered) ShowUnfinished(picture, target);
             moving.Value.Prepare(picture, camera);
         }
         IsPresentable = places.AreResting && picture.IsPresentable && moving.Value.IsSettled;
@@ -91,6 +91,13 @@ public sealed class WorldRenderer : IDisposable
         shaders.Dispose();
         brush.Dispose();
         workers.Dispose();
+    }
+
+    /// <summary>The last place stays, with all that moves in it, until there is something to see of the new one.</summary>
+    private void ShowUnfinished(StillPicture picture, DrawTarget target)
+    {
+        if (places.LastSeen(picture) is ({ } by, var last)) moving.Value.Draw(last, by, target);
+        else picture.ShowOn(target);
     }
 
     private void LeavePlace()

@@ -7,10 +7,10 @@ public interface IShop
 
     Checkout Checkout { get; }
 
-    /// <summary>Nothing has the player's attention, so an offer may open its window by itself.</summary>
+    /// <summary>Nothing has the player's attention, and he has played for a moment since something had: an offer may open its window by itself.</summary>
     bool CanShowOfferWindows { get; }
 
-    /// <summary>The same, and the player has had a moment of play since the last window.</summary>
+    /// <summary>The same after a longer moment, for what is not urgent.</summary>
     bool MayInterrupt { get; }
 
     /// <summary>Others find the card under the id of its offer; a later one takes its place.</summary>

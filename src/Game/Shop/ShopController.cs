@@ -8,8 +8,8 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
 {
     public const string PricesExplainedKey = "shop.pricesExplained";
 
-    /// <summary>Seconds of play between two windows that open by themselves.</summary>
-    private const double MomentOfPlay = 20;
+    /// <summary>Seconds of play between any window and an offer that opens by itself.</summary>
+    private const double MomentOfPlay = 4, LongerMoment = 20;
 
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
@@ -37,9 +37,9 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
 
     public Checkout Checkout { get; } = EntryPoint.DirectInject<Checkout>();
 
-    public bool CanShowOfferWindows => QuietMoment.HasCome(_tutorial, _welcome);
+    public bool CanShowOfferWindows => HasPlayedFor(MomentOfPlay);
 
-    public bool MayInterrupt => CanShowOfferWindows && Clock.Time - _lastBusy >= MomentOfPlay;
+    public bool MayInterrupt => HasPlayedFor(LongerMoment);
 
     /// <summary>A price in real money as buttons show it.</summary>
     public static string PriceTextOf(float price) => "$" + price.ToString("0.00", CultureInfo.CurrentCulture);
@@ -82,6 +82,8 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
             if (family is T found) return found;
         throw new InvalidOperationException($"The shop has no {typeof(T).Name}");
     }
+
+    private bool HasPlayedFor(double seconds) => QuietMoment.HasCome(_tutorial, _welcome) && Clock.Time - _lastBusy >= seconds;
 
     private void EverySecondRoutine()
     {

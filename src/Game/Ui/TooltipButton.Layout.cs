@@ -32,6 +32,15 @@ public sealed partial class TooltipButton
         return part.Object.Add(tooltip);
     }
 
+    /// <summary>Gives a part that has a use of its own a bubble above it, for a mouse that rests there.</summary>
+    internal static TooltipButton Hint(Area part, Phrase text)
+    {
+        var tooltip = new TooltipButton();
+        tooltip.AddBubble(part.Box("bubble").At(0, -Gap.Large, height: 0, from: Corner.Top), Corner.Bottom);
+        tooltip.Say(text);
+        return part.Object.Add(tooltip);
+    }
+
     /// <summary>A lock that covers a tile of the HUD, with its bubble above it.</summary>
     internal static TooltipButton Lock(HudTile tile)
     {

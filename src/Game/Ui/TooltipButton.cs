@@ -3,17 +3,27 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Explains something in a bubble that keeps to the screen. Only one bubble is open in the whole game; the next touch closes it.</summary>
-public sealed partial class TooltipButton : Component, ILayout
+/// <summary>
+/// Explains something in a bubble that keeps to the screen, after a click or while the mouse rests there. Only one bubble is open in the
+/// whole game; the next touch closes it.
+/// </summary>
+public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
 {
+    /// <summary>Seconds that the mouse must rest on a part which does something else when it is clicked.</summary>
+    private const double MouseRest = .4;
+
     private static bool _anyActive;
 
-    [SceneData] private Button _actualButton = null!;
+    /// <summary>None where the bubble waits for the mouse to rest.</summary>
+    [SceneData] private Button? _actualButton;
+
     [SceneData] private Area _tooltipContent = null!;
     [SceneData] private Sign _tooltip = null!;
 
     /// <summary>Where the bubble points, once it has left this button for the window's frame.</summary>
     private Vector3? _spot;
+
+    private double _opensAt = double.PositiveInfinity;
 
     static TooltipButton() => Host.AddReset(nameof(TooltipButton), static () => _anyActive = false);
 
@@ -35,15 +45,28 @@ public sealed partial class TooltipButton : Component, ILayout
         _tooltipContent.Object.SetActive(shows);
     }
 
-    protected override void OnCreate() => _actualButton.Clicked.Add(() => SetActive(true));
+    public void OnHover(bool over)
+    {
+        if (_actualButton is not null) return;
+        _opensAt = over ? Clock.RealTime + MouseRest : double.PositiveInfinity;
+        if (!over) SetActive(false);
+    }
+
+    protected override void OnCreate() => _actualButton?.Clicked.Add(() => SetActive(true));
 
     protected override void OnFrame()
     {
+        if (Clock.RealTime >= _opensAt)
+        {
+            _opensAt = double.PositiveInfinity;
+            SetActive(true);
+        }
         if (_tooltipContent.Object.ActiveSelf && _tooltip.Get<Animator>()!.Progress >= 1 && Touches.Count > 0) SetActive(false);
     }
 
     protected override void OnDisable()
     {
+        _opensAt = double.PositiveInfinity;
         if (_tooltipContent.Object.ActiveSelf) SetActive(false);
     }
 

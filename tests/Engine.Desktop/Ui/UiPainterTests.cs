@@ -6,6 +6,8 @@ public class UiPainterTests
 {
     private const int Size = 96;
 
+    private const string Bricks = "1f9f1";
+
     /// <summary>Virtual pixels for one real one: the window's height always counts the same.</summary>
     private const float Unit = Screen.Height / Size;
 
@@ -115,10 +117,22 @@ public class UiPainterTests
     });
 
     [Fact]
+    public void An_icon_that_was_seen_is_not_missing_in_a_larger_window() => OffscreenGpu.Run(gpu =>
+    {
+        const int Larger = 12;
+        using var painter = new UiPainter(gpu, Fonts.Table, Content);
+        using DrawTarget small = new(gpu, Size, Size), large = new(gpu, Larger * Size, Larger * Size);
+        do Frame(small);
+        while (!painter.IsComplete);
+        Assert.Contains(Frame(large).Pixels, static channel => channel is > 0 and < 255);
+
+        Picture Frame(DrawTarget target) => Draw(painter, target, () => painter.DrawSprite(Shown(new PictureFile(Bricks)), Place(20, 20, 76, 76), Whole(Colour.White)));
+    });
+
+    [Fact]
     public void A_turned_icon_looks_the_same_in_every_frame_while_the_atlas_is_used_over_again() => OffscreenGpu.Run(gpu =>
     {
         const int Hangul = 0xAC00, EachFrame = 50;
-        const string Bricks = "1f9f1";
         using var painter = new UiPainter(gpu, Fonts.Table, Content);
         using var target = new DrawTarget(gpu, Size, Size);
         var icon = Shown(new PictureFile(Bricks));

@@ -101,6 +101,16 @@ public class WorldRendererTests
     });
 
     [Fact]
+    public void A_camera_that_jumps_shows_at_once_what_stands_where_it_lands() => OffscreenGpu.Run(gpu =>
+    {
+        using var world = new TestWorld(gpu);
+        world.Put("tower", ModelUse.Standing, x: 140);
+        world.Settle();
+        world.Camera.Pose.LocalPosition += 140 * Vector3.UnitX;
+        Assert.True(TestWorld.At(world.Draw(), 0, 0) is { R: > 130, G: < 110 });
+    });
+
+    [Fact]
     public void A_second_camera_draws_its_own_scene_over_what_the_first_one_sees() => OffscreenGpu.Run(gpu =>
     {
         using var world = new TestWorld(gpu);

@@ -93,7 +93,7 @@ public sealed class RewardedAdTests
         tickets.SetVipTickets(1);
         tickets.RemoveTickets(3);
         tickets.SetVipTickets(0);
-        Assert.Contains("3/1", game.Texts(Adverts.Button));
+        Assert.Contains(game.Texts(Adverts.Button), static text => text.StartsWith('3') && text.Contains("/1"));
         game.Click(Adverts.Button);
         Assert.Equal((2, 30), (tickets.TicketCount, game.CampaignMinutes));
 
@@ -103,6 +103,24 @@ public sealed class RewardedAdTests
         Assert.Empty(pauses);
         tickets.AddTickets(-10);
         Assert.Equal(0, tickets.TicketCount);
+    }
+
+    [Fact]
+    public void A_mouse_that_rests_on_a_button_learns_what_a_coupon_is()
+    {
+        using var game = Start();
+        string hint = LocalizationController.Localize("description.coupons.shop");
+        game.Get<IAdSkipTickets>().AddTickets(1);
+        InputFeed.Move(Sight.PointOf(game.Find(Adverts.Button)));
+        game.Pass(.2);
+        Assert.DoesNotContain(hint, Seen());
+        game.Pass(1);
+        Assert.Contains(hint, Seen());
+        InputFeed.Move(default);
+        game.Pass(.2);
+        Assert.DoesNotContain(hint, Seen());
+
+        string[] Seen() => game.Texts(Adverts.Button);
     }
 
     [Fact]

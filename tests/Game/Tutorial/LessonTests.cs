@@ -22,6 +22,19 @@ public sealed class LessonTests
         Assert.Equal(["start BuyOven", "end BuyOven"], reports);
     }
 
+    [Fact]
+    public void Escape_closes_an_offer_that_opens_before_a_lesson_begins_anew()
+    {
+        var offers = new MiniGameOffersSnapshot { ActiveOffers = ["miniGameOffer1"] };
+        using var game = new GameDriver(InTheMiddleOf(Prestige, tier: 5).Saved("shop.miniGameOffers", offers));
+        game.Until(() => game.Window is MiniGameOfferWindow);
+        game.Pass(1);
+        Assert.Equal(None, game.Get<ITutorialBehaviour>().CurrentStep);
+
+        game.Host.Press(Key.Escape);
+        game.Until(() => game.Get<ITutorialBehaviour>().CurrentStep == Prestige);
+    }
+
     /// <summary>There is no truck, no order, no delivery, no money for the tier, and nothing in the warehouse.</summary>
     [Theory]
     [InlineData(TruckCycle)]

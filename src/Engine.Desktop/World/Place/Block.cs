@@ -53,7 +53,18 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
     public bool Adopt()
     {
         if (job is not { IsDone: true }) return false;
-        if (job.Result is { } baked)
+        Adopt(job.Result);
+        job = null;
+        return true;
+    }
+
+    /// <summary>A plain light, made on the spot; any thread may ask for it.</summary>
+    public BakedBlock LightPlainly() => BlockBake.Run(content!, Finish.Plain);
+
+    /// <summary>Takes over a light of the present content; there is none when it could not be made.</summary>
+    public void Adopt(BakedBlock? baked)
+    {
+        if (baked is not null)
         {
             triangles.Fill(baked.Corners, baked.Triangles);
             chunks = baked.Chunks;
@@ -63,9 +74,7 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
         }
         Ground ??= BakedBlock.OpenGround;
         lit = content;
-        finish = job.Result?.Finish ?? Finish.Fine;
-        job = null;
-        return true;
+        finish = baked?.Finish ?? Finish.Fine;
     }
 
     public void Draw(ShaderProgram solid, Look look, Vector2 low, Vector2 high)

@@ -49,8 +49,8 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
     public StillPicture? Show(Camera camera, int width, int height, bool over) => Show(camera, width, height, over, frameTime);
 
     /// <summary>Another place that can be shown until this one has something to show.</summary>
-    public StillPicture? LastSeen(StillPicture instead) => instead.IsOver ? null : pictures.FindLast(other =>
-        other.Picture is { IsSeen: true, IsOver: false } && other.Picture.Picture.Whole == instead.Picture.Whole).Picture;
+    public (Camera? Camera, StillPicture Picture) LastSeen(StillPicture instead) => instead.IsOver ? default : pictures.FindLast(other =>
+        other.Picture is { IsSeen: true, IsOver: false } && other.Picture.Picture.Whole == instead.Picture.Whole);
 
     /// <summary>Does a little for the picture of a camera that is still off; true when it is ready.</summary>
     public bool Prepare(Camera camera, int width, int height) => Show(camera, width, height, over: false, spareTime) is { IsSettled: true };

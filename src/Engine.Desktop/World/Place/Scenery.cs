@@ -56,8 +56,7 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
             if ((!adopted || time.IsLeft) && block.Adopt())
             {
                 adopted = true;
-                ground.Light.Write(cell, block.Ground!);
-                Report(before.With(block.Box));
+                Show(cell, before);
                 continue;
             }
             var (from, to) = key.Look.Around(before);
@@ -66,6 +65,18 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
             isWaiting |= block.IsWaiting;
         }
         if (isWaiting) workers.Reorder();
+    }
+
+    /// <summary>Does not wait for other threads where nothing was lit yet: there it makes a plain light at once.</summary>
+    public void LightPlainly(Vector2 low, Vector2 high)
+    {
+        var dark = blocks.Where(block => block.Value.Ground is null && IsIn(low, high, block.Value)).ToArray();
+        foreach (var ((cell, block), baked) in dark.AsParallel().Select(static at => (at, at.Value.LightPlainly())).ToArray())
+        {
+            var before = block.Box;
+            block.Adopt(baked);
+            Show(cell, before);
+        }
     }
 
     /// <summary>Whether there is something to draw for all of a rectangle.</summary>
@@ -125,12 +136,22 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
     private bool HasAll(Vector2 low, Vector2 high, Func<Block, bool> has)
     {
         foreach (var block in blocks.Values)
-        {
-            if (has(block)) continue;
-            var (from, to) = key.Look.Around(block.Box);
-            if (to.X > low.X && from.X < high.X && to.Y > low.Y && from.Y < high.Y) return false;
-        }
+            if (!has(block) && IsIn(low, high, block)) return false;
         return true;
+    }
+
+    private bool IsIn(Vector2 low, Vector2 high, Block block)
+    {
+        var (from, to) = key.Look.Around(block.Box);
+        return to.X > low.X && from.X < high.X && to.Y > low.Y && from.Y < high.Y;
+    }
+
+    /// <summary>A block has got new light.</summary>
+    private void Show((int, int) cell, Box before)
+    {
+        var block = blocks[cell];
+        ground.Light.Write(cell, block.Ground!);
+        Report(before.With(block.Box));
     }
 
     private void Remove((int, int) cell)

@@ -64,9 +64,6 @@ internal sealed class StillPicture : IDisposable
     /// <summary>What is shown of the picture plane, in its pixels.</summary>
     public PixelBox View { get; private set; }
 
-    /// <summary>The place has been seen in all of the window, so that something may move in it.</summary>
-    public bool IsInhabited => wasWhole || Scenery.IsEmpty;
-
     /// <summary>There was something to see in all of the window, sharp or not.</summary>
     public bool IsSeen { get; private set; }
 
@@ -89,7 +86,7 @@ internal sealed class StillPicture : IDisposable
         time.IsGenerous = !wasWhole || isFilling || (Host.IsWorldCovered && !IsPresentable);
         Scenery.Advance(low, high, time);
 
-        if (wasWhole && !Host.IsWorldCovered) Outline(time);
+        if (!Host.IsWorldCovered && !time.IsSpare) Outline();
         Sharpen(time);
         // A tall window may be widened next.
         var wide = width >= height ? View : new PixelBox(View.X - (height - width) / 2, View.Y, height, height);
@@ -139,15 +136,13 @@ internal sealed class StillPicture : IDisposable
         overview.Dispose();
     }
 
-    /// <summary>
-    /// Where a place that is known already has no picture yet, something coarse comes before anything sharp. In a window of a new size all of
-    /// it comes at once, however long that takes: the few squares are small.
-    /// </summary>
-    private void Outline(FrameTime time)
+    /// <summary>Where there is no picture yet, a coarse one comes at once, however long that takes: its squares are few, and bare ground is worse.</summary>
+    private void Outline()
     {
-        if (tiles.Covers(TilePlacing.Rescale(View, Scale, tiles.Scale))) return;
+        if (Covers(tiles) || Covers(overview)) return;
         var view = TilePlacing.Rescale(View, Scale, overview.Scale);
-        while (!overview.Covers(view) && overview.Improve(view, around: false) && (time.IsLeft || isFilling)) { }
+        Scenery.LightPlainly(view.Low / overview.Scale, view.High / overview.Scale);
+        while (!overview.Covers(view) && overview.Improve(view, around: false)) { }
     }
 
     /// <summary>Draws pieces at the present scale.</summary>
@@ -173,7 +168,7 @@ internal sealed class StillPicture : IDisposable
         Edition++;
         bool sharp = tiles.Scale == Scale, whole = sharp && tiles.Covers(View), opaque = IsOpaque;
         wasWhole |= whole && !Scenery.IsEmpty;
-        IsSeen = IsSeen || (!Scenery.IsEmpty && tiles.Covers(TilePlacing.Rescale(View, Scale, tiles.Scale)));
+        IsSeen = IsSeen || (!Scenery.IsEmpty && (Covers(tiles) || Covers(overview)));
         if (whole) tiles.CopyTo(Picture, View);
         else ComposeFromParts(sharp && opaque);
         var light = Scenery.Lighting.Light;
@@ -183,7 +178,7 @@ internal sealed class StillPicture : IDisposable
     private void ComposeFromParts(bool canCopy)
     {
         Picture.Clear();
-        if (!tiles.Covers(TilePlacing.Rescale(View, Scale, tiles.Scale)))
+        if (!Covers(tiles))
         {
             tiles.LayOver(Picture, View, Scale, brush, partial: true);
             overview.LayOver(Picture, View, Scale, brush, partial: true);
@@ -191,6 +186,8 @@ internal sealed class StillPicture : IDisposable
         if (canCopy) tiles.CopyTo(Picture, View);
         else tiles.LayOver(Picture, View, Scale, brush);
     }
+
+    private bool Covers(TileSet set) => set.Covers(TilePlacing.Rescale(View, Scale, set.Scale));
 
     /// <summary>One colour lies behind everything, so that the pieces can hold it themselves.</summary>
     private bool IsOpaque =>

@@ -74,12 +74,12 @@ public sealed partial class MainSceneLoadController : Component
     private void ProcessPrivacyPolicyAccepted()
     {
         Preferences.Flush();
+        _loadCanvas.ProgressBar.Object.SetActive(true);
         Run(TrackingAuthorization());
     }
 
     private IEnumerator LoadBundles()
     {
-        _loadCanvas.ProgressBar.Object.SetActive(true);
         // The packages that are needed follow from the save, which may still be replaced by a newer one.
         yield return Wait.Until(static () => !SocialController.RestoreCloudSaveInProgress);
         yield return _loadCanvas.FetchBundles();

@@ -164,7 +164,8 @@ public sealed partial class RewardAdButton : BaseButton
         Look.Label.Object.SetActive(ready);
         Look.Icon!.Object.SetActive(costsSomething);
         Look.Icon.Sprite = Sprites.Get(costsTicket ? CouponIcon : AdIcon);
-        _ticketCountText.Text = costsTicket ? $"{Tickets}/{TicketCost}" : "";
+        _ticketCountText.Text = costsTicket ? $"{Tickets}<size=20>/{TicketCost}</size>" : "";
+        _ticketHint.Enabled = costsTicket;
         _loadingIcon.Object.SetActive(_isWaitingForAd && !resting);
         _timerText.Object.SetActive(resting);
     }

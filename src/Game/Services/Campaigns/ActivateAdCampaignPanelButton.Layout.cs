@@ -7,7 +7,7 @@ public abstract partial class ActivateAdCampaignPanelButton
     private const float ButtonWidth = 200, TagHeight = 44;
 
     /// <summary>The count of tickets has room between the button and the tags.</summary>
-    private const float TagsFrom = 102;
+    private const float TagsFrom = 108;
 
     [SceneData] private RewardAdButton _watchAdButton = null!;
     [SceneData] private Area _running = null!, _lootbox = null!;
@@ -26,7 +26,6 @@ public abstract partial class ActivateAdCampaignPanelButton
     private void Build(Area tile)
     {
         float beside = tile.Rect.Size.X + Gap.Tight;
-        _watchAdButton = tile.RewardAd(default, ButtonSize.Small).At(beside, -4, ButtonWidth, from: Corner.BottomRight).Named("watch");
 
         _lootbox = Tag(tile).At(beside, TagsFrom, null, TagHeight, Corner.BottomRight);
         _lootbox.Object.Add(new SizeFitter { Width = true, LeastWidth = ButtonWidth });
@@ -39,6 +38,9 @@ public abstract partial class ActivateAdCampaignPanelButton
         _timerText = _running.Text("tag", default, TextSize.Small, TextAlign.Left);
         _timerText.PictureSize = 1;
         _bar = _running.Bar(height: 22).Fill();
+
+        // Its hint opens over the tags.
+        _watchAdButton = tile.RewardAd(default, ButtonSize.Small).At(beside, -4, ButtonWidth, from: Corner.BottomRight).Named("watch");
     }
 
     private static Area Tag(Area tile) => tile.Plate("hud/tag").AsRow(Gap.Tight, new Padding(Gap.Small, Gap.Small, 0, 0), TextAlign.Middle);

@@ -3,18 +3,18 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Darkens the screen and shows a card for each reward; what it held then flies to where it is counted.</summary>
+/// <summary>
+/// Shows a card for each reward, and darkens the screen for as long as one is to be seen; what it held then flies to where it is counted.
+/// </summary>
 public sealed partial class RewardEffectContainer : RewardEffectBase, ILayout
 {
     private const float ShownAlpha = .5f, FadeSpeed = 4, CloseEnough = .01f;
 
     private readonly Queue<RewardEffect> _textMoneyEffects = new();
+    private readonly List<RewardEffect> _shown = [];
     private Area _cards = null!;
     private Button _blackBackground = null!;
     private Image _shade = null!;
-    private RewardEffect? _currMoneyEffect;
-    private Routine? _bgRoutine;
-    private int _shown;
 
     /// <summary>What carries the rewards away.</summary>
     public FlyingMoneyEffectHolder FlyingMoney { get; private set; } = null!;
@@ -28,9 +28,8 @@ public sealed partial class RewardEffectContainer : RewardEffectBase, ILayout
         AutoSaver.SaveSoon();
         if (!_textMoneyEffects.TryDequeue(out var effect)) effect = AddCard();
         effect.EnableMoneyEffect(amount, type);
-        _currMoneyEffect = effect;
-        _shown++;
-        Fade(ShownAlpha);
+        _shown.Add(effect);
+        _blackBackground.Object.SetActive(true);
     }
 
     public override void EnableMultipleEffects(Action? onEach, Action? onCompleted, params (double Amount, string Type)[] rewards) =>
@@ -39,7 +38,17 @@ public sealed partial class RewardEffectContainer : RewardEffectBase, ILayout
     protected override void OnCreate()
     {
         ViewHolder.AddView(this, 0);
-        _blackBackground.Clicked.Add(() => _currMoneyEffect?.Complete());
+        _blackBackground.Clicked.Add(() => _shown.LastOrDefault()?.Complete());
+    }
+
+    /// <summary>The darkness leaves with the last card, not after it.</summary>
+    protected override void OnLate()
+    {
+        if (!Showing) return;
+        float wanted = ShownAlpha * _shown.Select(static card => card.Get<CanvasGroup>()!.Alpha).DefaultIfEmpty().Max();
+        float alpha = _shade.Colour.Alpha, most = FadeSpeed * Clock.Delta;
+        _shade.Colour = _shade.Colour.WithAlpha(alpha + Math.Clamp(wanted - alpha, -most, most));
+        if (_shown.Count == 0 && _shade.Colour.Alpha <= CloseEnough) _blackBackground.Object.SetActive(false);
     }
 
     private IEnumerator ShowAll(Action? onEach, Action? onCompleted, (double Amount, string Type)[] rewards)
@@ -65,24 +74,6 @@ public sealed partial class RewardEffectContainer : RewardEffectBase, ILayout
     {
         _textMoneyEffects.Enqueue(effect);
         if (FlyingMoney.IsSupported(effect.CurrentRewardType)) FlyingMoney.EnableRewardEffect(effect.CurrentRewardType);
-        if (--_shown == 0) Fade(0);
-    }
-
-    private void Fade(float target)
-    {
-        Stop(_bgRoutine);
-        if (target > 0) _blackBackground.Object.SetActive(true);
-        _bgRoutine = Run(FadeTo(target));
-    }
-
-    private IEnumerator FadeTo(float target)
-    {
-        for (double last = Clock.Time; MathF.Abs(_shade.Colour.Alpha - target) > CloseEnough; last = Clock.Time)
-        {
-            yield return null;
-            float alpha = _shade.Colour.Alpha, most = FadeSpeed * (float)(Clock.Time - last);
-            _shade.Colour = _shade.Colour.WithAlpha(alpha + Math.Clamp(target - alpha, -most, most));
-        }
-        if (target == 0) _blackBackground.Object.SetActive(false);
+        _shown.Remove(effect);
     }
 }

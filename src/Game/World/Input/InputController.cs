@@ -49,7 +49,7 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
 
     public void Tick()
     {
-        if (Keys.WentDown(Key.Escape) && !_autoTap.IsTapping && !_tutorialBehaviour.IsShowingTutorial) GoBack();
+        if (Keys.WentDown(Key.Escape) && !_autoTap.IsTapping && _tutorialBehaviour.CurrentStep == TutorialStep.None) GoBack();
         if (IsOtherGameActive) return;
         var touches = Touches.All;
         if (touches is [var only]) Drag(only);

@@ -27,6 +27,21 @@ public sealed class EffectTests : IDisposable
     }
 
     [Fact]
+    public void The_screen_is_not_dark_without_a_card()
+    {
+        host.Add(MainCanvas.Build(Theme.Factory));
+        var rewards = ViewHolder.GetView<RewardEffectContainer>()!;
+        var shade = rewards.Object.GetBelow<Image>(inactiveToo: true)!;
+        rewards.EnableMultipleEffects(null, null, (5, "hard"), (2, "managercoins"));
+        while (rewards.Showing)
+        {
+            host.Step();
+            bool isCardSeen = rewards.Object.GetBelow<RewardEffect>()?.Get<CanvasGroup>() is { Alpha: > .1f };
+            Assert.True(isCardSeen || shade.Colour.Alpha < .2f);
+        }
+    }
+
+    [Fact]
     public void A_touch_on_the_dark_ends_a_card_early_and_only_once()
     {
         host.Add(MainCanvas.Build(Theme.Factory));

@@ -13,10 +13,11 @@ internal static class ServicesEntries
         window.Show(Campaign(stage.View.State));
     }
 
-    [Entry("campaign-button", "running", "new", "resting")]
+    [Entry("campaign-button", "running", "new", "resting", "coupons")]
     private static void ShowCampaignButton(Stage stage)
     {
         stage.ShowHud();
+        if (stage.View.State == "coupons") RewardAdButton.SetAdSkipTicketsData(new ThreeCoupons());
         ViewHolder.GetView<ActivateFactoryAdCampaignPanelButton>()!.Show(Campaign(stage.View.State));
     }
 
@@ -40,5 +41,22 @@ internal static class ServicesEntries
             "park" => running with { Location = GameLocation.Park, PressedCount = 3 },
             _ => running,
         };
+    }
+
+    private sealed class ThreeCoupons : IAdSkipTickets
+    {
+        public int TicketCount => 3;
+
+        public void AddTickets(int count) { }
+
+        public void SetVipTickets(int count) { }
+
+        public void RemoveTickets(int count) { }
+
+        public void AddOnTicketsCountChanged(Action listener) => listener();
+
+        public void AddOnVipTicketsCountChanged(Action listener) { }
+
+        public void ShowRewardedAd(AdInfo adInfo, Action<AdWatchResult> callback) { }
     }
 }
