@@ -2,10 +2,11 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>The first second of something that has come by itself. Whoever clicks within it means what was there before.</summary>
+/// <summary>The first moment of something that has come by itself. Whoever clicks within it means what was there before.</summary>
 public struct FirstGlance
 {
-    private const double Length = 1;
+    /// <summary>In seconds.</summary>
+    private const double Length = 1.2;
 
     private double? _cameAt;
 
