@@ -17,4 +17,13 @@ public interface IShop
     T Register<T>(string offerId, T card) where T : ShopOfferPanel;
 
     T Family<T>() where T : OfferFamily;
+
+    /// <summary>
+    /// Opens the window of an offer in a slot of the session's start, which goes on once: when it closes in any way, or at once if it does not
+    /// open. Right after another window, or between the first lessons, it waits for a quiet moment instead.
+    /// </summary>
+    void OpenAtStart(PanelBase window, Func<bool> isDue, Action? onContinue);
+
+    /// <summary>Opens the window of an offer in the next quiet moment, if it is still due then and the player has not opened it himself.</summary>
+    void OpenWhenQuiet(PanelBase window, Func<bool> isDue);
 }

@@ -14,6 +14,7 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IWelcomeReward _welcome = null!;
+    [Inject] private IParkCityState _park = null!;
     [Inject] private IUpdateSubscription _updates = null!;
     [Inject] private NoticeWindow _notice = null!;
 
@@ -83,7 +84,30 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
         throw new InvalidOperationException($"The shop has no {typeof(T).Name}");
     }
 
-    private bool HasPlayedFor(double seconds) => QuietMoment.HasCome(_tutorial, _welcome) && Clock.Time - _lastBusy >= seconds;
+    public void OpenAtStart(PanelBase window, Func<bool> isDue, Action? onContinue)
+    {
+        if (IsRestedFor(MomentOfPlay)) window.Activate();
+        else OpenWhenQuiet(window, isDue);
+        if (window.Activated && onContinue is not null) window.AddSingleOnClose(onContinue);
+        else onContinue?.Invoke();
+    }
+
+    public void OpenWhenQuiet(PanelBase window, Func<bool> isDue)
+    {
+        bool isSeen = false;
+        window.AddSingleOnOpen(() => isSeen = true);
+        _updates.On(() => CanShowOfferWindows && !_park.IsParkActive, Open, once: true);
+
+        void Open()
+        {
+            if (!isSeen && isDue()) window.Activate();
+        }
+    }
+
+    private bool HasPlayedFor(double seconds) => QuietMoment.HasCome(_tutorial, _welcome) && IsRestedFor(seconds);
+
+    /// <summary>The first lessons follow one another so closely that no offer has room between them.</summary>
+    private bool IsRestedFor(double seconds) => Clock.Time - _lastBusy >= seconds && _tutorial.IsTutorialStepCompleted(TutorialStep.Managers);
 
     private void EverySecondRoutine()
     {

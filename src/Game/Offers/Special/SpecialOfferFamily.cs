@@ -126,7 +126,7 @@ public sealed class SpecialOfferFamily : OfferFamily, ISpecialOffer, ISpecialOff
 
     private void OfferLastChanceAtStart(bool onLaunch, Action onContinue)
     {
-        if (onLaunch && AnnouncedOffers.Add(OfferId) && IsLastChanceDue) ActivateWindowOnStart(ContinueAfterClaim, _window);
+        if (onLaunch && AnnouncedOffers.Add(OfferId) && IsLastChanceDue) Shop.OpenAtStart(_window, () => IsLastChanceDue, ContinueAfterClaim);
         else onContinue();
 
         void ContinueAfterClaim()
