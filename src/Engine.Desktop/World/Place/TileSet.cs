@@ -13,7 +13,7 @@ internal sealed class TileSet : IDisposable
     /// <summary>Squares kept for each one in view and around it, while the view moves.</summary>
     private const int Kept = 2;
 
-    /// <summary>Seconds without anything to do after which only those are kept that lie in view and around it.</summary>
+    /// <summary>Seconds for which the view has not moved, after which only those are kept that lie in view and around it.</summary>
     private const double Rest = 5;
 
     /// <param name="Whole">What lies outside was not lit yet, and may be missing.</param>
@@ -34,7 +34,7 @@ internal sealed class TileSet : IDisposable
     private readonly int margin;
     private readonly Dictionary<(int X, int Y), Tile> tiles = [];
     private PixelBox? done;
-    private double doneSince;
+    private (PixelBox View, double Since) resting;
 
     /// <summary>Where nothing stands it shows what lies behind, which may be clear.</summary>
     /// <param name="margin">Pixels around the view in which squares are drawn ahead.</param>
@@ -67,17 +67,15 @@ internal sealed class TileSet : IDisposable
     public bool Improve(PixelBox view, bool around = true)
     {
         var wider = new PixelBox(view.X - margin, view.Y - margin, view.Width + 2 * margin, view.Height + 2 * margin);
-        if (view == done)
-        {
-            if (Clock.RealTime > doneSince + Rest && tiles.Count > Under(wider).Count) DropOneBeyond(wider);
-            return false;
-        }
+        if (view != resting.View) resting = (view, Clock.RealTime);
+        else if (Clock.RealTime > resting.Since + Rest && tiles.Count > Under(wider).Count) DropOneBeyond(wider);
+        if (view == done) return false;
         if (Draw(view, missing: true) || Draw(view, missing: false)) return true;
         ShowNext();
         if (!around) return false;
         if (Draw(wider, missing: true) || Draw(wider, missing: false)) return true;
         ShowNext();
-        if (HasAll(wider, static (tile, _) => !tile.IsStale) && Covers(view)) (done, doneSince) = (view, Clock.RealTime);
+        if (HasAll(wider, static (tile, _) => !tile.IsStale) && Covers(view)) done = view;
         DropFar(wider);
         return false;
     }
