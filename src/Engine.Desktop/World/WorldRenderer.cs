@@ -63,12 +63,12 @@ public sealed class WorldRenderer : IDisposable
         }
         Depth = picture.Picture.Depth;
         // What has yet to come to rest may still fill an empty place.
-        picture.IsSeen |= picture.Scenery.IsEmpty && places.AreResting;
-        if (picture.IsSeen) moving.Value.Draw(picture, camera, target);
+        picture.IsInhabited |= picture.Scenery.IsEmpty && places.AreResting;
+        if (picture.IsInhabited) moving.Value.Draw(picture, camera, target);
         else
         {
             if (!Host.IsWorldCovered && (picture.IsOver || !ShowLast(target))) picture.ShowOn(target);
-            moving.Value.Prepare(picture, camera);
+            picture.IsInhabited = moving.Value.Prepare(picture, camera) && picture.IsSeen;
         }
         IsPresentable = places.AreResting && picture.IsPresentable && moving.Value.IsSettled;
         IsSettled = IsPresentable && picture.IsSettled;

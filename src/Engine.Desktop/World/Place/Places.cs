@@ -50,7 +50,7 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
 
     /// <summary>The last place that filled a window of this size.</summary>
     public (Camera? Camera, StillPicture Picture) LastSeen(PixelBox window) =>
-        pictures.FindLast(other => other.Picture is { IsSeen: true, IsOver: false } && other.Picture.Picture.Whole == window);
+        pictures.FindLast(other => other.Picture is { IsInhabited: true, IsOver: false } && other.Picture.Picture.Whole == window);
 
     /// <summary>Does a little for the picture of a camera that is still off; true when it is ready.</summary>
     public bool Prepare(Camera camera, int width, int height) => Show(camera, width, height, over: false, spareTime) is { IsSettled: true };

@@ -66,7 +66,10 @@ internal sealed class StillPicture : IDisposable
     public PixelBox View { get; private set; }
 
     /// <summary>There was something to see in all of the window, sharp or not.</summary>
-    public bool IsSeen { get; set; }
+    public bool IsSeen { get; private set; }
+
+    /// <summary>So was what moves there. A place that is drawn in full waits no longer for that.</summary>
+    public bool IsInhabited { get => field || wasWhole; set; }
 
     public bool IsZooming => resting < Rest;
 
