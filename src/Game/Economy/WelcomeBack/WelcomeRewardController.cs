@@ -54,6 +54,9 @@ public sealed class WelcomeRewardController :
     /// <summary>A reward is offered, or will be as soon as nothing keeps its window from opening.</summary>
     private bool _isOwed;
 
+    /// <summary>A lesson came before the greeting, which now waits until the player has closed what that has opened.</summary>
+    private bool _followsLesson;
+
     private readonly PopupQueue _popups = new();
     private IUpdateCoroutine? _opening;
     private readonly Listeners _onNewSessionReturned = new();
@@ -136,13 +139,20 @@ public sealed class WelcomeRewardController :
         _currentMaxIncome.SaveIn(startedEvent.Type, 0);
     }
 
-    /// <summary>Begins anew with every return: the absence has to be judged before the next note.</summary>
+    /// <summary>
+    /// Begins anew with every return: the absence has to be judged before the next note, also where nobody proposes a reward, as during a lesson.
+    /// </summary>
     private void CountVisits()
     {
         _visits?.Dispose();
         _visits = _updates.Every(VisitInterval, () =>
         {
             if (GameController.ReloadingGame) return;
+            if (_isAway && _dialog is not null)
+            {
+                Judge();
+                if (!TryOffer()) Settle();
+            }
             _isAway = false;
             Save();
         });
@@ -153,16 +163,15 @@ public sealed class WelcomeRewardController :
     /// <summary>The windows that a scene begins with have not all been seen.</summary>
     public static bool FirstTimeShow { get; set; } = true;
 
-    /// <summary>In the park nobody is in anybody's way with what the factory owes.</summary>
-    public bool IsRewardTaken => !_isOwed || _park.IsParkActive;
+    /// <summary>In the park, or during a lesson, nobody is in anybody's way with what the factory owes.</summary>
+    public bool IsRewardTaken => !_isOwed || _park.IsParkActive || _tutorial.IsShowingTutorial;
 
     public bool IsWindowActive => _dialog is { Activated: true };
 
     public bool IsWelcomeDialogTakenOrSkipped { get; private set; }
 
-    /// <summary>Nobody is paid for a new factory, during a lesson, or in a city whose event he has not joined.</summary>
+    /// <summary>Nobody is paid for a new factory, during the first lessons, or in a city whose event he has not joined.</summary>
     private bool IsBlocked => _prestige.PrestigeWasPerformed
-        || _tutorial.IsShowingTutorial
         || !_tutorial.IsTutorialStepCompleted(TutorialStep.HireBerryTruck)
         || !_cityEvents.IsCurrentEventStartTutorialCompleted
         || (_cityEvents.InEventCity && _cityEvents.GetRunningEvent is not { PlayerParticipated: true });
@@ -185,9 +194,15 @@ public sealed class WelcomeRewardController :
                 GameController.LoadEventScene(CityEventType.None);
                 return;
             }
-            if (TryOffer()) return;
+            bool isOffered = TryOffer();
+            // A lesson that was broken off goes on first.
+            if (isOffered && !_tutorial.IsShowingTutorial) return;
+            if (!isOffered) Settle();
         }
-        Settle();
+        else
+        {
+            Settle();
+        }
         if (!_park.IsParkActive) ShowPopups();
         Save();
     }
@@ -241,11 +256,15 @@ public sealed class WelcomeRewardController :
     /// <summary>Tries again while something else keeps the window from opening. Who has left meanwhile gets another offer.</summary>
     private void Open()
     {
+        _followsLesson |= _tutorial.IsShowingTutorial;
         if (_isAway || IsWindowActive || _park.IsParkActive || _tutorial.IsShowingTutorial || ViewHolder.AdActive) return;
+        if (_followsLesson && QuietMoment.IsPlayerBusy) return;
         if (DiceGameController.IsGameActive) _diceGame.HideGame();
         if (MiniGameController.IsGameActive) _miniGame.CloseMiniGame();
         _dialog!.Activate();
-        if (IsWindowActive) _opening!.Dispose();
+        if (!IsWindowActive) return;
+        _opening!.Dispose();
+        _followsLesson = false;
     }
 
     /// <summary>Nothing is owed.</summary>

@@ -23,6 +23,43 @@ public sealed class OpenWindowTests
         Assert.InRange(game.Purse.Money - before, 1e9 / 8 * Minutes * .99, 1e9 / 8 * Minutes * 1.01);
     }
 
+    /// <summary>The warehouse is full a minute after the last touch, and the tutor speaks to an empty room.</summary>
+    [Theory]
+    [InlineData(nameof(GameDriver.LeaveOpen))]
+    [InlineData(nameof(GameDriver.Leave))]
+    [InlineData(nameof(GameDriver.Kill))]
+    public void A_lesson_that_begins_while_nobody_is_there_delays_the_greeting_and_costs_nothing(string ending)
+    {
+        const double Share = 1e9 / 8;
+        int room = 1;
+        using var game = new GameDriver(new GameSetup { Tier = 2 }
+            .Replace(new StandIn<IGetProductionIncome>().Answer(static it => it.ProductionIncome, 1e9))
+            .Replace(new StandIn<IWarehouse>().Answer(static it => it.TotalFreeSpace, _ => room).Answer(static it => it.ManualOrderIsAvailable, true))
+            .Saved($"tutorialFinished.{TutorialStep.FullWarehouse}", false));
+        game.IsLeftAlone = true;
+        game.Skip(60);
+        room = 0;
+        game.Skip(Minutes / 2 * 60 - 60);
+        Assert.True(game.Get<ITutorialBehaviour>().IsShowingTutorial);
+        switch (ending)
+        {
+            case nameof(GameDriver.LeaveOpen): game.LeaveOpen(Minutes / 2 * 60); break;
+            case nameof(GameDriver.Leave): game.Leave(Minutes / 2 * 60); break;
+            default: game.Kill(Minutes / 2 * 60); break;
+        }
+        game.IsLeftAlone = false;
+
+        var tutorial = game.Get<ITutorialBehaviour>();
+        Assert.True(tutorial.IsShowingTutorial);
+        for (int frames = 0; frames < 600 && tutorial.IsShowingTutorial; frames++) Pupil.Follow(game);
+        game.Until(() => game.Window is WelcomeDialogView, within: 40);
+        double before = game.Purse.Money;
+        game.Click($"{nameof(WelcomeDialogView)}/accept");
+        Assert.InRange(game.Purse.Money - before, Share * (Minutes - 1), Share * (Minutes + 1));
+        game.Kill();
+        Assert.IsNotType<WelcomeDialogView>(game.Window);
+    }
+
     /// <param name="earned">By itself, measured by what the time pays.</param>
     /// <param name="isMember">The club doubles every absence, without adverts.</param>
     [Theory]
