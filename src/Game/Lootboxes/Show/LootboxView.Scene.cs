@@ -81,7 +81,17 @@ public sealed partial class LootboxView
             float far = 300 + i * 16;
             var snippet = hall.Plate("lootbox/snippet").At(right * far * .9f, down * far, 14 + i % 3 * 8, 10 + i % 2 * 14, Corner.Middle).Turned(i * 47);
             snippet.Get<Image>()!.Colour = ConfettiColours[i % ConfettiColours.Length];
+            snippet.Object.Add(new Animator { Plan = Falling(snippet.Rect.AnchoredPosition.Y, turns: i % 5 - 2) });
         }
+    }
+
+    /// <summary>A snippet that reaches the foot of the hall goes on at its top, and comes by where it began.</summary>
+    private static AnimatorPlan Falling(float height, int turns)
+    {
+        const float Reach = 1250, Speed = 90;
+        double length = 2 * Reach / Speed, landing = (height + Reach) / Speed;
+        return new AnimatorPlan().State("fall", new Clip("fall", length).With(Ease.Linear)
+            .Y((0, 0), (landing, -height - Reach), (landing + .001, Reach - height), (length, 0)).TurnZ(0, turns * 360), loops: true);
     }
 
     private static ModelView AddModel(SceneObject parent, string model, float height)
