@@ -19,7 +19,8 @@ public static class Aim
     public static Reach AtWidget(string name, SceneObject[] widgets)
     {
         if (widgets is not [var first, ..]) return Reach.Missing(name);
-        if (Array.Find(widgets, static widget => Sight.CoverOf(widget) is null) is { } free) return new Reach(Sight.PointOf(free));
+        if (Array.Find(widgets, static widget => Sight.CoverOf(widget) is null) is { } free)
+            return free.GetAbove<BaseButton>() is { IsDeaf: true } ? Reach.Blocked($"{name} has only just come.") : new Reach(Sight.PointOf(free));
         var covered = Reach.Blocked($"A click on {name} would hit {Sight.CoverOf(first)}.");
         ScrollTo(first);
         return covered;

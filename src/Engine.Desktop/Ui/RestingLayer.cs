@@ -32,7 +32,7 @@ internal sealed class RestingLayer : IDisposable
         gl = gpu.Gl;
         grid = new SquareGrid(width, height, Across);
         tiles = new UiTiles(grid);
-        picture = new DrawTarget(gpu, width, height);
+        picture = new DrawTarget(gpu, width, height, depth: null);
         parts = new UiBatch(gpu);
         squares = new (ulong, int, ulong?)[grid.Columns * grid.Rows];
         changing = new ulong[grid.Rows];

@@ -21,6 +21,9 @@ public sealed class DesktopHost : IDisposable
 
     private readonly DataFolder data;
     private readonly GameWindow window;
+
+    /// <summary>Null when somebody has asked for a size.</summary>
+    private readonly LastWindow? lastWindow;
     private readonly WindowEvents events;
     private readonly Typing typing;
     private readonly WorldRenderer world;
@@ -36,12 +39,14 @@ public sealed class DesktopHost : IDisposable
 
     public DesktopHost(DesktopOptions options)
     {
+        FreedMemory.KeepNoLargeBlocks();
         data = new DataFolder(options.Engine.DataFolder ?? DataFolder.Usual(options.Title));
         string cache = Path.Combine(data.Path, "cache");
         CompileAhead(cache);
         string content = options.Engine.ContentFolder;
         if (!Fonts.Read(content)) throw new StartException($"The game is not complete: {Fonts.FileIn(content)} is missing or damaged.");
-        window = new GameWindow(options.Title, options.Size, options.Visible);
+        if (options is { Size: null, Visible: true }) lastWindow = new LastWindow(data.Path);
+        window = new GameWindow(options.Title, options.Size, options.Visible, lastWindow?.Read());
         Gpu = new Gpu(window.Gl);
         icon = options.Icon;
         events = new WindowEvents(window);
@@ -122,6 +127,7 @@ public sealed class DesktopHost : IDisposable
         events.Deliver();
         if (data.IsWantedByOthers) window.BringForward();
         FollowSize();
+        lastWindow?.Follow(window);
         sound.Advance(seconds);
         Host.Frame(seconds);
         typing.Follow();

@@ -21,7 +21,7 @@ public sealed record DesktopOptions
     /// <summary>The name of a sprite that is a drawing; it is looked up when the program has built what it shows.</summary>
     public string? Icon { get; init; }
 
-    /// <summary>In pixels; by default a portrait window that fits the desktop.</summary>
+    /// <summary>In pixels; by default the window opens as it was left, and at first in portrait, as high as fits the desktop.</summary>
     public (int Width, int Height)? Size { get; init; }
 
     /// <summary>False draws without any screen.</summary>

@@ -7,14 +7,23 @@ public interface IShop
 
     Checkout Checkout { get; }
 
-    /// <summary>Nothing has the player's attention, so an offer may open its window by itself.</summary>
+    /// <summary>Nothing has the player's attention, and he has played for a moment since something had: an offer may open its window by itself.</summary>
     bool CanShowOfferWindows { get; }
 
-    /// <summary>Nothing has the player's attention, and he has had a moment of play since the last window.</summary>
+    /// <summary>Nothing has his attention, and he has played for a longer moment since something had: for what is not urgent.</summary>
     bool MayInterrupt { get; }
 
     /// <summary>Others find the card under the id of its offer; a later one takes its place.</summary>
     T Register<T>(string offerId, T card) where T : ShopOfferPanel;
 
     T Family<T>() where T : OfferFamily;
+
+    /// <summary>
+    /// Opens the window of an offer in a slot of the session's start, which goes on once: when it closes in any way, or at once if it does not
+    /// open. Right after another window, or between the first lessons, it waits for a quiet moment instead.
+    /// </summary>
+    void OpenAtStart(PanelBase window, Func<bool> isDue, Action? onContinue);
+
+    /// <summary>Opens the window of an offer in the next quiet moment, if it is still due then and the player has not opened it himself.</summary>
+    void OpenWhenQuiet(PanelBase window, Func<bool> isDue);
 }

@@ -45,15 +45,6 @@ public abstract class OfferFamily : IDatabaseUser
 
     public virtual void EveryFrame() { }
 
-    /// <summary>Opens a window in a slot of the session's start, which goes on once: when it closes in any way, or at once if it does not open.</summary>
-    internal static void ActivateWindowOnStart(Action? onContinue, PanelBase panel)
-    {
-        panel.Activate();
-        if (onContinue is null) return;
-        if (panel.Activated) panel.AddSingleOnClose(onContinue);
-        else onContinue();
-    }
-
     protected T AddCard<T>(ShopSection section, string offerId) where T : ShopOfferPanel, ILayout, new() => Shop.Register(offerId, section.Add<T>(offerId));
 
     /// <summary>Grants the offers of a kind once they are paid.</summary>

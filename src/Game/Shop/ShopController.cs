@@ -8,12 +8,13 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
 {
     public const string PricesExplainedKey = "shop.pricesExplained";
 
-    /// <summary>Seconds of play between two windows that open by themselves.</summary>
-    private const double MomentOfPlay = 20;
+    /// <summary>Seconds of play between any window and an offer that opens by itself.</summary>
+    private const double MomentOfPlay = 4, LongerMoment = 20;
 
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IWelcomeReward _welcome = null!;
+    [Inject] private IParkCityState _park = null!;
     [Inject] private IUpdateSubscription _updates = null!;
     [Inject] private NoticeWindow _notice = null!;
 
@@ -37,9 +38,9 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
 
     public Checkout Checkout { get; } = EntryPoint.DirectInject<Checkout>();
 
-    public bool CanShowOfferWindows => QuietMoment.HasCome(_tutorial, _welcome);
+    public bool CanShowOfferWindows => HasPlayedFor(MomentOfPlay);
 
-    public bool MayInterrupt => CanShowOfferWindows && Clock.Time - _lastBusy >= MomentOfPlay;
+    public bool MayInterrupt => HasPlayedFor(LongerMoment);
 
     /// <summary>A price in real money as buttons show it.</summary>
     public static string PriceTextOf(float price) => "$" + price.ToString("0.00", CultureInfo.CurrentCulture);
@@ -82,6 +83,31 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
             if (family is T found) return found;
         throw new InvalidOperationException($"The shop has no {typeof(T).Name}");
     }
+
+    public void OpenAtStart(PanelBase window, Func<bool> isDue, Action? onContinue)
+    {
+        if (IsRestedFor(MomentOfPlay)) window.Activate();
+        else OpenWhenQuiet(window, isDue);
+        if (window.Activated && onContinue is not null) window.AddSingleOnClose(onContinue);
+        else onContinue?.Invoke();
+    }
+
+    public void OpenWhenQuiet(PanelBase window, Func<bool> isDue)
+    {
+        bool isSeen = false;
+        window.AddSingleOnOpen(() => isSeen = true);
+        _updates.On(() => CanShowOfferWindows && !_park.IsParkActive, Open, once: true);
+
+        void Open()
+        {
+            if (!isSeen && isDue()) window.Activate();
+        }
+    }
+
+    private bool HasPlayedFor(double seconds) => QuietMoment.HasCome(_tutorial, _welcome) && IsRestedFor(seconds);
+
+    /// <summary>The first lessons follow one another so closely that no offer has room between them.</summary>
+    private bool IsRestedFor(double seconds) => Clock.Time - _lastBusy >= seconds && _tutorial.IsTutorialStepCompleted(TutorialStep.Managers);
 
     private void EverySecondRoutine()
     {

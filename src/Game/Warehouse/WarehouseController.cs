@@ -7,9 +7,6 @@ public sealed class WarehouseController :
     IInit, ISavable, IDatabaseUser, IWarehouse, IWarehouseWindow, ITick, IGameDataConsumer, IOrders, ISuddenSale, IResetEventData, IExit,
     IDestroy, IPauseBehavior, IPause
 {
-    /// <summary>What a sale of a lesson is worth at least, in minutes of the factory's income.</summary>
-    private const double MinutesOfLessonSale = 2;
-
     private static readonly int[] StacksFromTop = [0, 1, 2], StacksFromBottom = [2, 1, 0];
 
     [Inject] private IGetProductionIncome _income = null!;
@@ -128,7 +125,7 @@ public sealed class WarehouseController :
 
     public void PrepareForFullWorkshopTutorialStep() => _book.Line.ClearQueue();
 
-    public void OfferForLesson() => _book.Sales.OfferForLesson(_income.ProductionIncome * MinutesOfLessonSale);
+    public void OfferForLesson(double minutes) => _book.Sales.OfferForLesson(_income.ProductionIncome * minutes);
 
     public void OpenWindow() => _window.Activate();
 

@@ -25,4 +25,20 @@ public class GameWindowTests
         const int TitleBar = 40;
         Assert.InRange(GameWindow.PortraitIn(height).Height, height * 3 / 4, height - TitleBar);
     }
+
+    [Theory]
+    [InlineData("540 960", 540, false)]
+    [InlineData("540 960 maximised", 540, true)]
+    [InlineData("", null, false)]
+    [InlineData("wide -3", null, false)]
+    public void How_a_window_was_left_is_read_or_else_forgotten(string content, int? width, bool isMaximised)
+    {
+        string file = Path.GetTempFileName();
+        File.WriteAllText(file, content);
+        var read = WindowShape.Read(file);
+        Assert.Equal((width, isMaximised), (read?.Width, read?.IsMaximised ?? false));
+        read?.Write(file);
+        Assert.Equal(content, File.ReadAllText(file));
+        File.Delete(file);
+    }
 }

@@ -39,6 +39,7 @@ public sealed class TaskChainTests
         Report(game, TaskType.Sell, Progression.Product, "Product", 12);
         var next = game.Find($"{Secondary}/claim");
         game.Click($"{Primary}/claim");
+        game.Pass(4);
         game.Click(next);
         Assert.Equal([3, 4], Shown(game, static task => task.TaskNumber));
         Assert.False(game.Sees($"{Primary}/claim"));

@@ -23,16 +23,30 @@ public sealed class LessonTests
     }
 
     [Fact]
-    public void Escape_closes_an_offer_that_opens_before_a_lesson_begins_anew()
+    public void Escape_closes_a_window_that_opens_before_a_lesson_begins_anew()
     {
-        var offers = new MiniGameOffersSnapshot { ActiveOffers = ["miniGameOffer1"] };
-        using var game = new GameDriver(InTheMiddleOf(Prestige, tier: 5).Saved("shop.miniGameOffers", offers));
-        game.Until(() => game.Window is MiniGameOfferWindow);
+        var club = new VipCLubSnapshot { VipClubTypeShouldReset = true };
+        using var game = new GameDriver(InTheMiddleOf(Prestige, tier: 5).Saved("vipClub.snapshot", club));
+        game.Until(() => game.Window is VipClubOfferWindow);
         game.Pass(1);
         Assert.Equal(None, game.Get<ITutorialBehaviour>().CurrentStep);
 
         game.Host.Press(Key.Escape);
         game.Until(() => game.Get<ITutorialBehaviour>().CurrentStep == Prestige);
+    }
+
+    [Fact]
+    public void No_words_of_the_tutor_are_clicked_away_as_soon_as_they_come()
+    {
+        using var game = new GameDriver(new GameSetup { Lessons = true });
+        string Line() => string.Join(" ", game.Texts(nameof(TutorialDialogueView)));
+        game.Until(static () => Pupil.Awaited() == Pupil.Tutor);
+        string first = Line();
+        game.Host.Click(Screen.Size / 2);
+        string second = Line();
+        Assert.NotEqual(first, second);
+        game.Host.Click(Screen.Size / 2);
+        Assert.Equal(second, Line());
     }
 
     /// <summary>There is no truck, no order, no delivery, no money for the tier, and nothing in the warehouse.</summary>
@@ -66,10 +80,11 @@ public sealed class LessonTests
             return game.Get<ITutorialBehaviour>().IsShowingTutorial;
         }, within: 1800);
 
-        double income = game.Get<IGetProductionIncome>().ProductionIncome;
+        // The first sale, of a few panels, pays two minutes' income.
+        double twoFirstSales = 4 * game.Get<IGetProductionIncome>().ProductionIncome;
         Finish(game, FullWarehouse);
 
-        Assert.True(((SalesOrder)warehouse.CurrentOrder!).Reward > income);
+        Assert.True(((SalesOrder)warehouse.CurrentOrder!).Reward > twoFirstSales);
         Assert.Null(game.Window);
     }
 

@@ -1,3 +1,5 @@
+using Velmora.Game;
+
 namespace Velmora.Driver;
 
 /// <summary>
@@ -19,6 +21,9 @@ public abstract class PlayerHabit
     protected GameDriver Game => Player.Game;
 
     protected Hands Hands => Player.Hands;
+
+    /// <summary>Nothing on the screen has his attention.</summary>
+    protected bool IsAtLeisure => QuietMoment.HasCome(Game.Get<ITutorialBehaviour>(), Game.Get<IWelcomeReward>());
 
     /// <summary>Called once a second of play: claims, wakes, opens, and spends what is not money, whenever the hands are free for it.</summary>
     public virtual void Act() { }

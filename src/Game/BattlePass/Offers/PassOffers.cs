@@ -9,8 +9,6 @@ internal sealed class PassOffers(IDataBase db, IBattlePass pass)
     [Inject] private IShopController _cards = null!;
     [Inject] private IWelcomeReward _welcome = null!;
     [Inject] private ICityEvents _cityEvents = null!;
-    [Inject] private IParkCityState _park = null!;
-    [Inject] private IUpdateSubscription _updates = null!;
     [Inject] private IAnalyticsController _analytics = null!;
     [Inject] private BattlePassActionOfferWindow _actionWindow = null!;
     [Inject] private BattlePassBigActionOfferWindow _bigActionWindow = null!;
@@ -52,14 +50,14 @@ internal sealed class PassOffers(IDataBase db, IBattlePass pass)
     {
         if (_cityEvents.InEventCity || oldLevel >= FirstLevel || !IsOfferActive || !AnnouncedOffers.Add(Action.Id)) return;
         ShowCard(Action);
-        OpenWhenQuiet(Action, static () => true);
+        _shop.OpenWhenQuiet(_actionWindow, () => IsOfferActive);
     }
 
     public void CheckBigOffer()
     {
         if (!IsBigOfferActive || CardOf(BigAction) is not { IsShown: false }) return;
         ShowCard(BigAction);
-        OpenWhenQuiet(BigAction, () => !AnnouncedOffers.Contains(BigAction.Id));
+        _shop.OpenWhenQuiet(_bigActionWindow, () => IsBigOfferActive && !AnnouncedOffers.Contains(BigAction.Id));
     }
 
     public void Take(Bundle bundle, string? orderName, string? orderId)
@@ -86,17 +84,7 @@ internal sealed class PassOffers(IDataBase db, IBattlePass pass)
             return;
         }
         AnnouncedOffers.Add(bundle.Id);
-        OfferFamily.ActivateWindowOnStart(onContinue, WindowOf(bundle));
-    }
-
-    private void OpenWhenQuiet(Bundle bundle, Func<bool> isStillNew)
-    {
-        _updates.On(() => _shop.CanShowOfferWindows && !_park.IsParkActive, Open, once: true);
-
-        void Open()
-        {
-            if (IsActive(bundle) && isStillNew()) WindowOf(bundle).Activate();
-        }
+        _shop.OpenAtStart(WindowOf(bundle), () => IsActive(bundle), onContinue);
     }
 
     private void ShowCard(Bundle bundle)

@@ -37,6 +37,6 @@ public static class EventPrizes
             .Select(static kind => Of(kind.Key, kind.Sum())),
     ];
 
-    /// <summary>Nothing here is worth more than crystals and points but boxes and managers.</summary>
+    /// <summary>Events rate crystals and points alike.</summary>
     private static Rarity RarityOf(Reward reward) => reward is CrystalReward or PassPointReward ? Rarity.Epic : reward.Rarity;
 }

@@ -84,6 +84,7 @@ public sealed class CascadeOfferFamily : OfferFamily
         _button = _hud.AddButton<CascadeOfferActivateButton>(HudPlace.Offers, "offer/starter");
         _button.SetButtonCallback(_window.Activate);
         _window.StepTaken.Add(Take);
+        _window.SetOnOpenCallBack(() => AnnouncedOffers.Add(Running!.ID));
         _window.SetOnCloseCallBack(ReturnToShop);
     }
 
@@ -105,6 +106,7 @@ public sealed class CascadeOfferFamily : OfferFamily
         Running = _offers.Values.FirstOrDefault(static offer => offer.Snapshot.IsActivated);
         _button.SetVisible(Running is not null);
         _banner.SetVisible(Running is not null);
+        _window.ForbidOpen(Running is null);
         if (Running is not { } offer)
         {
             _window.CloseWithoutAdvert();
@@ -164,7 +166,7 @@ public sealed class CascadeOfferFamily : OfferFamily
     private void OfferAtStart(bool onLaunch, Action onContinue)
     {
         Running?.TryDeactivate();
-        if (onLaunch && Running is not null && AnnouncedOffers.Add(Running.ID)) ActivateWindowOnStart(onContinue, _window);
+        if (onLaunch && Running is not null && AnnouncedOffers.Add(Running.ID)) Shop.OpenAtStart(_window, () => Running is not null, onContinue);
         else onContinue();
     }
 

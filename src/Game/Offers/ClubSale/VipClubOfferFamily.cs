@@ -82,6 +82,7 @@ public sealed class VipClubOfferFamily : OfferFamily
         _window.SetOfferId(OfferId);
         _window.SetSaleOfferId(SaleOfferId);
         _window.SetVipClubTicketsState(SellsTickets);
+        _window.SetOnOpenCallBack(() => TryAnnounce());
         _card = Shop.Register(OfferId, Window.AddBanner<VipClubShopOfferPanel>());
         _card.SetBgButtonCallback(_window.Activate);
         _button = _hud.AddButton<ActivateVipOffer>(InEventCity ? HudPlace.EventOffers : HudPlace.Offers, "offer/vip");
@@ -147,7 +148,7 @@ public sealed class VipClubOfferFamily : OfferFamily
 
     private void OfferAtStart(bool onLaunch, Action onContinue)
     {
-        if (onLaunch && !_tutorial.IsShowingTutorial && TryAnnounce()) ActivateWindowOnStart(onContinue, _window);
+        if (onLaunch && !_tutorial.IsShowingTutorial && TryAnnounce()) Shop.OpenAtStart(_window, () => IsSaleOn, onContinue);
         else onContinue();
     }
 

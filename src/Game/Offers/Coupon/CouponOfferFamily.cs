@@ -31,6 +31,7 @@ public sealed class CouponOfferFamily : OfferFamily
     {
         _button = _hud.AddButton<ActivateCouponOfferPopup>(InEventCity ? HudPlace.EventOffers : HudPlace.Offers, "ticket/advert");
         _button.SetButtonCallback(_popup.Activate);
+        _popup.SetOnOpenCallBack(static () => AnnouncedOffers.Add(OfferId));
         _popup.SetOnCloseCallBack(OnPopupClosed);
         _tickets.AddOnTicketsCountChanged(OnTicketsChanged);
         _tickets.AddOnVipTicketsCountChanged(OnDailyTicketsCame);
@@ -114,7 +115,7 @@ public sealed class CouponOfferFamily : OfferFamily
         if (mayOpen && (AnnouncedOffers.Add(OfferId) || isTimeUp))
         {
             _isLastChanceNow = isTimeUp;
-            ActivateWindowOnStart(onContinue, _popup);
+            Shop.OpenAtStart(_popup, () => IsOn, onContinue);
         }
         else onContinue?.Invoke();
     }

@@ -157,7 +157,7 @@ public sealed class ReinforcementCampaignFamily : OfferFamily
             else RequestLastChance();
         }
         bool isNews = onLaunch && IsUnsold && AnnouncedOffers.Add(OfferId);
-        if (isNews || _tryShow) ActivateWindowOnStart(onContinue, _window);
+        if (isNews || _tryShow) Shop.OpenAtStart(_window, () => IsUnsold, onContinue);
         else onContinue();
     }
 

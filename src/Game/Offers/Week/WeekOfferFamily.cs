@@ -42,6 +42,7 @@ public sealed class WeekOfferFamily : OfferFamily
         _button = _hud.AddButton<ActivateWeekOfferButton>(HudPlace.Offers, "offer/week");
         _button.SetButtonCallback(_popup.Activate);
         _popup.StepTaken.Add(Take);
+        _popup.SetOnOpenCallBack(static () => AnnouncedOffers.Add(Ladder));
         Refresh();
         Sell(PurchaseAmountType.WeekAction, Grant, IsOnSale);
         AtSessionStart(SessionSlot.WeekOffer, OfferAtStart);
@@ -82,6 +83,7 @@ public sealed class WeekOfferFamily : OfferFamily
     private void Refresh()
     {
         _button.SetVisible(IsRunning);
+        _popup.ForbidOpen(!IsRunning);
         if (!IsRunning)
         {
             _popup.CloseWithoutAdvert();
@@ -95,7 +97,7 @@ public sealed class WeekOfferFamily : OfferFamily
 
     private void OfferAtStart(bool onLaunch, Action onContinue)
     {
-        if (onLaunch && IsRunning && AnnouncedOffers.Add(Ladder)) ActivateWindowOnStart(onContinue, _popup);
+        if (onLaunch && IsRunning && AnnouncedOffers.Add(Ladder)) Shop.OpenAtStart(_popup, () => IsRunning, onContinue);
         else onContinue();
     }
 

@@ -90,7 +90,7 @@ public sealed class WorkshopCampaignFamily : OfferFamily
 
     private void OfferAtStart(bool onLaunch, Action onContinue)
     {
-        if (onLaunch && State.Activated && AnnouncedOffers.Add(SmallOffer)) ActivateWindowOnStart(onContinue, _window);
+        if (onLaunch && State.Activated && AnnouncedOffers.Add(SmallOffer)) Shop.OpenAtStart(_window, () => State.Activated, onContinue);
         else onContinue();
     }
 

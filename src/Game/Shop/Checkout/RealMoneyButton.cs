@@ -5,13 +5,17 @@ namespace Velmora.Game;
 
 /// <summary>
 /// Shows the price of an offer in real money. A press charges nothing: its listeners hear it, and then the shop grants the offer. The very
-/// first press only brings the word that it is so. Until the button knows a price it spins.
+/// first press only brings the word that it is so. Until the button knows a price it spins. When it appears, changes its offer or comes to
+/// lie under the mouse by itself, it is deaf at first.
 /// </summary>
 public sealed class RealMoneyButton : BaseMoneyButton
 {
     private static IOfferSeller? _seller;
 
     private Image? _loadingIcon;
+    private FirstGlance _firstGlance;
+    private Vector2 _mouse;
+    private bool _isReached;
 
     static RealMoneyButton() => Host.AddReset(nameof(RealMoneyButton), static () => _seller = null);
 
@@ -47,6 +51,8 @@ public sealed class RealMoneyButton : BaseMoneyButton
 
     public override bool CanPress => Interactable && !WaitingState && !AdditionalInteractableBlock;
 
+    public override bool IsDeaf => !_firstGlance.IsOver;
+
     protected override string MoneyTextPattern => "${0}";
 
     /// <summary>All buttons show the prices of this seller from now on.</summary>
@@ -58,6 +64,7 @@ public sealed class RealMoneyButton : BaseMoneyButton
 
     public void SetOfferId(string offerId)
     {
+        if (offerId != OfferName) _firstGlance.Begin();
         OfferName = offerId;
         TryUpdatePrice();
     }
@@ -68,6 +75,16 @@ public sealed class RealMoneyButton : BaseMoneyButton
         TryUpdatePrice();
     }
 
+    protected override void OnEnable() => _firstGlance.Begin();
+
+    protected override void OnFrame()
+    {
+        bool wasReached = _isReached;
+        _isReached = CanPress && IsReachedBy(Touches.Pointer);
+        if (_isReached && !wasReached && ActualButton!.Rect.Covers(_mouse)) _firstGlance.Begin();
+        _mouse = Touches.Pointer;
+    }
+
     /// <summary>A listener may give the button its next offer; granted is the one that was pressed.</summary>
     protected override void OnClickImpl()
     {
@@ -76,6 +93,9 @@ public sealed class RealMoneyButton : BaseMoneyButton
         base.OnClickImpl();
         if (DoPurchase) _seller!.OnProductPurchase(offerId);
     }
+
+    private bool IsReachedBy(Vector2 mouse) =>
+        ActualButton!.Rect.Covers(mouse) && Pointer.HitAll(mouse) is [var front, ..] && front.GetAbove<Button>() == ActualButton;
 
     private void TryUpdatePrice()
     {

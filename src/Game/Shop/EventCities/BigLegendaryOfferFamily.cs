@@ -48,7 +48,7 @@ public sealed class BigLegendaryOfferFamily : OfferFamily
     {
         if (EndTime is not null && Data.IsLegendaryOfferInTest && !IsOn) End();
         _button.SetVisible(IsOn);
-        if (IsOn && Shop.CanShowOfferWindows && AnnouncedOffers.Add(OfferId)) ActivateWindowOnStart(onContinue, _window);
+        if (IsOn && Shop.CanShowOfferWindows && AnnouncedOffers.Add(OfferId)) Shop.OpenAtStart(_window, () => IsOn, onContinue);
         else onContinue?.Invoke();
     }
 

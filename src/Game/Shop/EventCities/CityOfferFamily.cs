@@ -62,7 +62,7 @@ public abstract class CityOfferFamily : OfferFamily
     /// <param name="onContinue">Given at the start of a session, which goes on after the last of them.</param>
     protected void Announce(Action? onContinue = null)
     {
-        if (CanAnnounce && TakeUnannounced() is { } window) ActivateWindowOnStart(onContinue is null ? null : AfterRewards(onContinue), window);
+        if (CanAnnounce && TakeUnannounced() is { } window) Shop.OpenAtStart(window, static () => true, onContinue is null ? null : AfterRewards(onContinue));
         else onContinue?.Invoke();
     }
 

@@ -3,12 +3,12 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// Shows the running tasks on the HUD, from the lesson on in which the player gets his first truck. After a claim the cards hold still as
-/// long as the mouse is on them, so that the next click meets what it was aimed at.
+/// Shows the running tasks on the HUD, from the lesson on in which the player gets his first truck. After a claim no card moves as long as
+/// the mouse is on them, so that the next click meets what it was aimed at; the next task comes in the place of the claimed one.
 /// </summary>
 public sealed class TaskIconController : IInit, ITick, ITaskIcon, ITutorialControlled
 {
-    /// <summary>Seconds after the last claim in which the cards wait for the mouse to leave.</summary>
+    /// <summary>Seconds after the last claim in which what was claimed keeps its place under the mouse.</summary>
     private const double Patience = 3;
 
     [Inject] private ICityEvents _cityEvents = null!;
@@ -16,11 +16,10 @@ public sealed class TaskIconController : IInit, ITick, ITaskIcon, ITutorialContr
     [Inject] private TasksWindowView _window = null!;
 
     private TaskEntity?[] _shown = [], _next = [];
-    private double _heldUntil;
+    private bool _isHeld;
+    private double _claimedAt;
 
     private IReadOnlyList<TaskIconButton> Views => _window.Views;
-
-    private bool IsHeld => Clock.RealTime < _heldUntil && _window.IsUnderMouse;
 
     public void Init()
     {
@@ -34,13 +33,16 @@ public sealed class TaskIconController : IInit, ITick, ITaskIcon, ITutorialContr
 
     public void Tick()
     {
-        if (_next != _shown && !IsHeld) ShowNext();
+        _isHeld &= _window.IsUnderMouse;
+        if (_next == _shown) return;
+        if (!_isHeld) ShowNext();
+        else if (Clock.RealTime - _claimedAt >= Patience) FillGaps();
     }
 
     public void InitializeTaskView(IReadOnlyList<TaskEntity?> tasks)
     {
         _next = [.. tasks];
-        if (IsHeld) UpdateTaskView();
+        if (_isHeld) UpdateTaskView();
         else ShowNext();
     }
 
@@ -69,18 +71,33 @@ public sealed class TaskIconController : IInit, ITick, ITaskIcon, ITutorialContr
 
     private void Claim(TaskEntity task, Action<TaskEntity> callback)
     {
-        _heldUntil = Clock.RealTime + Patience;
+        _isHeld = true;
+        _claimedAt = Clock.RealTime;
         callback(task);
     }
 
     private void ShowNext()
     {
         _shown = _next;
-        for (int place = 0; place < _shown.Length; place++)
-        {
-            Views[place].SetVisible(_shown[place] is not null);
-            if (_shown[place] is { } task) Views[place].Show(TaskWords.GoalOf(task));
-        }
+        for (int place = 0; place < _shown.Length; place++) ShowGoal(place);
         UpdateTaskView();
+    }
+
+    private void FillGaps()
+    {
+        foreach (var newcomer in _next.Except(_shown))
+        {
+            int gap = Array.FindIndex(_shown, task => task is not null && !_next.Contains(task));
+            if (gap < 0) return;
+            _shown[gap] = newcomer;
+            ShowGoal(gap);
+            UpdateTaskView();
+        }
+    }
+
+    private void ShowGoal(int place)
+    {
+        Views[place].SetVisible(_shown[place] is not null);
+        if (_shown[place] is { } task) Views[place].Show(TaskWords.GoalOf(task));
     }
 }

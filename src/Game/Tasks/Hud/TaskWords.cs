@@ -11,7 +11,7 @@ public static class TaskWords
         ("Product", "warehouse/hall"), ("Orders", "warehouse/hall"), ("Workshop", "workshop/hall"), ("Location", "menu/prestige"),
         ("Field", "field/meadow"), ("Pick", "people/worker"), ("Water", "field/can"), ("Workers", "people/worker"), ("BerryTruck", "transport/truck.full"),
         ("buildmat1", "material/wood"), ("buildmat2", "material/bricks"), ("OfficeModule", "reward/module"), ("MiniGame", "ticket/minigame"),
-        ("CoinsManagers", "currency/manager"), ("ManagerCoins", "currency/manager"), ("CardManagers", "rarity/epic.card"), ("Managers", "menu/managers"),
+        ("CardManagers", "rarity/epic.card"), ("Managers", "menu/managers"),
     ];
 
     public static TaskGoal GoalOf(TaskEntity task) => new(

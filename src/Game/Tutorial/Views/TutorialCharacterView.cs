@@ -3,33 +3,33 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>The tutor with his speech bubble, before the dimmed town. A tap anywhere asks him to go on.</summary>
+/// <summary>
+/// The tutor with his speech bubble, before the dimmed town. A tap anywhere asks him to go on, but no words can be tapped away as soon as
+/// they come: whoever is busy clicking must not miss them.
+/// </summary>
 public sealed partial class TutorialCharacterView : Component
 {
     /// <summary>Seconds in which he comes or goes.</summary>
     private const float WalkTime = .25f;
 
-    /// <summary>Seconds in which his first words cannot be tapped away: whoever is busy clicking when he comes must not miss them.</summary>
-    private const float FirstGlance = .8f;
-
     private TutorialTapPanel _tapPanel = null!;
     private Area _stage = null!;
     private Image _dim = null!, _figure = null!;
     private bool _isWanted;
-    private double _cameAt;
+    private FirstGlance _firstGlance;
 
     /// <summary>From 0 while he is away to 1.</summary>
     private float _presence;
 
     public TutorialDialogueView DialogueView { get; private set; } = null!;
 
-    public bool TakesTaps => Clock.RealTime - _cameAt >= FirstGlance;
+    public bool TakesTaps => _firstGlance.IsOver;
 
     /// <param name="picture">Shows his mood.</param>
     public void Appear(string picture)
     {
         _figure.Sprite = Sprites.Get(picture);
-        if (!_isWanted) _cameAt = Clock.RealTime;
+        _firstGlance.Begin();
         _isWanted = true;
         _tapPanel.ToggleVisible(true);
         ShowPresence();
@@ -51,6 +51,7 @@ public sealed partial class TutorialCharacterView : Component
 
     protected override void OnFrame()
     {
+        DialogueView.AsksForTap = TakesTaps;
         if (_presence == (_isWanted ? 1 : 0)) return;
         _presence = Math.Clamp(_presence + (_isWanted ? 1 : -1) * Clock.RealDelta / WalkTime, 0, 1);
         ShowPresence();

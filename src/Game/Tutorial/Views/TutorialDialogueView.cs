@@ -10,7 +10,11 @@ public sealed class TutorialDialogueView : Component, ILayout
     private const float LineSize = 48, PopTime = .2f, PopScale = .92f;
 
     private TextLabel _text = null!;
+    private CanvasGroup _request = null!;
     private Image[] _dots = [];
+
+    /// <summary>The words below the line ask for a tap.</summary>
+    public bool AsksForTap { set => _request.Alpha = value ? 1 : 0; }
 
     public void Build(Area area)
     {
@@ -21,7 +25,7 @@ public sealed class TutorialDialogueView : Component, ILayout
         _text.Align = TextAlign.Left;
         _text.PictureSize = 1.3f;
         var foot = area.Row(12);
-        foot.Description("tutor.continue").Fill();
+        _request = foot.Description("tutor.continue").Fill().Object.Add<CanvasGroup>();
         _dots = [.. Enumerable.Range(0, MostDots).Select(_ => foot.Icon("lesson/dot", 28))];
     }
 

@@ -32,6 +32,9 @@ public abstract class BaseButton : Component
 
     public virtual bool CanPress => _interactable;
 
+    /// <summary>It looks as ever, but a click now was meant for something else.</summary>
+    public virtual bool IsDeaf => false;
+
     /// <summary>Forgets the buttons of a scene that ends.</summary>
     public static void Reset()
     {
@@ -55,7 +58,7 @@ public abstract class BaseButton : Component
 
     private void Click()
     {
-        if (!CanPress || (PressedNow.Exists() && PressedNow != this)) return;
+        if (!CanPress || IsDeaf || (PressedNow.Exists() && PressedNow != this)) return;
         OnClickImpl();
         AudioController.CallTrigger(AudioController.AnyButtonClickTrigger);
     }

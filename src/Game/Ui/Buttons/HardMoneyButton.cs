@@ -40,7 +40,8 @@ public sealed class HardMoneyButton : BaseMoneyButton
     public override void SetPrice(double value, string moneyText = "")
     {
         base.SetPrice(value);
-        SetText(moneyText.Length > 0 ? moneyText : string.Format(MoneyTextPattern, Utils.ShortStringRound(value)));
+        if (value == 0 && moneyText.Length == 0) Look?.Label.Say("offer.free");
+        else SetText(moneyText.Length > 0 ? moneyText : string.Format(MoneyTextPattern, Utils.ShortStringRound(value)));
     }
 
     public void SetIgnoreInsufficientBalance(bool state)

@@ -4,13 +4,14 @@ namespace Velmora.Game;
 internal sealed class ManagerOrdersPresenter(OrderBook book) : WindowPresenter
 {
     [Inject] private IManagerWindowTabActivator _managersWindow = null!;
+    [Inject] private IManagerController _managers = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
 
     private IAutomatingManager Manager => book.ManagerSales.Manager;
 
     protected override void Connect()
     {
-        Window.ManagerOrderLocked.SetButtonCallback(() => _managersWindow.OpenManagersWindow(ManagersTab.Common, GameLocation.Factory));
+        Window.ManagerOrderLocked.SetButtonCallback(ShowManager);
         Window.ManagerOrderLocked.SetRequirementText(Manager.NameID, Manager.AutomationLevelRequirement);
         Window.ManagerOrderLocked.SetPortrait(Manager.IconID);
         Window.ManagerOrderState.SetPortrait(Manager.IconID);
@@ -23,6 +24,12 @@ internal sealed class ManagerOrdersPresenter(OrderBook book) : WindowPresenter
         Window.ManagerOrderLocked.SetActiveOptimize(!Manager.CanBeAutomated);
         Window.ManagerOrderState.SetActiveOptimize(Manager.CanBeAutomated);
         if (Manager.CanBeAutomated) ShowState(Window.ManagerOrderState, book.ManagerSales);
+    }
+
+    private void ShowManager()
+    {
+        _managersWindow.OpenManagersWindow(ManagersTab.Common, GameLocation.Factory);
+        _managers.OpenManagerWindow(Manager.ID);
     }
 
     private void ShowState(WaitNewManagerOrderPanel panel, ManagerOrders sales)

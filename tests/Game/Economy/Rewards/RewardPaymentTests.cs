@@ -2,7 +2,10 @@ using System.Runtime.CompilerServices;
 
 namespace Velmora.Game.Tests;
 
-/// <summary>What each payer makes of the texts by which the sheets name rewards. The files beside this one hold it, a line for each text.</summary>
+/// <summary>
+/// What each payer makes of the texts by which the sheets name rewards: a line for each in the files of "Payments". A test that fails leaves what
+/// it has found beside its file, to be taken over if the change was wanted.
+/// </summary>
 public sealed class RewardPaymentTests
 {
     private const int Count = 3;

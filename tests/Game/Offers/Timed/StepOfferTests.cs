@@ -1,3 +1,4 @@
+using Velmora.Engine;
 using static Velmora.Game.Tests.OfferPlay;
 
 namespace Velmora.Game.Tests;
@@ -42,6 +43,27 @@ public sealed class StepOfferTests
         Assert.Equal(Sum(offer.Steps[..15], "Hard"), game.Purse.Crystals);
         Assert.Equal(Sum(offer.Steps[..15], "ADS.Skip"), game.Get<IAdSkipTickets>().TicketCount);
         Assert.All((string[])["PremiumLootbox", "SalesLootbox", "SkipTime2"], id => Assert.Equal(Sum(offer.Steps[..15], id), game.Held.GetStackCount(id)));
+    }
+
+    [Fact]
+    public void A_price_that_slides_under_the_mouse_takes_no_click_that_was_meant_for_a_free_step()
+    {
+        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 2 });
+        game.CompleteOrder();
+        SceneObject Reached(string button)
+        {
+            SceneObject? found = null;
+            game.Until(() => (found = Sight.Find($"{Cascade}/step 1/{button}")) is not null && Sight.CoverOf(found) is null, within: 30);
+            return found!;
+        }
+        for (int step = 1; step <= 3; step++) game.Click(Reached("free"));
+
+        // The card of a reward lay over it until now.
+        game.Host.Click(Reached("buy"));
+        Assert.Equal(4, game.Family<CascadeOfferFamily>().OpenStep!.Number);
+
+        game.Click($"{Cascade}/step 1/buy");
+        Assert.Equal(5, game.Family<CascadeOfferFamily>().OpenStep!.Number);
     }
 
     /// <summary>Without a workshop there are no blueprints to draw from.</summary>

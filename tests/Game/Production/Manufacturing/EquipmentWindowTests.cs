@@ -39,6 +39,16 @@ public sealed class EquipmentWindowTests
     }
 
     [Fact]
+    public void A_click_on_a_machine_that_stands_opens_its_sheet()
+    {
+        using var game = new GameDriver();
+        game.Click(nameof(ActivateProductionWindowButton));
+        game.Click("EquipmentWindow/syrup1");
+        game.Pass(.5);
+        Assert.IsType<ManufacturePanelView>(game.Window);
+    }
+
+    [Fact]
     public void A_task_leads_to_the_machine_it_names()
     {
         using var game = new GameDriver(new GameSetup { Tier = 9 });

@@ -6,13 +6,12 @@ namespace Velmora.Driver;
 internal sealed class BattlePassHabit : PlayerHabit
 {
     [Inject] private IBattlePass _pass = null!;
-    [Inject] private IShop _shop = null!;
     [Inject] private IShopController _seller = null!;
 
     /// <summary>One reward at a time: each is shown.</summary>
     public override void Act()
     {
-        if (!_pass.IsOn || Player.City != CityEventType.None || !_shop.CanShowOfferWindows || !Hands.AreFree) return;
+        if (!_pass.IsOn || Player.City != CityEventType.None || !IsAtLeisure || !Hands.AreFree) return;
         if (Player.Manner.Style == Style.Paying && !_pass.Premium.IsOwned) _seller.OnProductPurchase(BattlePassOfferFamily.Premium);
         foreach (var level in _pass.Track.Levels)
         {

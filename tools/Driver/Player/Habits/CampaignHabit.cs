@@ -6,7 +6,6 @@ namespace Velmora.Driver;
 internal sealed class CampaignHabit : PlayerHabit
 {
     [Inject] private IAdCampaignsHolder _campaigns = null!;
-    [Inject] private IShop _shop = null!;
     [Inject] private ActivateFactoryAdCampaignPanelButton _factoryButton = null!;
     [Inject] private ActivateParkAdCampaignPanelButton _parkButton = null!;
 
@@ -16,7 +15,7 @@ internal sealed class CampaignHabit : PlayerHabit
     public bool Prolong(GameLocation place)
     {
         var button = (place == GameLocation.Park ? _parkButton : (ActivateAdCampaignPanelButton)_factoryButton).WatchAdButton;
-        if (button is not { CanPress: true, Object.ActiveInScene: true } || !_shop.CanShowOfferWindows) return false;
+        if (button is not { CanPress: true, Object.ActiveInScene: true } || !IsAtLeisure) return false;
         var state = ((AdCampaignController)_campaigns.AdCampaignAt(place)!).State;
         if (state.Remaining + state.Addition > state.Max || !Hands.AreFree || !Hands.TryAdvert($"campaign {place}", state.Addition / 60)) return false;
 

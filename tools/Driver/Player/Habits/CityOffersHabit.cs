@@ -14,7 +14,7 @@ internal sealed class CityOffersHabit : PlayerHabit
 
     public override void Act()
     {
-        if (!_button.Object.ActiveSelf || !_offers.CanShowOfferWindows || !Hands.AreFree || FetchDice()) return;
+        if (!_button.Object.ActiveSelf || !IsAtLeisure || !Hands.AreFree || FetchDice()) return;
         if (Player.Manner.Style != Style.Paying || FindSet() is not { } set) return;
         Hands.Act();
         _shop.OnProductPurchase(set);

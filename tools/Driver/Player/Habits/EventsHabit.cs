@@ -9,8 +9,6 @@ public sealed class EventsHabit : PlayerHabit
     public const string Claim = "rewards of an event";
 
     [Inject] private ICityEvents _events = null!;
-    [Inject] private IWelcomeReward _welcome = null!;
-    [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private ICurrentLocation _location = null!;
 
     private int sittingOfLastVisit;
@@ -36,7 +34,7 @@ public sealed class EventsHabit : PlayerHabit
 
     public override void Act()
     {
-        if (!QuietMoment.HasCome(_tutorial, _welcome) || _location.CurrentLocation == GameLocation.Park) return;
+        if (!IsAtLeisure || _location.CurrentLocation == GameLocation.Park) return;
         if (_events.GetAvailableEvent is not null) return;
         if (_events.InEventCity) Stay();
         else if (_events.GetRunningEvent is not null) Enter();

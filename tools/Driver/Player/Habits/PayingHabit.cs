@@ -34,7 +34,7 @@ internal sealed class PayingHabit : PlayerHabit
 
     private void Press(string offerId)
     {
-        if (!_shop.CanShowOfferWindows || !Hands.TryAct()) return;
+        if (!IsAtLeisure || !Hands.TryAct()) return;
 
         _purchases.OnRealPurchase += Note;
         _seller.OnProductPurchase(offerId);

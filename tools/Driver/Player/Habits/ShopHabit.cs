@@ -43,7 +43,7 @@ internal sealed class ShopHabit : PlayerHabit
     /// <summary>One thing at a time: each shows its reward.</summary>
     public override void Act()
     {
-        if (!_button.Object.ActiveSelf || !_shop.CanShowOfferWindows || !Hands.AreFree) return;
+        if (!_button.Object.ActiveSelf || !IsAtLeisure || !Hands.AreFree) return;
         if (TakeCrystals() || UseTimeSkip() || BuyTimeSkip() || !_window[ShopTabSwitcherType.Lootboxes].IsOpen) return;
         if (!OpenHeldBoxes() && !WatchForBox()) BuyBox();
     }

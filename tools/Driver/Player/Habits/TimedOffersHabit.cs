@@ -21,7 +21,7 @@ internal sealed class TimedOffersHabit : PlayerHabit
 
     public override void Act()
     {
-        if (Player.City != CityEventType.None || !_offers.CanShowOfferWindows || !Hands.AreFree) return;
+        if (Player.City != CityEventType.None || !IsAtLeisure || !Hands.AreFree) return;
         if (ButtonOf(_offers.Family<CascadeOfferFamily>().OpenStep) is { } next)
             Take(nameof(CascadeOfferActivateButton), $"{nameof(CascadeOfferWindow)}/step 1/{next}");
         else if (_offers.Family<WeekOfferFamily>().NextStep is { } step && ButtonOf(step) is { } button)

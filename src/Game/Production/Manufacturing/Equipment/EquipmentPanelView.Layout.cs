@@ -5,6 +5,7 @@ public sealed partial class EquipmentPanelView : ILayout
     public void Build(Area area)
     {
         var card = area.ListRow(out _row).Inset();
+        _card = card.AsButton();
         BuyButton = card.Price<SoftMoneyButton>(textSize: 42, iconSize: 58).Sized(256).Named("buy");
         _boughtIcon = card.Icon("sign/tick", 92);
         _lockedIcon = card.Icon("sign/lock", 88);

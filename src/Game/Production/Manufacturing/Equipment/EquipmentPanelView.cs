@@ -2,11 +2,15 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>A machine: to buy, bought, or out of reach for now.</summary>
+/// <summary>A machine: to buy, bought, or out of reach for now. One that stands can be clicked.</summary>
 public sealed partial class EquipmentPanelView : Component
 {
     private ListRow _row = null!;
+    private Button _card = null!;
     private Image _boughtIcon = null!, _lockedIcon = null!;
+
+    /// <summary>The player wants to see a machine that he has.</summary>
+    public Listeners Visited => _card.Clicked;
 
     public SoftMoneyButton BuyButton { get; private set; } = null!;
 
@@ -34,6 +38,7 @@ public sealed partial class EquipmentPanelView : Component
         _row.Recolour(offer.Status == EquipmentStatus.Locked ? Tint.Grey : offer.IsAdvised ? Tint.Yellow : Tint.White);
         BuyButton.SetPrice(offer.Price);
         BuyButton.Object.SetActive(offer.Status == EquipmentStatus.Offered);
+        _card.Interactable = offer.Status == EquipmentStatus.Bought;
         _boughtIcon.Object.SetActive(offer.Status == EquipmentStatus.Bought);
         _lockedIcon.Object.SetActive(offer.Status == EquipmentStatus.Locked);
     }

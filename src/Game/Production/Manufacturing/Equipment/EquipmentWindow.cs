@@ -20,7 +20,7 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
     /// <summary>A machine that is for sale can be paid.</summary>
     public bool OffersMachine => Array.Exists(_panels, static panel => panel.Object.ActiveSelf && IsPayable(panel.BuyButton));
 
-    public void Initialize(IPrestige prestige, IGetManufacturer machines, ICityEvents cityEvents)
+    public void Initialize(IPrestige prestige, IGetManufacturer machines, IManufacturingWindow sheet, ICityEvents cityEvents)
     {
         _prestige = prestige;
         _machines = machines;
@@ -28,11 +28,14 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
         _requirements = Array.ConvertAll(_panels, panel =>
             new Requirement(prestige.RequiredPrestigeIndexFor(panel.Type, panel.Id), prestige.RequiredBuildingIndexFor(panel.Type, panel.Id)));
         foreach (var panel in _panels)
+        {
+            panel.Visited.Add(() => sheet.EnableView(panel.Id, panel.Type));
             panel.BuyButton.onClick.Add(() =>
             {
                 machines.GetManufactureController(panel.Type).PurchaseManufacturer(panel.Id, isFromEquipmentWindow: true);
                 UpdateUI();
             });
+        }
         SetOnOpenCallBack(UpdateUI);
         UpdateUI();
     }

@@ -7,6 +7,7 @@ public sealed class ProductionPanelController : IInit, IProductionPanelControlle
     private const float RefreshPeriod = .5f;
 
     [Inject] private IGetManufacturer _getManufacturer = null!;
+    [Inject] private IManufacturingWindow _sheet = null!;
     [Inject] private IPrestige _prestige = null!;
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private IUpdateSubscription _subscription = null!;
@@ -25,7 +26,7 @@ public sealed class ProductionPanelController : IInit, IProductionPanelControlle
         foreach (var tab in _activateManufactureTabButtons) tab.SetButtonCallback(() => SwitchTo(machines: true));
         foreach (var tab in _activateTransportTabButtons) tab.SetButtonCallback(() => SwitchTo(machines: false));
         _productionWindowButton?.SetButtonCallback(() => OpenWindow(isFast: false));
-        _equipmentWindow.Initialize(_prestige, _getManufacturer, _cityEvents);
+        _equipmentWindow.Initialize(_prestige, _getManufacturer, _sheet, _cityEvents);
         _subscription.Every(RefreshPeriod, Refresh);
     }
 

@@ -84,7 +84,8 @@ public sealed partial class ManufacturePanelView : PanelBase
         ShowIcon(_coin, Money.CoinOf(SoftMoneyButton.CityEvent));
         _income.Object.SetActive(figures is not null);
         _incomeText.Text = figures is null ? "" : Utils.ShortString(figures.IncomePerMinute);
-        _productionSpeed.Show(figures is null ? default : Phrase.Plain("{0} {1}", Utils.ShortString(figures.Seconds), Phrase.Of("seconds")));
+        _productionSpeed.Object.SetActive(figures is not null);
+        if (figures is not null) _productionSpeed.Show(Phrase.Plain("{0} {1}", Utils.ShortString(figures.Seconds), Phrase.Of("seconds")));
         var (takes, makes, work) = MachineTexts.RecipeOf(sheet.Type);
         ShowIcon(_takesIcon, takes);
         ShowIcon(_makesIcon, makes);

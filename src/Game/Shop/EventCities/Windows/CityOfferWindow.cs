@@ -29,6 +29,12 @@ public abstract class CityOfferWindow : TimedOfferWindow, ILayout
         AddPrice(body);
     }
 
+    public override void Activate()
+    {
+        base.Activate();
+        if (Activated) AnnouncedOffers.Add(OfferId);
+    }
+
     public void Show(CityOffer offer)
     {
         OfferId = offer.Id;

@@ -86,7 +86,7 @@ public sealed class MiniGameOfferFamily : OfferFamily
     private void OfferAtStart(bool onLaunch, Action onContinue)
     {
         CheckTimers();
-        if (onLaunch && ActiveOffers.Count > 0) ActivateWindowOnStart(onContinue, _window);
+        if (onLaunch && ActiveOffers.Count > 0) Shop.OpenAtStart(_window, () => ActiveOffers.Count > 0, onContinue);
         else onContinue();
     }
 
