@@ -49,11 +49,13 @@ internal sealed class Career : IDisposable
 
     public int Number(string option, int usual) => given[option] is { } text ? int.Parse(text) : usual;
 
-    /// <summary>Fails when the tier takes ten times as long as it should, or when a task stays open from its first moment to its last.</summary>
+    /// <summary>Fails when the tier takes ten times as long as it should, or when a task stays open from its first moment to its last. Whoever
+    /// buys his way through in a few minutes has no time for tasks.</summary>
     /// <param name="everySecond">Is called while he is in the factory.</param>
     public void PlayTier(Action? everySecond = null)
     {
         int tier = Player.Tier, sittings = Player.Sittings;
+        double began = Player.Played;
         string[] asked = [.. OpenTasks()];
         Player.PlayUntil(() =>
         {
@@ -64,6 +66,7 @@ internal sealed class Career : IDisposable
             return Player.Tier > tier;
         }, withinMinutes: 10 * DesignedMinutes[tier - 1]);
         if (given["--saves"] is { } folder) Keep(Path.Combine(folder, $"{Player.Tier}"));
+        if (Player.Played - began < 60 * DesignedMinutes[tier - 1] / 2) return;
         if (asked.Intersect(OpenTasks()).FirstOrDefault() is { } stuck) throw new InvalidOperationException($"In all of tier {tier} this task was not done: {stuck}.");
     }
 
