@@ -20,7 +20,7 @@ public sealed class RecordFormat(IEnumerable<StoredType> types)
     public T Read<T>(byte[] content) where T : class => Read<T>(content, keepsNames: false);
 
     /// <summary>
-    /// The same for what is kept for ever. Its classes gain members but never rename one, so a strange name in the place of a known one is
+    /// Reads what is kept for ever. Its classes gain members but never rename one, so a strange name in the place of a known one is
     /// damage, and not a reason to read zero.
     /// </summary>
     /// <exception cref="InvalidDataException">The content is damaged, too large, or something else than a <typeparamref name="T"/>.</exception>

@@ -24,7 +24,7 @@ public sealed class StoredType
     /// </param>
     public static StoredType Of<T>(string name, string? members = null) => Of(typeof(T), name, members);
 
-    /// <summary>The same for a generic class, whatever its arguments are.</summary>
+    /// <summary>A generic class, whatever its arguments are.</summary>
     public static StoredType Of(Type type, string name, string? members = null) =>
         new(type, name, members?.Split(default(char[]), StringSplitOptions.RemoveEmptyEntries));
 

@@ -44,6 +44,8 @@ public sealed class TableTests : IDisposable
     [InlineData("OrderProductData", "\n25,1,0.1,", "\n25,1,0.2,", "OrderProductData.csv(2): error: Product1CountChance: From here on")]
     [InlineData("OrderProductData", "\n60,", "\n600,", "OrderProductData.csv(1): error: Capacity: The warehouse can grow to 60")]
     [InlineData("LocationsData", "PremiumLootbox/BasePrint", "PremiumLootbox/BestPrint", "LocationsData.csv(4): error: Rewards: There is no \"BestPrint\"")]
+    [InlineData("BattlePassRewardsData", "\n1,Hard,", "\n1,Harp,", "BattlePassRewardsData.csv(2): error: FreeName: There is no reward called \"Harp\"")]
+    [InlineData("CascadeOffersData", ",ADS.Skip,", ",ADS.Skipp,", "CascadeOffersData.csv(3): error: RewardTypes: There is no reward called \"ADS.Skipp\"")]
     [InlineData("StorageBasicData", "SyrupStorage,", "SirupStorage,", "StorageBasicData.csv(1): error: SyrupStorage: This row is missing")]
     [InlineData("texts/common", "days,d,j,", "days,d,,", "common.csv(2): error: French: This text is missing")]
     [InlineData("texts/common", "days,d,j,", "days,d,j,j,", "common.csv(2): error: It has more cells")]

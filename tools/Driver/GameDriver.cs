@@ -86,7 +86,7 @@ public sealed class GameDriver : IDisposable
     /// <summary>Usual frames until something holds; fails when it does not within so many seconds.</summary>
     public void Until(Func<bool> test, double within = 10) => Host.StepUntil(test, within);
 
-    /// <summary>The same in long frames, for what takes minutes.</summary>
+    /// <summary>Long frames until something holds, for what takes minutes; fails when it does not within so many seconds.</summary>
     public void SkipUntil(Func<bool> test, double within = 600) => Host.StepUntil(test, within, Clock.LongestFrame);
 
     /// <summary>After whatever changes scenes, such as a new tier: waits until the new one can be played.</summary>

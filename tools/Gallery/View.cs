@@ -13,7 +13,7 @@ internal sealed record View(string Theme = "factory", string Language = "en", st
     public static readonly IReadOnlyList<string> Themes = [.. Palettes.ByTheme.Keys];
     public static readonly IReadOnlyList<string> Languages = ["en", "fr", "de", "ja", "ko", "pt", "ru", "es"];
 
-    /// <summary>The same languages as the game names them.</summary>
+    /// <summary>The language as the game names it.</summary>
     public CurrentLanguage Spoken => Enum.GetValues<CurrentLanguage>()[Languages.ToList().IndexOf(Language)];
 
     public static View From(Arguments arguments, Entry? entry) => new(

@@ -29,7 +29,7 @@ internal static class Catalogue
         foreach (string theme in Palettes.ByTheme.Keys) ReplaceHanging(theme, name, build);
     }
 
-    /// <summary>The same for one theme alone.</summary>
+    /// <summary>Registers, for one theme alone, a piece that may be seen from below.</summary>
     public static void ReplaceHanging(string theme, string name, Func<Palette, Clay> build) =>
         Models.Add(name + Palettes.SuffixOf(theme), () => build(Palettes.ByTheme[theme]).ToMesh(underside: true));
 
@@ -49,7 +49,7 @@ internal static class Catalogue
         else Add($"{name}@{palette.Theme}", () => Things[name](palette));
     }
 
-    /// <summary>The same for a piece that only one place has.</summary>
+    /// <summary>Registers a piece of ground that only one place has, and that is made in every size.</summary>
     public static void AddOnlyToMeasure(string name, Func<double, double, Clay> build) =>
         Models.Add(name, size => build(size.Y / Units.Step, size.X / Units.Step).ToMesh());
 
@@ -60,7 +60,7 @@ internal static class Catalogue
     public static void Replace(string theme, string name, Func<Palette, Clay> body, params (string Name, Func<Palette, Clay> Build)[] parts) =>
         Replace(theme, name, body, null, parts);
 
-    /// <summary>The same, where one of the parts has a seat of its own.</summary>
+    /// <summary>Takes the place of the general thing in one theme, where one of the parts has a seat of its own.</summary>
     public static void Replace(string theme, string name, Func<Palette, Clay> body, Part? moved, (string Name, Func<Palette, Clay> Build)[] parts)
     {
         bool IsPart(string part) => part.LastIndexOf('.') == name.Length && part.StartsWith(name, StringComparison.Ordinal);

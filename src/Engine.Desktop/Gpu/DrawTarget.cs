@@ -12,6 +12,8 @@ public readonly record struct PixelBox(int X, int Y, int Width, int Height)
     public bool Contains(PixelBox other) =>
         other.X >= X && other.Y >= Y && other.X + other.Width <= X + Width && other.Y + other.Height <= Y + Height;
 
+    public bool Meets(PixelBox other) => X < other.X + other.Width && other.X < X + Width && Y < other.Y + other.Height && other.Y < Y + Height;
+
     /// <summary>What two boxes that meet have in common.</summary>
     public PixelBox Cut(PixelBox other)
     {
@@ -20,25 +22,26 @@ public readonly record struct PixelBox(int X, int Y, int Width, int Height)
     }
 }
 
-/// <summary>What can be drawn into: the window, or a picture with colour and depth.</summary>
+/// <summary>What can be drawn into: the window, or a picture with colour and, mostly, depth.</summary>
 public sealed unsafe class DrawTarget : IDisposable
 {
     private readonly GL gl;
     private readonly uint id;
     private readonly uint[] buffers = [];
 
-    /// <summary>A picture whose colour and depth can be read as textures.</summary>
-    public DrawTarget(Gpu gpu, int width, int height)
+    /// <summary>A picture whose colour and depth can be read as textures. One of the interface alone needs no depth, which takes as much memory.</summary>
+    public DrawTarget(Gpu gpu, int width, int height, PixelKind? depth = PixelKind.Depth)
     {
         gl = gpu.Gl;
         Width = width;
         Height = height;
         Colour = new Texture(gpu, width, height);
-        Depth = new Texture(gpu, width, height, PixelKind.Depth, smooth: false);
+        if (depth is { } kind) Depth = new Texture(gpu, width, height, kind, smooth: false);
         id = gl.GenFramebuffer();
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, id);
         gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, Colour.Id, 0);
-        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, TextureTarget.Texture2D, Depth.Id, 0);
+        if (Depth is not null)
+            gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, TextureTarget.Texture2D, Depth.Id, 0);
     }
 
     /// <summary>A picture with several samples per pixel; it can only be copied from, at its own size.</summary>

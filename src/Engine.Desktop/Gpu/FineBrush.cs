@@ -35,6 +35,7 @@ public sealed class FineBrush : IDisposable
             void main() { gl_Position = vec4(place / window * 2 - 1, 0, 1); shift = shiftIn; }
             """, """
             uniform sampler2D colours, depths;
+            uniform float steepness;
             flat in vec2 shift;
             out vec4 screen;
             void main()
@@ -42,8 +43,9 @@ public sealed class FineBrush : IDisposable
                 ivec2 p = ivec2(gl_FragCoord.xy + shift) * 2, x = ivec2(1, 0), y = ivec2(0, 1);
                 screen = (texelFetch(colours, p, 0) + texelFetch(colours, p + x, 0)
                     + texelFetch(colours, p + y, 0) + texelFetch(colours, p + x + y, 0)) / 4;
-                gl_FragDepth = KEPT(KEPT(texelFetch(depths, p, 0).r, texelFetch(depths, p + x, 0).r),
+                float depth = KEPT(KEPT(texelFetch(depths, p, 0).r, texelFetch(depths, p + x, 0).r),
                     KEPT(texelFetch(depths, p + y, 0).r, texelFetch(depths, p + x + y, 0).r));
+                gl_FragDepth = (depth - .5) * steepness + .5;
             }
             """.Replace("KEPT", farthest ? "max" : "min", StringComparison.Ordinal));
         shrink.Use();
@@ -81,13 +83,14 @@ public sealed class FineBrush : IDisposable
         Corner At(int right, int up) => new(new Vector2(x + right, y + up), new Vector2(part.X - x, part.Y - y));
     }
 
-    /// <summary>Puts all chosen parts into another picture, in one call.</summary>
-    public void PutChosen(DrawTarget into)
+    /// <summary>Puts all chosen parts into another picture, in one call. Its depth is stretched around the middle.</summary>
+    public void PutChosen(DrawTarget into, float steepness = 1)
     {
         into.Bind();
         gl.DrawInstead();
         shrink.Use();
         shrink.Set("window", new Vector2(into.Width, into.Height));
+        shrink.Set("steepness", steepness);
         large.Depth!.Bind(1);
         large.Colour!.Bind();
         parts.Draw();

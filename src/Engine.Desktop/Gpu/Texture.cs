@@ -16,6 +16,9 @@ public enum PixelKind
 
     /// <summary>Distance from the camera, 0 to 1.</summary>
     Depth,
+
+    /// <summary>The same in half the memory, and in steps 256 times as large.</summary>
+    ShortDepth,
 }
 
 /// <summary>Pixels on the graphics card, the lowest row first.</summary>
@@ -27,6 +30,7 @@ public sealed unsafe class Texture : IDisposable
         (InternalFormat.R8, PixelFormat.Red, PixelType.UnsignedByte),
         (InternalFormat.RG8, PixelFormat.RG, PixelType.UnsignedByte),
         (InternalFormat.DepthComponent24, PixelFormat.DepthComponent, PixelType.UnsignedInt),
+        (InternalFormat.DepthComponent16, PixelFormat.DepthComponent, PixelType.UnsignedShort),
     ];
 
     private readonly GL gl;

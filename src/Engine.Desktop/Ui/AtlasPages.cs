@@ -93,7 +93,7 @@ internal sealed unsafe class AtlasPages : IDisposable
         Array.Clear(held);
     }
 
-    /// <summary>The same for all that is being drawn.</summary>
+    /// <summary>Waits for all that is being drawn, also for later frames, and takes it in.</summary>
     public void CompleteAll()
     {
         Complete();

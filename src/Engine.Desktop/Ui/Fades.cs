@@ -34,7 +34,7 @@ internal sealed class Fades(Gpu gpu) : IDisposable
         Forget();
     }
 
-    /// <summary>The same pieces may look different from now on.</summary>
+    /// <summary>Pieces may look different from now on, also those that have not changed.</summary>
     public void Forget() => drawn = null;
 
     /// <summary>Shows the pieces from a corner on with this opacity: several together as one picture, where the sheet has room.</summary>
@@ -106,7 +106,7 @@ internal sealed class Fades(Gpu gpu) : IDisposable
         {
             var (pieces, places) = levels[depth];
             if (pieces.Count == 0) continue;
-            var sheet = sheets[depth % 2] ??= new DrawTarget(gpu, window.Width, window.Height * Windows);
+            var sheet = sheets[depth % 2] ??= new DrawTarget(gpu, window.Width, window.Height * Windows, depth: null);
             Clear(sheet, places.Filled);
             var program = programs.For(sheet, inner ? needs | UiNeeds.Fades : needs);
             pieces.Draw(program, program);

@@ -127,7 +127,7 @@ internal sealed class Pictures : IDisposable
         return null;
     }
 
-    private void AddSmallCopy(ModelPicture model, Picture picture)
+    private void AddSmallCopy(ModelPicture model, PackedPicture picture)
     {
         var size = SmallCopy(model);
         if (pages.Draw(size.Width, size.Height, StandIn.None, Fitted(model, picture, size)) is { } cell) Cells.Replace(model, size, cell);
@@ -143,7 +143,7 @@ internal sealed class Pictures : IDisposable
 
     private Task<SKImage> BeginReading(PictureFile file, CellSize size) => Task.Run(() => Read(file, size));
 
-    private static Task<SKImage> BeginFitting(ModelPicture model, Picture picture, CellSize size) => Task.Run(() => Fit(model, picture, size));
+    private static Task<SKImage> BeginFitting(ModelPicture model, PackedPicture picture, CellSize size) => Task.Run(() => Fit(model, picture, size));
 
     private SKImage Read(PictureFile file, CellSize size)
     {
@@ -154,16 +154,20 @@ internal sealed class Pictures : IDisposable
         return surface.Snapshot();
     }
 
-    private static SKImage Fit(ModelPicture model, Picture picture, CellSize size)
+    private static SKImage Fit(ModelPicture model, PackedPicture picture, CellSize size)
     {
         using var surface = Blank(size);
         Fitted(model, picture, size)(surface.Canvas);
         return surface.Snapshot();
     }
 
-    private static Action<SKCanvas> Fitted(ModelPicture model, Picture picture, CellSize size) => canvas =>
+    private static Action<SKCanvas> Fitted(ModelPicture model, PackedPicture picture, CellSize size) => canvas =>
     {
-        using var image = SKImage.FromPixelCopy(new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), picture.Pixels);
+        using var bitmap = new SKBitmap(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        picture.Unpack(bitmap.GetPixelSpan());
+        // So that the image need not copy it.
+        bitmap.SetImmutable();
+        using var image = SKImage.FromBitmap(bitmap);
         if (model.Radius > 0)
         {
             using var outline = new SKRoundRect(new SKRect(0, 0, size.Width, size.Height), model.Radius * size.Width / model.Width);

@@ -2,7 +2,7 @@ namespace Velmora.Engine.Desktop;
 
 /// <summary>Draws the models, icons and characters that hidden parts of the interface will show, so that windows open at once and without gaps.</summary>
 /// <param name="prepare">Draws what a text or an icon needs; false when there was nothing to do.</param>
-internal sealed class PicturesAhead(Func<ModelPicture, Picture?> draw, Func<Graphic, bool> prepare)
+internal sealed class PicturesAhead(Func<ModelPicture, PackedPicture?> draw, Func<Graphic, bool> prepare)
 {
     /// <summary>From the end of one walk through all scenes to the beginning of the next.</summary>
     private const double SecondsBetweenWalks = 2;

@@ -32,7 +32,7 @@ internal sealed class RestingLayer : IDisposable
         gl = gpu.Gl;
         grid = new SquareGrid(width, height, Across);
         tiles = new UiTiles(grid);
-        picture = new DrawTarget(gpu, width, height);
+        picture = new DrawTarget(gpu, width, height, depth: null);
         parts = new UiBatch(gpu);
         squares = new (ulong, int, ulong?)[grid.Columns * grid.Rows];
         changing = new ulong[grid.Rows];
@@ -47,7 +47,7 @@ internal sealed class RestingLayer : IDisposable
 
     public bool Suits(DrawTarget target) => grid.Suits(target);
 
-    /// <summary>The same pieces may look different from now on.</summary>
+    /// <summary>Pieces may look different from now on, also those that have not changed.</summary>
     public void Forget() => Array.Clear(squares);
 
     /// <summary>Draws the pieces of a batch, with blending switched on, and empties it.</summary>

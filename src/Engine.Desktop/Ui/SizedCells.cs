@@ -1,6 +1,6 @@
 namespace Velmora.Engine.Desktop;
 
-/// <summary>A size in whole steps; the shift tells pictures apart that stand between two pixels.</summary>
+/// <summary>The size of a picture in the atlas: in pixels, or for letters in steps. The shift is for those that stand between two pixels.</summary>
 internal readonly record struct CellSize(int Width, int Height, int Shift = 0)
 {
     private const float MostStretch = 1.35f;
@@ -37,14 +37,14 @@ internal sealed class SizedCells<TThing> where TThing : notnull
     private readonly Dictionary<(TThing Thing, CellSize Size), Cell> exact = [];
     private readonly Dictionary<TThing, List<CellSize>> sizes = [];
 
-    /// <summary>What the next frame can show.</summary>
+    /// <summary>Things that were drawn for the next frame.</summary>
     private readonly Dictionary<(TThing Thing, CellSize Size), Cell> begun = [];
 
     private HashSet<(TThing, CellSize)> missed = [], missedBefore = [];
     private int drawings;
 
     /// <param name="draw">Puts a thing of a size into the atlas, and is told what is seen of it meanwhile; null when it does not do so at once.</param>
-    /// <param name="enough">When a frame has drawn so many, only those follow that nothing can stand in for.</param>
+    /// <param name="enough">How many things a frame draws. Beyond that it draws only those that nothing can stand in for.</param>
     public SizedCells(AtlasPages pages, Func<TThing, CellSize, StandIn, Cell?> draw, int enough)
     {
         (this.pages, this.draw, this.enough) = (pages, draw, enough);
@@ -63,7 +63,9 @@ internal sealed class SizedCells<TThing> where TThing : notnull
         missed.Clear();
     }
 
-    /// <summary>Draws a thing that is not needed yet, unless it has ever been there, or guesses would push each other out for ever; true when it did.</summary>
+    /// <summary>
+    /// Draws a thing before it is needed; true when it did. What was there once is not drawn again, or guesses would push each other out for ever.
+    /// </summary>
     public bool Prepare(TThing thing, CellSize size) => !sizes.ContainsKey(thing) && Draw(thing, size, StandIn.Good) is { } cell && Add(thing, size, cell);
 
     /// <summary>The cell to show a thing with, and by how much it must be stretched; exactly 1 when it was made for this size.</summary>
@@ -101,19 +103,19 @@ internal sealed class SizedCells<TThing> where TThing : notnull
         return true;
     }
 
-    /// <summary>The same, in the place of what may be there.</summary>
+    /// <summary>Notes a thing that has been put into the atlas, in the place of an older copy.</summary>
     public void Replace(TThing thing, CellSize size, Cell cell)
     {
         if (!Add(thing, size, cell)) exact[(thing, size)] = cell;
     }
 
-    /// <summary>Has it ready for the next frame.</summary>
+    /// <summary>Draws a thing for the next frame.</summary>
     private void Begin(TThing thing, CellSize size, StandIn standIn)
     {
         if (!begun.ContainsKey((thing, size)) && Draw(thing, size, standIn) is { } cell) begun.Add((thing, size), cell);
     }
 
-    /// <summary>Of the sizes at which a thing lies in the atlas.</summary>
+    /// <summary>The nearest size at which a thing lies in the atlas; null when it is not there.</summary>
     private CellSize? Nearest(TThing thing, CellSize size)
     {
         if (!sizes.TryGetValue(thing, out var known)) return null;

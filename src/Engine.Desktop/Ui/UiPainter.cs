@@ -141,7 +141,7 @@ public sealed class UiPainter : IPainter, IDisposable
     }
 
     /// <summary>The same for the picture of a model; null until that is drawn.</summary>
-    public Picture? Prepare(ModelPicture hidden)
+    public PackedPicture? Prepare(ModelPicture hidden)
     {
         var picture = world?.Draw(hidden);
         if (picture is not null) pictures.Prepare(hidden);

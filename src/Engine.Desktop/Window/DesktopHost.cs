@@ -39,6 +39,7 @@ public sealed class DesktopHost : IDisposable
 
     public DesktopHost(DesktopOptions options)
     {
+        FreedMemory.KeepNoLargeBlocks();
         data = new DataFolder(options.Engine.DataFolder ?? DataFolder.Usual(options.Title));
         string cache = Path.Combine(data.Path, "cache");
         CompileAhead(cache);

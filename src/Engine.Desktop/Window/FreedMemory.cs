@@ -2,16 +2,27 @@ using System.Runtime.InteropServices;
 
 namespace Velmora.Engine.Desktop;
 
-/// <summary>Graphics drivers free much when a place is left, but Linux' C library keeps it for the next who asks.</summary>
+/// <summary>Graphics drivers free much while the view moves and when a place is left, but Linux' C library keeps it for the next who asks.</summary>
 internal static partial class FreedMemory
 {
-    /// <summary>Gives it back to the system; from any thread.</summary>
-    public static void GiveBack()
+    /// <summary>The library's number for "larger blocks have pages of their own".</summary>
+    private const int OwnPagesFrom = -3;
+
+    /// <summary>Bytes: a square of a place's picture, and all that is larger.</summary>
+    private const int LargeBlock = 256 * 1024;
+
+    /// <summary>From now on large blocks go back to the system as soon as they are free. By itself the library would do so ever more seldom.</summary>
+    public static void KeepNoLargeBlocks() => Try(static () => SetOption(OwnPagesFrom, LargeBlock));
+
+    /// <summary>Gives all of it back to the system; from any thread.</summary>
+    public static void GiveBack() => Try(static () => Trim(0));
+
+    private static void Try(Func<int> call)
     {
         if (!OperatingSystem.IsLinux()) return;
         try
         {
-            _ = Trim(0);
+            call();
         }
         catch (Exception missing) when (missing is DllNotFoundException or EntryPointNotFoundException)
         {
@@ -21,4 +32,7 @@ internal static partial class FreedMemory
 
     [LibraryImport("libc.so.6", EntryPoint = "malloc_trim")]
     private static partial int Trim(nuint kept);
+
+    [LibraryImport("libc.so.6", EntryPoint = "mallopt")]
+    private static partial int SetOption(int option, int value);
 }

@@ -34,12 +34,28 @@ internal sealed class KeptFiles
 
     public static T[] ReadArray<T>(Stream from) where T : unmanaged
     {
-        Span<byte> count = stackalloc byte[sizeof(int)];
-        from.ReadExactly(count);
-        var values = new T[BitConverter.ToInt32(count)];
+        var values = new T[ReadLength(from)];
         from.ReadExactly(MemoryMarshal.AsBytes(values.AsSpan()));
         return values;
     }
+
+    /// <summary>Reads an array into one that is there.</summary>
+    public static void ReadArray<T>(Stream from, Span<T> values) where T : unmanaged
+    {
+        if (ReadLength(from) != values.Length) throw new InvalidDataException("An array has another length.");
+        from.ReadExactly(MemoryMarshal.AsBytes(values));
+    }
+
+    /// <summary>What <see cref="Unpack"/> reads.</summary>
+    public static ArraySegment<byte> Pack(Action<Stream> write)
+    {
+        var content = new MemoryStream();
+        using (var packed = new DeflateStream(content, CompressionLevel.Fastest, leaveOpen: true)) write(packed);
+        return new ArraySegment<byte>(content.GetBuffer(), 0, (int)content.Length);
+    }
+
+    public static Stream Unpack(ArraySegment<byte> packed) =>
+        new DeflateStream(new MemoryStream(packed.Array!, packed.Offset, packed.Count), CompressionMode.Decompress);
 
     /// <summary>Null for a file that is missing or damaged.</summary>
     public T? Read<T>(string name, Func<Stream, T> read) where T : class
@@ -49,32 +65,56 @@ internal sealed class KeptFiles
         return kept;
     }
 
+    /// <summary>The same, still packed.</summary>
+    public ArraySegment<byte>? ReadPacked(string name)
+    {
+        ArraySegment<byte>? kept = null;
+        if (folder is not null) WholeFile.Try(() => kept = ReadFile(Path.Combine(folder, name)));
+        return kept;
+    }
+
     public void Write(string name, Action<Stream> write)
     {
-        if (folder is not null) WholeFile.Try(() => WriteFile(Path.Combine(folder, name), write));
+        if (folder is not null) WritePacked(name, Pack(write));
+    }
+
+    public void WritePacked(string name, ArraySegment<byte> packed)
+    {
+        if (folder is not null) WholeFile.Try(() => WriteFile(Path.Combine(folder, name), packed));
+    }
+
+    private static int ReadLength(Stream from)
+    {
+        Span<byte> length = stackalloc byte[sizeof(int)];
+        from.ReadExactly(length);
+        return BitConverter.ToInt32(length);
     }
 
     private static T? ReadFile<T>(string path, Func<Stream, T> read) where T : class
+    {
+        if (ReadFile(path) is not { } content) return null;
+        using var unpacked = Unpack(content);
+        return read(unpacked);
+    }
+
+    private static ArraySegment<byte>? ReadFile(string path)
     {
         const int Start = SHA256.HashSizeInBytes;
         if (!File.Exists(path)) return null;
         var file = File.ReadAllBytes(path);
         if (file.Length < Start || !SHA256.HashData(file.AsSpan(Start)).AsSpan().SequenceEqual(file.AsSpan(0, Start))) return null;
         File.SetLastWriteTimeUtc(path, DateTime.UtcNow);
-        using var packed = new DeflateStream(new MemoryStream(file, Start, file.Length - Start), CompressionMode.Decompress);
-        return read(packed);
+        return new ArraySegment<byte>(file, Start, file.Length - Start);
     }
 
     /// <summary>A file that others may be reading is never half written.</summary>
-    private static void WriteFile(string path, Action<Stream> write)
+    private static void WriteFile(string path, ArraySegment<byte> packed)
     {
-        var content = new MemoryStream();
-        using (var packed = new DeflateStream(content, CompressionLevel.Fastest, leaveOpen: true)) write(packed);
         string beside = $"{path}.{Environment.CurrentManagedThreadId}";
         using (var file = File.Create(beside))
         {
-            file.Write(SHA256.HashData(content.GetBuffer().AsSpan(0, (int)content.Length)));
-            content.WriteTo(file);
+            file.Write(SHA256.HashData(packed));
+            file.Write(packed);
         }
         File.Move(beside, path, overwrite: true);
     }

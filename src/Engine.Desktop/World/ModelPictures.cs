@@ -19,44 +19,52 @@ internal sealed class ModelPictures(Gpu gpu, Workers workers, Shapes shapes, Kep
     /// <summary>A sketch is so many times smaller.</summary>
     private const int SketchShrink = 4;
 
-    /// <summary>What another thread has found: the picture of an earlier start, or else what to sketch it with.</summary>
-    private sealed record Found(string Name, BlockContent Content, Picture? Kept, BakedBlock? Plain);
+    /// <summary>Frames without a new picture after which the brush is given up, which takes much memory.</summary>
+    private const int Remembered = 300;
 
-    private sealed class Work(Job<Found> search)
+    /// <summary>What another thread has found: the picture of an earlier start, or else what to sketch it with.</summary>
+    private sealed record Found(string Name, BlockContent Content, PackedPicture? Kept, BakedBlock? Plain);
+
+    private static readonly PackedPicture Nothing = PackedPicture.Of(new Picture(1, 1));
+
+    /// <summary>Each step begins when the one before is done. The shape is needed no longer than that.</summary>
+    private sealed class Work(Job<Shape> shape)
     {
-        public Job<Found> Search => search;
+        public Job<Shape> Shape => shape;
+        public Job<Found>? Search { get; set; }
         public Job<BakedBlock>? Light { get; set; }
+        public Job<PackedPicture>? Packing { get; set; }
     }
 
     private readonly Dictionary<ModelPicture, Work> making = [];
-    private readonly Dictionary<ModelPicture, Picture> done = [];
+    private readonly Dictionary<ModelPicture, PackedPicture> done = [];
     private FineBrush? brush;
-    private long lastDrawn = -1;
+    private long lastDrawn = -1, lastBrushed;
 
     /// <summary>The picture, its colours not multiplied with their opacity; null until it is ready. At most one is drawn in a frame.</summary>
-    public Picture? Find(ModelPicture wanted)
+    public PackedPicture? Find(ModelPicture wanted)
     {
         if (done.TryGetValue(wanted, out var picture)) return picture;
-        if (shapes.Find(wanted.Model) is not { } shape) return null;
-        if (shape.Triangles.Length == 0) return done[wanted] = new Picture(1, 1);
-        if (!making.TryGetValue(wanted, out var work)) making[wanted] = work = new Work(Begin(wanted, shape));
-        if (!work.Search.IsDone) return null;
-        if (work.Search.Result is { Kept: null } found)
-        {
-            work.Light ??= workers.Begin(() => BlockBake.Run(found.Content, Finish.Fine));
-            if (!work.Light.IsDone || lastDrawn == Clock.Frame) return null;
-            if (work.Light.Result is { } light) done[wanted] = DrawAndKeep(wanted, shape, found.Name, light);
-        }
+        if (!making.TryGetValue(wanted, out var work)) making[wanted] = work = new Work(shapes.Borrow(wanted.Model));
+        if (!work.Shape.IsDone || !HasEnded(wanted, work)) return null;
         making.Remove(wanted);
-        return done.TryGetValue(wanted, out picture) ? picture : done[wanted] = work.Search.Result?.Kept ?? new Picture(1, 1);
+        return done[wanted] = work.Packing?.Result ?? work.Search?.Result?.Kept ?? Nothing;
     }
 
     /// <summary>A small picture without shadows, which is there long before the right one; null when not even that is ready.</summary>
-    public Picture? Sketch(ModelPicture wanted)
+    public PackedPicture? Sketch(ModelPicture wanted)
     {
-        if (making.GetValueOrDefault(wanted)?.Search is not { IsDone: true, Result.Plain: { } plain } || shapes.Find(wanted.Model) is not { } shape) return null;
+        if (making.GetValueOrDefault(wanted) is not { Search: { IsDone: true, Result.Plain: { } plain }, Shape.Result: { } shape }) return null;
         var small = wanted with { Width = Math.Max(1, wanted.Width / SketchShrink), Height = Math.Max(1, wanted.Height / SketchShrink) };
-        return Draw(small, plain, LookOf(wanted), shape.Outline(LookOf(wanted), TurnOf(wanted)));
+        return PackedPicture.Of(Draw(small, plain, LookOf(wanted), shape.Outline(LookOf(wanted), TurnOf(wanted))));
+    }
+
+    /// <summary>Once a frame: gives up what only new pictures need.</summary>
+    public void Tidy()
+    {
+        if (brush is null || Clock.Frame < lastBrushed + Remembered) return;
+        brush.Dispose();
+        brush = null;
     }
 
     public void Dispose() => brush?.Dispose();
@@ -64,6 +72,21 @@ internal sealed class ModelPictures(Gpu gpu, Workers workers, Shapes shapes, Kep
     private static Look LookOf(ModelPicture wanted) => new(Turn.FromAngles(wanted.Pitch, CameraYaw, 0));
 
     private static Matrix4x4 TurnOf(ModelPicture wanted) => Matrix4x4.CreateRotationY(float.DegreesToRadians(StreetYaw + wanted.Heading));
+
+    /// <summary>Goes on as far as it can without waiting.</summary>
+    private bool HasEnded(ModelPicture wanted, Work work)
+    {
+        if (work.Shape.Result is not { Triangles.Length: > 0 } shape) return true;
+        work.Search ??= Begin(wanted, shape);
+        if (!work.Search.IsDone) return false;
+        if (work.Search.Result is not { Kept: null } found) return true;
+        work.Light ??= workers.Begin(() => BlockBake.Run(found.Content, Finish.Fine));
+        if (!work.Light.IsDone) return false;
+        if (work.Light.Result is not { } light) return true;
+        if (work.Packing is null && lastDrawn == Clock.Frame) return false;
+        work.Packing ??= DrawAndKeep(wanted, shape, found.Name, light);
+        return work.Packing.IsDone;
+    }
 
     private Job<Found> Begin(ModelPicture wanted, Shape shape)
     {
@@ -73,21 +96,21 @@ internal sealed class ModelPictures(Gpu gpu, Workers workers, Shapes shapes, Kep
             float grain = MathF.Min(1, shape.Box.Size.Length() / TownSize);
             var content = new BlockContent([new Stood(shape, TurnOf(wanted), Colour.White)], [], new Lighting(light), LookOf(wanted), grain);
             string name = FormattableString.Invariant($"{content.Hash()}-{wanted.Width}x{wanted.Height}-{wanted.Span}");
-            var kept = files.Read(name, from => new Picture(wanted.Width, wanted.Height, KeptFiles.ReadArray<byte>(from)));
+            var kept = files.ReadPacked(name) is { } packed ? new PackedPicture(wanted.Width, wanted.Height, packed) : null;
             return new Found(name, content, kept, kept is null ? BlockBake.Run(content, Finish.Plain) : null);
         }, Job.Quick);
     }
 
-    private Picture DrawAndKeep(ModelPicture wanted, Shape shape, string name, BakedBlock light)
+    private Job<PackedPicture> DrawAndKeep(ModelPicture wanted, Shape shape, string name, BakedBlock light)
     {
         lastDrawn = Clock.Frame;
         var picture = Draw(wanted, light, LookOf(wanted), shape.Outline(LookOf(wanted), TurnOf(wanted)));
-        workers.Begin(() =>
+        return workers.Begin(() =>
         {
-            files.Write(name, to => KeptFiles.WriteArray<byte>(to, picture.Pixels));
-            return picture;
-        });
-        return picture;
+            var packed = PackedPicture.Of(picture);
+            files.WritePacked(name, packed.Packed);
+            return packed;
+        }, Job.Quick);
     }
 
     private Picture Draw(ModelPicture wanted, BakedBlock lit, Look look, (Vector2 Low, Vector2 High) outline)
@@ -98,6 +121,7 @@ internal sealed class ModelPictures(Gpu gpu, Workers workers, Shapes shapes, Kep
             brush?.Dispose();
             brush = new FineBrush(gpu, size);
         }
+        lastBrushed = Clock.Frame;
         var (pixels, reach) = (new Vector2(wanted.Width, wanted.Height), outline.High - outline.Low);
         float density = MathF.Min(pixels.X / reach.X, pixels.Y / reach.Y) * (1 - Margin);
         var middle = (outline.Low + outline.High) / 2;

@@ -46,7 +46,7 @@ public sealed class WorldRenderer : IDisposable
     /// <summary>Draws what a camera sees; the first one of a frame fills the target, the others draw over it.</summary>
     public void Draw(Camera camera, DrawTarget target)
     {
-        if (Clock.Frame != frame) (frame, first) = (Clock.Frame, camera);
+        if (Clock.Frame != frame) BeginFrame(camera);
         Depth = null;
         if (Host.IsWorldCovered && Host.Hurries)
         {
@@ -56,16 +56,19 @@ public sealed class WorldRenderer : IDisposable
         places.Refresh();
         if (places.Show(camera, target.Width, target.Height, over: camera != first) is not { } picture)
         {
+            if (!places.IsKnown && camera == first) ShowLast(target);
             // What was true of the last place says nothing of one that is not shown yet.
             IsSettled = IsPresentable = places.IsKnown;
             return;
         }
         Depth = picture.Picture.Depth;
-        if (picture.IsSeen || picture.Scenery.IsEmpty) moving.Value.Draw(picture, camera, target);
+        // What has yet to come to rest may still fill an empty place.
+        picture.IsInhabited |= picture.Scenery.IsEmpty && places.AreResting;
+        if (picture.IsInhabited) moving.Value.Draw(picture, camera, target);
         else
         {
-            if (!Host.IsWorldCovered) ShowUnfinished(picture, target);
-            moving.Value.Prepare(picture, camera);
+            if (!Host.IsWorldCovered && (picture.IsOver || !ShowLast(target))) picture.ShowOn(target);
+            picture.IsInhabited = moving.Value.Prepare(picture, camera) && picture.IsSeen;
         }
         IsPresentable = places.AreResting && picture.IsPresentable && moving.Value.IsSettled;
         IsSettled = IsPresentable && picture.IsSettled;
@@ -78,10 +81,10 @@ public sealed class WorldRenderer : IDisposable
     }
 
     /// <summary>A model on clear ground; null until it is ready.</summary>
-    public Picture? Draw(ModelPicture model) => pictures.Find(model);
+    public PackedPicture? Draw(ModelPicture model) => pictures.Find(model);
 
     /// <summary>Something coarse of it, for the time until then.</summary>
-    public Picture? Sketch(ModelPicture model) => pictures.Sketch(model);
+    public PackedPicture? Sketch(ModelPicture model) => pictures.Sketch(model);
 
     public void Dispose()
     {
@@ -93,11 +96,18 @@ public sealed class WorldRenderer : IDisposable
         workers.Dispose();
     }
 
-    /// <summary>The last place stays, with all that moves in it, until there is something to see of the new one.</summary>
-    private void ShowUnfinished(StillPicture picture, DrawTarget target)
+    /// <summary>The last place stays, with all that moves in it, until there is something to see of the new one; false when there was none.</summary>
+    private bool ShowLast(DrawTarget target)
     {
-        if (places.LastSeen(picture) is ({ } by, var last)) moving.Value.Draw(last, by, target);
-        else picture.ShowOn(target);
+        if (Host.IsWorldCovered || places.LastSeen(target.Whole) is not ({ } by, var last)) return false;
+        moving.Value.Draw(last, by, target);
+        return true;
+    }
+
+    private void BeginFrame(Camera camera)
+    {
+        (frame, first) = (Clock.Frame, camera);
+        pictures.Tidy();
     }
 
     private void LeavePlace()

@@ -11,7 +11,7 @@ public static class DiskWork
         lock (Turn) last = last.ContinueWith(_ => Isolated.Run(work), TaskScheduler.Default);
     }
 
-    /// <summary>The same for somebody who goes on in a later frame, and hears of a failure.</summary>
+    /// <summary>Adds work for somebody who goes on when it is done, in a later frame, and hears of a failure.</summary>
     public static Task Do(Action work)
     {
         lock (Turn) return last = lastAnswer = last.ContinueWith(_ => work(), TaskScheduler.Default);
@@ -20,7 +20,7 @@ public static class DiskWork
     /// <summary>Returns when all that was added so far is done.</summary>
     public static void Await() => Await(ref last);
 
-    /// <summary>The same for all that somebody waits for: tests count frames, not the time that a disk takes.</summary>
+    /// <summary>Returns when all that somebody waits for is done: tests count frames, not the time that a disk takes.</summary>
     internal static void AwaitAnswers() => Await(ref lastAnswer);
 
     private static void Await(ref Task work)

@@ -5,7 +5,7 @@ public static class Isolated
 {
     public static bool Run(Action work) => Run(work, static work => work());
 
-    /// <summary>The same without a closure, for work that comes every frame.</summary>
+    /// <summary>For work that comes every frame: it needs no closure.</summary>
     public static bool Run<T>(T subject, Action<T> work)
     {
         try

@@ -11,7 +11,7 @@ public abstract record Wait
     /// <summary>The first frame at or after that many scaled seconds; a timed wait that follows another counts from the moment that one was due.</summary>
     public static Wait Seconds(double seconds) => new ForSeconds(seconds, false);
 
-    /// <summary>The same by the unscaled clock.</summary>
+    /// <summary>The first frame at or after that many seconds of the unscaled clock.</summary>
     public static Wait RealSeconds(double seconds) => new ForSeconds(seconds, true);
 
     /// <summary>The first frame, from the next one on, in which the test holds.</summary>

@@ -18,7 +18,7 @@ internal static class Awakening
         Settle(first);
     }
 
-    /// <summary>The same for one component that was added to a living object.</summary>
+    /// <summary>One component that was added to a living object comes to life.</summary>
     public static void Wake(Component component)
     {
         int first = Newborn.Count;

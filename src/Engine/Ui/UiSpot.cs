@@ -15,7 +15,7 @@ internal readonly record struct UiSpot(Matrix4x4 ToScreen, Vector2 Size, Vector2
     public Vector2 Low => -Size * Pivot;
     public Vector2 High => Size * (Vector2.One - Pivot);
 
-    /// <summary>The same for an object right below this one.</summary>
+    /// <summary>The spot of an object right below this one.</summary>
     public UiSpot Below(Pose pose)
     {
         var rect = pose as UiRect;

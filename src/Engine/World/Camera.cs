@@ -37,7 +37,7 @@ public sealed class Camera : Component
         return Vector3.Transform(point, screenToWorld);
     }
 
-    /// <summary>The same in shares of the picture: 0 is left and bottom, 1 right and top.</summary>
+    /// <summary>From the world to shares of the picture: 0 is left and bottom, 1 right and top.</summary>
     public Vector3 ToViewport(Vector3 world) => ToScreen(world) / new Vector3(Screen.Size, 1);
 
     /// <summary>The line of sight through a point of the screen.</summary>

@@ -64,7 +64,7 @@ public sealed class ModelView : Component
     /// <summary>Shared by all that were given it.</summary>
     [field: SceneData] public Material? Material { get; set; }
 
-    /// <summary>The same for this one alone: a copy that takes the shared one's place when it is first asked for.</summary>
+    /// <summary>The material of this model alone: a copy that takes the shared one's place when it is first asked for.</summary>
     public Material OwnMaterial
     {
         get

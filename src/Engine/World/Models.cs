@@ -10,22 +10,45 @@ namespace Velmora.Engine;
 /// </summary>
 public static class Models
 {
-    private static readonly Named<Lazy<Mesh>> All = new();
+    private static readonly Named<Recipe> All = new();
     private static readonly Named<Func<Vector2, Mesh>> ToMeasure = new();
-    private static readonly ConcurrentDictionary<string, Lazy<Mesh>> Measured = new();
+    private static readonly ConcurrentDictionary<string, Recipe> Measured = new();
+
+    /// <summary>
+    /// How a model is made. Its mesh stays only as long as somebody has it: most of the large ones are never seen but in a picture that is
+    /// drawn once.
+    /// </summary>
+    private sealed class Recipe(Func<Mesh> build)
+    {
+        private readonly WeakReference<Mesh?> made = new(null);
+
+        public Mesh Make()
+        {
+            lock (made)
+            {
+                if (made.TryGetTarget(out var mesh)) return mesh;
+                mesh = build();
+                // What stands in the world stays long, so it keeps no spare room.
+                mesh.Vertices.TrimExcess();
+                mesh.Indices.TrimExcess();
+                made.SetTarget(mesh);
+                return mesh;
+            }
+        }
+    }
 
     public static IReadOnlyCollection<string> Names => All.Names;
 
     /// <summary>Models whose name has to be followed by a size.</summary>
     public static IReadOnlyCollection<string> NamesToMeasure => ToMeasure.Names;
 
-    public static void Add(string name, Func<Mesh> build) => All.Add(name, Later(build));
+    public static void Add(string name, Func<Mesh> build) => All.Add(name, new Recipe(build));
 
     /// <summary>Registers a model that is made in every size it is asked for: across, and forward.</summary>
     public static void Add(string name, Func<Vector2, Mesh> build) => ToMeasure.Add(name, build);
 
-    /// <summary>The mesh of a name, made at its first use from any thread; a variant that does not exist falls back to the plain model.</summary>
-    public static Mesh? Find(string name) => All.Find(name)?.Value ?? (name.Contains(' ') ? FindMeasured(name) : null);
+    /// <summary>The mesh of a name, made when nobody has it yet, from any thread; a variant that does not exist falls back to the plain model.</summary>
+    public static Mesh? Find(string name) => All.Find(name)?.Make() ?? (name.Contains(' ') ? FindMeasured(name) : null);
 
     /// <summary>The art can make it; asking does not.</summary>
     public static bool Has(string name) =>
@@ -36,17 +59,8 @@ public static class Models
         int size = name.IndexOf(' ', StringComparison.Ordinal), variant = name.IndexOf('@', StringComparison.Ordinal);
         if (variant < 0) variant = name.Length;
         if (ToMeasure.Find(name[..size] + name[variant..]) is not { } build || name[(size + 1)..variant].Split('x') is not [var across, var forward]) return null;
-        return Measured.GetOrAdd(name, _ => Later(() => build(new Vector2(Number(across), Number(forward))))).Value;
+        return Measured.GetOrAdd(name, _ => new Recipe(() => build(new Vector2(Number(across), Number(forward))))).Make();
     }
-
-    /// <summary>A mesh stays as long as the process, so it keeps no spare room.</summary>
-    private static Lazy<Mesh> Later(Func<Mesh> build) => new(() =>
-    {
-        var mesh = build();
-        mesh.Vertices.TrimExcess();
-        mesh.Indices.TrimExcess();
-        return mesh;
-    });
 
     private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 }

@@ -7,6 +7,6 @@ public readonly record struct Ray(Vector3 Origin, Vector3 Direction)
 {
     public Vector3 At(float distance) => Origin + Direction * distance;
 
-    /// <summary>The same line seen from another space; its distances stay what they were.</summary>
+    /// <summary>This line as another space sees it; its distances stay what they were.</summary>
     public Ray In(in Matrix4x4 place) => new(Vector3.Transform(Origin, place), Vector3.TransformNormal(Direction, place));
 }

@@ -7,13 +7,6 @@ namespace Velmora.Game;
 public readonly record struct PassReward(string Name, int Amount)
 {
     public const string None = "none";
-
-    /// <summary>All that a level can give.</summary>
-    public static IReadOnlyList<string> Names =>
-    [
-        "CardManagersSales", "CardManagersProduction", "SkipTime1", "SkipTime2", "SkipTime3", "BM1", "BM2", "Hard", "PremiumLootbox", "WorkshopLootbox",
-        "FreeLootbox", "SalesLootbox", "LegendaryLootbox", "CoinsManagers", "TreesRareLootbox", "ModuleSmallLootbox", "ModuleBigLootbox", "income.park.manager",
-    ];
 }
 
 public enum PassRewardState

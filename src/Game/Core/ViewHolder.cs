@@ -54,7 +54,6 @@ public static class ViewHolder
         _holder.Clear();
         _panelsStack.Clear();
         OnFarPanelChange = null;
-        FinishedProductStorageItemView.ResetMaterials();
     }
 
     public static void PushPanel(PanelBase panel)

@@ -11,7 +11,7 @@ public sealed class EventSnapshots
     public int LegendaryOfferIndexDelta;
     public bool PurchaseedLegendaryOffer;
 
-    /// <summary>Those in which the player took part.</summary>
+    /// <summary>How many events have ended in which the player took part.</summary>
     public int FinishedEvents;
     public EventUpdateBlock UpdateBlock;
 }

@@ -8,12 +8,12 @@ public interface ICityEvents
 
     CityEventType LastCompletedEventType { get; }
 
-    /// <summary>The one that is announced.</summary>
+    /// <summary>The event that is announced.</summary>
     ICityEvent? GetAvailableEvent { get; }
 
     ICityEvent? GetRunningEvent { get; }
 
-    /// <summary>The one whose rewards wait.</summary>
+    /// <summary>The event whose rewards wait.</summary>
     ICityEvent? GetCompletedEvent { get; }
 
     bool InEventCity => CurrentCityEvent != CityEventType.None;

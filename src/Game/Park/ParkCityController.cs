@@ -11,8 +11,6 @@ public sealed class ParkCityController :
     /// <summary>The post whose blueprint opens the park.</summary>
     public const string FirstPost = "BasePrint";
 
-    private const string MusicTrigger = "ParkMusic";
-
     [Inject] private IParkSoftCurrency _parkSoftCurrency = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IAnalyticsController _analytics = null!;
@@ -33,7 +31,7 @@ public sealed class ParkCityController :
     private DbValue<ParkCurrencyAccumulator> _accumulatorSnapshot = null!;
     private DbValue<bool> _isOfflineManagerBought = null!;
     private DbValue<int> _economistMod = null!;
-    private DbValue<double> _earnedMeanwhile = null!;
+    private DbValue<double> _earnedMeanwhile = null!, _earnedBeyond = null!;
     private bool _isInTutorial, _parkLoaded, _welcomeRewardCheatNoCd;
 
     /// <summary>When the player last left the park in this session.</summary>
@@ -56,6 +54,7 @@ public sealed class ParkCityController :
         _economistMod = new(db, "park.economistMod", 1, SaveType.CityIndependent);
         _accumulatorSnapshot = new(db, "park.currencyAccumulator", new ParkCurrencyAccumulator(), SaveType.CityIndependent);
         _earnedMeanwhile = new(db, "park.earnedMeanwhile", 0, SaveType.CityIndependent);
+        _earnedBeyond = new(db, "park.earnedBeyond", 0, SaveType.CityIndependent);
         IsParkUnlocked = _snapshot.Value.IsUnlocked;
     }
 
@@ -66,7 +65,7 @@ public sealed class ParkCityController :
         if (_cityEvents.InEventCity) return;
 
         var accumulator = new ParkAccumulator(_data, _accumulatorSnapshot);
-        var returnReward = new ParkReturnReward(_data, _snapshot.Value, _earnedMeanwhile, () => _welcomeRewardCheatNoCd, Save);
+        var returnReward = new ParkReturnReward(_data, _snapshot.Value, _earnedMeanwhile, _earnedBeyond, () => _welcomeRewardCheatNoCd, Save);
         foreach (object part in (object[])[_posts, _postsPresenter, _hud, _decorations, accumulator, returnReward]) EntryPoint.DirectInject(part);
         _returnReward = returnReward;
 
@@ -216,7 +215,7 @@ public sealed class ParkCityController :
     {
         _hud.Show(CurrentLocation);
         ParkLocationView.SetVisited(isActive);
-        AudioController.CallTrigger(isActive ? MusicTrigger : AudioController.MusicTrigger);
+        AudioController.CallTrigger(isActive ? AudioController.ParkMusicTrigger : AudioController.MusicTrigger);
         if (!isActive) return;
 
         Tick();

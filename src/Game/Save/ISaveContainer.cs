@@ -10,7 +10,7 @@ public interface ISaveContainer<T>
     /// <summary>In memory; the next writing takes it along.</summary>
     void SetValue(string key, T value);
 
-    /// <summary>The same, but a key that is new is written at once.</summary>
+    /// <summary>In memory; a key that is new is written at once.</summary>
     void SetNewValue(string key, T value);
 
     void SaveThisContainer();

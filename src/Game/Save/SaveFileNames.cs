@@ -4,7 +4,7 @@ namespace Velmora.Game;
 
 /// <summary>The names that a container's file has had, by the full name of the container's type.</summary>
 /// <param name="Current">Ends in the last part of the type's name.</param>
-/// <param name="Final">The same, with more of the name where the type is generic.</param>
+/// <param name="Final">Ends in the last part of the type's name; where that is generic, in its arguments, too.</param>
 /// <param name="Older">From the time of the older folder.</param>
 public readonly record struct SaveFileNames(string Current, string Final, string Older)
 {

@@ -46,7 +46,7 @@ public static class SocialController
     /// <summary>The save files may still change: nobody must read them yet.</summary>
     public static bool RestoreCloudSaveInProgress { get; private set; }
 
-    /// <summary>That of the next copy.</summary>
+    /// <summary>The number of the next copy.</summary>
     internal static int NextNumber => Counter + 1;
 
     private static int Counter

@@ -10,7 +10,7 @@ public interface IShop
     /// <summary>Nothing has the player's attention, and he has played for a moment since something had: an offer may open its window by itself.</summary>
     bool CanShowOfferWindows { get; }
 
-    /// <summary>The same after a longer moment, for what is not urgent.</summary>
+    /// <summary>Nothing has his attention, and he has played for a longer moment since something had: for what is not urgent.</summary>
     bool MayInterrupt { get; }
 
     /// <summary>Others find the card under the id of its offer; a later one takes its place.</summary>

@@ -9,10 +9,10 @@ public interface IOrders
     /// <summary>The current order, when the loaders of that fleet deliver it.</summary>
     IOrder? GetCurrentOrderFor(TransportType loaders);
 
-    /// <summary>The same, but only while it is being filled.</summary>
+    /// <summary>The order that the loaders of a fleet deliver, while it is being filled.</summary>
     IOrder? GetAcceptedOrderFor(TransportType loaders) => GetCurrentOrderFor(loaders) is { State: OrderState.Accepted } order ? order : null;
 
-    /// <summary>That fleet has work, or would have if it were awake.</summary>
+    /// <summary>The loaders of a fleet have work, or would have if they were awake.</summary>
     bool HasOrderFor(TransportType loaders) => GetAcceptedOrderFor(loaders) is not null;
 
     /// <summary>What the current order wants; null when there is none or it has everything.</summary>

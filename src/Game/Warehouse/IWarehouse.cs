@@ -6,7 +6,7 @@ public interface IWarehouse
     /// <summary>The player has claimed the reward of an order.</summary>
     event Action? OnOrderComplete;
 
-    /// <summary>The one that loaders deliver to.</summary>
+    /// <summary>The order that loaders deliver to.</summary>
     IOrder? CurrentOrder { get; }
 
     /// <summary>There are sales to choose from, or the chosen one is under way.</summary>
@@ -58,6 +58,6 @@ public interface IWarehouse
     /// <summary>The lesson about a full warehouse needs an empty queue.</summary>
     void PrepareForFullWorkshopTutorialStep();
 
-    /// <summary>A lesson sends the player here: new offers come at once, and each is worth some minutes of income.</summary>
-    void OfferForLesson();
+    /// <summary>A lesson sends the player here: new offers come at once, and each pays at least so many minutes' income.</summary>
+    void OfferForLesson(double minutes);
 }

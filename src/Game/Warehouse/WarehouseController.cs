@@ -5,11 +5,8 @@ namespace Velmora.Game;
 /// <summary>Stacks finished products and sells them by orders. It puts the parts of the warehouse together and answers for them.</summary>
 public sealed class WarehouseController :
     IInit, ISavable, IDatabaseUser, IWarehouse, IWarehouseWindow, ITick, IGameDataConsumer, IOrders, ISuddenSale, IResetEventData, IExit,
-    IPauseBehavior, IPause
+    IDestroy, IPauseBehavior, IPause
 {
-    /// <summary>What a sale of a lesson is worth at least, in minutes of the factory's income.</summary>
-    private const double MinutesOfLessonSale = 2;
-
     private static readonly int[] StacksFromTop = [0, 1, 2], StacksFromBottom = [2, 1, 0];
 
     [Inject] private IGetProductionIncome _income = null!;
@@ -21,7 +18,7 @@ public sealed class WarehouseController :
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IAddCheatTab _cheats = null!;
-    [Inject] private LocationView _location = null!;
+    [Inject] private LocationView? _location = null;
     [Inject] private WarehouseUiView _window = null!;
     [Inject] private ActivateWarehousePanelButton _activateButton = null!;
 
@@ -128,7 +125,7 @@ public sealed class WarehouseController :
 
     public void PrepareForFullWorkshopTutorialStep() => _book.Line.ClearQueue();
 
-    public void OfferForLesson() => _book.Sales.OfferForLesson(_income.ProductionIncome * MinutesOfLessonSale);
+    public void OfferForLesson(double minutes) => _book.Sales.OfferForLesson(_income.ProductionIncome * minutes);
 
     public void OpenWindow() => _window.Activate();
 
@@ -144,6 +141,7 @@ public sealed class WarehouseController :
 
     public void Init()
     {
+        if (_location is null) return;
         var place = _location.GetWarehouseView();
         var saved = _saves.Snapshot.Value;
         var prices = EntryPoint.DirectInject(new ProductPrices(Settings.StoredProductPriceMarkupData));
@@ -174,6 +172,9 @@ public sealed class WarehouseController :
     }
 
     public void OnExit() => _waitSkip?.Leave();
+
+    /// <summary>What pieces look like is kept for one scene.</summary>
+    public void OnDestroy() => FinishedProductStorageItemView.ResetMaterials();
 
     public void Save()
     {

@@ -4,7 +4,7 @@ namespace Velmora.Records;
 
 /// <summary>The name of a class as files know it.</summary>
 /// <param name="Plain">With the arguments of a generic class in brackets: "List`1[System.Int32]".</param>
-/// <param name="Written">The same with the assembly of each argument, as the format asks.</param>
+/// <param name="Written">With the assembly of each argument as well, as the format asks.</param>
 internal readonly record struct ClassName(string Plain, string Written, bool OfSystem)
 {
     public const string Library = "Velmora";

@@ -35,7 +35,7 @@ internal abstract class Shape(Type type)
         var tag => Read(reader, tag),
     };
 
-    /// <summary>The same, once its tag is read and it lies here.</summary>
+    /// <summary>Reads a value that lies here, and whose tag has been read.</summary>
     protected abstract object? Read(RecordReader reader, RecordTag tag);
 
     protected InvalidDataException Unexpected(RecordTag tag) => new($"{tag} in the place of {Name}");

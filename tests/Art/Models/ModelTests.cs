@@ -15,13 +15,16 @@ public class ModelTests
     /// <summary>Little scenes that windows show; none of them stands in the town.</summary>
     private static readonly string[] OnlyPictured = [".patch", "field/meadow", "field/pickers", "field/waterers"];
 
+    /// <summary>Held here, as the engine would make them anew for each test.</summary>
+    private static readonly Lazy<(string Name, Mesh Mesh)[]> All = new(() => [.. Models.Names.AsParallel().Select(name => (name, Models.Find(name)!))]);
+
     static ModelTests() => Art.Register();
 
     private static bool MovesOnItsWhole(string name) => ModelSheet.Seats.ContainsKey(name.Split('@')[0]);
 
     private static void EveryModel(Func<string, Mesh, string?> fault)
     {
-        var faults = Models.Names.AsParallel().Select(name => fault(name, Models.Find(name)!) is { } text ? $"{name}: {text}" : null)
+        var faults = All.Value.AsParallel().Select(model => fault(model.Name, model.Mesh) is { } text ? $"{model.Name}: {text}" : null)
             .OfType<string>();
         Assert.True(!faults.Any(), string.Join('\n', faults.Order().Take(30)));
     }

@@ -18,7 +18,7 @@ public class PicturesAheadTests
         var ahead = new PicturesAhead(picture =>
         {
             asked.Add(picture.Model);
-            return asked.Count == 1 ? null : new Picture(1, 1); // the first is not ready at once
+            return asked.Count == 1 ? null : PackedPicture.Of(new Picture(1, 1)); // the first is not ready at once
         }, static _ => false);
         for (int i = 0; i < 60; i++)
         {

@@ -48,11 +48,12 @@ internal sealed class TestWorld : IDisposable
         target = new DrawTarget(gpu, width, height);
     }
 
-    public Picture Draw(Camera? over = null)
+    /// <param name="from">Another camera in the place of the usual one.</param>
+    public Picture Draw(Camera? over = null, Camera? from = null)
     {
         Host.Frame(1 / 30d);
         target.Clear();
-        renderer.Draw(Camera, target);
+        renderer.Draw(from ?? Camera, target);
         areSettled = renderer.IsSettled;
         if (over is not null)
         {

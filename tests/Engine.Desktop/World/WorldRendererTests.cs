@@ -111,6 +111,18 @@ public class WorldRendererTests
     });
 
     [Fact]
+    public void The_last_place_stays_with_what_moves_in_it_until_the_new_one_is_known() => OffscreenGpu.Run(gpu =>
+    {
+        using var world = new TestWorld(gpu);
+        world.Put("cart", ModelUse.Travelling);
+        world.Settle();
+        world.Put("tower", ModelUse.Standing, y: 1000);
+        world.Camera.Enabled = false;
+        var next = world.AddCamera(height: 1100);
+        for (int frame = 0; frame < 12; frame++) Assert.True(TestWorld.At(world.Draw(from: next), 0, 0) is { B: > 150, R: < 80 } or { R: > 150, B: < 80, G: < 80 });
+    });
+
+    [Fact]
     public void A_second_camera_draws_its_own_scene_over_what_the_first_one_sees() => OffscreenGpu.Run(gpu =>
     {
         using var world = new TestWorld(gpu);
@@ -176,7 +188,7 @@ public class WorldRendererTests
         using var world = new WorldRenderer(gpu);
         Models.Add("tower", () => TestModels.Box(6, 20, 6, new Vector3(.8f, 0, 0)));
         var (wanted, picture) = (new ModelPicture("tower") { Width = 32, Height = 64 }, (Picture?)null);
-        for (int i = 0; i < 2000 && picture is null; i++, Thread.Sleep(2)) picture = world.Draw(wanted);
+        for (int i = 0; i < 2000 && picture is null; i++, Thread.Sleep(2)) picture = world.Draw(wanted)?.Unpack();
         Assert.Equal((32, 64, 0), (picture!.Width, picture.Height, picture[0, 0].A));
         Assert.True(picture[16, 32] is { R: > 120, G: < 80, A: 255 }, $"middle {picture[16, 32]}");
     });

@@ -203,6 +203,21 @@ public sealed class TaskChainTests
         game.Until(() => window.IsInstanceOfType(game.Window));
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void A_new_factory_is_asked_to_build_a_machine_before_it_is_asked_to_improve_it(int tier)
+    {
+        using var game = new GameDriver(new GameSetup { Tier = tier });
+        var standing = new HashSet<string?> { "syrup1" };
+        foreach (var task in game.Tables<TaskDataContainer>().TaskBlocks[tier].Tasks)
+        {
+            if (task.MainAction == "Buy") standing.Add(task.Object);
+            if (task.MainAction is "Increase" or "Optimize") Assert.Contains(task.Object, standing);
+        }
+    }
+
     [Fact]
     public void Every_task_of_the_sheets_can_be_shown_and_paid()
     {

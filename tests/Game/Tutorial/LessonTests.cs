@@ -80,10 +80,11 @@ public sealed class LessonTests
             return game.Get<ITutorialBehaviour>().IsShowingTutorial;
         }, within: 1800);
 
-        double income = game.Get<IGetProductionIncome>().ProductionIncome;
+        // The first sale, of a few panels, pays two minutes' income.
+        double twoFirstSales = 4 * game.Get<IGetProductionIncome>().ProductionIncome;
         Finish(game, FullWarehouse);
 
-        Assert.True(((SalesOrder)warehouse.CurrentOrder!).Reward > income);
+        Assert.True(((SalesOrder)warehouse.CurrentOrder!).Reward > twoFirstSales);
         Assert.Null(game.Window);
     }
 

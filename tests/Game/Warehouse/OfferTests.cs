@@ -38,6 +38,21 @@ public sealed class OfferTests
     }
 
     [Fact]
+    public void A_sale_whose_goods_have_become_much_dearer_gives_way_to_a_new_one_when_the_player_looks()
+    {
+        using var place = new Depository(Offering(new SalesOrder(9, Panel, 20, 3, isGoodDeal: true), Sale(), new VipOrder(2, Panel, CityEventType.None)));
+
+        Assert.True(place.Shows("other offers"));
+        var renewed = OnOffer(place.Game);
+        Assert.True(renewed[0] is SalesOrder { IsGoodDeal: true } sale && sale.Reward >= 6 * 1.5 * sale.ProductCount);
+        Assert.True(renewed[1..] is [SalesOrder { Reward: 1000 }, VipOrder]);
+
+        place.Game.CloseWindows();
+        Assert.True(place.Shows("other offers"));
+        Assert.Equal(((SalesOrder)renewed[0]).Reward, ((SalesOrder)OnOffer(place.Game)[0]).Reward);
+    }
+
+    [Fact]
     public void Managers_of_sales_make_orders_larger_and_dearer()
     {
         ISalesManager[] hired = [Manager(SaleManagerType.Coins, 2), Manager(SaleManagerType.Product, 100), Manager(SaleManagerType.Income, 2)];
@@ -136,9 +151,14 @@ public sealed class OfferTests
         {
             turnDown.Clicked.Raise();
             game.Until(() => place.HasOffers);
-            var saved = new DbValue<WarehouseControllerSnapshot?>(game.Get<IDataBase>(), "warehouse.snapshot", null, SaveType.CityDependent);
-            lists.Add([.. saved.Value!.SalesOrders!.Select(offer => BaseOrder.CreateOrderFormSnapshot(offer!, CityEventType.None))]);
+            lists.Add(OnOffer(game));
         }
         return lists;
+    }
+
+    private static IOrder[] OnOffer(GameDriver game)
+    {
+        var saved = new DbValue<WarehouseControllerSnapshot?>(game.Get<IDataBase>(), "warehouse.snapshot", null, SaveType.CityDependent);
+        return [.. saved.Value!.SalesOrders!.Select(offer => BaseOrder.CreateOrderFormSnapshot(offer!, CityEventType.None))];
     }
 }

@@ -24,7 +24,7 @@ internal static class LateGame
         RunUpAndStore(game, data);
     }
 
-    /// <summary>The same with workers and vehicles left to buy.</summary>
+    /// <summary>Leaves the save of a late game with workers and vehicles left to buy.</summary>
     public static void PrepareUnfinished(string data)
     {
         using var game = new GameDriver(new GameSetup { Tier = Tier, Money = 1e60 }.Saved("workshop.stage", BuiltWorkshop));
@@ -36,7 +36,7 @@ internal static class LateGame
         RunUpAndStore(game, data);
     }
 
-    /// <summary>The same for the city of an event that runs today.</summary>
+    /// <summary>Leaves the save of a late game in the city of an event that runs today.</summary>
     public static void PrepareCity(string data, CityEventType city)
     {
         var today = DateTime.UtcNow;

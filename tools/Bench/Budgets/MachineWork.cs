@@ -9,17 +9,22 @@ internal static class MachineWork
     /// <summary>Of the long frames of a simulated hour, at least one in so many is drawn.</summary>
     private const int DrawnEvery = 12;
 
+    /// <summary>Long frames from one look at the game to the next.</summary>
+    private const int FramesBetweenLooks = 180;
+
     /// <summary>Seconds of each look at the processor, and before it.</summary>
     private const double Look = 3;
 
     /// <summary>All that the process holds.</summary>
     public static double Megabytes => Environment.WorkingSet / 1024d / 1024;
 
+    /// <summary>In a large window, whose pictures the software renderer keeps in the same memory, and with somebody who uses it.</summary>
     public static IEnumerable<Figure> Memory(string data)
     {
-        using var game = ShownGame.Settled(data, ShownGame.Small);
+        using var game = ShownGame.Settled(data, ShownGame.Large);
         Views.All[0].Enter(game);
-        double half = PlayHalfAnHour(game), whole = PlayHalfAnHour(game);
+        var passer = new Passer(game);
+        double half = PlayHalfAnHour(game, passer), whole = PlayHalfAnHour(game, passer);
         yield return new Figure("Memory after an hour in the late game", whole, "MB", 700);
         yield return new Figure("Memory, growth in the second half of that hour", whole - half, "MB", 20);
     }
@@ -40,11 +45,12 @@ internal static class MachineWork
     }
 
     /// <summary>Answers the megabytes that the process holds afterwards.</summary>
-    private static double PlayHalfAnHour(ShownGame game)
+    private static double PlayHalfAnHour(ShownGame game, Passer passer)
     {
         for (int frame = 0; frame * Clock.LongestFrame < 30 * 60; frame++)
         {
             if (frame % 100 == 0) LateGame.KeepBusy();
+            if (frame % FramesBetweenLooks == 0) passer.LookIn();
             Host.Hurries = frame % DrawnEvery != 0;
             game.Frame(Clock.LongestFrame);
         }

@@ -50,7 +50,7 @@ internal sealed class PlayReport
         double designed = Career.DesignedMinutes[end.Tier - 1];
         var widths = Player.Survey().Widths.Select(static stage => $"{stage.Key} {stage.Value:0.0}");
         Console.WriteLine($"Tier {end.Tier}: {end.Minute:0} minutes, designed {designed} ({end.Minute / designed - 1:+0%;-0%}); left on day {end.Day:0.0}");
-        Console.WriteLine($"  warehouse over 90 % full for {Player.Jams.Share:0.0%} of the time, without any room for at most {Player.Jams.LongestStand:0} s");
+        Console.WriteLine($"  warehouse over 90 % full for {Player.Jams.Share:0.0%} of the time, without any room for at most {Player.Jams.LongestStand:0} s; no bush ripe for {Player.Jams.BareShare:0.0%}");
         Console.WriteLine($"  boxes a minute that the stages could handle: {string.Join(", ", widths)}");
         WriteTasks(end);
         HelpersReport.Write(Player);

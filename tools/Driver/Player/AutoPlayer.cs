@@ -53,7 +53,7 @@ public sealed class AutoPlayer
     /// <summary>Seconds at the game.</summary>
     public double Played { get; private set; }
 
-    /// <summary>The same in this tier of the factory, or in this city.</summary>
+    /// <summary>Seconds at the game in this tier of the factory, or in this city.</summary>
     public double PlayedInTier => playedIn.GetValueOrDefault((City, Tier));
 
     /// <summary>Since he began, absences included.</summary>

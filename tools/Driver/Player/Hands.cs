@@ -8,7 +8,11 @@ public sealed class Hands(AutoPlayer player)
     /// <summary>A person passes up two adverts before he watches the third.</summary>
     private const int AdvertsPerWatched = 3;
 
-    private readonly Dictionary<string, double> decidedUntil = [];
+    /// <summary>Seconds after which a person looks at the same thing again.</summary>
+    private const double ShortestPause = 60, LongestPause = 120;
+
+    private readonly Dictionary<string, double> decidedUntil = [], nextLooks = [];
+    private readonly Random whim = new(player.Manner.Seed);
     private int adverts;
     private double lastAct = -SecondsPerAct;
 
@@ -24,6 +28,15 @@ public sealed class Hands(AutoPlayer player)
     {
         if (!AreFree) return false;
         Act();
+        return true;
+    }
+
+    /// <summary>Whether he looks at something now. A person does so every minute or two; the others see all at once.</summary>
+    public bool TryLook(string thing)
+    {
+        if (!player.Manner.HasPersonsHands) return true;
+        if (!AreFree || player.Played < nextLooks.GetValueOrDefault(thing)) return false;
+        nextLooks[thing] = player.Played + ShortestPause + whim.NextDouble() * (LongestPause - ShortestPause);
         return true;
     }
 

@@ -2,26 +2,34 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>How much of his time the warehouse of each place was nearly full, and for how long it had no room at all, so that the machines stood.</summary>
+/// <summary>
+/// How much of his time the warehouse of each place was nearly full, for how long it had no room at all, so that the machines stood, and how often
+/// the pickers found no ripe bush.
+/// </summary>
 public sealed class JamWatch(AutoPlayer player)
 {
     private const int NearlyFull = 90;
 
-    private readonly Dictionary<(CityEventType, int), (double NearlyFull, double LongestStand)> jams = [];
+    private readonly Dictionary<(CityEventType, int), (double NearlyFull, double LongestStand, double Bare)> jams = [];
     private double stand;
 
     /// <summary>Of the time that he has played here.</summary>
     public double Share => Here.NearlyFull / player.PlayedInTier;
 
+    /// <summary>Of the time that he has played here, without a ripe bush in any field.</summary>
+    public double BareShare => Here.Bare / player.PlayedInTier;
+
     /// <summary>Seconds without a break.</summary>
     public double LongestStand => Here.LongestStand;
 
-    private (double NearlyFull, double LongestStand) Here => jams.GetValueOrDefault((player.City, player.Tier));
+    private (double NearlyFull, double LongestStand, double Bare) Here => jams.GetValueOrDefault((player.City, player.Tier));
 
     internal void Count(double seconds)
     {
         stand = player.Game.Get<IWarehouse>().TotalFreeSpace < 1 ? stand + seconds : 0;
         double nearlyFull = player.Game.Get<ISuddenSale>().CurrentLoadPercent > NearlyFull ? seconds : 0;
-        jams[(player.City, player.Tier)] = (Here.NearlyFull + nearlyFull, Math.Max(Here.LongestStand, stand));
+        var farm = player.Game.Get<IBrigadesController>();
+        double bare = Enumerable.Range(0, farm.Fields.Count).Sum(farm.BushesWithBerriesCount) == 0 ? seconds : 0;
+        jams[(player.City, player.Tier)] = (Here.NearlyFull + nearlyFull, Math.Max(Here.LongestStand, stand), Here.Bare + bare);
     }
 }

@@ -22,6 +22,7 @@ internal static class EventRules
         foreach (var row in tables.All<EventsRewardData>())
         {
             tables.ExpectCount(row.Rewards, static goal => goal.RewardIndex, nameof(EventRewards.RewardIndex));
+            foreach (var goal in row.Rewards) tables.ExpectReward(goal, nameof(goal.TypeReward1), goal.TypeReward1);
             tables.ExpectRise(row.Rewards, static goal => goal.SoftGoal, nameof(EventRewards.SoftGoal));
         }
         foreach (var board in tables.All<DiceGameRewardsData>()) CheckBoard(tables, board);

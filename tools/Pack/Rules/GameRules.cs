@@ -28,6 +28,11 @@ internal static class GameRules
 
         foreach (var day in tables.All<DailyTaskData>())
             tables.ExpectCount(day.Tasks, static task => task.TaskNumber, nameof(DailyTaskType.TaskNumber));
+        foreach (var task in (TaskData[])[.. tables.All<TaskData>(), .. tables.All<EventTaskData>(), .. tables.All<TaskBlockData>().SelectMany(static block => block.Tasks)])
+        {
+            tables.ExpectReward(task, nameof(task.RewardType), task.RewardType);
+            tables.ExpectReward(task, nameof(task.RewardType2), task.RewardType2);
+        }
         tables.ExpectCount(tables.All<WeeklyTaskData>(), static reward => reward.Number, nameof(WeeklyTaskData.Number));
         tables.ExpectRise(tables.All<WeeklyTaskData>(), static reward => reward.RequiredWeekPoint, nameof(WeeklyTaskData.RequiredWeekPoint));
         CheckPass(tables);
@@ -42,8 +47,8 @@ internal static class GameRules
         {
             if (level == levels[^1])
                 tables.Expect(level.FreeName == PassReward.None, level, nameof(level.FreeName), "The last level repeats, and pays only the golden side.");
-            else tables.Expect(PassReward.Names.Contains(level.FreeName), level, nameof(level.FreeName), "The pass has no such reward.");
-            tables.Expect(PassReward.Names.Contains(level.PremiumName), level, nameof(level.PremiumName), "The pass has no such reward.");
+            tables.ExpectReward(level, nameof(level.FreeName), level.FreeName);
+            tables.ExpectReward(level, nameof(level.PremiumName), level.PremiumName);
         }
     }
 }

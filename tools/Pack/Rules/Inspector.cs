@@ -21,6 +21,10 @@ internal sealed class Inspector(GameData data, Faults faults)
         foreach (string id in ids.Except(All<T>().Select(static row => row.ID))) faults.Add(typeof(T), id, "This row is missing.");
     }
 
+    /// <summary>Something that the game can give, or nothing.</summary>
+    public void ExpectReward(object row, string column, string? text) =>
+        Expect(text is null or "" or "none" || Reward.IsKnown(text), row, column, $"There is no reward called \"{text}\".");
+
     /// <summary>Numbers that run 1, 2, 3 without a gap.</summary>
     public void ExpectCount<T>(IEnumerable<T> rows, Func<T, int> number, string column) where T : notnull
     {

@@ -22,12 +22,16 @@ internal static class RewardRules
         foreach (var step in steps)
         {
             tables.Expect(step.RewardTypes.Length == step.RewardValues.Length, step, nameof(step.RewardValues), "Every reward needs its number.");
+            foreach (string reward in step.RewardTypes.Objects) tables.ExpectReward(step, nameof(step.RewardTypes), reward);
             tables.Expect(step.RewardTypes.Length <= 2, step, nameof(step.RewardTypes), "A step has room for two rewards.");
         }
         tables.ExpectRows<ShopOfferData>(tables.All<CascadeOffersData>().SelectMany(static offer => PaidSteps(offer.OfferId, offer.RewardsData)));
         tables.ExpectRows<ShopOfferData>(tables.All<WeekOfferData>().SelectMany(static offer => PaidSteps(WeekOfferFamily.Ladder, offer.RewardsData)));
         tables.ExpectRows<SpecialOfferData>(
             "SpecialOffer1", "SpecialOffer2", "SpecialOffer3", WorkshopCampaignFamily.SmallOffer, WorkshopCampaignFamily.BigOffer, ParkCampaignFamily.OfferId);
+        foreach (var item in tables.All<SpecialOfferData>().SelectMany(static offer => offer.StageContentData))
+            tables.ExpectReward(item, nameof(item.RewardType), item.RewardType);
+        foreach (var level in tables.All<SpecialDeliveryData>()) tables.ExpectReward(level, nameof(level.LevelReward), level.LevelReward);
         foreach (var game in tables.All<CrossPromoData>())
             tables.Expect(game.RewardByCountry.ContainsKey("all"), game, nameof(game.RewardByCountry), "\"all\" is missing, for other countries.");
 

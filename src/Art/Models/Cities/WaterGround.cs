@@ -51,7 +51,7 @@ internal sealed class WaterGround() : CityGround("water")
     /// <summary>The way of tugs over the open sea.</summary>
     private static Clay Channel(double length, double width) => new Clay().Plate(Reach(length, width + 1), Sea + .04, 0, Shallow, 0);
 
-    /// <summary>The same where it is cut into a wharf.</summary>
+    /// <summary>The way of tugs where it is cut into a wharf.</summary>
     private static Clay Dock(double length, double width) => new Clay().Plate(Reach(length, width), .04, .02, Shallow, 0);
 
     /// <summary>An island that vehicles drive on.</summary>

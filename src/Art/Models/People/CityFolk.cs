@@ -11,7 +11,7 @@ internal static class CityFolk
         foreach (string city in Cities) Figure.Replace(city, name, p => Native(p, number));
     }
 
-    /// <summary>The same for a manager, who wears a cape and a golden star, and keeps the tool of the trade.</summary>
+    /// <summary>Puts a manager of each city in the place of one of the factory's: with a cape and a golden star, and the tool of the trade.</summary>
     public static void ReplaceManager(string name, int number, Func<Palette, Figure> inFactory)
     {
         foreach (string city in Cities)

@@ -7,7 +7,7 @@ internal static class Vehicles
     public static readonly (string Name, Func<Palette, Paint> Of)[] TruckColours =
         [("", p => p.RoofA), (".blue", p => p.RoofB), (".gold", p => p.RoofC), (".teal", p => p.Slicing)];
 
-    /// <summary>The same for forklifts, with what each carries on its picture.</summary>
+    /// <summary>Name endings and colours that forklifts have in every place, and what each carries on its picture.</summary>
     public static readonly (string Name, Func<Palette, Paint> Colour, Func<Palette, Clay> Load)[] Loaders =
     [
         ("", p => p.RoofC, Produce.Box), (".gold", p => p.RoofC, Panels), (".blue", p => p.RoofB, Panels), (".teal", p => p.Slicing, Panels),

@@ -46,7 +46,7 @@ internal sealed class CellPainter : IDisposable
             flat out vec4 light;
             void main() { gl_Position = vec4(place.xy / window * 2 - 1, 0, 1); at = atlas; depth = place.z; light = lightIn; }
             """;
-        const string Fragment = LampPainter.Glsl + """
+        string fragment = LampPainter.Glsl + $"const float steepness = {ModelPages.Steepness}.;\n" + """
             in vec2 at;
             flat in float depth;
             flat in vec4 light;
@@ -56,7 +56,7 @@ internal sealed class CellPainter : IDisposable
             {
                 vec4 c = texture(pictures, at / textureSize(pictures, 0));
                 if (c.a < .004) discard;
-                float d = texelFetch(depths, ivec2(at), 0).r + depth;
+                float d = (texelFetch(depths, ivec2(at), 0).r - .5) / steepness + depth;
                 ivec2 p = ivec2(gl_FragCoord.xy);
                 // Two neighbours soften the edge of what stands nearer.
                 vec3 around = vec3(texelFetch(behind, p, 0).r, texelFetch(behind, p + ivec2(1, 0), 0).r, texelFetch(behind, p + ivec2(0, 1), 0).r);
@@ -68,8 +68,8 @@ internal sealed class CellPainter : IDisposable
                 gl_FragDepth = d;
             }
             """;
-        plain = new ShaderProgram(gpu, Vertex, "#define LAMPS false\n" + Fragment);
-        lit = new ShaderProgram(gpu, Vertex, "#define LAMPS true\n" + Fragment);
+        plain = new ShaderProgram(gpu, Vertex, "#define LAMPS false\n" + fragment);
+        lit = new ShaderProgram(gpu, Vertex, "#define LAMPS true\n" + fragment);
     }
 
     /// <summary>Adds a picture; <paramref name="light"/> is 1, and less in the shade of buildings, and <paramref name="lamps"/> is what lamps add.</summary>
@@ -82,7 +82,7 @@ internal sealed class CellPainter : IDisposable
         if (high.X < 0 || high.Y < 0 || low.X > still.View.Width || low.Y > still.View.Height) return;
         // At its own size a picture stands on whole pixels and stays crisp.
         if (Vector2.DistanceSquared(placed.Stretch, Vector2.One) < 1e-6f) (low, high) = (Round(low), Round(low) + Round(high - low));
-        float depth = look.Depth(position) - .5f - MathF.Max(Sink, PixelSink / still.Scale) / Look.DepthRange;
+        float depth = look.Depth(position) - MathF.Max(Sink, PixelSink / still.Scale) / Look.DepthRange;
         quads.Add(new Quad(corners.Count, depth, placed.IsSolid, lamps != Vector3.Zero ? lit : plain));
         AddCorners(placed.Cell.Box, low, high, depth, new Vector4(lamps, light));
         resting?.Note(CornersOf(quads[^1]), placed.Cell.Number);

@@ -12,7 +12,7 @@ internal readonly record struct ModelCorner(Vector3 Position, Vector3 Normal, ui
 
     public ModelCorner With(byte sun, byte sky) => this with { Colour = Colour | (uint)sun << 24, Glow = Glow | (uint)sky << 24 };
 
-    /// <summary>The same corner with a finished colour.</summary>
+    /// <summary>This corner with a finished colour.</summary>
     public ModelCorner With(uint finished) => this with { Colour = finished };
 
     private static uint Pack(Vector3 light)

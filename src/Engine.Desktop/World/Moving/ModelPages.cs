@@ -13,8 +13,14 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
 
     private const int Most = 20, MostForPoses = 2, PagesInARow = 4;
 
-    /// <summary>Frames for which a page has to last.</summary>
-    private const int LeastStay = 60;
+    /// <summary>
+    /// Models reach so little before and behind their own place that their depth is fine enough in half the memory when it is stretched so
+    /// many times.
+    /// </summary>
+    public const int Steepness = 8;
+
+    /// <summary>Frames for which a page has to last; where there are two rows, it may be emptied sooner, as each takes much memory.</summary>
+    private const int LeastStay = 60, LeastStayOfMany = 15;
 
     /// <summary>Rows of pixels that a page has left when the next one is made ready, so that no frame finds it full.</summary>
     private const int Reserve = Size / 8;
@@ -56,7 +62,7 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
     /// <summary>Counts the frames; nothing used in the present one is ever thrown away.</summary>
     public long Frame { get; private set; }
 
-    public DrawTarget Picture { get; private set; } = new(gpu, PagesInARow * Size, Size);
+    public DrawTarget Picture { get; private set; } = NewPicture(gpu, rows: 1);
 
     public void BeginFrame()
     {
@@ -68,7 +74,7 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
         }
         arePosesFull = false;
         if (common.Count < PagesInARow - MostForPoses || common[^1].Shelves.Filled <= Size - Reserve) return;
-        if (Frame - common[0].Began >= LeastStay) EmptyOldest(common);
+        if (Frame - common[0].Began >= (pages.Count < 2 * PagesInARow ? LeastStay : LeastStayOfMany)) EmptyOldest(common);
         else if (common.Count < Most) AddPage(common);
     }
 
@@ -126,10 +132,12 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
         arePosesFull = false;
         PosesEmptied?.Invoke();
         Picture.Dispose();
-        Picture = new DrawTarget(gpu, PagesInARow * Size, Size);
+        Picture = NewPicture(gpu, rows: 1);
     }
 
     public void Dispose() => Picture.Dispose();
+
+    private static DrawTarget NewPicture(Gpu gpu, int rows) => new(gpu, PagesInARow * Size, rows * Size, PixelKind.ShortDepth);
 
     /// <summary>A cell that has its size but no place yet.</summary>
     private ModelCell Measure(Vector2 low, Vector2 high, float density)
@@ -190,7 +198,7 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
     private void Grow()
     {
         using var old = Picture;
-        Picture = new DrawTarget(gpu, old.Width, old.Height + Size);
+        Picture = NewPicture(gpu, old.Height / Size + 1);
         old.CopyTo(Picture, old.Whole, old.Whole, depth: true);
     }
 

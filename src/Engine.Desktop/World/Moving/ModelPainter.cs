@@ -43,7 +43,7 @@ internal sealed class ModelPainter(Gpu gpu, ModelPages pages) : IDisposable
                 brush.Choose(part, order.Cell.Box.X, order.Cell.Box.Y);
             }
             brush.End();
-            brush.PutChosen(pages.Picture);
+            brush.PutChosen(pages.Picture, ModelPages.Steepness);
         }
         orders.Clear();
     }

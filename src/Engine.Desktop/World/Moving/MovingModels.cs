@@ -44,17 +44,21 @@ internal sealed class MovingModels : IDisposable
     /// <summary>Nothing that moves was missing in the last picture; what is just turning may lag a little.</summary>
     public bool IsSettled { get; private set; }
 
-    /// <summary>While a place is not shown yet, has the shapes and the light made of what will move in its first view.</summary>
-    public void Prepare(StillPicture still, Camera camera)
+    /// <summary>While a place is not shown yet, has the shapes and the light made of what will move in its first view; true when all are there.</summary>
+    public bool Prepare(StillPicture still, Camera camera)
     {
+        IsSettled = true;
         for (int i = 0; i < ModelView.Moving.Count; i++)
         {
             var view = ModelView.Moving[i];
             if (!camera.Shows(view.Object)) continue;
             var place = view.Pose.LocalToWorld;
-            if (ShapeOf(view.Drawn, still, place) is { } shape) lights.Find(new MovingModel(shape, place, Colour.White), still.Scenery.Lighting);
+            if (ShapeOf(view.Drawn, still, place) is { } shape)
+                IsSettled &= lights.Find(new MovingModel(shape, place, Colour.White), still.Scenery.Lighting) is not null;
         }
+        bool isReady = IsSettled;
         IsSettled = false;
+        return isReady;
     }
 
     /// <summary>Shows a still picture with all that moves in it.</summary>

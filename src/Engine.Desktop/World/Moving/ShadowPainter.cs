@@ -10,7 +10,8 @@ namespace Velmora.Engine.Desktop;
 /// </summary>
 internal sealed class ShadowPainter : IDisposable
 {
-    private const int MapSize = 2048, PerRow = MapSize / LitModel.ShadowSize, Most = PerRow * PerRow;
+    /// <summary>Room for more shadows than are ever seen at once.</summary>
+    private const int PerRow = 32, Rows = 16, Most = PerRow * Rows;
 
     /// <summary>One corner of the ground that a shadow darkens, as the screen shows it; all but the place are equal in all four.</summary>
     /// <param name="Foot">Where the model stands, and up to which height above it shadows fall.</param>
@@ -37,7 +38,7 @@ internal sealed class ShadowPainter : IDisposable
     {
         gl = gpu.Gl;
         quads = new QuadBuffer<Corner>(gpu);
-        maps = new Texture(gpu, MapSize, MapSize, smooth: false);
+        maps = new Texture(gpu, PerRow * LitModel.ShadowSize, Rows * LitModel.ShadowSize, smooth: false);
         program = new ShaderProgram(gpu, """
             layout(location = 0) in vec2 place;
             layout(location = 1) in vec4 footIn;

@@ -21,7 +21,7 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
     /// <summary>The light shown is that of the present content.</summary>
     public bool IsReady => content == lit && finish == Finish.Fine;
 
-    /// <summary>The same, but it may be a rough one.</summary>
+    /// <summary>The light shown is that of the present content, perhaps only roughly.</summary>
     public bool IsPresentable => content == lit && finish >= Finish.Rough;
 
     /// <summary>New light is on its way.</summary>

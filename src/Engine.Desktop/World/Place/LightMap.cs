@@ -31,8 +31,8 @@ internal sealed class LightMap : IDisposable
     /// <summary>Blocks along one side after which the table begins anew.</summary>
     private const int TableSize = 256;
 
-    /// <summary>Maps in a row of the texture: few at first, and no more than every graphics card can hold.</summary>
-    private const int ShortRow = 8, LongRow = 16;
+    /// <summary>Maps in a row of the texture, and as many rows: few at first, then so many more, and no more than every graphics card can hold.</summary>
+    private const int FirstRow = 8, Growth = 2, LongestRow = 16;
 
     private const int BlockSize = BakedBlock.GroundSize;
 
@@ -82,9 +82,9 @@ internal sealed class LightMap : IDisposable
 
     private bool Grow()
     {
-        if (row == LongRow) return false;
+        if (row == LongestRow) return false;
         int before = row * row;
-        row = row == 0 ? ShortRow : LongRow;
+        row = row == 0 ? FirstRow : row + Growth;
         for (int slot = row * row - 1; slot >= before; slot--) free.Push(slot);
         maps?.Dispose();
         maps = new Texture(gpu, row * BlockSize, row * BlockSize, PixelKind.One);

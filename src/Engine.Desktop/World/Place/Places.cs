@@ -48,9 +48,9 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
     /// <summary>The picture of all that stands still before a camera, up to date; none when the world is out of its reach.</summary>
     public StillPicture? Show(Camera camera, int width, int height, bool over) => Show(camera, width, height, over, frameTime);
 
-    /// <summary>Another place that can be shown until this one has something to show.</summary>
-    public (Camera? Camera, StillPicture Picture) LastSeen(StillPicture instead) => instead.IsOver ? default : pictures.FindLast(other =>
-        other.Picture is { IsSeen: true, IsOver: false } && other.Picture.Picture.Whole == instead.Picture.Whole);
+    /// <summary>The last place that filled a window of this size.</summary>
+    public (Camera? Camera, StillPicture Picture) LastSeen(PixelBox window) =>
+        pictures.FindLast(other => other.Picture is { IsInhabited: true, IsOver: false } && other.Picture.Picture.Whole == window);
 
     /// <summary>Does a little for the picture of a camera that is still off; true when it is ready.</summary>
     public bool Prepare(Camera camera, int width, int height) => Show(camera, width, height, over: false, spareTime) is { IsSettled: true };

@@ -1,6 +1,6 @@
 namespace Velmora.Engine.Desktop;
 
-/// <summary>The shapes of all models that were asked for; other threads build them.</summary>
+/// <summary>The shapes of all models that the world has asked for; other threads build them.</summary>
 internal sealed class Shapes(Workers workers)
 {
     private readonly Dictionary<string, Job<Shape>> all = [];
@@ -11,6 +11,9 @@ internal sealed class Shapes(Workers workers)
         if (!all.TryGetValue(model, out var job)) all[model] = job = Begin(model);
         return job.IsDone ? job.Result ?? Shape.Empty : null;
     }
+
+    /// <summary>The same for somebody who needs it only once: nobody else keeps it.</summary>
+    public Job<Shape> Borrow(string model) => all.GetValueOrDefault(model) ?? Begin(model);
 
     private Job<Shape> Begin(string model) => workers.Begin(() => Build(model), Job.Quick);
 

@@ -40,7 +40,8 @@ internal sealed class StillPicture : IDisposable
         IsOver = over;
         Scale = scale;
         tiles = NewTiles(scale);
-        overview = NewTiles(scale / OverviewShrink);
+        // It reaches far beyond the view as it is.
+        overview = NewTiles(scale / OverviewShrink, margin: 0);
         Picture = new DrawTarget(gpu, 1, 1);
     }
 
@@ -66,6 +67,9 @@ internal sealed class StillPicture : IDisposable
 
     /// <summary>There was something to see in all of the window, sharp or not.</summary>
     public bool IsSeen { get; private set; }
+
+    /// <summary>So was what moves there. A place that is drawn in full waits no longer for that.</summary>
+    public bool IsInhabited { get => field || wasWhole; set; }
 
     public bool IsZooming => resting < Rest;
 
@@ -193,6 +197,6 @@ internal sealed class StillPicture : IDisposable
     private bool IsOpaque =>
         !IsOver && Scenery.Lighting.Light is var light && light.BehindTop == light.BehindMiddle && light.BehindMiddle == light.BehindFoot;
 
-    private TileSet NewTiles(float scale) =>
-        new(gpu, pieceBrush, Scenery, scale, () => IsOpaque ? Scenery.Lighting.Light.BehindFoot.ToVector() : default);
+    private TileSet NewTiles(float scale, int margin = TileSet.Size) =>
+        new(gpu, pieceBrush, Scenery, scale, () => IsOpaque ? Scenery.Lighting.Light.BehindFoot.ToVector() : default, margin);
 }

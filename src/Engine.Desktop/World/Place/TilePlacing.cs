@@ -29,7 +29,7 @@ internal static class TilePlacing
         }
     }
 
-    /// <summary>The same part of the picture plane in pixels of another scale, or some times as much of it.</summary>
+    /// <summary>Counts a part of the picture plane in pixels of another scale; with a reach, some times as much of the plane.</summary>
     public static PixelBox Rescale(PixelBox view, float from, float to, int reach = 1)
     {
         if (from == to && reach == 1) return view;

@@ -10,8 +10,11 @@ internal sealed class TileSet : IDisposable
 {
     public const int Size = 256;
 
-    /// <summary>Squares kept for each one in view and around it.</summary>
+    /// <summary>Squares kept for each one in view and around it, while the view moves.</summary>
     private const int Kept = 2;
+
+    /// <summary>Seconds for which the view has not moved, after which only those are kept that lie in view and around it.</summary>
+    private const double Rest = 5;
 
     /// <param name="Whole">What lies outside was not lit yet, and may be missing.</param>
     private sealed record Drawing(DrawTarget Picture, PixelBox Whole);
@@ -28,17 +31,21 @@ internal sealed class TileSet : IDisposable
     private readonly FineBrush brush;
     private readonly Scenery scenery;
     private readonly Func<Vector4> behind;
+    private readonly int margin;
     private readonly Dictionary<(int X, int Y), Tile> tiles = [];
     private PixelBox? done;
+    private (PixelBox View, double Since) resting;
 
     /// <summary>Where nothing stands it shows what lies behind, which may be clear.</summary>
-    public TileSet(Gpu gpu, FineBrush brush, Scenery scenery, float scale, Func<Vector4> behind)
+    /// <param name="margin">Pixels around the view in which squares are drawn ahead.</param>
+    public TileSet(Gpu gpu, FineBrush brush, Scenery scenery, float scale, Func<Vector4> behind, int margin)
     {
         this.gpu = gpu;
         this.brush = brush;
         this.scenery = scenery;
         Scale = scale;
         this.behind = behind;
+        this.margin = margin;
         scenery.Changed += Spoil;
         scenery.Filled += DropAll;
     }
@@ -59,8 +66,10 @@ internal sealed class TileSet : IDisposable
     /// <param name="around">Also those next to the view, which nobody waits for.</param>
     public bool Improve(PixelBox view, bool around = true)
     {
+        var wider = new PixelBox(view.X - margin, view.Y - margin, view.Width + 2 * margin, view.Height + 2 * margin);
+        if (view != resting.View) resting = (view, Clock.RealTime);
+        else if (Clock.RealTime > resting.Since + Rest && tiles.Count > Under(wider).Count) DropOneBeyond(wider);
         if (view == done) return false;
-        var wider = new PixelBox(view.X - Size, view.Y - Size, view.Width + 2 * Size, view.Height + 2 * Size);
         if (Draw(view, missing: true) || Draw(view, missing: false)) return true;
         ShowNext();
         if (!around) return false;
@@ -167,6 +176,18 @@ internal sealed class TileSet : IDisposable
         {
             tiles.Remove(place, out var tile);
             Free(tile!);
+        }
+    }
+
+    /// <summary>Done frame after frame, so that none takes long.</summary>
+    private void DropOneBeyond(PixelBox view)
+    {
+        foreach (var (place, tile) in tiles)
+        {
+            if (Box(place).Meets(view)) continue;
+            tiles.Remove(place);
+            Free(tile);
+            return;
         }
     }
 

@@ -27,8 +27,7 @@ public abstract partial class PassOfferWindow : PanelBase
     {
         "rank" => item.RewardCount > ManyPoints ? "rank.battle.pass.big.offer" : "rank.battle.pass.offer",
         "hard" => "hard.shop",
-        "PremiumLootbox" => "PremiumLootbox.name",
-        _ => null,
+        _ => Reward.Parse(item.RewardType).Name,
     };
 }
 

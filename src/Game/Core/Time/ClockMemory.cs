@@ -11,7 +11,7 @@ public sealed class ClockMemory(GameTimestamp? latest, List<ClockLeap> leaps)
     /// <summary>Ticks by which clocks may differ without one of them being wrong.</summary>
     private const long Tolerance = 5 * TimeSpan.TicksPerMinute;
 
-    /// <summary>A leap that nobody has taken back for so many ticks was right.</summary>
+    /// <summary>So many ticks after a leap nobody doubts it any more, and nothing that was noted then is still to come.</summary>
     private const long LongestDoubt = 30 * TimeSpan.TicksPerDay;
 
     private GameTimestamp? _latest = latest;
@@ -57,14 +57,18 @@ public sealed class ClockMemory(GameTimestamp? latest, List<ClockLeap> leaps)
     {
         long time = Correct(end);
         foreach (var leap in leaps)
-            if (leap.TakenBackTo is null && leap.From < time && time <= leap.To) return end.AddTicks(leap.To + TimeSpan.TicksPerDay - time);
+        {
+            bool isLeaptOver = leap is { IsLong: true, TakenBackTo: null } && leap.From < time && time <= leap.To;
+            if (isLeaptOver) return end.AddTicks(leap.To + TimeSpan.TicksPerDay - time);
+        }
         return end;
     }
 
+    /// <summary>A short leap, such as a night, is forgotten with the next one.</summary>
     private void Leap(long from, long to)
     {
-        if (to - from <= TimeSpan.TicksPerDay) return;
-        leaps.RemoveAll(leap => leap.TakenBackTo is null && to - leap.To > LongestDoubt);
+        if (to - from < TimeSpan.TicksPerHour) return;
+        leaps.RemoveAll(leap => from - leap.To > LongestDoubt || leap is { IsLong: false, TakenBackTo: null });
         leaps.Add(new(from, to));
     }
 

@@ -79,7 +79,7 @@ public readonly struct GameTimestamp : IEquatable<GameTimestamp>
     /// </summary>
     public GameTimestamp WithGrace() => GameTime.Memory?.Spare(this) ?? this;
 
-    /// <summary>The same moment, but never more than so many seconds from now.</summary>
+    /// <summary>This moment, but never more than so many seconds from now.</summary>
     public GameTimestamp ClampFromNow(long maxSeconds)
     {
         var now = GameTime.Now;

@@ -7,7 +7,7 @@ public interface ISoftCurrency
 
     void AddSoftCurrency(string actionGroup, string actionName, double value);
 
-    /// <summary>The same for what the factory brings in by itself, whether the player is there or not.</summary>
+    /// <summary>Adds what the factory brings in by itself, whether the player is there or not.</summary>
     void EarnSoftCurrency(string actionGroup, string actionName, double value);
 
     /// <summary>The player can pay a price; what costs nothing cannot be bought.</summary>

@@ -55,7 +55,7 @@ public sealed partial class InvestorView
         .With(Ease.InOut).Y([.. Hops(0, WayTime, .4, OnDoorstep)]).TurnY((WayTime - TurnTime, 90 - ToCamera), (WayTime, 0))
         .With(Ease.Linear).X(Door, 0);
 
-    /// <summary>The same way back, after some seconds in which he jumps for joy.</summary>
+    /// <summary>Back along the garden path into the office, after some seconds in which he jumps for joy.</summary>
     private static Clip Go(string name, double joy)
     {
         double start = joy + TurnTime, end = start + WayTime;

@@ -6,7 +6,7 @@ public interface IIncomeMod
     /// <param name="prestigeTier">Below 0 for the current one.</param>
     double IncomeModifier(GameLocation location, int prestigeTier);
 
-    /// <summary>The same with the product of all tiers up to the current one.</summary>
+    /// <summary>The product of the modifiers of all tiers up to the current one.</summary>
     /// <param name="prestigeAppending">How many tiers more to count.</param>
     double IncomeModifierAccumulated(int prestigeAppending);
 

@@ -240,7 +240,7 @@ public sealed class PrestigeController :
     private void GenerateGift(LocationsData tier)
     {
         foreach (string reward in tier.Rewards.Objects)
-            if (reward.Contains("Lootbox")) _giftLootbox.Save(_lootboxes.Generate(reward.Trim(), LootboxActionBy.prestige));
+            if (Reward.Parse(reward) is BoxReward) _giftLootbox.Save(_lootboxes.Generate(reward.Trim(), LootboxActionBy.prestige));
     }
 
     private void OpenGift(bool firstTimeShow, Action continueCallback)

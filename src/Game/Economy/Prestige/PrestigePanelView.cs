@@ -51,7 +51,7 @@ public sealed partial class PrestigePanelView : Component
         if (_buildButton is not null) _buildButton.Interactable = value;
     }
 
-    private static string? LootboxOf(LocationsData tier) => tier.Rewards.Objects.FirstOrDefault(static id => id.Contains("Lootbox"));
+    private static string? LootboxOf(LocationsData tier) => tier.Rewards.Objects.FirstOrDefault(static id => Reward.Parse(id) is BoxReward);
 
     /// <param name="fakeMedals">The tier can be seen, but not bought.</param>
     private static string PriceOf(double soft, int medals, bool fakeMedals)

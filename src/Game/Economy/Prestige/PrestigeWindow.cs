@@ -19,7 +19,7 @@ public sealed partial class PrestigeWindow : PanelBase
     /// <summary>Names the blueprints that tiers bring.</summary>
     public IWorkshop Workshop { get; set; } = null!;
 
-    /// <summary>That of the next tier, where a lesson points.</summary>
+    /// <summary>The button that builds the next tier, where a lesson points.</summary>
     public UiRect? BuildButtonRect => _prestigeViews.Find(static panel => panel.BuildButton is not null)?.BuildButton!.Rect;
 
     public override bool KeepsMoneyInSight => true;

@@ -60,7 +60,7 @@ internal sealed class Payout
     /// <summary>Each card goes to one of the managers, of whom there must be some.</summary>
     public void AddDrawnCards(IReadOnlyList<string> managerIds, int count)
     {
-        for (int i = 0; i < count; i++) Add(new ManagerCardReward(managerIds.RandomElement()), 1);
+        for (int i = 0; i < count; i++) Add(managerIds.RandomElement(), 1);
     }
 
     /// <summary>The player has what lies in the box, and will see it.</summary>

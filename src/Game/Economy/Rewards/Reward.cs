@@ -3,11 +3,13 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// Something that a sheet promises the player. <see cref="KindOf"/> knows all texts that mean one; each kind is a class below it, which has
-/// its picture and gives it to the player.
+/// Something that a sheet promises the player. <see cref="KindOf"/> knows all texts that mean one; each kind is a class below it, which says
+/// how it looks and gives it to the player.
 /// </summary>
 /// <param name="icon">What the art calls its picture.</param>
-public abstract class Reward(string icon, Rarity rarity = Rarity.Rare)
+/// <param name="name">The key of its name; without one the hint is the name.</param>
+/// <param name="hint">The key of what an offer tells of it, if that is more than the picture does.</param>
+public abstract class Reward(string icon, Rarity rarity = Rarity.Rare, string? name = null, string? hint = null)
 {
     /// <summary>As the sheet has it.</summary>
     public string Text { get; private set; } = "";
@@ -16,12 +18,19 @@ public abstract class Reward(string icon, Rarity rarity = Rarity.Rare)
 
     public Rarity Rarity => rarity;
 
+    public Phrase Name => name ?? hint;
+
+    public Phrase Hint => hint;
+
     /// <summary>False while there is nobody who could get it.</summary>
     internal virtual bool CanPay => true;
 
+    public static bool IsKnown(string text) => Parse(text) is not UnknownReward;
+
+    /// <param name="text">Of a sheet, or that of a card which shows a reward.</param>
     public static Reward Parse(string text)
     {
-        var reward = KindOf(text);
+        var reward = KindOf(LootKeys.IdOf(text));
         reward.Text = text;
         return reward;
     }
@@ -32,37 +41,39 @@ public abstract class Reward(string icon, Rarity rarity = Rarity.Rare)
     /// <summary>The sheets are not of one mind about capitals, so these do not matter.</summary>
     private static Reward KindOf(string text) => text.ToLowerInvariant() switch
     {
-        "soft" => new MoneyReward(),
         "hard" => new CrystalReward(),
-        "managercoins" or "coinsmanagers" or "coinsmanager" => new ManagerCoinReward(),
-        "medalprestige" or "prestigemedals" => new MedalReward(),
+        "coinsmanagers" or "coinsmanager" => new ManagerCoinReward(),
+        "prestigemedals" or "medalprestige" or "medals" => new MedalReward(),
         "minigametickets" => new ChestTicketReward(),
-        var name when name.StartsWith("office_", StringComparison.Ordinal) => new OfficeReward(),
-        "ads.skip" => new CouponReward(),
-        "cubes" => new DiceMoveReward(),
-        "rank" => new PassPointReward(),
-        "bm1" => new MaterialReward("material/wood", ProductType.BuildMaterial1),
-        "bm2" => new MaterialReward("material/bricks", ProductType.BuildMaterial2),
+        "ads.skip" or "adskipticket" => new CouponReward(),
+        "cubes" or "dicegamemove" => new DiceMoveReward(),
+        "rank" or "battlepasspoints" => new PassPointReward(),
+        "bm1" or "buildmaterial1" => new MaterialReward("material/wood", "material1.workshop", ProductType.BuildMaterial1),
+        "bm2" or "buildmaterial2" => new MaterialReward("material/bricks", "material2.workshop", ProductType.BuildMaterial2),
         "fragmentprints" => new FragmentReward(),
-        "cardmanagerssales" => new DrawnCardReward(CardPool.Sales, "rarity/epic.card", Rarity.Epic),
-        "cardmanagersproduction" => new DrawnCardReward(CardPool.Production, "rarity/rare.card"),
-        "cardmanagersworkshop" => new DrawnCardReward(CardPool.Workshop, "rarity/rare.card"),
-        "cardmanagerslegendary" => new DrawnCardReward(CardPool.Legendary, "rarity/legendary.card", Rarity.Legendary),
+        "cardmanagerssales" => new DrawnCardReward(CardPool.Sales, "rarity/epic.card", Rarity.Epic, "card.sales.events", "offer.hint.cards.sales"),
+        "cardmanagersproduction" => new DrawnCardReward(CardPool.Production, "rarity/rare.card", hint: "offer.hint.cards.production"),
+        "cardmanagersworkshop" => new DrawnCardReward(CardPool.Workshop, "rarity/rare.card", hint: "offer.hint.cards.workshop"),
+        "cardmanagerslegendary" =>
+            new DrawnCardReward(CardPool.Legendary, "rarity/legendary.card", Rarity.Legendary, "card.legendary.events", "offer.hint.cards.legendary"),
+        var name when name.Contains("soft") => new MoneyReward(),
+        var name when name.StartsWith("managercoins", StringComparison.Ordinal) => new ManagerCoinReward(),
         var name when name.Contains("lootbox") => new BoxReward(text),
         var name when name.Contains(".manager") => new ManagerCardReward(text),
         var name when name.StartsWith("skiptime", StringComparison.Ordinal) => new TimeSkipReward(),
-        _ when BlueprintLooks.All.TryGetValue(text, out var blueprint) => new WholeBlueprintReward(blueprint.Model),
+        var name when name.StartsWith("office_", StringComparison.Ordinal) => new OfficeReward(name.Split('_')),
+        var name when name == "print" || BlueprintLooks.All.ContainsKey(name) => new WholeBlueprintReward(BlueprintLooks.Of(text)),
         _ => new UnknownReward(),
     };
 }
 
-/// <summary>The factory's money.</summary>
-internal sealed class MoneyReward() : Reward("currency/soft")
+/// <summary>The money of the factory or of another place.</summary>
+internal sealed class MoneyReward() : Reward("currency/soft", Rarity.Common, "coins.lootboxes")
 {
     internal override void Pay(Payout payout, int count) => payout.AddMoney(count);
 }
 
-internal sealed class CrystalReward() : Reward("currency/hard")
+internal sealed class CrystalReward() : Reward("currency/hard", name: "crystals.lootboxes")
 {
     [Inject] private IHardCurrency _crystals = null!;
 
@@ -74,7 +85,7 @@ internal sealed class CrystalReward() : Reward("currency/hard")
     }
 }
 
-internal sealed class ManagerCoinReward() : Reward("currency/manager")
+internal sealed class ManagerCoinReward() : Reward("currency/manager", name: "managercoins.lootboxes")
 {
     [Inject] private IManagerPointCurrency _coins = null!;
 
@@ -86,7 +97,7 @@ internal sealed class ManagerCoinReward() : Reward("currency/manager")
     }
 }
 
-internal sealed class MedalReward() : Reward("currency/medal")
+internal sealed class MedalReward() : Reward("currency/medal", name: "medals.statistics")
 {
     [Inject] private IMedalCurrency _medals = null!;
 
@@ -99,7 +110,7 @@ internal sealed class MedalReward() : Reward("currency/medal")
 }
 
 /// <summary>Games of chests.</summary>
-internal sealed class ChestTicketReward() : Reward("ticket/minigame")
+internal sealed class ChestTicketReward() : Reward("ticket/minigame", name: "miniGame.ticket")
 {
     [Inject] private IMiniGameTicketsCurrency _tickets = null!;
 
@@ -112,7 +123,7 @@ internal sealed class ChestTicketReward() : Reward("ticket/minigame")
 }
 
 /// <summary>Coupons that take the place of adverts.</summary>
-internal sealed class CouponReward() : Reward("ticket/advert", Rarity.Epic)
+internal sealed class CouponReward() : Reward("ticket/advert", Rarity.Epic, "ADScoupon.shop")
 {
     [Inject] private IAdSkipTickets _coupons = null!;
     [Inject] private IAnalyticsController _analytics = null!;
@@ -125,7 +136,7 @@ internal sealed class CouponReward() : Reward("ticket/advert", Rarity.Epic)
     }
 }
 
-internal sealed class DiceMoveReward() : Reward("dice/move", Rarity.Epic)
+internal sealed class DiceMoveReward() : Reward("dice/move", Rarity.Epic, "dice.hud", "offer.hint.dice")
 {
     [Inject] private IDiceGame _diceGame = null!;
     [Inject] private IAnalyticsController _analytics = null!;
@@ -139,7 +150,7 @@ internal sealed class DiceMoveReward() : Reward("dice/move", Rarity.Epic)
     }
 }
 
-internal sealed class PassPointReward() : Reward("event/battlepass", Rarity.Legendary)
+internal sealed class PassPointReward() : Reward("event/battlepass", Rarity.Legendary, "rank.battle.pass.offer")
 {
     [Inject] private IBattlePassPurchase _battlePass = null!;
 
@@ -151,7 +162,7 @@ internal sealed class PassPointReward() : Reward("event/battlepass", Rarity.Lege
 }
 
 /// <summary>Wood or bricks for the workshop.</summary>
-internal sealed class MaterialReward(string icon, ProductType material) : Reward(icon)
+internal sealed class MaterialReward(string icon, string name, ProductType material) : Reward(icon, name: name)
 {
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private IAnalyticsController _analytics = null!;
@@ -167,12 +178,20 @@ internal sealed class MaterialReward(string icon, ProductType material) : Reward
 }
 
 /// <summary>A time skip waits in the shop until the player uses it.</summary>
-internal sealed class TimeSkipReward() : Reward("reward/timeskip")
+internal sealed class TimeSkipReward() : Reward("reward/timeskip", name: "skiptime.events")
 {
+    public int Minutes => Text.ExtractInt() switch
+    {
+        1 => 10,
+        2 => 30,
+        3 => 60,
+        _ => throw new InvalidOperationException($"Nobody knows how much time \"{Text}\" skips."),
+    };
+
     internal override void Pay(Payout payout, int count) => payout.AddHeld(Text, count);
 }
 
-internal sealed class BoxReward(string id) : Reward(LootboxView.ModelOf(id), id.Contains("Legendary") ? Rarity.Legendary : Rarity.Epic)
+internal sealed class BoxReward(string id) : Reward(IconOf(id), RarityOf(id), id + ".name")
 {
     [Inject] private ILootboxes _lootboxes = null!;
     [Inject] private IAnalyticsController _analytics = null!;
@@ -193,10 +212,15 @@ internal sealed class BoxReward(string id) : Reward(LootboxView.ModelOf(id), id.
         for (int i = 0; i < count; i++) payout.Open(_lootboxes.Generate(id, reason));
         payout.Content.Add(id);
     }
+
+    private static string IconOf(string id) => Enum.TryParse(id, ignoreCase: true, out LootboxesType _) ? LootboxView.ModelOf(id) : "reward/lootbox";
+
+    private static Rarity RarityOf(string id) => id.Contains("Legendary") ? Rarity.Legendary : id.Contains("Free") ? Rarity.Rare : Rarity.Epic;
 }
 
 /// <summary>Cards of one manager.</summary>
-internal sealed class ManagerCardReward(string id) : Reward(ManagerIds.FaceOf(id))
+internal sealed class ManagerCardReward(string id)
+    : Reward(ManagerIds.FaceOf(id), ManagerIds.VipManagerTypes.ContainsKey(id) ? Rarity.Legendary : Rarity.Epic, ManagerIds.NameKeyOf(id))
 {
     [Inject] private ICardInventory _cards = null!;
     [Inject] private IGetManager _managers = null!;
@@ -220,7 +244,8 @@ internal enum CardPool
 }
 
 /// <summary>Cards for managers whom chance chooses, each for another one.</summary>
-internal sealed class DrawnCardReward(CardPool pool, string icon, Rarity rarity = Rarity.Rare) : Reward(icon, rarity)
+internal sealed class DrawnCardReward(CardPool pool, string icon, Rarity rarity = Rarity.Rare, string? name = null, string? hint = null)
+    : Reward(icon, rarity, name, hint)
 {
     [Inject] private ISalesManagers _sales = null!;
     [Inject] private IManufacturerManagers _machines = null!;
@@ -248,7 +273,7 @@ internal sealed class DrawnCardReward(CardPool pool, string icon, Rarity rarity 
 }
 
 /// <summary>Fragments of blueprints that the player has.</summary>
-internal sealed class FragmentReward() : Reward("reward/fragment", Rarity.Epic)
+internal sealed class FragmentReward() : Reward("reward/fragment", Rarity.Epic, "fragment.lootboxes", "offer.hint.fragments")
 {
     [Inject] private IWorkshop _workshop = null!;
 
@@ -265,8 +290,8 @@ internal sealed class FragmentReward() : Reward("reward/fragment", Rarity.Epic)
     }
 }
 
-/// <summary>A whole blueprint.</summary>
-internal sealed class WholeBlueprintReward(string icon) : Reward(icon, Rarity.Legendary)
+/// <summary>All fragments of a blueprint.</summary>
+internal sealed class WholeBlueprintReward(BlueprintInfoItem look) : Reward(look.Model, Rarity.Legendary, look.LocKey, "offer.hint.blueprint")
 {
     [Inject] private IWorkshop _workshop = null!;
 
@@ -278,7 +303,11 @@ internal sealed class WholeBlueprintReward(string icon) : Reward(icon, Rarity.Le
 }
 
 /// <summary>Things for the office that chance chooses, such as "Office_Epic_set".</summary>
-internal sealed class OfficeReward() : Reward("reward/module")
+/// <param name="parts">Of the text: "office", the rarity, and "set" or "recipe" if it is no single thing.</param>
+internal sealed class OfficeReward(string[] parts) : Reward(
+    parts[^1] switch { "set" => "office/sofa", "recipe" => "reward/recipe", _ => "reward/module" },
+    Enum.TryParse(parts[1], ignoreCase: true, out Rarity rarity) ? rarity : Rarity.Rare,
+    hint: $"tooltip.{parts[1]}.{(parts.Length > 2 ? parts[2] : "module")}")
 {
     [Inject] private IPlayerOfficeInventory _office = null!;
 

@@ -33,7 +33,7 @@ public partial class WelcomeDialogView : ILayout
         _x2Button = more.RewardAd("get2.back.window", ButtonSize.Large).Fill();
         _x3Button = more.Price<HardMoneyButton>(ButtonSize.Large, iconSize: 72).Sized(454);
         _vipX3Button = more.Price<HardMoneyButton>(ButtonSize.Large, iconSize: 72).Fill().Hidden();
-        _acceptButton = body.Button("collect.back.window", size: ButtonSize.Large, textSize: TextSize.Title);
+        _acceptButton = body.Button("collect.back.window", size: ButtonSize.Large, textSize: TextSize.Title).Named("accept");
         AddManager(body.CardRow());
         _vipClub = frame.AddBelow(VipClubOfferBanner.Height).Add<VipClubOfferBanner>();
     }

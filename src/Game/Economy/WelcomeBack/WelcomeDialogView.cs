@@ -13,7 +13,8 @@ public partial class WelcomeDialogView : WelcomeDialogViewBase
     private const int Tolerance = 60;
 
     private Action? _backButtonAction;
-
+    private Phrase _tripling;
+    private int _price;
 
     public override void Initialize()
     {
@@ -27,6 +28,20 @@ public partial class WelcomeDialogView : WelcomeDialogViewBase
     public override void ProcessBackButtonPressed()
     {
         if (!ViewHolder.AdActive) _backButtonAction?.Invoke();
+    }
+
+    /// <summary>Where earnings are taken off, the reward grows by more than it is taken, so the buttons tell amounts.</summary>
+    public override void ShowOffer(Func<int, double> reward)
+    {
+        var (plain, doubled, tripled) = (reward(1), reward(2), reward(3));
+        bool isWhole = doubled == 2 * plain;
+        SetReceivedCurrency(plain > 0 ? plain : doubled);
+        _x2Button.SetText(isWhole ? "get2.back.window" : Phrase.Plain(Money.Of(Looks.Coin, doubled)));
+        _tripling = isWhole ? "get3.back.window" : Phrase.Plain(Money.Of(Looks.Coin, tripled));
+        NamePrice();
+        if (plain == 0) _absenceText.Say("earned.back.window");
+        _acceptButton.Say(plain > 0 ? "collect.back.window" : "later.investor");
+        _acceptButton.Look.Tint = plain > 0 ? Tint.Green : Tint.White;
     }
 
     public override void SetReceivedCurrency(double amount) => _amountText.Text = Utils.ShortString(amount);
@@ -72,14 +87,19 @@ public partial class WelcomeDialogView : WelcomeDialogViewBase
     /// <summary>The buttons themselves compare the price with the balance.</summary>
     public override void SetX3Price(int price, bool interactable)
     {
-        foreach (var button in (HardMoneyButton[])[_x3Button, _vipX3Button])
-        {
-            button.SetPrice(price);
-            button.ActualButton!.Say(Phrase.Plain("{0}  {1}", Money.Of("currency/hard", $"{price}"), Phrase.Of("get3.back.window")));
-        }
+        _price = price;
+        foreach (var button in TriplingButtons) button.SetPrice(price);
+        NamePrice();
     }
 
     public override void RewardIncrease(bool value, IncreaseType increaseType) { }
+
+    private HardMoneyButton[] TriplingButtons => [_x3Button, _vipX3Button];
+
+    private void NamePrice()
+    {
+        foreach (var button in TriplingButtons) button.ActualButton!.Say(Phrase.Plain("{0}  {1}", Money.Of("currency/hard", $"{_price}"), _tripling));
+    }
 
     /// <summary>The city's rules take it for their own window.</summary>
     protected virtual bool IsOfTheCity => true;

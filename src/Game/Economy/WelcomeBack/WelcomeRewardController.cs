@@ -44,7 +44,7 @@ public sealed class WelcomeRewardController :
     private OfflineReward _reward = null!;
     private BasicGameDataContainer _data = null!;
     private DbValue<GameTimestamp?> _lastVisit = null!;
-    private DbValue<double> _currentMaxIncome = null!, _earnedMeanwhile = null!;
+    private DbValue<double> _currentMaxIncome = null!, _earnedMeanwhile = null!, _earnedBeyond = null!;
     private readonly UnpaidAbsence _absence;
     private IUpdateCoroutine? _visits;
 
@@ -53,6 +53,9 @@ public sealed class WelcomeRewardController :
 
     /// <summary>A reward is offered, or will be as soon as nothing keeps its window from opening.</summary>
     private bool _isOwed;
+
+    /// <summary>A lesson came before the greeting, which now waits until the player has closed what that has opened.</summary>
+    private bool _followsLesson;
 
     private readonly PopupQueue _popups = new();
     private IUpdateCoroutine? _opening;
@@ -78,6 +81,7 @@ public sealed class WelcomeRewardController :
         _lastVisit = new DbValue<GameTimestamp?>(db, "rewardTimeCounter-1", null, SaveType.CityDependent);
         _currentMaxIncome = new DbValue<double>(db, "currentMaxIncome-1", 0, SaveType.CityDependent);
         _earnedMeanwhile = new DbValue<double>(db, "earnedMeanwhile-1", 0, SaveType.CityDependent);
+        _earnedBeyond = new DbValue<double>(db, "earnedBeyond-1", 0, SaveType.CityDependent);
         _isManagerBought = new DbValue<bool>(db, "isManagerBought-1", false, SaveType.CityDependent);
         _noCooldown = new DbValue<bool>(db, "cheat.welcomeRewardNoCd", false, SaveType.CityIndependent);
         _forceSkip = new DbValue<bool>(db, "cheat.welcomeRewardForceSkip", false, SaveType.CityIndependent);
@@ -111,7 +115,8 @@ public sealed class WelcomeRewardController :
         if (_isAway) return;
         var (lastVisit, earned) = _absence.Note();
         _lastVisit.Save(lastVisit);
-        _earnedMeanwhile.SaveWithNext(earned);
+        _earnedMeanwhile.SaveWithNext(earned.OffPlain);
+        _earnedBeyond.SaveWithNext(earned.Beyond);
         if (!_isOwed && (!Presence.IsAway || _currentMaxIncome.Value == 0)) _currentMaxIncome.Value = _productionIncome.ProductionIncome;
         _currentMaxIncome.Save();
     }
@@ -121,6 +126,7 @@ public sealed class WelcomeRewardController :
     {
         _absence.Settle();
         _earnedMeanwhile.SaveWithNext(0);
+        _earnedBeyond.SaveWithNext(0);
         _currentMaxIncome.Save(0);
         _lastVisit.Save(GameTime.Now);
     }
@@ -129,16 +135,24 @@ public sealed class WelcomeRewardController :
     {
         _lastVisit.SaveIn(startedEvent.Type, null);
         _earnedMeanwhile.SaveIn(startedEvent.Type, 0);
+        _earnedBeyond.SaveIn(startedEvent.Type, 0);
         _currentMaxIncome.SaveIn(startedEvent.Type, 0);
     }
 
-    /// <summary>Begins anew with every return: the absence has to be judged before the next note.</summary>
+    /// <summary>
+    /// Begins anew with every return: the absence has to be judged before the next note, also where nobody proposes a reward, as during a lesson.
+    /// </summary>
     private void CountVisits()
     {
         _visits?.Dispose();
         _visits = _updates.Every(VisitInterval, () =>
         {
             if (GameController.ReloadingGame) return;
+            if (_isAway && _dialog is not null)
+            {
+                Judge();
+                if (!TryOffer()) Settle();
+            }
             _isAway = false;
             Save();
         });
@@ -149,16 +163,15 @@ public sealed class WelcomeRewardController :
     /// <summary>The windows that a scene begins with have not all been seen.</summary>
     public static bool FirstTimeShow { get; set; } = true;
 
-    /// <summary>In the park nobody is in anybody's way with what the factory owes.</summary>
-    public bool IsRewardTaken => !_isOwed || _park.IsParkActive;
+    /// <summary>In the park, or during a lesson, nobody is in anybody's way with what the factory owes.</summary>
+    public bool IsRewardTaken => !_isOwed || _park.IsParkActive || _tutorial.IsShowingTutorial;
 
     public bool IsWindowActive => _dialog is { Activated: true };
 
     public bool IsWelcomeDialogTakenOrSkipped { get; private set; }
 
-    /// <summary>Nobody is paid for a new factory, during a lesson, or in a city whose event he has not joined.</summary>
+    /// <summary>Nobody is paid for a new factory, during the first lessons, or in a city whose event he has not joined.</summary>
     private bool IsBlocked => _prestige.PrestigeWasPerformed
-        || _tutorial.IsShowingTutorial
         || !_tutorial.IsTutorialStepCompleted(TutorialStep.HireBerryTruck)
         || !_cityEvents.IsCurrentEventStartTutorialCompleted
         || (_cityEvents.InEventCity && _cityEvents.GetRunningEvent is not { PlayerParticipated: true });
@@ -181,9 +194,15 @@ public sealed class WelcomeRewardController :
                 GameController.LoadEventScene(CityEventType.None);
                 return;
             }
-            if (TryOffer()) return;
+            bool isOffered = TryOffer();
+            // A lesson that was broken off goes on first.
+            if (isOffered && !_tutorial.IsShowingTutorial) return;
+            if (!isOffered) Settle();
         }
-        Settle();
+        else
+        {
+            Settle();
+        }
         if (!_park.IsParkActive) ShowPopups();
         Save();
     }
@@ -203,7 +222,7 @@ public sealed class WelcomeRewardController :
     private void Judge()
     {
         _isAway = false;
-        if (_lastVisit.Value is { } lastVisit) _absence.ComeBack(lastVisit, _earnedMeanwhile.Value);
+        if (_lastVisit.Value is { } lastVisit) _absence.ComeBack(lastVisit, new Earnings(_earnedMeanwhile.Value, _earnedBeyond.Value));
     }
 
     /// <summary>What is owed already stays owed, and an open window pays for all.</summary>
@@ -216,16 +235,15 @@ public sealed class WelcomeRewardController :
             return false;
         }
 
-        double reward = _absence.Reward();
         Log.EmptyTraceLog($"""
             Propose welcome reward check
               Taken: {IsRewardTaken}
               Absent time (sec): {_absence.Seconds}
               Income: {(long)_currentMaxIncome.Value}
-              Reward: {reward}
+              Reward: {_absence.Reward()}
               No cooldown: {_noCooldown.Value}
             """);
-        if (!isWanted && reward <= 0) return false;
+        if (!isWanted && !_absence.IsWorthAGreeting(Settings.LeaveAppMaxAbsentTime + 1)) return false;
 
         Log.EmptyTraceLog("Welcome reward approved");
         _isOwed = true;
@@ -238,11 +256,15 @@ public sealed class WelcomeRewardController :
     /// <summary>Tries again while something else keeps the window from opening. Who has left meanwhile gets another offer.</summary>
     private void Open()
     {
+        _followsLesson |= _tutorial.IsShowingTutorial;
         if (_isAway || IsWindowActive || _park.IsParkActive || _tutorial.IsShowingTutorial || ViewHolder.AdActive) return;
+        if (_followsLesson && QuietMoment.IsPlayerBusy) return;
         if (DiceGameController.IsGameActive) _diceGame.HideGame();
         if (MiniGameController.IsGameActive) _miniGame.CloseMiniGame();
         _dialog!.Activate();
-        if (IsWindowActive) _opening!.Dispose();
+        if (!IsWindowActive) return;
+        _opening!.Dispose();
+        _followsLesson = false;
     }
 
     /// <summary>Nothing is owed.</summary>
@@ -278,7 +300,18 @@ public sealed class WelcomeRewardController :
         _dialog.SetX3Price(HardPrice, _hardCurrency.HardCurrencyAvailable(HardPrice));
     }
 
-    private void ShowVipClub() => _dialog!.SetVipClubBought(_vipClub.Purchased, _cityEvents.InEventCity, _vipClub.Type);
+    private void ShowVipClub()
+    {
+        _dialog!.SetVipClubBought(_vipClub.Purchased, _cityEvents.InEventCity, _vipClub.Type);
+        ShowOffer();
+    }
+
+    private void ShowOffer()
+    {
+        if (!_isOwed) return;
+        _dialog!.SetTime(_absence.Seconds, TimeLimitInSeconds);
+        _dialog.ShowOffer(_absence.Reward);
+    }
 
     /// <summary>One write of the file brings the money and takes the income that it was paid for.</summary>
     private void Accept(IncreaseType increaseType)
@@ -289,7 +322,7 @@ public sealed class WelcomeRewardController :
         double amount = _absence.Reward(times);
         Settle();
         _currentMaxIncome.SaveWithNext(0);
-        _softCurrency.AddSoftCurrency(ActionGroup, actionName, amount);
+        if (amount > 0) _softCurrency.AddSoftCurrency(ActionGroup, actionName, amount);
         Save();
         AutoSaver.SaveSoon();
         if (FirstTimeShow) _onNewSessionReturned.Raise();
@@ -341,9 +374,7 @@ public sealed class WelcomeRewardController :
         bool isHired = _cityEvents.InEventCity ? _shop.GetEventStartOfferOfflineMod > 0 : IsManagerActive;
         var offer = _data.EventStartOfferData;
         _dialog.SetManagerBought(isHired, _cityEvents.InEventCity, _vipClub.Purchased ? offer.OfflineIncomeModVip : offer.OfflineIncomeModNoVip);
-        if (!_isOwed) return;
-        _dialog.SetTime(_absence.Seconds, TimeLimitInSeconds);
-        _dialog.SetReceivedCurrency(_absence.Reward());
+        ShowOffer();
     }
 
     private void AddCheats()

@@ -5,6 +5,7 @@ internal sealed class EventPayout
 {
     private const string Label = "reward", Free = "free";
 
+    [Inject] private IGetManager _managers = null!;
     [Inject] private IVipManagers _vipManagers = null!;
     [Inject] private ISalesManagers _salesManagers = null!;
     [Inject] private IBattlePassPurchase _battlePass = null!;
@@ -54,7 +55,7 @@ internal sealed class EventPayout
                 AddCards(_salesManagers.GetActiveSalesManagers, count);
                 break;
             case ManagerCardReward:
-                AddCards(_vipManagers.GetAllAvailableVipManagers.Where(it => it.ID == text), count);
+                AddCards(_managers.GetManagerByID(text!) is { } named ? [named] : [], count);
                 break;
             default:
                 _payout.Add(reward, count);
@@ -69,6 +70,6 @@ internal sealed class EventPayout
     private void AddCards(IEnumerable<IManager> managers, int count)
     {
         if (managers.Where(static it => !it.IsMaxLevel).RandomElementNullable() is { } manager) _payout.AddCards(manager, count);
-        else if (!_payout.Effects.ContainsKey("hard")) _payout.Add(new CrystalReward(), 1);
+        else if (!_payout.Effects.ContainsKey("hard")) _payout.Add("hard", 1);
     }
 }

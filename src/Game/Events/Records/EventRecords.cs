@@ -25,7 +25,7 @@ public sealed class EventRecords(IDataBase db)
 
     public int FinishedEvents => Offers.Value.FinishedEvents;
 
-    /// <summary>The one that the factory tells of.</summary>
+    /// <summary>The event that the factory tells of.</summary>
     public CityEvent? Pending => First(CityEventState.Available) ?? First(CityEventState.Running) ?? First(CityEventState.Completed);
 
     /// <summary>Null for the factory.</summary>

@@ -76,7 +76,7 @@ internal sealed class FactoryEventScreens(EventRecords records, CityEventViews v
     {
         _filled = (pending.Type, pending.State);
         var goals = pending.EventRewards ?? [];
-        string? card = Array.Find(goals, static goal => goal.TypeReward1?.Contains(".manager", StringComparison.OrdinalIgnoreCase) == true)?.TypeReward1;
+        string? card = Array.Find(goals, static goal => Reward.Parse(goal.TypeReward1 ?? "") is ManagerCardReward)?.TypeReward1;
         var manager = card is null ? null : _managers.GetManagerByID(card);
 
         views.Window.SetEventType(pending.Type);

@@ -16,19 +16,19 @@ internal sealed class CityEventReward : Component
 
     public void Show(EventRewards goal, RewardStatus status)
     {
-        string reward = goal.TypeReward1 ?? "";
-        var prize = EventPrizes.Of(reward, goal.ValueReward1);
+        var reward = Reward.Parse(goal.TypeReward1 ?? "");
+        var prize = EventPrizes.Of(reward.Text, goal.ValueReward1);
         _tile.Show(prize, status switch
         {
             RewardStatus.Completed => PrizeState.Taken,
             RewardStatus.NotCompleted => PrizeState.Plain,
             _ => PrizeState.Next,
         });
-        if (EventPrizes.IsTimeSkip(reward)) _tile.Amount.Say(Phrase.Plain("{0}×{1}", goal.ValueReward1, EventPrizes.LengthOf(reward)));
-        if (EventPrizes.IsManager(reward)) _tile.Amount.Say(Phrase.Plain("{0} {1}", EventPrizes.NameOf(reward), prize.Amount));
+        if (reward is TimeSkipReward) _tile.Amount.Say(Phrase.Plain("{0}×{1}", goal.ValueReward1, EventPrizes.LengthOf(reward.Text)));
+        if (reward is ManagerCardReward) _tile.Amount.Say(Phrase.Plain("{0} {1}", reward.Name, prize.Amount));
 
         // The tick of a goal that is reached takes the corner.
         bool hasBadge = !EventPrizes.IsNothing(goal.TypeReward2) && status != RewardStatus.Completed;
-        _badge.Text = hasBadge ? Money.Of(EventPrizes.IconOf(goal.TypeReward2!), goal.ValueReward2) : "";
+        _badge.Text = hasBadge ? Money.Of(Reward.Parse(goal.TypeReward2!).Icon, goal.ValueReward2) : "";
     }
 }

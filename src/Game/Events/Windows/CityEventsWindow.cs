@@ -65,7 +65,7 @@ public sealed class CityEventsWindow : PanelBase, ILayout, ICityEventsWindow
         var ofRanks = leaderboardRewards.SelectMany(static row => row.RewardsArray).Select(static one => ((string?)one.Reward, one.Amount));
         bool isTooLow = playerRank >= 1 && leaderboardRewards.Count == 0;
         _poster?.Card.Show(managerReward, EventType);
-        _poster?.Goals.Show(EventPrizes.TotalsOf(ofGoals.Where(static one => !EventPrizes.IsManager(one.Reward))), "zero.rewards.goals");
+        _poster?.Goals.Show(EventPrizes.TotalsOf(ofGoals.Where(static one => Reward.Parse(one.Reward ?? "") is not ManagerCardReward)), "zero.rewards.goals");
         _poster?.Ranks.Show(EventPrizes.TotalsOf(ofRanks), isTooLow ? Phrase.Of("zero.rewards.leaderboard", playerRank) : default);
     }
 

@@ -3,6 +3,6 @@ namespace Velmora.Game;
 /// <summary>Counts managers by level.</summary>
 public interface IManagersStatistics
 {
-    /// <summary>Those who have reached it.</summary>
+    /// <summary>How many managers have reached a level.</summary>
     int ManagersOfLevel(int level);
 }

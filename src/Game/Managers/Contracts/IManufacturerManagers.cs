@@ -20,7 +20,7 @@ public interface IManufacturerManagers
     /// <summary>The manager allows the step to the second look of the machine; false without one.</summary>
     bool CanUpgradeToOptimization1(string buildingId);
 
-    /// <summary>The same for the third look.</summary>
+    /// <summary>The manager allows the step to the third look of the machine; false without one.</summary>
     bool CanUpgradeToOptimization2(string buildingId);
 
     /// <summary>The manager's level that the next look takes.</summary>

@@ -65,7 +65,7 @@ internal sealed class DeliveryRewards
     /// <summary>All for one manager. While there is no such manager, the case holds money.</summary>
     private void AddCards(Payout payout, IEnumerable<string> managers, int count)
     {
-        if (managers.RandomElementNullable() is { } id) payout.Add(new ManagerCardReward(id), count);
+        if (managers.RandomElementNullable() is { } id) payout.Add(id, count);
         else payout.AddMoney(_investor.CurrentReward);
     }
 }

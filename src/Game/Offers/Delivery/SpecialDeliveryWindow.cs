@@ -28,9 +28,9 @@ public sealed partial class SpecialDeliveryWindow : PanelBase
         _missing.Say(isReached ? "ready.specialdelivery" : Phrase.Of("missing.specialdelivery", maximum - stage));
         _bar.Show(Math.Min(1, (float)stage / maximum), $"{stage}/{maximum}");
         _claimButton.Object.SetActive(isReached);
-        var shown = new Prize(SpecialDeliveryRewardAtLevel.IconOf(prize.LevelReward), $"×{prize.ValueReward}", Rarity.Legendary, IsSpecial: true);
-        int minutes = prize.LevelReward switch { "SkipTime1" => 10, "SkipTime2" => 30, "SkipTime3" => 60, _ => 0 };
-        if (minutes > 0) shown = shown with { Tag = Phrase.Time(minutes * 60, units: 1) };
+        var reward = Reward.Parse(prize.LevelReward);
+        var shown = new Prize(reward.Icon, $"×{prize.ValueReward}", Rarity.Legendary, IsSpecial: true);
+        if (reward is TimeSkipReward skip) shown = shown with { Tag = Phrase.Time(skip.Minutes * 60, units: 1) };
         _prize.Show(shown, isReached ? PrizeState.Next : PrizeState.Plain);
     }
 

@@ -7,7 +7,6 @@ public sealed class ReinforcementCampaignFamily : OfferFamily
 {
     public const string OfferId = "ReinforcementCampaign";
 
-    private const string DrawnCards = "CardManagersProduction";
     private const int FirstTier = 3, Variations = 6, WorkshopVariation = 5;
 
     [Inject] private IPrestige _prestige = null!;
@@ -100,7 +99,7 @@ public sealed class ReinforcementCampaignFamily : OfferFamily
         _saved.Save();
     }
 
-    private static bool IsDrawnCards(SpecialOfferStageContent item) => item.RewardType.Equals(DrawnCards, StringComparison.OrdinalIgnoreCase);
+    private static bool IsDrawnCards(SpecialOfferStageContent item) => Reward.Parse(item.RewardType) is DrawnCardReward;
 
     private List<string> DrawManagers(int count) =>
         [.. Data.Managers.Keys.Where(static id => ManagerIds.AppropriateEventId(id, CityEventType.None)).OrderBy(static _ => Chance.Shared.Value).Take(count)];
@@ -116,7 +115,7 @@ public sealed class ReinforcementCampaignFamily : OfferFamily
         }
     }
 
-    private static bool IsBox(string reward) => reward.Contains("lootbox", StringComparison.OrdinalIgnoreCase);
+    private static bool IsBox(string reward) => Reward.Parse(reward) is BoxReward;
 
     private void Refresh()
     {

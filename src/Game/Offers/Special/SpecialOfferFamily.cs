@@ -171,6 +171,7 @@ public sealed class SpecialOfferFamily : OfferFamily, ISpecialOffer, ISpecialOff
         {
             foreach (var item in RowOf(stage).StageContentData)
             {
+                // Of a box that opens at once there is one, whatever the sheet says.
                 var reward = Reward.Parse(item.RewardType);
                 payout.Add(reward, reward is BoxReward { OpensAtOnce: true } ? 1 : item.RewardCount);
             }

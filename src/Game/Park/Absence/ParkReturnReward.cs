@@ -7,7 +7,8 @@ namespace Velmora.Game;
 /// collected meanwhile.
 /// </summary>
 internal sealed class ParkReturnReward(
-    ParkCityDataContainer data, ParkTradePostsSnapshot saved, DbValue<double> earnedMeanwhile, Func<bool> paysAnyAbsence, Action save)
+    ParkCityDataContainer data, ParkTradePostsSnapshot saved, DbValue<double> earnedMeanwhile, DbValue<double> earnedBeyond, Func<bool> paysAnyAbsence,
+    Action save)
 {
     private const string Label = "comeback park";
 
@@ -56,8 +57,9 @@ internal sealed class ParkReturnReward(
     {
         if (_isAway) return;
 
-        (saved.LastVisit, double earned) = _absence.Note();
-        earnedMeanwhile.Save(earned);
+        (saved.LastVisit, var earned) = _absence.Note();
+        earnedMeanwhile.SaveWithNext(earned.OffPlain);
+        earnedBeyond.Save(earned.Beyond);
         if (!_isOwed && !Presence.IsAway) SaveAdState();
     }
 
@@ -111,7 +113,7 @@ internal sealed class ParkReturnReward(
     public void ShowManager()
     {
         _welcomeDialog.SetManagerBought(_manager.IsManagerActive, isInEventCity: false, 0);
-        if (_isOwed) ShowReward();
+        ShowReward();
     }
 
     private void Judge()
@@ -123,7 +125,7 @@ internal sealed class ParkReturnReward(
             return;
         }
 
-        _absence.ComeBack(lastVisit, earnedMeanwhile.Value);
+        _absence.ComeBack(lastVisit, new Earnings(earnedMeanwhile.Value, earnedBeyond.Value));
         Offer();
     }
 
@@ -137,9 +139,8 @@ internal sealed class ParkReturnReward(
             return;
         }
 
-        double reward = _absence.Reward();
-        Log.EmptyTraceLog($"Park return reward check\n  Absent time (sec): {_absence.Seconds}\n  Reward: {reward}");
-        if (reward < 1 && !paysAnyAbsence())
+        Log.EmptyTraceLog($"Park return reward check\n  Absent time (sec): {_absence.Seconds}\n  Reward: {_absence.Reward()}");
+        if (!_isOwed && !_absence.IsWorthAGreeting(Settings.ParkOfflineIncomeActivationSeconds) && !paysAnyAbsence())
         {
             // Too short an absence grows until it is worth something.
             if (_absence.Worth >= 1) Settle();
@@ -204,11 +205,17 @@ internal sealed class ParkReturnReward(
 
     private void ShowReward()
     {
+        if (!_isOwed) return;
+
         _welcomeDialog.SetTime(_absence.Seconds, (long)LimitMinutes * 60);
-        _welcomeDialog.SetReceivedCurrency(_absence.Reward());
+        _welcomeDialog.ShowOffer(_absence.Reward);
     }
 
-    private void ShowVipClub() => _welcomeDialog.SetVipClubBought(_vipClub.Purchased, isEventCityOrPark: true, _vipClub.Type);
+    private void ShowVipClub()
+    {
+        _welcomeDialog.SetVipClubBought(_vipClub.Purchased, isEventCityOrPark: true, _vipClub.Type);
+        ShowReward();
+    }
 
     private void HardMultiply()
     {
@@ -221,7 +228,7 @@ internal sealed class ParkReturnReward(
 
         double amount = _absence.Reward(times);
         Settle();
-        _parkSoftCurrency.AddParkSoftCurrency("", "", amount);
+        if (amount > 0) _parkSoftCurrency.AddParkSoftCurrency("", "", amount);
         save();
         AutoSaver.SaveSoon();
         if (increaseType == IncreaseType.Simple) return;

@@ -19,7 +19,7 @@ public interface IFinishedProductStorage : IStorage
     /// <summary>The last ones, the oldest of them first; fewer when there are not so many.</summary>
     IReadOnlyList<FinishedProduct> Take(int count);
 
-    /// <summary>The same, left where they are.</summary>
+    /// <summary>The last ones, the oldest of them first, left where they are.</summary>
     IReadOnlyList<FinishedProduct> Peek(int count);
 
     /// <summary>All of them, the oldest first.</summary>

@@ -3,7 +3,7 @@ namespace Velmora.Game;
 /// <summary>Keeps the tickets that stand in for watching an advert.</summary>
 public interface IAdSkipTickets
 {
-    /// <summary>Those of the club and the ordinary ones together.</summary>
+    /// <summary>How many there are: the club's and the ordinary ones together.</summary>
     int TicketCount { get; }
 
     /// <summary>Ordinary ones; a negative count takes some away.</summary>

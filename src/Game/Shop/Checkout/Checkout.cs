@@ -5,7 +5,7 @@ namespace Velmora.Game;
 /// <summary>The one way in which an offer changes hands: it is refused, or paid, granted and reported.</summary>
 public sealed class Checkout
 {
-    /// <summary>That of the catalogue's prices in real money.</summary>
+    /// <summary>The currency of the catalogue's prices in real money.</summary>
     private const string Currency = "USD";
 
     [Inject] private IHardCurrency _hardCurrency = null!;

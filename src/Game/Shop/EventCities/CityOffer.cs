@@ -6,10 +6,10 @@ public sealed record CityOffer(string Id, Phrase Title, string Hero, IReadOnlyLi
     /// <summary>Smaller pictures on both sides of the hero.</summary>
     public required (string Left, string Right) Props { get; init; }
 
-    /// <summary>That of the banner.</summary>
+    /// <summary>The colour of its banner.</summary>
     public Tint Tint { get; init; } = Tint.Violet;
 
-    /// <summary>That of the window.</summary>
+    /// <summary>The backdrop of its window.</summary>
     public Backdrop Backdrop { get; init; } = Backdrop.Gold;
 
     public Phrase Description { get; init; }

@@ -124,7 +124,7 @@ public sealed class EventStartOfferFamily : CityOfferFamily, IResetEventData
     {
         _lastClaimDicesTime.Save(GameTime.Now);
         var payout = Payout.From(source);
-        payout.Add(new DiceMoveReward(), moves);
+        payout.Add("Cubes", moves);
         payout.Show();
     }
 }

@@ -49,7 +49,7 @@ internal sealed class TaskRewards(Component routines, IDataBase db)
     public void PayGroup()
     {
         var payout = Payout.From(new(Source, City, Source));
-        payout.Add(new DiceMoveReward(), MovesForGroup);
+        payout.Add("Cubes", MovesForGroup);
         payout.Show();
     }
 
@@ -69,8 +69,8 @@ internal sealed class TaskRewards(Component routines, IDataBase db)
             case ManagerCardReward when _managers.GetManagerByID(reward.Text) is { } manager:
                 payout.AddCards(manager, count);
                 break;
-            case { Text: "Print" }: // the amount tells which blueprint
-                payout.Add($"Print{count}", 1);
+            case WholeBlueprintReward: // "Print" 3 is the third
+                payout.Add($"{reward.Text}{count}", 1);
                 break;
             default:
                 payout.Add(reward, count);

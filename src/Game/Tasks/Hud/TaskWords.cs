@@ -11,7 +11,7 @@ public static class TaskWords
         ("Product", "warehouse/hall"), ("Orders", "warehouse/hall"), ("Workshop", "workshop/hall"), ("Location", "menu/prestige"),
         ("Field", "field/meadow"), ("Pick", "people/worker"), ("Water", "field/can"), ("Workers", "people/worker"), ("BerryTruck", "transport/truck.full"),
         ("buildmat1", "material/wood"), ("buildmat2", "material/bricks"), ("OfficeModule", "reward/module"), ("MiniGame", "ticket/minigame"),
-        ("CoinsManagers", "currency/manager"), ("ManagerCoins", "currency/manager"), ("CardManagers", "rarity/epic.card"), ("Managers", "menu/managers"),
+        ("CardManagers", "rarity/epic.card"), ("Managers", "menu/managers"),
     ];
 
     public static TaskGoal GoalOf(TaskEntity task) => new(
@@ -24,10 +24,9 @@ public static class TaskWords
 
     private static string RewardOf(string kind, double amount)
     {
-        if (kind == "Print") return Money.Icon("reward/blueprint");
-        if (kind.Equals("soft", StringComparison.OrdinalIgnoreCase)) return Money.Soft(amount);
-        string icon = kind.Contains("office", StringComparison.OrdinalIgnoreCase) ? "reward/module" : RewardPictures.IconOf(kind) ?? "reward/unknown";
-        return amount == 1 ? Money.Icon(icon) : Money.Of(icon, Math.Round(amount));
+        var reward = Reward.Parse(kind);
+        if (reward is MoneyReward) return Money.Soft(amount);
+        return amount == 1 || reward is WholeBlueprintReward ? Money.Icon(reward.Icon) : Money.Of(reward.Icon, Math.Round(amount));
     }
 
     private static Phrase DescriptionOf(TaskEntity task)

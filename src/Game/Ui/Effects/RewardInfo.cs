@@ -17,34 +17,33 @@ public sealed record RewardInfo(RewardVariant Variant, string Sprite, string Bac
         "print10",
     ];
 
-    /// <summary>Kinds that lie on a card, by a part of their names.</summary>
-    private static readonly (string Part, string Card, string ColorHex)[] _backgroundCards =
-    [
-        ("lootbox", "rarity/epic.cell", Epic), ("material", Plain, Rare), ("dicegamemove", "rarity/epic.cell", Epic),
-        ("battlepasspoints", "rarity/legendary.cell", Legendary),
-    ];
-
     /// <param name="modules">What can furnish the office.</param>
     public static RewardInfo Of(double amount, string type, StringKeyArray<PlayerOfficeModuleData> modules)
     {
-        type = type switch { "Cubes" or "cubes" => "dicegamemove", "BM1" => "BuildMaterial1", "BM2" => "BuildMaterial2", _ => type };
-        string id = type[(type.IndexOf('#') + 1)..];
-        string count = Has(type, "soft") && amount < 100 ? Utils.ShortStringWithDot(amount) : Utils.ShortStringRound(amount);
-        if (type.StartsWith("managerCard", StringComparison.Ordinal)) return ManagerCard(id, type, count);
-        if (type.StartsWith("treeCard", StringComparison.Ordinal)) return TreeCard(id, count);
-        if (type.StartsWith("officeModule", StringComparison.Ordinal)) return OfficeModule(id, type, count, modules);
-        if (Has(type, "fragment")) return new(RewardVariant.Fragment, $"{id}_0", Plain, count);
-        if (type.StartsWith("SkipTime", StringComparison.Ordinal)) return new(RewardVariant.SkipTime, "SkipTime", Plain, Minutes(type), $"{amount:0}");
-        if (type.StartsWith("print", StringComparison.OrdinalIgnoreCase) && !type.Contains("Manager")) return Blueprint(type, count);
-        foreach (var (part, card, colour) in _backgroundCards)
-            if (Has(type, part)) return new(RewardVariant.Default, type, card, In(colour, count));
-        return new(RewardVariant.Default, type, "", count);
+        var reward = Reward.Parse(type);
+        string id = LootKeys.IdOf(type), count = reward is MoneyReward && amount < 100 ? Utils.ShortStringWithDot(amount) : Utils.ShortStringRound(amount);
+        return LootKeys.KindOf(type) switch
+        {
+            LootKeys.ManagerCard => ManagerCard(id, count),
+            LootKeys.TreeCard => TreeCard(id, count),
+            LootKeys.OfficeModule => OfficeModule(id, count, modules),
+            LootKeys.Fragment or "fragment" => new(RewardVariant.Fragment, $"{id}_0", Plain, count),
+            _ => reward switch
+            {
+                TimeSkipReward skip => new(RewardVariant.SkipTime, "SkipTime", Plain, $"{skip.Minutes}", $"{amount:0}"),
+                WholeBlueprintReward => Blueprint(type, count),
+                MaterialReward => new(RewardVariant.Default, type, Plain, In(Rare, count)),
+                BoxReward or DiceMoveReward => new(RewardVariant.Default, type, "rarity/epic.cell", In(Epic, count)),
+                PassPointReward => new(RewardVariant.Default, type, "rarity/legendary.cell", In(Legendary, count)),
+                _ => new(RewardVariant.Default, type, "", count),
+            },
+        };
     }
 
-    private static RewardInfo ManagerCard(string id, string type, string count)
+    private static RewardInfo ManagerCard(string id, string count)
     {
         var (colour, card) = ManagerIds.VipManagerTypes.ContainsKey(id) ? (Legendary, "rarity/legendary")
-            : _epicManagers.Contains(id.Split('.')[0].ToLowerInvariant()) && !Has(type, "workshop") ? (Epic, "rarity/epic")
+            : _epicManagers.Contains(id.Split('.')[0].ToLowerInvariant()) && !Has(id, "workshop") ? (Epic, "rarity/epic")
             : (Rare, "rarity/rare");
         return new(RewardVariant.ManagerCard, id, card, In(colour, "×" + count));
     }
@@ -55,11 +54,11 @@ public sealed record RewardInfo(RewardVariant Variant, string Sprite, string Bac
         return new(RewardVariant.ManagerCard, id, card, In(colour, "×" + count), In(colour, LocalizationController.Localize("name." + id)));
     }
 
-    private static RewardInfo OfficeModule(string id, string type, string count, StringKeyArray<PlayerOfficeModuleData> modules)
+    private static RewardInfo OfficeModule(string id, string count, StringKeyArray<PlayerOfficeModuleData> modules)
     {
         var rarity = modules[id.Replace("Recipe", "")].Rarity;
         string card = $"rarity/{rarity.ToString().ToLowerInvariant()}";
-        return new(RewardVariant.OfficeModule, id, Has(type, "recipe") ? card : card + ".cell", "×" + count);
+        return new(RewardVariant.OfficeModule, id, Has(id, "recipe") ? card : card + ".cell", "×" + count);
     }
 
     private static RewardInfo Blueprint(string type, string count)
@@ -67,15 +66,6 @@ public sealed record RewardInfo(RewardVariant Variant, string Sprite, string Bac
         string level = type.ToLowerInvariant().Replace("print", "");
         return new(RewardVariant.Default, $"Blueprint_lvl{(level.Length > 0 ? level : count)}_image", "", "");
     }
-
-    /// <summary>How much time is skipped.</summary>
-    private static string Minutes(string type) => type.ExtractInt() switch
-    {
-        1 => "10",
-        2 => "30",
-        3 => "60",
-        _ => throw new ArgumentException($"Nobody knows how much time \"{type}\" skips.", nameof(type)),
-    };
 
     private static string In(string colour, string text) => $"<color={colour}>{text}</color>";
 

@@ -2,44 +2,31 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>The pictures of rewards by the names that rewards have.</summary>
+/// <summary>The pictures of rewards, and of what is counted or collected like them, by name.</summary>
 internal static class RewardPictures
 {
     private static readonly IReadOnlyDictionary<string, string> Known = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase)
     {
-        ["soft"] = "currency/soft", ["spacesoft"] = "currency/space", ["skysoft"] = "currency/sky", ["asiasoft"] = "currency/asia",
-        ["watersoft"] = "currency/water", ["parksoft"] = "currency/park", ["hard"] = "currency/hard", ["managercoins"] = "currency/manager",
-        ["medals"] = "currency/medal", ["prestigemedals"] = "currency/medal",
-        ["adskipticket"] = "ticket/advert", ["MinigameTickets"] = "ticket/minigame",
-        ["dicegamemove"] = "dice/move", ["exp"] = "sign/experience", ["battlepasspoints"] = "event/battlepass", ["SkipTime"] = "reward/timeskip",
-        ["BuildMaterial1"] = "material/wood", ["BuildMaterial2"] = "material/bricks", ["BM1"] = "material/wood", ["BM2"] = "material/bricks",
+        ["spacesoft"] = "currency/space", ["skysoft"] = "currency/sky", ["asiasoft"] = "currency/asia", ["watersoft"] = "currency/water",
+        ["parksoft"] = "currency/park", ["exp"] = "sign/experience", ["WeekPoint"] = DailyRewardLooks.Point,
         [nameof(RewardVariant.ManagerCard)] = "menu/managers", [nameof(RewardVariant.OfficeModule)] = "reward/module",
-        [nameof(RewardVariant.Fragment)] = "reward/fragment", ["WeekPoint"] = DailyRewardLooks.Point,
+        [nameof(RewardVariant.Fragment)] = "reward/fragment",
     };
 
     /// <summary>For whole families of things, by a part of their names; the first that fits.</summary>
-    private static readonly (string Part, string Icon)[] Families =
-    [
-        ("Lootbox", "reward/lootbox"), ("Tree", "reward/tree"),
-        ("Blueprint_lvl", "reward/blueprint"), ("Recipe", "reward/recipe"),
-        ("soft", "currency/soft"), ("managercoins", "currency/manager"), ("cubes", "dice/move"),
-    ];
+    private static readonly (string Part, string Icon)[] Families = [("Tree", "reward/tree"), ("Blueprint_lvl", "reward/blueprint"), ("Recipe", "reward/recipe")];
 
     /// <summary>Coins are those of the city; none for what nobody has drawn.</summary>
     public static Sprite? Find(string name, Theme theme) => IconOf(name) is { } icon ? theme.Sprite(icon) : null;
 
     /// <summary>What the art calls the picture.</summary>
     public static string? IconOf(string name) =>
-        Known.GetValueOrDefault(name) ?? BoxOf(name) ?? FaceOf(name) ?? BlueprintOf(name) ?? CollectibleOf(name[(name.IndexOf('#') + 1)..])
+        Known.GetValueOrDefault(name) ?? (Reward.IsKnown(name) ? Reward.Parse(name).Icon : null)
+        ?? BlueprintOf(name) ?? CollectibleOf(name[(name.IndexOf('#') + 1)..])
         ?? Array.Find(Families, family => name.Contains(family.Part, StringComparison.OrdinalIgnoreCase)).Icon;
 
     /// <summary>A fragment shows the blueprint that it is a part of.</summary>
     private static string? BlueprintOf(string name) => BlueprintLooks.All.GetValueOrDefault(BlueprintFragment.BlueprintOf(name))?.Model;
-
-    private static string? BoxOf(string name) =>
-        name.Contains("Lootbox", StringComparison.OrdinalIgnoreCase) && Enum.TryParse(name, ignoreCase: true, out LootboxesType _) ? LootboxView.ModelOf(name) : null;
-
-    private static string? FaceOf(string name) => name.Contains(".manager", StringComparison.OrdinalIgnoreCase) ? ManagerIds.FaceOf(name) : null;
 
     /// <summary>Every tree, module and recipe has a picture of its own.</summary>
     private static string? CollectibleOf(string id) =>

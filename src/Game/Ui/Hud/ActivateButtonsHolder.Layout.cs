@@ -10,7 +10,7 @@ public partial class ActivateButtonsHolder
     /// <summary>How far from the edge things stand that lie between the two columns.</summary>
     private const float Inside = 180;
 
-    /// <summary>The same for the right column itself.</summary>
+    /// <summary>How far from the edge the right column stands.</summary>
     private const float Edge = 16;
 
     /// <summary>What belongs to a part of the game that the player has yet to reach is hidden until its owner shows it.</summary>

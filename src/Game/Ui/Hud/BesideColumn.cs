@@ -10,7 +10,7 @@ public sealed class BesideColumn : Component
     /// <summary>How far from the edge the row stands.</summary>
     public float Beside { get; init; }
 
-    /// <summary>The same while the column is empty.</summary>
+    /// <summary>How far from the edge the row stands while the column is empty.</summary>
     public float Alone { get; init; }
 
     protected override void OnFrame()

@@ -74,7 +74,7 @@ public sealed partial class Area
         return button;
     }
 
-    /// <summary>The same with a price in one of the game's currencies; its verb is the <see cref="BaseMoneyButton.DescriptionText"/>.</summary>
+    /// <summary>A button with its verb, the <see cref="BaseMoneyButton.DescriptionText"/>, above a price in one of the game's currencies.</summary>
     public T Upgrade<T>(Phrase verb, float width = 290, bool large = false) where T : BaseMoneyButton, new() => AsPrice<T>(TwoLineButton(verb, width: width, large: large));
 
     /// <summary>A star and a word, in place of the button of something that cannot be upgraded any more.</summary>

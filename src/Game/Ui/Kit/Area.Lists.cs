@@ -75,16 +75,8 @@ public sealed partial class Area
         return strip;
     }
 
-    /// <summary>Fills this area with a list that makes its rows while they come into sight.</summary>
-    public T VirtualList<T>(LeaderboardVirtualItemPrefab row, float gap = 14, Padding padding = default) where T : VirtualVerticalList, new()
-    {
-        var content = ScrollView().Box("rows").Across(0, 0, 0);
-        var scroll = content.Object.Parent!.Add(new ScrollView { Content = content.Rect });
-        row.Object.SetActive(false);
-        return scroll.Object.Add(new T { ScrollRect = scroll, TilePrefab = row, CellSize = row.Rect.Size.Y, Spacing = gap, Padding = padding, Buffer = 1 });
-    }
-
-    private Area ScrollView()
+    /// <summary>Fills this area, or the rest of this column, with a view that hides what lies outside it. Its content and what moves that are still to come.</summary>
+    public Area ScrollView()
     {
         // It has about its size before the first layout, for whoever scrolls while the window opens.
         var view = Get<VerticalGroup>() is null ? Box("view").Inset() : Box("view").Sized(Rect.Size.X, Rect.Size.Y).Fill();

@@ -19,7 +19,7 @@ public static class Money
     /// <summary>An amount of anything that has an icon.</summary>
     public static string Of(string icon, double amount) => Of(icon, Utils.ShortString(amount));
 
-    /// <summary>The same for an amount that is written already, such as "24/21".</summary>
+    /// <summary>An amount that is written already, such as "24/21", of anything that has an icon.</summary>
     public static string Of(string icon, string amount) => $"{Icon(icon)} {amount}";
 
     /// <summary>Any icon as a part of a text.</summary>

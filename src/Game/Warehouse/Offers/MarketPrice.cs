@@ -5,11 +5,12 @@ internal sealed class MarketPrice(WarehouseDataContainer data, WarehouseStock st
 {
     private readonly OrderProductPriceModifierData[] _luck = [.. data.OrderProductPriceMods.OrderBy(static row => row.Number)];
 
+    public double Worth(int count, ProductType type) => stock.PiecePrice(type) * count;
+
     public double Roll(int count, ProductType type)
     {
-        double piece = stock.PiecePrice(type);
         double markup = data.OrdersBasicGameData[0].OrderedProductPriceMarkupData.OrderPriceMarkup;
-        return (piece + piece * markup / 100 * GetRandomPriceMod()) * count;
+        return Worth(count, type) * (1 + markup / 100 * GetRandomPriceMod());
     }
 
     private float GetRandomPriceMod() => PercentDraw.Among(_luck, static row => row.Chance).Modifier;

@@ -31,6 +31,9 @@ internal sealed class SalePricing(OrdersBasicGameData settings, CityEventType ci
         return new SalesOrder(count, type, money, coins, isGoodDeal);
     }
 
+    /// <summary>What its goods would fetch now without any luck or markup.</summary>
+    public double WorthOf(SalesOrder sale) => market.Worth(sale.ProductCount, sale.ProductType) * Bonus;
+
     private int CoinsFor(int count, ProductType type)
     {
         var coins = settings.OrderMangerPointsRewardData;

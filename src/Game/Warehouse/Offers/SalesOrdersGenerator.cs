@@ -8,6 +8,9 @@ internal sealed class SalesOrdersGenerator(
 {
     private const int NoSlot = -1;
 
+    /// <summary>A sale that pays less than this share of what its goods are worth by now is out of date.</summary>
+    private const double LeastShareOfWorth = .5;
+
     [Inject] private ISalesManagers _salesManagers = null!;
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private IVipClub _vipClub = null!;
@@ -33,13 +36,29 @@ internal sealed class SalesOrdersGenerator(
         var orders = new IOrder[data.SaleOrdersCount];
         for (int slot = 0; slot < orders.Length; slot++)
         {
-            var type = demand.GetProductType();
-            int count = demand.GetProductCount(type, Enlargement);
-            if (slot == vipSlot) orders[slot] = new VipOrder(count, type, city);
-            else if (slot == materialSlot) orders[slot] = materials.CreateOrder(count, type);
-            else orders[slot] = pricing.CreateOrder(count, type, isGoodDeal: slot == dealSlot, least);
+            if (slot == vipSlot) orders[slot] = Ask((count, type) => new VipOrder(count, type, city));
+            else if (slot == materialSlot) orders[slot] = Ask(materials.CreateOrder);
+            else orders[slot] = CreateSale(isGoodDeal: slot == dealSlot, least);
         }
         return orders;
+    }
+
+    /// <summary>Offers pay what goods were worth when they were made. Sales that have fallen far behind give way to new ones; without any it is the same list.</summary>
+    public IReadOnlyList<IOrder> Renew(IReadOnlyList<IOrder> offers)
+    {
+        IOrder[] renewed = [.. offers.Select(offer => offer is SalesOrder sale && IsOutdated(sale) ? CreateSale(sale.IsGoodDeal, least: 0) : offer)];
+        return renewed.SequenceEqual(offers) ? offers : renewed;
+    }
+
+    private bool IsOutdated(SalesOrder sale) => sale.Reward < LeastShareOfWorth * pricing.WorthOf(sale);
+
+    private SalesOrder CreateSale(bool isGoodDeal, double least) => Ask((count, type) => pricing.CreateOrder(count, type, isGoodDeal, least));
+
+    /// <summary>Some client asks for something.</summary>
+    private T Ask<T>(Func<int, ProductType, T> createOrder)
+    {
+        var type = demand.GetProductType();
+        return createOrder(demand.GetProductCount(type, Enlargement), type);
     }
 
     private bool RollVip()

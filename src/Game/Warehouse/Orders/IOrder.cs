@@ -11,7 +11,7 @@ public interface IOrder
 
     int ProductCount { get; }
 
-    /// <summary>Those already delivered.</summary>
+    /// <summary>How many products have been delivered.</summary>
     int CollectedProduct { get; }
 
     /// <summary>Counts one delivered piece; the last one completes the order.</summary>
@@ -24,7 +24,7 @@ public interface IOrder
     /// <summary>What it pays, as rich text in the player's language.</summary>
     string GetRewardString(bool withoutDescription);
 
-    /// <summary>The same without words: pictures and amounts, one to a line.</summary>
+    /// <summary>What it pays without words: pictures and amounts, one to a line.</summary>
     string GetRewardStringForNewOrdersBlock();
 }
 

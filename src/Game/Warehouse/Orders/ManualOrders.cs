@@ -39,6 +39,15 @@ internal sealed class ManualOrders(
         OnChanged();
     }
 
+    /// <summary>The player looks at the offers. Whatever has become worthless since it was made gives way to a new one.</summary>
+    public void RenewOffers()
+    {
+        var renewed = generator.Renew(Offers);
+        if (renewed == Offers) return;
+        Offers = renewed;
+        OnChanged();
+    }
+
     /// <summary>Nothing happens when it is no longer on offer.</summary>
     public void TakeSaleOrder(IOrder order, bool doubled)
     {

@@ -46,7 +46,7 @@ public sealed class StorageStackView : Component
         for (int kind = 0; kind < Kinds.Length; kind++) UpdateViewByProductType(kind, content.GetValueOrDefault(Kinds[kind].Type));
     }
 
-    /// <summary>The same where only one kind can lie.</summary>
+    /// <summary>Shows all that lies on a stack for a single kind.</summary>
     public void UpdateView(ProductType type, List<FinishedProduct> pieces)
     {
         for (int kind = 0; kind < Kinds.Length; kind++) UpdateViewByProductType(kind, Kinds[kind].Type == type ? pieces : null);

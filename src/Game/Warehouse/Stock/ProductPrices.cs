@@ -14,7 +14,7 @@ internal sealed class ProductPrices(OrdersBasicGameData.StoredProductPriceMarkup
         return pieces.Sum(GetProductPrice);
     }
 
-    /// <summary>As the first machine that makes this kind would make it now; 0 without one.</summary>
+    /// <summary>The price of a piece as the first machine for its kind would make it now; 0 without one.</summary>
     public double OfNewPiece(ProductType type)
     {
         for (int line = 0; line < MachinePlan.Lines; line++)

@@ -77,7 +77,7 @@ internal sealed class WarehouseStock
 
     public double GetEstimatedCostByType(ProductType type) => _prices.Sum(Pieces.Where(piece => piece.ProductType == type));
 
-    /// <summary>That of the average piece in stock, or of a new one while there is none.</summary>
+    /// <summary>The price of the average piece in stock, or of a new one while there is none.</summary>
     public double PiecePrice(ProductType type) => Count(type) is > 0 and var count ? GetEstimatedCostByType(type) / count : _prices.OfNewPiece(type);
 
     /// <summary>The lightest stack with room; null when all are full.</summary>

@@ -30,10 +30,10 @@ internal static class OrderLooks
         _ => Money.CoinOf(SoftMoneyButton.CityEvent),
     };
 
-    /// <summary>Pictures and amounts, on one line.</summary>
+    /// <summary>What an order pays, in pictures and amounts, on one line.</summary>
     public static string ShortReward(IOrder order) => OnOneLine(order.GetRewardStringForNewOrdersBlock());
 
-    /// <summary>The same with words.</summary>
+    /// <summary>What an order pays, in words and pictures, on one line.</summary>
     public static Phrase Reward(IOrder order) => Phrase.From(() => OnOneLine(order.GetRewardString(withoutDescription: false)));
 
     private static string OnOneLine(string text) => text.Replace("\n", "  ", StringComparison.Ordinal);

@@ -8,7 +8,7 @@ public readonly record struct ConstructionStatus(
     WorkshopStage Stage, int Tier, ProductType Product = default, int Collected = 0, int Required = 1, long SecondsLeft = 0, float Progress = 0,
     int SkippedSeconds = 0)
 {
-    /// <summary>Those of the two stages; the first also waits for the second oven.</summary>
+    /// <summary>The tiers in which the two stages can be built; the first also waits for the second oven.</summary>
     private const int FirstTier = 2, SecondTier = 3;
 
     public bool IsLocked => Stage is WorkshopStage.Stage1Locked or WorkshopStage.Stage2Locked;

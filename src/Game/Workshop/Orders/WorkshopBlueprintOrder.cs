@@ -50,7 +50,7 @@ public sealed class WorkshopBlueprintOrder(WorkshopBlueprintOrderSnapshot saved,
     /// <summary>Seconds of all stages.</summary>
     public long ActualDuration => (long)row.Stages.Sum(stage => stage.Duration * 60 / conditions.ManagerMods.TimeMod);
 
-    /// <summary>Those that run, or that a launch would begin now.</summary>
+    /// <summary>The stages that run, or that a launch would begin now.</summary>
     public IReadOnlyList<int> Batch =>
         !saved.RequirementsProgressiveCalculations ? [Stage]
         : IsRunning && saved.MultipleStagesAccepted is [_, ..] launched ? launched

@@ -8,17 +8,17 @@ internal sealed class BuildMaterial(IDataBase db, int number)
     private readonly DbValue<int> _purchased = new(db, $"workshop.purchasedBuildMaterial{number}", 0, SaveType.CityIndependent);
     private readonly DbValue<int> _forOrder = new(db, $"workshop.orderCollectedBuildMaterial{number}", 0, SaveType.CityDependent);
 
-    /// <summary>What tasks call it.</summary>
+    /// <summary>The name by which tasks count it.</summary>
     public string TaskName { get; } = $"buildmat{number}";
 
     public int Collected => _collected.Value;
 
     public int Stock => _collected.Value + _purchased.Value;
 
-    /// <summary>What was there when the current order began, and all that has come since.</summary>
+    /// <summary>How much the current order could use: what was there when it began, and all that has come since.</summary>
     public int ForOrder => _forOrder.Value;
 
-    /// <summary>False when there is no room at all; what does not fit is lost.</summary>
+    /// <summary>Stores what the warehouse has sent. What does not fit is lost; false when nothing does.</summary>
     public bool Collect(int count, int capacity)
     {
         if (Stock >= capacity) return false;
@@ -28,7 +28,7 @@ internal sealed class BuildMaterial(IDataBase db, int number)
         return true;
     }
 
-    /// <summary>What was bought goes first.</summary>
+    /// <summary>Takes from the stock, and first from what was bought.</summary>
     public void Spend(int count, int capacity)
     {
         int bought = Math.Min(count, _purchased.Value);
@@ -36,7 +36,7 @@ internal sealed class BuildMaterial(IDataBase db, int number)
         _collected.Save(Math.Clamp(_collected.Value - (count - bought), 0, capacity));
     }
 
-    /// <summary>It needs no room.</summary>
+    /// <summary>Stores what was bought or won, whether there is room or not.</summary>
     public void AddPurchased(int count)
     {
         _purchased.Save(Math.Max(0, _purchased.Value + count));

@@ -4,7 +4,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Plays music and sounds as the sound table says, as loud as the player likes and as near as the camera is.</summary>
-public sealed class AudioController : IInit, IDatabaseUser, IGameDataConsumer, IAudioController
+public sealed partial class AudioController : IInit, IDatabaseUser, IGameDataConsumer, IAudioController
 {
     /// <summary>With a lower sound volume, sounds stay off when a scene starts.</summary>
     private const float LeastVolume = .1f;
@@ -15,77 +15,18 @@ public sealed class AudioController : IInit, IDatabaseUser, IGameDataConsumer, I
     /// <summary>How loud the world is from nearest; from farthest it is one less.</summary>
     private const float NearestLoudness = 1.5f;
 
+    /// <summary>What is heard everywhere. The triggers of a feature stand in its folder.</summary>
     public const string
         MusicTrigger = "Music",
         AnyButtonClickTrigger = "AnyButtonClick",
         BuyButtonClickTrigger = "BuyButtonClick",
         UpgradeButtonClickTrigger = "UpgradeButtonClick",
         RewardTrigger = "Reward",
-        LootboxLandTrigger = "LootboxLand",
-        LootboxOpenTrigger = "LootboxOpen",
-        LootboxCardTrigger = "LootboxCard",
-        EventCallTrigger = "EventCall",
-        EventGoalTrigger = "EventGoal",
-        EventFanfareTrigger = "EventFanfare",
-        WorkshopOrderTakenTrigger = "WorkshopOrderTaken",
-        WorkshopStageStartTrigger = "WorkshopStageStart",
-        WorkshopOrderSentTrigger = "WorkshopOrderSent",
-        OfficeModuleFitTrigger = "OfficeModuleFit",
-        OfficeModuleUpgradeTrigger = "OfficeModuleUpgrade",
-        OfferOpenTrigger = "OfferOpen",
-        ClubJoinTrigger = "ClubJoin",
-        PigBankBreakTrigger = "PigBankBreak",
-        PassLevelTrigger = "PassLevel",
-        DailyTaskDoneTrigger = "DailyTaskDone",
-        CashGainTrigger = "CashGain",
         HelicopterTrigger = "HelicopterArrive",
         WindowOpenTrigger = "WindowOpen",
-        WindowCloseTrigger = "WindowClose",
-        HarvestStartTrigger = "HarvestStart",
-        HarvestProcessTrigger = "HarvestProcess",
-        HarvestEndTrigger = "HarvestEnd",
-        WateringProcessTrigger = "WateringProcess",
-        BushGrowTrigger = "BushGrow",
-        BarrelProcessTrigger = "BarrelProcess",
-        OvenProcessTrigger = "OvenProcess",
-        CraneMoving1Trigger = "WarehouseCrane1",
-        CraneMoving2Trigger = "WarehouseCrane2",
-        BerryBoxPlaceTrigger = "BerryBoxPlace",
-        BerryCapsulePlaceTrigger = "BerryCapsulePlace",
-        BerryBarPlaceTrigger = "BerryBarPlace",
-        TruckMovingTrigger = "TruckMoving",
-        TruckBreakTrigger = "TruckBreaks",
-        TruckEngineIdleTrigger = "TruckEngineIdle",
-        TruckSpeedUpTrigger = "TruckSpeedUp",
-        AnyTransportWakeUpTrigger = "AnyTransportWakeUp",
-        ForklifterMovingTrigger = "ForklifterMoving",
-        TutorGuyAppearTrigger = "TutorGuyAppear",
-        TutorPhraseSkipTrigger = "TutorPhraseSkip",
-        TutorStageCompletedTrigger = "TutorStageCompleted",
-        DiceGameCarIdleTrigger = "DiceGameCarIdle",
-        DiceGameCarSpeedUpTrigger = "DiceGameCarSpeedUp",
-        DiceGameSlotsClickTrigger = "DiceGameSlotsClick",
-        DiceGameSlotsRatchetTrigger = "DiceGameSlotsRatchet",
-        DiceGameSlotsStopTrigger = "DiceGameSlotsStop",
-        DiceGameSpecialEventChimeTrigger = "DiceGameSpecialEventChime",
-        DiceGameSuperGameIntroTrigger = "DiceGameSuperGameIntro",
-        DiceGameSuperGameOutroTrigger = "DiceGameSuperGameOutro",
-        DiceGameDiceFall1Trigger = "DiceGameDiceFall1",
-        DiceGameDiceFall2Trigger = "DiceGameDiceFall2",
-        DiceGameDiceFall3Trigger = "DiceGameDiceFall3",
-        MGCardBatteryTrigger = "MGCardBattery",
-        MGCardBatteryFlyTrigger = "MGCardBatteryFly",
-        MGCardKeyTrigger = "MGCardKey",
-        MGCardKeyFlyTrigger = "MGCardKeyFly",
-        MGCardMultiplierTrigger = "MGCardMultiplier",
-        MGCardMultiplierFlyTrigger = "MGCardMultiplierFly",
-        MGLootboxUpgradeTrigger = "MGLootboxUpgrade",
-        MGEndTrigger = "MGEnd",
-        MGStartTrigger = "MGStart";
+        WindowCloseTrigger = "WindowClose";
 
     private static AudioController? _instance;
-
-    private static readonly string[] _diceFallTriggers = [DiceGameDiceFall1Trigger, DiceGameDiceFall2Trigger, DiceGameDiceFall3Trigger];
 
     [Inject] private IGetCameraInstance _getCamera = null!;
     [Inject] private IGetCameraZoomInterval _getZoomInterval = null!;
@@ -227,12 +168,4 @@ public sealed class AudioController : IInit, IDatabaseUser, IGameDataConsumer, I
 
     /// <summary>Lets the city be heard again, a moment after its scene has started.</summary>
     public static void RestoreSoundsOnGameStart() => _instance?.Restore();
-
-    // ---------- triggers ----------
-
-    /// <summary>Another one each time.</summary>
-    public static string DiceGameDiceFallTrigger => _diceFallTriggers.RandomElement();
-
-    /// <summary>One of two.</summary>
-    public static string CraneMovingTrigger(Chance chance) => chance.Value >= .5f ? CraneMoving1Trigger : CraneMoving2Trigger;
 }

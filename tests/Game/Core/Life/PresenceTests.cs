@@ -46,7 +46,7 @@ public sealed class PresenceTests
 
         void TakeGreetings()
         {
-            for (game.Pass(2); game.Window is WelcomeDialogView greeting; game.Pass(2)) game.Click($"{greeting.GetType().Name}/collect.back.window");
+            for (game.Pass(2); game.Window is WelcomeDialogView greeting; game.Pass(2)) game.Click($"{greeting.GetType().Name}/accept");
             game.CloseWindows();
         }
     }

@@ -63,17 +63,18 @@ public sealed class WrongClockTests
 
     /// <summary>Each step is a start: how many days it comes after the last one, and by how many the clock is ahead then.</summary>
     [Theory]
-    [InlineData("0+3 0+0 3+0")]
-    [InlineData("0+3 1.5+3 0+0 3+0")]
-    [InlineData("0+60 0+4 1+4 0+0 4+0")]
-    [InlineData("2+3 0+0 0-60 3+0")]
+    [InlineData("0|3 0|0 3|0")]
+    [InlineData("0|3 1.5|3 0|0 3|0")]
+    [InlineData("0|0.9 0|0 0.9|0")]
+    [InlineData("0|60 0|4 1|4 0|0 4|0")]
+    [InlineData("2|3 0|0 0|-60 3|0")]
     public void Gifts_that_were_taken_by_a_wrong_date_are_not_locked_again_when_that_date_comes(string starts)
     {
         using var game = new GameDriver(Offline(new() { Tier = 3 }));
         double ahead = 0;
         foreach (string start in starts.Split(' '))
         {
-            double[] days = [.. start.Replace("-", "+-", StringComparison.Ordinal).Split('+').Select(static part => double.Parse(part, CultureInfo.InvariantCulture))];
+            double[] days = [.. start.Split('|').Select(static number => double.Parse(number, CultureInfo.InvariantCulture))];
             game.Host.DeviceTime = game.Host.DeviceTime.AddDays(days[1] - ahead);
             ahead = days[1];
             game.Restart(away: days[0] * Day);
@@ -203,7 +204,8 @@ public sealed class WrongClockTests
         game.Host.DeviceTime = game.Host.DeviceTime.AddDays(-10);
         game.Restart();
         game.Skip(3);
-        Assert.Equal(new DateTime(2026, 4, 3), GameTime.Now.ToDateTime().AddSeconds(GameTime.Now.SecondsUntil(game.EventOf(Sky).GetStartTime!.Value)), TimeSpan.FromSeconds(1));
+        var untilStart = TimeSpan.FromSeconds(GameTime.Now.SecondsUntil(game.EventOf(Sky).GetStartTime!.Value));
+        Assert.Equal(new DateTime(2026, 4, 3), GameTime.Now.ToDateTime() + untilStart, TimeSpan.FromSeconds(1));
     }
 
     private GameSetup Offline(GameSetup setup) => setup.Switch("0.9", static row => row.A1 = true).AtStart(() => Platform.TimeServers = [server]);

@@ -57,7 +57,7 @@ public sealed class PrestigeControllerTests : IDisposable
 
     [Theory]
     [InlineData(1, CityEventType.None, 1, 150, 1.9e7, 10)]
-    [InlineData(15, CityEventType.None, 15, 3e8, 5.5e25, 400)]
+    [InlineData(15, CityEventType.None, 15, 3e8, 1e26, 400)]
     [InlineData(16, CityEventType.None, 16, 7e8, 0, 0)]
     [InlineData(7, CityEventType.Water, 1, 150, 1.9e7, 10)]
     public void A_tier_has_its_money_and_its_price_and_events_are_always_at_the_first(

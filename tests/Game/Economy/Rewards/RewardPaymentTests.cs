@@ -2,7 +2,10 @@ using System.Runtime.CompilerServices;
 
 namespace Velmora.Game.Tests;
 
-/// <summary>What each payer makes of the texts by which the sheets name rewards. The files beside this one hold it, a line for each text.</summary>
+/// <summary>
+/// What each payer makes of the texts by which the sheets name rewards: a line for each in the files of "Payments". A test that fails leaves what
+/// it has found beside its file, to be taken over if the change was wanted.
+/// </summary>
 public sealed class RewardPaymentTests
 {
     private const int Count = 3;
@@ -215,9 +218,12 @@ public sealed class RewardPaymentTests
         [
             .. inOffers.Select(text => $"offer, {text}: {Look(offers.Of(text, Count))}"),
             .. OfGoals.Append("rank").Select(static text => $"event, {text}: {Look(EventPrizes.Of(text, Count))}"),
-            .. OfCases.Select(static text => $"case, {text}: {new SpecialDeliveryRewardAtLevel(text, "", 0).Look}"),
-            .. OfLevels.Select(static text => $"level, {text}: {SpecialDeliveryRewardAtLevel.IconOf(text)}"),
+            .. OfCases.Select(static text => $"case, {text}: {LookOf(new SpecialDeliveryRewardAtLevel(text, "", 0).Look)}"),
+            .. OfLevels.Select(static text => $"level, {text}: {Reward.Parse(text).Icon}"),
+            .. inOffers.Concat(OfDays).Concat(OfDice).Distinct(StringComparer.OrdinalIgnoreCase).Where(Reward.IsKnown).Select(static text => $"name, {text}: {Reward.Parse(text).Name}"),
         ]);
+
+        static string LookOf(Reward reward) => $"({reward.Icon}, {reward.Rarity})";
 
         static string Look(Prize prize) => $"{prize.Icon}, {prize.Rarity}{(prize.IsSpecial ? ", special" : "")} {prize.Tag} {$"{prize.Hint}".ReplaceLineEndings(" ")}".TrimEnd();
     }

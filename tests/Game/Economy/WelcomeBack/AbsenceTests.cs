@@ -144,7 +144,9 @@ public sealed class AbsenceTests : IDisposable
     [InlineData(312, 0, "300", 300)]
     [InlineData(3600, 1000, "2.6k", 2600)]
     [InlineData(3600, 1000, "2.6k", 2600 + 3600, true)]
-    [InlineData(3600, 3600, null, 0)]
+    [InlineData(3600, 3600, "3.6k", 0)]
+    [InlineData(3600, 5000, "2.2k", 2200, true)]
+    [InlineData(3600, 7150, null, 0)]
     [InlineData(8 * 3600, 200, "7k", 7000)]
     public void Leaving_the_window_open_brings_what_minimising_it_does(double seconds, double earned, string? offered, double paid, bool watchesAdvert = false)
     {
@@ -166,6 +168,24 @@ public sealed class AbsenceTests : IDisposable
         Assert.Null(game.Dialog.Offered);
     }
 
+    /// <summary>The factory has earned the plain reward by itself, and what it earns beyond an absence is not taken off the next one.</summary>
+    [Fact]
+    public void A_greeting_for_an_advert_alone_outlasts_kills_and_pays_once()
+    {
+        game.LeaveOpen(300);
+        game.Game.Soft.EarnSoftCurrency("", "", 900);
+        game.LeaveOpen(300);
+        game.Game.Saver.SaveAll();
+        game.Kill();
+        Assert.Equal("300", game.Dialog.Offered);
+        game.Kill(600);
+        Assert.Equal("600", game.Dialog.Offered);
+        game.Dialog.WatchAdvert();
+        game.Kill();
+        Assert.Null(game.Dialog.Offered);
+        Assert.Equal(900 + 1500, Paid);
+    }
+
     [Fact]
     public void The_click_that_brings_the_greeting_presses_nothing_else_even_twice()
     {
@@ -180,7 +200,7 @@ public sealed class AbsenceTests : IDisposable
         game.Host.Pass(2);
 
         game.LeaveOpen(300);
-        game.Game.Soft.EarnSoftCurrency("", "", 1000);
+        game.Game.Soft.EarnSoftCurrency("", "", 2000);
         game.LeaveOpen(300);
         game.Host.Click(button);
         Assert.IsType<ShopWindow>(ViewHolder.CurrentPanel);

@@ -10,19 +10,17 @@ internal sealed class PlayedDialog(TestHost host)
     /// <summary>As the window writes it; null while it is closed.</summary>
     public string? Offered => window.Activated ? window.Object.GetAllBelow<TextLabel>().First(static label => label.Object.Name == "amount").Text : null;
 
-    public void Accept() => Press("collect.back.window");
+    public void Accept() => host.Click(window.Object.GetAllBelow<Button>().First(static button => button.Object.Name == "accept"));
 
     public void WatchAdvert()
     {
-        Press("get2.back.window");
+        host.Click(window.Object.GetBelow<RewardAdButton>()!);
         host.StepUntil(static () => !ViewHolder.AdActive);
     }
 
-    public void PayCrystals() => Press("get3.back.window");
+    public void PayCrystals() => host.Click(window.Object.GetBelow<HardMoneyButton>()!);
 
     public void Close() => window.Close();
 
     public void ForbidOpen(bool status) => window.ForbidOpen(status);
-
-    private void Press(string key) => host.Click(window.ButtonSaying(key));
 }

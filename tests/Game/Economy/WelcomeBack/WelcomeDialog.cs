@@ -34,6 +34,8 @@ internal sealed class WelcomeDialog : WelcomeDialogViewBase
 
     public void PayCrystals() => multiply3();
 
+    public override void ShowOffer(Func<int, double> reward) => SetReceivedCurrency(reward(1));
+
     public override void SetReceivedCurrency(double amount) => Amount = amount;
 
     public override void SetTime(long absentSeconds, long limitSeconds) { }

@@ -18,7 +18,7 @@ public sealed class RewardInfoTests
     [InlineData(3, "print", "Blueprint_lvl3_image", "", "")]
     [InlineData(1, "Print2", "Blueprint_lvl2_image", "", "")]
     [InlineData(2, "SkipTime1", "SkipTime", "rarity/rare.cell", "10")]
-    [InlineData(5, "Cubes", "dicegamemove", "rarity/epic.cell", "5")]
+    [InlineData(5, "Cubes", "Cubes", "rarity/epic.cell", "5")]
     public void A_card_shows_what_its_reward_is(double amount, string type, string sprite, string background, string text)
     {
         var info = RewardInfo.Of(amount, type, Modules);
@@ -26,5 +26,5 @@ public sealed class RewardInfoTests
     }
 
     [Fact]
-    public void Nobody_skips_an_unknown_time() => Assert.Throws<ArgumentException>(() => RewardInfo.Of(1, "SkipTime4", Modules));
+    public void Nobody_skips_an_unknown_time() => Assert.Throws<InvalidOperationException>(() => RewardInfo.Of(1, "SkipTime4", Modules));
 }

@@ -2,7 +2,10 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>Takes the offer that is worth most to him, doubled for an advert if he watches any, and claims its reward.</summary>
+/// <summary>
+/// Takes the offer that is worth most to him, doubled for an advert if he watches any, and claims its reward. A person looks in every minute or two,
+/// and goes by the money alone; the others also see to it that there is room.
+/// </summary>
 internal sealed class WarehouseHabit : PlayerHabit
 {
     private const string ForBox = "order for a box", Doubled = "doubled sale";
@@ -13,16 +16,11 @@ internal sealed class WarehouseHabit : PlayerHabit
     /// <summary>With less free room than this share of the warehouse, everything before it stands before his next sale.</summary>
     private const double LeastRoom = .4;
 
-    /// <summary>With a person's hands.</summary>
-    private const double SecondsBetweenLooks = 60;
-
     [Inject] private IWarehouse _warehouse = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IVipClub _club = null!;
 
-    private double nextLook;
-
-    private bool IsNearlyFull => _warehouse.TotalFreeSpace < LeastRoom * _warehouse.TotalCapacity;
+    private bool MustMakeRoom => !Player.Manner.HasPersonsHands && _warehouse.TotalFreeSpace < LeastRoom * _warehouse.TotalCapacity;
 
     private ManualOrders Sales => ((WarehouseController)_warehouse).Sales;
 
@@ -36,8 +34,8 @@ internal sealed class WarehouseHabit : PlayerHabit
 
     public override void Act()
     {
-        if (!_tutorial.IsTutorialStepCompleted(TutorialStep.Orders) || Player.Played < nextLook || !Hands.AreFree) return;
-        if (Player.Manner.HasPersonsHands) nextLook = Player.Played + SecondsBetweenLooks;
+        if (!_tutorial.IsTutorialStepCompleted(TutorialStep.Orders) || !Hands.TryLook("warehouse")) return;
+        Sales.RenewOffers();
         if (Sales.Completed is not null && Hands.TryAct())
         {
             Sales.ClaimManualOrderReward();
@@ -46,12 +44,12 @@ internal sealed class WarehouseHabit : PlayerHabit
         if (Sales.Offers.Count > 0 && !QuietMoment.IsRewardShowing && Hands.TryAct()) Take(Choose());
     }
 
-    /// <summary>A box first, then what the workshop lacks, then the most money; but while the warehouse is nearly full, what makes most room.</summary>
+    /// <summary>A box first, then what the workshop lacks, then the most money; but what makes most room if there must be some.</summary>
     private IOrder? Choose()
     {
         if (Sales.Offers.FirstOrDefault(offer => offer is VipOrder && Hands.TryAdvert(ForBox)) is { } box) return box;
         var others = Sales.Offers.Where(static offer => offer is not VipOrder);
-        return IsNearlyFull
+        return MustMakeRoom
             ? others.MaxBy(Share)
             : others.OfType<WorkshopMaterialOrder>().FirstOrDefault(trade => Player.HabitOf<WorkshopHabit>().Lacks(trade.RewardProductType))
                 ?? (IOrder?)others.OfType<SalesOrder>().MaxBy(static sale => sale.Reward);

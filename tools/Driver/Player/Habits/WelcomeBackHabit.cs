@@ -13,7 +13,7 @@ internal sealed class WelcomeBackHabit : PlayerHabit
     public override void Act()
     {
         if (!_reward.IsWindowActive || Game.Window is not WelcomeDialogView || !Hands.TryAct()) return;
-        Game.Click($"{nameof(WelcomeDialogView)}/{(!_club.Purchased && Hands.TryAdvert("doubled return") ? "get2.back.window" : "collect.back.window")}");
+        Game.Click($"{nameof(WelcomeDialogView)}/{(!_club.Purchased && Hands.TryAdvert("doubled return") ? nameof(RewardAdButton) : "accept")}");
         Game.SkipUntil(() => !_reward.IsWindowActive && !ViewHolder.AdActive, within: 60);
     }
 }

@@ -11,8 +11,9 @@ internal static class WelcomeSample
     {
         bool isHired = state == "hired", isVip = state == "vip", isEvent = state == "event";
         HardMoneyButton.OnHardCurrencyChanged(state == "plain" ? 0 : 1240);
-        window.SetReceivedCurrency(1_860_000);
         window.SetTime(3 * Hour + 20 * Minute, isHired ? 3 * Hour : 4 * Hour);
+        double earned = state switch { "partly" => 740_000, "earned" => 2_480_000, _ => 0 };
+        window.ShowOffer(times => Math.Max(times * 1_860_000 - earned, 0));
         window.SetX3Price(90, interactable: true);
         if (state != "plain") Sell(window);
         window.SetManagerBought(isHired || isVip, isEvent, eventMod: 6);

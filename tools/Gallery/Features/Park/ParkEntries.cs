@@ -46,7 +46,7 @@ internal static class ParkEntries
     [Entry("fountain")]
     private static void ShowFountain(Stage stage) => stage.Open<ParkDecorationWindow>().Show([0, 1, 3], active: 1);
 
-    [Entry("park-welcome")]
+    [Entry("park-welcome", "offer", "earned")]
     private static void ShowWelcome(Stage stage)
     {
         var window = stage.Open<ParkWelcomeDialogView>();
@@ -55,7 +55,8 @@ internal static class ParkEntries
         window.SetVipClubBought(false, isEventCityOrPark: true, default);
         window.SetTime(9300, 14400);
         window.SetX3Price(20, true);
-        window.SetReceivedCurrency(1840);
+        double earned = stage.View.State == "earned" ? 2480 : 0;
+        window.ShowOffer(times => Math.Max(times * 1840 - earned, 0));
     }
 
     [Entry("accumulator")]

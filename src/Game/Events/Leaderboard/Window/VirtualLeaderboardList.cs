@@ -9,6 +9,18 @@ public sealed class VirtualLeaderboardList : VirtualVerticalList
 {
     private Routine? _glide;
 
+    /// <summary>Fills an area with the list.</summary>
+    public static VirtualLeaderboardList Build(Area area, LeaderboardVirtualItemPrefab row, float gap = 0, Padding padding = default)
+    {
+        var content = area.ScrollView().Box("rows").Across(0, 0, 0);
+        var scroll = content.Object.Parent!.Add(new ScrollView { Content = content.Rect });
+        row.Object.SetActive(false);
+        return scroll.Object.Add(new VirtualLeaderboardList
+        {
+            ScrollRect = scroll, TilePrefab = row, CellSize = row.Rect.Size.Y, Spacing = gap, Padding = padding, Buffer = 1,
+        });
+    }
+
     /// <summary>The upper and the lower edge of the view, counted in rows: 2.5 is the middle of the third.</summary>
     public (float Top, float Bottom) InSight
     {

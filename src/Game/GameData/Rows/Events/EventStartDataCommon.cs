@@ -15,7 +15,7 @@ public sealed class EventStartData : IGDDDataTypeString
 
     public string EventID = "", DateStart = "";
 
-    /// <summary>The same date, in universal time.</summary>
+    /// <summary>The date of <see cref="DateStart"/>, in universal time.</summary>
     public DateTime DateStartDT;
 
     public EventStartData()

@@ -19,7 +19,7 @@ public sealed class BoosterData : IGDDDataTypeString
     {
     }
 
-    /// <summary>The same booster with other times; a time below 1 stays as it was.</summary>
+    /// <summary>A copy of a booster with other times; a time below 1 stays as it was.</summary>
     public BoosterData(BoosterData other, int effectDuration, int showTimeAfterAccept, int showTimeAfterReject, int timeOnScreen)
     {
         RewardedID = other.RewardedID;

@@ -37,7 +37,7 @@ internal sealed class FieldsPanelPresenter
         if (_panel.Activated) Show();
     }
 
-    /// <summary>The same once in this frame, however many bushes change.</summary>
+    /// <summary>Renews the numbers once in this frame, however many bushes change.</summary>
     public void UpdateSoon() => _isOutdated = true;
 
     public void Tick()

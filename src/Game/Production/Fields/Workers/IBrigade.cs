@@ -5,7 +5,7 @@ public interface IBrigade
 {
     int Count { get; }
 
-    /// <summary>The same for any number of people.</summary>
+    /// <summary>What the whole brigade brings in, however many people it has.</summary>
     double IncomePerMinute { get; }
 
     /// <summary>Seconds for a bush.</summary>

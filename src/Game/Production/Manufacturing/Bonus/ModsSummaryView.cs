@@ -13,7 +13,7 @@ public sealed class ModsSummaryView : Component, ILayout
 
     private (Area Chip, Image Icon, TextLabel Value)[] _chips = [];
 
-    /// <summary>That of the banner behind it.</summary>
+    /// <summary>The colour of the banner behind it.</summary>
     public Tint Tint
     {
         set

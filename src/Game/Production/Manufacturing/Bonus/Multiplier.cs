@@ -14,7 +14,7 @@ public static class Multiplier
     /// <summary>For the factors of managers, which grow large: a short number once the decimals no longer matter.</summary>
     public static string Short(double mod) => mod > 1 ? Always(mod) : None;
 
-    /// <summary>The same, but also ×1.</summary>
+    /// <summary>A factor of any size, also ×1: with decimals while they matter, then as a short number.</summary>
     public static string Always(double mod) =>
         mod < LargestWithDecimals ? $"×{mod:0.##}" : "×" + Utils.ShortString(mod > LargestInFull ? Math.Floor(mod) : mod);
 

@@ -15,7 +15,7 @@ public sealed class OvenManufacturer : Manufacturer
         _capacity = setup.Data.RawMaterialStorageCapacity;
     }
 
-    /// <summary>Those that it can use.</summary>
+    /// <summary>How many capsules it can use.</summary>
     public int Capsules { get; private set; }
 
     public int RoomForCapsules => Math.Max(0, _capacity - Capsules - _arriving);

@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>One way in which a machine grows: a bar that ends at its next goal, and the button that buys a step.</summary>
+/// <summary>A card for one of the ways in which a machine grows: a bar that fills up to the next goal, and the button that buys a step.</summary>
 public sealed class UpgradeCard<TButton> : Component, ILayout where TButton : SoftMoneyButton, new()
 {
     public const float Height = 196;
@@ -34,7 +34,7 @@ public sealed class UpgradeCard<TButton> : Component, ILayout where TButton : So
         _demand = _card.Description(size: TextSize.Small, align: TextAlign.Middle).Sized(ButtonWidth, 150).Hidden();
     }
 
-    /// <summary>Says what it is for; once is enough.</summary>
+    /// <summary>Sets what the card always shows: its icon, the verb on its button, and its colours.</summary>
     public void Dress(string icon, Phrase verb, Tint card, Tint bar)
     {
         _icon.Sprite = _card.Theme.Sprite(icon);
@@ -43,7 +43,7 @@ public sealed class UpgradeCard<TButton> : Component, ILayout where TButton : So
         _bar.Tint = bar;
     }
 
-    /// <param name="prize">What waits at the goal: a picture, or none for the mark.</param>
+    /// <param name="prize">The picture of what waits at the goal; without one the mark stands there.</param>
     public void Show(UpgradeTrack track, Phrase header, Phrase description, Prize prize, string mark = "")
     {
         _header.Say(header);

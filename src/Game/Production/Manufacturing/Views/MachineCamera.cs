@@ -13,7 +13,7 @@ public static class MachineCamera
     public static Vector3 Above(SceneObject place) =>
         Above(place.Pose.Position, ViewHolder.GetView<MainCameraView>()?.Camera.Size ?? CameraMotion.MinZoom);
 
-    /// <summary>The same for any place, at any zoom.</summary>
+    /// <summary>From there, at the given zoom, a place is seen in the free part of the screen above a sheet.</summary>
     public static Vector3 Above(Vector3 place, float zoom)
     {
         float halfScreen = Math.Max(Height, Width * Screen.Height / Screen.Width) / 2;

@@ -5,10 +5,10 @@ public sealed class Colleagues(TransportController vehicle)
 {
     private readonly IReadOnlyList<TransportController> _fleet = vehicle.Fleet.Vehicles;
 
-    /// <summary>Another one loads there or is on its way.</summary>
+    /// <summary>Another vehicle of the fleet loads at a store, or is on its way there to do so.</summary>
     public bool LoadAt(int storage) => AnyOther(storage, GoesToLoad);
 
-    /// <summary>Another one unloads there or is on its way.</summary>
+    /// <summary>Another vehicle of the fleet unloads at a store, or is on its way there to do so.</summary>
     public bool UnloadAt(int storage) => AnyOther(storage, static other => other.CurrentState is HeadingToUnloadingState or UnloadingState);
 
     /// <summary>How many with lower numbers will soon have something to deliver.</summary>

@@ -28,7 +28,7 @@ public sealed class MiniGameOffer : Component, ILayout
     {
         ID = data.ID;
         _buyButton.SetOfferId(ID);
-        _items.Show(Array.ConvertAll(data.StageContentData, PrizeOf));
+        _items.Show(Array.ConvertAll(data.StageContentData, static item => Prize.Of(Reward.Parse(item.RewardType), item.RewardCount)));
         return this;
     }
 
@@ -40,21 +40,5 @@ public sealed class MiniGameOffer : Component, ILayout
         _bestSticker?.Object.SetActive(!state);
         _buyButton.Object.SetActive(!state);
         _checkmark.Object.SetActive(state);
-    }
-
-    private static Prize PrizeOf(SpecialOfferStageContent item)
-    {
-        return item.RewardType.ToLowerInvariant() switch
-        {
-            "office_rare" => Drawn("reward/module", Rarity.Rare, "tooltip.rare.module"),
-            "office_epic" => Drawn("reward/module", Rarity.Epic, "tooltip.epic.module"),
-            "office_rare_set" => Drawn("office/sofa", Rarity.Rare, "tooltip.rare.set"),
-            "office_epic_set" => Drawn("office/sofa", Rarity.Epic, "tooltip.epic.set"),
-            "office_legendary_recipe" => Drawn("reward/recipe", Rarity.Legendary, "tooltip.legendary.recipe"),
-            _ => Prize.Of(item.RewardType, item.RewardCount),
-        };
-
-        // Which thing it will be is decided only when it is bought.
-        Prize Drawn(string icon, Rarity rarity, Phrase hint) => Prize.Of(item.RewardType, item.RewardCount, rarity) with { Icon = icon, Hint = hint };
     }
 }

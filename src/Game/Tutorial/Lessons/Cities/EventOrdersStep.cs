@@ -14,7 +14,7 @@ internal sealed class EventOrdersStep(CityEventType city) : WarehouseStepBase
     protected override void OnStepStarted()
     {
         Tutorial.SetStepCompletedFlag(StepType, track: true);
-        _warehouseController.OfferForLesson();
+        _warehouseController.OfferForLesson(FirstSale);
     }
 
     protected override IEnumerable<ICommand> CreateCommands() => [.. Talk(_lessons.OrdersLine), OpenWarehouse()];

@@ -5,6 +5,9 @@ internal sealed class FullWarehouseTutorialStep : WarehouseStepBase
 {
     private const int LastTier = 2;
 
+    /// <summary>It empties a whole warehouse, so it pays clearly more than the first sale of a few panels.</summary>
+    private const double FullWarehouse = 2.5 * FirstSale;
+
     [Inject] private IWarehouse _warehouse = null!;
     [Inject] private IPrestige _prestige = null!;
 
@@ -16,7 +19,7 @@ internal sealed class FullWarehouseTutorialStep : WarehouseStepBase
     protected override void OnStepStarted()
     {
         _warehouse.PrepareForFullWorkshopTutorialStep();
-        _warehouse.OfferForLesson();
+        _warehouse.OfferForLesson(FullWarehouse);
     }
 
     protected override IEnumerable<ICommand> CreateCommands() =>

@@ -12,7 +12,7 @@ public sealed class VirtualListTests : IDisposable, ILeaderboardListSource
     {
         var area = host.AddCanvas();
         var template = area.Card().Sized(height: 100).Object.Add<LeaderboardVirtualItemPrefab>();
-        list = area.Box().At(0, 0, 300, 250).VirtualList<VirtualLeaderboardList>(template, gap: 0);
+        list = VirtualLeaderboardList.Build(area.Box().At(0, 0, 300, 250), template);
         host.Step();
         list.SetSource(this);
     }

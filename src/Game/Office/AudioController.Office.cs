@@ -1,0 +1,8 @@
+namespace Velmora.Game;
+
+public sealed partial class AudioController
+{
+    public const string
+        OfficeModuleFitTrigger = "OfficeModuleFit",
+        OfficeModuleUpgradeTrigger = "OfficeModuleUpgrade";
+}

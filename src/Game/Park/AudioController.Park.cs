@@ -1,0 +1,6 @@
+namespace Velmora.Game;
+
+public sealed partial class AudioController
+{
+    public const string ParkMusicTrigger = "ParkMusic";
+}

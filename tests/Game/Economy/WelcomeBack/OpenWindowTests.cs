@@ -1,0 +1,132 @@
+using Velmora.Driver;
+using static Velmora.Game.Tests.ParkPlay;
+
+namespace Velmora.Game.Tests;
+
+/// <summary>Twenty minutes in an open window that nobody touches, compared with the same in a minimised one.</summary>
+public sealed class OpenWindowTests
+{
+    private const int Minutes = 20;
+
+    public enum Place { Factory, City, Park }
+
+    [Fact]
+    public void Whoever_joins_the_club_at_a_greeting_for_an_advert_alone_can_collect()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 2 }.Replace(new StandIn<IGetProductionIncome>().Answer(static it => it.ProductionIncome, 1e9)));
+        game.Get<ISoftCurrency>().EarnSoftCurrency("", "", 1e9 / 8 * Minutes);
+        game.LeaveOpen(Minutes * 60);
+        Assert.False(game.Sees($"{nameof(WelcomeDialogView)}/collect.back.window"));
+        game.Get<IVipClub>().SetPurchased(true, restore: false);
+        double before = game.Purse.Money;
+        game.Click($"{nameof(WelcomeDialogView)}/collect.back.window");
+        Assert.InRange(game.Purse.Money - before, 1e9 / 8 * Minutes * .99, 1e9 / 8 * Minutes * 1.01);
+    }
+
+    /// <summary>The warehouse is full a minute after the last touch, and the tutor speaks to an empty room.</summary>
+    [Theory]
+    [InlineData(nameof(GameDriver.LeaveOpen))]
+    [InlineData(nameof(GameDriver.Leave))]
+    [InlineData(nameof(GameDriver.Kill))]
+    public void A_lesson_that_begins_while_nobody_is_there_delays_the_greeting_and_costs_nothing(string ending)
+    {
+        const double Share = 1e9 / 8;
+        int room = 1;
+        using var game = new GameDriver(new GameSetup { Tier = 2 }
+            .Replace(new StandIn<IGetProductionIncome>().Answer(static it => it.ProductionIncome, 1e9))
+            .Replace(new StandIn<IWarehouse>().Answer(static it => it.TotalFreeSpace, _ => room).Answer(static it => it.ManualOrderIsAvailable, true))
+            .Saved($"tutorialFinished.{TutorialStep.FullWarehouse}", false));
+        game.IsLeftAlone = true;
+        game.Skip(60);
+        room = 0;
+        game.Skip(Minutes / 2 * 60 - 60);
+        Assert.True(game.Get<ITutorialBehaviour>().IsShowingTutorial);
+        switch (ending)
+        {
+            case nameof(GameDriver.LeaveOpen): game.LeaveOpen(Minutes / 2 * 60); break;
+            case nameof(GameDriver.Leave): game.Leave(Minutes / 2 * 60); break;
+            default: game.Kill(Minutes / 2 * 60); break;
+        }
+        game.IsLeftAlone = false;
+
+        var tutorial = game.Get<ITutorialBehaviour>();
+        Assert.True(tutorial.IsShowingTutorial);
+        for (int frames = 0; frames < 600 && tutorial.IsShowingTutorial; frames++) Pupil.Follow(game);
+        game.Until(() => game.Window is WelcomeDialogView, within: 40);
+        double before = game.Purse.Money;
+        game.Click($"{nameof(WelcomeDialogView)}/accept");
+        Assert.InRange(game.Purse.Money - before, Share * (Minutes - 1), Share * (Minutes + 1));
+        game.Kill();
+        Assert.IsNotType<WelcomeDialogView>(game.Window);
+    }
+
+    /// <param name="earned">By itself, measured by what the time pays.</param>
+    /// <param name="isMember">The club doubles every absence, without adverts.</param>
+    [Theory]
+    [InlineData(Place.Factory, .01)]
+    [InlineData(Place.Factory, .5)]
+    [InlineData(Place.Factory, 1.5)]
+    [InlineData(Place.Factory, 1.995, false, false)]
+    [InlineData(Place.Factory, 2.5, false, false)]
+    [InlineData(Place.Factory, .75, true, true)]
+    [InlineData(Place.Factory, 1.5, true, false)]
+    [InlineData(Place.City, .5)]
+    [InlineData(Place.City, 1.5)]
+    [InlineData(Place.City, 2.5, false, false)]
+    [InlineData(Place.Park, .01)]
+    [InlineData(Place.Park, .5)]
+    [InlineData(Place.Park, 1.5)]
+    [InlineData(Place.Park, 2.5, false, false)]
+    public void What_the_place_earned_and_its_greeting_bring_what_minimising_does(Place place, double earned, bool isMember = false, bool isGreeted = true)
+    {
+        double income = place == Place.Park ? 1 : 1e9;
+        using var game = new GameDriver((place == Place.City ? new GameSetup { City = CityEventType.Asia } : Open())
+            .Sheet<ParkTradePostData>(static post => Array.ForEach(post.LevelData, static level => level.CycleTime = 1))
+            .Replace(new StandIn<IGetProductionIncome>().Answer(static it => it.ProductionIncome, _ => income))
+            .Replace(new StandIn<IParkIncome>().Answer(static it => it.ParkIncomePerMinute, _ => income)));
+        if (place == Place.City) game.Enter(CityEventType.Asia);
+        if (place == Place.Park)
+        {
+            game.EnterPark();
+            game.Automate();
+        }
+        game.CloseWindows();
+        if (isMember) game.Get<IVipClub>().SetPurchased(true, restore: false);
+
+        double start = Balance();
+        if (place == Place.Park)
+        {
+            // The posts earn as they do; what differs is the income that an absence is paid by.
+            game.LeaveOpen(Minutes * 60);
+            int share = game.Tables<BasicGameDataContainer>().Default.OfflineIncomeData.ParkOfflineIncomeCoefficient;
+            income = share * (Balance() - start) / (Minutes * earned);
+        }
+        game.Leave(Minutes * 60);
+        double worth = Take("accept");
+        Assert.True(worth > 0);
+        foreach (var (button, times) in new[] { ("accept", 1), (nameof(RewardAdButton), 2) })
+        {
+            if (isMember && times > 1) break;
+            start = Balance();
+            if (place != Place.Park) game.Get<ISoftCurrency>().EarnSoftCurrency("", "", earned * worth);
+            game.LeaveOpen(Minutes * 60);
+            double byItself = Balance() - start;
+            Assert.Equal(isGreeted, game.Window is WelcomeDialogView);
+            if (isGreeted) Take(button);
+            // The posts go on during an advert.
+            Assert.InRange((Balance() - start) / Math.Max(byItself, times * worth), .997, 1.05);
+        }
+
+        double Balance() => place == Place.Park ? game.Credits : game.Purse.Money;
+
+        double Take(string button)
+        {
+            double before = Balance();
+            game.Pass(2);
+            game.Click($"{game.Window!.GetType().Name}/{button}");
+            game.Until(() => game.Window is not WelcomeDialogView);
+            game.CloseWindows();
+            return Balance() - before;
+        }
+    }
+}

@@ -1,0 +1,37 @@
+using System.Numerics;
+using Velmora.Engine;
+using Velmora.Game;
+
+namespace Velmora.Bench;
+
+/// <summary>Somebody with the game on his second screen: now and then he opens a window or two, and drags the town a little.</summary>
+internal sealed class Passer(ShownGame game)
+{
+    private const int WindowsALook = 2, FramesOpen = 45, FramesDragged = 20, FramesAfter = 30;
+
+    private readonly Random chance = new(1);
+
+    public void LookIn()
+    {
+        var windows = game.Get<PanelHolder>().Panels;
+        for (int i = 0; i < WindowsALook; i++) Open(windows[chance.Next(windows.Count)]);
+        Drag(Screen.Size / 2, Screen.Size * new Vector2(chance.NextSingle(), chance.NextSingle()));
+    }
+
+    private void Open(PanelBase window)
+    {
+        window.ForbidOpen(false);
+        window.Activate();
+        game.Watch(FramesOpen);
+        window.CloseInstant(replaced: false, mute: true, skipIntersTrigger: true);
+        window.ForbidOpen(true);
+    }
+
+    private void Drag(Vector2 from, Vector2 to)
+    {
+        InputFeed.Press(from);
+        game.Watch(FramesDragged, frame => InputFeed.Move(Vector2.Lerp(from, to, frame / (float)FramesDragged)));
+        InputFeed.Release(to);
+        game.Watch(FramesAfter);
+    }
+}
