@@ -11,7 +11,7 @@ namespace Velmora.Driver;
 public sealed class GameDriver : IDisposable
 {
     /// <summary>Seconds in which a window must have come to rest, and in which a scene must have started.</summary>
-    private const double ReachLimit = 3, StartLimit = 60;
+    private const double ReachLimit = 5, StartLimit = 60;
 
     /// <summary>Seconds from the start of a scene until it has greeted the player, if it does.</summary>
     private const double GreetingTime = 2;
