@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
 using Velmora.Engine;
 using Velmora.Game;
 using Velmora.Pack;
@@ -26,26 +27,30 @@ public sealed class TableTests : IDisposable
     [Fact]
     public void A_price_changed_in_a_sheet_is_the_price_at_the_next_start()
     {
-        Change("BerryFieldsData", "Field2,2500,", "Field2,1234,");
+        Change("BerryFieldsData", @"Field2,\d+,", "Field2,1234,");
         GameTables.Pack(tables, new ContentFolder(content));
         using var host = new TestHost(new HostOptions { ContentFolder = content });
         Assert.Equal(1234, GameDataBase.Load<GameData>(GameDataBase.GameDataID).Get<BerryFieldsData>("Field2").Price);
     }
 
     [Theory]
-    [InlineData("BerryFieldsData", "Field2,2500,", "Field2,25oo,", "BerryFieldsData.csv(3): error: Price: \"25oo\"")]
+    [InlineData("BerryFieldsData", @"Field2,\d+,", "Field2,25oo,", "BerryFieldsData.csv(3): error: Price: \"25oo\"")]
     [InlineData("BerryFieldsData", ",Price,", ",Cost,", "BerryFieldsData.csv(1): error: Nothing is called \"Cost\"")]
     [InlineData("BerryFieldsData", "Field2,", "Field1,", "BerryFieldsData.csv(3): error: Field1: There is such a row")]
-    [InlineData("BerryFieldsData", "Field2,2500,", "Field2,\"2500,", "BerryFieldsData.csv(3): error: A quote is open")]
+    [InlineData("BerryFieldsData", @"Field2,\d+,", "Field2,\"2500,", "BerryFieldsData.csv(3): error: A quote is open")]
     [InlineData("BasicGameData", "Investor,MinMod,", "Investor,MinMood,", "BasicGameData.csv(1): error: Investor lacks its setting MinMod")]
-    [InlineData("BasicGameData", "Investor,MinMod,2", "Investor,MinMod,50", "BasicGameData.csv(35): error: MaxMod: It is below")]
-    [InlineData("BuildingsData", "syrup2,986,1970,16,", "syrup2,986,1970,10,", "BuildingsData.csv(3): error: BaseManufactureTime")]
+    [InlineData("BasicGameData", @"Investor,MinMod,[\d.]+", "Investor,MinMod,50", "BasicGameData.csv(35): error: MaxMod: It is below")]
+    [InlineData("BuildingsData", @"(syrup2,\d+,\d+),\d+,", "$1,10,", "BuildingsData.csv(3): error: BaseManufactureTime")]
     [InlineData("FieldWorkerData", "\n,7,", "\n,8,", "FieldWorkerData.csv(8): error: Level: 8 stands where 7 belongs")]
     [InlineData("OrderProductData", "\n25,1,0.1,", "\n25,1,0.2,", "OrderProductData.csv(2): error: Product1CountChance: From here on")]
     [InlineData("OrderProductData", "\n60,", "\n600,", "OrderProductData.csv(1): error: Capacity: The warehouse can grow to 60")]
     [InlineData("LocationsData", "PremiumLootbox/BasePrint", "PremiumLootbox/BestPrint", "LocationsData.csv(4): error: Rewards: There is no \"BestPrint\"")]
-    [InlineData("BattlePassRewardsData", "\n1,Hard,", "\n1,Harp,", "BattlePassRewardsData.csv(2): error: FreeName: There is no reward called \"Harp\"")]
+    [InlineData("BattlePassRewardsData", @"\n1,\w+,", "\n1,Harp,", "BattlePassRewardsData.csv(2): error: FreeName: There is no reward called \"Harp\"")]
     [InlineData("CascadeOffersData", ",ADS.Skip,", ",ADS.Skipp,", "CascadeOffersData.csv(3): error: RewardTypes: There is no reward called \"ADS.Skipp\"")]
+    [InlineData("DailyTaskData", @"(WeekPoint,\d+),\w+,", "$1,Coin,", "DailyTaskData.csv(2): error: RewardType2: There is no reward called \"Coin\"")]
+    [InlineData("WeeklyTaskData", @"\n1,(\d+,\w+,\d+),\w+,", "\n1,$1,Skip1,", "WeeklyTaskData.csv(2): error: RewardType2: There is no reward called \"Skip1\"")]
+    [InlineData("SpecialDeliveryPoolData", "BM1/BM2,", "BM1/BM3,", "error: RewardID: There is no reward called \"BM3\"")]
+    [InlineData("DiceGameRewardsData", @"\n,1,\w+,", "\n,1,coin,", "DiceGameRewardsData.csv(3): error: CommonReward: There is no reward called \"coin\"")]
     [InlineData("StorageBasicData", "SyrupStorage,", "SirupStorage,", "StorageBasicData.csv(1): error: SyrupStorage: This row is missing")]
     [InlineData("texts/common", "days,d,j,", "days,d,,", "common.csv(2): error: French: This text is missing")]
     [InlineData("texts/common", "days,d,j,", "days,d,j,j,", "common.csv(2): error: It has more cells")]
@@ -58,11 +63,12 @@ public sealed class TableTests : IDisposable
         Assert.Empty(Directory.GetFileSystemEntries(content));
     }
 
+    /// <param name="text">A pattern that holds whatever values the designers choose.</param>
     private void Change(string sheet, string text, string other)
     {
         string path = Path.Combine(tables, sheet + ".csv"), old = File.ReadAllText(path);
-        Assert.Contains(text, old);
-        File.WriteAllText(path, old.Replace(text, other));
+        Assert.Matches(text, old);
+        File.WriteAllText(path, Regex.Replace(old, text, other));
     }
 
     private static string SheetsOfTheGame([CallerFilePath] string here = "") => Path.Combine(Path.GetDirectoryName(here)!, "../../tables");

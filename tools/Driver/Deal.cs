@@ -133,7 +133,7 @@ public sealed class Deal(Action prepare, Action make)
     private static Deal ForCrystals(Action buy) => new(static () => Purse.Now.Crystals = PlentyOfCrystals, buy);
 
     private static Deal ForCredits(string offerId) => new(
-        () => Get<IParkSoftCurrency>().AddParkSoftCurrency("", "", Get<IShop>().Data.Offers[offerId].Price),
+        () => Get<IParkSoftCurrency>().AddParkSoftCurrency(Get<IShop>().Data.Offers[offerId].Price),
         () => Buy(offerId));
 
     private static void Buy(string offerId) => Get<IShopController>().OnProductPurchase(offerId);

@@ -141,7 +141,7 @@ public sealed class SeasonTests
         game.Shop.OnProductPurchase("Hard2");
         foreach (string box in (string[])["Free", "Premium", "Sales", "Workshop", "Recipe", "PM", "ModuleBig"])
             game.Get<ILootboxes>().Generate(box + "Lootbox", LootboxActionBy.free);
-        game.Get<IParkSoftCurrency>().AddParkSoftCurrency("", "", 5);
+        game.Get<IParkSoftCurrency>().AddParkSoftCurrency(5);
         TaskTypesBP[] elsewhere = [TaskTypesBP.openLeaderboard, TaskTypesBP.increaseParkPrints, TaskTypesBP.increaseWorkshopPrints, TaskTypesBP.makeOrdersWorkshop];
         IEnumerable<TaskTypesBP> Silent() => game.BattlePass.Tasks.Shown.Where(static task => task.CurrentNumberRepeat == 0).Select(static task => task.Type).Except(elsewhere);
 

@@ -146,7 +146,7 @@ public sealed class ParkTests
         Earn(1);
         Assert.Equal(10, Tickets());
 
-        void Earn(double credits) => game.Get<IParkSoftCurrency>().AddParkSoftCurrency("", "", credits);
+        void Earn(double credits) => game.Get<IParkSoftCurrency>().AddParkSoftCurrency(credits);
         int Tickets() => game.Get<IMiniGameTicketsCurrency>().MiniGameTicketsBalance;
     }
 

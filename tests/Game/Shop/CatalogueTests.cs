@@ -11,7 +11,7 @@ public sealed class CatalogueTests
     {
         var boxes = ShopPlay.UnseenBoxes();
         using var game = new GameDriver(Everything(boxes, crystals: 5000));
-        game.Get<IParkSoftCurrency>().AddParkSoftCurrency("", "", 1e7);
+        game.Get<IParkSoftCurrency>().AddParkSoftCurrency(1e7);
         var offers = OffersWithCards(game);
         Assert.True(offers.Count >= 33, $"Only {offers.Count} offers have a card");
         foreach (var offer in offers)
@@ -39,7 +39,7 @@ public sealed class CatalogueTests
     {
         var boxes = ShopPlay.UnseenBoxes();
         using var game = new GameDriver(Everything(boxes, crystals: 5));
-        game.Get<IParkSoftCurrency>().AddParkSoftCurrency("", "", 5);
+        game.Get<IParkSoftCurrency>().AddParkSoftCurrency(5);
         var before = Owned.In(game, boxes);
         foreach (var offer in game.Catalogue.Where(offer => offer.PriceType is PriceTypes.Hard or PriceTypes.Park)) game.Shop.OnProductPurchase(offer.ItemID);
         game.Get<IShop>().Family<LootboxFamily>().Buy("PremiumLootbox", 1);

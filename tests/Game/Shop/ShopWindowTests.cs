@@ -116,7 +116,7 @@ public sealed class ShopWindowTests
         using var game = new GameDriver(new GameSetup { Tier = 3, Crystals = 100 }.Sheet<ShopOfferData>("CardManagersPark", offer => (offer.Amount, offer.Price) = (2, 3000)));
         IManager[] Offered() => [.. Enumerable.Range(0, 3).Select(place => game.Shop.GetOfferPanel<ManagerCardsOffer>($"managerOffer{place}")!.CurrentManager!)];
         string[] Ids() => [.. Offered().Select(manager => manager.ID)];
-        game.Get<IParkSoftCurrency>().AddParkSoftCurrency("", "", 1e4);
+        game.Get<IParkSoftCurrency>().AddParkSoftCurrency(1e4);
         game.OpenShop(ShopTabSwitcherType.Park);
         string[] first = Ids();
         int cards = Offered()[0].CardsCollected;
@@ -145,7 +145,7 @@ public sealed class ShopWindowTests
         game.Press("PMLootboxPark", "too few credits");
         Assert.Contains(game.Texts(nameof(ShopWindow)), static text => text.StartsWith("Too few credits", StringComparison.Ordinal));
 
-        game.Get<IParkSoftCurrency>().AddParkSoftCurrency("", "", 1e6);
+        game.Get<IParkSoftCurrency>().AddParkSoftCurrency(1e6);
         game.OpenShop(ShopTabSwitcherType.Park);
         game.Press("PMLootboxPark");
         Assert.True(game.Get<IParkSoftCurrency>().ParkSoftBalance < 1e6);

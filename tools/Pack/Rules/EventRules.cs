@@ -35,6 +35,11 @@ internal static class EventRules
     private static void CheckBoard(Inspector tables, DiceGameRewardsData board)
     {
         tables.Expect(board.Items.Length == Sectors, board, nameof(board.Items), $"The board has {Sectors} sectors.");
+        foreach (var item in board.Items)
+        {
+            if (Move(item.CommonReward, 1) == 0) tables.ExpectReward(item, nameof(item.CommonReward), item.CommonReward);
+            if (Move(item.SuperReward, 1) == 0) tables.ExpectReward(item, nameof(item.SuperReward), item.SuperReward);
+        }
         CheckMoves(nameof(DiceGameRewardDataItem.CommonReward), [.. board.Items.Select(static item => Move(item.CommonReward, item.CommonValue))]);
         CheckMoves(nameof(DiceGameRewardDataItem.SuperReward), [.. board.Items.Select(static item => Move(item.SuperReward, item.SuperValue))]);
 

@@ -26,17 +26,41 @@ internal static class GameRules
             }
         }
 
-        foreach (var day in tables.All<DailyTaskData>())
-            tables.ExpectCount(day.Tasks, static task => task.TaskNumber, nameof(DailyTaskType.TaskNumber));
+        CheckDays(tables);
         foreach (var task in (TaskData[])[.. tables.All<TaskData>(), .. tables.All<EventTaskData>(), .. tables.All<TaskBlockData>().SelectMany(static block => block.Tasks)])
         {
             tables.ExpectReward(task, nameof(task.RewardType), task.RewardType);
             tables.ExpectReward(task, nameof(task.RewardType2), task.RewardType2);
         }
-        tables.ExpectCount(tables.All<WeeklyTaskData>(), static reward => reward.Number, nameof(WeeklyTaskData.Number));
-        tables.ExpectRise(tables.All<WeeklyTaskData>(), static reward => reward.RequiredWeekPoint, nameof(WeeklyTaskData.RequiredWeekPoint));
         CheckPass(tables);
         tables.ExpectCount(tables.All<TaskData>(), static task => task.TaskNumber, nameof(TaskData.TaskNumber));
+    }
+
+    private static void CheckDays(Inspector tables)
+    {
+        foreach (var day in tables.All<DailyTaskData>())
+        {
+            tables.ExpectCount(day.Tasks, static task => task.TaskNumber, nameof(DailyTaskType.TaskNumber));
+            foreach (var task in day.Tasks)
+            {
+                ExpectPay(task, nameof(task.RewardType1), task.RewardType1);
+                ExpectPay(task, nameof(task.RewardType2), task.RewardType2);
+                ExpectPay(task, nameof(task.RewardType3), task.RewardType3);
+            }
+        }
+        var week = tables.All<WeeklyTaskData>();
+        tables.ExpectCount(week, static reward => reward.Number, nameof(WeeklyTaskData.Number));
+        tables.ExpectRise(week, static reward => reward.RequiredWeekPoint, nameof(WeeklyTaskData.RequiredWeekPoint));
+        foreach (var reward in week)
+        {
+            tables.ExpectReward(reward, nameof(reward.RewardType1), reward.RewardType1);
+            tables.ExpectReward(reward, nameof(reward.RewardType2), reward.RewardType2);
+        }
+
+        void ExpectPay(object task, string column, string text)
+        {
+            if (text != DailyReward.WeekPoint) tables.ExpectReward(task, column, text);
+        }
     }
 
     private static void CheckPass(Inspector tables)

@@ -32,6 +32,8 @@ internal static class RewardRules
         foreach (var item in tables.All<SpecialOfferData>().SelectMany(static offer => offer.StageContentData))
             tables.ExpectReward(item, nameof(item.RewardType), item.RewardType);
         foreach (var level in tables.All<SpecialDeliveryData>()) tables.ExpectReward(level, nameof(level.LevelReward), level.LevelReward);
+        foreach (var item in tables.All<SpecialDeliveryPoolData>())
+            foreach (string reward in item.RewardID.Split('/')) tables.ExpectReward(item, nameof(item.RewardID), reward);
         foreach (var game in tables.All<CrossPromoData>())
             tables.Expect(game.RewardByCountry.ContainsKey("all"), game, nameof(game.RewardByCountry), "\"all\" is missing, for other countries.");
 

@@ -213,7 +213,7 @@ public sealed class CurrencyController :
 
     public double ParkSoftBalance => _parkSoft.Value;
 
-    public void AddParkSoftCurrency(string actionGroup, string actionName, double value)
+    public void AddParkSoftCurrency(double value)
     {
         _parkSoft.Add(value);
         _parkSoft.Refresh();

@@ -8,7 +8,7 @@ public interface IParkSoftCurrency
 
     double ParkSoftBalance { get; }
 
-    void AddParkSoftCurrency(string actionGroup, string actionName, double value);
+    void AddParkSoftCurrency(double value);
 
     /// <summary>The player can pay a price, which may be nothing.</summary>
     bool ParkSoftCurrencyAvailable(double value);

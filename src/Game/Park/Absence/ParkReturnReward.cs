@@ -228,7 +228,7 @@ internal sealed class ParkReturnReward(
 
         double amount = _absence.Reward(times);
         Settle();
-        if (amount > 0) _parkSoftCurrency.AddParkSoftCurrency("", "", amount);
+        if (amount > 0) _parkSoftCurrency.AddParkSoftCurrency(amount);
         save();
         AutoSaver.SaveSoon();
         if (increaseType == IncreaseType.Simple) return;

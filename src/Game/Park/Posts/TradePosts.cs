@@ -132,7 +132,7 @@ internal sealed class TradePosts
     {
         double reward = RewardOf(post);
         post.ResetRewardTimer();
-        _parkSoftCurrency.AddParkSoftCurrency("", "", reward);
+        _parkSoftCurrency.AddParkSoftCurrency(reward);
         AutoSaver.SaveSoon();
         return reward;
     }

@@ -77,7 +77,7 @@ public sealed class TimeSkipFamily : OfferFamily
     {
         double reward = RewardOf(purchase.Offer);
         _analytics.OnTimeSkipUse(purchase.Id);
-        _parkCurrency.AddParkSoftCurrency("", "", reward);
+        _parkCurrency.AddParkSoftCurrency(reward);
         _effects.EnableRewardEffect(reward, TaskRewardType.ParkSoft);
     }
 }

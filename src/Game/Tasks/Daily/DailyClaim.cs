@@ -37,7 +37,7 @@ internal sealed class DailyClaim(DailyWeek week)
     private void Pay(DailyReward reward, string origin, string number)
     {
         var (key, count) = (reward.Key, reward.Count);
-        if (key == "WeekPoint")
+        if (key == DailyReward.WeekPoint)
         {
             week.Points += count;
             PayWeek();

@@ -39,5 +39,8 @@ internal static class DailyRows
 /// <summary>One of the things that a task of the day or a step of the week pays.</summary>
 public readonly record struct DailyReward(string Key, double Amount)
 {
+    /// <summary>Counts towards the rewards of the week.</summary>
+    public const string WeekPoint = "WeekPoint";
+
     public int Count => (int)Amount;
 }

@@ -8,7 +8,7 @@ internal static class RewardPictures
     private static readonly IReadOnlyDictionary<string, string> Known = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase)
     {
         ["spacesoft"] = "currency/space", ["skysoft"] = "currency/sky", ["asiasoft"] = "currency/asia", ["watersoft"] = "currency/water",
-        ["parksoft"] = "currency/park", ["exp"] = "sign/experience", ["WeekPoint"] = DailyRewardLooks.Point,
+        ["parksoft"] = "currency/park", ["exp"] = "sign/experience", [DailyReward.WeekPoint] = DailyRewardLooks.Point,
         [nameof(RewardVariant.ManagerCard)] = "menu/managers", [nameof(RewardVariant.OfficeModule)] = "reward/module",
         [nameof(RewardVariant.Fragment)] = "reward/fragment",
     };

@@ -72,7 +72,7 @@ internal sealed class BlueprintRewards(WorkshopGameDataContainer data, Blueprint
         if (reward.Hard > 0) _hardCurrency.AddHardCurrency("workshop", "order reward", "order", reward.Hard, "free");
         _softCurrency.AddSoftCurrency("", "", reward.Soft);
         _medalCurrency.AddMedalCurrency("workshop", id, $"{shelf.Get(id)!.Snapshot.BuiltCount}", reward.Medals);
-        if (reward.ParkSoft > 0) _parkSoftCurrency.AddParkSoftCurrency("TBD", "TBD", reward.ParkSoft);
+        if (reward.ParkSoft > 0) _parkSoftCurrency.AddParkSoftCurrency(reward.ParkSoft);
         _tradePosts.UnlockTradePost(id);
         if (reward.Lootbox.Length > 0) _analytics.OnLootboxAction("workshop", "order", "order", reward.Lootbox, 1, "free");
         shelf.Change(id, snapshot =>

@@ -39,7 +39,7 @@ public sealed class CurrencyControllerTests : IDisposable
             "OnGoldAction Get, shop, pack, small, 5, cash", "SaveOnCloud", "OnGoldAction Spent, comeback, comeback, comeback, 5,", "Add 15, comeback",
         ], neighbours.Told());
 
-        money.AddParkSoftCurrency("park", "post", 7.9);
+        money.AddParkSoftCurrency(7.9);
         Assert.True(money.ParkSoftCurrencyPurchase("park", "post", "", 3));
         Assert.True(money.ParkSoftCurrencyPurchase("park", "post", "kiosk", 4.9));
         Assert.Equal(["SaveOnCloud", "SaveOnCloud", "OnParkCreditsAction Spent, park, post, kiosk, 4"], neighbours.Told());
@@ -56,7 +56,7 @@ public sealed class CurrencyControllerTests : IDisposable
         money.AddHardCurrency("", "", "", 8, "");
         money.MedalCurrencyPurchase("", "", "", 22);
         money.AddManagerPointCurrency("", "", "", 8, "", false);
-        money.AddParkSoftCurrency("", "", 8);
+        money.AddParkSoftCurrency(8);
         bool[] paid =
         [
             money.SoftCurrencyPurchase(price), money.HardCurrencyPurchase("", "", "", price), money.MedalCurrencyPurchase("", "", "", price),
