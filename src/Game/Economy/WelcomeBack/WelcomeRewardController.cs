@@ -151,7 +151,7 @@ public sealed class WelcomeRewardController :
             if (_isAway && _dialog is not null)
             {
                 Judge();
-                if (!TryOffer()) Settle();
+                TryOffer();
             }
             _isAway = false;
             Save();
@@ -194,10 +194,8 @@ public sealed class WelcomeRewardController :
                 GameController.LoadEventScene(CityEventType.None);
                 return;
             }
-            bool isOffered = TryOffer();
             // A lesson that was broken off goes on first.
-            if (isOffered && !_tutorial.IsShowingTutorial) return;
-            if (!isOffered) Settle();
+            if (TryOffer() && !_tutorial.IsShowingTutorial) return;
         }
         else
         {
@@ -214,7 +212,6 @@ public sealed class WelcomeRewardController :
         _absence.ComeBack(leftAt);
         bool wasOpen = IsWindowActive;
         if (TryOffer()) Open();
-        else Settle();
         if (IsWindowActive && !wasOpen) InputFeed.Ignore(Presence.WakingTime);
         AutoSaver.SaveSoon();
     }
@@ -227,6 +224,21 @@ public sealed class WelcomeRewardController :
 
     /// <summary>What is owed already stays owed, and an open window pays for all.</summary>
     private bool TryOffer()
+    {
+        if (!IsDue())
+        {
+            Settle();
+            return false;
+        }
+        Log.EmptyTraceLog("Welcome reward approved");
+        _isOwed = true;
+        FillDialog();
+        _opening?.Dispose();
+        if (!IsWindowActive) _opening = _updates.Every(Delay, Open);
+        return true;
+    }
+
+    private bool IsDue()
     {
         bool isWanted = _isOwed || _noCooldown.Value;
         if (!isWanted && (IsBlocked || _absence.Seconds <= Settings.LeaveAppMaxAbsentTime))
@@ -243,14 +255,7 @@ public sealed class WelcomeRewardController :
               Reward: {_absence.Reward()}
               No cooldown: {_noCooldown.Value}
             """);
-        if (!isWanted && !_absence.IsWorthAGreeting(Settings.LeaveAppMaxAbsentTime + 1)) return false;
-
-        Log.EmptyTraceLog("Welcome reward approved");
-        _isOwed = true;
-        FillDialog();
-        _opening?.Dispose();
-        if (!IsWindowActive) _opening = _updates.Every(Delay, Open);
-        return true;
+        return isWanted || _absence.IsWorthAGreeting(Settings.LeaveAppMaxAbsentTime + 1);
     }
 
     /// <summary>Tries again while something else keeps the window from opening. Who has left meanwhile gets another offer.</summary>
