@@ -10,6 +10,7 @@ internal sealed class ShopEntrances
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IParkCityState _park = null!;
     [Inject] private ICurrentLocation _location = null!;
+    [Inject] private IPlayerOfficeInventory _office = null!;
     [Inject] private ShopWindow _window = null!;
     [Inject] private ActivateShopWindowButton _shopButton = null!;
     [Inject] private ActivateParkShopWindowButton _parkShopButton = null!;
@@ -33,12 +34,12 @@ internal sealed class ShopEntrances
         _currencyPanel.SetDicesAddButtonCallback(() => AddCurrency(_window.DiceGameMovesContent));
         _currencyPanel.SetParkSoftCurrencyAddButtonCallback(AddParkCurrency);
 
-        _managersWindow.SetOnHireMoreButtonCallback(ShowBoxes);
-        _workshopWindow.SetOnHireMoreButtonCallback(ShowBoxes);
+        _managersWindow.SetOnHireMoreButtonCallback(() => ShowBoxes(_managersWindow.Activate));
+        _workshopWindow.SetOnHireMoreButtonCallback(() => ShowBoxes(_workshopWindow.Activate));
         _officeWindow.AddGetMoreButtonCallback(() =>
         {
             _officeWindow.CloseQuiet();
-            ShowBoxes();
+            ShowBoxes(() => _office.ActivateInventoryWindow(force: false));
         });
     }
 
@@ -66,7 +67,7 @@ internal sealed class ShopEntrances
         _parkShopButton.ShowSticker(somethingWaits);
     }
 
-    private void ShowBoxes() => _window.SmoothScrollTo(_window.LootboxesContent);
+    private void ShowBoxes(Action comeBack) => _window.SmoothScrollTo(_window.LootboxesContent, comeBack);
 
     private void AddCurrency(UiRect section)
     {

@@ -37,6 +37,8 @@ public abstract class PanelBase : Component
     /// <summary>Opening it closes all others first.</summary>
     [field: SceneData] protected bool ReplaceOthers { get; init; } = true;
 
+    protected bool CanClose => Activated && !_closeButtonLocked && !ViewHolder.AdActive;
+
     /// <summary>Closing it decides something, so no other window replaces it: they open over it.</summary>
     protected virtual bool StaysUnderOthers => false;
 
@@ -163,8 +165,6 @@ public abstract class PanelBase : Component
     }
 
     // ---------- closing ----------
-
-    private bool CanClose => Activated && !_closeButtonLocked && !ViewHolder.AdActive;
 
     /// <summary>A window that may not close now, as during its advert, stays open beneath this one.</summary>
     private void MakeRoom()

@@ -1,3 +1,5 @@
+using Velmora.Engine;
+
 namespace Velmora.Game.Tests;
 
 public sealed class ShopWindowTests
@@ -30,10 +32,14 @@ public sealed class ShopWindowTests
     }
 
     [Fact]
-    public void After_the_show_of_a_box_the_player_is_back_in_the_shop()
+    public void After_the_show_of_a_box_the_player_is_back_in_the_shop_and_then_where_he_came_from()
     {
-        using var game = new GameDriver(new GameSetup { Tier = 2 });
-        game.OpenShop(ShopTabSwitcherType.Lootboxes);
+        using var game = new GameDriver(new GameSetup { Tier = 4 });
+        game.Click(nameof(ActivatePlayerOfficeInventory));
+        game.Click($"{nameof(PlayerOfficeInventoryWindow)}/get more");
+        ViewHolder.AdActive = true;
+        game.Host.Press(Key.Escape); // closes nothing
+        ViewHolder.AdActive = false;
         game.Click("ShopWindow/FreeLootbox/use");
         game.SkipUntil(() => game.Sees("LootboxOpenAnimationView/show all"), within: 20);
         game.Click("LootboxOpenAnimationView/show all");
@@ -41,6 +47,16 @@ public sealed class ShopWindowTests
         game.SeeRewards();
         game.Click("ShopWindow/PremiumLootbox/buy");
         Assert.IsType<PurchaseMultipleLootboxesPopup>(game.Window);
+        game.Host.Press(Key.Escape);
+        game.Until(() => game.Window is ShopWindow);
+        game.Host.Press(Key.Escape);
+        game.Until(() => game.Window is PlayerOfficeInventoryWindow);
+
+        game.CloseWindows();
+        game.OpenShop(ShopTabSwitcherType.Lootboxes);
+        game.Host.Press(Key.Escape);
+        game.Pass(2);
+        Assert.Null(game.Window);
     }
 
     [Fact]
@@ -102,7 +118,7 @@ public sealed class ShopWindowTests
 
         game.Click(game.Find("CurrencyPanelView/Pill").Get<Pill>()!.Plus);
         game.Until(() => !shop.IsScrolling);
-        Assert.InRange(shop.SkipTimeContent.ToScreen(default).Y / Engine.Screen.Height, .2, .7);
+        Assert.InRange(shop.SkipTimeContent.ToScreen(default).Y / Screen.Height, .2, .7);
         game.CloseWindows();
 
         game.Click(nameof(ActivateManagersWindowButton));

@@ -11,7 +11,8 @@ public sealed partial class ShopWindow : PanelBase
 
     private int _shownTab;
     private Routine? _slide, _scroll;
-    private bool _isSliding;
+    private bool _isSliding, _isClosedByPlayer;
+    private Action? _comeBack;
 
     public override bool KeepsMoneyInSight => true;
 
@@ -40,10 +41,19 @@ public sealed partial class ShopWindow : PanelBase
     {
         ViewHolder.AddView(this, 0);
         _switches.Changed.Add(OnTabChanged);
+        SetOnCloseCallBack(LeadBack);
+    }
+
+    /// <summary>What the player does to leave it.</summary>
+    public override void Close()
+    {
+        _isClosedByPlayer = CanClose;
+        base.Close();
     }
 
     public void Activate(ShopTabSwitcherType tab)
     {
+        if (!Activated) _comeBack = null;
         _switches.Chosen = (int)tab;
         Activate();
     }
@@ -57,6 +67,13 @@ public sealed partial class ShopWindow : PanelBase
         if (!Activated) return;
         EndScroll();
         _scroll = Run(ScrollTo(_tabs[tab], target));
+    }
+
+    /// <param name="comeBack">Leads the player back to where he came from, once he leaves the shop for nothing else.</param>
+    public void SmoothScrollTo(UiRect target, Action comeBack)
+    {
+        SmoothScrollTo(target);
+        if (Activated) _comeBack = comeBack;
     }
 
     /// <summary>Something as wide as the shop, at the top of a tab and below those added before.</summary>
@@ -82,6 +99,14 @@ public sealed partial class ShopWindow : PanelBase
     {
         EndSlide();
         EndScroll();
+    }
+
+    private void LeadBack()
+    {
+        if (!_isClosedByPlayer) return; // as for the show of a box, after which it opens again
+        var comeBack = ViewHolder.CurrentPanel is null ? _comeBack : null;
+        (_comeBack, _isClosedByPlayer) = (null, false);
+        comeBack?.Invoke();
     }
 
     private void OnTabChanged(int tab)

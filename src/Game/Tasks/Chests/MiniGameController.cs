@@ -143,7 +143,7 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
         if (!_hardCurrency.HardCurrencyAvailable(price))
         {
             CloseMiniGame();
-            _shop.SmoothScrollTo(_shop.HardContent);
+            _shop.SmoothScrollTo(_shop.HardContent, OpenMiniGame);
             return;
         }
         if (!_hardCurrency.HardCurrencyPurchase(ActionGroup, ActionName, $"start x{games}", price)) return;

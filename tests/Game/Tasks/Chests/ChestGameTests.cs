@@ -61,7 +61,7 @@ public sealed class ChestGameTests
     }
 
     [Fact]
-    public void Crystals_pay_instead_of_tickets_and_too_few_lead_to_the_shop()
+    public void Crystals_pay_instead_of_tickets_and_too_few_lead_to_the_shop_and_back()
     {
         using var game = new GameDriver(ChestSetup(tickets: 4, crystals: 140).Hiding("KK"));
         game.Click(Entrance);
@@ -72,6 +72,14 @@ public sealed class ChestGameTests
         game.Click($"{Table}/buy five");
         Assert.IsType<ShopWindow>(game.Window);
         Assert.Equal((false, 10), (MiniGameController.IsGameActive, game.Purse.Crystals));
+        game.Host.Press(Key.Escape);
+        game.Until(static () => MiniGameController.IsGameActive);
+        game.Click($"{Table}/close");
+
+        game.Click(nameof(ActivateShopWindowButton));
+        game.Host.Press(Key.Escape);
+        game.Pass(2);
+        Assert.False(MiniGameController.IsGameActive);
     }
 
     [Fact]
