@@ -15,6 +15,7 @@ internal sealed class ShopEntrances
     [Inject] private ActivateParkShopWindowButton _parkShopButton = null!;
     [Inject] private CurrencyPanelView _currencyPanel = null!;
     [Inject] private ManagersWindow _managersWindow = null!;
+    [Inject] private ManagerWindow _managerWindow = null!;
     [Inject] private WorkshopWindow _workshopWindow = null!;
     [Inject] private PlayerOfficeInventoryWindow _officeWindow = null!;
 
@@ -34,6 +35,7 @@ internal sealed class ShopEntrances
         _currencyPanel.SetParkSoftCurrencyAddButtonCallback(AddParkCurrency);
 
         _managersWindow.SetOnHireMoreButtonCallback(ShowBoxes);
+        _managerWindow.BoxesPressed += manager => _window.SmoothScrollTo(manager is IParkManager ? _window.ParkLootboxesContent : _window.LootboxesContent);
         _workshopWindow.SetOnHireMoreButtonCallback(ShowBoxes);
         _officeWindow.AddGetMoreButtonCallback(() =>
         {
