@@ -122,13 +122,13 @@ internal static class ChestRoom
     /// <summary>Two boards with larger boxes.</summary>
     private static Clay Counter(Palette p, int first)
     {
-        string[] boxes = ["lootbox/modulebiglootbox", "produce/box", "lootbox/modulesmalllootbox", "lootbox/modulexslootbox"];
+        string[] boxes = ["modulebiglootbox", "modulesmalllootbox", "modulexslootbox"];
         var counter = new Clay().Box(.5, CounterHeight, .5, p.Cream, (-Bay / 2.0, -CounterHeight, 0), 0);
         for (int board = 0; board < 2; board++)
         {
             double top = -6.4 - board * 6.6;
             counter.Box(Bay - 1.4, .4, 3, "D9955A", (0, top - .4, 1.4), .08);
-            foreach (int side in Sides) counter.Add(p.Make(boxes[(first + board * 2 + side + 1) % boxes.Length]), side * 2.3, top, 1.4, 90 + side * 10, .7);
+            foreach (int side in Sides) counter.Add(p.Make("lootbox/" + boxes[(first + board * 2 + side + 1) % boxes.Length]), side * 2.3, top, 1.4, 90 + side * 10, .7);
         }
         return counter;
     }
