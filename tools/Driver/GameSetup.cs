@@ -16,7 +16,7 @@ public sealed class GameSetup
     /// <summary>The data folder holds a save, which is played as it is, so many seconds after a new game would begin. Nothing is prepared.</summary>
     public double? ContinuesAfter { get; init; }
 
-    /// <summary>Otherwise the player has had them all, and is not asked for a rating.</summary>
+    /// <summary>The player has had none but those that led to his tier. Otherwise he has had them all, and is not asked for a rating.</summary>
     public bool Lessons { get; init; }
 
     /// <summary>Otherwise no timed offer comes and opens its window.</summary>

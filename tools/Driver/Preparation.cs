@@ -12,6 +12,11 @@ internal sealed class Preparation(GameSetup setup) : IDatabaseUser, IGameDataCon
     public void AcquireDatabase(IDataBase db)
     {
         Write(db, "prestige.current_tier", setup.Tier);
+        if (setup.Lessons && setup.Tier > 1)
+        {
+            // Nobody leaves the first tier without them.
+            for (var step = TutorialStep.HirePickers; step <= TutorialStep.Prestige; step++) Write(db, $"tutorialFinished.{step}", true);
+        }
         if (!setup.Lessons)
         {
             new FinishedLessons().AcquireDatabase(db);

@@ -14,7 +14,7 @@ internal sealed class Script(Album album) : IDisposable
     private static readonly OrderedDictionary<string, (string Help, Action<Script, string> Do)> Words = new()
     {
         ["newcomer"] = ("first: an empty data folder instead of a prepared save", static (s, _) => s.isNewcomer = true),
-        ["lessons"] = ("[NAMES]   first: the prepared player has had no lesson, or none whose name begins so", static (s, names) => s.lessons = names),
+        ["lessons"] = ("[NAMES]   first: the prepared player has had no lesson beyond those that led to his tier, or none whose name begins so", static (s, names) => s.lessons = names),
         ["offers"] = ("first: timed offers come to the prepared player", static (s, _) => s.hasOffers = true),
         ["schedule"] = ("first: events come to the prepared player", static (s, _) => s.hasSchedule = true),
         ["event"] = ("NAME [announced | ended GOALS]   first: this event, such as space, is on", static (s, what) => s.SetEvent(what.Split(' '))),

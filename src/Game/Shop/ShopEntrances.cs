@@ -16,6 +16,7 @@ internal sealed class ShopEntrances
     [Inject] private ActivateParkShopWindowButton _parkShopButton = null!;
     [Inject] private CurrencyPanelView _currencyPanel = null!;
     [Inject] private ManagersWindow _managersWindow = null!;
+    [Inject] private ManagerWindow _managerWindow = null!;
     [Inject] private WorkshopWindow _workshopWindow = null!;
     [Inject] private PlayerOfficeInventoryWindow _officeWindow = null!;
 
@@ -35,6 +36,7 @@ internal sealed class ShopEntrances
         _currencyPanel.SetParkSoftCurrencyAddButtonCallback(AddParkCurrency);
 
         _managersWindow.SetOnHireMoreButtonCallback(() => ShowBoxes(_managersWindow.Activate));
+        _managerWindow.BoxesPressed += ShowBoxesOf;
         _workshopWindow.SetOnHireMoreButtonCallback(() => ShowBoxes(_workshopWindow.Activate));
         _officeWindow.AddGetMoreButtonCallback(() =>
         {
@@ -68,6 +70,16 @@ internal sealed class ShopEntrances
     }
 
     private void ShowBoxes(Action comeBack) => _window.SmoothScrollTo(_window.LootboxesContent, comeBack);
+
+    private void ShowBoxesOf(IManager manager)
+    {
+        var beneath = ViewHolder.GetFarPanel!;
+        _window.SmoothScrollTo(manager is IParkManager ? _window.ParkLootboxesContent : _window.LootboxesContent, () =>
+        {
+            beneath.Activate();
+            _managerWindow.Activate(manager);
+        });
+    }
 
     private void AddCurrency(UiRect section)
     {

@@ -17,6 +17,7 @@ public static class MainCanvas
         var area = Area.On(canvas, theme);
         var bottom = area.Add<BottomPanelHolder>().Inset();
         var top = area.Add<ActivateButtonsHolder>().Inset();
+        top.Games = area.Box("games").Inset();
         var background = area.DarkBackground();
         var holder = canvas.Add(new PanelHolder { DarkBackground = background, ButtonHolders = (top, bottom) });
         foreach (var window in WindowAttribute.Build(area, windows)) holder.Panels.Add(window);

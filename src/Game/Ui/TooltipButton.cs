@@ -78,7 +78,7 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
     /// <summary>Where it was built, the next card would cover the bubble and a list would cut it off.</summary>
     private void LieOverWindow()
     {
-        if (Object.GetAbove<HudTile>()?.Object is { } tile && tile.Parent?.Get<LayoutGroup>() is null) tile.PlaceLast();
+        if (Object.GetAbove<IHudPart>() is Component { Object: var part } && part.Parent?.Get<LayoutGroup>() is null) part.PlaceLast();
         if (Object.GetAbove<WindowFrame>() is not { } frame) return;
         _spot ??= Rect.ToLocal(_tooltipContent.Rect.Position);
         _tooltipContent.Object.SetParent(frame.Object);

@@ -111,6 +111,17 @@ public class WorldRendererTests
     });
 
     [Fact]
+    public void What_reaches_far_out_of_its_block_is_never_cut_off_at_its_edge() => OffscreenGpu.Run(gpu =>
+    {
+        using var world = new TestWorld(gpu);
+        Models.Add("beam", () => TestModels.Box(100, 6, 6, new Vector3(.8f, 0, 0)));
+        world.Put("beam", ModelUse.Standing, x: 240);
+        world.Settle();
+        world.Camera.Pose.LocalPosition += 318 * Vector3.UnitX;
+        Assert.True(TestWorld.At(world.Draw(), -34, 0) is { R: > 130, G: < 110 });
+    });
+
+    [Fact]
     public void The_last_place_stays_with_what_moves_in_it_until_the_new_one_is_known() => OffscreenGpu.Run(gpu =>
     {
         using var world = new TestWorld(gpu);

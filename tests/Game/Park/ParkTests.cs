@@ -151,6 +151,31 @@ public sealed class ParkTests
     }
 
     [Fact]
+    public void Who_lacks_cards_in_the_park_says_how_many_and_leads_to_the_boxes_that_hold_them()
+    {
+        using var game = new GameDriver(ParkPlay.Open());
+        game.EnterPark();
+        game.Get<IParkCityTradePosts>().BuildTradePost(ParkPlay.First);
+        var manager = game.Get<IParkManagers>().GetTradePostManager(ParkPlay.First)!;
+        game.Click(nameof(ActivateParkManagersWindowButton));
+        Assert.Contains($"0/{manager.UpgradeCardCost}", game.Texts(manager.ID));
+        game.Click($"{manager.ID}/hire");
+        Assert.False(game.Sees($"{nameof(ManagerWindow)}/upgrade"));
+        game.Click($"{nameof(ManagerWindow)}/boxes");
+        game.Until(() => game.Window is ShopWindow { IsScrolling: false });
+        Assert.True(game.Get<ShopWindow>().ParkLootboxesContent.Object.ActiveInScene);
+
+        manager.CollectCards(manager.UpgradeCardCost);
+        game.Host.Press(Key.Escape);
+        game.Until(() => game.Window is ManagerWindow);
+        Assert.True(game.Sees($"{nameof(ManagerWindow)}/upgrade"));
+        game.Pass(1);
+        game.Host.Press(Key.Escape);
+        game.Until(() => game.Window is ManagersWindow);
+        Assert.Contains("Hire", game.Texts(manager.ID));
+    }
+
+    [Fact]
     public void The_pointer_leads_to_credits_out_of_sight_and_a_prestige_keeps_the_park()
     {
         using var game = new GameDriver(Open());

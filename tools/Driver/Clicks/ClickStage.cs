@@ -37,8 +37,8 @@ public sealed class ClickStage
         {
             Entrance = nameof(ActivateCityEventButton),
         },
-        new("city-lessons", static host => AfterOpening(new GameSetup { Host = host, City = CityOf(host), Lessons = true, Offers = true })),
-        new("city-orders", static host => AfterOpening(new GameSetup { Host = host, City = CityOf(host), Lessons = true, Offers = true }))
+        new("city-lessons", static host => new GameSetup { Host = host, City = CityOf(host), Lessons = true, Offers = true }),
+        new("city-orders", static host => new GameSetup { Host = host, City = CityOf(host), Lessons = true, Offers = true })
         {
             Prepare = static game => new AutoPlayer(game).PlayUntil(() => HasPanels(game), withinMinutes: 30),
         },
@@ -70,15 +70,8 @@ public sealed class ClickStage
         return cities[new Random(host.Seed!.Value).Next(cities.Length)];
     }
 
-    /// <summary>The lessons of the first tier are over; all later ones are still to come.</summary>
-    private static GameSetup AfterOpening(GameSetup setup)
-    {
-        for (var step = TutorialStep.HirePickers; step <= TutorialStep.Prestige; step++) setup.Saved($"tutorialFinished.{step}", true);
-        return setup;
-    }
-
     private static GameSetup Learner(HostOptions host, int tier, double money, bool schedule = false) =>
-        AfterOpening(new GameSetup { Host = host, Tier = tier, Money = money, Lessons = true, Offers = true, Schedule = schedule });
+        new GameSetup { Host = host, Tier = tier, Money = money, Lessons = true, Offers = true, Schedule = schedule };
 
     private static GameSetup Rich(HostOptions host, int tier) =>
         new GameSetup { Host = host, Tier = tier, Money = Math.Pow(100, tier), Crystals = 20_000, ManagerCoins = 100_000, Offers = true, Schedule = true }

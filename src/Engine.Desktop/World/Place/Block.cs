@@ -15,8 +15,8 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
     /// <summary>Light of the ground, texel by texel; none until the block was lit for the first time.</summary>
     public byte[]? Ground { get; private set; }
 
-    /// <summary>Around everything it draws and the ground it lights; a guess until it was lit.</summary>
-    public Box Box { get; private set; } = new(middle - new Vector3(side, 0, side) / 2, middle + new Vector3(side) / 2);
+    /// <summary>Around everything it draws and the ground it lights.</summary>
+    public Box Box { get; private set; } = new(middle, middle);
 
     /// <summary>The light shown is that of the present content.</summary>
     public bool IsReady => content == lit && finish == Finish.Fine;
@@ -32,6 +32,8 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
     {
         if (content is not null && content.IsSameAs(wanted)) return;
         content = wanted;
+        // Whatever reaches out of the block is missed there too, as long as it has no light.
+        if (Ground is null) Box = wanted.Own.Aggregate(Square, (box, stood) => box.With(stood.Shape.Box.Placed(stood.Place).Moved(middle)));
         job?.Drop();
         job = null;
     }
@@ -69,8 +71,7 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
             triangles.Fill(baked.Corners, baked.Triangles);
             chunks = baked.Chunks;
             Ground = baked.Ground;
-            var half = new Vector3(side, 0, side) / 2;
-            Box = chunks.Aggregate(new Box(middle - half, middle + half), (box, chunk) => box.With(chunk.Box.Moved(middle)));
+            Box = chunks.Aggregate(Square, (box, chunk) => box.With(chunk.Box.Moved(middle)));
         }
         Ground ??= BakedBlock.OpenGround;
         lit = content;
@@ -82,6 +83,8 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
         solid.Set("middle", middle);
         triangles.Draw(chunks, look, middle, low, high);
     }
+
+    private Box Square => new(middle - new Vector3(side, 0, side) / 2, middle + new Vector3(side, 0, side) / 2);
 
     private Finish BestFinish()
     {

@@ -20,7 +20,6 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
     [Inject] private ICamera _camera = null!;
     [Inject] private IUpdateSubscription _updates = null!;
     [Inject] private IAddCheatTab _cheats = null!;
-    [Inject] private PanelHolder _canvas = null!;
     [Inject] private ActivateButtonsHolder _hud = null!;
     [Inject] private ActivateDiceGameButton _activateDiceGame = null!;
     [Inject] private CurrencyPanelView _currencyPanelView = null!;
@@ -75,7 +74,7 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
         ValidateStartedEvent();
         if (Saved.PredictedSectorIndex >= 0) Saved.CurrentSectorIndex = Saved.PredictedSectorIndex;
 
-        _uiLayout = _hud.AddInItsPlace<DiceGameUILayout>(_canvas.Get<Area>()!);
+        _uiLayout = _hud.AddInItsPlace<DiceGameUILayout>();
         root.Init(_uiLayout, sectors, () => _income.ProductionIncome);
         root.LightAhead();
         BindButtons();

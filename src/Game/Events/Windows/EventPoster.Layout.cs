@@ -35,6 +35,6 @@ internal sealed partial class EventPoster : ILayout
         Card = row.Add<UniqueCardReward>();
         var shelves = row.Box("shelves").AsColumn(Gap.Large).Sized(RewardShelf.Width, 578);
         Goals = shelves.Add<RewardShelf>().Headed("event/tasks", "for.goals.events").Named("for goals");
-        Ranks = shelves.Add<RewardShelf>().Headed("event/leaderboard", "for.leaderboard.events").Named("for ranks");
+        Ranks = shelves.Add<RewardShelf>().Headed("event/leaderboard", "for.ranks.events").Named("for ranks");
     }
 }

@@ -26,6 +26,9 @@ internal sealed partial class EventPoster : Component
         _overSign.Object.SetActive(isOver);
         ActionButton.Object.SetActive(isOver || state == CityEventState.Running);
         ActionButton.Look.Tint = isOver ? Tint.Yellow : Tint.Green;
+
+        // Until the player has his place, the shelf holds what all of them get.
+        Ranks.Head(isOver ? "for.leaderboard.events" : "for.ranks.events");
         ActionButton.Say(isOver ? "button.collect" : hasPlayerParticipated ? "button.enter" : "button.participate");
     }
 

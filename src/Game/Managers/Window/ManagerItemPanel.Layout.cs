@@ -16,6 +16,6 @@ public sealed partial class ManagerItemPanel : ILayout
         _parameterText.Height = TextHeight.Top;
         _requirementText = area.Description(size: TextSize.Small, align: TextAlign.Middle).Inset(top: BelowCard);
         _requirementText.Height = TextHeight.Top;
-        _unlockButton = area.Button("unlock.managers", Tint.Pink, size: ButtonSize.Small).Across(0, BelowCard, 0).Named("hire");
+        _unlockButton = area.Button(default, Tint.Pink, size: ButtonSize.Small).Across(0, BelowCard, 0).Named("hire");
     }
 }

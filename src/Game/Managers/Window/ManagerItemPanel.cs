@@ -44,6 +44,7 @@ public sealed partial class ManagerItemPanel : Component
         _managerPanel.Refresh();
         _unlockButton.Object.SetActive(!hired && requirement.IsEmpty);
         _unlockButton.Look.Tint = _manager.CanUpgrade ? Tint.Pink : Tint.White;
+        _unlockButton.Say(_manager.NeedsCardsFound() ? ManagerWords.CardsOf(_manager) : "unlock.managers");
         _levelProgress.Object.SetActive(hired);
         _levelProgress.Tint = _manager.CanUpgrade ? Tint.Green : Tint.Blue;
         _levelProgress.Show(_manager.CardProgress());

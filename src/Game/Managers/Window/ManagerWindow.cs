@@ -15,7 +15,7 @@ public sealed partial class ManagerWindow : PanelBase
     private ManagerEffectRow[] _effects = null!;
     private Area _automationPanel = null!, _maxLevelText = null!;
     private Toggle _automationToggle = null!;
-    private Button _upgradeButton = null!, _claimButton = null!;
+    private Button _upgradeButton = null!, _claimButton = null!, _boxesButton = null!;
     private int _coins;
 
     /// <summary>What the claim button says: the seconds left, 0 for a reward that is due.</summary>
@@ -25,6 +25,9 @@ public sealed partial class ManagerWindow : PanelBase
 
     public event Action<string>? UpgradePressed;
     public event Action<VipManagerType>? ClaimPressed;
+
+    /// <summary>The player wants to see the boxes that hold the manager's cards.</summary>
+    public event Action<IManager>? BoxesPressed;
 
     public IManager? Manager { get; private set; }
 
@@ -44,6 +47,7 @@ public sealed partial class ManagerWindow : PanelBase
         ViewHolder.AddView(this, 0);
         _upgradeButton.Clicked.Add(Upgrade);
         _claimButton.Clicked.Add(() => ClaimPressed?.Invoke(((IVipManager)Manager!).ManagerType));
+        _boxesButton.Clicked.Add(() => BoxesPressed?.Invoke(Manager!));
         _automationToggle.Changed.Add(Automate);
     }
 
@@ -135,6 +139,7 @@ public sealed partial class ManagerWindow : PanelBase
         bool hasCards = manager.CardsCollected >= manager.UpgradeCardCost, hasCoins = _coins >= manager.UpgradeCoinCost;
         _unlockConditionText.Object.SetActive(!requirement.IsEmpty);
         _unlockConditionText.Say(requirement);
+        _boxesButton.Object.SetActive(requirement.Key is "require.open.park.managers" or "require.legendary.managers");
         _maxLevelText.Object.SetActive(manager.IsMaxLevel);
         _upgradeButton.Object.SetActive(requirement.IsEmpty && !manager.IsMaxLevel);
         _upgradeButton.Interactable = AreMissingResourcesBuyable ? hasCards || manager.CardRarity != ManagerCardRarity.Legendary : hasCards && hasCoins;

@@ -44,6 +44,7 @@ public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
         _equipButton.Object.SetActive(!module.IsEquipped);
         _unequipButton.Object.SetActive(module.IsEquipped);
         _upgradeButton.Interactable = !module.IsMaximumLevel;
+        _upgradeButton.Look.Tint = new UpgradeChoice(office, module).Offered.Any() ? Tint.Green : Tint.Grey;
     }
 
     /// <summary>A set with a pet has colour where it is equipped, any other where it is held.</summary>

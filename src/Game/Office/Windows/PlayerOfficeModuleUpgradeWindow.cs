@@ -10,7 +10,7 @@ public sealed partial class PlayerOfficeModuleUpgradeWindow : PlayerOfficeInvent
     private const int LeastCells = 20;
 
     private ModuleHead _head = null!;
-    private TextLabel _levelText = null!, _nextLevelText = null!;
+    private TextLabel _levelText = null!, _nextLevelText = null!, _hintText = null!;
     private Bar _levelProgressBar = null!;
     private UpgradeChoice _choice = null!;
 
@@ -54,6 +54,7 @@ public sealed partial class PlayerOfficeModuleUpgradeWindow : PlayerOfficeInvent
         _nextLevelText.Say(reached < module.MaximumLevel ? OfficeWords.Level(reached + 1) : "max.lvl.module");
         _levelProgressBar.Tint = points > 0 ? Tint.Green : Tint.Blue;
         _levelProgressBar.Show(module.GetUpgradeProgressAfterUpgrading(points), points > 0 ? $"+{points}" : "");
+        _hintText.Say(_choice.Offered.Any() ? "hint.upgrade.office" : "nothing.upgrade.office");
         UpgradeButton.Interactable = _choice.Picked.Length > 0;
         ShowCells([.. _choice.Offered.Select(offered => OfficeCell.Of(offered) with { IsSelected = _choice.IsPicked(offered) })], LeastCells);
     }

@@ -4,7 +4,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Above the park's dock: the day's credits on a rail with a mark for each stage, and when the day ends.</summary>
-public sealed class ParkAccumulatorView : Component, ILayout
+public sealed class ParkAccumulatorView : Component, ILayout, IHudPart
 {
     public const float Height = 146;
     private const float MarkSize = 72;

@@ -37,7 +37,7 @@ public sealed class ParkBuildingPanelView : PanelBase, ILayout
     public void Show(TradePostCard card)
     {
         _frame.Title.Say(BlueprintLooks.Of(card.Post.ID).LocKey);
-        _story.Say(card.Post.IsMaxLevel ? "top.print.park" : "tooltip.experience.park");
+        _story.Say(card.Post.IsMaxLevel ? "top.print.park" : ParkBuildingView.WayToExperience(card.Post));
         Card.Show(card);
     }
 }

@@ -53,13 +53,12 @@ public sealed partial class ParkBuildingView : ILayout
         _automationOn = automation.Good(Phrase.Of("auto.cycle.print.park", Phrase.Of("automation.on.managers")), TextSize.Body);
         _automationOff = automation.Bad(Phrase.Of("auto.cycle.print.park", Phrase.Of("automation.off.managers")), TextSize.Body);
         _managerLevel = automation.Description(size: TextSize.Small);
-        _managerLevel.Wrap = false;
 
         _upgradeButton = foot.TwoLineButton("upgrade.print.park", width: ButtonWidth).Sized(height: ButtonHeight).Named("upgrade");
         _upgradeButton.Label.Size = TextSize.Heading;
         _upgradeButton.Verb.Size = TextSize.Small;
         _attention = _upgradeButton.Badge();
-        _tooltip = _upgradeButton.InfoDot("tooltip.experience.park");
+        _tooltip = _upgradeButton.InfoDot();
         _topLevel = foot.TopLevel("max.print.park", ButtonWidth);
     }
 

@@ -34,6 +34,9 @@ public sealed partial class ParkBuildingView : Component
         else ShowPlanned(post);
     }
 
+    /// <summary>A post grows by the orders of the blueprint that it was built from.</summary>
+    internal static Phrase WayToExperience(ParkTradePost post) => Phrase.Of("tooltip.experience.park", Phrase.Of(BlueprintLooks.Of(post.ID).LocKey));
+
     protected override void OnCreate()
     {
         _upgradeButton.Clicked.Add(() => UpgradeClicked.Raise(_post!.ID));
@@ -82,6 +85,7 @@ public sealed partial class ParkBuildingView : Component
         _upgradeButton.Text = Money.Of("sign/experience", $"{card.Experience}/{post.UpgradeCost}");
         _attention.Object.SetActive(card.CanUpgrade);
         _tooltip.Object.SetActive(!card.CanUpgrade);
+        _tooltip.Say(WayToExperience(post));
         _topLevel.Object.SetActive(post.IsMaxLevel);
         if (post.Manager is { } manager) ShowManager(manager);
     }
@@ -94,6 +98,6 @@ public sealed partial class ParkBuildingView : Component
         _automationOff.Object.SetActive(!manager.IsAutomated);
         _managerLevel.Say(manager.CanBeAutomated
             ? Phrase.Plain("{0}, {1}", Phrase.Of(manager.NameID), Phrase.Of("lvl.managers", manager.Level))
-            : Phrase.Of("lvl.manager.print.park", manager.AutomationLevelRequirement));
+            : Phrase.Of("lvl.manager.print.park", Phrase.Of(manager.NameID), manager.AutomationLevelRequirement));
     }
 }

@@ -23,7 +23,9 @@ public sealed partial class AdsCampaignWindow : PanelBase, ILayout
         bool isPark = state.Location == GameLocation.Park;
         _place.Sprite = Sprites.Get(isPark ? "menu/park" : "menu/prestige");
         _factor.Text = state.IncomeModText;
-        _descriptionText.Say("descripton.ADS", Math.Round(state.IncomeMod, 1));
+
+        // A trade post knows no campaign before its credits are collected.
+        _descriptionText.Say(isPark ? "desc.park.ADS" : "descripton.ADS", Math.Round(state.IncomeMod, 1));
         _maxTimeText.Say("maxtime.ADS", Phrase.Time(state.Max, TimeFormatter.TimeType.Hours));
         _timer.Show(state.Share);
         _timer.Label.Say(state.IsRunning ? Exact(state.Remaining) : default);

@@ -23,7 +23,6 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
     [Inject] private ICamera _camera = null!;
     [Inject] private IUpdateSubscription _updates = null!;
     [Inject] private IAddCheatTab _cheats = null!;
-    [Inject] private PanelHolder _canvas = null!;
     [Inject] private ActivateButtonsHolder _hud = null!;
     [Inject] private CurrencyPanelView _currencyPanel = null!;
     [Inject] private ShopWindow _shop = null!;
@@ -66,7 +65,7 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
         if (!_data.IsMiniGameInTest || _cityEvents.InEventCity || _prestige.CurrentTier < Rules.RequiredPrestigeMiniGame) return;
         if (ViewHolder.GetView<LocationView>()?.GetMiniGameRoot() is not { } root) return;
 
-        _layout = _hud.AddInItsPlace<MiniGameUILayout>(_canvas.Get<Area>()!);
+        _layout = _hud.AddInItsPlace<MiniGameUILayout>();
         _layout.Init(StartGameTickets, StartGameHard, CloseMiniGame);
         _layout.SetHardPrices(HardPrice(isSimpleGame: true), HardPrice(isSimpleGame: false));
         _tickets.AddMiniGameTicketsCurrencyListener(_layout.OnTicketsChanged);

@@ -39,10 +39,9 @@ public partial class ActivateButtonsHolder
     }
 
     /// <summary>Adds what a game within the game shows in place of the HUD. It is hidden at first, and lies under all windows.</summary>
-    public T AddInItsPlace<T>(Area canvas) where T : Component, ILayout, new()
+    public T AddInItsPlace<T>() where T : Component, ILayout, new()
     {
-        var layout = canvas.Add<T>().Inset().Hidden();
-        layout.Object.SiblingIndex = Object.SiblingIndex + 1;
+        var layout = Games.Add<T>().Inset().Hidden();
         ViewHolder.AddView(layout, 0);
         return layout;
     }

@@ -26,6 +26,9 @@ public partial class ActivateButtonsHolder : PanelBase, ILayout
     /// <summary>Tells newcomers what medals are for.</summary>
     public SceneObject PrestigeMedalsTooltipImage => _currencyPanel.MedalsHint;
 
+    /// <summary>Over the HUD, and under all windows and what darkens the view behind them.</summary>
+    internal Area Games { private get; set; } = null!;
+
     /// <summary>Where the money lies while it is lifted.</summary>
     internal Area OverWindows { private get; set; } = null!;
 

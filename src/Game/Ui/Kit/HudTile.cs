@@ -2,8 +2,11 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
+/// <summary>Lies beside others on the location, and comes before them while its bubble is open.</summary>
+public interface IHudPart;
+
 /// <summary>A button on the location with an icon and a few words.</summary>
-public sealed class HudTile : Component
+public sealed class HudTile : Component, IHudPart
 {
     /// <summary>Width and height of those at the sides.</summary>
     public const float Size = 136;

@@ -85,12 +85,13 @@ public sealed class DiceGameTests
         Assert.Equal((5, 15 + 2 + 1, 17f), (game.Dice.GameMovesAmount, game.Purse.Crystals, game.DiceBoard.Car.Place));
         Assert.Equal((coins + 7, boxes + 2, cards + 3), Holdings());
         string[] told = game.Texts(nameof(AutoPlayResultsPanel));
-        Assert.Contains(told, text => text.StartsWith("Rolls", StringComparison.Ordinal) && text.EndsWith('6'));
+        Assert.Contains(told, text => text.StartsWith("Dice used", StringComparison.Ordinal) && text.EndsWith('6'));
         Assert.Contains(told, text => text.StartsWith("Laps", StringComparison.Ordinal) && text.EndsWith('1'));
         game.Click($"{nameof(AutoPlayResultsPanel)}/next page");
         Assert.Contains("×18", game.Texts(nameof(AutoPlayResultsPanel)));
 
         Assert.False(game.DiceBoard.ShowsSuperGame);
+        Assert.ThrowsAny<Exception>(() => game.Click($"{Table}/roll")); // it lies in the dark behind the window
         game.Click($"{nameof(AutoPlayResultsPanel)}/ok");
         game.Until(() => game.DiceBoard.ShowsSuperGame);
         Assert.False(game.Find($"{Table}/auto").Get<Button>()!.Interactable);
