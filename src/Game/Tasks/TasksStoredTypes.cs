@@ -22,6 +22,9 @@ internal static class TasksStoredTypes
         StoredType.Of<DynamicWeight>("Controllers.DiceGameController+DynamicWeight",
             "EntityID BaseWeight Weight MissedRollsCount DropCount"),
         StoredType.Of<DiceGameRewardDataItem>("Data.DiceGameRewardDataItem", "SlotId CommonReward CommonValue SuperReward SuperValue"),
-        StoredType.Of<MiniGameSnapshot>("Data.Snapshots.MiniGameSnapshot", "SessionCount"),
+        StoredType.Of<MiniGameSnapshot>("Data.Snapshots.MiniGameSnapshot", "SessionCount Round"),
+        StoredType.Of<ChestRound>("Data.Snapshots.ChestRound", "Roll Games ByHard Cubes"),
+        StoredType.Of<ChestRoll>("Data.Snapshots.ChestRoll", "Set Result Items"),
+        StoredType.Of<ItemType>("Data.ItemType"),
     ];
 }

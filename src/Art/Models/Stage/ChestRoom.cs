@@ -122,7 +122,7 @@ internal static class ChestRoom
     /// <summary>Two boards with larger boxes.</summary>
     private static Clay Counter(Palette p, int first)
     {
-        string[] boxes = ["modulebiglootbox", "premiumlootbox", "modulesmalllootbox", "freelootbox"];
+        string[] boxes = ["modulebiglootbox", "modulesmalllootbox", "modulexslootbox"];
         var counter = new Clay().Box(.5, CounterHeight, .5, p.Cream, (-Bay / 2.0, -CounterHeight, 0), 0);
         for (int board = 0; board < 2; board++)
         {

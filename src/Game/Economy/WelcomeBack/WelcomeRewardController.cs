@@ -267,15 +267,13 @@ public sealed class WelcomeRewardController :
         if (DiceGameController.IsGameActive) _diceGame.HideGame();
         if (MiniGameController.IsGameActive) _miniGame.CloseMiniGame();
         _dialog!.Activate();
-        if (!IsWindowActive) return;
-        _opening!.Dispose();
-        _followsLesson = false;
+        if (IsWindowActive) _opening!.Dispose();
     }
 
     /// <summary>Nothing is owed.</summary>
     private void Settle()
     {
-        _isOwed = false;
+        _isOwed = _followsLesson = false;
         _absence.Settle();
         _opening?.Dispose();
     }

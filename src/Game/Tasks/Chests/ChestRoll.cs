@@ -3,7 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>What the cubes of one game hide, in the order in which they are turned over.</summary>
-public sealed record ChestRoll(int Set, int Result, IReadOnlyList<ItemType> Items)
+public sealed record ChestRoll(int Set, int Result, ItemType[] Items)
 {
     /// <summary>As the reports name it.</summary>
     public string Name => $"{Set}_{Result}";

@@ -1,25 +1,24 @@
 namespace Velmora.Game;
 
 /// <summary>One paid game: every second item of a kind raises the prize, and the second key wins it.</summary>
-/// <param name="multiplier">How many games were paid at once.</param>
-public sealed class ChestSession(ChestRoll roll, BasicGameData.MiniGameData steps, int multiplier)
+public sealed class ChestSession(ChestRound round, BasicGameData.MiniGameData steps)
 {
     public const int KeysToOpen = 2;
     public const LootboxesType FirstBox = LootboxesType.ModuleXSLootbox;
 
     private const int ItemsForStep = 2;
 
-    private readonly Dictionary<ItemType, int> _found = [];
-    private int _taken;
+    public ChestRoll Roll => round.Roll;
 
-    public ChestRoll Roll => roll;
+    /// <summary>The cubes that lie open, with their items.</summary>
+    public IEnumerable<(int Cube, ItemType Item)> Turned => round.Cubes.Zip(Roll.Items);
 
     /// <summary>Under whichever cube is turned over next.</summary>
-    public ItemType NextItem => roll.Items[_taken];
+    public ItemType NextItem => Roll.Items[round.Cubes.Count];
 
     public bool CanOpen => Found(ItemType.Key) == KeysToOpen;
 
-    public int BoxCount => multiplier * (Found(ItemType.Quantity) / ItemsForStep) switch
+    public int BoxCount => round.Games * (Found(ItemType.Quantity) / ItemsForStep) switch
     {
         0 => 1,
         1 => steps.QuantityX2LootboxesCount,
@@ -33,14 +32,20 @@ public sealed class ChestSession(ChestRoll roll, BasicGameData.MiniGameData step
         _ => LootboxesType.ModuleBigLootbox,
     };
 
-    public ItemType TakeItem()
+    public ItemType TakeItem(int cube)
     {
-        var item = roll.Items[_taken++];
-        _found[item] = Found(item) + 1;
+        var item = NextItem;
+        round.Cubes.Add(cube);
         return item;
     }
 
-    public int Found(ItemType kind) => _found.GetValueOrDefault(kind);
+    /// <summary>The key that has won lies under its cube again, for a chest that did not come to open.</summary>
+    public void PutBackLastKey()
+    {
+        if (CanOpen) round.Cubes.RemoveAt(round.Cubes.Count - 1);
+    }
+
+    public int Found(ItemType kind) => Turned.Count(turned => turned.Item == kind);
 
     /// <summary>The last item of this kind has completed a pair.</summary>
     public bool HasStepped(ItemType kind) => Found(kind) % ItemsForStep == 0;

@@ -32,9 +32,11 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
     private DbValue<MiniGameSnapshot> _snapshot = null!;
     private MiniGameUILayout? _layout;
     private MiniGameRoot _root = null!;
+    private ActivateMiniGameButton _entrance = null!;
     private (int Set, int Result)? _testersRoll;
-    private int _rewardMulty = 1;
-    private bool _gameByHard;
+
+    /// <summary>The running game, or else the last.</summary>
+    private ChestRound? _round;
 
     static MiniGameController() => Host.AddReset(nameof(MiniGameController), static () => IsGameActive = false);
 
@@ -51,7 +53,7 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
 
     private bool CanStart => IsGameActive && _root.Session is null;
 
-    private string PaidBy => _gameByHard ? "hard" : "ticket";
+    private string PaidBy => _round!.ByHard ? "hard" : "ticket";
 
     public void AcquireGameData(IPartialGameDataContainer container) => _data = (MiniGameDataContainer)container;
 
@@ -68,7 +70,7 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
         _layout.SetHardPrices(HardPrice(isSimpleGame: true), HardPrice(isSimpleGame: false));
         _tickets.AddMiniGameTicketsCurrencyListener(_layout.OnTicketsChanged);
         _root = root;
-        _root.Init(_layout, OnOpenChest);
+        _root.Init(_layout, _snapshot.Save, OnOpenChest);
         if (!_tutorial.IsTutorialStepCompleted(TutorialStep.MiniGameMeetStep)) _root.LightAhead();
         AddEntrances();
         _cheats.RegisterTab(MakeCheatTab());
@@ -93,6 +95,7 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
         _cameraSwitcher.SwitchToMiniGame(true);
         _layout.OnCrystalsChanged(_hardCurrency.HardCurrBalance);
         _root.SetShown(true);
+        GoOn();
     }
 
     public void CloseMiniGame()
@@ -101,20 +104,23 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
         IsGameActive = false;
         _root.SetShown(false);
         _cameraSwitcher.SwitchToMiniGame(false);
+        ShowWaiting(_tickets.MiniGameTicketsBalance);
     }
 
     /// <summary>Both are shown by the lesson, and from then on.</summary>
     private void AddEntrances()
     {
         bool isMet = _tutorial.IsTutorialStepCompleted(TutorialStep.MiniGameMeetStep);
-        var button = _hud.AddButton<ActivateMiniGameButton>(HudPlace.Right, "event/chests");
-        button.Caption.Say("miniGame.hud");
-        button.SetButtonCallback(OpenMiniGame);
-        button.SetVisible(isMet);
-        _tickets.AddMiniGameTicketsCurrencyListener(button.ShowTickets);
+        _entrance = _hud.AddButton<ActivateMiniGameButton>(HudPlace.Right, "event/chests");
+        _entrance.Caption.Say("miniGame.hud");
+        _entrance.SetButtonCallback(OpenMiniGame);
+        _entrance.SetVisible(isMet);
+        _tickets.AddMiniGameTicketsCurrencyListener(ShowWaiting);
         _currencyPanel.SetMoveToMiniGameButtonCallback(OpenMiniGame);
         _currencyPanel.SetActiveMiniGameTicketsButton(isMet);
     }
+
+    private void ShowWaiting(int tickets) => _entrance.ShowTickets(tickets, isGameWaiting: _snapshot.Value.Round is not null);
 
     // ---------- paying ----------
 
@@ -146,12 +152,23 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
 
     private int HardPrice(bool isSimpleGame) => (int)_data.Offers[isSimpleGame ? "MinigameTicket1" : "MinigameTicket2"].Price;
 
+    /// <summary>Saved in the frame of its payment: what was paid for is never lost, and nobody gets a second draw.</summary>
     private void StartGame(int games, bool byHard)
     {
-        (_rewardMulty, _gameByHard) = (games, byHard);
         var roll = ChestRoll.At(_data.ChestItemsVariantData, GetForcedRollResults()) ?? ChestRoll.Draw([.. _data.ChestItemsVariantData]);
-        _root.StartGame(new ChestSession(roll, Rules, games));
+        _snapshot.Value.Round = new ChestRound(roll, games, byHard);
+        _snapshot.Save();
+        GoOn();
         _analytics.OnMiniGameAction("start", PaidBy, roll.Name);
+    }
+
+    private void GoOn()
+    {
+        if (_snapshot.Value.Round is not { } round) return;
+        _round = round;
+        var session = new ChestSession(round, Rules);
+        session.PutBackLastKey();
+        _root.StartGame(session);
     }
 
     // ---------- the prize ----------
@@ -161,7 +178,8 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
         string id = $"{session.Box}";
         var prize = IsLastBeforeUpgradeLesson ? GiveLessonModules(id) : GiveBoxes(id, session.BoxCount);
         _analytics.OnMiniGameAction("collect", PaidBy, session.Roll.Name);
-        _analytics.OnLootboxAction(ActionGroup, ActionName, "reward", id, session.BoxCount, _gameByHard ? "hard" : "free");
+        _analytics.OnLootboxAction(ActionGroup, ActionName, "reward", id, session.BoxCount, _round!.ByHard ? "hard" : "free");
+        _snapshot.Value.Round = null;
         SetSessionCount(SessionCount + 1);
         _onSessionEnd.Raise();
         _tasks.UpdateMiniGameTask();
@@ -212,6 +230,6 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
     private void ForceStart()
     {
         OpenMiniGame();
-        if (CanStart) StartGame(_rewardMulty, _gameByHard);
+        if (CanStart) StartGame(_round?.Games ?? 1, _round?.ByHard ?? false);
     }
 }

@@ -4,4 +4,7 @@ namespace Velmora.Game;
 public sealed class MiniGameSnapshot
 {
     public int SessionCount;
+
+    /// <summary>Waits for the player, whatever has interrupted it; null between two games.</summary>
+    public ChestRound? Round;
 }

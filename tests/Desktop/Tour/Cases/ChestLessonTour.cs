@@ -24,7 +24,7 @@ public sealed class ChestLessonTour : LessonTourCase
         Game.Cheat(static () => EntryPoint.Controllers.Get<IMiniGameTicketsCurrency>().AddMiniGameTicketsCurrency("", "", "", 1));
         Game.Wait("the tutor", () => Game.Ask(Pupil.Awaited) is not null);
         Attend(TutorialStep.MiniGameMeetStep);
-        int items = Game.Ask(static () => ViewHolder.GetView<LocationView>()!.GetMiniGameRoot()!.Session!.Roll.Items.Count);
+        int items = Game.Ask(static () => ViewHolder.GetView<LocationView>()!.GetMiniGameRoot()!.Session!.Roll.Items.Length);
         for (int cube = 1; cube <= items; cube++)
         {
             Game.SeeNo($"{Table}/cubes blocker");

@@ -89,7 +89,7 @@ public sealed class ChestGameTests
     }
 
     [Fact]
-    public void A_cube_takes_no_click_while_an_item_flies_and_a_game_that_is_left_is_lost()
+    public void A_cube_takes_no_click_while_an_item_flies_and_a_game_that_is_left_goes_on()
     {
         using var game = new GameDriver(ChestSetup(tickets: 2).Hiding("KK"));
         game.Click(Entrance);
@@ -106,9 +106,44 @@ public sealed class ChestGameTests
         game.Skip(5);
         Assert.Equal((1, 0), (game.ChestTickets, game.Chests.SessionCount));
         game.Click(Entrance);
-        game.Click($"{Table}/play");
+        Assert.Single(cubes, static cube => !cube.IsCovered);
         game.FinishChestGame();
-        Assert.Equal((0, 1), (game.ChestTickets, game.Chests.SessionCount));
+        Assert.Equal((1, 1), (game.ChestTickets, game.Chests.SessionCount));
+    }
+
+    /// <param name="turned">Cubes turned over before the kill.</param>
+    /// <param name="cubes">Those that lie open after it.</param>
+    [Theory]
+    [InlineData(0, 0, "×5")]
+    [InlineData(3, 3, "×10")]
+    [InlineData(6, 5, "×10")] // the chest was about to open
+    public void A_killed_game_is_paid_once_and_goes_on_as_it_stood(int turned, int cubes, string boxesShown)
+    {
+        var boxes = new StandIn<ILootboxes>();
+        using var game = new GameDriver(ChestSetup(tickets: 0, sessions: 7, crystals: 130).Hiding("QKQRRK").Replace(boxes));
+        game.Click(Entrance);
+        game.Click($"{Table}/buy five");
+        for (int cube = 12; cube > 12 - turned; cube--) game.TurnCube(cube);
+        if (turned > 0) game.Pass(.3);
+
+        for (int kill = 0; kill < 2; kill++)
+        {
+            game.Kill();
+            Assert.Equal(["!"], game.Texts(Entrance).Where(static text => text == "!"));
+            game.Click(Entrance);
+            game.Pass(1);
+            Assert.Equal((0, 7), (game.Purse.Crystals, game.Chests.SessionCount));
+            Assert.Equal(Enumerable.Range(12 - cubes, cubes), game.Get<MiniGameUILayout>().Btns.Index().Where(static cube => !cube.Item.IsCovered).Select(static cube => cube.Index));
+            Assert.Equal([boxesShown], game.Texts($"{Table}/boxes"));
+        }
+        game.FinishChestGame();
+        Assert.True(game.Sees($"{Table}/buy five"));
+        Assert.Equal(10, boxes.Filled());
+
+        game.Kill();
+        game.Click(Entrance);
+        Assert.True(game.Sees($"{Table}/buy five"));
+        Assert.Equal((0, 8), (game.Purse.Crystals, game.Chests.SessionCount));
     }
 
     /// <param name="away">Seconds; with none the game is killed.</param>
@@ -128,8 +163,7 @@ public sealed class ChestGameTests
         game.TurnCube(1);
         game.TurnCube(2);
         game.Skip(afterLastCube);
-        int finished = game.Chests.SessionCount;
-        Assert.Equal(afterLastCube > 5 ? 1 : 0, finished);
+        Assert.Equal(afterLastCube > 5 ? 1 : 0, game.Chests.SessionCount);
         if (away == 0) game.Kill();
         else game.Leave(away);
 
@@ -139,8 +173,13 @@ public sealed class ChestGameTests
             game.CloseWindows();
             if (game.Sees($"{Table}/close")) game.Click($"{Table}/close");
         }
-        Assert.Equal(1, game.ChestTickets);
-        Assert.InRange(game.Chests.SessionCount, finished, 1);
+        if (game.Chests.SessionCount == 0)
+        {
+            game.Click(Entrance);
+            game.FinishChestGame();
+            game.Click($"{Table}/close");
+        }
+        Assert.Equal((1, 1), (game.ChestTickets, game.Chests.SessionCount));
         game.Click(nameof(ActivateShopWindowButton));
         game.CloseWindows();
         game.Click(Entrance);

@@ -33,11 +33,12 @@ internal static class ChestPlay
         game.Click($"{Table}/cube {number}");
     }
 
-    /// <summary>Turns cubes over until the chest has opened, and sees the boxes to their end.</summary>
+    /// <summary>Turns the other cubes over until the chest has opened, and sees the boxes to their end.</summary>
     public static void FinishChestGame(this GameDriver game)
     {
-        int items = game.ChestRoom.Session!.Roll.Items.Count;
-        for (int cube = 1; cube <= items; cube++) game.TurnCube(cube);
+        var session = game.ChestRoom.Session!;
+        int[] turned = [.. session.Turned.Select(static turned => turned.Cube)];
+        foreach (int cube in Enumerable.Range(0, MiniGameUILayout.CubeCount).Except(turned).Take(session.Roll.Items.Length - turned.Length)) game.TurnCube(cube + 1);
         game.SkipUntil(() => LootboxesController.IsLootboxWindowActive, within: 10);
         game.Skip(2);
         game.Get<LootboxOpenAnimationView>().ShowAfterStages();

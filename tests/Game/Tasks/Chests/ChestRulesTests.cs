@@ -12,8 +12,8 @@ public sealed class ChestRulesTests
     public void Every_second_item_raises_the_prize_twice_at_most(string items, int multiplier, int count, LootboxesType box)
     {
         var roll = new ChestRoll(1, 1, [.. items.Select(static letter => (ItemType)"KQR".IndexOf(letter))]);
-        var session = new ChestSession(roll, new() { QuantityX2LootboxesCount = 2, QuantityX4LootboxesCount = 4 }, multiplier);
-        while (!session.CanOpen) session.TakeItem();
+        var session = new ChestSession(new ChestRound(roll, multiplier, ByHard: false), new() { QuantityX2LootboxesCount = 2, QuantityX4LootboxesCount = 4 });
+        for (int cube = 0; !session.CanOpen; cube++) session.TakeItem(cube);
         Assert.Equal((count, box), (session.BoxCount, session.Box));
     }
 

@@ -2,7 +2,7 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>Plays the game of chests as long as he has tickets, five at once where he can.</summary>
+/// <summary>Plays the game of chests as long as he has tickets, five at once where he can, and ends what was interrupted.</summary>
 internal sealed class ChestGameHabit : PlayerHabit
 {
     [Inject] private IMiniGameController _miniGame = null!;
@@ -20,7 +20,7 @@ internal sealed class ChestGameHabit : PlayerHabit
         if (_park.IsParkActive || Player.City != CityEventType.None) return;
         if (MiniGameController.IsGameActive)
             Play(ViewHolder.GetView<LocationView>()!.GetMiniGameRoot()!);
-        else if (_tickets.MiniGameTicketsBalance > 0 && _tutorial.IsTutorialStepCompleted(TutorialStep.MiniGameMeetStep) && Hands.TryAct())
+        else if (ViewHolder.GetView<ActivateMiniGameButton>() is { IsShowing: true } && _tutorial.IsTutorialStepCompleted(TutorialStep.MiniGameMeetStep) && Hands.TryAct())
             _miniGame.OpenMiniGame();
     }
 

@@ -12,7 +12,12 @@ internal static class ManagersEntries
         window.Fill(SampleManagers.Roster().All);
         window.SetManagerPoints(860);
         window.SetStickerVisible(ManagersTab.Sales, true);
-        var shown = Enum.Parse<ManagersTab>(stage.View.State);
+        Choose(window, Enum.Parse<ManagersTab>(stage.View.State));
+    }
+
+    /// <summary>The park's tab and the others are never seen together.</summary>
+    internal static void Choose(ManagersWindow window, ManagersTab shown)
+    {
         foreach (var tab in Enum.GetValues<ManagersTab>()) window.SetActiveTabButton(tab, (tab == ManagersTab.Park) == (shown == ManagersTab.Park));
         window.ActivateTab(shown);
     }

@@ -87,7 +87,7 @@ internal static class OfficeEntries
     {
         var window = stage.Open<ManagersWindow>();
         window.TreesTab.Show(stage.View.State == "new" ? [.. SampleTrees().Select(static tree => new Tree(tree.Data, new() { Name = tree.ID }))] : SampleTrees(), Medals);
-        window.ActivateTab(ManagersTab.Trees);
+        ManagersEntries.Choose(window, ManagersTab.Trees);
     }
 
     [Entry("tree", "Rare_Tree_2", "Rare_Tree_4", "Rare_Tree_9", "Epic_Tree_1", "Epic_Tree_8")]

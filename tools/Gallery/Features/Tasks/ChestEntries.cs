@@ -16,16 +16,18 @@ internal static class ChestEntries
     {
         var layout = stage.Area.Add<MiniGameUILayout>().Inset();
         var root = new SceneObject("game of chests", stage.Root).Add<MiniGameRoot>();
-        root.Init(layout, _ => StartOver());
+        root.Init(layout, static () => { }, _ => StartOver());
         root.Object.GetBelow<MiniGameCameraView>()!.Camera.Enabled = true;
         layout.Init(Start, Start, StartOver);
         layout.SetHardPrices(30, 130);
         layout.OnCrystalsChanged(640);
         layout.OnTicketsChanged(stage.View.State == "no tickets" ? 0 : 7);
         root.SetShown(true);
-        if (stage.View.State == "running") ShowMidGame(root, layout);
+        if (stage.View.State == "running") Play(new ChestRound(Roll, 1, ByHard: false) { Cubes = { 0, 2, 5 } });
 
-        void Start(bool isSimpleGame) => root.StartGame(new ChestSession(Roll, Steps, isSimpleGame ? 1 : MiniGameController.MultiGames));
+        void Start(bool isSimpleGame) => Play(new ChestRound(Roll, isSimpleGame ? 1 : MiniGameController.MultiGames, ByHard: false));
+
+        void Play(ChestRound round) => root.StartGame(new ChestSession(round, Steps));
 
         void StartOver()
         {
@@ -42,14 +44,5 @@ internal static class ChestEntries
         window.InitOffers(offers);
         window.CheckPurchasedOffers([.. offers.Skip(stage.View.State == "new" ? 0 : 1).Select(static offer => offer.ID)]);
         window.SetEndTime(GameTime.Now.AddHours(21.26f));
-    }
-
-    private static void ShowMidGame(MiniGameRoot root, MiniGameUILayout layout)
-    {
-        var session = new ChestSession(Roll, Steps, multiplier: 1);
-        root.StartGame(session);
-        foreach (int cube in (int[])[0, 2, 5]) layout.Btns[cube].Show(session.TakeItem());
-        foreach (var item in (ItemType[])[ItemType.Quantity, ItemType.Rare]) layout.BarOf(item).SetValue(session.Found(item));
-        root.Chest.StartKeyAnimation(1);
     }
 }

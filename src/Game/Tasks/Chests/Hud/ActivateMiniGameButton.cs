@@ -5,5 +5,6 @@ public sealed class ActivateMiniGameButton : ButtonWithAttentionSticker
 {
     private const int MostShown = 99;
 
-    public void ShowTickets(int count) => AttentionSticker.Text = count > 0 ? $"{Math.Min(count, MostShown)}" : "";
+    /// <param name="isGameWaiting">One was interrupted.</param>
+    public void ShowTickets(int count, bool isGameWaiting) => AttentionSticker.Text = count > 0 ? $"{Math.Min(count, MostShown)}" : isGameWaiting ? "!" : "";
 }

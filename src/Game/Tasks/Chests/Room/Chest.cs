@@ -38,7 +38,11 @@ public sealed partial class Chest : Component
         AdoptLootbox(ChestSession.FirstBox);
     }
 
-    public void StartGame() => StartAnimation(Delivery);
+    public void StartGame(LootboxesType box)
+    {
+        AdoptLootbox(box);
+        StartAnimation(Delivery);
+    }
 
     public void StartKeyAnimation(int key)
     {

@@ -10,6 +10,7 @@ public sealed partial class MiniGameRoot : Component
     private MiniGameAudioPlayerVIew _audio = null!;
     private SceneObject _room = null!;
     private Camera _camera = null!;
+    private Action _onTurned = null!;
 
     /// <summary>A cube turns, or its item is in the air.</summary>
     private bool _otherAnimationsState;
@@ -22,14 +23,14 @@ public sealed partial class MiniGameRoot : Component
     public bool WaitsForTap => Session is { CanOpen: false } && !_otherAnimationsState && !Chest.IsAnimating;
 
     /// <summary>Furnishes the room, which is empty for a player who cannot enter it.</summary>
-    public void Init(MiniGameUILayout layout, Action<ChestSession> onOpenChest)
+    public void Init(MiniGameUILayout layout, Action onTurned, Action<ChestSession> onOpenChest)
     {
-        _uiLayout = layout;
+        (_uiLayout, _onTurned) = (layout, onTurned);
         Furnish();
-        foreach (var cube in layout.Btns)
+        foreach (var (place, cube) in layout.Btns.Index())
         {
             cube.Clicked.Add(() => OnClick(cube));
-            cube.Turned.Add(() => OnPressed(cube));
+            cube.Turned.Add(() => OnPressed(cube, place));
         }
         Chest.KeyInserted.Add(TryOpen);
         Chest.Opened.Add(() => onOpenChest(Session!));
@@ -49,11 +50,15 @@ public sealed partial class MiniGameRoot : Component
         _uiLayout.OnGameFinished();
     }
 
+    /// <summary>One that was interrupted stands as the player left it.</summary>
     public void StartGame(ChestSession session)
     {
         Session = session;
-        Chest.StartGame();
+        Chest.StartGame(session.Box);
+        if (session.Found(ItemType.Key) > 0) Chest.StartKeyAnimation(1);
         _uiLayout.StartGame(session.BoxCount);
+        foreach (var (cube, item) in session.Turned) _uiLayout.Btns[cube].Show(item);
+        foreach (var item in (ItemType[])[ItemType.Quantity, ItemType.Rare]) _uiLayout.BarOf(item).SetValue(session.Found(item));
         Play(AudioController.MGStartTrigger);
     }
 
@@ -72,9 +77,10 @@ public sealed partial class MiniGameRoot : Component
         cube.Turn();
     }
 
-    private void OnPressed(CubeButton cube)
+    private void OnPressed(CubeButton cube, int place)
     {
-        var item = Session!.TakeItem();
+        var item = Session!.TakeItem(place);
+        _onTurned();
         cube.Show(item);
         _uiLayout.FlyingObject.StartFly(item, cube.Rect, TargetOf(item), () => Play(ChestItemLook.Of(item).FlySound), () => OnFlyEnd(item));
     }
