@@ -125,7 +125,7 @@ internal sealed class Script(Album album) : IDisposable
             Tier = tier, Lessons = lessons is "", Offers = hasOffers, Schedule = hasSchedule, City = city, Event = cityEvent, EventState = eventState, Goals = goals,
         };
         setup.Saved("cheat.globaltime", true); // the clock that a script sets holds in every scene
-        if (hasPark) setup.Saved("workshop.stage", 3);
+        if (hasPark) setup.Saved("workshop.stage", 3).Saved("workshop.anyOrderDone", true);
         foreach (string step in Enum.GetNames<TutorialStep>().Where(IsAhead)) setup.Saved($"tutorialFinished.{step}", false);
         if (!isNewcomer && !hasStarted) data.Prepare(setup, PlayAhead);
         game = new RealGame(desktop, data, album, RealGame.Phone, locale);

@@ -40,7 +40,7 @@ public sealed class ParkTradePostCanvasView : Component
             _buildIcon = build.Object,
             _rewardIcon = reward.Object,
             _rewardText = reward.Label(size: TextSize.Heading).At(0, -Gap.Small, 190, from: Corner.Bottom),
-            _timer = area.TimerTag(textSize: TextSize.Body).At(0, 24, from: Corner.Middle),
+            _timer = area.TimerTag(textSize: TextSize.Body).At(0, 10, from: Corner.Middle),
             _bubbleBox = canvas.Add(new BoxCollider { Centre = new Vector3(0, 70, 0), Size = new Vector3(130, 150, 10) }),
         };
         foreach (var graphic in canvas.GetAllBelow<Graphic>(inactiveToo: true)) graphic.TakesHits = false;

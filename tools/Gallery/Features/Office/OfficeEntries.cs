@@ -43,10 +43,12 @@ internal static class OfficeEntries
         stage.Open<PlayerOfficeInventoryFilterPopup>().Activate(listing);
     }
 
-    [Entry("office-upgrade")]
+    [Entry("office-upgrade", "picked", "nothing")]
     private static void ShowUpgrade(Stage stage)
     {
         var office = Sample();
+        if (stage.View.State == "nothing")
+            foreach (var spare in office.Modules.Where(office.IsSpare).ToArray()) office.Delete(spare);
         var choice = new UpgradeChoice(office, office.EquippedIn(PlayerOfficeItemSlotType.Garden)!);
         foreach (var module in choice.Offered.Take(9)) choice.Toggle(module);
         stage.Open<PlayerOfficeModuleUpgradeWindow>().Activate(choice);
