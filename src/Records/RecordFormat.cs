@@ -9,12 +9,12 @@ public sealed class RecordFormat(IEnumerable<StoredType> types)
     /// <summary>Streams of more bytes are not read.</summary>
     public const int MaxSize = 1 << 24;
 
-    private readonly ShapeBook shapes = new(types);
+    private readonly ShapeBook _shapes = new(types);
 
     /// <summary>The full name of a type in files; the arguments of a generic type follow it in brackets.</summary>
-    public string NameOf(Type type) => shapes.Of(type).Name;
+    public string NameOf(Type type) => _shapes.Of(type).Name;
 
-    public void Write(Stream to, object root) => RecordWriter.Write(to, (ClassShape)shapes.Of(root.GetType()), root);
+    public void Write(Stream to, object root) => RecordWriter.Write(to, (ClassShape)_shapes.Of(root.GetType()), root);
 
     /// <exception cref="InvalidDataException">The content is damaged, too large, or something else than a <typeparamref name="T"/>.</exception>
     public T Read<T>(byte[] content) where T : class => Read<T>(content, keepsNames: false);
@@ -28,7 +28,7 @@ public sealed class RecordFormat(IEnumerable<StoredType> types)
 
     private T Read<T>(byte[] content, bool keepsNames) where T : class
     {
-        var shape = shapes.Of(typeof(T));
+        var shape = _shapes.Of(typeof(T));
         if (content.Length > MaxSize) throw new InvalidDataException($"{content.Length} bytes are too many");
         try
         {

@@ -8,28 +8,28 @@ namespace Velmora.Content.Tests;
 
 public sealed class TableTests : IDisposable
 {
-    private readonly string tables = Directory.CreateTempSubdirectory("velmora-tables-").FullName;
-    private readonly string content = Directory.CreateTempSubdirectory("velmora-content-").FullName;
+    private readonly string _tables = Directory.CreateTempSubdirectory("velmora-tables-").FullName;
+    private readonly string _content = Directory.CreateTempSubdirectory("velmora-content-").FullName;
 
     public TableTests()
     {
-        Directory.CreateDirectory(Path.Combine(tables, "texts"));
+        Directory.CreateDirectory(Path.Combine(_tables, "texts"));
         foreach (string sheet in Directory.GetFiles(SheetsOfTheGame(), "*.csv", SearchOption.AllDirectories))
-            File.Copy(sheet, Path.Combine(tables, Path.GetRelativePath(SheetsOfTheGame(), sheet)));
+            File.Copy(sheet, Path.Combine(_tables, Path.GetRelativePath(SheetsOfTheGame(), sheet)));
     }
 
     public void Dispose()
     {
-        Directory.Delete(tables, recursive: true);
-        Directory.Delete(content, recursive: true);
+        Directory.Delete(_tables, recursive: true);
+        Directory.Delete(_content, recursive: true);
     }
 
     [Fact]
     public void A_price_changed_in_a_sheet_is_the_price_at_the_next_start()
     {
         Change("BerryFieldsData", @"Field2,\d+,", "Field2,1234,");
-        GameTables.Pack(tables, new ContentFolder(content));
-        using var host = new TestHost(new HostOptions { ContentFolder = content });
+        GameTables.Pack(_tables, new ContentFolder(_content));
+        using var host = new TestHost(new HostOptions { ContentFolder = _content });
         Assert.Equal(1234, GameDataBase.Load<GameData>(GameDataBase.GameDataID).Get<BerryFieldsData>("Field2").Price);
     }
 
@@ -58,15 +58,15 @@ public sealed class TableTests : IDisposable
     public void A_broken_sheet_is_not_packed_and_the_fault_names_its_place(string sheet, string text, string broken, string fault)
     {
         Change(sheet, text, broken);
-        var error = Assert.Throws<BrokenSheetsException>(() => GameTables.Pack(tables, new ContentFolder(content)));
+        var error = Assert.Throws<BrokenSheetsException>(() => GameTables.Pack(_tables, new ContentFolder(_content)));
         Assert.Contains(fault, error.Message);
-        Assert.Empty(Directory.GetFileSystemEntries(content));
+        Assert.Empty(Directory.GetFileSystemEntries(_content));
     }
 
     /// <param name="text">A pattern that holds whatever values the designers choose.</param>
     private void Change(string sheet, string text, string other)
     {
-        string path = Path.Combine(tables, sheet + ".csv"), old = File.ReadAllText(path);
+        string path = Path.Combine(_tables, sheet + ".csv"), old = File.ReadAllText(path);
         Assert.Matches(text, old);
         File.WriteAllText(path, Regex.Replace(old, text, other));
     }

@@ -6,7 +6,7 @@ namespace Velmora.Game.Tests;
 /// <summary>Stand in for controllers of other features: write down what they are told, and answer nothing unless an answer is planned.</summary>
 public sealed class Neighbours
 {
-    private readonly PlannedAnswers plan = new();
+    private readonly PlannedAnswers _plan = new();
 
     /// <summary>Plans an answer. The member is named by an expression whose arguments mean nothing: <c>(IPrestige it) => it.CurrentTier</c>.</summary>
     public Neighbours Answer<T, TAnswer>(Expression<Func<T, TAnswer>> member, TAnswer answer) => Answer(member, _ => answer);
@@ -18,14 +18,14 @@ public sealed class Neighbours
     /// <summary>Plans what happens in an operation that answers nothing.</summary>
     public Neighbours When<T>(Expression<Action<T>> operation, Action<object?[]> deed)
     {
-        plan.Do(Members.NamedBy(operation), deed);
+        _plan.Do(Members.NamedBy(operation), deed);
         return this;
     }
 
     /// <summary>For a test that goes through all members of an interface.</summary>
     public Neighbours Answer(MethodInfo member, Func<object?[], object?> answer)
     {
-        plan.Answer(member, answer);
+        _plan.Answer(member, answer);
         return this;
     }
 
@@ -37,9 +37,9 @@ public sealed class Neighbours
     /// <summary>What all of them were told since this was last asked: the name of each operation, then its arguments.</summary>
     public string[] Told()
     {
-        string[] told = [.. plan.Calls.Where(static call => call.Member.ReturnType == typeof(void))
+        string[] told = [.. _plan.Calls.Where(static call => call.Member.ReturnType == typeof(void))
             .Select(static call => $"{call.Member.Name} {string.Join(", ", call.Arguments)}".TrimEnd())];
-        plan.Calls.Clear();
+        _plan.Calls.Clear();
         return told;
     }
 
@@ -61,7 +61,7 @@ public sealed class Neighbours
         object? Find(Type type) => Array.Find(real, type.IsInstanceOfType) ?? (type.IsInterface ? Get(type) : null);
     }
 
-    private object Get(Type type) => plan.Behind(type, static (member, _) => NothingOf(member.ReturnType));
+    private object Get(Type type) => _plan.Behind(type, static (member, _) => NothingOf(member.ReturnType));
 
     private static object? NothingOf(Type type) => type.IsValueType && type != typeof(void) ? Activator.CreateInstance(type) : null;
 }

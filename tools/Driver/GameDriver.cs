@@ -16,18 +16,18 @@ public sealed class GameDriver : IDisposable
     /// <summary>Seconds from the start of a scene until it has greeted the player, if it does.</summary>
     private const double GreetingTime = 2;
 
-    private readonly GameSetup setup;
-    private readonly Complaints complaints = new();
-    private readonly BorrowedArt art = BorrowedArt.Take(Art.Art.Register);
-    private readonly Dictionary<Type, object> containers = [];
-    private GameData tables = new();
-    private bool isPrepared;
+    private readonly GameSetup _setup;
+    private readonly Complaints _complaints = new();
+    private readonly BorrowedArt _art = BorrowedArt.Take(Art.Art.Register);
+    private readonly Dictionary<Type, object> _containers = [];
+    private GameData _tables = new();
+    private bool _isPrepared;
 
     /// <summary>Starts a new game, in a data folder of its own.</summary>
     public GameDriver(GameSetup? setup = null)
     {
-        this.setup = setup ??= new GameSetup();
-        foreach (string words in setup.ExpectedErrors) complaints.Expect(words);
+        _setup = setup ??= new GameSetup();
+        foreach (string words in setup.ExpectedErrors) _complaints.Expect(words);
         Host = new TestHost(setup.Host, BeginProcess) { ExpectsFailures = true, AfterFrame = OnFrame };
         try
         {
@@ -57,7 +57,7 @@ public sealed class GameDriver : IDisposable
     public Purse Purse => Purse.Now;
 
     /// <summary>The errors in the journal so far, without the ordinary ones.</summary>
-    public IReadOnlyList<string> Errors => complaints.Errors;
+    public IReadOnlyList<string> Errors => _complaints.Errors;
 
     /// <summary>The window on top.</summary>
     public PanelBase? Window => ViewHolder.CurrentPanel;
@@ -70,10 +70,10 @@ public sealed class GameDriver : IDisposable
 
     /// <summary>The tables of the present scene, as a controller gets them.</summary>
     public T Tables<T>() where T : IPartialGameDataContainer =>
-        (T)(containers.GetValueOrDefault(typeof(T)) ?? (containers[typeof(T)] = tables.PrepareContainer<T>()));
+        (T)(_containers.GetValueOrDefault(typeof(T)) ?? (_containers[typeof(T)] = _tables.PrepareContainer<T>()));
 
     /// <summary>From now on errors that contain these words are no fault.</summary>
-    public void ExpectError(string words) => complaints.Expect(words);
+    public void ExpectError(string words) => _complaints.Expect(words);
 
     // ---------- time ----------
 
@@ -204,19 +204,19 @@ public sealed class GameDriver : IDisposable
     public void Dispose()
     {
         End();
-        complaints.Check();
+        _complaints.Check();
     }
 
     private void BeginProcess()
     {
-        Journal.Written += complaints.Hear;
+        Journal.Written += _complaints.Hear;
         GameScenes.Register();
         GameDataController.Loaded += TakeTables;
         Scenes.SceneLoaded += (_, mode) =>
         {
             if (mode == SceneMode.Single) PrepareScene();
         };
-        foreach (var prepare in setup.AtEveryStart) prepare();
+        foreach (var prepare in _setup.AtEveryStart) prepare();
     }
 
     /// <summary>Goes to the factory without the loader, which would have asked for the time.</summary>
@@ -230,25 +230,25 @@ public sealed class GameDriver : IDisposable
 
     private void OnFrame()
     {
-        complaints.Check();
+        _complaints.Check();
         if (!IsLeftAlone) Presence.Touch();
         FramePassed?.Invoke();
     }
 
     private void TakeTables(GameData loaded)
     {
-        if (!setup.Offers) PastOffers.SwitchOffRecurring(loaded);
-        foreach (var change in setup.SheetChanges) change(loaded);
-        tables = loaded;
-        containers.Clear();
+        if (!_setup.Offers) PastOffers.SwitchOffRecurring(loaded);
+        foreach (var change in _setup.SheetChanges) change(loaded);
+        _tables = loaded;
+        _containers.Clear();
     }
 
     private void PrepareScene()
     {
         var controllers = EntryPoint.Controllers;
-        if (!isPrepared && setup.ContinuesAfter is null) controllers.CreateController(typeof(Preparation), setup);
-        isPrepared = true;
-        foreach (var standIn in setup.StandIns)
+        if (!_isPrepared && _setup.ContinuesAfter is null) controllers.CreateController(typeof(Preparation), _setup);
+        _isPrepared = true;
+        foreach (var standIn in _setup.StandIns)
             controllers.Replace(standIn.Face, standIn.InFrontOf(() => controllers.GetDependencies(standIn.Face).GetValue(0)!));
     }
 
@@ -279,6 +279,6 @@ public sealed class GameDriver : IDisposable
     private void End()
     {
         Host.Dispose();
-        art.Dispose();
+        _art.Dispose();
     }
 }

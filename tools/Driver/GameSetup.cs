@@ -8,7 +8,7 @@ public sealed class GameSetup
 {
     private const int FirstTierWithEvents = 3;
 
-    private readonly List<string> expectedErrors = [];
+    private readonly List<string> _expectedErrors = [];
 
     /// <summary>Seed, version and clocks.</summary>
     public HostOptions Host { get; init; } = new();
@@ -45,7 +45,7 @@ public sealed class GameSetup
     public int? Medals { get; init; }
     public int? ManagerCoins { get; init; }
 
-    public IReadOnlyList<string> ExpectedErrors => expectedErrors;
+    public IReadOnlyList<string> ExpectedErrors => _expectedErrors;
 
     /// <summary>Without offers some switches are off.</summary>
     public bool ChangesSheets => SheetChanges.Count > 0 || !Offers;
@@ -88,7 +88,7 @@ public sealed class GameSetup
     }
 
     /// <summary>Errors that contain these words are no fault, from the first start on.</summary>
-    public GameSetup ExpectError(string words) => With(expectedErrors, words);
+    public GameSetup ExpectError(string words) => With(_expectedErrors, words);
 
     private GameSetup With<T>(List<T> list, T item)
     {

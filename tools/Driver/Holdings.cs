@@ -7,14 +7,14 @@ namespace Velmora.Driver;
 /// <summary>What a player owns at one moment, by name: his balances, and all that he has bought or claimed with them.</summary>
 public sealed class Holdings
 {
-    private readonly SortedDictionary<string, double> counts = new(StringComparer.Ordinal);
+    private readonly SortedDictionary<string, double> _counts = new(StringComparer.Ordinal);
 
     private Holdings() { }
 
-    public IEnumerable<string> Names => counts.Keys;
+    public IEnumerable<string> Names => _counts.Keys;
 
     /// <summary>0 for what he does not have.</summary>
-    public double this[string name] => counts.GetValueOrDefault(name);
+    public double this[string name] => _counts.GetValueOrDefault(name);
 
     /// <summary>Asks the controllers of the running game, not its save.</summary>
     public static Holdings Now()
@@ -39,7 +39,7 @@ public sealed class Holdings
     /// <summary>The names of which the other has more or less.</summary>
     public string[] Differences(Holdings other) => [.. Names.Union(other.Names).Where(name => this[name] != other[name])];
 
-    public override string ToString() => string.Join(';', counts.Select(static pair => FormattableString.Invariant($"{pair.Key}={pair.Value}")));
+    public override string ToString() => string.Join(';', _counts.Select(static pair => FormattableString.Invariant($"{pair.Key}={pair.Value}")));
 
     private void CountBalances()
     {
@@ -111,7 +111,7 @@ public sealed class Holdings
 
     private void Note(string name, double count)
     {
-        if (count != 0) counts[name] = count;
+        if (count != 0) _counts[name] = count;
     }
 
     internal static SpecialDeliveryController Delivery => (SpecialDeliveryController)Get<ISpecialDelivery>();

@@ -10,8 +10,8 @@ namespace Velmora.Driver;
 /// <param name="slowest">Seconds.</param>
 internal sealed class LateAnswers(int seed, double slowest)
 {
-    private readonly Random chance = new(seed);
-    private readonly DateTime start = Clock.DeviceTime.AddSeconds(-Clock.Uptime);
+    private readonly Random _chance = new(seed);
+    private readonly DateTime _start = Clock.DeviceTime.AddSeconds(-Clock.Uptime);
 
     /// <summary>Called at every start of the process.</summary>
     public void Begin()
@@ -20,13 +20,13 @@ internal sealed class LateAnswers(int seed, double slowest)
         Platform.TimeServers = [new LateTimeServer(this)];
     }
 
-    private Task Wait() => Host.Delay((int)(slowest * 1000 * Math.Pow(chance.NextDouble(), 3)));
+    private Task Wait() => Host.Delay((int)(slowest * 1000 * Math.Pow(_chance.NextDouble(), 3)));
 
     private sealed record LateTimeServer(LateAnswers Answers) : TimeServer("late")
     {
         public override async Task<DateTime?> Ask(int milliseconds, CancellationToken stop)
         {
-            var time = Answers.start.AddSeconds(Clock.Uptime);
+            var time = Answers._start.AddSeconds(Clock.Uptime);
             var answer = Answers.Wait();
             bool isInTime = await Task.WhenAny(answer, Engine.Host.Delay(milliseconds)) == answer;
             return isInTime ? time : null;

@@ -5,7 +5,7 @@ namespace Velmora.Driver;
 /// <summary>What stand-ins for one or many interfaces answer, and what they were called with.</summary>
 public sealed class PlannedAnswers
 {
-    private readonly Dictionary<MethodInfo, Func<object?[], object?>> answers = [];
+    private readonly Dictionary<MethodInfo, Func<object?[], object?>> _answers = [];
 
     /// <summary>Every call so far, but for those of properties and events.</summary>
     public List<(MethodInfo Member, object?[] Arguments)> Calls { get; } = [];
@@ -13,10 +13,10 @@ public sealed class PlannedAnswers
     /// <summary>Hears of each of them before it is answered.</summary>
     public Action<string, object?[]>? Listener { private get; set; }
 
-    public void Answer(MethodInfo member, Func<object?[], object?> answer) => answers[member] = answer;
+    public void Answer(MethodInfo member, Func<object?[], object?> answer) => _answers[member] = answer;
 
     /// <summary>For an operation that answers nothing.</summary>
-    public void Do(MethodInfo operation, Action<object?[]>? deed) => answers[operation] = arguments =>
+    public void Do(MethodInfo operation, Action<object?[]>? deed) => _answers[operation] = arguments =>
     {
         deed?.Invoke(arguments);
         return null;
@@ -31,6 +31,6 @@ public sealed class PlannedAnswers
             Calls.Add((member, arguments));
             Listener?.Invoke(member.Name, arguments);
         }
-        return answers.TryGetValue(member, out var answer) ? answer(arguments) : others(member, arguments);
+        return _answers.TryGetValue(member, out var answer) ? answer(arguments) : others(member, arguments);
     });
 }

@@ -5,7 +5,7 @@ namespace Velmora.Driver;
 /// <summary>Gives a new player the progress that a setup asks for. As the first controller it writes before any other reads.</summary>
 internal sealed class Preparation(GameSetup setup) : IDatabaseUser, IGameDataConsumer
 {
-    private PreparedEvent preparedEvent = null!;
+    private PreparedEvent _preparedEvent = null!;
 
     public Type ContainerType => typeof(EventDataContainer);
 
@@ -25,11 +25,11 @@ internal sealed class Preparation(GameSetup setup) : IDatabaseUser, IGameDataCon
             Write(db, ShopController.PricesExplainedKey, true);
         }
         if (!setup.Offers) PastOffers.Write(db);
-        preparedEvent = new PreparedEvent(setup, db);
+        _preparedEvent = new PreparedEvent(setup, db);
         foreach (var write in setup.SavedValues) write(db);
     }
 
-    public void AcquireGameData(IPartialGameDataContainer container) => preparedEvent.Write((EventDataContainer)container);
+    public void AcquireGameData(IPartialGameDataContainer container) => _preparedEvent.Write((EventDataContainer)container);
 
     private static void Write<T>(IDataBase db, string key, T value) => new DbValue<T>(db, key, value, SaveType.CityIndependent).Save(value);
 }

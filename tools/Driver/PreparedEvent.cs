@@ -7,14 +7,14 @@ public sealed class PreparedEvent
 {
     private const string Nickname = "Tester";
 
-    private readonly GameSetup setup;
-    private readonly CityEvent? cityEvent;
+    private readonly GameSetup _setup;
+    private readonly CityEvent? _cityEvent;
 
     internal PreparedEvent(GameSetup setup, IDataBase db)
     {
         var records = new EventRecords(db);
         records.HasForcedTimes.Save(!setup.Schedule);
-        (this.setup, cityEvent) = (setup, records[setup.Event]);
+        (_setup, _cityEvent) = (setup, records[setup.Event]);
     }
 
     /// <summary>Takes the player from the factory to the city of the running event, as its window would.</summary>
@@ -29,23 +29,23 @@ public sealed class PreparedEvent
     /// <summary>The game itself then finds that it is announced, starts it or ends it.</summary>
     internal void Write(EventDataContainer data)
     {
-        if (cityEvent is null) return;
+        if (_cityEvent is null) return;
         int hours = data.EventsBasic[0].SpaceEventGameData.EventDuration;
-        var start = setup.EventState switch
+        var start = _setup.EventState switch
         {
             CityEventState.Available => GameTime.Now.AddHours(1),
             CityEventState.Completed => GameTime.Now.SubtractHours(hours + 1),
             _ => GameTime.Now.SubtractSeconds(1),
         };
-        cityEvent.SetTimestamps(start.SubtractHours(2), start, start.AddHours(hours), hours);
-        if (setup.EventState != CityEventState.Completed) return;
+        _cityEvent.SetTimestamps(start.SubtractHours(2), start, start.AddHours(hours), hours);
+        if (_setup.EventState != CityEventState.Completed) return;
 
-        cityEvent.ChangeEventState(CityEventState.Running);
-        cityEvent.SetParticipationState(true);
-        foreach (var goal in data.EventRewards[cityEvent.StringType].Rewards.Take(setup.Goals))
+        _cityEvent.ChangeEventState(CityEventState.Running);
+        _cityEvent.SetParticipationState(true);
+        foreach (var goal in data.EventRewards[_cityEvent.StringType].Rewards.Take(_setup.Goals))
         {
-            cityEvent.SetAccumulateSoft(goal.SoftGoal);
-            cityEvent.IncrementRewardsStage();
+            _cityEvent.SetAccumulateSoft(goal.SoftGoal);
+            _cityEvent.IncrementRewardsStage();
         }
     }
 }

@@ -9,10 +9,10 @@ namespace Velmora.Driver;
 /// </summary>
 public sealed class StandIn<T> : IStandIn where T : class
 {
-    private readonly PlannedAnswers plan = new();
+    private readonly PlannedAnswers _plan = new();
 
     /// <summary>Hears of every call before it is answered.</summary>
-    public Action<string, object?[]>? Listener { init => plan.Listener = value; }
+    public Action<string, object?[]>? Listener { init => _plan.Listener = value; }
 
     Type IStandIn.Face => typeof(T);
 
@@ -21,14 +21,14 @@ public sealed class StandIn<T> : IStandIn where T : class
     /// <summary>The answer is worked out at every call, from its arguments.</summary>
     public StandIn<T> Answer<TAnswer>(Expression<Func<T, TAnswer>> member, Func<object?[], TAnswer> answer)
     {
-        plan.Answer(Members.NamedBy(member), arguments => answer(arguments));
+        _plan.Answer(Members.NamedBy(member), arguments => answer(arguments));
         return this;
     }
 
     /// <summary>The real controller does not hear of this operation; something else may happen instead.</summary>
     public StandIn<T> Instead(Expression<Action<T>> operation, Action<object?[]>? deed = null)
     {
-        plan.Do(Members.NamedBy(operation), deed);
+        _plan.Do(Members.NamedBy(operation), deed);
         return this;
     }
 
@@ -36,14 +36,14 @@ public sealed class StandIn<T> : IStandIn where T : class
     public IReadOnlyList<object?[]> Calls(Expression<Action<T>> operation)
     {
         var member = Members.NamedBy(operation);
-        return [.. plan.Calls.Where(call => call.Member == member).Select(static call => call.Arguments)];
+        return [.. _plan.Calls.Where(call => call.Member == member).Select(static call => call.Arguments)];
     }
 
     /// <summary>For long games: the arguments of old calls would keep their whole scenes in memory.</summary>
-    public void ForgetCalls() => plan.Calls.Clear();
+    public void ForgetCalls() => _plan.Calls.Clear();
 
     object IStandIn.InFrontOf(Func<object> real) =>
-        plan.Behind(typeof(T), (member, arguments) => member.Invoke(real(), BindingFlags.DoNotWrapExceptions, null, arguments, null));
+        _plan.Behind(typeof(T), (member, arguments) => member.Invoke(real(), BindingFlags.DoNotWrapExceptions, null, arguments, null));
 }
 
 /// <summary>What takes the place of a controller behind one interface.</summary>

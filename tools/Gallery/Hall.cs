@@ -6,7 +6,7 @@ namespace Velmora.Gallery;
 /// <summary>Shows one entry at a time, and lets a visitor choose entry, state, theme and language from a list.</summary>
 internal sealed class Hall(View view)
 {
-    private readonly List<SceneObject> shown = [];
+    private readonly List<SceneObject> _shown = [];
 
     public void Show(Entry entry, View how)
     {
@@ -14,7 +14,7 @@ internal sealed class Hall(View view)
         LocalizationController.SetCurrentLanguage(how.Spoken);
         Variant.Current = Enum.TryParse(how.Theme, ignoreCase: true, out CityEventType _) ? how.Theme : "";
         var stage = new Stage(how);
-        shown.Add(stage.Root);
+        _shown.Add(stage.Root);
         entry.Build(stage);
     }
 
@@ -55,11 +55,11 @@ internal sealed class Hall(View view)
 
     private void Clear()
     {
-        foreach (var root in shown) root.Destroy();
+        foreach (var root in _shown) root.Destroy();
 
         // These two outlive the scene that shows them.
         foreach (var screen in Scenes.All<LoadCanvas>().Concat<Component>(Scenes.All<AdvertScreen>()).ToList()) screen.Object.Destroy();
-        shown.Clear();
+        _shown.Clear();
         ViewHolder.Reset();
     }
 
@@ -69,7 +69,7 @@ internal sealed class Hall(View view)
         canvas.Add(new Canvas { Order = 1000 });
         canvas.Add<FixCanvasScaler>();
         Scenes.Enter(Scenes.Active, canvas);
-        shown.Add(canvas);
+        _shown.Add(canvas);
         return Area.On(canvas, new Theme(view.Theme));
     }
 }

@@ -7,7 +7,7 @@ namespace Velmora.Gallery;
 /// <summary>What an entry is built on. Everything below <see cref="Root"/> ends with the entry.</summary>
 internal sealed class Stage
 {
-    private Area? area;
+    private Area? _area;
 
     public Stage(View view)
     {
@@ -27,7 +27,7 @@ internal sealed class Stage
     public SceneObject Root { get; }
 
     /// <summary>The interface over it, made when it is first asked for.</summary>
-    public Area Area => area ??= Area.On(NewCanvas(), Theme);
+    public Area Area => _area ??= Area.On(NewCanvas(), Theme);
 
     /// <summary>Fills an area with the plain ground that parts of the interface are shown on.</summary>
     public static void AddGround(Area under)

@@ -3,14 +3,14 @@ namespace Velmora.Pack;
 /// <summary>The folder that ships with the game. A file that stays the same is left alone, so that builds copy only what is new.</summary>
 internal sealed class ContentFolder(string folder)
 {
-    private readonly HashSet<string> written = [];
+    private readonly HashSet<string> _written = [];
 
     public byte[] Read(string name) => File.ReadAllBytes(Path.Combine(folder, name));
 
     public void Write(string name, byte[] data)
     {
         string path = Path.GetFullPath(Path.Combine(folder, name));
-        written.Add(path);
+        _written.Add(path);
         if (File.Exists(path) && File.ReadAllBytes(path).AsSpan().SequenceEqual(data)) return;
 
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
@@ -22,7 +22,7 @@ internal sealed class ContentFolder(string folder)
     public void RemoveOthers()
     {
         foreach (string path in Directory.GetFiles(Path.GetFullPath(folder), "*", SearchOption.AllDirectories))
-            if (!written.Contains(path))
+            if (!_written.Contains(path))
                 File.Delete(path);
     }
 }

@@ -7,8 +7,8 @@ namespace Velmora.Tour;
 /// <summary>The game as players start it, with an <see cref="Insider"/> in it.</summary>
 internal sealed class GameProcess : IDisposable
 {
-    private readonly Process game;
-    private readonly Task<string> complaints;
+    private readonly Process _game;
+    private readonly Task<string> _complaints;
 
     public GameProcess(SpareDesktop desktop, PlayersData data, Vector2 size, string locale)
     {
@@ -22,34 +22,34 @@ internal sealed class GameProcess : IDisposable
         start.Environment["LANG"] = start.Environment["LC_ALL"] = locale;
         start.Environment["DOTNET_STARTUP_HOOKS"] = typeof(StartupHook).Assembly.Location;
         start.Environment[Briefing.Variable] = JsonSerializer.Serialize(data.Briefing);
-        game = Process.Start(start)!;
-        complaints = OnOwnThread(game.StandardError.ReadToEnd);
+        _game = Process.Start(start)!;
+        _complaints = OnOwnThread(_game.StandardError.ReadToEnd);
     }
 
     /// <summary>Null when the game does not answer in time, or has ended.</summary>
     public Answer? Ask(Question question, TimeSpan patience)
     {
-        if (game.HasExited) return null;
-        game.StandardInput.WriteLine(JsonSerializer.Serialize(question));
+        if (_game.HasExited) return null;
+        _game.StandardInput.WriteLine(JsonSerializer.Serialize(question));
         var answer = OnOwnThread(ReadAnswer);
         return answer.Wait(patience) ? answer.Result : null;
     }
 
     /// <summary>Null when it goes on running.</summary>
-    public int? AwaitEnd(TimeSpan patience) => game.WaitForExit(patience) ? game.ExitCode : null;
+    public int? AwaitEnd(TimeSpan patience) => _game.WaitForExit(patience) ? _game.ExitCode : null;
 
     /// <summary>Ends it, if it still runs, and tells every error of its journal and every exception that nothing caught.</summary>
     public string End()
     {
-        game.Kill();
-        game.WaitForExit();
-        return complaints.Result;
+        _game.Kill();
+        _game.WaitForExit();
+        return _complaints.Result;
     }
 
     public void Dispose()
     {
         End();
-        game.Dispose();
+        _game.Dispose();
     }
 
     /// <summary>Several tours that wait at once would use up the threads of the pool.</summary>
@@ -58,7 +58,7 @@ internal sealed class GameProcess : IDisposable
 
     private Answer? ReadAnswer()
     {
-        while (game.StandardOutput.ReadLine() is { } line)
+        while (_game.StandardOutput.ReadLine() is { } line)
             if (line.StartsWith(Question.AnswerMark, StringComparison.Ordinal))
                 return JsonSerializer.Deserialize<Answer>(line[Question.AnswerMark.Length..]);
         return null;

@@ -15,8 +15,8 @@ public sealed class PlayersData : IDisposable
     /// <summary>Light and pictures that an earlier tour has worked out, which spares a prepared player the slow first start.</summary>
     private static readonly string SharedCache = Path.Combine(AppContext.BaseDirectory, "tour-cache");
 
-    private string? tables;
-    private IReadOnlyList<string> expectedErrors = [];
+    private string? _tables;
+    private IReadOnlyList<string> _expectedErrors = [];
 
     /// <summary>That of somebody who has never started the game.</summary>
     public PlayersData() => Services = ServiceSettings.Read(Folder);
@@ -32,14 +32,14 @@ public sealed class PlayersData : IDisposable
 
     internal Moment Time { get; set; } = new(1000, new DateTime(2026, 3, 2, 12, 0, 0, DateTimeKind.Utc));
 
-    internal Briefing Briefing => new(Time, tables, expectedErrors);
+    internal Briefing Briefing => new(Time, _tables, _expectedErrors);
 
     private string Cache => Path.Combine(Folder, "cache");
 
     /// <summary>Plays without a window, in English, and quits. The setup's sheets and expected errors hold in the real game too; its stand-ins do not.</summary>
     public void Prepare(GameSetup setup, Action<GameDriver> play)
     {
-        expectedErrors = setup.ExpectedErrors;
+        _expectedErrors = setup.ExpectedErrors;
         if (setup.ChangesSheets) setup.Data(KeepTables);
         lock (Preparing)
         {
@@ -76,7 +76,7 @@ public sealed class PlayersData : IDisposable
 
     private void KeepTables(GameData data)
     {
-        using var file = File.Create(tables = Path.Combine(Folder, "tour-tables.bytes"));
+        using var file = File.Create(_tables = Path.Combine(Folder, "tour-tables.bytes"));
         StoredTypes.Format.Write(file, data);
     }
 }

@@ -29,25 +29,25 @@ public sealed class RealGame : IDisposable
     /// <summary>Seconds of the game's own time in which something must show; a busy machine makes them last longer.</summary>
     private const double UsualLimit = 30;
 
-    private readonly SpareDesktop desktop;
-    private readonly PlayersData data;
-    private readonly Album album;
-    private readonly GameProcess process;
-    private Box? onDesktop;
-    private Vector2 mouse;
+    private readonly SpareDesktop _desktop;
+    private readonly PlayersData _data;
+    private readonly Album _album;
+    private readonly GameProcess _process;
+    private Box? _onDesktop;
+    private Vector2 _mouse;
 
     public RealGame(SpareDesktop desktop, PlayersData data, Album album, Vector2 size, string locale = PlainLocale)
     {
-        this.desktop = desktop;
-        this.data = data;
-        this.album = album;
-        process = new GameProcess(desktop, data, size, locale);
+        _desktop = desktop;
+        _data = data;
+        _album = album;
+        _process = new GameProcess(desktop, data, size, locale);
     }
 
     /// <summary>All of the game's window.</summary>
     public Box Whole => new(Vector2.Zero, OnDesktop.Size);
 
-    private Box OnDesktop => onDesktop ??= Measure();
+    private Box OnDesktop => _onDesktop ??= Measure();
 
     // ---------- inside ----------
 
@@ -132,7 +132,7 @@ public sealed class RealGame : IDisposable
     {
         Use("mousedown 1", Reach(Eyes.ToClick, widget));
         Wait($"holding {widget} to have its effect", until);
-        Use("mouseup 1", mouse);
+        Use("mouseup 1", _mouse);
     }
 
     /// <summary>Moves the camera to a thing in the world and clicks on it. Time stands still meanwhile, so that it does not drive away.</summary>
@@ -152,8 +152,8 @@ public sealed class RealGame : IDisposable
 
     public void Type(string text)
     {
-        desktop.Do(["type", text]);
-        Point(mouse + Vector2.UnitY);
+        _desktop.Do(["type", text]);
+        Point(_mouse + Vector2.UnitY);
     }
 
     /// <summary>Drags what lies in the middle of the window along a way.</summary>
@@ -164,7 +164,7 @@ public sealed class RealGame : IDisposable
         const int Steps = 3;
         Use("mousedown 1", from);
         for (int step = 1; step <= Steps; step++) Point(Vector2.Lerp(from, to, step / (float)Steps));
-        Use("mouseup 1", mouse);
+        Use("mouseup 1", _mouse);
     }
 
     // ---------- the window ----------
@@ -172,22 +172,22 @@ public sealed class RealGame : IDisposable
     public void Resize(Vector2 size)
     {
         // A picture of what reaches beyond the desktop would repeat its left edge at the right.
-        if (Vector2.Min(size, desktop.Whole.Size) != size) throw new TourException($"A desktop of {desktop.Whole.Size} has no room for a window of {size}");
-        desktop.Do($"{TheWindow} windowmove %1 0 0 windowsize %1 {size.X:0} {size.Y:0}");
+        if (Vector2.Min(size, _desktop.Whole.Size) != size) throw new TourException($"A desktop of {_desktop.Whole.Size} has no room for a window of {size}");
+        _desktop.Do($"{TheWindow} windowmove %1 0 0 windowsize %1 {size.X:0} {size.Y:0}");
         Wait($"a window of {size}", () => Ask(Eyes.Size) == size);
-        onDesktop = null;
+        _onDesktop = null;
     }
 
     /// <summary>Minimises the window, and brings it back after what the game takes for so many seconds.</summary>
     public void Leave(double seconds = 0, Action? meanwhile = null)
     {
-        onDesktop ??= Measure(); // a game at rest does not tell its size
-        desktop.Do($"{TheWindow} windowminimize");
+        _onDesktop ??= Measure(); // a game at rest does not tell its size
+        _desktop.Do($"{TheWindow} windowminimize");
         Wait("the game to rest", IsAtRest);
         Keep("minimised", static shot => shot.ShareOfOneColour > MostOfOneColour);
         meanwhile?.Invoke();
         Ask<object>(Question.For(TourClock.Jump, seconds, atOnce: true));
-        desktop.Do($"{TheWindow} windowactivate");
+        _desktop.Do($"{TheWindow} windowactivate");
         Wait("the game to go on", () => !IsAtRest());
         Picture("back");
     }
@@ -196,24 +196,24 @@ public sealed class RealGame : IDisposable
     public string Quit()
     {
         NoteTime();
-        desktop.Do("key alt+F4");
-        if (process.AwaitEnd(Patience) is not { } code) Fail("waited in vain for the game to end");
+        _desktop.Do("key alt+F4");
+        if (_process.AwaitEnd(Patience) is not { } code) Fail("waited in vain for the game to end");
         else if (code != 0) Fail($"saw the game end with {code}");
-        return process.End();
+        return _process.End();
     }
 
     /// <summary>Ends the process without a word, and tells what the game has complained about.</summary>
     public string Kill()
     {
         NoteTime();
-        return process.End();
+        return _process.End();
     }
 
-    public void Dispose() => process.Dispose();
+    public void Dispose() => _process.Dispose();
 
     private T Ask<T>(Question question)
     {
-        var answer = process.Ask(question, Patience);
+        var answer = _process.Ask(question, Patience);
         if (answer is null) Fail("got no answer from the game");
         if (answer.Failure is not null) Fail($"asked what the game could not answer: {answer.Failure}");
         return JsonSerializer.Deserialize<T>(answer.Value, Question.Form)!;
@@ -229,7 +229,7 @@ public sealed class RealGame : IDisposable
     private void SetSpeed(double scale) => Cheat(static scale => Clock.Scale = scale, scale);
 
     /// <summary>The next start follows this run by a moment.</summary>
-    private void NoteTime() => data.Time = AskAtOnce(static () => TourClock.Now).After(10);
+    private void NoteTime() => _data.Time = AskAtOnce(static () => TourClock.Now).After(10);
 
     private void Wait(Func<string> what, Func<bool> test, double within)
     {
@@ -265,21 +265,21 @@ public sealed class RealGame : IDisposable
     private void Use(string words, Vector2 at)
     {
         Point(at);
-        Point(mouse + Vector2.UnitY, words);
+        Point(_mouse + Vector2.UnitY, words);
     }
 
     private void Point(Vector2 at, string before = "")
     {
-        mouse = Vector2.Round(at);
-        var there = OnDesktop.Low + mouse;
-        desktop.Do($"{before} mousemove {there.X:0} {there.Y:0}");
-        Wait($"the mouse to reach {mouse}", () => Ask(Eyes.Mouse) == mouse);
+        _mouse = Vector2.Round(at);
+        var there = OnDesktop.Low + _mouse;
+        _desktop.Do($"{before} mousemove {there.X:0} {there.Y:0}");
+        Wait($"the mouse to reach {_mouse}", () => Ask(Eyes.Mouse) == _mouse);
     }
 
     private Box Measure()
     {
         var size = Ask(Eyes.Size);
-        var corner = desktop.FindMouse(after: $"{TheWindow} mousemove --window %1 0 0");
+        var corner = _desktop.FindMouse(after: $"{TheWindow} mousemove --window %1 0 0");
         return new Box(corner, corner + size);
     }
 
@@ -287,7 +287,7 @@ public sealed class RealGame : IDisposable
     {
         Shot shot = null!;
         Wait($"the picture \"{step}\"", () => isRight(shot = Shoot()));
-        return album.Add(step, shot);
+        return _album.Add(step, shot);
     }
 
     private Shot Shoot()
@@ -295,8 +295,8 @@ public sealed class RealGame : IDisposable
         var part = OnDesktop;
         bool stands = AskAtOnce(Standstill.Begin);
         // By the time that the desktop answers, it has shown all that it was given.
-        desktop.Do("getmouselocation");
-        var shot = desktop.Shoot(part);
+        _desktop.Do("getmouselocation");
+        var shot = _desktop.Shoot(part);
         if (stands) AskAtOnce(Standstill.End);
         return shot;
     }
@@ -305,8 +305,8 @@ public sealed class RealGame : IDisposable
     [DoesNotReturn]
     private void Fail(string what)
     {
-        string picture = album.Add("failure", desktop.Shoot(desktop.Whole));
-        throw new TourException($"The tour {what}\nSee {picture}\n{process.End()}");
+        string picture = _album.Add("failure", _desktop.Shoot(_desktop.Whole));
+        throw new TourException($"The tour {what}\nSee {picture}\n{_process.End()}");
     }
 }
 

@@ -13,17 +13,17 @@ internal sealed class Script(Album album) : IDisposable
 
     private static readonly OrderedDictionary<string, (string Help, Action<Script, string> Do)> Words = new()
     {
-        ["newcomer"] = ("first: an empty data folder instead of a prepared save", static (s, _) => s.isNewcomer = true),
-        ["lessons"] = ("[NAMES]   first: the prepared player has had no lesson beyond those that led to his tier, or none whose name begins so", static (s, names) => s.lessons = names),
-        ["offers"] = ("first: timed offers come to the prepared player", static (s, _) => s.hasOffers = true),
-        ["schedule"] = ("first: events come to the prepared player", static (s, _) => s.hasSchedule = true),
+        ["newcomer"] = ("first: an empty data folder instead of a prepared save", static (s, _) => s._isNewcomer = true),
+        ["lessons"] = ("[NAMES]   first: the prepared player has had no lesson beyond those that led to his tier, or none whose name begins so", static (s, names) => s._lessons = names),
+        ["offers"] = ("first: timed offers come to the prepared player", static (s, _) => s._hasOffers = true),
+        ["schedule"] = ("first: events come to the prepared player", static (s, _) => s._hasSchedule = true),
         ["event"] = ("NAME [announced | ended GOALS]   first: this event, such as space, is on", static (s, what) => s.SetEvent(what.Split(' '))),
-        ["city"] = ("NAME   first: the game begins in this city", static (s, name) => s.city = CityOf(name)),
-        ["park"] = ("first: the park is open, and two of its trade posts", static (s, _) => s.hasPark = true),
-        ["tier"] = ("N   first: the tier of the prepared save", static (s, n) => s.tier = (int)Number(n)),
-        ["played"] = ("N   first: the automatic player has played so many minutes, with money to spare", static (s, n) => s.minutesPlayed = Number(n)),
-        ["sandbox"] = ("first: with the debug menu", static (s, _) => s.data.Services = s.data.Services with { Sandbox = true }),
-        ["locale"] = ("NAME   first: such as fr_FR.UTF-8", static (s, name) => s.locale = name),
+        ["city"] = ("NAME   first: the game begins in this city", static (s, name) => s._city = CityOf(name)),
+        ["park"] = ("first: the park is open, and two of its trade posts", static (s, _) => s._hasPark = true),
+        ["tier"] = ("N   first: the tier of the prepared save", static (s, n) => s._tier = (int)Number(n)),
+        ["played"] = ("N   first: the automatic player has played so many minutes, with money to spare", static (s, n) => s._minutesPlayed = Number(n)),
+        ["sandbox"] = ("first: with the debug menu", static (s, _) => s._data.Services = s._data.Services with { Sandbox = true }),
+        ["locale"] = ("NAME   first: such as fr_FR.UTF-8", static (s, name) => s._locale = name),
         ["money"] = ("N   sets the balance; so do crystals, medals, coins and coupons", Set(static n => Purse.Now.Money = n)),
         ["crystals"] = ("N", Set(static n => Purse.Now.Crystals = (int)n)),
         ["medals"] = ("N", Set(static n => Purse.Now.Medals = (int)n)),
@@ -54,23 +54,23 @@ internal sealed class Script(Album album) : IDisposable
         ["texts"] = ("[PATH]", static (s, thing) => Console.WriteLine(string.Join(" | ", s.Game.Texts(thing is "" ? null : thing)))),
     };
 
-    private readonly SpareDesktop desktop = new();
-    private readonly PlayersData data = new();
-    private RealGame? game;
-    private string locale = RealGame.PlainLocale;
-    private string? lessons;
-    private int tier, goals;
-    private CityEventType city, cityEvent;
-    private CityEventState eventState = CityEventState.Running;
-    private double minutesPlayed;
-    private bool isNewcomer, hasOffers, hasSchedule, hasPark, hasStarted;
+    private readonly SpareDesktop _desktop = new();
+    private readonly PlayersData _data = new();
+    private RealGame? _game;
+    private string _locale = RealGame.PlainLocale;
+    private string? _lessons;
+    private int _tier, _goals;
+    private CityEventType _city, _cityEvent;
+    private CityEventState _eventState = CityEventState.Running;
+    private double _minutesPlayed;
+    private bool _isNewcomer, _hasOffers, _hasSchedule, _hasPark, _hasStarted;
 
     public static string Help => string.Join('\n', Words.Select(static word => $"  {word.Key} {word.Value.Help}"));
 
     /// <summary>Of all runs that have ended.</summary>
     public string Complaints { get; private set; } = "";
 
-    private RealGame Game => game ??= Start();
+    private RealGame Game => _game ??= Start();
 
     public void Do(string line)
     {
@@ -81,14 +81,14 @@ internal sealed class Script(Album album) : IDisposable
 
     public void Finish()
     {
-        if (game is not null) End(game.Quit(), 0);
+        if (_game is not null) End(_game.Quit(), 0);
     }
 
     public void Dispose()
     {
-        game?.Dispose();
-        desktop.Dispose();
-        data.Dispose();
+        _game?.Dispose();
+        _desktop.Dispose();
+        _data.Dispose();
     }
 
     private static double Number(string text) => text is "" ? 0 : double.Parse(text, CultureInfo.InvariantCulture);
@@ -104,39 +104,39 @@ internal sealed class Script(Album album) : IDisposable
 
     private void SetEvent(string[] words)
     {
-        cityEvent = CityOf(words[0]);
-        if (words is [_, "announced"]) eventState = CityEventState.Available;
-        if (words is [_, "ended", var reached]) (eventState, goals) = (CityEventState.Completed, (int)Number(reached));
+        _cityEvent = CityOf(words[0]);
+        if (words is [_, "announced"]) _eventState = CityEventState.Available;
+        if (words is [_, "ended", var reached]) (_eventState, _goals) = (CityEventState.Completed, (int)Number(reached));
     }
 
     private void PlayAhead(GameDriver driver)
     {
-        if (hasPark)
+        if (_hasPark)
             foreach (string post in (string[])["BasePrint", "Print2"]) driver.Get<IParkCityTradePosts>().UnlockTradePost(post);
-        if (minutesPlayed <= 0) return;
-        Purse.Now.Money = Math.Pow(PurseGrowthPerTier, Math.Max(tier, 1));
-        new AutoPlayer(driver).Play(minutesPlayed);
+        if (_minutesPlayed <= 0) return;
+        Purse.Now.Money = Math.Pow(PurseGrowthPerTier, Math.Max(_tier, 1));
+        new AutoPlayer(driver).Play(_minutesPlayed);
     }
 
     private RealGame Start()
     {
         var setup = new GameSetup
         {
-            Tier = tier, Lessons = lessons is "", Offers = hasOffers, Schedule = hasSchedule, City = city, Event = cityEvent, EventState = eventState, Goals = goals,
+            Tier = _tier, Lessons = _lessons is "", Offers = _hasOffers, Schedule = _hasSchedule, City = _city, Event = _cityEvent, EventState = _eventState, Goals = _goals,
         };
         setup.Saved("cheat.globaltime", true); // the clock that a script sets holds in every scene
-        if (hasPark) setup.Saved("workshop.stage", 3).Saved("workshop.anyOrderDone", true);
+        if (_hasPark) setup.Saved("workshop.stage", 3).Saved("workshop.anyOrderDone", true);
         foreach (string step in Enum.GetNames<TutorialStep>().Where(IsAhead)) setup.Saved($"tutorialFinished.{step}", false);
-        if (!isNewcomer && !hasStarted) data.Prepare(setup, PlayAhead);
-        game = new RealGame(desktop, data, album, RealGame.Phone, locale);
-        if (!isNewcomer || hasStarted) game.AwaitScene();
-        if (!hasStarted && city != CityEventType.None) game.Enter(city);
-        hasStarted = true;
-        return game;
+        if (!_isNewcomer && !_hasStarted) _data.Prepare(setup, PlayAhead);
+        _game = new RealGame(_desktop, _data, album, RealGame.Phone, _locale);
+        if (!_isNewcomer || _hasStarted) _game.AwaitScene();
+        if (!_hasStarted && _city != CityEventType.None) _game.Enter(_city);
+        _hasStarted = true;
+        return _game;
     }
 
     private bool IsAhead(string lesson) =>
-        lessons is { Length: > 0 } && lessons.Split(' ').Any(name => lesson.StartsWith(name, StringComparison.OrdinalIgnoreCase));
+        _lessons is { Length: > 0 } && _lessons.Split(' ').Any(name => lesson.StartsWith(name, StringComparison.OrdinalIgnoreCase));
 
     private void Click(string what)
     {
@@ -166,8 +166,8 @@ internal sealed class Script(Album album) : IDisposable
     private void End(string complaints, double away)
     {
         Complaints += complaints;
-        game!.Dispose();
-        game = null;
-        data.StayAway(away);
+        _game!.Dispose();
+        _game = null;
+        _data.StayAway(away);
     }
 }

@@ -15,19 +15,19 @@ public sealed class SpareDesktop : IDisposable
 
     private static readonly (string, string)[] Card = [("force_gl_renderer", "Some Card"), ("MESA_DEBUG", "silent")];
 
-    private readonly string folder = Directory.CreateTempSubdirectory("velmora-desktop-").FullName;
-    private readonly Process screen, manager;
-    private readonly string display = "";
-    private readonly bool hasCard;
+    private readonly string _folder = Directory.CreateTempSubdirectory("velmora-desktop-").FullName;
+    private readonly Process _screen, _manager;
+    private readonly string _display = "";
+    private readonly bool _hasCard;
 
     /// <param name="hasCard">Mesa names its software renderer otherwise, so that the game draws as it does with a graphics card.</param>
     public SpareDesktop(bool hasCard = false)
     {
-        this.hasCard = hasCard;
-        screen = Start("Xvfb", "-displayfd", "1", "-screen", "0", $"{Width}x{Height}x24", "-fbdir", folder, "-nolisten", "tcp");
+        _hasCard = hasCard;
+        _screen = Start("Xvfb", "-displayfd", "1", "-screen", "0", $"{Width}x{Height}x24", "-fbdir", _folder, "-nolisten", "tcp");
         Whole = new Box(Vector2.Zero, new Vector2(Width, Height));
-        display = $":{screen.StandardOutput.ReadLine()}";
-        manager = Start("openbox");
+        _display = $":{_screen.StandardOutput.ReadLine()}";
+        _manager = Start("openbox");
     }
 
     /// <summary>What this system lacks for one; empty when it has everything.</summary>
@@ -39,12 +39,12 @@ public sealed class SpareDesktop : IDisposable
     /// <summary>What a program must find in its environment to be seen and heard here.</summary>
     public (string, string)[] Settings =>
     [
-        ("DISPLAY", display), ("SDL_VIDEO_DRIVER", "x11"), ("SDL_AUDIO_DRIVER", "disk"), ("SDL_AUDIO_DISK_OUTPUT_FILE", SoundFile), ("SDL_LOGGING", "audio=quiet"),
-        .. hasCard ? Card : [],
+        ("DISPLAY", _display), ("SDL_VIDEO_DRIVER", "x11"), ("SDL_AUDIO_DRIVER", "disk"), ("SDL_AUDIO_DISK_OUTPUT_FILE", SoundFile), ("SDL_LOGGING", "audio=quiet"),
+        .. _hasCard ? Card : [],
     ];
 
     /// <summary>All that the last program has played.</summary>
-    public string SoundFile => Path.Combine(folder, "sound");
+    public string SoundFile => Path.Combine(_folder, "sound");
 
     /// <summary>Does something with mouse, keyboard or windows, in the words of xdotool, and tells its answer.</summary>
     public string Do(string words) => Do(words.Split(' ', StringSplitOptions.RemoveEmptyEntries));
@@ -65,7 +65,7 @@ public sealed class SpareDesktop : IDisposable
     {
         // The X server keeps its screen in a file: a head of big-endian numbers, a table of colours, and the pixels.
         const int HeadSize = 0, LineSize = 12, Colours = 19, ColourSize = 12;
-        byte[] screen = File.ReadAllBytes(Path.Combine(folder, "Xvfb_screen0"));
+        byte[] screen = File.ReadAllBytes(Path.Combine(_folder, "Xvfb_screen0"));
         int Number(int place) => BinaryPrimitives.ReadInt32BigEndian(screen.AsSpan(place * sizeof(int)));
         var all = MemoryMarshal.Cast<byte, int>(screen.AsSpan(Number(HeadSize) + Number(Colours) * ColourSize));
         var (left, top, width, height) = ((int)part.Low.X, (int)part.Low.Y, (int)part.Size.X, (int)part.Size.Y);
@@ -76,19 +76,19 @@ public sealed class SpareDesktop : IDisposable
 
     public void Dispose()
     {
-        foreach (var program in (Process[])[manager, screen])
+        foreach (var program in (Process[])[_manager, _screen])
         {
             program.Kill();
             program.WaitForExit();
             program.Dispose();
         }
-        Directory.Delete(folder, true);
+        Directory.Delete(_folder, true);
     }
 
     private Process Start(string program, params string[] words)
     {
         var start = new ProcessStartInfo(program, words) { RedirectStandardOutput = true, RedirectStandardError = true };
-        start.Environment["DISPLAY"] = display;
+        start.Environment["DISPLAY"] = _display;
         return Process.Start(start)!;
     }
 }

@@ -8,7 +8,7 @@ public sealed partial class Clay
     /// <summary>A plate with its top at a height. Its outline (forward, right) may wind, as long as its middle sees all of it.</summary>
     public Clay Plate(IReadOnlyList<(double X, double Z)> outline, double top, double thick, Paint paint, double edge = .1)
     {
-        int vertex = vertices.Count, corner = corners.Count, count = outline.Count;
+        int vertex = _vertices.Count, corner = _corners.Count, count = outline.Count;
         // Seen from above, an outline that runs from forward to the right is clockwise: it is walked backwards.
         var outer = outline.Select(p => new Vector2((float)p.X, -(float)p.Z)).ToArray();
         if (Area(outer) < 0) Array.Reverse(outer);
@@ -28,7 +28,7 @@ public sealed partial class Clay
     /// <summary>A flat ribbon along a curve.</summary>
     public Clay Ribbon(Curve curve, double width, double height, Paint paint, double aside = 0)
     {
-        int vertex = vertices.Count, corner = corners.Count, steps = Math.Max(8, (int)(curve.Length * 1.5));
+        int vertex = _vertices.Count, corner = _corners.Count, steps = Math.Max(8, (int)(curve.Length * 1.5));
         Vector3 P(int i, double side)
         {
             var (x, z, dx, dz) = curve.At((double)i / steps);
@@ -42,7 +42,7 @@ public sealed partial class Clay
     /// <summary>A thin strip from one point to another, seen from above.</summary>
     public Clay Plank(Point from, Point to, double width, Paint paint)
     {
-        int vertex = vertices.Count, corner = corners.Count;
+        int vertex = _vertices.Count, corner = _corners.Count;
         Vector3 a = Units.Vector(from), b = Units.Vector(to), side = Vector3.Normalize(Vector3.Cross(b - a, Vector3.UnitY)) * (float)width / 2;
         Face(a - side, a + side, b + side, b - side);
         return Finish(vertex, corner, paint, default, convex: false);

@@ -52,7 +52,7 @@ public sealed partial class Clay
     public Clay Lathe(IReadOnlyList<(double Radius, double Height)> outline, int sides, Paint paint, Point centre, Point turn = default,
         Point? stretch = null, bool hollow = false, double from = 0, double sweep = 360)
     {
-        int vertex = vertices.Count, corner = corners.Count, steps = (int)Math.Round(sides * sweep / 360);
+        int vertex = _vertices.Count, corner = _corners.Count, steps = (int)Math.Round(sides * sweep / 360);
         var scale = Units.Vector(stretch ?? (1, 1, 1));
         Vector3 P((double Radius, double Height) p, int i)
         {
@@ -74,7 +74,7 @@ public sealed partial class Clay
     /// <summary>A ball of 20 triangles, their edges split a number of times. The coarse ones look like leaves and berries.</summary>
     public Clay Ball(double radius, Paint paint, Point centre, int split = 1, Point? stretch = null, bool smooth = false, Point turn = default)
     {
-        int vertex = vertices.Count, corner = corners.Count, parts = split + 1;
+        int vertex = _vertices.Count, corner = _corners.Count, parts = split + 1;
         foreach (var (a, b, c) in Icosahedron)
         {
             Vector3 P(int u, int v) => Vector3.Normalize(a + (b - a) * u / parts + (c - a) * v / parts) * (float)radius;
@@ -85,7 +85,7 @@ public sealed partial class Clay
                     if (u + v < parts - 1) Face(P(u + 1, v), P(u + 1, v + 1), P(u, v + 1));
                 }
         }
-        var added = CollectionsMarshal.AsSpan(vertices)[vertex..];
+        var added = CollectionsMarshal.AsSpan(_vertices)[vertex..];
         if (smooth)
             foreach (ref var v in added) v.Normal = Vector3.Normalize(v.Position);
         if (stretch is { } by)
@@ -98,7 +98,7 @@ public sealed partial class Clay
     public Clay Ring(double radius, double thickness, Paint paint, Point centre, Point turn = default, int steps = 28, double sweep = 360,
         int sides = 8)
     {
-        int vertex = vertices.Count, corner = corners.Count;
+        int vertex = _vertices.Count, corner = _corners.Count;
         Vector3 P(int i, int j)
         {
             var (sin, cos) = Math.SinCos(i * Math.Tau / steps);
@@ -114,7 +114,7 @@ public sealed partial class Clay
     /// <summary>A rod from one point to another.</summary>
     public Clay Pipe(Point from, Point to, double radius, Paint paint, int sides = 8)
     {
-        int vertex = vertices.Count, corner = corners.Count;
+        int vertex = _vertices.Count, corner = _corners.Count;
         Vector3 a = Units.Vector(from), b = Units.Vector(to), along = Vector3.Normalize(b - a);
         var side = Vector3.Normalize(Vector3.Cross(MathF.Abs(along.Y) > .9f ? Vector3.UnitX : Vector3.UnitY, along));
         var other = Vector3.Cross(along, side);

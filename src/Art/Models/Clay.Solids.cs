@@ -8,7 +8,7 @@ public sealed partial class Clay
     /// <summary>A box standing on a point; the light runs smoothly over its edges, so they look round.</summary>
     public Clay Box(double length, double height, double width, Paint paint, Point at = default, double edge = -1, Point turn = default)
     {
-        int vertex = vertices.Count, corner = corners.Count;
+        int vertex = _vertices.Count, corner = _corners.Count;
         var half = new Vector3((float)length, (float)height, (float)width) / 2;
         float least = MathF.Min(half.X, MathF.Min(half.Y, half.Z)), radius = MathF.Min(edge < 0 ? least * .28f : (float)edge, least * .98f);
         var inner = half - new Vector3(radius);
@@ -51,7 +51,7 @@ public sealed partial class Clay
     /// <summary>Pushes a convex outline (forward and up, counter-clockwise) sideways by a width, centred, with cut edges at both ends.</summary>
     public Clay Extrude(IReadOnlyList<(double X, double Y)> outline, double width, double edge, Paint paint, Point at, Point turn = default)
     {
-        int vertex = vertices.Count, corner = corners.Count, count = outline.Count;
+        int vertex = _vertices.Count, corner = _corners.Count, count = outline.Count;
         float end = (float)width / 2, bevel = (float)edge;
         var inner = outline.Select(p => new Vector2((float)p.X, (float)p.Y)).ToArray();
         var outer = Widened(inner, bevel);

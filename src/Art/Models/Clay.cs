@@ -7,20 +7,20 @@ namespace Velmora.Art;
 /// <summary>A model in the making: solids are put together here, then <see cref="ToMesh"/> makes what the game draws.</summary>
 public sealed partial class Clay
 {
-    private readonly List<Vertex> vertices = [];
-    private readonly List<int> corners = [];
-    private readonly List<Solid> solids = [];
-    private uint chance = 7;
+    private readonly List<Vertex> _vertices = [];
+    private readonly List<int> _corners = [];
+    private readonly List<Solid> _solids = [];
+    private uint _chance = 7;
 
     /// <summary>Puts another piece here; turned (degrees about x, y and z, z first) and scaled about its own origin.</summary>
     public Clay Add(Clay piece, Point at = default, Point turn = default, double scale = 1)
     {
         var place = Matrix4x4.CreateScale((float)scale) * Turned(turn) * Matrix4x4.CreateTranslation(Units.Vector(at));
-        int vertex = vertices.Count, corner = corners.Count;
-        vertices.AddRange(piece.vertices);
+        int vertex = _vertices.Count, corner = _corners.Count;
+        _vertices.AddRange(piece._vertices);
         Move(vertex, place);
-        corners.AddRange(piece.corners.Select(c => c + vertex));
-        solids.AddRange(piece.solids.Select(solid => solid with { First = solid.First + corner }));
+        _corners.AddRange(piece._corners.Select(c => c + vertex));
+        _solids.AddRange(piece._solids.Select(solid => solid with { First = solid.First + corner }));
         return this;
     }
 
@@ -32,10 +32,10 @@ public sealed partial class Clay
     {
         var mesh = new Mesh();
         var known = new Dictionary<(Vector3, Vector3, Vector3, Vector3), int>();
-        foreach (var (a, b, c) in new Visibility(solids, vertices, corners).Triangles(underside))
+        foreach (var (a, b, c) in new Visibility(_solids, _vertices, _corners).Triangles(underside))
             foreach (int corner in (ReadOnlySpan<int>)[a, c, b]) // forward and right change places, so the corners run the other way round
             {
-                var v = vertices[corner];
+                var v = _vertices[corner];
                 var key = (v.Position, v.Normal, v.Colour, v.Glow);
                 if (!known.TryGetValue(key, out int index))
                 {
@@ -55,16 +55,16 @@ public sealed partial class Clay
         for (int i = 0; i < points.Length; i++) normal += Vector3.Cross(points[i], points[(i + 1) % points.Length]);
         if (normal.LengthSquared() < 1e-12f) return;
         normal = Vector3.Normalize(normal);
-        int first = vertices.Count;
-        foreach (var point in points) vertices.Add(new Vertex { Position = point, Normal = normal });
+        int first = _vertices.Count;
+        foreach (var point in points) _vertices.Add(new Vertex { Position = point, Normal = normal });
         Fan(first, points.Length);
     }
 
     /// <summary>Appends a polygon whose corners have their own normals, so that the light runs smoothly over it.</summary>
     private void Smooth(params ReadOnlySpan<(Vector3 Position, Vector3 Normal)> points)
     {
-        int first = vertices.Count;
-        foreach (var (position, normal) in points) vertices.Add(new Vertex { Position = position, Normal = normal });
+        int first = _vertices.Count;
+        foreach (var (position, normal) in points) _vertices.Add(new Vertex { Position = position, Normal = normal });
         Fan(first, points.Length);
     }
 
@@ -72,8 +72,8 @@ public sealed partial class Clay
     {
         for (int i = 2; i < count; i++)
         {
-            Vector3 a = vertices[first].Position, b = vertices[first + i - 1].Position, c = vertices[first + i].Position;
-            if (Vector3.Cross(b - a, c - a).LengthSquared() > 1e-12f) corners.AddRange([first, first + i - 1, first + i]);
+            Vector3 a = _vertices[first].Position, b = _vertices[first + i - 1].Position, c = _vertices[first + i].Position;
+            if (Vector3.Cross(b - a, c - a).LengthSquared() > 1e-12f) _corners.AddRange([first, first + i - 1, first + i]);
         }
     }
 
@@ -81,7 +81,7 @@ public sealed partial class Clay
     private Clay Finish(int vertex, int corner, Paint paint, Point at, Point turn = default, bool leafy = false, bool mottled = false,
         bool convex = true)
     {
-        var added = CollectionsMarshal.AsSpan(vertices)[vertex..];
+        var added = CollectionsMarshal.AsSpan(_vertices)[vertex..];
         Vector3 low = new(float.MaxValue), high = new(float.MinValue), last = default;
         foreach (var v in added) (low, high) = (Vector3.Min(low, v.Position), Vector3.Max(high, v.Position));
 
@@ -99,14 +99,14 @@ public sealed partial class Clay
             v.Glow = paint.Glow;
         }
         var place = Turned(turn) * Matrix4x4.CreateTranslation(Units.Vector(at));
-        solids.Add(new Solid(corner, corners.Count - corner, convex));
+        _solids.Add(new Solid(corner, _corners.Count - corner, convex));
         Move(vertex, place);
         return this;
     }
 
     private void Move(int first, Matrix4x4 place)
     {
-        foreach (ref var v in CollectionsMarshal.AsSpan(vertices)[first..])
+        foreach (ref var v in CollectionsMarshal.AsSpan(_vertices)[first..])
         {
             v.Position = Vector3.Transform(v.Position, place);
             v.Normal = Vector3.Normalize(Vector3.TransformNormal(v.Normal, place));
@@ -121,7 +121,7 @@ public sealed partial class Clay
 
     private float Chance()
     {
-        chance = chance * 1664525 + 1013904223;
-        return (chance >> 8) / 16777216f;
+        _chance = _chance * 1664525 + 1013904223;
+        return (_chance >> 8) / 16777216f;
     }
 }

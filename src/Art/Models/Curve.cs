@@ -5,7 +5,7 @@ public sealed class Curve
 {
     private const int StepsBetween = 16;
 
-    private readonly List<(double X, double Z, double Along)> steps = [];
+    private readonly List<(double X, double Z, double Along)> _steps = [];
 
     public Curve(IReadOnlyList<(double X, double Z)> places, bool closed = false)
     {
@@ -20,18 +20,18 @@ public sealed class Curve
             {
                 double t = (double)s / StepsBetween;
                 double x = Spline(P(i - 1).X, P(i).X, P(i + 1).X, P(i + 2).X, t), z = Spline(P(i - 1).Z, P(i).Z, P(i + 1).Z, P(i + 2).Z, t);
-                steps.Add((x, z, steps.Count == 0 ? 0 : steps[^1].Along + Math.Sqrt(Square(x - steps[^1].X) + Square(z - steps[^1].Z))));
+                _steps.Add((x, z, _steps.Count == 0 ? 0 : _steps[^1].Along + Math.Sqrt(Square(x - _steps[^1].X) + Square(z - _steps[^1].Z))));
             }
     }
 
-    public double Length => steps[^1].Along;
+    public double Length => _steps[^1].Along;
 
     /// <summary>The place and the direction at a share of the length.</summary>
     public (double X, double Z, double ForwardX, double ForwardZ) At(double share)
     {
         double along = Math.Clamp(share, 0, 1) * Length;
-        int i = Math.Clamp(steps.FindIndex(step => step.Along >= along), 1, steps.Count - 1);
-        var (a, b) = (steps[i - 1], steps[i]);
+        int i = Math.Clamp(_steps.FindIndex(step => step.Along >= along), 1, _steps.Count - 1);
+        var (a, b) = (_steps[i - 1], _steps[i]);
         double part = b.Along - a.Along, t = part > 0 ? (along - a.Along) / part : 0;
         return (a.X + (b.X - a.X) * t, a.Z + (b.Z - a.Z) * t, (b.X - a.X) / part, (b.Z - a.Z) / part);
     }

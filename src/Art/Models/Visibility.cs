@@ -14,18 +14,18 @@ internal sealed class Visibility(List<Solid> solids, List<Vertex> vertices, List
 
     private const float Skin = .002f;
 
-    private readonly (Vector3 Low, Vector3 High)[] boxes = new (Vector3, Vector3)[solids.Count];
-    private readonly Plane[]?[] walls = new Plane[]?[solids.Count];
+    private readonly (Vector3 Low, Vector3 High)[] _boxes = new (Vector3, Vector3)[solids.Count];
+    private readonly Plane[]?[] _walls = new Plane[]?[solids.Count];
 
     public IEnumerable<(int A, int B, int C)> Triangles(bool underside)
     {
-        for (int s = 0; s < solids.Count; s++) boxes[s] = BoxOf(solids[s]);
+        for (int s = 0; s < solids.Count; s++) _boxes[s] = BoxOf(solids[s]);
         var around = new List<int>();
         for (int s = 0; s < solids.Count; s++)
         {
             around.Clear();
             for (int other = 0; other < solids.Count; other++)
-                if (other != s && solids[other].Convex && Meet(boxes[s], boxes[other])) around.Add(other);
+                if (other != s && solids[other].Convex && Meet(_boxes[s], _boxes[other])) around.Add(other);
             for (int i = solids[s].First; i < solids[s].First + solids[s].Count; i += 3)
                 if ((underside || !FacesDown(i)) && !around.Exists(other => Holds(other, i) && Holds(other, i + 1) && Holds(other, i + 2)))
                     yield return (corners[i], corners[i + 1], corners[i + 2]);
@@ -53,9 +53,9 @@ internal sealed class Visibility(List<Solid> solids, List<Vertex> vertices, List
     private bool Holds(int solid, int corner)
     {
         var point = At(corner);
-        var (low, high) = boxes[solid];
+        var (low, high) = _boxes[solid];
         if (point.X < low.X || point.Y < low.Y || point.Z < low.Z || point.X > high.X || point.Y > high.Y || point.Z > high.Z) return false;
-        foreach (var wall in walls[solid] ??= WallsOf(solids[solid]))
+        foreach (var wall in _walls[solid] ??= WallsOf(solids[solid]))
             if (Plane.DotCoordinate(wall, point) > -Skin) return false;
         return true;
     }

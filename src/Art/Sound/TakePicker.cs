@@ -9,21 +9,21 @@ public sealed class TakePicker(int takes, bool climbs)
     private const double Soonest = .07, Together = .6;
 
     /// <summary>A climb ends in a hover on its last takes.</summary>
-    private readonly int top = Math.Max(0, takes - 4);
-    private readonly Chance chance = new(5);
-    private double last = double.NegativeInfinity;
-    private int take = -1;
+    private readonly int _top = Math.Max(0, takes - 4);
+    private readonly Chance _chance = new(5);
+    private double _last = double.NegativeInfinity;
+    private int _take = -1;
 
     /// <summary>The take to play now, or -1 for none; time in seconds.</summary>
     public int Next(double now)
     {
-        double since = now < last ? double.PositiveInfinity : now - last;
-        if (since < (climbs && take >= top ? 2 * Soonest : Soonest)) return -1;
-        last = now;
-        return take = climbs ? Climb(since) : Shuffle();
+        double since = now < _last ? double.PositiveInfinity : now - _last;
+        if (since < (climbs && _take >= _top ? 2 * Soonest : Soonest)) return -1;
+        _last = now;
+        return _take = climbs ? Climb(since) : Shuffle();
     }
 
-    private int Climb(double since) => since > Together ? 0 : take < takes - 1 ? take + 1 : top;
+    private int Climb(double since) => since > Together ? 0 : _take < takes - 1 ? _take + 1 : _top;
 
-    private int Shuffle() => takes == 1 ? 0 : (take + 1 + chance.Range(0, takes - 1)) % takes;
+    private int Shuffle() => takes == 1 ? 0 : (_take + 1 + _chance.Range(0, takes - 1)) % takes;
 }

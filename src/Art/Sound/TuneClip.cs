@@ -16,16 +16,16 @@ public sealed class TuneClip(Tune tune, Jukebox jukebox) : ISoundClip
 /// </summary>
 public sealed class Jukebox
 {
-    private Tune? chosen;
-    private Task<SoundTake>? take;
+    private Tune? _chosen;
+    private Task<SoundTake>? _take;
 
     /// <summary>The tune, or none while it is being made.</summary>
     public SoundTake? Play(Tune tune)
     {
-        if (take is { IsCompleted: false }) return null;
-        if (ReferenceEquals(chosen, tune)) return take is { IsCompletedSuccessfully: true } ? take.Result : null;
-        chosen = tune;
-        take = Background.Run(() => Band.Play(tune).ToTake());
+        if (_take is { IsCompleted: false }) return null;
+        if (ReferenceEquals(_chosen, tune)) return _take is { IsCompletedSuccessfully: true } ? _take.Result : null;
+        _chosen = tune;
+        _take = Background.Run(() => Band.Play(tune).ToTake());
         return null;
     }
 }

@@ -15,10 +15,10 @@ internal sealed class DesktopDevice : IDevice
         ["ru"] = SystemLanguage.Russian, ["uk"] = SystemLanguage.Ukrainian,
     };
 
-    private bool staysAwake;
+    private bool _staysAwake;
 
     /// <summary>A minimised game keeps no screen on.</summary>
-    public DesktopDevice() => Host.FocusChanged += shown => Desk.StaysAwake = shown && staysAwake;
+    public DesktopDevice() => Host.FocusChanged += shown => Desk.StaysAwake = shown && _staysAwake;
 
     public string Platform => "and";
 
@@ -31,7 +31,7 @@ internal sealed class DesktopDevice : IDevice
     public string DownloadFolder =>
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), "Downloads") is var usual && Directory.Exists(usual) ? usual : Host.DataFolder!;
 
-    public bool StaysAwake { set => Desk.StaysAwake = staysAwake = value; }
+    public bool StaysAwake { set => Desk.StaysAwake = _staysAwake = value; }
 
     public bool Open(Uri address) => Desk.Open(address);
 

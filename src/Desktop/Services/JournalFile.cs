@@ -10,46 +10,46 @@ internal sealed class JournalFile : IDisposable
     /// <summary>Characters after which the journal begins anew, so that months of play fill no disk.</summary>
     private const int MostLength = 5_000_000;
 
-    private readonly string path;
-    private readonly Lock turn = new();
-    private FileStream? file;
-    private int length;
+    private readonly string _path;
+    private readonly Lock _turn = new();
+    private FileStream? _file;
+    private int _length;
 
     public JournalFile(string folder)
     {
-        path = Path.Combine(folder, "journal.txt");
+        _path = Path.Combine(folder, "journal.txt");
         Journal.Written += Write;
     }
 
     public void Dispose()
     {
         Journal.Written -= Write;
-        lock (turn) file?.Dispose();
+        lock (_turn) _file?.Dispose();
     }
 
     private void Append(string text)
     {
-        if (length > MostLength)
+        if (_length > MostLength)
         {
-            file?.Dispose();
-            file = null;
+            _file?.Dispose();
+            _file = null;
         }
-        file ??= Begin();
-        file.Write(Encoding.UTF8.GetBytes(text + Environment.NewLine));
-        length += text.Length;
+        _file ??= Begin();
+        _file.Write(Encoding.UTF8.GetBytes(text + Environment.NewLine));
+        _length += text.Length;
     }
 
     private FileStream Begin()
     {
-        if (File.Exists(path)) File.Move(path, Path.ChangeExtension(path, ".last.txt"), overwrite: true);
-        length = 0;
-        return new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0);
+        if (File.Exists(_path)) File.Move(_path, Path.ChangeExtension(_path, ".last.txt"), overwrite: true);
+        _length = 0;
+        return new FileStream(_path, FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0);
     }
 
     private void Write(JournalLine line)
     {
         string text = $"{DateTime.Now.ToString("HH:mm:ss.fff", CultureInfo.InvariantCulture)} {line.Level,-7} {line.Stack ?? line.Text}";
-        lock (turn)
+        lock (_turn)
         {
             try
             {

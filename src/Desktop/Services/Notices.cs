@@ -33,29 +33,29 @@ internal sealed class Notices : INotices
 
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
 
-    private readonly Lock turn = new();
+    private readonly Lock _turn = new();
 
     /// <summary>The numbers that the desktop has given to what it shows; 0 where it gives none.</summary>
-    private readonly List<uint> shown = [];
-    private Task last = Task.CompletedTask;
+    private readonly List<uint> _shown = [];
+    private Task _last = Task.CompletedTask;
 
     public void Show(Reminder reminder) => Queue(() =>
     {
-        if (Display(reminder) is { } answer) shown.Add(uint.TryParse(answer, out uint number) ? number : 0);
+        if (Display(reminder) is { } answer) _shown.Add(uint.TryParse(answer, out uint number) ? number : 0);
         else Journal.Log($"This desktop shows no notices: {reminder.Title}");
     });
 
     /// <summary>A Mac lets no script do it.</summary>
     public void Clear() => Queue(() =>
     {
-        if (OperatingSystem.IsWindows() && shown.Count > 0) Run(PowerShell(WindowsClear));
-        foreach (uint number in shown.Where(static number => number > 0))
+        if (OperatingSystem.IsWindows() && _shown.Count > 0) Run(PowerShell(WindowsClear));
+        foreach (uint number in _shown.Where(static number => number > 0))
         {
             const string Service = "org.freedesktop.Notifications";
             Run(new ProcessStartInfo("gdbus",
                 ["call", "--session", "--dest", Service, "--object-path", "/org/freedesktop/Notifications", "--method", $"{Service}.CloseNotification", $"{number}"]));
         }
-        shown.Clear();
+        _shown.Clear();
     });
 
     private static string? Display(Reminder reminder)
@@ -94,6 +94,6 @@ internal sealed class Notices : INotices
 
     private void Queue(Action work)
     {
-        lock (turn) last = last.ContinueWith(_ => work(), TaskScheduler.Default);
+        lock (_turn) _last = _last.ContinueWith(_ => work(), TaskScheduler.Default);
     }
 }

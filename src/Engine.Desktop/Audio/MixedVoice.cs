@@ -8,48 +8,48 @@ internal sealed class MixedVoice(Lock turn, SoundTake take, bool loop, double po
 
     private const float Silence = 1e-4f;
 
-    private readonly int length = take.Samples.Length / take.Channels;
-    private double at = position * SoundTake.Rate;
-    private float left, right, wantedLeft, wantedRight, pitch = 1;
-    private bool begun, paused, stopped;
+    private readonly int _length = take.Samples.Length / take.Channels;
+    private double _at = position * SoundTake.Rate;
+    private float _left, _right, _wantedLeft, _wantedRight, _pitch = 1;
+    private bool _begun, _paused, _stopped;
 
     public void Set(float left, float right, float pitch, bool paused)
     {
         lock (turn)
         {
-            wantedLeft = left;
-            wantedRight = right;
-            this.pitch = pitch;
-            this.paused = paused;
+            _wantedLeft = left;
+            _wantedRight = right;
+            _pitch = pitch;
+            _paused = paused;
             // A sound that starts at its beginning keeps its attack.
-            if (!begun && at == 0 && !paused) (this.left, this.right) = (left, right);
-            begun = true;
+            if (!_begun && _at == 0 && !paused) (_left, _right) = (left, right);
+            _begun = true;
         }
     }
 
     public void Stop()
     {
-        lock (turn) stopped = true;
+        lock (turn) _stopped = true;
     }
 
     /// <summary>False when it has ended.</summary>
     public bool AddTo(Span<float> sound)
     {
-        bool quiet = paused || stopped;
-        float toLeft = quiet ? 0 : wantedLeft, toRight = quiet ? 0 : wantedRight;
+        bool quiet = _paused || _stopped;
+        float toLeft = quiet ? 0 : _wantedLeft, toRight = quiet ? 0 : _wantedRight;
         for (int i = 0; i < sound.Length; i += 2)
         {
-            if (quiet && left < Silence && right < Silence) return !stopped;
-            if (at >= length)
+            if (quiet && _left < Silence && _right < Silence) return !_stopped;
+            if (_at >= _length)
             {
                 if (!loop) return false;
-                at %= length;
+                _at %= _length;
             }
-            left += (toLeft - left) * Glide;
-            right += (toRight - right) * Glide;
-            sound[i] += Sample(0) * left;
-            sound[i + 1] += Sample(take.Channels - 1) * right;
-            at += pitch;
+            _left += (toLeft - _left) * Glide;
+            _right += (toRight - _right) * Glide;
+            sound[i] += Sample(0) * _left;
+            sound[i + 1] += Sample(take.Channels - 1) * _right;
+            _at += _pitch;
         }
         return true;
     }
@@ -57,8 +57,8 @@ internal sealed class MixedVoice(Lock turn, SoundTake take, bool loop, double po
     /// <summary>Between two samples their mean by distance; a loop goes on with its first.</summary>
     private float Sample(int channel)
     {
-        int from = (int)at, to = from + 1 < length ? from + 1 : loop ? 0 : from;
+        int from = (int)_at, to = from + 1 < _length ? from + 1 : loop ? 0 : from;
         float a = take.Samples[from * take.Channels + channel], b = take.Samples[to * take.Channels + channel];
-        return (a + (b - a) * (float)(at - from)) / short.MaxValue;
+        return (a + (b - a) * (float)(_at - from)) / short.MaxValue;
     }
 }

@@ -6,13 +6,13 @@ public sealed class Mixer : IAudioDevice
     /// <summary>Below this nothing is changed; above, the sum is bent so that it never reaches 1.</summary>
     private const float Loud = .8f;
 
-    private readonly Lock turn = new();
-    private readonly List<MixedVoice> voices = [];
+    private readonly Lock _turn = new();
+    private readonly List<MixedVoice> _voices = [];
 
     public IVoice Play(SoundTake take, bool loop, double position)
     {
-        var voice = new MixedVoice(turn, take, loop, position);
-        lock (turn) voices.Add(voice);
+        var voice = new MixedVoice(_turn, take, loop, position);
+        lock (_turn) _voices.Add(voice);
         return voice;
     }
 
@@ -20,10 +20,10 @@ public sealed class Mixer : IAudioDevice
     public void Mix(Span<float> sound)
     {
         sound.Clear();
-        lock (turn)
-            for (int i = voices.Count - 1; i >= 0; i--)
-                if (!voices[i].AddTo(sound))
-                    voices.RemoveAt(i);
+        lock (_turn)
+            for (int i = _voices.Count - 1; i >= 0; i--)
+                if (!_voices[i].AddTo(sound))
+                    _voices.RemoveAt(i);
         foreach (ref float sample in sound)
             if (MathF.Abs(sample) > Loud)
                 sample = MathF.CopySign(Loud + (1 - Loud) * MathF.Tanh((MathF.Abs(sample) - Loud) / (1 - Loud)), sample);

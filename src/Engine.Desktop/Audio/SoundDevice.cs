@@ -16,17 +16,17 @@ internal sealed unsafe class SoundDevice : IDisposable
     /// <summary>Samples that a server of PulseAudio's kind keeps in store. PipeWire, when it plays that part, is often late with SDL's usual 1024.</summary>
     private const string Store = "3072";
 
-    private readonly GCHandle self;
-    private float[] buffer = new float[4096];
-    private SDL_AudioStream* stream;
-    private bool connected;
+    private readonly GCHandle _self;
+    private float[] _buffer = new float[4096];
+    private SDL_AudioStream* _stream;
+    private bool _connected;
 
     /// <summary>Seconds; none while no device was lost.</summary>
-    private double? untilNextTry;
+    private double? _untilNextTry;
 
     public SoundDevice()
     {
-        self = GCHandle.Alloc(this);
+        _self = GCHandle.Alloc(this);
         Alsa.KeepQuiet();
         Connect();
     }
@@ -36,37 +36,37 @@ internal sealed unsafe class SoundDevice : IDisposable
     /// <summary>Takes the usual device when there was none before. SDL moves by itself from one device to the next.</summary>
     public void Open()
     {
-        if (stream != null || !connected) return;
+        if (_stream != null || !_connected) return;
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = Channels, freq = SoundTake.Rate };
-        stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Refill, GCHandle.ToIntPtr(self));
-        if (stream != null) SDL_ResumeAudioStreamDevice(stream);
+        _stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Refill, GCHandle.ToIntPtr(_self));
+        if (_stream != null) SDL_ResumeAudioStreamDevice(_stream);
     }
 
     /// <summary>A device has gone, and perhaps its sound server with it, to which SDL never returns by itself.</summary>
-    public void Reconnect() => untilNextTry ??= 0;
+    public void Reconnect() => _untilNextTry ??= 0;
 
     /// <summary>Looks for what was lost, and lets sounds go on that no device asks for: after a long frame where they were, like the game.</summary>
     public void Advance(double seconds)
     {
-        if ((untilNextTry -= seconds) <= 0)
+        if ((_untilNextTry -= seconds) <= 0)
         {
             Disconnect();
             Connect();
-            untilNextTry = connected ? null : TryEvery;
+            _untilNextTry = _connected ? null : TryEvery;
         }
-        if (stream == null) Mix((int)(Math.Min(seconds, Clock.LongestFrame) * SoundTake.Rate) * Channels);
+        if (_stream == null) Mix((int)(Math.Min(seconds, Clock.LongestFrame) * SoundTake.Rate) * Channels);
     }
 
     public void Dispose()
     {
         Disconnect();
-        self.Free();
+        _self.Free();
     }
 
     private void Connect()
     {
-        connected = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
-        if (connected)
+        _connected = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        if (_connected)
         {
             // Always by the same way: another one would take the sound card away from a server that is just starting.
             string? way = SDL_GetCurrentAudioDriver();
@@ -78,10 +78,10 @@ internal sealed unsafe class SoundDevice : IDisposable
 
     private void Disconnect()
     {
-        if (stream != null) SDL_DestroyAudioStream(stream);
-        if (connected) SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
-        stream = null;
-        connected = false;
+        if (_stream != null) SDL_DestroyAudioStream(_stream);
+        if (_connected) SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        _stream = null;
+        _connected = false;
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
@@ -93,8 +93,8 @@ internal sealed unsafe class SoundDevice : IDisposable
 
     private Span<float> Mix(int samples)
     {
-        if (buffer.Length < samples) buffer = new float[samples];
-        var mixed = buffer.AsSpan(0, samples);
+        if (_buffer.Length < samples) _buffer = new float[samples];
+        var mixed = _buffer.AsSpan(0, samples);
         Mixer.Mix(mixed);
         return mixed;
     }

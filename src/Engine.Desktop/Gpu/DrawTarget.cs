@@ -25,34 +25,34 @@ public readonly record struct PixelBox(int X, int Y, int Width, int Height)
 /// <summary>What can be drawn into: the window, or a picture with colour and, mostly, depth.</summary>
 public sealed unsafe class DrawTarget : IDisposable
 {
-    private readonly GL gl;
-    private readonly uint id;
-    private readonly uint[] buffers = [];
+    private readonly GL _gl;
+    private readonly uint _id;
+    private readonly uint[] _buffers = [];
 
     /// <summary>A picture whose colour and depth can be read as textures. One of the interface alone needs no depth, which takes as much memory.</summary>
     public DrawTarget(Gpu gpu, int width, int height, PixelKind? depth = PixelKind.Depth)
     {
-        gl = gpu.Gl;
+        _gl = gpu.Gl;
         Width = width;
         Height = height;
         Colour = new Texture(gpu, width, height);
         if (depth is { } kind) Depth = new Texture(gpu, width, height, kind, smooth: false);
-        id = gl.GenFramebuffer();
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, id);
-        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, Colour.Id, 0);
+        _id = _gl.GenFramebuffer();
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _id);
+        _gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, Colour.Id, 0);
         if (Depth is not null)
-            gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, TextureTarget.Texture2D, Depth.Id, 0);
+            _gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, TextureTarget.Texture2D, Depth.Id, 0);
     }
 
     /// <summary>A picture with several samples per pixel; it can only be copied from, at its own size.</summary>
     public DrawTarget(Gpu gpu, int width, int height, int samples)
     {
-        gl = gpu.Gl;
+        _gl = gpu.Gl;
         Width = width;
         Height = height;
-        id = gl.GenFramebuffer();
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, id);
-        buffers =
+        _id = _gl.GenFramebuffer();
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _id);
+        _buffers =
         [
             Buffer(InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0),
             Buffer(InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment),
@@ -60,15 +60,15 @@ public sealed unsafe class DrawTarget : IDisposable
 
         uint Buffer(InternalFormat format, FramebufferAttachment place)
         {
-            uint buffer = gl.GenRenderbuffer();
-            gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, buffer);
-            gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, (uint)samples, format, (uint)width, (uint)height);
-            gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, place, RenderbufferTarget.Renderbuffer, buffer);
+            uint buffer = _gl.GenRenderbuffer();
+            _gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, buffer);
+            _gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, (uint)samples, format, (uint)width, (uint)height);
+            _gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, place, RenderbufferTarget.Renderbuffer, buffer);
             return buffer;
         }
     }
 
-    private DrawTarget(GL gl, int width, int height) => (this.gl, Width, Height) = (gl, width, height);
+    private DrawTarget(GL gl, int width, int height) => (_gl, Width, Height) = (gl, width, height);
 
     /// <summary>The window, whose size in real pixels the caller knows.</summary>
     public static DrawTarget Window(Gpu gpu, int width, int height) => new(gpu.Gl, width, height);
@@ -83,8 +83,8 @@ public sealed unsafe class DrawTarget : IDisposable
     /// <summary>Draws into it from now on, over its whole size.</summary>
     public void Bind()
     {
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, id);
-        gl.Viewport(0, 0, (uint)Width, (uint)Height);
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _id);
+        _gl.Viewport(0, 0, (uint)Width, (uint)Height);
     }
 
     /// <summary>Binds it and empties colour and depth.</summary>
@@ -98,22 +98,22 @@ public sealed unsafe class DrawTarget : IDisposable
     public void Clear(PixelBox part, Vector4 colour = default)
     {
         Bind();
-        gl.Enable(EnableCap.ScissorTest);
-        gl.Scissor(part.X, part.Y, (uint)part.Width, (uint)part.Height);
+        _gl.Enable(EnableCap.ScissorTest);
+        _gl.Scissor(part.X, part.Y, (uint)part.Width, (uint)part.Height);
         Empty(colour);
-        gl.Disable(EnableCap.ScissorTest);
+        _gl.Disable(EnableCap.ScissorTest);
     }
 
     /// <summary>Copies a rectangle of colour, and of depth where wanted; into another size it is stretched smoothly.</summary>
     public void CopyTo(DrawTarget target, PixelBox from, PixelBox to, bool depth = false)
     {
         bool stretched = (from.Width, from.Height) != (to.Width, to.Height);
-        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, id);
-        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, target.id);
+        _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, _id);
+        _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, target._id);
         Copy(ClearBufferMask.ColorBufferBit, stretched ? BlitFramebufferFilter.Linear : BlitFramebufferFilter.Nearest);
         if (depth) Copy(ClearBufferMask.DepthBufferBit, BlitFramebufferFilter.Nearest);
 
-        void Copy(ClearBufferMask what, BlitFramebufferFilter filter) => gl.BlitFramebuffer(
+        void Copy(ClearBufferMask what, BlitFramebufferFilter filter) => _gl.BlitFramebuffer(
             from.X, from.Y, from.X + from.Width, from.Y + from.Height, to.X, to.Y, to.X + to.Width, to.Y + to.Height, what, filter);
     }
 
@@ -123,24 +123,24 @@ public sealed unsafe class DrawTarget : IDisposable
     public Picture Read(PixelBox part)
     {
         var picture = new Picture(part.Width, part.Height);
-        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, id);
+        _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, _id);
         fixed (byte* pixels = picture.Pixels)
-            gl.ReadPixels(part.X, part.Y, (uint)part.Width, (uint)part.Height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
+            _gl.ReadPixels(part.X, part.Y, (uint)part.Width, (uint)part.Height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
         return picture;
     }
 
     public void Dispose()
     {
-        if (id != 0) gl.DeleteFramebuffer(id);
-        foreach (uint buffer in buffers) gl.DeleteRenderbuffer(buffer);
+        if (_id != 0) _gl.DeleteFramebuffer(_id);
+        foreach (uint buffer in _buffers) _gl.DeleteRenderbuffer(buffer);
         Colour?.Dispose();
         Depth?.Dispose();
     }
 
     private void Empty(Vector4 colour)
     {
-        gl.DepthMask(true);
-        gl.ClearColor(colour.X, colour.Y, colour.Z, colour.W);
-        gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
+        _gl.DepthMask(true);
+        _gl.ClearColor(colour.X, colour.Y, colour.Z, colour.W);
+        _gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
     }
 }

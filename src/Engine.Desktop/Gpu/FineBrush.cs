@@ -9,12 +9,12 @@ public sealed class FineBrush : IDisposable
     /// <param name="Shift">From a pixel of the other picture to the same one here.</param>
     private readonly record struct Corner(Vector2 Place, Vector2 Shift);
 
-    private readonly GL gl;
-    private readonly DrawTarget large;
-    private readonly DrawTarget? sampled;
-    private readonly ShaderProgram shrink;
-    private readonly QuadBuffer<Corner> parts;
-    private PixelBox drawn;
+    private readonly GL _gl;
+    private readonly DrawTarget _large;
+    private readonly DrawTarget? _sampled;
+    private readonly ShaderProgram _shrink;
+    private readonly QuadBuffer<Corner> _parts;
+    private PixelBox _drawn;
 
     /// <summary>
     /// For pictures of at most this width and height. A pixel at an edge keeps the depth of the nearest thing it shows; or, with
@@ -22,12 +22,12 @@ public sealed class FineBrush : IDisposable
     /// </summary>
     public FineBrush(Gpu gpu, int size, bool farthest = false)
     {
-        gl = gpu.Gl;
+        _gl = gpu.Gl;
         Size = size;
-        large = new DrawTarget(gpu, size * 2, size * 2);
-        if (gpu.Samples > 0) sampled = new DrawTarget(gpu, size * 2, size * 2, gpu.Samples);
-        parts = new QuadBuffer<Corner>(gpu);
-        shrink = new ShaderProgram(gpu, """
+        _large = new DrawTarget(gpu, size * 2, size * 2);
+        if (gpu.Samples > 0) _sampled = new DrawTarget(gpu, size * 2, size * 2, gpu.Samples);
+        _parts = new QuadBuffer<Corner>(gpu);
+        _shrink = new ShaderProgram(gpu, """
             layout(location = 0) in vec2 place;
             layout(location = 1) in vec2 shiftIn;
             uniform vec2 window;
@@ -48,8 +48,8 @@ public sealed class FineBrush : IDisposable
                 gl_FragDepth = (depth - .5) * steepness + .5;
             }
             """.Replace("KEPT", farthest ? "max" : "min", StringComparison.Ordinal));
-        shrink.Use();
-        shrink.Set("depths", 1);
+        _shrink.Use();
+        _shrink.Set("depths", 1);
     }
 
     public int Size { get; }
@@ -57,16 +57,16 @@ public sealed class FineBrush : IDisposable
     /// <summary>Begins an empty picture of this size.</summary>
     public void Begin(int width, int height, Vector4 ground = default)
     {
-        drawn = new PixelBox(0, 0, width * 2, height * 2);
-        (sampled ?? large).Clear(drawn, ground);
+        _drawn = new PixelBox(0, 0, width * 2, height * 2);
+        (_sampled ?? _large).Clear(_drawn, ground);
         DrawInto(new PixelBox(0, 0, width, height));
     }
 
     /// <summary>From now on draws into a part of the picture.</summary>
-    public void DrawInto(PixelBox part) => gl.Viewport(part.X * 2, part.Y * 2, (uint)part.Width * 2, (uint)part.Height * 2);
+    public void DrawInto(PixelBox part) => _gl.Viewport(part.X * 2, part.Y * 2, (uint)part.Width * 2, (uint)part.Height * 2);
 
     /// <summary>Ends the drawing; the picture can be put into others now.</summary>
-    public void End() => sampled?.CopyTo(large, drawn, drawn, depth: true);
+    public void End() => _sampled?.CopyTo(_large, _drawn, _drawn, depth: true);
 
     /// <summary>Puts a part of the picture, with its depth, into another one.</summary>
     public void Put(PixelBox part, DrawTarget into, int x, int y)
@@ -78,7 +78,7 @@ public sealed class FineBrush : IDisposable
     /// <summary>Notes a part of the picture, and the place that it will have in another one.</summary>
     public void Choose(PixelBox part, int x, int y)
     {
-        parts.Add(At(0, 0), At(part.Width, 0), At(part.Width, part.Height), At(0, part.Height));
+        _parts.Add(At(0, 0), At(part.Width, 0), At(part.Width, part.Height), At(0, part.Height));
 
         Corner At(int right, int up) => new(new Vector2(x + right, y + up), new Vector2(part.X - x, part.Y - y));
     }
@@ -87,20 +87,20 @@ public sealed class FineBrush : IDisposable
     public void PutChosen(DrawTarget into, float steepness = 1)
     {
         into.Bind();
-        gl.DrawInstead();
-        shrink.Use();
-        shrink.Set("window", new Vector2(into.Width, into.Height));
-        shrink.Set("steepness", steepness);
-        large.Depth!.Bind(1);
-        large.Colour!.Bind();
-        parts.Draw();
+        _gl.DrawInstead();
+        _shrink.Use();
+        _shrink.Set("window", new Vector2(into.Width, into.Height));
+        _shrink.Set("steepness", steepness);
+        _large.Depth!.Bind(1);
+        _large.Colour!.Bind();
+        _parts.Draw();
     }
 
     public void Dispose()
     {
-        large.Dispose();
-        sampled?.Dispose();
-        shrink.Dispose();
-        parts.Dispose();
+        _large.Dispose();
+        _sampled?.Dispose();
+        _shrink.Dispose();
+        _parts.Dispose();
     }
 }

@@ -16,23 +16,23 @@ public sealed class PictureBrush : IDisposable
         }
         """;
 
-    private readonly GL gl;
-    private readonly ShaderProgram picture, gradient;
-    private readonly uint corners;
+    private readonly GL _gl;
+    private readonly ShaderProgram _picture, _gradient;
+    private readonly uint _corners;
 
     public PictureBrush(Gpu gpu)
     {
-        gl = gpu.Gl;
-        corners = gl.GenVertexArray();
-        picture = new ShaderProgram(gpu, Vertex, """
+        _gl = gpu.Gl;
+        _corners = _gl.GenVertexArray();
+        _picture = new ShaderProgram(gpu, Vertex, """
             in vec2 place;
             uniform sampler2D colour, depth;
             out vec4 screen;
             void main() { screen = texture(colour, place); gl_FragDepth = texture(depth, place).r; }
             """);
-        picture.Use();
-        picture.Set("depth", 1);
-        gradient = new ShaderProgram(gpu, Vertex, """
+        _picture.Use();
+        _picture.Set("depth", 1);
+        _gradient = new ShaderProgram(gpu, Vertex, """
             in vec2 place;
             uniform vec4 foot, middle, top;
             out vec4 screen;
@@ -45,41 +45,41 @@ public sealed class PictureBrush : IDisposable
     {
         from.Depth!.Bind(1);
         from.Colour!.Bind();
-        gl.Enable(EnableCap.DepthTest);
-        gl.DepthFunc(DepthFunction.Always);
-        gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
-        Draw(picture, into, low, high);
+        _gl.Enable(EnableCap.DepthTest);
+        _gl.DepthFunc(DepthFunction.Always);
+        _gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        Draw(_picture, into, low, high);
     }
 
     /// <summary>Fills what is still clear with colours that run from the foot to the top.</summary>
     public void FillBehind(DrawTarget into, Colour foot, Colour middle, Colour top)
     {
-        gradient.Use();
-        gradient.Set("foot", foot.ToVector());
-        gradient.Set("middle", middle.ToVector());
-        gradient.Set("top", top.ToVector());
-        gl.Disable(EnableCap.DepthTest);
-        gl.BlendFunc(BlendingFactor.OneMinusDstAlpha, BlendingFactor.One);
-        Draw(gradient, into, Vector2.Zero, new Vector2(into.Width, into.Height));
+        _gradient.Use();
+        _gradient.Set("foot", foot.ToVector());
+        _gradient.Set("middle", middle.ToVector());
+        _gradient.Set("top", top.ToVector());
+        _gl.Disable(EnableCap.DepthTest);
+        _gl.BlendFunc(BlendingFactor.OneMinusDstAlpha, BlendingFactor.One);
+        Draw(_gradient, into, Vector2.Zero, new Vector2(into.Width, into.Height));
     }
 
     public void Dispose()
     {
-        picture.Dispose();
-        gradient.Dispose();
-        gl.DeleteVertexArray(corners);
+        _picture.Dispose();
+        _gradient.Dispose();
+        _gl.DeleteVertexArray(_corners);
     }
 
     private void Draw(ShaderProgram program, DrawTarget into, Vector2 low, Vector2 high)
     {
         into.Bind();
-        gl.Disable(EnableCap.CullFace);
-        gl.Enable(EnableCap.Blend);
+        _gl.Disable(EnableCap.CullFace);
+        _gl.Enable(EnableCap.Blend);
         program.Use();
         var half = new Vector2(into.Width, into.Height) / 2;
         (low, high) = (low / half - Vector2.One, high / half - Vector2.One);
         program.Set("box", new Vector4(low.X, low.Y, high.X, high.Y));
-        gl.BindVertexArray(corners);
-        gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
+        _gl.BindVertexArray(_corners);
+        _gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
     }
 }

@@ -9,55 +9,55 @@ namespace Velmora.Engine.Desktop;
 /// </summary>
 public sealed unsafe class ShaderProgram(Gpu gpu, string vertex, string fragment) : IDisposable
 {
-    private readonly GL gl = gpu.Gl;
-    private readonly Dictionary<string, int> places = [];
-    private uint id;
+    private readonly GL _gl = gpu.Gl;
+    private readonly Dictionary<string, int> _places = [];
+    private uint _id;
 
     /// <summary>Draws with this program from now on; <c>Set</c> changes the program in use.</summary>
     public void Use()
     {
-        if (id == 0) Translate();
-        gl.UseProgram(id);
+        if (_id == 0) Translate();
+        _gl.UseProgram(_id);
     }
 
-    public void Set(string name, int value) => gl.Uniform1(Place(name), value);
+    public void Set(string name, int value) => _gl.Uniform1(Place(name), value);
 
-    public void Set(string name, float value) => gl.Uniform1(Place(name), value);
+    public void Set(string name, float value) => _gl.Uniform1(Place(name), value);
 
-    public void Set(string name, Vector2 value) => gl.Uniform2(Place(name), value);
+    public void Set(string name, Vector2 value) => _gl.Uniform2(Place(name), value);
 
-    public void Set(string name, Vector3 value) => gl.Uniform3(Place(name), value);
+    public void Set(string name, Vector3 value) => _gl.Uniform3(Place(name), value);
 
-    public void Set(string name, Vector4 value) => gl.Uniform4(Place(name), value);
+    public void Set(string name, Vector4 value) => _gl.Uniform4(Place(name), value);
 
     /// <summary>In the shader the matrix stands left of the vector.</summary>
-    public void Set(string name, Matrix4x4 value) => gl.UniformMatrix4(Place(name), 1, false, (float*)&value);
+    public void Set(string name, Matrix4x4 value) => _gl.UniformMatrix4(Place(name), 1, false, (float*)&value);
 
-    public void Dispose() => gl.DeleteProgram(id);
+    public void Dispose() => _gl.DeleteProgram(_id);
 
     private void Translate()
     {
-        id = gl.CreateProgram();
+        _id = _gl.CreateProgram();
         uint[] shaders = [Compile(ShaderType.VertexShader, vertex), Compile(ShaderType.FragmentShader, fragment)];
-        gl.LinkProgram(id);
-        foreach (uint shader in shaders) gl.DeleteShader(shader);
-        if (gl.GetProgram(id, ProgramPropertyARB.LinkStatus) == 0) throw new InvalidOperationException($"A shader does not link: {gl.GetProgramInfoLog(id)}");
+        _gl.LinkProgram(_id);
+        foreach (uint shader in shaders) _gl.DeleteShader(shader);
+        if (_gl.GetProgram(_id, ProgramPropertyARB.LinkStatus) == 0) throw new InvalidOperationException($"A shader does not link: {_gl.GetProgramInfoLog(_id)}");
     }
 
     private uint Compile(ShaderType type, string text)
     {
-        uint shader = gl.CreateShader(type);
-        gl.ShaderSource(shader, "#version 330 core\n" + text);
-        gl.CompileShader(shader);
-        if (gl.GetShader(shader, ShaderParameterName.CompileStatus) == 0)
-            throw new InvalidOperationException($"A shader does not compile: {gl.GetShaderInfoLog(shader)}");
-        gl.AttachShader(id, shader);
+        uint shader = _gl.CreateShader(type);
+        _gl.ShaderSource(shader, "#version 330 core\n" + text);
+        _gl.CompileShader(shader);
+        if (_gl.GetShader(shader, ShaderParameterName.CompileStatus) == 0)
+            throw new InvalidOperationException($"A shader does not compile: {_gl.GetShaderInfoLog(shader)}");
+        _gl.AttachShader(_id, shader);
         return shader;
     }
 
     private int Place(string name)
     {
-        if (!places.TryGetValue(name, out int place)) places[name] = place = gl.GetUniformLocation(id, name);
+        if (!_places.TryGetValue(name, out int place)) _places[name] = place = _gl.GetUniformLocation(_id, name);
         return place;
     }
 }

@@ -17,7 +17,7 @@ public enum PixelKind
     /// <summary>Distance from the camera, 0 to 1.</summary>
     Depth,
 
-    /// <summary>The same in half the memory, and in steps 256 times as large.</summary>
+    /// <summary>Distance from the camera in half the memory, and in steps 256 times as large.</summary>
     ShortDepth,
 }
 
@@ -33,25 +33,25 @@ public sealed unsafe class Texture : IDisposable
         (InternalFormat.DepthComponent16, PixelFormat.DepthComponent, PixelType.UnsignedShort),
     ];
 
-    private readonly GL gl;
-    private readonly PixelKind kind;
+    private readonly GL _gl;
+    private readonly PixelKind _kind;
 
     /// <summary>A texture of undefined content; smooth ones blend neighbouring pixels when read between them.</summary>
     public Texture(Gpu gpu, int width, int height, PixelKind kind = PixelKind.Colour, bool smooth = true)
     {
-        gl = gpu.Gl;
-        this.kind = kind;
+        _gl = gpu.Gl;
+        _kind = kind;
         Width = width;
         Height = height;
-        Id = gl.GenTexture();
+        Id = _gl.GenTexture();
         Bind();
         var (format, pixels, type) = Formats[(int)kind];
-        gl.TexImage2D(TextureTarget.Texture2D, 0, format, (uint)width, (uint)height, 0, pixels, type, null);
+        _gl.TexImage2D(TextureTarget.Texture2D, 0, format, (uint)width, (uint)height, 0, pixels, type, null);
         int filter = (int)(smooth ? GLEnum.Linear : GLEnum.Nearest), clamp = (int)GLEnum.ClampToEdge;
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, filter);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, filter);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, clamp);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, clamp);
+        _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, filter);
+        _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, filter);
+        _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, clamp);
+        _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, clamp);
     }
 
     public uint Id { get; }
@@ -61,17 +61,17 @@ public sealed unsafe class Texture : IDisposable
     /// <summary>Makes it what a shader's sampler of this number reads.</summary>
     public void Bind(int unit = 0)
     {
-        gl.ActiveTexture(TextureUnit.Texture0 + unit);
-        gl.BindTexture(TextureTarget.Texture2D, Id);
+        _gl.ActiveTexture(TextureUnit.Texture0 + unit);
+        _gl.BindTexture(TextureTarget.Texture2D, Id);
     }
 
     /// <summary>Replaces a rectangle, given as rows without gaps.</summary>
     public void Write(int x, int y, int width, int height, ReadOnlySpan<byte> content)
     {
         Bind();
-        var (_, pixels, type) = Formats[(int)kind];
-        gl.TexSubImage2D(TextureTarget.Texture2D, 0, x, y, (uint)width, (uint)height, pixels, type, content);
+        var (_, pixels, type) = Formats[(int)_kind];
+        _gl.TexSubImage2D(TextureTarget.Texture2D, 0, x, y, (uint)width, (uint)height, pixels, type, content);
     }
 
-    public void Dispose() => gl.DeleteTexture(Id);
+    public void Dispose() => _gl.DeleteTexture(Id);
 }

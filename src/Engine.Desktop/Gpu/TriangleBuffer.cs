@@ -15,27 +15,27 @@ public sealed unsafe class TriangleBuffer<T> : IDisposable where T : unmanaged
         [typeof(float)] = 1, [typeof(Vector2)] = 2, [typeof(Vector3)] = 3, [typeof(Vector4)] = 4,
     };
 
-    private readonly GL gl;
-    private readonly uint array, vertexBuffer, indexBuffer;
+    private readonly GL _gl;
+    private readonly uint _array, _vertexBuffer, _indexBuffer;
 
     public TriangleBuffer(Gpu gpu)
     {
-        gl = gpu.Gl;
-        array = gl.GenVertexArray();
-        vertexBuffer = gl.GenBuffer();
-        indexBuffer = gl.GenBuffer();
-        gl.BindVertexArray(array);
-        gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
-        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, indexBuffer);
+        _gl = gpu.Gl;
+        _array = _gl.GenVertexArray();
+        _vertexBuffer = _gl.GenBuffer();
+        _indexBuffer = _gl.GenBuffer();
+        _gl.BindVertexArray(_array);
+        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _vertexBuffer);
+        _gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, _indexBuffer);
 
         nint offset = 0;
         uint place = 0;
         foreach (var field in typeof(T).GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).OrderBy(f => f.MetadataToken))
         {
             bool floats = Floats.TryGetValue(field.FieldType, out int count);
-            if (floats) gl.VertexAttribPointer(place, count, VertexAttribPointerType.Float, false, (uint)sizeof(T), (void*)offset);
-            else gl.VertexAttribPointer(place, 4, VertexAttribPointerType.UnsignedByte, true, (uint)sizeof(T), (void*)offset);
-            gl.EnableVertexAttribArray(place++);
+            if (floats) _gl.VertexAttribPointer(place, count, VertexAttribPointerType.Float, false, (uint)sizeof(T), (void*)offset);
+            else _gl.VertexAttribPointer(place, 4, VertexAttribPointerType.UnsignedByte, true, (uint)sizeof(T), (void*)offset);
+            _gl.EnableVertexAttribArray(place++);
             offset += floats ? count * sizeof(float) : 4;
         }
     }
@@ -47,16 +47,16 @@ public sealed unsafe class TriangleBuffer<T> : IDisposable where T : unmanaged
     public void Fill(ReadOnlySpan<T> corners, ReadOnlySpan<int> indices, bool oftenChanged = false)
     {
         FillCorners(corners, oftenChanged);
-        gl.BufferData(BufferTargetARB.ElementArrayBuffer, indices, BufferUsageARB.StaticDraw);
+        _gl.BufferData(BufferTargetARB.ElementArrayBuffer, indices, BufferUsageARB.StaticDraw);
         Count = indices.Length;
     }
 
     /// <summary>Replaces the corners and keeps the indices.</summary>
     public void FillCorners(ReadOnlySpan<T> corners, bool oftenChanged = true)
     {
-        gl.BindVertexArray(array);
-        gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
-        gl.BufferData(BufferTargetARB.ArrayBuffer, corners, oftenChanged ? BufferUsageARB.StreamDraw : BufferUsageARB.StaticDraw);
+        _gl.BindVertexArray(_array);
+        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _vertexBuffer);
+        _gl.BufferData(BufferTargetARB.ArrayBuffer, corners, oftenChanged ? BufferUsageARB.StreamDraw : BufferUsageARB.StaticDraw);
     }
 
     public void Draw() => Draw(0, Count);
@@ -64,14 +64,14 @@ public sealed unsafe class TriangleBuffer<T> : IDisposable where T : unmanaged
     /// <summary>Draws the triangles of a range of indices.</summary>
     public void Draw(int first, int count)
     {
-        gl.BindVertexArray(array);
-        gl.DrawElements(PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedInt, (void*)(first * sizeof(int)));
+        _gl.BindVertexArray(_array);
+        _gl.DrawElements(PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedInt, (void*)(first * sizeof(int)));
     }
 
     public void Dispose()
     {
-        gl.DeleteVertexArray(array);
-        gl.DeleteBuffer(vertexBuffer);
-        gl.DeleteBuffer(indexBuffer);
+        _gl.DeleteVertexArray(_array);
+        _gl.DeleteBuffer(_vertexBuffer);
+        _gl.DeleteBuffer(_indexBuffer);
     }
 }

@@ -23,22 +23,22 @@ internal sealed unsafe class AtlasPages : IDisposable
     /// <summary>Up to so many pixels of the window, small pages do.</summary>
     private const int SmallWindow = 1_000_000;
 
-    private readonly GL gl;
-    private readonly uint texture;
+    private readonly GL _gl;
+    private readonly uint _texture;
 
     /// <summary>What is being drawn for the frame under way, and for the next one.</summary>
-    private readonly List<(Cell Cell, Task<SKBitmap> Paper)> coming = [], later = [];
+    private readonly List<(Cell Cell, Task<SKBitmap> Paper)> _coming = [], _later = [];
 
-    private Shelves[] pages = [];
-    private int current;
+    private Shelves[] _pages = [];
+    private int _current;
 
     /// <summary>The pages with pictures that have yet to be drawn in the frame under way.</summary>
-    private bool[] held = [];
+    private bool[] _held = [];
 
     public AtlasPages(Gpu gpu)
     {
-        gl = gpu.Gl;
-        texture = gl.GenTexture();
+        _gl = gpu.Gl;
+        _texture = _gl.GenTexture();
         Bind();
         foreach (var (parameter, value) in new[]
                  {
@@ -46,7 +46,7 @@ internal sealed unsafe class AtlasPages : IDisposable
                      (TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge), (TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge),
                      (TextureParameterName.TextureMaxLevel, 0),
                  })
-            gl.TexParameter(TextureTarget.Texture2DArray, parameter, value);
+            _gl.TexParameter(TextureTarget.Texture2DArray, parameter, value);
     }
 
     /// <summary>Tells the number of a page whose pictures are gone.</summary>
@@ -64,13 +64,13 @@ internal sealed unsafe class AtlasPages : IDisposable
         CompleteAll();
         var (size, count) = windowPixels > SmallWindow ? (LargePage, LargePages) : (SmallPage, SmallPages);
         if (size != Size) Allocate(size, count);
-        MakeEmpty((current + 1) % count);
+        MakeEmpty((_current + 1) % count);
     }
 
     /// <summary>The frame under way shows this cell, so nothing else takes its room until that is drawn.</summary>
     public Cell Hold(Cell cell)
     {
-        if (cell.Width > 0) held[cell.Page] = true;
+        if (cell.Width > 0) _held[cell.Page] = true;
         return cell;
     }
 
@@ -81,7 +81,7 @@ internal sealed unsafe class AtlasPages : IDisposable
     public Cell? Draw(int width, int height, StandIn standIn, Action<SKCanvas> draw, IDisposable? used = null)
     {
         var placed = Place(width, height);
-        if (placed is { } cell) (IsAhead || standIn == StandIn.Good ? later : coming).Add((cell, Task.Run(() => Paint(cell, draw, used))));
+        if (placed is { } cell) (IsAhead || standIn == StandIn.Good ? _later : _coming).Add((cell, Task.Run(() => Paint(cell, draw, used))));
         else used?.Dispose();
         return placed;
     }
@@ -89,21 +89,21 @@ internal sealed unsafe class AtlasPages : IDisposable
     /// <summary>Waits for what this frame needs, takes it in, and lets shaders read the atlas. What comes after that may take its room.</summary>
     public void Complete()
     {
-        TakeIn(coming);
-        Array.Clear(held);
+        TakeIn(_coming);
+        Array.Clear(_held);
     }
 
     /// <summary>Waits for all that is being drawn, also for later frames, and takes it in.</summary>
     public void CompleteAll()
     {
         Complete();
-        TakeIn(later);
+        TakeIn(_later);
     }
 
     public void Dispose()
     {
         CompleteAll();
-        gl.DeleteTexture(texture);
+        _gl.DeleteTexture(_texture);
     }
 
     private void TakeIn(List<(Cell Cell, Task<SKBitmap> Paper)> drawn)
@@ -114,7 +114,7 @@ internal sealed unsafe class AtlasPages : IDisposable
         {
             var cell = drawn[i].Cell;
             using var paper = drawn[i].Paper.Result;
-            gl.TexSubImage3D(TextureTarget.Texture2DArray, 0, cell.X, cell.Y, cell.Page, (uint)cell.Width, (uint)cell.Height, 1,
+            _gl.TexSubImage3D(TextureTarget.Texture2DArray, 0, cell.X, cell.Y, cell.Page, (uint)cell.Width, (uint)cell.Height, 1,
                 PixelFormat.Rgba, PixelType.UnsignedByte, (void*)paper.GetPixels());
         }
         drawn.Clear();
@@ -131,18 +131,18 @@ internal sealed unsafe class AtlasPages : IDisposable
 
     private void Bind()
     {
-        gl.ActiveTexture(TextureUnit.Texture0);
-        gl.BindTexture(TextureTarget.Texture2DArray, texture);
+        _gl.ActiveTexture(TextureUnit.Texture0);
+        _gl.BindTexture(TextureTarget.Texture2DArray, _texture);
     }
 
     private void Allocate(int size, int count)
     {
-        for (int page = 0; page < pages.Length; page++) Empty(page);
-        (Size, current) = (size, 0);
-        pages = [.. Enumerable.Range(0, count).Select(_ => new Shelves(size, size))];
-        held = new bool[count];
+        for (int page = 0; page < _pages.Length; page++) Empty(page);
+        (Size, _current) = (size, 0);
+        _pages = [.. Enumerable.Range(0, count).Select(_ => new Shelves(size, size))];
+        _held = new bool[count];
         Bind();
-        gl.TexImage3D(TextureTarget.Texture2DArray, 0, InternalFormat.Rgba8, (uint)size, (uint)size, (uint)count, 0,
+        _gl.TexImage3D(TextureTarget.Texture2DArray, 0, InternalFormat.Rgba8, (uint)size, (uint)size, (uint)count, 0,
             PixelFormat.Rgba, PixelType.UnsignedByte, null);
         for (int page = 0; page < count; page++) Wipe(page);
     }
@@ -158,13 +158,13 @@ internal sealed unsafe class AtlasPages : IDisposable
         void* nothing = NativeMemory.AllocZeroed((nuint)(Size * Rows), sizeof(uint));
         Bind();
         for (int row = 0; row < Size; row += Rows)
-            gl.TexSubImage3D(TextureTarget.Texture2DArray, 0, 0, row, page, (uint)Size, Rows, 1, PixelFormat.Rgba, PixelType.UnsignedByte, nothing);
+            _gl.TexSubImage3D(TextureTarget.Texture2DArray, 0, 0, row, page, (uint)Size, Rows, 1, PixelFormat.Rgba, PixelType.UnsignedByte, nothing);
         NativeMemory.Free(nothing);
     }
 
     private void Empty(int page)
     {
-        pages[page].Clear();
+        _pages[page].Clear();
         Emptied?.Invoke(page);
     }
 
@@ -172,26 +172,26 @@ internal sealed unsafe class AtlasPages : IDisposable
     {
         if (width > Size || height > Size) return null;
         if (PlaceOnCurrent(width, height) is { } cell) return cell;
-        for (int step = 1; step < pages.Length; step++)
+        for (int step = 1; step < _pages.Length; step++)
         {
-            int page = (current + step) % pages.Length;
-            if (held[page]) continue;
+            int page = (_current + step) % _pages.Length;
+            if (_held[page]) continue;
             MakeEmpty(page);
-            current = page;
+            _current = page;
             return PlaceOnCurrent(width, height);
         }
         return null;
     }
 
     private Cell? PlaceOnCurrent(int width, int height) =>
-        pages[current].Place(width, height) is var (x, y) ? new Cell(current, x, y, width, height) : null;
+        _pages[_current].Place(width, height) is var (x, y) ? new Cell(_current, x, y, width, height) : null;
 
     private void MakeEmpty(int page)
     {
-        if (pages[page].IsEmpty) return;
+        if (_pages[page].IsEmpty) return;
         // What is still being drawn for it would arrive among the new pictures.
-        TakeIn(coming);
-        TakeIn(later);
+        TakeIn(_coming);
+        TakeIn(_later);
         Wipe(page);
         Empty(page);
     }

@@ -17,12 +17,12 @@ internal sealed class GlyphCells
 
     private const float Slant = -.22f;
 
-    private readonly AtlasPages pages;
-    private readonly Typefaces typefaces;
+    private readonly AtlasPages _pages;
+    private readonly Typefaces _typefaces;
 
     public GlyphCells(AtlasPages pages, Typefaces typefaces)
     {
-        (this.pages, this.typefaces) = (pages, typefaces);
+        (_pages, _typefaces) = (pages, typefaces);
         Cells = new SizedCells<GlyphLook>(pages, Draw, enough: 40);
     }
 
@@ -42,13 +42,13 @@ internal sealed class GlyphCells
     private Cell? Draw(GlyphLook look, CellSize steps, StandIn standIn)
     {
         float size = steps.Height * Step, shift = steps.Shift / (float)Shifts, outline = look.Outline * size, drop = look.Drop * size;
-        var path = typefaces.Outline(look.Rune, look.Weight, size, look.Slanted ? Slant : 0);
+        var path = _typefaces.Outline(look.Rune, look.Weight, size, look.Slanted ? Slant : 0);
         if (path is null) return new Cell();
 
         var box = path.Bounds;
         float left = MathF.Floor(box.Left + shift - outline - 1), top = MathF.Floor(box.Top - outline - 1);
         float right = MathF.Ceiling(box.Right + shift + outline + 1), bottom = MathF.Ceiling(box.Bottom + outline + drop + 1);
-        return pages.Draw((int)(right - left), (int)(bottom - top), standIn, canvas =>
+        return _pages.Draw((int)(right - left), (int)(bottom - top), standIn, canvas =>
         {
             using var under = new SKPaint
             {

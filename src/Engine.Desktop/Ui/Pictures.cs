@@ -14,34 +14,34 @@ internal sealed class Pictures : IDisposable
     /// <summary>A picture up to this size is fitted within a frame rather than be missing in it.</summary>
     private const int QuickPixels = 256 * 256;
 
-    private readonly AtlasPages pages;
-    private readonly string folder;
-    private readonly WorldRenderer? world;
+    private readonly AtlasPages _pages;
+    private readonly string _folder;
+    private readonly WorldRenderer? _world;
 
     /// <summary>One size of a picture at a time, so that a growing window does not ask for all that it passes through.</summary>
-    private readonly Dictionary<SpriteLook, Task<SKImage>> coming = [];
+    private readonly Dictionary<SpriteLook, Task<SKImage>> _coming = [];
 
     /// <summary>The largest quick copy of each file that was read: what the atlas loses while it is shown is back in the same frame.</summary>
-    private readonly Dictionary<SpriteLook, SKImage> spares = [];
+    private readonly Dictionary<SpriteLook, SKImage> _spares = [];
 
     /// <summary>The small copy of these is but a sketch, if there is one.</summary>
-    private readonly HashSet<ModelPicture> sketched = [];
+    private readonly HashSet<ModelPicture> _sketched = [];
 
     /// <summary>Pictures that are needed only until the atlas has taken them in.</summary>
-    private readonly List<SKImage> used = [];
+    private readonly List<SKImage> _used = [];
 
     public Pictures(AtlasPages pages, string folder, WorldRenderer? world)
     {
-        this.pages = pages;
-        this.folder = folder;
-        this.world = world;
+        _pages = pages;
+        _folder = folder;
+        _world = world;
         Cells = new SizedCells<SpriteLook>(pages, Draw, enough: 4);
     }
 
     public SizedCells<SpriteLook> Cells { get; }
 
     /// <summary>Everything asked for in this frame was there in its own size and as it should be.</summary>
-    public bool IsComplete => Cells.IsComplete && sketched.Count == 0;
+    public bool IsComplete => Cells.IsComplete && _sketched.Count == 0;
 
     /// <summary>Nothing could be drawn of the picture of some model, not even a sketch.</summary>
     public bool HasGaps { get; set; }
@@ -54,16 +54,16 @@ internal sealed class Pictures : IDisposable
     {
         Cells.BeginFrame();
         DisposeUsed();
-        foreach (var model in sketched)
+        foreach (var model in _sketched)
         {
-            if (world!.Draw(model) is not { } picture) continue;
-            sketched.Remove(model);
+            if (_world!.Draw(model) is not { } picture) continue;
+            _sketched.Remove(model);
             AddSmallCopy(model, picture);
         }
-        foreach (var (look, work) in coming)
+        foreach (var (look, work) in _coming)
         {
             if (!work.IsCompleted) continue;
-            coming.Remove(look);
+            _coming.Remove(look);
             var image = work.Result;
             if (Draw(image, StandIn.None) is { } cell) Cells.Add(look, new CellSize(image.Width, image.Height), cell);
             KeepOrLetGo(look, image);
@@ -73,31 +73,31 @@ internal sealed class Pictures : IDisposable
     public void Dispose()
     {
         DisposeUsed();
-        foreach (var spare in spares.Values) spare.Dispose();
+        foreach (var spare in _spares.Values) spare.Dispose();
     }
 
     private void DisposeUsed()
     {
-        pages.CompleteAll();
-        foreach (var image in used) image.Dispose();
-        used.Clear();
+        _pages.CompleteAll();
+        foreach (var image in _used) image.Dispose();
+        _used.Clear();
     }
 
     private void KeepOrLetGo(SpriteLook look, SKImage image)
     {
-        var spare = spares.GetValueOrDefault(look);
+        var spare = _spares.GetValueOrDefault(look);
         bool isBetter = look is PictureFile && image.Width * image.Height <= QuickPixels && image.Width > (spare?.Width ?? 0);
-        if (isBetter) spares[look] = image;
-        if ((isBetter ? spare : image) is { } other) used.Add(other);
+        if (isBetter) _spares[look] = image;
+        if ((isBetter ? spare : image) is { } other) _used.Add(other);
     }
 
     /// <summary>Null when the file must be read for this size; a smaller copy stands in meanwhile.</summary>
     private Cell? DrawSpare(SpriteLook look, CellSize size, StandIn standIn)
     {
-        if (!spares.TryGetValue(look, out var spare)) return null;
+        if (!_spares.TryGetValue(look, out var spare)) return null;
         if (spare.Width == size.Width && spare.Height == size.Height) return Draw(spare, standIn);
         if (standIn != StandIn.None) return null;
-        if (spare.Width >= size.Width && spare.Height >= size.Height) return pages.Draw(size.Width, size.Height, standIn, Shrunk(spare, size));
+        if (spare.Width >= size.Width && spare.Height >= size.Height) return _pages.Draw(size.Width, size.Height, standIn, Shrunk(spare, size));
         if (Draw(spare, standIn) is { } small) Cells.Replace(look, new CellSize(spare.Width, spare.Height), small);
         return null;
     }
@@ -108,21 +108,21 @@ internal sealed class Pictures : IDisposable
     {
         if (look is Drawing drawing) return Draw(drawing, size, standIn);
         if (DrawSpare(look, size, standIn) is { } spare) return spare;
-        if (look is PictureFile file && !coming.ContainsKey(look)) coming[look] = BeginReading(file, size);
-        if (look is not ModelPicture model || world is null) return null;
-        if (world.Draw(model) is not { } picture)
+        if (look is PictureFile file && !_coming.ContainsKey(look)) _coming[look] = BeginReading(file, size);
+        if (look is not ModelPicture model || _world is null) return null;
+        if (_world.Draw(model) is not { } picture)
         {
             if (standIn == StandIn.None)
             {
-                if (world.Sketch(model) is { } sketch) AddSmallCopy(model, sketch);
+                if (_world.Sketch(model) is { } sketch) AddSmallCopy(model, sketch);
                 else HasGaps = true;
             }
-            sketched.Add(model);
+            _sketched.Add(model);
             return null;
         }
         bool isMissing = standIn == StandIn.None;
-        if (isMissing && picture.Width * picture.Height <= QuickPixels) return pages.Draw(size.Width, size.Height, standIn, Fitted(model, picture, size));
-        if (!coming.ContainsKey(look)) coming[look] = BeginFitting(model, picture, size);
+        if (isMissing && picture.Width * picture.Height <= QuickPixels) return _pages.Draw(size.Width, size.Height, standIn, Fitted(model, picture, size));
+        if (!_coming.ContainsKey(look)) _coming[look] = BeginFitting(model, picture, size);
         if (isMissing) AddSmallCopy(model, picture);
         return null;
     }
@@ -130,16 +130,16 @@ internal sealed class Pictures : IDisposable
     private void AddSmallCopy(ModelPicture model, PackedPicture picture)
     {
         var size = SmallCopy(model);
-        if (pages.Draw(size.Width, size.Height, StandIn.None, Fitted(model, picture, size)) is { } cell) Cells.Replace(model, size, cell);
+        if (_pages.Draw(size.Width, size.Height, StandIn.None, Fitted(model, picture, size)) is { } cell) Cells.Replace(model, size, cell);
     }
 
     private static CellSize SmallCopy(ModelPicture model) => new(Math.Max(1, model.Width / ModelShrink), Math.Max(1, model.Height / ModelShrink));
 
     private Cell? Draw(Drawing drawing, CellSize size, StandIn standIn) =>
-        pages.Draw(size.Width, size.Height, standIn, canvas => Drawings.Paint(canvas, drawing, size.Width, size.Height));
+        _pages.Draw(size.Width, size.Height, standIn, canvas => Drawings.Paint(canvas, drawing, size.Width, size.Height));
 
     private Cell? Draw(SKImage image, StandIn standIn) =>
-        pages.Draw(image.Width, image.Height, standIn, canvas => canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default));
+        _pages.Draw(image.Width, image.Height, standIn, canvas => canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default));
 
     private Task<SKImage> BeginReading(PictureFile file, CellSize size) => Task.Run(() => Read(file, size));
 
@@ -148,7 +148,7 @@ internal sealed class Pictures : IDisposable
     private SKImage Read(PictureFile file, CellSize size)
     {
         using var surface = Blank(size);
-        using var image = SKImage.FromEncodedData(Path.Combine(folder, file.File + ".webp"));
+        using var image = SKImage.FromEncodedData(Path.Combine(_folder, file.File + ".webp"));
         if (image is null) Host.Post(() => Journal.Warning($"The picture {file.File} is missing or damaged."));
         else Shrinking.Draw(surface.Canvas, image, size);
         return surface.Snapshot();

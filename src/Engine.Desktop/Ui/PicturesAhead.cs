@@ -10,32 +10,32 @@ internal sealed class PicturesAhead(Func<ModelPicture, PackedPicture?> draw, Fun
     /// <summary>Objects that a frame looks through for something new.</summary>
     private const int MostObjects = 150;
 
-    private readonly HashSet<ModelPicture> known = [];
-    private readonly Queue<ModelPicture> models = [];
-    private readonly Stack<SceneObject> ahead = [];
-    private double nextWalk;
+    private readonly HashSet<ModelPicture> _known = [];
+    private readonly Queue<ModelPicture> _models = [];
+    private readonly Stack<SceneObject> _ahead = [];
+    private double _nextWalk;
 
     /// <summary>No walk has come to its end since something new was found.</summary>
-    private bool hasNews = true;
+    private bool _hasNews = true;
 
     /// <summary>It has been through everything, and all that it has found is drawn.</summary>
-    public bool HasCaughtUp => !hasNews && models.Count == 0;
+    public bool HasCaughtUp => !_hasNews && _models.Count == 0;
 
     /// <summary>Goes on with the next model and the next text or icon: one at a time, so that no frame is long.</summary>
     public void GoOn()
     {
-        if (ahead.Count == 0 && Clock.RealTime >= nextWalk)
+        if (_ahead.Count == 0 && Clock.RealTime >= _nextWalk)
             foreach (var scene in Scenes.Loaded) Push(scene.Roots);
-        if (ahead.Count > 0) Walk();
-        if (models.TryPeek(out var model) && draw(model) is not null) models.Dequeue();
+        if (_ahead.Count > 0) Walk();
+        if (_models.TryPeek(out var model) && draw(model) is not null) _models.Dequeue();
     }
 
     private void Walk()
     {
         bool drew = false;
-        for (int i = 0; i < MostObjects && !drew && ahead.TryPop(out var at); i++) drew = at.Exists() && Visit(at);
-        nextWalk = Clock.RealTime + SecondsBetweenWalks;
-        hasNews = ahead.Count > 0 && (hasNews || drew || models.Count > 0);
+        for (int i = 0; i < MostObjects && !drew && _ahead.TryPop(out var at); i++) drew = at.Exists() && Visit(at);
+        _nextWalk = Clock.RealTime + SecondsBetweenWalks;
+        _hasNews = _ahead.Count > 0 && (_hasNews || drew || _models.Count > 0);
     }
 
     /// <summary>True when something was drawn for it.</summary>
@@ -44,13 +44,13 @@ internal sealed class PicturesAhead(Func<ModelPicture, PackedPicture?> draw, Fun
         Push(at.Children);
         bool drew = false;
         for (int i = 0; i < at.Components.Count; i++)
-            if (at.Components[i] is Image { Sprite.Look: ModelPicture picture } && known.Add(picture)) models.Enqueue(picture);
+            if (at.Components[i] is Image { Sprite.Look: ModelPicture picture } && _known.Add(picture)) _models.Enqueue(picture);
             else if (at.Components[i] is Graphic other && !at.ActiveInScene) drew |= prepare(other);
         return drew;
     }
 
     private void Push(IReadOnlyList<SceneObject> objects)
     {
-        for (int i = objects.Count - 1; i >= 0; i--) ahead.Push(objects[i]);
+        for (int i = objects.Count - 1; i >= 0; i--) _ahead.Push(objects[i]);
     }
 }

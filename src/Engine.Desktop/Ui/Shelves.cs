@@ -9,9 +9,9 @@ internal sealed class Shelves(int width, int height)
     /// <summary>A rectangle may stand in a row that is at most this much higher.</summary>
     private const float Waste = 1.25f;
 
-    private readonly List<(int Top, int Height, int Used)> rows = [];
+    private readonly List<(int Top, int Height, int Used)> _rows = [];
 
-    public bool IsEmpty => rows.Count == 0;
+    public bool IsEmpty => _rows.Count == 0;
 
     /// <summary>Rows in use, counted from the top.</summary>
     public int Filled { get; private set; }
@@ -20,25 +20,25 @@ internal sealed class Shelves(int width, int height)
     {
         if (wide > width || high > height) return null;
         int best = -1;
-        for (int i = 0; i < rows.Count; i++)
-            if (rows[i].Height >= high && rows[i].Height <= high * Waste && rows[i].Used + wide <= width
-                && (best < 0 || rows[i].Height < rows[best].Height))
+        for (int i = 0; i < _rows.Count; i++)
+            if (_rows[i].Height >= high && _rows[i].Height <= high * Waste && _rows[i].Used + wide <= width
+                && (best < 0 || _rows[i].Height < _rows[best].Height))
                 best = i;
         if (best < 0)
         {
             if (Filled + high > height) return null;
-            best = rows.Count;
-            rows.Add((Filled, high, 0));
+            best = _rows.Count;
+            _rows.Add((Filled, high, 0));
             Filled += high + Gap;
         }
-        var row = rows[best];
-        rows[best] = row with { Used = row.Used + wide + Gap };
+        var row = _rows[best];
+        _rows[best] = row with { Used = row.Used + wide + Gap };
         return (row.Used, row.Top);
     }
 
     public void Clear()
     {
-        rows.Clear();
+        _rows.Clear();
         Filled = 0;
     }
 }

@@ -31,23 +31,23 @@ internal enum StandIn
 /// </summary>
 internal sealed class SizedCells<TThing> where TThing : notnull
 {
-    private readonly AtlasPages pages;
-    private readonly Func<TThing, CellSize, StandIn, Cell?> draw;
-    private readonly int enough;
-    private readonly Dictionary<(TThing Thing, CellSize Size), Cell> exact = [];
-    private readonly Dictionary<TThing, List<CellSize>> sizes = [];
+    private readonly AtlasPages _pages;
+    private readonly Func<TThing, CellSize, StandIn, Cell?> _draw;
+    private readonly int _enough;
+    private readonly Dictionary<(TThing Thing, CellSize Size), Cell> _exact = [];
+    private readonly Dictionary<TThing, List<CellSize>> _sizes = [];
 
     /// <summary>Things that were drawn for the next frame.</summary>
-    private readonly Dictionary<(TThing Thing, CellSize Size), Cell> begun = [];
+    private readonly Dictionary<(TThing Thing, CellSize Size), Cell> _begun = [];
 
-    private HashSet<(TThing, CellSize)> missed = [], missedBefore = [];
-    private int drawings;
+    private HashSet<(TThing, CellSize)> _missed = [], _missedBefore = [];
+    private int _drawings;
 
     /// <param name="draw">Puts a thing of a size into the atlas, and is told what is seen of it meanwhile; null when it does not do so at once.</param>
     /// <param name="enough">How many things a frame draws. Beyond that it draws only those that nothing can stand in for.</param>
     public SizedCells(AtlasPages pages, Func<TThing, CellSize, StandIn, Cell?> draw, int enough)
     {
-        (this.pages, this.draw, this.enough) = (pages, draw, enough);
+        (_pages, _draw, _enough) = (pages, draw, enough);
         pages.Emptied += Forget;
     }
 
@@ -57,48 +57,48 @@ internal sealed class SizedCells<TThing> where TThing : notnull
     /// <summary>The atlas has taken in what the last frame drew for it.</summary>
     public void BeginFrame()
     {
-        foreach (var (key, cell) in begun) Add(key.Thing, key.Size, cell);
-        begun.Clear();
-        (missed, missedBefore, drawings, IsComplete) = (missedBefore, missed, 0, true);
-        missed.Clear();
+        foreach (var (key, cell) in _begun) Add(key.Thing, key.Size, cell);
+        _begun.Clear();
+        (_missed, _missedBefore, _drawings, IsComplete) = (_missedBefore, _missed, 0, true);
+        _missed.Clear();
     }
 
     /// <summary>
     /// Draws a thing before it is needed; true when it did. What was there once is not drawn again, or guesses would push each other out for ever.
     /// </summary>
-    public bool Prepare(TThing thing, CellSize size) => !sizes.ContainsKey(thing) && Draw(thing, size, StandIn.Good) is { } cell && Add(thing, size, cell);
+    public bool Prepare(TThing thing, CellSize size) => !_sizes.ContainsKey(thing) && Draw(thing, size, StandIn.Good) is { } cell && Add(thing, size, cell);
 
     /// <summary>The cell to show a thing with, and by how much it must be stretched; exactly 1 when it was made for this size.</summary>
     public Cell? Find(TThing thing, CellSize size, out float stretch)
     {
         stretch = 1;
-        if (exact.TryGetValue((thing, size), out var cell)) return pages.Hold(cell);
+        if (_exact.TryGetValue((thing, size), out var cell)) return _pages.Hold(cell);
 
-        missed.Add((thing, size));
+        _missed.Add((thing, size));
         var nearest = Nearest(thing, size);
-        if (nearest is { } near) pages.Hold(exact[(thing, near)]);
+        if (nearest is { } near) _pages.Hold(_exact[(thing, near)]);
         if (nearest?.IsNear(size) == true)
         {
-            if (drawings < enough && missedBefore.Contains((thing, size))) Begin(thing, size, StandIn.Good);
+            if (_drawings < _enough && _missedBefore.Contains((thing, size))) Begin(thing, size, StandIn.Good);
         }
-        else if (pages.IsAhead) Begin(thing, size, StandIn.None);
+        else if (_pages.IsAhead) Begin(thing, size, StandIn.None);
         else if (Draw(thing, size, nearest is null ? StandIn.None : StandIn.Rough) is { } drawn)
         {
             Add(thing, size, drawn);
-            return pages.Hold(drawn);
+            return _pages.Hold(drawn);
         }
         IsComplete = false;
         // Drawing may have left a rough copy.
         if ((nearest ?? Nearest(thing, size)) is not { } other) return null;
         stretch = size.Height / (float)other.Height;
-        return pages.Hold(exact[(thing, other)]);
+        return _pages.Hold(_exact[(thing, other)]);
     }
 
     /// <summary>Notes a thing that has been put into the atlas.</summary>
     public bool Add(TThing thing, CellSize size, Cell cell)
     {
-        if (!exact.TryAdd((thing, size), cell)) return false;
-        if (!sizes.TryGetValue(thing, out var known)) sizes[thing] = known = [];
+        if (!_exact.TryAdd((thing, size), cell)) return false;
+        if (!_sizes.TryGetValue(thing, out var known)) _sizes[thing] = known = [];
         known.Add(size);
         return true;
     }
@@ -106,19 +106,19 @@ internal sealed class SizedCells<TThing> where TThing : notnull
     /// <summary>Notes a thing that has been put into the atlas, in the place of an older copy.</summary>
     public void Replace(TThing thing, CellSize size, Cell cell)
     {
-        if (!Add(thing, size, cell)) exact[(thing, size)] = cell;
+        if (!Add(thing, size, cell)) _exact[(thing, size)] = cell;
     }
 
     /// <summary>Draws a thing for the next frame.</summary>
     private void Begin(TThing thing, CellSize size, StandIn standIn)
     {
-        if (!begun.ContainsKey((thing, size)) && Draw(thing, size, standIn) is { } cell) begun.Add((thing, size), cell);
+        if (!_begun.ContainsKey((thing, size)) && Draw(thing, size, standIn) is { } cell) _begun.Add((thing, size), cell);
     }
 
     /// <summary>The nearest size at which a thing lies in the atlas; null when it is not there.</summary>
     private CellSize? Nearest(TThing thing, CellSize size)
     {
-        if (!sizes.TryGetValue(thing, out var known)) return null;
+        if (!_sizes.TryGetValue(thing, out var known)) return null;
         CellSize? nearest = null;
         foreach (var other in known)
             if (nearest is not { } best || other.Distance(size) < best.Distance(size)) nearest = other;
@@ -127,20 +127,20 @@ internal sealed class SizedCells<TThing> where TThing : notnull
 
     private Cell? Draw(TThing thing, CellSize size, StandIn standIn)
     {
-        var cell = draw(thing, size, standIn);
-        if (cell is not null) drawings++;
+        var cell = _draw(thing, size, standIn);
+        if (cell is not null) _drawings++;
         return cell;
     }
 
     private void Forget(int page)
     {
-        foreach (var (key, cell) in begun)
-            if (cell.Page == page) begun.Remove(key);
-        foreach (var (key, cell) in exact)
+        foreach (var (key, cell) in _begun)
+            if (cell.Page == page) _begun.Remove(key);
+        foreach (var (key, cell) in _exact)
         {
             if (cell.Page != page) continue;
-            exact.Remove(key);
-            sizes[key.Thing].Remove(key.Size);
+            _exact.Remove(key);
+            _sizes[key.Thing].Remove(key.Size);
         }
     }
 }

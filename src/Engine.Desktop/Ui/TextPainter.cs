@@ -12,12 +12,12 @@ internal sealed class TextPainter(GlyphCells glyphs, UiBatch batch)
     /// <summary>Outlines and drops are told apart in such shares of the size.</summary>
     private const float Fineness = 512;
 
-    private readonly List<Face> fills = [];
+    private readonly List<Face> _fills = [];
 
     public void Paint(in PixelFrame frame, ReadOnlySpan<PlacedGlyph> text, in TextInk ink)
     {
         bool outlined = ink.Outline > 0 || ink.Drop > 0;
-        fills.Clear();
+        _fills.Clear();
         foreach (ref readonly var glyph in text)
         {
             float size = glyph.Size * frame.Scale.Y;
@@ -29,9 +29,9 @@ internal sealed class TextPainter(GlyphCells glyphs, UiBatch batch)
             var low = (stretch == 1 ? stand : pen) + cell.Offset * stretch;
             if (outlined) batch.Add(frame, Part(cell, low, stretch, 0, 0, ink.OutlineColour, UiShader.Under));
             int outline = (int)(look.Outline * size / stretch), drop = (int)(look.Drop * size / stretch);
-            fills.Add(Part(cell, low, stretch, outline, drop, glyph.Colour, UiShader.Fill));
+            _fills.Add(Part(cell, low, stretch, outline, drop, glyph.Colour, UiShader.Fill));
         }
-        foreach (var fill in fills) batch.Add(frame, fill);
+        foreach (var fill in _fills) batch.Add(frame, fill);
     }
 
     /// <summary>Draws those characters of a text for the atlas that are not there at any size; false when there were none.</summary>

@@ -6,14 +6,14 @@ namespace Velmora.Engine.Desktop;
 /// <summary>The fonts that a table names, opened from a folder.</summary>
 internal sealed class Typefaces(FontTable table, string folder)
 {
-    private readonly SKFont[] fonts = [.. table.Fonts.Select(name => Open(Path.Combine(folder, name)))];
+    private readonly SKFont[] _fonts = [.. table.Fonts.Select(name => Open(Path.Combine(folder, name)))];
 
     /// <summary>The outline of a character of this size in pixels; null for one without any, such as a blank.</summary>
     public SKPath? Outline(int rune, FontWeight weight, float size, float slant)
     {
         int drawn = FontTable.Drawn(rune);
         if (drawn == 0 || Rune.IsWhiteSpace(new Rune(drawn))) return null;
-        var font = fonts[table.FontOf(drawn, weight) ?? 0];
+        var font = _fonts[table.FontOf(drawn, weight) ?? 0];
         (font.Size, font.SkewX) = (size, slant);
         return font.GetGlyphPath(font.GetGlyph(drawn)) is { IsEmpty: false } path ? path : null;
     }

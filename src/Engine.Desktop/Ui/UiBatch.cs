@@ -15,12 +15,12 @@ internal readonly record struct Face(Vector2 Low, Vector2 High, Vector2 PlaceLow
 /// <summary>Collects pieces of the interface in their order and draws all of them in one call, save large even ones.</summary>
 internal sealed class UiBatch : IDisposable
 {
-    private readonly List<(int First, bool Even)> runs = [];
-    private readonly TriangleBuffer<UiCorner> buffer;
-    private UiCorner[] corners = new UiCorner[4096];
-    private int indexed;
+    private readonly List<(int First, bool Even)> _runs = [];
+    private readonly TriangleBuffer<UiCorner> _buffer;
+    private UiCorner[] _corners = new UiCorner[4096];
+    private int _indexed;
 
-    public UiBatch(Gpu gpu) => buffer = new TriangleBuffer<UiCorner>(gpu);
+    public UiBatch(Gpu gpu) => _buffer = new TriangleBuffer<UiCorner>(gpu);
 
     /// <summary>Corners collected so far, four to a piece.</summary>
     public int Count { get; private set; }
@@ -28,14 +28,14 @@ internal sealed class UiBatch : IDisposable
     /// <summary>Some picture does not lie pixel on pixel.</summary>
     public bool NeedsBlending { get; private set; }
 
-    public Span<UiCorner> From(int first) => corners.AsSpan(first, Count - first);
+    public Span<UiCorner> From(int first) => _corners.AsSpan(first, Count - first);
 
     /// <summary>Whether the piece that begins at a corner is a large even one.</summary>
     public bool IsEven(int first)
     {
-        int run = runs.Count - 1;
-        while (runs[run].First > first) run--;
-        return runs[run].Even;
+        int run = _runs.Count - 1;
+        while (_runs[run].First > first) run--;
+        return _runs[run].Even;
     }
 
     /// <summary>Equal for equal pieces.</summary>
@@ -88,25 +88,25 @@ internal sealed class UiBatch : IDisposable
     public void Remove(int first)
     {
         Count = first;
-        while (runs.Count > 0 && runs[^1].First >= first) runs.RemoveAt(runs.Count - 1);
+        while (_runs.Count > 0 && _runs[^1].First >= first) _runs.RemoveAt(_runs.Count - 1);
     }
 
     /// <summary>Draws everything collected and starts anew.</summary>
     public void Draw(ShaderProgram program, ShaderProgram evenProgram)
     {
         if (Count == 0) return;
-        if (Count > indexed) Index();
-        buffer.FillCorners(corners.AsSpan(0, Count));
-        for (int i = 0; i < runs.Count; i++)
+        if (Count > _indexed) Index();
+        _buffer.FillCorners(_corners.AsSpan(0, Count));
+        for (int i = 0; i < _runs.Count; i++)
         {
-            int first = runs[i].First, end = i + 1 < runs.Count ? runs[i + 1].First : Count;
-            (runs[i].Even ? evenProgram : program).Use();
-            buffer.Draw(first / 4 * 6, (end - first) / 4 * 6);
+            int first = _runs[i].First, end = i + 1 < _runs.Count ? _runs[i + 1].First : Count;
+            (_runs[i].Even ? evenProgram : program).Use();
+            _buffer.Draw(first / 4 * 6, (end - first) / 4 * 6);
         }
         Clear();
     }
 
-    public void Dispose() => buffer.Dispose();
+    public void Dispose() => _buffer.Dispose();
 
     /// <summary>Whole pixels of the atlas on whole ones of the window.</summary>
     private static bool LiesOnPixels(in UiCorner low, in UiCorner high)
@@ -120,13 +120,13 @@ internal sealed class UiBatch : IDisposable
 
     private void BeginRun(bool even)
     {
-        if (runs.Count == 0 || runs[^1].Even != even) runs.Add((Count, even));
+        if (_runs.Count == 0 || _runs[^1].Even != even) _runs.Add((Count, even));
     }
 
     private void Append(in UiCorner a, in UiCorner b, in UiCorner c, in UiCorner d)
     {
-        if (Count + 4 > corners.Length) Array.Resize(ref corners, corners.Length * 2);
-        (corners[Count], corners[Count + 1], corners[Count + 2], corners[Count + 3]) = (a, b, c, d);
+        if (Count + 4 > _corners.Length) Array.Resize(ref _corners, _corners.Length * 2);
+        (_corners[Count], _corners[Count + 1], _corners[Count + 2], _corners[Count + 3]) = (a, b, c, d);
         Count += 4;
     }
 
@@ -162,10 +162,10 @@ internal sealed class UiBatch : IDisposable
 
     private void Index()
     {
-        indexed = corners.Length;
-        int[] indices = new int[indexed / 4 * 6];
+        _indexed = _corners.Length;
+        int[] indices = new int[_indexed / 4 * 6];
         ReadOnlySpan<int> order = [0, 1, 2, 0, 2, 3];
         for (int i = 0; i < indices.Length; i++) indices[i] = i / 6 * 4 + order[i % 6];
-        buffer.Fill(corners, indices, oftenChanged: true);
+        _buffer.Fill(_corners, indices, oftenChanged: true);
     }
 }

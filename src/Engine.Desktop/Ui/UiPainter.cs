@@ -6,75 +6,75 @@ namespace Velmora.Engine.Desktop;
 /// <summary>Draws the interface: everything between two views of the world in one call.</summary>
 public sealed class UiPainter : IPainter, IDisposable
 {
-    private readonly Gpu gpu;
-    private readonly WorldRenderer? world;
-    private readonly AtlasPages pages;
-    private readonly GlyphCells characters;
-    private readonly Pictures pictures;
-    private readonly UiBatch batch;
-    private readonly PicturePainter images;
-    private readonly TextPainter texts;
-    private readonly Fades fades;
-    private readonly UiPrograms programs;
-    private readonly Stack<(int First, float? Alpha)> groups = [];
-    private RestingLayer? layer;
-    private int fading;
-    private UiNeeds needs;
-    private Camera? seenBy;
-    private bool worldIsComplete;
+    private readonly Gpu _gpu;
+    private readonly WorldRenderer? _world;
+    private readonly AtlasPages _pages;
+    private readonly GlyphCells _characters;
+    private readonly Pictures _pictures;
+    private readonly UiBatch _batch;
+    private readonly PicturePainter _images;
+    private readonly TextPainter _texts;
+    private readonly Fades _fades;
+    private readonly UiPrograms _programs;
+    private readonly Stack<(int First, float? Alpha)> _groups = [];
+    private RestingLayer? _layer;
+    private int _fading;
+    private UiNeeds _needs;
+    private Camera? _seenBy;
+    private bool _worldIsComplete;
 
     /// <summary>Something was made ready that only the next frame shows.</summary>
-    private bool isWaiting;
+    private bool _isWaiting;
 
-    private DrawTarget target = null!;
+    private DrawTarget _target = null!;
 
     /// <summary>Something has been drawn into the target in this frame.</summary>
-    private bool isBegun;
+    private bool _isBegun;
 
     /// <summary>Tells the last picture from others, if it was interface alone.</summary>
-    private int? shown;
+    private int? _shown;
 
     /// <summary>Fonts and pictures come from the content folder; without a world there is only interface.</summary>
     public UiPainter(Gpu gpu, FontTable table, string contentFolder, WorldRenderer? world = null)
     {
-        (this.gpu, this.world) = (gpu, world);
-        pages = new AtlasPages(gpu);
-        characters = new GlyphCells(pages, new Typefaces(table, Path.Combine(contentFolder, "fonts")));
-        pictures = new Pictures(pages, Path.Combine(contentFolder, "pictures"), world);
-        batch = new UiBatch(gpu);
-        images = new PicturePainter(pictures, batch);
-        texts = new TextPainter(characters, batch);
-        fades = new Fades(gpu);
-        programs = new UiPrograms(gpu, pages);
-        pages.Emptied += _ => layer?.Forget();
-        pages.Emptied += _ => fades.Forget();
+        (_gpu, _world) = (gpu, world);
+        _pages = new AtlasPages(gpu);
+        _characters = new GlyphCells(_pages, new Typefaces(table, Path.Combine(contentFolder, "fonts")));
+        _pictures = new Pictures(_pages, Path.Combine(contentFolder, "pictures"), world);
+        _batch = new UiBatch(gpu);
+        _images = new PicturePainter(_pictures, _batch);
+        _texts = new TextPainter(_characters, _batch);
+        _fades = new Fades(gpu);
+        _programs = new UiPrograms(gpu, _pages);
+        _pages.Emptied += _ => _layer?.Forget();
+        _pages.Emptied += _ => _fades.Forget();
     }
 
     /// <summary>Nothing was left out of the last frame or drawn roughly, as it may be while it is still being prepared.</summary>
-    public bool IsComplete => !isWaiting && worldIsComplete && characters.Cells.IsComplete && pictures.IsComplete;
+    public bool IsComplete => !_isWaiting && _worldIsComplete && _characters.Cells.IsComplete && _pictures.IsComplete;
 
     /// <summary>Nothing was left out of the world, though its light may still get better.</summary>
     public bool IsWorldPresentable { get; private set; }
 
-    public bool HasGaps => pictures.HasGaps;
+    public bool HasGaps => _pictures.HasGaps;
 
     public void Begin(DrawTarget on)
     {
-        target = on;
-        fading = 0;
-        needs = UiNeeds.None;
-        worldIsComplete = IsWorldPresentable = true;
-        pages.IsAhead = isWaiting = false;
-        groups.Clear();
-        batch.Clear();
-        isBegun = false;
-        pages.BeginFrame(target.Width * target.Height);
-        characters.Cells.BeginFrame();
-        pictures.BeginFrame();
-        fades.BeginFrame(target.Width, target.Height);
-        if (!gpu.IsSoftware || layer?.Suits(target) == true) return;
-        layer?.Dispose();
-        layer = new RestingLayer(gpu, target.Width, target.Height);
+        _target = on;
+        _fading = 0;
+        _needs = UiNeeds.None;
+        _worldIsComplete = IsWorldPresentable = true;
+        _pages.IsAhead = _isWaiting = false;
+        _groups.Clear();
+        _batch.Clear();
+        _isBegun = false;
+        _pages.BeginFrame(_target.Width * _target.Height);
+        _characters.Cells.BeginFrame();
+        _pictures.BeginFrame();
+        _fades.BeginFrame(_target.Width, _target.Height);
+        if (!_gpu.IsSoftware || _layer?.Suits(_target) == true) return;
+        _layer?.Dispose();
+        _layer = new RestingLayer(_gpu, _target.Width, _target.Height);
     }
 
     public void End()
@@ -86,28 +86,28 @@ public sealed class UiPainter : IPainter, IDisposable
     /// <summary>Ends the frame, but draws nothing and answers false when it is interface alone and looks as the last one did.</summary>
     public bool EndIfChanged()
     {
-        int? picture = isBegun || !IsComplete ? null : HashCode.Combine(target.Width, target.Height, batch.Fingerprint(), fades.Fingerprint());
-        bool isSame = picture is not null && picture == shown;
-        shown = picture;
-        if (isSame) fades.Discard();
+        int? picture = _isBegun || !IsComplete ? null : HashCode.Combine(_target.Width, _target.Height, _batch.Fingerprint(), _fades.Fingerprint());
+        bool isSame = picture is not null && picture == _shown;
+        _shown = picture;
+        if (isSame) _fades.Discard();
         else End();
         return !isSame;
     }
 
     /// <summary>The next frame is drawn, whatever it looks like.</summary>
-    public void ForgetPicture() => shown = null;
+    public void ForgetPicture() => _shown = null;
 
     public void DrawWorld(Camera camera)
     {
         BeginTarget();
         Flush();
-        seenBy = camera;
-        if (world is null) return;
-        world.Draw(camera, target);
-        worldIsComplete &= world.IsSettled;
-        IsWorldPresentable &= world.IsPresentable;
+        _seenBy = camera;
+        if (_world is null) return;
+        _world.Draw(camera, _target);
+        _worldIsComplete &= _world.IsSettled;
+        IsWorldPresentable &= _world.IsPresentable;
         // The world is filled in while the interface is collected.
-        gpu.Gl.Flush();
+        _gpu.Gl.Flush();
     }
 
     public void DrawSprite(Sprite sprite, in UiPlace place, in SpriteShape shape)
@@ -117,11 +117,11 @@ public sealed class UiPainter : IPainter, IDisposable
         if (high.X <= low.X || high.Y <= low.Y) return;
         if (sprite.Look is not Plate plate)
         {
-            images.Paint(frame, sprite.Look, low, high, shape);
+            _images.Paint(frame, sprite.Look, low, high, shape);
             return;
         }
         BeginFade(shape.Colour.Alpha);
-        PlatePainter.Paint(batch, frame, plate, low, high, shape);
+        PlatePainter.Paint(_batch, frame, plate, low, high, shape);
         EndFade();
     }
 
@@ -129,105 +129,105 @@ public sealed class UiPainter : IPainter, IDisposable
     {
         var frame = FrameOf(place);
         BeginFade(ink.Alpha);
-        texts.Paint(frame, glyphs, ink);
+        _texts.Paint(frame, glyphs, ink);
         EndFade();
     }
 
     /// <summary>Has something ready for the moment when a hidden text or icon is shown; false when nothing was drawn for it.</summary>
     public bool Prepare(Graphic hidden)
     {
-        if (hidden is Image { Sprite.Look: PictureFile file }) pictures.Prepare(file);
-        return hidden is TextLabel label && texts.Prepare(label, target.Height / Screen.Height);
+        if (hidden is Image { Sprite.Look: PictureFile file }) _pictures.Prepare(file);
+        return hidden is TextLabel label && _texts.Prepare(label, _target.Height / Screen.Height);
     }
 
-    /// <summary>The same for the picture of a model; null until that is drawn.</summary>
+    /// <summary>Has the picture of a model ready for the moment when it is shown; null until it is drawn.</summary>
     public PackedPicture? Prepare(ModelPicture hidden)
     {
-        var picture = world?.Draw(hidden);
-        if (picture is not null) pictures.Prepare(hidden);
+        var picture = _world?.Draw(hidden);
+        if (picture is not null) _pictures.Prepare(hidden);
         return picture;
     }
 
     public void BeginFade(float alpha)
     {
-        groups.Push((batch.Count, alpha));
-        if (alpha < 1) fading++;
+        _groups.Push((_batch.Count, alpha));
+        if (alpha < 1) _fading++;
     }
 
     public void BeginReadying()
     {
-        groups.Push((batch.Count, pages.IsAhead ? 1 : null));
-        pages.IsAhead = isWaiting = true;
-        pictures.HasGaps = false;
+        _groups.Push((_batch.Count, _pages.IsAhead ? 1 : null));
+        _pages.IsAhead = _isWaiting = true;
+        _pictures.HasGaps = false;
     }
 
     public void EndFade()
     {
-        var (first, opacity) = groups.Pop();
+        var (first, opacity) = _groups.Pop();
         if (opacity is not { } alpha)
         {
-            batch.Remove(first);
-            pages.IsAhead = false;
+            _batch.Remove(first);
+            _pages.IsAhead = false;
         }
         else if (alpha < 1)
         {
-            fading--;
-            if (!pages.IsAhead) fades.Fade(batch, first, alpha, fading);
+            _fading--;
+            if (!_pages.IsAhead) _fades.Fade(_batch, first, alpha, _fading);
         }
     }
 
     public void Dispose()
     {
-        layer?.Dispose();
-        programs.Dispose();
-        batch.Dispose();
-        fades.Dispose();
-        pictures.Dispose();
-        pages.Dispose();
+        _layer?.Dispose();
+        _programs.Dispose();
+        _batch.Dispose();
+        _fades.Dispose();
+        _pictures.Dispose();
+        _pages.Dispose();
     }
 
     private PixelFrame FrameOf(in UiPlace place)
     {
-        float? depth = place.Distance is { } distance && world?.Depth is not null ? DepthAt(seenBy!.Pose, distance) : null;
+        float? depth = place.Distance is { } distance && _world?.Depth is not null ? DepthAt(_seenBy!.Pose, distance) : null;
         // What the world cannot cover need not look at its depth, but a group must stay together.
-        if (groups.Count == 0 && depth.HasValue != needs.HasFlag(UiNeeds.Depth)) Flush();
-        if (depth.HasValue) needs |= UiNeeds.Depth;
-        return new PixelFrame(place, target.Height / Screen.Height, target.Height) { Depth = depth ?? PixelFrame.InFront };
+        if (_groups.Count == 0 && depth.HasValue != _needs.HasFlag(UiNeeds.Depth)) Flush();
+        if (depth.HasValue) _needs |= UiNeeds.Depth;
+        return new PixelFrame(place, _target.Height / Screen.Height, _target.Height) { Depth = depth ?? PixelFrame.InFront };
     }
 
     private static float DepthAt(Pose camera, float distance) => new Look(camera.Rotation).Depth(camera.Position + camera.Forward * distance) * 2 - 1;
 
     private void BeginTarget()
     {
-        if (!isBegun) target.Clear(new Vector4(0, 0, 0, 1));
-        isBegun = true;
+        if (!_isBegun) _target.Clear(new Vector4(0, 0, 0, 1));
+        _isBegun = true;
     }
 
     /// <param name="isLast">These pieces lie over all others; most of them rest.</param>
     private void Flush(bool isLast = false)
     {
-        var wanted = needs;
-        needs = UiNeeds.None;
-        if (batch.Count == 0) return;
+        var wanted = _needs;
+        _needs = UiNeeds.None;
+        if (_batch.Count == 0) return;
 
         BeginTarget();
-        var gl = gpu.Gl;
+        var gl = _gpu.Gl;
         gl.DrawOver();
-        pages.Complete();
-        var blending = batch.NeedsBlending ? UiNeeds.Blending : UiNeeds.None;
+        _pages.Complete();
+        var blending = _batch.NeedsBlending ? UiNeeds.Blending : UiNeeds.None;
         int faded = 0;
-        if (fades.Any)
+        if (_fades.Any)
         {
-            faded = fades.Draw(programs, blending);
+            faded = _fades.Draw(_programs, blending);
             wanted |= UiNeeds.Fades;
         }
-        if (wanted.HasFlag(UiNeeds.Depth)) world!.Depth!.Bind(UiPrograms.DepthUnit);
-        else if (isLast && layer is not null)
+        if (wanted.HasFlag(UiNeeds.Depth)) _world!.Depth!.Bind(UiPrograms.DepthUnit);
+        else if (isLast && _layer is not null)
         {
-            layer.Draw(batch, faded, programs, wanted, target);
+            _layer.Draw(_batch, faded, _programs, wanted, _target);
             return;
         }
-        target.Bind();
-        batch.Draw(programs.For(target, wanted | blending), programs.ForEven(target));
+        _target.Bind();
+        _batch.Draw(_programs.For(_target, wanted | blending), _programs.ForEven(_target));
     }
 }

@@ -24,12 +24,12 @@ internal sealed class UiPrograms(Gpu gpu, AtlasPages pages) : IDisposable
     /// <summary>Numbers of the samplers beside the atlas.</summary>
     public const int FadesUnit = 1, DepthUnit = 2;
 
-    private readonly Dictionary<UiNeeds, ShaderProgram> programs = [];
-    private readonly ShaderProgram even = new(gpu, UiShader.Vertex, UiShader.EvenFragment);
+    private readonly Dictionary<UiNeeds, ShaderProgram> _programs = [];
+    private readonly ShaderProgram _even = new(gpu, UiShader.Vertex, UiShader.EvenFragment);
 
     public ShaderProgram For(DrawTarget target, UiNeeds needs)
     {
-        if (!programs.TryGetValue(needs, out var program)) programs[needs] = program = Build(needs);
+        if (!_programs.TryGetValue(needs, out var program)) _programs[needs] = program = Build(needs);
         program.Use();
         program.Set("window", new Vector2(target.Width, target.Height));
         program.Set("page", (float)pages.Size);
@@ -39,15 +39,15 @@ internal sealed class UiPrograms(Gpu gpu, AtlasPages pages) : IDisposable
     /// <summary>The quick one for large even pieces.</summary>
     public ShaderProgram ForEven(DrawTarget target)
     {
-        even.Use();
-        even.Set("window", new Vector2(target.Width, target.Height));
-        return even;
+        _even.Use();
+        _even.Set("window", new Vector2(target.Width, target.Height));
+        return _even;
     }
 
     public void Dispose()
     {
-        foreach (var program in programs.Values) program.Dispose();
-        even.Dispose();
+        foreach (var program in _programs.Values) program.Dispose();
+        _even.Dispose();
     }
 
     private ShaderProgram Build(UiNeeds needs)

@@ -5,19 +5,19 @@ namespace Velmora.Engine.Desktop;
 /// <summary>Knows for each square of the window which pieces of the interface can be seen there.</summary>
 internal sealed class UiTiles(SquareGrid grid)
 {
-    private readonly Tile[] tiles = new Tile[grid.Columns * grid.Rows];
+    private readonly Tile[] _tiles = new Tile[grid.Columns * grid.Rows];
 
     /// <param name="First">The first corner of the lowest piece that nothing hides.</param>
     /// <param name="Pieces">How many can be seen.</param>
     /// <param name="Look">Equal for equal pieces.</param>
     public record struct Tile(int First, int Pieces, ulong Look);
 
-    public Tile this[int column, int row] => tiles[row * grid.Columns + column];
+    public Tile this[int column, int row] => _tiles[row * grid.Columns + column];
 
     /// <param name="fades">Tells the pictures of fading groups from others.</param>
     public void Survey(UiBatch batch, int fades)
     {
-        Array.Clear(tiles);
+        Array.Clear(_tiles);
         for (int first = 0; first < batch.Count; first += 4)
         {
             var piece = batch.From(first)[..4];
@@ -27,7 +27,7 @@ internal sealed class UiTiles(SquareGrid grid)
             for (int row = top; row <= bottom; row++)
                 for (int column = left; column <= right; column++)
                 {
-                    ref var tile = ref tiles[row * grid.Columns + column];
+                    ref var tile = ref _tiles[row * grid.Columns + column];
                     if (mayHide && Fills(piece, column, row)) tile = new Tile(first, 0, 0);
                     tile.Pieces++;
                     tile.Look = Fingerprints.Mix(tile.Look, look);

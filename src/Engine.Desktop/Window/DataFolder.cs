@@ -3,15 +3,15 @@ namespace Velmora.Engine.Desktop;
 /// <summary>The folder that a program writes to, kept from all others while it runs.</summary>
 internal sealed class DataFolder : IDisposable
 {
-    private readonly FileStream key;
-    private readonly DoorBell bell;
+    private readonly FileStream _key;
+    private readonly DoorBell _bell;
 
     public DataFolder(string path)
     {
         try
         {
             Path = Directory.CreateDirectory(path).FullName;
-            key = new FileStream(System.IO.Path.Combine(Path, "running"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            _key = new FileStream(System.IO.Path.Combine(Path, "running"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
         catch (Exception reason) when (reason is IOException or UnauthorizedAccessException)
         {
@@ -20,8 +20,8 @@ internal sealed class DataFolder : IDisposable
                 ? "The game is open already: its window is in front now."
                 : $"The game is running already with the data in {path}.");
         }
-        bell = new DoorBell(Path);
-        bell.Answer();
+        _bell = new DoorBell(Path);
+        _bell.Answer();
     }
 
     /// <summary>The user's own, unless another is asked for.</summary>
@@ -31,7 +31,7 @@ internal sealed class DataFolder : IDisposable
     public string Path { get; }
 
     /// <summary>Another start of the program wanted this folder since this was last asked.</summary>
-    public bool IsWantedByOthers => bell.Answer();
+    public bool IsWantedByOthers => _bell.Answer();
 
-    public void Dispose() => key.Dispose();
+    public void Dispose() => _key.Dispose();
 }

@@ -19,46 +19,46 @@ public sealed class DesktopHost : IDisposable
     /// <summary>While frames hurry, so much time is theirs between two pictures.</summary>
     private static readonly TimeSpan HurryBetweenPictures = TimeSpan.FromMilliseconds(25);
 
-    private readonly DataFolder data;
-    private readonly GameWindow window;
+    private readonly DataFolder _data;
+    private readonly GameWindow _window;
 
     /// <summary>Null when somebody has asked for a size.</summary>
-    private readonly LastWindow? lastWindow;
-    private readonly WindowEvents events;
-    private readonly Typing typing;
-    private readonly WorldRenderer world;
-    private readonly UiPainter painter;
-    private readonly PicturesAhead picturesAhead;
-    private readonly SoundDevice sound;
-    private readonly Pacing pacing = new();
-    private readonly Stopwatch sinceDrawn = Stopwatch.StartNew();
-    private readonly string? icon;
-    private DrawTarget? screen;
-    private bool wasWorldCovered;
-    private string? pictureFile;
+    private readonly LastWindow? _lastWindow;
+    private readonly WindowEvents _events;
+    private readonly Typing _typing;
+    private readonly WorldRenderer _world;
+    private readonly UiPainter _painter;
+    private readonly PicturesAhead _picturesAhead;
+    private readonly SoundDevice _sound;
+    private readonly Pacing _pacing = new();
+    private readonly Stopwatch _sinceDrawn = Stopwatch.StartNew();
+    private readonly string? _icon;
+    private DrawTarget? _screen;
+    private bool _wasWorldCovered;
+    private string? _pictureFile;
 
     public DesktopHost(DesktopOptions options)
     {
         FreedMemory.KeepNoLargeBlocks();
-        data = new DataFolder(options.Engine.DataFolder ?? DataFolder.Usual(options.Title));
-        string cache = Path.Combine(data.Path, "cache");
+        _data = new DataFolder(options.Engine.DataFolder ?? DataFolder.Usual(options.Title));
+        string cache = Path.Combine(_data.Path, "cache");
         CompileAhead(cache);
         string content = options.Engine.ContentFolder;
         if (!Fonts.Read(content)) throw new StartException($"The game is not complete: {Fonts.FileIn(content)} is missing or damaged.");
-        if (options is { Size: null, Visible: true }) lastWindow = new LastWindow(data.Path);
-        window = new GameWindow(options.Title, options.Size, options.Visible, lastWindow?.Read());
-        Gpu = new Gpu(window.Gl);
-        icon = options.Icon;
-        events = new WindowEvents(window);
-        sound = new SoundDevice();
-        events.SpeakerCame += sound.Open;
-        events.SpeakerWent += sound.Reconnect;
-        typing = new Typing(window);
-        world = new WorldRenderer(Gpu, cache);
-        painter = new UiPainter(Gpu, Fonts.Table, content, world);
-        events.Exposed += painter.ForgetPicture;
-        picturesAhead = new PicturesAhead(painter.Prepare, painter.Prepare);
-        Host.Start(options.Engine with { DataFolder = data.Path, Draw = Draw, Audio = sound.Mixer });
+        if (options is { Size: null, Visible: true }) _lastWindow = new LastWindow(_data.Path);
+        _window = new GameWindow(options.Title, options.Size, options.Visible, _lastWindow?.Read());
+        Gpu = new Gpu(_window.Gl);
+        _icon = options.Icon;
+        _events = new WindowEvents(_window);
+        _sound = new SoundDevice();
+        _events.SpeakerCame += _sound.Open;
+        _events.SpeakerWent += _sound.Reconnect;
+        _typing = new Typing(_window);
+        _world = new WorldRenderer(Gpu, cache);
+        _painter = new UiPainter(Gpu, Fonts.Table, content, _world);
+        _events.Exposed += _painter.ForgetPicture;
+        _picturesAhead = new PicturesAhead(_painter.Prepare, _painter.Prepare);
+        Host.Start(options.Engine with { DataFolder = _data.Path, Draw = Draw, Audio = _sound.Mixer });
         Journal.Failed += static error => Terminal.Tell($"{error}");
         FollowSize();
         if (options.Shot is { } file) _ = ShootAndQuit(file, options.ShotAfter);
@@ -67,10 +67,10 @@ public sealed class DesktopHost : IDisposable
     public Gpu Gpu { get; }
 
     /// <summary>The last frame showed everything as well as it can be shown.</summary>
-    public bool IsComplete => painter.IsComplete;
+    public bool IsComplete => _painter.IsComplete;
 
     /// <summary>The work that is done ahead, for what is not in view yet, has come to an end.</summary>
-    public bool HasCaughtUp => world.IsIdle && picturesAhead.HasCaughtUp;
+    public bool HasCaughtUp => _world.IsIdle && _picturesAhead.HasCaughtUp;
 
     private static int Rate => Host.Suspended ? RateAtRest
         : Host.Hurries ? 0
@@ -89,7 +89,7 @@ public sealed class DesktopHost : IDisposable
         try
         {
             using var host = new DesktopHost(options());
-            host.window.StaysUntilExit = true;
+            host._window.StaysUntilExit = true;
             start();
             if (sharesTerminal) Terminal.Leave();
             host.Run();
@@ -108,7 +108,7 @@ public sealed class DesktopHost : IDisposable
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
         using var terminalClosed = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Quit);
-        if (icon is not null) window.SetIcon((Drawing)Sprites.Get(icon).Look);
+        if (_icon is not null) _window.SetIcon((Drawing)Sprites.Get(_icon).Look);
         while (!Host.HasQuit) PacedFrame();
 
         static void Quit(PosixSignalContext signal)
@@ -119,33 +119,33 @@ public sealed class DesktopHost : IDisposable
     }
 
     /// <summary>Waits until the next frame is due, and runs it.</summary>
-    public void PacedFrame() => Frame(pacing.NextFrame(Rate, window.RefreshRate, window.ScreenKeepsTime));
+    public void PacedFrame() => Frame(_pacing.NextFrame(Rate, _window.RefreshRate, _window.ScreenKeepsTime));
 
     /// <summary>One frame; so many seconds have passed since the last one.</summary>
     public void Frame(double seconds)
     {
-        events.Deliver();
-        if (data.IsWantedByOthers) window.BringForward();
+        _events.Deliver();
+        if (_data.IsWantedByOthers) _window.BringForward();
         FollowSize();
-        lastWindow?.Follow(window);
-        sound.Advance(seconds);
+        _lastWindow?.Follow(_window);
+        _sound.Advance(seconds);
         Host.Frame(seconds);
-        typing.Follow();
+        _typing.Follow();
     }
 
     /// <summary>Shows what somebody else has drawn into the window.</summary>
-    public void Present() => window.Present();
+    public void Present() => _window.Present();
 
     /// <summary>Writes the next frame to a PNG file.</summary>
-    public void SavePicture(string file) => pictureFile = file;
+    public void SavePicture(string file) => _pictureFile = file;
 
     public void Dispose()
     {
-        sound.Dispose();
-        painter.Dispose();
-        world.Dispose();
-        window.Dispose();
-        data.Dispose();
+        _sound.Dispose();
+        _painter.Dispose();
+        _world.Dispose();
+        _window.Dispose();
+        _data.Dispose();
     }
 
     /// <summary>The runtime notes which code a start needs, and at the next one compiles it on another core before it is called.</summary>
@@ -165,30 +165,30 @@ public sealed class DesktopHost : IDisposable
         Host.Quit();
     }
 
-    private void FollowSize() => Screen.SetPixels(window.Pixels.Width, window.Pixels.Height);
+    private void FollowSize() => Screen.SetPixels(_window.Pixels.Width, _window.Pixels.Height);
 
     private void Draw()
     {
-        if (!window.IsShown || (Host.Hurries && pictureFile is null && sinceDrawn.Elapsed < HurryBetweenPictures)) return;
-        if (pictureFile is not null) painter.ForgetPicture();
-        var (width, height) = window.Pixels;
-        if ((screen?.Width, screen?.Height) != (width, height)) screen = DrawTarget.Window(Gpu, width, height);
-        var target = screen!;
-        painter.Begin(target);
-        Display.Draw(painter);
-        bool isNew = painter.EndIfChanged();
-        Host.IsWorldUnfinished = !painter.IsWorldPresentable;
+        if (!_window.IsShown || (Host.Hurries && _pictureFile is null && _sinceDrawn.Elapsed < HurryBetweenPictures)) return;
+        if (_pictureFile is not null) _painter.ForgetPicture();
+        var (width, height) = _window.Pixels;
+        if ((_screen?.Width, _screen?.Height) != (width, height)) _screen = DrawTarget.Window(Gpu, width, height);
+        var target = _screen!;
+        _painter.Begin(target);
+        Display.Draw(_painter);
+        bool isNew = _painter.EndIfChanged();
+        Host.IsWorldUnfinished = !_painter.IsWorldPresentable;
         // The last place has gone, and all is there that the new one needs.
-        if (wasWorldCovered && !Host.IsWorldCovered) _ = Task.Run(FreedMemory.GiveBack);
-        wasWorldCovered = Host.IsWorldCovered;
-        if (painter.IsComplete && !Host.Hurries && !Host.IsWorldCovered)
+        if (_wasWorldCovered && !Host.IsWorldCovered) _ = Task.Run(FreedMemory.GiveBack);
+        _wasWorldCovered = Host.IsWorldCovered;
+        if (_painter.IsComplete && !Host.Hurries && !Host.IsWorldCovered)
         {
-            picturesAhead.GoOn();
-            world.LightAhead(width, height);
+            _picturesAhead.GoOn();
+            _world.LightAhead(width, height);
         }
-        if (pictureFile is { } file) target.Read().Save(file, opaque: true);
-        pictureFile = null;
-        if (isNew) window.Present(pacing.Refreshes);
-        sinceDrawn.Restart();
+        if (_pictureFile is { } file) target.Read().Save(file, opaque: true);
+        _pictureFile = null;
+        if (isNew) _window.Present(_pacing.Refreshes);
+        _sinceDrawn.Restart();
     }
 }

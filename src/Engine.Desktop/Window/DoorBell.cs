@@ -6,16 +6,16 @@ internal sealed class DoorBell(string folder)
     /// <summary>Milliseconds that the first program has to answer, and between two looks.</summary>
     private const int Patience = 2000, Pause = 50;
 
-    private readonly string file = Path.Combine(folder, "ringing");
+    private readonly string _file = Path.Combine(folder, "ringing");
 
     /// <summary>Rings, and tells whether somebody has answered.</summary>
     public bool Ring()
     {
-        File.WriteAllBytes(file, []);
+        File.WriteAllBytes(_file, []);
         for (int waited = 0; waited < Patience; waited += Pause)
         {
             Thread.Sleep(Pause);
-            if (!File.Exists(file)) return true;
+            if (!File.Exists(_file)) return true;
         }
         return false;
     }
@@ -23,8 +23,8 @@ internal sealed class DoorBell(string folder)
     /// <summary>Whether somebody has rung since this was last asked.</summary>
     public bool Answer()
     {
-        if (!File.Exists(file)) return false;
-        File.Delete(file);
+        if (!File.Exists(_file)) return false;
+        File.Delete(_file);
         return true;
     }
 }

@@ -15,13 +15,13 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>In a smaller window nobody could read the texts.</summary>
     private const int LeastWidth = 270, LeastHeight = 480;
 
-    private readonly SDL_GLContextState* context;
+    private readonly SDL_GLContextState* _context;
 
     /// <summary>Refreshes that the driver leaves between two pictures.</summary>
-    private int interval = 1;
+    private int _interval = 1;
 
     /// <summary>Nanoseconds of SDL's clock.</summary>
-    private ulong presented;
+    private ulong _presented;
 
     /// <param name="size">In pixels; without one the window opens as it was left.</param>
     /// <param name="left">If that is not known, or too large for this desktop, it is a portrait window that fits.</param>
@@ -47,8 +47,8 @@ public sealed unsafe class GameWindow : IDisposable
         Handle = SDL_CreateWindow(title, width, height,
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY
             | maximised);
-        context = Handle == null ? null : SDL_GL_CreateContext(Handle);
-        if (context == null)
+        _context = Handle == null ? null : SDL_GL_CreateContext(Handle);
+        if (_context == null)
         {
             string reason = SDL_GetError() ?? "";
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
@@ -56,7 +56,7 @@ public sealed unsafe class GameWindow : IDisposable
         }
         SDL_SetWindowMinimumSize(Handle, Math.Min(LeastWidth, width), Math.Min(LeastHeight, height));
         Gl = GL.GetApi(Address);
-        SDL_GL_SetSwapInterval(interval);
+        SDL_GL_SetSwapInterval(_interval);
         ScreenKeepsTime = SDL_GetCurrentVideoDriver() == "wayland";
     }
 
@@ -131,15 +131,15 @@ public sealed unsafe class GameWindow : IDisposable
     public void Present(int refreshes = 1)
     {
         if (ScreenKeepsTime) WaitForTurn(refreshes);
-        else if (refreshes != interval) SDL_GL_SetSwapInterval(interval = refreshes);
+        else if (refreshes != _interval) SDL_GL_SetSwapInterval(_interval = refreshes);
         SDL_GL_SwapWindow(Handle);
-        presented = SDL_GetTicksNS();
+        _presented = SDL_GetTicksNS();
     }
 
     public void Dispose()
     {
         Gl.Dispose();
-        SDL_GL_DestroyContext(context);
+        SDL_GL_DestroyContext(_context);
         if (StaysUntilExit) return;
         SDL_DestroyWindow(Handle);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
@@ -150,7 +150,7 @@ public sealed unsafe class GameWindow : IDisposable
     {
         const double Past = .25;
         if (refreshes == 1) return;
-        double wait = (refreshes - 1 + Past) / RefreshRate - (SDL_GetTicksNS() - presented) / 1e9;
+        double wait = (refreshes - 1 + Past) / RefreshRate - (SDL_GetTicksNS() - _presented) / 1e9;
         if (wait > 0) SDL_DelayNS((ulong)(wait * 1e9));
     }
 

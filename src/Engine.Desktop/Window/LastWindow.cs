@@ -5,24 +5,24 @@ internal sealed class LastWindow(string folder)
 {
     private const double SecondsBetweenLooks = .5;
 
-    private readonly string file = Path.Combine(folder, "window");
-    private WindowShape? kept, seen;
-    private double nextLook;
+    private readonly string _file = Path.Combine(folder, "window");
+    private WindowShape? _kept, _seen;
+    private double _nextLook;
 
-    public WindowShape? Read() => kept = WindowShape.Read(file);
+    public WindowShape? Read() => _kept = WindowShape.Read(_file);
 
     /// <summary>While a window changes, the desktop tells of its size and of its state one after the other: what counts is what lasts.</summary>
     public void Follow(GameWindow window)
     {
-        if (Clock.RealTime < nextLook || !window.IsShown) return;
-        nextLook = Clock.RealTime + SecondsBetweenLooks;
+        if (Clock.RealTime < _nextLook || !window.IsShown) return;
+        _nextLook = Clock.RealTime + SecondsBetweenLooks;
         var now = window.Shape;
-        bool lasts = now == seen;
-        seen = now;
+        bool lasts = now == _seen;
+        _seen = now;
         if (!lasts) return;
-        var left = now.IsMaximised && kept is { } before ? before with { IsMaximised = true } : now;
-        if (left == kept) return;
-        kept = left;
-        DiskWork.Add(() => WholeFile.Try(() => left.Write(file)));
+        var left = now.IsMaximised && _kept is { } before ? before with { IsMaximised = true } : now;
+        if (left == _kept) return;
+        _kept = left;
+        DiskWork.Add(() => WholeFile.Try(() => left.Write(_file)));
     }
 }

@@ -14,7 +14,7 @@ internal sealed class Pacing(Func<double> now, Action<double> rest)
     /// <summary>Where the screen keeps the time, frames come this much too early for it.</summary>
     private const double Early = .05;
 
-    private double frameBegan = now(), due;
+    private double _frameBegan = now(), _due;
 
     public Pacing() : this(static () => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency, static seconds => SDL_DelayNS((ulong)(seconds * 1e9)))
     {
@@ -29,12 +29,12 @@ internal sealed class Pacing(Func<double> now, Action<double> rest)
     public double NextFrame(int rate, double refreshRate, bool screenKeepsTime)
     {
         double began = now();
-        due = Math.Max(due + Period(rate, refreshRate, screenKeepsTime), began);
-        if (due > began) rest(due - began);
+        _due = Math.Max(_due + Period(rate, refreshRate, screenKeepsTime), began);
+        if (_due > began) rest(_due - began);
 
         began = now();
-        double passed = began - frameBegan;
-        frameBegan = began;
+        double passed = began - _frameBegan;
+        _frameBegan = began;
         return passed;
     }
 

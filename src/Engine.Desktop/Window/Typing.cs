@@ -6,11 +6,11 @@ namespace Velmora.Engine.Desktop;
 /// <summary>Connects text fields with the clipboard, and with the system's input methods while somebody types.</summary>
 internal sealed unsafe class Typing
 {
-    private readonly GameWindow window;
+    private readonly GameWindow _window;
 
     public Typing(GameWindow window)
     {
-        this.window = window;
+        _window = window;
         TextInput.ReadClipboard = static () => SDL_GetClipboardText() ?? "";
         TextInput.WriteClipboard = static text => SDL_SetClipboardText(text);
     }
@@ -18,14 +18,14 @@ internal sealed unsafe class Typing
     /// <summary>Switches the input method on or off, and tells it where the caret stands.</summary>
     public void Follow()
     {
-        if (TextInput.IsActive != SDL_TextInputActive(window.Handle))
+        if (TextInput.IsActive != SDL_TextInputActive(_window.Handle))
         {
-            if (TextInput.IsActive) SDL_StartTextInput(window.Handle);
-            else SDL_StopTextInput(window.Handle);
+            if (TextInput.IsActive) SDL_StartTextInput(_window.Handle);
+            else SDL_StopTextInput(_window.Handle);
         }
         if (!TextInput.IsActive) return;
-        var at = window.FromScreen(TextInput.Caret);
+        var at = _window.FromScreen(TextInput.Caret);
         var caret = new SDL_Rect { x = (int)at.X, y = (int)at.Y, w = 1, h = 1 };
-        SDL_SetTextInputArea(window.Handle, &caret, 0);
+        SDL_SetTextInputArea(_window.Handle, &caret, 0);
     }
 }

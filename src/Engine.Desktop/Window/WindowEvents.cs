@@ -39,12 +39,12 @@ internal sealed unsafe class WindowEvents(GameWindow window)
     private static readonly Vector2 Outside = new(-1);
 
     /// <summary>Fingers on the screen; the engine knows them by their place here, and the mouse as the first.</summary>
-    private readonly SDL_FingerID?[] fingers = new SDL_FingerID?[10];
+    private readonly SDL_FingerID?[] _fingers = new SDL_FingerID?[10];
 
-    private bool shown = true;
+    private bool _shown = true;
 
     /// <summary>Where the mouse is while its button is down.</summary>
-    private Vector2? held;
+    private Vector2? _held;
 
     public event Action? SpeakerCame, SpeakerWent;
 
@@ -55,11 +55,11 @@ internal sealed unsafe class WindowEvents(GameWindow window)
     {
         SDL_Event happened;
         while (SDL_PollEvent(&happened)) Take(happened);
-        if (shown == window.IsShown) return;
-        shown = window.IsShown;
+        if (_shown == window.IsShown) return;
+        _shown = window.IsShown;
         // A hidden window is not told when the button comes up.
-        if (!shown && held is { } at) Release(at);
-        Host.ReportFocus(shown);
+        if (!_shown && _held is { } at) Release(at);
+        Host.ReportFocus(_shown);
     }
 
     private void Take(in SDL_Event happened)
@@ -70,8 +70,8 @@ internal sealed unsafe class WindowEvents(GameWindow window)
                 Host.Quit();
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
-                held = window.ToScreen(happened.button.x, happened.button.y);
-                InputFeed.Press(held.Value);
+                _held = window.ToScreen(happened.button.x, happened.button.y);
+                InputFeed.Press(_held.Value);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 Release(window.ToScreen(happened.button.x, happened.button.y));
@@ -79,7 +79,7 @@ internal sealed unsafe class WindowEvents(GameWindow window)
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 Move(window.ToScreen(happened.motion.x, happened.motion.y));
                 break;
-            case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when held is null:
+            case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when _held is null:
                 InputFeed.Move(Outside);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
@@ -115,26 +115,26 @@ internal sealed unsafe class WindowEvents(GameWindow window)
 
     private void Move(Vector2 to)
     {
-        if (held is not null) held = to;
+        if (_held is not null) _held = to;
         InputFeed.Move(to);
     }
 
     private void Release(Vector2 at)
     {
-        held = null;
+        _held = null;
         InputFeed.Release(at);
     }
 
     private void TakeFinger(in SDL_TouchFingerEvent finger)
     {
         bool began = finger.type == SDL_EventType.SDL_EVENT_FINGER_DOWN;
-        int number = Array.IndexOf(fingers, began ? null : finger.fingerID);
+        int number = Array.IndexOf(_fingers, began ? null : finger.fingerID);
         if (number < 0) return;
 
         var at = new Vector2(finger.x * Screen.Width, (1 - finger.y) * Screen.Height);
         if (began) InputFeed.Press(at, number);
         else if (finger.type == SDL_EventType.SDL_EVENT_FINGER_MOTION) InputFeed.Move(at, number);
         else InputFeed.Release(at, number);
-        if (finger.type != SDL_EventType.SDL_EVENT_FINGER_MOTION) fingers[number] = began ? finger.fingerID : null;
+        if (finger.type != SDL_EventType.SDL_EVENT_FINGER_MOTION) _fingers[number] = began ? finger.fingerID : null;
     }
 }

@@ -8,14 +8,14 @@ internal sealed class FrameTime(bool isSpare = false)
 {
     private static readonly TimeSpan Usual = TimeSpan.FromMilliseconds(4), WhileNothingIsThere = TimeSpan.FromMilliseconds(40);
 
-    private long start;
+    private long _start;
 
     public bool IsSpare => isSpare;
 
     /// <summary>Nothing is shown yet, so that nothing can stumble.</summary>
     public bool IsGenerous { get; set => field = value && !isSpare; }
 
-    public bool IsLeft => Stopwatch.GetElapsedTime(start) < (IsGenerous ? WhileNothingIsThere : Usual);
+    public bool IsLeft => Stopwatch.GetElapsedTime(_start) < (IsGenerous ? WhileNothingIsThere : Usual);
 
-    public void Begin() => start = Stopwatch.GetTimestamp();
+    public void Begin() => _start = Stopwatch.GetTimestamp();
 }

@@ -12,19 +12,19 @@ internal abstract class Job
     /// <summary>The distance of what is in view and only gets better: it waits for what is missing there.</summary>
     public const float Refining = .01f;
 
-    private volatile bool done, dropped;
+    private volatile bool _done, _dropped;
 
     /// <summary>The nearest job is done first; 0 and below lie in view.</summary>
     public float Distance { get; set; }
 
-    public bool IsDone => done;
+    public bool IsDone => _done;
 
     /// <summary>Nobody needs the result any more.</summary>
-    public void Drop() => dropped = true;
+    public void Drop() => _dropped = true;
 
     public void Run()
     {
-        if (dropped) return;
+        if (_dropped) return;
         try
         {
             Work();
@@ -33,7 +33,7 @@ internal abstract class Job
         {
             Journal.Unhandled(error);
         }
-        done = true;
+        _done = true;
     }
 
     protected abstract void Work();

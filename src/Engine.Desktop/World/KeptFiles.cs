@@ -10,13 +10,13 @@ namespace Velmora.Engine.Desktop;
 /// </summary>
 internal sealed class KeptFiles
 {
-    private readonly string? folder;
+    private readonly string? _folder;
 
     /// <param name="folder">Without one nothing is kept.</param>
     /// <param name="most">So many files outlive a start, the most recently used ones.</param>
     public KeptFiles(string? folder, int most)
     {
-        this.folder = folder;
+        _folder = folder;
         if (folder is null) return;
         WholeFile.Try(() =>
         {
@@ -61,26 +61,26 @@ internal sealed class KeptFiles
     public T? Read<T>(string name, Func<Stream, T> read) where T : class
     {
         T? kept = null;
-        if (folder is not null) WholeFile.Try(() => kept = ReadFile(Path.Combine(folder, name), read));
+        if (_folder is not null) WholeFile.Try(() => kept = ReadFile(Path.Combine(_folder, name), read));
         return kept;
     }
 
-    /// <summary>The same, still packed.</summary>
+    /// <summary>The content of a file, still packed; null for one that is missing.</summary>
     public ArraySegment<byte>? ReadPacked(string name)
     {
         ArraySegment<byte>? kept = null;
-        if (folder is not null) WholeFile.Try(() => kept = ReadFile(Path.Combine(folder, name)));
+        if (_folder is not null) WholeFile.Try(() => kept = ReadFile(Path.Combine(_folder, name)));
         return kept;
     }
 
     public void Write(string name, Action<Stream> write)
     {
-        if (folder is not null) WritePacked(name, Pack(write));
+        if (_folder is not null) WritePacked(name, Pack(write));
     }
 
     public void WritePacked(string name, ArraySegment<byte> packed)
     {
-        if (folder is not null) WholeFile.Try(() => WriteFile(Path.Combine(folder, name), packed));
+        if (_folder is not null) WholeFile.Try(() => WriteFile(Path.Combine(_folder, name), packed));
     }
 
     private static int ReadLength(Stream from)

@@ -36,25 +36,25 @@ internal sealed class ModelPictures(Gpu gpu, Workers workers, Shapes shapes, Kep
         public Job<PackedPicture>? Packing { get; set; }
     }
 
-    private readonly Dictionary<ModelPicture, Work> making = [];
-    private readonly Dictionary<ModelPicture, PackedPicture> done = [];
-    private FineBrush? brush;
-    private long lastDrawn = -1, lastBrushed;
+    private readonly Dictionary<ModelPicture, Work> _making = [];
+    private readonly Dictionary<ModelPicture, PackedPicture> _done = [];
+    private FineBrush? _brush;
+    private long _lastDrawn = -1, _lastBrushed;
 
     /// <summary>The picture, its colours not multiplied with their opacity; null until it is ready. At most one is drawn in a frame.</summary>
     public PackedPicture? Find(ModelPicture wanted)
     {
-        if (done.TryGetValue(wanted, out var picture)) return picture;
-        if (!making.TryGetValue(wanted, out var work)) making[wanted] = work = new Work(shapes.Borrow(wanted.Model));
+        if (_done.TryGetValue(wanted, out var picture)) return picture;
+        if (!_making.TryGetValue(wanted, out var work)) _making[wanted] = work = new Work(shapes.Borrow(wanted.Model));
         if (!work.Shape.IsDone || !HasEnded(wanted, work)) return null;
-        making.Remove(wanted);
-        return done[wanted] = work.Packing?.Result ?? work.Search?.Result?.Kept ?? Nothing;
+        _making.Remove(wanted);
+        return _done[wanted] = work.Packing?.Result ?? work.Search?.Result?.Kept ?? Nothing;
     }
 
     /// <summary>A small picture without shadows, which is there long before the right one; null when not even that is ready.</summary>
     public PackedPicture? Sketch(ModelPicture wanted)
     {
-        if (making.GetValueOrDefault(wanted) is not { Search: { IsDone: true, Result.Plain: { } plain }, Shape.Result: { } shape }) return null;
+        if (_making.GetValueOrDefault(wanted) is not { Search: { IsDone: true, Result.Plain: { } plain }, Shape.Result: { } shape }) return null;
         var small = wanted with { Width = Math.Max(1, wanted.Width / SketchShrink), Height = Math.Max(1, wanted.Height / SketchShrink) };
         return PackedPicture.Of(Draw(small, plain, LookOf(wanted), shape.Outline(LookOf(wanted), TurnOf(wanted))));
     }
@@ -62,12 +62,12 @@ internal sealed class ModelPictures(Gpu gpu, Workers workers, Shapes shapes, Kep
     /// <summary>Once a frame: gives up what only new pictures need.</summary>
     public void Tidy()
     {
-        if (brush is null || Clock.Frame < lastBrushed + Remembered) return;
-        brush.Dispose();
-        brush = null;
+        if (_brush is null || Clock.Frame < _lastBrushed + Remembered) return;
+        _brush.Dispose();
+        _brush = null;
     }
 
-    public void Dispose() => brush?.Dispose();
+    public void Dispose() => _brush?.Dispose();
 
     private static Look LookOf(ModelPicture wanted) => new(Turn.FromAngles(wanted.Pitch, CameraYaw, 0));
 
@@ -83,7 +83,7 @@ internal sealed class ModelPictures(Gpu gpu, Workers workers, Shapes shapes, Kep
         work.Light ??= workers.Begin(() => BlockBake.Run(found.Content, Finish.Fine));
         if (!work.Light.IsDone) return false;
         if (work.Light.Result is not { } light) return true;
-        if (work.Packing is null && lastDrawn == Clock.Frame) return false;
+        if (work.Packing is null && _lastDrawn == Clock.Frame) return false;
         work.Packing ??= DrawAndKeep(wanted, shape, found.Name, light);
         return work.Packing.IsDone;
     }
@@ -103,7 +103,7 @@ internal sealed class ModelPictures(Gpu gpu, Workers workers, Shapes shapes, Kep
 
     private Job<PackedPicture> DrawAndKeep(ModelPicture wanted, Shape shape, string name, BakedBlock light)
     {
-        lastDrawn = Clock.Frame;
+        _lastDrawn = Clock.Frame;
         var picture = Draw(wanted, light, LookOf(wanted), shape.Outline(LookOf(wanted), TurnOf(wanted)));
         return workers.Begin(() =>
         {
@@ -116,26 +116,26 @@ internal sealed class ModelPictures(Gpu gpu, Workers workers, Shapes shapes, Kep
     private Picture Draw(ModelPicture wanted, BakedBlock lit, Look look, (Vector2 Low, Vector2 High) outline)
     {
         int size = Math.Max(wanted.Width, wanted.Height);
-        if (brush is null || brush.Size < size)
+        if (_brush is null || _brush.Size < size)
         {
-            brush?.Dispose();
-            brush = new FineBrush(gpu, size);
+            _brush?.Dispose();
+            _brush = new FineBrush(gpu, size);
         }
-        lastBrushed = Clock.Frame;
+        _lastBrushed = Clock.Frame;
         var (pixels, reach) = (new Vector2(wanted.Width, wanted.Height), outline.High - outline.Low);
         float density = MathF.Min(pixels.X / reach.X, pixels.Y / reach.Y) * (1 - Margin);
         var middle = (outline.Low + outline.High) / 2;
         if (wanted.Span > 0) (density, middle) = (pixels.X / wanted.Span, Vector2.Zero);
         var half = pixels / density / 2;
 
-        brush.Begin(wanted.Width, wanted.Height);
+        _brush.Begin(wanted.Width, wanted.Height);
         using var triangles = new TriangleBuffer<LitCorner>(gpu);
         triangles.Fill(lit.Corners, lit.Triangles);
         shaders.BeginSolid(look.Show(middle - half, middle + half)).Set("middle", Vector3.Zero);
         triangles.Draw();
-        brush.End();
+        _brush.End();
         using var picture = new DrawTarget(gpu, wanted.Width, wanted.Height);
-        brush.Put(new PixelBox(0, 0, wanted.Width, wanted.Height), picture, 0, 0);
+        _brush.Put(new PixelBox(0, 0, wanted.Width, wanted.Height), picture, 0, 0);
         var read = picture.Read();
         read.DivideByOpacity();
         return read;

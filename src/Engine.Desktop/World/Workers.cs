@@ -7,10 +7,10 @@ namespace Velmora.Engine.Desktop;
 /// </summary>
 internal sealed class Workers : IDisposable
 {
-    private readonly object turn = new();
-    private readonly List<Job> waiting = [];
-    private readonly List<Thread> threads = [];
-    private bool ended;
+    private readonly object _turn = new();
+    private readonly List<Job> _waiting = [];
+    private readonly List<Thread> _threads = [];
+    private bool _ended;
 
     public Workers()
     {
@@ -18,8 +18,8 @@ internal sealed class Workers : IDisposable
         for (int i = 0; i <= count; i++)
         {
             float reach = i == count ? Job.Small : i < steady ? float.MaxValue : i < count - 1 ? Job.Refining : 0;
-            threads.Add(new Thread(() => Run(reach)) { IsBackground = true, Name = "world", Priority = ThreadPriority.BelowNormal });
-            threads[i].Start();
+            _threads.Add(new Thread(() => Run(reach)) { IsBackground = true, Name = "world", Priority = ThreadPriority.BelowNormal });
+            _threads[i].Start();
         }
     }
 
@@ -28,17 +28,17 @@ internal sealed class Workers : IDisposable
     {
         get
         {
-            lock (turn) return waiting.Count == 0;
+            lock (_turn) return _waiting.Count == 0;
         }
     }
 
     public Job<T> Begin<T>(Func<T?> work, float distance = 0) where T : class
     {
         var job = new Job<T>(work) { Distance = distance };
-        lock (turn)
+        lock (_turn)
         {
-            waiting.Add(job);
-            Monitor.PulseAll(turn);
+            _waiting.Add(job);
+            Monitor.PulseAll(_turn);
         }
         return job;
     }
@@ -46,18 +46,18 @@ internal sealed class Workers : IDisposable
     /// <summary>Tells the threads that distances have changed.</summary>
     public void Reorder()
     {
-        lock (turn) Monitor.PulseAll(turn);
+        lock (_turn) Monitor.PulseAll(_turn);
     }
 
     /// <summary>Waits for the jobs that were begun; the others are never done.</summary>
     public void Dispose()
     {
-        lock (turn)
+        lock (_turn)
         {
-            ended = true;
-            Monitor.PulseAll(turn);
+            _ended = true;
+            Monitor.PulseAll(_turn);
         }
-        foreach (var thread in threads) thread.Join();
+        foreach (var thread in _threads) thread.Join();
     }
 
     /// <param name="reach">The distance of the farthest jobs that the thread takes.</param>
@@ -68,16 +68,16 @@ internal sealed class Workers : IDisposable
 
     private Job? Take(float reach)
     {
-        lock (turn)
-            while (!ended)
+        lock (_turn)
+            while (!_ended)
             {
-                var nearest = waiting.MinBy(job => job.Distance);
+                var nearest = _waiting.MinBy(job => job.Distance);
                 if (nearest?.Distance <= reach)
                 {
-                    waiting.Remove(nearest);
+                    _waiting.Remove(nearest);
                     return nearest;
                 }
-                Monitor.Wait(turn);
+                Monitor.Wait(_turn);
             }
         return null;
     }

@@ -7,20 +7,20 @@ namespace Velmora.Engine;
 /// <example><code>new AnimatorPlan().State("open", open).State("close", close).FromAny("close")</code></example>
 public sealed class AnimatorPlan
 {
-    private readonly List<AnimatorState> states = [];
-    private readonly List<string> parameters = [];
-    private readonly HashSet<int> parameterIds = [];
+    private readonly List<AnimatorState> _states = [];
+    private readonly List<string> _parameters = [];
+    private readonly HashSet<int> _parameterIds = [];
 
-    public IReadOnlyList<AnimatorState> States => states;
+    public IReadOnlyList<AnimatorState> States => _states;
 
     /// <summary>What can be set on its animators, in the order in which the ways name it.</summary>
-    public IReadOnlyList<string> Parameters => parameters;
+    public IReadOnlyList<string> Parameters => _parameters;
 
     internal List<AnimatorWay> AnyWays { get; } = [];
 
     public AnimatorPlan State(string name, Clip? clip = null, double speed = 1, bool loops = false)
     {
-        states.Add(new AnimatorState(name, clip, speed, loops));
+        _states.Add(new AnimatorState(name, clip, speed, loops));
         return this;
     }
 
@@ -29,34 +29,34 @@ public sealed class AnimatorPlan
     /// <param name="blend">Seconds in which one pose turns into the other.</param>
     public AnimatorPlan To(string state, string? when = null, double? after = null, double blend = 0)
     {
-        states[^1].Ways.Add(Way(state, when, after ?? (when is null ? 1 : 0), blend));
+        _states[^1].Ways.Add(Way(state, when, after ?? (when is null ? 1 : 0), blend));
         return this;
     }
 
     /// <summary>A way into the state added last, from every state; it comes before their own.</summary>
     public AnimatorPlan FromAny(string when, double blend = 0)
     {
-        AnyWays.Add(Way(states[^1].Name, when, 0, blend));
+        AnyWays.Add(Way(_states[^1].Name, when, 0, blend));
         return this;
     }
 
     /// <summary>Every animator gets one of these, told when the state added last begins and ends.</summary>
     public AnimatorPlan Telling<T>() where T : StateBehaviour, new()
     {
-        states[^1].Behaviours.Add(static () => new T());
+        _states[^1].Behaviours.Add(static () => new T());
         return this;
     }
 
-    internal bool Knows(int parameter) => parameterIds.Contains(parameter);
+    internal bool Knows(int parameter) => _parameterIds.Contains(parameter);
 
     internal AnimatorState Find(string name) =>
-        states.Find(state => state.Name == name) ?? throw new ArgumentException($"There is no state \"{name}\".", nameof(name));
+        _states.Find(state => state.Name == name) ?? throw new ArgumentException($"There is no state \"{name}\".", nameof(name));
 
     private AnimatorWay Way(string state, string? when, double after, double blend)
     {
         AnimatorTest[] tests = [.. (when ?? "").Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Select(AnimatorTest.Parse)];
         foreach (var test in tests)
-            if (parameterIds.Add(Animator.Id(test.Name))) parameters.Add(test.Name);
+            if (_parameterIds.Add(Animator.Id(test.Name))) _parameters.Add(test.Name);
         return new AnimatorWay(state, tests, after, blend);
     }
 }

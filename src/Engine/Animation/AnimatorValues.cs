@@ -3,36 +3,36 @@ namespace Velmora.Engine;
 /// <summary>What is set on one animator, and the ways that this opens. Triggers last until a way uses them.</summary>
 internal sealed class AnimatorValues
 {
-    private readonly Dictionary<int, double> values = [];
-    private readonly HashSet<int> triggers = [];
+    private readonly Dictionary<int, double> _values = [];
+    private readonly HashSet<int> _triggers = [];
 
     public double this[int parameter]
     {
-        get => values.GetValueOrDefault(parameter);
-        set => values[parameter] = value;
+        get => _values.GetValueOrDefault(parameter);
+        set => _values[parameter] = value;
     }
 
     public void SetTrigger(int parameter)
     {
-        values[parameter] = 1;
-        triggers.Add(parameter);
+        _values[parameter] = 1;
+        _triggers.Add(parameter);
     }
 
     public void ResetTrigger(int parameter)
     {
-        if (triggers.Remove(parameter)) values.Remove(parameter);
+        if (_triggers.Remove(parameter)) _values.Remove(parameter);
     }
 
     public void DropTriggers()
     {
-        foreach (int parameter in triggers) values.Remove(parameter);
-        triggers.Clear();
+        foreach (int parameter in _triggers) _values.Remove(parameter);
+        _triggers.Clear();
     }
 
     public void Clear()
     {
-        values.Clear();
-        triggers.Clear();
+        _values.Clear();
+        _triggers.Clear();
     }
 
     public void Use(AnimatorWay way)
@@ -73,7 +73,7 @@ internal sealed class AnimatorValues
     private bool UsesTrigger(AnimatorWay way)
     {
         foreach (var test in way.Tests)
-            if (triggers.Contains(test.Parameter)) return true;
+            if (_triggers.Contains(test.Parameter)) return true;
         return false;
     }
 }

@@ -18,10 +18,10 @@ public sealed record ClipEvent(double Time, string Method, object? Argument);
 /// <example><code>new Clip("open", .26).Scale(.82, 1.04, 1).Alpha(0, 1).On("ribbon").Y(-40, 0)</code></example>
 public sealed class Clip(string name, double length)
 {
-    private readonly List<ClipEvent> events = [];
-    private readonly List<ClipTrack> tracks = [];
-    private Ease ease = Ease.OutQuad;
-    private string part = "";
+    private readonly List<ClipEvent> _events = [];
+    private readonly List<ClipTrack> _tracks = [];
+    private Ease _ease = Ease.OutQuad;
+    private string _part = "";
 
     public string Name { get; } = name;
 
@@ -29,21 +29,21 @@ public sealed class Clip(string name, double length)
     public double Length { get; } = length;
 
     /// <summary>By rising time.</summary>
-    public IReadOnlyList<ClipEvent> Events => events;
+    public IReadOnlyList<ClipEvent> Events => _events;
 
-    internal IReadOnlyList<ClipTrack> Tracks => tracks;
+    internal IReadOnlyList<ClipTrack> Tracks => _tracks;
 
     /// <summary>What follows moves a child, named or given as a path with "/"; an empty name is the object itself.</summary>
     public Clip On(string child)
     {
-        part = child;
+        _part = child;
         return this;
     }
 
     /// <summary>Sets the easing of the tracks that are added after it.</summary>
     public Clip With(Ease given)
     {
-        ease = given;
+        _ease = given;
         return this;
     }
 
@@ -94,16 +94,16 @@ public sealed class Clip(string name, double length)
     public Clip Call(string method, object? argument = null, double? at = null)
     {
         double time = at ?? Length;
-        int after = events.FindLastIndex(other => other.Time <= time);
-        events.Insert(after + 1, new ClipEvent(time, method, argument));
+        int after = _events.FindLastIndex(other => other.Time <= time);
+        _events.Insert(after + 1, new ClipEvent(time, method, argument));
         return this;
     }
 
     private Clip Move(Trait trait, int number, params ReadOnlySpan<ClipKey> keys)
     {
-        var track = tracks.Find(known => known.Part == part && known.Trait.Name == trait.Name);
-        if (track is null) tracks.Add(track = new ClipTrack(part, trait));
-        track.Curves[number] = Curve.Through(ease, Spread(keys));
+        var track = _tracks.Find(known => known.Part == _part && known.Trait.Name == trait.Name);
+        if (track is null) _tracks.Add(track = new ClipTrack(_part, trait));
+        track.Curves[number] = Curve.Through(_ease, Spread(keys));
         return this;
     }
 

@@ -3,7 +3,7 @@ namespace Velmora.Engine;
 /// <summary>A component that moves by itself, by the scaled clock, after all frame hooks and routines.</summary>
 public abstract class MovingComponent : Component
 {
-    private double moment;
+    private double _moment;
 
     protected internal override void OnEnable()
     {
@@ -14,12 +14,12 @@ public abstract class MovingComponent : Component
     protected internal override void OnDisable() => Moving.Remove(this);
 
     /// <summary>What begins in a frame shows its first moment in that frame.</summary>
-    private protected void StartNow() => moment = Clock.Time;
+    private protected void StartNow() => _moment = Clock.Time;
 
     internal void Advance()
     {
-        double passed = Clock.Time - moment;
-        moment = Clock.Time;
+        double passed = Clock.Time - _moment;
+        _moment = Clock.Time;
         Advance(passed);
     }
 

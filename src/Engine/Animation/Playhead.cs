@@ -3,9 +3,9 @@ namespace Velmora.Engine;
 /// <summary>Runs along a clip and calls its events: each once a pass and in order, however long the frame.</summary>
 internal sealed class Playhead(Component owner)
 {
-    private bool loops;
-    private double passStart;
-    private int nextEvent, run;
+    private bool _loops;
+    private double _passStart;
+    private int _nextEvent, _run;
 
     public Clip? Clip { get; private set; }
 
@@ -13,44 +13,44 @@ internal sealed class Playhead(Component owner)
     public double Time { get; private set; }
 
     /// <summary>Seconds into the present pass.</summary>
-    public double PassTime => loops && Length > 0 ? Time % Length : Time;
+    public double PassTime => _loops && Length > 0 ? Time % Length : Time;
 
     /// <summary>0 at the start, 1 when played through once.</summary>
     public double Progress => Length > 0 ? Time / Length : 1;
 
-    public bool IsOver => !loops && Time >= Length;
+    public bool IsOver => !_loops && Time >= Length;
 
     private double Length => Clip?.Length ?? 0;
 
     /// <summary>Begins anew, with the events still to come.</summary>
     public void Start(Clip? clip, bool looping = false, double time = 0)
     {
-        (Clip, loops, Time) = (clip, looping, time);
-        passStart = looping && Length > 0 ? time - time % Length : 0;
-        nextEvent = 0;
-        while (nextEvent < clip?.Events.Count && clip.Events[nextEvent].Time < PassTime) nextEvent++;
-        run++;
+        (Clip, _loops, Time) = (clip, looping, time);
+        _passStart = looping && Length > 0 ? time - time % Length : 0;
+        _nextEvent = 0;
+        while (_nextEvent < clip?.Events.Count && clip.Events[_nextEvent].Time < PassTime) _nextEvent++;
+        _run++;
     }
 
     /// <summary>Moves on. False when an event started something else or hid the object: then nothing of this run counts any more.</summary>
     public bool Advance(double seconds, bool callsEvents = true)
     {
         Time += seconds;
-        if (!loops && Time > Length - Clock.Tolerance) Time = Length;
+        if (!_loops && Time > Length - Clock.Tolerance) Time = Length;
         if (Clip is not { Events.Count: > 0 } clip) return true;
-        for (int mine = run; ; nextEvent++)
+        for (int mine = _run; ; _nextEvent++)
         {
-            if (nextEvent == clip.Events.Count)
+            if (_nextEvent == clip.Events.Count)
             {
-                if (!loops || clip.Length == 0) return true;
-                nextEvent = 0;
-                passStart = passStart + clip.Length;
+                if (!_loops || clip.Length == 0) return true;
+                _nextEvent = 0;
+                _passStart = _passStart + clip.Length;
             }
-            var due = clip.Events[nextEvent];
-            if (passStart + due.Time > Time + Clock.Tolerance) return true;
+            var due = clip.Events[_nextEvent];
+            if (_passStart + due.Time > Time + Clock.Tolerance) return true;
             if (!callsEvents) continue;
             ClipCalls.Send(owner.Object, due);
-            if (mine != run || !owner.Running) return false;
+            if (mine != _run || !owner.Running) return false;
         }
     }
 }

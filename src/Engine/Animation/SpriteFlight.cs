@@ -14,7 +14,7 @@ public sealed class SpriteFlight : Component
     /// <summary>How far they spread before they set off, in their own size.</summary>
     private const float Spread = .9f;
 
-    private readonly Stack<Image> landed = new();
+    private readonly Stack<Image> _landed = new();
 
     [field: SceneData] public Sprite? Sprite { get; set; }
     [field: SceneData] public UiRect? From { get; set; }
@@ -58,7 +58,7 @@ public sealed class SpriteFlight : Component
 
     private Image Take()
     {
-        if (!landed.TryPop(out var icon)) icon = SceneObject.Ui("icon", Object).Add(new Image { KeepShape = true });
+        if (!_landed.TryPop(out var icon)) icon = SceneObject.Ui("icon", Object).Add(new Image { KeepShape = true });
         icon.Sprite = Sprite;
         icon.Rect.Size = new Vector2(Size);
         icon.Rect.LocalScale = Vector3.Zero;
@@ -78,7 +78,7 @@ public sealed class SpriteFlight : Component
     private void Land(Image icon)
     {
         icon.Object.SetActive(false);
-        landed.Push(icon);
+        _landed.Push(icon);
         Landed.Raise();
     }
 }

@@ -68,20 +68,20 @@ internal sealed class Trait(string name, Func<SceneObject, Joint?> take)
 /// <summary>One trait of one part, held by a <see cref="Rig"/>; <paramref name="still"/> leaves it as it was.</summary>
 internal sealed class Joint(Vector3 still, Action<Vector3> write)
 {
-    private Vector3 shown = still, before = still;
+    private Vector3 _shown = still, _before = still;
 
     public Vector3 Still { get; } = still;
     public Vector3 Value { get; set; } = still;
 
     /// <summary>What is shown now is what the next values are mixed with.</summary>
-    public void Keep() => before = shown;
+    public void Keep() => _before = _shown;
 
     /// <summary>Writes only what has changed, so that a clip at rest leaves everybody else their way.</summary>
     public void Show(float share)
     {
-        if (share < 1) Value = Vector3.Lerp(before, Value, share);
-        if (Value == shown) return;
-        shown = Value;
-        write(shown);
+        if (share < 1) Value = Vector3.Lerp(_before, Value, share);
+        if (Value == _shown) return;
+        _shown = Value;
+        write(_shown);
     }
 }

@@ -6,9 +6,9 @@ namespace Velmora.Engine;
 /// </summary>
 public abstract class Tween : IOperation
 {
-    private Action? ended;
-    private double passed;
-    private bool begun;
+    private Action? _ended;
+    private double _passed;
+    private bool _begun;
 
     protected Tween() => Play();
 
@@ -31,7 +31,7 @@ public abstract class Tween : IOperation
     {
         if (IsDone || IsPlaying) return;
         IsPlaying = true;
-        Started = Tweens.Now - passed;
+        Started = Tweens.Now - _passed;
         Tweens.Add(this);
     }
 
@@ -39,7 +39,7 @@ public abstract class Tween : IOperation
     {
         if (!IsPlaying) return;
         IsPlaying = false;
-        passed = Tweens.Now - Started;
+        _passed = Tweens.Now - Started;
     }
 
     /// <summary>Jumps to its end; whoever waits for it is told.</summary>
@@ -52,7 +52,7 @@ public abstract class Tween : IOperation
     /// <summary>Ends it where it is; nobody is told.</summary>
     public void Kill() => (IsDone, IsKilled, IsPlaying) = (true, true, false);
 
-    internal void AddEnd(Action action) => ended += action;
+    internal void AddEnd(Action action) => _ended += action;
 
     internal void Advance(double now)
     {
@@ -62,14 +62,14 @@ public abstract class Tween : IOperation
             Kill();
             return;
         }
-        if (!begun) Begin();
-        begun = true;
+        if (!_begun) Begin();
+        _begun = true;
         bool over = now - Started >= Length - Clock.Tolerance;
         Show(now, over ? 1 : Ease.At((now - Started) / Length));
         if (!over || IsDone) return;
         IsDone = true;
         IsPlaying = false;
-        if (ended is { } action) Tweens.Call(action, Started + Length);
+        if (_ended is { } action) Tweens.Call(action, Started + Length);
     }
 
     protected virtual bool TargetExists => true;

@@ -7,13 +7,13 @@ internal static class Tweens
     private const int MostFollowers = 1000;
 
     private static readonly List<Tween> All = [];
-    private static double? moment;
+    private static double? _moment;
 
     /// <summary>
     /// The scaled clock; while somebody is told of an end, the moment of that end. So what is started there also gets the part of the
     /// frame that the finished one no longer needed, and a chain of moves lasts as long as its parts.
     /// </summary>
-    public static double Now => moment ?? Clock.Time;
+    public static double Now => _moment ?? Clock.Time;
 
     public static void Add(Tween tween)
     {
@@ -42,15 +42,15 @@ internal static class Tweens
 
     public static void Call(Action action, double at)
     {
-        var outer = moment;
-        moment = at;
+        var outer = _moment;
+        _moment = at;
         Isolated.Run(action);
-        moment = outer;
+        _moment = outer;
     }
 
     public static void Reset()
     {
         All.Clear();
-        moment = null;
+        _moment = null;
     }
 }

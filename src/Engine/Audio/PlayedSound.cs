@@ -3,9 +3,9 @@ namespace Velmora.Engine;
 /// <summary>One sound on its way. It runs by the real clock, whether or not anybody hears it; the device has it only while somebody does.</summary>
 internal sealed class PlayedSound(AudioSource source, ISoundClip clip, bool loops, float rate)
 {
-    private SoundTake? take;
-    private IVoice? voice;
-    private float left, right;
+    private SoundTake? _take;
+    private IVoice? _voice;
+    private float _left, _right;
 
     public AudioSource Source => source;
     public ISoundClip Clip => clip;
@@ -26,27 +26,27 @@ internal sealed class PlayedSound(AudioSource source, ISoundClip clip, bool loop
     /// <summary>Chooses the take that is played. A loop may ask again while none is made yet.</summary>
     public void ChooseTake()
     {
-        take = clip.Next(Clock.RealTime);
+        _take = clip.Next(Clock.RealTime);
         // Equal loops that run together would add up to one loud one.
-        if (take is not null && loops) Position = IsMurmur ? source.Object.Id * .618 % 1 * take.Length : 0;
+        if (_take is not null && loops) Position = IsMurmur ? source.Object.Id * .618 % 1 * _take.Length : 0;
     }
 
     public void Hear(IAudioDevice device, float toLeft, float toRight)
     {
-        if (take is null && loops) ChooseTake();
-        if (take is null) return;
-        (left, right) = (toLeft, toRight);
-        voice ??= device.Play(take, loops, Position);
-        voice.Set(left, right, rate, paused: false);
+        if (_take is null && loops) ChooseTake();
+        if (_take is null) return;
+        (_left, _right) = (toLeft, toRight);
+        _voice ??= device.Play(_take, loops, Position);
+        _voice.Set(_left, _right, rate, paused: false);
     }
 
     /// <summary>Keeps the device's place in it.</summary>
-    public void Hold() => voice?.Set(left, right, rate, paused: true);
+    public void Hold() => _voice?.Set(_left, _right, rate, paused: true);
 
     public void Mute()
     {
-        voice?.Stop();
-        voice = null;
+        _voice?.Stop();
+        _voice = null;
     }
 
     public void Advance(double seconds)

@@ -4,24 +4,24 @@ namespace Velmora.Engine;
 public static class DiskWork
 {
     private static readonly Lock Turn = new();
-    private static Task last = Task.CompletedTask, lastAnswer = Task.CompletedTask;
+    private static Task _last = Task.CompletedTask, _lastAnswer = Task.CompletedTask;
 
     public static void Add(Action work)
     {
-        lock (Turn) last = last.ContinueWith(_ => Isolated.Run(work), TaskScheduler.Default);
+        lock (Turn) _last = _last.ContinueWith(_ => Isolated.Run(work), TaskScheduler.Default);
     }
 
     /// <summary>Adds work for somebody who goes on when it is done, in a later frame, and hears of a failure.</summary>
     public static Task Do(Action work)
     {
-        lock (Turn) return last = lastAnswer = last.ContinueWith(_ => work(), TaskScheduler.Default);
+        lock (Turn) return _last = _lastAnswer = _last.ContinueWith(_ => work(), TaskScheduler.Default);
     }
 
     /// <summary>Returns when all that was added so far is done.</summary>
-    public static void Await() => Await(ref last);
+    public static void Await() => Await(ref _last);
 
     /// <summary>Returns when all that somebody waits for is done: tests count frames, not the time that a disk takes.</summary>
-    internal static void AwaitAnswers() => Await(ref lastAnswer);
+    internal static void AwaitAnswers() => Await(ref _lastAnswer);
 
     private static void Await(ref Task work)
     {

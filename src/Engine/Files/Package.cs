@@ -14,7 +14,7 @@ public sealed class Package
 
     private const string TemplateEnding = ".template";
 
-    private readonly Dictionary<string, Lazy<object?>> assets = [];
+    private readonly Dictionary<string, Lazy<object?>> _assets = [];
 
     internal Package(string name, byte[] archive)
     {
@@ -24,7 +24,7 @@ public sealed class Package
         foreach (var file in files.Entries)
         {
             byte[] data = ReadAll(file);
-            assets[Path.ChangeExtension(file.FullName, null)] = file.FullName.EndsWith(TemplateEnding, StringComparison.Ordinal)
+            _assets[Path.ChangeExtension(file.FullName, null)] = file.FullName.EndsWith(TemplateEnding, StringComparison.Ordinal)
                 ? new Lazy<object?>(() => Build(data), LazyThreadSafetyMode.None)
                 : new Lazy<object?>(data);
         }
@@ -39,7 +39,7 @@ public sealed class Package
 
     /// <summary>None when there is nothing of that name and type. A component is found on its template.</summary>
     public T? Find<T>(string asset) where T : class =>
-        !Unloaded && assets.TryGetValue(asset, out var found) ? Resources.As<T>(found.Value) : null;
+        !Unloaded && _assets.TryGetValue(asset, out var found) ? Resources.As<T>(found.Value) : null;
 
     /// <exception cref="InvalidDataException">It is too large.</exception>
     internal static void CheckSize(ZipArchive files)

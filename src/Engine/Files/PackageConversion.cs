@@ -5,18 +5,18 @@ namespace Velmora.Engine;
 /// <summary>A package being rewritten on another thread.</summary>
 public sealed class PackageConversion : IOperation
 {
-    private readonly Task work;
-    private volatile float progress;
+    private readonly Task _work;
+    private volatile float _progress;
 
-    internal PackageConversion(string from, string to) => work = Task.Run(() => Rewrite(from, to));
+    internal PackageConversion(string from, string to) => _work = Task.Run(() => Rewrite(from, to));
 
     /// <summary>From 0 to 1.</summary>
-    public float Progress => progress;
+    public float Progress => _progress;
 
-    public bool IsDone => work.IsCompleted;
+    public bool IsDone => _work.IsCompleted;
 
     /// <summary>Why there is no new file; the old one is as it was.</summary>
-    public Exception? Error => work.Exception?.InnerException;
+    public Exception? Error => _work.Exception?.InnerException;
 
     private void Rewrite(string from, string to)
     {
@@ -25,7 +25,7 @@ public sealed class PackageConversion : IOperation
         {
             Package.CheckSize(source);
             using var target = new ZipArchive(File.Create(fresh), ZipArchiveMode.Create);
-            for (int i = 0; i < source.Entries.Count; progress = ++i / (float)source.Entries.Count)
+            for (int i = 0; i < source.Entries.Count; _progress = ++i / (float)source.Entries.Count)
             {
                 using var reader = source.Entries[i].Open();
                 using var writer = target.CreateEntry(source.Entries[i].FullName, CompressionLevel.NoCompression).Open();
@@ -33,6 +33,6 @@ public sealed class PackageConversion : IOperation
             }
         }
         File.Move(fresh, to, overwrite: true);
-        progress = 1;
+        _progress = 1;
     }
 }

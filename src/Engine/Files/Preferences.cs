@@ -9,10 +9,10 @@ public static class Preferences
     private const string FileName = "preferences.json", Backup = ".backup";
     private static readonly JsonSerializerOptions Readable = new() { WriteIndented = true };
     private static readonly JsonDocumentOptions Strict = new() { AllowDuplicateProperties = false };
-    private static JsonObject? read;
-    private static volatile bool hasChanged;
+    private static JsonObject? _read;
+    private static volatile bool _hasChanged;
 
-    private static JsonObject Values => read ??= Read();
+    private static JsonObject Values => _read ??= Read();
 
     private static string? Path => Host.DataFolder is { } folder ? System.IO.Path.Combine(folder, FileName) : null;
 
@@ -26,26 +26,26 @@ public static class Preferences
 
     public static bool Has(string key) => Values.ContainsKey(key);
 
-    public static void Delete(string key) => hasChanged |= Values.Remove(key);
+    public static void Delete(string key) => _hasChanged |= Values.Remove(key);
 
     /// <summary>Costs nothing when nothing has changed. What the disk refuses now, the next flush takes along.</summary>
     public static void Flush()
     {
-        if (!hasChanged || Path is not { } path) return;
-        hasChanged = false;
+        if (!_hasChanged || Path is not { } path) return;
+        _hasChanged = false;
         byte[] content = JsonSerializer.SerializeToUtf8Bytes(Values, Readable);
         DiskWork.Add(() =>
         {
-            if (!WholeFile.Try(() => Write(path, content))) hasChanged = true;
+            if (!WholeFile.Try(() => Write(path, content))) _hasChanged = true;
         });
     }
 
-    internal static void Reset() => (read, hasChanged) = (null, false);
+    internal static void Reset() => (_read, _hasChanged) = (null, false);
 
     private static void Change(string key, JsonNode? value)
     {
         Values[key] = value;
-        hasChanged = true;
+        _hasChanged = true;
     }
 
     private static T Get<T>(string key, T fallback) => Values[key] is JsonValue value && value.TryGetValue(out T? found) ? found : fallback;
@@ -62,7 +62,7 @@ public static class Preferences
         if (TryRead(path) is { } values) return values;
         if (TryRead(path + Backup) is not { } saved) return [];
         Journal.Error($"The backup of {path} takes its place.");
-        hasChanged = true;
+        _hasChanged = true;
         return saved;
     }
 

@@ -12,12 +12,12 @@ public static class Clock
     /// <summary>Times are sums of fractions: what is due may come this much early.</summary>
     internal const double Tolerance = 1e-6;
 
-    private static Func<double> uptime = SystemUptime.Read;
-    private static Func<DateTime> deviceTime = () => DateTime.UtcNow;
+    private static Func<double> _uptime = SystemUptime.Read;
+    private static Func<DateTime> _deviceTime = () => DateTime.UtcNow;
 
     /// <summary>What the main thread sees of the machine's clocks while it is told about a pause that has long begun.</summary>
     [ThreadStatic]
-    private static (double Uptime, DateTime DeviceTime)? past;
+    private static (double Uptime, DateTime DeviceTime)? _past;
 
     /// <summary>Scaled seconds since start.</summary>
     public static double Time { get; private set; }
@@ -37,16 +37,16 @@ public static class Clock
     public static long Frame { get; private set; }
 
     /// <summary>Seconds since the machine started, its sleep included. May be read from any thread.</summary>
-    public static double Uptime => past?.Uptime ?? uptime();
+    public static double Uptime => _past?.Uptime ?? _uptime();
 
     /// <summary>What the device takes for the time, in UTC; players set it as they like. May be read from any thread.</summary>
-    public static DateTime DeviceTime => past?.DeviceTime ?? deviceTime();
+    public static DateTime DeviceTime => _past?.DeviceTime ?? _deviceTime();
 
     /// <summary>Takes the machine's clocks from the options, where they name any.</summary>
     public static void Start(HostOptions options)
     {
-        if (options.Uptime is not null) uptime = options.Uptime;
-        if (options.DeviceTime is not null) deviceTime = options.DeviceTime;
+        if (options.Uptime is not null) _uptime = options.Uptime;
+        if (options.DeviceTime is not null) _deviceTime = options.DeviceTime;
     }
 
     internal static void Advance(double seconds)
@@ -62,9 +62,9 @@ public static class Clock
     /// <summary>Shows the machine's clocks as they were at some moment while something runs.</summary>
     internal static void InThePast((double Uptime, DateTime DeviceTime) moment, Action action)
     {
-        past = moment;
+        _past = moment;
         action();
-        past = null;
+        _past = null;
     }
 
     internal static void Reset()
@@ -75,7 +75,7 @@ public static class Clock
         RealDelta = 0;
         Scale = 1;
         Frame = 0;
-        uptime = SystemUptime.Read;
-        deviceTime = () => DateTime.UtcNow;
+        _uptime = SystemUptime.Read;
+        _deviceTime = () => DateTime.UtcNow;
     }
 }

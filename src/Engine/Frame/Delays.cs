@@ -4,8 +4,8 @@ namespace Velmora.Engine;
 internal static class Delays
 {
     private static readonly List<Delay> Waiting = [];
-    private static double time;
-    private static long frame;
+    private static double _time;
+    private static long _frame;
 
     private sealed record Delay(double Due, long Since, object? Owner)
     {
@@ -15,7 +15,7 @@ internal static class Delays
 
     public static Task Wait(double seconds, object? owner)
     {
-        var delay = new Delay(time + seconds, frame, owner);
+        var delay = new Delay(_time + seconds, _frame, owner);
         Waiting.Add(delay);
         return delay.End.Task;
     }
@@ -23,8 +23,8 @@ internal static class Delays
     /// <summary>Called once a frame, before anything that could wait for the next one.</summary>
     public static void Advance(double seconds)
     {
-        time += seconds;
-        frame++;
+        _time += seconds;
+        _frame++;
     }
 
     /// <summary>Resumes what is due. Those whose owner is gone never come back.</summary>
@@ -35,7 +35,7 @@ internal static class Delays
         {
             var delay = Waiting[i];
             bool gone = delay.Owner is not null && !delay.Owner.Exists();
-            if (!gone && (delay.Since == frame || delay.Due > time + Clock.Tolerance)) continue;
+            if (!gone && (delay.Since == _frame || delay.Due > _time + Clock.Tolerance)) continue;
             delay.Over = true;
             if (!gone) delay.End.SetResult();
         }
@@ -45,7 +45,7 @@ internal static class Delays
     public static void Reset()
     {
         Waiting.Clear();
-        time = 0;
-        frame = 0;
+        _time = 0;
+        _frame = 0;
     }
 }

@@ -6,22 +6,22 @@ internal sealed class HookList(Action<Component> hook)
     private static readonly Comparer<Component> Order = Comparer<Component>.Create(static (a, b) =>
         a.LeadsFrame != b.LeadsFrame ? b.LeadsFrame.CompareTo(a.LeadsFrame) : a.BirthOrder.CompareTo(b.BirthOrder));
 
-    private readonly List<Component> items = [];
-    private Component[] round = [];
+    private readonly List<Component> _items = [];
+    private Component[] _round = [];
 
-    public void Add(Component component) => items.Insert(~items.BinarySearch(component, Order), component);
+    public void Add(Component component) => _items.Insert(~_items.BinarySearch(component, Order), component);
 
-    public void Remove(Component component) => items.RemoveAt(items.BinarySearch(component, Order));
+    public void Remove(Component component) => _items.RemoveAt(_items.BinarySearch(component, Order));
 
-    public void Clear() => items.Clear();
+    public void Clear() => _items.Clear();
 
     public void Run()
     {
-        int count = items.Count;
-        if (round.Length < count) round = new Component[count * 2];
-        items.CopyTo(round);
+        int count = _items.Count;
+        if (_round.Length < count) _round = new Component[count * 2];
+        _items.CopyTo(_round);
         for (int i = 0; i < count; i++)
-            if (round[i].Running) Isolated.Run(round[i], hook);
-        Array.Clear(round, 0, count);
+            if (_round[i].Running) Isolated.Run(_round[i], hook);
+        Array.Clear(_round, 0, count);
     }
 }

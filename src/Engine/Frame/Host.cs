@@ -35,11 +35,11 @@ public static class Host
         [nameof(Packages)] = Packages.Reset,
     };
 
-    private static HostOptions options = new();
-    private static MainThread main = new();
-    private static (double Uptime, DateTime DeviceTime)? lastFrame;
-    private static double nextStep = Clock.StepLength, grace;
-    private static bool quitting;
+    private static HostOptions _options = new();
+    private static MainThread _main = new();
+    private static (double Uptime, DateTime DeviceTime)? _lastFrame;
+    private static double _nextStep = Clock.StepLength, _grace;
+    private static bool _quitting;
 
     /// <summary>The window was hidden (false) or shown again (true). The keyboard focus does not count.</summary>
     public static event Action<bool>? FocusChanged;
@@ -72,17 +72,17 @@ public static class Host
     public static bool HasQuit { get; private set; }
 
     /// <summary>Where everything goes that the program writes; null keeps it all in memory.</summary>
-    public static string? DataFolder => options.DataFolder;
+    public static string? DataFolder => _options.DataFolder;
 
     /// <summary>What came with the game.</summary>
-    public static string ContentFolder => options.ContentFolder;
+    public static string ContentFolder => _options.ContentFolder;
 
     /// <summary>The program's version: digits and dots.</summary>
-    public static string Version => options.Version;
+    public static string Version => _options.Version;
 
     public static void Start(HostOptions given)
     {
-        options = given;
+        _options = given;
         if (given.DataFolder is { } folder) Directory.CreateDirectory(folder);
         TakeThread();
         Clock.Start(given);
@@ -96,7 +96,7 @@ public static class Host
         TakeThread();
         NoticeSleep();
         while (Events.TryDequeue(out var happened)) Isolated.Run(happened);
-        if (Suspended || quitting)
+        if (Suspended || _quitting)
         {
             Hearing.Pause();
             FinishOperations(seconds);
@@ -109,7 +109,7 @@ public static class Host
     }
 
     /// <summary>Runs an action on the main thread at the beginning of a later frame. The one call other threads may make.</summary>
-    public static void Post(Action action) => main.Post(action);
+    public static void Post(Action action) => _main.Post(action);
 
     /// <summary>Costs exactly one frame.</summary>
     public static Task NextFrame() => Delays.Wait(0, null);
@@ -118,7 +118,7 @@ public static class Host
     public static Task Delay(int milliseconds, object? owner = null) => Delays.Wait(milliseconds / 1000d, owner);
 
     /// <summary>Stands still until the focus comes back; called by whoever has acted on a pause.</summary>
-    public static void Suspend() => (Suspended, grace) = (true, GraceAtSuspension);
+    public static void Suspend() => (Suspended, _grace) = (true, GraceAtSuspension);
 
     /// <summary>An operation of a service that should end before the program stands still or quits, which it holds up for a moment.</summary>
     public static void LetFinish(Task operation)
@@ -133,9 +133,9 @@ public static class Host
     /// <summary>Asks the program to end; from any thread.</summary>
     public static void Quit() => Events.Enqueue(static () =>
     {
-        if (quitting) return;
-        quitting = true;
-        grace = GraceAtQuit;
+        if (_quitting) return;
+        _quitting = true;
+        _grace = GraceAtQuit;
         Quitting?.Invoke();
     });
 
@@ -155,28 +155,28 @@ public static class Host
         Quitting = null;
         FrameEnded = null;
         TargetRate = 30;
-        options = new HostOptions();
-        main = new MainThread();
-        Suspended = HasQuit = Hurries = IsWorldCovered = IsWorldUnfinished = quitting = false;
+        _options = new HostOptions();
+        _main = new MainThread();
+        Suspended = HasQuit = Hurries = IsWorldCovered = IsWorldUnfinished = _quitting = false;
         Shown = true;
-        lastFrame = null;
-        nextStep = Clock.StepLength;
+        _lastFrame = null;
+        _nextStep = Clock.StepLength;
         Journal.Reset();
     }
 
     /// <summary>Asynchronous code that begins on this thread from now on comes back to it.</summary>
-    internal static void TakeThread() => SynchronizationContext.SetSynchronizationContext(main);
+    internal static void TakeThread() => SynchronizationContext.SetSynchronizationContext(_main);
 
     /// <summary>After a sleep the pause is told first, while the clocks still show when it began, and then the return.</summary>
     private static void NoticeSleep()
     {
         var now = (Clock.Uptime, Clock.DeviceTime);
-        if (Shown && lastFrame is { } last && now.Uptime - last.Uptime > SleepGap)
+        if (Shown && _lastFrame is { } last && now.Uptime - last.Uptime > SleepGap)
         {
             Clock.InThePast(last, static () => ChangeFocus(false));
             ChangeFocus(true);
         }
-        lastFrame = now;
+        _lastFrame = now;
     }
 
     private static void Advance(double seconds)
@@ -185,7 +185,7 @@ public static class Host
         RunPosted(seconds);
         Scenes.Advance();
         InputFeed.Deliver();
-        for (; Clock.Time >= nextStep; nextStep += Clock.StepLength)
+        for (; Clock.Time >= _nextStep; _nextStep += Clock.StepLength)
         {
             FrameHooks.Step();
             Routines.Continue(FrameMoment.Step);
@@ -196,7 +196,7 @@ public static class Host
         FrameHooks.Late();
         Isolated.Run(UiChanges.LayOut);
         Isolated.Run(Hearing.Advance);
-        if (options.Draw is { } draw) Isolated.Run(draw);
+        if (_options.Draw is { } draw) Isolated.Run(draw);
         Routines.Continue(FrameMoment.End);
         FrameHooks.DestroyDue();
     }
@@ -211,10 +211,10 @@ public static class Host
 
     private static void FinishOperations(double seconds)
     {
-        grace -= seconds;
+        _grace -= seconds;
         Operations.RemoveAll(static operation => operation.IsCompleted);
-        if (Operations.Count > 0 && grace > 0) RunPosted(seconds);
-        else if (quitting && !HasQuit) End();
+        if (Operations.Count > 0 && _grace > 0) RunPosted(seconds);
+        else if (_quitting && !HasQuit) End();
     }
 
     private static void End()
@@ -227,7 +227,7 @@ public static class Host
     private static void RunPosted(double seconds)
     {
         Delays.Advance(Math.Min(seconds, Clock.LongestFrame));
-        main.RunPosted();
+        _main.RunPosted();
         Delays.Resume();
     }
 }

@@ -8,7 +8,7 @@ namespace Velmora.Engine;
 /// </summary>
 internal sealed class MainThread : SynchronizationContext
 {
-    private readonly ConcurrentQueue<Action> posted = new();
+    private readonly ConcurrentQueue<Action> _posted = new();
 
     public override void Post(SendOrPostCallback d, object? state) => Post(() => d(state));
 
@@ -16,11 +16,11 @@ internal sealed class MainThread : SynchronizationContext
 
     public override SynchronizationContext CreateCopy() => this;
 
-    public void Post(Action action) => posted.Enqueue(action);
+    public void Post(Action action) => _posted.Enqueue(action);
 
     /// <summary>Runs what was posted before this moment; what it posts waits for the next frame.</summary>
     public void RunPosted()
     {
-        for (int left = posted.Count; left > 0 && posted.TryDequeue(out var action); left--) Isolated.Run(action);
+        for (int left = _posted.Count; left > 0 && _posted.TryDequeue(out var action); left--) Isolated.Run(action);
     }
 }

@@ -8,38 +8,38 @@ public sealed class Routine : IOperation
     internal static readonly Routine Ended = new(Array.Empty<object>().GetEnumerator()) { IsDone = true };
 
     /// <summary>The steps, and on top of them those that they wait for.</summary>
-    private readonly Stack<IEnumerator> steps = new();
+    private readonly Stack<IEnumerator> _steps = new();
 
     /// <summary>Routines that go on when this one ends.</summary>
-    private List<Routine>? followers;
+    private List<Routine>? _followers;
 
-    private object? wait;
-    private long waitsSince;
+    private object? _wait;
+    private long _waitsSince;
 
     /// <summary>When the last timed wait was due: one that follows it counts from there.</summary>
-    private double due;
+    private double _due;
 
     /// <summary>The last timed wait, while no other kind came after it.</summary>
-    private Wait.ForSeconds? lastTimed;
+    private Wait.ForSeconds? _lastTimed;
 
-    private bool running, stopping;
+    private bool _running, _stopping;
 
-    internal Routine(IEnumerator first) => steps.Push(first);
+    internal Routine(IEnumerator first) => _steps.Push(first);
 
     public bool IsDone { get; private set; }
 
     /// <summary>A step in progress finishes first.</summary>
     public void Stop()
     {
-        if (running) stopping = true;
+        if (_running) _stopping = true;
         else End(failed: false);
     }
 
     /// <summary>Goes on if what it waits for has come; called after each physics step, once a frame and at the end of each frame.</summary>
     internal void Continue(FrameMoment moment)
     {
-        if (IsDone || running) return;
-        running = true;
+        if (IsDone || _running) return;
+        _running = true;
         bool failed = false;
         try
         {
@@ -50,19 +50,19 @@ public sealed class Routine : IOperation
             Journal.Unhandled(error);
             failed = true;
         }
-        running = false;
-        if (failed || stopping || steps.Count == 0) End(failed);
+        _running = false;
+        if (failed || _stopping || _steps.Count == 0) End(failed);
     }
 
     private bool IsDue(FrameMoment moment)
     {
         if (moment == FrameMoment.Now) return true;
-        if (wait is Wait.ForStep) return moment == FrameMoment.Step;
-        if (wait is Wait.ForFrameEnd) return moment == FrameMoment.End;
-        if (moment != FrameMoment.Frame || waitsSince == Clock.Frame) return false;
-        return wait switch
+        if (_wait is Wait.ForStep) return moment == FrameMoment.Step;
+        if (_wait is Wait.ForFrameEnd) return moment == FrameMoment.End;
+        if (moment != FrameMoment.Frame || _waitsSince == Clock.Frame) return false;
+        return _wait switch
         {
-            Wait.ForSeconds timed => Now(timed) >= due - Clock.Tolerance,
+            Wait.ForSeconds timed => Now(timed) >= _due - Clock.Tolerance,
             Wait.ForTest until => until.Test(),
             Routine => false, // its end wakes this one
             IOperation operation => operation.IsDone,
@@ -73,8 +73,8 @@ public sealed class Routine : IOperation
 
     private void RunSteps()
     {
-        while (!stopping && steps.TryPeek(out var current))
-            if (!current.MoveNext()) Leave(steps.Pop());
+        while (!_stopping && _steps.TryPeek(out var current))
+            if (!current.MoveNext()) Leave(_steps.Pop());
             else if (BeginWait(current.Current)) return;
     }
 
@@ -83,19 +83,19 @@ public sealed class Routine : IOperation
     {
         if (given is IEnumerator inner)
         {
-            steps.Push(inner);
+            _steps.Push(inner);
             return false;
         }
         if (given is Routine other)
         {
             if (other.IsDone) return false;
-            (other.followers ??= []).Add(this);
+            (other._followers ??= []).Add(this);
         }
         var timed = given as Wait.ForSeconds;
-        if (timed is not null) due = (lastTimed?.Real == timed.Real ? due : Now(timed)) + timed.Length;
-        wait = given;
-        waitsSince = Clock.Frame;
-        lastTimed = timed;
+        if (timed is not null) _due = (_lastTimed?.Real == timed.Real ? _due : Now(timed)) + timed.Length;
+        _wait = given;
+        _waitsSince = Clock.Frame;
+        _lastTimed = timed;
         return true;
     }
 
@@ -105,9 +105,9 @@ public sealed class Routine : IOperation
     {
         if (IsDone) return;
         IsDone = true;
-        while (steps.TryPop(out var left)) Isolated.Run(left, Leave);
-        if (followers is null) return;
-        foreach (var follower in followers)
+        while (_steps.TryPop(out var left)) Isolated.Run(left, Leave);
+        if (_followers is null) return;
+        foreach (var follower in _followers)
             if (failed) follower.End(failed: true);
             else follower.Continue(FrameMoment.Now);
     }

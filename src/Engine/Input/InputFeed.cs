@@ -22,7 +22,7 @@ public static class InputFeed
     private readonly record struct Report(Kind Kind, int Touch = 0, Vector2 At = default, Key Key = default, string Text = "");
 
     private static readonly Queue<Report> Waiting = new();
-    private static double ignoredUntil;
+    private static double _ignoredUntil;
 
     /// <summary>Somebody presses, turns the wheel, types, or keeps a finger down. Told in each such frame, before anything else hears of it.</summary>
     public static event Action? Touched;
@@ -46,13 +46,13 @@ public static class InputFeed
     public static void Text(string text) => Waiting.Enqueue(new Report(Kind.Text, Text: text));
 
     /// <summary>What is pressed, turned or typed reaches nobody for so many seconds, from this frame on.</summary>
-    public static void Ignore(double seconds) => ignoredUntil = Clock.RealTime + seconds;
+    public static void Ignore(double seconds) => _ignoredUntil = Clock.RealTime + seconds;
 
     /// <summary>Fills <see cref="Touches"/> and <see cref="Keys"/> for one frame, then tells the interface.</summary>
     internal static void Deliver()
     {
         if (IsTouched() && Touched is { } touched) Isolated.Run(touched);
-        if (Clock.RealTime < ignoredUntil) DropActs();
+        if (Clock.RealTime < _ignoredUntil) DropActs();
         Touches.BeginFrame();
         Keys.BeginFrame();
         var wheel = Vector2.Zero;
@@ -68,7 +68,7 @@ public static class InputFeed
     {
         Waiting.Clear();
         Touched = null;
-        ignoredUntil = 0;
+        _ignoredUntil = 0;
         Touches.Reset();
         Keys.Reset();
         TextInput.Reset();

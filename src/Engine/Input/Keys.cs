@@ -39,7 +39,7 @@ public readonly record struct Stroke(Key Key, string Text);
 public static class Keys
 {
     private static readonly List<Stroke> Typed = [];
-    private static ulong down, held;
+    private static ulong _down, _held;
 
     /// <summary>True while a text field has the focus: then every key belongs to it.</summary>
     internal static bool Typing { get; set; }
@@ -48,34 +48,34 @@ public static class Keys
     internal static ReadOnlySpan<Stroke> Strokes => CollectionsMarshal.AsSpan(Typed);
 
     /// <summary>Whether a key went down in this frame and no text field took it.</summary>
-    public static bool WentDown(Key key) => (down & Bit(key)) != 0;
+    public static bool WentDown(Key key) => (_down & Bit(key)) != 0;
 
-    public static bool IsHeld(Key key) => (held & Bit(key)) != 0;
+    public static bool IsHeld(Key key) => (_held & Bit(key)) != 0;
 
     internal static void BeginFrame()
     {
         Typed.Clear();
-        down = 0;
+        _down = 0;
     }
 
     /// <summary>False when it must wait for the next frame, because a frame can tell only one press of a key.</summary>
     internal static bool Press(Key key)
     {
         if (WentDown(key) && !IsHeld(key)) return false;
-        if (!IsHeld(key) && !Typing) down |= Bit(key);
-        held |= Bit(key);
+        if (!IsHeld(key) && !Typing) _down |= Bit(key);
+        _held |= Bit(key);
         Typed.Add(new Stroke(key, ""));
         return true;
     }
 
-    internal static void Release(Key key) => held &= ~Bit(key);
+    internal static void Release(Key key) => _held &= ~Bit(key);
 
     internal static void Type(string text) => Typed.Add(new Stroke(Key.None, text));
 
     internal static void Reset()
     {
         BeginFrame();
-        held = 0;
+        _held = 0;
         Typing = false;
     }
 

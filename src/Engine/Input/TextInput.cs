@@ -5,7 +5,7 @@ namespace Velmora.Engine;
 /// <summary>What text fields and a window need from each other, so that somebody can type.</summary>
 public static class TextInput
 {
-    private static string copied = "";
+    private static string _copied = "";
 
     /// <summary>While true, the window takes text, with the keyboard of a touch screen or an input method.</summary>
     public static bool IsActive => InputField.Focused is not null;
@@ -14,9 +14,9 @@ public static class TextInput
     public static Vector2 Caret => InputField.Focused?.CaretOnScreen ?? Vector2.Zero;
 
     /// <summary>The system's clipboard; without a window it is one of the program's own.</summary>
-    public static Func<string> ReadClipboard { get; set; } = () => copied;
+    public static Func<string> ReadClipboard { get; set; } = () => _copied;
 
-    public static Action<string> WriteClipboard { get; set; } = text => copied = text;
+    public static Action<string> WriteClipboard { get; set; } = text => _copied = text;
 
     /// <summary>What an input method is still working on; the field shows it, but does not contain it yet.</summary>
     public static string Composition { get; private set; } = "";
@@ -29,8 +29,8 @@ public static class TextInput
 
     internal static void Reset()
     {
-        Composition = copied = "";
-        ReadClipboard = () => copied;
-        WriteClipboard = text => copied = text;
+        Composition = _copied = "";
+        ReadClipboard = () => _copied;
+        WriteClipboard = text => _copied = text;
     }
 }

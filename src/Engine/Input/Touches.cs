@@ -26,8 +26,8 @@ public static class Touches
     private const float Ease = .4f, LastBit = .1f;
 
     private static readonly List<Touch> Listed = [];
-    private static float notchesLeft;
-    private static bool pinched;
+    private static float _notchesLeft;
+    private static bool _pinched;
 
     public static ReadOnlySpan<Touch> All => CollectionsMarshal.AsSpan(Listed);
 
@@ -38,8 +38,8 @@ public static class Touches
 
     internal static void BeginFrame()
     {
-        if (pinched) Listed.Clear();
-        pinched = false;
+        if (_pinched) Listed.Clear();
+        _pinched = false;
         Listed.RemoveAll(touch => touch.Phase == TouchPhase.Ended);
         foreach (ref var touch in CollectionsMarshal.AsSpan(Listed)) touch = touch with { Delta = Vector2.Zero, Phase = TouchPhase.Still };
     }
@@ -62,11 +62,11 @@ public static class Touches
     /// <summary>Shows turns of the wheel as two fingers that part or close over a few frames, unless real ones are there.</summary>
     internal static void Pinch(float turned)
     {
-        notchesLeft = Listed.Count > 0 ? 0 : notchesLeft + turned;
-        if (notchesLeft == 0) return;
-        float notches = MathF.Abs(notchesLeft) > LastBit ? notchesLeft * Ease : notchesLeft;
-        notchesLeft -= notches;
-        pinched = true;
+        _notchesLeft = Listed.Count > 0 ? 0 : _notchesLeft + turned;
+        if (_notchesLeft == 0) return;
+        float notches = MathF.Abs(_notchesLeft) > LastBit ? _notchesLeft * Ease : _notchesLeft;
+        _notchesLeft -= notches;
+        _pinched = true;
         var moved = new Vector2(notches * PixelsPerNotch / 2, 0);
         var apart = new Vector2(PixelsPerNotch + Math.Max(0, moved.X), 0);
         Listed.Add(new Touch(0, Pointer - apart, -moved, TouchPhase.Moved));
@@ -76,8 +76,8 @@ public static class Touches
     internal static void Reset()
     {
         Listed.Clear();
-        pinched = false;
-        notchesLeft = 0;
+        _pinched = false;
+        _notchesLeft = 0;
         Pointer = Vector2.Zero;
     }
 

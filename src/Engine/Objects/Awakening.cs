@@ -5,16 +5,16 @@ internal static class Awakening
 {
     private static readonly List<SceneObject> Objects = [];
     private static readonly List<Component> Components = [], Newborn = [];
-    private static long lastBirth;
-    private static int creating;
+    private static long _lastBirth;
+    private static int _creating;
 
     /// <summary>A tree comes to life: OnCreate for everything, then OnEnable for what is active.</summary>
     public static void Wake(params ReadOnlySpan<SceneObject> tops)
     {
         int first = Newborn.Count;
-        creating++;
+        _creating++;
         foreach (var top in tops) Walk(top, Create);
-        creating--;
+        _creating--;
         Settle(first);
     }
 
@@ -22,9 +22,9 @@ internal static class Awakening
     public static void Wake(Component component)
     {
         int first = Newborn.Count;
-        creating++;
+        _creating++;
         Create(component);
-        creating--;
+        _creating--;
         Settle(first);
     }
 
@@ -67,7 +67,7 @@ internal static class Awakening
     {
         if (component.Created || component.Destroyed) return;
         component.Created = true;
-        component.BirthOrder = ++lastBirth;
+        component.BirthOrder = ++_lastBirth;
         Newborn.Add(component);
         Isolated.Run(component, static component => component.OnCreate());
     }
@@ -75,7 +75,7 @@ internal static class Awakening
     /// <summary>What was born meanwhile may run now, unless all of this happens inside another OnCreate: then that one's turn comes first.</summary>
     private static void Settle(int first)
     {
-        if (creating > 0) return;
+        if (_creating > 0) return;
         int end = Newborn.Count;
         for (int i = first; i < end; i++)
         {

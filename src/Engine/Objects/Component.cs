@@ -5,8 +5,8 @@ namespace Velmora.Engine;
 /// <summary>Something an object can do or be. Hooks run in the order that <see cref="SceneObject"/> and <see cref="Host"/> describe.</summary>
 public abstract class Component
 {
-    [SceneData] private bool enabled = true;
-    private List<Routine>? routines;
+    [SceneData] private bool _enabled = true;
+    private List<Routine>? _routines;
 
     public SceneObject Object { get; internal set; } = null!;
     public Pose Pose => Object.Pose;
@@ -14,11 +14,11 @@ public abstract class Component
 
     public bool Enabled
     {
-        get => enabled;
+        get => _enabled;
         set
         {
-            if (enabled == value) return;
-            enabled = value;
+            if (_enabled == value) return;
+            _enabled = value;
             Awakening.Update(this);
         }
     }
@@ -80,9 +80,9 @@ public abstract class Component
             return Routine.Ended;
         }
         var routine = new Routine(steps);
-        routines ??= [];
-        routines.RemoveAll(static old => old.IsDone);
-        routines.Add(routine);
+        _routines ??= [];
+        _routines.RemoveAll(static old => old.IsDone);
+        _routines.Add(routine);
         Routines.Start(routine);
         return routine;
     }
@@ -91,9 +91,9 @@ public abstract class Component
 
     public void StopAll()
     {
-        if (routines is null) return;
-        var running = routines;
-        routines = null;
+        if (_routines is null) return;
+        var running = _routines;
+        _routines = null;
         foreach (var routine in running) routine.Stop();
     }
 }

@@ -11,7 +11,7 @@ internal sealed class Copying
     private static readonly Dictionary<Type, FieldInfo[]> Fields = [];
 
     /// <summary>What lies in the template, and what stands for it in the copy.</summary>
-    private readonly Dictionary<object, object> copies = new(ReferenceEqualityComparer.Instance);
+    private readonly Dictionary<object, object> _copies = new(ReferenceEqualityComparer.Instance);
 
     public SceneObject Copy(SceneObject template, SceneObject? parent)
     {
@@ -21,7 +21,7 @@ internal sealed class Copying
         return copy;
     }
 
-    public T CopyOf<T>(T original) where T : class => (T)copies[original];
+    public T CopyOf<T>(T original) where T : class => (T)_copies[original];
 
     /// <summary>Objects and empty components first, so that references can point at them.</summary>
     private SceneObject Shape(SceneObject template)
@@ -30,17 +30,17 @@ internal sealed class Copying
         copy.Layer = template.Layer;
         copy.SetActive(template.ActiveSelf);
         copy.Pose.TakeOver(template.Pose);
-        copies[template] = copy;
-        copies[template.Pose] = copy.Pose;
+        _copies[template] = copy;
+        _copies[template.Pose] = copy.Pose;
         foreach (var component in template.Components)
-            copies[component] = copy.Add((Component)Activator.CreateInstance(component.GetType(), nonPublic: true)!);
+            _copies[component] = copy.Add((Component)Activator.CreateInstance(component.GetType(), nonPublic: true)!);
         foreach (var child in template.Children) Shape(child).SetParent(copy);
         return copy;
     }
 
     private void Fill(SceneObject template)
     {
-        foreach (var component in template.Components) Fill(component, copies[component]);
+        foreach (var component in template.Components) Fill(component, _copies[component]);
         foreach (var child in template.Children) Fill(child);
     }
 
@@ -56,7 +56,7 @@ internal sealed class Copying
     private object? ValueInCopy(object? value)
     {
         if (value is null or string) return value;
-        if (copies.TryGetValue(value, out object? copy)) return copy;
+        if (_copies.TryGetValue(value, out object? copy)) return copy;
         var type = value.GetType();
         if (value is Array { Rank: 1 } array)
         {
@@ -86,7 +86,7 @@ internal sealed class Copying
         if (type.IsDefined(typeof(SceneDataAttribute), false))
         {
             object made = Activator.CreateInstance(type, nonPublic: true)!;
-            copies[value] = made;
+            _copies[value] = made;
             Fill(value, made);
             return made;
         }

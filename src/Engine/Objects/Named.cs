@@ -29,24 +29,24 @@ internal abstract class Named
 /// <summary>Things by name. A place's own variant is called "tree@space"; where there is none, the plain one stands in.</summary>
 internal sealed class Named<T> : Named where T : class
 {
-    private Dictionary<string, T> all = [];
+    private Dictionary<string, T> _all = [];
 
-    public IReadOnlyCollection<string> Names => all.Keys;
+    public IReadOnlyCollection<string> Names => _all.Keys;
 
-    public void Add(string name, T thing) => all[name] = thing;
+    public void Add(string name, T thing) => _all[name] = thing;
 
     public T? Find(string name)
     {
-        if (all.TryGetValue(name, out var thing)) return thing;
+        if (_all.TryGetValue(name, out var thing)) return thing;
         int at = name.IndexOf('@', StringComparison.Ordinal);
-        return at > 0 ? all.GetValueOrDefault(name[..at]) : null;
+        return at > 0 ? _all.GetValueOrDefault(name[..at]) : null;
     }
 
     protected override Action RememberOwn()
     {
-        var now = new Dictionary<string, T>(all);
-        return () => all = new Dictionary<string, T>(now);
+        var now = new Dictionary<string, T>(_all);
+        return () => _all = new Dictionary<string, T>(now);
     }
 
-    protected override void Clear() => all = [];
+    protected override void Clear() => _all = [];
 }

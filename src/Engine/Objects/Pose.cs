@@ -5,16 +5,16 @@ namespace Velmora.Engine;
 /// <summary>Place, turn and size of an object. The space is left-handed: x right, y up, z forward; angles are degrees.</summary>
 public class Pose(SceneObject owner)
 {
-    private Vector3 localPosition;
-    private Quaternion localRotation = Quaternion.Identity;
+    private Vector3 _localPosition;
+    private Quaternion _localRotation = Quaternion.Identity;
 
     public SceneObject Object { get; } = owner;
 
     /// <summary>Relative to the parent (for rectangles: to the parent's pivot).</summary>
-    public virtual Vector3 LocalPosition { get => localPosition; set => localPosition = value; }
+    public virtual Vector3 LocalPosition { get => _localPosition; set => _localPosition = value; }
 
     /// <summary>Kept at length 1: what turns a little every frame would grow or shrink within days.</summary>
-    public virtual Quaternion LocalRotation { get => localRotation; set => localRotation = Quaternion.Normalize(value); }
+    public virtual Quaternion LocalRotation { get => _localRotation; set => _localRotation = Quaternion.Normalize(value); }
 
     public virtual Vector3 LocalScale { get; set; } = Vector3.One;
 

@@ -9,7 +9,7 @@ public sealed partial class SceneObject
     /// <summary>The first one on this object.</summary>
     public T? Get<T>() where T : class
     {
-        foreach (var component in components)
+        foreach (var component in _components)
             if (component is T wanted) return wanted;
         return null;
     }
@@ -27,7 +27,7 @@ public sealed partial class SceneObject
     {
         if (!inactiveToo && !ActiveSelf) return null;
         if (Get<T>() is { } own) return own;
-        foreach (var child in children)
+        foreach (var child in _children)
             if (child.GetBelow<T>(inactiveToo) is { } found) return found;
         return null;
     }
@@ -44,15 +44,15 @@ public sealed partial class SceneObject
     public SceneObject? Find(string path)
     {
         var at = this;
-        foreach (string name in path.Split('/')) at = at?.children.Find(child => child.Name == name);
+        foreach (string name in path.Split('/')) at = at?._children.Find(child => child.Name == name);
         return at;
     }
 
     internal void Collect<T>(List<T> found, bool inactiveToo) where T : class
     {
         if (!inactiveToo && !ActiveSelf) return;
-        foreach (var component in components)
+        foreach (var component in _components)
             if (component is T wanted) found.Add(wanted);
-        foreach (var child in children) child.Collect(found, inactiveToo);
+        foreach (var child in _children) child.Collect(found, inactiveToo);
     }
 }

@@ -3,13 +3,13 @@ namespace Velmora.Engine;
 /// <summary>Its place among the other objects.</summary>
 public sealed partial class SceneObject
 {
-    private readonly List<SceneObject> children = [];
+    private readonly List<SceneObject> _children = [];
 
     /// <summary>Set only on root objects.</summary>
-    private Scene? scene;
+    private Scene? _scene;
 
     public SceneObject? Parent { get; private set; }
-    public IReadOnlyList<SceneObject> Children => children;
+    public IReadOnlyList<SceneObject> Children => _children;
 
     /// <summary>The scene it lives in; none for templates, trees still being built, and what was destroyed.</summary>
     public Scene? Scene
@@ -18,7 +18,7 @@ public sealed partial class SceneObject
         {
             var at = this;
             while (!at.Destroyed && at.Parent is { } above) at = above;
-            return at.Destroyed ? null : at.scene;
+            return at.Destroyed ? null : at._scene;
         }
     }
 
@@ -53,7 +53,7 @@ public sealed partial class SceneObject
     public void SetParent(SceneObject? parent, bool keepWorldPose = false)
     {
         if (Destroyed) throw new InvalidOperationException($"\"{Name}\" was destroyed.");
-        if (parent == Parent && (parent is not null || scene is not null)) return;
+        if (parent == Parent && (parent is not null || _scene is not null)) return;
         for (var above = parent; above is not null; above = above.Parent)
             if (above == this) throw new InvalidOperationException($"\"{Name}\" cannot lie inside itself.");
 
@@ -73,15 +73,15 @@ public sealed partial class SceneObject
     private void Place(SceneObject? parent, Scene? root)
     {
         Leave();
-        (Parent, scene) = (parent, root);
-        (parent?.children ?? root!.RootList).Add(this);
+        (Parent, _scene) = (parent, root);
+        (parent?._children ?? root!.RootList).Add(this);
     }
 
     private void Leave()
     {
         UiChanges.Mark(Parent);
-        (Parent?.children ?? scene?.RootList)?.Remove(this);
+        (Parent?._children ?? _scene?.RootList)?.Remove(this);
     }
 
-    private List<SceneObject> Siblings => Parent?.children ?? scene?.RootList ?? [this];
+    private List<SceneObject> Siblings => Parent?._children ?? _scene?.RootList ?? [this];
 }

@@ -7,9 +7,9 @@ namespace Velmora.Engine;
 /// </summary>
 public sealed partial class SceneObject
 {
-    private static int lastId;
+    private static int _lastId;
 
-    private readonly List<Component> components = [];
+    private readonly List<Component> _components = [];
 
     /// <summary>A new object; as a child of <paramref name="parent"/>, its last one, when there is one.</summary>
     public SceneObject(string name, SceneObject? parent = null) : this(name, parent, static owner => new Pose(owner)) { }
@@ -29,13 +29,13 @@ public sealed partial class SceneObject
     /// <summary>0 to 31; cameras and rays choose by it.</summary>
     public int Layer { get; set; }
 
-    public int Id { get; } = Interlocked.Increment(ref lastId);
+    public int Id { get; } = Interlocked.Increment(ref _lastId);
     public Pose Pose { get; }
 
     /// <summary>The place of an object of the interface.</summary>
     public UiRect Rect => Pose as UiRect ?? throw new InvalidOperationException($"\"{Name}\" is no object of the interface.");
 
-    public IReadOnlyList<Component> Components => components;
+    public IReadOnlyList<Component> Components => _components;
 
     /// <summary>The own flag, whatever the parents say.</summary>
     public bool ActiveSelf { get; private set; } = true;
@@ -48,7 +48,7 @@ public sealed partial class SceneObject
             for (var at = this; ; at = at.Parent)
             {
                 if (!at.ActiveSelf || at.Destroyed) return false;
-                if (at.Parent is null) return at.scene is not null;
+                if (at.Parent is null) return at._scene is not null;
             }
         }
     }
@@ -68,7 +68,7 @@ public sealed partial class SceneObject
     public T Add<T>(T component) where T : Component
     {
         component.Object = this;
-        components.Add(component);
+        _components.Add(component);
         component.OnAdded();
         if (Scene is not null) Awakening.Wake(component);
         return component;
@@ -103,7 +103,7 @@ public sealed partial class SceneObject
     {
         if (component.Destroyed) return;
         component.Destroyed = true;
-        component.Object.components.Remove(component);
+        component.Object._components.Remove(component);
         Awakening.End(component);
         UiChanges.Mark(component.Object);
     }
@@ -113,7 +113,7 @@ public sealed partial class SceneObject
     private void MarkDestroyed()
     {
         Destroyed = true;
-        foreach (var component in components) component.Destroyed = true;
-        foreach (var child in children) child.MarkDestroyed();
+        foreach (var component in _components) component.Destroyed = true;
+        foreach (var child in _children) child.MarkDestroyed();
     }
 }

@@ -4,17 +4,17 @@ namespace Velmora.Engine;
 public static class Variant
 {
     private static readonly Dictionary<string, string> Names = [];
-    private static string current = "";
+    private static string _current = "";
 
     static Variant() => Host.AddReset(nameof(Variant), static () => Current = "");
 
     /// <summary>Empty for none. What is shown already keeps its look, so a scene sets it before it builds anything.</summary>
     public static string Current
     {
-        get => current;
+        get => _current;
         set
         {
-            current = value;
+            _current = value;
             lock (Names) Names.Clear();
         }
     }
@@ -22,10 +22,10 @@ public static class Variant
     /// <summary>What the variant of a name would be called; a name that asks for one by itself stays.</summary>
     public static string Of(string name)
     {
-        if (current.Length == 0 || name.Length == 0 || name.Contains('@', StringComparison.Ordinal)) return name;
+        if (_current.Length == 0 || name.Length == 0 || name.Contains('@', StringComparison.Ordinal)) return name;
         lock (Names)
         {
-            if (!Names.TryGetValue(name, out string? variant)) Names[name] = variant = $"{name}@{current}";
+            if (!Names.TryGetValue(name, out string? variant)) Names[name] = variant = $"{name}@{_current}";
             return variant;
         }
     }

@@ -3,9 +3,9 @@ namespace Velmora.Engine;
 /// <summary>A scene on its way in or out.</summary>
 public sealed class SceneLoad : IOperation
 {
-    private readonly Action<SceneLoad> finish;
+    private readonly Action<SceneLoad> _finish;
 
-    internal SceneLoad(string name, Action<SceneLoad> finish) => (Name, this.finish) = (name, finish);
+    internal SceneLoad(string name, Action<SceneLoad> finish) => (Name, _finish) = (name, finish);
 
     public string Name { get; }
 
@@ -31,7 +31,7 @@ public sealed class SceneLoad : IOperation
         }
         if (!AllowActivation) return;
         IsOver = true;
-        finish(this);
+        _finish(this);
         Progress = 1;
         IsDone = true;
     }

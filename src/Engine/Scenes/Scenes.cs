@@ -15,8 +15,8 @@ public static class Scenes
     private static readonly List<(string Name, Func<IEnumerable<SceneObject>> Build)> Built = [];
     private static readonly List<Scene> LoadedList = [];
     private static readonly List<SceneLoad> Loading = [];
-    private static Scene kept = new("kept");
-    private static Scene? active;
+    private static Scene _kept = new("kept");
+    private static Scene? _active;
 
     public static event Action<Scene, SceneMode>? SceneLoaded;
     public static event Action<Scene>? SceneUnloaded;
@@ -24,13 +24,13 @@ public static class Scenes
     public static IReadOnlyList<Scene> Loaded => LoadedList;
 
     /// <summary>Those that are kept across scenes first.</summary>
-    public static IEnumerable<SceneObject> Roots => LoadedList.Prepend(kept).SelectMany(static scene => scene.Roots);
+    public static IEnumerable<SceneObject> Roots => LoadedList.Prepend(_kept).SelectMany(static scene => scene.Roots);
 
     /// <summary>Takes copies and new objects without a parent.</summary>
     public static Scene Active
     {
-        get => active ??= NewScene("start");
-        set => active = value;
+        get => _active ??= NewScene("start");
+        set => _active = value;
     }
 
     /// <summary>Adds a scene to the build list; its place there is its build position.</summary>
@@ -79,11 +79,11 @@ public static class Scenes
     }
 
     /// <summary>The object and all below it survive scene changes.</summary>
-    public static void KeepAcrossScenes(SceneObject root) => root.EnterScene(kept);
+    public static void KeepAcrossScenes(SceneObject root) => root.EnterScene(_kept);
 
     /// <summary>All components of a kind in every loaded scene, and on what is kept across them.</summary>
     public static T[] All<T>(bool inactiveToo = false) where T : class =>
-        [.. kept.All<T>(inactiveToo), .. LoadedList.SelectMany(scene => scene.All<T>(inactiveToo))];
+        [.. _kept.All<T>(inactiveToo), .. LoadedList.SelectMany(scene => scene.All<T>(inactiveToo))];
 
     internal static void Advance()
     {
@@ -95,14 +95,14 @@ public static class Scenes
 
     internal static void Reset()
     {
-        foreach (var scene in (Scene[])[.. LoadedList, kept]) End(scene);
+        foreach (var scene in (Scene[])[.. LoadedList, _kept]) End(scene);
         Built.Clear();
         LoadedList.Clear();
         Loading.Clear();
         SceneLoaded = null;
         SceneUnloaded = null;
-        active = null;
-        kept = new Scene("kept");
+        _active = null;
+        _kept = new Scene("kept");
     }
 
     private static SceneLoad Begin(string name, Action<SceneLoad> finish)
@@ -119,7 +119,7 @@ public static class Scenes
         var scene = new Scene(load.Name, position);
         LoadedList.Add(scene);
         load.Scene = scene;
-        if (mode == SceneMode.Single) active = scene;
+        if (mode == SceneMode.Single) _active = scene;
         Enter(scene, [.. Built[position].Build()]);
         SceneLoaded?.Invoke(scene, mode);
     }
@@ -131,7 +131,7 @@ public static class Scenes
         FrameHooks.DestroyDue();
         scene.Unloaded = true;
         LoadedList.Remove(scene);
-        if (active == scene) active = LoadedList.FirstOrDefault();
+        if (_active == scene) _active = LoadedList.FirstOrDefault();
         SceneUnloaded?.Invoke(scene);
     }
 }

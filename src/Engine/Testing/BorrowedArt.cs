@@ -5,8 +5,8 @@ public sealed class BorrowedArt : IDisposable
 {
     private static readonly Dictionary<Action, Action> LaidOut = [];
 
-    private readonly Action restore = Named.Remember();
-    private readonly bool wasComplete = MissingArt.IsAFault;
+    private readonly Action _restore = Named.Remember();
+    private readonly bool _wasComplete = MissingArt.IsAFault;
 
     private BorrowedArt() { }
 
@@ -26,7 +26,7 @@ public sealed class BorrowedArt : IDisposable
 
     public void Dispose()
     {
-        restore();
-        MissingArt.IsAFault = wasComplete;
+        _restore();
+        MissingArt.IsAFault = _wasComplete;
     }
 }

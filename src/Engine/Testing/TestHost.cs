@@ -13,29 +13,29 @@ public sealed class TestHost : IDisposable
     /// <summary>Seconds of a frame at the rate the game aims at.</summary>
     public const double FrameLength = 1 / 30d;
 
-    private readonly List<JournalLine> lines = [];
-    private readonly List<Exception> failures = [];
-    private readonly CultureInfo culture = CultureInfo.CurrentCulture;
-    private readonly SynchronizationContext? context = SynchronizationContext.Current;
-    private readonly HostOptions options;
-    private readonly Action? start;
-    private double uptime = 1000;
-    private DateTime deviceStart = new DateTime(2026, 3, 2, 12, 0, 0, DateTimeKind.Utc).AddSeconds(-1000);
+    private readonly List<JournalLine> _lines = [];
+    private readonly List<Exception> _failures = [];
+    private readonly CultureInfo _culture = CultureInfo.CurrentCulture;
+    private readonly SynchronizationContext? _context = SynchronizationContext.Current;
+    private readonly HostOptions _options;
+    private readonly Action? _start;
+    private double _uptime = 1000;
+    private DateTime _deviceStart = new DateTime(2026, 3, 2, 12, 0, 0, DateTimeKind.Utc).AddSeconds(-1000);
 
     /// <summary><paramref name="start"/> registers what the program consists of, at every start.</summary>
     public TestHost(HostOptions? given = null, Action? start = null)
     {
-        this.start = start;
+        _start = start;
         CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("en-US");
-        options = given ?? new HostOptions();
-        options = options with
+        _options = given ?? new HostOptions();
+        _options = _options with
         {
-            Seed = options.Seed ?? 1,
-            Uptime = options.Uptime ?? (() => uptime),
-            DeviceTime = options.DeviceTime ?? (() => DeviceTime),
-            DataFolder = options.DataFolder ?? Directory.CreateTempSubdirectory("velmora-test-").FullName,
+            Seed = _options.Seed ?? 1,
+            Uptime = _options.Uptime ?? (() => _uptime),
+            DeviceTime = _options.DeviceTime ?? (() => DeviceTime),
+            DataFolder = _options.DataFolder ?? Directory.CreateTempSubdirectory("velmora-test-").FullName,
         };
-        Fonts.Read(options.ContentFolder);
+        Fonts.Read(_options.ContentFolder);
         Restart();
     }
 
@@ -46,15 +46,15 @@ public sealed class TestHost : IDisposable
     public Action? AfterFrame { get; init; }
 
     /// <summary>Exceptions that ended a hook, a routine, an event or a continuation.</summary>
-    public IReadOnlyList<Exception> Failures => failures;
+    public IReadOnlyList<Exception> Failures => _failures;
 
     /// <summary>Everything written to the journal.</summary>
-    public IReadOnlyList<JournalLine> Lines => lines;
+    public IReadOnlyList<JournalLine> Lines => _lines;
 
-    public string DataFolder => options.DataFolder!;
+    public string DataFolder => _options.DataFolder!;
 
     /// <summary>The device's clock, which goes on with the frames; noon of 2 March 2026 at first.</summary>
-    public DateTime DeviceTime { get => deviceStart.AddSeconds(uptime); set => deviceStart = value.AddSeconds(-uptime); }
+    public DateTime DeviceTime { get => _deviceStart.AddSeconds(_uptime); set => _deviceStart = value.AddSeconds(-_uptime); }
 
     /// <summary>Fixes the next shared random draws, each from 0 to 1; whole numbers lie at that share of their range.</summary>
     public static void Draw(params float[] shares) => Chance.Shared = new PlannedChance(shares);
@@ -63,16 +63,16 @@ public sealed class TestHost : IDisposable
     public void Restart()
     {
         Host.ResetStatics();
-        Host.Start(options);
-        Journal.Written += line => { lock (lines) lines.Add(line); };
-        Journal.Failed += error => { lock (failures) failures.Add(error); };
-        start?.Invoke();
+        Host.Start(_options);
+        Journal.Written += line => { lock (_lines) _lines.Add(line); };
+        Journal.Failed += error => { lock (_failures) _failures.Add(error); };
+        _start?.Invoke();
     }
 
     /// <summary>For long runs, whose journal would fill the memory.</summary>
     public void ForgetLines()
     {
-        lock (lines) lines.Clear();
+        lock (_lines) _lines.Clear();
     }
 
     // ---------- scenes ----------
@@ -102,10 +102,10 @@ public sealed class TestHost : IDisposable
     {
         for (int i = 0; i < frames; i++)
         {
-            uptime += seconds;
+            _uptime += seconds;
             Host.Frame(seconds);
             DiskWork.AwaitAnswers();
-            if (failures.Count > 0 && !ExpectsFailures) throw new InvalidOperationException("Something failed in this frame.", failures[0]);
+            if (_failures.Count > 0 && !ExpectsFailures) throw new InvalidOperationException("Something failed in this frame.", _failures[0]);
             AfterFrame?.Invoke();
         }
     }
@@ -211,14 +211,14 @@ public sealed class TestHost : IDisposable
     }
 
     /// <summary>The machine sleeps that long; the next frame comes after it.</summary>
-    public void Sleep(double seconds) => uptime += seconds;
+    public void Sleep(double seconds) => _uptime += seconds;
 
     /// <summary>Ends the process and removes what it wrote.</summary>
     public void Dispose()
     {
         Host.ResetStatics();
-        SynchronizationContext.SetSynchronizationContext(context);
-        CultureInfo.CurrentCulture = culture;
+        SynchronizationContext.SetSynchronizationContext(_context);
+        CultureInfo.CurrentCulture = _culture;
         if (Directory.Exists(DataFolder)) Directory.Delete(DataFolder, true);
     }
 }

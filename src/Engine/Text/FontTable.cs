@@ -8,7 +8,7 @@ namespace Velmora.Engine;
 /// </summary>
 public sealed class FontTable
 {
-    private readonly Dictionary<(int Rune, FontWeight Weight), (byte Font, float Advance)> glyphs = [];
+    private readonly Dictionary<(int Rune, FontWeight Weight), (byte Font, float Advance)> _glyphs = [];
 
     /// <summary>Shares of the text's size, the same for all fonts: line to line, baseline to the top of a line, and height of a capital.</summary>
     public float LineHeight { get; init; } = 1.2f;
@@ -32,7 +32,7 @@ public sealed class FontTable
         _ => rune,
     };
 
-    public void Add(int rune, FontWeight weight, byte font, float advance) => glyphs[(rune, weight)] = (font, advance);
+    public void Add(int rune, FontWeight weight, byte font, float advance) => _glyphs[(rune, weight)] = (font, advance);
 
     /// <summary>Width of a glyph as a share of the text's size; half of it for one that no font has.</summary>
     public float Advance(int rune, FontWeight weight) => Find(rune, weight)?.Advance ?? .5f;
@@ -56,8 +56,8 @@ public sealed class FontTable
         writer.Write(CapHeight);
         writer.Write((byte)Fonts.Count);
         foreach (string font in Fonts) writer.Write(font);
-        writer.Write(glyphs.Count);
-        foreach (var ((rune, weight), (font, advance)) in glyphs.OrderBy(glyph => glyph.Key))
+        writer.Write(_glyphs.Count);
+        foreach (var ((rune, weight), (font, advance)) in _glyphs.OrderBy(glyph => glyph.Key))
         {
             writer.Write(rune);
             writer.Write((byte)weight);
@@ -81,6 +81,6 @@ public sealed class FontTable
     private (byte Font, float Advance)? Find(int rune, FontWeight weight) => Drawn(rune) switch
     {
         0 => (0, 0),
-        var drawn => glyphs.TryGetValue((drawn, weight), out var glyph) ? glyph : null,
+        var drawn => _glyphs.TryGetValue((drawn, weight), out var glyph) ? glyph : null,
     };
 }

@@ -4,7 +4,7 @@ namespace Velmora.Engine;
 public static class Fonts
 {
     /// <summary>The last table read, and the folder it came from.</summary>
-    private static (string Folder, FontTable Table)? read;
+    private static (string Folder, FontTable Table)? _read;
 
     public static FontTable Table { get; set; } = new();
 
@@ -15,12 +15,12 @@ public static class Fonts
     {
         try
         {
-            if (read?.Folder != contentFolder)
+            if (_read?.Folder != contentFolder)
             {
                 using var file = File.OpenRead(FileIn(contentFolder));
-                read = (contentFolder, FontTable.Read(file));
+                _read = (contentFolder, FontTable.Read(file));
             }
-            Table = read.Value.Table;
+            Table = _read.Value.Table;
             return true;
         }
         catch (IOException)

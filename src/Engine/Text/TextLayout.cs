@@ -13,34 +13,34 @@ internal sealed class TextLayout(TextLabel label)
 
     private static readonly (float, bool) NotYet = (float.NaN, false);
 
-    private readonly List<TextPart> parts = [];
-    private readonly List<TextLine> lines = [];
-    private readonly List<PlacedGlyph> glyphs = [];
-    private readonly List<PlacedPicture> pictures = [];
-    private bool isRead, tearsWords;
-    private (float Width, bool KeepsPhrases) brokenAt = NotYet;
-    private (Vector2 Low, Vector2 High, TextAlign, TextHeight, float SmallestSize) placedIn;
+    private readonly List<TextPart> _parts = [];
+    private readonly List<TextLine> _lines = [];
+    private readonly List<PlacedGlyph> _glyphs = [];
+    private readonly List<PlacedPicture> _pictures = [];
+    private bool _isRead, _tearsWords;
+    private (float Width, bool KeepsPhrases) _brokenAt = NotYet;
+    private (Vector2 Low, Vector2 High, TextAlign, TextHeight, float SmallestSize) _placedIn;
 
     /// <summary>Parts from start up to end; the size is the largest on it. Down: from the first baseline to its own.</summary>
     private readonly record struct TextLine(int Start, int End, float Width, float Size, float Down);
 
     public readonly record struct PlacedPicture(Sprite Sprite, Vector2 Low, Vector2 High, Colour Colour);
 
-    public ReadOnlySpan<PlacedGlyph> Glyphs => CollectionsMarshal.AsSpan(glyphs);
-    public ReadOnlySpan<PlacedPicture> Pictures => CollectionsMarshal.AsSpan(pictures);
+    public ReadOnlySpan<PlacedGlyph> Glyphs => CollectionsMarshal.AsSpan(_glyphs);
+    public ReadOnlySpan<PlacedPicture> Pictures => CollectionsMarshal.AsSpan(_pictures);
 
     /// <summary>Shrinking that makes the text fit; 1 without.</summary>
     public float Scale { get; private set; } = 1;
 
     /// <summary>The text, or how it looks, has changed.</summary>
-    public void Forget() => isRead = false;
+    public void Forget() => _isRead = false;
 
     /// <summary>Size of the text when its lines may be this wide.</summary>
     public Vector2 Measure(float width)
     {
         Break(width);
         var size = Vector2.Zero;
-        foreach (var line in lines) size = new Vector2(MathF.Max(size.X, line.Width), size.Y + line.Size * Fonts.Table.LineHeight);
+        foreach (var line in _lines) size = new Vector2(MathF.Max(size.X, line.Width), size.Y + line.Size * Fonts.Table.LineHeight);
         return size;
     }
 
@@ -48,14 +48,14 @@ internal sealed class TextLayout(TextLabel label)
     public void Place(Vector2 low, Vector2 high)
     {
         var place = (low, high, label.Align, label.Height, label.SmallestSize);
-        if (isRead && placedIn == place) return;
-        placedIn = place;
+        if (_isRead && _placedIn == place) return;
+        _placedIn = place;
         Scale = FindScale(high - low);
         BreakInside(high.X - low.X);
-        glyphs.Clear();
-        pictures.Clear();
+        _glyphs.Clear();
+        _pictures.Clear();
         float baseline = FirstBaseline(low.Y, high.Y);
-        foreach (var line in lines)
+        foreach (var line in _lines)
         {
             float free = high.X - low.X - line.Width * Scale;
             PlaceLine(line, new Vector2(low.X + free * (int)label.Align / 2, baseline - line.Down * Scale));
@@ -67,35 +67,35 @@ internal sealed class TextLayout(TextLabel label)
     {
         Place(low, high);
         BreakInside(high.X - low.X);
-        float width = lines.Max(static line => line.Width) * Scale, baseline = FirstBaseline(low.Y, high.Y);
+        float width = _lines.Max(static line => line.Width) * Scale, baseline = FirstBaseline(low.Y, high.Y);
         float left = low.X + (high.X - low.X - width) * (int)label.Align / 2;
-        return (new(left, baseline - lines[^1].Down * Scale), new(left + width, baseline + lines[0].Size * Scale * Fonts.Table.CapHeight));
+        return (new(left, baseline - _lines[^1].Down * Scale), new(left + width, baseline + _lines[0].Size * Scale * Fonts.Table.CapHeight));
     }
 
     private void Read()
     {
-        if (isRead) return;
-        Markup.Read(label, parts);
-        isRead = true;
-        brokenAt = NotYet;
-        placedIn = default;
+        if (_isRead) return;
+        Markup.Read(label, _parts);
+        _isRead = true;
+        _brokenAt = NotYet;
+        _placedIn = default;
     }
 
     private void BreakInside(float room)
     {
         float width = label.Wrap ? room / Scale : float.PositiveInfinity;
         Break(width);
-        if (!label.Wrap || lines.Count == 1 || tearsWords) return;
-        bool keepsPhrases = parts.Exists(static part => LineBreaks.IsIdeograph(part.Rune)) && KeepPhrases(width);
-        if (label.Align == TextAlign.Middle || lines[^1].Width < width * Lost) Even(width, keepsPhrases);
+        if (!label.Wrap || _lines.Count == 1 || _tearsWords) return;
+        bool keepsPhrases = _parts.Exists(static part => LineBreaks.IsIdeograph(part.Rune)) && KeepPhrases(width);
+        if (label.Align == TextAlign.Middle || _lines[^1].Width < width * Lost) Even(width, keepsPhrases);
     }
 
     /// <summary>False when that takes another line.</summary>
     private bool KeepPhrases(float width)
     {
-        int count = lines.Count;
+        int count = _lines.Count;
         Break(width, keepsPhrases: true);
-        if (lines.Count == count && !tearsWords) return true;
+        if (_lines.Count == count && !_tearsWords) return true;
         Break(width);
         return false;
     }
@@ -104,13 +104,13 @@ internal sealed class TextLayout(TextLabel label)
     private void Even(float width, bool keepsPhrases)
     {
         const int Steps = 5;
-        int count = lines.Count;
-        float tooNarrow = lines.Sum(static line => line.Width) / count, enough = lines.Max(static line => line.Width);
+        int count = _lines.Count;
+        float tooNarrow = _lines.Sum(static line => line.Width) / count, enough = _lines.Max(static line => line.Width);
         for (int i = 0; i < Steps; i++)
         {
             float tried = (tooNarrow + enough) / 2;
             Break(tried, keepsPhrases);
-            if (lines.Count > count || tearsWords) tooNarrow = tried;
+            if (_lines.Count > count || _tearsWords) tooNarrow = tried;
             else enough = tried;
         }
         Break(MathF.Min(enough, width), keepsPhrases);
@@ -120,15 +120,15 @@ internal sealed class TextLayout(TextLabel label)
     private void Break(float width, bool keepsPhrases = false)
     {
         Read();
-        if (brokenAt == (width, keepsPhrases)) return;
-        brokenAt = (width, keepsPhrases);
-        tearsWords = false;
-        lines.Clear();
+        if (_brokenAt == (width, keepsPhrases)) return;
+        _brokenAt = (width, keepsPhrases);
+        _tearsWords = false;
+        _lines.Clear();
         int start = 0, canEnd = 0;
         float x = 0;
-        for (int i = 0; i < parts.Count; i++)
+        for (int i = 0; i < _parts.Count; i++)
         {
-            var part = parts[i];
+            var part = _parts[i];
             if (part.EndsLine)
             {
                 AddLine(start, i, broken: false);
@@ -137,30 +137,30 @@ internal sealed class TextLayout(TextLabel label)
                 x = 0;
                 continue;
             }
-            if (i > start && (keepsPhrases ? LineBreaks.BetweenPhrases(parts[i - 1], part) : LineBreaks.Between(parts[i - 1], part))) canEnd = i;
+            if (i > start && (keepsPhrases ? LineBreaks.BetweenPhrases(_parts[i - 1], part) : LineBreaks.Between(_parts[i - 1], part))) canEnd = i;
             x += part.Advance;
             if (x <= width + .01f || part.IsBlank || i == start) continue;
             // A word longer than the line ends wherever it must.
-            tearsWords |= canEnd <= start;
+            _tearsWords |= canEnd <= start;
             int end = canEnd > start ? canEnd : i;
             AddLine(start, end, broken: true);
             start = end;
             canEnd = end;
             x = 0;
-            for (int k = end; k <= i; k++) x += parts[k].Advance;
+            for (int k = end; k <= i; k++) x += _parts[k].Advance;
         }
-        AddLine(start, parts.Count, broken: false);
+        AddLine(start, _parts.Count, broken: false);
     }
 
     /// <summary>Blanks at the end count unless the line was broken there.</summary>
     private void AddLine(int start, int end, bool broken)
     {
         float width = 0, size = 0;
-        while (broken && end > start && parts[end - 1].IsBlank) end--;
-        for (int i = start; i < end; i++) (width, size) = (width + parts[i].Advance, MathF.Max(size, parts[i].Size));
+        while (broken && end > start && _parts[end - 1].IsBlank) end--;
+        for (int i = start; i < end; i++) (width, size) = (width + _parts[i].Advance, MathF.Max(size, _parts[i].Size));
         if (size == 0) size = label.UsedSize;
-        float down = lines.Count == 0 ? 0 : lines[^1].Down + lines[^1].Size * BelowBaseline + size * Fonts.Table.Ascent;
-        lines.Add(new TextLine(start, end, width, size, down));
+        float down = _lines.Count == 0 ? 0 : _lines[^1].Down + _lines[^1].Size * BelowBaseline + size * Fonts.Table.Ascent;
+        _lines.Add(new TextLine(start, end, width, size, down));
     }
 
     private static float BelowBaseline => Fonts.Table.LineHeight - Fonts.Table.Ascent;
@@ -171,7 +171,7 @@ internal sealed class TextLayout(TextLabel label)
         if (label.SmallestSize == 0) return 1;
         float least = MathF.Min(1, label.SmallestSize / label.UsedSize), scale = 1;
         if (!label.Wrap) return Measure(float.PositiveInfinity).X is var width && width > room.X ? MathF.Max(least, room.X / width) : 1;
-        while (scale > least && (Measure(room.X / scale).Y * scale > room.Y + .01f || tearsWords)) scale -= .05f;
+        while (scale > least && (Measure(room.X / scale).Y * scale > room.Y + .01f || _tearsWords)) scale -= .05f;
         return MathF.Max(least, scale);
     }
 
@@ -179,7 +179,7 @@ internal sealed class TextLayout(TextLabel label)
     private float FirstBaseline(float low, float high)
     {
         var font = Fonts.Table;
-        float first = lines[0].Size * Scale, last = lines[^1].Size * Scale, down = lines[^1].Down * Scale;
+        float first = _lines[0].Size * Scale, last = _lines[^1].Size * Scale, down = _lines[^1].Down * Scale;
         return label.Height switch
         {
             TextHeight.Top => high - first * font.Ascent,
@@ -192,14 +192,14 @@ internal sealed class TextLayout(TextLabel label)
     {
         for (int i = line.Start; i < line.End; i++)
         {
-            var part = parts[i];
+            var part = _parts[i];
             if (part.Sprite is { } sprite)
             {
                 float middle = pen.Y + part.Size * Scale * Fonts.Table.CapHeight / 2, half = part.Size * Scale * label.PictureSize / 2;
-                pictures.Add(new PlacedPicture(sprite, new Vector2(pen.X, middle - half), new Vector2(pen.X + part.Advance * Scale, middle + half), part.Colour));
+                _pictures.Add(new PlacedPicture(sprite, new Vector2(pen.X, middle - half), new Vector2(pen.X + part.Advance * Scale, middle + half), part.Colour));
             }
             else if (!part.IsBlank && part.Rune != TextPart.Picture)
-                glyphs.Add(new PlacedGlyph(part.Rune, pen, part.Size * Scale, part.Weight, part.Colour, part.Slanted));
+                _glyphs.Add(new PlacedGlyph(part.Rune, pen, part.Size * Scale, part.Weight, part.Colour, part.Slanted));
             pen.X += part.Advance * Scale;
         }
     }

@@ -24,25 +24,25 @@ internal sealed class TextMarkup
         ["black"] = "3A163E",
     };
 
-    private readonly Stack<Colour> colours = new();
-    private readonly Stack<float> sizes = new();
-    private TextLabel label = null!;
-    private List<TextPart> parts = null!;
-    private int bold, slanted;
+    private readonly Stack<Colour> _colours = new();
+    private readonly Stack<float> _sizes = new();
+    private TextLabel _label = null!;
+    private List<TextPart> _parts = null!;
+    private int _bold, _slanted;
 
     public void Read(TextLabel from, List<TextPart> into)
     {
-        label = from;
-        parts = into;
-        bold = 0;
-        slanted = 0;
-        colours.Clear();
-        sizes.Clear();
-        parts.Clear();
-        string text = label.Text;
+        _label = from;
+        _parts = into;
+        _bold = 0;
+        _slanted = 0;
+        _colours.Clear();
+        _sizes.Clear();
+        _parts.Clear();
+        string text = _label.Text;
         for (int at = 0; at < text.Length;)
         {
-            if (!label.Raw && text[at] == '<' && text.IndexOf('>', at) is > 0 and int end && Apply(text.AsSpan(at + 1, end - at - 1)))
+            if (!_label.Raw && text[at] == '<' && text.IndexOf('>', at) is > 0 and int end && Apply(text.AsSpan(at + 1, end - at - 1)))
             {
                 at = end + 1;
                 continue;
@@ -53,19 +53,19 @@ internal sealed class TextMarkup
         }
     }
 
-    private Colour Colour => colours.TryPeek(out var colour) ? colour : label.Colour.WithAlpha(1);
-    private float Size => sizes.TryPeek(out float size) ? size : label.UsedSize;
+    private Colour Colour => _colours.TryPeek(out var colour) ? colour : _label.Colour.WithAlpha(1);
+    private float Size => _sizes.TryPeek(out float size) ? size : _label.UsedSize;
 
     private void Add(int rune)
     {
-        var weight = bold > 0 ? FontWeight.Black : label.Style.Weight;
-        if (parts is [.., { Rune: TextPart.Picture }] && rune is not (' ' or '\n')) AddGap();
+        var weight = _bold > 0 ? FontWeight.Black : _label.Style.Weight;
+        if (_parts is [.., { Rune: TextPart.Picture }] && rune is not (' ' or '\n')) AddGap();
         float advance = rune == '\n' ? 0 : Fonts.Table.Advance(rune, weight) * Size;
-        parts.Add(new TextPart(rune, Size, weight, slanted > 0, Colour, advance));
+        _parts.Add(new TextPart(rune, Size, weight, _slanted > 0, Colour, advance));
     }
 
     /// <summary>Keeps a letter that follows a picture from touching it.</summary>
-    private void AddGap() => parts.Add(new TextPart(TextPart.Gap, Size, default, false, Colour, Size * PictureGap));
+    private void AddGap() => _parts.Add(new TextPart(TextPart.Gap, Size, default, false, Colour, Size * PictureGap));
 
     /// <summary>False when it is no tag.</summary>
     private bool Apply(ReadOnlySpan<char> tag)
@@ -77,15 +77,15 @@ internal sealed class TextMarkup
         int length = name.Length <= lower.Length ? name.ToLowerInvariant(lower) : 0;
         switch (lower[..length])
         {
-            case "b": bold++; return true;
-            case "/b": bold = Math.Max(0, bold - 1); return true;
-            case "i": slanted++; return true;
-            case "/i": slanted = Math.Max(0, slanted - 1); return true;
+            case "b": _bold++; return true;
+            case "/b": _bold = Math.Max(0, _bold - 1); return true;
+            case "i": _slanted++; return true;
+            case "/i": _slanted = Math.Max(0, _slanted - 1); return true;
             case "br": Add('\n'); return true;
             case "color": return OpenColour(value);
-            case "/color": colours.TryPop(out _); return true;
+            case "/color": _colours.TryPop(out _); return true;
             case "size": return OpenSize(value);
-            case "/size": sizes.TryPop(out _); return true;
+            case "/size": _sizes.TryPop(out _); return true;
             case "sprite": AddPicture(value); return true;
             default: return false;
         }
@@ -97,14 +97,14 @@ internal sealed class TextMarkup
         if (value.Length == 7 && value[0] == '#' && int.TryParse(value[1..], NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out int rgb))
             colour = new Colour((byte)(rgb >> 16), (byte)(rgb >> 8), (byte)rgb);
         else if (!ColourNames.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(value, out colour)) return false;
-        colours.Push(colour);
+        _colours.Push(colour);
         return true;
     }
 
     private bool OpenSize(ReadOnlySpan<char> value)
     {
         if (!float.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out float size)) return false;
-        sizes.Push(Math.Max(0, value[0] is '+' or '-' ? label.UsedSize + size : size));
+        _sizes.Push(Math.Max(0, value[0] is '+' or '-' ? _label.UsedSize + size : size));
         return true;
     }
 
@@ -114,7 +114,7 @@ internal sealed class TextMarkup
         if (sprite is null) MissingArt.Report("picture for texts", value);
         var colour = ValueOf(value, "tint", out var tint) && !tint.StartsWith("0") ? Colour : Velmora.Engine.Colour.White;
         float shape = sprite is { Size.Y: > 0 } ? sprite.Size.X / sprite.Size.Y : 1;
-        parts.Add(new TextPart(TextPart.Picture, Size, default, false, colour, label.PictureSize * Size * shape) { Sprite = sprite });
+        _parts.Add(new TextPart(TextPart.Picture, Size, default, false, colour, _label.PictureSize * Size * shape) { Sprite = sprite });
     }
 
     private Sprite? FindSprite(ReadOnlySpan<char> value)
@@ -122,7 +122,7 @@ internal sealed class TextMarkup
         if (ValueOf(value, "name", out var name)) return Sprites.Find(name.ToString());
         if (value.StartsWith("\""))
             return Sprites.Find(Unquoted(value).ToString(), ValueOf(value, "index", out var index) ? LeadingNumber(index) : 0);
-        return Sprites.Find(label.Sheet, LeadingNumber(value));
+        return Sprites.Find(_label.Sheet, LeadingNumber(value));
     }
 
     /// <summary>The value of a named entry, quotes taken off; one without a value counts as there.</summary>

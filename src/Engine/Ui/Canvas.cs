@@ -19,10 +19,10 @@ public sealed class Canvas : Component
 {
     private static readonly Vector2 Reference = new(1080, Screen.Height);
 
-    [SceneData] private CanvasMode mode;
-    [SceneData] private float match;
+    [SceneData] private CanvasMode _mode;
+    [SceneData] private float _match;
 
-    public CanvasMode Mode { get => mode; set => UiChanges.Set(this, ref mode, value); }
+    public CanvasMode Mode { get => _mode; set => UiChanges.Set(this, ref _mode, value); }
 
     /// <summary>The camera it belongs to; while that is missing or off, a camera canvas is drawn as an overlay.</summary>
     [field: SceneData] public Camera? Camera { get; set; }
@@ -34,7 +34,7 @@ public sealed class Canvas : Component
     [field: SceneData] public int Order { get; set; }
 
     /// <summary>0 scales with the window's width, 1 with its height.</summary>
-    public float Match { get => match; set => UiChanges.Set(this, ref match, value); }
+    public float Match { get => _match; set => UiChanges.Set(this, ref _match, value); }
 
     /// <summary>Virtual pixels for one unit of this canvas; the window's height always counts as the reference's.</summary>
     public float Unit => MathF.Pow(Screen.Width / Reference.X, 1 - Match);

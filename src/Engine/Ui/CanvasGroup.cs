@@ -6,7 +6,7 @@ public sealed class CanvasGroup : Component
     /// <summary>Seconds that it may wait for its pictures.</summary>
     private const double Patience = .6;
 
-    [SceneData] private bool interactable = true;
+    [SceneData] private bool _interactable = true;
 
     [field: SceneData] public float Alpha { get; set; } = 1;
     [field: SceneData] public bool TakesHits { get; set; } = true;
@@ -19,11 +19,11 @@ public sealed class CanvasGroup : Component
 
     public bool Interactable
     {
-        get => interactable;
+        get => _interactable;
         set
         {
-            if (interactable == value) return;
-            interactable = value;
+            if (_interactable == value) return;
+            _interactable = value;
             Refresh();
         }
     }

@@ -19,10 +19,10 @@ public sealed class Image : Graphic
     private static readonly Colour Shadow = Colour.Hex("280A2C", .09f);
     private static readonly Vector2[] Scattering = [default, new(.7f, .2f), new(-.7f, .2f), new(.4f, -.6f), new(-.4f, -.6f)];
 
-    [SceneData] private Sprite? sprite;
-    [SceneData] private float fill = 1;
+    [SceneData] private Sprite? _sprite;
+    [SceneData] private float _fill = 1;
 
-    public Sprite? Sprite { get => sprite; set => UiChanges.Set(this, ref sprite, value); }
+    public Sprite? Sprite { get => _sprite; set => UiChanges.Set(this, ref _sprite, value); }
 
     /// <summary>Keeps the sprite's own proportions inside the rectangle.</summary>
     [field: SceneData] public bool KeepShape { get; set; }
@@ -33,7 +33,7 @@ public sealed class Image : Graphic
     [field: SceneData] public float Raised { get; set; }
 
     /// <summary>The shown share, 0 to 1.</summary>
-    public float Fill { get => fill; set => fill = Math.Clamp(value, 0, 1); }
+    public float Fill { get => _fill; set => _fill = Math.Clamp(value, 0, 1); }
 
     /// <summary>What the state of a widget shows in place of the sprite, and multiplies with the colour.</summary>
     internal Sprite? Instead { private get; set; }
@@ -42,15 +42,15 @@ public sealed class Image : Graphic
     internal override void Paint(IPainter painter, in UiSpot spot)
     {
         var colour = Tint * Colour;
-        if ((Instead ?? sprite) is not { } shown || colour.A == 0 || (FillKind != FillKind.Whole && fill == 0)) return;
+        if ((Instead ?? _sprite) is not { } shown || colour.A == 0 || (FillKind != FillKind.Whole && _fill == 0)) return;
         var (low, high) = KeepShape ? Fit(shown.Size, spot.Low, spot.High) : (spot.Low, spot.High);
         if (Raised > 0)
             foreach (var scatter in Scattering)
             {
                 var way = (scatter - Vector2.UnitY) * Raised;
-                painter.DrawSprite(shown, spot.PlaceOf(low + way, high + way), new SpriteShape(Shadow.WithAlpha(Shadow.Alpha * colour.Alpha), FillKind, fill, false));
+                painter.DrawSprite(shown, spot.PlaceOf(low + way, high + way), new SpriteShape(Shadow.WithAlpha(Shadow.Alpha * colour.Alpha), FillKind, _fill, false));
             }
-        painter.DrawSprite(shown, spot.PlaceOf(low, high), new SpriteShape(colour, FillKind, fill, IsGrey));
+        painter.DrawSprite(shown, spot.PlaceOf(low, high), new SpriteShape(colour, FillKind, _fill, IsGrey));
     }
 
     /// <summary>The largest box of a shape in the middle of another.</summary>

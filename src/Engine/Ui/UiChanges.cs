@@ -5,12 +5,12 @@ internal static class UiChanges
 {
     private static readonly List<UiRect> Changed = [];
     private static readonly HashSet<UiRect> Tops = [];
-    private static bool quiet;
+    private static bool _quiet;
 
     /// <summary>Size, content or children of an object are other than before.</summary>
     public static void Mark(SceneObject? changed)
     {
-        if (quiet || changed?.Pose is not UiRect { IsMarked: false } rect) return;
+        if (_quiet || changed?.Pose is not UiRect { IsMarked: false } rect) return;
         rect.IsMarked = true;
         Changed.Add(rect);
     }
@@ -27,14 +27,14 @@ internal static class UiChanges
     /// <summary>Until it is disposed, changes come from the layout itself.</summary>
     public static Silence Quiet()
     {
-        var silence = new Silence(quiet);
-        quiet = true;
+        var silence = new Silence(_quiet);
+        _quiet = true;
         return silence;
     }
 
     public readonly ref struct Silence(bool before)
     {
-        public void Dispose() => quiet = before;
+        public void Dispose() => _quiet = before;
     }
 
     public static void LayOut()

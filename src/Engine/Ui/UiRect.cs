@@ -10,45 +10,45 @@ public sealed class UiRect(SceneObject owner) : Pose(owner)
 {
     private static readonly Vector2 Middle = new(.5f);
 
-    private Vector2 anchorMin = Middle, anchorMax = Middle, pivot = Middle, anchoredPosition, sizeDelta;
-    private float localZ;
-    private Quaternion rotation = Quaternion.Identity;
-    private Vector3 scale = Vector3.One;
-    private Canvas? canvas;
+    private Vector2 _anchorMin = Middle, _anchorMax = Middle, _pivot = Middle, _anchoredPosition, _sizeDelta;
+    private float _localZ;
+    private Quaternion _rotation = Quaternion.Identity;
+    private Vector3 _scale = Vector3.One;
+    private Canvas? _canvas;
 
-    public Vector2 AnchorMin { get => anchorMin; set => Set(ref anchorMin, value); }
-    public Vector2 AnchorMax { get => anchorMax; set => Set(ref anchorMax, value); }
-    public Vector2 Pivot { get => Frame is null ? pivot : Middle; set => Set(ref pivot, value); }
-    public Vector2 AnchoredPosition { get => anchoredPosition; set => anchoredPosition = value; }
-    public Vector2 SizeDelta { get => sizeDelta; set => Set(ref sizeDelta, value); }
+    public Vector2 AnchorMin { get => _anchorMin; set => Set(ref _anchorMin, value); }
+    public Vector2 AnchorMax { get => _anchorMax; set => Set(ref _anchorMax, value); }
+    public Vector2 Pivot { get => Frame is null ? _pivot : Middle; set => Set(ref _pivot, value); }
+    public Vector2 AnchoredPosition { get => _anchoredPosition; set => _anchoredPosition = value; }
+    public Vector2 SizeDelta { get => _sizeDelta; set => Set(ref _sizeDelta, value); }
 
     public Vector2 Size
     {
         get => Frame?.Size ?? SizeIn(ParentSize);
-        set => SizeDelta = value - ParentSize * (anchorMax - anchorMin);
+        set => SizeDelta = value - ParentSize * (_anchorMax - _anchorMin);
     }
 
     /// <summary>From the lower anchor to the lower left corner.</summary>
     public Vector2 LowerOffset
     {
-        get => anchoredPosition - sizeDelta * pivot;
+        get => _anchoredPosition - _sizeDelta * _pivot;
         set
         {
             var upper = UpperOffset;
             SizeDelta = upper - value;
-            AnchoredPosition = value + sizeDelta * pivot;
+            AnchoredPosition = value + _sizeDelta * _pivot;
         }
     }
 
     /// <summary>From the upper anchor to the upper right corner.</summary>
     public Vector2 UpperOffset
     {
-        get => anchoredPosition + sizeDelta * (Vector2.One - pivot);
+        get => _anchoredPosition + _sizeDelta * (Vector2.One - _pivot);
         set
         {
             var lower = LowerOffset;
             SizeDelta = value - lower;
-            AnchoredPosition = lower + sizeDelta * pivot;
+            AnchoredPosition = lower + _sizeDelta * _pivot;
         }
     }
 
@@ -63,14 +63,14 @@ public sealed class UiRect(SceneObject owner) : Pose(owner)
         get => Frame?.Position ?? PositionIn(ParentSize, ParentPivot);
         set
         {
-            localZ = value.Z;
+            _localZ = value.Z;
             AnchoredPosition = new Vector2(value.X, value.Y) - AnchorIn(ParentSize, ParentPivot);
         }
     }
 
-    public override Quaternion LocalRotation { get => Frame?.Rotation ?? rotation; set => rotation = Quaternion.Normalize(value); }
+    public override Quaternion LocalRotation { get => Frame?.Rotation ?? _rotation; set => _rotation = Quaternion.Normalize(value); }
 
-    public override Vector3 LocalScale { get => Frame is { } frame ? new Vector3(frame.Scale) : scale; set => scale = value; }
+    public override Vector3 LocalScale { get => Frame is { } frame ? new Vector3(frame.Scale) : _scale; set => _scale = value; }
 
     /// <summary>Where one of its points, counted from the pivot, is seen, in virtual pixels.</summary>
     public Vector2 ToScreen(Vector2 point) => Vector2.Transform(point, OnScreen);
@@ -90,7 +90,7 @@ public sealed class UiRect(SceneObject owner) : Pose(owner)
     private Matrix3x2 OnScreen => UiSpot.Flatten(LocalToScreen);
 
     /// <summary>The canvas on the same object; while screen or camera place it, anchors and parents don't count.</summary>
-    internal Canvas? Canvas { get => canvas is { Destroyed: false } ? canvas : null; set => canvas = value; }
+    internal Canvas? Canvas { get => _canvas is { Destroyed: false } ? _canvas : null; set => _canvas = value; }
 
     /// <summary>Waits for the next layout.</summary>
     internal bool IsMarked { get; set; }
@@ -115,14 +115,14 @@ public sealed class UiRect(SceneObject owner) : Pose(owner)
     /// <summary>Ties it to the parent's left (axis 0) or upper edge (axis 1), so far away from it.</summary>
     internal void Place(int axis, float distance, float size)
     {
-        anchorMin[axis] = anchorMax[axis] = axis;
-        sizeDelta[axis] = size;
-        anchoredPosition[axis] = axis == 0 ? distance + size * pivot.X : -distance - size * (1 - pivot.Y);
+        _anchorMin[axis] = _anchorMax[axis] = axis;
+        _sizeDelta[axis] = size;
+        _anchoredPosition[axis] = axis == 0 ? distance + size * _pivot.X : -distance - size * (1 - _pivot.Y);
     }
 
-    internal Vector2 SizeIn(Vector2 parentSize) => parentSize * (anchorMax - anchorMin) + sizeDelta;
+    internal Vector2 SizeIn(Vector2 parentSize) => parentSize * (_anchorMax - _anchorMin) + _sizeDelta;
 
-    internal Vector3 PositionIn(Vector2 parentSize, Vector2 parentPivot) => new(AnchorIn(parentSize, parentPivot) + anchoredPosition, localZ);
+    internal Vector3 PositionIn(Vector2 parentSize, Vector2 parentPivot) => new(AnchorIn(parentSize, parentPivot) + _anchoredPosition, _localZ);
 
     protected override Pose? Above => Frame is null ? base.Above : null;
 
@@ -132,7 +132,7 @@ public sealed class UiRect(SceneObject owner) : Pose(owner)
     private Vector2 ParentPivot => Object.Parent?.Pose is UiRect parent ? parent.Pivot : Vector2.Zero;
 
     private Vector2 AnchorIn(Vector2 parentSize, Vector2 parentPivot) =>
-        parentSize * (anchorMin + (anchorMax - anchorMin) * pivot - parentPivot);
+        parentSize * (_anchorMin + (_anchorMax - _anchorMin) * _pivot - parentPivot);
 
     private void Set(ref Vector2 field, Vector2 value)
     {
@@ -144,7 +144,7 @@ public sealed class UiRect(SceneObject owner) : Pose(owner)
     internal override void TakeOver(Pose other)
     {
         var rect = (UiRect)other;
-        (anchorMin, anchorMax, pivot, anchoredPosition, sizeDelta, localZ, rotation, scale) =
-            (rect.anchorMin, rect.anchorMax, rect.pivot, rect.anchoredPosition, rect.sizeDelta, rect.localZ, rect.rotation, rect.scale);
+        (_anchorMin, _anchorMax, _pivot, _anchoredPosition, _sizeDelta, _localZ, _rotation, _scale) =
+            (rect._anchorMin, rect._anchorMax, rect._pivot, rect._anchoredPosition, rect._sizeDelta, rect._localZ, rect._rotation, rect._scale);
     }
 }

@@ -16,8 +16,8 @@ public sealed class Material(string name)
         ["_alphaMin"] = 1, // least opacity, also of what is not built yet
     };
 
-    private readonly Dictionary<string, float> numbers = [];
-    private readonly Dictionary<string, Colour> colours = [];
+    private readonly Dictionary<string, float> _numbers = [];
+    private readonly Dictionary<string, Colour> _colours = [];
 
     public string Name { get; } = name;
 
@@ -26,20 +26,20 @@ public sealed class Material(string name)
 
     public float this[string parameter]
     {
-        get => numbers.TryGetValue(parameter, out float value) ? value : Unset.GetValueOrDefault(parameter);
-        set => numbers[parameter] = value;
+        get => _numbers.TryGetValue(parameter, out float value) ? value : Unset.GetValueOrDefault(parameter);
+        set => _numbers[parameter] = value;
     }
 
     /// <summary>"_Color" is multiplied with the whole model, "_Color2" is its filling; white while not set.</summary>
-    public Colour ColourOf(string parameter) => colours.GetValueOrDefault(parameter, Colour.White);
+    public Colour ColourOf(string parameter) => _colours.GetValueOrDefault(parameter, Colour.White);
 
-    public void SetColour(string parameter, Colour colour) => colours[parameter] = colour;
+    public void SetColour(string parameter, Colour colour) => _colours[parameter] = colour;
 
     public Material Copy()
     {
         var copy = new Material(Name) { Offset = Offset };
-        foreach (var (key, value) in numbers) copy.numbers[key] = value;
-        foreach (var (key, value) in colours) copy.colours[key] = value;
+        foreach (var (key, value) in _numbers) copy._numbers[key] = value;
+        foreach (var (key, value) in _colours) copy._colours[key] = value;
         return copy;
     }
 }

@@ -20,10 +20,10 @@ public enum ModelUse
 public sealed class ModelView : Component
 {
     private static readonly List<ModelView> StandingOnes = [], MovingOnes = [];
-    [SceneData] private string model = "";
-    [SceneData] private ModelUse use;
-    private Material? own;
-    private bool isShown;
+    [SceneData] private string _model = "";
+    [SceneData] private ModelUse _use;
+    private Material? _own;
+    private bool _isShown;
 
     /// <summary>All that are to be drawn.</summary>
     public static IEnumerable<ModelView> Shown => StandingOnes.Concat(MovingOnes);
@@ -36,10 +36,10 @@ public sealed class ModelView : Component
 
     public string Model
     {
-        get => model;
+        get => _model;
         set
         {
-            model = value;
+            _model = value;
             Drawn = Variant.Of(value);
         }
     }
@@ -49,12 +49,12 @@ public sealed class ModelView : Component
 
     public ModelUse Use
     {
-        get => use;
+        get => _use;
         set
         {
             var before = Kind;
-            use = value;
-            if (isShown && before != Kind && before.Remove(this)) Kind.Add(this);
+            _use = value;
+            if (_isShown && before != Kind && before.Remove(this)) Kind.Add(this);
         }
     }
 
@@ -69,24 +69,24 @@ public sealed class ModelView : Component
     {
         get
         {
-            if (own is null || own != Material) Material = own = Material?.Copy() ?? new Material(Model);
-            return own;
+            if (_own is null || _own != Material) Material = _own = Material?.Copy() ?? new Material(Model);
+            return _own;
         }
     }
 
-    private List<ModelView> Kind => use == ModelUse.Standing ? StandingOnes : MovingOnes;
+    private List<ModelView> Kind => _use == ModelUse.Standing ? StandingOnes : MovingOnes;
 
     protected internal override void OnEnable()
     {
-        isShown = true;
-        Drawn = Variant.Of(model);
+        _isShown = true;
+        Drawn = Variant.Of(_model);
         Kind.Add(this);
         if (Model.Length > 0 && !Models.Has(Model)) MissingArt.Report("model", Model);
     }
 
     protected internal override void OnDisable()
     {
-        isShown = false;
+        _isShown = false;
         Kind.Remove(this);
     }
 }

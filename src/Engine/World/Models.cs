@@ -20,18 +20,18 @@ public static class Models
     /// </summary>
     private sealed class Recipe(Func<Mesh> build)
     {
-        private readonly WeakReference<Mesh?> made = new(null);
+        private readonly WeakReference<Mesh?> _made = new(null);
 
         public Mesh Make()
         {
-            lock (made)
+            lock (_made)
             {
-                if (made.TryGetTarget(out var mesh)) return mesh;
+                if (_made.TryGetTarget(out var mesh)) return mesh;
                 mesh = build();
                 // What stands in the world stays long, so it keeps no spare room.
                 mesh.Vertices.TrimExcess();
                 mesh.Indices.TrimExcess();
-                made.SetTarget(mesh);
+                _made.SetTarget(mesh);
                 return mesh;
             }
         }

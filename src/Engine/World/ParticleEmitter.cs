@@ -15,11 +15,11 @@ public sealed class ParticleEmitter : MovingComponent
 {
     private static readonly List<ParticleEmitter> All = [];
 
-    [SceneData] private bool stopped;
-    private readonly List<Particle> particles = [];
-    private Random chance = new();
-    private double roundLeft, owed;
-    private bool isOver, isFirst;
+    [SceneData] private bool _stopped;
+    private readonly List<Particle> _particles = [];
+    private Random _chance = new();
+    private double _roundLeft, _owed;
+    private bool _isOver, _isFirst;
 
     /// <summary>Those that are to be drawn.</summary>
     public static IReadOnlyList<ParticleEmitter> Shown => All;
@@ -36,40 +36,40 @@ public sealed class ParticleEmitter : MovingComponent
     /// <summary>Seconds from round to round; 0 for the effect's own.</summary>
     [field: SceneData] public float Round { get; set; }
 
-    public bool IsPlaying => Running && !stopped && !isOver;
+    public bool IsPlaying => Running && !_stopped && !_isOver;
 
     /// <summary>What each particle looks like.</summary>
     public string Model => ParticleEffects.Find(Effect)?.Model ?? "";
 
-    public ReadOnlySpan<Particle> Particles => CollectionsMarshal.AsSpan(particles);
+    public ReadOnlySpan<Particle> Particles => CollectionsMarshal.AsSpan(_particles);
 
     /// <summary>Begins a new round, now or when it is shown.</summary>
     public void Play()
     {
-        stopped = false;
-        isOver = false;
-        isFirst = true;
-        roundLeft = 0;
-        owed = 0;
+        _stopped = false;
+        _isOver = false;
+        _isFirst = true;
+        _roundLeft = 0;
+        _owed = 0;
         StartNow();
     }
 
     /// <summary>Sends out nothing more; what is on its way goes on.</summary>
-    public void Stop() => stopped = true;
+    public void Stop() => _stopped = true;
 
     protected internal override void OnEnable()
     {
         base.OnEnable();
         All.Add(this);
-        chance = new Random(Object.Id);
-        if (!stopped) Play();
+        _chance = new Random(Object.Id);
+        if (!_stopped) Play();
     }
 
     protected internal override void OnDisable()
     {
         base.OnDisable();
         All.Remove(this);
-        particles.Clear();
+        _particles.Clear();
     }
 
     private protected override void Advance(double seconds)
@@ -78,22 +78,22 @@ public sealed class ParticleEmitter : MovingComponent
         Move(effect, (float)seconds);
         if (!IsPlaying) return;
 
-        owed += effect.Rate * seconds;
-        for (roundLeft -= seconds; roundLeft <= 0; roundLeft += Math.Max(Round > 0 ? Round : effect.Round, Clock.StepLength))
+        _owed += effect.Rate * seconds;
+        for (_roundLeft -= seconds; _roundLeft <= 0; _roundLeft += Math.Max(Round > 0 ? Round : effect.Round, Clock.StepLength))
         {
-            isOver = !isFirst && !effect.Loops;
-            if (isOver) return;
-            isFirst = false;
-            owed += effect.Burst;
+            _isOver = !_isFirst && !effect.Loops;
+            if (_isOver) return;
+            _isFirst = false;
+            _owed += effect.Burst;
         }
-        for (; owed >= 1; owed--)
-            if (Emits) particles.Add(New(effect));
+        for (; _owed >= 1; _owed--)
+            if (Emits) _particles.Add(New(effect));
     }
 
     private void Move(ParticleEffect effect, float seconds)
     {
-        particles.RemoveAll(static particle => particle.Age >= 1);
-        foreach (ref var particle in CollectionsMarshal.AsSpan(particles))
+        _particles.RemoveAll(static particle => particle.Age >= 1);
+        foreach (ref var particle in CollectionsMarshal.AsSpan(_particles))
         {
             particle.Age += seconds / effect.Life;
             particle.Speed += effect.Pull * seconds;
@@ -105,7 +105,7 @@ public sealed class ParticleEmitter : MovingComponent
 
     private Particle New(ParticleEffect effect)
     {
-        float around = chance.NextSingle() * MathF.Tau, far = MathF.Sqrt(chance.NextSingle());
+        float around = _chance.NextSingle() * MathF.Tau, far = MathF.Sqrt(_chance.NextSingle());
         var side = new Vector3(MathF.Cos(around), 0, MathF.Sin(around)) * far;
         float lean = float.DegreesToRadians(effect.Spread) * far;
         var way = Vector3.Normalize(side + Vector3.UnitY * 1e-6f) * MathF.Sin(lean) + Vector3.UnitY * MathF.Cos(lean);
@@ -113,7 +113,7 @@ public sealed class ParticleEmitter : MovingComponent
         {
             Position = Pose.ToWorld(side * effect.Radius),
             Speed = Vector3.Transform(way, Pose.Rotation) * effect.Speed,
-            Yaw = effect.Yaw ?? chance.NextSingle() * 360,
+            Yaw = effect.Yaw ?? _chance.NextSingle() * 360,
         };
     }
 }

@@ -5,12 +5,12 @@ namespace Velmora.Records;
 /// <summary>A dictionary, stored as an array of pairs.</summary>
 internal sealed class DictionaryShape(Type type, ClassName name) : ClassShape(type, name)
 {
-    private readonly Type pair = typeof(KeyValuePair<,>).MakeGenericType(type.GenericTypeArguments);
+    private readonly Type _pair = typeof(KeyValuePair<,>).MakeGenericType(type.GenericTypeArguments);
 
     protected override void WriteMembers(RecordWriter writer, object value)
     {
         var map = (ICollection)value;
-        var pairs = Array.CreateInstance(pair, map.Count);
+        var pairs = Array.CreateInstance(_pair, map.Count);
         map.CopyTo(pairs, 0);
         object?[] values = [0, Members[1].Shape, map.Count, pairs];
         for (int i = 0; i < values.Length; i++) Members[i].Shape.Write(writer, values[i]);
@@ -18,5 +18,5 @@ internal sealed class DictionaryShape(Type type, ClassName name) : ClassShape(ty
 
     /// <summary>An empty dictionary may lack its pairs. Its way of comparing keys is always the usual one.</summary>
     public override object Make(RecordReader reader, RecordLayout layout) =>
-        Activator.CreateInstance(Type, ReadMembers(reader, layout)[3] ?? Array.CreateInstance(pair, 0))!;
+        Activator.CreateInstance(Type, ReadMembers(reader, layout)[3] ?? Array.CreateInstance(_pair, 0))!;
 }

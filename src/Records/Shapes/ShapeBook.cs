@@ -3,20 +3,20 @@ namespace Velmora.Records;
 /// <summary>Knows how every type is stored that may be stored at all: the listed ones, and the few of the platform that hold them.</summary>
 internal sealed class ShapeBook
 {
-    private readonly Dictionary<Type, StoredType> listed;
-    private readonly Dictionary<Type, Shape> shapes = [];
+    private readonly Dictionary<Type, StoredType> _listed;
+    private readonly Dictionary<Type, Shape> _shapes = [];
 
     public ShapeBook(IEnumerable<StoredType> types)
     {
         var pair = StoredType.Of(typeof(KeyValuePair<,>), "System.Collections.Generic.KeyValuePair", "key value");
-        listed = types.Append(pair).ToDictionary(type => type.Type);
-        if (listed.Values.CountBy(type => type.Name).FirstOrDefault(name => name.Value > 1).Key is { } twice)
+        _listed = types.Append(pair).ToDictionary(type => type.Type);
+        if (_listed.Values.CountBy(type => type.Name).FirstOrDefault(name => name.Value > 1).Key is { } twice)
             throw new InvalidOperationException($"{twice} is in the list of stored types more than once.");
     }
 
     public Shape Of(Type type)
     {
-        lock (shapes)
+        lock (_shapes)
             try
             {
                 return Find(type);
@@ -24,23 +24,23 @@ internal sealed class ShapeBook
             catch
             {
                 // Nobody may use a shape that was left half made.
-                shapes.Clear();
+                _shapes.Clear();
                 throw;
             }
     }
 
-    private Shape Find(Type type) => ValueShape.Of(type) ?? (shapes.TryGetValue(type, out var shape) ? shape : Make(type));
+    private Shape Find(Type type) => ValueShape.Of(type) ?? (_shapes.TryGetValue(type, out var shape) ? shape : Make(type));
 
     private Shape Make(Type type)
     {
-        if (type == typeof(string)) return shapes[type] = new TextShape();
-        if (type.IsArray) return shapes[type] = new ArrayShape(type, Find(type.GetElementType()!));
-        if (Nullable.GetUnderlyingType(type) is { } inner) return shapes[type] = MakeOptional(type, Find(inner));
+        if (type == typeof(string)) return _shapes[type] = new TextShape();
+        if (type.IsArray) return _shapes[type] = new ArrayShape(type, Find(type.GetElementType()!));
+        if (Nullable.GetUnderlyingType(type) is { } inner) return _shapes[type] = MakeOptional(type, Find(inner));
 
         var definition = type.IsGenericType ? type.GetGenericTypeDefinition() : type;
         if (definition == typeof(List<>)) return MakeList(type);
         if (definition == typeof(Dictionary<,>)) return MakeDictionary(type);
-        if (listed.TryGetValue(definition, out var stored)) return MakeRecord(type, stored);
+        if (_listed.TryGetValue(definition, out var stored)) return MakeRecord(type, stored);
         throw new InvalidOperationException($"{type} is not in the list of stored types.");
     }
 
@@ -85,7 +85,7 @@ internal sealed class ShapeBook
     /// <summary>Before its members are known, since they may lead back to it.</summary>
     private T Keep<T>(T shape) where T : Shape
     {
-        shapes[shape.Type] = shape;
+        _shapes[shape.Type] = shape;
         return shape;
     }
 

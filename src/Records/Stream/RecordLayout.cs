@@ -4,7 +4,7 @@ namespace Velmora.Records;
 /// <param name="Values">The shapes of members that are bare values; null for all others.</param>
 internal sealed record RecordLayout(string Name, string[] Members, ValueShape?[] Values)
 {
-    private ClassShape? fitting;
+    private ClassShape? _fitting;
 
     /// <summary>For each member in the stream, which one it is of the shape that fits; -1 for one that is no longer wanted.</summary>
     public int[] Targets { get; private set; } = [];
@@ -13,7 +13,7 @@ internal sealed record RecordLayout(string Name, string[] Members, ValueShape?[]
     /// <exception cref="InvalidDataException">The stream holds something else.</exception>
     public void Fit(ClassShape shape, bool keepsNames)
     {
-        if (fitting == shape) return;
+        if (_fitting == shape) return;
         if (Name != shape.WrittenName && ClassName.PlainOf(Name) != shape.Name) throw new InvalidDataException($"{Name} instead of {shape.Name}");
         Targets = [.. Members.Select(name => Array.FindIndex(shape.Members, member => member.Name == name))];
         if (keepsNames && Members.Length == shape.Members.Length && Array.IndexOf(Targets, -1) is >= 0 and var strange)
@@ -21,6 +21,6 @@ internal sealed record RecordLayout(string Name, string[] Members, ValueShape?[]
         for (int i = 0; i < Targets.Length; i++)
             if (Targets[i] >= 0 && shape.Members[Targets[i]].Shape as ValueShape != Values[i])
                 throw new InvalidDataException($"{Name}.{Members[i]} has changed its type");
-        fitting = shape;
+        _fitting = shape;
     }
 }

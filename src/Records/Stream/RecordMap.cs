@@ -14,55 +14,55 @@ internal sealed class RecordMap
     /// <summary>Empty places that arrays may claim beyond the bytes there are; lists keep some in reserve.</summary>
     private const int MostNulls = 1 << 20;
 
-    private readonly RecordInput input;
-    private readonly Dictionary<int, RecordLayout> layouts = [];
-    private readonly List<(int Id, int At)> objects = [];
-    private readonly HashSet<int> references = [];
-    private readonly Dictionary<int, int> places;
-    private int depth, nulls;
+    private readonly RecordInput _input;
+    private readonly Dictionary<int, RecordLayout> _layouts = [];
+    private readonly List<(int Id, int At)> _objects = [];
+    private readonly HashSet<int> _references = [];
+    private readonly Dictionary<int, int> _places;
+    private int _depth, _nulls;
 
     public RecordMap(RecordInput input)
     {
-        this.input = input;
+        _input = input;
         Root = ReadHeader();
-        references.Add(Root);
+        _references.Add(Root);
         while (SkipOuter())
         {
         }
-        places = objects.Where(found => references.Contains(found.Id)).ToDictionary(found => found.Id, found => found.At);
+        _places = _objects.Where(found => _references.Contains(found.Id)).ToDictionary(found => found.Id, found => found.At);
     }
 
     /// <summary>The number of the object that all others belong to.</summary>
     public int Root { get; }
 
     /// <summary>Whether other objects refer to this one, so that it must be made only once.</summary>
-    public bool IsShared(int id) => references.Contains(id);
+    public bool IsShared(int id) => _references.Contains(id);
 
-    public int PlaceOf(int id) => places.TryGetValue(id, out int place) ? place : throw new InvalidDataException($"object {id} is missing");
+    public int PlaceOf(int id) => _places.TryGetValue(id, out int place) ? place : throw new InvalidDataException($"object {id} is missing");
 
     /// <summary>Reads on to the members of an object that begins with the given tag.</summary>
     [MethodImpl(Often.AtStart)]
     public (int Id, RecordLayout Layout) ReadClass(RecordTag tag)
     {
-        int id = input.ReadInt32();
-        if (tag == RecordTag.KnownClass) return (id, FindLayout(input.ReadInt32()));
+        int id = _input.ReadInt32();
+        if (tag == RecordTag.KnownClass) return (id, FindLayout(_input.ReadInt32()));
         if (tag is not (RecordTag.Class or RecordTag.SystemClass)) throw new InvalidDataException($"{tag} in the place of an object");
         var layout = ReadLayout();
-        if (tag == RecordTag.Class) input.ReadInt32();
-        return (id, layouts.TryGetValue(id, out var first) ? first : layouts[id] = layout);
+        if (tag == RecordTag.Class) _input.ReadInt32();
+        return (id, _layouts.TryGetValue(id, out var first) ? first : _layouts[id] = layout);
     }
 
     [MethodImpl(Often.AtStart)]
     public void SkipMembers(RecordLayout layout)
     {
-        if (++depth > MaxDepth) throw new InvalidDataException("objects lie too deep in each other");
+        if (++_depth > MaxDepth) throw new InvalidDataException("objects lie too deep in each other");
         foreach (var value in layout.Values) SkipMember(value);
-        depth--;
+        _depth--;
     }
 
     public void SkipMember(ValueShape? value)
     {
-        if (value is not null) input.Take(value.Size);
+        if (value is not null) _input.Take(value.Size);
         else SkipRecord(ReadTag());
     }
 
@@ -70,11 +70,11 @@ internal sealed class RecordMap
     [MethodImpl(Often.AtStart)]
     public RecordTag ReadTag()
     {
-        var tag = input.ReadTag();
-        for (; tag == RecordTag.Library; tag = input.ReadTag())
+        var tag = _input.ReadTag();
+        for (; tag == RecordTag.Library; tag = _input.ReadTag())
         {
-            input.ReadInt32();
-            input.Take(input.ReadLength());
+            _input.ReadInt32();
+            _input.Take(_input.ReadLength());
         }
         return tag;
     }
@@ -82,13 +82,13 @@ internal sealed class RecordMap
     /// <summary>Begins an array: how many elements follow, and their shape when they are bare values. Only plain arrays are known.</summary>
     public (int Length, ValueShape? Element) ReadArray(RecordTag tag)
     {
-        bool plain = tag != RecordTag.Array || (input.ReadByte(), input.ReadInt32()) == (0, 1);
+        bool plain = tag != RecordTag.Array || (_input.ReadByte(), _input.ReadInt32()) == (0, 1);
         if (!plain) throw new InvalidDataException("an array with more than one row");
-        int length = input.ReadCount(MostNulls);
+        int length = _input.ReadCount(MostNulls);
         return (length, tag switch
         {
-            RecordTag.ValueArray => ValueShape.Of(input.ReadByte()),
-            RecordTag.Array => ReadKind((MemberKind)input.ReadByte()),
+            RecordTag.ValueArray => ValueShape.Of(_input.ReadByte()),
+            RecordTag.Array => ReadKind((MemberKind)_input.ReadByte()),
             _ => null,
         });
     }
@@ -96,19 +96,19 @@ internal sealed class RecordMap
     /// <summary>How many empty elements come next, when several are written as one.</summary>
     public int? ReadNulls()
     {
-        switch (input.PeekTag())
+        switch (_input.PeekTag())
         {
-            case RecordTag.FewNulls: return input.Take(2)[1];
+            case RecordTag.FewNulls: return _input.Take(2)[1];
             case RecordTag.ManyNulls:
-                input.At++;
-                return input.ReadInt32();
+                _input.At++;
+                return _input.ReadInt32();
             default: return null;
         }
     }
 
     private int ReadHeader()
     {
-        var (tag, root, _, major, minor) = (input.ReadTag(), input.ReadInt32(), input.ReadInt32(), input.ReadInt32(), input.ReadInt32());
+        var (tag, root, _, major, minor) = (_input.ReadTag(), _input.ReadInt32(), _input.ReadInt32(), _input.ReadInt32(), _input.ReadInt32());
         return (tag, major, minor) == (RecordTag.Header, 1, 0) ? root : throw new InvalidDataException("not a stream of objects");
     }
 
@@ -123,10 +123,10 @@ internal sealed class RecordMap
 
     private void SkipArray(RecordTag tag)
     {
-        int at = input.At - 1;
-        objects.Add((input.ReadInt32(), at));
+        int at = _input.At - 1;
+        _objects.Add((_input.ReadInt32(), at));
         var (length, element) = ReadArray(tag);
-        if (element is not null) input.Take(checked(length * element.Size));
+        if (element is not null) _input.Take(checked(length * element.Size));
         else
             for (int left = length; left > 0;) left -= SkipElements(left);
     }
@@ -139,41 +139,41 @@ internal sealed class RecordMap
             SkipRecord(ReadTag());
             return 1;
         }
-        nulls += count;
-        return count > 0 && count <= left && nulls <= MostNulls ? count : throw new InvalidDataException($"{count} empty places in a row");
+        _nulls += count;
+        return count > 0 && count <= left && _nulls <= MostNulls ? count : throw new InvalidDataException($"{count} empty places in a row");
     }
 
     [MethodImpl(Often.AtStart)]
     private void SkipRecord(RecordTag tag)
     {
-        int at = input.At - 1;
+        int at = _input.At - 1;
         switch (tag)
         {
             case RecordTag.Null: break;
-            case RecordTag.Reference: references.Add(input.ReadInt32()); break;
-            case RecordTag.Value: input.Take(ValueShape.Of(input.ReadByte()).Size); break;
+            case RecordTag.Reference: _references.Add(_input.ReadInt32()); break;
+            case RecordTag.Value: _input.Take(ValueShape.Of(_input.ReadByte()).Size); break;
             case RecordTag.Text:
-                objects.Add((input.ReadInt32(), at));
-                input.Take(input.ReadLength());
+                _objects.Add((_input.ReadInt32(), at));
+                _input.Take(_input.ReadLength());
                 break;
             default:
                 var (id, layout) = ReadClass(tag);
-                objects.Add((id, at));
+                _objects.Add((id, at));
                 SkipMembers(layout);
                 break;
         }
     }
 
     private RecordLayout FindLayout(int id) =>
-        layouts.TryGetValue(id, out var layout) ? layout : throw new InvalidDataException($"object {id} does not show its class");
+        _layouts.TryGetValue(id, out var layout) ? layout : throw new InvalidDataException($"object {id} does not show its class");
 
     private RecordLayout ReadLayout()
     {
-        string name = input.ReadText();
-        string[] members = new string[input.ReadCount()];
-        for (int i = 0; i < members.Length; i++) members[i] = input.ReadText();
+        string name = _input.ReadText();
+        string[] members = new string[_input.ReadCount()];
+        for (int i = 0; i < members.Length; i++) members[i] = _input.ReadText();
         var kinds = new MemberKind[members.Length];
-        for (int i = 0; i < kinds.Length; i++) kinds[i] = (MemberKind)input.ReadByte();
+        for (int i = 0; i < kinds.Length; i++) kinds[i] = (MemberKind)_input.ReadByte();
         return new RecordLayout(name, members, [.. kinds.Select(ReadKind)]);
     }
 
@@ -182,12 +182,12 @@ internal sealed class RecordMap
     {
         switch (kind)
         {
-            case MemberKind.Value: return ValueShape.Of(input.ReadByte());
-            case MemberKind.ValueArray: input.ReadByte(); break;
-            case MemberKind.SystemClass: input.ReadText(); break;
+            case MemberKind.Value: return ValueShape.Of(_input.ReadByte());
+            case MemberKind.ValueArray: _input.ReadByte(); break;
+            case MemberKind.SystemClass: _input.ReadText(); break;
             case MemberKind.Class:
-                input.ReadText();
-                input.ReadInt32();
+                _input.ReadText();
+                _input.ReadInt32();
                 break;
             case MemberKind.Text or MemberKind.Object or MemberKind.ObjectArray or MemberKind.TextArray: break;
             default: throw new InvalidDataException($"unknown kind {kind} of member");

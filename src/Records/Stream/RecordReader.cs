@@ -5,13 +5,13 @@ namespace Velmora.Records;
 /// <summary>Makes objects from the bytes of a stream: what the game asks for, in the shapes that it knows, and nothing else.</summary>
 internal sealed class RecordReader
 {
-    private readonly Dictionary<int, object?> shared = [];
-    private readonly bool keepsNames;
-    private int depth;
+    private readonly Dictionary<int, object?> _shared = [];
+    private readonly bool _keepsNames;
+    private int _depth;
 
     public RecordReader(byte[] content, bool keepsNames)
     {
-        this.keepsNames = keepsNames;
+        _keepsNames = keepsNames;
         Input = new RecordInput(content);
         Map = new RecordMap(Input);
     }
@@ -28,11 +28,11 @@ internal sealed class RecordReader
     /// <summary>An object that others refer to as well; it is made once, wherever it lies.</summary>
     public object? ReadShared(Shape shape, int id)
     {
-        if (shared.TryGetValue(id, out object? made))
+        if (_shared.TryGetValue(id, out object? made))
             return made?.GetType() == shape.Type ? made : throw new InvalidDataException($"{made} instead of {shape.Name}");
         int back = Input.At;
         Input.At = Map.PlaceOf(id);
-        shared[id] = made = shape.Read(this);
+        _shared[id] = made = shape.Read(this);
         Input.At = back;
         return made;
     }
@@ -42,16 +42,16 @@ internal sealed class RecordReader
     public object ReadClass(ClassShape shape, RecordTag tag)
     {
         var (id, layout) = Map.ReadClass(tag);
-        layout.Fit(shape, keepsNames);
-        if (shared.TryGetValue(id, out object? made) && made is not null)
+        layout.Fit(shape, _keepsNames);
+        if (_shared.TryGetValue(id, out object? made) && made is not null)
         {
             Map.SkipMembers(layout);
             return made;
         }
-        if (++depth > RecordMap.MaxDepth) throw new InvalidDataException("objects lie too deep in each other");
+        if (++_depth > RecordMap.MaxDepth) throw new InvalidDataException("objects lie too deep in each other");
         made = shape.Make(this, layout);
-        depth--;
-        if (Map.IsShared(id)) shared[id] = made;
+        _depth--;
+        if (Map.IsShared(id)) _shared[id] = made;
         return made;
     }
 }

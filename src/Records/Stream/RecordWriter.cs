@@ -5,10 +5,10 @@ internal sealed class RecordWriter
 {
     private const int Library = 1, Root = 2;
 
-    private readonly Dictionary<object, int> objects = new(ReferenceEqualityComparer.Instance);
-    private readonly Dictionary<ClassShape, int> classes = [];
-    private readonly Queue<(int Id, ArrayShape Shape, Array Values)> arrays = [];
-    private int nextId = Root;
+    private readonly Dictionary<object, int> _objects = new(ReferenceEqualityComparer.Instance);
+    private readonly Dictionary<ClassShape, int> _classes = [];
+    private readonly Queue<(int Id, ArrayShape Shape, Array Values)> _arrays = [];
+    private int _nextId = Root;
 
     private RecordWriter(Stream to) => Output = new BinaryWriter(to);
 
@@ -19,7 +19,7 @@ internal sealed class RecordWriter
         var writer = new RecordWriter(to);
         writer.WriteHeader();
         shape.Write(writer, root);
-        while (writer.arrays.TryDequeue(out var array)) writer.WriteArray(array.Id, array.Shape, array.Values);
+        while (writer._arrays.TryDequeue(out var array)) writer.WriteArray(array.Id, array.Shape, array.Values);
         writer.Output.Write((byte)RecordTag.End);
     }
 
@@ -27,7 +27,7 @@ internal sealed class RecordWriter
 
     public void WriteText(string text)
     {
-        Begin(RecordTag.Text, nextId++);
+        Begin(RecordTag.Text, _nextId++);
         Output.Write(text);
     }
 
@@ -35,11 +35,11 @@ internal sealed class RecordWriter
     public bool BeginClass(ClassShape shape, object value)
     {
         if (!shape.Type.IsValueType && !IsNew(value)) return false;
-        int id = nextId++;
-        if (!classes.TryAdd(shape, id))
+        int id = _nextId++;
+        if (!_classes.TryAdd(shape, id))
         {
             Begin(RecordTag.KnownClass, id);
-            Output.Write(classes[shape]);
+            Output.Write(_classes[shape]);
             return true;
         }
         Begin(shape.OfSystem ? RecordTag.SystemClass : RecordTag.Class, id);
@@ -56,8 +56,8 @@ internal sealed class RecordWriter
     public void WriteLater(ArrayShape shape, Array values)
     {
         if (!IsNew(values)) return;
-        arrays.Enqueue((nextId, shape, values));
-        Begin(RecordTag.Reference, nextId++);
+        _arrays.Enqueue((_nextId, shape, values));
+        Begin(RecordTag.Reference, _nextId++);
     }
 
     public void WriteClassName(Shape shape)
@@ -77,8 +77,8 @@ internal sealed class RecordWriter
     /// <summary>Gives the next number to an object, or refers to the number that it has.</summary>
     private bool IsNew(object value)
     {
-        if (objects.TryAdd(value, nextId)) return true;
-        Begin(RecordTag.Reference, objects[value]);
+        if (_objects.TryAdd(value, _nextId)) return true;
+        Begin(RecordTag.Reference, _objects[value]);
         return false;
     }
 

@@ -4,8 +4,8 @@ namespace Velmora.Desktop.Tests;
 
 public sealed class DesktopNotificationsTests
 {
-    private readonly ManualTime time = new();
-    private readonly List<string> shown = [];
+    private readonly ManualTime _time = new();
+    private readonly List<string> _shown = [];
 
     [Fact]
     public void Each_reminder_is_shown_when_its_time_has_come()
@@ -13,13 +13,13 @@ public sealed class DesktopNotificationsTests
         using var reminders = Start();
         reminders.Schedule(In(hours: 3, "late"));
         reminders.Schedule(In(hours: 1, "early"));
-        time.Pass(hours: 2);
-        Assert.Equal(["early"], shown);
+        _time.Pass(hours: 2);
+        Assert.Equal(["early"], _shown);
         reminders.Schedule(In(hours: 9, "taken back"));
-        time.Pass(hours: 2);
+        _time.Pass(hours: 2);
         reminders.CancelScheduled();
-        time.Pass(hours: 9);
-        Assert.Equal(["early", "late"], shown);
+        _time.Pass(hours: 9);
+        Assert.Equal(["early", "late"], _shown);
     }
 
     [Fact]
@@ -27,16 +27,16 @@ public sealed class DesktopNotificationsTests
     {
         using var reminders = Start();
         reminders.Schedule(In(hours: 24, "tomorrow"));
-        time.SetForward(hours: 24);
-        time.Pass(hours: 1);
-        Assert.Equal(["tomorrow"], shown);
+        _time.SetForward(hours: 24);
+        _time.Pass(hours: 1);
+        Assert.Equal(["tomorrow"], _shown);
         reminders.CancelDisplayed();
-        Assert.Empty(shown);
+        Assert.Empty(_shown);
     }
 
-    private DesktopNotifications Start() => new(new Tray(shown), time);
+    private DesktopNotifications Start() => new(new Tray(_shown), _time);
 
-    private Reminder In(int hours, string text) => new("Velmora", text, time.GetUtcNow().UtcDateTime.AddHours(hours));
+    private Reminder In(int hours, string text) => new("Velmora", text, _time.GetUtcNow().UtcDateTime.AddHours(hours));
 
     private sealed class Tray(List<string> shown) : INotices
     {
@@ -47,46 +47,46 @@ public sealed class DesktopNotificationsTests
 
     private sealed class ManualTime : TimeProvider
     {
-        private readonly List<Alarm> alarms = [];
-        private TimeSpan setForward;
-        private DateTimeOffset now = new(2026, 3, 2, 12, 0, 0, TimeSpan.Zero);
+        private readonly List<Alarm> _alarms = [];
+        private TimeSpan _setForward;
+        private DateTimeOffset _now = new(2026, 3, 2, 12, 0, 0, TimeSpan.Zero);
 
-        public override DateTimeOffset GetUtcNow() => now + setForward;
+        public override DateTimeOffset GetUtcNow() => _now + _setForward;
 
         /// <summary>Timers take no notice of it.</summary>
-        public void SetForward(int hours) => setForward += TimeSpan.FromHours(hours);
+        public void SetForward(int hours) => _setForward += TimeSpan.FromHours(hours);
 
         public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
         {
-            alarms.Add(new Alarm(this, callback));
-            return alarms[^1];
+            _alarms.Add(new Alarm(this, callback));
+            return _alarms[^1];
         }
 
         public void Pass(int hours)
         {
-            now = now.AddHours(hours);
-            foreach (var alarm in alarms) alarm.Ring();
+            _now = _now.AddHours(hours);
+            foreach (var alarm in _alarms) alarm.Ring();
         }
 
         private sealed class Alarm(ManualTime time, TimerCallback callback) : ITimer
         {
-            private DateTimeOffset? due;
+            private DateTimeOffset? _due;
 
             public void Ring()
             {
-                if (due > time.now) return;
-                bool rings = due is not null;
-                due = null;
+                if (_due > time._now) return;
+                bool rings = _due is not null;
+                _due = null;
                 if (rings) callback(null);
             }
 
             public bool Change(TimeSpan dueTime, TimeSpan period)
             {
-                due = dueTime < TimeSpan.Zero ? null : time.now + dueTime;
+                _due = dueTime < TimeSpan.Zero ? null : time._now + dueTime;
                 return true;
             }
 
-            public void Dispose() => due = null;
+            public void Dispose() => _due = null;
 
             public ValueTask DisposeAsync() => default;
         }

@@ -7,9 +7,9 @@ namespace Velmora.Desktop.Tests;
 [Collection(nameof(WithEngine))]
 public sealed class ServiceSettingsTests : IDisposable
 {
-    private readonly TestHost host = new();
+    private readonly TestHost _host = new();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void A_player_names_other_time_servers()
@@ -49,7 +49,7 @@ public sealed class ServiceSettingsTests : IDisposable
     public void What_is_missing_or_unreadable_keeps_its_usual_value(string? content, int errors)
     {
         Assert.Equal(4, Read(content).TimeServers.Count);
-        Assert.Equal(errors, host.Lines.Count(line => line.Level == JournalLevel.Error));
+        Assert.Equal(errors, _host.Lines.Count(line => line.Level == JournalLevel.Error));
     }
 
     /// <summary>As editors on Windows save it.</summary>
@@ -61,7 +61,7 @@ public sealed class ServiceSettingsTests : IDisposable
 
     private ServiceSettings Read(string? content, Encoding? encoding = null)
     {
-        if (content is not null) File.WriteAllText(Path.Combine(host.DataFolder, ServiceSettings.FileName), content, encoding ?? new UTF8Encoding());
-        return ServiceSettings.Read(host.DataFolder);
+        if (content is not null) File.WriteAllText(Path.Combine(_host.DataFolder, ServiceSettings.FileName), content, encoding ?? new UTF8Encoding());
+        return ServiceSettings.Read(_host.DataFolder);
     }
 }

@@ -10,9 +10,9 @@ namespace Velmora.Desktop.Tests;
 /// </summary>
 public abstract partial class TourCase(params Type[] windows)
 {
-    private readonly HashSet<Type> seen = [];
-    private Album album = null!;
-    private RealGame? game;
+    private readonly HashSet<Type> _seen = [];
+    private Album _album = null!;
+    private RealGame? _game;
 
     protected enum Exit
     {
@@ -24,7 +24,7 @@ public abstract partial class TourCase(params Type[] windows)
     public IReadOnlyList<Type> Windows => windows;
 
     /// <summary>Starts at the first use, also after <see cref="Quit"/>.</summary>
-    protected RealGame Game => game ?? Start();
+    protected RealGame Game => _game ?? Start();
 
     protected PlayersData Data { get; private set; } = null!;
 
@@ -47,20 +47,20 @@ public abstract partial class TourCase(params Type[] windows)
     [TourFact]
     public void Walk()
     {
-        album = new Album(Path.Combine(AppContext.BaseDirectory, "../../../TestResults/tour", GetType().Name));
+        _album = new Album(Path.Combine(AppContext.BaseDirectory, "../../../TestResults/tour", GetType().Name));
         using var data = Data = new PlayersData();
         using var desktop = Desktop = new SpareDesktop(HasGraphicsCard);
         if (Setup is { } setup) data.Prepare(setup, Prepare);
         try
         {
             Play();
-            if (game is not null) Quit();
+            if (_game is not null) Quit();
         }
         finally
         {
-            game?.Dispose();
+            _game?.Dispose();
         }
-        Assert.Empty(windows.Except(seen));
+        Assert.Empty(windows.Except(_seen));
     }
 
     /// <summary>Plays without a window up to where the case begins: waiting and buying are cheap here.</summary>
@@ -78,7 +78,7 @@ public abstract partial class TourCase(params Type[] windows)
     protected string QuitAndListen()
     {
         using var running = Game;
-        game = null;
+        _game = null;
         return running.Quit();
     }
 
@@ -101,7 +101,7 @@ public abstract partial class TourCase(params Type[] windows)
     {
         string window = typeof(TWindow).Name;
         Game.See(window);
-        bool isNew = seen.Add(typeof(TWindow));
+        bool isNew = _seen.Add(typeof(TWindow));
         if (Game.Find($"{window}/{nameof(WindowFrame)}") is not null)
         {
             var frame = Game.See($"{window}/{nameof(WindowFrame)}");
@@ -159,10 +159,10 @@ public abstract partial class TourCase(params Type[] windows)
 
     private RealGame Start()
     {
-        game = new RealGame(Desktop, Data, album, Shape, Locale);
-        if (Setup is not null) game.AwaitScene();
-        if (Setup is { City: not CityEventType.None and var city }) game.Enter(city);
-        return game;
+        _game = new RealGame(Desktop, Data, _album, Shape, Locale);
+        if (Setup is not null) _game.AwaitScene();
+        if (Setup is { City: not CityEventType.None and var city }) _game.Enter(city);
+        return _game;
     }
 
     [GeneratedRegex("<[^>]*>")]

@@ -10,7 +10,7 @@ internal static unsafe class UsedMemory
 {
     private const byte Rubbish = 0xA5;
 
-    private static byte[] left = [];
+    private static byte[] _left = [];
 
     /// <summary>Where the functions of OpenGL begin.</summary>
     public static nint Address(string function) => function switch
@@ -38,8 +38,8 @@ internal static unsafe class UsedMemory
 
     private static byte[] Left(int pixels)
     {
-        if (left.Length < pixels * sizeof(int)) Array.Fill(left = new byte[pixels * sizeof(int)], Rubbish);
-        return left;
+        if (_left.Length < pixels * sizeof(int)) Array.Fill(_left = new byte[pixels * sizeof(int)], Rubbish);
+        return _left;
     }
 
     private static nint Real(string function)

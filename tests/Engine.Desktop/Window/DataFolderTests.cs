@@ -2,22 +2,22 @@ namespace Velmora.Engine.Desktop.Tests;
 
 public sealed class DataFolderTests : IDisposable
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("velmora-test-").FullName;
+    private readonly string _folder = Directory.CreateTempSubdirectory("velmora-test-").FullName;
 
-    public void Dispose() => Directory.Delete(folder, true);
+    public void Dispose() => Directory.Delete(_folder, true);
 
     [Fact]
     public async Task A_second_start_calls_the_first_to_the_front_or_says_that_it_is_running()
     {
-        using (var first = new DataFolder(folder))
+        using (var first = new DataFolder(_folder))
         {
             Assert.False(first.IsWantedByOthers);
-            var second = Task.Run(() => Assert.Throws<StartException>(() => new DataFolder(folder)), TestContext.Current.CancellationToken);
+            var second = Task.Run(() => Assert.Throws<StartException>(() => new DataFolder(_folder)), TestContext.Current.CancellationToken);
             while (!first.IsWantedByOthers) await Task.Delay(1, TestContext.Current.CancellationToken);
             Assert.Equal("The game is open already: its window is in front now.", (await second).Message);
-            Assert.Contains("running already", Assert.Throws<StartException>(() => new DataFolder(folder)).Message, StringComparison.Ordinal);
+            Assert.Contains("running already", Assert.Throws<StartException>(() => new DataFolder(_folder)).Message, StringComparison.Ordinal);
         }
-        using var later = new DataFolder(folder);
+        using var later = new DataFolder(_folder);
         Assert.False(later.IsWantedByOthers);
     }
 }

@@ -6,18 +6,18 @@ namespace Velmora.Engine.Desktop.Tests;
 
 public sealed unsafe partial class DesktopHostTests : IDisposable
 {
-    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
-    private readonly DesktopOptions options;
+    private readonly string _folder = Directory.CreateTempSubdirectory().FullName;
+    private readonly DesktopOptions _options;
 
-    public DesktopHostTests() => options = new DesktopOptions
+    public DesktopHostTests() => _options = new DesktopOptions
     {
-        Visible = false, Size = (90, 160), Engine = new HostOptions { DataFolder = folder, ContentFolder = folder },
+        Visible = false, Size = (90, 160), Engine = new HostOptions { DataFolder = _folder, ContentFolder = _folder },
     };
 
     public void Dispose()
     {
         Host.ResetStatics();
-        Directory.Delete(folder, true);
+        Directory.Delete(_folder, true);
     }
 
     [Fact]
@@ -59,7 +59,7 @@ public sealed unsafe partial class DesktopHostTests : IDisposable
         var errors = Console.Error;
         using var said = new StringWriter();
         Console.SetError(said);
-        int code = DesktopHost.Run(() => options, () => { });
+        int code = DesktopHost.Run(() => _options, () => { });
         Console.SetError(errors);
         Assert.Equal((1, 1), (code, said.ToString().Count(c => c == '\n')));
         Assert.Contains("metrics.bin", said.ToString());
@@ -67,9 +67,9 @@ public sealed unsafe partial class DesktopHostTests : IDisposable
 
     private DesktopHost Start()
     {
-        Directory.CreateDirectory(Path.Combine(folder, "fonts"));
-        using (var table = File.Create(Path.Combine(folder, "fonts", "metrics.bin"))) new FontTable().Write(table);
-        return new DesktopHost(options);
+        Directory.CreateDirectory(Path.Combine(_folder, "fonts"));
+        using (var table = File.Create(Path.Combine(_folder, "fonts", "metrics.bin"))) new FontTable().Write(table);
+        return new DesktopHost(_options);
     }
 
     [LibraryImport("libc", EntryPoint = "kill")]

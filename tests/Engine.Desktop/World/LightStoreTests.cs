@@ -4,13 +4,13 @@ namespace Velmora.Engine.Desktop.Tests;
 
 public sealed class LightStoreTests : IDisposable
 {
-    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
-    private readonly Workers workers = new();
+    private readonly string _folder = Directory.CreateTempSubdirectory().FullName;
+    private readonly Workers _workers = new();
 
     public void Dispose()
     {
-        workers.Dispose();
-        Directory.Delete(folder, true);
+        _workers.Dispose();
+        Directory.Delete(_folder, true);
     }
 
     [Fact]
@@ -19,9 +19,9 @@ public sealed class LightStoreTests : IDisposable
         var house = new Stood(new Shape("house", TestModels.Box(10, 10, 10, Vector3.One)), Matrix4x4.Identity, Colour.White);
         var content = new BlockContent([house], [], new Lighting(new Light()), new Look(Turn.FromAngles(40, 0, 0)), 1);
         var made = Light(content);
-        string file = Assert.Single(Directory.GetFiles(folder));
+        string file = Assert.Single(Directory.GetFiles(_folder));
 
-        new KeptFiles(folder, most: 1).Write(Path.GetFileName(file), (made with { Ground = [1, 2, 3] }).Write);
+        new KeptFiles(_folder, most: 1).Write(Path.GetFileName(file), (made with { Ground = [1, 2, 3] }).Write);
         Assert.Equal([1, 2, 3], Light(content).Ground);
 
         File.WriteAllBytes(file, File.ReadAllBytes(file)[..^1]);
@@ -30,7 +30,7 @@ public sealed class LightStoreTests : IDisposable
 
     private BakedBlock Light(BlockContent content)
     {
-        var job = new LightStore(workers, folder).Begin(content, 0);
+        var job = new LightStore(_workers, _folder).Begin(content, 0);
         Assert.True(SpinWait.SpinUntil(() => job.IsDone, TimeSpan.FromSeconds(20)));
         return job.Result!;
     }

@@ -7,20 +7,20 @@ internal sealed class TestWorld : IDisposable
 {
     private const int PixelsPerUnit = 2;
 
-    private readonly SceneObject place = new("place");
-    private readonly Gpu gpu;
-    private readonly WorldRenderer renderer;
-    private DrawTarget target;
-    private bool areSettled;
+    private readonly SceneObject _place = new("place");
+    private readonly Gpu _gpu;
+    private readonly WorldRenderer _renderer;
+    private DrawTarget _target;
+    private bool _areSettled;
 
     public TestWorld(Gpu gpu)
     {
-        (this.gpu, renderer, target) = (gpu, new WorldRenderer(gpu), new DrawTarget(gpu, 160, 160));
+        (_gpu, _renderer, _target) = (gpu, new WorldRenderer(gpu), new DrawTarget(gpu, 160, 160));
         Models.Add("ground", () => TestModels.Box(300, .1f, 300, new Vector3(.5f)));
         Models.Add("tower", () => TestModels.Box(6, 20, 6, new Vector3(.8f, 0, 0)));
         Models.Add("cart", () => TestModels.Box(6, 6, 6, new Vector3(0, 0, .8f)));
         Camera = AddCamera(height: 100);
-        Scenes.Enter(Scenes.Active, place);
+        Scenes.Enter(Scenes.Active, _place);
         Put("ground", ModelUse.Standing);
     }
 
@@ -28,7 +28,7 @@ internal sealed class TestWorld : IDisposable
 
     public SceneObject Put(string model, ModelUse use, float x = 0, float z = 0, float y = 0)
     {
-        var put = new SceneObject(model, place);
+        var put = new SceneObject(model, _place);
         put.Pose.LocalPosition = new Vector3(x, y, z);
         put.Add(new ModelView { Model = model, Use = use });
         return put;
@@ -36,7 +36,7 @@ internal sealed class TestWorld : IDisposable
 
     public Camera AddCamera(float height)
     {
-        var eye = new SceneObject("camera", place);
+        var eye = new SceneObject("camera", _place);
         eye.Pose.LocalRotation = Turn.FromAngles(90, 0, 0);
         eye.Pose.LocalPosition = new Vector3(0, height, 0);
         return eye.Add(new Camera { Size = 40, Far = 200 });
@@ -44,23 +44,23 @@ internal sealed class TestWorld : IDisposable
 
     public void Resize(int width, int height)
     {
-        target.Dispose();
-        target = new DrawTarget(gpu, width, height);
+        _target.Dispose();
+        _target = new DrawTarget(_gpu, width, height);
     }
 
     /// <param name="from">Another camera in the place of the usual one.</param>
     public Picture Draw(Camera? over = null, Camera? from = null)
     {
         Host.Frame(1 / 30d);
-        target.Clear();
-        renderer.Draw(from ?? Camera, target);
-        areSettled = renderer.IsSettled;
+        _target.Clear();
+        _renderer.Draw(from ?? Camera, _target);
+        _areSettled = _renderer.IsSettled;
         if (over is not null)
         {
-            renderer.Draw(over, target);
-            areSettled &= renderer.IsSettled;
+            _renderer.Draw(over, _target);
+            _areSettled &= _renderer.IsSettled;
         }
-        return target.Read();
+        return _target.Read();
     }
 
     /// <summary>The camera looks aside and back, so that nothing of earlier frames can be used.</summary>
@@ -78,7 +78,7 @@ internal sealed class TestWorld : IDisposable
         for (int i = 0; i < 2000; i++, Thread.Sleep(2))
         {
             var picture = Draw(over);
-            if (areSettled) return picture;
+            if (_areSettled) return picture;
         }
         throw new TimeoutException("The picture was never complete.");
     }
@@ -88,8 +88,8 @@ internal sealed class TestWorld : IDisposable
 
     public void Dispose()
     {
-        renderer.Dispose();
-        target.Dispose();
+        _renderer.Dispose();
+        _target.Dispose();
         Host.ResetStatics();
     }
 }

@@ -8,9 +8,9 @@ public sealed class AnimatorTests : IDisposable
         .State("open", new Clip("open", .3).Scale(.5, 1).Alpha(0, 1))
         .State("close", new Clip("close", .15).Scale(1, .9).Call(nameof(Panel.AnimatedClose), false)).FromAny("close");
 
-    private readonly TestHost host = new();
+    private readonly TestHost _host = new();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     private sealed class Panel : Component
     {
@@ -36,20 +36,20 @@ public sealed class AnimatorTests : IDisposable
     public void A_window_opens_closes_once_and_opens_again()
     {
         var (window, panel) = Open();
-        host.Step();
+        _host.Step();
         Assert.Equal(("open", true), (window.State, window.Progress < 1));
-        host.Step(10);
+        _host.Step(10);
         Assert.Equal(("open", 1d, Vector3.One), (window.State, window.Progress, window.Pose.LocalScale));
 
         window.SetTrigger("close");
-        host.Step();
+        _host.Step();
         Assert.Equal("close", window.State);
-        host.Step(5);
+        _host.Step(5);
         Assert.Equal([false], panel.Closed);
         Assert.Equal((Vector3.One, 1f), (window.Pose.LocalScale, window.Get<CanvasGroup>()!.Alpha));
 
         window.Object.SetActive(true);
-        host.Step(30);
+        _host.Step(30);
         Assert.Equal(("open", 1), (window.State, panel.Closed.Count));
     }
 
@@ -57,12 +57,12 @@ public sealed class AnimatorTests : IDisposable
     public void A_close_that_was_left_over_does_not_close_the_next_opening()
     {
         var (window, panel) = Open();
-        host.Step(20);
+        _host.Step(20);
         window.SetTrigger("close");
         window.Object.SetActive(false);
         window.SetTrigger("close");
         window.Object.SetActive(true);
-        host.Step(20);
+        _host.Step(20);
 
         Assert.Equal(("open", 0), (window.State, panel.Closed.Count));
     }
@@ -72,7 +72,7 @@ public sealed class AnimatorTests : IDisposable
     {
         var (window, _) = Open();
         window.Speed = 666;
-        host.Step();
+        _host.Step();
 
         Assert.Equal((1d, Vector3.One), (window.Progress, window.Pose.LocalScale));
     }
@@ -81,15 +81,15 @@ public sealed class AnimatorTests : IDisposable
     public void Disabling_the_component_alone_freezes_the_pose()
     {
         var (window, _) = Open();
-        host.Step(3);
+        _host.Step(3);
         window.Enabled = false;
         var scale = window.Pose.LocalScale;
-        host.Step(20);
+        _host.Step(20);
         Assert.Equal(scale, window.Pose.LocalScale);
         Assert.NotEqual(Vector3.One, scale);
 
         window.Enabled = true;
-        host.Step();
+        _host.Step();
         Assert.True(window.Pose.LocalScale.X > scale.X && window.Pose.LocalScale.X < 1);
     }
 
@@ -98,14 +98,14 @@ public sealed class AnimatorTests : IDisposable
     {
         var walker = Add(new AnimatorPlan().State("idle").To("walk", "isWalk").To("run", "speed > 2").State("walk").To("idle", "!isWalk").State("run"));
         walker.Set("isWalk", true);
-        host.Step();
+        _host.Step();
         Assert.Equal("walk", walker.State);
 
         walker.Object.SetActive(false);
         walker.Set("speed", 3);
         walker.Object.SetActive(true);
         Assert.Equal("idle", walker.State);
-        host.Step();
+        _host.Step();
         Assert.Equal("run", walker.State);
     }
 
@@ -116,7 +116,7 @@ public sealed class AnimatorTests : IDisposable
         var clock = Add(new AnimatorPlan()
             .State("tick", new Clip("tick", .1)).To("tock")
             .State("tock", new Clip("tock", .5), speed: 2).To("tick").Telling<Told>());
-        host.Step(36 * 30, .35 / 30);
+        _host.Step(36 * 30, .35 / 30);
 
         Assert.Equal(("tick", 0d), (clock.State, Math.Round(clock.Progress, 3)));
         Assert.Equal(72, clock.Behaviour<Told>()!.Lines.Count);
@@ -128,9 +128,9 @@ public sealed class AnimatorTests : IDisposable
     {
         var loop = Add(new AnimatorPlan().State("turn", new Clip("turn", .2).TurnY(0, 360).Call(nameof(Panel.AnimatedClose), true), loops: true));
         var panel = loop.Object.Add<Panel>();
-        host.Step(1, 1 / 30d);
+        _host.Step(1, 1 / 30d);
         loop.CallsEvents = false;
-        host.Step(14);
+        _host.Step(14);
 
         Assert.Equal(2.5, loop.Progress, 1e-6);
         Assert.Empty(panel.Closed);
@@ -140,15 +140,15 @@ public sealed class AnimatorTests : IDisposable
     public void A_cross_fade_turns_one_pose_into_the_other()
     {
         var figure = Add(new AnimatorPlan().State("low").State("high", new Clip("high", 1).Y(8, 8)));
-        host.Step();
+        _host.Step();
         figure.CrossFade("high", .2);
-        host.Step(3);
+        _host.Step(3);
         Assert.Equal((true, "high", 4f), (figure.InTransition, figure.State, MathF.Round(figure.Pose.LocalPosition.Y, 3)));
-        host.Step(3);
+        _host.Step(3);
         Assert.Equal((false, 8f), (figure.InTransition, figure.Pose.LocalPosition.Y));
 
         figure.Play("low");
-        host.Step();
+        _host.Step();
         Assert.Equal(0, figure.Pose.LocalPosition.Y);
     }
 
@@ -159,16 +159,16 @@ public sealed class AnimatorTests : IDisposable
         int big = Animator.Id(box.Plan!.Parameters[1]);
 
         box.SetTrigger(big);
-        host.Step();
+        _host.Step();
         Assert.Equal("big", box.State);
 
         box.SetTrigger("hide");
         box.ResetTrigger("hide");
-        host.Step();
+        _host.Step();
         Assert.Equal("big", box.State);
 
         box.SetTrigger("hidden");
-        Assert.Contains("\"hidden\"", Assert.Single(host.Lines).Text);
+        Assert.Contains("\"hidden\"", Assert.Single(_host.Lines).Text);
     }
 
     [Fact]
@@ -176,10 +176,10 @@ public sealed class AnimatorTests : IDisposable
     {
         var counter = Add(new AnimatorPlan().State("rest").State("pulse", new Clip("pulse", .2).Scale(1, 1.2, 1)).FromAny("up"));
         counter.SetTrigger("up");
-        host.Step(4);
+        _host.Step(4);
         Assert.Equal(.5, counter.Progress, 1e-6);
         counter.SetTrigger("up");
-        host.Step();
+        _host.Step();
         Assert.Equal(("pulse", 0d), (counter.State, counter.Progress));
     }
 
@@ -189,7 +189,7 @@ public sealed class AnimatorTests : IDisposable
         top.Add<CanvasGroup>();
         var panel = top.Add<Panel>();
         var animator = top.Add(new Animator { Plan = Window });
-        host.Add(top);
+        _host.Add(top);
         return (animator, panel);
     }
 
@@ -197,7 +197,7 @@ public sealed class AnimatorTests : IDisposable
     {
         var top = new SceneObject("figure");
         var animator = top.Add(new Animator { Plan = plan });
-        host.Add(top);
+        _host.Add(top);
         return animator;
     }
 }

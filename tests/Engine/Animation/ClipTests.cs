@@ -4,9 +4,9 @@ namespace Velmora.Engine.Tests;
 
 public sealed class ClipTests : IDisposable
 {
-    private readonly TestHost host = new();
+    private readonly TestHost _host = new();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Theory]
     [InlineData(-1, 2)]
@@ -58,7 +58,7 @@ public sealed class ClipTests : IDisposable
             .On("arm/hook").Shown(.25, .75)
             .On("window/bar").Y(0, -40).Width(-100, 0).Alpha(0, 1).Tint("FFFFFF", "FF0000").Fill(0, 1));
 
-        host.Step(15);
+        _host.Step(15);
         Assert.Equal(new Vector3(2, 5, 0), arm.Pose.LocalPosition);
         Assert.Equal((90f, 2f), (MathF.Round(arm.Pose.LocalAngles.Y, 3), arm.Pose.LocalScale.Y));
         Assert.Equal(.5f, tank.OwnMaterial["_Full"], 1e-5f);
@@ -66,11 +66,11 @@ public sealed class ClipTests : IDisposable
         Assert.Equal((new Vector2(10, 0), new Vector2(50, 30)), (bar.Rect.AnchoredPosition, bar.Rect.SizeDelta));
         Assert.Equal((new Colour(255, 128, 128, 64), .5f), (image.Colour, MathF.Round(image.Fill, 5)));
 
-        host.Step(30);
+        _host.Step(30);
         Assert.Equal((new Vector3(4, 5, 0), 3f), (arm.Pose.LocalPosition, arm.Pose.LocalScale.Y));
         Assert.False(hook.ActiveSelf);
         Assert.Equal((new Colour(255, 0, 0, 128), 1f), (image.Colour, image.Fill));
-        Assert.Empty(host.Lines);
+        Assert.Empty(_host.Lines);
     }
 
     [Fact]
@@ -78,16 +78,16 @@ public sealed class ClipTests : IDisposable
     {
         Play(new SceneObject("crane"), new Clip("work", 1).On("arm").X(0, 1));
 
-        host.Step(5);
+        _host.Step(5);
 
-        Assert.Equal("The clip \"work\" moves the place of \"arm\", which \"crane\" does not have.", Assert.Single(host.Lines).Text);
+        Assert.Equal("The clip \"work\" moves the place of \"arm\", which \"crane\" does not have.", Assert.Single(_host.Lines).Text);
     }
 
     private void Play(SceneObject top, Clip clip)
     {
         var player = top.Add<ClipPlayer>();
         player.Add(clip);
-        host.Add(top);
+        _host.Add(top);
         player.Play(clip.Name);
     }
 }

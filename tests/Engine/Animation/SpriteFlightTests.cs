@@ -4,9 +4,9 @@ namespace Velmora.Engine.Tests;
 
 public sealed class SpriteFlightTests : IDisposable
 {
-    private readonly TestHost host = new();
-    private readonly SpriteFlight flight;
-    private int ends;
+    private readonly TestHost _host = new();
+    private readonly SpriteFlight _flight;
+    private int _ends;
 
     public SpriteFlightTests()
     {
@@ -15,41 +15,41 @@ public sealed class SpriteFlightTests : IDisposable
         UiRect from = SceneObject.Ui("from", canvas).Rect, to = SceneObject.Ui("counter", SceneObject.Ui("bar", canvas)).Rect;
         (from.AnchoredPosition, to.AnchoredPosition) = (new Vector2(0, -500), new Vector2(300, 800));
         var coin = new Sprite("coin", new Vector2(100), new Plate());
-        flight = SceneObject.Ui("flight", canvas).Add(new SpriteFlight { Sprite = coin, From = from, To = to });
-        flight.Ended.Add(() => ends++);
-        host.Add(canvas);
+        _flight = SceneObject.Ui("flight", canvas).Add(new SpriteFlight { Sprite = coin, From = from, To = to });
+        _flight.Ended.Add(() => _ends++);
+        _host.Add(canvas);
     }
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void Sprites_fly_to_their_target_and_the_last_one_tells()
     {
-        flight.Fly(3);
-        host.Step();
+        _flight.Fly(3);
+        _host.Step();
         Assert.Equal(new Vector2(0, -500), Assert.Single(Icons, icon => icon.LocalScale != Vector3.Zero).AnchoredPosition, Near(100));
 
         // 0.55 s for each, 0.035 s after the one before.
-        host.Step(16);
+        _host.Step(16);
         Assert.Equal(new Vector2(300, 800), Icons.First().AnchoredPosition, Near(10));
-        Assert.Equal(0, ends);
-        host.Step(2);
-        Assert.Equal((1, 0), (ends, Icons.Count()));
+        Assert.Equal(0, _ends);
+        _host.Step(2);
+        Assert.Equal((1, 0), (_ends, Icons.Count()));
 
-        flight.Fly(500);
-        host.Step(60);
-        Assert.Equal((2, 0, 40), (ends, Icons.Count(), flight.Object.Children.Count));
+        _flight.Fly(500);
+        _host.Step(60);
+        Assert.Equal((2, 0, 40), (_ends, Icons.Count(), _flight.Object.Children.Count));
     }
 
     [Fact]
     public void None_have_landed_at_once()
     {
-        flight.Fly(0);
+        _flight.Fly(0);
 
-        Assert.Equal((1, 0), (ends, Icons.Count()));
+        Assert.Equal((1, 0), (_ends, Icons.Count()));
     }
 
-    private IEnumerable<UiRect> Icons => flight.Object.Children.Where(icon => icon.ActiveSelf).Select(icon => icon.Rect);
+    private IEnumerable<UiRect> Icons => _flight.Object.Children.Where(icon => icon.ActiveSelf).Select(icon => icon.Rect);
 
     private static Func<Vector2, Vector2, bool> Near(float distance) => (a, b) => Vector2.Distance(a, b) <= distance;
 }

@@ -4,27 +4,27 @@ namespace Velmora.Engine.Tests;
 
 public sealed class TweenTests : IDisposable
 {
-    private readonly TestHost host = new();
-    private readonly SceneObject box;
+    private readonly TestHost _host = new();
+    private readonly SceneObject _box;
 
-    public TweenTests() => box = host.Add(new SceneObject("box"));
+    public TweenTests() => _box = _host.Add(new SceneObject("box"));
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void A_tween_starts_from_where_the_thing_is_when_it_begins_and_ends_on_its_target()
     {
         bool ended = false;
-        var move = box.Pose.MoveLocalXTo(6, .3).With(Ease.Linear).OnEnd(() => ended = true).Paused();
-        box.Pose.LocalPosition = new Vector3(3, 5, 0);
+        var move = _box.Pose.MoveLocalXTo(6, .3).With(Ease.Linear).OnEnd(() => ended = true).Paused();
+        _box.Pose.LocalPosition = new Vector3(3, 5, 0);
         move.Play();
 
-        host.Step(3);
-        Assert.Equal(4, box.Pose.LocalPosition.X, 1e-5f);
-        host.Step(5);
+        _host.Step(3);
+        Assert.Equal(4, _box.Pose.LocalPosition.X, 1e-5f);
+        _host.Step(5);
         Assert.False(ended);
-        host.Step();
-        Assert.Equal((new Vector3(6, 5, 0), true), (box.Pose.LocalPosition, ended));
+        _host.Step();
+        Assert.Equal((new Vector3(6, 5, 0), true), (_box.Pose.LocalPosition, ended));
     }
 
     [Fact]
@@ -34,13 +34,13 @@ public sealed class TweenTests : IDisposable
         int moves = 0;
         void Next()
         {
-            if (++moves < 14) box.Pose.MoveLocalZTo(moves, .07).OnEnd(() => new Sequence().Call(Next));
+            if (++moves < 14) _box.Pose.MoveLocalZTo(moves, .07).OnEnd(() => new Sequence().Call(Next));
         }
-        box.Pose.MoveLocalZTo(0, .07).OnEnd(Next);
+        _box.Pose.MoveLocalZTo(0, .07).OnEnd(Next);
 
-        host.Step(29);
+        _host.Step(29);
         Assert.Equal(13, moves);
-        host.Step();
+        _host.Step();
         Assert.Equal(14, moves);
     }
 
@@ -48,22 +48,22 @@ public sealed class TweenTests : IDisposable
     public void A_sequence_runs_its_parts_in_order_even_through_a_long_frame()
     {
         var told = new List<string>();
-        void Tell(string what) => told.Add($"{what} at {box.Pose.LocalPosition.X:0.##}");
+        void Tell(string what) => told.Add($"{what} at {_box.Pose.LocalPosition.X:0.##}");
         new Sequence()
-            .Append(box.Pose.MoveLocalXTo(1, .1).OnEnd(() => Tell("moved")))
-            .Join(box.Pose.ScaleTo(2, .05).OnEnd(() => Tell("grown")))
+            .Append(_box.Pose.MoveLocalXTo(1, .1).OnEnd(() => Tell("moved")))
+            .Join(_box.Pose.ScaleTo(2, .05).OnEnd(() => Tell("grown")))
             .Call(() => Tell("called"))
-            .Append(box.Pose.MoveLocalXTo(5, .1).With(Ease.Linear))
+            .Append(_box.Pose.MoveLocalXTo(5, .1).With(Ease.Linear))
             .Wait(.1)
             .WaitFirst(.1)
             .OnEnd(() => Tell("over"));
 
-        host.Step();
+        _host.Step();
         Assert.Empty(told);
-        host.Step(1, .25 - TestHost.FrameLength);
+        _host.Step(1, .25 - TestHost.FrameLength);
         Assert.Equal(["moved at 1", "grown at 1", "called at 1"], told);
-        Assert.Equal(3, box.Pose.LocalPosition.X, 1e-4f);
-        host.Step(30);
+        Assert.Equal(3, _box.Pose.LocalPosition.X, 1e-4f);
+        _host.Step(30);
         Assert.Equal("over at 5", Assert.Single(told[3..]));
     }
 
@@ -71,39 +71,39 @@ public sealed class TweenTests : IDisposable
     public void A_tween_can_wait_be_finished_at_once_or_stopped_where_it_is()
     {
         int ends = 0;
-        Tween Start() => box.Pose.ScaleTo(2, 1).With(Ease.Linear).OnEnd(() => ends++);
+        Tween Start() => _box.Pose.ScaleTo(2, 1).With(Ease.Linear).OnEnd(() => ends++);
 
         var waiting = Start().Paused();
-        host.Step(30);
-        Assert.Equal(Vector3.One, box.Pose.LocalScale);
+        _host.Step(30);
+        Assert.Equal(Vector3.One, _box.Pose.LocalScale);
         waiting.Play();
-        host.Step(15);
+        _host.Step(15);
         waiting.Pause();
-        host.Step(30);
-        Assert.Equal(1.5f, box.Pose.LocalScale.X, 1e-4f);
+        _host.Step(30);
+        Assert.Equal(1.5f, _box.Pose.LocalScale.X, 1e-4f);
 
         waiting.Kill();
         waiting.Complete();
-        Assert.Equal((1.5f, 0), (MathF.Round(box.Pose.LocalScale.X, 4), ends));
+        Assert.Equal((1.5f, 0), (MathF.Round(_box.Pose.LocalScale.X, 4), ends));
 
         var finished = Start();
         finished.Complete();
-        host.Step(60);
-        Assert.Equal((2f, 1, true), (box.Pose.LocalScale.X, ends, finished.IsDone));
+        _host.Step(60);
+        Assert.Equal((2f, 1, true), (_box.Pose.LocalScale.X, ends, finished.IsDone));
     }
 
     [Fact]
     public void What_is_destroyed_ends_its_tweens_without_a_word_and_what_is_hidden_goes_on()
     {
-        var hidden = host.Add(new SceneObject("hidden"));
+        var hidden = _host.Add(new SceneObject("hidden"));
         var told = new List<string>();
-        box.Pose.MoveTo(Vector3.One, .1).OnEnd(() => told.Add("box"));
-        new Sequence().Append(box.Pose.ScaleTo(2, .1)).Call(() => told.Add("sequence"));
+        _box.Pose.MoveTo(Vector3.One, .1).OnEnd(() => told.Add("box"));
+        new Sequence().Append(_box.Pose.ScaleTo(2, .1)).Call(() => told.Add("sequence"));
         hidden.Pose.MoveTo(Vector3.One, .1).OnEnd(() => told.Add("hidden"));
-        box.Destroy();
+        _box.Destroy();
         hidden.SetActive(false);
 
-        host.Step(10);
+        _host.Step(10);
 
         Assert.Equal(["hidden"], told);
     }
@@ -111,26 +111,26 @@ public sealed class TweenTests : IDisposable
     [Fact]
     public void A_call_that_fails_or_starts_itself_again_and_again_does_not_hold_up_the_others()
     {
-        host.ExpectsFailures = true;
+        _host.ExpectsFailures = true;
         bool ended = false;
         new Sequence().Call(() => throw new InvalidOperationException("wrong")).Call(() => ended = true);
         void Again() => new Sequence().Call(Again);
         Again();
 
-        host.Step(2);
+        _host.Step(2);
 
         Assert.True(ended);
-        Assert.Equal("wrong", Assert.Single(host.Failures).Message);
+        Assert.Equal("wrong", Assert.Single(_host.Failures).Message);
     }
 
     [Fact]
     public void Running_tweens_and_animators_add_no_garbage_to_a_frame()
     {
         var plan = new AnimatorPlan().State("hop", new Clip("hop", .3).Y(0, 12, 0).TurnZ(0, 10), loops: true).To("rest", "tired").State("rest").FromAny("rest");
-        host.Step(60);
+        _host.Step(60);
         long without = Garbage();
-        for (int i = 0; i < 100; i++) box.Pose.MoveTo(Vector3.One, 100);
-        for (int i = 0; i < 100; i++) host.Add<Animator>().Plan = plan;
+        for (int i = 0; i < 100; i++) _box.Pose.MoveTo(Vector3.One, 100);
+        for (int i = 0; i < 100; i++) _host.Add<Animator>().Plan = plan;
         Garbage();
 
         Assert.InRange(Garbage() - without, 0, 1000);
@@ -140,7 +140,7 @@ public sealed class TweenTests : IDisposable
     private long Garbage()
     {
         long before = GC.GetAllocatedBytesForCurrentThread();
-        host.Step(100);
+        _host.Step(100);
         return GC.GetAllocatedBytesForCurrentThread() - before;
     }
 }

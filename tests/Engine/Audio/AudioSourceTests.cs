@@ -4,17 +4,17 @@ namespace Velmora.Engine.Tests;
 
 public sealed class AudioSourceTests : IDisposable
 {
-    private readonly Ears ears = new();
-    private readonly TestHost host;
-    private readonly AudioListener listener;
+    private readonly Ears _ears = new();
+    private readonly TestHost _host;
+    private readonly AudioListener _listener;
 
     public AudioSourceTests()
     {
-        host = new TestHost(new HostOptions { Audio = ears });
-        listener = host.Add<AudioListener>();
+        _host = new TestHost(new HostOptions { Audio = _ears });
+        _listener = _host.Add<AudioListener>();
     }
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     /// <summary>A device that writes down what it is told.</summary>
     private sealed class Ears : IAudioDevice
@@ -62,9 +62,9 @@ public sealed class AudioSourceTests : IDisposable
         var source = Add(250, new Clip(1));
         source.Pose.Position = new Vector3(0, 0, distance);
         source.Play();
-        host.Step();
+        _host.Step();
 
-        var voice = Assert.Single(ears.Voices);
+        var voice = Assert.Single(_ears.Voices);
         Assert.Equal(volume, voice.Left, .0001f);
         Assert.Equal(volume, voice.Right, .0001f);
     }
@@ -75,26 +75,26 @@ public sealed class AudioSourceTests : IDisposable
         var source = Add(250, new Clip(2));
         source.Pose.Position = new Vector3(0, 0, 300);
         source.Play();
-        host.Step(30);
-        Assert.Empty(ears.Voices);
+        _host.Step(30);
+        Assert.Empty(_ears.Voices);
 
-        listener.Pose.Position = new Vector3(0, 0, 300);
-        host.Step();
-        Assert.Equal(1, Assert.Single(ears.Voices).Position, 1e-3);
-        host.Step(30);
+        _listener.Pose.Position = new Vector3(0, 0, 300);
+        _host.Step();
+        Assert.Equal(1, Assert.Single(_ears.Voices).Position, 1e-3);
+        _host.Step(30);
         Assert.False(source.IsPlaying);
     }
 
     [Fact]
     public void A_sound_comes_from_where_it_is_on_the_screen()
     {
-        host.Add<Camera>().Size = 50;
+        _host.Add<Camera>().Size = 50;
         var source = Add(250, new Clip(1));
         source.Pose.Position = new Vector3(-20, 0, 0);
         source.Play();
-        host.Step();
+        _host.Step();
 
-        Assert.True(ears.Voices[0].Left > ears.Voices[0].Right * 1.5f);
+        Assert.True(_ears.Voices[0].Left > _ears.Voices[0].Right * 1.5f);
     }
 
     [Fact]
@@ -105,21 +105,21 @@ public sealed class AudioSourceTests : IDisposable
         (music.Loops, music.Volume) = (true, 3);
         music.Pose.Position = new Vector3(9999);
         music.Play();
-        host.Step(30);
+        _host.Step(30);
         Assert.True(music.IsPlaying);
-        Assert.Empty(ears.Voices);
+        Assert.Empty(_ears.Voices);
 
         tune.IsMade = true;
-        host.Step(30);
-        var voice = Assert.Single(ears.Voices);
+        _host.Step(30);
+        var voice = Assert.Single(_ears.Voices);
         Assert.Equal((0d, 1f), (voice.Position, voice.Left));
 
         music.Pause();
-        host.Step(30);
+        _host.Step(30);
         Assert.Equal((true, false), (voice.Paused, music.IsPlaying));
         music.Play();
-        host.Step();
-        Assert.Equal((false, 1), (voice.Paused, ears.Voices.Count));
+        _host.Step();
+        Assert.Equal((false, 1), (voice.Paused, _ears.Voices.Count));
         Assert.Equal(31 / 30d, music.Position, 1e-3);
     }
 
@@ -128,13 +128,13 @@ public sealed class AudioSourceTests : IDisposable
     {
         var source = Add(250, null);
         source.PlayOnce(new Clip(1));
-        host.Step(5);
+        _host.Step(5);
         source.PlayOnce(new Clip(1), .5f);
-        host.Step();
-        Assert.Equal([1, .5f], ears.Heard.Select(voice => voice.Pitch));
+        _host.Step();
+        Assert.Equal([1, .5f], _ears.Heard.Select(voice => voice.Pitch));
 
         source.Object.SetActive(false);
-        Assert.Empty(ears.Heard);
+        Assert.Empty(_ears.Heard);
     }
 
     [Fact]
@@ -147,11 +147,11 @@ public sealed class AudioSourceTests : IDisposable
             (source.Loops, source.Pose.Position) = (true, new Vector3(0, 0, 200 - i * 10));
             source.Play();
         }
-        host.Step();
+        _host.Step();
 
-        Assert.Equal(8, ears.Heard.Count());
-        Assert.Equal(.96f, ears.Heard.Max(voice => voice.Left), .001f);
-        Assert.Equal(8, ears.Heard.Select(voice => voice.Position).Distinct().Count());
+        Assert.Equal(8, _ears.Heard.Count());
+        Assert.Equal(.96f, _ears.Heard.Max(voice => voice.Left), .001f);
+        Assert.Equal(8, _ears.Heard.Select(voice => voice.Position).Distinct().Count());
     }
 
     [Fact]
@@ -160,18 +160,18 @@ public sealed class AudioSourceTests : IDisposable
         var source = Add(0, new Clip(1));
         source.Play();
         Clock.Scale = 5;
-        host.Step(15);
+        _host.Step(15);
         Assert.Equal(.5, source.Position, 1e-3);
 
         Host.FocusChanged += focused =>
         {
             if (!focused) Host.Suspend();
         };
-        host.Hide();
-        Assert.True(ears.Voices[0].Paused);
-        host.Step(60);
-        host.Show();
-        Assert.False(ears.Voices[0].Paused);
+        _host.Hide();
+        Assert.True(_ears.Voices[0].Paused);
+        _host.Step(60);
+        _host.Show();
+        Assert.False(_ears.Voices[0].Paused);
         Assert.True(source.IsPlaying);
     }
 
@@ -181,15 +181,15 @@ public sealed class AudioSourceTests : IDisposable
         Host.Start(new HostOptions());
         var source = Add(250, new Clip(.5) { IsMade = false });
         source.Play();
-        host.Step(14);
+        _host.Step(14);
         Assert.True(source.IsPlaying);
-        host.Step(2);
+        _host.Step(2);
         Assert.False(source.IsPlaying);
     }
 
     private AudioSource Add(float radius, ISoundClip? clip)
     {
-        var source = host.Add<AudioSource>();
+        var source = _host.Add<AudioSource>();
         (source.Radius, source.Clip) = (radius, clip);
         return source;
     }

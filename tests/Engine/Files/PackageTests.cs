@@ -5,18 +5,18 @@ namespace Velmora.Engine.Tests;
 
 public sealed class PackageTests : IDisposable
 {
-    private readonly TestHost host = new(start: () => Packages.AddBuilder<Town>("town", town =>
+    private readonly TestHost _host = new(start: () => Packages.AddBuilder<Town>("town", town =>
     {
         var root = new SceneObject(town.Name);
         for (int i = 0; i < town.Houses; i++) new SceneObject("house", root).Add<Probe>();
         return root;
     }));
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     private sealed record Town(string Name, int Houses);
 
-    private string PathOf(string name) => Path.Combine(host.DataFolder, name);
+    private string PathOf(string name) => Path.Combine(_host.DataFolder, name);
 
     private string Write(string name, params (string File, string Text)[] files)
     {
@@ -62,7 +62,7 @@ public sealed class PackageTests : IDisposable
         Assert.Null(Packages.Load(PathOf("missing")));
         Assert.Null(strange.Find<SceneObject>("a"));
         Assert.Null(strange.Find<SceneObject>("b"));
-        Assert.Equal(4, host.Lines.Count(line => line.Level == JournalLevel.Error));
+        Assert.Equal(4, _host.Lines.Count(line => line.Level == JournalLevel.Error));
     }
 
     [Fact]

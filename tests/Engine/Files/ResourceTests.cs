@@ -2,9 +2,9 @@ namespace Velmora.Engine.Tests;
 
 public sealed class ResourceTests : IDisposable
 {
-    private readonly TestHost host = new();
+    private readonly TestHost _host = new();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void Resources_are_found_by_path_and_type_and_templates_are_built_once()

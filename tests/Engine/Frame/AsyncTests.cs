@@ -2,9 +2,9 @@ namespace Velmora.Engine.Tests;
 
 public sealed class AsyncTests
 {
-    private readonly List<string> log = [];
+    private readonly List<string> _log = [];
 
-    private void Note(string what) => log.Add($"{what} {Clock.Frame}");
+    private void Note(string what) => _log.Add($"{what} {Clock.Frame}");
 
     [Fact]
     public void What_ends_on_the_main_thread_resumes_its_caller_inside_the_completing_call()
@@ -21,7 +21,7 @@ public sealed class AsyncTests
         Outer();
         ended.SetResult();
 
-        Assert.Equal(["resumed 0"], log);
+        Assert.Equal(["resumed 0"], _log);
     }
 
     [Fact]
@@ -66,7 +66,7 @@ public sealed class AsyncTests
         Scenes.Active.All<Probe>()[0].Framing = null;
         host.Step(3);
 
-        Assert.Equal(["outside 1", "outside 2", "posted 3", "frame 3", "posted 4", "frame 4"], log);
+        Assert.Equal(["outside 1", "outside 2", "posted 3", "frame 3", "posted 4", "frame 4"], _log);
     }
 
     [Fact]
@@ -89,7 +89,7 @@ public sealed class AsyncTests
         owner.Object.Destroy();
         host.Step(3);
 
-        Assert.Equal(["owned 2", "free 3", "scene 3"], log);
+        Assert.Equal(["owned 2", "free 3", "scene 3"], _log);
     }
 
     [Fact]
@@ -124,6 +124,6 @@ public sealed class AsyncTests
         host.Restart();
         host.Step(2);
 
-        Assert.Empty(log);
+        Assert.Empty(_log);
     }
 }

@@ -2,10 +2,10 @@ namespace Velmora.Engine.Tests;
 
 public sealed class HostTests : IDisposable
 {
-    private readonly TestHost host = new();
-    private readonly List<string> log = [];
+    private readonly TestHost _host = new();
+    private readonly List<string> _log = [];
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     private sealed class Ticker : Component
     {
@@ -21,10 +21,10 @@ public sealed class HostTests : IDisposable
     [Fact]
     public void Physics_steps_come_first_and_as_many_as_time_has_passed()
     {
-        var ticker = host.Add<Ticker>();
+        var ticker = _host.Add<Ticker>();
 
-        host.Step(1, .05);
-        host.Step(1, .005);
+        _host.Step(1, .05);
+        _host.Step(1, .005);
 
         Assert.Equal(["step", "step", "frame", "late", "frame", "late"], ticker.Log);
     }
@@ -32,7 +32,7 @@ public sealed class HostTests : IDisposable
     [Fact]
     public void A_hitch_counts_as_a_third_of_a_second()
     {
-        host.Step(1, 3);
+        _host.Step(1, 3);
 
         Assert.Equal(1 / 3f, Clock.Delta);
         Assert.Equal(1 / 3d, Clock.Time, 1e-9);
@@ -41,41 +41,41 @@ public sealed class HostTests : IDisposable
     [Fact]
     public void While_suspended_nothing_moves_until_the_window_is_shown_again()
     {
-        var ticker = host.Add<Ticker>();
+        var ticker = _host.Add<Ticker>();
         Host.FocusChanged += focused =>
         {
-            log.Add($"focus {focused}");
+            _log.Add($"focus {focused}");
             if (!focused) Host.Suspend();
         };
 
-        host.Hide();
-        host.Hide();
-        host.Step(100);
-        Assert.Equal(["focus False"], log);
+        _host.Hide();
+        _host.Hide();
+        _host.Step(100);
+        Assert.Equal(["focus False"], _log);
         Assert.Empty(ticker.Log);
         Assert.Equal(0, Clock.Time);
 
-        host.Show();
-        Assert.Equal(["focus False", "focus True"], log);
+        _host.Show();
+        Assert.Equal(["focus False", "focus True"], _log);
         Assert.Contains("frame", ticker.Log);
     }
 
     [Fact]
     public void After_a_sleep_the_pause_is_told_with_the_time_of_the_last_frame_and_the_return_with_the_true_one()
     {
-        host.Step();
+        _host.Step();
         double lastFrame = Clock.Uptime;
         var lastTime = Clock.DeviceTime;
-        Host.FocusChanged += focused => log.Add($"{focused} {Clock.Uptime - lastFrame:F1} {(Clock.DeviceTime - lastTime).TotalSeconds:F1}");
+        Host.FocusChanged += focused => _log.Add($"{focused} {Clock.Uptime - lastFrame:F1} {(Clock.DeviceTime - lastTime).TotalSeconds:F1}");
 
-        host.Step(1, 4.9);
-        Assert.Empty(log);
+        _host.Step(1, 4.9);
+        Assert.Empty(_log);
         lastFrame = Clock.Uptime;
         lastTime = Clock.DeviceTime;
-        host.Sleep(3600);
-        host.Step(1, .1);
+        _host.Sleep(3600);
+        _host.Step(1, .1);
 
-        Assert.Equal(["False 0.0 0.0", "True 3600.1 3600.1"], log);
+        Assert.Equal(["False 0.0 0.0", "True 3600.1 3600.1"], _log);
     }
 
     [Fact]
@@ -83,17 +83,17 @@ public sealed class HostTests : IDisposable
     {
         Host.FocusChanged += focused =>
         {
-            log.Add($"{focused}");
+            _log.Add($"{focused}");
             if (!focused) Host.Suspend();
         };
 
-        host.Hide();
-        host.Sleep(3600);
-        host.Step();
+        _host.Hide();
+        _host.Sleep(3600);
+        _host.Step();
         Assert.True(Host.Suspended);
-        host.Show();
+        _host.Show();
 
-        Assert.Equal(["False", "True"], log);
+        Assert.Equal(["False", "True"], _log);
     }
 
     [Theory]
@@ -114,12 +114,12 @@ public sealed class HostTests : IDisposable
             Host.Suspend();
         };
 
-        host.Hide();
-        host.Pass(5);
+        _host.Hide();
+        _host.Pass(5);
         Assert.Equal(finishes, saved);
 
-        host.Show();
-        host.Pass(1);
+        _host.Show();
+        _host.Pass(1);
         Assert.True(saved);
     }
 
@@ -129,18 +129,18 @@ public sealed class HostTests : IDisposable
     [InlineData(60, 2)]
     public void Quitting_is_told_once_and_waits_two_seconds_for_services_at_most(double operation, double lasts)
     {
-        var ticker = host.Add<Ticker>();
+        var ticker = _host.Add<Ticker>();
         Host.Quitting += () =>
         {
-            log.Add("quit");
+            _log.Add("quit");
             Host.LetFinish(Host.Delay((int)(operation * 1000)));
         };
         double start = Clock.Uptime;
         Host.Quit();
 
-        host.Quit();
+        _host.Quit();
 
-        Assert.Equal(["quit"], log);
+        Assert.Equal(["quit"], _log);
         Assert.Equal(lasts, Clock.Uptime - start, .1);
         Assert.Empty(ticker.Log);
     }
@@ -150,7 +150,7 @@ public sealed class HostTests : IDisposable
     {
         float[] Draws(bool another)
         {
-            host.Restart();
+            _host.Restart();
             var own = another ? Chance.New() : null;
             return [.. Enumerable.Range(0, 5).Select(_ => Chance.Shared.Value + 0 * (own?.Value ?? 0))];
         }
@@ -165,7 +165,7 @@ public sealed class HostTests : IDisposable
     [Fact]
     public void A_steady_frame_leaves_no_garbage()
     {
-        for (int i = 0; i < 50; i++) host.Add<Ticker>().Log.EnsureCapacity(100_000);
+        for (int i = 0; i < 50; i++) _host.Add<Ticker>().Log.EnsureCapacity(100_000);
         System.Collections.IEnumerator Wait()
         {
             var wait = Engine.Wait.Seconds(.1);
@@ -173,10 +173,10 @@ public sealed class HostTests : IDisposable
         }
         foreach (var ticker in Scenes.All<Ticker>()) ticker.Run(Wait());
         InputFeed.Press(new(100, 100));
-        host.Step(200);
+        _host.Step(200);
 
         long before = GC.GetAllocatedBytesForCurrentThread();
-        host.Step(200);
+        _host.Step(200);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 }

@@ -4,13 +4,13 @@ namespace Velmora.Engine.Tests;
 
 public sealed class RoutineTests : IDisposable
 {
-    private readonly TestHost host = new();
-    private readonly Worker worker;
-    private readonly List<string> log = [];
+    private readonly TestHost _host = new();
+    private readonly Worker _worker;
+    private readonly List<string> _log = [];
 
-    public RoutineTests() => worker = host.Add<Worker>();
+    public RoutineTests() => _worker = _host.Add<Worker>();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     private sealed class Worker : Component
     {
@@ -24,7 +24,7 @@ public sealed class RoutineTests : IDisposable
         public bool IsDone { get; set; }
     }
 
-    private void Note(string what) => log.Add($"{what} {Clock.Frame}");
+    private void Note(string what) => _log.Add($"{what} {Clock.Frame}");
 
     private IEnumerator Waiting(params object?[] waits)
     {
@@ -46,9 +46,9 @@ public sealed class RoutineTests : IDisposable
             busy = false;
         }
 
-        var routine = worker.Run(Load());
+        var routine = _worker.Run(Load());
         Assert.True(busy);
-        host.Step();
+        _host.Step();
         Assert.False(busy);
         Assert.True(routine.IsDone);
     }
@@ -77,8 +77,8 @@ public sealed class RoutineTests : IDisposable
             ended = (int)Clock.Frame;
         }
 
-        worker.Run(Steps());
-        host.Step(20);
+        _worker.Run(Steps());
+        _host.Step(20);
 
         Assert.True(ended == frame, $"{what}: frame {ended} instead of {frame}");
     }
@@ -87,37 +87,37 @@ public sealed class RoutineTests : IDisposable
     public void Scaled_waits_follow_the_time_scale_and_real_ones_do_not()
     {
         Clock.Scale = 5;
-        worker.Run(Waiting(Wait.Seconds(1)));
-        host.Step(6);
-        Assert.Equal(["on 6"], log);
+        _worker.Run(Waiting(Wait.Seconds(1)));
+        _host.Step(6);
+        Assert.Equal(["on 6"], _log);
 
         Clock.Scale = 0;
-        worker.Run(Waiting(Wait.Seconds(.01)));
-        worker.Run(Waiting(Wait.RealSeconds(.1)));
-        host.Step(30);
-        Assert.Equal(["on 6", "on 9"], log);
+        _worker.Run(Waiting(Wait.Seconds(.01)));
+        _worker.Run(Waiting(Wait.RealSeconds(.1)));
+        _host.Step(30);
+        Assert.Equal(["on 6", "on 9"], _log);
     }
 
     [Fact]
     public void A_wait_for_a_physics_step_skips_frames_without_one()
     {
-        worker.Stepping = () => Note("step");
-        worker.Run(Waiting(Wait.NextStep));
+        _worker.Stepping = () => Note("step");
+        _worker.Run(Waiting(Wait.NextStep));
 
-        host.Step(2, .015);
+        _host.Step(2, .015);
 
-        Assert.Equal(["step 2", "on 2"], log);
+        Assert.Equal(["step 2", "on 2"], _log);
     }
 
     [Fact]
     public void Other_steps_and_routines_are_waited_for_and_cost_no_frame_of_their_own()
     {
         var operation = new Operation();
-        var other = worker.Run(Waiting(operation));
+        var other = _worker.Run(Waiting(operation));
         IEnumerator Outer()
         {
             yield return Waiting();
-            yield return worker.Run(Waiting());
+            yield return _worker.Run(Waiting());
             Note("at once");
             yield return Waiting(null, null);
             Note("inner over");
@@ -125,12 +125,12 @@ public sealed class RoutineTests : IDisposable
             Note("other over");
         }
 
-        worker.Run(Outer());
-        host.Step(3);
+        _worker.Run(Outer());
+        _host.Step(3);
         operation.IsDone = true;
-        host.Step();
+        _host.Step();
 
-        Assert.Equal(["at once 0", "on 1", "on 2", "inner over 2", "on 4", "other over 4"], log);
+        Assert.Equal(["at once 0", "on 1", "on 2", "inner over 2", "on 4", "other over 4"], _log);
     }
 
     [Fact]
@@ -142,10 +142,10 @@ public sealed class RoutineTests : IDisposable
             while (steps.MoveNext());
         }
 
-        worker.Run(Guarded(Waiting(Wait.Seconds(.1), null)));
-        host.Step(10);
+        _worker.Run(Guarded(Waiting(Wait.Seconds(.1), null)));
+        _host.Step(10);
 
-        Assert.Equal(["on 4", "on 5"], log);
+        Assert.Equal(["on 4", "on 5"], _log);
     }
 
     [Fact]
@@ -156,7 +156,7 @@ public sealed class RoutineTests : IDisposable
             try
             {
                 yield return null;
-                worker.Object.SetActive(false);
+                _worker.Object.SetActive(false);
                 Note("flag");
                 yield return null;
                 Note("never");
@@ -167,13 +167,13 @@ public sealed class RoutineTests : IDisposable
             }
         }
 
-        var routine = worker.Run(Close());
-        host.Step();
+        var routine = _worker.Run(Close());
+        _host.Step();
         Assert.True(routine.IsDone);
-        worker.Object.SetActive(true);
-        host.Step(3);
+        _worker.Object.SetActive(true);
+        _host.Step(3);
 
-        Assert.Equal(["flag 1", "clean-up 1"], log);
+        Assert.Equal(["flag 1", "clean-up 1"], _log);
     }
 
     [Theory]
@@ -185,8 +185,8 @@ public sealed class RoutineTests : IDisposable
     [InlineData("hide parent", true)]
     public void Routines_end_with_their_object_but_not_with_a_disabled_component(string what, bool ends)
     {
-        var parent = host.Add(new SceneObject("parent"));
-        worker.Object.SetParent(parent);
+        var parent = _host.Add(new SceneObject("parent"));
+        _worker.Object.SetParent(parent);
         IEnumerator Inner()
         {
             try
@@ -209,50 +209,50 @@ public sealed class RoutineTests : IDisposable
                 Note("outer");
             }
         }
-        var routine = worker.Run(Outer());
+        var routine = _worker.Run(Outer());
 
         switch (what)
         {
-            case "disable": worker.Enabled = false; break;
-            case "stop": worker.Stop(routine); break;
-            case "stop all": worker.StopAll(); break;
-            case "destroy component": SceneObject.Destroy(worker); break;
-            case "destroy object": worker.Object.Destroy(); break;
+            case "disable": _worker.Enabled = false; break;
+            case "stop": _worker.Stop(routine); break;
+            case "stop all": _worker.StopAll(); break;
+            case "destroy component": SceneObject.Destroy(_worker); break;
+            case "destroy object": _worker.Object.Destroy(); break;
             case "hide parent": parent.SetActive(false); break;
         }
 
         Assert.Equal(ends, routine.IsDone);
-        Assert.Equal(ends ? ["inner 0", "outer 0"] : [], log);
+        Assert.Equal(ends ? ["inner 0", "outer 0"] : [], _log);
     }
 
     [Fact]
     public void Starting_on_a_hidden_object_warns_and_gives_an_ended_handle()
     {
-        worker.Object.SetActive(false);
+        _worker.Object.SetActive(false);
 
-        Assert.True(worker.Run(Waiting()).IsDone);
+        Assert.True(_worker.Run(Waiting()).IsDone);
 
-        Assert.Equal(JournalLevel.Warning, host.Lines.Single().Level);
+        Assert.Equal(JournalLevel.Warning, _host.Lines.Single().Level);
     }
 
     [Fact]
     public void An_error_ends_the_routine_and_those_that_wait_for_it_but_no_others()
     {
-        host.ExpectsFailures = true;
+        _host.ExpectsFailures = true;
         IEnumerator Fail()
         {
             yield return null;
             throw new InvalidOperationException("broken");
         }
-        var broken = worker.Run(Fail());
-        var follower = worker.Run(Waiting(broken, null));
-        var badTest = worker.Run(Waiting(Wait.Until(() => throw new InvalidOperationException("bad test"))));
-        worker.Run(Waiting(null, null));
+        var broken = _worker.Run(Fail());
+        var follower = _worker.Run(Waiting(broken, null));
+        var badTest = _worker.Run(Waiting(Wait.Until(() => throw new InvalidOperationException("bad test"))));
+        _worker.Run(Waiting(null, null));
 
-        host.Step(3);
+        _host.Step(3);
 
         Assert.True(broken.IsDone && follower.IsDone && badTest.IsDone);
-        Assert.Equal(["on 1", "on 2"], log);
-        Assert.Equal(["broken", "bad test"], host.Failures.Select(error => error.Message));
+        Assert.Equal(["on 1", "on 2"], _log);
+        Assert.Equal(["broken", "bad test"], _host.Failures.Select(error => error.Message));
     }
 }

@@ -4,11 +4,11 @@ public class StaticStateTests
 {
     private static class Careful
     {
-        private static int visits;
+        private static int _visits;
 
-        static Careful() => Host.AddReset(nameof(Careful), () => visits = 0);
+        static Careful() => Host.AddReset(nameof(Careful), () => _visits = 0);
 
-        public static int Visit() => ++visits;
+        public static int Visit() => ++_visits;
     }
 
     private static class Forgetful

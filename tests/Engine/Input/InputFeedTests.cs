@@ -4,9 +4,9 @@ namespace Velmora.Engine.Tests;
 
 public sealed class InputFeedTests : IDisposable
 {
-    private readonly TestHost host = new();
+    private readonly TestHost _host = new();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void Twenty_clicks_sent_at_once_arrive_one_after_another_within_two_seconds()
@@ -16,12 +16,12 @@ public sealed class InputFeedTests : IDisposable
         {
             InputFeed.Press(new Vector2(i, 0));
             InputFeed.Release(new Vector2(i, 0));
-            if (i == 9) host.Step();
+            if (i == 9) _host.Step();
         }
 
         for (int frame = 0; frame < 59; frame++)
         {
-            host.Step();
+            _host.Step();
             Assert.True(Touches.Count <= 1);
             if (Touches.Count == 1 && Touches.All[0].Phase == TouchPhase.Ended) places.Add(Touches.All[0].Position);
         }
@@ -34,20 +34,20 @@ public sealed class InputFeedTests : IDisposable
     {
         InputFeed.Press(new Vector2(10, 10));
         InputFeed.Move(new Vector2(15, 10));
-        host.Step();
+        _host.Step();
         Assert.Equal(new Touch(0, new Vector2(10, 10), Vector2.Zero, TouchPhase.Began), Touches.All[0]);
 
         InputFeed.Move(new Vector2(20, 12));
-        host.Step();
+        _host.Step();
         Assert.Equal(new Touch(0, new Vector2(20, 12), new Vector2(10, 2), TouchPhase.Moved), Touches.All[0]);
 
-        host.Step();
+        _host.Step();
         Assert.Equal(new Touch(0, new Vector2(20, 12), Vector2.Zero, TouchPhase.Still), Touches.All[0]);
 
-        host.Release(new Vector2(21, 12));
+        _host.Release(new Vector2(21, 12));
         Assert.Equal(new Touch(0, new Vector2(21, 12), new Vector2(1, 0), TouchPhase.Ended), Touches.All[0]);
 
-        host.Step();
+        _host.Step();
         Assert.Equal(0, Touches.Count);
     }
 
@@ -59,15 +59,15 @@ public sealed class InputFeedTests : IDisposable
         {
             if (++touched == 1) InputFeed.Ignore(.5);
         };
-        host.Move(new Vector2(5, 5));
+        _host.Move(new Vector2(5, 5));
         Assert.Equal(0, touched);
-        host.Press(Key.Escape);
+        _host.Press(Key.Escape);
         Assert.Equal((1, false), (touched, Keys.WentDown(Key.Escape)));
-        host.Press(new Vector2(5, 5));
-        host.Release(new Vector2(5, 5));
+        _host.Press(new Vector2(5, 5));
+        _host.Release(new Vector2(5, 5));
         Assert.Equal((2, 0), (touched, Touches.Count));
-        host.Pass(.5);
-        host.Press(new Vector2(5, 5));
+        _host.Pass(.5);
+        _host.Press(new Vector2(5, 5));
         Assert.Equal(1, Touches.Count);
     }
 
@@ -77,7 +77,7 @@ public sealed class InputFeedTests : IDisposable
     public void The_wheel_over_the_world_is_two_fingers_that_part_softly_by_60_pixels_a_notch(int notches)
     {
         var steps = new List<float>();
-        for (host.Wheel(new Vector2(500, 900), notches); Touches.All is [var a, var b] && steps.Count < 30; host.Step())
+        for (_host.Wheel(new Vector2(500, 900), notches); Touches.All is [var a, var b] && steps.Count < 30; _host.Step())
             steps.Add(Vector2.Distance(a.Position, b.Position) - Vector2.Distance(a.Position - a.Delta, b.Position - b.Delta));
 
         Assert.Equal(60f * notches, steps.Sum(), .01f);
@@ -88,12 +88,12 @@ public sealed class InputFeedTests : IDisposable
     [Fact]
     public void A_press_ends_what_is_left_of_the_wheel()
     {
-        host.Wheel(new Vector2(500, 900), 3);
-        host.Press(new Vector2(500, 900));
+        _host.Wheel(new Vector2(500, 900), 3);
+        _host.Press(new Vector2(500, 900));
         Assert.Equal(TouchPhase.Began, Assert.Single(Touches.All.ToArray()).Phase);
 
-        host.Release(new Vector2(500, 900));
-        host.Step();
+        _host.Release(new Vector2(500, 900));
+        _host.Step();
         Assert.Equal(0, Touches.Count);
     }
 
@@ -107,7 +107,7 @@ public sealed class InputFeedTests : IDisposable
         var pressed = new List<bool>();
         for (int i = 0; i < 3; i++)
         {
-            host.Step();
+            _host.Step();
             pressed.Add(Keys.WentDown(Key.T));
         }
 

@@ -2,9 +2,9 @@ namespace Velmora.Engine.Tests;
 
 public sealed class CopyTests : IDisposable
 {
-    private readonly TestHost host = new();
+    private readonly TestHost _host = new();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [SceneData]
     private sealed class Row
@@ -17,37 +17,37 @@ public sealed class CopyTests : IDisposable
 
     private sealed class Card : Component
     {
-        [SceneData] private string title = "";
-        [SceneData] private Card? next;
-        [SceneData] private Card? outside;
-        [SceneData] private List<Row> rows = [];
-        [SceneData] private Slot[] slots = [];
-        [SceneData] private Dictionary<string, (int, SceneObject)> places = [];
+        [SceneData] private string _title = "";
+        [SceneData] private Card? _next;
+        [SceneData] private Card? _outside;
+        [SceneData] private List<Row> _rows = [];
+        [SceneData] private Slot[] _slots = [];
+        [SceneData] private Dictionary<string, (int, SceneObject)> _places = [];
 
         public Listeners Clicked { get; } = new();
         public List<string> Created { get; } = [];
-        public string Title => title;
-        public Card? Next => next;
-        public Card? Outside => outside;
-        public List<Row> Rows => rows;
-        public Slot[] Slots => slots;
-        public Dictionary<string, (int Number, SceneObject Place)> Places => places;
+        public string Title => _title;
+        public Card? Next => _next;
+        public Card? Outside => _outside;
+        public List<Row> Rows => _rows;
+        public Slot[] Slots => _slots;
+        public Dictionary<string, (int Number, SceneObject Place)> Places => _places;
 
         public void Build(string title, Card next, Card outside)
         {
-            (this.title, this.next, this.outside) = (title, next, outside);
-            rows = [new Row { Place = next.Object, Text = "row" }];
-            slots = [new Slot(3, next), new Slot(4, null)];
-            places = new() { ["next"] = (5, next.Object) };
+            (_title, _next, _outside) = (title, next, outside);
+            _rows = [new Row { Place = next.Object, Text = "row" }];
+            _slots = [new Slot(3, next), new Slot(4, null)];
+            _places = new() { ["next"] = (5, next.Object) };
         }
 
-        protected override void OnCreate() => Created.Add(title);
+        protected override void OnCreate() => Created.Add(_title);
     }
 
     [Fact]
     public void A_copy_points_into_itself_shares_the_rest_and_has_listeners_of_its_own()
     {
-        var outside = host.Add<Card>();
+        var outside = _host.Add<Card>();
         var template = new SceneObject("card").Add<Card>();
         var inner = new SceneObject("inner", template.Object).Add<Card>();
         inner.Object.SetActive(false);
@@ -56,7 +56,7 @@ public sealed class CopyTests : IDisposable
         template.Clicked.Add(() => { });
         template.Enabled = false;
 
-        var parent = host.Add(new SceneObject("parent"));
+        var parent = _host.Add(new SceneObject("parent"));
         _ = new SceneObject("first", parent);
         var copy = SceneObject.Copy(template, parent);
 

@@ -2,11 +2,11 @@ namespace Velmora.Engine.Tests;
 
 public sealed class LifeCycleTests : IDisposable
 {
-    private readonly TestHost host = new();
+    private readonly TestHost _host = new();
 
     public LifeCycleTests() => Probe.Log.Clear();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     private static Probe Make(string name, SceneObject? parent = null, bool active = true)
     {
@@ -23,13 +23,13 @@ public sealed class LifeCycleTests : IDisposable
         Scenes.Enter(Scenes.Active, a.Object, r.Object);
         Assert.Equal("create B,create C,create A,create R,enable B,enable A,enable R", string.Join(',', Probe.Log));
 
-        host.Step();
+        _host.Step();
         Assert.Equal("B A R", Probe.Of("start"));
 
         Probe.Log.Clear();
         c.Object.SetActive(true);
         Assert.Equal(["enable C"], Probe.Log);
-        host.Step();
+        _host.Step();
         Assert.Equal(["enable C", "start C", "frame B", "frame C", "frame A", "frame R"], Probe.Log);
         Assert.True(b.Running);
     }
@@ -51,8 +51,8 @@ public sealed class LifeCycleTests : IDisposable
     {
         var probe = Make("A");
         probe.Enabled = false;
-        host.Add(probe.Object);
-        host.Step();
+        _host.Add(probe.Object);
+        _host.Step();
         Assert.Equal(["create A"], Probe.Log);
 
         probe.Enabled = true;
@@ -70,7 +70,7 @@ public sealed class LifeCycleTests : IDisposable
         first.Framing = () => hidden.Object.SetActive(true);
         Scenes.Enter(Scenes.Active, hidden.Object, first.Object);
 
-        host.Step(2);
+        _host.Step(2);
 
         Assert.Equal(["start first", "frame first", "enable hidden", "start hidden", "frame hidden", "frame first"], Probe.Log.Skip(3));
     }
@@ -88,7 +88,7 @@ public sealed class LifeCycleTests : IDisposable
         root.Add<Leader>();
         Scenes.Enter(Scenes.Active, view.Object, root);
 
-        host.Step();
+        _host.Step();
 
         Assert.Equal("view root", Probe.Of("start"));
         Assert.Equal("root view", Probe.Of("frame"));
@@ -98,7 +98,7 @@ public sealed class LifeCycleTests : IDisposable
     public void Destroying_acts_at_once_and_leaves_the_data_readable_until_the_frame_ends()
     {
         Probe a = Make("A"), b = Make("B", a.Object), c = Make("C", b.Object, active: false);
-        host.Add(a.Object);
+        _host.Add(a.Object);
         b.Object.Pose.LocalPosition = new(1, 2, 3);
         a.Object.Pose.LocalPosition = new(10, 0, 0);
         a.Framing = () =>
@@ -114,7 +114,7 @@ public sealed class LifeCycleTests : IDisposable
             a.Framing = null;
         };
 
-        host.Step();
+        _host.Step();
 
         Assert.Equal("C B", Probe.Of("destroy"));
         Assert.Equal("B A", Probe.Of("frame")); // B had its turn first
@@ -123,7 +123,7 @@ public sealed class LifeCycleTests : IDisposable
     [Fact]
     public void An_object_can_be_replaced_at_its_place_among_its_siblings()
     {
-        var list = host.Add(new SceneObject("list"));
+        var list = _host.Add(new SceneObject("list"));
         foreach (string name in (string[])["a", "b", "c"]) Make(name, list);
 
         var old = list.Find("b")!;
@@ -139,7 +139,7 @@ public sealed class LifeCycleTests : IDisposable
     [Fact]
     public void Moving_to_another_parent_keeps_the_local_or_the_world_pose()
     {
-        SceneObject far = host.Add(new SceneObject("far")), thing = host.Add(new SceneObject("thing"));
+        SceneObject far = _host.Add(new SceneObject("far")), thing = _host.Add(new SceneObject("thing"));
         far.Pose.LocalPosition = new(100, 0, 0);
         far.Pose.LocalAngles = new(0, 90, 0);
         thing.Pose.LocalPosition = new(1, 0, 0);
@@ -158,11 +158,11 @@ public sealed class LifeCycleTests : IDisposable
     public void A_living_object_stops_running_under_a_template_and_runs_again_in_the_scene()
     {
         var probe = Make("A");
-        host.Add(probe.Object);
+        _host.Add(probe.Object);
         probe.Object.SetParent(new SceneObject("template"));
         Assert.False(probe.Running);
 
-        probe.Object.SetParent(host.Add(new SceneObject("parent")));
+        probe.Object.SetParent(_host.Add(new SceneObject("parent")));
         Assert.Equal(["create A", "enable A", "disable A", "enable A"], Probe.Log);
     }
 
@@ -170,7 +170,7 @@ public sealed class LifeCycleTests : IDisposable
     public void Searches_go_depth_first_and_may_leave_out_hidden_parts()
     {
         Probe a = Make("A"), b = Make("B", a.Object, active: false), c = Make("C", b.Object), d = Make("D", a.Object);
-        host.Add(a.Object);
+        _host.Add(a.Object);
 
         Assert.Equal([a, d], a.Object.GetAllBelow<Probe>());
         Assert.Equal([a, b, c, d], a.Object.GetAllBelow<Probe>(inactiveToo: true));
@@ -183,18 +183,18 @@ public sealed class LifeCycleTests : IDisposable
     [Fact]
     public void A_hook_that_throws_ends_alone()
     {
-        host.ExpectsFailures = true;
+        _host.ExpectsFailures = true;
         Probe bad = Make("bad"), good = Make("good");
         bad.Creating = bad.Enabling = bad.Starting = bad.Framing = bad.Disabling = () => throw new InvalidOperationException("bad");
         Scenes.Enter(Scenes.Active, bad.Object, good.Object);
 
-        host.Step();
+        _host.Step();
         bad.Object.Destroy();
-        host.Step();
+        _host.Step();
 
-        Assert.Equal(5, host.Failures.Count);
+        Assert.Equal(5, _host.Failures.Count);
         Assert.Equal("bad good good", Probe.Of("frame"));
         Assert.Equal("bad", Probe.Of("destroy"));
-        Assert.Contains("bad", host.Lines[0].Stack);
+        Assert.Contains("bad", _host.Lines[0].Stack);
     }
 }

@@ -2,7 +2,7 @@ namespace Velmora.Engine.Tests;
 
 public sealed class SceneTests : IDisposable
 {
-    private readonly TestHost host = new();
+    private readonly TestHost _host = new();
 
     public SceneTests()
     {
@@ -10,7 +10,7 @@ public sealed class SceneTests : IDisposable
         foreach (string name in (string[])["loader", "MainScene", "CityScene"]) Scenes.Register(name, () => [Root(name)]);
     }
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     private static SceneObject Root(string name)
     {
@@ -24,12 +24,12 @@ public sealed class SceneTests : IDisposable
     {
         var load = Scenes.Load("MainScene");
         load.AllowActivation = false;
-        host.Step(5);
+        _host.Step(5);
         Assert.Equal((.9f, false), (load.Progress, load.IsDone));
         Assert.Empty(Probe.Log);
 
         load.AllowActivation = true;
-        host.Step();
+        _host.Step();
         Assert.Equal((1f, true), (load.Progress, load.IsDone));
         Assert.Equal(["create MainScene", "enable MainScene", "start MainScene", "frame MainScene"], Probe.Log);
         Assert.Same(Scenes.Active, load.Scene);
@@ -39,21 +39,21 @@ public sealed class SceneTests : IDisposable
     public void A_load_takes_two_frames_at_least()
     {
         var load = Scenes.Load(1);
-        host.Step();
+        _host.Step();
         Assert.False(load.IsDone);
-        host.Step();
+        _host.Step();
         Assert.True(load.IsDone);
     }
 
     [Fact]
     public void A_single_scene_is_born_after_all_others_have_ended_but_what_is_kept_lives_on()
     {
-        host.Load("loader");
-        host.Load("CityScene", SceneMode.Additive);
-        var kept = host.Add(Root("kept"));
+        _host.Load("loader");
+        _host.Load("CityScene", SceneMode.Additive);
+        var kept = _host.Add(Root("kept"));
         Scenes.KeepAcrossScenes(kept);
 
-        host.Load("MainScene");
+        _host.Load("MainScene");
 
         Assert.Equal(["disable loader", "destroy loader", "disable CityScene", "destroy CityScene", "create MainScene"],
             Probe.Log.SkipWhile(line => line != "disable loader").Take(5));
@@ -68,12 +68,12 @@ public sealed class SceneTests : IDisposable
         List<string> events = [];
         Scenes.SceneLoaded += (scene, mode) => events.Add($"{scene} {mode}");
         Scenes.SceneUnloaded += scene => events.Add($"{scene} gone");
-        host.Load("MainScene");
-        var city = host.Load("CityScene", SceneMode.Additive);
+        _host.Load("MainScene");
+        var city = _host.Load("CityScene", SceneMode.Additive);
         Assert.Equal("MainScene", Scenes.Active.Name);
 
         var unload = Scenes.Unload(2);
-        host.StepUntil(() => unload.IsDone);
+        _host.StepUntil(() => unload.IsDone);
 
         Assert.False(city.Exists());
         Assert.Equal(["MainScene Single", "CityScene Additive", "CityScene gone"], events);
@@ -85,16 +85,16 @@ public sealed class SceneTests : IDisposable
     [Fact]
     public void An_empty_scene_made_at_run_time_can_take_over_before_the_old_one_goes()
     {
-        var old = host.Load("MainScene");
+        var old = _host.Load("MainScene");
         var empty = Scenes.NewScene("empty");
         Scenes.Active = empty;
         var camera = SceneObject.Copy(new SceneObject("camera"));
 
         var unload = Scenes.Unload(old);
         var release = Scenes.ReleaseUnusedAssets();
-        host.Step();
+        _host.Step();
         Assert.True(release.IsDone);
-        host.Step();
+        _host.Step();
 
         Assert.True(unload.IsDone);
         Assert.Equal([camera], Scenes.Active.Roots);
@@ -103,13 +103,13 @@ public sealed class SceneTests : IDisposable
     [Fact]
     public void A_scene_that_cannot_be_built_is_tried_once_and_never_done()
     {
-        host.ExpectsFailures = true;
+        _host.ExpectsFailures = true;
         Scenes.Register("broken", () => throw new InvalidOperationException("no ground"));
 
         var load = Scenes.Load("broken", SceneMode.Additive);
-        host.Step(10);
+        _host.Step(10);
 
         Assert.False(load.IsDone);
-        Assert.Equal("no ground", host.Failures.Single().Message);
+        Assert.Equal("no ground", _host.Failures.Single().Message);
     }
 }

@@ -4,11 +4,11 @@ namespace Velmora.Engine.Tests;
 
 public sealed class TextLabelTests : IDisposable
 {
-    private readonly Stage stage = new();
+    private readonly Stage _stage = new();
 
-    private readonly TextLabel label;
+    private readonly TextLabel _label;
 
-    public void Dispose() => stage.Dispose();
+    public void Dispose() => _stage.Dispose();
 
     public TextLabelTests()
     {
@@ -17,9 +17,9 @@ public sealed class TextLabelTests : IDisposable
         Sprites.Add(new Sprite("coin", new Vector2(64, 64), new Plate()));
         Sprites.Add(new Sprite("ticket", new Vector2(128, 64), new Plate()));
         Sprites.AddSheet("Money", "coin", "ticket");
-        var holder = SceneObject.Ui("label", stage.Canvas().Object);
+        var holder = SceneObject.Ui("label", _stage.Canvas().Object);
         holder.Rect.Size = new Vector2(200, 100);
-        label = holder.Add(new TextLabel { Size = 40, Sheet = "Money" });
+        _label = holder.Add(new TextLabel { Size = 40, Sheet = "Money" });
     }
 
     [Theory]
@@ -34,11 +34,11 @@ public sealed class TextLabelTests : IDisposable
     [InlineData("한국어 ∞ 𠮷", "한국어∞𠮷")]
     public void Tags_are_read_and_all_else_is_shown_as_written(string text, string shown)
     {
-        label.Text = text;
-        Assert.Equal(shown, string.Join(' ', stage.Drawn));
+        _label.Text = text;
+        Assert.Equal(shown, string.Join(' ', _stage.Drawn));
 
-        label.Raw = true;
-        Assert.Equal(text.Replace(" ", ""), string.Join(' ', stage.Drawn));
+        _label.Raw = true;
+        Assert.Equal(text.Replace(" ", ""), string.Join(' ', _stage.Drawn));
     }
 
     [Theory]
@@ -54,9 +54,9 @@ public sealed class TextLabelTests : IDisposable
     [InlineData("", 0, 48)]
     public void Preferred_sizes_hold_right_after_the_text_is_set(string text, float width, float height)
     {
-        label.Object.SetActive(false);
-        label.Text = text;
-        Assert.Equal((width, height), (label.PreferredWidth, MathF.Round(label.PreferredHeight, 2)));
+        _label.Object.SetActive(false);
+        _label.Text = text;
+        Assert.Equal((width, height), (_label.PreferredWidth, MathF.Round(_label.PreferredHeight, 2)));
     }
 
     [Theory]
@@ -74,9 +74,9 @@ public sealed class TextLabelTests : IDisposable
     [InlineData("Собрать урожай", "Собрать|урожай")]
     public void Lines_break_where_the_language_allows_it(string text, string lines)
     {
-        (label.Wrap, label.Text, label.Align) = (true, text, TextAlign.Left);
+        (_label.Wrap, _label.Text, _label.Align) = (true, text, TextAlign.Left);
         Assert.Equal(lines.Replace(" ", ""), DrawnLines());
-        Assert.Equal(96, label.PreferredHeight);
+        Assert.Equal(96, _label.PreferredHeight);
     }
 
     [Theory]
@@ -85,65 +85,65 @@ public sealed class TextLabelTests : IDisposable
     [InlineData("four four a", TextAlign.Left, "four|foura")]
     public void Lines_in_the_middle_are_even_and_no_short_word_is_left_alone(string text, TextAlign align, string lines)
     {
-        (label.Wrap, label.Text, label.Align) = (true, text, align);
+        (_label.Wrap, _label.Text, _label.Align) = (true, text, align);
         Assert.Equal(lines, DrawnLines());
     }
 
     [Fact]
     public void Capitals_stand_in_the_middle_of_the_height()
     {
-        (label.Text, label.Align) = ("AB", TextAlign.Right);
-        _ = stage.Drawn;
-        var first = stage.LastGlyphs[0];
+        (_label.Text, _label.Align) = ("AB", TextAlign.Right);
+        _ = _stage.Drawn;
+        var first = _stage.LastGlyphs[0];
         Assert.Equal(60, first.Pen.X, .01f);
         Assert.Equal(-40 * Fonts.Table.CapHeight / 2, first.Pen.Y, .01f);
 
-        (label.Height, label.Text) = (TextHeight.Top, "A\nB");
-        _ = stage.Drawn;
-        Assert.Equal(50 - 40 * Fonts.Table.Ascent, stage.LastGlyphs[0].Pen.Y, .01f);
-        Assert.Equal(48, stage.LastGlyphs[0].Pen.Y - stage.LastGlyphs[1].Pen.Y, .01f);
+        (_label.Height, _label.Text) = (TextHeight.Top, "A\nB");
+        _ = _stage.Drawn;
+        Assert.Equal(50 - 40 * Fonts.Table.Ascent, _stage.LastGlyphs[0].Pen.Y, .01f);
+        Assert.Equal(48, _stage.LastGlyphs[0].Pen.Y - _stage.LastGlyphs[1].Pen.Y, .01f);
     }
 
     [Fact]
     public void A_text_too_long_for_its_place_shrinks_as_far_as_it_may()
     {
-        (label.Text, label.SmallestSize) = ("sixteen letters!", 20);
-        _ = stage.Drawn;
-        Assert.Equal(25, stage.LastGlyphs[0].Size, .01f);
+        (_label.Text, _label.SmallestSize) = ("sixteen letters!", 20);
+        _ = _stage.Drawn;
+        Assert.Equal(25, _stage.LastGlyphs[0].Size, .01f);
 
-        (label.Wrap, label.Text) = (true, "a longer text that takes more lines than there is room for");
-        _ = stage.Drawn;
-        Assert.InRange(stage.LastGlyphs[0].Size, 20, 30);
-        Assert.All(stage.LastGlyphs, glyph => Assert.InRange(glyph.Pen.Y, -50, 50));
+        (_label.Wrap, _label.Text) = (true, "a longer text that takes more lines than there is room for");
+        _ = _stage.Drawn;
+        Assert.InRange(_stage.LastGlyphs[0].Size, 20, 30);
+        Assert.All(_stage.LastGlyphs, glyph => Assert.InRange(glyph.Pen.Y, -50, 50));
 
-        label.Text = "no sixteenletters";
-        _ = stage.Drawn;
-        Assert.Single(stage.LastGlyphs.Where(glyph => glyph.Rune != 'n' && glyph.Rune != 'o').Select(glyph => glyph.Pen.Y).Distinct());
+        _label.Text = "no sixteenletters";
+        _ = _stage.Drawn;
+        Assert.Single(_stage.LastGlyphs.Where(glyph => glyph.Rune != 'n' && glyph.Rune != 'o').Select(glyph => glyph.Pen.Y).Distinct());
     }
 
     [Fact]
     public void Colours_come_from_tags_the_label_and_its_style_and_fade_together()
     {
-        label.Style = new TextStyle("price", 40, FontWeight.Bold, "5B2A52");
-        label.Text = "a<color=#FF0000>b<sprite=0><sprite=0 tint=1></color>c";
-        label.Colour = label.Colour.WithAlpha(.5f);
-        _ = stage.Drawn;
-        Assert.Equal(["5B2A52", "FF0000", "5B2A52"], stage.LastGlyphs.Select(glyph => glyph.Colour));
-        Assert.Equal(.5f, stage.LastInk.Alpha, .01f);
-        Assert.Equal(new Colour(255, 0, 0, 128), stage.LastShape.Colour);
+        _label.Style = new TextStyle("price", 40, FontWeight.Bold, "5B2A52");
+        _label.Text = "a<color=#FF0000>b<sprite=0><sprite=0 tint=1></color>c";
+        _label.Colour = _label.Colour.WithAlpha(.5f);
+        _ = _stage.Drawn;
+        Assert.Equal(["5B2A52", "FF0000", "5B2A52"], _stage.LastGlyphs.Select(glyph => glyph.Colour));
+        Assert.Equal(.5f, _stage.LastInk.Alpha, .01f);
+        Assert.Equal(new Colour(255, 0, 0, 128), _stage.LastShape.Colour);
 
-        label.Colour = "00FF00";
-        _ = stage.Drawn;
-        Assert.Equal("00FF00", stage.LastGlyphs[0].Colour);
+        _label.Colour = "00FF00";
+        _ = _stage.Drawn;
+        Assert.Equal("00FF00", _stage.LastGlyphs[0].Colour);
     }
 
     /// <summary>Without blanks, a stroke between two lines.</summary>
     private string DrawnLines()
     {
-        _ = stage.Drawn;
+        _ = _stage.Drawn;
         string broken = "";
-        float line = stage.LastGlyphs[0].Pen.Y;
-        foreach (var glyph in stage.LastGlyphs)
+        float line = _stage.LastGlyphs[0].Pen.Y;
+        foreach (var glyph in _stage.LastGlyphs)
         {
             if (glyph.Pen.Y < line) broken += '|';
             line = glyph.Pen.Y;

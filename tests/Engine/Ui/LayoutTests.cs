@@ -4,16 +4,16 @@ namespace Velmora.Engine.Tests;
 
 public sealed class LayoutTests : IDisposable
 {
-    private readonly Stage stage = new();
+    private readonly Stage _stage = new();
 
-    private readonly SceneObject canvas;
+    private readonly SceneObject _canvas;
 
-    public void Dispose() => stage.Dispose();
+    public void Dispose() => _stage.Dispose();
 
     public LayoutTests()
     {
         Fonts.Table = new FontTable();
-        canvas = stage.Canvas().Object;
+        _canvas = _stage.Canvas().Object;
     }
 
     private UiRect Box(SceneObject parent, string name, float width, float height) => Stage.Image(parent, name, 0, 0, width, height).Rect;
@@ -29,24 +29,24 @@ public sealed class LayoutTests : IDisposable
     [Fact]
     public void A_column_places_what_is_shown_and_does_not_float_from_the_top()
     {
-        var column = Box(canvas, "column", 300, 500);
+        var column = Box(_canvas, "column", 300, 500);
         column.Object.Add(new VerticalGroup { Padding = new Padding(10, 20, 30, 40), Spacing = 5 });
         var first = Box(column.Object, "first", 100, 50);
         Box(column.Object, "hidden", 100, 50).Object.SetActive(false);
         Box(column.Object, "badge", 50, 50).Object.Add<Floating>();
         var second = Box(column.Object, "second", 200, 60);
-        stage.Host.Step();
+        _stage.Host.Step();
         Assert.Equal((10, 30, 100, 50), Place(first));
         Assert.Equal((10, 85, 200, 60), Place(second));
 
         column.Object.Get<VerticalGroup>()!.Alignment = new Vector2(.5f, 0);
         second.Object.PlaceFirst();
-        stage.Host.Step();
+        _stage.Host.Step();
         Assert.Equal((45, 345, 200, 60), Place(second));
         Assert.Equal((95, 410, 100, 50), Place(first));
 
         second.Object.SetActive(false);
-        stage.Host.Step();
+        _stage.Host.Step();
         Assert.Equal((95, 410, 100, 50), Place(first));
         Assert.Equal(new Vector2(300, 500), column.Size);
     }
@@ -54,7 +54,7 @@ public sealed class LayoutTests : IDisposable
     [Fact]
     public void A_row_shares_its_width_where_it_stretches_its_children()
     {
-        var row = Box(canvas, "row", 320, 100);
+        var row = Box(_canvas, "row", 320, 100);
         row.Object.Add(new HorizontalGroup { Spacing = 10, StretchWidth = true, StretchHeight = true });
         UiRect left = Box(row.Object, "left", 1, 1), right = Box(row.Object, "right", 500, 1);
         UiLayout.Rebuild(row);
@@ -65,7 +65,7 @@ public sealed class LayoutTests : IDisposable
     [Fact]
     public void In_a_row_a_filler_takes_what_is_left_and_long_texts_give_way()
     {
-        var row = Box(canvas, "row", 300, 100);
+        var row = Box(_canvas, "row", 300, 100);
         row.Object.Add(new HorizontalGroup { Spacing = 10, Alignment = new Vector2(.5f, 1) });
         var icon = Box(row.Object, "icon", 50, 50);
         var text = SceneObject.Ui("text", row.Object);
@@ -94,7 +94,7 @@ public sealed class LayoutTests : IDisposable
     [InlineData(0, 3, 205, 170, 0, 120)]
     public void A_grid_fills_rows_from_the_upper_left(int columns, int rows, float width, float height, float lastX, float lastY)
     {
-        var grid = Box(canvas, "grid", 10, 10);
+        var grid = Box(_canvas, "grid", 10, 10);
         grid.Object.Add(new GridGroup { Cell = new Vector2(100, 50), Spacing = new Vector2(5, 10), Columns = columns, Rows = rows });
         grid.Object.Add(new SizeFitter { Width = true, Height = true });
         var boxes = Enumerable.Range(0, 5).Select(i => Box(grid.Object, $"cell {i}", 1, 1)).ToArray();
@@ -106,7 +106,7 @@ public sealed class LayoutTests : IDisposable
     [Fact]
     public void Nested_fitters_are_right_after_one_rebuild_also_when_hidden()
     {
-        var bubble = Box(canvas, "bubble", 1, 1);
+        var bubble = Box(_canvas, "bubble", 1, 1);
         bubble.Object.Add(new VerticalGroup { Padding = new Padding(20), Spacing = 10 });
         bubble.Object.Add(new SizeFitter { Width = true, Height = true });
         var title = SceneObject.Ui("title", bubble.Object);
@@ -131,17 +131,17 @@ public sealed class LayoutTests : IDisposable
     [Fact]
     public void A_changed_text_moves_what_stands_beside_it_before_the_next_picture()
     {
-        var row = Box(canvas, "row", 1000, 100);
+        var row = Box(_canvas, "row", 1000, 100);
         row.Object.Add<HorizontalGroup>();
         var price = SceneObject.Ui("price", row.Object);
         var text = price.Add(new TextLabel { Size = 40, Text = "9" });
         price.Add(new SizeFitter { Width = true });
         var icon = Box(row.Object, "icon", 50, 50);
-        stage.Host.Step();
+        _stage.Host.Step();
         Assert.Equal(20, Place(icon).X);
 
         text.Text = "1000";
-        stage.Host.Step();
+        _stage.Host.Step();
         Assert.Equal(80, Place(icon).X);
     }
 }

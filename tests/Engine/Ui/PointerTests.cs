@@ -4,9 +4,9 @@ namespace Velmora.Engine.Tests;
 
 public sealed class PointerTests : IDisposable
 {
-    private readonly Stage stage = new();
+    private readonly Stage _stage = new();
 
-    public void Dispose() => stage.Dispose();
+    public void Dispose() => _stage.Dispose();
 
     private sealed class Surface : Component, IPressHandler, IReleaseHandler
     {
@@ -27,18 +27,18 @@ public sealed class PointerTests : IDisposable
     [Fact]
     public void Hits_come_front_first_and_canvases_of_negative_order_last()
     {
-        var camera = stage.Camera("eye");
-        Stage.Image(stage.Canvas("surface", order: -5).Object, "surface", width: 1080, height: 1920);
-        var sign = stage.Canvas("sign", CanvasMode.World);
+        var camera = _stage.Camera("eye");
+        Stage.Image(_stage.Canvas("surface", order: -5).Object, "surface", width: 1080, height: 1920);
+        var sign = _stage.Canvas("sign", CanvasMode.World);
         sign.Pose.Position = new Vector3(0, 0, 20);
         Stage.Image(sign.Object, "price");
-        var hud = stage.Canvas("hud", CanvasMode.Camera);
+        var hud = _stage.Canvas("hud", CanvasMode.Camera);
         hud.Camera = camera;
         var window = Stage.Image(hud.Object, "window");
         var clear = Stage.Image(window.Object, "clear");
         clear.Colour = Colour.Clear;
         Stage.Image(window.Object, "picture").TakesHits = false;
-        Stage.Image(stage.Canvas("top").Object, "cover").Object.Add(new CanvasGroup { TakesHits = false });
+        Stage.Image(_stage.Canvas("top").Object, "cover").Object.Add(new CanvasGroup { TakesHits = false });
 
         Assert.Equal(["clear", "window", "price", "surface"], NamesAt(Screen.Size / 2));
         Assert.Equal(["surface"], NamesAt(new Vector2(10, 10)));
@@ -47,7 +47,7 @@ public sealed class PointerTests : IDisposable
     [Fact]
     public void Nothing_below_a_mask_is_hit_outside_of_it()
     {
-        var window = Stage.Image(stage.Canvas().Object, "window", width: 200, height: 200);
+        var window = Stage.Image(_stage.Canvas().Object, "window", width: 200, height: 200);
         window.Object.Add<Mask>();
         Stage.Image(window.Object, "row", y: 100, height: 200);
         Assert.Equal(["row", "window"], NamesAt(new Vector2(540, 1050)));
@@ -57,12 +57,12 @@ public sealed class PointerTests : IDisposable
     [Fact]
     public void A_release_goes_to_what_was_pressed_wherever_the_finger_is()
     {
-        var canvas = stage.Canvas();
+        var canvas = _stage.Canvas();
         var surface = Stage.Image(canvas.Object, "surface").Object.Add<Surface>();
         Stage.Image(surface.Object, "on it");
         var other = Stage.Image(canvas.Object, "other", x: 200).Object.Add<Surface>();
 
-        stage.Host.Drag(new Vector2(540, 960), new Vector2(740, 960));
+        _stage.Host.Drag(new Vector2(540, 960), new Vector2(740, 960));
 
         Assert.Equal(["press 540", "release 740"], surface.Heard);
         Assert.Empty(other.Heard);
@@ -71,7 +71,7 @@ public sealed class PointerTests : IDisposable
     [Fact]
     public void A_click_needs_press_and_release_on_a_button_that_may_be_used()
     {
-        var canvas = stage.Canvas();
+        var canvas = _stage.Canvas();
         var button = Stage.Image(canvas.Object, "button").Object.Add<Button>();
         var behind = Stage.Image(canvas.Object, "behind", width: 300, height: 300);
         behind.Object.PlaceFirst();
@@ -81,21 +81,21 @@ public sealed class PointerTests : IDisposable
         button.Clicked.Add(() => clicks++);
         other.Clicked.Add(() => others++);
 
-        stage.Host.Click(button);
+        _stage.Host.Click(button);
         Assert.Equal((1, WidgetState.Selected), (clicks, button.State));
-        stage.Host.Drag(TestHost.PointOf(button.Object), TestHost.PointOf(button.Object) + new Vector2(90, 0));
+        _stage.Host.Drag(TestHost.PointOf(button.Object), TestHost.PointOf(button.Object) + new Vector2(90, 0));
         Assert.Equal((1, 0), (clicks, others));
 
         button.Interactable = false;
-        stage.Host.Click(button);
+        _stage.Host.Click(button);
         (button.Interactable, group.Interactable) = (true, false);
         Assert.Equal(WidgetState.Disabled, button.State);
-        stage.Host.Click(button);
+        _stage.Host.Click(button);
         group.Interactable = true;
-        stage.Host.Press(button.Object);
+        _stage.Host.Press(button.Object);
         Assert.Equal(WidgetState.Pressed, button.State);
         button.Enabled = false; // as auto-tap does while the finger is down
-        stage.Host.Release(TestHost.PointOf(button.Object));
+        _stage.Host.Release(TestHost.PointOf(button.Object));
         Assert.Equal((1, 0), (clicks, others));
 
         button.Clicked.Raise();
@@ -105,19 +105,19 @@ public sealed class PointerTests : IDisposable
     [Fact]
     public void A_button_shows_its_state_by_sprites_or_colours_and_keeps_its_own()
     {
-        var face = Stage.Image(stage.Canvas().Object, "plain");
+        var face = Stage.Image(_stage.Canvas().Object, "plain");
         var button = face.Object.Add<Button>();
         button.Transition = Transition.Sprites;
         button.Sprites = button.Sprites with { Pressed = new Sprite("down", Vector2.One, new Plate()) };
 
-        stage.Host.Press(button.Object);
-        Assert.Equal(["down"], stage.Drawn);
+        _stage.Host.Press(button.Object);
+        Assert.Equal(["down"], _stage.Drawn);
         Assert.Equal("plain", face.Sprite!.Name);
-        stage.Host.Release(Vector2.Zero);
-        Assert.Equal(["plain"], stage.Drawn);
+        _stage.Host.Release(Vector2.Zero);
+        Assert.Equal(["plain"], _stage.Drawn);
 
         (button.Transition, button.Interactable) = (Transition.Colours, false);
-        _ = stage.Drawn;
-        Assert.Equal(button.Colours.Disabled, stage.LastShape.Colour);
+        _ = _stage.Drawn;
+        Assert.Equal(button.Colours.Disabled, _stage.LastShape.Colour);
     }
 }

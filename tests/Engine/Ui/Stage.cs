@@ -5,7 +5,7 @@ namespace Velmora.Engine.Tests;
 /// <summary>A fresh engine with an interface to build on, and a painter that writes down what it is given.</summary>
 internal sealed class Stage : IPainter, IDisposable
 {
-    private readonly List<string> drawn = [];
+    private readonly List<string> _drawn = [];
 
     public TestHost Host { get; } = new();
 
@@ -16,9 +16,9 @@ internal sealed class Stage : IPainter, IDisposable
     {
         get
         {
-            drawn.Clear();
+            _drawn.Clear();
             Display.Draw(this);
-            return [.. drawn];
+            return [.. _drawn];
         }
     }
 
@@ -55,17 +55,17 @@ internal sealed class Stage : IPainter, IDisposable
         return shown.Add(new Image { Sprite = new Sprite(name, new Vector2(width, height), new Plate()), TakesHits = true });
     }
 
-    void IPainter.DrawWorld(Camera camera) => drawn.Add($"world of {camera.Object.Name}");
+    void IPainter.DrawWorld(Camera camera) => _drawn.Add($"world of {camera.Object.Name}");
 
-    void IPainter.BeginFade(float alpha) => drawn.Add($"({alpha}");
+    void IPainter.BeginFade(float alpha) => _drawn.Add($"({alpha}");
 
-    void IPainter.BeginReadying() => drawn.Add("(ready");
+    void IPainter.BeginReadying() => _drawn.Add("(ready");
 
-    void IPainter.EndFade() => drawn.Add(")");
+    void IPainter.EndFade() => _drawn.Add(")");
 
     void IPainter.DrawSprite(Sprite sprite, in UiPlace place, in SpriteShape shape)
     {
-        drawn.Add(sprite.Name);
+        _drawn.Add(sprite.Name);
         (LastPlace, LastShape) = (place, shape);
     }
 
@@ -73,7 +73,7 @@ internal sealed class Stage : IPainter, IDisposable
     {
         string text = "";
         foreach (var glyph in glyphs) text += char.ConvertFromUtf32(glyph.Rune);
-        drawn.Add(text);
+        _drawn.Add(text);
         (LastPlace, LastGlyphs, LastInk) = (place, glyphs.ToArray(), ink);
     }
 }

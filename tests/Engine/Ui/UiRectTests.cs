@@ -4,14 +4,14 @@ namespace Velmora.Engine.Tests;
 
 public sealed class UiRectTests : IDisposable
 {
-    private readonly Stage stage = new();
+    private readonly Stage _stage = new();
 
-    public void Dispose() => stage.Dispose();
+    public void Dispose() => _stage.Dispose();
 
     [Fact]
     public void Anchors_pivot_and_position_give_the_corners()
     {
-        var rect = Stage.Image(stage.Canvas().Object, "box").Rect;
+        var rect = Stage.Image(_stage.Canvas().Object, "box").Rect;
         (rect.AnchorMin, rect.AnchorMax, rect.AnchoredPosition, rect.Size) =
             (new Vector2(.5f, 0), new Vector2(.5f, 0), new Vector2(290, 100), new Vector2(220, 130));
 
@@ -21,7 +21,7 @@ public sealed class UiRectTests : IDisposable
     [Fact]
     public void Offsets_move_one_edge_and_keep_the_other()
     {
-        var rect = Stage.Image(stage.Canvas().Object, "box").Rect;
+        var rect = Stage.Image(_stage.Canvas().Object, "box").Rect;
         (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (Vector2.Zero, Vector2.One, new Vector2(0, 1));
         (rect.LowerOffset, rect.UpperOffset) = (new Vector2(10, 20), new Vector2(-30, -40));
 
@@ -36,7 +36,7 @@ public sealed class UiRectTests : IDisposable
     [InlineData(540, 960, .8f, 1080, 1920)]
     public void A_canvas_follows_the_window(int width, int height, float match, float canvasWidth, float canvasHeight)
     {
-        var canvas = stage.Canvas();
+        var canvas = _stage.Canvas();
         canvas.Match = match;
         Screen.SetPixels(width, height);
 

@@ -4,12 +4,12 @@ namespace Velmora.Engine.Tests;
 
 public sealed class WidgetTests : IDisposable
 {
-    private readonly Stage stage = new();
-    private readonly SceneObject canvas;
+    private readonly Stage _stage = new();
+    private readonly SceneObject _canvas;
 
-    public WidgetTests() => canvas = stage.Canvas().Object;
+    public WidgetTests() => _canvas = _stage.Canvas().Object;
 
-    public void Dispose() => stage.Dispose();
+    public void Dispose() => _stage.Dispose();
 
     [Fact]
     public void Listeners_run_in_order_and_the_list_is_fixed_when_the_event_begins()
@@ -35,11 +35,11 @@ public sealed class WidgetTests : IDisposable
     [Fact]
     public void A_group_keeps_exactly_one_toggle_on_and_only_real_changes_are_told()
     {
-        var group = canvas.Add<ToggleGroup>();
+        var group = _canvas.Add<ToggleGroup>();
         var heard = new List<string>();
         var toggles = Enumerable.Range(0, 3).Select(i =>
         {
-            var toggle = Stage.Image(canvas, $"toggle {i}", x: i * 200).Object.Add(new Toggle());
+            var toggle = Stage.Image(_canvas, $"toggle {i}", x: i * 200).Object.Add(new Toggle());
             toggle.Group = group;
             toggle.Changed.Add(on => heard.Add($"{i} {on}"));
             return toggle;
@@ -48,19 +48,19 @@ public sealed class WidgetTests : IDisposable
         toggles[0].IsOn = true;
         Assert.Empty(heard);
 
-        stage.Host.Click(toggles[1]);
-        stage.Host.Click(toggles[1]);
+        _stage.Host.Click(toggles[1]);
+        _stage.Host.Click(toggles[1]);
         Assert.Equal(["0 False", "1 True"], heard);
 
         group.AllowsNone = true;
-        stage.Host.Click(toggles[1]);
+        _stage.Host.Click(toggles[1]);
         Assert.DoesNotContain(toggles, toggle => toggle.IsOn);
     }
 
     [Fact]
     public void A_slider_follows_the_finger_and_tells_real_changes()
     {
-        var track = Stage.Image(canvas, "track", width: 400, height: 40);
+        var track = Stage.Image(_canvas, "track", width: 400, height: 40);
         var handle = Stage.Image(track.Object, "handle", width: 40);
         var fill = Stage.Image(track.Object, "fill");
         fill.Rect.AnchorMin = Vector2.Zero;
@@ -69,17 +69,17 @@ public sealed class WidgetTests : IDisposable
         slider.Changed.Add(heard.Add);
 
         slider.SetSilently(5);
-        stage.Host.Press(TestHost.PointOf(handle.Object) + new Vector2(15, 0));
+        _stage.Host.Press(TestHost.PointOf(handle.Object) + new Vector2(15, 0));
         Assert.Empty(heard);
-        stage.Host.Move(new Vector2(540 + 15 + 81, 960));
-        stage.Host.Release(new Vector2(5000, 960));
+        _stage.Host.Move(new Vector2(540 + 15 + 81, 960));
+        _stage.Host.Release(new Vector2(5000, 960));
         Assert.Equal([7, 10], heard);
         Assert.Equal((1, 1), (fill.Rect.AnchorMax.X, handle.Rect.AnchorMin.X));
 
         slider.High = 4;
         Assert.Equal([7, 10, 4], heard);
 
-        var copy = SceneObject.Copy(slider, canvas);
+        var copy = SceneObject.Copy(slider, _canvas);
         copy.SetSilently(2);
         Assert.Equal((1, .5f), (handle.Rect.AnchorMin.X, copy.Handle!.AnchorMin.X));
     }
@@ -87,7 +87,7 @@ public sealed class WidgetTests : IDisposable
     [Fact]
     public void A_drop_down_opens_a_list_over_everything_and_takes_the_clicked_option()
     {
-        var box = Stage.Image(canvas, "box", y: 300, width: 300);
+        var box = Stage.Image(_canvas, "box", y: 300, width: 300);
         var caption = SceneObject.Ui("caption", box.Object).Add<TextLabel>();
         var list = Stage.Image(box.Object, "list", y: -200, width: 300, height: 300);
         list.Object.Add<VerticalGroup>();
@@ -103,20 +103,20 @@ public sealed class WidgetTests : IDisposable
         });
         var heard = new List<int>();
         drop.Changed.Add(heard.Add);
-        Stage.Image(canvas, "in front", width: 1080, height: 1920).TakesHits = false;
+        Stage.Image(_canvas, "in front", width: 1080, height: 1920).TakesHits = false;
 
-        stage.Host.Click(drop);
-        Assert.Equal(["box", "English", "in front", "list", "row", "English", "row", "Deutsch", "row", "Polski"], stage.Drawn);
-        stage.Host.Click(new Vector2(540, 950)); // below the rows
+        _stage.Host.Click(drop);
+        Assert.Equal(["box", "English", "in front", "list", "row", "English", "row", "Deutsch", "row", "Polski"], _stage.Drawn);
+        _stage.Host.Click(new Vector2(540, 950)); // below the rows
         Assert.True(drop.IsOpen);
-        stage.Host.Click(new Vector2(540, 1120)); // the second row
+        _stage.Host.Click(new Vector2(540, 1120)); // the second row
         Assert.Equal([1], heard);
         Assert.Equal(("Deutsch", false), (caption.Text, drop.IsOpen));
 
         drop.SetSilently(-1);
         Assert.Equal(("Deutsch", 1), (caption.Text, heard.Count));
-        stage.Host.Click(drop);
-        stage.Host.Click(new Vector2(10, 10));
+        _stage.Host.Click(drop);
+        _stage.Host.Click(new Vector2(10, 10));
         Assert.False(drop.IsOpen);
     }
 }

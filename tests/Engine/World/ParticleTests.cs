@@ -4,7 +4,7 @@ namespace Velmora.Engine.Tests;
 
 public sealed class ParticleTests : IDisposable
 {
-    private readonly TestHost host = new();
+    private readonly TestHost _host = new();
 
     public ParticleTests()
     {
@@ -13,7 +13,7 @@ public sealed class ParticleTests : IDisposable
         ParticleEffects.Add("test/heart", new ParticleEffect("heart") { Burst = 1, Round = 1, Life = .5f });
     }
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void Smoke_rises_along_the_emitter_and_ends_with_the_emission()
@@ -21,7 +21,7 @@ public sealed class ParticleTests : IDisposable
         var chimney = Add("test/smoke");
         chimney.Pose.Position = new Vector3(0, 20, 0);
         chimney.Pose.Angles = new Vector3(0, 0, -90);
-        host.Step(60);
+        _host.Step(60);
 
         Assert.InRange(chimney.Particles.Length, 4, 6);
         foreach (var puff in chimney.Particles)
@@ -32,7 +32,7 @@ public sealed class ParticleTests : IDisposable
         }
 
         chimney.Emits = false;
-        host.Step(17);
+        _host.Step(17);
         Assert.Equal((0, true), (chimney.Particles.Length, chimney.IsPlaying));
     }
 
@@ -40,14 +40,14 @@ public sealed class ParticleTests : IDisposable
     public void A_burst_comes_once_for_every_showing()
     {
         var dust = Add("test/dust");
-        host.Step(2);
+        _host.Step(2);
         Assert.Equal(6, dust.Particles.Length);
-        host.Step(60);
+        _host.Step(60);
         Assert.Equal((0, false), (dust.Particles.Length, dust.IsPlaying));
 
         dust.Object.SetActive(false);
         dust.Object.SetActive(true);
-        host.Step(2);
+        _host.Step(2);
         Assert.Equal(6, dust.Particles.Length);
     }
 
@@ -56,7 +56,7 @@ public sealed class ParticleTests : IDisposable
     {
         var heart = Add("test/heart");
         heart.Stop();
-        host.Step(30);
+        _host.Step(30);
         Assert.Equal(0, heart.Particles.Length);
 
         heart.Round = 3;
@@ -64,7 +64,7 @@ public sealed class ParticleTests : IDisposable
         int seen = 0;
         for (int i = 0; i < 180; i++)
         {
-            host.Step();
+            _host.Step();
             seen += heart.Particles.Length;
         }
         // Two hearts in six seconds, each for half a second.
@@ -73,7 +73,7 @@ public sealed class ParticleTests : IDisposable
 
     private ParticleEmitter Add(string effect)
     {
-        var emitter = host.Add<ParticleEmitter>();
+        var emitter = _host.Add<ParticleEmitter>();
         emitter.Effect = effect;
         return emitter;
     }

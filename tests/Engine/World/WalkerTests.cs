@@ -4,11 +4,11 @@ namespace Velmora.Engine.Tests;
 
 public sealed class WalkerTests : IDisposable
 {
-    private readonly TestHost host = new();
+    private readonly TestHost _host = new();
 
     public WalkerTests() => Put(new WalkableGround { Size = new Vector2(140, 130) }, 0, 0);
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Theory]
     [InlineData(20, 15, 25)] // over free ground
@@ -25,7 +25,7 @@ public sealed class WalkerTests : IDisposable
         float walked = 0, fastest = 0;
         for (var before = walker.Pose.Position; walker.HasPath; before = walker.Pose.Position)
         {
-            host.Step();
+            _host.Step();
             walked += Vector3.Distance(before, walker.Pose.Position);
             fastest = MathF.Max(fastest, walker.Speed);
             Assert.False(Vector3.Abs(walker.Pose.Position + new Vector3(10, 0, 0)) is { X: < 4, Z: < 4 }, $"It stands in the bush at {walker.Pose.Position}.");
@@ -61,13 +61,13 @@ public sealed class WalkerTests : IDisposable
         var wall = new SceneObject("wall", town);
         wall.Pose.LocalPosition = new Vector3(1, 0, 10);
         wall.Add(new Obstacle { Size = new Vector2(8, 2) });
-        host.Add(town);
+        _host.Add(town);
         var walker = Put(new Walker(), 500, 0);
 
         Assert.False(walker.SetDestination(town.Pose.ToWorld(new Vector3(20, 0, 0))));
         Assert.True(walker.SetDestination(town.Pose.ToWorld(new Vector3(4, 0, 28))));
         float nearest = float.MaxValue;
-        for (; walker.HasPath; host.Step())
+        for (; walker.HasPath; _host.Step())
         {
             var at = town.Pose.ToLocal(walker.Pose.Position);
             if (at.Z is > 9 and < 11) nearest = MathF.Min(nearest, MathF.Abs(at.X + 3));
@@ -107,7 +107,7 @@ public sealed class WalkerTests : IDisposable
         var place = new SceneObject(typeof(T).Name);
         place.Pose.Position = new Vector3(x, 0, z);
         place.Add(component);
-        host.Add(place);
+        _host.Add(place);
         return component;
     }
 }

@@ -4,9 +4,9 @@ namespace Velmora.Game.Tests;
 
 public sealed class ViewHolderTests : IDisposable
 {
-    private readonly TestHost host = new();
+    private readonly TestHost _host = new();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void Views_are_found_by_their_own_class_and_take_the_next_free_number()

@@ -5,8 +5,8 @@ namespace Velmora.Game.Tests;
 /// <summary>A whole game, played from outside, whose factory earns a fixed income.</summary>
 internal sealed class PlayedGame : IDisposable
 {
-    private readonly DirectoryInfo moment = Directory.CreateTempSubdirectory("velmora-moment-");
-    private bool isLeftAlone;
+    private readonly DirectoryInfo _moment = Directory.CreateTempSubdirectory("velmora-moment-");
+    private bool _isLeftAlone;
 
     public PlayedGame(HostOptions? options = null)
     {
@@ -19,7 +19,7 @@ internal sealed class PlayedGame : IDisposable
         {
             AfterFrame = () =>
             {
-                if (!isLeftAlone) Presence.Touch();
+                if (!_isLeftAlone) Presence.Touch();
             },
         };
         Start();
@@ -57,14 +57,14 @@ internal sealed class PlayedGame : IDisposable
     }
 
     /// <summary>Remembers for <see cref="KillAtMoment"/> what is saved in the middle of a step: as a power cut may leave it.</summary>
-    public void MarkMoment() => SaveSystem.SaveUnzipAndUnbox(new SaveSystem().SaveBoxAndZip(), moment.FullName, withZip: true);
+    public void MarkMoment() => SaveSystem.SaveUnzipAndUnbox(new SaveSystem().SaveBoxAndZip(), _moment.FullName, withZip: true);
 
     /// <summary>The process ended when the moment was marked, and is started again.</summary>
     public void KillAtMoment()
     {
         Host.Restart();
         Directory.Delete(SaveSystem.Folder, recursive: true);
-        Directory.Move(moment.FullName, SaveSystem.Folder);
+        Directory.Move(_moment.FullName, SaveSystem.Folder);
         Start();
     }
 
@@ -82,15 +82,15 @@ internal sealed class PlayedGame : IDisposable
     {
         // The longest that is no sleep of the machine.
         const double Frame = 4;
-        isLeftAlone = true;
+        _isLeftAlone = true;
         Host.Step((int)(seconds / Frame), Frame);
-        isLeftAlone = false;
+        _isLeftAlone = false;
     }
 
     public void Dispose()
     {
         Host.Dispose();
-        if (moment.Exists) moment.Delete(recursive: true);
+        if (_moment.Exists) _moment.Delete(recursive: true);
     }
 
     private void Prepare()

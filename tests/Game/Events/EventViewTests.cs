@@ -12,9 +12,9 @@ public sealed class EventViewTests : IDisposable
             .Select(static (soft, place) => new EventRewards { RewardIndex = place + 1, SoftGoal = soft, TypeReward1 = "hard", ValueReward1 = 5 }),
     ];
 
-    private readonly GameDriver game = new();
+    private readonly GameDriver _game = new();
 
-    public void Dispose() => game.Dispose();
+    public void Dispose() => _game.Dispose();
 
     [Theory]
     [InlineData(0, 50, "Goal 1", "50/100", new[] { .5f, .06f, 0, 0 })]
@@ -22,14 +22,14 @@ public sealed class EventViewTests : IDisposable
     [InlineData(9, 7000, "Goal 9", "7k/6k", new[] { 1f, 1, 1, 1 })]
     public void The_ladder_of_goals_is_filled_as_far_as_the_player_has_come(int reached, double earned, string heading, string amounts, float[] shares)
     {
-        var window = game.Get<CityEventsRewardsWindow>();
+        var window = _game.Get<CityEventsRewardsWindow>();
         window.Init(CityEventType.Sky, Goals);
         window.RefreshRewards(reached, earned);
         window.Activate();
-        game.Pass(.5);
+        _game.Pass(.5);
 
-        Assert.Contains(heading, game.Texts(nameof(CityEventsRewardsWindow)));
-        Assert.Contains(amounts, game.Texts(nameof(CityEventsRewardsWindow)));
+        Assert.Contains(heading, _game.Texts(nameof(CityEventsRewardsWindow)));
+        Assert.Contains(amounts, _game.Texts(nameof(CityEventsRewardsWindow)));
         Assert.Equal(shares, Sight.FindAll($"{nameof(CityEventsRewardsWindow)}/{nameof(Bar)}").Select(static bar => MathF.Round(bar.Children[0].Get<Image>()!.Fill, 2)));
     }
 
@@ -43,34 +43,34 @@ public sealed class EventViewTests : IDisposable
             new() { TypeReward1 = "managercoins", ValueReward1 = 200, TypeReward2 = "FreeLootbox", ValueReward2 = 1 },
             new() { TypeReward1 = "syrup.medal.manager", ValueReward1 = 9, TypeReward2 = "hard", ValueReward2 = 5 },
         ];
-        var window = game.Get<CityEventsWindow>();
+        var window = _game.Get<CityEventsWindow>();
         window.SetEventType(CityEventType.Asia);
         window.SetEventState(CityEventState.Completed, hasPlayerParticipated: true);
         window.SetEventRewards(null, goals, [new() { Reward1 = "hard", Reward1Value = 3, Reward6 = "hard", Reward6Value = 4 }], playerRank: 2);
         window.Activate();
-        Assert.Equal(["For goals", "×300", "×1", "×5"], game.Texts($"{Poster}/for goals"));
-        Assert.Equal(["For the leaderboard", "×7"], game.Texts($"{Poster}/for ranks"));
-        Assert.Equal(["Collect"], game.Texts($"{Poster}/action"));
+        Assert.Equal(["For goals", "×300", "×1", "×5"], _game.Texts($"{Poster}/for goals"));
+        Assert.Equal(["For the leaderboard", "×7"], _game.Texts($"{Poster}/for ranks"));
+        Assert.Equal(["Collect"], _game.Texts($"{Poster}/action"));
 
         window.SetEventRewards(null, goals[..1], [], playerRank: 250);
-        Assert.Equal(["For goals", "×100"], game.Texts($"{Poster}/for goals"));
-        Assert.Contains("Rank 250", game.Texts($"{Poster}/for ranks")[1]);
+        Assert.Equal(["For goals", "×100"], _game.Texts($"{Poster}/for goals"));
+        Assert.Contains("Rank 250", _game.Texts($"{Poster}/for ranks")[1]);
     }
 
     [Fact]
     public void The_rewards_are_revealed_without_a_click_and_their_end_is_told_once()
     {
-        var reveal = game.Get<CityEventRewardsAnimationView>();
+        var reveal = _game.Get<CityEventRewardsAnimationView>();
         int ends = 0;
         for (int claim = 1; claim <= 2; claim++)
         {
             reveal.SetType(CityEventType.Water);
             reveal.ActivateWithAutoDisplay([("managerCard#hard.manager", 2), ("SkipTime2", 1), ("battlepasspoints", 12)], .3f, () => ends++);
-            game.Pass(8);
+            _game.Pass(8);
             Assert.Equal((3, false), (reveal.Revealed, reveal.ShowEnded));
-            game.Until(() => reveal.ShowEnded, within: 2);
-            game.Click($"{nameof(CityEventRewardsAnimationView)}/close");
-            game.Until(() => !reveal.Activated);
+            _game.Until(() => reveal.ShowEnded, within: 2);
+            _game.Click($"{nameof(CityEventRewardsAnimationView)}/close");
+            _game.Until(() => !reveal.Activated);
             Assert.Equal(claim, ends);
         }
     }

@@ -8,7 +8,7 @@ public sealed class GameDataBaseTests : IDisposable
 {
     private const string Name = GameDataBase.GameDataID;
 
-    private readonly TestHost host = new(new HostOptions { Version = "1.27.3" });
+    private readonly TestHost _host = new(new HostOptions { Version = "1.27.3" });
 
     public GameDataBaseTests()
     {
@@ -16,7 +16,7 @@ public sealed class GameDataBaseTests : IDisposable
         Ship(Name, WithPrice(1));
     }
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Theory]
     [InlineData(42, "1.27", 2)]

@@ -4,39 +4,39 @@ namespace Velmora.Game.Tests;
 
 public sealed class GameDataControllerTests : IDisposable
 {
-    private readonly TestHost host = new(new HostOptions { Version = "1.27.3" }) { ExpectsFailures = true };
-    private readonly GameDataController data;
-    private readonly Actor broken, first, second;
+    private readonly TestHost _host = new(new HostOptions { Version = "1.27.3" }) { ExpectsFailures = true };
+    private readonly GameDataController _data;
+    private readonly Actor _broken, _first, _second;
 
     public GameDataControllerTests()
     {
         var registry = new ControllerRegistry(new Root(), CityEventType.None);
-        data = (GameDataController)registry.CreateController(typeof(GameDataController));
+        _data = (GameDataController)registry.CreateController(typeof(GameDataController));
         registry.CreateController(typeof(CheatsController));
-        (broken, first, second) = (Make(true), Make(false), Make(false));
-        registry.InjectImpl(data);
+        (_broken, _first, _second) = (Make(true), Make(false), Make(false));
+        registry.InjectImpl(_data);
 
         Actor Make(bool isBroken) => (Actor)registry.CreateController(typeof(Actor), isBroken);
     }
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void Controllers_that_name_one_container_share_it_and_a_failure_stops_nobody()
     {
-        data.SpreadGameData();
-        Assert.NotNull(first.Data);
-        Assert.Same(first.Data, second.Data);
-        Assert.Single(host.Failures);
+        _data.SpreadGameData();
+        Assert.NotNull(_first.Data);
+        Assert.Same(_first.Data, _second.Data);
+        Assert.Single(_host.Failures);
     }
 
     [Fact]
     public void Everything_is_saved_but_what_never_started()
     {
-        data.NotStarted = [second];
-        data.SaveAll();
-        Assert.Equal((1, 1, 0), (broken.Saved, first.Saved, second.Saved));
-        Assert.Single(host.Failures);
+        _data.NotStarted = [_second];
+        _data.SaveAll();
+        Assert.Equal((1, 1, 0), (_broken.Saved, _first.Saved, _second.Saved));
+        Assert.Single(_host.Failures);
     }
 
     [Theory]
@@ -60,9 +60,9 @@ public sealed class GameDataControllerTests : IDisposable
         var save = new DataBaseController(CityEventType.None);
         new DbValue<ForceGDType>(save, "gameDataController.forcedGd", forced, SaveType.CityIndependent).Save();
 
-        data.AcquireDatabase(save);
-        data.SpreadGameData();
-        Assert.Equal(minutes, ((BasicGameDataContainer)first.Data!).Default.AdsCampaignData.MinutesAddOnClick);
+        _data.AcquireDatabase(save);
+        _data.SpreadGameData();
+        Assert.Equal(minutes, ((BasicGameDataContainer)_first.Data!).Default.AdsCampaignData.MinutesAddOnClick);
     }
 
     private static void Ship(string name, int version, int minutes)

@@ -4,9 +4,9 @@ namespace Velmora.Game.Tests;
 
 public sealed class TextTests : IDisposable
 {
-    private readonly TestHost host = new();
+    private readonly TestHost _host = new();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void The_fonts_have_every_letter_of_every_text()

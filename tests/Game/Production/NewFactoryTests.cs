@@ -3,23 +3,23 @@ namespace Velmora.Game.Tests;
 /// <summary>A new player in the whole game, before the first truck.</summary>
 public sealed class NewFactoryTests : IDisposable
 {
-    private readonly PlayedGame game = new();
+    private readonly PlayedGame _game = new();
 
     private static BrigadesCoordinationController Farm => Farming.Running;
 
-    public void Dispose() => game.Dispose();
+    public void Dispose() => _game.Dispose();
 
     [Fact]
     public void Whoever_was_paid_for_is_there_after_a_crash()
     {
         Farm.BuyPickers();
         Farm.BuyWateringMan();
-        game.Kill();
-        Assert.Equal((100, 1, 1), (game.Money, Farm.PickersBrigades.Count, Farm.WateringManBrigades.Count));
+        _game.Kill();
+        Assert.Equal((100, 1, 1), (_game.Money, Farm.PickersBrigades.Count, Farm.WateringManBrigades.Count));
 
         Farm.UpgradePickers();
-        game.Kill();
-        Assert.Equal((40, 2), (game.Money, Farm.PickersBrigades.Level));
+        _game.Kill();
+        Assert.Equal((40, 2), (_game.Money, Farm.PickersBrigades.Level));
     }
 
     [Fact]
@@ -27,12 +27,12 @@ public sealed class NewFactoryTests : IDisposable
     {
         Farm.BuyPickers();
         Farm.BuyWateringMan();
-        game.Host.Step(3 * 30 * 60, seconds: 1 / 3d);
+        _game.Host.Step(3 * 30 * 60, seconds: 1 / 3d);
         var field = Farm.Fields[0];
-        Assert.Equal((100 + 10 * (4 + 2), 10, 42), (game.Money, field.CountInStorage, field.GetBushesWithBerriesCount()));
+        Assert.Equal((100 + 10 * (4 + 2), 10, 42), (_game.Money, field.CountInStorage, field.GetBushesWithBerriesCount()));
 
-        game.Game.Prestige.ChangeToLevel(2);
-        game.Host.Pass(10);
+        _game.Game.Prestige.ChangeToLevel(2);
+        _game.Host.Pass(10);
         Assert.Equal((1, 0, 0), (Farm.PickersBrigades.Count, Farm.WateringManBrigades.Count, Farm.Fields[0].CountInStorage));
     }
 }

@@ -4,53 +4,53 @@ namespace Velmora.Game.Tests;
 
 public sealed class AutoSaverTests : IDisposable
 {
-    private readonly TestHost host;
-    private Machine machine = null!;
+    private readonly TestHost _host;
+    private Machine _machine = null!;
 
     public AutoSaverTests()
     {
-        host = new TestHost(start: () =>
+        _host = new TestHost(start: () =>
         {
             GameScenes.Register();
-            Scenes.SceneLoaded += (_, _) => machine = EntryPoint.DirectCreate<Machine>();
+            Scenes.SceneLoaded += (_, _) => _machine = EntryPoint.DirectCreate<Machine>();
         });
         Start();
     }
 
     private static ErrorPanel Panel => ViewHolder.GetView<ErrorPanel>()!;
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void What_only_a_controllers_save_writes_is_kept_a_second_after_a_purchase_and_else_after_half_a_minute()
     {
-        int saves = machine.Saves;
+        int saves = _machine.Saves;
         for (int i = 0; i < 5; i++)
         {
-            Assert.True(machine.Money.SoftCurrencyPurchase(.01));
-            machine.Level++;
+            Assert.True(_machine.Money.SoftCurrencyPurchase(.01));
+            _machine.Level++;
         }
-        Assert.Equal(saves, machine.Saves);
-        host.Pass(1.1);
-        Assert.Equal(saves + 1, machine.Saves);
+        Assert.Equal(saves, _machine.Saves);
+        _host.Pass(1.1);
+        Assert.Equal(saves + 1, _machine.Saves);
         Kill();
-        Assert.Equal(5, machine.Level);
+        Assert.Equal(5, _machine.Level);
 
-        machine.Level = 9;
+        _machine.Level = 9;
         Preferences.Set("first start", 1);
-        host.Step(31 * 4, .25);
+        _host.Step(31 * 4, .25);
         Kill();
-        Assert.Equal((9, 1), (machine.Level, Preferences.GetInt("first start")));
+        Assert.Equal((9, 1), (_machine.Level, Preferences.GetInt("first start")));
     }
 
     [Fact]
     public void The_disk_is_forced_at_once_for_a_purchase_and_on_pause_and_twice_a_minute_for_what_is_earned()
     {
-        machine.Money.AddSoftCurrency("", "", 100);
-        host.Pass(31);
-        Assert.InRange(Flushes(60, () => machine.Money.AddSoftCurrency("", "", 1)), 1, 2);
-        Assert.Equal(1, Flushes(.1, () => machine.Money.SoftCurrencyPurchase(1)));
-        Assert.Equal(1, Flushes(.1, host.Hide));
+        _machine.Money.AddSoftCurrency("", "", 100);
+        _host.Pass(31);
+        Assert.InRange(Flushes(60, () => _machine.Money.AddSoftCurrency("", "", 1)), 1, 2);
+        Assert.Equal(1, Flushes(.1, () => _machine.Money.SoftCurrencyPurchase(1)));
+        Assert.Equal(1, Flushes(.1, _host.Hide));
 
         int Flushes(double seconds, Action eachTime)
         {
@@ -59,7 +59,7 @@ public sealed class AutoSaverTests : IDisposable
             {
                 var last = LastFlush.Time;
                 eachTime();
-                host.Pass(.1);
+                _host.Pass(.1);
                 if (LastFlush.Time != last) count++;
             }
             return count;
@@ -69,62 +69,62 @@ public sealed class AutoSaverTests : IDisposable
     [Fact]
     public void A_request_for_a_cloud_copy_saves_after_the_operation_but_not_during_a_pause()
     {
-        int saves = machine.Saves;
+        int saves = _machine.Saves;
         InitController.InitReference!.Pause(true, GamePauseReason.Rewarded);
-        machine.Cloud.SaveOnCloud();
-        host.Pass(2);
-        Assert.Equal(saves, machine.Saves);
+        _machine.Cloud.SaveOnCloud();
+        _host.Pass(2);
+        Assert.Equal(saves, _machine.Saves);
         InitController.InitReference.Pause(false, GamePauseReason.Rewarded);
-        host.Pass(1.1);
-        Assert.Equal(saves + 1, machine.Saves);
+        _host.Pass(1.1);
+        Assert.Equal(saves + 1, _machine.Saves);
     }
 
     [Fact]
     public void While_the_disk_refuses_the_player_is_told_once_and_afterwards_nothing_is_missing()
     {
-        machine.Money.AddSoftCurrency("", "", 1000);
+        _machine.Money.AddSoftCurrency("", "", 1000);
         new SaveSystem().Dispose();
         Directory.Delete(SaveSystem.Folder, recursive: true);
         File.WriteAllText(SaveSystem.Folder, "in the way of the folder");
-        machine.Level = 4;
+        _machine.Level = 4;
         AutoSaver.SaveSoon();
         for (int i = 0; i < 3; i++)
         {
-            host.Pass(1.1);
+            _host.Pass(1.1);
             DiskWork.Await();
         }
         Assert.True(Panel.Activated);
         Panel.ForceClose();
 
         GameController.ReloadScene();
-        host.StepUntil(static () => EntryPoint.IsPlaying, within: 30);
-        host.Pass(3);
-        Assert.Equal(4, machine.Level);
+        _host.StepUntil(static () => EntryPoint.IsPlaying, within: 30);
+        _host.Pass(3);
+        Assert.Equal(4, _machine.Level);
         Assert.False(Panel.Activated);
 
         File.Delete(SaveSystem.Folder);
-        host.Pass(1.1);
+        _host.Pass(1.1);
         Kill();
-        Assert.Equal(4, machine.Level);
-        Assert.True(machine.Money.SoftCurrBalance >= 1000);
+        Assert.Equal(4, _machine.Level);
+        Assert.True(_machine.Money.SoftCurrBalance >= 1000);
     }
 
     private void Start()
     {
-        host.Load(LoadCanvas.MainSceneName);
-        host.Pass(3);
+        _host.Load(LoadCanvas.MainSceneName);
+        _host.Pass(3);
     }
 
     private void Kill()
     {
-        host.Restart();
+        _host.Restart();
         Start();
     }
 
     /// <summary>Writes its level only when all controllers are saved.</summary>
     private sealed class Machine : ISavable, IDatabaseUser
     {
-        private DbValue<int> saved = null!;
+        private DbValue<int> _saved = null!;
 
         [Inject] public ISoftCurrency Money { get; private set; } = null!;
         [Inject] public ICloudSave Cloud { get; private set; } = null!;
@@ -133,14 +133,14 @@ public sealed class AutoSaverTests : IDisposable
 
         public void AcquireDatabase(IDataBase db)
         {
-            saved = new DbValue<int>(db, "test.level", 0, SaveType.CityIndependent);
-            Level = saved.Value;
+            _saved = new DbValue<int>(db, "test.level", 0, SaveType.CityIndependent);
+            Level = _saved.Value;
         }
 
         public void Save()
         {
             Saves++;
-            saved.Save(Level);
+            _saved.Save(Level);
         }
 
         public void Reset() { }

@@ -5,7 +5,7 @@ namespace Velmora.Game.Tests;
 
 public sealed class CloudPackTests : IDisposable
 {
-    private readonly SaveFolder folder = new();
+    private readonly SaveFolder _folder = new();
 
     public CloudPackTests()
     {
@@ -16,9 +16,9 @@ public sealed class CloudPackTests : IDisposable
         system.Dispose();
     }
 
-    public void Dispose() => folder.Dispose();
+    public void Dispose() => _folder.Dispose();
 
-    private Dictionary<string, byte[]> Files() => Directory.GetFiles(folder.Path, "*.sa").ToDictionary(file => Path.GetFileName(file), File.ReadAllBytes);
+    private Dictionary<string, byte[]> Files() => Directory.GetFiles(_folder.Path, "*.sa").ToDictionary(file => Path.GetFileName(file), File.ReadAllBytes);
 
     /// <summary>A pack that is not compressed.</summary>
     private static byte[] Layout(params (string Name, string Content)[] files)
@@ -35,7 +35,7 @@ public sealed class CloudPackTests : IDisposable
     [Fact]
     public void A_pack_of_one_folder_restores_another_byte_for_byte()
     {
-        string other = Path.Combine(folder.Host.DataFolder, "other");
+        string other = Path.Combine(_folder.Host.DataFolder, "other");
         Directory.CreateDirectory(other);
         File.WriteAllText(Path.Combine(other, "sInt32.sa"), "old");
         File.WriteAllText(Path.Combine(other, "sDouble.sa"), "kept");
@@ -62,7 +62,7 @@ public sealed class CloudPackTests : IDisposable
         foreach (byte[] damaged in bad)
             try
             {
-                SaveSystem.SaveUnzipAndUnbox(damaged, folder.Path, withZip: true);
+                SaveSystem.SaveUnzipAndUnbox(damaged, _folder.Path, withZip: true);
                 accepted++;
             }
             catch (InvalidDataException)
@@ -72,7 +72,7 @@ public sealed class CloudPackTests : IDisposable
         // A few bits of the compression's own header mean nothing.
         Assert.InRange(accepted, 0, 10);
         Assert.Equal(before, Files());
-        Assert.Throws<InvalidDataException>(() => SaveSystem.SaveUnzipAndUnbox([.. Layout(("sInt32.sa", "new")), 9, 1], folder.Path, withZip: false));
+        Assert.Throws<InvalidDataException>(() => SaveSystem.SaveUnzipAndUnbox([.. Layout(("sInt32.sa", "new")), 9, 1], _folder.Path, withZip: false));
         Assert.Equal(before, Files());
     }
 
@@ -81,24 +81,24 @@ public sealed class CloudPackTests : IDisposable
     {
         var foreign = new[] { "../sInt32.sa", "..\\sInt32.sa", "C:sInt32.sa", "sInt32.exe" }.Select(name => (name, "x"));
         byte[] pack = Layout([.. foreign, ("sInt32.sa", "good"), ("sEmpty.sa", "")]);
-        string other = Path.Combine(folder.Host.DataFolder, "a", "other");
+        string other = Path.Combine(_folder.Host.DataFolder, "a", "other");
 
         SaveSystem.SaveUnzipAndUnbox([.. pack, 0, 1, 2, 3], other, withZip: false);
 
         Assert.Equal(["sEmpty.sa", "sInt32.sa"], Directory.GetFiles(other).Select(Path.GetFileName).Order());
         Assert.Equal("good", File.ReadAllText(Path.Combine(other, "sInt32.sa")));
-        Assert.Single(Directory.GetFileSystemEntries(Path.Combine(folder.Host.DataFolder, "a")));
+        Assert.Single(Directory.GetFileSystemEntries(Path.Combine(_folder.Host.DataFolder, "a")));
     }
 
     [Fact]
     public void A_restore_that_was_interrupted_is_finished_before_anything_is_read()
     {
-        byte[] before = File.ReadAllBytes(folder.FileOf("sInt32.sa"));
+        byte[] before = File.ReadAllBytes(_folder.FileOf("sInt32.sa"));
         new SaveSystem().GetContainer<int>().SetNewValue("later", 1);
-        Directory.CreateDirectory(folder.Path + ".complete");
-        File.WriteAllBytes(Path.Combine(folder.Path + ".complete", "sInt32.sa"), before);
+        Directory.CreateDirectory(_folder.Path + ".complete");
+        File.WriteAllBytes(Path.Combine(_folder.Path + ".complete", "sInt32.sa"), before);
 
         Assert.False(new SaveSystem().GetContainer<int>().Exist("later"));
-        Assert.False(Directory.Exists(folder.Path + ".complete"));
+        Assert.False(Directory.Exists(_folder.Path + ".complete"));
     }
 }

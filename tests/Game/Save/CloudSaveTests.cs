@@ -5,9 +5,9 @@ namespace Velmora.Game.Tests;
 public sealed class CloudSaveTests : IDisposable
 {
     private const string Counter = "CloudSaveCounter";
-    private readonly SaveFolder folder = new();
+    private readonly SaveFolder _folder = new();
 
-    public void Dispose() => folder.Dispose();
+    public void Dispose() => _folder.Dispose();
 
     private static LocalGamesServices Store => (LocalGamesServices)Platform.GamesServices;
 
@@ -15,9 +15,9 @@ public sealed class CloudSaveTests : IDisposable
 
     private void Start()
     {
-        folder.Host.Restart();
+        _folder.Host.Restart();
         SocialController.Init();
-        folder.Host.StepUntil(() => !SocialController.RestoreCloudSaveInProgress, within: 60);
+        _folder.Host.StepUntil(() => !SocialController.RestoreCloudSaveInProgress, within: 60);
         EntryPoint.GameLoaded = true;
     }
 
@@ -26,7 +26,7 @@ public sealed class CloudSaveTests : IDisposable
         var db = new DataBaseController(CityEventType.None);
         new DbValue<int>(db, "level", 0, SaveType.CityIndependent).Save(level);
         db.SendToCloud();
-        folder.Host.StepUntil(() => !SocialController.CloudSaveInProcess, within: 60);
+        _folder.Host.StepUntil(() => !SocialController.CloudSaveInProcess, within: 60);
     }
 
     [Fact]
@@ -37,7 +37,7 @@ public sealed class CloudSaveTests : IDisposable
         Play(level: 8);
         Assert.Equal(2, Preferences.GetInt(Counter));
 
-        Directory.Delete(folder.Path, true);
+        Directory.Delete(_folder.Path, true);
         Preferences.Delete(Counter);
         Preferences.Flush();
         Start();
@@ -68,7 +68,7 @@ public sealed class CloudSaveTests : IDisposable
     {
         Start();
         Play(level: 5);
-        string copy = Directory.GetFiles(Path.Combine(folder.Host.DataFolder, "SavedGames")).Single();
+        string copy = Directory.GetFiles(Path.Combine(_folder.Host.DataFolder, "SavedGames")).Single();
         File.WriteAllBytes(copy, File.ReadAllBytes(copy)[..^30]);
         Preferences.Set(Counter, 0);
         Preferences.Flush();
@@ -83,7 +83,7 @@ public sealed class CloudSaveTests : IDisposable
         Start();
         Play(level: 5);
 
-        folder.Host.Restart();
+        _folder.Host.Restart();
         bool reset = false;
         SocialController.DeleteCloudSaves(() => reset = true);
         Assert.True(reset);
@@ -105,7 +105,7 @@ public sealed class CloudSaveTests : IDisposable
         Start();
         Play(level: 3);
         Start();
-        Assert.Single(Directory.GetFiles(Path.Combine(folder.Host.DataFolder, "SavedGames")));
+        Assert.Single(Directory.GetFiles(Path.Combine(_folder.Host.DataFolder, "SavedGames")));
     }
 
     [Fact]
@@ -114,8 +114,8 @@ public sealed class CloudSaveTests : IDisposable
         Start();
         Play(level: 7);
         new DbValue<int>(new DataBaseController(CityEventType.None), "level", 0, SaveType.CityIndependent).Save(9);
-        folder.Host.Restart();
-        foreach (string settings in Directory.GetFiles(folder.Host.DataFolder, "preferences.json*")) File.Delete(settings);
+        _folder.Host.Restart();
+        foreach (string settings in Directory.GetFiles(_folder.Host.DataFolder, "preferences.json*")) File.Delete(settings);
 
         Start();
         Assert.Equal((9, 1), (Level, Preferences.GetInt(Counter)));
@@ -126,13 +126,13 @@ public sealed class CloudSaveTests : IDisposable
     {
         Start();
         Play(level: 7);
-        folder.Host.Restart();
-        Directory.Delete(folder.Path, recursive: true);
+        _folder.Host.Restart();
+        Directory.Delete(_folder.Path, recursive: true);
         Start();
         Assert.Equal(7, Level);
         Assert.False(SaveDamage.IsUntold);
 
-        folder.Host.Restart();
+        _folder.Host.Restart();
         SaveTools.ClearSaveFile();
         Start();
         Assert.Equal(0, Level);
@@ -146,13 +146,13 @@ public sealed class CloudSaveTests : IDisposable
     {
         Start();
         Play(level: 7);
-        folder.Host.Restart();
-        File.WriteAllText(folder.FileOf("sInt32.sa"), content);
-        File.WriteAllText(folder.FileOf("sInt32.sa.backup"), content);
+        _folder.Host.Restart();
+        File.WriteAllText(_folder.FileOf("sInt32.sa"), content);
+        File.WriteAllText(_folder.FileOf("sInt32.sa.backup"), content);
 
         Store.Answer = ServiceStatus.Failed;
         SocialController.Init();
-        folder.Host.StepUntil(() => !SocialController.RestoreCloudSaveInProgress);
+        _folder.Host.StepUntil(() => !SocialController.RestoreCloudSaveInProgress);
         Assert.True(SaveDamage.IsUntold && SaveDamage.AwaitsCloudCopy);
         Play(level: 1);
 
@@ -183,9 +183,9 @@ public sealed class CloudSaveTests : IDisposable
         EntryPoint.GameLoaded = true;
         db.SendToCloud();
         db.SendToCloud();
-        Assert.Contains("CLOUD SAVE CANCELED. Save in process True; Interface is not null", folder.Errors);
-        folder.Host.Quit();
-        folder.Host.Restart();
+        Assert.Contains("CLOUD SAVE CANCELED. Save in process True; Interface is not null", _folder.Errors);
+        _folder.Host.Quit();
+        _folder.Host.Restart();
         Assert.Equal(1, Preferences.GetInt(Counter));
     }
 
@@ -194,12 +194,12 @@ public sealed class CloudSaveTests : IDisposable
     {
         Start();
         var db = new DataBaseController(CityEventType.None);
-        int Sent() => folder.Errors.Count(line => line == "SAVE ON CLOUD");
+        int Sent() => _folder.Errors.Count(line => line == "SAVE ON CLOUD");
         void Pass(double seconds)
         {
             for (int i = 0; i < seconds * 4; i++)
             {
-                folder.Host.Step(1, .25);
+                _folder.Host.Step(1, .25);
                 db.Tick();
                 if (db.IsCloudCopyDue) db.SendToCloud();
             }
@@ -218,9 +218,9 @@ public sealed class CloudSaveTests : IDisposable
     {
         Platform.GamesServices = new SilentStore();
         SocialController.Init();
-        folder.Host.Pass(9.5);
+        _folder.Host.Pass(9.5);
         Assert.True(SocialController.RestoreCloudSaveInProgress);
-        folder.Host.Pass(1);
+        _folder.Host.Pass(1);
         Assert.Equal((false, false), (SocialController.RestoreCloudSaveInProgress, SocialController.Authenticate));
     }
 

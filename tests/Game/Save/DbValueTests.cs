@@ -2,9 +2,9 @@ namespace Velmora.Game.Tests;
 
 public sealed class DbValueTests : IDisposable
 {
-    private readonly SaveFolder folder = new();
+    private readonly SaveFolder _folder = new();
 
-    public void Dispose() => folder.Dispose();
+    public void Dispose() => _folder.Dispose();
 
     [Theory]
     [InlineData(SaveType.CityDependent, CityEventType.None, "key")]

@@ -5,11 +5,11 @@ namespace Velmora.Game.Tests;
 
 public sealed class MigrationTests : IDisposable
 {
-    private readonly SaveFolder folder = new();
+    private readonly SaveFolder _folder = new();
 
-    public void Dispose() => folder.Dispose();
+    public void Dispose() => _folder.Dispose();
 
-    private string Legacy => Path.Combine(folder.Host.DataFolder, "velmora.db");
+    private string Legacy => Path.Combine(_folder.Host.DataFolder, "velmora.db");
 
     private static T Saved<T>(string key) => new SaveSystem().GetContainer<T>().GetValue(key);
 
@@ -47,8 +47,8 @@ public sealed class MigrationTests : IDisposable
         Assert.Equal(Full.Write(club), Full.Write(Saved<VipCLubSnapshot>("vipClub.snapshot")));
         Assert.Equal(Full.Write(orders), Full.Write(Saved<WorkshopControllerSnapshot>("workshop.orders")));
         Assert.Equal(Full.Write(sets), Full.Write(Saved<SuperSetOfferSnapshots>("shop.superSetOffers")));
-        Assert.Contains("MIGRATING: COLLECTION SystemDouble IS EMPTY", folder.Errors);
-        Assert.False(File.Exists(folder.FileOf("sDouble.sa")));
+        Assert.Contains("MIGRATING: COLLECTION SystemDouble IS EMPTY", _folder.Errors);
+        Assert.False(File.Exists(_folder.FileOf("sDouble.sa")));
 
         new SaveSystem().GetContainer<int>().SetValue("version", 60);
         Keep("SystemInt32", ("late", 1));
@@ -73,6 +73,6 @@ public sealed class MigrationTests : IDisposable
     {
         SaveSystem.MigrateFromLiteDbCheck();
         Assert.Equal((1, 1), (Preferences.GetInt("StartMigrateFromLiteDB"), Preferences.GetInt("EndMigrateFromLiteDB")));
-        Assert.False(Directory.Exists(folder.Path));
+        Assert.False(Directory.Exists(_folder.Path));
     }
 }

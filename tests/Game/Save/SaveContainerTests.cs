@@ -2,9 +2,9 @@ namespace Velmora.Game.Tests;
 
 public sealed class SaveContainerTests : IDisposable
 {
-    private readonly SaveFolder folder = new();
+    private readonly SaveFolder _folder = new();
 
-    public void Dispose() => folder.Dispose();
+    public void Dispose() => _folder.Dispose();
 
     [Theory]
     [InlineData(typeof(int), "sInt32.sa", "sInt-879774331.sa")]
@@ -35,7 +35,7 @@ public sealed class SaveContainerTests : IDisposable
         money.SaveThisContainer();
         system.GetContainer<ManagersSnapshot>().SetNewValue("managers.snapshot", new() { Snapshots = [new() { ID = "Economist", Level = 4 }] });
 
-        folder.Host.Restart();
+        _folder.Host.Restart();
         system = new SaveSystem();
         Assert.Equal(1e12, system.GetContainer<double>().GetValue("currency.soft"));
         Assert.Equal(4, system.GetContainer<ManagersSnapshot>().GetValue("managers.snapshot").GetManagerSnapshot("Economist")!.Level);
@@ -50,12 +50,12 @@ public sealed class SaveContainerTests : IDisposable
     [InlineData("gone")]
     public void A_file_that_cannot_be_read_is_set_aside_and_its_backup_takes_its_place(string damage)
     {
-        string file = folder.FileOf("sInt32.sa");
+        string file = _folder.FileOf("sInt32.sa");
         var before = new SaveSystem();
         before.GetContainer<int>().SetNewValue("workshop.stage", 3);
         before.GetContainer<bool>().SetNewValue("park.unlocked", true);
         before.Dispose();
-        folder.Host.Restart();
+        _folder.Host.Restart();
         byte[] content = File.ReadAllBytes(file);
         File.Delete(file);
         if (damage == "folder") Directory.CreateDirectory(Path.Combine(file, "with something in it"));
@@ -67,8 +67,8 @@ public sealed class SaveContainerTests : IDisposable
         Assert.True(after.GetContainer<bool>().GetValue("park.unlocked"));
         Assert.Equal(3, new SaveSystem().GetContainer<int>().GetValue("workshop.stage"));
         Assert.Equal(damage != "gone", Path.Exists(file + ".damaged"));
-        Assert.Equal(damage != "gone", folder.Errors.Any(line => line.StartsWith("SAVE CONTAINER CREATION EXCEPTION: ", StringComparison.Ordinal)));
-        folder.Host.Restart();
+        Assert.Equal(damage != "gone", _folder.Errors.Any(line => line.StartsWith("SAVE CONTAINER CREATION EXCEPTION: ", StringComparison.Ordinal)));
+        _folder.Host.Restart();
         Assert.Equal(3, new SaveSystem().GetContainer<int>().GetValue("workshop.stage"));
     }
 
@@ -76,16 +76,16 @@ public sealed class SaveContainerTests : IDisposable
     [Fact]
     public void The_backups_of_earlier_versions_count_until_there_is_a_new_one()
     {
-        string file = folder.FileOf("sInt32.sa"), earlier = file + ".backup";
+        string file = _folder.FileOf("sInt32.sa"), earlier = file + ".backup";
         using (var before = new SaveSystem()) before.GetContainer<int>().SetNewValue("workshop.stage", 3);
-        folder.Host.Restart();
-        File.Delete(folder.FileOf("save.backup"));
+        _folder.Host.Restart();
+        File.Delete(_folder.FileOf("save.backup"));
         File.Move(file, earlier);
         File.WriteAllText(file, "damaged");
 
         using (var after = new SaveSystem()) Assert.Equal(3, after.GetContainer<int>().GetValue("workshop.stage"));
         Assert.False(File.Exists(earlier));
-        folder.Host.Restart();
+        _folder.Host.Restart();
         File.Delete(file);
         Assert.Equal(3, new SaveSystem().GetContainer<int>().GetValue("workshop.stage"));
     }
@@ -93,9 +93,9 @@ public sealed class SaveContainerTests : IDisposable
     [Fact]
     public void A_garbled_name_of_a_member_is_damage_and_no_reason_to_read_zero()
     {
-        string file = folder.FileOf("sPigBankSnapshot.sa");
+        string file = _folder.FileOf("sPigBankSnapshot.sa");
         using (var before = new SaveSystem()) before.GetContainer<PigBankSnapshot>().SetNewValue("PigBank", new() { Collected = 70 });
-        folder.Host.Restart();
+        _folder.Host.Restart();
         byte[] content = File.ReadAllBytes(file);
         content[content.AsSpan().IndexOf("Collected"u8)]++;
         File.WriteAllBytes(file, content);
@@ -106,17 +106,17 @@ public sealed class SaveContainerTests : IDisposable
     [Fact]
     public void Without_a_readable_version_a_container_begins_empty_and_harms_no_other()
     {
-        Directory.CreateDirectory(folder.Path);
-        File.WriteAllText(folder.FileOf("sInt32.sa"), "damaged");
-        File.WriteAllText(folder.FileOf("sInt32.sa.backup"), "damaged too");
-        File.WriteAllText(folder.FileOf("sBoolean.sa"), "not looked at");
+        Directory.CreateDirectory(_folder.Path);
+        File.WriteAllText(_folder.FileOf("sInt32.sa"), "damaged");
+        File.WriteAllText(_folder.FileOf("sInt32.sa.backup"), "damaged too");
+        File.WriteAllText(_folder.FileOf("sBoolean.sa"), "not looked at");
 
         var numbers = new SaveSystem().GetContainer<int>();
         Assert.False(numbers.Exist("workshop.stage"));
         numbers.SetNewValue("workshop.stage", 1);
 
         Assert.Equal(1, new SaveSystem().GetContainer<int>().GetValue("workshop.stage"));
-        Assert.Equal("not looked at", File.ReadAllText(folder.FileOf("sBoolean.sa")));
+        Assert.Equal("not looked at", File.ReadAllText(_folder.FileOf("sBoolean.sa")));
     }
 
     [Fact]
@@ -126,17 +126,17 @@ public sealed class SaveContainerTests : IDisposable
         var numbers = system.GetContainer<int>();
         numbers.SetNewValue("a", 1);
         system.Dispose();
-        Directory.Delete(folder.Path, recursive: true);
-        File.WriteAllText(folder.Path, "in the way of the folder");
+        Directory.Delete(_folder.Path, recursive: true);
+        File.WriteAllText(_folder.Path, "in the way of the folder");
 
         numbers.SetValue("a", 2);
         numbers.SaveThisContainer();
         system.Dispose();
-        Assert.Single(folder.Errors, line => line.StartsWith("ERROR ON SAVE: ", StringComparison.Ordinal));
+        Assert.Single(_folder.Errors, line => line.StartsWith("ERROR ON SAVE: ", StringComparison.Ordinal));
 
-        File.Delete(folder.Path);
+        File.Delete(_folder.Path);
         system.Dispose();
-        folder.Host.Restart();
+        _folder.Host.Restart();
         Assert.Equal(2, new SaveSystem().GetContainer<int>().GetValue("a"));
     }
 
@@ -145,15 +145,15 @@ public sealed class SaveContainerTests : IDisposable
     {
         new SaveSystem().GetContainer<int>().SetNewValue("version", 7);
         new SaveSystem().GetContainer<List<int>>().SetNewValue("tasks", [1, 2]);
-        folder.Host.Restart();
-        Directory.CreateDirectory(folder.OldPath);
-        File.Move(folder.FileOf("sInt32.sa"), Path.Combine(folder.OldPath, "sInt-879774331.sa"));
-        File.Move(folder.FileOf("sList1[SystemInt32].sa"), folder.FileOf("sInt32].sa"));
+        _folder.Host.Restart();
+        Directory.CreateDirectory(_folder.OldPath);
+        File.Move(_folder.FileOf("sInt32.sa"), Path.Combine(_folder.OldPath, "sInt-879774331.sa"));
+        File.Move(_folder.FileOf("sList1[SystemInt32].sa"), _folder.FileOf("sInt32].sa"));
 
         Assert.Equal(7, new SaveSystem().GetContainer<int>().GetValue("version"));
         Assert.Equal([1, 2], new SaveSystem().GetContainer<List<int>>().GetValue("tasks"));
-        Assert.True(File.Exists(Path.Combine(folder.OldPath, "sInt-879774331.sa")));
-        Assert.False(File.Exists(folder.FileOf("sInt32].sa")));
+        Assert.True(File.Exists(Path.Combine(_folder.OldPath, "sInt-879774331.sa")));
+        Assert.False(File.Exists(_folder.FileOf("sInt32].sa")));
     }
 
     [Fact]

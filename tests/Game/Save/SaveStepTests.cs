@@ -6,17 +6,17 @@ public sealed class SaveStepTests : IDisposable
 {
     private static readonly (double, int, string) Before = (100, 1, "none"), After = (20, 2, "truck");
 
-    private readonly TestHost host = new(start: GameScenes.Register);
-    private readonly DataBaseController db = new(CityEventType.None);
+    private readonly TestHost _host = new(start: GameScenes.Register);
+    private readonly DataBaseController _db = new(CityEventType.None);
 
     public SaveStepTests()
     {
-        Bind(db, "money", 100d);
-        Bind(db, "level", 1);
-        host.Step();
+        Bind(_db, "money", 100d);
+        Bind(_db, "level", 1);
+        _host.Step();
     }
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void A_kill_within_a_frame_takes_back_all_that_it_has_saved_and_a_later_one_nothing()
@@ -24,7 +24,7 @@ public sealed class SaveStepTests : IDisposable
         var moments = new List<DiskMoment>();
         Buy(() => moments.Add(new DiskMoment()));
         Assert.Equal(After, Saved());
-        host.Step();
+        _host.Step();
         var ended = new DiskMoment();
 
         Assert.All(moments, moment => Assert.Equal(Before, SavedAfterKill(moment)));
@@ -43,13 +43,13 @@ public sealed class SaveStepTests : IDisposable
         new SaveSystem().Dispose();
         Directory.CreateDirectory(obstacle);
         Buy(static () => { });
-        host.Step(3);
+        _host.Step(3);
         var midway = new DiskMoment();
-        Assert.Contains(host.Lines, static line => line.Text.StartsWith("ERROR ON SAVE", StringComparison.Ordinal));
+        Assert.Contains(_host.Lines, static line => line.Text.StartsWith("ERROR ON SAVE", StringComparison.Ordinal));
 
         Directory.Delete(obstacle);
-        db.Flush();
-        host.Step();
+        _db.Flush();
+        _host.Step();
         var mended = new DiskMoment();
 
         Assert.Equal(Before, SavedAfterKill(midway));
@@ -61,8 +61,8 @@ public sealed class SaveStepTests : IDisposable
     {
         var older = new DiskMoment();
         Buy(static () => { });
-        db.Flush();
-        host.Step();
+        _db.Flush();
+        _host.Step();
         var flushed = new DiskMoment();
         string backup = Path.Combine(SaveSystem.Folder, "save.backup");
 
@@ -82,9 +82,9 @@ public sealed class SaveStepTests : IDisposable
         foreach (string obstacle in (string[])[backup, unfinished])
         {
             Directory.CreateDirectory(obstacle);
-            Bind(db, "level", 0).Save(obstacle.Length);
-            db.Flush();
-            host.Step();
+            Bind(_db, "level", 0).Save(obstacle.Length);
+            _db.Flush();
+            _host.Step();
             DiskWork.Await();
         }
         var moment = new DiskMoment();
@@ -101,9 +101,9 @@ public sealed class SaveStepTests : IDisposable
         new SaveSystem().Dispose();
         Directory.CreateDirectory(late);
         Buy(static () => { });
-        host.Step();
+        _host.Step();
         var midway = new DiskMoment();
-        host.Restart();
+        _host.Restart();
         midway.PutBack();
         Directory.Delete(late);
 
@@ -118,7 +118,7 @@ public sealed class SaveStepTests : IDisposable
     public void A_restored_cloud_copy_is_not_mixed_with_the_step_that_it_came_in()
     {
         Buy(static () => { });
-        byte[] copy = db.GetSaveZippedBytes();
+        byte[] copy = _db.GetSaveZippedBytes();
         SaveSystem.SaveUnzipAndUnbox(copy, SaveSystem.Folder, withZip: true);
         Assert.Equal(After, SavedAfterKill(new DiskMoment()));
     }
@@ -134,19 +134,19 @@ public sealed class SaveStepTests : IDisposable
     /// <summary>Writes one file twice, and one that was not there.</summary>
     private void Buy(Action afterEachWrite)
     {
-        Bind(db, "money", 0d).Save(60);
+        Bind(_db, "money", 0d).Save(60);
         afterEachWrite();
-        Bind(db, "level", 0).Save(2);
+        Bind(_db, "level", 0).Save(2);
         afterEachWrite();
-        Bind(db, "money", 0d).Save(20);
+        Bind(_db, "money", 0d).Save(20);
         afterEachWrite();
-        Bind(db, "vehicle", "truck");
+        Bind(_db, "vehicle", "truck");
         afterEachWrite();
     }
 
     private (double, int, string) SavedAfterKill(DiskMoment moment)
     {
-        host.Restart();
+        _host.Restart();
         moment.PutBack();
         return Saved();
     }

@@ -2,9 +2,9 @@ namespace Velmora.Game.Tests;
 
 public sealed class AdCampaignTests
 {
-    private readonly StandIn<ILootboxes> lootboxes = new StandIn<ILootboxes>().Instead(boxes => boxes.Open("", LootboxActionBy.free, null, false));
+    private readonly StandIn<ILootboxes> _lootboxes = new StandIn<ILootboxes>().Instead(boxes => boxes.Open("", LootboxActionBy.free, null, false));
 
-    private IEnumerable<object?> Opened => lootboxes.Calls(boxes => boxes.Open("", LootboxActionBy.free, null, false)).Select(static call => call[0]);
+    private IEnumerable<object?> Opened => _lootboxes.Calls(boxes => boxes.Open("", LootboxActionBy.free, null, false)).Select(static call => call[0]);
 
     [Fact]
     public void Adverts_extend_the_boost_up_to_its_maximum_and_the_third_of_a_day_brings_a_box()
@@ -79,7 +79,7 @@ public sealed class AdCampaignTests
     [Fact]
     public void A_city_has_a_campaign_of_its_own_with_its_own_box_and_reminder_which_its_next_event_begins_without()
     {
-        using var game = new GameDriver(new GameSetup { City = CityEventType.Sky }.Replace(lootboxes));
+        using var game = new GameDriver(new GameSetup { City = CityEventType.Sky }.Replace(_lootboxes));
         double plain = Boost(game);
         game.SpendTickets(3);
         Assert.Equal(2 * plain, Boost(game));
@@ -102,5 +102,5 @@ public sealed class AdCampaignTests
     private static double Boost(GameDriver game) => game.Get<IIncomeMod>().IncomeModifier(GameLocation.Factory, -1);
 
     private GameSetup Setup() => new GameSetup()
-        .Sheet<BasicGameData>(static basic => (basic.AdsCampaignData.MinutesAddOnClick, basic.AdsCampaignData.MaxMinutesTime) = (30, 120)).Replace(lootboxes);
+        .Sheet<BasicGameData>(static basic => (basic.AdsCampaignData.MinutesAddOnClick, basic.AdsCampaignData.MaxMinutesTime) = (30, 120)).Replace(_lootboxes);
 }

@@ -6,7 +6,7 @@ public sealed class AnalyticsTests
 {
     private static readonly ShopOfferData Crystals = new() { ItemID = "Hard.4", AmountType = PurchaseAmountType.Hard, Amount = 2600 };
 
-    private readonly List<AttributionEvent> sent = [];
+    private readonly List<AttributionEvent> _sent = [];
 
     [Fact]
     public void A_first_start_tells_of_its_tier_field_and_tank_and_every_event_has_a_token_of_its_own()
@@ -26,7 +26,7 @@ public sealed class AnalyticsTests
     {
         using var game = Start();
         var reports = game.Get<IAnalyticsController>();
-        sent.Clear();
+        _sent.Clear();
         reports.OnManagerPoints("get", "shop", "buy", "", 0, "");
         reports.OnEventStart(CityEventType.None, 1);
         reports.OnManagerPoints("get", "shop", "buy", "", 5, "adv");
@@ -40,19 +40,19 @@ public sealed class AnalyticsTests
                 "action_group=Module action_name=LevelUp by=hard name=DjGarden level=3",
                 "event_num=2 status=finish goal_num=9 rating_num=14 rating_farm=1.234568E+006",
             ],
-            sent.Select(static one => string.Join(' ', one.Select(static part => $"{part.Key}={part.Value}"))));
+            _sent.Select(static one => string.Join(' ', one.Select(static part => $"{part.Key}={part.Value}"))));
     }
 
     [Fact]
     public void A_milestone_that_comes_too_early_may_go_later_but_only_once_and_payers_need_not_wait()
     {
         using var game = Start();
-        sent.Clear();
+        _sent.Clear();
         foreach (var (wait, expected) in new (int, string[])[] { (15, ["prestige"]), (1, ["prestige", "modern factory"]), (0, ["prestige"]) })
         {
             game.Host.Sleep(wait * 60);
             game.Host.Step();
-            sent.Clear();
+            _sent.Clear();
             game.Get<IAnalyticsController>().OnPrestige(2, sendEvent: true);
             Assert.Equal(expected, Take());
         }
@@ -66,7 +66,7 @@ public sealed class AnalyticsTests
     {
         using var game = Start();
         var reports = game.Get<IAnalyticsController>();
-        sent.Clear();
+        _sent.Clear();
         reports.AnyAdShown(8);
         reports.RewardedAdShown(20);
         Assert.Equal(["adv 8 by 24h or payment", "adv 8 by 24h", "adv rw 20 by 24h", "adv rw 20 by 72h"], Take());
@@ -102,12 +102,12 @@ public sealed class AnalyticsTests
     {
         List<string> blocked = [];
         using var game = Start(new GameSetup().Replace(new StandIn<IBlockedAdjustTokens>().Answer(list => list.GetBlockedTokens(), blocked)));
-        sent.Clear();
+        _sent.Clear();
         blocked.Add(AnalyticsController.AdjustTokens["park unlock"].Token);
         game.Get<IAnalyticsController>().OnParkUnlock();
         blocked.Clear();
         game.Get<IAnalyticsController>().OnParkUnlock();
-        Assert.Empty(sent);
+        Assert.Empty(_sent);
     }
 
     [Fact]
@@ -125,10 +125,10 @@ public sealed class AnalyticsTests
         }));
         List<double> revenues = [];
         game.Get<IAnalyticsController>().SubscribeToSendRevenue(value => revenues.Add(Math.Round(value, 3)));
-        sent.Clear();
+        _sent.Clear();
 
         Buy("usd");
-        Assert.Equal((7, "usd"), sent[0].Revenue);
+        Assert.Equal((7, "usd"), _sent[0].Revenue);
         Assert.Equal(["purchase", "berrycoins 2600", "adv 8 by 24h or payment", "adv 10 by 24h or payment", "adv 13 by 24h or payment"], Take());
         Buy("EUR");
         Assert.Equal(["purchase"], Take());
@@ -157,10 +157,10 @@ public sealed class AnalyticsTests
             .Sheet<ShopOfferData>("Starter4", static offer => offer.Price = 1).Sheet<ShopOfferData>("Offline.Manager", static offer => offer.Price = 5));
         game.CompleteOrder();
         for (int step = 1; step < 4; step++) game.Get<CascadeOfferWindow>().StepTaken.Raise(step);
-        sent.Clear();
+        _sent.Clear();
         foreach (string id in (string[])["SkipTime1", "Starter4", "Starter4", "Offline.Manager"]) game.Buy(id);
 
-        var purchases = sent.FindAll(static one => one.Revenue is not null);
+        var purchases = _sent.FindAll(static one => one.Revenue is not null);
         Assert.Equal(["Starter4 starter 4", "Offline.Manager simple offline manager"],
             purchases.Select(static one => $"{one["order_name"]} {one["action_name"]} {one["type"]}"));
         Assert.Equal(.7 * (1 + 5), game.Get<ILeaderboard>().GetTotalUsdSpent, precision: 4);
@@ -187,12 +187,12 @@ public sealed class AnalyticsTests
         Assert.InRange(new DirectoryInfo(host.DataFolder).GetFiles("events*").Sum(static file => file.Length), 400, 1000);
     }
 
-    private GameDriver Start(GameSetup? setup = null) => new((setup ?? new()).AtStart(() => ((LocalAttribution)Platform.Attribution).Tracked += sent.Add));
+    private GameDriver Start(GameSetup? setup = null) => new((setup ?? new()).AtStart(() => ((LocalAttribution)Platform.Attribution).Tracked += _sent.Add));
 
     private string[] Take()
     {
-        string[] names = [.. sent.Select(static one => AttributionEvents.NameOfToken(one.Token))];
-        sent.Clear();
+        string[] names = [.. _sent.Select(static one => AttributionEvents.NameOfToken(one.Token))];
+        _sent.Clear();
         return names;
     }
 }

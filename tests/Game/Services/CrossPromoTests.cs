@@ -8,18 +8,18 @@ public sealed class CrossPromoTests : IDisposable
 {
     private const string Window = nameof(CrossPromoOfferWindow), Button = nameof(ActivateCrossPromoWindowButton);
 
-    private readonly LocalServer server = new();
+    private readonly LocalServer _server = new();
 
-    public void Dispose() => server.Dispose();
+    public void Dispose() => _server.Dispose();
 
     [Fact]
     public void Who_has_tried_the_game_is_paid_once_by_his_country_and_offered_the_next()
     {
         var late = new TaskCompletionSource<string>();
-        server.Answer = request => request.Path.Contains("status") ? late.Task : Task.FromResult("""{ "data": { "country_code": "DE" }, "status": "success" }""");
+        _server.Answer = request => request.Path.Contains("status") ? late.Task : Task.FromResult("""{ "data": { "country_code": "DE" }, "status": "success" }""");
         using var game = Start();
         AwaitAnswers(game, 1);
-        var lookup = Assert.Single(server.Requests);
+        var lookup = Assert.Single(_server.Requests);
         string id = JsonDocument.Parse(lookup.Body).RootElement.GetProperty("user_id").GetString()!;
         string digest = Convert.ToHexStringLower(HMACSHA256.HashData("secret"u8, Encoding.UTF8.GetBytes(id)));
         string token = Convert.ToBase64String(Encoding.UTF8.GetBytes($"{id}.{digest}"));
@@ -37,12 +37,12 @@ public sealed class CrossPromoTests : IDisposable
         Assert.False(game.Sees(Window));
         OpenAndCloseAWindow(game);
         game.Click($"{Window}/get");
-        LocalServer.Await(game, () => server.Requests.Count == 3);
+        LocalServer.Await(game, () => _server.Requests.Count == 3);
         game.Pass(3);
         Assert.False(game.Sees(Button));
 
         game.Kill();
-        Assert.Equal((70, "/api/marlowind/claim"), (game.Purse.Crystals - before, server.Requests.Last().Path));
+        Assert.Equal((70, "/api/marlowind/claim"), (game.Purse.Crystals - before, _server.Requests.Last().Path));
         game.Click(Button);
         Assert.Contains(game.Texts(Window), static text => text.Contains("Tiny Harbour"));
     }
@@ -56,10 +56,10 @@ public sealed class CrossPromoTests : IDisposable
     [InlineData(null, false)]
     public void Only_a_clear_answer_makes_a_reward_due(string? answer, bool isDue)
     {
-        server.Answer = _ => answer is null ? new TaskCompletionSource<string>().Task : Task.FromResult(answer);
+        _server.Answer = _ => answer is null ? new TaskCompletionSource<string>().Task : Task.FromResult(answer);
         Dictionary<string, CrossPromoController.RewardStatus> offered = new() { ["withdrawn"] = default, ["honeyhollow"] = default };
         using var game = Start(new GameSetup().Saved("crosspromo.userID", "rosa").Saved("crosspromo.usercountrycode", "FR").Saved("crosspromo.rewards", offered));
-        LocalServer.Await(game, () => server.Requests.Count == 1);
+        LocalServer.Await(game, () => _server.Requests.Count == 1);
         if (answer is null) game.Skip(31);
         else AwaitAnswers(game, 1);
         OpenAndCloseAWindow(game);
@@ -71,7 +71,7 @@ public sealed class CrossPromoTests : IDisposable
     {
         using var game = Start(isOn: false);
         Assert.False(game.Sees(Button));
-        Assert.Empty(server.Requests);
+        Assert.Empty(_server.Requests);
     }
 
     private static void AwaitAnswers(GameDriver game, int count)
@@ -94,6 +94,6 @@ public sealed class CrossPromoTests : IDisposable
         .AtStart(() =>
         {
             Platform.Web = new SocketsHttpHandler { UseProxy = false };
-            Platform.Keys = new ServiceKeys { Promotion = new ServiceAccess(server.Address, "secret"), TrackerLinks = new Uri("https://links.example") };
+            Platform.Keys = new ServiceKeys { Promotion = new ServiceAccess(_server.Address, "secret"), TrackerLinks = new Uri("https://links.example") };
         }));
 }

@@ -8,7 +8,7 @@ namespace Velmora.Game.Tests;
 /// <summary>A real web server on this machine, which answers as a test tells it to.</summary>
 internal sealed class LocalServer : IDisposable
 {
-    private readonly HttpListener listener = new();
+    private readonly HttpListener _listener = new();
 
     public LocalServer()
     {
@@ -17,8 +17,8 @@ internal sealed class LocalServer : IDisposable
             probe.Start();
             Address = new Uri($"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}/");
         }
-        listener.Prefixes.Add(Address.AbsoluteUri);
-        listener.Start();
+        _listener.Prefixes.Add(Address.AbsoluteUri);
+        _listener.Start();
         _ = Task.Run(Serve);
     }
 
@@ -39,11 +39,11 @@ internal sealed class LocalServer : IDisposable
         }
     }
 
-    public void Dispose() => listener.Abort();
+    public void Dispose() => _listener.Abort();
 
     private async Task Serve()
     {
-        while (listener.IsListening) _ = Reply(await listener.GetContextAsync());
+        while (_listener.IsListening) _ = Reply(await _listener.GetContextAsync());
     }
 
     private async Task Reply(HttpListenerContext call)

@@ -5,7 +5,7 @@ namespace Velmora.Game.Tests;
 
 public sealed class RewardedAdTests
 {
-    private readonly List<bool> pauses = [];
+    private readonly List<bool> _pauses = [];
 
     [Fact]
     public void An_advert_watched_to_its_end_pays_once_and_locks_the_game_meanwhile()
@@ -27,7 +27,7 @@ public sealed class RewardedAdTests
         game.Skip(8);
         Assert.IsType<AdsCampaignWindow>(game.Window);
         Assert.Equal([true], ends);
-        Assert.Equal([true, false], pauses);
+        Assert.Equal([true, false], _pauses);
         game.Kill();
         Assert.Equal(30, game.CampaignMinutes);
     }
@@ -50,7 +50,7 @@ public sealed class RewardedAdTests
         Fails(Mood.Fine, "popup.nointernet.UI");
         ((LocalNetwork)Platform.Network).IsReachable = true;
 
-        Assert.Equal([true, false, true, false], pauses);
+        Assert.Equal([true, false, true, false], _pauses);
         Assert.Equal(0, game.CampaignMinutes);
         game.WatchAdvert();
         Assert.Equal(30, game.CampaignMinutes);
@@ -100,7 +100,7 @@ public sealed class RewardedAdTests
         AdController.AdsEnabled = false;
         game.Click(Adverts.Button);
         Assert.Equal((2, 60), (tickets.TicketCount, game.CampaignMinutes));
-        Assert.Empty(pauses);
+        Assert.Empty(_pauses);
         tickets.AddTickets(-10);
         Assert.Equal(0, tickets.TicketCount);
     }
@@ -146,7 +146,7 @@ public sealed class RewardedAdTests
 
     private GameDriver Start() => new(new GameSetup()
         .Sheet<BasicGameData>(static basic => basic.AdsCampaignData.MinutesAddOnClick = 30)
-        .Replace<IPauseBehavior>(new PauseWatcher(pauses)));
+        .Replace<IPauseBehavior>(new PauseWatcher(_pauses)));
 
     private sealed class PauseWatcher(List<bool> pauses) : IPauseBehavior, IPause
     {

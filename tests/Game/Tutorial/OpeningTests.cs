@@ -13,19 +13,19 @@ public sealed class OpeningTests : IDisposable
         OrdersClaimReward, Managers, OrderLoader, Prestige,
     ];
 
-    private readonly GameDriver game = new(new GameSetup { Lessons = true });
+    private readonly GameDriver _game = new(new GameSetup { Lessons = true });
 
-    private ITutorialBehaviour Tutorial => game.Get<ITutorialBehaviour>();
+    private ITutorialBehaviour Tutorial => _game.Get<ITutorialBehaviour>();
 
-    private bool HasMoved => game.Get<IPrestige>().CurrentTier == 2;
+    private bool HasMoved => _game.Get<IPrestige>().CurrentTier == 2;
 
-    public void Dispose() => game.Dispose();
+    public void Dispose() => _game.Dispose();
 
     [Fact]
     public void They_lead_from_the_first_line_to_the_second_tier()
     {
         Assert.Equal(HirePickers, Tutorial.CurrentStep);
-        Assert.False(game.Sees(nameof(ActivateProductionWindowButton)) || game.Sees(nameof(ActivateShopWindowButton)));
+        Assert.False(_game.Sees(nameof(ActivateProductionWindowButton)) || _game.Sees(nameof(ActivateShopWindowButton)));
 
         HashSet<TutorialStep> taught = [];
         Play(() =>
@@ -36,7 +36,7 @@ public sealed class OpeningTests : IDisposable
 
         // Whoever is quick claims his first sale by himself, and hires managers before any vehicle falls asleep.
         Assert.Empty(Opening.Except([TruckCycle, TruckCycleSecond, OrdersClaimReward, OrderLoader]).Except(taught));
-        Assert.DoesNotContain(game.Host.Lines, static line => line.Text.StartsWith("A lesson goes on without", StringComparison.Ordinal));
+        Assert.DoesNotContain(_game.Host.Lines, static line => line.Text.StartsWith("A lesson goes on without", StringComparison.Ordinal));
     }
 
     [Fact]
@@ -44,16 +44,16 @@ public sealed class OpeningTests : IDisposable
     {
         while (!Tutorial.IsTutorialStepCompleted(UpgradeTank))
         {
-            game.SkipUntil(() => Tutorial.CurrentStep != None, within: 900);
+            _game.SkipUntil(() => Tutorial.CurrentStep != None, within: 900);
             Attend(static () => { });
         }
 
-        Assert.NotNull(game.Window);
-        game.Skip(100);
-        game.CloseWindows();
-        Assert.False(game.Sees(nameof(ActivatePrestigeWindowButton)));
+        Assert.NotNull(_game.Window);
+        _game.Skip(100);
+        _game.CloseWindows();
+        Assert.False(_game.Sees(nameof(ActivatePrestigeWindowButton)));
 
-        game.SkipUntil(() => game.Sees(nameof(ActivatePrestigeWindowButton)), within: 60);
+        _game.SkipUntil(() => _game.Sees(nameof(ActivatePrestigeWindowButton)), within: 60);
     }
 
     [Fact]
@@ -63,11 +63,11 @@ public sealed class OpeningTests : IDisposable
         Play(betweenLessons: Hurry, beforeClick: () =>
         {
             Screen.SetPixels(chance.Next(400, 1400), chance.Next(700, 1000));
-            game.Host.Press(Key.Escape);
+            _game.Host.Press(Key.Escape);
             for (int i = 0; i < 3 && Tutorial.CurrentStep != None; i++)
-                game.Host.Click(Screen.Size * new Vector2(chance.NextSingle(), chance.NextSingle()));
+                _game.Host.Click(Screen.Size * new Vector2(chance.NextSingle(), chance.NextSingle()));
             if (chance.Next(12) == 0) LocalizationController.SetCurrentLanguage((CurrentLanguage)chance.Next(8));
-            if (chance.Next(8) == 0) game.Leave(chance.Next(2) == 0 ? 5 : 200);
+            if (chance.Next(8) == 0) _game.Leave(chance.Next(2) == 0 ? 5 : 200);
         });
     }
 
@@ -81,12 +81,12 @@ public sealed class OpeningTests : IDisposable
             if (lesson != Tutorial.CurrentStep) (lesson, clicks, limit) = (Tutorial.CurrentStep, 0, 1);
             if (clicks++ < limit) return;
             (clicks, limit) = (0, limit + 2);
-            game.Pass(1.1);
-            if (limit % 4 == 1) game.Restart();
-            else game.Kill();
+            _game.Pass(1.1);
+            if (limit % 4 == 1) _game.Restart();
+            else _game.Kill();
         });
 
-        Assert.Equal(3, game.Get<IAdSkipTickets>().TicketCount);
+        Assert.Equal(3, _game.Get<IAdSkipTickets>().TicketCount);
     }
 
     /// <summary>Until he has met the investor the newcomer only watches between the lessons; from then on the automatic player plays.</summary>
@@ -94,12 +94,12 @@ public sealed class OpeningTests : IDisposable
     {
         while (!Tutorial.IsTutorialStepCompleted(InvestorAndAdTickets))
         {
-            if (Tutorial.CurrentStep == None) game.CloseWindows();
-            game.SkipUntil(() => Tutorial.CurrentStep != None, within: 900);
+            if (Tutorial.CurrentStep == None) _game.CloseWindows();
+            _game.SkipUntil(() => Tutorial.CurrentStep != None, within: 900);
             Attend(beforeClick);
         }
 
-        var player = new AutoPlayer(game);
+        var player = new AutoPlayer(_game);
         player.HabitOf<PrestigeHabit>().LastTier = 1;
         player.PlayUntil(() =>
         {
@@ -114,11 +114,11 @@ public sealed class OpeningTests : IDisposable
     /// <summary>Money and sleep come at once.</summary>
     private void Hurry()
     {
-        if (!Tutorial.IsTutorialStepCompleted(TruckCycleSecond)) game.Get<IBerryTruckController>().SendToSleep();
-        else if (!Tutorial.IsTutorialStepCompleted(Managers)) game.Purse.Money = Math.Max(game.Purse.Money, 1e5);
-        else if (!Tutorial.IsTutorialStepCompleted(OrderLoader)) game.Get<IOrderLoader>().SendToSleep();
-        else (game.Purse.Money, game.Purse.Medals) = (1e9, 100);
-        game.Skip(.5);
+        if (!Tutorial.IsTutorialStepCompleted(TruckCycleSecond)) _game.Get<IBerryTruckController>().SendToSleep();
+        else if (!Tutorial.IsTutorialStepCompleted(Managers)) _game.Purse.Money = Math.Max(_game.Purse.Money, 1e5);
+        else if (!Tutorial.IsTutorialStepCompleted(OrderLoader)) _game.Get<IOrderLoader>().SendToSleep();
+        else (_game.Purse.Money, _game.Purse.Medals) = (1e9, 100);
+        _game.Skip(.5);
     }
 
     /// <summary>Follows lessons until none runs, and does something before each click.</summary>
@@ -127,11 +127,11 @@ public sealed class OpeningTests : IDisposable
         for (int clicks = 0; Tutorial.CurrentStep != None; clicks++)
         {
             Assert.True(clicks < 500, $"{Tutorial.CurrentStep} does not end.");
-            game.Until(() => Pupil.Awaited() is not null || Tutorial.CurrentStep == None, within: 60);
+            _game.Until(() => Pupil.Awaited() is not null || Tutorial.CurrentStep == None, within: 60);
             if (Tutorial.CurrentStep == None) break;
             beforeClick();
-            Pupil.Follow(game);
-            if (GameController.ReloadingGame) game.AwaitScene();
+            Pupil.Follow(_game);
+            if (GameController.ReloadingGame) _game.AwaitScene();
         }
     }
 
@@ -139,14 +139,14 @@ public sealed class OpeningTests : IDisposable
     private void AssertPointsAtRealThing()
     {
         if (Pupil.Awaited() is not (Pupil.Hand or Pupil.Arrow) || Pupil.Awaited() is not { } awaited) return;
-        game.Pass(.5);
-        var point = Sight.PointOf(game.Find(awaited));
+        _game.Pass(.5);
+        var point = Sight.PointOf(_game.Find(awaited));
         if (awaited == Pupil.Arrow)
         {
             Assert.Equal(point, Vector2.Clamp(point, Screen.Size * .15f, Screen.Size * .85f));
             return;
         }
-        var widget = game.Get<TutorialIndicatorsView>().Target!.Object;
+        var widget = _game.Get<TutorialIndicatorsView>().Target!.Object;
         var below = Pointer.HitAll(point).ToArray().First(static hit => hit.GetAbove<PanelHolder>() is not null);
         Assert.True(widget.GetAllBelow<Graphic>().Any(part => part.Object == below), $"{Sight.PathOf(below)} covers {Sight.PathOf(widget)}.");
     }
@@ -158,9 +158,9 @@ public sealed class OpeningTests : IDisposable
         foreach (string button in (string[])
             [nameof(ActivateProductionWindowButton), nameof(ActivateManagersWindowButton), nameof(ActivateWarehousePanelButton), nameof(ActivatePrestigeWindowButton)])
         {
-            game.CloseWindows();
-            game.Click(button);
-            Assert.NotNull(game.Window);
+            _game.CloseWindows();
+            _game.Click(button);
+            Assert.NotNull(_game.Window);
         }
     }
 }

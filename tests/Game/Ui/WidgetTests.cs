@@ -5,35 +5,35 @@ namespace Velmora.Game.Tests;
 
 public sealed class WidgetTests : IDisposable
 {
-    private readonly TestHost host = new();
-    private readonly Area area;
+    private readonly TestHost _host = new();
+    private readonly Area _area;
 
     public WidgetTests()
     {
         var canvas = SceneObject.Ui("canvas");
         canvas.Add(new Canvas());
-        area = Area.On(canvas, Theme.Factory);
-        host.Add(canvas);
+        _area = Area.On(canvas, Theme.Factory);
+        _host.Add(canvas);
     }
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void A_button_that_waits_opens_by_itself_and_says_so_once()
     {
-        var waiting = area.Add<ButtonWithTimer>().At(0, 0, 300, 108, Corner.Middle);
+        var waiting = _area.Add<ButtonWithTimer>().At(0, 0, 300, 108, Corner.Middle);
         var button = waiting.Object.GetBelow<Button>()!;
         int ended = 0;
         var clicks = new List<int>();
         GameTime.Cache();
         waiting.Init(7, GameTime.Now.AddSeconds(90), clicks.Add, () => ended++);
-        host.Step();
-        host.Click(button);
+        _host.Step();
+        _host.Click(button);
         Assert.Equal((false, 0), (button.Interactable, ended));
 
         waiting.SetEndTime(GameTime.Now.SubtractSeconds(1));
-        host.Pass(1);
-        host.Click(button);
+        _host.Pass(1);
+        _host.Click(button);
         Assert.Equal((true, 1, null), (button.Interactable, ended, waiting.EndTime));
         Assert.Equal([7], clicks);
     }
@@ -41,11 +41,11 @@ public sealed class WidgetTests : IDisposable
     [Fact]
     public void Only_one_tooltip_is_open_and_it_keeps_to_the_screen()
     {
-        var (left, right) = (area.Add<TooltipButton>().At(0, 300), area.Add<TooltipButton>().At(0, 300, from: Corner.TopRight));
+        var (left, right) = (_area.Add<TooltipButton>().At(0, 300), _area.Add<TooltipButton>().At(0, 300, from: Corner.TopRight));
         left.Text = right.Text = "A few words that need two lines in their bubble";
-        host.Step();
+        _host.Step();
         right.SetActive(true);
-        host.Step();
+        _host.Step();
         var bubble = right.Object.GetBelow<Sign>()!.Rect;
         Assert.True(bubble.ToScreen(bubble.High).X <= Screen.Width);
 
@@ -63,9 +63,9 @@ public sealed class WidgetTests : IDisposable
         Screen.SetPixels(1920, 1080);
         var eye = new SceneObject("camera");
         var camera = eye.Add(new Camera { Size = 100 });
-        host.Add(eye);
-        host.Add(MainCanvas.Build(Theme.Factory));
-        host.Step();
+        _host.Add(eye);
+        _host.Add(MainCanvas.Build(Theme.Factory));
+        _host.Step();
         var pointer = ViewHolder.GetView<ActivateButtonsHolder>()!.Object.GetAllBelow<PointerButton>(inactiveToo: true).First();
 
         pointer.Setup(camera, new Vector3(0, 0, 100), new Vector3(x, y, 100));
@@ -83,10 +83,10 @@ public sealed class WidgetTests : IDisposable
     {
         var eye = new SceneObject("camera");
         var camera = eye.Add(new Camera { Size = 100 });
-        host.Add(eye);
-        var pointer = area.Add<PointerButton>();
+        _host.Add(eye);
+        var pointer = _area.Add<PointerButton>();
         pointer.Initialize();
-        host.Step();
+        _host.Step();
         int clicks = 0;
         pointer.RegisterBehaviour(new FactoryPointerBehaviour(() => clicks++));
         pointer.RegisterBehaviour(new ParkPointerBehaviour(static () => { }));
@@ -98,10 +98,10 @@ public sealed class WidgetTests : IDisposable
         Assert.InRange(pointer.Rect.AnchoredPosition.X, -335, 335);
         if (x < 0) Assert.Equal(270, (pointer.ImagePrimary.Rect.LocalAngles.Z + 360) % 360, .1);
 
-        host.Pass(.2);
+        _host.Pass(.2);
         if (!toWarehouse) return;
         Assert.Equal(x == 0, pointer.ImagePrimary.Rect.AnchoredPosition.Y > 0);
-        host.Click(pointer.ImagePrimary);
+        _host.Click(pointer.ImagePrimary);
         Assert.Equal(1, clicks);
     }
 
@@ -112,9 +112,9 @@ public sealed class WidgetTests : IDisposable
     [InlineData(7, 10, .7)]
     public void A_bar_is_never_less_than_empty_or_more_than_full(double current, double max, double share)
     {
-        var level = area.Object.Add(new ProgressBar { Bar = area.Bar() });
+        var level = _area.Object.Add(new ProgressBar { Bar = _area.Bar() });
         level.SetBar(current, max);
-        host.Pass(.5);
+        _host.Pass(.5);
         Assert.Equal(share, level.Object.GetAllBelow<Image>().Single(image => image.FillKind == FillKind.Horizontal).Fill, .001);
     }
 }

@@ -5,45 +5,45 @@ namespace Velmora.Game.Tests;
 
 public sealed class WindowFrameTests : IDisposable
 {
-    private readonly TestHost host = new();
-    private readonly Area area;
+    private readonly TestHost _host = new();
+    private readonly Area _area;
 
-    public WindowFrameTests() => area = host.AddCanvas();
+    public WindowFrameTests() => _area = _host.AddCanvas();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void A_dialog_is_as_high_as_what_it_shows()
     {
-        var dialog = area.Dialog("");
+        var dialog = _area.Dialog("");
         var body = dialog.Content.Body();
         body.Box().Sized(height: 200);
         var extra = body.Box().Sized(height: 100);
-        host.Step();
+        _host.Step();
         float both = dialog.Rect.Size.Y;
 
         extra.Hidden();
-        host.Step();
+        _host.Step();
         Assert.Equal(100 + Gap.Large, both - dialog.Rect.Size.Y);
     }
 
     [Fact]
     public void A_bubble_from_a_list_lies_over_the_whole_window_below_its_dot_and_ends_with_it()
     {
-        var frame = area.FullWindow("");
+        var frame = _area.FullWindow("");
         var card = frame.Content.List().Card();
         var dot = card.InfoDot(Phrase.Plain("A hint"));
         var bubble = dot.Object.GetAllBelow<Sign>(inactiveToo: true).Single().Object.Parent!;
-        host.Step();
+        _host.Step();
         var place = bubble.Rect.Position;
 
         dot.SetActive(true);
-        host.Step();
+        _host.Step();
         Assert.Same(bubble, frame.Object.Children[^1]);
         Assert.InRange(Vector3.Distance(place, bubble.Rect.Position), 0, 1);
 
         card.Object.Destroy();
-        host.Pass(.1);
+        _host.Pass(.1);
         Assert.DoesNotContain(bubble, frame.Object.Children);
     }
 }

@@ -5,42 +5,42 @@ namespace Velmora.Game.Tests;
 /// <summary>How windows and the HUD get along in the whole game.</summary>
 public sealed class WindowsTogetherTests : IDisposable
 {
-    private readonly GameDriver game = new();
+    private readonly GameDriver _game = new();
 
-    public void Dispose() => game.Dispose();
+    public void Dispose() => _game.Dispose();
 
     [Fact]
     public void Another_window_opens_over_the_welcome_dialog_instead_of_closing_it()
     {
-        var (welcome, other) = (game.Get<WelcomeDialogViewBase>(), game.Get<PrestigeWindow>());
+        var (welcome, other) = (_game.Get<WelcomeDialogViewBase>(), _game.Get<PrestigeWindow>());
         welcome.Activate();
         other.Activate();
-        game.Pass(1);
-        Assert.Same(other, game.Window);
+        _game.Pass(1);
+        Assert.Same(other, _game.Window);
         Assert.True(other.Object.SiblingIndex > welcome.Object.SiblingIndex);
         other.Close();
-        game.Pass(1);
-        Assert.Same(welcome, game.Window);
+        _game.Pass(1);
+        Assert.Same(welcome, _game.Window);
     }
 
     [Fact]
     public void The_money_comes_down_when_the_hud_is_hidden_as_its_window_closes()
     {
-        var (window, money) = (game.Get<PrestigeWindow>(), game.Get<CurrencyPanelView>());
+        var (window, money) = (_game.Get<PrestigeWindow>(), _game.Get<CurrencyPanelView>());
         window.OpenFast();
         window.Activate();
-        game.Host.Step();
+        _game.Host.Step();
         Assert.False(window.IsAnimating);
         window.CloseInstant();
-        game.Get<PanelHolder>().SetActiveTrulyAllHUDButtons(false);
-        game.Pass(1);
+        _game.Get<PanelHolder>().SetActiveTrulyAllHUDButtons(false);
+        _game.Pass(1);
         Assert.False(money.Object.ActiveInScene);
     }
 
     [Fact]
     public void The_city_of_an_event_has_boosters_and_dice_too()
     {
-        var (hud, dice) = (game.Get<ActivateButtonsHolder>(), game.Get<ActivateDiceGameButton>());
+        var (hud, dice) = (_game.Get<ActivateButtonsHolder>(), _game.Get<ActivateDiceGameButton>());
         hud.SetCurrentCityEvent(CityEventType.Sky);
         hud.SetLocation(GameLocation.Factory);
         dice.SetVisible(true);
@@ -50,9 +50,9 @@ public sealed class WindowsTogetherTests : IDisposable
     [Fact]
     public void A_damaged_package_is_replaced_in_the_same_run()
     {
-        game.ExpectError("location_main");
+        _game.ExpectError("location_main");
         string package = Path.Combine(Host.DataFolder!, "AssetBundles", "location_main");
-        game.Kill(meanwhile: () => File.WriteAllText(package, "garbage"));
+        _game.Kill(meanwhile: () => File.WriteAllText(package, "garbage"));
         Assert.NotNull(ViewHolder.GetView<LocationView>());
     }
 }

@@ -4,9 +4,9 @@ namespace Velmora.Game.Tests;
 
 public sealed class ExtensionsTests : IDisposable
 {
-    private readonly TestHost host = new();
+    private readonly TestHost _host = new();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Theory]
     [InlineData("x12y3", 123)]
@@ -18,8 +18,8 @@ public sealed class ExtensionsTests : IDisposable
     [Fact]
     public void Only_what_exists_is_shown_and_hidden()
     {
-        var shown = host.Add(new SceneObject("shown"));
-        var gone = host.Add(new SceneObject("gone"));
+        var shown = _host.Add(new SceneObject("shown"));
+        var gone = _host.Add(new SceneObject("gone"));
         gone.Destroy();
         new[] { shown, null, gone }.SetActiveAll(false);
         Assert.Equal((false, true), (shown.ActiveSelf, gone.ActiveSelf));

@@ -4,9 +4,9 @@ namespace Velmora.Game.Tests;
 
 public sealed class LinqExtensionsTests : IDisposable
 {
-    private readonly TestHost host = new();
+    private readonly TestHost _host = new();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Theory]
     [InlineData("1 2 1", 0, "A")]

@@ -5,9 +5,9 @@ namespace Velmora.Game.Tests;
 
 public sealed class TimeFormatterTests : IDisposable
 {
-    private readonly TestHost host = new();
+    private readonly TestHost _host = new();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Theory]
     [InlineData(0, TimeType.Days, "0s")]

@@ -110,18 +110,18 @@ internal sealed class Depository : IDisposable
     /// <summary>Takes everything that it is given.</summary>
     internal sealed class Loader(ProductType type, int count) : IFinishedProductLoaderView
     {
-        private readonly List<FinishedProduct> products = [.. Enumerable.Range(0, count).Select(_ => new FinishedProduct(type, 0, 1, 1))];
+        private readonly List<FinishedProduct> _products = [.. Enumerable.Range(0, count).Select(_ => new FinishedProduct(type, 0, 1, 1))];
 
-        public IReadOnlyList<FinishedProduct> Products => products;
+        public IReadOnlyList<FinishedProduct> Products => _products;
 
         public bool AddProduct(FinishedProduct product)
         {
-            products.Add(product);
+            _products.Add(product);
             return true;
         }
 
-        public void TakeProduct(FinishedProduct product) => products.Remove(product);
+        public void TakeProduct(FinishedProduct product) => _products.Remove(product);
 
-        public void FlushStorage() => products.Clear();
+        public void FlushStorage() => _products.Clear();
     }
 }

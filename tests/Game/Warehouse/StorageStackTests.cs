@@ -5,23 +5,23 @@ namespace Velmora.Game.Tests;
 
 public sealed class StorageStackTests : IDisposable
 {
-    private readonly TestHost host = new(start: GameScenes.Register);
-    private readonly StorageStackView stack;
+    private readonly TestHost _host = new(start: GameScenes.Register);
+    private readonly StorageStackView _stack;
 
     public StorageStackTests()
     {
-        host.Load(LoadCanvas.MainSceneName);
+        _host.Load(LoadCanvas.MainSceneName);
         var place = new SceneObject("stack");
         Scenes.Enter(Scenes.Active, place);
-        stack = place.Add(new StorageStackView { _horizontalSize = 2, _itemOffset = new(0, 2, 3), _itemOffsetQuatered = new(0, .5f, 0) });
+        _stack = place.Add(new StorageStackView { _horizontalSize = 2, _itemOffset = new(0, 2, 3), _itemOffsetQuatered = new(0, .5f, 0) });
     }
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void Slices_fill_what_panels_leave_free_four_to_a_slot()
     {
-        stack.UpdateView(new Dictionary<ProductType, List<FinishedProduct>>
+        _stack.UpdateView(new Dictionary<ProductType, List<FinishedProduct>>
         {
             [ProductType.ProductType1] = Pieces(ProductType.ProductType1, 2),
             [ProductType.ProductType2] = Pieces(ProductType.ProductType2, 5),
@@ -36,26 +36,26 @@ public sealed class StorageStackTests : IDisposable
     [Fact]
     public void What_is_taken_off_goes_back_to_its_pool()
     {
-        stack.UpdateView(ProductType.ProductType1, Pieces(ProductType.ProductType1, 3));
-        stack.UpdateView(ProductType.ProductType1, Pieces(ProductType.ProductType1, 1));
-        Assert.Equal((1, 1), (stack.ActiveProduct1Views, stack.Object.Children.Count(static piece => piece.ActiveSelf)));
+        _stack.UpdateView(ProductType.ProductType1, Pieces(ProductType.ProductType1, 3));
+        _stack.UpdateView(ProductType.ProductType1, Pieces(ProductType.ProductType1, 1));
+        Assert.Equal((1, 1), (_stack.ActiveProduct1Views, _stack.Object.Children.Count(static piece => piece.ActiveSelf)));
 
-        stack.UpdateView(ProductType.ProductType2, Pieces(ProductType.ProductType2, 1));
-        Assert.Equal((0, 1), (stack.ActiveProduct1Views, stack.ActiveProduct2Views));
-        Assert.Null(stack.GetProductTransform(ProductType.ProductType1, 0));
+        _stack.UpdateView(ProductType.ProductType2, Pieces(ProductType.ProductType2, 1));
+        Assert.Equal((0, 1), (_stack.ActiveProduct1Views, _stack.ActiveProduct2Views));
+        Assert.Null(_stack.GetProductTransform(ProductType.ProductType1, 0));
     }
 
     [Fact]
     public void Slices_show_their_colour_and_panels_keep_their_own()
     {
-        stack.UpdateView(ProductType.ProductType2, [Piece("FF0000"), Piece("FF0000"), Piece("00FF00"), new() { ProductType = ProductType.ProductType2 }]);
+        _stack.UpdateView(ProductType.ProductType2, [Piece("FF0000"), Piece("FF0000"), Piece("00FF00"), new() { ProductType = ProductType.ProductType2 }]);
         var materials = Enumerable.Range(0, 4).Select(i => Material(ProductType.ProductType2, i)).ToArray();
         Assert.Equal("FF0000", materials[0]!.ColourOf("_Color"));
         Assert.Same(materials[0], materials[1]);
         Assert.Equal("00FF00", materials[2]!.ColourOf("_Color"));
         Assert.Null(materials[3]);
 
-        stack.UpdateView(ProductType.ProductType1, [new() { Color = "FF0000" }]);
+        _stack.UpdateView(ProductType.ProductType1, [new() { Color = "FF0000" }]);
         Assert.Null(Material(ProductType.ProductType1, 0));
 
         static FinishedProduct Piece(Colour colour) => new() { ProductType = ProductType.ProductType2, Color = colour };
@@ -64,10 +64,10 @@ public sealed class StorageStackTests : IDisposable
     private static List<FinishedProduct> Pieces(ProductType type, int count) =>
         [.. Enumerable.Range(0, count).Select(_ => new FinishedProduct { ProductType = type })];
 
-    private Material? Material(ProductType type, int index) => stack.GetProductTransform(type, index)!.Object.GetBelow<ModelView>()!.Material;
+    private Material? Material(ProductType type, int index) => _stack.GetProductTransform(type, index)!.Object.GetBelow<ModelView>()!.Material;
 
     private IEnumerable<Vector3> Places(ProductType type)
     {
-        for (int i = 0; stack.GetProductTransform(type, i) is { } piece; i++) yield return piece.LocalPosition;
+        for (int i = 0; _stack.GetProductTransform(type, i) is { } piece; i++) yield return piece.LocalPosition;
     }
 }

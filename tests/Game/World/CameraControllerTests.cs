@@ -5,27 +5,27 @@ namespace Velmora.Game.Tests;
 
 public sealed class CameraControllerTests : IDisposable
 {
-    private readonly WorldGame game = new();
+    private readonly WorldGame _game = new();
 
-    public void Dispose() => game.Dispose();
+    public void Dispose() => _game.Dispose();
 
-    private ICamera Camera => game.Game.Camera;
+    private ICamera Camera => _game.Game.Camera;
 
     [Fact]
     public void A_flight_takes_the_camera_from_the_finger_and_is_not_disturbed_by_another()
     {
         var (goal, finger) = (new Vector3(40, 0, 200), new Vector2(540, 960));
         var arrived = new List<string>();
-        game.Host.Pass(2);
-        game.Host.Press(finger);
+        _game.Host.Pass(2);
+        _game.Host.Press(finger);
         Camera.SetPositionSmooth(goal, .25f, () => arrived.Add("first"));
         Camera.SetPositionSmooth(-goal, .1f, () => arrived.Add("second"));
-        game.Host.Pass(.5);
-        game.Host.Move(finger * 1.5f);
-        game.Host.Release(finger * 1.5f);
-        game.Host.Pass(1);
+        _game.Host.Pass(.5);
+        _game.Host.Move(finger * 1.5f);
+        _game.Host.Release(finger * 1.5f);
+        _game.Host.Pass(1);
 
-        Assert.Equal(goal, game.View.CurrentPosition);
+        Assert.Equal(goal, _game.View.CurrentPosition);
         Assert.Equal(["first"], arrived);
     }
 
@@ -40,10 +40,10 @@ public sealed class CameraControllerTests : IDisposable
             Camera.SetPosition(new Vector3(end.X - .5f, 0, end.Y - .5f) * 9999);
             Assert.All(corners, corner =>
             {
-                var sight = game.View.Camera.RayThrough(corner * Screen.Size);
+                var sight = _game.View.Camera.RayThrough(corner * Screen.Size);
                 float distance = -sight.Origin.Y / sight.Direction.Y;
                 var ground = Vector3.Transform(sight.At(distance), toPlan);
-                Assert.InRange(distance, 0, game.View.Camera.Far);
+                Assert.InRange(distance, 0, _game.View.Camera.Far);
                 Assert.True(TownPlan.Seen.Holds(new Vector2(ground.X, ground.Z)), $"{ground} is bare.");
             });
         }

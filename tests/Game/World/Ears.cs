@@ -5,15 +5,15 @@ namespace Velmora.Game.Tests;
 /// <summary>A sound device that tells what can be heard: names of clips of two seconds, with how loud and how fast they play.</summary>
 internal sealed class Ears : IAudioDevice
 {
-    private readonly List<Voice> voices = [];
-    private readonly Dictionary<SoundTake, string> names = [];
+    private readonly List<Voice> _voices = [];
+    private readonly Dictionary<SoundTake, string> _names = [];
 
-    public string Heard => string.Join(", ", voices.Where(static voice => voice.IsHeard).Select(static voice => voice.Name).Order());
+    public string Heard => string.Join(", ", _voices.Where(static voice => voice.IsHeard).Select(static voice => voice.Name).Order());
 
     /// <summary>Every clip that has been heard so far.</summary>
-    public IEnumerable<string> Played => voices.Select(static voice => voice.Name).Distinct();
+    public IEnumerable<string> Played => _voices.Select(static voice => voice.Name).Distinct();
 
-    public (float Loudness, float Rate) this[string name] => voices.FindLast(voice => voice.IsHeard && voice.Name == name)?.Values ?? default;
+    public (float Loudness, float Rate) this[string name] => _voices.FindLast(voice => voice.IsHeard && voice.Name == name)?.Values ?? default;
 
     /// <summary>The clip of every row of the sound table.</summary>
     public void AddClips()
@@ -24,15 +24,15 @@ internal sealed class Ears : IAudioDevice
     public ISoundClip AddClip(string name)
     {
         var clip = new Clip();
-        names[clip.Take] = name;
+        _names[clip.Take] = name;
         Sounds.Add(name, clip);
         return clip;
     }
 
     public IVoice Play(SoundTake take, bool loop, double position)
     {
-        voices.Add(new Voice(names[take], loop ? double.MaxValue : Clock.RealTime + take.Length - position));
-        return voices[^1];
+        _voices.Add(new Voice(_names[take], loop ? double.MaxValue : Clock.RealTime + take.Length - position));
+        return _voices[^1];
     }
 
     private sealed class Clip : ISoundClip
@@ -46,16 +46,16 @@ internal sealed class Ears : IAudioDevice
 
     private sealed class Voice(string name, double end) : IVoice
     {
-        private bool isOver, isPaused;
+        private bool _isOver, _isPaused;
 
         public string Name => name;
 
-        public bool IsHeard => !isOver && !isPaused && Clock.RealTime < end;
+        public bool IsHeard => !_isOver && !_isPaused && Clock.RealTime < end;
 
         public (float Loudness, float Rate) Values { get; private set; }
 
-        public void Set(float left, float right, float pitch, bool paused) => (Values, isPaused) = ((Math.Max(left, right), pitch), paused);
+        public void Set(float left, float right, float pitch, bool paused) => (Values, _isPaused) = ((Math.Max(left, right), pitch), paused);
 
-        public void Stop() => isOver = true;
+        public void Stop() => _isOver = true;
     }
 }

@@ -10,9 +10,9 @@ public sealed class LocationViewTests : IDisposable
         "third area road", "third area road border", "third area closed",
     ];
 
-    private readonly TestHost host = new();
+    private readonly TestHost _host = new();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Theory]
     [InlineData(2, 0, "warehouse wall 1, second area fence, third area closed")]
@@ -109,7 +109,7 @@ public sealed class LocationViewTests : IDisposable
     public void Managers_who_give_rewards_show_overhead_what_was_fetched()
     {
         var town = SceneObject.Copy(FactoryTown.Build());
-        host.Add(town);
+        _host.Add(town);
         var location = town.Get<LocationView>()!;
         foreach (string giver in (string[])["hard.manager", "card.workshop.manager", "card.sales.manager", "card.trees.manager", "module.manager"])
         {
@@ -126,7 +126,7 @@ public sealed class LocationViewTests : IDisposable
         var site = new SceneObject("site");
         var price = BuyBuildingIconView.Build(site, "sign/oven");
         price.Object.SetActive(true);
-        host.Add(site);
+        _host.Add(site);
         price.SetPrice(100);
         bool IsGrey() => price.Object.GetAllBelow<Image>()[^1].Material is not null;
 

@@ -4,37 +4,37 @@ namespace Velmora.Game.Tests;
 
 public sealed class ProducePoolTests : IDisposable
 {
-    private readonly TestHost host = new(start: GameScenes.Register);
-    private readonly ProducePoolController pools;
+    private readonly TestHost _host = new(start: GameScenes.Register);
+    private readonly ProducePoolController _pools;
 
     public ProducePoolTests()
     {
-        host.Load(LoadCanvas.MainSceneName);
-        pools = ProducePoolController.Instance;
+        _host.Load(LoadCanvas.MainSceneName);
+        _pools = ProducePoolController.Instance;
     }
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void A_hidden_place_keeps_its_box_until_another_place_needs_one()
     {
         var (first, second) = (AddPlace(), AddPlace());
-        pools.AddToStorage(ProducePoolType.BerryBox, first);
+        _pools.AddToStorage(ProducePoolType.BerryBox, first);
         var box = Assert.Single(first.Children);
         Assert.True(box.ActiveInScene);
 
         first.SetActive(false);
-        pools.AddToStorage(ProducePoolType.BerryBox, first);
+        _pools.AddToStorage(ProducePoolType.BerryBox, first);
         Assert.Same(box, Assert.Single(first.Children));
 
         box.Pose.LocalPosition = new(1, 2, 3);
-        pools.AddToStorage(ProducePoolType.BerryBox, second);
+        _pools.AddToStorage(ProducePoolType.BerryBox, second);
         Assert.Same(box, Assert.Single(second.Children));
         Assert.Equal((default, true), (box.Pose.LocalPosition, box.ActiveInScene));
 
         first.SetActive(true);
         Assert.Empty(first.Children);
-        pools.AddToStorage(ProducePoolType.BerryBox, first);
+        _pools.AddToStorage(ProducePoolType.BerryBox, first);
         Assert.NotSame(box, Assert.Single(first.Children));
     }
 
@@ -43,11 +43,11 @@ public sealed class ProducePoolTests : IDisposable
     {
         foreach (var type in Enum.GetValues<ProducePoolType>().Except([ProducePoolType.No]))
         {
-            var holder = pools.GetProduceFromPool(type)!.Parent!;
+            var holder = _pools.GetProduceFromPool(type)!.Parent!;
             int made = holder.Children.Count;
             Assert.Equal(type < ProducePoolType.FinishedProduct1 ? 1 : 10, made);
             foreach (var produce in holder.Children) produce.SetActive(true);
-            var another = pools.GetProduceFromPool(type);
+            var another = _pools.GetProduceFromPool(type);
             Assert.Equal(made + 1, holder.Children.Count);
             Assert.Same(holder.Children[^1], another);
         }
@@ -57,9 +57,9 @@ public sealed class ProducePoolTests : IDisposable
     public void What_was_destroyed_with_its_place_is_not_lent_again()
     {
         var (sold, place) = (AddPlace(), AddPlace());
-        pools.AddToStorage(ProducePoolType.Capsule, sold);
+        _pools.AddToStorage(ProducePoolType.Capsule, sold);
         sold.Destroy();
-        pools.AddToStorage(ProducePoolType.Capsule, place);
+        _pools.AddToStorage(ProducePoolType.Capsule, place);
         Assert.True(Assert.Single(place.Children).ActiveInScene);
     }
 
@@ -67,11 +67,11 @@ public sealed class ProducePoolTests : IDisposable
     public void Cargo_that_nobody_sees_takes_nothing()
     {
         var place = AddPlace();
-        pools.AddToStorage(ProducePoolType.No, place);
+        _pools.AddToStorage(ProducePoolType.No, place);
         Assert.Empty(place.Children);
-        Assert.DoesNotContain(host.Lines, line => line.Text.StartsWith("There is no pool", StringComparison.Ordinal));
-        Assert.Null(pools.GetProduceFromPool(ProducePoolType.No));
-        Assert.Contains(host.Lines, line => line is { Level: JournalLevel.Error, Text: "There is no pool of type No" });
+        Assert.DoesNotContain(_host.Lines, line => line.Text.StartsWith("There is no pool", StringComparison.Ordinal));
+        Assert.Null(_pools.GetProduceFromPool(ProducePoolType.No));
+        Assert.Contains(_host.Lines, line => line is { Level: JournalLevel.Error, Text: "There is no pool of type No" });
     }
 
     private static SceneObject AddPlace()

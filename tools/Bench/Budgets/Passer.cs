@@ -9,13 +9,13 @@ internal sealed class Passer(ShownGame game)
 {
     private const int WindowsALook = 2, FramesOpen = 45, FramesDragged = 20, FramesAfter = 30;
 
-    private readonly Random chance = new(1);
+    private readonly Random _chance = new(1);
 
     public void LookIn()
     {
         var windows = game.Get<PanelHolder>().Panels;
-        for (int i = 0; i < WindowsALook; i++) Open(windows[chance.Next(windows.Count)]);
-        Drag(Screen.Size / 2, Screen.Size * new Vector2(chance.NextSingle(), chance.NextSingle()));
+        for (int i = 0; i < WindowsALook; i++) Open(windows[_chance.Next(windows.Count)]);
+        Drag(Screen.Size / 2, Screen.Size * new Vector2(_chance.NextSingle(), _chance.NextSingle()));
     }
 
     private void Open(PanelBase window)

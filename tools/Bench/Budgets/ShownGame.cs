@@ -12,16 +12,16 @@ internal sealed class ShownGame : IDisposable
 
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(90);
 
-    private readonly Stopwatch real = Stopwatch.StartNew();
+    private readonly Stopwatch _real = Stopwatch.StartNew();
 
     /// <summary>Seconds by which the game is ahead of real time.</summary>
-    private double lead;
+    private double _lead;
 
     /// <summary>Begins as the program does, and returns before the first frame.</summary>
     public ShownGame(string data, (int Width, int Height) size, bool visible = false)
     {
         var art = Task.Run(Art.Art.Register);
-        var clocks = new HostOptions { DataFolder = data, Uptime = () => real.Elapsed.TotalSeconds + lead, DeviceTime = () => DateTime.UtcNow.AddSeconds(lead) };
+        var clocks = new HostOptions { DataFolder = data, Uptime = () => _real.Elapsed.TotalSeconds + _lead, DeviceTime = () => DateTime.UtcNow.AddSeconds(_lead) };
         Desktop = new DesktopHost(new DesktopOptions { Size = size, Visible = visible, Engine = clocks });
         Journal.Failed += static _ => Environment.ExitCode = 1;
         art.Wait();
@@ -35,10 +35,10 @@ internal sealed class ShownGame : IDisposable
     /// <summary>The scene can be played, and the loading screen has gone.</summary>
     public bool IsPlayable => EntryPoint.IsPlaying && LoadCanvas.Instance is not { Object.ActiveSelf: true };
 
-    /// <summary>The same, and the picture is as good as it gets.</summary>
+    /// <summary>The scene can be played, and its picture is as good as it gets.</summary>
     public bool IsWhole => IsPlayable && Desktop.IsComplete;
 
-    /// <summary>The same, but the loading screen may still be fading.</summary>
+    /// <summary>The scene can be played and its picture is as good as it gets, but the loading screen may still be fading.</summary>
     public bool IsUncovered => EntryPoint.IsPlaying && !Host.IsWorldCovered && Desktop.IsComplete;
 
     /// <summary>A game that has come to rest, with no window open.</summary>
@@ -87,7 +87,7 @@ internal sealed class ShownGame : IDisposable
         Desktop.Frame(seconds);
         Desktop.Gpu.Gl.Finish();
         var taken = Stopwatch.GetElapsedTime(start);
-        lead += Math.Max(seconds - taken.TotalSeconds, 0);
+        _lead += Math.Max(seconds - taken.TotalSeconds, 0);
         return taken.TotalMilliseconds;
     }
 

@@ -17,13 +17,13 @@ internal sealed class Career : IDisposable
 
     private const string ClockFile = "clock.txt";
 
-    private readonly Arguments given;
-    private readonly Ledger? ledger;
+    private readonly Arguments _given;
+    private readonly Ledger? _ledger;
 
     /// <param name="ledger">Hears all that the game reports.</param>
     public Career(Arguments given, Ledger? ledger = null)
     {
-        (this.given, this.ledger) = (given, ledger);
+        (_given, _ledger) = (given, ledger);
         int seed = Number("--seed", 1);
         var setup = new GameSetup { Tier = 1, Lessons = true, Offers = true, Schedule = true, Host = new HostOptions { Seed = seed } };
         Game = new GameDriver(ledger is null ? setup : setup.Replace(ledger.Reports));
@@ -47,7 +47,7 @@ internal sealed class Career : IDisposable
         Seed = int.Parse(given["--seed"] ?? "1"),
     };
 
-    public int Number(string option, int usual) => given[option] is { } text ? int.Parse(text) : usual;
+    public int Number(string option, int usual) => _given[option] is { } text ? int.Parse(text) : usual;
 
     /// <summary>Fails when the tier takes ten times as long as it should, or when a task stays open from its first moment to its last. Whoever
     /// buys his way through in a few minutes has no time for tasks.</summary>
@@ -59,13 +59,13 @@ internal sealed class Career : IDisposable
         string[] asked = [.. OpenTasks()];
         Player.PlayUntil(() =>
         {
-            if (sittings != Player.Sittings) ledger?.Update();
+            if (sittings != Player.Sittings) _ledger?.Update();
             sittings = Player.Sittings;
             if (Player.City != CityEventType.None) return false;
             if (Player.Tier == tier) everySecond?.Invoke();
             return Player.Tier > tier;
         }, withinMinutes: 10 * DesignedMinutes[tier - 1]);
-        if (given["--saves"] is { } folder) Keep(Path.Combine(folder, $"{Player.Tier}"));
+        if (_given["--saves"] is { } folder) Keep(Path.Combine(folder, $"{Player.Tier}"));
         if (Player.Played - began < 60 * DesignedMinutes[tier - 1] / 2) return;
         if (asked.Intersect(OpenTasks()).FirstOrDefault() is { } stuck) throw new InvalidOperationException($"In all of tier {tier} this task was not done: {stuck}.");
     }

@@ -15,7 +15,7 @@ internal sealed class Census
     /// <summary>What watches the game is no part of it.</summary>
     private static readonly Assembly[] Observers = [typeof(Census).Assembly, typeof(Driver.GameDriver).Assembly];
 
-    private readonly Dictionary<Type, int> counts = [];
+    private readonly Dictionary<Type, int> _counts = [];
 
     public Census()
     {
@@ -31,7 +31,7 @@ internal sealed class Census
             if (!type.IsValueType)
             {
                 if (!seen.Add(thing)) continue;
-                counts[type] = counts.GetValueOrDefault(type) + 1;
+                _counts[type] = _counts.GetValueOrDefault(type) + 1;
             }
             if (thing is SceneObject gone && !gone.Exists()) WayToDestroyed ??= way.ToString();
             if (thing is Array array && !type.GetElementType()!.IsPrimitive)
@@ -44,15 +44,15 @@ internal sealed class Census
     /// <summary>The shortest chain of fields that keeps a destroyed object, and with it perhaps a whole old scene; null when none does.</summary>
     public string? WayToDestroyed { get; }
 
-    public int Objects => counts.Values.Sum();
+    public int Objects => _counts.Values.Sum();
 
-    public int SceneObjects => counts.GetValueOrDefault(typeof(SceneObject));
+    public int SceneObjects => _counts.GetValueOrDefault(typeof(SceneObject));
 
-    public int Listeners => counts.Where(static kind => kind.Key.IsSubclassOf(typeof(Delegate))).Sum(static kind => kind.Value);
+    public int Listeners => _counts.Where(static kind => kind.Key.IsSubclassOf(typeof(Delegate))).Sum(static kind => kind.Value);
 
     /// <summary>The classes of which there are most more than before.</summary>
-    public IEnumerable<string> GrowthSince(Census before) => counts
-        .Select(kind => (kind.Key.Name, More: kind.Value - before.counts.GetValueOrDefault(kind.Key)))
+    public IEnumerable<string> GrowthSince(Census before) => _counts
+        .Select(kind => (kind.Key.Name, More: kind.Value - before._counts.GetValueOrDefault(kind.Key)))
         .Where(static kind => kind.More > 0).OrderByDescending(static kind => kind.More).Select(static kind => $"{kind.Name} +{kind.More}");
 
     private static bool IsOfTheGame(object thing) => thing is not (TestHost or MemberInfo or Thread or System.Reflection.Pointer)

@@ -13,43 +13,43 @@ internal sealed class EventReport
     /// <summary>What he does at home does not reach the city, so he stays only long enough to set out.</summary>
     private const double MinutesAtHome = 1.5;
 
-    private readonly Arguments given;
-    private readonly CityEventType city;
-    private readonly Ledger ledger = new();
-    private AutoPlayer player = null!;
-    private GoodsAudit goods = null!;
-    private (int Purchases, double Picked, double Played) atArrival;
+    private readonly Arguments _given;
+    private readonly CityEventType _city;
+    private readonly Ledger _ledger = new();
+    private AutoPlayer _player = null!;
+    private GoodsAudit _goods = null!;
+    private (int Purchases, double Picked, double Played) _atArrival;
 
     private EventReport(string[] words)
     {
-        given = new Arguments(words, [.. Career.Options, "--city", "--stage", "--diary"]);
-        city = Enum.Parse<CityEventType>(given["--city"] ?? nameof(CityEventType.Space), ignoreCase: true);
+        _given = new Arguments(words, [.. Career.Options, "--city", "--stage", "--diary"]);
+        _city = Enum.Parse<CityEventType>(_given["--city"] ?? nameof(CityEventType.Space), ignoreCase: true);
     }
 
-    private GameDriver Game => player.Game;
+    private GameDriver Game => _player.Game;
 
-    private double Hour => HourOfFirstVisit + player.Days * 24;
+    private double Hour => HourOfFirstVisit + _player.Days * 24;
 
     /// <summary>event [--city NAME] [--stage 1..4] [--diary all], and the options of a <see cref="Career"/></summary>
     public static void Write(string[] words) => new EventReport(words).Play();
 
     private void Play()
     {
-        using var game = given["--from"] is null ? new GameDriver(NewPlayer()) : new Career(given, ledger).Game;
+        using var game = _given["--from"] is null ? new GameDriver(NewPlayer()) : new Career(_given, _ledger).Game;
         while (StartIn(game) < game.Host.DeviceTime) game.Restart(Day);
         game.Restart((StartIn(game).AddHours(HourOfFirstVisit) - game.Host.DeviceTime).TotalSeconds);
-        player = new AutoPlayer(game, Career.MannerOf(given) with { SittingMinutes = MinutesAtHome });
-        goods = new GoodsAudit(game);
-        var habit = player.HabitOf<EventsHabit>();
+        _player = new AutoPlayer(game, Career.MannerOf(_given) with { SittingMinutes = MinutesAtHome });
+        _goods = new GoodsAudit(game);
+        var habit = _player.HabitOf<EventsHabit>();
         habit.MostVisits = Number("--visits", int.MaxValue);
         habit.VisitMinutes = Number("--minutes", 15);
         habit.Leaving += WriteVisit;
-        if (given["--diary"] == "all") player.Diary.Noted += WriteEntry;
+        if (_given["--diary"] == "all") _player.Diary.Noted += WriteEntry;
 
-        player.PlayUntil(IsClaimed, MostMinutes);
-        var end = ledger.Reports.Calls(it => it.OnEventFinish(default, 0, 0, 0, 0))[^1];
+        _player.PlayUntil(IsClaimed, MostMinutes);
+        var end = _ledger.Reports.Calls(it => it.OnEventFinish(default, 0, 0, 0, 0))[^1];
         Console.WriteLine($"The end: {end[2]} goals, {end[4]:g3} earned, rank {end[3]}");
-        ledger.Write();
+        _ledger.Write();
         Console.WriteLine($"{habit.Visits} visits took {Environment.CpuUsage.TotalTime.TotalSeconds:0} s of the processor.");
     }
 
@@ -58,38 +58,38 @@ internal sealed class EventReport
         int stage = Number("--stage", 1) - 1;
         return new GameSetup { Schedule = true, Offers = true, Host = new HostOptions { Seed = Number("--seed", 1) } }
             .Saved("leaderboard.snapshot", new LeaderboardSnapshot { CurrentBotsDifficulty = stage, NextBotsDifficulty = stage })
-            .Replace(ledger.Reports);
+            .Replace(_ledger.Reports);
     }
 
     private bool IsClaimed()
     {
-        if (player.City == CityEventType.None) atArrival = (player.Purchases, goods.Picked, player.Played);
+        if (_player.City == CityEventType.None) _atArrival = (_player.Purchases, _goods.Picked, _player.Played);
         return EventIn(Game).State == CityEventState.Unavailable;
     }
 
     private void WriteVisit(ICityEvent running)
     {
         int rank = Game.Get<ILeaderboard>().PlayerRating(withUpdate: true, running);
-        int tasks = player.Diary.Entries.Count(entry => entry.City == city && entry.What.StartsWith(TasksHabit.Claim, StringComparison.Ordinal));
-        double flow = (goods.Picked - atArrival.Picked) * 60 / (player.Played - atArrival.Played);
+        int tasks = _player.Diary.Entries.Count(entry => entry.City == _city && entry.What.StartsWith(TasksHabit.Claim, StringComparison.Ordinal));
+        double flow = (_goods.Picked - _atArrival.Picked) * 60 / (_player.Played - _atArrival.Played);
         var open = Game.Get<ITaskBehaviour>().GetAllTasks().Where(static task => task is { IsOpen: true })
             .Select(static task => $"{task!.Obj} {task.CurrentValue:g3}/{task.EndValue:g3}");
-        Console.WriteLine($"Day {(int)(Hour / 24) + 1}, hour {Hour,4:0.0}, {player.PlayedInTier / 60,3:0} minutes played: "
-            + $"goal {running.CurrentRewardsStage,2}, {running.AccumulatedSoft:0.00e0} earned, rank {rank,3}, {player.Survey().Machines.Count,2} machines, "
-            + $"{player.Purchases - atArrival.Purchases,4} purchases, {flow,4:0.0} boxes a minute, stood for {player.LongestStandstill:0} s, {tasks,3} tasks (open: {string.Join(", ", open)})");
-        if (given["--diary"] != "all") return;
-        Console.WriteLine($"  Widths: {string.Join(", ", player.Survey().Widths.Select(static stage => $"{stage.Key} {stage.Value:0}"))}");
-        Console.WriteLine($"  Goods: {string.Join(", ", goods.Stock().Select(static place => $"{place.Key} {place.Value}"))}");
+        Console.WriteLine($"Day {(int)(Hour / 24) + 1}, hour {Hour,4:0.0}, {_player.PlayedInTier / 60,3:0} minutes played: "
+            + $"goal {running.CurrentRewardsStage,2}, {running.AccumulatedSoft:0.00e0} earned, rank {rank,3}, {_player.Survey().Machines.Count,2} machines, "
+            + $"{_player.Purchases - _atArrival.Purchases,4} purchases, {flow,4:0.0} boxes a minute, stood for {_player.LongestStandstill:0} s, {tasks,3} tasks (open: {string.Join(", ", open)})");
+        if (_given["--diary"] != "all") return;
+        Console.WriteLine($"  Widths: {string.Join(", ", _player.Survey().Widths.Select(static stage => $"{stage.Key} {stage.Value:0}"))}");
+        Console.WriteLine($"  Goods: {string.Join(", ", _goods.Stock().Select(static place => $"{place.Key} {place.Value}"))}");
     }
 
     private void WriteEntry(Diary.Entry entry)
     {
-        if (entry.City == city) Console.WriteLine($"  {entry.Minute,6:0.0}  {EventIn(Game).AccumulatedSoft:0.00e0}  {entry.What}");
+        if (entry.City == _city) Console.WriteLine($"  {entry.Minute,6:0.0}  {EventIn(Game).AccumulatedSoft:0.00e0}  {entry.What}");
     }
 
-    private ICityEvent EventIn(GameDriver game) => game.Get<ICityEvents>().GetEventByType(city)!;
+    private ICityEvent EventIn(GameDriver game) => game.Get<ICityEvents>().GetEventByType(_city)!;
 
     private DateTime StartIn(GameDriver game) => EventIn(game).GetStartTime!.Value.ToDateTime();
 
-    private int Number(string option, int usual) => given[option] is { } text ? int.Parse(text) : usual;
+    private int Number(string option, int usual) => _given[option] is { } text ? int.Parse(text) : usual;
 }

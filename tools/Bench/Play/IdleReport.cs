@@ -12,7 +12,7 @@ namespace Velmora.Bench;
 /// </summary>
 internal sealed class IdleReport(Career career, double hours, int moments) : IDisposable
 {
-    private readonly string kept = Directory.CreateTempSubdirectory("velmora-idle-").FullName;
+    private readonly string _kept = Directory.CreateTempSubdirectory("velmora-idle-").FullName;
 
     private GameDriver Game => career.Game;
 
@@ -25,7 +25,7 @@ internal sealed class IdleReport(Career career, double hours, int moments) : IDi
         while (career.Player.Tier <= last) report.MeasureTier();
     }
 
-    public void Dispose() => Directory.Delete(kept, recursive: true);
+    public void Dispose() => Directory.Delete(_kept, recursive: true);
 
     private void MeasureTier()
     {
@@ -108,14 +108,14 @@ internal sealed class IdleReport(Career career, double hours, int moments) : IDi
     private void Keep()
     {
         Game.Save();
-        Directory.Delete(kept, recursive: true);
-        LateGame.Copy(Game.Host.DataFolder, kept);
+        Directory.Delete(_kept, recursive: true);
+        LateGame.Copy(Game.Host.DataFolder, _kept);
     }
 
     private void GoBack(DateTime then) => Game.Kill(meanwhile: () =>
     {
         Directory.Delete(Game.Host.DataFolder, recursive: true);
-        LateGame.Copy(kept, Game.Host.DataFolder);
+        LateGame.Copy(_kept, Game.Host.DataFolder);
         Game.Host.DeviceTime = then;
     });
 }

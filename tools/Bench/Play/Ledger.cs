@@ -6,7 +6,7 @@ namespace Velmora.Bench;
 /// <summary>Where the currencies of a game came from and where they went, by the game's own reports.</summary>
 internal sealed class Ledger
 {
-    private readonly List<(string Currency, bool IsGain, string Reason, int Amount)> entries = [];
+    private readonly List<(string Currency, bool IsGain, string Reason, int Amount)> _entries = [];
 
     public StandIn<IAnalyticsController> Reports { get; } = new();
 
@@ -26,14 +26,14 @@ internal sealed class Ledger
     /// <summary>Enters what was reported since the last time.</summary>
     public void Update()
     {
-        entries.AddRange(NewEntries);
+        _entries.AddRange(NewEntries);
         Reports.ForgetCalls();
     }
 
     public void Write()
     {
         Update();
-        foreach (var side in entries.GroupBy(static entry => (entry.Currency, entry.IsGain)))
+        foreach (var side in _entries.GroupBy(static entry => (entry.Currency, entry.IsGain)))
         {
             var reasons = side.GroupBy(static entry => entry.Reason, static (reason, all) => (Name: reason, Sum: all.Sum(static entry => (long)entry.Amount)))
                 .OrderByDescending(static reason => reason.Sum).ToArray();

@@ -7,18 +7,18 @@ namespace Velmora.Bench;
 /// <summary>Lets the automatic player play a new game, and prints what he met in each tier and how long it took him.</summary>
 internal sealed class PlayReport
 {
-    private readonly Career career;
-    private readonly HashSet<string> known = [];
-    private readonly bool tellsAll;
+    private readonly Career _career;
+    private readonly HashSet<string> _known = [];
+    private readonly bool _tellsAll;
 
     /// <summary>Listens to the player's diary from now on.</summary>
     public PlayReport(Career career, bool tellsAll)
     {
-        (this.career, this.tellsAll) = (career, tellsAll);
+        (_career, _tellsAll) = (career, tellsAll);
         Player.Diary.Noted += Write;
     }
 
-    private AutoPlayer Player => career.Player;
+    private AutoPlayer Player => _career.Player;
 
     /// <summary>play [--to TIER] [--diary first|all], and the options of a <see cref="Career"/></summary>
     public static void Write(string[] words)
@@ -42,7 +42,7 @@ internal sealed class PlayReport
         if (entry.City != CityEventType.None) return;
 
         if (entry.What == PrestigeHabit.Move) WriteTier(entry);
-        else if (tellsAll || (known.Add(entry.What) && !entry.What.EndsWith('+'))) Console.WriteLine($"  {entry.Minute,6:0.0}  {entry.What}");
+        else if (_tellsAll || (_known.Add(entry.What) && !entry.What.EndsWith('+'))) Console.WriteLine($"  {entry.Minute,6:0.0}  {entry.What}");
     }
 
     private void WriteTier(Diary.Entry end)
@@ -63,7 +63,7 @@ internal sealed class PlayReport
             .Where(entry => (entry.City, entry.Tier) == (end.City, end.Tier) && entry.What.StartsWith(TasksHabit.Claim, StringComparison.Ordinal))
             .Select(static entry => entry.Minute)];
         double pause = claims.Append(end.Minute).Zip(claims.Prepend(0), static (later, earlier) => later - earlier).Max();
-        var left = career.Game.Get<ITaskBehaviour>().GetAllTasks().OfType<TaskEntity>()
+        var left = _career.Game.Get<ITaskBehaviour>().GetAllTasks().OfType<TaskEntity>()
             .Select(static task => $"{task.TaskNumber} {task.TaskType} {task.Obj} {task.CurrentValue:g3}/{task.EndValue:g3}");
         Console.WriteLine($"  {claims.Length} tasks claimed, the longest pause {pause:0} minutes; left: {string.Join(", ", left)}");
     }

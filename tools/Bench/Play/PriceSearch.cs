@@ -11,13 +11,13 @@ namespace Velmora.Bench;
 /// </summary>
 internal sealed class PriceSearch(Career career)
 {
-    private readonly int tier = career.Player.Tier;
+    private readonly int _tier = career.Player.Tier;
 
     /// <summary>All that came in, with absences and gifts, and what the machines alone would have made in the time that he played.</summary>
-    private double earned, produced;
-    private double money, playedBefore, stillToEarn = double.MaxValue;
+    private double _earned, _produced;
+    private double _money, _playedBefore, _stillToEarn = double.MaxValue;
 
-    private LocationsData Next => career.Game.Tables<PrestigeDataContainer>().Locations.Array[tier];
+    private LocationsData Next => career.Game.Tables<PrestigeDataContainer>().Locations.Array[_tier];
 
     /// <summary>prices [--to TIER] [--diary first|all], and the options of a <see cref="Career"/></summary>
     public static void Write(string[] words)
@@ -41,26 +41,26 @@ internal sealed class PriceSearch(Career career)
         career.PlayTier(everySecond: () =>
         {
             Reckon();
-            if (stillToEarn <= 0) price ??= money;
+            if (_stillToEarn <= 0) price ??= _money;
             SetPrice();
         });
         career.Game.FramePassed -= SetPrice;
-        return price ?? money;
+        return price ?? _money;
 
         void SetPrice()
         {
-            if (EntryPoint.IsPlaying && career.Player.City == CityEventType.None) Next.PriceSoft = price ?? career.Game.Purse.Money + stillToEarn;
+            if (EntryPoint.IsPlaying && career.Player.City == CityEventType.None) Next.PriceSoft = price ?? career.Game.Purse.Money + _stillToEarn;
         }
     }
 
     private void Reckon()
     {
         double played = career.Player.PlayedInTier / 60, income = career.Game.Get<IGetProductionIncome>().ProductionIncome + 1;
-        earned += Math.Max(career.Game.Purse.Money - money, 0);
-        produced += income * (played - playedBefore);
-        (money, playedBefore) = (career.Game.Purse.Money, played);
+        _earned += Math.Max(career.Game.Purse.Money - _money, 0);
+        _produced += income * (played - _playedBefore);
+        (_money, _playedBefore) = (career.Game.Purse.Money, played);
 
-        double left = Career.DesignedMinutes[tier - 1] - played;
-        stillToEarn = left * income * Math.Max(earned / (produced + 1), 1);
+        double left = Career.DesignedMinutes[_tier - 1] - played;
+        _stillToEarn = left * income * Math.Max(_earned / (_produced + 1), 1);
     }
 }

@@ -13,8 +13,8 @@ internal sealed class WeekTrial(Career career)
     /// <summary>From the second evening, when pools and caches are full, to the last.</summary>
     private const double MostGrowth = .1;
 
-    private readonly HashSet<string> present = [];
-    private readonly List<string> news = [];
+    private readonly HashSet<string> _present = [];
+    private readonly List<string> _news = [];
 
     private GameDriver Game => career.Game;
 
@@ -47,9 +47,9 @@ internal sealed class WeekTrial(Career career)
             Game.IsLeftAlone = false;
             evenings.Add(new Evening(Game));
             Console.WriteLine($"Day {day}: {string.Join(", ", evenings[^1].Figures.Select(static figure => $"{figure.Value} {figure.Name}"))}");
-            Console.WriteLine($"  {string.Join(", ", news)}");
-            all.AddRange(news);
-            news.Clear();
+            Console.WriteLine($"  {string.Join(", ", _news)}");
+            all.AddRange(_news);
+            _news.Clear();
             if (isVisited && day < days) Visit(career.Player);
         }
 
@@ -74,9 +74,9 @@ internal sealed class WeekTrial(Career career)
     private void Look()
     {
         string[] now = [.. Shown()];
-        news.AddRange(present.Except(now).Select(static gone => $"-{gone}").Concat(now.Except(present).Select(static come => $"+{come}")));
-        present.Clear();
-        present.UnionWith(now);
+        _news.AddRange(_present.Except(now).Select(static gone => $"-{gone}").Concat(now.Except(_present).Select(static come => $"+{come}")));
+        _present.Clear();
+        _present.UnionWith(now);
     }
 
     private IEnumerable<string> Shown()
@@ -89,15 +89,15 @@ internal sealed class WeekTrial(Career career)
 
     private sealed class Evening(GameDriver game)
     {
-        private readonly long memory = GC.GetTotalMemory(forceFullCollection: true);
-        private readonly FileInfo[] files = Written(game);
+        private readonly long _memory = GC.GetTotalMemory(forceFullCollection: true);
+        private readonly FileInfo[] _files = Written(game);
 
         public Census Census { get; } = new();
 
         public (string Name, long Value)[] Figures =>
         [
-            ("KB of memory", memory / 1024), ("objects", Census.Objects), ("scene objects", Census.SceneObjects), ("listeners", Census.Listeners),
-            ("files", files.Length), ("KB in them", files.Sum(static file => file.Length) / 1024),
+            ("KB of memory", _memory / 1024), ("objects", Census.Objects), ("scene objects", Census.SceneObjects), ("listeners", Census.Listeners),
+            ("files", _files.Length), ("KB in them", _files.Sum(static file => file.Length) / 1024),
         ];
 
         private static FileInfo[] Written(GameDriver game)

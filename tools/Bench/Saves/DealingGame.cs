@@ -13,7 +13,7 @@ internal sealed class DealingGame : ITick, IFixedTick
     /// <summary>Seconds from one start to the next, by the game's clocks.</summary>
     private const int Lifetime = 600;
 
-    private string? told;
+    private string? _told;
 
     /// <summary>Never returns, unless the game fails.</summary>
     public static void Play(string data, int life)
@@ -59,7 +59,7 @@ internal sealed class DealingGame : ITick, IFixedTick
 
     public void Tick()
     {
-        if (told is null) Console.WriteLine(Found + (told = Holdings.Now().ToString()));
+        if (_told is null) Console.WriteLine(Found + (_told = Holdings.Now().ToString()));
     }
 
     /// <summary>Its input ends when whoever was to kill it is gone.</summary>
@@ -79,13 +79,13 @@ internal sealed class DealingGame : ITick, IFixedTick
     /// <summary>What a frame has saved is certain once it was written, which happens while the game goes on.</summary>
     private void TellEnd()
     {
-        if (told is null) return;
+        if (_told is null) return;
         DiskWork.Await();
         Console.WriteLine(FrameEnded);
     }
 
     private void TellChange()
     {
-        if (told is not null && Holdings.Now().ToString() is var now && now != told) Console.WriteLine(Owns + (told = now));
+        if (_told is not null && Holdings.Now().ToString() is var now && now != _told) Console.WriteLine(Owns + (_told = now));
     }
 }

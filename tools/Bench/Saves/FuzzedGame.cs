@@ -23,15 +23,15 @@ internal sealed class FuzzedGame
         "SAVE CONTAINER CREATION EXCEPTION", "cannot be read and lies in", "takes its place", "was put where it parks", "Lootbox data determination went wrong",
     ];
 
-    private readonly string first;
-    private readonly (string File, byte[] Good, Func<byte[], object> Read)[] files;
+    private readonly string _first;
+    private readonly (string File, byte[] Good, Func<byte[], object> Read)[] _files;
 
     private FuzzedGame(string first)
     {
-        this.first = first;
+        _first = first;
         var read = typeof(RecordFormat).GetMethod(nameof(RecordFormat.ReadSaved))!;
         var all = Directory.GetFiles(first, "*" + SaveFileNames.Ending, SearchOption.AllDirectories).ToDictionary(static path => Path.GetFileName(path));
-        files =
+        _files =
         [
             .. from type in SavedValueTypes.All
                let path = all.GetValueOrDefault(SaveFileNames.Of(StoredTypes.Format.NameOf(type)).Final)
@@ -48,7 +48,7 @@ internal sealed class FuzzedGame
         var trial = new FuzzedGame(first);
         int faults = Enumerable.Range(from, saves).Count(number => !trial.Survives(number));
         Directory.Delete(first, true);
-        Console.WriteLine($"{saves} starts, each with {FilesAtOnce} of {trial.files.Length} files damaged but read: {faults} faults");
+        Console.WriteLine($"{saves} starts, each with {FilesAtOnce} of {trial._files.Length} files damaged but read: {faults} faults");
         return faults == 0 ? 0 : 1;
     }
 
@@ -58,7 +58,7 @@ internal sealed class FuzzedGame
     private bool Survives(int number)
     {
         var chance = new Random(number);
-        var damaged = files.OrderBy(_ => chance.Next())
+        var damaged = _files.OrderBy(_ => chance.Next())
             .Select(file => (file.File, Content: Damage(file.Good, file.Read, chance))).Where(static file => file.Content.Length > 0)
             .Take(FilesAtOnce).ToArray();
         string names = string.Join(' ', damaged.Select(static file => Path.GetFileName(file.File)));
@@ -86,7 +86,7 @@ internal sealed class FuzzedGame
     private string? Fault((string File, byte[] Content)[] damaged)
     {
         string data = Directory.CreateTempSubdirectory("velmora-fuzzed").FullName;
-        LateGame.Copy(first, data);
+        LateGame.Copy(_first, data);
         foreach (var (file, content) in damaged) File.WriteAllBytes(Path.Combine(data, file), content);
         try
         {

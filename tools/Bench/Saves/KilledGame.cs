@@ -15,15 +15,15 @@ internal sealed class KilledGame(int seed)
 
     private const int MostDeals = 25, LongestDelayMilliseconds = 12;
 
-    private readonly Random chance = new(seed);
-    private readonly SortedDictionary<string, int> deals = [];
+    private readonly Random _chance = new(seed);
+    private readonly SortedDictionary<string, int> _deals = [];
 
     /// <summary>All that the player has owned in the last life, and which of it he owned when the last frame ended.</summary>
-    private readonly List<string> owned = [];
-    private int settled;
+    private readonly List<string> _owned = [];
+    private int _settled;
 
-    private string lastDeal = "";
-    private int kills, midSave, torn, lost, failed;
+    private string _lastDeal = "";
+    private int _kills, _midSave, _torn, _lost, _failed;
 
     public static int Run(int times, int seed)
     {
@@ -39,34 +39,34 @@ internal sealed class KilledGame(int seed)
             if (life % 20 == 19) Console.WriteLine(trial.Summary);
         }
         Directory.Delete(root, true);
-        Console.WriteLine(string.Join(", ", trial.deals.Select(static pair => $"{pair.Value} {pair.Key}")));
+        Console.WriteLine(string.Join(", ", trial._deals.Select(static pair => $"{pair.Value} {pair.Key}")));
         Console.WriteLine(trial.Summary);
-        return trial.torn + trial.lost + trial.failed == 0 ? 0 : 1;
+        return trial._torn + trial._lost + trial._failed == 0 ? 0 : 1;
     }
 
     private string Summary =>
-        $"killed {kills} times during {deals.Values.Sum()} deals, {midSave} times with a step half saved: {torn} torn, {lost} set back, {failed} failed";
+        $"killed {_kills} times during {_deals.Values.Sum()} deals, {_midSave} times with a step half saved: {_torn} torn, {_lost} set back, {_failed} failed";
 
     private void BeginWith(string first, string data)
     {
         if (Directory.Exists(data)) Directory.Delete(data, true);
         LateGame.Copy(first, data);
-        owned.Clear();
+        _owned.Clear();
     }
 
     /// <summary>The kill comes a random time after a random deal has begun.</summary>
     private void Live(string data, int life)
     {
         using var game = Start(data, life);
-        int last = deals.Values.Sum() + chance.Next(1, MostDeals);
-        Listen(game, () => deals.Values.Sum() >= last);
-        var delay = TimeSpan.FromMilliseconds(LongestDelayMilliseconds * chance.NextDouble() * chance.NextDouble());
+        int last = _deals.Values.Sum() + _chance.Next(1, MostDeals);
+        Listen(game, () => _deals.Values.Sum() >= last);
+        var delay = TimeSpan.FromMilliseconds(LongestDelayMilliseconds * _chance.NextDouble() * _chance.NextDouble());
         for (long start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < delay;) Thread.SpinWait(10);
-        if (chance.Next(2) == 0) AwaitHalfAStep(data);
+        if (_chance.Next(2) == 0) AwaitHalfAStep(data);
         End(game);
         while (game.StandardOutput.ReadLine() is { } line) Hear(line);
-        kills++;
-        if (Directory.EnumerateFiles(data, "*.undo", SearchOption.AllDirectories).Any()) midSave++;
+        _kills++;
+        if (Directory.EnumerateFiles(data, "*.undo", SearchOption.AllDirectories).Any()) _midSave++;
     }
 
     /// <summary>A step is written within a millisecond or two, which kills by chance alone would seldom hit.</summary>
@@ -83,7 +83,7 @@ internal sealed class KilledGame(int seed)
         using var game = Start(data, LivesOfASave - 1);
         string? line;
         while ((line = game.StandardOutput.ReadLine()) is not null && !line.StartsWith(DealingGame.Found, StringComparison.Ordinal)) { }
-        if (line is null) failed++;
+        if (line is null) _failed++;
         else Hear(line);
         End(game);
     }
@@ -99,14 +99,14 @@ internal sealed class KilledGame(int seed)
     private void Listen(Process game, Func<bool> isEnough)
     {
         while (!isEnough() && game.StandardOutput.ReadLine() is { } line) Hear(line);
-        if (!isEnough()) failed++;
+        if (!isEnough()) _failed++;
     }
 
     private void Hear(string line)
     {
-        if (line == DealingGame.FrameEnded) settled = owned.Count - 1;
-        else if (After(DealingGame.Owns) is { } now) owned.Add(now);
-        else if (After(DealingGame.Deals) is { } kind) deals[lastDeal = kind] = deals.GetValueOrDefault(kind) + 1;
+        if (line == DealingGame.FrameEnded) _settled = _owned.Count - 1;
+        else if (After(DealingGame.Owns) is { } now) _owned.Add(now);
+        else if (After(DealingGame.Deals) is { } kind) _deals[_lastDeal = kind] = _deals.GetValueOrDefault(kind) + 1;
         else if (After(DealingGame.Found) is { } found) Judge(found);
 
         string? After(string word) => line.StartsWith(word, StringComparison.Ordinal) ? line[word.Length..] : null;
@@ -114,17 +114,17 @@ internal sealed class KilledGame(int seed)
 
     private void Judge(string found)
     {
-        int moment = owned.LastIndexOf(found);
-        if (owned.Count > 0 && moment < settled)
+        int moment = _owned.LastIndexOf(found);
+        if (_owned.Count > 0 && moment < _settled)
         {
-            if (moment < 0) torn++;
-            else lost++;
-            var (expected, actual) = (Holdings.Parse(owned[settled]), Holdings.Parse(found));
+            if (moment < 0) _torn++;
+            else _lost++;
+            var (expected, actual) = (Holdings.Parse(_owned[_settled]), Holdings.Parse(found));
             var differences = expected.Differences(actual).Select(name => $"{name} {actual[name]} for {expected[name]}");
-            Console.WriteLine($"kill {kills}, {(moment < 0 ? "torn" : "set back")} after \"{lastDeal}\": {string.Join(", ", differences)}");
+            Console.WriteLine($"kill {_kills}, {(moment < 0 ? "torn" : "set back")} after \"{_lastDeal}\": {string.Join(", ", differences)}");
         }
-        owned.Clear();
-        owned.Add(found);
-        settled = 0;
+        _owned.Clear();
+        _owned.Add(found);
+        _settled = 0;
     }
 }

@@ -12,55 +12,55 @@ internal sealed class SavingProgram : IDisposable
     /// <summary>Files of a save that is replaced as a whole now and then.</summary>
     private const int RestoredFiles = 8;
 
-    private readonly string restored;
-    private readonly DataBaseController db;
-    private readonly DbValue<int> number;
-    private readonly DbValue<double> money;
-    private readonly DbValue<PigBankSnapshot> bank;
-    private readonly DbValue<TransportSnapshots> fleet;
+    private readonly string _restored;
+    private readonly DataBaseController _db;
+    private readonly DbValue<int> _number;
+    private readonly DbValue<double> _money;
+    private readonly DbValue<PigBankSnapshot> _bank;
+    private readonly DbValue<TransportSnapshots> _fleet;
 
     public SavingProgram(string folder)
     {
         Host.ResetStatics();
         Host.Start(new HostOptions { DataFolder = folder });
-        restored = Path.Combine(folder, "restored");
-        db = new DataBaseController(CityEventType.None);
-        number = new(db, "number", 0, SaveType.CityIndependent);
-        money = new(db, "money", 0, SaveType.CityIndependent);
-        bank = new(db, "bank", new(), SaveType.CityIndependent);
-        fleet = new(db, "fleet", new() { Snapshots = SaveSamples.Fleets.First().Value.Snapshots }, SaveType.CityIndependent);
+        _restored = Path.Combine(folder, "restored");
+        _db = new DataBaseController(CityEventType.None);
+        _number = new(_db, "number", 0, SaveType.CityIndependent);
+        _money = new(_db, "money", 0, SaveType.CityIndependent);
+        _bank = new(_db, "bank", new(), SaveType.CityIndependent);
+        _fleet = new(_db, "fleet", new() { Snapshots = SaveSamples.Fleets.First().Value.Snapshots }, SaveType.CityIndependent);
     }
 
     /// <summary>What is saved, in the order of saving.</summary>
-    public int[] Saved => [number.Value, (int)money.Value, bank.Value.Collected, fleet.Value.Level];
+    public int[] Saved => [_number.Value, (int)_money.Value, _bank.Value.Collected, _fleet.Value.Level];
 
     /// <summary>No file of the save that is replaced as a whole comes from another time than the others.</summary>
     public bool IsRestoredWhole()
     {
-        new SaveSystem(restored, restored).Dispose();
-        string[] texts = Directory.Exists(restored) ? [.. Directory.GetFiles(restored, "*.sa").Select(File.ReadAllText)] : [];
+        new SaveSystem(_restored, _restored).Dispose();
+        string[] texts = Directory.Exists(_restored) ? [.. Directory.GetFiles(_restored, "*.sa").Select(File.ReadAllText)] : [];
         return texts.Length is 0 or RestoredFiles && texts.Distinct().Count() <= 1;
     }
 
-    public void Dispose() => db.Dispose();
+    public void Dispose() => _db.Dispose();
 
     public void SaveForEver()
     {
         GameScenes.Register();
         Host.Frame(0);
-        for (int i = number.Value + 1; ; i++)
+        for (int i = _number.Value + 1; ; i++)
         {
-            number.Save(i);
-            money.Save(i);
-            bank.Value.Collected = i;
-            bank.Save();
-            fleet.Value.Level = i;
-            fleet.Save();
-            if (i % 3 == 0) db.Flush();
+            _number.Save(i);
+            _money.Save(i);
+            _bank.Value.Collected = i;
+            _bank.Save();
+            _fleet.Value.Level = i;
+            _fleet.Save();
+            if (i % 3 == 0) _db.Flush();
             Host.Frame(0);
             // Otherwise the next step may come while this one is being written.
             if (i % 2 == 0) Tell(i);
-            if (i % 10 == 0) SaveSystem.SaveUnzipAndUnbox(Pack(i), restored, withZip: true);
+            if (i % 10 == 0) SaveSystem.SaveUnzipAndUnbox(Pack(i), _restored, withZip: true);
         }
     }
 
@@ -72,7 +72,7 @@ internal sealed class SavingProgram : IDisposable
 
     private byte[] Pack(int number)
     {
-        string source = Directory.CreateDirectory(restored + ".source").FullName;
+        string source = Directory.CreateDirectory(_restored + ".source").FullName;
         for (int i = 0; i < RestoredFiles; i++) File.WriteAllText(Path.Combine(source, $"s{i}.sa"), $"{number}");
         return new SaveSystem(source, source).SaveBoxAndZip();
     }

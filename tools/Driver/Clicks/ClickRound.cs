@@ -14,8 +14,8 @@ public sealed class ClickRound(ClickStage stage, int seed)
     /// <summary>What the journal says of the adverts that are made to fail, or are asked for too early.</summary>
     private static readonly string[] MissingAdvert = ["Failed to load rewarded ad", "Fail simple", "The advert service has not started yet"];
 
-    private readonly Random chance = new(seed);
-    private readonly Queue<string> lastActs = [];
+    private readonly Random _chance = new(seed);
+    private readonly Queue<string> _lastActs = [];
 
     /// <summary>How many of the last acts a failure tells.</summary>
     public int Memory { get; init; } = 25;
@@ -39,16 +39,16 @@ public sealed class ClickRound(ClickStage stage, int seed)
             if (ThrowsSwitches) setup.Data(ThrowSwitches);
             using var game = new GameDriver(setup);
             stage.Prepare?.Invoke(game);
-            var (clicker, checkup) = (new Clicker(game, chance, Note), new Checkup(game, Note));
+            var (clicker, checkup) = (new Clicker(game, _chance, Note), new Checkup(game, Note));
             while (Acts < acts)
             {
-                PlayStretch(game, clicker, Math.Min(acts, Acts + chance.Next(ShortestStretch, LongestStretch)));
+                PlayStretch(game, clicker, Math.Min(acts, Acts + _chance.Next(ShortestStretch, LongestStretch)));
                 if (checkup.Run()) GoBack(game, setup.City);
             }
         }
         catch (Exception fault)
         {
-            throw new InvalidOperationException($"Stage {stage.Name}, seed {seed}, act {Acts}. The last acts:\n  {string.Join("\n  ", lastActs)}", fault);
+            throw new InvalidOperationException($"Stage {stage.Name}, seed {seed}, act {Acts}. The last acts:\n  {string.Join("\n  ", _lastActs)}", fault);
         }
     }
 
@@ -88,7 +88,7 @@ public sealed class ClickRound(ClickStage stage, int seed)
 
     private void Note(string act)
     {
-        lastActs.Enqueue($"{Acts,6} {Clock.RealTime,8:0.00} s  {act}{(ViewHolder.CurrentPanel is { } window ? $"  [{window.GetType().Name}]" : "")}");
-        if (lastActs.Count > Memory) lastActs.Dequeue();
+        _lastActs.Enqueue($"{Acts,6} {Clock.RealTime,8:0.00} s  {act}{(ViewHolder.CurrentPanel is { } window ? $"  [{window.GetType().Name}]" : "")}");
+        if (_lastActs.Count > Memory) _lastActs.Dequeue();
     }
 }

@@ -14,45 +14,45 @@ internal sealed class Clicker
     private static readonly (int Width, int Height)[] Shapes = [(540, 960), (1080, 1920), (270, 480), (480, 1040), (768, 1024), (1920, 1080), (3440, 1440)];
     private static readonly CurrentLanguage[] Languages = [.. Enum.GetValues<CurrentLanguage>().Except([CurrentLanguage.Default])];
 
-    private readonly GameDriver game;
-    private readonly Random chance;
-    private readonly Targets targets;
-    private readonly Action<string> note;
+    private readonly GameDriver _game;
+    private readonly Random _chance;
+    private readonly Targets _targets;
+    private readonly Action<string> _note;
 
     /// <summary>Each as often as it is to come in ten thousand.</summary>
-    private readonly Action[] acts;
+    private readonly Action[] _acts;
 
     /// <param name="note">Is told of every act before it is done.</param>
     public Clicker(GameDriver game, Random chance, Action<string> note)
     {
-        (this.game, this.chance, this.note) = (game, chance, note);
-        targets = new Targets(chance);
+        (_game, _chance, _note) = (game, chance, note);
+        _targets = new Targets(chance);
         (Action Act, int Times)[] shares =
         [
             (Click, 7305), (ClickTwice, 600), (ClickTwoAtOnce, 200), (Hold, 200), (Drag, 500), (TurnWheel, 400),
             (Escape, 400), (PressKey, 150), (Type, 100),
             (Minimise, 13), (LookAway, 10), (Sleep, 3), (SetClock, 10), (ChangeLanguage, 20), (Reshape, 50), (UpsetAdverts, 35), (Kill, 3), (Quit, 1),
         ];
-        acts = [.. shares.SelectMany(static share => Enumerable.Repeat(share.Act, share.Times))];
+        _acts = [.. shares.SelectMany(static share => Enumerable.Repeat(share.Act, share.Times))];
     }
 
-    private TestHost Device => game.Host;
+    private TestHost Device => _game.Host;
 
     /// <summary>Something is half done, so a break is worth more than at other times.</summary>
     private bool IsDelicateMoment =>
-        !EntryPoint.GameLoaded || LoadCanvas.UsingLoadingScreen || ViewHolder.AdActive || game.Get<ITutorialBehaviour>().CurrentStep != TutorialStep.None;
+        !EntryPoint.GameLoaded || LoadCanvas.UsingLoadingScreen || ViewHolder.AdActive || _game.Get<ITutorialBehaviour>().CurrentStep != TutorialStep.None;
 
-    public void LookAround() => targets.LookAround();
+    public void LookAround() => _targets.LookAround();
 
     /// <summary>One act. The next one mostly follows at once, while everything still moves.</summary>
     public void Act()
     {
         const int ActsForAMishap = 150;
-        if (IsDelicateMoment && chance.Next(ActsForAMishap) == 0) OneOf<Action>([Kill, Minimise, Minimise, MinimiseBriefly, Sleep, SetClock])();
-        else OneOf(acts)();
-        int patience = chance.Next(100);
-        if (patience < (ViewHolder.AdActive ? 30 : 1)) game.Skip(ViewHolder.AdActive ? 6 : 2);
-        else if (patience < 20 || targets.FoundNothing) Device.Step(1, chance.NextDouble() * Clock.LongestFrame);
+        if (IsDelicateMoment && _chance.Next(ActsForAMishap) == 0) OneOf<Action>([Kill, Minimise, Minimise, MinimiseBriefly, Sleep, SetClock])();
+        else OneOf(_acts)();
+        int patience = _chance.Next(100);
+        if (patience < (ViewHolder.AdActive ? 30 : 1)) _game.Skip(ViewHolder.AdActive ? 6 : 2);
+        else if (patience < 20 || _targets.FoundNothing) Device.Step(1, _chance.NextDouble() * Clock.LongestFrame);
     }
 
     // ---------- pointer and keys ----------
@@ -80,21 +80,21 @@ internal sealed class Clicker
     {
         var point = Aim("hold");
         Device.Press(point);
-        game.Skip(chance.NextDouble());
-        if (chance.Next(4) == 0) OneOf<Action>([Escape, Escape, TurnWheel, Reshape, MinimiseBriefly])();
+        _game.Skip(_chance.NextDouble());
+        if (_chance.Next(4) == 0) OneOf<Action>([Escape, Escape, TurnWheel, Reshape, MinimiseBriefly])();
         Device.Step(2, Clock.LongestFrame);
         Device.Release(point);
     }
 
     private void Drag()
     {
-        var (from, to) = (Aim("drag"), targets.Anywhere().Point);
-        Device.Drag(from, Vector2.Lerp(from, to, chance.NextSingle() * 1.5f), frames: 2);
+        var (from, to) = (Aim("drag"), _targets.Anywhere().Point);
+        Device.Drag(from, Vector2.Lerp(from, to, _chance.NextSingle() * 1.5f), frames: 2);
     }
 
     private void TurnWheel()
     {
-        int notches = chance.Next(-8, 9);
+        int notches = _chance.Next(-8, 9);
         Device.Wheel(Aim($"wheel by {notches}"), notches);
     }
 
@@ -112,7 +112,7 @@ internal sealed class Clicker
 
     private void Minimise(double seconds)
     {
-        note($"minimise for {seconds} s");
+        _note($"minimise for {seconds} s");
         Device.Hide();
         Device.Sleep(seconds);
         Device.Show();
@@ -122,9 +122,9 @@ internal sealed class Clicker
     private void LookAway()
     {
         const double LongFrame = 4;
-        game.IsLeftAlone = true;
-        Device.Step((int)(Noted("seconds without a touch:", Math.Ceiling(chance.NextDouble() * Hour)) / LongFrame), LongFrame);
-        game.IsLeftAlone = false;
+        _game.IsLeftAlone = true;
+        Device.Step((int)(Noted("seconds without a touch:", Math.Ceiling(_chance.NextDouble() * Hour)) / LongFrame), LongFrame);
+        _game.IsLeftAlone = false;
     }
 
     private void Sleep()
@@ -135,7 +135,7 @@ internal sealed class Clicker
 
     private void SetClock()
     {
-        double seconds = OneOf([Minute, Hour, Hour, Day, 3 * Day, 400 * Day]) * chance.NextDouble() * OneOf([-1, 1]);
+        double seconds = OneOf([Minute, Hour, Hour, Day, 3 * Day, 400 * Day]) * _chance.NextDouble() * OneOf([-1, 1]);
         Device.DeviceTime = Device.DeviceTime.AddSeconds(Noted("seconds added to the clock:", Math.Round(seconds)));
         Device.Step();
     }
@@ -155,33 +155,33 @@ internal sealed class Clicker
 
     private void UpsetAdverts()
     {
-        var mood = chance.Next(2) == 0 ? LocalAdMediation.Mood.Fine : OneOf(Enum.GetValues<LocalAdMediation.Mood>());
+        var mood = _chance.Next(2) == 0 ? LocalAdMediation.Mood.Fine : OneOf(Enum.GetValues<LocalAdMediation.Mood>());
         ((LocalAdMediation)Platform.AdMediation).Today = Noted("adverts are", mood);
         Device.Step();
     }
 
     private void Kill()
     {
-        game.Kill(Noted("kill; seconds until the start:", Absence()));
+        _game.Kill(Noted("kill; seconds until the start:", Absence()));
         LookAround();
     }
 
     private void Quit()
     {
-        game.Restart(Noted("quit; seconds until the start:", Absence()));
+        _game.Restart(Noted("quit; seconds until the start:", Absence()));
         LookAround();
     }
 
     /// <summary>Mostly short.</summary>
-    private double Absence() => Math.Ceiling(OneOf([5, 5, 30, 30, Minute, Minute, 10 * Minute, Hour, 10 * Hour, 2 * Day]) * chance.NextDouble());
+    private double Absence() => Math.Ceiling(OneOf([5, 5, 30, 30, Minute, Minute, 10 * Minute, Hour, 10 * Hour, 2 * Day]) * _chance.NextDouble());
 
-    private Vector2 Aim(string act) => Noted(act, targets.Next()).Point;
+    private Vector2 Aim(string act) => Noted(act, _targets.Next()).Point;
 
     private T Noted<T>(string act, T detail)
     {
-        note($"{act} {detail}");
+        _note($"{act} {detail}");
         return detail;
     }
 
-    private T OneOf<T>(ReadOnlySpan<T> choices) => choices[chance.Next(choices.Length)];
+    private T OneOf<T>(ReadOnlySpan<T> choices) => choices[_chance.Next(choices.Length)];
 }

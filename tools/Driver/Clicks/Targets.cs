@@ -15,8 +15,8 @@ internal sealed class Targets(Random chance)
 {
     private const double ShareOfAnywhere = .08, ShareOfWorld = .3;
 
-    private readonly Dictionary<SceneObject, int> uses = [];
-    private Collider[] things = [];
+    private readonly Dictionary<SceneObject, int> _uses = [];
+    private Collider[] _things = [];
 
     /// <summary>No widget was within reach the last time, as during a show.</summary>
     public bool FoundNothing { get; private set; }
@@ -33,15 +33,15 @@ internal sealed class Targets(Random chance)
     public Target Anywhere() => new(new Vector2(chance.NextSingle(), chance.NextSingle()) * Screen.Size, "anywhere");
 
     /// <summary>Searching the whole world takes long, so it is done once for a stretch.</summary>
-    public void LookAround() => things = Array.FindAll(Scenes.All<Collider>(), static thing => thing.Object.Layer >= TapLayer.Field);
+    public void LookAround() => _things = Array.FindAll(Scenes.All<Collider>(), static thing => thing.Object.Layer >= TapLayer.Field);
 
     private static bool IsOnScreen(SceneObject thing) => Sight.PointOf(thing) is var point && point == Vector2.Clamp(point, Vector2.Zero, Screen.Size);
 
     private Target? Thing()
     {
         if (ViewHolder.GetView<MainCameraView>() is null) return null;
-        chance.Shuffle(things);
-        var thing = Array.Find(things, static thing => thing.Exists() && thing.Object.ActiveInScene && IsOnScreen(thing.Object));
+        chance.Shuffle(_things);
+        var thing = Array.Find(_things, static thing => thing.Exists() && thing.Object.ActiveInScene && IsOnScreen(thing.Object));
         return thing is null ? null : new Target(Sight.PointOf(thing.Object), Sight.PathOf(thing.Object));
     }
 
@@ -71,11 +71,11 @@ internal sealed class Targets(Random chance)
     private bool IsPassedOver(SceneObject widget) =>
         (widget.GetAbove<LeaveEventButton>() is not null || widget.GetAbove<GoHomeButton>() is not null) && chance.Next(10) > 0;
 
-    private SceneObject LessUsed(SceneObject one, SceneObject other) => uses.GetValueOrDefault(one) <= uses.GetValueOrDefault(other) ? one : other;
+    private SceneObject LessUsed(SceneObject one, SceneObject other) => _uses.GetValueOrDefault(one) <= _uses.GetValueOrDefault(other) ? one : other;
 
     private Target Use(SceneObject widget)
     {
-        uses[widget] = uses.GetValueOrDefault(widget) + 1;
+        _uses[widget] = _uses.GetValueOrDefault(widget) + 1;
         return new Target(TestHost.PointOf(widget), Sight.PathOf(widget));
     }
 }

@@ -11,15 +11,15 @@ public sealed class AutoPlayer
 {
     private const double LongestAdvert = 60, LongestRest = 10 * 60;
 
-    private readonly PlayerHabit[] habits;
-    private readonly Shopper shopper;
-    private readonly Timetable timetable;
-    private readonly StandstillWatch standstill;
-    private readonly DateTime start;
-    private readonly Dictionary<(CityEventType, int), double> playedIn = [];
-    private ControllerRegistry? scene;
-    private (double Time, string Reason) lastMiss = (double.NegativeInfinity, "");
-    private double sittingStart;
+    private readonly PlayerHabit[] _habits;
+    private readonly Shopper _shopper;
+    private readonly Timetable _timetable;
+    private readonly StandstillWatch _standstill;
+    private readonly DateTime _start;
+    private readonly Dictionary<(CityEventType, int), double> _playedIn = [];
+    private ControllerRegistry? _scene;
+    private (double Time, string Reason) _lastMiss = (double.NegativeInfinity, "");
+    private double _sittingStart;
 
     /// <param name="since">When he began, if he goes on with an earlier game.</param>
     public AutoPlayer(GameDriver game, Manner? manner = null, DateTime? since = null)
@@ -29,14 +29,14 @@ public sealed class AutoPlayer
         Diary = new Diary(this);
         Hands = new Hands(this);
         Jams = new JamWatch(this);
-        timetable = new Timetable(Manner);
-        start = since ?? game.Host.DeviceTime;
-        habits = [.. typeof(PlayerHabit).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(PlayerHabit)) && !type.IsAbstract)
+        _timetable = new Timetable(Manner);
+        _start = since ?? game.Host.DeviceTime;
+        _habits = [.. typeof(PlayerHabit).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(PlayerHabit)) && !type.IsAbstract)
             .Select(static type => (PlayerHabit)Activator.CreateInstance(type)!)
             .OrderBy(static habit => habit.When).ThenBy(static habit => habit.GetType().Name, StringComparer.Ordinal)];
-        foreach (var habit in habits) habit.Player = this;
-        shopper = new Shopper(this, habits);
-        standstill = new StandstillWatch(this);
+        foreach (var habit in _habits) habit.Player = this;
+        _shopper = new Shopper(this, _habits);
+        _standstill = new StandstillWatch(this);
         FollowScene();
     }
 
@@ -54,28 +54,28 @@ public sealed class AutoPlayer
     public double Played { get; private set; }
 
     /// <summary>Seconds at the game in this tier of the factory, or in this city.</summary>
-    public double PlayedInTier => playedIn.GetValueOrDefault((City, Tier));
+    public double PlayedInTier => _playedIn.GetValueOrDefault((City, Tier));
 
     /// <summary>Since he began, absences included.</summary>
-    public double Days => (Game.Host.DeviceTime - start).TotalDays;
+    public double Days => (Game.Host.DeviceTime - _start).TotalDays;
 
     /// <summary>The present one is counted.</summary>
     public int Sittings { get; private set; } = 1;
 
     /// <summary>How often he has spent money, in all places.</summary>
-    public int Purchases => shopper.Purchases;
+    public int Purchases => _shopper.Purchases;
 
     /// <summary>Seconds for which a part of the factory stood at most, since he last entered it.</summary>
-    public double LongestStandstill => standstill.LongestSeen;
+    public double LongestStandstill => _standstill.LongestSeen;
 
     public int Tier { get; private set; }
 
     public CityEventType City { get; private set; }
 
     /// <summary>The factory as he sees it now.</summary>
-    public FactoryModel Survey() => shopper.Survey();
+    public FactoryModel Survey() => _shopper.Survey();
 
-    public T HabitOf<T>() where T : PlayerHabit => habits.OfType<T>().Single();
+    public T HabitOf<T>() where T : PlayerHabit => _habits.OfType<T>().Single();
 
     public void Play(double minutes)
     {
@@ -110,21 +110,21 @@ public sealed class AutoPlayer
         Diary.NoteFirst($"advert: {name}");
     }
 
-    private bool IsHeld => Array.Exists(habits, static habit => habit.TakesAllAttention);
+    private bool IsHeld => Array.Exists(_habits, static habit => habit.TakesAllAttention);
 
-    private bool IsTimeToGo => Played - sittingStart >= timetable.SittingLength && !IsHeld && !HabitOf<EventsHabit>().IsVisitDue;
+    private bool IsTimeToGo => Played - _sittingStart >= _timetable.SittingLength && !IsHeld && !HabitOf<EventsHabit>().IsVisitDue;
 
     private void PlaySecond()
     {
         FollowScene();
         var before = Game.Host.DeviceTime;
-        foreach (var habit in habits)
+        foreach (var habit in _habits)
         {
             if (habit.When != HabitTurn.First && IsHeld) break;
             Try(habit);
             FollowScene();
         }
-        if (!IsHeld) shopper.Shop();
+        if (!IsHeld) _shopper.Shop();
         Game.Host.Step((int)Math.Round(1 / Manner.Frame), Manner.Frame);
         Count((Game.Host.DeviceTime - before).TotalSeconds);
         FollowScene();
@@ -143,8 +143,8 @@ public sealed class AutoPlayer
         catch (OutOfReachException miss)
         {
             string reason = $"interrupted by {Game.Window?.GetType().Name ?? "no window"}: {miss.Message}";
-            if (reason == lastMiss.Reason && Played - lastMiss.Time < 60) throw new InvalidOperationException($"Twice {reason} {Situation()}", miss);
-            lastMiss = (Played, reason);
+            if (reason == _lastMiss.Reason && Played - _lastMiss.Time < 60) throw new InvalidOperationException($"Twice {reason} {Situation()}", miss);
+            _lastMiss = (Played, reason);
             Diary.NoteFirst(reason);
         }
     }
@@ -153,23 +153,23 @@ public sealed class AutoPlayer
     private void FollowScene()
     {
         if (!EntryPoint.IsPlaying) Game.AwaitScene();
-        if (scene == EntryPoint.Controllers) return;
-        scene = EntryPoint.Controllers;
-        foreach (var habit in habits) EntryPoint.DirectInject(habit);
+        if (_scene == EntryPoint.Controllers) return;
+        _scene = EntryPoint.Controllers;
+        foreach (var habit in _habits) EntryPoint.DirectInject(habit);
         Tier = Game.Get<IPrestige>().CurrentTier;
         City = Game.Get<IDataBase>().CurrentCityEvent;
-        standstill.Follow();
-        shopper.Forget();
+        _standstill.Follow();
+        _shopper.Forget();
     }
 
     private void Count(double seconds)
     {
         Played += seconds;
-        playedIn[(City, Tier)] = PlayedInTier + seconds;
+        _playedIn[(City, Tier)] = PlayedInTier + seconds;
         Jams.Count(seconds);
 
         // A visit to the city of an event comes on top of the sitting.
-        if (City != CityEventType.None) sittingStart += seconds;
+        if (City != CityEventType.None) _sittingStart += seconds;
     }
 
     private void Check()
@@ -177,13 +177,13 @@ public sealed class AutoPlayer
         foreach (double number in (ReadOnlySpan<double>)[Game.Purse.Money, Game.Get<IParkSoftCurrency>().ParkSoftBalance, Game.Get<IGetProductionIncome>().ProductionIncome])
             if (!double.IsFinite(number) || number < 0) throw new InvalidOperationException($"A balance or the income is {number}.");
         if (Hands.Rest > LongestRest) throw new InvalidOperationException($"He did nothing for {LongestRest / 60} minutes. {Situation()}");
-        if (standstill.Find() is { } pause) throw new InvalidOperationException($"{pause}, in minute {PlayedInTier / 60:0} of tier {Tier}. {Situation()}");
+        if (_standstill.Find() is { } pause) throw new InvalidOperationException($"{pause}, in minute {PlayedInTier / 60:0} of tier {Tier}. {Situation()}");
     }
 
     /// <summary>What helps to find out why the factory stands.</summary>
     private string Situation()
     {
-        var holders = habits.Where(static habit => habit.TakesAllAttention).Select(static habit => habit.GetType().Name);
+        var holders = _habits.Where(static habit => habit.TakesAllAttention).Select(static habit => habit.GetType().Name);
         var goods = new GoodsAudit(Game).Stock().Select(static place => $"{place.Key} {place.Value}");
         string order = Game.Get<IWarehouse>().CurrentOrder is { } it ? $"{it.Type} {it.State}, {it.Missing()} of {it.ProductType} missing" : "none";
         return $"City: {City}. Window: {Game.Window?.GetType().Name}. Held by: {string.Join(", ", holders)}. Order: {order}, {((WarehouseController)Game.Get<IWarehouse>()).Sales.Offers.Count} on offer. Goods: {string.Join(", ", goods)}.";
@@ -192,11 +192,11 @@ public sealed class AutoPlayer
     private void TakeBreak()
     {
         var now = Game.Host.DeviceTime;
-        var back = timetable.Next(now);
+        var back = _timetable.Next(now);
         if (Manner.LeavesItOpen) Game.LeaveOpen((back - now).TotalSeconds);
         else if (back.Date == now.Date) Game.Leave((back - now).TotalSeconds);
         else Game.Restart((back - now).TotalSeconds);
-        sittingStart = Played;
+        _sittingStart = Played;
         Game.Host.ForgetLines();
         Sittings++;
         FollowScene();

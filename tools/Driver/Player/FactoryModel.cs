@@ -8,7 +8,7 @@ public sealed class FactoryModel
     /// <summary>Stages that are nearly the narrowest hold the flow up as well; the higher this is, the less so.</summary>
     private const double Sharpness = 8;
 
-    private double? income;
+    private double? _income;
 
     /// <summary>Boxes a minute that each stage could handle, without the machines.</summary>
     public Dictionary<string, double> Stages { get; private init; } = [];
@@ -24,7 +24,7 @@ public sealed class FactoryModel
             .Where(static stage => stage.Value > 0);
 
     /// <summary>Of a minute. It is reckoned once, so all must have been entered before.</summary>
-    public double Income => income ??= Reckon();
+    public double Income => _income ??= Reckon();
 
     /// <summary>What a change would add to the income.</summary>
     public double GainOf(Action<FactoryModel> change)

@@ -13,15 +13,15 @@ public sealed class GoodsAudit
         "order_loader.snapshots", "workshop_loader.snapshots",
     ];
 
-    private readonly GameDriver game;
-    private ControllerRegistry? scene;
-    private IOrder? order;
-    private int delivered;
+    private readonly GameDriver _game;
+    private ControllerRegistry? _scene;
+    private IOrder? _order;
+    private int _delivered;
 
     /// <summary>Counts from now on.</summary>
     public GoodsAudit(GameDriver game)
     {
-        this.game = game;
+        _game = game;
         Picked = Stock().Values.Sum() - CutOfPanelsInWork();
         game.FramePassed += Watch;
         Watch();
@@ -41,7 +41,7 @@ public sealed class GoodsAudit
     /// <summary>Saves the game, and tells how many boxes lie where.</summary>
     public Dictionary<string, double> Stock()
     {
-        game.Get<IGameSaver>().SaveAll();
+        _game.Get<IGameSaver>().SaveAll();
         var fields = Saved<FieldsSnapShots>("fields.fields")?.Snapshots ?? [];
         var stock = new Dictionary<string, double>
         {
@@ -66,7 +66,7 @@ public sealed class GoodsAudit
     {
         LeftBehind += Stock()[AtBushes];
         CutAgain += CutOfPanelsInWork();
-        game.Restart();
+        _game.Restart();
     }
 
     private static bool IsWaiting(BushSnapshot bush) => bush.BushParameters == BerryBushesParameters.AwaitingUnload;
@@ -86,20 +86,20 @@ public sealed class GoodsAudit
     private static double Weigh(ProductType type) => FinishedProductStorage.ConvertCountToWeight(1, type);
 
     private double CutOfPanelsInWork() => Weigh(ProductType.ProductType2) * Enumerable.Range(0, MachinePlan.Lines)
-        .Select(game.Get<IGetManufacturer>().Slicer.Manufacturer).OfType<PanelSlicingManufacturer>().Sum(static slicer => slicer.SlicesCut);
+        .Select(_game.Get<IGetManufacturer>().Slicer.Manufacturer).OfType<PanelSlicingManufacturer>().Sum(static slicer => slicer.SlicesCut);
 
-    private T? Saved<T>(string key) where T : class => game.Get<IDataBase>().GetValue<T?>(key, null, SaveType.CityDependent);
+    private T? Saved<T>(string key) where T : class => _game.Get<IDataBase>().GetValue<T?>(key, null, SaveType.CityDependent);
 
     /// <summary>Follows the order that is being filled; an order that a new scene has restored keeps what it had.</summary>
     private void Watch()
     {
         if (!EntryPoint.IsPlaying) return;
-        var current = game.Get<IWarehouse>().CurrentOrder;
-        bool isNewScene = scene != EntryPoint.Controllers;
-        if (isNewScene) game.Get<IBrigadesController>().OnPickBerry += () => Picked++;
-        else if (order is not null) Sold += (order.CollectedProduct - delivered) * Weigh(order.ProductType);
-        scene = EntryPoint.Controllers;
-        order = current;
-        delivered = current?.CollectedProduct ?? 0;
+        var current = _game.Get<IWarehouse>().CurrentOrder;
+        bool isNewScene = _scene != EntryPoint.Controllers;
+        if (isNewScene) _game.Get<IBrigadesController>().OnPickBerry += () => Picked++;
+        else if (_order is not null) Sold += (_order.CollectedProduct - _delivered) * Weigh(_order.ProductType);
+        _scene = EntryPoint.Controllers;
+        _order = current;
+        _delivered = current?.CollectedProduct ?? 0;
     }
 }

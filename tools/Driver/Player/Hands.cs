@@ -11,17 +11,17 @@ public sealed class Hands(AutoPlayer player)
     /// <summary>Seconds after which a person looks at the same thing again.</summary>
     private const double ShortestPause = 60, LongestPause = 120;
 
-    private readonly Dictionary<string, double> decidedUntil = [], nextLooks = [];
-    private readonly Random whim = new(player.Manner.Seed);
-    private int adverts;
-    private double lastAct = -SecondsPerAct;
+    private readonly Dictionary<string, double> _decidedUntil = [], _nextLooks = [];
+    private readonly Random _whim = new(player.Manner.Seed);
+    private int _adverts;
+    private double _lastAct = -SecondsPerAct;
 
     public bool AreFree => !player.Manner.HasPersonsHands || Rest >= SecondsPerAct;
 
     /// <summary>Seconds since the last act.</summary>
-    public double Rest => player.Played - lastAct;
+    public double Rest => player.Played - _lastAct;
 
-    public void Act() => lastAct = player.Played;
+    public void Act() => _lastAct = player.Played;
 
     /// <summary>To be asked last, when nothing else stands against the act.</summary>
     public bool TryAct()
@@ -35,8 +35,8 @@ public sealed class Hands(AutoPlayer player)
     public bool TryLook(string thing)
     {
         if (!player.Manner.HasPersonsHands) return true;
-        if (!AreFree || player.Played < nextLooks.GetValueOrDefault(thing)) return false;
-        nextLooks[thing] = player.Played + ShortestPause + whim.NextDouble() * (LongestPause - ShortestPause);
+        if (!AreFree || player.Played < _nextLooks.GetValueOrDefault(thing)) return false;
+        _nextLooks[thing] = player.Played + ShortestPause + _whim.NextDouble() * (LongestPause - ShortestPause);
         return true;
     }
 
@@ -44,8 +44,8 @@ public sealed class Hands(AutoPlayer player)
     public bool TryAdvert(string kind, double minutes = 0)
     {
         if (player.Manner.Style != Style.Person) return player.Manner.Style != Style.NoAdverts;
-        if (player.Played < decidedUntil.GetValueOrDefault(kind)) return false;
-        decidedUntil[kind] = player.Played + minutes * 60;
-        return ++adverts % AdvertsPerWatched == 0;
+        if (player.Played < _decidedUntil.GetValueOrDefault(kind)) return false;
+        _decidedUntil[kind] = player.Played + minutes * 60;
+        return ++_adverts % AdvertsPerWatched == 0;
     }
 }

@@ -10,8 +10,8 @@ public sealed class JamWatch(AutoPlayer player)
 {
     private const int NearlyFull = 90;
 
-    private readonly Dictionary<(CityEventType, int), (double NearlyFull, double LongestStand, double Bare)> jams = [];
-    private double stand;
+    private readonly Dictionary<(CityEventType, int), (double NearlyFull, double LongestStand, double Bare)> _jams = [];
+    private double _stand;
 
     /// <summary>Of the time that he has played here.</summary>
     public double Share => Here.NearlyFull / player.PlayedInTier;
@@ -22,14 +22,14 @@ public sealed class JamWatch(AutoPlayer player)
     /// <summary>Seconds without a break.</summary>
     public double LongestStand => Here.LongestStand;
 
-    private (double NearlyFull, double LongestStand, double Bare) Here => jams.GetValueOrDefault((player.City, player.Tier));
+    private (double NearlyFull, double LongestStand, double Bare) Here => _jams.GetValueOrDefault((player.City, player.Tier));
 
     internal void Count(double seconds)
     {
-        stand = player.Game.Get<IWarehouse>().TotalFreeSpace < 1 ? stand + seconds : 0;
+        _stand = player.Game.Get<IWarehouse>().TotalFreeSpace < 1 ? _stand + seconds : 0;
         double nearlyFull = player.Game.Get<ISuddenSale>().CurrentLoadPercent > NearlyFull ? seconds : 0;
         var farm = player.Game.Get<IBrigadesController>();
         double bare = Enumerable.Range(0, farm.Fields.Count).Sum(farm.BushesWithBerriesCount) == 0 ? seconds : 0;
-        jams[(player.City, player.Tier)] = (Here.NearlyFull + nearlyFull, Math.Max(Here.LongestStand, stand), Here.Bare + bare);
+        _jams[(player.City, player.Tier)] = (Here.NearlyFull + nearlyFull, Math.Max(Here.LongestStand, _stand), Here.Bare + bare);
     }
 }

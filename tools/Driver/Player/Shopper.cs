@@ -12,8 +12,8 @@ internal sealed class Shopper(AutoPlayer player, IReadOnlyList<PlayerHabit> habi
     /// <summary>The finger goes on to another button only for what pays back so many times as fast.</summary>
     private const double Grip = 2;
 
-    private Purchase? wish;
-    private double chosenAt = double.NegativeInfinity;
+    private Purchase? _wish;
+    private double _chosenAt = double.NegativeInfinity;
 
     /// <summary>Every level counts.</summary>
     public int Purchases { get; private set; }
@@ -28,24 +28,24 @@ internal sealed class Shopper(AutoPlayer player, IReadOnlyList<PlayerHabit> habi
     }
 
     /// <summary>What he wished for belongs to a scene that has gone.</summary>
-    public void Forget() => chosenAt = double.NegativeInfinity;
+    public void Forget() => _chosenAt = double.NegativeInfinity;
 
     public void Shop()
     {
         // He looks again before he pays: a lesson may have bought it for him meanwhile.
-        if (player.Played - chosenAt >= Memory || wish?.FirstPrice <= Money) Choose();
-        if (wish is null || wish.FirstPrice > Money || !player.Hands.TryAct()) return;
-        string held = wish.Name;
-        for (int bought = 0; bought < MostPerHold && wish?.Name == held && wish.FirstPrice <= Money; bought++)
+        if (player.Played - _chosenAt >= Memory || _wish?.FirstPrice <= Money) Choose();
+        if (_wish is null || _wish.FirstPrice > Money || !player.Hands.TryAct()) return;
+        string held = _wish.Name;
+        for (int bought = 0; bought < MostPerHold && _wish?.Name == held && _wish.FirstPrice <= Money; bought++)
         {
             double before = Money;
-            wish.Buy();
+            _wish.Buy();
 
             // Beside a huge balance a small price makes no difference.
-            if (Money == before && before - wish.FirstPrice < before)
-                throw new InvalidOperationException($"{wish.Name} was on offer for {wish.FirstPrice}, but could not be bought.");
+            if (Money == before && before - _wish.FirstPrice < before)
+                throw new InvalidOperationException($"{_wish.Name} was on offer for {_wish.FirstPrice}, but could not be bought.");
             Purchases++;
-            player.Diary.NoteFirst(wish.Name);
+            player.Diary.NoteFirst(_wish.Name);
             Choose(held);
         }
     }
@@ -56,9 +56,9 @@ internal sealed class Shopper(AutoPlayer player, IReadOnlyList<PlayerHabit> habi
         double income = factory.Income;
         double goal = habits.Min(static habit => habit.Goal) ?? double.PositiveInfinity;
         double minutesToGoal = (goal - Money) / income;
-        wish = habits.SelectMany(habit => habit.Offers(factory))
+        _wish = habits.SelectMany(habit => habit.Offers(factory))
             .Where(offer => offer.Gain > 0 && offer.Payback < minutesToGoal)
             .MinBy(offer => double.IsInfinity(offer.Gain) ? -1 / offer.Price : (offer.Payback + Math.Max(offer.Price - Money, 0) / income) / (offer.Name == held ? Grip : 1));
-        chosenAt = player.Played;
+        _chosenAt = player.Played;
     }
 }

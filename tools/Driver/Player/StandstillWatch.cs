@@ -6,7 +6,7 @@ namespace Velmora.Driver;
 internal sealed class StandstillWatch(AutoPlayer player)
 {
     /// <summary>After a night with nobody to water them, all bushes of an open factory grow anew, which takes nine minutes.</summary>
-    private readonly double longestPause = (player.Manner.LeavesItOpen ? 10 : 5) * 60;
+    private readonly double _longestPause = (player.Manner.LeavesItOpen ? 10 : 5) * 60;
 
     private const string Earned = "earned", Picked = "picked", Sold = "sold";
 
@@ -14,19 +14,19 @@ internal sealed class StandstillWatch(AutoPlayer player)
     public double LongestSeen { get; private set; }
 
     /// <summary>When each kind of work was last seen. It is expected from its first time in a place and tier on.</summary>
-    private readonly Dictionary<string, double> work = [];
+    private readonly Dictionary<string, double> _work = [];
 
-    private (CityEventType, int) place;
-    private (IOrder? Order, int Count) delivered;
+    private (CityEventType, int) _place;
+    private (IOrder? Order, int Count) _delivered;
 
     /// <summary>Called in every new scene.</summary>
     public void Follow()
     {
-        if (place != (player.City, player.Tier)) work.Clear();
-        place = (player.City, player.Tier);
+        if (_place != (player.City, player.Tier)) _work.Clear();
+        _place = (player.City, player.Tier);
         LongestSeen = 0;
         Note(Earned);
-        foreach (string kind in work.Keys) Note(kind);
+        foreach (string kind in _work.Keys) Note(kind);
         player.Game.Get<ISoftCurrency>().AddSoftCurrencyIncreaseListener(_ => Note(Earned));
         player.Game.Get<IBrigadesController>().OnPickBerry += () => Note(Picked);
     }
@@ -35,18 +35,18 @@ internal sealed class StandstillWatch(AutoPlayer player)
     public string? Find()
     {
         var order = player.Game.Get<IWarehouse>().CurrentOrder;
-        if (delivered != (order, order?.CollectedProduct ?? 0) && order is { CollectedProduct: > 0 }) Note(Sold);
-        delivered = (order, order?.CollectedProduct ?? 0);
+        if (_delivered != (order, order?.CollectedProduct ?? 0) && order is { CollectedProduct: > 0 }) Note(Sold);
+        _delivered = (order, order?.CollectedProduct ?? 0);
 
         // Behind the small games the vehicles fall asleep, and nobody wakes them.
         if (DiceGameController.IsGameActive || MiniGameController.IsGameActive)
-            foreach (string kind in work.Keys) Note(kind);
+            foreach (string kind in _work.Keys) Note(kind);
 
-        LongestSeen = Math.Max(LongestSeen, player.Played - work.Values.Min());
-        foreach (var (kind, last) in work)
-            if (player.Played - last > longestPause) return $"Nothing was {kind} for {longestPause / 60} minutes";
+        LongestSeen = Math.Max(LongestSeen, player.Played - _work.Values.Min());
+        foreach (var (kind, last) in _work)
+            if (player.Played - last > _longestPause) return $"Nothing was {kind} for {_longestPause / 60} minutes";
         return null;
     }
 
-    private void Note(string kind) => work[kind] = player.Played;
+    private void Note(string kind) => _work[kind] = player.Played;
 }

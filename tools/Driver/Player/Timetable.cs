@@ -11,7 +11,7 @@ internal sealed class Timetable(Manner manner)
     /// <summary>The share by which a sitting may be shorter or longer than usual.</summary>
     private const double Whim = .3;
 
-    private readonly Random chance = new(manner.Seed);
+    private readonly Random _chance = new(manner.Seed);
 
     /// <summary>Seconds. A new game holds him three times as long.</summary>
     public double SittingLength { get; private set; } = 3 * manner.SittingMinutes * 60;
@@ -27,5 +27,5 @@ internal sealed class Timetable(Manner manner)
         return usual.First(time => time > now.AddHours(2 * Leeway)).AddHours(Spread(Leeway));
     }
 
-    private double Spread(double most) => most * (2 * chance.NextDouble() - 1);
+    private double Spread(double most) => most * (2 * _chance.NextDouble() - 1);
 }

@@ -6,14 +6,14 @@ namespace Velmora.Gallery;
 /// <summary>The sheet with every part of the kit, and how each is asked for.</summary>
 internal sealed class Components(Stage stage)
 {
-    private readonly Area sheet = stage.Area;
+    private readonly Area _sheet = stage.Area;
 
     [Entry("components")]
     private static void Show(Stage stage) => new Components(stage).Build();
 
     private void Build()
     {
-        Stage.AddGround(sheet);
+        Stage.AddGround(_sheet);
         AddWindow();
         AddButtons();
         AddPrices();
@@ -27,7 +27,7 @@ internal sealed class Components(Stage stage)
 
     private void AddWindow()
     {
-        var content = sheet.Window("warehouse.hud", 500, 290, 46).At(30, 72).Content.Column(6).At(0, 4, 420, from: Corner.Middle);
+        var content = _sheet.Window("warehouse.hud", 500, 290, 46).At(30, 72).Content.Column(6).At(0, 4, 420, from: Corner.Middle);
         content.Heading("Content area", align: TextAlign.Middle);
         content.Description("cream on a berry frame", 28, TextAlign.Middle);
     }
@@ -35,23 +35,23 @@ internal sealed class Components(Stage stage)
     private void AddButtons()
     {
         Name(566, 18, "Buttons");
-        sheet.Button("get.UI").At(566, 62, 152);
-        sheet.Button("daily.claim", Tint.Yellow).At(732, 62, 152);
-        sheet.Button("button.accept.UI", Tint.Blue).At(898, 62, 152);
-        sheet.Button("open.shop", Tint.Pink).At(566, 178, 152);
-        sheet.Button("use.shop", Tint.Teal).At(732, 178, 152);
-        sheet.Button("later.rateus", Tint.White).At(898, 178, 152);
-        sheet.Button("Tap", size: ButtonSize.Small).At(566, 296, 128);
-        var pressed = sheet.Button("Pressed", size: ButtonSize.Small, textSize: 34).At(706, 296, 162);
+        _sheet.Button("get.UI").At(566, 62, 152);
+        _sheet.Button("daily.claim", Tint.Yellow).At(732, 62, 152);
+        _sheet.Button("button.accept.UI", Tint.Blue).At(898, 62, 152);
+        _sheet.Button("open.shop", Tint.Pink).At(566, 178, 152);
+        _sheet.Button("use.shop", Tint.Teal).At(732, 178, 152);
+        _sheet.Button("later.rateus", Tint.White).At(898, 178, 152);
+        _sheet.Button("Tap", size: ButtonSize.Small).At(566, 296, 128);
+        var pressed = _sheet.Button("Pressed", size: ButtonSize.Small, textSize: 34).At(706, 296, 162);
         pressed.OnHover(true);
         pressed.OnPress(default);
-        sheet.Button("Disabled", size: ButtonSize.Small, textSize: 32).At(880, 296, 168).Interactable = false;
+        _sheet.Button("Disabled", size: ButtonSize.Small, textSize: 32).At(880, 296, 168).Interactable = false;
     }
 
     private void AddPrices()
     {
         Name(30, 398, "Prices: soft, hard, park, medals, cannot pay");
-        var prices = sheet.Row().At(30, 442);
+        var prices = _sheet.Row().At(30, 442);
         SoftMoneyButton.OnSoftCurrencyChanged(1e6);
         ParkSoftMoneyButton.OnParkSoftCurrencyChanged(1e6);
         prices.Price<SoftMoneyButton>().SetPrice(12_500);
@@ -61,7 +61,7 @@ internal sealed class Components(Stage stage)
         prices.Price<SoftMoneyButton>().SetPrice(4.8e6);
 
         Name(30, 574, "Rewarded ad, ad ticket, real money, cooling down");
-        var adverts = sheet.Row().At(30, 618, 1030);
+        var adverts = _sheet.Row().At(30, 618, 1030);
         adverts.Advert("get2.back.window");
         adverts.Button("skip.SnO", Tint.Violet, "ticket/advert");
         adverts.Button("$4.99", textSize: 42);
@@ -71,20 +71,20 @@ internal sealed class Components(Stage stage)
     private void AddTabsAndBars()
     {
         Name(30, 748, "Tabs");
-        var page = sheet.Plate("window/page").At(30, 914, 500, 28);
-        sheet.Tabs(page, (null, "machines.equip"), (null, "transport.equip")).At(30, 794, 500).SetBadge(1, "!");
+        var page = _sheet.Plate("window/page").At(30, 914, 500, 28);
+        _sheet.Tabs(page, (null, "machines.equip"), (null, "transport.equip")).At(30, 794, 500).SetBadge(1, "!");
 
         Name(566, 748, "Progress, level, full");
-        sheet.Bar(.64f, "16/25").At(566, 794, 484);
-        sheet.Bar(.38f, Phrase.Of("lvl.managers", 7), Tint.Blue).At(610, 856, 440);
-        sheet.Icon("currency/manager", 66).At(566, 847);
-        sheet.Bar(1, "max.builds", Tint.Red).At(566, 918, 484);
+        _sheet.Bar(.64f, "16/25").At(566, 794, 484);
+        _sheet.Bar(.38f, Phrase.Of("lvl.managers", 7), Tint.Blue).At(610, 856, 440);
+        _sheet.Icon("currency/manager", 66).At(566, 847);
+        _sheet.Bar(1, "max.builds", Tint.Red).At(566, 918, 484);
     }
 
     private void AddRows()
     {
         Name(30, 976, "List row: on offer, built, locked");
-        var rows = sheet.Column(16).At(30, 1020, 650);
+        var rows = _sheet.Column(16).At(30, 1020, 650);
         AddRow(rows, "production/oven", "furnace2.builds", "product1.builds").Price("<sprite=0>12.5K", size: ButtonSize.Small);
         AddRow(rows, "production/slicer", "slicing1.builds", "built.prestige").Icon("sign/tick", 76);
         AddRow(rows, "production/temperer", "tempering3.builds", Phrase.Of("prestige.info", Phrase.Of("prestige.name.4.prestige")), Tint.Grey).Icon("sign/lock", 72);
@@ -103,10 +103,10 @@ internal sealed class Components(Stage stage)
     private void AddControls()
     {
         Name(712, 976, "Switch, slider, list");
-        sheet.Switch(true).At(712, 1022);
-        sheet.Switch().At(888, 1022);
-        sheet.Slider(.67f).At(712, 1117);
-        var list = sheet.DropDown(["Deutsch", "日本語 · 한국어"]).At(712, 1208);
+        _sheet.Switch(true).At(712, 1022);
+        _sheet.Switch().At(888, 1022);
+        _sheet.Slider(.67f).At(712, 1117);
+        var list = _sheet.DropDown(["Deutsch", "日本語 · 한국어"]).At(712, 1208);
         list.Caption!.Text = "English";
         list.Open();
     }
@@ -114,30 +114,30 @@ internal sealed class Components(Stage stage)
     private void AddPeople()
     {
         Name(30, 1438, "Cards by rarity");
-        sheet.Portrait(Rarity.Rare, "person/farmer", "Otis", Phrase.Of("lvl.managers", 3), 212, 232).At(30, 1482).Level.At(-6, -8);
-        sheet.Portrait(Rarity.Epic, "person/cook", "Rosa", Phrase.Of("lvl.managers", 5), 212, 232).At(254, 1482).Level.At(-6, -8);
-        sheet.Portrait(Rarity.Legendary, "person/prince", "Magnus", Phrase.Of("lvl.managers", 2), 212, 232).At(478, 1482).Level.At(-6, -8);
+        _sheet.Portrait(Rarity.Rare, "person/farmer", "Otis", Phrase.Of("lvl.managers", 3), 212, 232).At(30, 1482).Level.At(-6, -8);
+        _sheet.Portrait(Rarity.Epic, "person/cook", "Rosa", Phrase.Of("lvl.managers", 5), 212, 232).At(254, 1482).Level.At(-6, -8);
+        _sheet.Portrait(Rarity.Legendary, "person/prince", "Magnus", Phrase.Of("lvl.managers", 2), 212, 232).At(478, 1482).Level.At(-6, -8);
     }
 
     private void AddSigns()
     {
         Name(712, 1438, "Badges and timers");
-        sheet.Badge("3").At(712, 1492);
-        sheet.Badge("!").At(778, 1492);
-        sheet.Sticker("new.unlock.prestige", Tint.Green).At(848, 1492);
-        sheet.Sticker("−40%").At(712, 1564);
-        sheet.Sticker("mod.great.deal.SnO", Tint.Yellow).At(844, 1564);
-        sheet.Timer("<sprite=0> 2h 14min").At(712, 1638);
-        sheet.Timer("<sprite=0> 0:42", Tint.Red).At(908, 1638);
+        _sheet.Badge("3").At(712, 1492);
+        _sheet.Badge("!").At(778, 1492);
+        _sheet.Sticker("new.unlock.prestige", Tint.Green).At(848, 1492);
+        _sheet.Sticker("−40%").At(712, 1564);
+        _sheet.Sticker("mod.great.deal.SnO", Tint.Yellow).At(844, 1564);
+        _sheet.Timer("<sprite=0> 2h 14min").At(712, 1638);
+        _sheet.Timer("<sprite=0> 0:42", Tint.Red).At(908, 1638);
     }
 
     private void AddHints()
     {
         Name(30, 1722, "Tooltip");
-        sheet.Tooltip("lock.park.builds").At(30, 1782);
+        _sheet.Tooltip("lock.park.builds").At(30, 1782);
         Name(566, 1722, "Toast");
-        sheet.Toast("daily.claim", "<sprite=0>9.2K").At(566, 1782);
+        _sheet.Toast("daily.claim", "<sprite=0>9.2K").At(566, 1782);
     }
 
-    private void Name(float x, float y, string text) => sheet.Label(text, 30).At(x, y - 1);
+    private void Name(float x, float y, string text) => _sheet.Label(text, 30).At(x, y - 1);
 }

@@ -7,17 +7,17 @@ namespace Velmora.Gallery;
 /// <summary>The usual kinds of windows, composed from the kit as <c>docs/windows.md</c> describes.</summary>
 internal sealed class ExampleWindow : PanelBase, ILayout
 {
-    private Area area = null!;
+    private Area _area = null!;
 
     public override void Initialize() { }
 
-    public void Build(Area area) => this.area = area;
+    public void Build(Area area) => _area = area;
 
     [Entry("window", "list", "offer", "advert", "sheet", "ladder")]
     private static void Show(Stage stage)
     {
         Action<Area> compose = stage.View.State switch { "offer" => Offer, "advert" => Advert, "sheet" => Sheet, "ladder" => Ladder, _ => List };
-        compose(stage.Open<ExampleWindow>().area);
+        compose(stage.Open<ExampleWindow>()._area);
     }
 
     private static void List(Area area)

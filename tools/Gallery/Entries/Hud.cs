@@ -35,16 +35,16 @@ internal static class Hud
     /// <summary>Gives every question the same answer: the panel only asks whether a place is open.</summary>
     public class YesOrNo : DispatchProxy
     {
-        private bool answer;
+        private bool _answer;
 
         public static object For<T>(bool answer)
         {
             var made = (YesOrNo)(object)Create<T, YesOrNo>()!;
-            made.answer = answer;
+            made._answer = answer;
             return made;
         }
 
-        protected override object? Invoke(MethodInfo? targetMethod, object?[]? args) => answer;
+        protected override object? Invoke(MethodInfo? targetMethod, object?[]? args) => _answer;
     }
 
     /// <summary>Buttons that are locked, orders that are done or awaited, and the docks of other places.</summary>

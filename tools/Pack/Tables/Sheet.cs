@@ -8,11 +8,11 @@ internal sealed partial class Sheet
     /// <summary>A column for the designers themselves.</summary>
     private const string Notes = "Note";
 
-    private readonly Faults faults;
+    private readonly Faults _faults;
 
     public Sheet(string path, Faults faults)
     {
-        (Path, this.faults) = (path, faults);
+        (Path, _faults) = (path, faults);
         SheetLine[] lines = [.. ReadLines(File.ReadAllText(path))];
         Columns = lines.FirstOrDefault()?.Cells ?? [];
         Lines = [.. lines.Skip(1).Where(static line => line.Cells.Any(static cell => cell.Length > 0))];
@@ -30,7 +30,7 @@ internal sealed partial class Sheet
     /// <summary>Takes down columns that nothing reads.</summary>
     public void CheckColumns(IEnumerable<string> known)
     {
-        foreach (string column in Columns.Except([.. known, Notes])) faults.Add(Path, 1, $"Nothing is called \"{column}\".");
+        foreach (string column in Columns.Except([.. known, Notes])) _faults.Add(Path, 1, $"Nothing is called \"{column}\".");
     }
 
     /// <summary>Empty where the line is shorter or the column is missing.</summary>
@@ -49,7 +49,7 @@ internal sealed partial class Sheet
         }
         catch (Exception error) when (error is FormatException or OverflowException)
         {
-            faults.Add(Path, line.Number, $"{column}: \"{text}\" cannot stand here: {error.Message}");
+            _faults.Add(Path, line.Number, $"{column}: \"{text}\" cannot stand here: {error.Message}");
             return null;
         }
     }
@@ -62,7 +62,7 @@ internal sealed partial class Sheet
             var match = CellAndEnd().Match(text, at);
             if (!match.Success)
             {
-                faults.Add(Path, line, "A quote is open, or something stands behind a closed one.");
+                _faults.Add(Path, line, "A quote is open, or something stands behind a closed one.");
                 yield break;
             }
             cells.Add(match.Groups[1].Success ? match.Groups[1].Value.Replace("\"\"", "\"") : match.Groups[2].Value.Trim());

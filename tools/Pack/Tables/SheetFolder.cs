@@ -7,7 +7,7 @@ internal sealed class SheetFolder(string path, Faults faults)
 {
     private const string Ending = ".csv";
 
-    private readonly HashSet<string> unread = [.. Directory.GetFiles(path, "*" + Ending)];
+    private readonly HashSet<string> _unread = [.. Directory.GetFiles(path, "*" + Ending)];
 
     public T[] Read<T>(string name) => [.. Read(typeof(T), name).Cast<T>()];
 
@@ -23,7 +23,7 @@ internal sealed class SheetFolder(string path, Faults faults)
     public object[] Read(Type row, string? name = null)
     {
         string file = Path.Combine(path, (name ?? row.Name) + Ending);
-        unread.Remove(file);
+        _unread.Remove(file);
         if (!File.Exists(file))
         {
             faults.Add(file, 1, "This sheet is missing.");
@@ -40,7 +40,7 @@ internal sealed class SheetFolder(string path, Faults faults)
     /// <summary>Takes down sheets that no table asked for.</summary>
     public void CheckAllRead()
     {
-        foreach (string file in unread) faults.Add(file, 1, "There is no table of this name.");
+        foreach (string file in _unread) faults.Add(file, 1, "There is no table of this name.");
     }
 
     /// <summary>Of two rows with one key the game would find only one, or none at all.</summary>

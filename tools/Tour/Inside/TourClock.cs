@@ -15,7 +15,7 @@ internal static class TourClock
 
     private static readonly Lock Guard = new();
     private static readonly Stopwatch SinceLastLook = new();
-    private static Moment now;
+    private static Moment _now;
 
     public static Moment Now
     {
@@ -23,29 +23,29 @@ internal static class TourClock
         {
             lock (Guard)
             {
-                now = now.After(Math.Min(SinceLastLook.Elapsed.TotalSeconds * Math.Max(Clock.Scale, 1), LongestGap));
+                _now = _now.After(Math.Min(SinceLastLook.Elapsed.TotalSeconds * Math.Max(Clock.Scale, 1), LongestGap));
                 if (SinceLastLook.IsRunning || EntryPoint.GameLoaded) SinceLastLook.Restart();
-                return now;
+                return _now;
             }
         }
     }
 
     public static void Begin(Moment start)
     {
-        now = start;
+        _now = start;
         Clock.Start(new HostOptions { Uptime = static () => Now.Uptime, DeviceTime = static () => Now.DeviceTime });
     }
 
     /// <summary>As if the machine had slept.</summary>
     public static void Jump(double seconds)
     {
-        lock (Guard) now = now.After(seconds);
+        lock (Guard) _now = _now.After(seconds);
     }
 
     /// <summary>As if somebody had set the date; the game follows it as it does for testers.</summary>
     public static void SetForward(double seconds)
     {
         DayChecker.Cheat = true;
-        lock (Guard) now = now with { DeviceTime = now.DeviceTime.AddSeconds(seconds) };
+        lock (Guard) _now = _now with { DeviceTime = _now.DeviceTime.AddSeconds(seconds) };
     }
 }

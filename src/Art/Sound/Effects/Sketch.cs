@@ -6,18 +6,18 @@ namespace Velmora.Art;
 public sealed class Sketch(double seconds, int take, SoundType type)
 {
     private static readonly Echo Near = new(.45, 3500);
-    private readonly Tape tape = new(seconds, type == SoundType.GlobalSound ? 2 : 1, type == SoundType.LocalAmbient);
-    private readonly Chance chance = new(take * 31 + 7);
+    private readonly Tape _tape = new(seconds, type == SoundType.GlobalSound ? 2 : 1, type == SoundType.LocalAmbient);
+    private readonly Chance _chance = new(take * 31 + 7);
 
     /// <summary>A number that differs from take to take, for pieces that should not be all alike.</summary>
-    public double Between(double low, double high) => chance.Range((float)low, (float)high);
+    public double Between(double low, double high) => _chance.Range((float)low, (float)high);
 
     /// <summary>A note of the shared scale: step 0 is F4, 5 is F5.</summary>
     public Sketch Note(
         Instrument with, int step, double at = 0, double gain = 1, double force = .6, double pan = 0, double room = .25, double length = .3)
     {
         using var strip = with.Play(Pitch.Step(step), length, force, take);
-        tape.Add(strip.Samples, at, gain * Between(.93, 1.07), pan, room);
+        _tape.Add(strip.Samples, at, gain * Between(.93, 1.07), pan, room);
         return this;
     }
 
@@ -25,7 +25,7 @@ public sealed class Sketch(double seconds, int take, SoundType type)
     public Sketch Beat(Instrument drum, double at = 0, double gain = 1, double shift = 0, double force = .5)
     {
         using var strip = drum.Play(60 + shift + take * .4, 1, force, take);
-        tape.Add(strip.Samples, at, gain, room: .12);
+        _tape.Add(strip.Samples, at, gain, room: .12);
         return this;
     }
 
@@ -42,7 +42,7 @@ public sealed class Sketch(double seconds, int take, SoundType type)
             double turn = 2 * Math.PI * phase;
             sound[i] = (float)((Math.Sin(turn) + colour * Math.Sin(2 * turn) + colour * .4 * Math.Sin(3 * turn)) * Arch(part, .18));
         }
-        tape.Add(sound, at, gain);
+        _tape.Add(sound, at, gain);
         return this;
     }
 
@@ -60,11 +60,11 @@ public sealed class Sketch(double seconds, int take, SoundType type)
         {
             double part = i / (double)sound.Length;
             if (i % 64 == 0) band.Tune(from * Math.Pow(to / from, part), q);
-            band.Feed(chance.Range(-1f, 1f));
+            band.Feed(_chance.Range(-1f, 1f));
             soft.Feed(band.Band);
             sound[i] = (float)(soft.Low * Arch(part, peak));
         }
-        tape.Add(sound, at, gain, room: .1);
+        _tape.Add(sound, at, gain, room: .1);
         return this;
     }
 
@@ -83,7 +83,7 @@ public sealed class Sketch(double seconds, int take, SoundType type)
         return this;
     }
 
-    public Recording Finish() => tape.Finish(Near);
+    public Recording Finish() => _tape.Finish(Near);
 
     private static double Arch(double part, double peak)
     {

@@ -5,7 +5,7 @@ namespace Velmora.Art;
 /// <summary>A two-pole filter that parts a sound in three and stays stable while its frequency moves.</summary>
 public struct BandFilter
 {
-    private double g, k, a, first, second;
+    private double _g, _k, _a, _first, _second;
 
     public double Low { get; private set; }
     public double Band { get; private set; }
@@ -15,17 +15,17 @@ public struct BandFilter
 
     public void Tune(double hertz, double q)
     {
-        g = Math.Tan(Math.PI * Math.Min(hertz, SoundTake.Rate * .45) / SoundTake.Rate);
-        k = 1 / q;
-        a = 1 / (1 + g * (g + k));
+        _g = Math.Tan(Math.PI * Math.Min(hertz, SoundTake.Rate * .45) / SoundTake.Rate);
+        _k = 1 / q;
+        _a = 1 / (1 + _g * (_g + _k));
     }
 
     public void Feed(double input)
     {
-        Band = a * (first + g * (input - second));
-        Low = second + g * Band;
-        High = input - k * Band - Low;
-        first = 2 * Band - first;
-        second = 2 * Low - second;
+        Band = _a * (_first + _g * (input - _second));
+        Low = _second + _g * Band;
+        High = input - _k * Band - Low;
+        _first = 2 * Band - _first;
+        _second = 2 * Low - _second;
     }
 }

@@ -5,28 +5,28 @@ namespace Velmora.Engine.Desktop;
 /// <summary>The triangles of a block and its surroundings in one piece, relative to the block's middle.</summary>
 internal sealed class BlockScene
 {
-    private readonly List<Vector3> points = [];
-    private readonly List<int> triangles = [], flat = [];
-    private Box region;
+    private readonly List<Vector3> _points = [];
+    private readonly List<int> _triangles = [], _flat = [];
+    private Box _region;
 
     public BlockScene(BlockContent content, float side)
     {
         Square = new Box(new Vector3(-side / 2, 0, -side / 2), new Vector3(side / 2, 0, side / 2));
-        region = Square;
+        _region = Square;
         // The own corners come first, so that their points have the same numbers.
         foreach (var stood in content.Own) AddOwn(stood);
-        OwnTriangles = [.. triangles];
+        OwnTriangles = [.. _triangles];
         foreach (var stood in content.Around) AddAround(stood);
-        Points = [.. points];
-        Triangles = [.. triangles];
-        FlatTriangles = [.. flat];
+        Points = [.. _points];
+        Triangles = [.. _triangles];
+        FlatTriangles = [.. _flat];
     }
 
     /// <summary>The ground of the block.</summary>
     public Box Square { get; }
 
     /// <summary>Around everything whose light is wanted.</summary>
-    public Box Region => region;
+    public Box Region => _region;
 
     /// <summary>Everything that can stand in the way of light.</summary>
     public Vector3[] Points { get; }
@@ -56,22 +56,22 @@ internal sealed class BlockScene
             placed.Normal = Vector3.Normalize(Vector3.TransformNormal(corner.Normal, stood.Place));
             placed.Colour *= tint;
             OwnCorners.Add(placed);
-            region = region.With(placed.Position);
+            _region = _region.With(placed.Position);
         }
-        AddTriangles(stood, triangles);
+        AddTriangles(stood, _triangles);
     }
 
     private void AddAround(in Stood stood)
     {
         if (stood.Shape.IsFlat) AddFlat(stood);
-        else AddTriangles(stood, triangles);
+        else AddTriangles(stood, _triangles);
     }
 
     private void AddTriangles(in Stood stood, List<int> into)
     {
-        int first = points.Count;
+        int first = _points.Count;
         bool mirrored = stood.Place.GetDeterminant() < 0;
-        foreach (var corner in stood.Shape.Corners) points.Add(Vector3.Transform(corner.Position, stood.Place));
+        foreach (var corner in stood.Shape.Corners) _points.Add(Vector3.Transform(corner.Position, stood.Place));
         var own = stood.Shape.Triangles;
         for (int i = 0; i < own.Length; i += 3)
         {
@@ -91,11 +91,11 @@ internal sealed class BlockScene
             var box = Box.Empty;
             for (int k = 0; k < 3; k++) box = box.With(at[k] = Vector3.Transform(stood.Shape.Corners[own[i + k]].Position, stood.Place));
             if (!box.MeetsFromAbove(Square)) continue;
-            region = region.With(region.Low with { Y = box.Low.Y }).With(region.High with { Y = box.High.Y });
+            _region = _region.With(_region.Low with { Y = box.Low.Y }).With(_region.High with { Y = box.High.Y });
             for (int k = 0; k < 3; k++)
             {
-                flat.Add(points.Count);
-                points.Add(at[k]);
+                _flat.Add(_points.Count);
+                _points.Add(at[k]);
             }
         }
     }

@@ -13,18 +13,18 @@ internal sealed class CornerLight
 
     private readonly record struct Spot(Vector3 At, Vector3 Normal, Vector3 Side, Vector3 Other);
 
-    private readonly Spot[] spots;
-    private readonly float slack;
+    private readonly Spot[] _spots;
+    private readonly float _slack;
 
     public CornerLight(IReadOnlyList<Vertex> corners, float grain)
     {
-        slack = Slack * grain;
-        spots = new Spot[corners.Count];
-        for (int i = 0; i < spots.Length; i++)
+        _slack = Slack * grain;
+        _spots = new Spot[corners.Count];
+        for (int i = 0; i < _spots.Length; i++)
         {
             var normal = corners[i].Normal;
             var side = Vector3.Normalize(Vector3.Cross(normal, MathF.Abs(normal.Y) > .9f ? Vector3.UnitX : Vector3.UnitY)) * (Scatter * grain);
-            spots[i] = new Spot(corners[i].Position + normal * (Above * grain), normal, side, Vector3.Cross(normal, side));
+            _spots[i] = new Spot(corners[i].Position + normal * (Above * grain), normal, side, Vector3.Cross(normal, side));
         }
     }
 
@@ -34,11 +34,11 @@ internal sealed class CornerLight
     {
         var (sin, cos) = Scattering[ray & 31];
         var direction = map.Direction;
-        for (int i = 0; i < spots.Length; i++)
+        for (int i = 0; i < _spots.Length; i++)
         {
-            ref readonly var spot = ref spots[i];
+            ref readonly var spot = ref _spots[i];
             float slope = Vector3.Dot(spot.Normal, direction);
-            if (slope > 0 && map.Reaches(spot.At + spot.Side * sin + spot.Other * cos, slack)) sums[i] += slope * share;
+            if (slope > 0 && map.Reaches(spot.At + spot.Side * sin + spot.Other * cos, _slack)) sums[i] += slope * share;
         }
     }
 }

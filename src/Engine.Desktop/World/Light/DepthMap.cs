@@ -6,12 +6,12 @@ namespace Velmora.Engine.Desktop;
 /// <summary>What a far eye or light sees of some triangles: for every texel the height, towards it, of the first thing it meets.</summary>
 internal sealed class DepthMap
 {
-    private float[] nearest = [];
+    private float[] _nearest = [];
 
     /// <summary>The drawn points as the eye sees them: column, row, and height towards it.</summary>
-    private Vector3[] seen = [];
-    private Matrix4x4 view;
-    private int width, height;
+    private Vector3[] _seen = [];
+    private Matrix4x4 _view;
+    private int _width, _height;
 
     /// <summary>Points to the eye or light.</summary>
     public Vector3 Direction { get; private set; }
@@ -21,23 +21,23 @@ internal sealed class DepthMap
     public void Draw(Vector3 direction, ReadOnlySpan<Vector3> points, ReadOnlySpan<int> triangles, in Box region, float texel)
     {
         Frame(direction, region, texel);
-        if (nearest.Length < width * height) nearest = new float[width * height * 5 / 4];
-        Array.Fill(nearest, float.MinValue, 0, width * height);
+        if (_nearest.Length < _width * _height) _nearest = new float[_width * _height * 5 / 4];
+        Array.Fill(_nearest, float.MinValue, 0, _width * _height);
 
-        if (seen.Length < points.Length) seen = new Vector3[points.Length];
-        for (int i = 0; i < points.Length; i++) seen[i] = Vector3.Transform(points[i], view);
+        if (_seen.Length < points.Length) _seen = new Vector3[points.Length];
+        for (int i = 0; i < points.Length; i++) _seen[i] = Vector3.Transform(points[i], _view);
         for (int i = 0; i < triangles.Length; i += 3) Walk(triangles[i], triangles[i + 1], triangles[i + 2], draw: true);
     }
 
     /// <summary>The height, towards the eye, of what lies in front of a point or at it.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public float HeightAt(Vector3 point) => Nearest(Vector3.Transform(point, view));
+    public float HeightAt(Vector3 point) => Nearest(Vector3.Transform(point, _view));
 
     /// <summary>Whether nothing lies more than a slack in front of a point.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public bool Reaches(Vector3 point, float slack)
     {
-        var at = Vector3.Transform(point, view);
+        var at = Vector3.Transform(point, _view);
         return Nearest(at) <= at.Z + slack;
     }
 
@@ -47,13 +47,13 @@ internal sealed class DepthMap
     public bool Sees(int a, int b, int c, float slack) =>
         InFront(a, slack) || InFront(b, slack) || InFront(c, slack) || Walk(a, b, c, draw: false, slack);
 
-    private bool InFront(int point, float slack) => seen[point].Z > Nearest(seen[point], float.MaxValue) - slack;
+    private bool InFront(int point, float slack) => _seen[point].Z > Nearest(_seen[point], float.MaxValue) - slack;
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private float Nearest(Vector3 at, float outside = float.MinValue)
     {
         int column = (int)at.X, row = (int)at.Y;
-        return (uint)column < (uint)width && (uint)row < (uint)height ? nearest[row * width + column] : outside;
+        return (uint)column < (uint)_width && (uint)row < (uint)_height ? _nearest[row * _width + column] : outside;
     }
 
     /// <summary>Lays the texels so that they cover the region as seen along the direction.</summary>
@@ -65,9 +65,9 @@ internal sealed class DepthMap
         var half = region.Size / 2;
         float reachX = Vector3.Dot(half, Vector3.Abs(right)), reachY = Vector3.Dot(half, Vector3.Abs(up));
         (right, up) = (right / texel, up / texel);
-        (width, height) = ((int)(2 * reachX / texel) + 3, (int)(2 * reachY / texel) + 3);
+        (_width, _height) = ((int)(2 * reachX / texel) + 3, (int)(2 * reachY / texel) + 3);
         float shiftX = reachX / texel + 1 - Vector3.Dot(region.Middle, right), shiftY = reachY / texel + 1 - Vector3.Dot(region.Middle, up);
-        view = new Matrix4x4(
+        _view = new Matrix4x4(
             right.X, up.X, direction.X, 0,
             right.Y, up.Y, direction.Y, 0,
             right.Z, up.Z, direction.Z, 0,
@@ -78,11 +78,11 @@ internal sealed class DepthMap
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private bool Walk(int a, int b, int c, bool draw, float slack = 0)
     {
-        Vector3 p = seen[a], q = seen[b], r = seen[c], pq = q - p, pr = r - p;
+        Vector3 p = _seen[a], q = _seen[b], r = _seen[c], pq = q - p, pr = r - p;
         float area = pq.X * pr.Y - pr.X * pq.Y;
         if (area < 1e-6f) return false;
         int top = (int)MathF.Ceiling(float.MaxNative(0, float.MinNative(p.Y, float.MinNative(q.Y, r.Y)) - .5f));
-        int bottom = (int)MathF.Floor(float.MinNative(height - 1, float.MaxNative(p.Y, float.MaxNative(q.Y, r.Y)) - .5f));
+        int bottom = (int)MathF.Floor(float.MinNative(_height - 1, float.MaxNative(p.Y, float.MaxNative(q.Y, r.Y)) - .5f));
         if (top > bottom) return false;
 
         float slopeX = (pq.Z * pr.Y - pr.Z * pq.Y) / area, slopeY = (pr.Z * pq.X - pq.Z * pr.X) / area;
@@ -93,10 +93,10 @@ internal sealed class DepthMap
             Cross(p, q, middle, ref left, ref rightmost);
             Cross(q, r, middle, ref left, ref rightmost);
             Cross(r, p, middle, ref left, ref rightmost);
-            int from = (int)MathF.Ceiling(float.MaxNative(0, left - .5f)), to = (int)MathF.Floor(float.MinNative(width - 1, rightmost - .5f));
+            int from = (int)MathF.Ceiling(float.MaxNative(0, left - .5f)), to = (int)MathF.Floor(float.MinNative(_width - 1, rightmost - .5f));
             if (from > to) continue;
             float at = p.Z + (from + .5f - p.X) * slopeX + (middle - p.Y) * slopeY;
-            foreach (ref float texel in nearest.AsSpan(row * width + from, to - from + 1))
+            foreach (ref float texel in _nearest.AsSpan(row * _width + from, to - from + 1))
             {
                 if (at > texel - slack)
                 {

@@ -30,10 +30,10 @@ internal sealed class LampPainter(Gpu gpu) : IDisposable
     private static readonly (string Place, string Cone, string Light)[] Names =
         [.. Enumerable.Range(0, Most).Select(i => ($"lamps[{i}]", $"cones[{i}]", $"lights[{i}]"))];
 
-    private readonly GL gl = gpu.Gl;
-    private readonly List<Lit> lamps = [];
-    private readonly QuadBuffer<PlainCorner> quads = new(gpu);
-    private readonly ShaderProgram program = new(gpu, """
+    private readonly GL _gl = gpu.Gl;
+    private readonly List<Lit> _lamps = [];
+    private readonly QuadBuffer<PlainCorner> _quads = new(gpu);
+    private readonly ShaderProgram _program = new(gpu, """
         layout(location = 0) in vec2 place;
         uniform vec2 window;
         void main() { gl_Position = vec4(place / window * 2 - 1, 0, 1); }
@@ -71,8 +71,8 @@ internal sealed class LampPainter(Gpu gpu) : IDisposable
     /// <summary>Takes in the lamps whose light may be in view.</summary>
     public void Gather(StillPicture still, Camera camera, RestingModels? resting)
     {
-        lamps.Clear();
-        for (int i = 0; i < Lamp.Shown.Count && lamps.Count < Most; i++)
+        _lamps.Clear();
+        for (int i = 0; i < Lamp.Shown.Count && _lamps.Count < Most; i++)
         {
             var lamp = Lamp.Shown[i];
             var (at, reach) = (lamp.Pose.Position, new Vector3(lamp.Range));
@@ -80,8 +80,8 @@ internal sealed class LampPainter(Gpu gpu) : IDisposable
             if (!still.Meets(new Box(at - reach, at + reach))) continue;
             float edge = lamp.Spread < 360 ? MathF.Cos(float.DegreesToRadians(lamp.Spread / 2)) : -1 - SoftEdge;
             var colour = lamp.Colour.ToVector();
-            lamps.Add(new Lit(new Vector4(at, lamp.Range), new Vector4(lamp.Pose.Forward, edge), new Vector3(colour.X, colour.Y, colour.Z) * lamp.Intensity));
-            var (low, high) = Reach(still, lamps[^1].Place);
+            _lamps.Add(new Lit(new Vector4(at, lamp.Range), new Vector4(lamp.Pose.Forward, edge), new Vector3(colour.X, colour.Y, colour.Z) * lamp.Intensity));
+            var (low, high) = Reach(still, _lamps[^1].Place);
             resting?.NoteRestless(low, high);
         }
     }
@@ -90,7 +90,7 @@ internal sealed class LampPainter(Gpu gpu) : IDisposable
     public Vector3 LightAt(Vector3 place)
     {
         var sum = Vector3.Zero;
-        foreach (var (lamp, cone, light) in lamps)
+        foreach (var (lamp, cone, light) in _lamps)
         {
             var way = place - new Vector3(lamp.X, lamp.Y, lamp.Z);
             float near = 1 - way.LengthSquared() / (lamp.W * lamp.W);
@@ -104,31 +104,31 @@ internal sealed class LampPainter(Gpu gpu) : IDisposable
     /// <summary>Draws anew what the lamps change; what moves, and its shadow, comes after it.</summary>
     public void Draw(StillPicture still, DrawTarget target)
     {
-        if (lamps.Count == 0) return;
+        if (_lamps.Count == 0) return;
         target.Bind();
-        gl.Disable(EnableCap.DepthTest);
-        gl.Disable(EnableCap.CullFace);
-        gl.Disable(EnableCap.Blend);
-        program.Use();
-        program.Set("window", new Vector2(target.Width, target.Height));
-        program.Set("count", lamps.Count);
-        for (int i = 0; i < lamps.Count; i++)
+        _gl.Disable(EnableCap.DepthTest);
+        _gl.Disable(EnableCap.CullFace);
+        _gl.Disable(EnableCap.Blend);
+        _program.Use();
+        _program.Set("window", new Vector2(target.Width, target.Height));
+        _program.Set("count", _lamps.Count);
+        for (int i = 0; i < _lamps.Count; i++)
         {
-            program.Set(Names[i].Place, lamps[i].Place);
-            program.Set(Names[i].Cone, lamps[i].Cone);
-            program.Set(Names[i].Light, lamps[i].Light);
-            var (low, high) = Reach(still, lamps[i].Place);
-            PlainCorner.AddBox(quads, low, high);
+            _program.Set(Names[i].Place, _lamps[i].Place);
+            _program.Set(Names[i].Cone, _lamps[i].Cone);
+            _program.Set(Names[i].Light, _lamps[i].Light);
+            var (low, high) = Reach(still, _lamps[i].Place);
+            PlainCorner.AddBox(_quads, low, high);
         }
-        PixelPlaces.Use(program, still, 1);
+        PixelPlaces.Use(_program, still, 1);
         still.Picture.Colour!.Bind();
-        quads.Draw();
+        _quads.Draw();
     }
 
     public void Dispose()
     {
-        program.Dispose();
-        quads.Dispose();
+        _program.Dispose();
+        _quads.Dispose();
     }
 
     /// <summary>The pixels that a lamp can reach.</summary>

@@ -5,7 +5,7 @@ namespace Velmora.Engine.Desktop;
 internal sealed class LightStore(Workers workers, string? folder)
 {
     /// <summary>Room for the factory, its park and the cities of several events, so that they do not push each other out.</summary>
-    private readonly KeptFiles files = new(folder, most: 1000);
+    private readonly KeptFiles _files = new(folder, most: 1000);
 
     /// <summary>Light that was not kept is made as well as there is time for when its turn comes.</summary>
     public Job<BakedBlock> Begin(BlockContent content, float distance, Func<Finish>? finish = null) =>
@@ -14,9 +14,9 @@ internal sealed class LightStore(Workers workers, string? folder)
     private BakedBlock Find(BlockContent content, Func<Finish>? finish)
     {
         string name = content.Hash();
-        if (files.Read(name, BakedBlock.Read) is { } kept) return kept;
+        if (_files.Read(name, BakedBlock.Read) is { } kept) return kept;
         var made = BlockBake.Run(content, finish?.Invoke() ?? Finish.Fine);
-        if (made.Finish == Finish.Fine) files.Write(name, made.Write);
+        if (made.Finish == Finish.Fine) _files.Write(name, made.Write);
         return made;
     }
 }

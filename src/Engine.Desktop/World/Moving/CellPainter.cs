@@ -21,21 +21,21 @@ internal sealed class CellPainter : IDisposable
     /// <param name="First">The first of its corners.</param>
     private readonly record struct Quad(int First, float Depth, bool IsSolid, ShaderProgram Program);
 
-    private readonly GL gl;
-    private readonly ModelPages pages;
+    private readonly GL _gl;
+    private readonly ModelPages _pages;
 
     /// <summary>Lamps are rare, and a software renderer pays for their light wherever a shader mentions it.</summary>
-    private readonly ShaderProgram plain, lit;
+    private readonly ShaderProgram _plain, _lit;
 
-    private readonly QuadBuffer<Corner> buffer;
-    private readonly List<Quad> quads = [];
-    private readonly List<Corner> corners = [];
+    private readonly QuadBuffer<Corner> _buffer;
+    private readonly List<Quad> _quads = [];
+    private readonly List<Corner> _corners = [];
 
     public CellPainter(Gpu gpu, ModelPages pages)
     {
-        gl = gpu.Gl;
-        this.pages = pages;
-        buffer = new QuadBuffer<Corner>(gpu);
+        _gl = gpu.Gl;
+        _pages = pages;
+        _buffer = new QuadBuffer<Corner>(gpu);
         const string Vertex = """
             layout(location = 0) in vec3 place;
             layout(location = 1) in vec2 atlas;
@@ -68,8 +68,8 @@ internal sealed class CellPainter : IDisposable
                 gl_FragDepth = d;
             }
             """;
-        plain = new ShaderProgram(gpu, Vertex, "#define LAMPS false\n" + fragment);
-        lit = new ShaderProgram(gpu, Vertex, "#define LAMPS true\n" + fragment);
+        _plain = new ShaderProgram(gpu, Vertex, "#define LAMPS false\n" + fragment);
+        _lit = new ShaderProgram(gpu, Vertex, "#define LAMPS true\n" + fragment);
     }
 
     /// <summary>Adds a picture; <paramref name="light"/> is 1, and less in the shade of buildings, and <paramref name="lamps"/> is what lamps add.</summary>
@@ -83,67 +83,67 @@ internal sealed class CellPainter : IDisposable
         // At its own size a picture stands on whole pixels and stays crisp.
         if (Vector2.DistanceSquared(placed.Stretch, Vector2.One) < 1e-6f) (low, high) = (Round(low), Round(low) + Round(high - low));
         float depth = look.Depth(position) - MathF.Max(Sink, PixelSink / still.Scale) / Look.DepthRange;
-        quads.Add(new Quad(corners.Count, depth, placed.IsSolid, lamps != Vector3.Zero ? lit : plain));
+        _quads.Add(new Quad(_corners.Count, depth, placed.IsSolid, lamps != Vector3.Zero ? _lit : _plain));
         AddCorners(placed.Cell.Box, low, high, depth, new Vector4(lamps, light));
-        resting?.Note(CornersOf(quads[^1]), placed.Cell.Number);
+        resting?.Note(CornersOf(_quads[^1]), placed.Cell.Number);
     }
 
     /// <param name="where">Only these squares; else all of the target.</param>
     public void Draw(StillPicture still, DrawTarget target, SquareChoice? where)
     {
-        if (quads.Count == 0) return;
-        quads.Sort(static (a, b) => a.Depth != b.Depth ? b.Depth.CompareTo(a.Depth) : a.First - b.First);
+        if (_quads.Count == 0) return;
+        _quads.Sort(static (a, b) => a.Depth != b.Depth ? b.Depth.CompareTo(a.Depth) : a.First - b.First);
         target.Bind();
-        gl.Enable(EnableCap.DepthTest);
-        gl.DepthFunc(DepthFunction.Less);
-        gl.Disable(EnableCap.CullFace);
-        gl.Enable(EnableCap.Blend);
-        gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        _gl.Enable(EnableCap.DepthTest);
+        _gl.DepthFunc(DepthFunction.Less);
+        _gl.Disable(EnableCap.CullFace);
+        _gl.Enable(EnableCap.Blend);
+        _gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         still.Picture.Depth!.Bind(2);
-        pages.Picture.Depth!.Bind(1);
-        pages.Picture.Colour!.Bind();
+        _pages.Picture.Depth!.Bind(1);
+        _pages.Picture.Colour!.Bind();
         DrawAll(target, where, solid: true);
-        if (quads.Exists(static quad => !quad.IsSolid))
+        if (_quads.Exists(static quad => !quad.IsSolid))
         {
             // What can be looked through comes last and hides nothing.
-            gl.DepthMask(false);
+            _gl.DepthMask(false);
             DrawAll(target, where, solid: false);
-            gl.DepthMask(true);
+            _gl.DepthMask(true);
         }
     }
 
     public void Clear()
     {
-        quads.Clear();
-        corners.Clear();
+        _quads.Clear();
+        _corners.Clear();
     }
 
     public void Dispose()
     {
-        plain.Dispose();
-        lit.Dispose();
-        buffer.Dispose();
+        _plain.Dispose();
+        _lit.Dispose();
+        _buffer.Dispose();
     }
 
     private void DrawAll(DrawTarget target, SquareChoice? where, bool solid)
     {
-        DrawWith(plain, target, where, solid);
-        DrawWith(lit, target, where, solid);
+        DrawWith(_plain, target, where, solid);
+        DrawWith(_lit, target, where, solid);
     }
 
     private void DrawWith(ShaderProgram program, DrawTarget target, SquareChoice? where, bool solid)
     {
-        foreach (var quad in quads)
-            if (quad.IsSolid == solid && quad.Program == program) SquareChoice.Cut(CornersOf(quad), where, buffer);
-        if (buffer.Count == 0) return;
+        foreach (var quad in _quads)
+            if (quad.IsSolid == solid && quad.Program == program) SquareChoice.Cut(CornersOf(quad), where, _buffer);
+        if (_buffer.Count == 0) return;
         program.Use();
         program.Set("depths", 1);
         program.Set("behind", 2);
         program.Set("window", new Vector2(target.Width, target.Height));
-        buffer.Draw();
+        _buffer.Draw();
     }
 
-    private ReadOnlySpan<Corner> CornersOf(in Quad quad) => CollectionsMarshal.AsSpan(corners).Slice(quad.First, 4);
+    private ReadOnlySpan<Corner> CornersOf(in Quad quad) => CollectionsMarshal.AsSpan(_corners).Slice(quad.First, 4);
 
     private void AddCorners(PixelBox box, Vector2 low, Vector2 high, float depth, Vector4 light)
     {
@@ -152,7 +152,7 @@ internal sealed class CellPainter : IDisposable
         float margin = high - low == size ? ModelCell.Margin : ModelCell.Margin / 2f;
         Vector2 onScreen = (high - low) / size * margin, from = box.Low + new Vector2(margin), to = box.High - new Vector2(margin);
         (low, high) = (low + onScreen, high - onScreen);
-        corners.AddRange(
+        _corners.AddRange(
             At(low.X, low.Y, from.X, from.Y), At(high.X, low.Y, to.X, from.Y), At(high.X, high.Y, to.X, to.Y), At(low.X, high.Y, from.X, to.Y));
 
         Corner At(float x, float y, float column, float row) => new(new Vector3(x, y, depth), new Vector2(column, row), light);

@@ -18,32 +18,32 @@ internal sealed class LitModels(Workers workers, KeptFiles files)
 
     private sealed class Entry
     {
-        private readonly WeakReference<LitModel> old = new(null!);
+        private readonly WeakReference<LitModel> _old = new(null!);
 
         /// <summary>Holds the light that was asked for lately, or is still being made.</summary>
         public Job<LitModel>? Recent { get; set; }
 
         public long LastUse { get; set; }
 
-        public LitModel? Light => Recent is { IsDone: true } job ? job.Result : old.TryGetTarget(out var light) ? light : null;
+        public LitModel? Light => Recent is { IsDone: true } job ? job.Result : _old.TryGetTarget(out var light) ? light : null;
 
         /// <summary>False when nobody has the light any more.</summary>
         public bool Loosen()
         {
-            if (Light is { } light) old.SetTarget(light);
+            if (Light is { } light) _old.SetTarget(light);
             Recent = null;
-            return old.TryGetTarget(out _);
+            return _old.TryGetTarget(out _);
         }
     }
 
-    private readonly Dictionary<Key, Entry> all = [];
-    private long lastTidied;
+    private readonly Dictionary<Key, Entry> _all = [];
+    private long _lastTidied;
 
     /// <summary>Null while it is being made.</summary>
     public LitModel? Find(in MovingModel model, Lighting lighting)
     {
         var key = new Key(model.Shape, model.Heading(Headings), lighting);
-        if (!all.TryGetValue(key, out var entry)) all[key] = entry = new Entry();
+        if (!_all.TryGetValue(key, out var entry)) _all[key] = entry = new Entry();
         entry.LastUse = Clock.Frame;
         if (entry.Light is { } light) return light;
         entry.Recent ??= Begin(key);
@@ -53,10 +53,10 @@ internal sealed class LitModels(Workers workers, KeptFiles files)
     /// <summary>Lets go of light that has not been asked for lately.</summary>
     public void Tidy()
     {
-        if (Clock.Frame < lastTidied + Remembered) return;
-        foreach (var (key, entry) in all)
-            if (entry.LastUse <= lastTidied && !entry.Loosen()) all.Remove(key);
-        lastTidied = Clock.Frame;
+        if (Clock.Frame < _lastTidied + Remembered) return;
+        foreach (var (key, entry) in _all)
+            if (entry.LastUse <= _lastTidied && !entry.Loosen()) _all.Remove(key);
+        _lastTidied = Clock.Frame;
     }
 
     private Job<LitModel> Begin(Key key) => workers.Begin(() =>

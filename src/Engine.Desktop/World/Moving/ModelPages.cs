@@ -46,15 +46,15 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
         public long LastUse { get; set; }
     }
 
-    private readonly List<Page> pages = [];
+    private readonly List<Page> _pages = [];
 
     /// <summary>The one being filled comes last.</summary>
-    private readonly List<Page> common = [], forPoses = [];
+    private readonly List<Page> _common = [], _forPoses = [];
 
-    private readonly List<ModelCell> vacant = [];
-    private bool arePosesFull;
-    private int editions;
-    private ulong measured;
+    private readonly List<ModelCell> _vacant = [];
+    private bool _arePosesFull;
+    private int _editions;
+    private ulong _measured;
 
     /// <summary>Shared poses were thrown away.</summary>
     public event Action? PosesEmptied;
@@ -67,27 +67,27 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
     public void BeginFrame()
     {
         Frame++;
-        if (arePosesFull)
+        if (_arePosesFull)
         {
-            EmptyOldest(forPoses);
+            EmptyOldest(_forPoses);
             PosesEmptied?.Invoke();
         }
-        arePosesFull = false;
-        if (common.Count < PagesInARow - MostForPoses || common[^1].Shelves.Filled <= Size - Reserve) return;
-        if (Frame - common[0].Began >= (pages.Count < 2 * PagesInARow ? LeastStay : LeastStayOfMany)) EmptyOldest(common);
-        else if (common.Count < Most) AddPage(common);
+        _arePosesFull = false;
+        if (_common.Count < PagesInARow - MostForPoses || _common[^1].Shelves.Filled <= Size - Reserve) return;
+        if (Frame - _common[0].Began >= (_pages.Count < 2 * PagesInARow ? LeastStay : LeastStayOfMany)) EmptyOldest(_common);
+        else if (_common.Count < Most) AddPage(_common);
     }
 
     /// <summary>Whether a picture is still there; if so it will stay for this frame.</summary>
     public bool Holds(ModelCell cell)
     {
         if (!IsCurrent(cell)) return false;
-        pages[cell.Page].LastUse = Frame;
+        _pages[cell.Page].LastUse = Frame;
         return true;
     }
 
     /// <summary>Whether a picture is still there, without keeping it.</summary>
-    public bool IsCurrent(ModelCell cell) => cell.Page < pages.Count && pages[cell.Page].Edition == cell.PageEdition;
+    public bool IsCurrent(ModelCell cell) => cell.Page < _pages.Count && _pages[cell.Page].Edition == cell.PageEdition;
 
     /// <summary>
     /// Room for a rectangle of the picture plane, counted from the model's place; in an old picture's room where it fits there, which is
@@ -110,26 +110,26 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
     public ModelCell? PlacePose(Vector2 low, Vector2 high, float density)
     {
         var wanted = Measure(low, high, density);
-        if (forPoses.Count > 0 && Take(forPoses[^1], wanted) is { } cell) return cell;
-        arePosesFull = forPoses.Count == MostForPoses;
-        return arePosesFull ? null : Take(AddPage(forPoses), wanted);
+        if (_forPoses.Count > 0 && Take(_forPoses[^1], wanted) is { } cell) return cell;
+        _arePosesFull = _forPoses.Count == MostForPoses;
+        return _arePosesFull ? null : Take(AddPage(_forPoses), wanted);
     }
 
     /// <summary>Nobody shows this picture any more.</summary>
     public void GiveUp(ModelCell room)
     {
-        if (vacant.Count == MostVacant) vacant.RemoveAt(0);
-        vacant.Add(room);
+        if (_vacant.Count == MostVacant) _vacant.RemoveAt(0);
+        _vacant.Add(room);
     }
 
     /// <summary>Throws everything away, and is small again.</summary>
     public void Clear()
     {
-        pages.Clear();
-        common.Clear();
-        forPoses.Clear();
-        vacant.Clear();
-        arePosesFull = false;
+        _pages.Clear();
+        _common.Clear();
+        _forPoses.Clear();
+        _vacant.Clear();
+        _arePosesFull = false;
         PosesEmptied?.Invoke();
         Picture.Dispose();
         Picture = NewPicture(gpu, rows: 1);
@@ -148,7 +148,7 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
         low = new Vector2(MathF.Floor(low.X * density), MathF.Floor(low.Y * density)) - new Vector2(Margin);
         int width = (int)(high.X * density - low.X) + Margin + 1, height = (int)(high.Y * density - low.Y) + Margin + 1;
         var box = new PixelBox(0, 0, width, height);
-        return new ModelCell(0, 0, box, low, density) { Room = box, Number = ++measured };
+        return new ModelCell(0, 0, box, low, density) { Room = box, Number = ++_measured };
     }
 
     private static bool Suits(ModelCell room, ModelCell wanted) => room.Room.Width >= wanted.Room.Width && room.Room.Height >= wanted.Room.Height
@@ -159,11 +159,11 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
 
     private ModelCell? TakeVacant(ModelCell wanted)
     {
-        for (int i = vacant.Count - 1; i >= 0; i--)
+        for (int i = _vacant.Count - 1; i >= 0; i--)
         {
-            var room = vacant[i];
+            var room = _vacant[i];
             if (!Suits(room, wanted)) continue;
-            vacant.RemoveAt(i);
+            _vacant.RemoveAt(i);
             if (Holds(room)) return MoveIn(room, wanted);
         }
         return null;
@@ -171,10 +171,10 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
 
     private ModelCell? TakeNew(ModelCell wanted)
     {
-        for (int i = common.Count - 1; i >= 0; i--)
-            if (Take(common[i], wanted) is { } cell) return cell;
-        if (common.Count < Most) return Take(AddPage(common), wanted);
-        var oldest = common.MinBy(static page => page.LastUse)!;
+        for (int i = _common.Count - 1; i >= 0; i--)
+            if (Take(_common[i], wanted) is { } cell) return cell;
+        if (_common.Count < Most) return Take(AddPage(_common), wanted);
+        var oldest = _common.MinBy(static page => page.LastUse)!;
         return oldest.LastUse == Frame ? null : Take(Empty(oldest), wanted);
     }
 
@@ -187,10 +187,10 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
 
     private Page AddPage(List<Page> kind)
     {
-        var page = new Page(pages.Count);
+        var page = new Page(_pages.Count);
         if (page.Box.Y >= Picture.Height) Grow();
         Empty(page);
-        pages.Add(page);
+        _pages.Add(page);
         kind.Add(page);
         return page;
     }
@@ -211,7 +211,7 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
     private Page Empty(Page page)
     {
         page.Shelves.Clear();
-        page.Edition = ++editions;
+        page.Edition = ++_editions;
         page.Began = Frame;
         Picture.Clear(page.Box);
         return page;

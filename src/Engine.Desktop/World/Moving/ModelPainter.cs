@@ -23,20 +23,20 @@ internal sealed class ModelPainter(Gpu gpu, ModelPages pages) : IDisposable
         public Shelves Shelves { get; } = new(size, size);
     }
 
-    private readonly Scratch[] scratches = [new(gpu, Largest / 4), new(gpu, Largest / 2), new(gpu, Largest)];
-    private readonly ModelShader shader = new(gpu);
-    private readonly TriangleBuffer<ModelCorner> triangles = new(gpu);
-    private readonly List<(ModelOrder Order, PixelBox Part)> batch = [];
-    private ModelCorner[] corners = [];
+    private readonly Scratch[] _scratches = [new(gpu, Largest / 4), new(gpu, Largest / 2), new(gpu, Largest)];
+    private readonly ModelShader _shader = new(gpu);
+    private readonly TriangleBuffer<ModelCorner> _triangles = new(gpu);
+    private readonly List<(ModelOrder Order, PixelBox Part)> _batch = [];
+    private ModelCorner[] _corners = [];
 
     public void Draw(List<ModelOrder> orders, Lighting lighting, Look look)
     {
         orders.Sort(static (a, b) => b.Cell.Box.Height.CompareTo(a.Cell.Box.Height));
-        for (int done = 0; done < orders.Count; done += batch.Count)
+        for (int done = 0; done < orders.Count; done += _batch.Count)
         {
             var brush = Lay(orders, done);
             gpu.Gl.DrawSolid();
-            foreach (var (order, part) in batch)
+            foreach (var (order, part) in _batch)
             {
                 brush.DrawInto(part);
                 Draw(order, lighting, look);
@@ -50,22 +50,22 @@ internal sealed class ModelPainter(Gpu gpu, ModelPages pages) : IDisposable
 
     public void Dispose()
     {
-        foreach (var scratch in scratches)
+        foreach (var scratch in _scratches)
             if (scratch.Brush.IsValueCreated) scratch.Brush.Value.Dispose();
-        shader.Dispose();
-        triangles.Dispose();
+        _shader.Dispose();
+        _triangles.Dispose();
     }
 
     /// <summary>Takes as many orders as fit beside each other, and clears their room.</summary>
     private FineBrush Lay(List<ModelOrder> orders, int first)
     {
         // The largest takes much memory, so it is made only for a picture that fits on no other.
-        int size = LayOn(scratches[0].Shelves, orders, first) ? 0 : 1;
-        if (size == 1 && !LayOn(scratches[size].Shelves, orders, first) && batch.Count == 0) LayOn(scratches[++size].Shelves, orders, first);
+        int size = LayOn(_scratches[0].Shelves, orders, first) ? 0 : 1;
+        if (size == 1 && !LayOn(_scratches[size].Shelves, orders, first) && _batch.Count == 0) LayOn(_scratches[++size].Shelves, orders, first);
         int width = 0;
-        foreach (var (_, part) in batch) width = Math.Max(width, part.X + part.Width);
-        var brush = scratches[size].Brush.Value;
-        brush.Begin(width, scratches[size].Shelves.Filled);
+        foreach (var (_, part) in _batch) width = Math.Max(width, part.X + part.Width);
+        var brush = _scratches[size].Brush.Value;
+        brush.Begin(width, _scratches[size].Shelves.Filled);
         return brush;
     }
 
@@ -73,12 +73,12 @@ internal sealed class ModelPainter(Gpu gpu, ModelPages pages) : IDisposable
     private bool LayOn(Shelves shelves, List<ModelOrder> orders, int first)
     {
         shelves.Clear();
-        batch.Clear();
+        _batch.Clear();
         for (int i = first; i < orders.Count; i++)
         {
             var box = orders[i].Cell.Box;
             if (shelves.Place(box.Width, box.Height) is not var (x, y)) return false;
-            batch.Add((orders[i], new PixelBox(x, y, box.Width, box.Height)));
+            _batch.Add((orders[i], new PixelBox(x, y, box.Width, box.Height)));
         }
         return true;
     }
@@ -87,15 +87,15 @@ internal sealed class ModelPainter(Gpu gpu, ModelPages pages) : IDisposable
     {
         var (cell, shape, light) = (order.Cell, order.Shape, order.Light);
         var (painted, isFinished) = (shape.Painted, order.IsFinished);
-        if (corners.Length < painted.Length) corners = new ModelCorner[painted.Length];
+        if (_corners.Length < painted.Length) _corners = new ModelCorner[painted.Length];
         for (int i = 0; i < painted.Length; i++)
-            corners[i] = isFinished ? painted[i].With(light.Finished[i]) : painted[i].With(light.Sun[i], light.Sky[i]);
-        triangles.Fill(corners.AsSpan(0, painted.Length), shape.Triangles, oftenChanged: true);
+            _corners[i] = isFinished ? painted[i].With(light.Finished[i]) : painted[i].With(light.Sun[i], light.Sky[i]);
+        _triangles.Fill(_corners.AsSpan(0, painted.Length), shape.Triangles, oftenChanged: true);
 
         var low = cell.Low / cell.Density;
         var view = look.Show(low, low + new Vector2(cell.Box.Width, cell.Box.Height) / cell.Density);
-        if (isFinished) shader.UseFinished(order.Turn, view);
-        else shader.UseLit(lighting, shape, order.Look, order.Turn, view);
-        triangles.Draw();
+        if (isFinished) _shader.UseFinished(order.Turn, view);
+        else _shader.UseLit(lighting, shape, order.Look, order.Turn, view);
+        _triangles.Draw();
     }
 }

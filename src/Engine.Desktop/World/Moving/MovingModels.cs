@@ -11,34 +11,34 @@ internal sealed class MovingModels : IDisposable
     /// <summary>Pictures drawn in a frame from which on turning models must do with an older one.</summary>
     private const int MostTurning = 30;
 
-    private readonly Gpu gpu;
-    private readonly Shapes shapes;
-    private readonly LitModels lights;
-    private readonly ModelPages pages;
-    private readonly TravellingPictures travelling;
-    private readonly WorkingPictures working;
-    private readonly ModelPainter models;
-    private readonly ShadowPainter shadows;
-    private readonly LampPainter lamps;
-    private readonly CellPainter cells;
-    private readonly List<ModelOrder> orders = [];
-    private RestingModels? kept;
+    private readonly Gpu _gpu;
+    private readonly Shapes _shapes;
+    private readonly LitModels _lights;
+    private readonly ModelPages _pages;
+    private readonly TravellingPictures _travelling;
+    private readonly WorkingPictures _working;
+    private readonly ModelPainter _models;
+    private readonly ShadowPainter _shadows;
+    private readonly LampPainter _lamps;
+    private readonly CellPainter _cells;
+    private readonly List<ModelOrder> _orders = [];
+    private RestingModels? _kept;
 
     /// <summary>The kept one, in a frame that can use it.</summary>
-    private RestingModels? resting;
+    private RestingModels? _resting;
 
     public MovingModels(Gpu gpu, Workers workers, Shapes shapes, KeptFiles keptLight)
     {
-        this.gpu = gpu;
-        this.shapes = shapes;
-        lights = new LitModels(workers, keptLight);
-        pages = new ModelPages(gpu);
-        travelling = new TravellingPictures(pages, lights, gpu.IsSoftware ? 8 : 64);
-        working = new WorkingPictures(pages, lights);
-        models = new ModelPainter(gpu, pages);
-        shadows = new ShadowPainter(gpu);
-        lamps = new LampPainter(gpu);
-        cells = new CellPainter(gpu, pages);
+        _gpu = gpu;
+        _shapes = shapes;
+        _lights = new LitModels(workers, keptLight);
+        _pages = new ModelPages(gpu);
+        _travelling = new TravellingPictures(_pages, _lights, gpu.IsSoftware ? 8 : 64);
+        _working = new WorkingPictures(_pages, _lights);
+        _models = new ModelPainter(gpu, _pages);
+        _shadows = new ShadowPainter(gpu);
+        _lamps = new LampPainter(gpu);
+        _cells = new CellPainter(gpu, _pages);
     }
 
     /// <summary>Nothing that moves was missing in the last picture; what is just turning may lag a little.</summary>
@@ -54,7 +54,7 @@ internal sealed class MovingModels : IDisposable
             if (!camera.Shows(view.Object)) continue;
             var place = view.Pose.LocalToWorld;
             if (ShapeOf(view.Drawn, still, place) is { } shape)
-                IsSettled &= lights.Find(new MovingModel(shape, place, Colour.White), still.Scenery.Lighting) is not null;
+                IsSettled &= _lights.Find(new MovingModel(shape, place, Colour.White), still.Scenery.Lighting) is not null;
         }
         bool isReady = IsSettled;
         IsSettled = false;
@@ -64,15 +64,15 @@ internal sealed class MovingModels : IDisposable
     /// <summary>Shows a still picture with all that moves in it.</summary>
     public void Draw(StillPicture still, Camera camera, DrawTarget target)
     {
-        pages.BeginFrame();
+        _pages.BeginFrame();
         IsSettled = true;
-        travelling.BeginFrame();
-        resting = RestingOver(still, target);
-        if (resting is not null) resting.ShowOn(target);
+        _travelling.BeginFrame();
+        _resting = RestingOver(still, target);
+        if (_resting is not null) _resting.ShowOn(target);
         else if (!Host.IsWorldCovered) still.ShowOn(target);
         // The renderer works on it while the models are collected.
-        gpu.Gl.Flush();
-        lamps.Gather(still, camera, resting);
+        _gpu.Gl.Flush();
+        _lamps.Gather(still, camera, _resting);
         var all = ModelView.Moving;
         for (int i = 0; i < all.Count; i++)
             if (camera.Shows(all[i].Object)) Add(still, all[i]);
@@ -80,53 +80,53 @@ internal sealed class MovingModels : IDisposable
         for (int i = 0; i < ParticleEmitter.Shown.Count; i++)
             if (camera.Shows(ParticleEmitter.Shown[i].Object)) Add(still, ParticleEmitter.Shown[i]);
 
-        IsSettled &= travelling.AreSharp;
-        resting?.BareChanging(still, target);
-        lamps.Draw(still, target);
-        shadows.Draw(still, target, resting?.Changing);
+        IsSettled &= _travelling.AreSharp;
+        _resting?.BareChanging(still, target);
+        _lamps.Draw(still, target);
+        _shadows.Draw(still, target, _resting?.Changing);
         // The renderer works on lamps and shadows meanwhile.
-        if (orders.Count > 0) models.Draw(orders, still.Scenery.Lighting, still.Scenery.Key.Look);
-        cells.Draw(still, target, resting?.Changing);
-        if (resting is { Settling.IsEmpty: false }) Keep(still, resting);
-        shadows.Clear();
-        cells.Clear();
-        working.Forget();
-        lights.Tidy();
+        if (_orders.Count > 0) _models.Draw(_orders, still.Scenery.Lighting, still.Scenery.Key.Look);
+        _cells.Draw(still, target, _resting?.Changing);
+        if (_resting is { Settling.IsEmpty: false }) Keep(still, _resting);
+        _shadows.Clear();
+        _cells.Clear();
+        _working.Forget();
+        _lights.Tidy();
     }
 
     /// <summary>Gives back the room that the pictures of a place have taken.</summary>
     public void Forget()
     {
-        pages.Clear();
-        travelling.Forget();
+        _pages.Clear();
+        _travelling.Forget();
     }
 
     public void Dispose()
     {
-        models.Dispose();
-        shadows.Dispose();
-        lamps.Dispose();
-        cells.Dispose();
-        pages.Dispose();
-        kept?.Dispose();
+        _models.Dispose();
+        _shadows.Dispose();
+        _lamps.Dispose();
+        _cells.Dispose();
+        _pages.Dispose();
+        _kept?.Dispose();
     }
 
     private RestingModels? RestingOver(StillPicture still, DrawTarget target)
     {
-        if (!gpu.IsSoftware || still.IsOver || Host.IsWorldCovered) return null;
-        if (kept?.Suits(target) != true)
+        if (!_gpu.IsSoftware || still.IsOver || Host.IsWorldCovered) return null;
+        if (_kept?.Suits(target) != true)
         {
-            kept?.Dispose();
-            kept = new RestingModels(gpu, target.Width, target.Height);
+            _kept?.Dispose();
+            _kept = new RestingModels(_gpu, target.Width, target.Height);
         }
-        return kept.Begin(still) ? kept : null;
+        return _kept.Begin(still) ? _kept : null;
     }
 
     private void Keep(StillPicture still, RestingModels into)
     {
         var picture = into.BeginKeeping(still);
-        shadows.Draw(still, picture, into.Settling);
-        cells.Draw(still, picture, into.Settling);
+        _shadows.Draw(still, picture, into.Settling);
+        _cells.Draw(still, picture, into.Settling);
     }
 
     private void Add(StillPicture still, ModelView view)
@@ -143,10 +143,10 @@ internal sealed class MovingModels : IDisposable
         float height = shape.Box.High.Y * model.Size.Y;
         // What is pressed flat loses its shadow on the way.
         if (view.ThrowsShadow && height > 0 && height < TallestShadow)
-            shadows.Add(still, cell with { Shadow = cell.Shadow * MathF.Min(model.Size.Y / model.Size.X, 1) }, model.Position, model.Size.X, shape.Box.High.Y, resting);
+            _shadows.Add(still, cell with { Shadow = cell.Shadow * MathF.Min(model.Size.Y / model.Size.X, 1) }, model.Position, model.Size.X, shape.Box.High.Y, _resting);
         if (cell.IsOutdated) return;
-        cells.Add(still, cell, model.Position, LightAt(still, model.Position, height),
-            lamps.LightAt(model.Position + Vector3.UnitY * (height / 2)), resting);
+        _cells.Add(still, cell, model.Position, LightAt(still, model.Position, height),
+            _lamps.LightAt(model.Position + Vector3.UnitY * (height / 2)), _resting);
     }
 
     private void Add(StillPicture still, ParticleEmitter emitter)
@@ -159,24 +159,24 @@ internal sealed class MovingModels : IDisposable
             place.Translation = particle.Position;
             if (ShapeOf(name, still, place) is { } shape
                 && FindShared(new MovingModel(shape, place, emitter.Colour) { LeastSize = 1 }, still) is { } cell)
-                cells.Add(still, cell, particle.Position, 1, lamps.LightAt(particle.Position), resting);
+                _cells.Add(still, cell, particle.Position, 1, _lamps.LightAt(particle.Position), _resting);
         }
     }
 
     /// <summary>What travels has a picture of its own only while it turns.</summary>
     private PlacedCell? Find(ModelView view, in MovingModel model, StillPicture still)
     {
-        if (view.Use != ModelUse.Travelling) return working.Find(view, model, still, orders);
-        return travelling.Find(model, still, orders)
-            ?? (orders.Count < MostTurning ? null : travelling.FindNear(model, still))
-            ?? working.Find(view, model, still, orders)
-            ?? travelling.FindNear(model, still);
+        if (view.Use != ModelUse.Travelling) return _working.Find(view, model, still, _orders);
+        return _travelling.Find(model, still, _orders)
+            ?? (_orders.Count < MostTurning ? null : _travelling.FindNear(model, still))
+            ?? _working.Find(view, model, still, _orders)
+            ?? _travelling.FindNear(model, still);
     }
 
     /// <summary>Nobody can tell whether a particle is turned quite as it should be.</summary>
     private PlacedCell? FindShared(in MovingModel model, StillPicture still)
     {
-        var cell = travelling.Find(model, still, orders) ?? travelling.FindNear(model, still) ?? travelling.Find(model, still, orders, atOnce: true);
+        var cell = _travelling.Find(model, still, _orders) ?? _travelling.FindNear(model, still) ?? _travelling.Find(model, still, _orders, atOnce: true);
         IsSettled &= cell is not null;
         return cell;
     }
@@ -185,7 +185,7 @@ internal sealed class MovingModels : IDisposable
     private Shape? ShapeOf(string model, StillPicture still, in Matrix4x4 place)
     {
         if (Standing.LevelOf(place.M42) != still.Scenery.Key.Level) return null;
-        var shape = shapes.Find(model);
+        var shape = _shapes.Find(model);
         IsSettled &= shape is not null;
         return shape is { Triangles.Length: > 0 } && still.Meets(shape.Box.Placed(place)) ? shape : null;
     }

@@ -24,22 +24,22 @@ internal sealed class ShadowPainter : IDisposable
         public static Corner Between(in Corner a, in Corner b, float share) => a with { Place = Vector2.Lerp(a.Place, b.Place, share) };
     }
 
-    private readonly GL gl;
-    private readonly ShaderProgram program;
-    private readonly QuadBuffer<Corner> quads;
-    private readonly List<Corner> corners = [];
-    private readonly Texture maps;
-    private readonly byte[] texels = new byte[LitModel.ShadowSize * LitModel.ShadowSize * 4];
+    private readonly GL _gl;
+    private readonly ShaderProgram _program;
+    private readonly QuadBuffer<Corner> _quads;
+    private readonly List<Corner> _corners = [];
+    private readonly Texture _maps;
+    private readonly byte[] _texels = new byte[LitModel.ShadowSize * LitModel.ShadowSize * 4];
 
     /// <summary>Shadows are numbered, and the last ones are there.</summary>
-    private long newest = Most;
+    private long _newest = Most;
 
     public ShadowPainter(Gpu gpu)
     {
-        gl = gpu.Gl;
-        quads = new QuadBuffer<Corner>(gpu);
-        maps = new Texture(gpu, PerRow * LitModel.ShadowSize, Rows * LitModel.ShadowSize, smooth: false);
-        program = new ShaderProgram(gpu, """
+        _gl = gpu.Gl;
+        _quads = new QuadBuffer<Corner>(gpu);
+        _maps = new Texture(gpu, PerRow * LitModel.ShadowSize, Rows * LitModel.ShadowSize, smooth: false);
+        _program = new ShaderProgram(gpu, """
             layout(location = 0) in vec2 place;
             layout(location = 1) in vec4 footIn;
             layout(location = 2) in vec4 groundIn;
@@ -89,7 +89,7 @@ internal sealed class ShadowPainter : IDisposable
         var place = new Vector4(foot, top - foot.Y);
         var map = new Vector3(Map(light), strength);
         ReadOnlySpan<Corner> quad = [At(light.Dark[0]), At(light.Dark[1]), At(light.Dark[2]), At(light.Dark[3])];
-        corners.AddRange(quad);
+        _corners.AddRange(quad);
         resting?.Note(quad);
 
         Corner At(Vector2 corner) =>
@@ -99,38 +99,38 @@ internal sealed class ShadowPainter : IDisposable
     /// <param name="where">Only these squares; else all of the target.</param>
     public void Draw(StillPicture still, DrawTarget target, SquareChoice? where)
     {
-        for (int first = 0; first < corners.Count; first += 4) SquareChoice.Cut(CollectionsMarshal.AsSpan(corners).Slice(first, 4), where, quads);
-        if (quads.Count == 0) return;
+        for (int first = 0; first < _corners.Count; first += 4) SquareChoice.Cut(CollectionsMarshal.AsSpan(_corners).Slice(first, 4), where, _quads);
+        if (_quads.Count == 0) return;
         target.Bind();
-        gl.DrawOver();
+        _gl.DrawOver();
         var lighting = still.Scenery.Lighting;
-        program.Use();
-        program.Set("window", new Vector2(target.Width, target.Height));
-        program.Set("toSun", lighting.ToSun);
-        program.Set("darkest", 1 - lighting.ShadeOverLit);
-        still.Scenery.UseGroundLight(program, 2);
-        PixelPlaces.Use(program, still, 1);
-        maps.Bind();
-        quads.Draw();
+        _program.Use();
+        _program.Set("window", new Vector2(target.Width, target.Height));
+        _program.Set("toSun", lighting.ToSun);
+        _program.Set("darkest", 1 - lighting.ShadeOverLit);
+        still.Scenery.UseGroundLight(_program, 2);
+        PixelPlaces.Use(_program, still, 1);
+        _maps.Bind();
+        _quads.Draw();
     }
 
-    public void Clear() => corners.Clear();
+    public void Clear() => _corners.Clear();
 
     public void Dispose()
     {
-        program.Dispose();
-        quads.Dispose();
-        maps.Dispose();
+        _program.Dispose();
+        _quads.Dispose();
+        _maps.Dispose();
     }
 
     /// <summary>Where a model's shadow lies in the texture of all; a new one takes the place of the oldest.</summary>
     private Vector2 Map(LitModel light)
     {
         const int Size = LitModel.ShadowSize;
-        bool isNew = light.ShadowNumber <= newest - Most;
-        if (isNew) light.ShadowNumber = ++newest;
+        bool isNew = light.ShadowNumber <= _newest - Most;
+        if (isNew) light.ShadowNumber = ++_newest;
         int cell = (int)(light.ShadowNumber % Most), x = cell % PerRow * Size, y = cell / PerRow * Size;
-        if (isNew) maps.Write(x, y, Size, Size, WithNeighbours(light.Shadow));
+        if (isNew) _maps.Write(x, y, Size, Size, WithNeighbours(light.Shadow));
         return new Vector2(x, y);
     }
 
@@ -141,9 +141,9 @@ internal sealed class ShadowPainter : IDisposable
         for (int i = 0; i < shadow.Length; i++)
         {
             int right = i % Size < Size - 1 ? 1 : 0, up = i / Size < Size - 1 ? Size : 0;
-            (texels[i * 4], texels[i * 4 + 1]) = (shadow[i], shadow[i + right]);
-            (texels[i * 4 + 2], texels[i * 4 + 3]) = (shadow[i + up], shadow[i + up + right]);
+            (_texels[i * 4], _texels[i * 4 + 1]) = (shadow[i], shadow[i + right]);
+            (_texels[i * 4 + 2], _texels[i * 4 + 3]) = (shadow[i + up], shadow[i + up + right]);
         }
-        return texels;
+        return _texels;
     }
 }

@@ -11,13 +11,13 @@ internal sealed class SharedPoses
     /// <summary>The three axes tell where the part's far corners lie, in whole pixels.</summary>
     private readonly record struct Key(Shape Shape, Colour Tint, Lighting Lighting, float Scale, Vector3 X, Vector3 Y, Vector3 Z);
 
-    private readonly ModelPages pages;
-    private readonly LitModels lights;
-    private readonly Dictionary<Key, (ModelCell Cell, LitModel Light)> all = [];
+    private readonly ModelPages _pages;
+    private readonly LitModels _lights;
+    private readonly Dictionary<Key, (ModelCell Cell, LitModel Light)> _all = [];
 
     public SharedPoses(ModelPages pages, LitModels lights)
     {
-        (this.pages, this.lights) = (pages, lights);
+        (_pages, _lights) = (pages, lights);
         pages.PosesEmptied += Forget;
     }
 
@@ -30,12 +30,12 @@ internal sealed class SharedPoses
 
         var key = new Key(shape, look.Tint, still.Scenery.Lighting, still.Scale,
             Pixels(turn.M11, turn.M12, turn.M13), Pixels(turn.M21, turn.M22, turn.M23), Pixels(turn.M31, turn.M32, turn.M33));
-        if (all.TryGetValue(key, out var known) && pages.Holds(known.Cell)) return known;
-        if (lights.Find(model, key.Lighting) is not { } light) return null;
+        if (_all.TryGetValue(key, out var known) && _pages.Holds(known.Cell)) return known;
+        if (_lights.Find(model, key.Lighting) is not { } light) return null;
         var (low, high) = shape.Outline(still.Scenery.Key.Look, turn);
-        if (pages.PlacePose(low, high, still.Scale) is not { } cell) return null;
+        if (_pages.PlacePose(low, high, still.Scale) is not { } cell) return null;
         orders.Add(new ModelOrder(cell, shape, light, look, turn));
-        return all[key] = (cell, light);
+        return _all[key] = (cell, light);
 
         // Adding zero makes one key of 0 and -0.
         Vector3 Pixels(float x, float y, float z) => Vector3.Round(new Vector3(x, y, z) * reach) + Vector3.Zero;
@@ -43,7 +43,7 @@ internal sealed class SharedPoses
 
     private void Forget()
     {
-        foreach (var (key, pose) in all)
-            if (!pages.IsCurrent(pose.Cell)) all.Remove(key);
+        foreach (var (key, pose) in _all)
+            if (!_pages.IsCurrent(pose.Cell)) _all.Remove(key);
     }
 }

@@ -20,26 +20,26 @@ internal sealed class TravellingPictures(ModelPages pages, LitModels lights, int
         public bool IsSharp(float density, float scale) => Scale == scale && Cell.IsSharp(MathF.Max(density, Cell.Density));
     }
 
-    private readonly Dictionary<Key, Entry> all = [];
-    private int left;
+    private readonly Dictionary<Key, Entry> _all = [];
+    private int _left;
 
     /// <summary>In this frame no picture was found that is too coarse.</summary>
     public bool AreSharp { get; private set; }
 
-    public void BeginFrame() => (left, AreSharp) = (Host.IsWorldCovered ? int.MaxValue : mostEachFrame, true);
+    public void BeginFrame() => (_left, AreSharp) = (Host.IsWorldCovered ? int.MaxValue : mostEachFrame, true);
 
-    public void Forget() => all.Clear();
+    public void Forget() => _all.Clear();
 
     /// <summary>The picture for a model's heading; null while there is none.</summary>
     /// <param name="atOnce">Nothing else can stand in for it, so it does not wait until the heading lasts.</param>
     public PlacedCell? Find(in MovingModel model, StillPicture still, List<ModelOrder> orders, bool atOnce = false)
     {
         var key = new Key(model.Shape, model.Heading(model.Shape.Headings), model.Tint, still.Scenery.Lighting);
-        var entry = all.GetValueOrDefault(key);
+        var entry = _all.GetValueOrDefault(key);
         if (entry.Light is null || !pages.Holds(entry.Cell))
         {
             long since = entry.WantedLast >= pages.Frame - 1 ? entry.WantedSince : pages.Frame;
-            all[key] = entry = new Entry(default, null, 0, since, pages.Frame);
+            _all[key] = entry = new Entry(default, null, 0, since, pages.Frame);
             if ((!atOnce && !Host.IsWorldCovered && pages.Frame - since < Patience) || !Draw(key, model, still, orders, ref entry)) return null;
         }
         else if (!still.IsZooming && !entry.IsSharp(Density(model, still), still.Scale)) AreSharp &= Draw(key, model, still, orders, ref entry);
@@ -53,7 +53,7 @@ internal sealed class TravellingPictures(ModelPages pages, LitModels lights, int
         for (int away = 1; away <= headings / 2; away++)
             foreach (int heading in (ReadOnlySpan<int>)[wanted + away, wanted - away + headings])
             {
-                var entry = all.GetValueOrDefault(new Key(model.Shape, heading % headings, model.Tint, still.Scenery.Lighting));
+                var entry = _all.GetValueOrDefault(new Key(model.Shape, heading % headings, model.Tint, still.Scenery.Lighting));
                 if (entry.Light is not null && pages.Holds(entry.Cell)) return Place(model, still, entry);
             }
         return null;
@@ -61,13 +61,13 @@ internal sealed class TravellingPictures(ModelPages pages, LitModels lights, int
 
     private bool Draw(Key key, in MovingModel model, StillPicture still, List<ModelOrder> orders, ref Entry entry)
     {
-        if (left == 0 || lights.Find(model, key.Lighting) is not { } light) return false;
+        if (_left == 0 || lights.Find(model, key.Lighting) is not { } light) return false;
         var turn = Matrix4x4.CreateRotationY(key.Heading * MathF.Tau / key.Shape.Headings);
         var (low, high) = key.Shape.Outline(still.Scenery.Key.Look, turn);
         if (pages.Place(low, high, Density(model, still)) is not { } cell) return false;
-        left--;
+        _left--;
         orders.Add(new ModelOrder(cell, key.Shape, light, MaterialLook.Plain with { Tint = key.Tint }, turn));
-        all[key] = entry = new Entry(cell, light, still.Scale, 0, 0);
+        _all[key] = entry = new Entry(cell, light, still.Scale, 0, 0);
         return true;
     }
 

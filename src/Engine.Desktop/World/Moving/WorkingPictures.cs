@@ -29,20 +29,20 @@ internal sealed class WorkingPictures(ModelPages pages, LitModels lights)
         public long LastUse;
     }
 
-    private readonly Dictionary<ModelView, Drawn> all = [];
-    private readonly SharedPoses poses = new(pages, lights);
+    private readonly Dictionary<ModelView, Drawn> _all = [];
+    private readonly SharedPoses _poses = new(pages, lights);
 
     /// <summary>The picture of a model as it looks now; null until its light is known.</summary>
     public PlacedCell? Find(ModelView view, in MovingModel model, StillPicture still, List<ModelOrder> orders)
     {
         var look = MaterialLook.Of(view.Material);
-        if (!all.TryGetValue(view, out var drawn)) all[view] = drawn = new Drawn();
+        if (!_all.TryGetValue(view, out var drawn)) _all[view] = drawn = new Drawn();
         drawn.LastUse = pages.Frame;
         bool isThere = drawn.Shape == model.Shape && pages.Holds(drawn.Cell);
         if (!isThere || !IsUpToDate(drawn, model.Turn, look, still))
         {
             if (isThere && !IsInView(model, still)) return new PlacedCell(drawn.Cell, Vector2.One, drawn.Light, look.Shadow) { IsOutdated = true };
-            if ((poses.Find(model, look, still, orders) ?? DrawOwn(drawn, isThere, model, look, still, orders)) is not { } picture) return null;
+            if ((_poses.Find(model, look, still, orders) ?? DrawOwn(drawn, isThere, model, look, still, orders)) is not { } picture) return null;
             (drawn.Cell, drawn.Light) = picture;
             (drawn.Shape, drawn.Turn, drawn.Look) = (model.Shape, model.Turn, look);
         }
@@ -53,12 +53,12 @@ internal sealed class WorkingPictures(ModelPages pages, LitModels lights)
     public void Forget()
     {
         bool isDue = pages.Frame % Remembered == 0;
-        foreach (var (view, drawn) in all)
+        foreach (var (view, drawn) in _all)
         {
             // A destroyed one goes at once, or it would keep its whole scene alive.
             if (view.Exists() && (!isDue || drawn.LastUse >= pages.Frame - Remembered)) continue;
             if (drawn.Room is { } room) pages.GiveUp(room);
-            all.Remove(view);
+            _all.Remove(view);
         }
     }
 

@@ -5,12 +5,12 @@ namespace Velmora.Engine.Desktop;
 /// <summary>A square of a place with what stands on it. The old picture stays until the light of the new one is ready.</summary>
 internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float side) : IDisposable
 {
-    private readonly TriangleBuffer<LitCorner> triangles = new(gpu);
-    private BlockContent? content, lit;
-    private Job<BakedBlock>? job;
-    private Chunk[] chunks = [];
-    private float distance;
-    private Finish finish;
+    private readonly TriangleBuffer<LitCorner> _triangles = new(gpu);
+    private BlockContent? _content, _lit;
+    private Job<BakedBlock>? _job;
+    private Chunk[] _chunks = [];
+    private float _distance;
+    private Finish _finish;
 
     /// <summary>Light of the ground, texel by texel; none until the block was lit for the first time.</summary>
     public byte[]? Ground { get; private set; }
@@ -19,23 +19,23 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
     public Box Box { get; private set; } = new(middle, middle);
 
     /// <summary>The light shown is that of the present content.</summary>
-    public bool IsReady => content == lit && finish == Finish.Fine;
+    public bool IsReady => _content == _lit && _finish == Finish.Fine;
 
     /// <summary>The light shown is that of the present content, perhaps only roughly.</summary>
-    public bool IsPresentable => content == lit && finish >= Finish.Rough;
+    public bool IsPresentable => _content == _lit && _finish >= Finish.Rough;
 
     /// <summary>New light is on its way.</summary>
-    public bool IsWaiting => job is not null;
+    public bool IsWaiting => _job is not null;
 
     /// <summary>Takes note of new content, unless that is what it has already.</summary>
     public void Plan(BlockContent wanted)
     {
-        if (content is not null && content.IsSameAs(wanted)) return;
-        content = wanted;
+        if (_content is not null && _content.IsSameAs(wanted)) return;
+        _content = wanted;
         // Whatever reaches out of the block is missed there too, as long as it has no light.
         if (Ground is null) Box = wanted.Own.Aggregate(Square, (box, stood) => box.With(stood.Shape.Box.Placed(stood.Place).Moved(middle)));
-        job?.Drop();
-        job = null;
+        _job?.Drop();
+        _job = null;
     }
 
     /// <summary>
@@ -44,57 +44,57 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
     /// </summary>
     public void Order(float away)
     {
-        distance = away;
+        _distance = away;
         bool isQuick = Ground is null && away <= 0 && !Host.IsWorldCovered;
         float turn = IsPresentable ? MathF.Max(away, Job.Refining) : isQuick ? Job.Quick : away;
-        job ??= store.Begin(content!, turn, BestFinish);
-        job.Distance = turn;
+        _job ??= store.Begin(_content!, turn, BestFinish);
+        _job.Distance = turn;
     }
 
     /// <summary>Takes over new light; false while there is none.</summary>
     public bool Adopt()
     {
-        if (job is not { IsDone: true }) return false;
-        Adopt(job.Result);
-        job = null;
+        if (_job is not { IsDone: true }) return false;
+        Adopt(_job.Result);
+        _job = null;
         return true;
     }
 
     /// <summary>A plain light, made on the spot; any thread may ask for it.</summary>
-    public BakedBlock LightPlainly() => BlockBake.Run(content!, Finish.Plain);
+    public BakedBlock LightPlainly() => BlockBake.Run(_content!, Finish.Plain);
 
     /// <summary>Takes over a light of the present content; there is none when it could not be made.</summary>
     public void Adopt(BakedBlock? baked)
     {
         if (baked is not null)
         {
-            triangles.Fill(baked.Corners, baked.Triangles);
-            chunks = baked.Chunks;
+            _triangles.Fill(baked.Corners, baked.Triangles);
+            _chunks = baked.Chunks;
             Ground = baked.Ground;
-            Box = chunks.Aggregate(Square, (box, chunk) => box.With(chunk.Box.Moved(middle)));
+            Box = _chunks.Aggregate(Square, (box, chunk) => box.With(chunk.Box.Moved(middle)));
         }
         Ground ??= BakedBlock.OpenGround;
-        lit = content;
-        finish = baked?.Finish ?? Finish.Fine;
+        _lit = _content;
+        _finish = baked?.Finish ?? Finish.Fine;
     }
 
     public void Draw(ShaderProgram solid, Look look, Vector2 low, Vector2 high)
     {
         solid.Set("middle", middle);
-        triangles.Draw(chunks, look, middle, low, high);
+        _triangles.Draw(_chunks, look, middle, low, high);
     }
 
     private Box Square => new(middle - new Vector3(side, 0, side) / 2, middle + new Vector3(side, 0, side) / 2);
 
     private Finish BestFinish()
     {
-        if (Ground is null) return distance <= 0 && Host.IsWorldCovered ? Finish.Rough : Finish.Plain;
-        return distance <= 0 && finish == Finish.Plain ? Finish.Rough : Finish.Fine;
+        if (Ground is null) return _distance <= 0 && Host.IsWorldCovered ? Finish.Rough : Finish.Plain;
+        return _distance <= 0 && _finish == Finish.Plain ? Finish.Rough : Finish.Fine;
     }
 
     public void Dispose()
     {
-        job?.Drop();
-        triangles.Dispose();
+        _job?.Drop();
+        _triangles.Dispose();
     }
 }

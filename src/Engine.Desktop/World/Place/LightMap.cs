@@ -36,29 +36,29 @@ internal sealed class LightMap : IDisposable
 
     private const int BlockSize = BakedBlock.GroundSize;
 
-    private readonly Gpu gpu;
-    private readonly float side;
-    private readonly Texture table;
-    private readonly Dictionary<(int X, int Z), (int Slot, byte[] Light)> blocks = [];
-    private readonly Stack<int> free = [];
-    private Texture? maps;
-    private int row;
+    private readonly Gpu _gpu;
+    private readonly float _side;
+    private readonly Texture _table;
+    private readonly Dictionary<(int X, int Z), (int Slot, byte[] Light)> _blocks = [];
+    private readonly Stack<int> _free = [];
+    private Texture? _maps;
+    private int _row;
 
     public LightMap(Gpu gpu, float side)
     {
-        this.gpu = gpu;
-        this.side = side;
-        table = new Texture(gpu, TableSize, TableSize, PixelKind.Two, smooth: false);
-        table.Write(0, 0, TableSize, TableSize, new byte[TableSize * TableSize * 2]);
+        _gpu = gpu;
+        _side = side;
+        _table = new Texture(gpu, TableSize, TableSize, PixelKind.Two, smooth: false);
+        _table.Write(0, 0, TableSize, TableSize, new byte[TableSize * TableSize * 2]);
     }
 
     /// <summary>Sets the light of a block, or takes it away.</summary>
     public void Write((int X, int Z) block, byte[]? light)
     {
-        if (blocks.Remove(block, out var old)) free.Push(old.Slot);
-        if (light is not null && (free.Count > 0 || Grow()))
+        if (_blocks.Remove(block, out var old)) _free.Push(old.Slot);
+        if (light is not null && (_free.Count > 0 || Grow()))
         {
-            blocks[block] = (free.Pop(), light);
+            _blocks[block] = (_free.Pop(), light);
             Upload(block);
         }
         else Point(block, 0, 0);
@@ -67,38 +67,38 @@ internal sealed class LightMap : IDisposable
     /// <summary>Gives a program that uses <see cref="Glsl"/> its textures, in two units from a first one on.</summary>
     public void Use(ShaderProgram program, int unit = 0)
     {
-        table.Bind(unit + 1);
-        (maps ?? table).Bind(unit);
+        _table.Bind(unit + 1);
+        (_maps ?? _table).Bind(unit);
         program.Set("lightMaps", unit);
         program.Set("lightTable", unit + 1);
-        program.Set("lightSide", side);
+        program.Set("lightSide", _side);
     }
 
     public void Dispose()
     {
-        table.Dispose();
-        maps?.Dispose();
+        _table.Dispose();
+        _maps?.Dispose();
     }
 
     private bool Grow()
     {
-        if (row == LongestRow) return false;
-        int before = row * row;
-        row = row == 0 ? FirstRow : row + Growth;
-        for (int slot = row * row - 1; slot >= before; slot--) free.Push(slot);
-        maps?.Dispose();
-        maps = new Texture(gpu, row * BlockSize, row * BlockSize, PixelKind.One);
-        foreach (var block in blocks.Keys) Upload(block);
+        if (_row == LongestRow) return false;
+        int before = _row * _row;
+        _row = _row == 0 ? FirstRow : _row + Growth;
+        for (int slot = _row * _row - 1; slot >= before; slot--) _free.Push(slot);
+        _maps?.Dispose();
+        _maps = new Texture(_gpu, _row * BlockSize, _row * BlockSize, PixelKind.One);
+        foreach (var block in _blocks.Keys) Upload(block);
         return true;
     }
 
     private void Upload((int X, int Z) block)
     {
-        var (slot, light) = blocks[block];
-        maps!.Write(slot % row * BlockSize, slot / row * BlockSize, BlockSize, BlockSize, light);
-        Point(block, (byte)(slot % row + 1), (byte)(slot / row + 1));
+        var (slot, light) = _blocks[block];
+        _maps!.Write(slot % _row * BlockSize, slot / _row * BlockSize, BlockSize, BlockSize, light);
+        Point(block, (byte)(slot % _row + 1), (byte)(slot / _row + 1));
     }
 
     private void Point((int X, int Z) block, byte column, byte line) =>
-        table.Write(block.X & (TableSize - 1), block.Z & (TableSize - 1), 1, 1, [column, line]);
+        _table.Write(block.X & (TableSize - 1), block.Z & (TableSize - 1), 1, 1, [column, line]);
 }

@@ -11,55 +11,55 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
     /// <summary>Frames that a change waits for others, so that they are taken over together.</summary>
     private const int MostPatience = 10;
 
-    private readonly FrameTime frameTime = new(), spareTime = new(isSpare: true);
-    private readonly StandingModels standing = new(shapes);
-    private readonly FineBrush pieceBrush = new(gpu, TileSet.Size, farthest: true);
-    private readonly List<Scenery> sceneries = [];
+    private readonly FrameTime _frameTime = new(), _spareTime = new(isSpare: true);
+    private readonly StandingModels _standing = new(shapes);
+    private readonly FineBrush _pieceBrush = new(gpu, TileSet.Size, farthest: true);
+    private readonly List<Scenery> _sceneries = [];
 
     /// <summary>The one looked at last comes last.</summary>
-    private readonly List<(Camera Camera, StillPicture Picture)> pictures = [];
+    private readonly List<(Camera Camera, StillPicture Picture)> _pictures = [];
 
-    private int planned, patience;
+    private int _planned, _patience;
 
     /// <summary>All that was shown has gone, and what comes next may be another place altogether.</summary>
     public event Action? Left;
 
     /// <summary>No model has just come or is still being made.</summary>
-    public bool AreResting => standing.AreResting;
+    public bool AreResting => _standing.AreResting;
 
     /// <summary>Everything that stands has been planned; the first models of all need a few frames to come to rest.</summary>
-    public bool IsKnown => !standing.IsWaiting && standing.Edition == planned && (planned > 0 || standing.AreResting);
+    public bool IsKnown => !_standing.IsWaiting && _standing.Edition == _planned && (_planned > 0 || _standing.AreResting);
 
     /// <summary>Looks where everything stands.</summary>
     public void Refresh()
     {
         // Nothing of the last scene may stand in for the new one.
-        bool hadPictures = pictures.Count > 0;
-        for (int i = pictures.Count - 1; i >= 0; i--)
-            if (!pictures[i].Camera.Exists()) Forget(i);
-        if (hadPictures && pictures.Count == 0) Left?.Invoke();
-        standing.Refresh();
-        if (standing.IsWaiting || standing.Edition == planned || !standing.AreResting && patience++ < MostPatience) return;
-        planned = standing.Edition;
-        patience = 0;
-        foreach (var scenery in sceneries) scenery.Plan(standing.All);
+        bool hadPictures = _pictures.Count > 0;
+        for (int i = _pictures.Count - 1; i >= 0; i--)
+            if (!_pictures[i].Camera.Exists()) Forget(i);
+        if (hadPictures && _pictures.Count == 0) Left?.Invoke();
+        _standing.Refresh();
+        if (_standing.IsWaiting || _standing.Edition == _planned || !_standing.AreResting && _patience++ < MostPatience) return;
+        _planned = _standing.Edition;
+        _patience = 0;
+        foreach (var scenery in _sceneries) scenery.Plan(_standing.All);
     }
 
     /// <summary>The picture of all that stands still before a camera, up to date; none when the world is out of its reach.</summary>
-    public StillPicture? Show(Camera camera, int width, int height, bool over) => Show(camera, width, height, over, frameTime);
+    public StillPicture? Show(Camera camera, int width, int height, bool over) => Show(camera, width, height, over, _frameTime);
 
     /// <summary>The last place that filled a window of this size.</summary>
     public (Camera? Camera, StillPicture Picture) LastSeen(PixelBox window) =>
-        pictures.FindLast(other => other.Picture is { IsInhabited: true, IsOver: false } && other.Picture.Picture.Whole == window);
+        _pictures.FindLast(other => other.Picture is { IsInhabited: true, IsOver: false } && other.Picture.Picture.Whole == window);
 
     /// <summary>Does a little for the picture of a camera that is still off; true when it is ready.</summary>
-    public bool Prepare(Camera camera, int width, int height) => Show(camera, width, height, over: false, spareTime) is { IsSettled: true };
+    public bool Prepare(Camera camera, int width, int height) => Show(camera, width, height, over: false, _spareTime) is { IsSettled: true };
 
     public void Dispose()
     {
-        foreach (var (_, picture) in pictures) picture.Dispose();
-        foreach (var scenery in sceneries) scenery.Dispose();
-        pieceBrush.Dispose();
+        foreach (var (_, picture) in _pictures) picture.Dispose();
+        foreach (var scenery in _sceneries) scenery.Dispose();
+        _pieceBrush.Dispose();
     }
 
     private StillPicture? Show(Camera camera, int width, int height, bool over, FrameTime time)
@@ -70,17 +70,17 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
 
         float scale = height / (2 * camera.Size);
         // A layer on which nothing stands makes no difference.
-        var key = new SceneryKey(look, level, camera.Layers | ~standing.Layers, SceneryKey.GrainFor(camera.Size));
-        int at = pictures.Count - 1;
-        while (at >= 0 && !(pictures[at] is var (by, shown) && by == camera && shown.IsOver == over && shown.Scenery.Key.Suits(key))) at--;
+        var key = new SceneryKey(look, level, camera.Layers | ~_standing.Layers, SceneryKey.GrainFor(camera.Size));
+        int at = _pictures.Count - 1;
+        while (at >= 0 && !(_pictures[at] is var (by, shown) && by == camera && shown.IsOver == over && shown.Scenery.Key.Suits(key))) at--;
         // A new place is shown when it is known what stands there.
-        if ((at < 0 || pictures[at].Picture.Scenery.IsEmpty) && !IsKnown) return null;
+        if ((at < 0 || _pictures[at].Picture.Scenery.IsEmpty) && !IsKnown) return null;
         var picture = at >= 0
-            ? pictures[at].Picture
-            : new StillPicture(gpu, pieceBrush, brush, SceneryFor(key), new Newcomers(standing, key), scale, over);
-        if (at >= 0) pictures.RemoveAt(at);
-        pictures.Add((camera, picture));
-        if (pictures.Count > MostPictures) Forget(0);
+            ? _pictures[at].Picture
+            : new StillPicture(gpu, _pieceBrush, brush, SceneryFor(key), new Newcomers(_standing, key), scale, over);
+        if (at >= 0) _pictures.RemoveAt(at);
+        _pictures.Add((camera, picture));
+        if (_pictures.Count > MostPictures) Forget(0);
 
         time.Begin();
         picture.Show(look.Flat(eye), scale, width, height, time);
@@ -92,7 +92,7 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
     {
         const float Level = .05f;
         int? seen = null;
-        foreach (var (level, ground) in standing.Grounds)
+        foreach (var (level, ground) in _standing.Grounds)
         {
             float distance = look.Forward.Y > -Level ? MathF.Abs(eye.Y - ground) : (eye.Y - ground) / -look.Forward.Y;
             if (distance >= 0 && distance <= reach && !(level < seen)) seen = level;
@@ -102,20 +102,20 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
 
     private Scenery SceneryFor(SceneryKey key)
     {
-        if (sceneries.Find(scenery => scenery.Key.Suits(key)) is { } known) return known;
+        if (_sceneries.Find(scenery => scenery.Key.Suits(key)) is { } known) return known;
         var made = new Scenery(gpu, shaders, workers, store, key);
-        made.Plan(standing.All);
-        sceneries.Add(made);
+        made.Plan(_standing.All);
+        _sceneries.Add(made);
         return made;
     }
 
     private void Forget(int picture)
     {
-        pictures[picture].Picture.Dispose();
-        pictures.RemoveAt(picture);
-        foreach (var unused in sceneries.Where(scenery => pictures.All(p => p.Picture.Scenery != scenery)).ToArray())
+        _pictures[picture].Picture.Dispose();
+        _pictures.RemoveAt(picture);
+        foreach (var unused in _sceneries.Where(scenery => _pictures.All(p => p.Picture.Scenery != scenery)).ToArray())
         {
-            sceneries.Remove(unused);
+            _sceneries.Remove(unused);
             unused.Dispose();
         }
     }

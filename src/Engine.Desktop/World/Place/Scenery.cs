@@ -8,10 +8,10 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
     /// <summary>What lies farther outside the view is not lit before the camera comes nearer.</summary>
     private const float Horizon = 150;
 
-    private readonly Dictionary<(int X, int Z), Block> blocks = [];
-    private readonly Ground ground = new(gpu, workers, key);
-    private Job<BlockPlan>? plan;
-    private bool isPlanned, isWaiting;
+    private readonly Dictionary<(int X, int Z), Block> _blocks = [];
+    private readonly Ground _ground = new(gpu, workers, key);
+    private Job<BlockPlan>? _plan;
+    private bool _isPlanned, _isWaiting;
 
     /// <summary>A rectangle of the picture plane looks different from now on.</summary>
     public event Action<Vector2, Vector2>? Changed;
@@ -26,7 +26,7 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
     public bool IsEmpty { get; private set; } = true;
 
     /// <summary>Everything near is drawn as it stands now.</summary>
-    public bool IsSettled => plan is null && ground.IsReady && !isWaiting;
+    public bool IsSettled => _plan is null && _ground.IsReady && !_isWaiting;
 
     /// <summary>Takes over where models stand; what changed is lit anew. All of that happens on other threads.</summary>
     public void Plan(IEnumerable<Standing> all)
@@ -34,22 +34,22 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
         Standing[] models = [.. all.Where(key.Shows)];
         if (IsEmpty && models.Length > 0)
         {
-            isPlanned = false;
+            _isPlanned = false;
             Filled?.Invoke();
         }
         IsEmpty = models.Length == 0;
-        plan?.Drop();
-        plan = workers.Begin(() => BlockPlan.For(models, key), Job.Quick);
+        _plan?.Drop();
+        _plan = workers.Begin(() => BlockPlan.For(models, key), Job.Quick);
     }
 
     /// <summary>Takes over what other threads have finished, and tells them which rectangle of the picture plane is in view.</summary>
     public void Advance(Vector2 low, Vector2 high, FrameTime time)
     {
-        if (plan is { IsDone: true }) Follow(plan.Result);
-        if (ground.Adopt() is { } changed) Report(changed);
+        if (_plan is { IsDone: true }) Follow(_plan.Result);
+        if (_ground.Adopt() is { } changed) Report(changed);
         bool adopted = false;
-        isWaiting = false;
-        foreach (var (cell, block) in blocks)
+        _isWaiting = false;
+        foreach (var (cell, block) in _blocks)
         {
             if (block.IsReady) continue;
             var before = block.Box;
@@ -62,15 +62,15 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
             var (from, to) = key.Look.Around(before);
             float distance = Vector2.Max(Vector2.Max(from - high, low - to), Vector2.Zero).Length();
             if (distance < Horizon * key.Grain) block.Order(distance);
-            isWaiting |= block.IsWaiting;
+            _isWaiting |= block.IsWaiting;
         }
-        if (isWaiting) workers.Reorder();
+        if (_isWaiting) workers.Reorder();
     }
 
     /// <summary>Does not wait for other threads where nothing was lit yet: there it makes a plain light at once.</summary>
     public void LightPlainly(Vector2 low, Vector2 high)
     {
-        var dark = blocks.Where(block => block.Value.Ground is null && IsIn(low, high, block.Value)).ToArray();
+        var dark = _blocks.Where(block => block.Value.Ground is null && IsIn(low, high, block.Value)).ToArray();
         foreach (var ((cell, block), baked) in dark.AsParallel().Select(static at => (at, at.Value.LightPlainly())).ToArray())
         {
             var before = block.Box;
@@ -80,62 +80,62 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
     }
 
     /// <summary>Whether there is something to draw for all of a rectangle.</summary>
-    public bool IsLit(Vector2 low, Vector2 high) => isPlanned && ground.IsReady && HasAll(low, high, static block => block.Ground is not null);
+    public bool IsLit(Vector2 low, Vector2 high) => _isPlanned && _ground.IsReady && HasAll(low, high, static block => block.Ground is not null);
 
     /// <summary>Whether a rectangle shows everything that was planned last, if only in a rough light.</summary>
-    public bool IsPresentable(Vector2 low, Vector2 high) => plan is null && ground.IsReady && HasAll(low, high, static block => block.IsPresentable);
+    public bool IsPresentable(Vector2 low, Vector2 high) => _plan is null && _ground.IsReady && HasAll(low, high, static block => block.IsPresentable);
 
     /// <summary>Whether a rectangle shows everything as it was planned last.</summary>
-    public bool IsReady(Vector2 low, Vector2 high) => plan is null && ground.IsReady && HasAll(low, high, static block => block.IsReady);
+    public bool IsReady(Vector2 low, Vector2 high) => _plan is null && _ground.IsReady && HasAll(low, high, static block => block.IsReady);
 
     /// <summary>Draws a rectangle of the picture plane over all of what is drawn into.</summary>
     public void Draw(Vector2 low, Vector2 high)
     {
         var view = key.Look.Show(low, high);
         var solid = shaders.BeginSolid(view);
-        foreach (var block in blocks.Values) block.Draw(solid, key.Look, low, high);
-        ground.Draw(shaders.BeginGround(view), low, high);
+        foreach (var block in _blocks.Values) block.Draw(solid, key.Look, low, high);
+        _ground.Draw(shaders.BeginGround(view), low, high);
     }
 
     /// <summary>Gives a program the map of the light on the ground.</summary>
-    public void UseGroundLight(ShaderProgram program, int unit) => ground.Light.Use(program, unit);
+    public void UseGroundLight(ShaderProgram program, int unit) => _ground.Light.Use(program, unit);
 
     /// <summary>How open to the light a place on the ground is, from 0 to 1.</summary>
     public float OpenAt(Vector3 place)
     {
         float side = BlockBake.Side * key.Grain, texel = side / BakedBlock.GroundSize;
         var cell = BlockPlan.CellOf(place, side);
-        if (!blocks.TryGetValue(cell, out var block) || block.Ground is not { } light) return 1;
+        if (!_blocks.TryGetValue(cell, out var block) || block.Ground is not { } light) return 1;
         int column = (int)((place.X - (cell.X - .5f) * side) / texel), row = (int)((place.Z - (cell.Z - .5f) * side) / texel);
         return light[Math.Clamp(row, 0, BakedBlock.GroundSize - 1) * BakedBlock.GroundSize + Math.Clamp(column, 0, BakedBlock.GroundSize - 1)] / 255f;
     }
 
     public void Dispose()
     {
-        plan?.Drop();
-        foreach (var block in blocks.Values) block.Dispose();
-        ground.Dispose();
+        _plan?.Drop();
+        foreach (var block in _blocks.Values) block.Dispose();
+        _ground.Dispose();
     }
 
     private void Follow(BlockPlan? made)
     {
-        plan = null;
-        isPlanned = true;
+        _plan = null;
+        _isPlanned = true;
         if (made is null) return;
         Lighting = made.Lighting;
-        ground.Plan(made.Flat, Lighting);
-        foreach (var cell in blocks.Keys.Except(made.Blocks.Keys).ToArray()) Remove(cell);
+        _ground.Plan(made.Flat, Lighting);
+        foreach (var cell in _blocks.Keys.Except(made.Blocks.Keys).ToArray()) Remove(cell);
         foreach (var (cell, content) in made.Blocks)
         {
-            if (!blocks.TryGetValue(cell, out var block))
-                blocks[cell] = block = new Block(gpu, store, BlockPlan.MiddleOf(cell, key), BlockBake.Side * key.Grain);
+            if (!_blocks.TryGetValue(cell, out var block))
+                _blocks[cell] = block = new Block(gpu, store, BlockPlan.MiddleOf(cell, key), BlockBake.Side * key.Grain);
             block.Plan(content);
         }
     }
 
     private bool HasAll(Vector2 low, Vector2 high, Func<Block, bool> has)
     {
-        foreach (var block in blocks.Values)
+        foreach (var block in _blocks.Values)
             if (!has(block) && IsIn(low, high, block)) return false;
         return true;
     }
@@ -149,16 +149,16 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
     /// <summary>A block has got new light.</summary>
     private void Show((int, int) cell, Box before)
     {
-        var block = blocks[cell];
-        ground.Light.Write(cell, block.Ground!);
+        var block = _blocks[cell];
+        _ground.Light.Write(cell, block.Ground!);
         Report(before.With(block.Box));
     }
 
     private void Remove((int, int) cell)
     {
-        blocks.Remove(cell, out var block);
+        _blocks.Remove(cell, out var block);
         Report(block!.Box);
-        ground.Light.Write(cell, null);
+        _ground.Light.Write(cell, null);
         block.Dispose();
     }
 

@@ -6,7 +6,7 @@ namespace Velmora.Engine.Desktop;
 /// <summary>The programs that draw a lit place: solid things carry finished colours, the ground mixes two by the map of light.</summary>
 internal sealed class SceneryShaders(Gpu gpu) : IDisposable
 {
-    private readonly ShaderProgram solid = new(gpu, """
+    private readonly ShaderProgram _solid = new(gpu, """
         layout(location = 0) in vec3 position;
         layout(location = 1) in vec4 colour;
         uniform mat4 view;
@@ -19,7 +19,7 @@ internal sealed class SceneryShaders(Gpu gpu) : IDisposable
         void main() { screen = vec4(light, 1); }
         """);
 
-    private readonly ShaderProgram ground = new(gpu, """
+    private readonly ShaderProgram _ground = new(gpu, """
         layout(location = 0) in vec3 position;
         layout(location = 1) in vec2 mapPlace;
         layout(location = 2) in vec4 litColour;
@@ -42,15 +42,15 @@ internal sealed class SceneryShaders(Gpu gpu) : IDisposable
         """);
 
     /// <summary>Draws solid things from now on; each block sets its "middle".</summary>
-    public ShaderProgram BeginSolid(in Matrix4x4 view) => Begin(solid, view);
+    public ShaderProgram BeginSolid(in Matrix4x4 view) => Begin(_solid, view);
 
     /// <summary>Draws ground from now on, under the map of light that <see cref="LightMap"/> sets.</summary>
-    public ShaderProgram BeginGround(in Matrix4x4 view) => Begin(ground, view);
+    public ShaderProgram BeginGround(in Matrix4x4 view) => Begin(_ground, view);
 
     public void Dispose()
     {
-        solid.Dispose();
-        ground.Dispose();
+        _solid.Dispose();
+        _ground.Dispose();
     }
 
     private ShaderProgram Begin(ShaderProgram program, in Matrix4x4 view)

@@ -15,12 +15,12 @@ internal sealed class Shape
 
     public static readonly Shape Empty = new("", new Mesh());
 
-    private readonly Mesh mesh;
+    private readonly Mesh _mesh;
 
     public Shape(string model, Mesh mesh)
     {
         Model = model;
-        this.mesh = mesh;
+        _mesh = mesh;
         Box = Box.Empty;
         foreach (var corner in Corners) Box = Box.With(corner.Position);
         if (Corners.Length == 0) Box = default;
@@ -35,11 +35,11 @@ internal sealed class Shape
     }
 
     public string Model { get; }
-    public ReadOnlySpan<Vertex> Corners => CollectionsMarshal.AsSpan(mesh.Vertices);
-    public ReadOnlySpan<int> Triangles => CollectionsMarshal.AsSpan(mesh.Indices);
+    public ReadOnlySpan<Vertex> Corners => CollectionsMarshal.AsSpan(_mesh.Vertices);
+    public ReadOnlySpan<int> Triangles => CollectionsMarshal.AsSpan(_mesh.Indices);
 
     /// <summary>The corners as they are drawn while the model moves.</summary>
-    public ModelCorner[] Painted => field ??= [.. mesh.Vertices.Select(static corner => ModelCorner.From(corner))];
+    public ModelCorner[] Painted => field ??= [.. _mesh.Vertices.Select(static corner => ModelCorner.From(corner))];
     public Box Box { get; }
 
     /// <summary>No corner lies farther from the model's place.</summary>

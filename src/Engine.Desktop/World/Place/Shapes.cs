@@ -3,17 +3,17 @@ namespace Velmora.Engine.Desktop;
 /// <summary>The shapes of all models that the world has asked for; other threads build them.</summary>
 internal sealed class Shapes(Workers workers)
 {
-    private readonly Dictionary<string, Job<Shape>> all = [];
+    private readonly Dictionary<string, Job<Shape>> _all = [];
 
     /// <summary>The shape of a model, an empty one where nobody registered any; null while it is being made.</summary>
     public Shape? Find(string model)
     {
-        if (!all.TryGetValue(model, out var job)) all[model] = job = Begin(model);
+        if (!_all.TryGetValue(model, out var job)) _all[model] = job = Begin(model);
         return job.IsDone ? job.Result ?? Shape.Empty : null;
     }
 
-    /// <summary>The same for somebody who needs it only once: nobody else keeps it.</summary>
-    public Job<Shape> Borrow(string model) => all.GetValueOrDefault(model) ?? Begin(model);
+    /// <summary>The shape of a model for somebody who needs it only once: nobody keeps it.</summary>
+    public Job<Shape> Borrow(string model) => _all.GetValueOrDefault(model) ?? Begin(model);
 
     private Job<Shape> Begin(string model) => workers.Begin(() => Build(model), Job.Quick);
 

@@ -23,18 +23,18 @@ internal sealed class StandingModels(Shapes shapes)
         public bool Rests => Now is not null && Unchanged >= Rest;
     }
 
-    private readonly Dictionary<ModelView, Entry> known = [];
-    private readonly List<(ModelView View, Entry Entry)> listed = [];
-    private readonly Dictionary<int, float> standingGrounds = [];
-    private int next;
-    private (int Edition, int Moving, int Age) surveyed;
+    private readonly Dictionary<ModelView, Entry> _known = [];
+    private readonly List<(ModelView View, Entry Entry)> _listed = [];
+    private readonly Dictionary<int, float> _standingGrounds = [];
+    private int _next;
+    private (int Edition, int Moving, int Age) _surveyed;
 
     /// <summary>Those that have come to rest.</summary>
-    public IEnumerable<Standing> All => known.Values.Where(entry => entry.Rests).Select(entry => entry.Now!);
+    public IEnumerable<Standing> All => _known.Values.Where(entry => entry.Rests).Select(entry => entry.Now!);
 
     /// <summary>All that were made, at rest or not.</summary>
     public IEnumerable<(ModelView View, Standing Model)> Known =>
-        known.Where(model => model.Value.Now is not null).Select(model => (model.Key, model.Value.Now!));
+        _known.Where(model => model.Value.Now is not null).Select(model => (model.Key, model.Value.Now!));
 
     /// <summary>Rises with every change.</summary>
     public int Edition { get; private set; }
@@ -54,39 +54,39 @@ internal sealed class StandingModels(Shapes shapes)
     public void Refresh()
     {
         if (!IsListCurrent()) List();
-        int from = next, to = Math.Min(next + CheckedEachFrame, listed.Count);
-        next = to < listed.Count ? to : 0;
+        int from = _next, to = Math.Min(_next + CheckedEachFrame, _listed.Count);
+        _next = to < _listed.Count ? to : 0;
         bool allRested = AreResting;
         IsWaiting = false;
         AreResting = true;
-        for (int i = allRested ? from : 0; i < (allRested ? to : listed.Count); i++)
+        for (int i = allRested ? from : 0; i < (allRested ? to : _listed.Count); i++)
         {
-            var (view, entry) = listed[i];
+            var (view, entry) = _listed[i];
             if ((i >= from && i < to) || !entry.Rests) Check(view, entry);
             AreResting &= entry.Rests;
         }
-        if (Edition != surveyed.Edition || !AreResting) SurveyStanding();
-        if (ModelView.Moving.Count != surveyed.Moving || ++surveyed.Age > LongestSurvey) SurveyMoving();
+        if (Edition != _surveyed.Edition || !AreResting) SurveyStanding();
+        if (ModelView.Moving.Count != _surveyed.Moving || ++_surveyed.Age > LongestSurvey) SurveyMoving();
     }
 
     private bool IsListCurrent()
     {
         var shown = ModelView.Standing;
-        if (shown.Count != listed.Count) return false;
-        for (int i = 0; i < listed.Count; i++)
-            if (shown[i] != listed[i].View) return false;
+        if (shown.Count != _listed.Count) return false;
+        for (int i = 0; i < _listed.Count; i++)
+            if (shown[i] != _listed[i].View) return false;
         return true;
     }
 
     private void List()
     {
-        listed.Clear();
+        _listed.Clear();
         foreach (var view in ModelView.Standing)
         {
-            if (!known.TryGetValue(view, out var entry)) known[view] = entry = new Entry();
-            listed.Add((view, entry));
+            if (!_known.TryGetValue(view, out var entry)) _known[view] = entry = new Entry();
+            _listed.Add((view, entry));
         }
-        if (known.Count > listed.Count) ForgetVanished();
+        if (_known.Count > _listed.Count) ForgetVanished();
         AreResting = false;
     }
 
@@ -110,31 +110,31 @@ internal sealed class StandingModels(Shapes shapes)
 
     private void ForgetVanished()
     {
-        foreach (var view in known.Keys.Where(view => !view.Running || view.Use != ModelUse.Standing).ToArray())
+        foreach (var view in _known.Keys.Where(view => !view.Running || view.Use != ModelUse.Standing).ToArray())
         {
-            known.Remove(view);
+            _known.Remove(view);
             Edition++;
         }
     }
 
     private void SurveyStanding()
     {
-        surveyed = (Edition, 0, LongestSurvey);
+        _surveyed = (Edition, 0, LongestSurvey);
         Layers = 0;
-        standingGrounds.Clear();
-        foreach (var (view, entry) in listed)
+        _standingGrounds.Clear();
+        foreach (var (view, entry) in _listed)
         {
             if (entry.Rests) Layers |= 1u << entry.Now!.Layer;
-            Lower(standingGrounds, entry.Now?.Place.M42 ?? view.Pose.Position.Y);
+            Lower(_standingGrounds, entry.Now?.Place.M42 ?? view.Pose.Position.Y);
         }
     }
 
     private void SurveyMoving()
     {
         var moving = ModelView.Moving;
-        surveyed = (Edition, moving.Count, 0);
+        _surveyed = (Edition, moving.Count, 0);
         Grounds.Clear();
-        foreach (var (level, height) in standingGrounds) Grounds[level] = height;
+        foreach (var (level, height) in _standingGrounds) Grounds[level] = height;
         for (int i = 0; i < moving.Count; i++) Lower(Grounds, moving[i].Pose.Position.Y);
     }
 

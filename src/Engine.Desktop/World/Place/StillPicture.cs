@@ -17,31 +17,31 @@ internal sealed class StillPicture : IDisposable
     /// <summary>World units around the view in which what comes near gets its light and its picture.</summary>
     private const float Approach = 5;
 
-    private readonly Gpu gpu;
-    private readonly FineBrush pieceBrush;
-    private readonly PictureBrush brush;
-    private readonly TileSet overview;
-    private TileSet tiles;
-    private TileSet? next;
-    private int resting;
-    private bool wasWhole;
+    private readonly Gpu _gpu;
+    private readonly FineBrush _pieceBrush;
+    private readonly PictureBrush _brush;
+    private readonly TileSet _overview;
+    private TileSet _tiles;
+    private TileSet? _next;
+    private int _resting;
+    private bool _wasWhole;
 
     /// <summary>The window has got another size, and there are gaps in it.</summary>
-    private bool isFilling;
-    private (float Scale, PixelBox View, TileSet? Tiles, int Edition) shown;
+    private bool _isFilling;
+    private (float Scale, PixelBox View, TileSet? Tiles, int Edition) _shown;
 
     public StillPicture(Gpu gpu, FineBrush pieceBrush, PictureBrush brush, Scenery scenery, Newcomers newcomers, float scale, bool over)
     {
-        this.gpu = gpu;
-        this.pieceBrush = pieceBrush;
-        this.brush = brush;
+        _gpu = gpu;
+        _pieceBrush = pieceBrush;
+        _brush = brush;
         Scenery = scenery;
         Newcomers = newcomers;
         IsOver = over;
         Scale = scale;
-        tiles = NewTiles(scale);
+        _tiles = NewTiles(scale);
         // It reaches far beyond the view as it is.
-        overview = NewTiles(scale / OverviewShrink, margin: 0);
+        _overview = NewTiles(scale / OverviewShrink, margin: 0);
         Picture = new DrawTarget(gpu, 1, 1);
     }
 
@@ -69,9 +69,9 @@ internal sealed class StillPicture : IDisposable
     public bool IsSeen { get; private set; }
 
     /// <summary>So was what moves there. A place that is drawn in full waits no longer for that.</summary>
-    public bool IsInhabited { get => field || wasWhole; set; }
+    public bool IsInhabited { get => field || _wasWhole; set; }
 
-    public bool IsZooming => resting < Rest;
+    public bool IsZooming => _resting < Rest;
 
     /// <summary>What is in view is drawn as the scenery has planned it.</summary>
     public bool IsSettled { get; private set; }
@@ -82,40 +82,40 @@ internal sealed class StillPicture : IDisposable
     /// <summary>Brings the picture up to date. The eye is the point of the picture plane in the middle of the window.</summary>
     public void Show(Vector2 eye, float scale, int width, int height, FrameTime time)
     {
-        resting = scale == Scale ? resting + 1 : 0;
+        _resting = scale == Scale ? _resting + 1 : 0;
         Scale = scale;
         View = new PixelBox((int)MathF.Round(eye.X * scale - width / 2f), (int)MathF.Round(eye.Y * scale - height / 2f), width, height);
         Vector2 low = new Vector2(View.X, View.Y) / scale, high = low + new Vector2(width, height) / scale;
-        isFilling |= (Picture.Width, Picture.Height) != (width, height);
-        time.IsGenerous = !wasWhole || isFilling || (Host.IsWorldCovered && !IsPresentable);
+        _isFilling |= (Picture.Width, Picture.Height) != (width, height);
+        time.IsGenerous = !_wasWhole || _isFilling || (Host.IsWorldCovered && !IsPresentable);
         Scenery.Advance(low, high, time);
 
         if (!Host.IsWorldCovered && !time.IsSpare) Outline();
         Sharpen(time);
         // A tall window may be widened next.
         var wide = width >= height ? View : new PixelBox(View.X - (height - width) / 2, View.Y, height, height);
-        var around = TilePlacing.Rescale(wide, scale, overview.Scale, OverviewReach);
-        if (time.IsLeft && !time.IsGenerous && !IsZooming && (Scenery.IsSettled || !overview.Covers(around))) overview.Improve(around);
-        IsSettled = tiles.Scale == scale && tiles.IsFinal(View) && Scenery.IsReady(low, high);
-        IsPresentable = tiles.Scale == scale && tiles.Covers(View) && Scenery.IsPresentable(low, high);
-        isFilling &= !IsPresentable;
+        var around = TilePlacing.Rescale(wide, scale, _overview.Scale, OverviewReach);
+        if (time.IsLeft && !time.IsGenerous && !IsZooming && (Scenery.IsSettled || !_overview.Covers(around))) _overview.Improve(around);
+        IsSettled = _tiles.Scale == scale && _tiles.IsFinal(View) && Scenery.IsReady(low, high);
+        IsPresentable = _tiles.Scale == scale && _tiles.Covers(View) && Scenery.IsPresentable(low, high);
+        _isFilling &= !IsPresentable;
         Newcomers.Update(IsSettled && Scenery.IsSettled);
 
         if ((Picture.Width, Picture.Height) != (width, height))
         {
             Picture.Dispose();
-            Picture = new DrawTarget(gpu, width, height);
-            shown = default;
+            Picture = new DrawTarget(_gpu, width, height);
+            _shown = default;
         }
-        var now = (scale, View, tiles, tiles.Edition + overview.Edition);
-        if (now != shown) Compose();
-        shown = now;
+        var now = (scale, View, _tiles, _tiles.Edition + _overview.Edition);
+        if (now != _shown) Compose();
+        _shown = now;
     }
 
     /// <summary>Fills a target with the picture, or lays it over what is there.</summary>
     public void ShowOn(DrawTarget target)
     {
-        if (IsOver) brush.Lay(Picture, target, Vector2.Zero, target.Whole.High);
+        if (IsOver) _brush.Lay(Picture, target, Vector2.Zero, target.Whole.High);
         else Picture.CopyTo(target, target.Whole, target.Whole);
     }
 
@@ -135,60 +135,60 @@ internal sealed class StillPicture : IDisposable
     public void Dispose()
     {
         Picture.Dispose();
-        tiles.Dispose();
-        next?.Dispose();
-        overview.Dispose();
+        _tiles.Dispose();
+        _next?.Dispose();
+        _overview.Dispose();
     }
 
     /// <summary>Where there is no picture yet, a coarse one comes at once, however long that takes: its squares are few, and bare ground is worse.</summary>
     private void Outline()
     {
-        if (Covers(tiles) || Covers(overview)) return;
-        var view = TilePlacing.Rescale(View, Scale, overview.Scale);
-        Scenery.LightPlainly(view.Low / overview.Scale, view.High / overview.Scale);
-        while (!overview.Covers(view) && overview.Improve(view, around: false)) { }
+        if (Covers(_tiles) || Covers(_overview)) return;
+        var view = TilePlacing.Rescale(View, Scale, _overview.Scale);
+        Scenery.LightPlainly(view.Low / _overview.Scale, view.High / _overview.Scale);
+        while (!_overview.Covers(view) && _overview.Improve(view, around: false)) { }
     }
 
     /// <summary>Draws pieces at the present scale.</summary>
     private void Sharpen(FrameTime time)
     {
-        if (tiles.Scale != Scale && IsZooming) return;
-        if (next is not null && next.Scale != Scale)
+        if (_tiles.Scale != Scale && IsZooming) return;
+        if (_next is not null && _next.Scale != Scale)
         {
-            next.Dispose();
-            next = null;
+            _next.Dispose();
+            _next = null;
         }
-        if (tiles.Scale != Scale) next ??= NewTiles(Scale);
-        var wanted = next ?? tiles;
+        if (_tiles.Scale != Scale) _next ??= NewTiles(Scale);
+        var wanted = _next ?? _tiles;
         while (wanted.Improve(View, around: !time.IsGenerous) && time.IsLeft) { }
-        if (next is null || !next.Covers(View)) return;
-        tiles.Dispose();
-        tiles = next;
-        next = null;
+        if (_next is null || !_next.Covers(View)) return;
+        _tiles.Dispose();
+        _tiles = _next;
+        _next = null;
     }
 
     private void Compose()
     {
         Edition++;
-        bool sharp = tiles.Scale == Scale, whole = sharp && tiles.Covers(View), opaque = IsOpaque;
-        wasWhole |= whole && !Scenery.IsEmpty;
-        IsSeen = IsSeen || (!Scenery.IsEmpty && (Covers(tiles) || Covers(overview)));
-        if (whole) tiles.CopyTo(Picture, View);
+        bool sharp = _tiles.Scale == Scale, whole = sharp && _tiles.Covers(View), opaque = IsOpaque;
+        _wasWhole |= whole && !Scenery.IsEmpty;
+        IsSeen = IsSeen || (!Scenery.IsEmpty && (Covers(_tiles) || Covers(_overview)));
+        if (whole) _tiles.CopyTo(Picture, View);
         else ComposeFromParts(sharp && opaque);
         var light = Scenery.Lighting.Light;
-        if (!IsOver && !(whole && opaque)) brush.FillBehind(Picture, light.BehindFoot, light.BehindMiddle, light.BehindTop);
+        if (!IsOver && !(whole && opaque)) _brush.FillBehind(Picture, light.BehindFoot, light.BehindMiddle, light.BehindTop);
     }
 
     private void ComposeFromParts(bool canCopy)
     {
         Picture.Clear();
-        if (!Covers(tiles))
+        if (!Covers(_tiles))
         {
-            tiles.LayOver(Picture, View, Scale, brush, partial: true);
-            overview.LayOver(Picture, View, Scale, brush, partial: true);
+            _tiles.LayOver(Picture, View, Scale, _brush, partial: true);
+            _overview.LayOver(Picture, View, Scale, _brush, partial: true);
         }
-        if (canCopy) tiles.CopyTo(Picture, View);
-        else tiles.LayOver(Picture, View, Scale, brush);
+        if (canCopy) _tiles.CopyTo(Picture, View);
+        else _tiles.LayOver(Picture, View, Scale, _brush);
     }
 
     private bool Covers(TileSet set) => set.Covers(TilePlacing.Rescale(View, Scale, set.Scale));
@@ -198,5 +198,5 @@ internal sealed class StillPicture : IDisposable
         !IsOver && Scenery.Lighting.Light is var light && light.BehindTop == light.BehindMiddle && light.BehindMiddle == light.BehindFoot;
 
     private TileSet NewTiles(float scale, int margin = TileSet.Size) =>
-        new(gpu, pieceBrush, Scenery, scale, () => IsOpaque ? Scenery.Lighting.Light.BehindFoot.ToVector() : default, margin);
+        new(_gpu, _pieceBrush, Scenery, scale, () => IsOpaque ? Scenery.Lighting.Light.BehindFoot.ToVector() : default, margin);
 }

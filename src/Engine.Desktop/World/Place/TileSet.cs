@@ -27,25 +27,25 @@ internal sealed class TileSet : IDisposable
         public bool Shows(PixelBox part) => Shown is not null && Shown.Whole.Contains(part);
     }
 
-    private readonly Gpu gpu;
-    private readonly FineBrush brush;
-    private readonly Scenery scenery;
-    private readonly Func<Vector4> behind;
-    private readonly int margin;
-    private readonly Dictionary<(int X, int Y), Tile> tiles = [];
-    private PixelBox? done;
-    private (PixelBox View, double Since) resting;
+    private readonly Gpu _gpu;
+    private readonly FineBrush _brush;
+    private readonly Scenery _scenery;
+    private readonly Func<Vector4> _behind;
+    private readonly int _margin;
+    private readonly Dictionary<(int X, int Y), Tile> _tiles = [];
+    private PixelBox? _done;
+    private (PixelBox View, double Since) _resting;
 
     /// <summary>Where nothing stands it shows what lies behind, which may be clear.</summary>
     /// <param name="margin">Pixels around the view in which squares are drawn ahead.</param>
     public TileSet(Gpu gpu, FineBrush brush, Scenery scenery, float scale, Func<Vector4> behind, int margin)
     {
-        this.gpu = gpu;
-        this.brush = brush;
-        this.scenery = scenery;
+        _gpu = gpu;
+        _brush = brush;
+        _scenery = scenery;
         Scale = scale;
-        this.behind = behind;
-        this.margin = margin;
+        _behind = behind;
+        _margin = margin;
         scenery.Changed += Spoil;
         scenery.Filled += DropAll;
     }
@@ -57,25 +57,25 @@ internal sealed class TileSet : IDisposable
     public int Edition { get; private set; }
 
     /// <summary>Whether there is a picture for all of a view, with nothing missing in it.</summary>
-    public bool Covers(PixelBox view) => view == done || HasAll(view, static (tile, part) => tile.Shows(part));
+    public bool Covers(PixelBox view) => view == _done || HasAll(view, static (tile, part) => tile.Shows(part));
 
     /// <summary>Whether that picture shows everything as it stands now.</summary>
-    public bool IsFinal(PixelBox view) => view == done || HasAll(view, static (tile, _) => !tile.IsStale && tile.Next is null);
+    public bool IsFinal(PixelBox view) => view == _done || HasAll(view, static (tile, _) => !tile.IsStale && tile.Next is null);
 
     /// <summary>Draws one square that is missing or stale, those in view first; false when there is nothing to do at present.</summary>
     /// <param name="around">Also those next to the view, which nobody waits for.</param>
     public bool Improve(PixelBox view, bool around = true)
     {
-        var wider = new PixelBox(view.X - margin, view.Y - margin, view.Width + 2 * margin, view.Height + 2 * margin);
-        if (view != resting.View) resting = (view, Clock.RealTime);
-        else if (Clock.RealTime > resting.Since + Rest && tiles.Count > Under(wider).Count) DropOneBeyond(wider);
-        if (view == done) return false;
+        var wider = new PixelBox(view.X - _margin, view.Y - _margin, view.Width + 2 * _margin, view.Height + 2 * _margin);
+        if (view != _resting.View) _resting = (view, Clock.RealTime);
+        else if (Clock.RealTime > _resting.Since + Rest && _tiles.Count > Under(wider).Count) DropOneBeyond(wider);
+        if (view == _done) return false;
         if (Draw(view, missing: true) || Draw(view, missing: false)) return true;
         ShowNext();
         if (!around) return false;
         if (Draw(wider, missing: true) || Draw(wider, missing: false)) return true;
         ShowNext();
-        if (HasAll(wider, static (tile, _) => !tile.IsStale) && Covers(view)) done = view;
+        if (HasAll(wider, static (tile, _) => !tile.IsStale) && Covers(view)) _done = view;
         DropFar(wider);
         return false;
     }
@@ -85,20 +85,20 @@ internal sealed class TileSet : IDisposable
     public IEnumerable<(PixelBox Place, DrawTarget Picture)> In(PixelBox view, bool partial)
     {
         foreach (var place in Under(view))
-            if (tiles.GetValueOrDefault(place) is { Shown: { } shown } tile && (partial || tile.Shows(Box(place).Cut(view)))) yield return (Box(place), shown.Picture);
+            if (_tiles.GetValueOrDefault(place) is { Shown: { } shown } tile && (partial || tile.Shows(Box(place).Cut(view)))) yield return (Box(place), shown.Picture);
     }
 
     public void Dispose()
     {
-        scenery.Changed -= Spoil;
-        scenery.Filled -= DropAll;
+        _scenery.Changed -= Spoil;
+        _scenery.Filled -= DropAll;
         DropAll();
     }
 
     private bool HasAll(PixelBox view, Func<Tile, PixelBox, bool> test)
     {
         foreach (var place in Under(view))
-            if (!tiles.TryGetValue(place, out var tile) || !test(tile, Box(place).Cut(view))) return false;
+            if (!_tiles.TryGetValue(place, out var tile) || !test(tile, Box(place).Cut(view))) return false;
         return true;
     }
 
@@ -106,18 +106,18 @@ internal sealed class TileSet : IDisposable
     {
         foreach (var place in Under(view))
         {
-            if (!tiles.TryGetValue(place, out var tile)) tiles[place] = tile = new Tile();
+            if (!_tiles.TryGetValue(place, out var tile)) _tiles[place] = tile = new Tile();
             var box = Box(place);
             var part = box.Cut(view);
             if (!tile.IsStale || missing && tile.Shows(part)) continue;
             // What lies outside the view may still be missing: it spoils the square again when it comes.
             if (!IsLit(part)) continue;
 
-            var picture = new DrawTarget(gpu, Size, Size);
-            brush.Begin(Size, Size, behind());
-            scenery.Draw(box.Low / Scale, box.High / Scale);
-            brush.End();
-            brush.Put(new PixelBox(0, 0, Size, Size), picture, 0, 0);
+            var picture = new DrawTarget(_gpu, Size, Size);
+            _brush.Begin(Size, Size, _behind());
+            _scenery.Draw(box.Low / Scale, box.High / Scale);
+            _brush.End();
+            _brush.Put(new PixelBox(0, 0, Size, Size), picture, 0, 0);
             var drawing = new Drawing(picture, IsLit(box) ? box : part);
             tile.IsStale = false;
             if (tile.Shows(part)) tile.Next = drawing;
@@ -127,7 +127,7 @@ internal sealed class TileSet : IDisposable
         return false;
     }
 
-    private bool IsLit(PixelBox box) => scenery.IsLit(box.Low / Scale, box.High / Scale);
+    private bool IsLit(PixelBox box) => _scenery.IsLit(box.Low / Scale, box.High / Scale);
 
     private void Show(Tile tile, Drawing drawing)
     {
@@ -138,7 +138,7 @@ internal sealed class TileSet : IDisposable
 
     private void ShowNext()
     {
-        foreach (var tile in tiles.Values)
+        foreach (var tile in _tiles.Values)
         {
             if (tile.Next is null) continue;
             Show(tile, tile.Next);
@@ -149,8 +149,8 @@ internal sealed class TileSet : IDisposable
     /// <summary>What was drawn of a rectangle of the picture plane, in world units, does not hold any more.</summary>
     private void Spoil(Vector2 low, Vector2 high)
     {
-        done = null;
-        foreach (var (place, tile) in tiles)
+        _done = null;
+        foreach (var (place, tile) in _tiles)
         {
             var box = Box(place);
             if (box.X > high.X * Scale || box.X + Size < low.X * Scale || box.Y > high.Y * Scale || box.Y + Size < low.Y * Scale) continue;
@@ -162,19 +162,19 @@ internal sealed class TileSet : IDisposable
 
     private void DropAll()
     {
-        foreach (var tile in tiles.Values) Free(tile);
-        tiles.Clear();
-        done = null;
+        foreach (var tile in _tiles.Values) Free(tile);
+        _tiles.Clear();
+        _done = null;
         Edition++;
     }
 
     private void DropFar(PixelBox view)
     {
         int inView = Under(view).Count;
-        if (tiles.Count <= inView * Kept) return;
-        foreach (var place in Farthest(view, tiles.Count - inView * (Kept + 1) / 2))
+        if (_tiles.Count <= inView * Kept) return;
+        foreach (var place in Farthest(view, _tiles.Count - inView * (Kept + 1) / 2))
         {
-            tiles.Remove(place, out var tile);
+            _tiles.Remove(place, out var tile);
             Free(tile!);
         }
     }
@@ -182,16 +182,16 @@ internal sealed class TileSet : IDisposable
     /// <summary>Done frame after frame, so that none takes long.</summary>
     private void DropOneBeyond(PixelBox view)
     {
-        foreach (var (place, tile) in tiles)
+        foreach (var (place, tile) in _tiles)
         {
             if (Box(place).Meets(view)) continue;
-            tiles.Remove(place);
+            _tiles.Remove(place);
             Free(tile);
             return;
         }
     }
 
-    private (int X, int Y)[] Farthest(PixelBox view, int count) => [.. tiles.Keys.OrderByDescending(place => Away(Box(place), view)).Take(count)];
+    private (int X, int Y)[] Farthest(PixelBox view, int count) => [.. _tiles.Keys.OrderByDescending(place => Away(Box(place), view)).Take(count)];
 
     private static int Away(PixelBox box, PixelBox view) => Math.Max(
         Math.Abs(2 * (box.X - view.X) + box.Width - view.Width), Math.Abs(2 * (box.Y - view.Y) + box.Height - view.Height));

@@ -6,38 +6,38 @@ namespace Velmora.Engine;
 /// </summary>
 public abstract class LineGroup : LayoutGroup
 {
-    private readonly int line;
-    [SceneData] private float spacing;
-    [SceneData] private bool stretchWidth, stretchHeight;
+    private readonly int _line;
+    [SceneData] private float _spacing;
+    [SceneData] private bool _stretchWidth, _stretchHeight;
 
-    private protected LineGroup(int axis) => line = axis;
+    private protected LineGroup(int axis) => _line = axis;
 
-    public float Spacing { get => spacing; set => UiChanges.Set(this, ref spacing, value); }
+    public float Spacing { get => _spacing; set => UiChanges.Set(this, ref _spacing, value); }
 
     /// <summary>Children share all of the width; across the line, each gets all of it.</summary>
-    public bool StretchWidth { get => stretchWidth; set => UiChanges.Set(this, ref stretchWidth, value); }
+    public bool StretchWidth { get => _stretchWidth; set => UiChanges.Set(this, ref _stretchWidth, value); }
 
-    public bool StretchHeight { get => stretchHeight; set => UiChanges.Set(this, ref stretchHeight, value); }
+    public bool StretchHeight { get => _stretchHeight; set => UiChanges.Set(this, ref _stretchHeight, value); }
 
     internal override float Preferred(int axis) => Padding.Both(axis) + Length(axis);
 
     internal override void Arrange(int axis)
     {
-        var (begin, filler, kept) = axis == line ? Divide(axis) : (0, Room(axis), 1);
+        var (begin, filler, kept) = axis == _line ? Divide(axis) : (0, Room(axis), 1);
         for (int at = 0; NextChild(ref at) is { } child;)
         {
             float size = Fills(child, axis) ? filler : UiLayout.SizeOf(child, axis) * (GivesWay(child, axis) ? kept : 1);
-            child.Place(axis, axis == line ? begin : Begin(axis, size), size);
-            begin += size + spacing;
+            child.Place(axis, axis == _line ? begin : Begin(axis, size), size);
+            begin += size + _spacing;
         }
     }
 
     /// <summary>Where the first child begins, what each filler gets, and the share of its length that keeps who gives way.</summary>
     private (float Begin, float Filler, float Kept) Divide(int axis)
     {
-        float free = Room(axis) + spacing, giving = 0;
+        float free = Room(axis) + _spacing, giving = 0;
         int fillers = 0;
-        for (int at = 0; NextChild(ref at) is { } child; free -= spacing)
+        for (int at = 0; NextChild(ref at) is { } child; free -= _spacing)
         {
             if (Fills(child, axis))
             {
@@ -53,7 +53,7 @@ public abstract class LineGroup : LayoutGroup
         return (Begin(axis, Room(axis) - left), fillers > 0 ? MathF.Max(0, free / fillers) : 0, kept);
     }
 
-    private bool Fills(UiRect child, int axis) => (axis == 0 ? stretchWidth : stretchHeight) || axis == line && UiLayout.Find<Filler>(child) is not null;
+    private bool Fills(UiRect child, int axis) => (axis == 0 ? _stretchWidth : _stretchHeight) || axis == _line && UiLayout.Find<Filler>(child) is not null;
 
     private static bool GivesWay(UiRect child, int axis) =>
         UiLayout.Find<SizeFitter>(child) is { } fitter && fitter.Fits(axis) && UiLayout.Find<TextLabel>(child) is not { SmallestSize: 0 };
@@ -69,7 +69,7 @@ public abstract class LineGroup : LayoutGroup
             sum = sum + size;
             most = MathF.Max(most, size);
         }
-        return axis == line ? sum + spacing * Math.Max(0, count - 1) : most;
+        return axis == _line ? sum + _spacing * Math.Max(0, count - 1) : most;
     }
 }
 

@@ -8,16 +8,16 @@ internal sealed class Finger
     /// <summary>Beyond this many virtual pixels a press becomes a drag.</summary>
     private const float DragDistance = 10;
 
-    private readonly Vector2 start;
-    private readonly SceneObject? front;
-    private SceneObject? dragged;
+    private readonly Vector2 _start;
+    private readonly SceneObject? _front;
+    private SceneObject? _dragged;
 
     public Finger(Touch touch)
     {
         Id = touch.Id;
-        start = touch.Position;
-        front = Pointer.Front(touch.Position);
-        Pressed = PointerEvents.Nearest(front, static part => part is IPressHandler or IClickHandler);
+        _start = touch.Position;
+        _front = Pointer.Front(touch.Position);
+        Pressed = PointerEvents.Nearest(_front, static part => part is IPressHandler or IClickHandler);
         if (InputField.Focused is { } field && field.Object != Pressed) field.Leave();
         PointerEvents.Tell<IPressHandler, Touch>(Pressed, touch, static (part, touch) => part.OnPress(touch));
     }
@@ -29,14 +29,14 @@ internal sealed class Finger
 
     public void Move(Touch touch)
     {
-        if (dragged is null && touch.Position != start) TryDrag(touch);
-        PointerEvents.Tell<IDragHandler, Touch>(dragged, touch, static (part, touch) => part.OnDrag(touch));
+        if (_dragged is null && touch.Position != _start) TryDrag(touch);
+        PointerEvents.Tell<IDragHandler, Touch>(_dragged, touch, static (part, touch) => part.OnDrag(touch));
     }
 
     public void Release(Touch touch)
     {
         if (touch.Delta != Vector2.Zero) Move(touch);
-        PointerEvents.Tell<IDragHandler, Touch>(dragged, touch, static (part, touch) => part.OnDragEnd(touch));
+        PointerEvents.Tell<IDragHandler, Touch>(_dragged, touch, static (part, touch) => part.OnDragEnd(touch));
         if (Pressed is null) return;
         PointerEvents.Tell<IReleaseHandler, Touch>(Pressed, touch, static (part, touch) => part.OnRelease(touch));
         if (PointerEvents.Nearest(Pointer.Front(touch.Position), static part => part is IPressHandler or IClickHandler) == Pressed)
@@ -45,16 +45,16 @@ internal sealed class Finger
 
     private void TryDrag(Touch touch)
     {
-        var way = touch.Position - start;
-        var taker = PointerEvents.Nearest(front, part => part is IDragHandler drag && drag.TakesDrag(way));
+        var way = touch.Position - _start;
+        var taker = PointerEvents.Nearest(_front, part => part is IDragHandler drag && drag.TakesDrag(way));
         // A press on the very thing that is dragged can mean nothing else, so it follows at once.
         if (taker is null || (taker != Pressed && way.Length() <= DragDistance)) return;
-        dragged = taker;
+        _dragged = taker;
         if (taker != Pressed)
         {
             PointerEvents.Tell<IReleaseHandler, Touch>(Pressed, touch, static (part, touch) => part.OnRelease(touch));
             Pressed = null;
         }
-        PointerEvents.Tell<IDragHandler, Touch>(dragged, touch, static (part, touch) => part.OnDragBegin(touch));
+        PointerEvents.Tell<IDragHandler, Touch>(_dragged, touch, static (part, touch) => part.OnDragBegin(touch));
     }
 }

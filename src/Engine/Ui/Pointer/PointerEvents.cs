@@ -6,8 +6,8 @@ namespace Velmora.Engine;
 internal static class PointerEvents
 {
     private static readonly List<Finger> Fingers = [];
-    private static SceneObject? hovered;
-    private static (Vector2 Pointer, int Fingers) seen;
+    private static SceneObject? _hovered;
+    private static (Vector2 Pointer, int Fingers) _seen;
 
     /// <summary>Scrolls the view under the pointer by notches of the wheel; false when none lies there.</summary>
     public static bool Scroll(Vector2 notches)
@@ -39,8 +39,8 @@ internal static class PointerEvents
     public static void Reset()
     {
         Fingers.Clear();
-        hovered = null;
-        seen = default;
+        _hovered = null;
+        _seen = default;
     }
 
     /// <summary>The nearest object from this one upwards with a running component that passes the test.</summary>
@@ -64,13 +64,13 @@ internal static class PointerEvents
     /// <summary>While something is pressed, the pointer can be over nothing else.</summary>
     private static void Hover()
     {
-        if (seen == (Touches.Pointer, Fingers.Count)) return;
-        seen = (Touches.Pointer, Fingers.Count);
+        if (_seen == (Touches.Pointer, Fingers.Count)) return;
+        _seen = (Touches.Pointer, Fingers.Count);
         var now = Nearest(Pointer.Front(Touches.Pointer), static part => part is IHoverHandler);
         if (Fingers.Count > 0 && Fingers[0].Pressed != now) now = null;
-        if (now == hovered) return;
-        Tell<IHoverHandler, bool>(hovered, false, static (part, over) => part.OnHover(over));
-        hovered = now;
-        Tell<IHoverHandler, bool>(hovered, true, static (part, over) => part.OnHover(over));
+        if (now == _hovered) return;
+        Tell<IHoverHandler, bool>(_hovered, false, static (part, over) => part.OnHover(over));
+        _hovered = now;
+        Tell<IHoverHandler, bool>(_hovered, true, static (part, over) => part.OnHover(over));
     }
 }

@@ -5,9 +5,9 @@ namespace Velmora.Engine;
 /// <summary>Shows the chosen one of some options; a click opens the list of all.</summary>
 public sealed class DropDown : Widget, IClickHandler
 {
-    [SceneData] private List<string> options = [];
-    [SceneData] private int index;
-    private SceneObject? open;
+    [SceneData] private List<string> _options = [];
+    [SceneData] private int _index;
+    private SceneObject? _open;
 
     [field: SceneData] public TextLabel? Caption { get; set; }
 
@@ -16,34 +16,34 @@ public sealed class DropDown : Widget, IClickHandler
 
     public IReadOnlyList<string> Options
     {
-        get => options;
+        get => _options;
         set
         {
-            options = [.. value];
-            SetSilently(Math.Min(index, options.Count - 1));
+            _options = [.. value];
+            SetSilently(Math.Min(_index, _options.Count - 1));
         }
     }
 
     /// <summary>The chosen option; -1 for none, which keeps the caption, so that the same one can be chosen again.</summary>
     public int Index
     {
-        get => index;
+        get => _index;
         set
         {
-            int before = index;
+            int before = _index;
             SetSilently(value);
-            if (index != before) Changed.Raise(index);
+            if (_index != before) Changed.Raise(_index);
         }
     }
 
-    public bool IsOpen => open.Exists();
+    public bool IsOpen => _open.Exists();
 
     public Listeners<int> Changed { get; } = new();
 
     public void SetSilently(int to)
     {
-        index = Math.Clamp(to, -1, options.Count - 1);
-        if (Caption is not null && index >= 0) Caption.Text = options[index];
+        _index = Math.Clamp(to, -1, _options.Count - 1);
+        if (Caption is not null && _index >= 0) Caption.Text = _options[_index];
         LookChanged.Raise();
     }
 
@@ -59,25 +59,25 @@ public sealed class DropDown : Widget, IClickHandler
     public void Open()
     {
         if (IsOpen || List is not { } template || Object.GetAbove<Canvas>() is not { } canvas) return;
-        open = Everywhere("open list", canvas.Object);
-        var cover = Everywhere("cover", open);
+        _open = Everywhere("open list", canvas.Object);
+        var cover = Everywhere("cover", _open);
         cover.Add(new Image { TakesHits = true });
         cover.Add(new Button()).Clicked.Add(Close);
 
         var list = SceneObject.Copy(template, template.Object.Parent);
         list.Rect.Untie();
-        list.Object.SetParent(open, keepWorldPose: true);
+        list.Object.SetParent(_open, keepWorldPose: true);
         list.Object.SetActive(true);
-        list.Fill(options, index, chosen =>
+        list.Fill(_options, _index, chosen =>
         {
             Close();
             Index = chosen;
         });
     }
 
-    public void Close() => open?.Destroy();
+    public void Close() => _open?.Destroy();
 
-    protected internal override void OnCreate() => SetSilently(index);
+    protected internal override void OnCreate() => SetSilently(_index);
 
     protected internal override void OnDisable()
     {

@@ -6,8 +6,8 @@ public sealed partial class InputField
 {
     private const double BlinkTime = .5;
 
-    private double shownAt;
-    private float home;
+    private double _shownAt;
+    private float _home;
 
     /// <summary>Shows what is typed; a mask around it hides what is too long.</summary>
     [field: SceneData] public TextLabel? Label { get; set; }
@@ -21,34 +21,34 @@ public sealed partial class InputField
     /// <summary>Lies there too, behind the label, and marks the chosen characters.</summary>
     [field: SceneData] public Image? Choice { get; set; }
 
-    internal Vector2 CaretOnScreen => Label is { } label ? label.Rect.ToScreen(new Vector2(XOf(edit.Caret), label.Rect.Low.Y)) : Vector2.Zero;
+    internal Vector2 CaretOnScreen => Label is { } label ? label.Rect.ToScreen(new Vector2(XOf(_edit.Caret), label.Rect.Low.Y)) : Vector2.Zero;
 
     /// <summary>Brings label, placeholder, caret and choice up to date.</summary>
     internal void Show()
     {
         bool focused = Focused == this;
         string composed = focused ? TextInput.Composition : "";
-        if (Placeholder is not null) Placeholder.Enabled = text.Length + composed.Length == 0;
+        if (Placeholder is not null) Placeholder.Enabled = _text.Length + composed.Length == 0;
         if (Label is null) return;
         Label.Raw = true;
-        Label.Text = text.Insert(edit.Caret, composed);
+        Label.Text = _text.Insert(_edit.Caret, composed);
         // A text too long for the label moves until the caret is seen.
-        float caret = XOf(edit.Caret + composed.Length), seen = Math.Clamp(caret, Label.Rect.Low.X, Label.Rect.High.X);
-        Label.Rect.AnchoredPosition = Label.Rect.AnchoredPosition with { X = home + (focused ? seen - caret : 0) };
-        Stretch(Choice, focused && edit.Caret != edit.Anchor, XOf(edit.Anchor), caret);
+        float caret = XOf(_edit.Caret + composed.Length), seen = Math.Clamp(caret, Label.Rect.Low.X, Label.Rect.High.X);
+        Label.Rect.AnchoredPosition = Label.Rect.AnchoredPosition with { X = _home + (focused ? seen - caret : 0) };
+        Stretch(Choice, focused && _edit.Caret != _edit.Anchor, XOf(_edit.Anchor), caret);
         Stretch(Caret, focused, caret, caret);
-        shownAt = Clock.RealTime;
+        _shownAt = Clock.RealTime;
     }
 
     protected internal override void OnCreate()
     {
-        home = Label?.Rect.AnchoredPosition.X ?? 0;
-        SetSilently(text);
+        _home = Label?.Rect.AnchoredPosition.X ?? 0;
+        SetSilently(_text);
     }
 
     protected internal override void OnFrame()
     {
-        if (Focused == this && Caret is not null) Caret.Enabled = (Clock.RealTime - shownAt) % (2 * BlinkTime) < BlinkTime;
+        if (Focused == this && Caret is not null) Caret.Enabled = (Clock.RealTime - _shownAt) % (2 * BlinkTime) < BlinkTime;
     }
 
     private void Stretch(Image? bar, bool shown, float from, float to)
@@ -66,7 +66,7 @@ public sealed partial class InputField
         if (Label is null) return 0;
         float x = Label.Rect.FromScreen(point).X;
         int place = 0;
-        while (place < text.Length && (XOf(place) + XOf(place + 1)) / 2 < x) place++;
+        while (place < _text.Length && (XOf(place) + XOf(place + 1)) / 2 < x) place++;
         return place;
     }
 

@@ -3,9 +3,9 @@ namespace Velmora.Engine;
 /// <summary>A line of text that the player types.</summary>
 public sealed partial class InputField : Widget, IDragHandler
 {
-    private readonly TextEdit edit = new();
-    [SceneData] private string text = "";
-    private string before = "";
+    private readonly TextEdit _edit = new();
+    [SceneData] private string _text = "";
+    private string _before = "";
 
     /// <summary>The most characters; 0 for any number.</summary>
     [field: SceneData] public int Limit { get; set; }
@@ -13,10 +13,10 @@ public sealed partial class InputField : Widget, IDragHandler
     /// <summary>Setting it tells of the change as typing does.</summary>
     public string Text
     {
-        get => text;
+        get => _text;
         set
         {
-            if (text == value) return;
+            if (_text == value) return;
             SetSilently(value);
             Changed.Raise(value);
         }
@@ -41,7 +41,7 @@ public sealed partial class InputField : Widget, IDragHandler
 
     public void SetSilently(string to)
     {
-        text = edit.Text = to;
+        _text = _edit.Text = to;
         Show();
         LookChanged.Raise();
     }
@@ -52,8 +52,8 @@ public sealed partial class InputField : Widget, IDragHandler
         Focused?.Leave();
         Focused = this;
         Keys.Typing = true;
-        before = text;
-        edit.MoveTo(text.Length, false);
+        _before = _text;
+        _edit.MoveTo(_text.Length, false);
         Select();
         Show();
         Entered.Raise();
@@ -66,7 +66,7 @@ public sealed partial class InputField : Widget, IDragHandler
         Keys.Typing = false;
         TextInput.Compose("");
         Show();
-        EditEnded.Raise(text);
+        EditEnded.Raise(_text);
         Left.Raise();
     }
 
@@ -85,7 +85,7 @@ public sealed partial class InputField : Widget, IDragHandler
         {
             if (Focused != this) return;
             Take(stroke);
-            Text = edit.Text;
+            Text = _edit.Text;
             Show();
         }
     }
@@ -101,25 +101,25 @@ public sealed partial class InputField : Widget, IDragHandler
         bool choose = Keys.IsHeld(Key.Shift), command = Keys.IsHeld(Key.Control);
         switch (stroke.Key)
         {
-            case Key.None: edit.Put(Line(stroke.Text), Limit); break;
-            case Key.Backspace: edit.Erase(-1); break;
-            case Key.Delete: edit.Erase(1); break;
-            case Key.Left: edit.Step(-1, choose); break;
-            case Key.Right: edit.Step(1, choose); break;
-            case Key.Home: edit.MoveTo(0, choose); break;
-            case Key.End: edit.MoveTo(text.Length, choose); break;
-            case Key.A when command: edit.ChooseAll(); break;
-            case Key.V when command: edit.Put(Line(TextInput.ReadClipboard()), Limit); break;
-            case Key.C or Key.X when command && edit.Chosen.Length > 0:
-                TextInput.WriteClipboard(edit.Chosen);
-                if (stroke.Key == Key.X) edit.Erase(-1);
+            case Key.None: _edit.Put(Line(stroke.Text), Limit); break;
+            case Key.Backspace: _edit.Erase(-1); break;
+            case Key.Delete: _edit.Erase(1); break;
+            case Key.Left: _edit.Step(-1, choose); break;
+            case Key.Right: _edit.Step(1, choose); break;
+            case Key.Home: _edit.MoveTo(0, choose); break;
+            case Key.End: _edit.MoveTo(_text.Length, choose); break;
+            case Key.A when command: _edit.ChooseAll(); break;
+            case Key.V when command: _edit.Put(Line(TextInput.ReadClipboard()), Limit); break;
+            case Key.C or Key.X when command && _edit.Chosen.Length > 0:
+                TextInput.WriteClipboard(_edit.Chosen);
+                if (stroke.Key == Key.X) _edit.Erase(-1);
                 break;
             case Key.Enter:
                 Leave();
                 Submitted.Raise();
                 break;
             case Key.Escape:
-                Text = before;
+                Text = _before;
                 Leave();
                 break;
         }
@@ -130,7 +130,7 @@ public sealed partial class InputField : Widget, IDragHandler
     private void Point(Touch touch, bool choose)
     {
         if (Focused != this) return;
-        edit.MoveTo(PlaceAt(touch.Position), choose);
+        _edit.MoveTo(PlaceAt(touch.Position), choose);
         Show();
     }
 }

@@ -13,9 +13,9 @@ public sealed class ScrollView : Component, IDragHandler, IWheelHandler
 
     private const float UnitsPerNotch = 220;
 
-    private Vector2 wheelWay;
-    private (Vector2, Vector2, Vector2) shown;
-    private bool isDragged;
+    private Vector2 _wheelWay;
+    private (Vector2, Vector2, Vector2) _shown;
+    private bool _isDragged;
 
     [field: SceneData] public UiRect? Content { get; set; }
     [field: SceneData] public bool Horizontal { get; set; }
@@ -59,7 +59,7 @@ public sealed class ScrollView : Component, IDragHandler, IWheelHandler
 
     public bool TakesDrag(Vector2 way) => !Locked && Scrolls(MathF.Abs(way.X) > MathF.Abs(way.Y) ? 0 : 1);
 
-    public void OnDragBegin(Touch touch) => (isDragged, wheelWay) = (true, Vector2.Zero);
+    public void OnDragBegin(Touch touch) => (_isDragged, _wheelWay) = (true, Vector2.Zero);
 
     public void OnDrag(Touch touch)
     {
@@ -69,35 +69,35 @@ public sealed class ScrollView : Component, IDragHandler, IWheelHandler
         if (Clock.RealDelta > 0) Velocity = Vector2.Lerp(Velocity, Allowed(way) / Clock.RealDelta, .5f);
     }
 
-    public void OnDragEnd(Touch touch) => isDragged = false;
+    public void OnDragEnd(Touch touch) => _isDragged = false;
 
     public void OnWheel(Vector2 notches)
     {
         if (Locked) return;
         Velocity = Vector2.Zero;
-        wheelWay += UnitsPerNotch * (Vertical ? new Vector2(-notches.X, -notches.Y) : new Vector2(notches.Y - notches.X, 0));
+        _wheelWay += UnitsPerNotch * (Vertical ? new Vector2(-notches.X, -notches.Y) : new Vector2(notches.Y - notches.X, 0));
     }
 
-    protected internal override void OnDisable() => (isDragged, Velocity, wheelWay) = (false, Vector2.Zero, Vector2.Zero);
+    protected internal override void OnDisable() => (_isDragged, Velocity, _wheelWay) = (false, Vector2.Zero, Vector2.Zero);
 
     protected internal override void OnLate()
     {
         if (Viewport is not { } view) return;
         UiChanges.LayOut(); // a list that was just filled must not be held at its old ends
-        if (!isDragged) GoOn();
+        if (!_isDragged) GoOn();
         if (Horizontal) Clamp(0);
         if (Vertical) Clamp(1);
         var now = (Position, Content!.Size, view.Size);
-        if (shown == now) return;
-        shown = now;
+        if (_shown == now) return;
+        _shown = now;
         Scrolled.Raise(NormalisedPosition);
     }
 
     private void GoOn()
     {
         float time = Clock.RealDelta;
-        var way = wheelWay * (1 - MathF.Exp(-14 * time));
-        wheelWay = wheelWay.Length() < 1 ? Vector2.Zero : wheelWay - way;
+        var way = _wheelWay * (1 - MathF.Exp(-14 * time));
+        _wheelWay = _wheelWay.Length() < 1 ? Vector2.Zero : _wheelWay - way;
         if (way != Vector2.Zero || Velocity != Vector2.Zero) MoveBy(way + Velocity * time);
         Velocity *= MathF.Pow(Glide, time);
         if (Locked || Velocity.Length() < Rest) Velocity = Vector2.Zero;

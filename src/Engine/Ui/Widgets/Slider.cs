@@ -5,15 +5,15 @@ namespace Velmora.Engine;
 /// <summary>A value between two ends, set by dragging or by code; it also serves as a progress bar.</summary>
 public sealed class Slider : Widget, IDragHandler
 {
-    [SceneData] private float low, high = 1, value;
-    [SceneData] private bool whole;
-    private float grip;
+    [SceneData] private float _low, _high = 1, _value;
+    [SceneData] private bool _whole;
+    private float _grip;
 
-    public float Low { get => low; set => Set(ref low, value); }
-    public float High { get => high; set => Set(ref high, value); }
+    public float Low { get => _low; set => Set(ref _low, value); }
+    public float High { get => _high; set => Set(ref _high, value); }
 
     /// <summary>Only whole numbers.</summary>
-    public bool Whole { get => whole; set => Set(ref whole, value); }
+    public bool Whole { get => _whole; set => Set(ref _whole, value); }
 
     /// <summary>Reaches from the left edge of its parent as far as the value.</summary>
     [field: SceneData] public UiRect? Fill { get; set; }
@@ -23,27 +23,27 @@ public sealed class Slider : Widget, IDragHandler
 
     public float Value
     {
-        get => value;
+        get => _value;
         set
         {
-            float before = this.value;
+            float before = _value;
             SetSilently(value);
-            if (this.value != before) Changed.Raise(this.value);
+            if (_value != before) Changed.Raise(_value);
         }
     }
 
     /// <summary>The value as a share of the way from the low to the high end.</summary>
     public float Share
     {
-        get => high > low ? (value - low) / (high - low) : 0;
-        set => Value = low + (high - low) * value;
+        get => _high > _low ? (_value - _low) / (_high - _low) : 0;
+        set => Value = _low + (_high - _low) * value;
     }
 
     public Listeners<float> Changed { get; } = new();
 
     public void SetSilently(float to)
     {
-        value = Math.Clamp(whole ? MathF.Round(to) : to, low, MathF.Max(low, high));
+        _value = Math.Clamp(_whole ? MathF.Round(to) : to, _low, MathF.Max(_low, _high));
         Show();
         LookChanged.Raise();
     }
@@ -53,13 +53,13 @@ public sealed class Slider : Widget, IDragHandler
         base.OnPress(touch);
         // A grip beside the middle of the handle must not move it.
         float off = Share - ShareAt(touch.Position);
-        grip = Handle is not null && MathF.Abs(off) * Track.Size.X <= Handle.Size.X / 2 ? off : 0;
+        _grip = Handle is not null && MathF.Abs(off) * Track.Size.X <= Handle.Size.X / 2 ? off : 0;
         OnDrag(touch);
     }
 
     public void OnDrag(Touch touch)
     {
-        if (IsUsable) Share = ShareAt(touch.Position) + grip;
+        if (IsUsable) Share = ShareAt(touch.Position) + _grip;
     }
 
     protected internal override void OnCreate() => Show();
@@ -79,6 +79,6 @@ public sealed class Slider : Widget, IDragHandler
     private void Set<T>(ref T field, T to)
     {
         field = to;
-        Value = value;
+        Value = _value;
     }
 }

@@ -3,32 +3,32 @@ namespace Velmora.Engine;
 /// <summary>Is on or off, and changes by a click.</summary>
 public sealed class Toggle : Widget, IClickHandler
 {
-    [SceneData] private bool isOn;
-    [SceneData] private ToggleGroup? group;
+    [SceneData] private bool _isOn;
+    [SceneData] private ToggleGroup? _group;
 
     /// <summary>Shown while it is on.</summary>
     [field: SceneData] public Graphic? Mark { get; set; }
 
     public bool IsOn
     {
-        get => isOn;
+        get => _isOn;
         set
         {
-            if (isOn == value) return;
+            if (_isOn == value) return;
             SetSilently(value);
-            if (value) group?.TurnOthersOff(this);
+            if (value) _group?.TurnOthersOff(this);
             Changed.Raise(value);
         }
     }
 
     public ToggleGroup? Group
     {
-        get => group;
+        get => _group;
         set
         {
-            group?.Members.Remove(this);
-            group = value;
-            if (Created) group?.Members.Add(this);
+            _group?.Members.Remove(this);
+            _group = value;
+            if (Created) _group?.Members.Add(this);
         }
     }
 
@@ -36,33 +36,33 @@ public sealed class Toggle : Widget, IClickHandler
 
     public void SetSilently(bool on)
     {
-        isOn = on;
+        _isOn = on;
         ShowMark();
         LookChanged.Raise();
     }
 
     public void OnClick(Touch touch)
     {
-        if (!IsUsable || (isOn && group is { AllowsNone: false })) return;
+        if (!IsUsable || (_isOn && _group is { AllowsNone: false })) return;
         Select();
-        IsOn = !isOn;
+        IsOn = !_isOn;
     }
 
     protected internal override void OnCreate()
     {
-        group?.Members.Add(this);
+        _group?.Members.Add(this);
         ShowMark();
     }
 
     protected internal override void OnDestroy()
     {
         base.OnDestroy();
-        group?.Members.Remove(this);
+        _group?.Members.Remove(this);
     }
 
     private void ShowMark()
     {
-        if (Mark is not null) Mark.Enabled = isOn;
+        if (Mark is not null) Mark.Enabled = _isOn;
     }
 }
 

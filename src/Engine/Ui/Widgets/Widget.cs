@@ -6,35 +6,35 @@ namespace Velmora.Engine;
 /// </summary>
 public abstract class Widget : Component, IPressHandler, IReleaseHandler, IHoverHandler
 {
-    private static Widget? selected;
+    private static Widget? _selected;
 
-    [SceneData] private bool interactable = true;
-    [SceneData] private Image? face;
-    [SceneData] private Transition transition;
-    [SceneData] private StateColours colours = StateColours.Plain;
-    [SceneData] private StateSprites sprites;
-    private bool isPressed, isOver;
+    [SceneData] private bool _interactable = true;
+    [SceneData] private Image? _face;
+    [SceneData] private Transition _transition;
+    [SceneData] private StateColours _colours = StateColours.Plain;
+    [SceneData] private StateSprites _sprites;
+    private bool _isPressed, _isOver;
 
     /// <summary>The own flag; groups above may forbid the use all the same.</summary>
-    public bool Interactable { get => interactable; set => Set(ref interactable, value); }
+    public bool Interactable { get => _interactable; set => Set(ref _interactable, value); }
 
     /// <summary>The image that shows the state; the one on the same object when none is set.</summary>
-    public Image? Face { get => face ?? Get<Image>(); set => Set(ref face, value); }
+    public Image? Face { get => _face ?? Get<Image>(); set => Set(ref _face, value); }
 
-    public Transition Transition { get => transition; set => Set(ref transition, value); }
-    public StateColours Colours { get => colours; set => Set(ref colours, value); }
-    public StateSprites Sprites { get => sprites; set => Set(ref sprites, value); }
+    public Transition Transition { get => _transition; set => Set(ref _transition, value); }
+    public StateColours Colours { get => _colours; set => Set(ref _colours, value); }
+    public StateSprites Sprites { get => _sprites; set => Set(ref _sprites, value); }
 
     public WidgetState State { get; private set; }
 
     /// <summary>A finger that is down on it is still over it.</summary>
-    public bool IsPressed => isPressed && isOver;
+    public bool IsPressed => _isPressed && _isOver;
 
     /// <summary>State or value is another than before, also when set silently: for whoever draws it.</summary>
     public Listeners LookChanged { get; } = new();
 
     /// <summary>Enabled, interactable and allowed by all groups.</summary>
-    public bool IsUsable => Running && interactable && AllowedByGroups;
+    public bool IsUsable => Running && _interactable && AllowedByGroups;
 
     public virtual void OnPress(Touch touch) => Press(true);
 
@@ -42,15 +42,15 @@ public abstract class Widget : Component, IPressHandler, IReleaseHandler, IHover
 
     public void OnHover(bool over)
     {
-        isOver = over;
+        _isOver = over;
         Refresh();
     }
 
     /// <summary>Makes it the selected one, until another is.</summary>
     protected void Select()
     {
-        var before = selected;
-        selected = this;
+        var before = _selected;
+        _selected = this;
         before?.Refresh();
         Refresh();
     }
@@ -62,8 +62,8 @@ public abstract class Widget : Component, IPressHandler, IReleaseHandler, IHover
         State = now;
         if (Face is { } shown)
         {
-            shown.Instead = transition == Transition.Sprites ? sprites[now] : null;
-            shown.Tint = transition == Transition.Colours ? colours[now] : Colour.White;
+            shown.Instead = _transition == Transition.Sprites ? _sprites[now] : null;
+            shown.Tint = _transition == Transition.Colours ? _colours[now] : Colour.White;
         }
         if (changed) LookChanged.Raise();
     }
@@ -72,21 +72,21 @@ public abstract class Widget : Component, IPressHandler, IReleaseHandler, IHover
 
     protected internal override void OnDisable()
     {
-        isPressed = false;
-        isOver = false;
+        _isPressed = false;
+        _isOver = false;
         Refresh();
     }
 
     protected internal override void OnDestroy()
     {
-        if (selected == this) selected = null;
+        if (_selected == this) _selected = null;
     }
 
     private WidgetState StateNow =>
-        !interactable || !AllowedByGroups ? WidgetState.Disabled
+        !_interactable || !AllowedByGroups ? WidgetState.Disabled
         : IsPressed ? WidgetState.Pressed
-        : selected == this ? WidgetState.Selected
-        : isOver ? WidgetState.Highlighted
+        : _selected == this ? WidgetState.Selected
+        : _isOver ? WidgetState.Highlighted
         : WidgetState.Normal;
 
     private bool AllowedByGroups
@@ -101,7 +101,7 @@ public abstract class Widget : Component, IPressHandler, IReleaseHandler, IHover
 
     private void Press(bool down)
     {
-        isPressed = down;
+        _isPressed = down;
         Refresh();
     }
 

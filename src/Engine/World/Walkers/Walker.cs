@@ -8,7 +8,7 @@ public sealed class Walker : MovingComponent
     private static readonly WayFinder Ways = new();
 
     /// <summary>What is left of the way: its corners and its end.</summary>
-    private readonly List<Vector2> way = [];
+    private readonly List<Vector2> _way = [];
 
     /// <summary>Units a second when it is in full stride.</summary>
     [field: SceneData] public float TopSpeed { get; set; } = 6;
@@ -25,12 +25,12 @@ public sealed class Walker : MovingComponent
     /// <summary>Where it was last sent.</summary>
     public Vector3 Destination { get; private set; }
 
-    public bool HasPath => way.Count > 0;
+    public bool HasPath => _way.Count > 0;
 
     /// <summary>Sends it off; false, and it goes on as before, when no way leads there. Points up to a unit off the ground can be reached.</summary>
     public bool SetDestination(Vector3 point)
     {
-        if (!Running || !Ways.Find(Flat(Pose.Position), Flat(point), way)) return false;
+        if (!Running || !Ways.Find(Flat(Pose.Position), Flat(point), _way)) return false;
         Destination = point;
         return true;
     }
@@ -39,7 +39,7 @@ public sealed class Walker : MovingComponent
     {
         if (!HasPath || seconds <= 0) return;
         var (at, time) = (Flat(Pose.Position), (float)seconds);
-        if (!TurnTowards(way[0] - at, time))
+        if (!TurnTowards(_way[0] - at, time))
         {
             Speed = 0;
             return;
@@ -64,7 +64,7 @@ public sealed class Walker : MovingComponent
     private float Left(Vector2 at)
     {
         float left = 0;
-        foreach (var corner in way)
+        foreach (var corner in _way)
         {
             left += Vector2.Distance(at, corner);
             at = corner;
@@ -76,18 +76,18 @@ public sealed class Walker : MovingComponent
     {
         while (HasPath)
         {
-            float leg = Vector2.Distance(at, way[0]);
-            if (leg > step) return at + (way[0] - at) * (step / leg);
-            at = way[0];
+            float leg = Vector2.Distance(at, _way[0]);
+            if (leg > step) return at + (_way[0] - at) * (step / leg);
+            at = _way[0];
             step = step - leg;
-            way.RemoveAt(0);
+            _way.RemoveAt(0);
         }
         return at;
     }
 
     private void Rest()
     {
-        way.Clear();
+        _way.Clear();
         Speed = 0;
     }
 

@@ -30,31 +30,31 @@ internal sealed class WayFinder
         public bool IsLeft;
     }
 
-    private readonly List<Footprint> obstacles = [];
-    private readonly List<int> inView = [];
-    private readonly PriorityQueue<int, float> open = new();
-    private Place[] places = [];
-    private int[] noticedFrom = [];
+    private readonly List<Footprint> _obstacles = [];
+    private readonly List<int> _inView = [];
+    private readonly PriorityQueue<int, float> _open = new();
+    private Place[] _places = [];
+    private int[] _noticedFrom = [];
 
     /// <summary>Everything is counted from the middle of the ground, along its own axes.</summary>
-    private WalkableGround ground = null!;
-    private Footprint area;
+    private WalkableGround _ground = null!;
+    private Footprint _area;
 
     /// <summary>Fills in the corners of a way and its end; false when there is none.</summary>
     public bool Find(Vector2 from, Vector2 to, List<Vector2> way)
     {
         if (!Enter(from)) return false;
-        Vector2 here = ground.ToGround(from), there = ground.ToGround(to);
+        Vector2 here = _ground.ToGround(from), there = _ground.ToGround(to);
         if (Free(here) is not { } start || Free(there) is not { } goal) return false;
         Prepare(start, goal);
         if (!Search()) return false;
 
         way.Clear();
         if (goal != there) way.Add(goal);
-        for (int at = places[Goal].Before; at != Start; at = places[at].Before) way.Add(places[at].At);
+        for (int at = _places[Goal].Before; at != Start; at = _places[at].Before) way.Add(_places[at].At);
         if (start != here) way.Add(start);
         way.Reverse();
-        for (int i = 0; i < way.Count; i++) way[i] = Vector2.Transform(way[i], ground.ToWorld);
+        for (int i = 0; i < way.Count; i++) way[i] = Vector2.Transform(way[i], _ground.ToWorld);
         way.Add(to);
         return true;
     }
@@ -63,48 +63,48 @@ internal sealed class WayFinder
     private bool Enter(Vector2 point)
     {
         if (WalkableGround.At(point, Reach) is not { } found) return false;
-        ground = found;
-        area = found.Footprint;
-        obstacles.Clear();
+        _ground = found;
+        _area = found.Footprint;
+        _obstacles.Clear();
         foreach (var obstacle in Obstacle.Standing)
-            obstacles.Add(Footprint.Around(ground.ToGround(obstacle.ToWorld.Translation), obstacle.Size));
+            _obstacles.Add(Footprint.Around(_ground.ToGround(obstacle.ToWorld.Translation), obstacle.Size));
         return true;
     }
 
     private Vector2? Free(Vector2 point)
     {
         const int Rounds = 4;
-        var free = Vector2.Clamp(point, area.Low, area.High);
+        var free = Vector2.Clamp(point, _area.Low, _area.High);
         for (int round = 0; round < Rounds; round++)
         {
             int around = 0;
-            while (around < obstacles.Count && !obstacles[around].Holds(free)) around++;
-            if (around == obstacles.Count) return Vector2.Distance(free, point) <= Reach + Margin ? free : null;
-            free = obstacles[around].Leave(free, Margin);
+            while (around < _obstacles.Count && !_obstacles[around].Holds(free)) around++;
+            if (around == _obstacles.Count) return Vector2.Distance(free, point) <= Reach + Margin ? free : null;
+            free = _obstacles[around].Leave(free, Margin);
         }
         return null;
     }
 
     private void Prepare(Vector2 start, Vector2 goal)
     {
-        int count = FirstCorner + obstacles.Count * 4;
-        if (places.Length < count) (places, noticedFrom) = (new Place[count * 2], new int[count / 2]);
-        Array.Fill(places, new Place { Walked = float.MaxValue }, 0, count);
-        Array.Fill(noticedFrom, -1, 0, obstacles.Count);
-        places[Start].At = start;
-        places[Start].Walked = 0;
-        places[Goal].At = goal;
-        open.Clear();
-        open.Enqueue(Start, 0);
+        int count = FirstCorner + _obstacles.Count * 4;
+        if (_places.Length < count) (_places, _noticedFrom) = (new Place[count * 2], new int[count / 2]);
+        Array.Fill(_places, new Place { Walked = float.MaxValue }, 0, count);
+        Array.Fill(_noticedFrom, -1, 0, _obstacles.Count);
+        _places[Start].At = start;
+        _places[Start].Walked = 0;
+        _places[Goal].At = goal;
+        _open.Clear();
+        _open.Enqueue(Start, 0);
     }
 
     private bool Search()
     {
-        for (int tried = 0; tried < Patience && open.TryDequeue(out int at, out _);)
+        for (int tried = 0; tried < Patience && _open.TryDequeue(out int at, out _);)
         {
             if (at == Goal) return true;
-            if (places[at].IsLeft) continue;
-            places[at].IsLeft = true;
+            if (_places[at].IsLeft) continue;
+            _places[at].IsLeft = true;
             tried++;
             LookRound(at);
         }
@@ -115,43 +115,43 @@ internal sealed class WayFinder
     private void LookRound(int at)
     {
         bool found = false;
-        inView.Clear();
-        inView.Add(Goal);
-        for (int i = 0; i < inView.Count; i++)
+        _inView.Clear();
+        _inView.Add(Goal);
+        for (int i = 0; i < _inView.Count; i++)
         {
-            int obstacle = FirstBetween(places[at].At, places[inView[i]].At);
+            int obstacle = FirstBetween(_places[at].At, _places[_inView[i]].At);
             if (obstacle < 0)
             {
-                Approach(inView[i], at);
+                Approach(_inView[i], at);
                 found = true;
             }
-            else if (!found && noticedFrom[obstacle] != at)
+            else if (!found && _noticedFrom[obstacle] != at)
             {
-                noticedFrom[obstacle] = at;
-                for (int corner = 0; corner < 4; corner++) Notice(FirstCorner + obstacle * 4 + corner, obstacles[obstacle].Corner(corner, Margin));
+                _noticedFrom[obstacle] = at;
+                for (int corner = 0; corner < 4; corner++) Notice(FirstCorner + obstacle * 4 + corner, _obstacles[obstacle].Corner(corner, Margin));
             }
         }
     }
 
     private void Notice(int place, Vector2 at)
     {
-        places[place].At = at;
-        if (!places[place].IsLeft && area.Holds(at)) inView.Add(place);
+        _places[place].At = at;
+        if (!_places[place].IsLeft && _area.Holds(at)) _inView.Add(place);
     }
 
     private int FirstBetween(Vector2 from, Vector2 to)
     {
         var (first, nearest, way) = (-1, float.MaxValue, to - from);
-        for (int i = 0; i < obstacles.Count; i++)
-            if (obstacles[i].Enters(from, way) is { } distance && distance < nearest) (first, nearest) = (i, distance);
+        for (int i = 0; i < _obstacles.Count; i++)
+            if (_obstacles[i].Enters(from, way) is { } distance && distance < nearest) (first, nearest) = (i, distance);
         return first;
     }
 
     private void Approach(int place, int before)
     {
-        float walked = places[before].Walked + Vector2.Distance(places[before].At, places[place].At);
-        if (walked >= places[place].Walked) return;
-        (places[place].Walked, places[place].Before) = (walked, before);
-        open.Enqueue(place, walked + Vector2.Distance(places[place].At, places[Goal].At) * Haste);
+        float walked = _places[before].Walked + Vector2.Distance(_places[before].At, _places[place].At);
+        if (walked >= _places[place].Walked) return;
+        (_places[place].Walked, _places[place].Before) = (walked, before);
+        _open.Enqueue(place, walked + Vector2.Distance(_places[place].At, _places[Goal].At) * Haste);
     }
 }

@@ -25,12 +25,12 @@ public static class AssetBundleLoader
     ];
 
     /// <summary>What the content host has, once <see cref="hashDataLoaded"/>.</summary>
-    private static Dictionary<string, ServerBundleData> serverBundles = null!;
+    private static Dictionary<string, ServerBundleData> _serverBundles = null!;
 
     private static bool hashDataLoaded;
 
     /// <summary>Two at a time could want to write the same file.</summary>
-    private static Task lastDownload = null!;
+    private static Task _lastDownload = null!;
 
     private static readonly Dictionary<string, Package?> LoadedBundles = [];
 
@@ -63,13 +63,13 @@ public static class AssetBundleLoader
     }
 
     /// <summary>In megabytes.</summary>
-    public static float GetBundlesSize(IEnumerable<string> bundleIds) => bundleIds.Sum(static id => serverBundles.GetValueOrDefault(id)?.Size ?? 0);
+    public static float GetBundlesSize(IEnumerable<string> bundleIds) => bundleIds.Sum(static id => _serverBundles.GetValueOrDefault(id)?.Size ?? 0);
 
     /// <summary>Fetches packages one after the other. Ends when the game can be played with all of them.</summary>
     /// <param name="notifyProgress">Shows on the loading screen how far it is.</param>
     public static IEnumerator LoadBundlesCoroutine(IReadOnlyList<string> bundleIds, bool notifyProgress)
     {
-        yield return lastDownload;
+        yield return _lastDownload;
         string[] missing = [.. bundleIds.Where(static id => !IsBundleDownloaded(id))];
         for (int i = 0; i < missing.Length; i++)
         {
@@ -86,7 +86,7 @@ public static class AssetBundleLoader
 
     private static bool CompareBundleHash(string bundleId)
     {
-        if (serverBundles.TryGetValue(bundleId, out var server)) return LocalBundles.HashOf(bundleId) == server.HashString;
+        if (_serverBundles.TryGetValue(bundleId, out var server)) return LocalBundles.HashOf(bundleId) == server.HashString;
         Journal.Milestone($"NO SERVER HASH CORRESPONDING TO {bundleId} \n Proceeding as if hashes were equal");
         return true;
     }
@@ -121,7 +121,7 @@ public static class AssetBundleLoader
     /// <summary>A list that cannot be read is none: the packages on the device stay.</summary>
     private static void ReadServerBundles(byte[] list)
     {
-        foreach (var bundle in BundleJson.Read<ServerBundleData[]>(list) ?? []) serverBundles[bundle.BundleID] = bundle;
+        foreach (var bundle in BundleJson.Read<ServerBundleData[]>(list) ?? []) _serverBundles[bundle.BundleID] = bundle;
         hashDataLoaded = true;
     }
 
@@ -132,8 +132,8 @@ public static class AssetBundleLoader
         ReportUpload(bundleId, "start");
         while (true)
         {
-            using var download = new BundleDownload(bundleId, serverBundles.GetValueOrDefault(bundleId)?.HashString);
-            lastDownload = download.Success;
+            using var download = new BundleDownload(bundleId, _serverBundles.GetValueOrDefault(bundleId)?.HashString);
+            _lastDownload = download.Success;
             for (; !download.Success.IsCompleted; onProgress(download.Progress))
             {
                 bool holdsUpTheGame = download.Silence > FileDownloader.PlayersPatience && LocalBundles.IsUsable(bundleId);
@@ -171,9 +171,9 @@ public static class AssetBundleLoader
     private static void Reset()
     {
         LoadedBundles.Clear();
-        serverBundles = [];
+        _serverBundles = [];
         hashDataLoaded = false;
-        lastDownload = Task.CompletedTask;
+        _lastDownload = Task.CompletedTask;
     }
 
     // ---------- the packages in memory ----------

@@ -11,17 +11,17 @@ public sealed partial class AdvertScreen : Component
     private static readonly (string Icon, string Text)[] Adverts =
         [("person/cook", "pies.advert.UI"), ("transport/truck.full", "trucks.advert.UI"), ("person/grandmother", "jam.advert.UI")];
 
-    private Action<bool> onClosed = null!;
-    private bool isRewarded;
-    private double left = Length;
+    private Action<bool> _onClosed = null!;
+    private bool _isRewarded;
+    private double _left = Length;
 
     /// <param name="onClosed">Is told whether the player has seen it to its end.</param>
     public static void Open(bool isRewarded, Action<bool> onClosed)
     {
         var (icon, text) = Adverts[Chance.Shared.Range(0, Adverts.Length)];
         var screen = Build(icon, text, isRewarded);
-        screen.isRewarded = isRewarded;
-        screen.onClosed = onClosed;
+        screen._isRewarded = isRewarded;
+        screen._onClosed = onClosed;
         Scenes.Enter(Scenes.Active, screen.Object);
     }
 
@@ -29,15 +29,15 @@ public sealed partial class AdvertScreen : Component
 
     protected override void OnFrame()
     {
-        left -= Clock.RealDelta;
-        _countdown.Show((long)Math.Ceiling(left));
-        if (left <= 0) Close();
+        _left -= Clock.RealDelta;
+        _countdown.Show((long)Math.Ceiling(_left));
+        if (_left <= 0) Close();
     }
 
     private void Close()
     {
         Object.Destroy();
-        if (isRewarded && left > 0) SayBriefly("early.advert.UI");
-        onClosed(left <= 0);
+        if (_isRewarded && _left > 0) SayBriefly("early.advert.UI");
+        _onClosed(_left <= 0);
     }
 }

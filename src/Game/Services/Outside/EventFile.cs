@@ -11,7 +11,7 @@ public sealed class EventFile(string folder, int mostBytes = 1_000_000)
 {
     public const string Name = "events.txt";
 
-    private readonly string path = Path.Combine(folder, Name);
+    private readonly string _path = Path.Combine(folder, Name);
 
     /// <summary>Ends when all lines so far are written, which happens beside the game.</summary>
     public Task Written { get; private set; } = Task.CompletedTask;
@@ -27,9 +27,9 @@ public sealed class EventFile(string folder, int mostBytes = 1_000_000)
     {
         try
         {
-            if (new FileInfo(path) is { Exists: true } file && file.Length + line.Length >= mostBytes)
-                file.MoveTo(Path.ChangeExtension(path, ".last.txt"), overwrite: true);
-            File.AppendAllLines(path, [line]);
+            if (new FileInfo(_path) is { Exists: true } file && file.Length + line.Length >= mostBytes)
+                file.MoveTo(Path.ChangeExtension(_path, ".last.txt"), overwrite: true);
+            File.AppendAllLines(_path, [line]);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

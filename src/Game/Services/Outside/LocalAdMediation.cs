@@ -8,8 +8,8 @@ public sealed class LocalAdMediation : IAdMediation
     /// <summary>Milliseconds.</summary>
     private const int LoadTime = 1000, SlowLoadTime = 60_000;
 
-    private readonly Dictionary<string, AdInfo.AdType> ready = [];
-    private HashSet<string> loading = [];
+    private readonly Dictionary<string, AdInfo.AdType> _ready = [];
+    private HashSet<string> _loading = [];
 
     public event Action<AdReport>? Reported;
 
@@ -38,8 +38,8 @@ public sealed class LocalAdMediation : IAdMediation
         set
         {
             field = value;
-            ready.Clear();
-            loading = [];
+            _ready.Clear();
+            _loading = [];
         }
     }
 
@@ -56,20 +56,20 @@ public sealed class LocalAdMediation : IAdMediation
 
     public async void Load(AdInfo.AdType type, string unit)
     {
-        var batch = loading;
+        var batch = _loading;
         if (IsReady(unit) || !batch.Add(unit)) return;
         await Host.Delay(Today == Mood.Slow ? SlowLoadTime : LoadTime);
-        if (batch != loading) return;
-        loading.Remove(unit);
-        if (Today != Mood.WithoutAdverts) ready[unit] = type;
+        if (batch != _loading) return;
+        _loading.Remove(unit);
+        if (Today != Mood.WithoutAdverts) _ready[unit] = type;
         Report(type, unit, IsReady(unit) ? AdMoment.Loaded : AdMoment.LoadFailed);
     }
 
-    public bool IsReady(string unit) => ready.ContainsKey(unit);
+    public bool IsReady(string unit) => _ready.ContainsKey(unit);
 
     public async void Show(string unit)
     {
-        if (!ready.Remove(unit, out var type)) return;
+        if (!_ready.Remove(unit, out var type)) return;
         await Platform.Distance();
         if (Today == Mood.WithoutScreen)
         {

@@ -3,7 +3,7 @@ namespace Velmora.Game;
 /// <summary>Tells nobody, but keeps a record for testers. They choose where the player came from.</summary>
 public sealed class LocalAttribution : IAttribution
 {
-    private readonly Dictionary<string, string> session = [];
+    private readonly Dictionary<string, string> _session = [];
 
     /// <summary>For tests, which like to know.</summary>
     public event Action<AttributionEvent>? Tracked;
@@ -12,7 +12,7 @@ public sealed class LocalAttribution : IAttribution
 
     public EventFile? Record { get; init; }
 
-    public IReadOnlyDictionary<string, string> SessionParameters => session;
+    public IReadOnlyDictionary<string, string> SessionParameters => _session;
 
     public void Start(AttributionOptions options, Action? onChanged) { }
 
@@ -22,16 +22,16 @@ public sealed class LocalAttribution : IAttribution
 
     public Task<string> GetAdvertisingId() => Task.FromResult("");
 
-    public void AddSessionParameter(string name, string value) => session[name] = value;
+    public void AddSessionParameter(string name, string value) => _session[name] = value;
 
-    public void RemoveSessionParameter(string name) => session.Remove(name);
+    public void RemoveSessionParameter(string name) => _session.Remove(name);
 
-    public void RemoveSessionParameters() => session.Clear();
+    public void RemoveSessionParameters() => _session.Clear();
 
     public void Track(AttributionEvent sent)
     {
         (string, object)[] revenue = sent.Revenue is var (amount, currency) ? [("revenue", amount), ("currency", currency)] : [];
-        Record?.Add(AttributionEvents.NameOfToken(sent.Token), [("token", sent.Token), .. Parts(sent), .. revenue, .. Parts(session)]);
+        Record?.Add(AttributionEvents.NameOfToken(sent.Token), [("token", sent.Token), .. Parts(sent), .. revenue, .. Parts(_session)]);
         Tracked?.Invoke(sent);
     }
 

@@ -19,7 +19,7 @@ namespace Velmora.Game;
 public sealed partial class Area : Component
 {
     /// <summary>It has colours of its own, whatever place it is in.</summary>
-    [SceneData] private bool keepsColours;
+    [SceneData] private bool _keepsColours;
 
     [field: SceneData] public Theme Theme { get; private set; } = Theme.Factory;
 
@@ -46,7 +46,7 @@ public sealed partial class Area : Component
     public Area Spacer() => Box("spacer").Fill();
 
     /// <summary>All of this area in other colours, such as those of the VIP club.</summary>
-    public Area In(Theme theme) => Make(theme.Name).Add(new Area { Theme = theme, keepsColours = true }).Inset();
+    public Area In(Theme theme) => Make(theme.Name).Add(new Area { Theme = theme, _keepsColours = true }).Inset();
 
     /// <summary>Gives all that is already in this area the colours of another place, too.</summary>
     public void Wear(Theme theme)
@@ -105,7 +105,7 @@ public sealed partial class Area : Component
     {
         if (part.Get<Area>() is { } area)
         {
-            if (area.keepsColours) return;
+            if (area._keepsColours) return;
             area.Theme = to;
         }
         if (part.Get<TextLabel>() is { } label && label.Style != TextStyles.Plain) label.Style = TextStyles.Find(from.Exchange(label.Style.Name, to));

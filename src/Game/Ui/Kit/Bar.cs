@@ -10,8 +10,8 @@ public sealed class Bar : Component
     /// <summary>Smaller steps, such as those of a running timer, need no gliding.</summary>
     private const float SmallStep = .02f;
 
-    private Tween? gliding;
-    private float goal;
+    private Tween? _gliding;
+    private float _goal;
 
     [field: SceneData] public TextLabel Label { get; internal init; } = null!;
     [field: SceneData] internal Image Fill { get; init; } = null!;
@@ -24,11 +24,11 @@ public sealed class Bar : Component
     public void Show(float share, string? text = null)
     {
         if (text is not null) Label.Text = text;
-        goal = share;
-        if (gliding is { IsDone: false }) return;
+        _goal = share;
+        if (_gliding is { IsDone: false }) return;
         float from = Fill.Fill;
         if (Glides && Running && MathF.Abs(share - from) > SmallStep)
-            gliding = this.Over(GlideTime, way => Fill.Fill = float.Lerp(from, goal, way)).With(Ease.OutCubic);
+            _gliding = this.Over(GlideTime, way => Fill.Fill = float.Lerp(from, _goal, way)).With(Ease.OutCubic);
         else Fill.Fill = share;
     }
 }

@@ -19,8 +19,8 @@ public sealed class ButtonLook : Component
     internal static readonly Material Grey = new("grey") { ["_Grey"] = 1 };
     private static readonly string[] Suffixes = ["", ".small", ".large", ".large"];
 
-    [SceneData] private Tint tint;
-    private bool isOff, isDown;
+    [SceneData] private Tint _tint;
+    private bool _isOff, _isDown;
 
     [field: SceneData] public TextLabel Label { get; internal init; } = null!;
 
@@ -34,20 +34,20 @@ public sealed class ButtonLook : Component
 
     public Tint Tint
     {
-        get => tint;
+        get => _tint;
         set
         {
-            tint = value;
+            _tint = value;
             Button.Sprites = new StateSprites(null, Plate(value, ".down"), null, Plate(Tint.Grey));
             Show();
         }
     }
 
     /// <summary>Looks as if it could not be used, even while it can.</summary>
-    public bool IsOff { set => Show(value, isDown); }
+    public bool IsOff { set => Show(value, _isDown); }
 
     /// <summary>Looks pressed although no finger is there.</summary>
-    public bool IsDown { set => Show(isOff, value); }
+    public bool IsDown { set => Show(_isOff, value); }
 
     protected override void OnCreate() => Button.LookChanged.Add(Show);
 
@@ -57,21 +57,21 @@ public sealed class ButtonLook : Component
 
     private void Show(bool asOff, bool asDown)
     {
-        if ((isOff, isDown) == (asOff, asDown)) return;
-        (isOff, isDown) = (asOff, asDown);
+        if ((_isOff, _isDown) == (asOff, asDown)) return;
+        (_isOff, _isDown) = (asOff, asDown);
         Show();
     }
 
     private void Show()
     {
-        bool off = isOff || Button.State == WidgetState.Disabled;
-        Button.Face!.Sprite = Plate(off ? Tint.Grey : tint, isDown ? ".down" : "");
-        string style = $"button/{(off ? Tint.Grey : tint).Name()}";
+        bool off = _isOff || Button.State == WidgetState.Disabled;
+        Button.Face!.Sprite = Plate(off ? Tint.Grey : _tint, _isDown ? ".down" : "");
+        string style = $"button/{(off ? Tint.Grey : _tint).Name()}";
         Label.Style = TextStyles.Find(Verb is null ? style + Suffixes[(int)Size] : style);
         Verb?.Style = TextStyles.Find(style + ".small");
         Label.Material = off ? Grey : null;
         if (Icon is null) return;
         Icon.Material = Label.Material;
-        if (Icon.IsLine()) Icon.Colour = tint == Tint.White ? Label.Style.OutlineColour : Label.Style.Colour;
+        if (Icon.IsLine()) Icon.Colour = _tint == Tint.White ? Label.Style.OutlineColour : Label.Style.Colour;
     }
 }

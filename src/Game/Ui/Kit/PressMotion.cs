@@ -8,8 +8,8 @@ internal sealed class PressMotion : Component
 {
     private const double PressTime = .06, ReleaseTime = .14;
 
-    private Tween? sinking;
-    private bool isDown;
+    private Tween? _sinking;
+    private bool _isDown;
 
     /// <summary>A part as large as the button, so that what the finger lies on stays where it is.</summary>
     [field: SceneData] public UiRect Face { get; init; } = null!;
@@ -24,9 +24,9 @@ internal sealed class PressMotion : Component
 
     private void Follow(bool down)
     {
-        if (isDown == down) return;
-        isDown = down;
-        sinking?.Kill();
-        sinking = down ? Face.SlideTo(new Vector2(0, -Depth), PressTime) : Face.SlideTo(Vector2.Zero, ReleaseTime).With(Ease.OutBack);
+        if (_isDown == down) return;
+        _isDown = down;
+        _sinking?.Kill();
+        _sinking = down ? Face.SlideTo(new Vector2(0, -Depth), PressTime) : Face.SlideTo(Vector2.Zero, ReleaseTime).With(Ease.OutBack);
     }
 }

@@ -18,8 +18,8 @@ public sealed class StageBand : Component
     /// <summary>How far a timer on the lower edge reaches into what follows.</summary>
     private const float TimerOverhang = 38;
 
-    [SceneData] private readonly List<TextLabel> labels = [];
-    [SceneData] private Backdrop backdrop;
+    [SceneData] private readonly List<TextLabel> _labels = [];
+    [SceneData] private Backdrop _backdrop;
 
     /// <summary>All of the band, for what is placed freely.</summary>
     [field: SceneData] public Area Area { get; internal init; } = null!;
@@ -35,13 +35,13 @@ public sealed class StageBand : Component
 
     public Backdrop Backdrop
     {
-        get => backdrop;
+        get => _backdrop;
         set
         {
-            backdrop = value;
+            _backdrop = value;
             Ground.Sprite = Sprites.Get($"stage/{value.Name()}.ground");
             Rays.Colour = Colour.White.WithAlpha(value switch { Backdrop.Gold => .4f, Backdrop.Violet or Backdrop.Sea => .12f, _ => .29f });
-            foreach (var label in labels) label.Style = TextStyles.Find(StyleFor(label.UsedSize));
+            foreach (var label in _labels) label.Style = TextStyles.Find(StyleFor(label.UsedSize));
         }
     }
 
@@ -62,7 +62,7 @@ public sealed class StageBand : Component
     public TextLabel Label(Phrase text = default, float size = TextSize.Title, TextAlign align = TextAlign.Middle, Area? within = null)
     {
         var label = (within ?? Words).Text(StyleFor(size), text, size, align);
-        labels.Add(label);
+        _labels.Add(label);
         return label;
     }
 
@@ -78,5 +78,5 @@ public sealed class StageBand : Component
         return Area.TimerTag(key, textSize: TextSize.Large).At(0, -TimerOverhang - 4, from: Corner.Bottom);
     }
 
-    private string StyleFor(float size) => $"stage/{backdrop.Name()}{(size < TextSize.Headline ? ".small" : "")}";
+    private string StyleFor(float size) => $"stage/{_backdrop.Name()}{(size < TextSize.Headline ? ".small" : "")}";
 }

@@ -7,16 +7,16 @@ public sealed class TabBar : Component
 {
     internal const float Height = 122, LowHeight = 104;
 
-    [SceneData] private readonly List<Tab> tabs = [];
-    [SceneData] private int chosen;
+    [SceneData] private readonly List<Tab> _tabs = [];
+    [SceneData] private int _chosen;
 
     public int Chosen
     {
-        get => chosen;
+        get => _chosen;
         set
         {
-            if (chosen == value) return;
-            chosen = value;
+            if (_chosen == value) return;
+            _chosen = value;
             ShowAll();
             Changed.Raise(value);
         }
@@ -29,42 +29,42 @@ public sealed class TabBar : Component
 
     /// <summary>Calls for attention on a tab with a number or "!"; an empty text ends it. The badge does not rise with the chosen tab, or the title would cover it.</summary>
     public void SetBadge(int tab, string text) =>
-        (tabs[tab].Badge ??= tabs[tab].Button.Badge().At(-4, LowHeight + 14 - Badges.Height, from: Corner.BottomRight)).Text = text;
+        (_tabs[tab].Badge ??= _tabs[tab].Button.Badge().At(-4, LowHeight + 14 - Badges.Height, from: Corner.BottomRight)).Text = text;
 
     /// <summary>The tab itself.</summary>
-    public Button this[int tab] => tabs[tab].Button;
+    public Button this[int tab] => _tabs[tab].Button;
 
-    public Area Page(int tab) => tabs[tab].Page;
+    public Area Page(int tab) => _tabs[tab].Page;
 
     internal void Add(Tab tab)
     {
-        tabs.Add(tab);
-        Show(tabs.Count - 1);
-        if (Object.Scene is not null) Listen(tabs.Count - 1);
+        _tabs.Add(tab);
+        Show(_tabs.Count - 1);
+        if (Object.Scene is not null) Listen(_tabs.Count - 1);
     }
 
     protected override void OnCreate()
     {
-        for (int i = 0; i < tabs.Count; i++) Listen(i);
+        for (int i = 0; i < _tabs.Count; i++) Listen(i);
     }
 
-    private void Listen(int tab) => tabs[tab].Button.Clicked.Add(() =>
+    private void Listen(int tab) => _tabs[tab].Button.Clicked.Add(() =>
     {
         if (!LeadsElsewhere) Chosen = tab;
     });
 
     private void ShowAll()
     {
-        for (int i = 0; i < tabs.Count; i++) Show(i);
+        for (int i = 0; i < _tabs.Count; i++) Show(i);
     }
 
     private void Show(int tab)
     {
-        var (shown, theme, state) = (tabs[tab], Get<Area>()!.Theme, tab == chosen ? "tab/on" : "tab/off");
-        shown.Button.Sized(height: tab == chosen ? Height : LowHeight);
+        var (shown, theme, state) = (_tabs[tab], Get<Area>()!.Theme, tab == _chosen ? "tab/on" : "tab/off");
+        shown.Button.Sized(height: tab == _chosen ? Height : LowHeight);
         shown.Button.Face!.Sprite = theme.Sprite(state);
         shown.Label.Style = theme.Text(state);
-        shown.Page.Object.SetActive(tab == chosen);
+        shown.Page.Object.SetActive(tab == _chosen);
     }
 
     [SceneData]

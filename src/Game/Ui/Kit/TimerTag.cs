@@ -5,7 +5,7 @@ namespace Velmora.Game;
 /// <summary>A clock and the time that is left.</summary>
 public sealed class TimerTag : Component
 {
-    private long? shownSeconds;
+    private long? _shownSeconds;
 
     [field: SceneData] public TextLabel Label { get; internal init; } = null!;
 
@@ -15,15 +15,15 @@ public sealed class TimerTag : Component
     /// <summary>May be called every frame: it costs nothing within the same second.</summary>
     public void Show(long seconds)
     {
-        if (seconds == shownSeconds) return;
+        if (seconds == _shownSeconds) return;
         Show(Phrase.Time(Math.Max(0, seconds)));
-        shownSeconds = seconds;
+        _shownSeconds = seconds;
     }
 
     /// <summary>A time that is written in another way.</summary>
     public void Show(Phrase time)
     {
-        shownSeconds = null;
+        _shownSeconds = null;
         Label.Say(Key is null ? time : Phrase.Of(Key, time));
     }
 }

@@ -12,7 +12,7 @@ internal sealed class Sketch(Gardener land, float up)
     /// <summary>The yaw of what is to point to the right.</summary>
     public const float Across = -45;
 
-    private readonly List<(Vector2 At, float Room)> taken = [];
+    private readonly List<(Vector2 At, float Room)> _taken = [];
 
     public static Vector2 Place(float right, float down) => new Vector2(down - right, down + right) / MathF.Sqrt(2);
 
@@ -27,13 +27,13 @@ internal sealed class Sketch(Gardener land, float up)
 
     public Sketch Take(Vector2 at, float room)
     {
-        taken.Add((at, room));
+        _taken.Add((at, room));
         return this;
     }
 
     /// <summary>Places about so far apart all over the open ground, with so much room around them; each is asked for when its turn comes.</summary>
     public IEnumerable<Vector2> Free(float every, float room) => CityPlan.OpenPlaces(every, room)
-        .Where(at => !CityOrnaments.IsNearGrowth(at, room) && !taken.Exists(other => Vector2.Distance(at, other.At) < other.Room + room));
+        .Where(at => !CityOrnaments.IsNearGrowth(at, room) && !_taken.Exists(other => Vector2.Distance(at, other.At) < other.Room + room));
 
     /// <summary>Several models, parted by blanks, in no order.</summary>
     public Sketch Strew(string models, float every, float room, float scale = 1)

@@ -13,8 +13,8 @@ public sealed class Gardener(SceneObject plot, Vector2 size = default, Theme? co
 {
     private const int Tries = 12;
 
-    private readonly Random chance = new(plot.Name.Aggregate(17, (seed, letter) => seed * 31 + letter));
-    private readonly List<(Vector2 At, float Radius)> taken = [];
+    private readonly Random _chance = new(plot.Name.Aggregate(17, (seed, letter) => seed * 31 + letter));
+    private readonly List<(Vector2 At, float Radius)> _taken = [];
 
     /// <summary>From west to east, and from south to north.</summary>
     public Vector2 Size => size;
@@ -51,7 +51,7 @@ public sealed class Gardener(SceneObject plot, Vector2 size = default, Theme? co
     public Gardener Put(string model, float east, float north, float yaw = 0, float scale = 1, float room = 2, float up = 0)
     {
         Stand(model, east, north, yaw, scale, up);
-        taken.Add((new Vector2(east, north), room));
+        _taken.Add((new Vector2(east, north), room));
         return this;
     }
 
@@ -59,7 +59,7 @@ public sealed class Gardener(SceneObject plot, Vector2 size = default, Theme? co
     public Gardener Busy(float east, float north, float yaw, params string[] people)
     {
         RandomAnimatorClipAnimations.Build(plot, new Vector3(east, 0, north), yaw, people);
-        taken.Add((new Vector2(east, north), 2));
+        _taken.Add((new Vector2(east, north), 2));
         return this;
     }
 
@@ -140,10 +140,10 @@ public sealed class Gardener(SceneObject plot, Vector2 size = default, Theme? co
         for (int i = 0; i < count; i++)
             for (int tries = 0; tries < Tries; tries++)
             {
-                var at = new Vector2(float.Lerp(within.West, within.East, chance.NextSingle()),
-                    float.Lerp(within.South, within.North, chance.NextSingle()));
-                if (taken.Exists(other => Vector2.Distance(at, other.At) < room + other.Radius)) continue;
-                Put(kinds[i % kinds.Length], at.X, at.Y, chance.Next(360), scale * (.92f + chance.NextSingle() * .2f), room);
+                var at = new Vector2(float.Lerp(within.West, within.East, _chance.NextSingle()),
+                    float.Lerp(within.South, within.North, _chance.NextSingle()));
+                if (_taken.Exists(other => Vector2.Distance(at, other.At) < room + other.Radius)) continue;
+                Put(kinds[i % kinds.Length], at.X, at.Y, _chance.Next(360), scale * (.92f + _chance.NextSingle() * .2f), room);
                 break;
             }
         return this;
@@ -154,7 +154,7 @@ public sealed class Gardener(SceneObject plot, Vector2 size = default, Theme? co
     {
         const float Step = 4;
         for (float east = patch.West; east <= patch.East; east += Step)
-            for (float north = patch.South; north <= patch.North; north += Step) taken.Add((new Vector2(east, north), Step * .75f));
+            for (float north = patch.South; north <= patch.North; north += Step) _taken.Add((new Vector2(east, north), Step * .75f));
         return this;
     }
 

@@ -4,10 +4,10 @@ namespace Velmora.Game.Tests;
 
 public sealed class EntryPointTests : IDisposable
 {
-    private readonly TestHost host = new(start: GameScenes.Register);
-    private int read;
+    private readonly TestHost _host = new(start: GameScenes.Register);
+    private int _read;
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void The_roots_own_controllers_come_first_and_campaigns_before_their_holder()
@@ -29,7 +29,7 @@ public sealed class EntryPointTests : IDisposable
         Scenes.SceneLoaded += (_, _) =>
         {
             first = Scenes.All<EntryPoint>().Single();
-            second = host.Add<EntryPoint>();
+            second = _host.Add<EntryPoint>();
         };
         Start();
         Assert.Equal((false, true), (first.Exists(), second.Exists()));
@@ -45,10 +45,10 @@ public sealed class EntryPointTests : IDisposable
             if (known.ContainsKey("time")) sent.Add(known);
         };
         StartUpStopwatch.Start(isFirstTimeBoot: 0);
-        host.Pass(3.5);
+        _host.Pass(3.5);
         Start();
         GameController.ReloadScene();
-        host.Pass(10);
+        _host.Pass(10);
         Assert.Equal(["start scene upload", "full scene uploaded"], sent.Select(known => known["stage"]));
         Assert.Equal("3", sent[0]["time"]);
         Assert.InRange(int.Parse(sent[1]["time"]), 3, 60);
@@ -59,11 +59,11 @@ public sealed class EntryPointTests : IDisposable
     public void Leaving_saves_once_and_stops_the_game_until_the_player_is_back()
     {
         Start();
-        host.Hide();
+        _host.Hide();
         Assert.Equal((1, 0, 0), News());
         Assert.True(Host.Suspended);
-        host.Show();
-        host.Pass(1);
+        _host.Show();
+        _host.Pass(1);
         Assert.Equal((0, 0, 0), News());
     }
 
@@ -73,10 +73,10 @@ public sealed class EntryPointTests : IDisposable
     public void A_long_absence_begins_a_new_session(double seconds, bool isNew)
     {
         Start();
-        host.Hide();
-        host.Sleep(seconds);
-        host.Show();
-        host.Pass(10);
+        _host.Hide();
+        _host.Sleep(seconds);
+        _host.Show();
+        _host.Pass(10);
         Assert.Equal(isNew ? (2, 1, 1) : (1, 0, 0), News());
         Assert.True(EntryPoint.GameLoaded);
         Assert.False(GameController.ReloadingGame);
@@ -86,10 +86,10 @@ public sealed class EntryPointTests : IDisposable
     public void A_night_of_sleep_counts_as_an_absence()
     {
         Start();
-        host.Sleep(8 * 3600);
-        host.Pass(10);
+        _host.Sleep(8 * 3600);
+        _host.Pass(10);
         Assert.Equal((2, 1, 1), News());
-        Assert.Contains(host.Lines, line => line.Text.StartsWith("Game paused: False\n  Reason: LeaveApp\n  time: 28800 / 1800 sec", StringComparison.Ordinal));
+        Assert.Contains(_host.Lines, line => line.Text.StartsWith("Game paused: False\n  Reason: LeaveApp\n  time: 28800 / 1800 sec", StringComparison.Ordinal));
     }
 
     [Fact]
@@ -98,7 +98,7 @@ public sealed class EntryPointTests : IDisposable
         Start();
         GameController.LoadEventScene(CityEventType.Asia);
         GameController.LoadEventScene(CityEventType.Sky);
-        host.Pass(10);
+        _host.Pass(10);
         Assert.Equal([LoadCanvas.EventAsiaSceneName], Scenes.Loaded.Select(scene => scene.Name));
         Assert.Equal((1, 1, 0), News());
         Assert.Throws<ArgumentOutOfRangeException>(() => GameController.LoadEventScene((CityEventType)5));
@@ -109,44 +109,44 @@ public sealed class EntryPointTests : IDisposable
     public void Quitting_saves_all_controllers_only_when_they_hold_the_players_state()
     {
         Start();
-        host.Quit();
+        _host.Quit();
         Assert.Equal(1, News().Saved);
 
-        host.Restart();
+        _host.Restart();
         LoadCanvas.ChangeToScene(LoadCanvas.MainSceneName);
-        host.Step(20);
+        _host.Step(20);
         Assert.InRange(InitController.InitReference!.InitProgress, .1f, .9f);
-        host.Hide();
-        host.Show();
-        host.Quit();
+        _host.Hide();
+        _host.Show();
+        _host.Quit();
         Assert.Equal(0, News().Saved);
 
-        host.Restart();
+        _host.Restart();
         Start();
         GameController.ReloadScene();
-        host.Quit();
+        _host.Quit();
         Assert.Equal(0, News().Saved);
     }
 
     [Fact]
     public void A_scene_that_cannot_start_says_so_and_lets_the_player_leave()
     {
-        host.ExpectsFailures = true;
+        _host.ExpectsFailures = true;
         Packages.AddBuilder<object>("Location2_Copy", static _ => throw new InvalidOperationException("no ground"));
         LoadCanvas.ChangeToScene(LoadCanvas.MainSceneName);
-        host.Pass(2);
+        _host.Pass(2);
         Assert.False(EntryPoint.GameLoaded || LoadCanvas.UsingLoadingScreen);
-        Assert.Equal("no ground", Assert.Single(host.Failures).Message);
+        Assert.Equal("no ground", Assert.Single(_host.Failures).Message);
 
-        host.Click(ViewHolder.GetView<ErrorPanel>()!.Object.GetBelow<Button>()!);
-        host.StepUntil(() => Host.HasQuit);
+        _host.Click(ViewHolder.GetView<ErrorPanel>()!.Object.GetBelow<Button>()!);
+        _host.StepUntil(() => Host.HasQuit);
         Assert.Equal(0, News().Saved);
     }
 
     private void Start()
     {
-        host.Load(LoadCanvas.MainSceneName);
-        host.Pass(1);
+        _host.Load(LoadCanvas.MainSceneName);
+        _host.Pass(1);
         Assert.True(EntryPoint.GameLoaded);
         News();
     }
@@ -157,8 +157,8 @@ public sealed class EntryPointTests : IDisposable
     /// </summary>
     private (int Saved, int Scenes, int Sessions) News()
     {
-        string[] lines = [.. host.Lines.Skip(read).Select(line => line.Text)];
-        read = host.Lines.Count;
+        string[] lines = [.. _host.Lines.Skip(_read).Select(line => line.Text)];
+        _read = _host.Lines.Count;
         int started = lines.Count("Start scene".Equals);
         // A new session is told in addition to the start.
         return (lines.Count("GAME SAVER: SAVE ALL".Equals), started, lines.Count("Session init completed".Equals) - started);

@@ -4,73 +4,73 @@ namespace Velmora.Game.Tests;
 
 public sealed class InitControllerTests : IDisposable, ICompositor
 {
-    private readonly TestHost host = new() { ExpectsFailures = true };
-    private readonly List<string> told = [];
-    private readonly InitController init;
+    private readonly TestHost _host = new() { ExpectsFailures = true };
+    private readonly List<string> _told = [];
+    private readonly InitController _init;
 
     public InitControllerTests()
     {
-        var registry = new ControllerRegistry(host.Add<Root>(), CityEventType.None);
-        init = (InitController)registry.CreateController(typeof(InitController), this);
-        foreach (string name in (string[])["a", "b", "c"]) registry.CreateController(typeof(Actor), name, told);
+        var registry = new ControllerRegistry(_host.Add<Root>(), CityEventType.None);
+        _init = (InitController)registry.CreateController(typeof(InitController), this);
+        foreach (string name in (string[])["a", "b", "c"]) registry.CreateController(typeof(Actor), name, _told);
         registry.CreateController(typeof(DataBaseController), CityEventType.None);
         registry.CreateController(typeof(Neighbours));
         registry.InjectControllers();
     }
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
-    void ICompositor.SetLoadStatus(bool status) => told.Add($"loaded {status}");
+    void ICompositor.SetLoadStatus(bool status) => _told.Add($"loaded {status}");
 
     [Fact]
     public void Without_a_loading_screen_everything_starts_at_once_and_a_failure_stops_nobody()
     {
-        Assert.True(init.Init().IsCompletedSuccessfully);
-        init.LateInit();
-        init.SessionInit();
+        Assert.True(_init.Init().IsCompletedSuccessfully);
+        _init.LateInit();
+        _init.SessionInit();
         Assert.Equal(["loaded True", "a init", "b init", "c init", "a late", "b late", "c late", "a session", "b session", "c session"], Told());
-        Assert.Equal(["b"], init.Failed.Select(failed => failed.ToString()));
-        Assert.Contains(host.Lines, line => line.Text.StartsWith("Init failed at Actor + ", StringComparison.Ordinal));
-        Assert.Equal(2, host.Failures.Count);
+        Assert.Equal(["b"], _init.Failed.Select(failed => failed.ToString()));
+        Assert.Contains(_host.Lines, line => line.Text.StartsWith("Init failed at Actor + ", StringComparison.Ordinal));
+        Assert.Equal(2, _host.Failures.Count);
     }
 
     [Fact]
     public void Behind_the_loading_screen_every_step_has_a_frame_and_comes_only_once()
     {
         LoadCanvas.UsingLoadingScreen = true;
-        Host.Post(() => _ = init.Init());
+        Host.Post(() => _ = _init.Init());
         var steps = new List<(string, float)>();
         for (int frame = 0; frame < 7; frame++)
         {
-            host.Step();
-            steps.Add((string.Join(", ", Told()), init.InitProgress));
+            _host.Step();
+            steps.Add((string.Join(", ", Told()), _init.InitProgress));
         }
         Assert.Equal([("a init", 1 / 3f), ("b init", 2 / 3f), ("c init, a late", 1), ("b late", 1), ("c late", 1), ("", 1), ("loaded True", 1)], steps);
-        init.LateInit();
+        _init.LateInit();
         Assert.Empty(Told());
     }
 
     [Fact]
     public void A_session_lasts_until_the_player_leaves()
     {
-        init.SessionInit();
-        init.SessionInit();
+        _init.SessionInit();
+        _init.SessionInit();
         Assert.Equal(["a session", "b session", "c session"], Told());
 
-        init.Pause(true, GamePauseReason.Rewarded);
-        init.Pause(false, GamePauseReason.Rewarded);
-        init.SessionInit();
+        _init.Pause(true, GamePauseReason.Rewarded);
+        _init.Pause(false, GamePauseReason.Rewarded);
+        _init.SessionInit();
         Assert.Equal(["a True Rewarded", "b True Rewarded", "c True Rewarded", "a False Rewarded", "b False Rewarded", "c False Rewarded"], Told());
 
-        init.OnExit();
-        init.SessionInit();
+        _init.OnExit();
+        _init.SessionInit();
         Assert.Equal(["a exit", "b exit", "c exit", "a session", "b session", "c session"], Told());
     }
 
     private string[] Told()
     {
-        string[] all = [.. told];
-        told.Clear();
+        string[] all = [.. _told];
+        _told.Clear();
         return all;
     }
 

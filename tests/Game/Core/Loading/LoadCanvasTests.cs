@@ -4,9 +4,9 @@ namespace Velmora.Game.Tests;
 
 public sealed class LoadCanvasTests : IDisposable
 {
-    private readonly TestHost host = new(start: GameScenes.Register);
+    private readonly TestHost _host = new(start: GameScenes.Register);
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Theory]
     [InlineData(1, 4, .625f, "2/4 (62%)")]
@@ -28,9 +28,9 @@ public sealed class LoadCanvasTests : IDisposable
             if (!ViewHolder.GetView<PanelHolder>().Exists()) ViewHolder.Reset();
             return true;
         });
-        host.StepUntil(() => !LoadCanvas.Instance!.Object.ActiveSelf);
+        _host.StepUntil(() => !LoadCanvas.Instance!.Object.ActiveSelf);
         Assert.Equal(["Load scene EventAsiaScene", "Start scene", "Load scene EventSkyScene", "Start scene"],
-            host.Lines.Select(line => line.Text).Where(text => text.StartsWith("Load scene", StringComparison.Ordinal) || text == "Start scene"));
+            _host.Lines.Select(line => line.Text).Where(text => text.StartsWith("Load scene", StringComparison.Ordinal) || text == "Start scene"));
         Assert.Equal([LoadCanvas.EventSkySceneName], Scenes.Loaded.Select(scene => scene.Name));
     }
 
@@ -39,33 +39,33 @@ public sealed class LoadCanvasTests : IDisposable
     {
         bool open = false;
         LoadCanvas.ChangeToScene(LoadCanvas.MainSceneName, additionalRequirement: () => open);
-        host.Pass(3);
+        _host.Pass(3);
         Assert.Equal(("empty", true), (Scenes.Active.Name, LoadCanvas.SceneLoadedTimeStamp.HasValue));
         open = true;
-        host.StepUntil(() => EntryPoint.GameLoaded);
+        _host.StepUntil(() => EntryPoint.GameLoaded);
     }
 
     [Fact]
     public void The_park_opens_while_the_screen_still_fades_and_holds_up_no_later_change()
     {
         LoadCanvas.ChangeToScene(LoadCanvas.MainSceneName);
-        host.StepUntil(() => EntryPoint.GameLoaded);
-        host.Pass(.7);
+        _host.StepUntil(() => EntryPoint.GameLoaded);
+        _host.Pass(.7);
         bool entered = false, left = false;
         LoadCanvas.LoadParkScene(() => entered = true);
-        host.StepUntil(() => entered && !LoadCanvas.Instance!.Object.ActiveSelf);
+        _host.StepUntil(() => entered && !LoadCanvas.Instance!.Object.ActiveSelf);
         Assert.False(LoadCanvas.UsingLoadingScreen);
         Assert.Equal([LoadCanvas.MainSceneName, LoadCanvas.ParkCitySceneName], Scenes.Loaded.Select(scene => scene.Name));
 
         LoadCanvas.UnloadParkScene(() => left = true);
-        host.StepUntil(() => left);
+        _host.StepUntil(() => left);
         Assert.False(LoadCanvas.Instance!.Object.ActiveSelf);
         left = false;
         LoadCanvas.UnloadParkScene(() => left = true);
-        host.ExpectsFailures = true;
-        host.StepUntil(() => left);
+        _host.ExpectsFailures = true;
+        _host.StepUntil(() => left);
         GameController.ReloadScene();
-        host.StepUntil(() => EntryPoint.GameLoaded);
+        _host.StepUntil(() => EntryPoint.GameLoaded);
     }
 
     /// <summary>Whoever minimises the game soon after a trip to the park, and returns late, causes both within two frames.</summary>
@@ -75,13 +75,13 @@ public sealed class LoadCanvasTests : IDisposable
     public void A_change_of_scenes_is_not_stopped_by_the_end_of_the_park(int framesBetween)
     {
         LoadCanvas.ChangeToScene(LoadCanvas.MainSceneName);
-        host.StepUntil(() => EntryPoint.GameLoaded);
+        _host.StepUntil(() => EntryPoint.GameLoaded);
         LoadCanvas.LoadParkScene(static () => { });
-        host.StepUntil(() => !LoadCanvas.Instance!.Object.ActiveSelf);
+        _host.StepUntil(() => !LoadCanvas.Instance!.Object.ActiveSelf);
 
         LoadCanvas.UnloadParkScene(static () => { });
-        host.Step(framesBetween);
+        _host.Step(framesBetween);
         GameController.ReloadScene();
-        host.StepUntil(() => EntryPoint.GameLoaded);
+        _host.StepUntil(() => EntryPoint.GameLoaded);
     }
 }

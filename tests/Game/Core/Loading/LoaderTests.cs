@@ -4,32 +4,32 @@ namespace Velmora.Game.Tests;
 
 public sealed class LoaderTests : IDisposable
 {
-    private readonly TestHost host = new(start: GameScenes.Register);
+    private readonly TestHost _host = new(start: GameScenes.Register);
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void A_new_player_is_greeted_once_and_every_later_start_goes_straight_to_the_factory()
     {
         Scenes.Load(0);
-        host.StepUntil(() => Shown<ChooseLanguageWindow>(), within: 2);
+        _host.StepUntil(() => Shown<ChooseLanguageWindow>(), within: 2);
         Assert.False(LoadCanvas.Instance!.ProgressBar.Object.ActiveSelf);
-        host.Pass(.5);
-        host.Click(Find<ChooseLanguageWindow>().Object.GetAllBelow<Button>().First(button => Says(button, "Español")));
+        _host.Pass(.5);
+        _host.Click(Find<ChooseLanguageWindow>().Object.GetAllBelow<Button>().First(button => Says(button, "Español")));
         Assert.True(Shown<ChooseLanguageWindow>());
-        host.Click(Find<ChooseLanguageWindow>().Object.GetAllBelow<Button>().First(button => Says(button, "OK")));
+        _host.Click(Find<ChooseLanguageWindow>().Object.GetAllBelow<Button>().First(button => Says(button, "OK")));
 
         Assert.Contains(Find<PrivacyWindowView>().Object.GetAllBelow<TextLabel>(), label => label.Text == "Tu privacidad");
-        host.Pass(.5);
-        host.Click(Find<PrivacyWindowView>().Object.GetAllBelow<Button>().First(button => Says(button, "¡Vamos!")));
-        host.StepUntil(() => EntryPoint.GameLoaded);
-        host.Pass(1.5);
+        _host.Pass(.5);
+        _host.Click(Find<PrivacyWindowView>().Object.GetAllBelow<Button>().First(button => Says(button, "¡Vamos!")));
+        _host.StepUntil(() => EntryPoint.GameLoaded);
+        _host.Pass(1.5);
         Assert.False(LoadCanvas.Instance!.Object.ActiveSelf);
-        host.Quit();
+        _host.Quit();
 
-        host.Restart();
+        _host.Restart();
         Scenes.Load(0);
-        host.StepUntil(() => EntryPoint.GameLoaded || Shown<ChooseLanguageWindow>() || Shown<PrivacyWindowView>());
+        _host.StepUntil(() => EntryPoint.GameLoaded || Shown<ChooseLanguageWindow>() || Shown<PrivacyWindowView>());
         Assert.True(EntryPoint.GameLoaded);
         Assert.Equal(CurrentLanguage.Spanish, LocalizationController.CurrentLanguage);
     }
@@ -38,15 +38,15 @@ public sealed class LoaderTests : IDisposable
     public void Who_leaves_before_the_services_have_started_is_greeted_again()
     {
         Scenes.Load(0);
-        host.StepUntil(() => Shown<ChooseLanguageWindow>());
+        _host.StepUntil(() => Shown<ChooseLanguageWindow>());
         Find<ChooseLanguageWindow>().Close();
-        host.Pass(.5);
-        host.Click(Find<PrivacyWindowView>().Object.GetAllBelow<Button>().First(button => Says(button, "Let's go!")));
-        host.Quit();
+        _host.Pass(.5);
+        _host.Click(Find<PrivacyWindowView>().Object.GetAllBelow<Button>().First(button => Says(button, "Let's go!")));
+        _host.Quit();
 
-        host.Restart();
+        _host.Restart();
         Scenes.Load(0);
-        host.StepUntil(() => Shown<ChooseLanguageWindow>());
+        _host.StepUntil(() => Shown<ChooseLanguageWindow>());
     }
 
     [Fact]
@@ -55,7 +55,7 @@ public sealed class LoaderTests : IDisposable
         Preferences.Set("FirstTimeBooted", 1);
         (Platform.Consent, Platform.RemoteConfiguration) = (new SilentConsent(), new BrokenConfiguration());
         Scenes.Load(0);
-        host.StepUntil(() => EntryPoint.GameLoaded, within: 25);
+        _host.StepUntil(() => EntryPoint.GameLoaded, within: 25);
     }
 
     [Theory]
@@ -81,7 +81,7 @@ public sealed class LoaderTests : IDisposable
         Preferences.Set("FirstTimeBooted", 1);
         Platform.Attribution = new LocalAttribution { Origin = new Attribution(network, campaign, referrer) };
         Scenes.Load(0);
-        host.StepUntil(() => AnalyticsController.Network.Length > 0);
+        _host.StepUntil(() => AnalyticsController.Network.Length > 0);
         Assert.Equal((expected, expectedCampaign), (AnalyticsController.Network, AnalyticsController.Campaign));
     }
 

@@ -5,54 +5,54 @@ namespace Velmora.Game.Tests;
 
 public sealed class InternetConnectionCheckerTests : IDisposable
 {
-    private readonly TestHost host = new();
-    private readonly Popup popup = new();
-    private readonly LocalNetwork network = (LocalNetwork)Platform.Network;
-    private int steps;
+    private readonly TestHost _host = new();
+    private readonly Popup _popup = new();
+    private readonly LocalNetwork _network = (LocalNetwork)Platform.Network;
+    private int _steps;
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void Steps_that_need_the_network_wait_until_the_player_has_found_it_again()
     {
         IEnumerator Download()
         {
-            for (; steps < 3; steps++) yield return null;
+            for (; _steps < 3; _steps++) yield return null;
         }
-        var download = host.Add<Audience>().Run(InternetConnectionChecker.StartCoroutineWithInternetCheck(Download(), popup));
+        var download = _host.Add<Audience>().Run(InternetConnectionChecker.StartCoroutineWithInternetCheck(Download(), _popup));
 
-        host.Step(2);
-        Assert.Equal(1, steps);
-        network.IsReachable = false;
-        host.Step(5);
-        Assert.Equal((1, true, true), (steps, popup.Shown, popup.Usable));
+        _host.Step(2);
+        Assert.Equal(1, _steps);
+        _network.IsReachable = false;
+        _host.Step(5);
+        Assert.Equal((1, true, true), (_steps, _popup.Shown, _popup.Usable));
 
-        popup.PressRetry();
-        host.Step(2);
-        Assert.Equal((1, true, true), (steps, popup.Shown, popup.Usable));
+        _popup.PressRetry();
+        _host.Step(2);
+        Assert.Equal((1, true, true), (_steps, _popup.Shown, _popup.Usable));
 
-        network.IsReachable = true;
-        host.Step(5);
-        Assert.Equal((1, true), (steps, popup.Shown));
-        popup.PressRetry();
-        host.Step();
-        Assert.Equal((2, false), (steps, popup.Shown));
-        host.Step(2);
-        Assert.Equal((3, true), (steps, download.IsDone));
+        _network.IsReachable = true;
+        _host.Step(5);
+        Assert.Equal((1, true), (_steps, _popup.Shown));
+        _popup.PressRetry();
+        _host.Step();
+        Assert.Equal((2, false), (_steps, _popup.Shown));
+        _host.Step(2);
+        Assert.Equal((3, true), (_steps, download.IsDone));
     }
 
     private sealed class Audience : Component;
 
     private sealed class Popup : INoInternetPopup
     {
-        private Action? retry;
+        private Action? _retry;
 
         public bool Shown { get; private set; }
         public bool Usable { get; private set; }
 
         public void ShowNotInternetErrow(bool value) => Shown = value;
 
-        public void SetReconnectCallBack(Action callback) => retry += callback;
+        public void SetReconnectCallBack(Action callback) => _retry += callback;
 
         public void ResetReconnectBtn() => Usable = true;
 
@@ -60,7 +60,7 @@ public sealed class InternetConnectionCheckerTests : IDisposable
         {
             Assert.True(Usable);
             Usable = false;
-            retry!();
+            _retry!();
         }
     }
 }

@@ -5,11 +5,11 @@ namespace Velmora.Game.Tests;
 
 public sealed class TickControllerTests : IDisposable
 {
-    private readonly TestHost host = new();
-    private readonly TickController ticks = new();
-    private readonly List<string> told = [];
+    private readonly TestHost _host = new();
+    private readonly TickController _ticks = new();
+    private readonly List<string> _told = [];
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void All_controllers_of_a_frame_tick_in_order_at_one_game_time()
@@ -17,16 +17,16 @@ public sealed class TickControllerTests : IDisposable
         var times = new List<long>();
         ITick Ticking(string name) => new Ticker(() =>
         {
-            told.Add(name);
+            _told.Add(name);
             times.Add(GameTime.Now.TargetOSStartTime);
-            host.Sleep(1);
+            _host.Sleep(1);
         });
         Give(new[] { Ticking("first"), Ticking("second") });
 
-        ticks.Tick();
-        ticks.Tick();
+        _ticks.Tick();
+        _ticks.Tick();
 
-        Assert.Equal(["first", "second", "first", "second"], told);
+        Assert.Equal(["first", "second", "first", "second"], _told);
         Assert.Equal((times[0], times[2]), (times[1], times[3]));
         Assert.Equal(2, (times[2] - times[0]) / TimeSpan.TicksPerSecond);
     }
@@ -35,8 +35,8 @@ public sealed class TickControllerTests : IDisposable
     public void A_period_is_kept_however_long_the_frames_are()
     {
         int calls = 0, once = 0;
-        ticks.Every(.01f, () => calls++);
-        var single = ticks.OnceAfter(.2f, () => once++);
+        _ticks.Every(.01f, () => calls++);
+        var single = _ticks.OnceAfter(.2f, () => once++);
 
         Frame();
         Assert.Equal(3, calls);
@@ -45,18 +45,18 @@ public sealed class TickControllerTests : IDisposable
         Frame(.3);
         Assert.Equal(1, once);
         Assert.False(single.Pause());
-        Assert.Contains(host.Lines, line => line is { Level: JournalLevel.Error, Text: "Cannot pause coroutine when it is disposed" });
+        Assert.Contains(_host.Lines, line => line is { Level: JournalLevel.Error, Text: "Cannot pause coroutine when it is disposed" });
     }
 
     [Fact]
     public void A_short_period_still_passes_after_days_of_play()
     {
         Clock.Scale = 900_000;
-        host.Step(1, Clock.LongestFrame);
+        _host.Step(1, Clock.LongestFrame);
         Clock.Scale = 1;
         int calls = 0;
-        ticks.Every(.01f, () => calls++);
-        ticks.Every(0, () => calls++);
+        _ticks.Every(.01f, () => calls++);
+        _ticks.Every(0, () => calls++);
         Frame(.025);
         Assert.InRange(calls, 3, 100);
     }
@@ -65,9 +65,9 @@ public sealed class TickControllerTests : IDisposable
     public void A_paused_call_makes_up_what_it_missed_unless_it_paused_itself()
     {
         int calls = 0, own = 0;
-        var paused = ticks.Every(.1f, () => calls++);
+        var paused = _ticks.Every(.1f, () => calls++);
         IUpdateCoroutine pausing = null!;
-        pausing = ticks.Every(.1f, () =>
+        pausing = _ticks.Every(.1f, () =>
         {
             own++;
             pausing.Pause();
@@ -86,40 +86,40 @@ public sealed class TickControllerTests : IDisposable
     public void What_a_call_subscribes_has_its_turn_in_the_same_frame_and_what_it_ends_has_none()
     {
         IUpdateCoroutine victim = null!;
-        ticks.On(() => true, () =>
+        _ticks.On(() => true, () =>
         {
-            ticks.On(() => true, () => told.Add("subscribed"), once: true);
+            _ticks.On(() => true, () => _told.Add("subscribed"), once: true);
             victim.Dispose();
         }, once: true);
-        victim = ticks.On(() => true, () => told.Add("ended"), once: false);
+        victim = _ticks.On(() => true, () => _told.Add("ended"), once: false);
 
         Frame();
         Frame();
-        Assert.Equal(["subscribed"], told);
+        Assert.Equal(["subscribed"], _told);
     }
 
     [Fact]
     public void A_steady_frame_leaves_no_garbage()
     {
         var machine = new StateMachine();
-        machine.SetStates(new IdleState(() => told.Clear()));
+        machine.SetStates(new IdleState(() => _told.Clear()));
         machine.SetCurrentState(typeof(IdleState));
         var end = GameTime.Now.AddHours(1);
         Give(new ITick[] { new Ticker(() =>
         {
             if (GameTime.Now.IsBefore(end.SubtractSeconds(1))) machine.Tick();
         }) });
-        ticks.Every(.01f, () => told.Clear());
-        ticks.On(() => told.Count > 0, () => told.Clear(), once: false);
+        _ticks.Every(.01f, () => _told.Clear());
+        _ticks.On(() => _told.Count > 0, () => _told.Clear(), once: false);
 
         Frame();
         long before = GC.GetAllocatedBytesForCurrentThread();
         for (int i = 0; i < 100; i++)
         {
-            ticks.Tick();
-            ticks.FixedTick();
-            ticks.TickCoroutines();
-            ticks.LateTick();
+            _ticks.Tick();
+            _ticks.FixedTick();
+            _ticks.TickCoroutines();
+            _ticks.LateTick();
         }
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
@@ -129,32 +129,32 @@ public sealed class TickControllerTests : IDisposable
     {
         var network = (LocalNetwork)Platform.Network;
         network.IsReachable = false;
-        Give(new IInternetUser[] { new Listener(told) });
+        Give(new IInternetUser[] { new Listener(_told) });
 
-        ticks.Init();
-        Assert.Empty(told);
+        _ticks.Init();
+        Assert.Empty(_told);
         network.IsReachable = true;
         Frame(1);
         network.IsReachable = false;
         Frame(1);
         Frame(1);
-        Assert.Equal(["True", "False"], told);
-        host.Step(5);
+        Assert.Equal(["True", "False"], _told);
+        _host.Step(5);
         Assert.True(GameTime.TimeSynced);
     }
 
     private void Frame(double seconds = TestHost.FrameLength)
     {
-        for (; seconds > 0; seconds -= Clock.LongestFrame) host.Step(1, Math.Min(seconds, Clock.LongestFrame));
-        ticks.Tick();
-        ticks.TickCoroutines();
+        for (; seconds > 0; seconds -= Clock.LongestFrame) _host.Step(1, Math.Min(seconds, Clock.LongestFrame));
+        _ticks.Tick();
+        _ticks.TickCoroutines();
     }
 
     /// <summary>Fills the list that the composition root would fill.</summary>
     private void Give<T>(T[] users) =>
         typeof(TickController).GetFields(BindingFlags.Instance | BindingFlags.NonPublic)
             .Single(field => field.FieldType == typeof(T[]) && field.IsDefined(typeof(InjectAttribute)))
-            .SetValue(ticks, users);
+            .SetValue(_ticks, users);
 
     private sealed class Ticker(Action tick) : ITick
     {

@@ -4,9 +4,9 @@ namespace Velmora.Game.Tests;
 
 public sealed class DayCheckerTests : IDisposable
 {
-    private readonly TestHost host = new();
+    private readonly TestHost _host = new();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Theory]
     [InlineData("00:00:00", 86_400)]
@@ -15,7 +15,7 @@ public sealed class DayCheckerTests : IDisposable
     [InlineData("23:59:59.5", 0)]
     public void A_day_ends_at_midnight_of_the_game_clock(string time, long left)
     {
-        host.DeviceTime = new DateTime(2026, 12, 31).Add(TimeSpan.Parse(time));
+        _host.DeviceTime = new DateTime(2026, 12, 31).Add(TimeSpan.Parse(time));
         var now = GameTime.Cache();
         Assert.Equal(left, DayChecker.GetSecondsUntilNextDay());
         Assert.Equal(new DateTime(2027, 1, 1), DayChecker.GetNextDayTimestamp().ToDateTime());
@@ -27,10 +27,10 @@ public sealed class DayCheckerTests : IDisposable
     public void Testers_move_the_days_with_the_devices_clock()
     {
         GameTime.Cache();
-        host.DeviceTime = new DateTime(2026, 3, 9, 22, 0, 0, DateTimeKind.Utc);
+        _host.DeviceTime = new DateTime(2026, 3, 9, 22, 0, 0, DateTimeKind.Utc);
         DayChecker.Cheat = true;
-        Assert.Equal(host.DeviceTime, GameTime.Now.ToDateTime());
+        Assert.Equal(_host.DeviceTime, GameTime.Now.ToDateTime());
         Assert.Equal(2, GameTime.Now.HoursUntil(DayChecker.GetNextDayTimestamp()));
-        Assert.Equal(host.DeviceTime.ToLocalTime(), DayChecker.GetNowTime());
+        Assert.Equal(_host.DeviceTime.ToLocalTime(), DayChecker.GetNowTime());
     }
 }

@@ -7,17 +7,17 @@ namespace Velmora.Game.Tests;
 public sealed class GameTimeTests : IDisposable
 {
     private static readonly DateTime NetworkNoon = new(2026, 7, 1, 12, 0, 0);
-    private readonly TestHost host = new();
-    private int callbacks;
+    private readonly TestHost _host = new();
+    private int _callbacks;
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void Setting_the_devices_clock_moves_no_game_time()
     {
         var before = GameTime.Now;
-        host.DeviceTime = host.DeviceTime.AddDays(3);
-        host.Step(31);
+        _host.DeviceTime = _host.DeviceTime.AddDays(3);
+        _host.Step(31);
         Assert.Equal(1, before.SecondsUntil(GameTime.Cache()));
     }
 
@@ -29,7 +29,7 @@ public sealed class GameTimeTests : IDisposable
         using var spare = LocalTimeServer.Telling(NetworkNoon.AddDays(1));
         using var closed = LocalTimeServer.Silent();
         closed.Dispose();
-        host.DeviceTime = NetworkNoon.AddHours(-20);
+        _host.DeviceTime = NetworkNoon.AddHours(-20);
         Platform.TimeServers = [closed.Address, new TimeServer(new string('x', 300)), withoutClock.Address, good.Address, spare.Address];
 
         Synchronise(10);
@@ -64,20 +64,20 @@ public sealed class GameTimeTests : IDisposable
         using var silent = LocalTimeServer.Silent();
         Platform.TimeServers = [silent.Address];
 
-        GameTime.TrySyncTime(10, () => callbacks++);
-        host.Pass(1.4);
+        GameTime.TrySyncTime(10, () => _callbacks++);
+        _host.Pass(1.4);
         Assert.False(GameTime.TimeSynced);
-        host.Pass(.2);
-        Assert.Equal((true, 1), (GameTime.TimeSynced, callbacks));
-        Assert.Equal(host.DeviceTime, GameTime.Cache().ToDateTime(), TimeSpan.FromSeconds(.01));
+        _host.Pass(.2);
+        Assert.Equal((true, 1), (GameTime.TimeSynced, _callbacks));
+        Assert.Equal(_host.DeviceTime, GameTime.Cache().ToDateTime(), TimeSpan.FromSeconds(.01));
 
         // From then on only servers count.
-        host.DeviceTime = host.DeviceTime.AddDays(1);
-        host.Pass(20);
-        GameTime.TrySyncTime(1, () => callbacks++);
-        host.Pass(1.1);
-        Assert.Equal(2, callbacks);
-        Assert.Equal(1, (host.DeviceTime - GameTime.Cache().ToDateTime()).TotalDays, .001);
+        _host.DeviceTime = _host.DeviceTime.AddDays(1);
+        _host.Pass(20);
+        GameTime.TrySyncTime(1, () => _callbacks++);
+        _host.Pass(1.1);
+        Assert.Equal(2, _callbacks);
+        Assert.Equal(1, (_host.DeviceTime - GameTime.Cache().ToDateTime()).TotalDays, .001);
     }
 
     [Fact]
@@ -86,12 +86,12 @@ public sealed class GameTimeTests : IDisposable
         using var silent = LocalTimeServer.Silent();
         Platform.TimeServers = [silent.Address];
 
-        GameTime.TrySyncTime(.5f, () => callbacks++);
-        host.Pass(.4);
-        Assert.Equal(0, callbacks);
-        host.Pass(.2);
-        Assert.Equal((1, false), (callbacks, GameTime.TimeSynced));
-        Assert.Contains(host.Lines, line => line.Text.StartsWith("Error synchronizing time: SocketException", StringComparison.Ordinal));
+        GameTime.TrySyncTime(.5f, () => _callbacks++);
+        _host.Pass(.4);
+        Assert.Equal(0, _callbacks);
+        _host.Pass(.2);
+        Assert.Equal((1, false), (_callbacks, GameTime.TimeSynced));
+        Assert.Contains(_host.Lines, line => line.Text.StartsWith("Error synchronizing time: SocketException", StringComparison.Ordinal));
     }
 
     [Fact]
@@ -101,15 +101,15 @@ public sealed class GameTimeTests : IDisposable
         Platform.TimeServers = [server.Address];
 
         ((LocalNetwork)Platform.Network).IsReachable = false;
-        GameTime.TrySyncTime(1, () => callbacks++);
-        Assert.Equal((1, false), (callbacks, GameTime.TimeSynced));
+        GameTime.TrySyncTime(1, () => _callbacks++);
+        Assert.Equal((1, false), (_callbacks, GameTime.TimeSynced));
 
         ((LocalNetwork)Platform.Network).IsReachable = true;
         Synchronise(1);
-        host.Sleep(14);
-        GameTime.TrySyncTime(1, () => callbacks++);
-        Assert.Equal((3, 1), (callbacks, server.Requests));
-        host.Sleep(1);
+        _host.Sleep(14);
+        GameTime.TrySyncTime(1, () => _callbacks++);
+        Assert.Equal((3, 1), (_callbacks, server.Requests));
+        _host.Sleep(1);
         Synchronise(1);
         Assert.Equal(2, server.Requests);
     }
@@ -119,12 +119,12 @@ public sealed class GameTimeTests : IDisposable
     {
         using var wrong = LocalTimeServer.Telling(new DateTime(2022, 12, 31));
         using var good = LocalTimeServer.Telling(NetworkNoon);
-        host.DeviceTime = new DateTime(1970, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+        _host.DeviceTime = new DateTime(1970, 1, 1, 0, 0, 0, DateTimeKind.Utc);
         Platform.TimeServers = [wrong.Address];
         Synchronise(1);
         Assert.Equal((true, 1970), (GameTime.TimeSynced, GameTime.Cache().ToDateTime().Year));
 
-        host.Sleep(15);
+        _host.Sleep(15);
         Platform.TimeServers = [wrong.Address, good.Address];
         Synchronise(1);
         Assert.Equal(NetworkNoon, GameTime.Cache().ToDateTime(), TimeSpan.FromSeconds(1));
@@ -145,7 +145,7 @@ public sealed class GameTimeTests : IDisposable
             "wrong" => LocalTimeServer.Telling(wrong[wrongs++]),
             _ => LocalTimeServer.Silent(),
         })];
-        host.DeviceTime = NetworkNoon.AddDays(daysAhead);
+        _host.DeviceTime = NetworkNoon.AddDays(daysAhead);
         Platform.TimeServers = [.. servers.Select(static server => server.Address)];
         Synchronise(1);
         Array.ForEach(servers, static server => server.Dispose());
@@ -177,7 +177,7 @@ public sealed class GameTimeTests : IDisposable
         var work = new GameTimeTimer(() => done++);
         work.Reset(30);
 
-        host.Sleep(16);
+        _host.Sleep(16);
         using var server = LocalTimeServer.Telling(before.ToDateTime().AddSeconds(secondsOnTheClock));
         Platform.TimeServers = [server.Address];
         Synchronise(1);
@@ -186,7 +186,7 @@ public sealed class GameTimeTests : IDisposable
         Assert.Equal(0, done);
         Assert.InRange(GameTime.TicksSince(before) / TimeSpan.TicksPerSecond, Math.Max(0, absence - 1), absence);
 
-        host.Sleep(15);
+        _host.Sleep(15);
         GameTime.Cache();
         work.Tick();
         Assert.Equal(1, done);
@@ -194,16 +194,16 @@ public sealed class GameTimeTests : IDisposable
 
     private void Synchronise(float limit)
     {
-        int before = callbacks;
-        GameTime.TrySyncTime(limit, () => callbacks++);
-        Assert.Equal(before, callbacks);
-        WaitFor(() => callbacks > before);
+        int before = _callbacks;
+        GameTime.TrySyncTime(limit, () => _callbacks++);
+        Assert.Equal(before, _callbacks);
+        WaitFor(() => _callbacks > before);
     }
 
     /// <summary>Lets real time pass for the sockets, and next to none for the game.</summary>
     private void WaitFor(Func<bool> test)
     {
-        for (var watch = Stopwatch.StartNew(); !test(); host.Step(1, 1e-5))
+        for (var watch = Stopwatch.StartNew(); !test(); _host.Step(1, 1e-5))
         {
             Assert.True(watch.Elapsed.TotalSeconds < 20, "Nothing came of it.");
             Thread.Sleep(1);

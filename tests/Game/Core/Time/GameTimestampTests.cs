@@ -4,9 +4,9 @@ namespace Velmora.Game.Tests;
 
 public sealed class GameTimestampTests : IDisposable
 {
-    private readonly TestHost host = new();
+    private readonly TestHost _host = new();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void Moments_are_compared_by_the_best_clock_that_both_know()
@@ -16,12 +16,12 @@ public sealed class GameTimestampTests : IDisposable
 
         var synced = Stamp(10, 20, 30, true);
         var unsynced = Stamp(10, 20, 30, false);
-        host.Sleep(3600);
+        _host.Sleep(3600);
         Assert.Equal(300, synced.SecondsUntil(Stamp(110, 220, 330, true)));
         Assert.Equal(100, synced.SecondsUntil(Stamp(110, 220, 330, false)));
         Assert.Equal(100, unsynced.SecondsUntil(Stamp(110, 220, 330, true)));
 
-        host.Sleep(2 * 3600);
+        _host.Sleep(2 * 3600);
         var later = Stamp(110, 220, 330, false);
         Assert.Equal((200, -200), (unsynced.SecondsUntil(later), later.SecondsUntil(unsynced)));
         Assert.Equal((5, 5), (unsynced.MinutesUntilOrConst(later), later.MinutesUntilOrConst(unsynced)));

@@ -7,11 +7,11 @@ namespace Velmora.Game.Tests;
 /// <summary>A time server on this machine that always gives one time, or keeps silent.</summary>
 internal sealed class LocalTimeServer : IDisposable
 {
-    private readonly UdpClient socket = new(new IPEndPoint(IPAddress.Loopback, 0));
+    private readonly UdpClient _socket = new(new IPEndPoint(IPAddress.Loopback, 0));
 
     private LocalTimeServer(byte[]? reply)
     {
-        Address = new TimeServer("127.0.0.1", ((IPEndPoint)socket.Client.LocalEndPoint!).Port);
+        Address = new TimeServer("127.0.0.1", ((IPEndPoint)_socket.Client.LocalEndPoint!).Port);
         _ = Serve(reply);
     }
 
@@ -33,16 +33,16 @@ internal sealed class LocalTimeServer : IDisposable
 
     public static LocalTimeServer Telling(DateTime time) => Telling((uint)(long)(time - new DateTime(1900, 1, 1)).TotalSeconds);
 
-    public void Dispose() => socket.Dispose();
+    public void Dispose() => _socket.Dispose();
 
     private async Task Serve(byte[]? reply)
     {
         while (true)
         {
-            var request = await socket.ReceiveAsync().ConfigureAwait(false);
+            var request = await _socket.ReceiveAsync().ConfigureAwait(false);
             if (request.Buffer is not [0x23, ..] || request.Buffer.Length != 48) throw new InvalidDataException("That is no request for the time.");
             Requests++;
-            if (reply is not null) await socket.SendAsync(reply, request.RemoteEndPoint).ConfigureAwait(false);
+            if (reply is not null) await _socket.SendAsync(reply, request.RemoteEndPoint).ConfigureAwait(false);
         }
     }
 }

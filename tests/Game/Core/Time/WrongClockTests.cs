@@ -12,7 +12,7 @@ public sealed class WrongClockTests
 {
     private const string Case = "SpecialDelivery1", WeekPoints = "MG_weekPointsClaimed";
 
-    private readonly Teller server = new();
+    private readonly Teller _server = new();
 
     [Theory]
     [InlineData(3, true)]
@@ -38,7 +38,7 @@ public sealed class WrongClockTests
             game.Host.DeviceTime = game.Host.DeviceTime.AddDays(-days);
             game.Restart();
         }
-        else server.Tells = () => game.Host.DeviceTime.AddDays(-days);
+        else _server.Tells = () => game.Host.DeviceTime.AddDays(-days);
         game.Skip(70);
         game.ClearScreen();
 
@@ -115,10 +115,10 @@ public sealed class WrongClockTests
     {
         using var game = new GameDriver(Offline(new() { Tier = 3 }));
         game.RiseTo(4);
-        server.Tells = () => game.Host.DeviceTime.AddDays(60);
+        _server.Tells = () => game.Host.DeviceTime.AddDays(60);
         game.Restart();
         Assert.Equal(4, game.Season.Level);
-        server.Tells = () => game.Host.DeviceTime;
+        _server.Tells = () => game.Host.DeviceTime;
         game.Restart();
         Assert.Equal(4, game.Season.Level);
         Assert.True(game.Season.SecondsLeft > Day);
@@ -140,7 +140,7 @@ public sealed class WrongClockTests
 
         void Hear(int days)
         {
-            server.Tells = () => game.Host.DeviceTime.AddDays(days);
+            _server.Tells = () => game.Host.DeviceTime.AddDays(days);
             game.Skip(70);
         }
     }
@@ -208,7 +208,7 @@ public sealed class WrongClockTests
         Assert.Equal(new DateTime(2026, 4, 3), GameTime.Now.ToDateTime() + untilStart, TimeSpan.FromSeconds(1));
     }
 
-    private GameSetup Offline(GameSetup setup) => setup.Switch("0.9", static row => row.A1 = true).AtStart(() => Platform.TimeServers = [server]);
+    private GameSetup Offline(GameSetup setup) => setup.Switch("0.9", static row => row.A1 = true).AtStart(() => Platform.TimeServers = [_server]);
 
     private static SpecialDeliveryController Delivery(GameDriver game) => game.All<IInit>().OfType<SpecialDeliveryController>().Single();
 

@@ -4,45 +4,45 @@ namespace Velmora.Game.Tests;
 
 public sealed class CurrencyControllerTests : IDisposable
 {
-    private readonly TestHost host = new();
-    private readonly Neighbours neighbours = new();
-    private readonly List<double> heard = [];
+    private readonly TestHost _host = new();
+    private readonly Neighbours _neighbours = new();
+    private readonly List<double> _heard = [];
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void What_comes_in_and_goes_out_is_shown_counted_and_reported()
     {
-        neighbours.Answer((IPrestige it) => it.StartingSoftBalance, 150d);
+        _neighbours.Answer((IPrestige it) => it.StartingSoftBalance, 150d);
         var money = Start(CityEventType.Sky);
         Assert.Equal(50, money.SoftCurrBalance);
-        Assert.Equal(["ProcessActiveTaskChange Collect, SkySoft, SkySoft, 50", "ProcessActiveTaskChange Collect, None, Soft, 50"], neighbours.Told());
+        Assert.Equal(["ProcessActiveTaskChange Collect, SkySoft, SkySoft, 50", "ProcessActiveTaskChange Collect, None, Soft, 50"], _neighbours.Told());
 
-        money.OnMedalsAdd += value => heard.Add(value);
+        money.OnMedalsAdd += value => _heard.Add(value);
         money.AddManagerPointCurrency("shop", "pack", "", 40, "free", sendStats: true);
         money.AddMedalCurrency("workshop", "order", "print", 5);
-        Assert.Equal([40], heard);
+        Assert.Equal([40], _heard);
         Assert.Equal(
         [
             "ProcessActiveTaskChange Collect, ManagerCoinsSky, ManagerCoinsSky, 40",
             "ProcessActiveTaskChange Collect, None, CoinsManagers, 40",
             "OnManagerPoints get, shop, pack, , 40, free",
             "OnPrestigeMedals get, workshop, order, print, 5",
-        ], neighbours.Told());
+        ], _neighbours.Told());
 
-        money.OnCurrencyPurchase += value => heard.Add(value);
+        money.OnCurrencyPurchase += value => _heard.Add(value);
         money.AddHardCurrency("shop", "pack", "small", 5, "cash");
         Assert.True(money.HardCurrencyPurchase("comeback", "comeback", "comeback", 5));
-        Assert.Equal((0, 5), (money.HardCurrBalance, heard[^1]));
+        Assert.Equal((0, 5), (money.HardCurrBalance, _heard[^1]));
         Assert.Equal(
         [
             "OnGoldAction Get, shop, pack, small, 5, cash", "SaveOnCloud", "OnGoldAction Spent, comeback, comeback, comeback, 5,", "Add 15, comeback",
-        ], neighbours.Told());
+        ], _neighbours.Told());
 
         money.AddParkSoftCurrency(7.9);
         Assert.True(money.ParkSoftCurrencyPurchase("park", "post", "", 3));
         Assert.True(money.ParkSoftCurrencyPurchase("park", "post", "kiosk", 4.9));
-        Assert.Equal(["SaveOnCloud", "SaveOnCloud", "OnParkCreditsAction Spent, park, post, kiosk, 4"], neighbours.Told());
+        Assert.Equal(["SaveOnCloud", "SaveOnCloud", "OnParkCreditsAction Spent, park, post, kiosk, 4"], _neighbours.Told());
     }
 
     [Theory]
@@ -70,7 +70,7 @@ public sealed class CurrencyControllerTests : IDisposable
     [Fact]
     public void Every_tier_and_every_event_begins_with_money_of_its_own_and_leaves_the_rest()
     {
-        neighbours.Answer((IPrestige it) => it.StartingSoftBalance, 150d);
+        _neighbours.Answer((IPrestige it) => it.StartingSoftBalance, 150d);
         var money = Start();
         Assert.Equal(150, money.SoftCurrBalance);
         money.AddHardCurrency("", "", "", 8, "");
@@ -80,12 +80,12 @@ public sealed class CurrencyControllerTests : IDisposable
         money = Start(CityEventType.Space);
         money.AddSoftCurrency("", "", 7);
         Assert.Equal((57, 8, 30), Balances(Start(CityEventType.Space)));
-        neighbours.Answer((ICityEvent it) => it.Type, CityEventType.Space);
+        _neighbours.Answer((ICityEvent it) => it.Type, CityEventType.Space);
         money = Start();
-        money.ResetEventData(neighbours.Get<ICityEvent>());
+        money.ResetEventData(_neighbours.Get<ICityEvent>());
         Assert.Equal((50, 8, 30), Balances(Start(CityEventType.Space)));
 
-        neighbours.Answer((IPrestige it) => it.StartingSoftBalance, 400d);
+        _neighbours.Answer((IPrestige it) => it.StartingSoftBalance, 400d);
         money.Reset();
         Assert.Equal((400, 8, 30), Balances(Start()));
     }
@@ -118,14 +118,14 @@ public sealed class CurrencyControllerTests : IDisposable
     public void Who_asks_for_a_balance_hears_it_at_once_and_then_once_for_every_change()
     {
         var money = Start();
-        Action<double> listener = heard.Add;
+        Action<double> listener = _heard.Add;
         money.AddSoftCurrencyListener(listener);
         money.AddSoftCurrencyListener(listener);
-        money.AddSoftCurrencyIncreaseListener(value => heard.Add(-value));
+        money.AddSoftCurrencyIncreaseListener(value => _heard.Add(-value));
         money.AddSoftCurrency("", "", 3);
         money.InitForTutorial(2);
         money.InitForTutorial(10);
-        Assert.Equal([0, 3, -3, 10], heard);
+        Assert.Equal([0, 3, -3, 10], _heard);
     }
 
     private static (double Soft, int Hard, int Medals) Balances(CurrencyController money) =>
@@ -134,10 +134,10 @@ public sealed class CurrencyControllerTests : IDisposable
     /// <summary>A new scene over the same save.</summary>
     private CurrencyController Start(CityEventType city = CityEventType.None)
     {
-        var money = neighbours.InCity(city).Surround(new CurrencyController());
+        var money = _neighbours.InCity(city).Surround(new CurrencyController());
         money.AcquireDatabase(new DataBaseController(city));
         money.Init();
-        neighbours.Told();
+        _neighbours.Told();
         money.LateInit();
         return money;
     }

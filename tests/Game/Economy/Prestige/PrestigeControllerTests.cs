@@ -4,18 +4,18 @@ namespace Velmora.Game.Tests;
 
 public sealed class PrestigeControllerTests : IDisposable
 {
-    private readonly TestHost host = new(start: GameScenes.Register);
-    private readonly Neighbours neighbours = new();
-    private Action<bool, Action>? gift;
+    private readonly TestHost _host = new(start: GameScenes.Register);
+    private readonly Neighbours _neighbours = new();
+    private Action<bool, Action>? _gift;
 
     public PrestigeControllerTests()
     {
-        neighbours.Answer((IPlayerOfficeModifiers it) => it.GetOfficeEffectByType(default), 1f);
-        neighbours.Answer((IShopController it) => it.GetEventStartOfferProductionMod, 1);
-        neighbours.When((IWelcomeReward it) => it.SetOnTakenOrSkipped(0, null!), arguments => gift = (Action<bool, Action>)arguments[1]!);
+        _neighbours.Answer((IPlayerOfficeModifiers it) => it.GetOfficeEffectByType(default), 1f);
+        _neighbours.Answer((IShopController it) => it.GetEventStartOfferProductionMod, 1);
+        _neighbours.When((IWelcomeReward it) => it.SetOnTakenOrSkipped(0, null!), arguments => _gift = (Action<bool, Action>)arguments[1]!);
     }
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void Everything_that_raises_the_income_multiplies()
@@ -26,12 +26,12 @@ public sealed class PrestigeControllerTests : IDisposable
         Assert.Equal((4, 1), (Factory(), prestige.IncomeModifier(GameLocation.Park, 3)));
         Assert.Equal((8, 1 * 2 * 4 * 8), (prestige.IncomeModifier(GameLocation.Factory, 4), prestige.IncomeModifierAccumulated(1)));
 
-        neighbours.Answer((IPlayerOfficeModifiers it) => it.GetOfficeEffectByType(default), 1.2f);
+        _neighbours.Answer((IPlayerOfficeModifiers it) => it.GetOfficeEffectByType(default), 1.2f);
         prestige.SetActiveAdIncomeBooster(GameLocation.Factory, true);
         Assert.Equal(4 * 2.4000000953674316, Factory());
         prestige.EnableMarketingExpert();
         Assert.Equal(4 * 2.4000000953674316 * 2, Factory());
-        neighbours.Answer((IShopController it) => it.GetEventStartOfferProductionMod, 3);
+        _neighbours.Answer((IShopController it) => it.GetEventStartOfferProductionMod, 3);
         Assert.Equal(4 * 2.4000000953674316 * 2 * 3, Factory());
         Assert.Equal((2, 1), (told, prestige.IncomeModifier(GameLocation.Park, -1)));
 
@@ -85,37 +85,37 @@ public sealed class PrestigeControllerTests : IDisposable
     public void Who_cannot_pay_for_a_tier_keeps_everything()
     {
         var prestige = Start();
-        neighbours.Answer((ISoftCurrency it) => it.SoftCurrBalance, 1e8);
-        neighbours.Answer((IMedalCurrency it) => it.MedalBalance, 9);
-        neighbours.Told();
+        _neighbours.Answer((ISoftCurrency it) => it.SoftCurrBalance, 1e8);
+        _neighbours.Answer((IMedalCurrency it) => it.MedalBalance, 9);
+        _neighbours.Told();
         prestige.UpgradePrestige();
-        Assert.Empty(neighbours.Told());
+        Assert.Empty(_neighbours.Told());
     }
 
     [Fact]
     public void The_gift_of_a_tier_waits_for_its_first_session_and_brings_its_coins_again()
     {
-        neighbours.Answer((ISoftCurrency it) => it.SoftCurrBalance, 1e8);
-        neighbours.Answer((IMedalCurrency it) => it.MedalBalance, 30);
-        neighbours.Answer((ILootboxes it) => it.Generate("", default),
+        _neighbours.Answer((ISoftCurrency it) => it.SoftCurrBalance, 1e8);
+        _neighbours.Answer((IMedalCurrency it) => it.MedalBalance, 30);
+        _neighbours.Answer((ILootboxes it) => it.Generate("", default),
             static _ => new LootboxInstance { ID = "PremiumLootbox", Loot = [new("hard", 5), new("soft", 700)] });
         Start().UpgradePrestige();
         Assert.True(GameController.ReloadingGame);
 
         var prestige = Start();
         Assert.Equal((2, true), (prestige.CurrentTier, prestige.PrestigeWasPerformed));
-        neighbours.Told();
+        _neighbours.Told();
         int continued = 0;
-        gift!(true, () => continued++);
+        _gift!(true, () => continued++);
         Assert.Equal(
         [
             "OnLootboxAction perstige, perstige, perstige, PremiumLootbox, 1, free",
             "Open Velmora.Game.LootboxInstance, System.Action, False, False",
             "AddSoftCurrency , , 700",
-        ], neighbours.Told());
+        ], _neighbours.Told());
         Assert.Equal((0, false), (continued, prestige.PrestigeWasPerformed));
-        gift(false, () => continued++);
-        Assert.Equal((1, 0), (continued, neighbours.Told().Length));
+        _gift(false, () => continued++);
+        Assert.Equal((1, 0), (continued, _neighbours.Told().Length));
     }
 
     [Fact]
@@ -141,7 +141,7 @@ public sealed class PrestigeControllerTests : IDisposable
     {
         var db = new DataBaseController(city);
         if (tier is { } saved) new DbValue<int>(db, "prestige.current_tier", 1, SaveType.CityIndependent).Save(saved);
-        var prestige = neighbours.InCity(city).Surround(new PrestigeController(), [.. ViewHolder.GetAllViews<LocationView>().TakeLast(1)]);
+        var prestige = _neighbours.InCity(city).Surround(new PrestigeController(), [.. ViewHolder.GetAllViews<LocationView>().TakeLast(1)]);
         prestige.AcquireDatabase(db);
         prestige.AcquireGameData(GameDataBase.Load<GameData>(GameDataBase.GameDataID).PrepareContainer<PrestigeDataContainer>());
         prestige.Init();

@@ -4,21 +4,21 @@ namespace Velmora.Game.Tests;
 
 public sealed class PrestigeWindowTests : IDisposable
 {
-    private readonly PlayedGame game = new();
+    private readonly PlayedGame _game = new();
 
-    public void Dispose() => game.Dispose();
+    public void Dispose() => _game.Dispose();
 
     [Fact]
     public void Whoever_pays_for_the_next_tier_gets_it_once()
     {
         var build = Open();
-        game.Host.Click(build);
-        Assert.Equal((1, 30), (game.Game.Prestige.CurrentTier, game.Game.Medals.MedalBalance));
-        game.Game.Soft.AddSoftCurrency("", "", 3 * game.Game.Prestige.NextTierSoftCurrencyCost);
-        game.Host.Click(build);
-        if (build.Exists()) game.Host.Click(build);
-        game.Host.Pass(5);
-        Assert.Equal((2, 3000, 20), (game.Game.Prestige.CurrentTier, game.Money, game.Game.Medals.MedalBalance));
+        _game.Host.Click(build);
+        Assert.Equal((1, 30), (_game.Game.Prestige.CurrentTier, _game.Game.Medals.MedalBalance));
+        _game.Game.Soft.AddSoftCurrency("", "", 3 * _game.Game.Prestige.NextTierSoftCurrencyCost);
+        _game.Host.Click(build);
+        if (build.Exists()) _game.Host.Click(build);
+        _game.Host.Pass(5);
+        Assert.Equal((2, 3000, 20), (_game.Game.Prestige.CurrentTier, _game.Money, _game.Game.Medals.MedalBalance));
     }
 
     [Fact]
@@ -32,8 +32,8 @@ public sealed class PrestigeWindowTests : IDisposable
     [Fact]
     public void A_long_ladder_opens_where_the_next_tier_is()
     {
-        game.Game.Prestige.ChangeToLevel(9);
-        game.Host.Pass(5);
+        _game.Game.Prestige.ChangeToLevel(9);
+        _game.Host.Pass(5);
         // From this tier on an event is always announced.
         ViewHolder.GetView<CityEventsWindow>()!.CloseInstant();
         var build = Open().Object;
@@ -46,8 +46,8 @@ public sealed class PrestigeWindowTests : IDisposable
 
     private Button Open()
     {
-        game.Host.Click(ViewHolder.GetView<ActivatePrestigeWindowButton>()!);
-        game.Host.Pass(1);
+        _game.Host.Click(ViewHolder.GetView<ActivatePrestigeWindowButton>()!);
+        _game.Host.Pass(1);
         return Window.ButtonSaying("build.prestige");
     }
 }

@@ -4,44 +4,44 @@ namespace Velmora.Game.Tests;
 
 public sealed class StatisticsControllerTests : IDisposable
 {
-    private readonly TestHost host = new();
-    private readonly Neighbours neighbours = new();
-    private readonly Factory factory = new();
-    private readonly Window window;
-    private readonly Button button;
-    private readonly StatisticsController statistics;
+    private readonly TestHost _host = new();
+    private readonly Neighbours _neighbours = new();
+    private readonly Factory _factory = new();
+    private readonly Window _window;
+    private readonly Button _button;
+    private readonly StatisticsController _statistics;
 
     public StatisticsControllerTests()
     {
         var canvas = SceneObject.Ui("canvas");
         canvas.Add<Canvas>();
         var area = Area.On(canvas, Theme.Factory);
-        button = area.Button("").At(0, 0, 200);
-        var opener = button.Object.Add(new ActivateStatisticsWindowButton());
-        window = SceneObject.Ui("window", canvas).Add<Window>();
-        window.Object.SetActive(false);
-        host.Add(canvas);
+        _button = area.Button("").At(0, 0, 200);
+        var opener = _button.Object.Add(new ActivateStatisticsWindowButton());
+        _window = SceneObject.Ui("window", canvas).Add<Window>();
+        _window.Object.SetActive(false);
+        _host.Add(canvas);
 
-        neighbours.Answer((IPrestige it) => it.CurrentTier, 2);
-        neighbours.Answer((IPrestige it) => it.RequiredPrestigeIndexFor(default, 0), static arguments => (int)arguments[1]! + 1);
-        neighbours.Answer((IGetManufacturer it) => it.GetManufactureController(default(ManufacturingType)),
+        _neighbours.Answer((IPrestige it) => it.CurrentTier, 2);
+        _neighbours.Answer((IPrestige it) => it.RequiredPrestigeIndexFor(default, 0), static arguments => (int)arguments[1]! + 1);
+        _neighbours.Answer((IGetManufacturer it) => it.GetManufactureController(default(ManufacturingType)),
             arguments => LineOf((ManufacturingType)arguments[0]!));
-        neighbours.Answer((IWelcomeReward it) => it.TimeLimitMinutes, 90f);
-        statistics = neighbours.Surround(new StatisticsController(), factory, window, new[] { opener });
-        statistics.AcquireGameData(GameDataBase.Load<GameData>(GameDataBase.GameDataID).PrepareContainer<BasicGameDataContainer>());
-        statistics.Init();
+        _neighbours.Answer((IWelcomeReward it) => it.TimeLimitMinutes, 90f);
+        _statistics = _neighbours.Surround(new StatisticsController(), _factory, _window, new[] { opener });
+        _statistics.AcquireGameData(GameDataBase.Load<GameData>(GameDataBase.GameDataID).PrepareContainer<BasicGameDataContainer>());
+        _statistics.Init();
     }
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     private IPurchaseManufacturer LineOf(ManufacturingType type)
     {
         var line = new Neighbours();
         line.Answer((IPurchaseManufacturer it) => it.Manufacturer(0), arguments => (type switch
         {
-            ManufacturingType.Oven => factory.Ovens,
-            ManufacturingType.Slicing => factory.Slicers,
-            _ => factory.Temperers,
+            ManufacturingType.Oven => _factory.Ovens,
+            ManufacturingType.Slicing => _factory.Slicers,
+            _ => _factory.Temperers,
         })[(int)arguments[0]!]);
         return line.Get<IPurchaseManufacturer>();
     }
@@ -49,50 +49,50 @@ public sealed class StatisticsControllerTests : IDisposable
     [Fact]
     public void An_empty_factory_earns_nothing()
     {
-        Assert.Equal(2, window.OfflineLimit);
-        Assert.Equal((0, 0), (statistics.ProductionIncome, statistics.ProductionIncomeWithoutSpeedMod));
-        host.Click(button);
-        Assert.Equal((0, 0, 0), (window.General.ProductIncome, window.Lines[0].TotalProductionTime, window.Lines[1].TotalProductionTime));
-        Assert.Null(window.Best);
+        Assert.Equal(2, _window.OfflineLimit);
+        Assert.Equal((0, 0), (_statistics.ProductionIncome, _statistics.ProductionIncomeWithoutSpeedMod));
+        _host.Click(_button);
+        Assert.Equal((0, 0, 0), (_window.General.ProductIncome, _window.Lines[0].TotalProductionTime, _window.Lines[1].TotalProductionTime));
+        Assert.Null(_window.Best);
     }
 
     [Fact]
     public void A_factory_earns_what_its_machines_and_its_people_earn()
     {
-        factory.Tanks = [Machine(5, 30, 10), Machine(7, 42, 10)];
-        factory.Ovens[0] = Machine(60, 450, 8);
-        factory.Slicers[0] = Machine(25, 200, 6);
-        factory.Temperers[0] = Machine(15, 240, 4);
-        factory.Ovens[2] = Machine(300, 450, 8);
-        factory.Slicers[1] = Machine(0, 0, 2);
-        factory.Pickers = new Brigade(3, 20, 4);
-        factory.Waterers = new Brigade(0, 9, 2);
+        _factory.Tanks = [Machine(5, 30, 10), Machine(7, 42, 10)];
+        _factory.Ovens[0] = Machine(60, 450, 8);
+        _factory.Slicers[0] = Machine(25, 200, 6);
+        _factory.Temperers[0] = Machine(15, 240, 4);
+        _factory.Ovens[2] = Machine(300, 450, 8);
+        _factory.Slicers[1] = Machine(0, 0, 2);
+        _factory.Pickers = new Brigade(3, 20, 4);
+        _factory.Waterers = new Brigade(0, 9, 2);
         const double Machines = 30 + 42 + 450 + 200 + 240 + 450;
 
-        Assert.Equal(Machines + 20, statistics.ProductionIncome);
-        Assert.Equal(Machines / 2 + 20, statistics.ProductionIncomeWithoutSpeedMod);
-        Assert.Empty(window.Lines);
+        Assert.Equal(Machines + 20, _statistics.ProductionIncome);
+        Assert.Equal(Machines / 2 + 20, _statistics.ProductionIncomeWithoutSpeedMod);
+        Assert.Empty(_window.Lines);
 
-        host.Click(button);
-        Assert.Equal([5, 4, 0, 8], Enumerable.Range(0, 4).Select(line => window.Lines[line].TotalProductionTime));
-        Assert.Equal((Machines + 20, 6 + (100 + 300) / 2), (window.General.ProductionIncome, window.General.ProductIncome));
-        Assert.Equal(5400, window.General.OfflineLimit);
-        Assert.Equal((factory.Ovens[0]!.Income, 30), (window.Best!.Income, window.Worst!.IncomePerMinute));
-        Assert.Equal([true, true, false], Enumerable.Range(1, 3).Select(line => window.Lines[line].Get(ManufacturingType.Oven).Available));
-        Assert.False(window.Lines[2].Get(ManufacturingType.Slicing).Working);
+        _host.Click(_button);
+        Assert.Equal([5, 4, 0, 8], Enumerable.Range(0, 4).Select(line => _window.Lines[line].TotalProductionTime));
+        Assert.Equal((Machines + 20, 6 + (100 + 300) / 2), (_window.General.ProductionIncome, _window.General.ProductIncome));
+        Assert.Equal(5400, _window.General.OfflineLimit);
+        Assert.Equal((_factory.Ovens[0]!.Income, 30), (_window.Best!.Income, _window.Worst!.IncomePerMinute));
+        Assert.Equal([true, true, false], Enumerable.Range(1, 3).Select(line => _window.Lines[line].Get(ManufacturingType.Oven).Available));
+        Assert.False(_window.Lines[2].Get(ManufacturingType.Slicing).Working);
     }
 
     [Fact]
     public void A_bush_takes_as_long_as_its_picking_and_its_watering()
     {
-        factory.Fields = [new Field(5, 1.5f), new Field(7, 1)];
-        factory.Pickers = new Brigade(2, 20, 4);
-        factory.Waterers = new Brigade(0, 9, 3);
-        host.Click(button);
-        Assert.Equal(new FieldsStats(2, 12, 2, 2.5, 0, 0, 5 - 10000, 29), window.Fields);
-        factory.Waterers = new Brigade(2, 9, 3);
-        _ = statistics.ProductionIncome;
-        Assert.Equal(new FieldsStats(2, 12, 2, 2.5, 2, 1.5, 8, 29), window.Fields);
+        _factory.Fields = [new Field(5, 1.5f), new Field(7, 1)];
+        _factory.Pickers = new Brigade(2, 20, 4);
+        _factory.Waterers = new Brigade(0, 9, 3);
+        _host.Click(_button);
+        Assert.Equal(new FieldsStats(2, 12, 2, 2.5, 0, 0, 5 - 10000, 29), _window.Fields);
+        _factory.Waterers = new Brigade(2, 9, 3);
+        _ = _statistics.ProductionIncome;
+        Assert.Equal(new FieldsStats(2, 12, 2, 2.5, 2, 1.5, 8, 29), _window.Fields);
     }
 
     /// <summary>Works twice as fast as it would by itself.</summary>

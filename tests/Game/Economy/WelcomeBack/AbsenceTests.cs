@@ -8,133 +8,133 @@ public sealed class AbsenceTests : IDisposable
     private const double Hour = 3600, Most = 7200;
     private const string ShownMost = "7.2k";
 
-    private readonly PlayedGame game = new();
-    private readonly double start;
+    private readonly PlayedGame _game = new();
+    private readonly double _start;
 
-    public AbsenceTests() => start = game.Money;
+    public AbsenceTests() => _start = _game.Money;
 
-    private double Paid => game.Money - start;
+    private double Paid => _game.Money - _start;
 
-    public void Dispose() => game.Dispose();
+    public void Dispose() => _game.Dispose();
 
     [Fact]
     public void An_absence_is_paid_by_the_minute_up_to_its_limit()
     {
-        Assert.Null(game.Dialog.Offered);
-        game.Leave(59);
-        Assert.Null(game.Dialog.Offered);
-        game.Leave(60);
-        Assert.Equal("60", game.Dialog.Offered);
-        game.Dialog.Accept();
-        game.Kill(Hour);
-        Assert.Equal("3.6k", game.Dialog.Offered);
-        game.Dialog.Accept();
-        game.Kill(5 * Hour);
-        Assert.Equal(ShownMost, game.Dialog.Offered);
-        game.Dialog.Accept();
+        Assert.Null(_game.Dialog.Offered);
+        _game.Leave(59);
+        Assert.Null(_game.Dialog.Offered);
+        _game.Leave(60);
+        Assert.Equal("60", _game.Dialog.Offered);
+        _game.Dialog.Accept();
+        _game.Kill(Hour);
+        Assert.Equal("3.6k", _game.Dialog.Offered);
+        _game.Dialog.Accept();
+        _game.Kill(5 * Hour);
+        Assert.Equal(ShownMost, _game.Dialog.Offered);
+        _game.Dialog.Accept();
         Assert.Equal(60 + 3600 + Most, Paid);
     }
 
     [Fact]
     public void Hours_of_play_are_not_paid_again_when_the_game_is_killed()
     {
-        game.Host.Step(3 * 3600, 1 / 3d);
-        game.Kill();
-        Assert.Null(game.Dialog.Offered);
-        game.Kill(Hour);
-        Assert.Equal("3.6k", game.Dialog.Offered);
+        _game.Host.Step(3 * 3600, 1 / 3d);
+        _game.Kill();
+        Assert.Null(_game.Dialog.Offered);
+        _game.Kill(Hour);
+        Assert.Equal("3.6k", _game.Dialog.Offered);
     }
 
     [Fact]
     public void A_game_killed_at_its_greeting_offers_the_same_again_and_pays_once()
     {
-        game.Kill(5 * Hour);
-        Assert.Equal(ShownMost, game.Dialog.Offered);
-        game.Kill();
-        Assert.Equal(ShownMost, game.Dialog.Offered);
-        game.Dialog.Accept();
-        game.Kill();
-        Assert.Null(game.Dialog.Offered);
+        _game.Kill(5 * Hour);
+        Assert.Equal(ShownMost, _game.Dialog.Offered);
+        _game.Kill();
+        Assert.Equal(ShownMost, _game.Dialog.Offered);
+        _game.Dialog.Accept();
+        _game.Kill();
+        Assert.Null(_game.Dialog.Offered);
         Assert.Equal(Most, Paid);
     }
 
     [Fact]
     public void A_game_killed_while_it_pays_has_paid()
     {
-        game.Kill(5 * Hour);
-        game.Game.Soft.AddSoftCurrencyListener(_ => game.MarkMoment());
-        game.Dialog.Accept();
-        game.KillAtMoment();
-        Assert.Null(game.Dialog.Offered);
+        _game.Kill(5 * Hour);
+        _game.Game.Soft.AddSoftCurrencyListener(_ => _game.MarkMoment());
+        _game.Dialog.Accept();
+        _game.KillAtMoment();
+        Assert.Null(_game.Dialog.Offered);
         Assert.Equal(Most, Paid);
     }
 
     [Fact]
     public void Closing_the_greeting_takes_the_reward()
     {
-        game.Kill(Hour);
-        game.Dialog.Close();
-        game.Dialog.Accept();
-        game.Host.Pass(1);
+        _game.Kill(Hour);
+        _game.Dialog.Close();
+        _game.Dialog.Accept();
+        _game.Host.Pass(1);
         Assert.Equal(3600, Paid);
-        game.Kill();
-        Assert.Null(game.Dialog.Offered);
+        _game.Kill();
+        Assert.Null(_game.Dialog.Offered);
     }
 
     [Fact]
     public void A_minimised_game_is_paid_for_when_it_is_closed_from_outside()
     {
-        game.Host.Hide();
-        game.Host.Sleep(Hour);
-        game.Host.Quit();
-        game.Kill(Hour);
-        Assert.Equal(ShownMost, game.Dialog.Offered);
+        _game.Host.Hide();
+        _game.Host.Sleep(Hour);
+        _game.Host.Quit();
+        _game.Kill(Hour);
+        Assert.Equal(ShownMost, _game.Dialog.Offered);
     }
 
     [Fact]
     public void Looking_in_for_a_moment_loses_nothing()
     {
-        game.Host.Hide();
-        game.Host.Sleep(1000);
-        game.Host.Show();
-        game.Host.Hide();
-        game.Host.Sleep(1000);
-        game.Host.Show();
-        game.Host.Pass(3);
-        Assert.Equal("2k", game.Dialog.Offered);
-        game.Dialog.WatchAdvert();
-        game.Leave(600);
-        Assert.Equal("600", game.Dialog.Offered);
-        game.Dialog.Accept();
+        _game.Host.Hide();
+        _game.Host.Sleep(1000);
+        _game.Host.Show();
+        _game.Host.Hide();
+        _game.Host.Sleep(1000);
+        _game.Host.Show();
+        _game.Host.Pass(3);
+        Assert.Equal("2k", _game.Dialog.Offered);
+        _game.Dialog.WatchAdvert();
+        _game.Leave(600);
+        Assert.Equal("600", _game.Dialog.Offered);
+        _game.Dialog.Accept();
         Assert.Equal(33 * 60 * 2 + 600, Paid);
     }
 
     [Fact]
     public void An_open_greeting_grows_with_every_absence_but_not_while_it_is_read()
     {
-        game.Kill(1200);
-        game.LeaveOpen(280);
-        game.Leave(600);
-        Assert.Equal("1.8k", game.Dialog.Offered);
-        game.LeaveOpen(900);
+        _game.Kill(1200);
+        _game.LeaveOpen(280);
+        _game.Leave(600);
+        Assert.Equal("1.8k", _game.Dialog.Offered);
+        _game.LeaveOpen(900);
         Presence.Touch();
-        Assert.Equal("2.7k", game.Dialog.Offered);
-        game.Dialog.Accept();
+        Assert.Equal("2.7k", _game.Dialog.Offered);
+        _game.Dialog.Accept();
         Assert.Equal(2700, Paid);
     }
 
     [Fact]
     public void Who_collects_in_the_moment_of_his_return_is_paid_for_both_absences_once()
     {
-        game.Kill(1200);
-        game.Host.Hide();
-        game.Host.Sleep(600);
-        game.Host.Show();
-        game.Dialog.Accept();
-        game.Host.Pass(3);
-        Assert.Null(game.Dialog.Offered);
-        game.Kill();
-        Assert.Null(game.Dialog.Offered);
+        _game.Kill(1200);
+        _game.Host.Hide();
+        _game.Host.Sleep(600);
+        _game.Host.Show();
+        _game.Dialog.Accept();
+        _game.Host.Pass(3);
+        Assert.Null(_game.Dialog.Offered);
+        _game.Kill();
+        Assert.Null(_game.Dialog.Offered);
         Assert.Equal(1800, Paid);
     }
 
@@ -150,39 +150,39 @@ public sealed class AbsenceTests : IDisposable
     [InlineData(8 * 3600, 200, "7k", 7000)]
     public void Leaving_the_window_open_brings_what_minimising_it_does(double seconds, double earned, string? offered, double paid, bool watchesAdvert = false)
     {
-        game.Game.Soft.EarnSoftCurrency("", "", 500);
-        game.Host.Step();
-        game.LeaveOpen(seconds / 2);
-        game.Game.Soft.AddSoftCurrency("", "", 70);
-        game.Game.Soft.EarnSoftCurrency("", "", earned);
-        game.LeaveOpen(seconds / 2);
-        Assert.Null(game.Dialog.Offered);
+        _game.Game.Soft.EarnSoftCurrency("", "", 500);
+        _game.Host.Step();
+        _game.LeaveOpen(seconds / 2);
+        _game.Game.Soft.AddSoftCurrency("", "", 70);
+        _game.Game.Soft.EarnSoftCurrency("", "", earned);
+        _game.LeaveOpen(seconds / 2);
+        Assert.Null(_game.Dialog.Offered);
         Presence.Touch();
-        game.Host.Pass(1);
-        Assert.Equal(offered, game.Dialog.Offered);
-        if (watchesAdvert) game.Dialog.WatchAdvert();
-        else if (offered is not null) game.Dialog.Accept();
-        game.Host.Pass(31);
+        _game.Host.Pass(1);
+        Assert.Equal(offered, _game.Dialog.Offered);
+        if (watchesAdvert) _game.Dialog.WatchAdvert();
+        else if (offered is not null) _game.Dialog.Accept();
+        _game.Host.Pass(31);
         Assert.Equal(500 + 70 + earned + paid, Paid);
-        game.Kill();
-        Assert.Null(game.Dialog.Offered);
+        _game.Kill();
+        Assert.Null(_game.Dialog.Offered);
     }
 
     /// <summary>The factory has earned the plain reward by itself, and what it earns beyond an absence is not taken off the next one.</summary>
     [Fact]
     public void A_greeting_for_an_advert_alone_outlasts_kills_and_pays_once()
     {
-        game.LeaveOpen(300);
-        game.Game.Soft.EarnSoftCurrency("", "", 900);
-        game.LeaveOpen(300);
-        game.Game.Saver.SaveAll();
-        game.Kill();
-        Assert.Equal("300", game.Dialog.Offered);
-        game.Kill(600);
-        Assert.Equal("600", game.Dialog.Offered);
-        game.Dialog.WatchAdvert();
-        game.Kill();
-        Assert.Null(game.Dialog.Offered);
+        _game.LeaveOpen(300);
+        _game.Game.Soft.EarnSoftCurrency("", "", 900);
+        _game.LeaveOpen(300);
+        _game.Game.Saver.SaveAll();
+        _game.Kill();
+        Assert.Equal("300", _game.Dialog.Offered);
+        _game.Kill(600);
+        Assert.Equal("600", _game.Dialog.Offered);
+        _game.Dialog.WatchAdvert();
+        _game.Kill();
+        Assert.Null(_game.Dialog.Offered);
         Assert.Equal(900 + 1500, Paid);
     }
 
@@ -190,58 +190,58 @@ public sealed class AbsenceTests : IDisposable
     public void The_click_that_brings_the_greeting_presses_nothing_else_even_twice()
     {
         var button = ViewHolder.GetView<ActivateShopWindowButton>()!;
-        game.LeaveOpen(600);
-        game.Host.Click(button);
-        game.Host.Click(button);
-        Assert.Equal("600", game.Dialog.Offered);
+        _game.LeaveOpen(600);
+        _game.Host.Click(button);
+        _game.Host.Click(button);
+        Assert.Equal("600", _game.Dialog.Offered);
         Assert.IsType<WelcomeDialogView>(ViewHolder.CurrentPanel);
-        game.Host.Pass(1);
-        game.Dialog.Accept();
-        game.Host.Pass(2);
+        _game.Host.Pass(1);
+        _game.Dialog.Accept();
+        _game.Host.Pass(2);
 
-        game.LeaveOpen(300);
-        game.Game.Soft.EarnSoftCurrency("", "", 2000);
-        game.LeaveOpen(300);
-        game.Host.Click(button);
+        _game.LeaveOpen(300);
+        _game.Game.Soft.EarnSoftCurrency("", "", 2000);
+        _game.LeaveOpen(300);
+        _game.Host.Click(button);
         Assert.IsType<ShopWindow>(ViewHolder.CurrentPanel);
     }
 
     [Fact]
     public void A_greeting_waits_until_it_can_be_seen()
     {
-        game.Dialog.ForbidOpen(true);
-        game.Leave(1200);
-        Assert.Null(game.Dialog.Offered);
-        game.Dialog.ForbidOpen(false);
-        game.Host.Pass(1.1);
-        Assert.Equal("1.2k", game.Dialog.Offered);
-        game.Dialog.Accept();
-        game.Host.Pass(1);
+        _game.Dialog.ForbidOpen(true);
+        _game.Leave(1200);
+        Assert.Null(_game.Dialog.Offered);
+        _game.Dialog.ForbidOpen(false);
+        _game.Host.Pass(1.1);
+        Assert.Equal("1.2k", _game.Dialog.Offered);
+        _game.Dialog.Accept();
+        _game.Host.Pass(1);
 
-        game.LeaveOpen(300);
-        game.Host.DeviceTime = game.Host.DeviceTime.AddDays(3);
-        game.LeaveOpen(300);
+        _game.LeaveOpen(300);
+        _game.Host.DeviceTime = _game.Host.DeviceTime.AddDays(3);
+        _game.LeaveOpen(300);
         ViewHolder.AdActive = true;
-        game.Host.Pass(2);
-        Assert.Null(game.Dialog.Offered);
+        _game.Host.Pass(2);
+        Assert.Null(_game.Dialog.Offered);
         ViewHolder.AdActive = false;
-        game.Host.Pass(1.1);
-        Assert.Equal("600", game.Dialog.Offered);
+        _game.Host.Pass(1.1);
+        Assert.Equal("600", _game.Dialog.Offered);
     }
 
     [Fact]
     public void Minimising_the_game_while_it_loads_loses_nothing()
     {
-        game.Host.Restart();
-        game.Host.Sleep(600);
+        _game.Host.Restart();
+        _game.Host.Sleep(600);
         LoadCanvas.ChangeToScene(LoadCanvas.MainSceneName);
-        game.Host.Step(20);
-        game.Host.Hide();
-        game.Host.Pass(10);
-        game.Host.Sleep(Hour);
-        game.Host.Show();
-        game.Host.Pass(10);
-        Assert.Equal("4.2k", game.Dialog.Offered);
+        _game.Host.Step(20);
+        _game.Host.Hide();
+        _game.Host.Pass(10);
+        _game.Host.Sleep(Hour);
+        _game.Host.Show();
+        _game.Host.Pass(10);
+        Assert.Equal("4.2k", _game.Dialog.Offered);
     }
 
     /// <summary>Two parts of an absence may lie around something; each is long enough to be offered by itself.</summary>
@@ -254,47 +254,47 @@ public sealed class AbsenceTests : IDisposable
         double away = 0;
         Action<double, double>[] ways =
         [
-            (first, second) => game.Leave(first + second),
-            (first, second) => game.Kill(first + second),
+            (first, second) => _game.Leave(first + second),
+            (first, second) => _game.Kill(first + second),
             (first, second) =>
             {
-                game.Leave(first);
-                game.Kill(second);
+                _game.Leave(first);
+                _game.Kill(second);
             },
             (first, second) =>
             {
-                game.Host.Hide();
-                game.Host.Sleep(first);
-                game.Host.Quit();
-                game.Kill(second);
+                _game.Host.Hide();
+                _game.Host.Sleep(first);
+                _game.Host.Quit();
+                _game.Kill(second);
             },
             (first, second) =>
             {
-                game.LeaveOpen(first + 300);
+                _game.LeaveOpen(first + 300);
                 away += 300;
-                game.Leave(second);
+                _game.Leave(second);
             },
             (first, second) =>
             {
-                game.LeaveOpen(first + 300);
-                game.Game.Saver.SaveAll();
+                _game.LeaveOpen(first + 300);
+                _game.Game.Saver.SaveAll();
                 away += 300;
-                game.Kill(second);
+                _game.Kill(second);
             },
             (first, second) =>
             {
-                game.LeaveOpen(first + 300);
+                _game.LeaveOpen(first + 300);
                 away += 300;
-                game.Host.Sleep(second);
-                game.Host.Pass(3);
+                _game.Host.Sleep(second);
+                _game.Host.Pass(3);
             },
             (first, second) =>
             {
-                game.Host.Hide();
-                game.Host.Sleep(first);
-                game.Host.Show();
-                game.Host.Step(random.Next(1, 60));
-                game.Leave(second);
+                _game.Host.Hide();
+                _game.Host.Sleep(first);
+                _game.Host.Show();
+                _game.Host.Step(random.Next(1, 60));
+                _game.Leave(second);
             },
         ];
         for (int visit = 0; visit < 12; visit++)
@@ -302,10 +302,10 @@ public sealed class AbsenceTests : IDisposable
             var (first, second) = (random.Next(61, 1000), random.Next(61, 1000));
             ways[random.Next(ways.Length)](first, second);
             away += first + second;
-            game.Host.Step(random.Next(1, 100));
-            Assert.NotNull(game.Dialog.Offered);
-            game.Dialog.Accept();
-            game.Host.Pass(random.Next(1, 50));
+            _game.Host.Step(random.Next(1, 100));
+            Assert.NotNull(_game.Dialog.Offered);
+            _game.Dialog.Accept();
+            _game.Host.Pass(random.Next(1, 50));
         }
         // Minutes are cut, and the game itself takes some seconds to start.
         Assert.InRange(Paid, away - 12 * 60, away + 12 * 30);
@@ -314,19 +314,19 @@ public sealed class AbsenceTests : IDisposable
     [Fact]
     public void A_changed_clock_gains_five_minutes_at_most_or_what_a_real_absence_would()
     {
-        game.Host.DeviceTime = game.Host.DeviceTime.AddDays(1);
-        game.Kill(Hour);
-        Assert.Equal(ShownMost, game.Dialog.Offered);
-        game.Dialog.Accept();
-        game.Kill();
-        Assert.Null(game.Dialog.Offered);
+        _game.Host.DeviceTime = _game.Host.DeviceTime.AddDays(1);
+        _game.Kill(Hour);
+        Assert.Equal(ShownMost, _game.Dialog.Offered);
+        _game.Dialog.Accept();
+        _game.Kill();
+        Assert.Null(_game.Dialog.Offered);
 
-        game.Host.DeviceTime = game.Host.DeviceTime.AddDays(-1);
-        game.Kill();
-        Assert.Equal("300", game.Dialog.Offered);
-        game.Dialog.Accept();
-        game.Kill();
-        Assert.Null(game.Dialog.Offered);
+        _game.Host.DeviceTime = _game.Host.DeviceTime.AddDays(-1);
+        _game.Kill();
+        Assert.Equal("300", _game.Dialog.Offered);
+        _game.Dialog.Accept();
+        _game.Kill();
+        Assert.Null(_game.Dialog.Offered);
         Assert.Equal(Most + 300, Paid);
     }
 }

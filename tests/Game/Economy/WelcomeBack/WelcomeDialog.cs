@@ -5,7 +5,7 @@ namespace Velmora.Game.Tests;
 /// <summary>Shows nothing, and is pressed by tests.</summary>
 internal sealed class WelcomeDialog : WelcomeDialogViewBase
 {
-    private Action accept = null!, multiply2 = null!, multiply3 = null!;
+    private Action _accept = null!, _multiply2 = null!, _multiply3 = null!;
 
     public double Amount { get; private set; }
 
@@ -26,13 +26,13 @@ internal sealed class WelcomeDialog : WelcomeDialogViewBase
 
     public void Accept()
     {
-        accept();
+        _accept();
         Close();
     }
 
-    public void WatchAdvert() => multiply2();
+    public void WatchAdvert() => _multiply2();
 
-    public void PayCrystals() => multiply3();
+    public void PayCrystals() => _multiply3();
 
     public override void ShowOffer(Func<int, double> reward) => SetReceivedCurrency(reward(1));
 
@@ -40,9 +40,9 @@ internal sealed class WelcomeDialog : WelcomeDialogViewBase
 
     public override void SetTime(long absentSeconds, long limitSeconds) { }
 
-    public override void SetAcceptCallBack(Action callBack) => accept = callBack;
+    public override void SetAcceptCallBack(Action callBack) => _accept = callBack;
 
-    public override void SetMultiplyCallBacks(bool isPark, Action callBack2, Action callBack3) => (multiply2, multiply3) = (callBack2, callBack3);
+    public override void SetMultiplyCallBacks(bool isPark, Action callBack2, Action callBack3) => (_multiply2, _multiply3) = (callBack2, callBack3);
 
     public override void SetButtonsActive(bool value) { }
 

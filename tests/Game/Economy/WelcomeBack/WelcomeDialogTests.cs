@@ -6,40 +6,40 @@ public sealed class WelcomeDialogTests : IDisposable
 {
     private const double Reward = 7200;
 
-    private readonly PlayedGame game = new();
-    private readonly double start;
+    private readonly PlayedGame _game = new();
+    private readonly double _start;
 
     public WelcomeDialogTests()
     {
-        start = game.Money;
-        game.Kill(5 * 3600);
+        _start = _game.Money;
+        _game.Kill(5 * 3600);
     }
 
-    public void Dispose() => game.Dispose();
+    public void Dispose() => _game.Dispose();
 
     [Fact]
     public void Whoever_presses_everything_is_paid_once()
     {
-        game.Game.Hard.AddHardCurrency("", "", "", 1000, "free");
-        game.Dialog.Accept();
-        game.Dialog.WatchAdvert();
-        game.Dialog.PayCrystals();
-        game.Dialog.Accept();
-        game.Host.Pass(2);
-        Assert.Equal((Reward, 1000), (game.Money - start, game.Game.Hard.HardCurrBalance));
-        Assert.Null(game.Dialog.Offered);
+        _game.Game.Hard.AddHardCurrency("", "", "", 1000, "free");
+        _game.Dialog.Accept();
+        _game.Dialog.WatchAdvert();
+        _game.Dialog.PayCrystals();
+        _game.Dialog.Accept();
+        _game.Host.Pass(2);
+        Assert.Equal((Reward, 1000), (_game.Money - _start, _game.Game.Hard.HardCurrBalance));
+        Assert.Null(_game.Dialog.Offered);
     }
 
     [Fact]
     public void Crystals_triple_the_reward_and_are_taken_once()
     {
-        game.Game.Hard.AddHardCurrency("", "", "", 1000, "free");
-        game.Dialog.PayCrystals();
-        game.Dialog.PayCrystals();
-        game.Dialog.WatchAdvert();
-        game.Host.Pass(2);
-        Assert.Equal((3 * Reward, 980), (game.Money - start, game.Game.Hard.HardCurrBalance));
-        Assert.Null(game.Dialog.Offered);
+        _game.Game.Hard.AddHardCurrency("", "", "", 1000, "free");
+        _game.Dialog.PayCrystals();
+        _game.Dialog.PayCrystals();
+        _game.Dialog.WatchAdvert();
+        _game.Host.Pass(2);
+        Assert.Equal((3 * Reward, 980), (_game.Money - _start, _game.Game.Hard.HardCurrBalance));
+        Assert.Null(_game.Dialog.Offered);
     }
 
     [Fact]
@@ -55,7 +55,7 @@ public sealed class WelcomeDialogTests : IDisposable
     [Fact]
     public void Too_few_crystals_change_nothing()
     {
-        game.Dialog.PayCrystals();
-        Assert.Equal(("7.2k", 0), (game.Dialog.Offered, game.Money - start));
+        _game.Dialog.PayCrystals();
+        Assert.Equal(("7.2k", 0), (_game.Dialog.Offered, _game.Money - _start));
     }
 }

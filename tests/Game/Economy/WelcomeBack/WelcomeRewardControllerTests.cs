@@ -7,28 +7,28 @@ public sealed class WelcomeRewardControllerTests : IDisposable
 {
     private const int Minute = 60, Hour = 60 * Minute;
 
-    private readonly TestHost host = new(start: GameScenes.Register);
-    private readonly Neighbours neighbours = new();
-    private readonly TickController updates = new();
-    private readonly WelcomeDialog dialog;
-    private readonly List<string> shown = [];
+    private readonly TestHost _host = new(start: GameScenes.Register);
+    private readonly Neighbours _neighbours = new();
+    private readonly TickController _updates = new();
+    private readonly WelcomeDialog _dialog;
+    private readonly List<string> _shown = [];
 
     public WelcomeRewardControllerTests()
     {
-        dialog = WelcomeDialog.Put(host);
+        _dialog = WelcomeDialog.Put(_host);
         GameTime.TrySyncTime(10);
-        host.StepUntil(static () => GameTime.TimeSynced);
-        neighbours.Answer((IGetProductionIncome it) => it.ProductionIncome, 480d);
-        neighbours.Answer((IVipClub it) => it.OfflineIncomeModifier, 1f);
-        neighbours.Answer((IVipManagers it) => it.GetVipMangerEffect1ByType(default), 1f);
-        neighbours.Answer((IParkCityTradePosts it) => it.GetTradePostEffectValue(default, ""),
+        _host.StepUntil(static () => GameTime.TimeSynced);
+        _neighbours.Answer((IGetProductionIncome it) => it.ProductionIncome, 480d);
+        _neighbours.Answer((IVipClub it) => it.OfflineIncomeModifier, 1f);
+        _neighbours.Answer((IVipManagers it) => it.GetVipMangerEffect1ByType(default), 1f);
+        _neighbours.Answer((IParkCityTradePosts it) => it.GetTradePostEffectValue(default, ""),
             static arguments => arguments[0] is ParkTradePostEffectType.Income ? 1f : 0f);
-        neighbours.Answer((IPlayerOfficeModifiers it) => it.GetOfficeEffectByType(default),
+        _neighbours.Answer((IPlayerOfficeModifiers it) => it.GetOfficeEffectByType(default),
             static arguments => arguments[0] is PlayerOfficeItemEffectType.IncomeADS ? 1.5f : 0f);
-        neighbours.Answer((ITutorialBehaviour it) => it.IsTutorialStepCompleted(default), true);
+        _neighbours.Answer((ITutorialBehaviour it) => it.IsTutorialStepCompleted(default), true);
     }
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Theory]
     [InlineData(90, 60)]
@@ -38,13 +38,13 @@ public sealed class WelcomeRewardControllerTests : IDisposable
     {
         if (moreMinutes > 0)
         {
-            neighbours.Answer((IParkCityTradePosts it) => it.GetTradePostEffectValue(default, ""),
+            _neighbours.Answer((IParkCityTradePosts it) => it.GetTradePostEffectValue(default, ""),
                 arguments => arguments[0] is ParkTradePostEffectType.Income ? 1.5f : moreMinutes);
-            neighbours.Answer((IVipManagers it) => it.GetVipMangerEffect1ByType(default), 2f);
-            neighbours.Answer((IVipClub it) => it.OfflineIncomeModifier, 3f);
+            _neighbours.Answer((IVipManagers it) => it.GetVipMangerEffect1ByType(default), 2f);
+            _neighbours.Answer((IVipClub it) => it.OfflineIncomeModifier, 3f);
         }
         Return(Start(), absence);
-        Assert.Equal(reward, dialog.Offered);
+        Assert.Equal(reward, _dialog.Offered);
     }
 
     /// <summary>Times are minutes from the player's leaving; the campaign doubles the income, the office adds half of that.</summary>
@@ -57,11 +57,11 @@ public sealed class WelcomeRewardControllerTests : IDisposable
     public void A_campaign_pays_without_a_limit_until_its_end_and_then_half(int minutes, int campaignEnd, double reward)
     {
         var end = GameTime.Now.AddMinutes(campaignEnd);
-        neighbours.Answer((IAdCampaign it) => it.Active, true);
-        neighbours.Answer((IAdCampaign it) => it.OfflineIncomeMod, 2d);
-        neighbours.Answer((IAdCampaign it) => it.CampaignEndTime, _ => end);
+        _neighbours.Answer((IAdCampaign it) => it.Active, true);
+        _neighbours.Answer((IAdCampaign it) => it.OfflineIncomeMod, 2d);
+        _neighbours.Answer((IAdCampaign it) => it.CampaignEndTime, _ => end);
         Return(Start(), minutes * Minute);
-        Assert.Equal(reward, dialog.Offered);
+        Assert.Equal(reward, _dialog.Offered);
     }
 
     [Fact]
@@ -70,12 +70,12 @@ public sealed class WelcomeRewardControllerTests : IDisposable
         var reward = Start();
         Return(reward, 5 * Hour);
         reward.EnableManager();
-        Assert.Equal(300 * 60, dialog.Offered);
-        dialog.Accept();
+        Assert.Equal(300 * 60, _dialog.Offered);
+        _dialog.Accept();
         Assert.Equal(["AddSoftCurrency comeback, simple, 18000"], Paid());
         reward.CancelManager();
         Return(reward, 5 * Hour);
-        Assert.Equal(120 * 60, dialog.Offered);
+        Assert.Equal(120 * 60, _dialog.Offered);
     }
 
     [Fact]
@@ -84,20 +84,20 @@ public sealed class WelcomeRewardControllerTests : IDisposable
         var reward = Start();
         Return(reward, Hour);
         var (canPay, purchases) = (false, 0);
-        neighbours.Answer((IHardCurrency it) => it.HardCurrencyPurchase("", "", "", 0), _ =>
+        _neighbours.Answer((IHardCurrency it) => it.HardCurrencyPurchase("", "", "", 0), _ =>
         {
             if (canPay) purchases++;
             return canPay;
         });
-        dialog.PayCrystals();
-        Assert.Equal((3600, 0), (dialog.Offered, Paid().Length));
+        _dialog.PayCrystals();
+        Assert.Equal((3600, 0), (_dialog.Offered, Paid().Length));
 
         canPay = true;
-        dialog.PayCrystals();
+        _dialog.PayCrystals();
         Assert.Equal(["AddSoftCurrency comeback, by gold, 10800"], Paid());
-        dialog.PayCrystals();
-        dialog.WatchAdvert();
-        dialog.Accept();
+        _dialog.PayCrystals();
+        _dialog.WatchAdvert();
+        _dialog.Accept();
         Assert.Equal((1, 0), (purchases, Paid().Length));
     }
 
@@ -108,12 +108,12 @@ public sealed class WelcomeRewardControllerTests : IDisposable
     [InlineData(false, false, true, CityEventType.Sky)]
     public void Beginners_and_guests_are_not_paid_but_see_everything_else(bool hasMoved, bool inLesson, bool hasLearned, CityEventType city)
     {
-        neighbours.Answer((IPrestige it) => it.PrestigeWasPerformed, hasMoved);
-        neighbours.Answer((ITutorialBehaviour it) => it.IsShowingTutorial, inLesson);
-        neighbours.Answer((ITutorialBehaviour it) => it.IsTutorialStepCompleted(default), hasLearned);
+        _neighbours.Answer((IPrestige it) => it.PrestigeWasPerformed, hasMoved);
+        _neighbours.Answer((ITutorialBehaviour it) => it.IsShowingTutorial, inLesson);
+        _neighbours.Answer((ITutorialBehaviour it) => it.IsTutorialStepCompleted(default), hasLearned);
         var reward = Start(city);
         Return(reward, 1700);
-        Assert.Null(dialog.Offered);
+        Assert.Null(_dialog.Offered);
         Assert.True(reward.IsWelcomeDialogTakenOrSkipped);
     }
 
@@ -122,14 +122,14 @@ public sealed class WelcomeRewardControllerTests : IDisposable
     {
         Return(Start(CityEventType.Sky), 1800);
         Assert.True(GameController.ReloadingGame);
-        host.Pass(1);
+        _host.Pass(1);
         Assert.Equal(LoadCanvas.MainSceneName, Scenes.Active.Name);
     }
 
     [Fact]
     public void Windows_of_a_session_come_one_after_the_other_whatever_goes_wrong()
     {
-        host.ExpectsFailures = true;
+        _host.ExpectsFailures = true;
         var reward = Start();
         Action? goOn = null;
         Show(60, static next => next());
@@ -140,25 +140,25 @@ public sealed class WelcomeRewardControllerTests : IDisposable
 
         reward.OnGameLaunch();
         reward.Propose(resumeFromPause: false);
-        Assert.Equal(["10 True", "25 True"], shown);
+        Assert.Equal(["10 True", "25 True"], _shown);
         Assert.False(reward.IsWelcomeDialogTakenOrSkipped);
         goOn!();
         goOn();
-        Assert.Equal(["10 True", "25 True", "60 True"], shown);
+        Assert.Equal(["10 True", "25 True", "60 True"], _shown);
         reward.Propose(resumeFromPause: true);
-        Assert.Equal(["10 False", "25 False"], shown[3..]);
+        Assert.Equal(["10 False", "25 False"], _shown[3..]);
         Assert.True(reward.IsWelcomeDialogTakenOrSkipped);
 
         void Show(int slot, Action<Action> show) => reward.SetOnTakenOrSkipped((SessionSlot)slot, (isFirst, next) =>
         {
-            shown.Add($"{slot} {isFirst}");
+            _shown.Add($"{slot} {isFirst}");
             show(next);
         });
     }
 
     private WelcomeRewardController Start(CityEventType city = CityEventType.None)
     {
-        var reward = neighbours.InCity(city).Surround(new WelcomeRewardController(), dialog, updates);
+        var reward = _neighbours.InCity(city).Surround(new WelcomeRewardController(), _dialog, _updates);
         reward.AcquireDatabase(new DataBaseController(city));
         reward.AcquireGameData(GameDataBase.Load<GameData>(GameDataBase.GameDataID).PrepareContainer<BasicGameDataContainer>());
         reward.Init();
@@ -170,13 +170,13 @@ public sealed class WelcomeRewardControllerTests : IDisposable
     {
         reward.Propose(resumeFromPause: false);
         reward.Pause(true, GamePauseReason.LeaveApp);
-        host.Sleep(seconds);
+        _host.Sleep(seconds);
         GameTime.Cache();
         reward.Pause(false, GamePauseReason.LeaveApp);
         reward.Propose(resumeFromPause: true);
-        host.Pass(1.1);
-        updates.TickCoroutines();
+        _host.Pass(1.1);
+        _updates.TickCoroutines();
     }
 
-    private string[] Paid() => [.. neighbours.Told().Where(static told => told.StartsWith("AddSoftCurrency", StringComparison.Ordinal))];
+    private string[] Paid() => [.. _neighbours.Told().Where(static told => told.StartsWith("AddSoftCurrency", StringComparison.Ordinal))];
 }

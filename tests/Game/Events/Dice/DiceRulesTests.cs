@@ -4,9 +4,9 @@ namespace Velmora.Game.Tests;
 
 public sealed class DiceRulesTests : IDisposable
 {
-    private readonly TestHost host = new();
+    private readonly TestHost _host = new();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Theory]
     [InlineData(10, "2/4", "", 1, 0)]

@@ -5,23 +5,23 @@ namespace Velmora.Game.Tests;
 
 public sealed class VirtualListTests : IDisposable, ILeaderboardListSource
 {
-    private readonly TestHost host = new();
-    private readonly VirtualLeaderboardList list;
+    private readonly TestHost _host = new();
+    private readonly VirtualLeaderboardList _list;
 
     public VirtualListTests()
     {
-        var area = host.AddCanvas();
+        var area = _host.AddCanvas();
         var template = area.Card().Sized(height: 100).Object.Add<LeaderboardVirtualItemPrefab>();
-        list = VirtualLeaderboardList.Build(area.Box().At(0, 0, 300, 250), template);
-        host.Step();
-        list.SetSource(this);
+        _list = VirtualLeaderboardList.Build(area.Box().At(0, 0, 300, 250), template);
+        _host.Step();
+        _list.SetSource(this);
     }
 
     public int Count { get; private set; } = 100;
 
-    private IReadOnlyList<SceneObject> Rows => list.ScrollRect!.Content!.Object.Children;
+    private IReadOnlyList<SceneObject> Rows => _list.ScrollRect!.Content!.Object.Children;
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     void ILeaderboardListSource.SetIndex(LeaderboardVirtualItemPrefab view, int index) => view.Object.Name = $"row {index}";
 
@@ -33,8 +33,8 @@ public sealed class VirtualListTests : IDisposable, ILeaderboardListSource
 
         for (int i = 0; i < 20; i++)
         {
-            list.ScrollRect!.Position += new Vector2(0, 90);
-            host.Step();
+            _list.ScrollRect!.Position += new Vector2(0, 90);
+            _host.Step();
         }
         AssertRows(17, 5);
         Assert.Equal(-1700, Rows.Single(static row => row.Name == "row 17").Rect.AnchoredPosition.Y);
@@ -47,9 +47,9 @@ public sealed class VirtualListTests : IDisposable, ILeaderboardListSource
     [InlineData(99, 9750)]
     public void A_row_is_brought_to_the_middle_as_far_as_the_list_reaches(int row, float place)
     {
-        list.AnimateScrollToElement(row, duration: .5f);
-        host.Pass(1);
-        Assert.Equal(place, list.ScrollRect!.Position.Y);
+        _list.AnimateScrollToElement(row, duration: .5f);
+        _host.Pass(1);
+        Assert.Equal(place, _list.ScrollRect!.Position.Y);
         Assert.Contains(Rows, shown => shown.Name == $"row {row}");
     }
 
@@ -57,7 +57,7 @@ public sealed class VirtualListTests : IDisposable, ILeaderboardListSource
     public void A_shorter_list_gives_its_rows_back()
     {
         Count = 2;
-        list.Invalidate();
+        _list.Invalidate();
         AssertRows(0, 2);
     }
 

@@ -7,11 +7,11 @@ public sealed class AssetBundleLoaderTests : IDisposable
 {
     private const string Main = "location_main", Common = "common_assets", Asset = "note";
 
-    private readonly OnlineGame game = new();
+    private readonly OnlineGame _game = new();
 
     public AssetBundleLoaderTests() => Publish("new");
 
-    public void Dispose() => game.Dispose();
+    public void Dispose() => _game.Dispose();
 
     [Fact]
     public void A_new_player_fetches_what_his_tier_needs_and_nothing_twice()
@@ -20,10 +20,10 @@ public sealed class AssetBundleLoaderTests : IDisposable
         Assert.Equal("new", Read(Main));
         Assert.Equal("new", Read(Common));
 
-        int asked = game.Server.Requests.Count;
-        game.Restart();
+        int asked = _game.Server.Requests.Count;
+        _game.Restart();
         Assert.Empty(Update());
-        Assert.Equal(asked + 1, game.Server.Requests.Count);
+        Assert.Equal(asked + 1, _game.Server.Requests.Count);
     }
 
     [Theory]
@@ -41,11 +41,11 @@ public sealed class AssetBundleLoaderTests : IDisposable
     public void Whatever_the_server_does_with_a_package_there_is_a_whole_one(Habit habit, string content)
     {
         InstallOld();
-        game.SetHabit(habit, Main);
+        _game.SetHabit(habit, Main);
 
         Assert.Equal([Main, Common], Update());
         Assert.Equal((content, "new"), (Read(Main), Read(Common)));
-        Assert.Equal(content == "old", game.Said($"NO NEW {Main}, THE ONE ON THE DEVICE STAYS"));
+        Assert.Equal(content == "old", _game.Said($"NO NEW {Main}, THE ONE ON THE DEVICE STAYS"));
     }
 
     [Theory]
@@ -53,7 +53,7 @@ public sealed class AssetBundleLoaderTests : IDisposable
     public void Without_a_list_the_packages_on_the_device_stay(Habit habit)
     {
         InstallOld();
-        game.SetHabit(habit);
+        _game.SetHabit(habit);
         Assert.Empty(Update());
         Assert.Equal("old", Read(Main));
     }
@@ -62,16 +62,16 @@ public sealed class AssetBundleLoaderTests : IDisposable
     {
         Publish("old");
         Update();
-        game.Restart();
+        _game.Restart();
         Publish("new");
     }
 
     /// <summary>What the loader does; answers what was missing.</summary>
     private IReadOnlyList<string> Update()
     {
-        game.Run(AssetBundleLoader.LoadBundleHashDataCoroutine());
+        _game.Run(AssetBundleLoader.LoadBundleHashDataCoroutine());
         AssetBundleLoader.PrestigeBundlesReady(out var missing);
-        game.Run(AssetBundleLoader.LoadBundlesCoroutine(missing, notifyProgress: true));
+        _game.Run(AssetBundleLoader.LoadBundlesCoroutine(missing, notifyProgress: true));
         return missing;
     }
 
@@ -79,6 +79,6 @@ public sealed class AssetBundleLoaderTests : IDisposable
 
     private void Publish(string content)
     {
-        foreach (string bundle in (string[])[Main, Common]) game.PublishBundle(bundle, $"{Asset}.txt", content);
+        foreach (string bundle in (string[])[Main, Common]) _game.PublishBundle(bundle, $"{Asset}.txt", content);
     }
 }

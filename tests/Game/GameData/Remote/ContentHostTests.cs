@@ -6,28 +6,28 @@ namespace Velmora.Game.Tests;
 public sealed class ContentHostTests : IDisposable
 {
     private const string Town = "Location2_Copy", Bundle = "location_main";
-    private readonly OnlineGame game = new(GameScenes.Register);
+    private readonly OnlineGame _game = new(GameScenes.Register);
 
     public ContentHostTests()
     {
         Preferences.Set("FirstTimeBooted", 1);
         string shipped = ShippedContent.PathOf("");
         foreach (string file in Directory.GetFiles(shipped, "*", SearchOption.AllDirectories))
-            game.Publish(Path.GetRelativePath(shipped, file).Replace('\\', '/'), File.ReadAllBytes(file));
+            _game.Publish(Path.GetRelativePath(shipped, file).Replace('\\', '/'), File.ReadAllBytes(file));
     }
 
-    public void Dispose() => game.Dispose();
+    public void Dispose() => _game.Dispose();
 
     [Theory]
     [InlineData(Habit.Good)]
     [MemberData(nameof(BadHabits), MemberType = typeof(WebServer))]
     public void The_game_starts_whatever_its_content_host_does(Habit habit)
     {
-        game.SetHabit(habit);
+        _game.SetHabit(habit);
         Scenes.Load(0);
-        game.StepUntil(static () => EntryPoint.GameLoaded);
+        _game.StepUntil(static () => EntryPoint.GameLoaded);
         Assert.Single(Scenes.Active.Roots, static root => root.Name.Contains(Town, StringComparison.Ordinal));
-        Assert.Equal(habit == Habit.Good, game.Said("GD SAVED TO CACHE"));
+        Assert.Equal(habit == Habit.Good, _game.Said("GD SAVED TO CACHE"));
     }
 
     [Theory]
@@ -36,15 +36,15 @@ public sealed class ContentHostTests : IDisposable
     public void A_new_town_is_offered_for_download_and_without_it_the_old_one_stays(Habit habit, string town)
     {
         Packages.AddBuilder<string>("sign", static name => new SceneObject(name));
-        game.PublishBundle(Bundle, $"{Town}.template", """{ "builder": "sign", "settings": "a new town" }""");
-        game.SetHabit(habit, Bundle);
+        _game.PublishBundle(Bundle, $"{Town}.template", """{ "builder": "sign", "settings": "a new town" }""");
+        _game.SetHabit(habit, Bundle);
         // That town has no field for the tutor to show.
         FinishedLessons.InEveryScene();
 
         Scenes.Load(0);
-        game.StepUntil(static () => Offer is { Object.ActiveSelf: true });
-        game.Click(Offer!.Object.GetAllBelow<Button>().Last());
-        game.StepUntil(static () => EntryPoint.GameLoaded);
+        _game.StepUntil(static () => Offer is { Object.ActiveSelf: true });
+        _game.Click(Offer!.Object.GetAllBelow<Button>().Last());
+        _game.StepUntil(static () => EntryPoint.GameLoaded);
         Assert.Single(Scenes.Active.Roots, root => root.Name.Contains(town, StringComparison.Ordinal));
     }
 

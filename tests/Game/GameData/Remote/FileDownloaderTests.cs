@@ -6,11 +6,11 @@ public sealed class FileDownloaderTests : IDisposable
 {
     private const string Name = "package";
     private static readonly byte[] Content = [.. Enumerable.Range(0, 50_003).Select(static i => (byte)(i * 7))];
-    private readonly OnlineGame game = new() { Server = { Files = { [Name] = Content } } };
+    private readonly OnlineGame _game = new() { Server = { Files = { [Name] = Content } } };
 
-    private string Address => game.Server.Address + Name;
+    private string Address => _game.Server.Address + Name;
 
-    public void Dispose() => game.Dispose();
+    public void Dispose() => _game.Dispose();
 
     [Theory]
     [InlineData(Habit.Good, true)]
@@ -23,9 +23,9 @@ public sealed class FileDownloaderTests : IDisposable
     [InlineData(Habit.Broken, false)]
     public void A_whole_file_comes_whole_or_not_at_all(Habit habit, bool comes)
     {
-        game.SetHabit(habit);
-        Assert.Equal(comes ? Content : [], game.Result(FileDownloader.DownloadFileAsync(Address)));
-        Assert.Equal(!comes, game.Said($"ERROR DOWNLOADING FROM {Address} (async):"));
+        _game.SetHabit(habit);
+        Assert.Equal(comes ? Content : [], _game.Result(FileDownloader.DownloadFileAsync(Address)));
+        Assert.Equal(!comes, _game.Said($"ERROR DOWNLOADING FROM {Address} (async):"));
     }
 
     [Theory]
@@ -40,15 +40,15 @@ public sealed class FileDownloaderTests : IDisposable
     [InlineData(Habit.Broken, false)]
     public void A_file_in_parts_comes_whole_or_fails(Habit habit, bool comes)
     {
-        game.SetHabit(habit);
+        _game.SetHabit(habit);
         float[] shares = new float[4];
         var file = FileDownloader.DownloadFileInPartsAsync(Address, [.. shares.Select((_, i) => new Share(shares, i))], TestContext.Current.CancellationToken);
         if (comes)
         {
-            Assert.Equal(Content, game.Result(file));
+            Assert.Equal(Content, _game.Result(file));
             Assert.Equal([1, 1, 1, 1], shares);
         }
-        else Assert.ThrowsAny<Exception>(() => game.Result(file));
+        else Assert.ThrowsAny<Exception>(() => _game.Result(file));
     }
 
     private sealed class Share(float[] shares, int part) : IProgress<float>

@@ -6,9 +6,9 @@ namespace Velmora.Game.Tests;
 public sealed class GameDataDownloaderTests : IDisposable
 {
     private static readonly string[] Names = [GameDataBase.GameDataID, GameDataBase.LoadGameDataID, GameDataBase.LocalizationDataID];
-    private readonly OnlineGame game = new();
+    private readonly OnlineGame _game = new();
 
-    public void Dispose() => game.Dispose();
+    public void Dispose() => _game.Dispose();
 
     [Fact]
     public void New_data_count_in_the_run_that_fetches_them()
@@ -17,13 +17,13 @@ public sealed class GameDataDownloaderTests : IDisposable
         Assert.NotEqual("old", ReadText());
         Download();
         Assert.Equal("old", ReadText());
-        Assert.True(game.Said("GD SAVED TO CACHE"));
+        Assert.True(_game.Said("GD SAVED TO CACHE"));
 
         Publish("new");
         Download();
-        Assert.Equal(("old", 3), (ReadText(), game.Server.Requests.Count));
+        Assert.Equal(("old", 3), (ReadText(), _game.Server.Requests.Count));
 
-        game.Restart();
+        _game.Restart();
         Download();
         Assert.Equal("new", ReadText());
     }
@@ -34,25 +34,25 @@ public sealed class GameDataDownloaderTests : IDisposable
     {
         Publish("old");
         Download();
-        game.Restart();
+        _game.Restart();
         Publish("new");
-        game.SetHabit(habit);
+        _game.SetHabit(habit);
 
         Download();
         Assert.Equal("old", ReadText());
-        Assert.True(game.Said("LOAD gameData FAILED: DOWNLOAD ERROR"));
+        Assert.True(_game.Said("LOAD gameData FAILED: DOWNLOAD ERROR"));
     }
 
     [Fact]
     public void The_third_attempt_may_succeed()
     {
         Publish("new");
-        game.Server.Habits = request => request.Number < 3 ? Habit.Cuts : Habit.Good;
+        _game.Server.Habits = request => request.Number < 3 ? Habit.Cuts : Habit.Good;
         Download();
         Assert.Equal("new", ReadText());
     }
 
-    private void Download() => game.Run(GameDataDownloader.TryLoadRemoteGameDataBytesTask(Names));
+    private void Download() => _game.Run(GameDataDownloader.TryLoadRemoteGameDataBytesTask(Names));
 
     private static string? ReadText() => GameDataBase.Load<LocalizationGameData>(GameDataBase.LocalizationDataID)._localizationData.FirstOrDefault()?.EnText;
 
@@ -67,7 +67,7 @@ public sealed class GameDataDownloaderTests : IDisposable
         {
             var file = new MemoryStream();
             StoredTypes.Format.Write(file, data);
-            game.Publish($"data/{name}.bytes", file.ToArray());
+            _game.Publish($"data/{name}.bytes", file.ToArray());
         }
     }
 }

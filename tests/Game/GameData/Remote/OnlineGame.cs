@@ -9,11 +9,11 @@ namespace Velmora.Game.Tests;
 /// <summary>A game whose content host is a web server on this machine. Its frames take real time, because the network does.</summary>
 internal sealed class OnlineGame : IDisposable
 {
-    private readonly TestHost host;
-    private readonly Dictionary<string, ServerBundleData> bundles = [];
+    private readonly TestHost _host;
+    private readonly Dictionary<string, ServerBundleData> _bundles = [];
 
     /// <param name="start">Registers what the program consists of.</param>
-    public OnlineGame(Action? start = null) => host = new TestHost(start: () =>
+    public OnlineGame(Action? start = null) => _host = new TestHost(start: () =>
     {
         Platform.Web = new SocketsHttpHandler();
         FileDownloader.FilesServer = Server.Address;
@@ -32,8 +32,8 @@ internal sealed class OnlineGame : IDisposable
         using (var package = new ZipArchive(file, ZipArchiveMode.Create))
         using (var writer = new StreamWriter(package.CreateEntry(fileName).Open())) writer.Write(content);
         Publish(bundle, file.ToArray());
-        bundles[bundle] = new ServerBundleData(bundle, Hash128.Of(file.ToArray()), Size: 1.5f);
-        Publish(AssetBundleLoader.ServerBundleDataName, JsonSerializer.SerializeToUtf8Bytes(bundles.Values));
+        _bundles[bundle] = new ServerBundleData(bundle, Hash128.Of(file.ToArray()), Size: 1.5f);
+        Publish(AssetBundleLoader.ServerBundleDataName, JsonSerializer.SerializeToUtf8Bytes(_bundles.Values));
     }
 
     /// <summary>How the server treats requests for files that end like this. Only a silent one is left soon, so that a busy machine spoils no test.</summary>
@@ -43,12 +43,12 @@ internal sealed class OnlineGame : IDisposable
         if (habit == WebServer.Habit.Silent) FileDownloader.Patience = TimeSpan.FromMilliseconds(400);
     }
 
-    public void Restart() => host.Restart();
+    public void Restart() => _host.Restart();
 
     /// <summary>Runs steps to their end.</summary>
     public void Run(IEnumerator steps)
     {
-        var routine = host.Add<Runner>().Run(steps);
+        var routine = _host.Add<Runner>().Run(steps);
         StepUntil(() => routine.IsDone);
     }
 
@@ -64,22 +64,22 @@ internal sealed class OnlineGame : IDisposable
         return work.Result;
     }
 
-    public void Click(Component target) => host.Click(target);
+    public void Click(Component target) => _host.Click(target);
 
-    public bool Said(string line) => host.Lines.Any(said => said.Text.StartsWith(line, StringComparison.Ordinal));
+    public bool Said(string line) => _host.Lines.Any(said => said.Text.StartsWith(line, StringComparison.Ordinal));
 
     public void Dispose()
     {
         Server.Dispose();
-        host.Dispose();
+        _host.Dispose();
     }
 
     public void StepUntil(Func<bool> test)
     {
         for (var watch = Stopwatch.StartNew(); !test(); Thread.Sleep(1))
         {
-            if (watch.Elapsed.TotalSeconds > 20) throw new TimeoutException($"It did not come true. {string.Join('\n', host.Lines.TakeLast(5))}");
-            host.Step();
+            if (watch.Elapsed.TotalSeconds > 20) throw new TimeoutException($"It did not come true. {string.Join('\n', _host.Lines.TakeLast(5))}");
+            _host.Step();
         }
     }
 

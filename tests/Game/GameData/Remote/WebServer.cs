@@ -8,14 +8,14 @@ namespace Velmora.Game.Tests;
 /// <summary>A web server on this machine, with files by path and, on demand, with every bad habit that servers have.</summary>
 public sealed class WebServer : IDisposable
 {
-    private readonly TcpListener listener = new(IPAddress.Loopback, 0);
-    private readonly CancellationTokenSource end = new();
-    private readonly List<string> requests = [];
+    private readonly TcpListener _listener = new(IPAddress.Loopback, 0);
+    private readonly CancellationTokenSource _end = new();
+    private readonly List<string> _requests = [];
 
     public WebServer()
     {
-        listener.Start();
-        Address = $"http://127.0.0.1:{((IPEndPoint)listener.LocalEndpoint).Port}/";
+        _listener.Start();
+        Address = $"http://127.0.0.1:{((IPEndPoint)_listener.LocalEndpoint).Port}/";
         _ = Serve();
     }
 
@@ -33,18 +33,18 @@ public sealed class WebServer : IDisposable
     /// <summary>Everything asked so far: method and path.</summary>
     public IReadOnlyList<string> Requests
     {
-        get { lock (requests) return [.. requests]; }
+        get { lock (_requests) return [.. _requests]; }
     }
 
     public void Dispose()
     {
-        end.Cancel();
-        listener.Dispose();
+        _end.Cancel();
+        _listener.Dispose();
     }
 
     private async Task Serve()
     {
-        while (true) _ = Answer(await listener.AcceptTcpClientAsync(end.Token).ConfigureAwait(false));
+        while (true) _ = Answer(await _listener.AcceptTcpClientAsync(_end.Token).ConfigureAwait(false));
     }
 
     private async Task Answer(TcpClient client)
@@ -52,21 +52,21 @@ public sealed class WebServer : IDisposable
         using var connection = client;
         using var stream = client.GetStream();
         using var reader = new StreamReader(stream, Encoding.ASCII, false, 1024, leaveOpen: true);
-        string[] first = (await reader.ReadLineAsync(end.Token).ConfigureAwait(false) ?? "").Split(' ');
+        string[] first = (await reader.ReadLineAsync(_end.Token).ConfigureAwait(false) ?? "").Split(' ');
         string? range = null;
-        while (await reader.ReadLineAsync(end.Token).ConfigureAwait(false) is { Length: > 0 } line)
+        while (await reader.ReadLineAsync(_end.Token).ConfigureAwait(false) is { Length: > 0 } line)
             if (line.StartsWith("Range: bytes=", StringComparison.OrdinalIgnoreCase)) range = line["Range: bytes=".Length..];
         if (first.Length < 2) return;
 
         var request = new Request(first[0], first[1].TrimStart('/'), range);
         int number;
-        lock (requests)
+        lock (_requests)
         {
-            requests.Add($"{request.Method} {request.Path}");
-            number = requests.Count(asked => asked == requests[^1]);
+            _requests.Add($"{request.Method} {request.Path}");
+            number = _requests.Count(asked => asked == _requests[^1]);
         }
         var habit = Habits(request with { Number = number });
-        if (habit == Habit.Silent) await Task.Delay(Timeout.Infinite, end.Token).ConfigureAwait(false);
+        if (habit == Habit.Silent) await Task.Delay(Timeout.Infinite, _end.Token).ConfigureAwait(false);
         await Write(stream, request, habit).ConfigureAwait(false);
     }
 
@@ -82,14 +82,14 @@ public sealed class WebServer : IDisposable
         }
         int length = habit switch { Habit.SaysMore => body.Length + 100, Habit.SaysLess => body.Length - 4, _ => body.Length };
         string head = $"HTTP/1.1 {status} x\r\nConnection: close\r\n{(habit == Habit.SaysNothing ? "" : $"Content-Length: {length}\r\n")}\r\n";
-        await stream.WriteAsync(Encoding.ASCII.GetBytes(head), end.Token).ConfigureAwait(false);
+        await stream.WriteAsync(Encoding.ASCII.GetBytes(head), _end.Token).ConfigureAwait(false);
         if (request.Method == "HEAD") return;
         if (habit == Habit.Cuts) body = body[..(body.Length / 2)];
         if (habit == Habit.Damages) body = [.. body.Select(static sign => (byte)(sign + 1))];
         foreach (byte[] piece in body.Chunk(habit == Habit.Slow ? body.Length / 10 + 1 : body.Length + 1))
         {
-            if (habit == Habit.Slow) await Task.Delay(20, end.Token).ConfigureAwait(false);
-            await stream.WriteAsync(piece, end.Token).ConfigureAwait(false);
+            if (habit == Habit.Slow) await Task.Delay(20, _end.Token).ConfigureAwait(false);
+            await stream.WriteAsync(piece, _end.Token).ConfigureAwait(false);
         }
     }
 

@@ -5,8 +5,8 @@ namespace Velmora.Game.Tests;
 /// <summary>The fields of the factory and the people who work there, without the rest of the game.</summary>
 internal sealed class Farm : IDisposable
 {
-    private readonly Dictionary<string, double> paid = [];
-    private DataBaseController database = null!;
+    private readonly Dictionary<string, double> _paid = [];
+    private DataBaseController _database = null!;
 
     public Farm()
     {
@@ -24,7 +24,7 @@ internal sealed class Farm : IDisposable
         Neighbours.When((ISoftCurrency it) => it.EarnSoftCurrency("", "", 0), arguments =>
         {
             string who = (string)arguments[0]!;
-            paid[who] = Paid(who) + (double)arguments[2]!;
+            _paid[who] = Paid(who) + (double)arguments[2]!;
         });
         Start();
     }
@@ -43,7 +43,7 @@ internal sealed class Farm : IDisposable
 
     public bool CanPay { get; set; } = true;
 
-    public double Paid(string who) => paid.TryGetValue(who, out double sum) ? sum : 0;
+    public double Paid(string who) => _paid.TryGetValue(who, out double sum) ? sum : 0;
 
     /// <summary>The game begins, or is started again.</summary>
     public void Start()
@@ -53,8 +53,8 @@ internal sealed class Farm : IDisposable
         var bundles = new BundleController(CityEventType.None);
         Neighbours.Surround(new ProducePoolController(), bundles).Init();
         Controller = Neighbours.Surround(new BrigadesCoordinationController(), bundles, ViewHolder.GetView<FieldsView>()!);
-        database = new DataBaseController(CityEventType.None);
-        Controller.AcquireDatabase(database);
+        _database = new DataBaseController(CityEventType.None);
+        Controller.AcquireDatabase(_database);
         Data = GameDataBase.Load<GameData>(GameDataBase.GameDataID).PrepareContainer<BerryGenerationDataContainer>();
         Controller.AcquireGameData(Data);
         GameTime.Cache();
@@ -65,7 +65,7 @@ internal sealed class Farm : IDisposable
     /// <summary>Changes what the next start finds.</summary>
     public void EditSaved<T>(string key, Action<T> edit) where T : class
     {
-        var value = new DbValue<T?>(database, key, null, SaveType.CityDependent);
+        var value = new DbValue<T?>(_database, key, null, SaveType.CityDependent);
         edit(value.Value!);
         value.Save();
     }

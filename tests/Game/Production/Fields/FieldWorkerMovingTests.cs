@@ -5,32 +5,32 @@ namespace Velmora.Game.Tests;
 
 public sealed class FieldWorkerMovingTests : IDisposable
 {
-    private readonly TestHost host = new(start: GameScenes.Register);
-    private readonly FieldsView fields;
-    private readonly BushView bush;
+    private readonly TestHost _host = new(start: GameScenes.Register);
+    private readonly FieldsView _fields;
+    private readonly BushView _bush;
 
     public FieldWorkerMovingTests()
     {
-        host.Load(LoadCanvas.MainSceneName);
-        fields = ViewHolder.GetView<FieldsView>()!;
-        fields.AddField(0);
-        fields.AddField(1);
-        bush = fields.GetBushView(1, 24);
+        _host.Load(LoadCanvas.MainSceneName);
+        _fields = ViewHolder.GetView<FieldsView>()!;
+        _fields.AddField(0);
+        _fields.AddField(1);
+        _bush = _fields.GetBushView(1, 24);
     }
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void Every_bush_of_every_field_can_be_reached()
     {
-        fields.AddField(2);
-        fields.AddField(3);
+        _fields.AddField(2);
+        _fields.AddField(3);
         var worker = Hire(picks: true);
-        foreach (var field in fields.Fields)
+        foreach (var field in _fields.Fields)
             for (int i = 0; i < 42; i++)
             {
-                Assert.True(worker.SetDestination(field.GetBush(i).GetPickingPointTransform, static () => { }, bush.Pose, 1));
-                Assert.True(worker.SetDestination(field.GetBush(i).GetWateringPointTransform, static () => { }, bush.Pose, 1));
+                Assert.True(worker.SetDestination(field.GetBush(i).GetPickingPointTransform, static () => { }, _bush.Pose, 1));
+                Assert.True(worker.SetDestination(field.GetBush(i).GetWateringPointTransform, static () => { }, _bush.Pose, 1));
             }
     }
 
@@ -39,19 +39,19 @@ public sealed class FieldWorkerMovingTests : IDisposable
     {
         var worker = Hire(picks: true);
         int arrived = 0;
-        Assert.True(worker.SetDestination(bush.GetPickingPointTransform, () => arrived++, bush.Pose, 1.6f));
-        host.Step();
+        Assert.True(worker.SetDestination(_bush.GetPickingPointTransform, () => arrived++, _bush.Pose, 1.6f));
+        _host.Step();
         Assert.Equal("walk", worker.Get<Animator>()!.State);
 
-        host.StepUntil(() => arrived > 0, within: 60);
-        host.Pass(.5);
+        _host.StepUntil(() => arrived > 0, within: 60);
+        _host.Pass(.5);
         Assert.Equal(1, arrived);
         Assert.Equal(("work", 1.6f), (worker.Get<Animator>()!.State, (float)worker.Get<Animator>()!.Speed));
-        var toBush = Vector3.Normalize((bush.Pose.Position - worker.Pose.Position) with { Y = 0 });
+        var toBush = Vector3.Normalize((_bush.Pose.Position - worker.Pose.Position) with { Y = 0 });
         Assert.True(Vector3.Dot(toBush, worker.Pose.Forward) > .99f);
 
         worker.AnimationBackOff();
-        host.Pass(.3);
+        _host.Pass(.3);
         Assert.Equal("back_off", worker.Get<Animator>()!.State);
     }
 
@@ -62,18 +62,18 @@ public sealed class FieldWorkerMovingTests : IDisposable
         var water = worker.Object.Children[^1];
         float Share() => water.Get<ModelView>()!.OwnMaterial["_Dissolve"];
         bool arrived = false;
-        worker.SetDestination(bush.GetWateringPointTransform, () => arrived = true, bush.Pose, 3);
-        host.StepUntil(() => arrived, within: 60);
+        worker.SetDestination(_bush.GetWateringPointTransform, () => arrived = true, _bush.Pose, 3);
+        _host.StepUntil(() => arrived, within: 60);
         Assert.Equal(1, worker.Get<Animator>()!.Speed);
-        host.Pass(.2);
+        _host.Pass(.2);
         Assert.InRange(Share(), .2f, .8f);
-        host.Pass(1);
+        _host.Pass(1);
         Assert.Equal(1, Share());
 
         for (int i = 0; i < 30; i++)
         {
             worker.AnimationBackOff();
-            host.Step();
+            _host.Step();
         }
         Assert.Equal(0, Share());
     }
@@ -82,7 +82,7 @@ public sealed class FieldWorkerMovingTests : IDisposable
     {
         var workers = Resources.Find<FieldWorkerDataSO>(FieldWorkerDataSO.Path)!;
         var template = picks ? workers.PickerOf(CityEventType.None) : workers.WatererOf(CityEventType.None);
-        var worker = SceneObject.Copy(template, fields.WorkerBase.Object).Get<FieldWorkerMoving>()!;
+        var worker = SceneObject.Copy(template, _fields.WorkerBase.Object).Get<FieldWorkerMoving>()!;
         worker.Init(picks);
         return worker;
     }

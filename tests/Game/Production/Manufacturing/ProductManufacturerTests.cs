@@ -4,7 +4,7 @@ namespace Velmora.Game.Tests;
 
 public sealed class ProductManufacturerTests
 {
-    private readonly Neighbours neighbours = new Neighbours()
+    private readonly Neighbours _neighbours = new Neighbours()
         .Answer((IIncomeMod it) => it.IncomeModifier(default, 0), 3d)
         .Answer((ITrees it) => it.GetTreeEffect("", default), 1.5f)
         .Answer((IPlayerOfficeModifiers it) => it.GetOfficeEffectByType(default), 2f)
@@ -21,15 +21,15 @@ public sealed class ProductManufacturerTests
     [InlineData(3999, 7e122, double.PositiveInfinity)]
     public void Every_level_and_every_step_of_speed_costs_more_than_the_one_before(int level, double price, double optimizationPrice)
     {
-        neighbours.Answer((IParkCityTradePosts it) => it.GetTradePostEffectValue(default, ""), 0f);
-        var machine = new Machine(neighbours);
+        _neighbours.Answer((IParkCityTradePosts it) => it.GetTradePostEffectValue(default, ""), 0f);
+        var machine = new Machine(_neighbours);
         Assert.Equal((price, optimizationPrice), (Rounded(machine.UpgradePriceAtLevel(level)), Rounded(machine.UpgradeOptimizationPriceAtLevel(level))));
     }
 
     [Fact]
     public void Trade_posts_take_a_share_off_every_price_but_the_last()
     {
-        var machine = new Machine(neighbours);
+        var machine = new Machine(_neighbours);
         Assert.Equal((22.5, 7e122), (machine.UpgradeOptimizationPrice, machine.UpgradePriceAtLevel(3999)));
     }
 
@@ -42,7 +42,7 @@ public sealed class ProductManufacturerTests
     public void A_product_pays_by_the_level_and_its_milestones_however_fast_it_is_made(int level, int optimization, double plain)
     {
         const double Everything = 3 * 1.5 * 1.5 * 2 * 2, Minutes = 30 / 60d;
-        Assert.Equal(plain * Everything * Minutes, new Machine(neighbours).IncomeAtLevel(level, optimization), plain * 1e-5);
+        Assert.Equal(plain * Everything * Minutes, new Machine(_neighbours).IncomeAtLevel(level, optimization), plain * 1e-5);
     }
 
     [Fact]
@@ -52,13 +52,13 @@ public sealed class ProductManufacturerTests
         {
             [VipManagerType.IncomePositions] = 7, [VipManagerType.IncomeAndSpeed] = 3, [VipManagerType.FurnaceMedal] = 5,
         };
-        neighbours.Answer((IVipManagers it) => it.GetVipManagerByType(default),
+        _neighbours.Answer((IVipManagers it) => it.GetVipManagerByType(default),
             asked => effects.TryGetValue((VipManagerType)asked[0]!, out float effect)
             ? new Neighbours().Answer((IVipManager it) => it.Effect1, effect).Get<IVipManager>()
             : null);
         var manager = new Neighbours().Answer((IManufacturerManager it) => it.Modifier, 4d).Get<IManufacturerManager>();
-        neighbours.Answer((IManufacturerManagers it) => it.GetManufacturerManager(""), manager);
-        var machine = new Machine(neighbours);
+        _neighbours.Answer((IManufacturerManagers it) => it.GetManufacturerManager(""), manager);
+        var machine = new Machine(_neighbours);
         _ = machine.Income;
         Assert.Equal((4, 15, 2.25f, 4, 540), (machine.ManagerMod, machine.VipManagersMod, machine.TreesMod, machine.PlayerOfficeMod, machine.OverallMod));
     }
@@ -73,12 +73,12 @@ public sealed class ProductManufacturerTests
     [InlineData(51, true, true, 51, "")]
     public void The_step_to_another_look_takes_a_manager_and_fills_the_pig_bank(int level, bool first, bool second, int reached, string told)
     {
-        neighbours.Answer((IManufacturerManagers it) => it.CanUpgradeToOptimization1(""), _ => first);
-        neighbours.Answer((IManufacturerManagers it) => it.CanUpgradeToOptimization2(""), _ => second);
-        neighbours.Answer((IManufacturerManagers it) => it.FigureAt("", 0), static asked => (int)asked[1]! + 1);
-        var machine = new Machine(neighbours, level);
+        _neighbours.Answer((IManufacturerManagers it) => it.CanUpgradeToOptimization1(""), _ => first);
+        _neighbours.Answer((IManufacturerManagers it) => it.CanUpgradeToOptimization2(""), _ => second);
+        _neighbours.Answer((IManufacturerManagers it) => it.FigureAt("", 0), static asked => (int)asked[1]! + 1);
+        var machine = new Machine(_neighbours, level);
         machine.UpgradeOptimization();
-        Assert.Equal((reached, told), (machine.OptimizationLevel, string.Join(", ", machine.Shown.Concat(neighbours.Told()))));
+        Assert.Equal((reached, told), (machine.OptimizationLevel, string.Join(", ", machine.Shown.Concat(_neighbours.Told()))));
     }
 
     [Theory]
@@ -88,12 +88,12 @@ public sealed class ProductManufacturerTests
     [InlineData(4000, 0)]
     public void A_milestone_fills_the_pig_bank_unless_it_is_the_last(int level, int times)
     {
-        neighbours.Answer((IPigBank it) => it.Is081ActiveInTest, true);
-        var machine = new Machine(neighbours);
+        _neighbours.Answer((IPigBank it) => it.Is081ActiveInTest, true);
+        var machine = new Machine(_neighbours);
         machine.CheatSetLevel(level);
         machine.UpgradeLevel();
         Assert.Equal(Math.Min(level + 1, 4000), machine.Level);
-        Assert.Equal(Enumerable.Repeat("Add 10,", times), neighbours.Told());
+        Assert.Equal(Enumerable.Repeat("Add 10,", times), _neighbours.Told());
     }
 
     private static double Rounded(double price) => double.Parse($"{price:g3}", System.Globalization.CultureInfo.InvariantCulture);

@@ -4,7 +4,7 @@ namespace Velmora.Game.Tests;
 
 public sealed class ProductionLineTests
 {
-    private readonly StandIn<ITaskBehaviour> tasks =
+    private readonly StandIn<ITaskBehaviour> _tasks =
         new StandIn<ITaskBehaviour>().Instead(tasks => tasks.ProcessActiveTaskChange(default, default, "", 0));
 
     [Fact]
@@ -157,13 +157,13 @@ public sealed class ProductionLineTests
     private static OvenManufacturer Oven(GameDriver game, int id = 0) => (OvenManufacturer)game.Get<IOven>().Manufacturer(id)!;
 
     /// <summary>The warehouse has no room, so no loader fetches anything.</summary>
-    private GameSetup Lines(double money = 0) => new GameSetup { Money = money }.Replace(tasks)
+    private GameSetup Lines(double money = 0) => new GameSetup { Money = money }.Replace(_tasks)
         .Replace(new StandIn<IWarehouse>().Answer(warehouse => warehouse.GetStorageToAdd(), (int?)null));
 
     private GameSetup WholeLine() => Lines().Saved("ovens.snapshots", Machines(Machine(0, capsules: 1)))
         .Saved("slicing.snapshots", Machines(Machine(0))).Saved("tempering.snapshots", Machines(Machine(0)));
 
-    private string Produced() => string.Join(' ', tasks.Calls(tasks => tasks.ProcessActiveTaskChange(default, default, "", 0))
+    private string Produced() => string.Join(' ', _tasks.Calls(tasks => tasks.ProcessActiveTaskChange(default, default, "", 0))
         .Where(static call => call[0] is TaskType.Produce).Select(static call => call[2]));
 
     private int Count(string product) => Produced().Split(' ').Count(name => name == product);

@@ -2,9 +2,9 @@ namespace Velmora.Game.Tests;
 
 public sealed class BerryTruckTests : IDisposable
 {
-    private readonly Yard yard = new();
+    private readonly Yard _yard = new();
 
-    public void Dispose() => yard.Dispose();
+    public void Dispose() => _yard.Dispose();
 
     [Theory]
     [InlineData("5 0 3 0", "- 2 0")] // the truck with the highest number takes the first field
@@ -13,12 +13,12 @@ public sealed class BerryTruckTests : IDisposable
     public void Parked_trucks_share_the_fields_out(string boxes, string destinations)
     {
         var trucks = Start(3);
-        boxes.Split(' ').Select(int.Parse).ToArray().CopyTo(yard.Fields.Items, 0);
-        yard.Step(2);
+        boxes.Split(' ').Select(int.Parse).ToArray().CopyTo(_yard.Fields.Items, 0);
+        _yard.Step(2);
         Assert.All(trucks.Vehicles, static truck => Assert.True(truck.IsIdle));
 
         trucks.AwakeEntities();
-        yard.Step();
+        _yard.Step();
         Assert.Equal(destinations, string.Join(' ', trucks.Vehicles.Select(static truck => truck.IsIdle ? "-" : $"{truck.Data.DestinationEntityId}")));
     }
 
@@ -26,15 +26,15 @@ public sealed class BerryTruckTests : IDisposable
     public void A_woken_fleet_works_for_ten_minutes_and_parks()
     {
         var trucks = Start(1);
-        yard.Fields.Items[0] = 5000;
+        _yard.Fields.Items[0] = 5000;
         trucks.AwakeEntities();
-        yard.Step(10);
+        _yard.Step(10);
         Assert.False(trucks.NeedsAwaking());
-        yard.Host.Sleep(600);
-        yard.Step();
+        _yard.Host.Sleep(600);
+        _yard.Step();
         Assert.True(trucks.NeedsAwaking());
         Assert.False(trucks.NeedsAwaking(0)); // it is still on its way
-        yard.StepUntil(() => trucks.HasIdleAndInactiveEntities);
+        _yard.StepUntil(() => trucks.HasIdleAndInactiveEntities);
         Assert.True(trucks.NeedsAwaking(0));
         Assert.Single(trucks.GetIdleEntities());
     }
@@ -42,20 +42,20 @@ public sealed class BerryTruckTests : IDisposable
     [Fact]
     public void Boxes_stay_where_they_are_when_a_truck_is_sent_to_sleep_at_any_moment()
     {
-        yard.Data.GetData(TransportType.FieldToBoxesDepotTransport).BaseSpeed = 3;
+        _yard.Data.GetData(TransportType.FieldToBoxesDepotTransport).BaseSpeed = 3;
         var trucks = Start(1);
         var truck = trucks.Vehicles[0];
-        (yard.Fields.Pace, yard.Depot.Pace) = (15, 25);
+        (_yard.Fields.Pace, _yard.Depot.Pace) = (15, 25);
         for (int moment = 0; moment < 150; moment += 3)
         {
-            (yard.Fields.Items[0], yard.Depot.Brought[0]) = (4, 0);
+            (_yard.Fields.Items[0], _yard.Depot.Brought[0]) = (4, 0);
             trucks.AwakeEntities();
-            yard.Step(moment);
+            _yard.Step(moment);
             trucks.SendToSleep();
             Assert.True(trucks.HasIdleAndInactiveEntities);
             trucks.AwakeEntities();
-            yard.StepUntil(() => yard.Depot.Brought[0] >= 4 && truck.IsIdle);
-            Assert.Equal((0, 0, 4), (yard.Fields.Items[0], truck.CurrentLoad, yard.Depot.Brought[0]));
+            _yard.StepUntil(() => _yard.Depot.Brought[0] >= 4 && truck.IsIdle);
+            Assert.Equal((0, 0, 4), (_yard.Fields.Items[0], truck.CurrentLoad, _yard.Depot.Brought[0]));
             trucks.SendToSleep();
         }
     }
@@ -65,44 +65,44 @@ public sealed class BerryTruckTests : IDisposable
     {
         var trucks = Start(1);
         trucks.AwakeEntities();
-        yard.Host.Sleep(400);
-        yard.Step();
+        _yard.Host.Sleep(400);
+        _yard.Step();
         trucks.Save();
-        yard.Host.Sleep(4000);
-        yard.Step();
-        yard.End();
+        _yard.Host.Sleep(4000);
+        _yard.Step();
+        _yard.End();
 
-        trucks = yard.Start<BerryTruckController>();
-        yard.Step();
+        trucks = _yard.Start<BerryTruckController>();
+        _yard.Step();
         Assert.True(trucks.IsActive);
-        yard.Host.Sleep(210);
-        yard.Step();
+        _yard.Host.Sleep(210);
+        _yard.Step();
         Assert.False(trucks.IsActive);
     }
 
     [Fact]
     public void The_first_truck_of_a_player_is_hired_in_a_lesson_and_not_saved_before_its_end()
     {
-        yard.Neighbours.Answer((ITutorialBehaviour it) => it.IsTutorialStepCompleted(default), false);
-        yard.Neighbours.Answer((ITutorialBehaviour it) => it.CurrentStep, TutorialStep.HireBerryTruck);
-        var trucks = yard.Start<BerryTruckController>();
+        _yard.Neighbours.Answer((ITutorialBehaviour it) => it.IsTutorialStepCompleted(default), false);
+        _yard.Neighbours.Answer((ITutorialBehaviour it) => it.CurrentStep, TutorialStep.HireBerryTruck);
+        var trucks = _yard.Start<BerryTruckController>();
         Assert.Equal(0, trucks.Count);
         trucks.EnableTutorial(TutorialStep.HireBerryTruck);
         trucks.AddTransport(0);
         var truck = trucks.Vehicles[0];
-        var row = yard.Data.GetData(TransportType.FieldToBoxesDepotTransport);
+        var row = _yard.Data.GetData(TransportType.FieldToBoxesDepotTransport);
         Assert.Equal((2, row.TutorialMovementSpeed, true), (truck.Data.CurrentIndex, truck.Data.Speed, trucks.IsActive));
 
-        yard.Neighbours.Answer((ITutorialBehaviour it) => it.CurrentStep, TutorialStep.None);
+        _yard.Neighbours.Answer((ITutorialBehaviour it) => it.CurrentStep, TutorialStep.None);
         trucks.DisableTutorial(TutorialStep.HireBerryTruck);
         Assert.Equal(row.BaseSpeed, truck.Data.Speed);
         trucks.Save();
-        Assert.Equal(0, yard.Start<BerryTruckController>().Count);
+        Assert.Equal(0, _yard.Start<BerryTruckController>().Count);
     }
 
     private BerryTruckController Start(int count)
     {
-        var trucks = yard.Start<BerryTruckController>();
+        var trucks = _yard.Start<BerryTruckController>();
         for (int i = 0; i < count; i++) trucks.AddTransport(i);
         return trucks;
     }

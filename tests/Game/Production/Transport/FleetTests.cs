@@ -5,9 +5,9 @@ namespace Velmora.Game.Tests;
 /// <summary>What all fleets have in common.</summary>
 public sealed class FleetTests : IDisposable
 {
-    private readonly Yard yard = new();
+    private readonly Yard _yard = new();
 
-    public void Dispose() => yard.Dispose();
+    public void Dispose() => _yard.Dispose();
 
     [Theory]
     [InlineData(1, 60, 5, 1, 1)]
@@ -18,18 +18,18 @@ public sealed class FleetTests : IDisposable
     {
         foreach (var type in (TransportType[])[TransportType.BoxesDepotToTankTransport, TransportType.ProductToWarehouseTransport])
         {
-            var row = yard.Data.GetData(type);
+            var row = _yard.Data.GetData(type);
             (row.BaseSpeed, row.ModSpeed, row.BaseCostLevel, row.ModCostLevel) = (5, .04f, 60, 1.55f);
             (row.Capacity, row.ModCapacity, row.MaxCapacity, row.MaximumUpgradeLevel) = (1, 1, 6, 50);
         }
-        var loaders = yard.Start<TankStorageLoaderController>();
-        var others = yard.Start<ManufacturingLineLoadingController>();
+        var loaders = _yard.Start<TankStorageLoaderController>();
+        var others = _yard.Start<ManufacturingLineLoadingController>();
         while (loaders.Level < level) Upgrade();
         Assert.Equal((price, speed), (loaders.UpgradePrice, loaders.Speed), Near);
         Assert.Equal((capacity, productCapacity), (loaders.Capacity, others.Capacity));
         Assert.Equal((capacity, loaders.Speed), (loaders.Vehicles[0].Capacity, loaders.Vehicles[0].Data.Speed));
 
-        Assert.Equal(level, yard.Start<TankStorageLoaderController>().Level);
+        Assert.Equal(level, _yard.Start<TankStorageLoaderController>().Level);
         Upgrade();
         Assert.Equal(Math.Min(level + 1, 50), loaders.Level);
 
@@ -46,18 +46,18 @@ public sealed class FleetTests : IDisposable
     [Fact]
     public void A_vehicle_goes_on_from_where_it_was()
     {
-        yard.Depot.Items[0] = 1;
-        var loader = yard.Start<TankStorageLoaderController>().Vehicles[0];
-        yard.StepUntil(() => loader.CurrentState is HeadingToUnloadingState && loader.Data.DistanceTravelled > 1);
+        _yard.Depot.Items[0] = 1;
+        var loader = _yard.Start<TankStorageLoaderController>().Vehicles[0];
+        _yard.StepUntil(() => loader.CurrentState is HeadingToUnloadingState && loader.Data.DistanceTravelled > 1);
         var place = loader.View.Pose.Position;
         Assert.InRange(place.Z, 1.5f, 4.5f);
         loader.Fleet.Save();
-        yard.Step(2);
-        yard.End();
+        _yard.Step(2);
+        _yard.End();
 
-        loader = yard.Start<TankStorageLoaderController>().Vehicles[0];
+        loader = _yard.Start<TankStorageLoaderController>().Vehicles[0];
         loader.Data.Speed = 0;
-        yard.Step();
+        _yard.Step();
         Assert.Equal((place, 1), (loader.View.Pose.Position, loader.CurrentLoad));
     }
 
@@ -65,18 +65,18 @@ public sealed class FleetTests : IDisposable
     public void A_way_that_is_found_too_late_moves_nobody()
     {
         var road = Yard.BuildRoad();
-        yard.Neighbours.Answer((IGetPath it) => it.GetTankStorageLoaderPath(), road);
-        var loader = yard.Start<TankStorageLoaderController>().Vehicles[0];
-        yard.Depot.Items[0] = 1;
+        _yard.Neighbours.Answer((IGetPath it) => it.GetTankStorageLoaderPath(), road);
+        var loader = _yard.Start<TankStorageLoaderController>().Vehicles[0];
+        _yard.Depot.Items[0] = 1;
         loader.Fleet.Tick();
         Assert.IsType<HeadingToLoadingState>(loader.CurrentState);
 
-        yard.Depot.Items[0] = 0;
+        _yard.Depot.Items[0] = 0;
         loader.StateMachine.Rest();
         using var found = new ManualResetEventSlim();
         road.CalculatePath(0, 1, found.Set);
         Assert.True(found.Wait(TimeSpan.FromSeconds(20), TestContext.Current.CancellationToken));
-        yard.Step(5);
+        _yard.Step(5);
         Assert.Equal((true, false, 0), (loader.IsIdle, loader.Data.Moving, loader.View.Pose.Position.Z));
     }
 
@@ -88,44 +88,44 @@ public sealed class FleetTests : IDisposable
     [InlineData("HeadingToParkingState", 5, -1, float.NaN)]
     public void A_damaged_record_costs_no_vehicle(string state, int place, int store, float distance)
     {
-        var fleet = yard.Start<OvenLoaderController>();
+        var fleet = _yard.Start<OvenLoaderController>();
         fleet.AddTransport(1);
         fleet.Save();
-        yard.End();
-        var saved = yard.Db.GetValue<TransportSnapshots?>("oven_loader.snapshots", null, SaveType.CityDependent)!;
+        _yard.End();
+        var saved = _yard.Db.GetValue<TransportSnapshots?>("oven_loader.snapshots", null, SaveType.CityDependent)!;
         saved.Snapshots[0].Data = new() { StateName = state, DestinationIndex = place, DestinationEntityId = store, DistanceTravelled = distance };
         saved.Snapshots[0].CurrentLoad = 1000;
         saved.Snapshots = [.. saved.Snapshots, new TransportSnapshot { ID = 2 }];
 
-        fleet = yard.Start<OvenLoaderController>();
+        fleet = _yard.Start<OvenLoaderController>();
         Assert.Equal(["0 True", "20 True"], fleet.Vehicles.Select(static vehicle => $"{vehicle.Data.CurrentIndex} {vehicle.IsIdle}"));
         Assert.Equal(fleet.MaxCapacity, fleet.Vehicles[0].CurrentLoad);
-        Assert.Contains(yard.Host.Lines, static line => line.Text.StartsWith("Error while setting state\n", StringComparison.Ordinal));
+        Assert.Contains(_yard.Host.Lines, static line => line.Text.StartsWith("Error while setting state\n", StringComparison.Ordinal));
     }
 
     [Fact]
     public void Vehicles_make_no_garbage_while_they_wait_and_drive()
     {
-        object[] neighbours = [new NoLessons(), new NoManagers(), yard.Start<OrderTruckController>()];
-        yard.Warehouse.State = OrderState.Created;
+        object[] neighbours = [new NoLessons(), new NoManagers(), _yard.Start<OrderTruckController>()];
+        _yard.Warehouse.State = OrderState.Created;
         TransportsController[] fleets =
         [
-            yard.Start<BerryTruckController>(neighbours), yard.Start<TankStorageLoaderController>(), yard.Start<TankToPitLoaderController>(),
-            yard.Start<OvenLoaderController>(), yard.Start<ManufacturingLineLoadingController>(), yard.Start<OrderLoaderController>(neighbours),
+            _yard.Start<BerryTruckController>(neighbours), _yard.Start<TankStorageLoaderController>(), _yard.Start<TankToPitLoaderController>(),
+            _yard.Start<OvenLoaderController>(), _yard.Start<ManufacturingLineLoadingController>(), _yard.Start<OrderLoaderController>(neighbours),
             (OrderTruckController)neighbours[2],
         ];
         fleets[0].AddTransport(0);
         Array.ForEach(fleets, static fleet => (fleet as IAwakeEntities)?.AwakeEntities());
-        yard.Step(5);
+        _yard.Step(5);
         Assert.All(fleets, static fleet => Assert.True(fleet.Vehicles[0].IsIdle && fleet.IsActive));
         Assert.Equal(new long[fleets.Length], fleets.Select(Garbage));
 
-        yard.Fields.Items[0] = yard.Depot.Items[0] = yard.Tanks.Items[0] = yard.Pit.Items[0] = 1;
-        foreach (var store in (FinishedProductStorage[])[yard.Ovens.Outputs[0], yard.Warehouse.Stacks[0]]) store.Load(new FinishedProduct(), new FinishedProduct());
-        (yard.Warehouse.State, yard.Warehouse.ProductCount) = (OrderState.Accepted, 2);
-        yard.StepUntil(() => fleets[^1].Vehicles[0].CurrentState is OpenDoorsState);
+        _yard.Fields.Items[0] = _yard.Depot.Items[0] = _yard.Tanks.Items[0] = _yard.Pit.Items[0] = 1;
+        foreach (var store in (FinishedProductStorage[])[_yard.Ovens.Outputs[0], _yard.Warehouse.Stacks[0]]) store.Load(new FinishedProduct(), new FinishedProduct());
+        (_yard.Warehouse.State, _yard.Warehouse.ProductCount) = (OrderState.Accepted, 2);
+        _yard.StepUntil(() => fleets[^1].Vehicles[0].CurrentState is OpenDoorsState);
         foreach (var vehicle in fleets.SelectMany(static fleet => fleet.Vehicles)) vehicle.Data.Speed = 0;
-        yard.Step();
+        _yard.Step();
         Assert.Equal(new long[fleets.Length], fleets.Select(Garbage));
 
         static long Garbage(TransportsController fleet)

@@ -5,63 +5,63 @@ namespace Velmora.Game.Tests;
 
 public sealed class IdleTransportButtonTests : IDisposable
 {
-    private readonly Yard yard = new();
-    private readonly IdleTransportButton button;
-    private readonly IdleTransportButtonController controller;
-    private readonly BerryTruckController trucks;
-    private readonly OrderLoaderController loaders;
-    private float camera;
+    private readonly Yard _yard = new();
+    private readonly IdleTransportButton _button;
+    private readonly IdleTransportButtonController _controller;
+    private readonly BerryTruckController _trucks;
+    private readonly OrderLoaderController _loaders;
+    private float _camera;
 
     public IdleTransportButtonTests()
     {
-        (trucks, loaders) = (yard.Start<BerryTruckController>(), yard.Start<OrderLoaderController>());
-        trucks.AddTransport(0);
-        trucks.AddTransport(1);
-        loaders.Vehicles[0].TeleportTo(40);
-        button = yard.Host.Add<IdleTransportButton>();
-        button.Object.Add(new Button());
-        yard.Neighbours.When((ICamera it) => it.SetPosition(default), arguments => camera = ((Vector3)arguments[0]!).Z);
-        controller = yard.Neighbours.Surround(new IdleTransportButtonController(button), trucks, loaders, yard.Warehouse, button);
-        controller.Init();
+        (_trucks, _loaders) = (_yard.Start<BerryTruckController>(), _yard.Start<OrderLoaderController>());
+        _trucks.AddTransport(0);
+        _trucks.AddTransport(1);
+        _loaders.Vehicles[0].TeleportTo(40);
+        _button = _yard.Host.Add<IdleTransportButton>();
+        _button.Object.Add(new Button());
+        _yard.Neighbours.When((ICamera it) => it.SetPosition(default), arguments => _camera = ((Vector3)arguments[0]!).Z);
+        _controller = _yard.Neighbours.Surround(new IdleTransportButtonController(_button), _trucks, _loaders, _yard.Warehouse, _button);
+        _controller.Init();
     }
 
-    public void Dispose() => yard.Dispose();
+    public void Dispose() => _yard.Dispose();
 
     [Fact]
     public void Each_tap_leads_to_the_next_sleeper_first_to_those_whom_an_order_waits_for()
     {
-        yard.Warehouse.State = OrderState.Created;
+        _yard.Warehouse.State = OrderState.Created;
         Assert.Equal([0, 18, 0], (float[])[Tap(), Tap(), Tap()]);
-        yard.Warehouse.State = OrderState.Accepted;
+        _yard.Warehouse.State = OrderState.Accepted;
         Assert.Equal([40, 40], (float[])[Tap(), Tap()]);
-        loaders.AwakeEntities();
+        _loaders.AwakeEntities();
         Assert.Equal(18, Tap());
     }
 
     [Fact]
     public void The_button_is_there_while_somebody_sleeps_who_could_work()
     {
-        yard.Warehouse.State = OrderState.Created;
+        _yard.Warehouse.State = OrderState.Created;
         Assert.True(IsShown());
-        trucks.AwakeEntities();
+        _trucks.AwakeEntities();
         Assert.False(IsShown());
-        yard.Warehouse.State = OrderState.Accepted;
+        _yard.Warehouse.State = OrderState.Accepted;
         Assert.True(IsShown());
-        loaders.AwakeEntities();
+        _loaders.AwakeEntities();
         Assert.False(IsShown());
     }
 
     private bool IsShown()
     {
-        controller.Tick();
-        return button.Object.ActiveSelf;
+        _controller.Tick();
+        return _button.Object.ActiveSelf;
     }
 
     /// <summary>Where the camera looks then.</summary>
     private float Tap()
     {
-        button.Get<Button>()!.Clicked.Raise();
-        yard.Host.Pass(1);
-        return camera - 97.5f;
+        _button.Get<Button>()!.Clicked.Raise();
+        _yard.Host.Pass(1);
+        return _camera - 97.5f;
     }
 }

@@ -3,16 +3,16 @@ namespace Velmora.Game.Tests;
 /// <summary>The fleets that carry products.</summary>
 public sealed class ProductLoaderTests : IDisposable
 {
-    private readonly Yard yard = new();
+    private readonly Yard _yard = new();
 
     public ProductLoaderTests()
     {
-        yard.HireManagers();
-        yard.Neighbours.Answer((IOrderTruck it) => it.IsAnyTruckWaitingLoad, true);
-        yard.Neighbours.Answer((IWorkshop it) => it.State, WorkshopStage.Stage1WaitingMaterial);
+        _yard.HireManagers();
+        _yard.Neighbours.Answer((IOrderTruck it) => it.IsAnyTruckWaitingLoad, true);
+        _yard.Neighbours.Answer((IWorkshop it) => it.State, WorkshopStage.Stage1WaitingMaterial);
     }
 
-    public void Dispose() => yard.Dispose();
+    public void Dispose() => _yard.Dispose();
 
     [Theory]
     [InlineData(TransportType.ProductToWarehouseTransport, ProductType.ProductType1)]
@@ -23,17 +23,17 @@ public sealed class ProductLoaderTests : IDisposable
     public void Every_product_is_in_one_place_at_whatever_moment_the_game_ends(TransportType type, ProductType product)
     {
         const int Products = 9;
-        yard.Warehouse.Loaders = type == TransportType.ProductToWarehouseTransport ? TransportType.None : type;
-        (yard.Warehouse.State, yard.Warehouse.ProductType, yard.Warehouse.ProductCount) = (OrderState.Accepted, product, Products);
-        var source = type != TransportType.ProductToWarehouseTransport ? yard.Warehouse.Stacks[1]
-            : product == ProductType.ProductType1 ? yard.Ovens.Outputs[0] : yard.Slicers.Outputs[0];
+        _yard.Warehouse.Loaders = type == TransportType.ProductToWarehouseTransport ? TransportType.None : type;
+        (_yard.Warehouse.State, _yard.Warehouse.ProductType, _yard.Warehouse.ProductCount) = (OrderState.Accepted, product, Products);
+        var source = type != TransportType.ProductToWarehouseTransport ? _yard.Warehouse.Stacks[1]
+            : product == ProductType.ProductType1 ? _yard.Ovens.Outputs[0] : _yard.Slicers.Outputs[0];
         var made = Enumerable.Range(0, Products).Select(_ => new FinishedProduct { ProductType = product }).ToHashSet();
-        yard.RestartAtEveryMoment(
+        _yard.RestartAtEveryMoment(
             () =>
             {
-                foreach (var stack in yard.Warehouse.Stacks) stack.Take(Products);
+                foreach (var stack in _yard.Warehouse.Stacks) stack.Take(Products);
                 source.Take(Products);
-                yard.Warehouse.Sold.Clear();
+                _yard.Warehouse.Sold.Clear();
                 source.Load(made);
             },
             () => Start(type),
@@ -42,8 +42,8 @@ public sealed class ProductLoaderTests : IDisposable
                 var loader = (FinishedProductLoader)fleet.Vehicles[0];
                 FinishedProduct[] found =
                 [
-                    .. loader.Cargo.GetArray(), .. yard.Warehouse.Sold,
-                    .. yard.Warehouse.Stacks.Append(source).Distinct().SelectMany(static stack => stack.GetArray()),
+                    .. loader.Cargo.GetArray(), .. _yard.Warehouse.Sold,
+                    .. _yard.Warehouse.Stacks.Append(source).Distinct().SelectMany(static stack => stack.GetArray()),
                 ];
                 Assert.Equal(Products, found.Length);
                 Assert.True(made.SetEquals(found));
@@ -60,44 +60,44 @@ public sealed class ProductLoaderTests : IDisposable
     [InlineData(0, 0, 6, null, 6)]
     public void The_heaviest_load_is_fetched_first(int panels, int slices, int tempered, ProductType? ordered, int? machine)
     {
-        Load(yard.Ovens.Outputs[0], ProductType.ProductType1, panels);
-        Load(yard.Slicers.Outputs[0], ProductType.ProductType2, slices);
-        Load(yard.Temperers.Outputs[0], ProductType.ProductType3, tempered);
-        yard.Warehouse.Loaders = ordered is null ? TransportType.None : TransportType.WarehouseToExitTransport;
-        yard.Warehouse.ProductType = ordered ?? default;
+        Load(_yard.Ovens.Outputs[0], ProductType.ProductType1, panels);
+        Load(_yard.Slicers.Outputs[0], ProductType.ProductType2, slices);
+        Load(_yard.Temperers.Outputs[0], ProductType.ProductType3, tempered);
+        _yard.Warehouse.Loaders = ordered is null ? TransportType.None : TransportType.WarehouseToExitTransport;
+        _yard.Warehouse.ProductType = ordered ?? default;
         var loader = Start(TransportType.ProductToWarehouseTransport).Vehicles[0];
-        yard.Step();
+        _yard.Step();
         Assert.Equal(machine, loader.IsIdle ? null : loader.Data.DestinationEntityId);
     }
 
     [Fact]
     public void What_the_next_machine_needs_is_left_to_it()
     {
-        Load(yard.Ovens.Outputs[0], ProductType.ProductType1, 9);
-        Load(yard.Ovens.Outputs[1], ProductType.ProductType1, 2);
-        yard.Slicers.Machines[0] = yard.Neighbours.Get<IProductManufacturer>();
-        yard.Warehouse.Loaders = TransportType.None;
+        Load(_yard.Ovens.Outputs[0], ProductType.ProductType1, 9);
+        Load(_yard.Ovens.Outputs[1], ProductType.ProductType1, 2);
+        _yard.Slicers.Machines[0] = _yard.Neighbours.Get<IProductManufacturer>();
+        _yard.Warehouse.Loaders = TransportType.None;
         var fleet = Start(TransportType.ProductToWarehouseTransport);
-        yard.StepUntil(() => yard.Warehouse.Stacks[0].CurrentLoad == 2);
-        yard.Step(100);
-        Assert.Equal((9, true), (yard.Ovens.Outputs[0].CurrentLoad, fleet.Vehicles[0].IsIdle));
+        _yard.StepUntil(() => _yard.Warehouse.Stacks[0].CurrentLoad == 2);
+        _yard.Step(100);
+        Assert.Equal((9, true), (_yard.Ovens.Outputs[0].CurrentLoad, fleet.Vehicles[0].IsIdle));
     }
 
     [Fact]
     public void A_loader_divides_its_load_among_the_stacks_that_have_room()
     {
-        yard.Warehouse.Loaders = TransportType.None;
-        foreach (var (stack, used) in yard.Warehouse.Stacks.Zip((int[])[7, 7, 8])) Load(stack, ProductType.ProductType1, used);
-        Load(yard.Slicers.Outputs[2], ProductType.ProductType2, 6);
+        _yard.Warehouse.Loaders = TransportType.None;
+        foreach (var (stack, used) in _yard.Warehouse.Stacks.Zip((int[])[7, 7, 8])) Load(stack, ProductType.ProductType1, used);
+        Load(_yard.Slicers.Outputs[2], ProductType.ProductType2, 6);
         Start(TransportType.ProductToWarehouseTransport);
-        yard.StepUntil(() => yard.Warehouse.Stacks.Sum(static stack => stack.ProductCount(ProductType.ProductType2)) == 6);
-        Assert.Equal([4, 2, 0], yard.Warehouse.Stacks.Select(static stack => stack.ProductCount(ProductType.ProductType2)));
+        _yard.StepUntil(() => _yard.Warehouse.Stacks.Sum(static stack => stack.ProductCount(ProductType.ProductType2)) == 6);
+        Assert.Equal([4, 2, 0], _yard.Warehouse.Stacks.Select(static stack => stack.ProductCount(ProductType.ProductType2)));
     }
 
     [Fact]
     public void An_order_that_ends_at_any_moment_costs_no_more_than_what_is_on_the_road()
     {
-        var order = yard.Warehouse;
+        var order = _yard.Warehouse;
         (order.ProductType, order.ProductCount) = (ProductType.ProductType2, 12);
         var fleet = Start(TransportType.WarehouseToExitTransport);
         var loader = (FinishedProductLoader)fleet.Vehicles[0];
@@ -107,11 +107,11 @@ public sealed class ProductLoaderTests : IDisposable
             order.Sold.Clear();
             Load(order.Stacks[1], ProductType.ProductType2, 12);
             (order.State, order.Loaders) = (OrderState.Accepted, TransportType.WarehouseToExitTransport);
-            yard.Step(moment);
+            _yard.Step(moment);
             int onTheRoad = loader.CurrentLoad;
             (order.State, order.Loaders) = (OrderState.Cancelled, TransportType.None);
-            yard.StepUntil(() => loader.IsIdle);
-            yard.Step();
+            _yard.StepUntil(() => loader.IsIdle);
+            _yard.Step();
             Assert.Equal(0, loader.CurrentLoad);
             int left = order.Stacks[1].CurrentLoad + order.Sold.Count;
             Assert.InRange(left, 12 - Math.Max(onTheRoad, 12), 12);
@@ -121,17 +121,17 @@ public sealed class ProductLoaderTests : IDisposable
     [Fact]
     public void Products_of_a_kind_that_is_given_up_leave_the_loaders()
     {
-        Load(yard.Ovens.Outputs[0], ProductType.ProductType1, 2);
-        yard.Warehouse.Loaders = TransportType.None;
+        Load(_yard.Ovens.Outputs[0], ProductType.ProductType1, 2);
+        _yard.Warehouse.Loaders = TransportType.None;
         var fleet = Start(TransportType.ProductToWarehouseTransport);
         IProductCarriers carriers = (IProductCarriers)fleet;
-        yard.StepUntil(() => fleet.Vehicles[0].CurrentState is HeadingToUnloadingState);
+        _yard.StepUntil(() => fleet.Vehicles[0].CurrentState is HeadingToUnloadingState);
         Assert.True(carriers.AnyLoaderHasProductTypeLoaded(ProductType.ProductType1));
         Assert.False(carriers.AnyLoaderHasProductTypeLoaded(ProductType.ProductType2));
         Assert.Empty(carriers.InstantRemoveProduct(ProductType.ProductType2));
         Assert.Equal(2, carriers.InstantRemoveProduct(ProductType.ProductType1).Count);
-        yard.StepUntil(() => fleet.Vehicles[0].IsIdle);
-        Assert.Equal((0, 0), (fleet.Vehicles[0].CurrentLoad, yard.Warehouse.Stacks[0].CurrentLoad));
+        _yard.StepUntil(() => fleet.Vehicles[0].IsIdle);
+        Assert.Equal((0, 0), (fleet.Vehicles[0].CurrentLoad, _yard.Warehouse.Stacks[0].CurrentLoad));
     }
 
     private static void Load(FinishedProductStorage store, ProductType type, int count) =>
@@ -139,8 +139,8 @@ public sealed class ProductLoaderTests : IDisposable
 
     private TransportsController Start(TransportType type) => type switch
     {
-        TransportType.ProductToWarehouseTransport => yard.Start<ManufacturingLineLoadingController>(),
-        TransportType.WarehouseToExitTransport => yard.Start<OrderLoaderController>(),
-        _ => yard.Start<WorkshopLoaderController>(),
+        TransportType.ProductToWarehouseTransport => _yard.Start<ManufacturingLineLoadingController>(),
+        TransportType.WarehouseToExitTransport => _yard.Start<OrderLoaderController>(),
+        _ => _yard.Start<WorkshopLoaderController>(),
     };
 }

@@ -6,11 +6,11 @@ namespace Velmora.Game.Tests;
 
 public sealed class RoadPathTests : IDisposable
 {
-    private readonly TestHost host = new();
+    private readonly TestHost _host = new();
 
-    private IEnumerable<string> Journal => host.Lines.Select(static line => line.Text);
+    private IEnumerable<string> Journal => _host.Lines.Select(static line => line.Text);
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Theory]
     [InlineData(1, 1, 1, 1, "0 1 3")] // of two that cost the same, what was found first

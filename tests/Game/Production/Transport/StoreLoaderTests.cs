@@ -5,22 +5,22 @@ public sealed class StoreLoaderTests : IDisposable
 {
     private const int Things = 5;
 
-    private readonly Yard yard = new();
+    private readonly Yard _yard = new();
 
     public static TheoryData<TransportType> Fleets =>
     [
         TransportType.FieldToBoxesDepotTransport, TransportType.BoxesDepotToTankTransport, TransportType.TankToPitTransport, TransportType.PitToOvenTransport,
     ];
 
-    public void Dispose() => yard.Dispose();
+    public void Dispose() => _yard.Dispose();
 
     [Theory]
     [MemberData(nameof(Fleets))]
     public void Nothing_is_lost_or_doubled_at_whatever_moment_the_game_ends(TransportType type)
     {
-        yard.HireManagers();
+        _yard.HireManagers();
         var (source, target) = StoresOf(type);
-        yard.RestartAtEveryMoment(
+        _yard.RestartAtEveryMoment(
             () =>
             {
                 Array.Clear(source);
@@ -38,62 +38,62 @@ public sealed class StoreLoaderTests : IDisposable
     [Fact]
     public void A_loader_collects_at_both_tanks_what_the_pit_has_room_for()
     {
-        (yard.Tanks.Items[0], yard.Tanks.Items[1], yard.Pit.Capacity) = (3, 3, 4);
+        (_yard.Tanks.Items[0], _yard.Tanks.Items[1], _yard.Pit.Capacity) = (3, 3, 4);
         var loader = Start(TransportType.TankToPitTransport, capacity: 9).Vehicles[0];
         Assert.Equal([(1, 3), (0, 4)], StopsOf(loader).Take(2));
-        yard.StepUntil(() => loader.IsIdle);
-        Assert.Equal((0, 2, 4), (yard.Tanks.Items[1], yard.Tanks.Items[0], yard.Pit.Brought[0]));
+        _yard.StepUntil(() => loader.IsIdle);
+        Assert.Equal((0, 2, 4), (_yard.Tanks.Items[1], _yard.Tanks.Items[0], _yard.Pit.Brought[0]));
     }
 
     [Fact]
     public void Boxes_go_to_the_next_tank_when_the_first_is_full()
     {
-        (yard.Depot.Items[0], yard.Tanks.Capacity) = (7, 4);
+        (_yard.Depot.Items[0], _yard.Tanks.Capacity) = (7, 4);
         var loader = Start(TransportType.BoxesDepotToTankTransport, capacity: 7).Vehicles[0];
-        yard.StepUntil(() => yard.Tanks.Brought.Sum() == 7);
-        Assert.Equal([4, 3], yard.Tanks.Brought);
-        yard.StepUntil(() => loader.IsIdle);
+        _yard.StepUntil(() => _yard.Tanks.Brought.Sum() == 7);
+        Assert.Equal([4, 3], _yard.Tanks.Brought);
+        _yard.StepUntil(() => loader.IsIdle);
     }
 
     [Fact]
     public void Two_loaders_serve_different_ovens_and_the_first_has_the_pit()
     {
-        (yard.Pit.Items[0], yard.Ovens.Capacity) = (20, 10);
-        yard.Ovens.Brought[1] = 10;
-        yard.Ovens.Brought[0] = 2;
+        (_yard.Pit.Items[0], _yard.Ovens.Capacity) = (20, 10);
+        _yard.Ovens.Brought[1] = 10;
+        _yard.Ovens.Brought[0] = 2;
         var fleet = Start(TransportType.PitToOvenTransport, capacity: 2);
         fleet.AddTransport(1);
-        yard.Step();
+        _yard.Step();
         Assert.Equal("HeadingToLoadingState IdleState", States(fleet));
         for (int i = 0; i < 400; i++)
         {
-            yard.Step();
+            _yard.Step();
             var stores = fleet.Vehicles.Where(static loader => loader.CurrentState is HeadingToUnloadingState or UnloadingState)
                 .Select(static loader => loader.Data.DestinationEntityId).ToArray();
             Assert.Equal(stores.Distinct(), stores);
         }
-        Assert.Equal([10, 10, 10], yard.Ovens.Brought);
+        Assert.Equal([10, 10, 10], _yard.Ovens.Brought);
     }
 
     [Fact]
     public void Capsules_that_no_oven_takes_wait_on_the_loader()
     {
-        (yard.Pit.Items[0], yard.Ovens.Capacity) = (3, 1);
-        yard.Ovens.Brought[1] = yard.Ovens.Brought[2] = 1;
+        (_yard.Pit.Items[0], _yard.Ovens.Capacity) = (3, 1);
+        _yard.Ovens.Brought[1] = _yard.Ovens.Brought[2] = 1;
         var loader = Start(TransportType.PitToOvenTransport, capacity: 3).Vehicles[0];
-        yard.StepUntil(() => yard.Ovens.Brought[0] == 1 && loader.IsIdle);
-        yard.Step(100);
+        _yard.StepUntil(() => _yard.Ovens.Brought[0] == 1 && loader.IsIdle);
+        _yard.Step(100);
         Assert.Equal((true, 2), (loader.IsIdle, loader.CurrentLoad));
-        yard.Ovens.Capacity = 3;
-        yard.StepUntil(() => loader.CurrentLoad == 0);
+        _yard.Ovens.Capacity = 3;
+        _yard.StepUntil(() => loader.CurrentLoad == 0);
     }
 
     private (int[] Source, int[] Target) StoresOf(TransportType type) => type switch
     {
-        TransportType.FieldToBoxesDepotTransport => (yard.Fields.Items, yard.Depot.Brought),
-        TransportType.BoxesDepotToTankTransport => (yard.Depot.Items, yard.Tanks.Brought),
-        TransportType.TankToPitTransport => (yard.Tanks.Items, yard.Pit.Brought),
-        _ => (yard.Pit.Items, yard.Ovens.Brought),
+        TransportType.FieldToBoxesDepotTransport => (_yard.Fields.Items, _yard.Depot.Brought),
+        TransportType.BoxesDepotToTankTransport => (_yard.Depot.Items, _yard.Tanks.Brought),
+        TransportType.TankToPitTransport => (_yard.Tanks.Items, _yard.Pit.Brought),
+        _ => (_yard.Pit.Items, _yard.Ovens.Brought),
     };
 
     private static string States(TransportsController fleet) => string.Join(' ', fleet.Vehicles.Select(static vehicle => vehicle.Data.StateName));
@@ -103,16 +103,16 @@ public sealed class StoreLoaderTests : IDisposable
     {
         while (true)
         {
-            yard.StepUntil(() => vehicle.CurrentState is LoadingState);
+            _yard.StepUntil(() => vehicle.CurrentState is LoadingState);
             int store = vehicle.Data.DestinationEntityId;
-            yard.StepUntil(() => vehicle.CurrentState is not LoadingState);
+            _yard.StepUntil(() => vehicle.CurrentState is not LoadingState);
             yield return (store, vehicle.CurrentLoad);
         }
     }
 
     private TransportsController Start(TransportType type, int capacity)
     {
-        var row = yard.Data.GetData(type);
+        var row = _yard.Data.GetData(type);
         (row.Capacity, row.MaxCapacity) = (capacity, capacity);
         return Start(type);
     }
@@ -121,10 +121,10 @@ public sealed class StoreLoaderTests : IDisposable
     {
         TransportsController fleet = type switch
         {
-            TransportType.FieldToBoxesDepotTransport => yard.Start<BerryTruckController>(),
-            TransportType.BoxesDepotToTankTransport => yard.Start<TankStorageLoaderController>(),
-            TransportType.TankToPitTransport => yard.Start<TankToPitLoaderController>(),
-            _ => yard.Start<OvenLoaderController>(),
+            TransportType.FieldToBoxesDepotTransport => _yard.Start<BerryTruckController>(),
+            TransportType.BoxesDepotToTankTransport => _yard.Start<TankStorageLoaderController>(),
+            TransportType.TankToPitTransport => _yard.Start<TankToPitLoaderController>(),
+            _ => _yard.Start<OvenLoaderController>(),
         };
         if (fleet.Count == 0) fleet.AddTransport(0);
         return fleet;

@@ -5,9 +5,9 @@ namespace Velmora.Game.Tests;
 
 public sealed class VehicleViewTests : IDisposable
 {
-    private readonly Yard yard = new();
+    private readonly Yard _yard = new();
 
-    public void Dispose() => yard.Dispose();
+    public void Dispose() => _yard.Dispose();
 
     [Fact]
     public void A_vehicle_waits_behind_one_on_a_trip_until_half_a_second_after_it_has_gone()
@@ -16,9 +16,9 @@ public sealed class VehicleViewTests : IDisposable
         Assert.Equal((true, false), (ahead.CanMove, behind.CanMove));
 
         ahead.Pose.Position += Vector3.UnitZ * 2;
-        yard.Step(4);
+        _yard.Step(4);
         Assert.False(behind.CanMove);
-        yard.Step(2);
+        _yard.Step(2);
         Assert.True(behind.CanMove);
 
         ahead.Pose.Position -= Vector3.UnitZ * 2;
@@ -37,7 +37,7 @@ public sealed class VehicleViewTests : IDisposable
 
         for (int frame = 0; frame < 10; frame++)
         {
-            yard.Step();
+            _yard.Step();
             Assert.InRange(ring.Count(static truck => truck.CanMove), 1, count - 1);
         }
     }
@@ -62,8 +62,8 @@ public sealed class VehicleViewTests : IDisposable
         bool isDone = false;
 
         view.Unload(() => isDone = true);
-        yard.StepUntil(() => isDone);
-        yard.Step(5);
+        _yard.StepUntil(() => isDone);
+        _yard.Step(5);
 
         Assert.Empty(view.Object.GetAllBelow<CapsuleToPit>());
         Assert.True(view.Object.FindChildRecursive("barrel")!.Pose.Up.Y > .999f);
@@ -77,7 +77,7 @@ public sealed class VehicleViewTests : IDisposable
         foreach (string name in (string[])["TransportView", "TankStorageLoaderView", "StorageLoaderView", "TankLoaderView"])
         {
             var view = Make<TransportViewBase>(name);
-            int most = yard.Data.GetData(view.Type).MaxCapacity;
+            int most = _yard.Data.GetData(view.Type).MaxCapacity;
 
             view.SetLoadCount(most);
 

@@ -5,7 +5,7 @@ internal sealed class Warehouse : IStoreAtWork, IWarehouse, IOrders, IOrder
 {
     private static readonly int[] Down = [0, 1, 2], Up = [2, 1, 0];
 
-    private readonly List<(int Left, Action Step, Action? End)> moves = [];
+    private readonly List<(int Left, Action Step, Action? End)> _moves = [];
 
     public FinishedProductStorage[] Stacks { get; } = [new() { Capacity = 8 }, new() { Capacity = 8 }, new() { Capacity = 8 }];
 
@@ -28,18 +28,18 @@ internal sealed class Warehouse : IStoreAtWork, IWarehouse, IOrders, IOrder
 
     public int TotalStoredItems => Stacks.Sum(static stack => stack.CurrentLoad);
 
-    public void Drop() => moves.Clear();
+    public void Drop() => _moves.Clear();
 
     public void Tick()
     {
-        for (int i = 0; i < moves.Count; i++)
+        for (int i = 0; i < _moves.Count; i++)
         {
-            moves[i].Step();
-            moves[i] = moves[i] with { Left = moves[i].Left - 1 };
+            _moves[i].Step();
+            _moves[i] = _moves[i] with { Left = _moves[i].Left - 1 };
         }
-        foreach (var done in moves.FindAll(static move => move.Left == 0))
+        foreach (var done in _moves.FindAll(static move => move.Left == 0))
         {
-            moves.Remove(done);
+            _moves.Remove(done);
             done.End?.Invoke();
         }
     }
@@ -95,7 +95,7 @@ internal sealed class Warehouse : IStoreAtWork, IWarehouse, IOrders, IOrder
     private void Move(IReadOnlyList<FinishedProduct> products, Action<FinishedProduct> step, Action<FinishedProduct>? onEach, Action? onCompleted)
     {
         int next = 0;
-        moves.Add((products.Count, () =>
+        _moves.Add((products.Count, () =>
         {
             step(products[next]);
             onEach?.Invoke(products[next++]);

@@ -14,13 +14,13 @@ internal sealed class Yard : IDisposable
     /// <summary>All ways are known beforehand, so that every run takes the same time.</summary>
     private static readonly RoadPath Road = Explore(BuildRoad());
 
-    private readonly GameData gameData;
-    private readonly List<TransportsController> fleets = [];
+    private readonly GameData _gameData;
+    private readonly List<TransportsController> _fleets = [];
 
     public Yard()
     {
-        gameData = GameDataBase.Load<GameData>(GameDataBase.GameDataID);
-        Data = gameData.PrepareContainer<TransportationContainer>();
+        _gameData = GameDataBase.Load<GameData>(GameDataBase.GameDataID);
+        Data = _gameData.PrepareContainer<TransportationContainer>();
         Db = new DataBaseController(CityEventType.None);
         foreach (var way in typeof(IGetPath).GetMethods()) Neighbours.Answer(way, static _ => Road);
         Neighbours.Answer((ISpeedMod it) => it.SpeedModifier, 1f);
@@ -79,7 +79,7 @@ internal sealed class Yard : IDisposable
         fleet.AcquireGameData(Data);
         fleet.AcquireDatabase(Db);
         fleet.Init();
-        fleets.Add(fleet);
+        _fleets.Add(fleet);
         return fleet;
     }
 
@@ -90,7 +90,7 @@ internal sealed class Yard : IDisposable
             Host.Step(1, FrameLength);
             GameTime.Cache();
             foreach (var store in Stores) store.Tick();
-            fleets.ForEach(static fleet => fleet.Tick());
+            _fleets.ForEach(static fleet => fleet.Tick());
         }
     }
 
@@ -134,8 +134,8 @@ internal sealed class Yard : IDisposable
     /// <summary>The process ends at once; nobody drives or moves anything any more.</summary>
     public void End()
     {
-        foreach (var vehicle in fleets.SelectMany(static fleet => fleet.Vehicles)) vehicle.View.Object.SetActive(false);
-        fleets.Clear();
+        foreach (var vehicle in _fleets.SelectMany(static fleet => fleet.Vehicles)) vehicle.View.Object.SetActive(false);
+        _fleets.Clear();
         foreach (var store in Stores) store.Drop();
     }
 

@@ -4,17 +4,17 @@ namespace Velmora.Game.Tests;
 
 public sealed class MoneyButtonTests : IDisposable
 {
-    private readonly TestHost host = new();
-    private readonly Area area;
+    private readonly TestHost _host = new();
+    private readonly Area _area;
 
-    public MoneyButtonTests() => area = host.AddCanvas().Row().At(0, 0);
+    public MoneyButtonTests() => _area = _host.AddCanvas().Row().At(0, 0);
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void A_price_can_be_paid_as_soon_as_the_balance_of_its_own_currency_reaches_it()
     {
-        var (soft, park) = (area.Price<SoftMoneyButton>(), area.Price<ParkSoftMoneyButton>());
+        var (soft, park) = (_area.Price<SoftMoneyButton>(), _area.Price<ParkSoftMoneyButton>());
         soft.SetPrice(1500);
         park.SetPrice(1500);
         Assert.Equal((0, 0), (Clicks(soft), Clicks(park)));
@@ -35,7 +35,7 @@ public sealed class MoneyButtonTests : IDisposable
     public void A_price_shows_the_coins_of_the_city(CityEventType city, string text)
     {
         SoftMoneyButton.SetCurrentCityEvent(city);
-        var price = area.Price<SoftMoneyButton>();
+        var price = _area.Price<SoftMoneyButton>();
         price.SetPrice(1500);
         Assert.Equal(text, price.Get<ButtonLook>()!.Label.Text);
     }
@@ -44,7 +44,7 @@ public sealed class MoneyButtonTests : IDisposable
     public void Who_has_too_few_crystals_is_offered_those_that_are_missing()
     {
         var (offered, told) = (0, false);
-        var price = area.Price<HardMoneyButton>();
+        var price = _area.Price<HardMoneyButton>();
         HardMoneyButton.SetOnNotEnoughHard(missing => (offered = missing) > 0);
         price.OnNotEnoughHard.Add(shown => told = shown);
         HardMoneyButton.OnHardCurrencyChanged(30);
@@ -61,7 +61,7 @@ public sealed class MoneyButtonTests : IDisposable
     [Fact]
     public void While_one_button_is_held_down_no_other_takes_clicks()
     {
-        var (held, other) = (area.Price<AutoTapSoftMoneyButton>(), area.Price<SoftMoneyButton>());
+        var (held, other) = (_area.Price<AutoTapSoftMoneyButton>(), _area.Price<SoftMoneyButton>());
         held.SetAutoTapState(true);
         int bought = 0;
         held.onClick.Add(() => bought++);
@@ -78,7 +78,7 @@ public sealed class MoneyButtonTests : IDisposable
     [Fact]
     public void A_forced_button_looks_as_the_balance_says_and_obeys_it_again_afterwards()
     {
-        var price = area.Price<SoftMoneyButton>();
+        var price = _area.Price<SoftMoneyButton>();
         price.SetPrice(10);
         price.ForceState(BaseMoneyButton.ForcedState.Enabled);
         Assert.Equal((true, 0), (price.ActualButton!.Interactable, Clicks(price)));
@@ -94,8 +94,8 @@ public sealed class MoneyButtonTests : IDisposable
         int clicks = 0;
         void Count() => clicks++;
         button.onClick.Add(Count);
-        host.Step();
-        host.Click(button);
+        _host.Step();
+        _host.Click(button);
         button.onClick.Remove(Count);
         return clicks;
     }

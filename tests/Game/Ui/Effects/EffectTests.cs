@@ -4,24 +4,24 @@ namespace Velmora.Game.Tests;
 
 public sealed class EffectTests : IDisposable
 {
-    private readonly TestHost host = new();
+    private readonly TestHost _host = new();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void Several_rewards_come_one_after_the_other_and_those_without_amount_not_at_all()
     {
-        host.Add(MainCanvas.Build(Theme.Factory));
+        _host.Add(MainCanvas.Build(Theme.Factory));
         var rewards = ViewHolder.GetView<RewardEffectContainer>()!;
         var story = new List<string>();
         rewards.EnableMultipleEffects(() => story.Add("card"), () => story.Add("end"), (0, "soft"), (5, "hard"), (2, "managercoins"));
         Assert.True(rewards.Showing);
-        host.Pass(1);
+        _host.Pass(1);
         Assert.Equal(["card"], story);
-        host.StepUntil(() => story.Count == 2);
-        host.Pass(1.4);
+        _host.StepUntil(() => story.Count == 2);
+        _host.Pass(1.4);
         Assert.Equal(1, rewards.Object.GetBelow<RewardEffect>()?.Get<CanvasGroup>()!.Alpha);
-        host.Pass(1);
+        _host.Pass(1);
         Assert.Equal(["card", "card", "end"], story);
         Assert.False(rewards.Showing);
     }
@@ -29,13 +29,13 @@ public sealed class EffectTests : IDisposable
     [Fact]
     public void The_screen_is_not_dark_without_a_card()
     {
-        host.Add(MainCanvas.Build(Theme.Factory));
+        _host.Add(MainCanvas.Build(Theme.Factory));
         var rewards = ViewHolder.GetView<RewardEffectContainer>()!;
         var shade = rewards.Object.GetBelow<Image>(inactiveToo: true)!;
         rewards.EnableMultipleEffects(null, null, (5, "hard"), (2, "managercoins"));
         while (rewards.Showing)
         {
-            host.Step();
+            _host.Step();
             bool isCardSeen = rewards.Object.GetBelow<RewardEffect>()?.Get<CanvasGroup>() is { Alpha: > .1f };
             Assert.True(isCardSeen || shade.Colour.Alpha < .2f);
         }
@@ -44,16 +44,16 @@ public sealed class EffectTests : IDisposable
     [Fact]
     public void A_touch_on_the_dark_ends_a_card_early_and_only_once()
     {
-        host.Add(MainCanvas.Build(Theme.Factory));
+        _host.Add(MainCanvas.Build(Theme.Factory));
         var rewards = ViewHolder.GetView<RewardEffectContainer>()!;
         rewards.EnableRewardEffect(5, TaskRewardType.Hard);
         var card = rewards.Object.GetBelow<RewardEffect>()!;
         int ended = 0;
         card.Completed.Add(() => ended++);
-        host.Pass(.3);
-        host.Click(new System.Numerics.Vector2(100, 300));
-        host.Click(new System.Numerics.Vector2(100, 300));
-        host.Pass(1);
+        _host.Pass(.3);
+        _host.Click(new System.Numerics.Vector2(100, 300));
+        _host.Click(new System.Numerics.Vector2(100, 300));
+        _host.Pass(1);
         Assert.Equal((1, false, false), (ended, card.Object.ActiveSelf, rewards.Showing));
     }
 
@@ -66,10 +66,10 @@ public sealed class EffectTests : IDisposable
     [InlineData("managercoinsWater", GameLocation.Factory, false)]
     public void Money_flies_to_its_counter_or_to_the_menu_that_hides_it_and_lets_that_swell(string type, GameLocation location, bool isInBar)
     {
-        host.Add(MainCanvas.Build(Theme.Factory));
+        _host.Add(MainCanvas.Build(Theme.Factory));
         var panel = ViewHolder.GetView<CurrencyPanelView>()!;
         panel.SetLocation(location);
-        host.Step();
+        _host.Step();
         var counter = isInBar ? panel.Object.GetBelow<Pill>()!.Icon.Rect : panel.Object.GetBelow<CurrenciesDropdown>()!.Button;
         ViewHolder.GetView<FlyingMoneyEffectHolder>()!.EnableRewardEffect(type);
         Assert.InRange(LargestScale(counter), 1.1, 1.18);
@@ -81,7 +81,7 @@ public sealed class EffectTests : IDisposable
     [InlineData(false)]
     public void A_counter_in_front_receives_rewards_for_as_long_as_it_can_be_seen(bool isShown)
     {
-        host.Add(MainCanvas.Build(Theme.Factory));
+        _host.Add(MainCanvas.Build(Theme.Factory));
         var (rewards, front) = (ViewHolder.GetView<FlyingMoneyEffectHolder>()!, ViewHolder.GetView<ActivateShopWindowButton>()!);
         rewards.AddInFront("hard", front.Rect);
         front.Object.SetActive(isShown);
@@ -92,7 +92,7 @@ public sealed class EffectTests : IDisposable
     [Fact]
     public void Rewards_wait_for_a_counter_that_a_window_hides()
     {
-        host.Add(MainCanvas.Build(Theme.Factory));
+        _host.Add(MainCanvas.Build(Theme.Factory));
         var counter = ViewHolder.GetView<ActivateShopWindowButton>()!;
         counter.Object.Parent!.SetActive(false);
         ViewHolder.GetView<FlyingMoneyEffectHolder>()!.EnableRewardEffect("hard", 3, counter.Rect);
@@ -107,7 +107,7 @@ public sealed class EffectTests : IDisposable
         float largest = 0;
         for (int frame = 0; frame < 60; frame++)
         {
-            host.Step();
+            _host.Step();
             largest = Math.Max(largest, counter.LocalScale.X);
         }
         return largest;
@@ -116,12 +116,12 @@ public sealed class EffectTests : IDisposable
     [Fact]
     public void A_flight_tells_once_that_it_is_over_and_one_of_nothing_at_once()
     {
-        host.Add(MainCanvas.Build(Theme.Factory));
+        _host.Add(MainCanvas.Build(Theme.Factory));
         var flights = ViewHolder.GetView<FlyingMoneyEffectHolder>()!;
         var ended = new List<int>();
         foreach (int count in (int[])[3, 0, 5]) flights.EnableRewardEffect("hard", count, ViewHolder.GetView<ActivateShopWindowButton>()!.Rect, () => ended.Add(count));
         Assert.Equal([0], ended);
-        host.Pass(2);
+        _host.Pass(2);
         Assert.Equal([0, 3, 5], ended);
         Assert.Equal(2, flights.Object.Children.Count);
     }
@@ -131,14 +131,14 @@ public sealed class EffectTests : IDisposable
     {
         var building = new SceneObject("building");
         var earnings = building.Add(new TextMoneyEffectContainer());
-        host.Add(building);
+        _host.Add(building);
         earnings.EnableMoneyEffect(12);
-        host.Pass(1);
+        _host.Pass(1);
         earnings.EnableMoneyEffectRound(1500);
         Assert.Equal(["+12", "+1.5k"], Shown());
-        host.Pass(1);
+        _host.Pass(1);
         Assert.Equal(["+1.5k"], Shown());
-        host.Pass(1);
+        _host.Pass(1);
         earnings.EnableMoneyEffect(7);
         Assert.Equal((1, 2), (Shown().Length, building.Children.Count));
 

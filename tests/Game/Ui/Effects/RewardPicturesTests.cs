@@ -11,7 +11,7 @@ public sealed class RewardPicturesTests
         "dicegamemove", "cubes", "battlepasspoints", "BM1", "BM2", "print3", "fragment#Print3_F_1", "WeekPoint",
     ];
 
-    private readonly GameData data = GameDataBase.Load<GameData>(GameDataBase.GameDataID);
+    private readonly GameData _data = GameDataBase.Load<GameData>(GameDataBase.GameDataID);
 
     [Fact]
     public void Everything_that_can_be_won_has_a_picture()
@@ -24,21 +24,21 @@ public sealed class RewardPicturesTests
         game.Pass(1);
     }
 
-    private IEnumerable<string> OfTasks() => data.GetAll<TaskBlockData>()
+    private IEnumerable<string> OfTasks() => _data.GetAll<TaskBlockData>()
         .SelectMany(static block => block.Tasks)
         .SelectMany(static task => (string?[])[task.RewardType, task.RewardType2])
         .OfType<string>().Distinct().Except(["", "none"]);
 
     private IEnumerable<string> InShop() =>
-        data.GetAll<ShopOfferData>().Select(static offer => offer.ItemID).Where(static id => id.Contains("Lootbox") || id.StartsWith("SkipTime", StringComparison.Ordinal));
+        _data.GetAll<ShopOfferData>().Select(static offer => offer.ItemID).Where(static id => id.Contains("Lootbox") || id.StartsWith("SkipTime", StringComparison.Ordinal));
 
-    private IEnumerable<string> OfOffice() => data.GetAll<PlayerOfficeModuleData>().Select(static module => "officeModule#" + module.ItemID);
+    private IEnumerable<string> OfOffice() => _data.GetAll<PlayerOfficeModuleData>().Select(static module => "officeModule#" + module.ItemID);
 
-    private IEnumerable<string> OfTrees() => data.GetAll<TreeData>().Select(static tree => "treeCard#" + tree.ID);
+    private IEnumerable<string> OfTrees() => _data.GetAll<TreeData>().Select(static tree => "treeCard#" + tree.ID);
 
     private IEnumerable<string> OfManagers() => ((IManagerData[])
     [
-        .. data.GetAll<ManufacturerManagerData>(), .. data.GetAll<SalesManagerData>(), .. data.GetAll<StorageManagerData>(), .. data.GetAll<ParkManagerData>(),
-        .. data.GetAll<TransportationManagerData>(), .. data.GetAll<WorkshopManagerData>(), .. data.GetAll<VipManagerData>(),
+        .. _data.GetAll<ManufacturerManagerData>(), .. _data.GetAll<SalesManagerData>(), .. _data.GetAll<StorageManagerData>(), .. _data.GetAll<ParkManagerData>(),
+        .. _data.GetAll<TransportationManagerData>(), .. _data.GetAll<WorkshopManagerData>(), .. _data.GetAll<VipManagerData>(),
     ]).Select(static manager => "managerCard#" + manager.ID);
 }

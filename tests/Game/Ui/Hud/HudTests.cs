@@ -4,26 +4,26 @@ namespace Velmora.Game.Tests;
 
 public sealed class HudTests : IDisposable
 {
-    private readonly TestHost host = new();
-    private readonly TestWindow window, other;
-    private readonly ActivateButtonsHolder top;
+    private readonly TestHost _host = new();
+    private readonly TestWindow _window, _other;
+    private readonly ActivateButtonsHolder _top;
 
     public HudTests()
     {
         var canvas = MainCanvas.Build(Theme.Factory);
-        (window, other) = (canvas.Get<Area>()!.AddWindow<TestWindow>(), canvas.Get<Area>()!.AddWindow<TestWindow>());
-        canvas.Get<PanelHolder>()!.Panels.Add(window);
-        canvas.Get<PanelHolder>()!.Panels.Add(other);
-        host.Add(canvas);
-        top = ViewHolder.GetView<ActivateButtonsHolder>()!;
-        foreach (var lifted in new[] { window, other })
+        (_window, _other) = (canvas.Get<Area>()!.AddWindow<TestWindow>(), canvas.Get<Area>()!.AddWindow<TestWindow>());
+        canvas.Get<PanelHolder>()!.Panels.Add(_window);
+        canvas.Get<PanelHolder>()!.Panels.Add(_other);
+        _host.Add(canvas);
+        _top = ViewHolder.GetView<ActivateButtonsHolder>()!;
+        foreach (var lifted in new[] { _window, _other })
         {
-            lifted.SetOnOpenCallBack(() => top.OverlapWindowByCurrency(lifted, true));
-            lifted.SetOnCloseCallBack(() => top.OverlapWindowByCurrency(lifted, false));
+            lifted.SetOnOpenCallBack(() => _top.OverlapWindowByCurrency(lifted, true));
+            lifted.SetOnCloseCallBack(() => _top.OverlapWindowByCurrency(lifted, false));
         }
     }
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void The_money_lies_over_a_window_until_the_last_one_is_closed()
@@ -31,16 +31,16 @@ public sealed class HudTests : IDisposable
         var money = ViewHolder.GetView<CurrencyPanelView>()!.Object;
         var dock = ViewHolder.GetView<BottomPanelHolder>()!.Object;
         var shop = ViewHolder.GetView<ShopWindow>()!;
-        window.Activate();
+        _window.Activate();
         Assert.Equal((true, false), (IsLifted(), dock.ActiveSelf));
 
-        other.Activate();
-        host.Pass(.5);
+        _other.Activate();
+        _host.Pass(.5);
         Assert.Equal((true, false), (IsLifted(), dock.ActiveSelf));
 
-        other.Close();
-        host.Pass(.5);
-        Assert.Equal((top.Object, true), (money.Parent, dock.ActiveSelf));
+        _other.Close();
+        _host.Pass(.5);
+        Assert.Equal((_top.Object, true), (money.Parent, dock.ActiveSelf));
 
         bool IsLifted() => money.Parent!.SiblingIndex > shop.Object.SiblingIndex;
     }
@@ -48,15 +48,15 @@ public sealed class HudTests : IDisposable
     [Fact]
     public void Windows_keep_their_order_however_the_money_is_lifted_over_them()
     {
-        var canvas = top.Object.Parent!;
+        var canvas = _top.Object.Parent!;
         SceneObject[] before = [.. canvas.Children];
         foreach (var next in (PanelBase[])[ViewHolder.GetView<PrestigeWindow>()!, ViewHolder.GetView<ShopWindow>()!])
         {
             next.Activate();
-            host.Pass(.5);
+            _host.Pass(.5);
         }
         ViewHolder.CurrentPanel!.Close();
-        host.Pass(.5);
+        _host.Pass(.5);
         Assert.Equal(before, canvas.Children);
     }
 
@@ -66,10 +66,10 @@ public sealed class HudTests : IDisposable
         var shop = ViewHolder.GetView<ActivateShopWindowButton>()!;
         int clicks = 0;
         shop.SetButtonCallback(() => clicks++);
-        host.Step();
-        host.Click(shop);
+        _host.Step();
+        _host.Click(shop);
         shop.SetInteractable(false);
-        host.Click(shop);
+        _host.Click(shop);
         Assert.Equal(1, clicks);
     }
 
@@ -100,12 +100,12 @@ public sealed class HudTests : IDisposable
         park.SetVisible(true);
         park.SetTooltipText("locked.hud", "prestige.hud");
         park.SetInteractable(false);
-        host.Step();
-        host.Click(park);
+        _host.Step();
+        _host.Click(park);
         Assert.Equal((0, LocalizationController.Localize("locked.hud", LocalizationController.Localize("prestige.hud"))), (clicks, park.Tooltip.Object.GetBelow<Sign>()?.Text));
 
         park.SetInteractable(true);
-        host.Click(park);
+        _host.Click(park);
         Assert.Equal((1, false), (clicks, park.Tooltip.Object.ActiveSelf));
     }
 

@@ -4,9 +4,9 @@ namespace Velmora.Game.Tests;
 
 public sealed class LocalizationControllerTests : IDisposable
 {
-    private readonly TestHost host = new();
+    private readonly TestHost _host = new();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Theory]
     [InlineData("", SystemLanguage.Ukrainian, CurrentLanguage.Russian)]
@@ -21,7 +21,7 @@ public sealed class LocalizationControllerTests : IDisposable
         Platform.Device = new LocalDevice { Language = device };
         Assert.Equal(expected, LocalizationController.CurrentLanguage);
 
-        host.Restart();
+        _host.Restart();
         Assert.Equal(expected, LocalizationController.CurrentLanguage);
         Assert.Equal($"{expected}".ToLowerInvariant(), Preferences.GetText("savedLanguage"));
     }
@@ -44,10 +44,10 @@ public sealed class LocalizationControllerTests : IDisposable
     [Fact]
     public void What_goes_wrong_at_the_start_is_heard_and_costs_no_text()
     {
-        host.ExpectsFailures = true;
+        _host.ExpectsFailures = true;
         Platform.Device = null!;
         Assert.Equal("English", LocalizationController.Localize("language.name"));
-        Assert.IsType<NullReferenceException>(Assert.Single(host.Failures));
+        Assert.IsType<NullReferenceException>(Assert.Single(_host.Failures));
     }
 
     [Fact]
@@ -56,7 +56,7 @@ public sealed class LocalizationControllerTests : IDisposable
         var label = SceneObject.Ui("label");
         label.Add<TextLabel>();
         var text = label.Add(new TextLocalizationComponent { LocalizationKey = "language.name" });
-        host.Add(label);
+        _host.Add(label);
         Assert.Equal("English", text.Text.Text);
 
         LocalizationController.SetCurrentLanguage(CurrentLanguage.Spanish);

@@ -4,9 +4,9 @@ namespace Velmora.Game.Tests;
 
 public sealed class FixCanvasScalerTests : IDisposable
 {
-    private readonly TestHost host = new();
+    private readonly TestHost _host = new();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Theory]
     [InlineData(1080, 1920, 0)]
@@ -17,10 +17,10 @@ public sealed class FixCanvasScalerTests : IDisposable
     {
         var canvas = SceneObject.Ui("canvas");
         canvas.Add<Canvas>().Match = .5f;
-        host.Add(canvas);
-        host.Add<FixCanvasScaler>();
+        _host.Add(canvas);
+        _host.Add<FixCanvasScaler>();
         Screen.SetPixels(width, height);
-        host.Step();
+        _host.Step();
         Assert.Equal(match, canvas.Get<Canvas>()!.Match);
     }
 }

@@ -5,7 +5,7 @@ namespace Velmora.Game.Tests;
 
 public sealed class AmbienceTests : IDisposable
 {
-    private readonly TestHost host = new();
+    private readonly TestHost _host = new();
 
     /// <summary>The first layer is glued to the camera, the others stay behind by their shares.</summary>
     [Theory]
@@ -13,23 +13,23 @@ public sealed class AmbienceTests : IDisposable
     [InlineData(0, 2, 100, 0)]
     public void The_layers_of_a_sky_go_along_with_the_camera_by_their_shares(float second, float third, float secondGoes, float thirdGoes)
     {
-        var view = host.Add(MainCameraView.Build()).Get<MainCameraView>()!;
+        var view = _host.Add(MainCameraView.Build()).Get<MainCameraView>()!;
         var city = new SceneObject("city");
         EventSkyBackground.Build(city, CityEventType.Sky);
-        var sky = host.Add(city).GetBelow<EventSkyBackground>()!;
+        var sky = _host.Add(city).GetBelow<EventSkyBackground>()!;
         (sky.L2ShiftBlend, sky.L3ShiftBlend) = (second, third);
-        host.Step();
+        _host.Step();
         var start = view.Camera.Pose.Position;
 
         view.MovingObject.Pose.LocalPosition += new Vector3(100, 0, 0);
-        host.Step();
+        _host.Step();
         Assert.Equal([100, secondGoes, thirdGoes], Ways());
 
-        var dice = host.Add(new SceneObject("dice camera")).Add(new Camera());
+        var dice = _host.Add(new SceneObject("dice camera")).Add(new Camera());
         dice.Pose.LocalPosition = start + new Vector3(7, 0, 0);
         sky.DiceGameCam = dice;
         sky.SwitchCam(true);
-        host.Step();
+        _host.Step();
         Assert.Equal([7, 7, 7], Ways());
 
         IEnumerable<float> Ways() => sky.Object.Children.Select(layer => MathF.Round(layer.Pose.Position.X - start.X, 2));
@@ -41,8 +41,8 @@ public sealed class AmbienceTests : IDisposable
         var carriage = new SceneObject("carriage");
         var wheel = new SceneObject("wheel", carriage);
         wheel.Add(new RotateGearWheel { Speed = 60 });
-        host.Add(carriage);
-        host.Step();
+        _host.Add(carriage);
+        _host.Step();
 
         Assert.Equal(20, AfterWay(new(0, 0, .1f)), .1f);
         Assert.Equal(20, AfterWay(new(.1f, 0, 0)), .1f);
@@ -53,7 +53,7 @@ public sealed class AmbienceTests : IDisposable
             for (int i = 0; i < frames; i++)
             {
                 carriage.Pose.LocalPosition += step;
-                host.Step();
+                _host.Step();
             }
             return wheel.Pose.Angles.Z;
         }
@@ -62,11 +62,11 @@ public sealed class AmbienceTests : IDisposable
     [Fact]
     public void What_glitters_grows_and_shrinks_while_it_turns()
     {
-        var star = host.Add(new SceneObject("star"));
+        var star = _host.Add(new SceneObject("star"));
         star.Add(new RotateScale { Z = 90, Speed = MathF.PI / 2, Magniute = 2 });
-        host.Pass(1);
+        _host.Pass(1);
         Assert.Equal(2, star.Pose.LocalScale.X, .05f);
-        host.Pass(1);
+        _host.Pass(1);
         Assert.Equal(0, star.Pose.LocalScale.X, .2f);
         Assert.Equal(180, star.Pose.Angles.Z, 5f);
     }
@@ -74,12 +74,12 @@ public sealed class AmbienceTests : IDisposable
     [Fact]
     public void A_lamp_flickers_above_its_own_light_again_and_again()
     {
-        var lamp = host.Add(new SceneObject("fire")).Add(new Lamp { Intensity = .5f });
+        var lamp = _host.Add(new SceneObject("fire")).Add(new Lamp { Intensity = .5f });
         lamp.Object.Add(new LightAnimation { FlickeringSpeed = 2, FlickeringAmp = 3, FlickeringCurve = Curve.Through(Ease.Linear, (0, 0), (.5, 1), (1, 0)) });
         var seen = new List<float>();
         for (int i = 0; i < 60; i++)
         {
-            host.Step();
+            _host.Step();
             seen.Add(lamp.Intensity);
         }
         Assert.Equal(.5f, seen.Min(), .01f);
@@ -87,5 +87,5 @@ public sealed class AmbienceTests : IDisposable
         Assert.Equal(4, seen.Zip(seen.Skip(1)).Count(static pair => pair.First < 2 && pair.Second >= 2));
     }
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 }

@@ -5,18 +5,18 @@ namespace Velmora.Game.Tests;
 
 public sealed class FigureTests : IDisposable
 {
-    private readonly TestHost host = new();
+    private readonly TestHost _host = new();
 
     [Fact]
     public void A_worker_carries_things_there_walks_back_and_stands_between()
     {
-        var worker = host.Add(Figure.Build("people/worker", FigurePlans.Operator));
+        var worker = _host.Add(Figure.Build("people/worker", FigurePlans.Operator));
         var (operating, animator) = (worker.Add<OperatorAnimation>(), worker.Get<Animator>()!);
-        host.Step(2);
+        _host.Step(2);
         Assert.Equal("idle", animator.State);
 
         Assert.Equal("working", StateAfterWay());
-        host.Step(3);
+        _host.Step(3);
         Assert.False(operating.IsWorking);
         Assert.Contains(animator.State, new[] { "idle", "look" });
         operating.HasItem = false;
@@ -27,7 +27,7 @@ public sealed class FigureTests : IDisposable
             for (int i = 0; i < 10; i++)
             {
                 worker.Pose.LocalPosition += Vector3.UnitX;
-                host.Step();
+                _host.Step();
             }
             return animator.State;
         }
@@ -39,16 +39,16 @@ public sealed class FigureTests : IDisposable
         var place = new SceneObject("place");
         for (int i = 0; i < 3; i++) Figure.Build($"people/visitor.{i}", FigurePlans.Random, place);
         var people = place.Add<RandomAnimatorClipAnimations>();
-        host.Add(place);
+        _host.Add(place);
         var animator = Assert.Single(place.Children, static person => person.ActiveSelf).Get<Animator>()!;
 
         people.PlayAppear();
-        host.Pass(1.5);
+        _host.Pass(1.5);
         Assert.Equal(FigureClips.AppearFromAir, animator.State);
-        host.Pass(1);
+        _host.Pass(1);
         Assert.NotEqual(FigureClips.AppearFromAir, animator.State);
         people.PlayRemove();
-        host.Pass(10);
+        _host.Pass(10);
         Assert.Equal(FigureClips.RemoveToAir, animator.State);
     }
 
@@ -57,17 +57,17 @@ public sealed class FigureTests : IDisposable
     [InlineData(false, "bye")]
     public void The_investor_comes_and_goes_and_his_host_shows_what_came_of_it(bool accepted, string mood)
     {
-        var investor = host.Add(InvestorView.Build("people/investor").Object).Get<InvestorView>()!;
+        var investor = _host.Add(InvestorView.Build("people/investor").Object).Get<InvestorView>()!;
         int arrivals = 0;
         investor.SetOnArriveCallback(() => arrivals++);
         investor.Arrive();
-        host.Pass(5);
+        _host.Pass(5);
         Assert.Equal(1, arrivals);
 
         investor.Depart(accepted);
-        host.Pass(.5);
+        _host.Pass(.5);
         Assert.Equal(mood, investor.Object.GetBelow<BusinnesAnimations>()!.Get<Animator>()!.State);
-        host.Pass(5);
+        _host.Pass(5);
         Assert.False(investor.Object.Find("model")!.ActiveSelf);
     }
 
@@ -80,15 +80,15 @@ public sealed class FigureTests : IDisposable
         var part = new SceneObject("part");
         var view = part.Add(new ModelView { Model = "production/tank" });
         var fill = part.Add<ShaderAnimation>();
-        host.Add(part);
-        host.Step();
+        _host.Add(part);
+        _host.Step();
 
         fill.PlayAnim(2, .3f, filling);
-        host.Pass(1);
+        _host.Pass(1);
         Assert.Equal(middle, view.OwnMaterial["_Full"], .02f);
-        host.Pass(1.2);
+        _host.Pass(1.2);
         Assert.Equal(end, view.OwnMaterial["_Full"]);
     }
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 }

@@ -4,9 +4,9 @@ namespace Velmora.Game.Tests;
 
 public sealed class FactoryAnimationTests : IDisposable
 {
-    private readonly TestHost host = new();
+    private readonly TestHost _host = new();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     /// <summary>A step of two seconds that keeps its length, and two of four and two seconds that fill the rest.</summary>
     [Theory]
@@ -31,11 +31,11 @@ public sealed class FactoryAnimationTests : IDisposable
         building.SetClipEndCallback(() => ends++);
 
         building.PlayAnimation(10, 1);
-        host.Pass(1.9);
+        _host.Pass(1.9);
         Assert.Equal(0, ends);
-        host.Pass(.3);
+        _host.Pass(.3);
         Assert.Equal(1, ends);
-        host.Pass(20);
+        _host.Pass(20);
         Assert.Equal(1, ends);
     }
 
@@ -51,7 +51,7 @@ public sealed class FactoryAnimationTests : IDisposable
         var building = Build();
 
         building.PlayAnimationAtProgress(10, 1, progress);
-        host.Step();
+        _host.Step();
 
         Assert.Equal(step, building.Object.Find("arm")!.Pose.LocalPosition.Y);
     }
@@ -65,18 +65,18 @@ public sealed class FactoryAnimationTests : IDisposable
         SceneObject Plan() => building.Object.Parent!.Find("CopyParent_(building)")!;
 
         building.PlayBuild(() => ends++);
-        host.Pass(.4);
+        _host.Pass(.4);
         Assert.Equal((true, false), (Plan().ActiveSelf, arm.ActiveSelf));
         Assert.InRange(Plan().Find("arm")!.Get<ModelView>()!.Material!["_full_anim"], .5f, .99f);
-        host.Pass(.14);
+        _host.Pass(.14);
         Assert.Equal((true, true, 0), (Plan().ActiveSelf, arm.ActiveSelf, ends));
-        host.Pass(.5);
+        _host.Pass(.5);
         Assert.Equal((false, true, 1), (Plan().ActiveSelf, arm.ActiveSelf, ends));
 
         building.PlayRemove(() => ends++);
-        host.Pass(.45);
+        _host.Pass(.45);
         Assert.Equal((true, true), (Plan().ActiveSelf, arm.ActiveSelf));
-        host.Pass(.7);
+        _host.Pass(.7);
         Assert.Equal((false, false, 2), (Plan().ActiveSelf, arm.ActiveSelf, ends));
     }
 
@@ -94,10 +94,10 @@ public sealed class FactoryAnimationTests : IDisposable
         building._shaderIdleAnimationList.Add(gauge);
 
         building.PlayAnimation(10, 1);
-        host.Pass(2.6);
+        _host.Pass(2.6);
         Assert.Equal((false, "work", .75), (lamp.ActiveSelf, cook.State, cook.Get("speed")));
         Assert.Equal(.55f, gauge.CurrentFill, .1f);
-        host.Pass(7.6);
+        _host.Pass(7.6);
         Assert.Equal("idle", cook.State);
     }
 
@@ -112,7 +112,7 @@ public sealed class FactoryAnimationTests : IDisposable
         Assert.Equal("Bo", Shown());
         building.SetActiveManager(3);
         Assert.Equal("Bo", Shown());
-        Assert.Contains(host.Lines, line => line.Text.Contains("Manager value is out of range (building, have only 2 managers.)"));
+        Assert.Contains(_host.Lines, line => line.Text.Contains("Manager value is out of range (building, have only 2 managers.)"));
         building.SetActiveManager(0);
         Assert.Equal("", Shown());
     }
@@ -134,7 +134,7 @@ public sealed class FactoryAnimationTests : IDisposable
             ],
             _managers_list = [new SceneObject("Al", building), new SceneObject("Bo", building)],
         });
-        host.Add(site);
+        _host.Add(site);
         return animation;
     }
 }

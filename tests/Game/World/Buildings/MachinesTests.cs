@@ -4,9 +4,9 @@ namespace Velmora.Game.Tests;
 
 public sealed class MachinesTests : IDisposable
 {
-    private readonly TestHost host = new();
+    private readonly TestHost _host = new();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void A_crane_comes_to_build_a_machine_and_leaves_when_it_stands()
@@ -15,14 +15,14 @@ public sealed class MachinesTests : IDisposable
         {
             var site = new SceneObject("site");
             FactoryAnimation[] grades = [.. Enumerable.Range(0, Machines.Grades).Select(grade => build(site, grade))];
-            host.Add(site);
+            _host.Add(site);
             var crane = site.Find("builders' crane/mast")!;
             var body = grades[2].Object.Find("body")!;
 
             grades[2].PlayBuild();
-            host.Pass(.8);
+            _host.Pass(.8);
             Assert.Equal((true, false), (crane.ActiveSelf, body.ActiveSelf));
-            host.Pass(4);
+            _host.Pass(4);
             Assert.Equal((false, true), (crane.ActiveSelf, body.ActiveSelf));
         }
     }
@@ -35,13 +35,13 @@ public sealed class MachinesTests : IDisposable
     public void A_slicer_tells_of_each_cut_in_time(float duration, float booster, float progress, int cuts)
     {
         var slicer = Machines.Slicer(new SceneObject("site"));
-        host.Add(slicer.Object.Parent!);
+        _host.Add(slicer.Object.Parent!);
         var left = new List<double>();
         double end = Clock.Time + duration / booster * (1 - progress);
         slicer.SetClipEndCallback(() => left.Add(end - Clock.Time));
 
         slicer.PlayAnimationAtProgress(duration, booster, progress);
-        host.Pass(duration / booster * (1 - progress) + .05);
+        _host.Pass(duration / booster * (1 - progress) + .05);
 
         Assert.Equal(cuts, left.Count);
         Assert.Equal(.25 / booster, left[^1], .034);
@@ -52,19 +52,19 @@ public sealed class MachinesTests : IDisposable
     public void A_new_grade_takes_over_the_work_while_it_is_built_and_ends_it_in_time()
     {
         var tank = Machines.Tank(new SceneObject("site"), 1);
-        host.Add(tank.Object.Parent!);
+        _host.Add(tank.Object.Parent!);
         var syrup = tank.Object.GetBelow<ShaderAnimation>()!;
         tank.SetActiveManager(1);
 
         tank.PlayBuild();
         tank.PlayAnimationAtProgress(20, 1, .5f);
-        host.Pass(1);
+        _host.Pass(1);
         Assert.DoesNotContain(ModelView.Shown, static view => view.Model.StartsWith("people/", StringComparison.Ordinal));
-        host.Pass(7.9);
+        _host.Pass(7.9);
         Assert.InRange(syrup.CurrentFill, .97f, 1);
         Assert.InRange(tank.Get<ClipPlayer>()!.Progress, .98, 1);
         Assert.Equal(1, tank.Object.Find("body")!.Pose.LocalScale.Y);
-        host.Pass(1.2);
+        _host.Pass(1.2);
         Assert.Equal(0, syrup.CurrentFill);
     }
 
@@ -72,7 +72,7 @@ public sealed class MachinesTests : IDisposable
     public void Each_line_has_a_manager_of_its_own()
     {
         var machine = Machines.Slicer(new SceneObject("site"), 1);
-        host.Add(machine.Object.Parent!);
+        _host.Add(machine.Object.Parent!);
 
         machine.SetActiveManager(3);
 

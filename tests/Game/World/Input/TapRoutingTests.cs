@@ -7,23 +7,23 @@ namespace Velmora.Game.Tests;
 /// <summary>One thing in the middle of an empty world, and who hears of a tap on it.</summary>
 public sealed class TapRoutingTests : IDisposable
 {
-    private readonly TestHost host = new();
-    private readonly Neighbours neighbours = new();
-    private readonly InputController input = new();
-    private readonly SceneObject thing = new("thing");
+    private readonly TestHost _host = new();
+    private readonly Neighbours _neighbours = new();
+    private readonly InputController _input = new();
+    private readonly SceneObject _thing = new("thing");
 
     public TapRoutingTests()
     {
-        var view = host.Add(MainCameraView.Build()).Get<MainCameraView>()!;
-        neighbours.Answer((IGetCameraInstance it) => it.MainCamera, _ => view);
-        IAwakeEntities[] fleets = [neighbours.Get<IAwakeEntities>()];
-        neighbours.Surround(input, host.Add(InputView.Build()).Get<InputView>()!, fleets).Init();
-        thing.Pose.Position = view.Camera.RayThrough(Screen.Size / 2).At(100);
-        thing.Add(new BoxCollider { Size = new Vector3(10) });
-        host.Add(thing);
+        var view = _host.Add(MainCameraView.Build()).Get<MainCameraView>()!;
+        _neighbours.Answer((IGetCameraInstance it) => it.MainCamera, _ => view);
+        IAwakeEntities[] fleets = [_neighbours.Get<IAwakeEntities>()];
+        _neighbours.Surround(_input, _host.Add(InputView.Build()).Get<InputView>()!, fleets).Init();
+        _thing.Pose.Position = view.Camera.RayThrough(Screen.Size / 2).At(100);
+        _thing.Add(new BoxCollider { Size = new Vector3(10) });
+        _host.Add(_thing);
     }
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Theory]
     [InlineData(10, None, "OpenWindow")]
@@ -52,7 +52,7 @@ public sealed class TapRoutingTests : IDisposable
     [InlineData(ManufacturingType.Oven, UpgradeTank, "")]
     public void A_machine_asks_for_its_window_unless_a_lesson_is_about_something_else(ManufacturingType type, TutorialStep lesson, string told)
     {
-        thing.Add(new ManufacturerView { Id = 1, ManufacturingType = type });
+        _thing.Add(new ManufacturerView { Id = 1, ManufacturingType = type });
         Assert.Equal(told, Tap(TapLayer.ManufacturingWindow, lesson));
     }
 
@@ -60,7 +60,7 @@ public sealed class TapRoutingTests : IDisposable
     public void So_does_a_tank()
     {
         const string Window = "EnableView 1, Recycling";
-        thing.Add(new RecyclingTankView { Id = 1 });
+        _thing.Add(new RecyclingTankView { Id = 1 });
         Assert.Equal([Window, Window, ""], ((TutorialStep[])[None, UpgradeTank, BuyOven]).Select(lesson => Tap(TapLayer.Recycling, lesson)));
     }
 
@@ -70,8 +70,8 @@ public sealed class TapRoutingTests : IDisposable
     [InlineData(false, true, "SnapToTransportingWindowItem FieldToBoxesDepotTransport")]
     public void A_truck_wakes_its_own_fleet_or_shows_it(bool isOwn, bool sleeps, string told)
     {
-        thing.Add(new BerryTruckView { Enabled = false });
-        neighbours.Answer((IAwakeEntities it) => it.HasEntity(null!), isOwn).Answer((IAwakeEntities it) => it.NeedsAwaking(null), sleeps);
+        _thing.Add(new BerryTruckView { Enabled = false });
+        _neighbours.Answer((IAwakeEntities it) => it.HasEntity(null!), isOwn).Answer((IAwakeEntities it) => it.NeedsAwaking(null), sleeps);
         Assert.Equal(told, Tap(TapLayer.Transport));
     }
 
@@ -79,7 +79,7 @@ public sealed class TapRoutingTests : IDisposable
     public void The_investor_makes_an_offer_only_while_he_waits()
     {
         Assert.Equal("", Tap(TapLayer.Investor));
-        neighbours.Answer((IInvestor it) => it.IsInteractable, _ => true);
+        _neighbours.Answer((IInvestor it) => it.IsInteractable, _ => true);
         Assert.Equal("ShowOffer", Tap(TapLayer.Investor));
     }
 
@@ -87,17 +87,17 @@ public sealed class TapRoutingTests : IDisposable
     public void A_trade_post_hears_of_its_taps_itself()
     {
         int taps = 0;
-        thing.Add<CityBuildingView>().SetTapCallback(() => taps++);
+        _thing.Add<CityBuildingView>().SetTapCallback(() => taps++);
         Assert.Equal(("", 1), (Tap(TapLayer.ParkTradePost), taps));
     }
 
     private string Tap(int layer, TutorialStep lesson = None, Vector2? at = null)
     {
-        thing.Layer = layer;
-        neighbours.Answer((ITutorialBehaviour it) => it.CurrentStep, lesson).Answer((ITutorialBehaviour it) => it.IsShowingTutorial, lesson != None);
-        host.Press(at ?? Screen.Size / 2);
-        input.Tick();
-        host.Release(at ?? Screen.Size / 2);
-        return string.Join("; ", neighbours.Told());
+        _thing.Layer = layer;
+        _neighbours.Answer((ITutorialBehaviour it) => it.CurrentStep, lesson).Answer((ITutorialBehaviour it) => it.IsShowingTutorial, lesson != None);
+        _host.Press(at ?? Screen.Size / 2);
+        _input.Tick();
+        _host.Release(at ?? Screen.Size / 2);
+        return string.Join("; ", _neighbours.Told());
     }
 }

@@ -6,9 +6,9 @@ namespace Velmora.Game.Tests;
 /// <summary>What a finger finds in the town.</summary>
 public sealed class TownTapsTests : IDisposable
 {
-    private readonly WorldGame game = new();
+    private readonly WorldGame _game = new();
 
-    public void Dispose() => game.Dispose();
+    public void Dispose() => _game.Dispose();
 
     [Fact]
     public void Every_place_of_a_new_factory_is_found_where_it_is_seen_and_nobody_who_is_not_there()
@@ -40,7 +40,7 @@ public sealed class TownTapsTests : IDisposable
     {
         var place = Scenes.Active.All<ManagerView>().Single(static view => view.Object.Name == "card.sales.manager");
         place.SetActiveManager(1);
-        game.Host.Step();
+        _game.Host.Step();
 
         Assert.Equal(TapLayer.SalesManager, Under(place.Object.GetBelow<ManagerModelEffect>()!.Pose.Position)?.Layer);
     }
@@ -49,7 +49,7 @@ public sealed class TownTapsTests : IDisposable
 
     private SceneObject? Under(Vector3 point)
     {
-        var sight = game.View.Camera.Pose.Forward;
+        var sight = _game.View.Camera.Pose.Forward;
         return Picking.Nearest(new Ray(point - sight * 150, sight), 300)?.Object;
     }
 }

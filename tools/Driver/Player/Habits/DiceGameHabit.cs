@@ -12,7 +12,7 @@ internal sealed class DiceGameHabit : PlayerHabit
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
 
-    private bool wantsFreeRoll;
+    private bool _wantsFreeRoll;
 
     public override HabitTurn When => HabitTurn.First;
 
@@ -22,12 +22,12 @@ internal sealed class DiceGameHabit : PlayerHabit
 
     private bool HasMoves => Dice.GameMovesAmount > 0 || Dice.IsSuperGameActive;
 
-    private bool CanRoll => HasMoves || wantsFreeRoll;
+    private bool CanRoll => HasMoves || _wantsFreeRoll;
 
     public override void Act()
     {
         if (!_cityEvents.InEventCity || _tutorial.IsShowingTutorial || QuietMoment.IsRewardShowing || Dice.IsMoveInProgress || !Hands.AreFree) return;
-        wantsFreeRoll = Dice.HasFreeRoll && (wantsFreeRoll || Hands.TryAdvert(FreeRoll, MinutesBetweenAdverts));
+        _wantsFreeRoll = Dice.HasFreeRoll && (_wantsFreeRoll || Hands.TryAdvert(FreeRoll, MinutesBetweenAdverts));
         if (DiceGameController.IsGameActive) Play();
         else if (CanRoll && Game.Window is null && _cityEvents.IsCurrentEventStartTutorialCompleted && Hands.TryAct()) _diceGame.ShowGame();
     }
@@ -45,7 +45,7 @@ internal sealed class DiceGameHabit : PlayerHabit
 
     private void RollForAdvert()
     {
-        wantsFreeRoll = false;
+        _wantsFreeRoll = false;
         Player.WatchAdvert(FreeRoll, () => Dice.OnFreeRoll(AdWatchResult.Watched));
     }
 }

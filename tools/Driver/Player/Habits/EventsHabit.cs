@@ -11,8 +11,8 @@ public sealed class EventsHabit : PlayerHabit
     [Inject] private ICityEvents _events = null!;
     [Inject] private ICurrentLocation _location = null!;
 
-    private int sittingOfLastVisit;
-    private double? arrival;
+    private int _sittingOfLastVisit;
+    private double? _arrival;
 
     /// <summary>Just before he goes home.</summary>
     public event Action<ICityEvent>? Leaving;
@@ -30,7 +30,7 @@ public sealed class EventsHabit : PlayerHabit
     /// <summary>However busy he is at home, his sitting does not end before the visit is over.</summary>
     public bool IsVisitDue => (WantsToVisit || _events.InEventCity) && _events.GetRunningEvent is not null;
 
-    private bool WantsToVisit => sittingOfLastVisit != Player.Sittings && Visits < MostVisits;
+    private bool WantsToVisit => _sittingOfLastVisit != Player.Sittings && Visits < MostVisits;
 
     public override void Act()
     {
@@ -43,7 +43,7 @@ public sealed class EventsHabit : PlayerHabit
 
     private void Enter()
     {
-        arrival = null;
+        _arrival = null;
         if (!WantsToVisit) return;
         PressEventsButton();
         if (Game.Window is LeaderboardNicknamePopup) TakeName();
@@ -58,9 +58,9 @@ public sealed class EventsHabit : PlayerHabit
 
     private void Stay()
     {
-        if (arrival is null) (arrival, sittingOfLastVisit, Visits) = (Player.Played, Player.Sittings, Visits + 1);
+        if (_arrival is null) (_arrival, _sittingOfLastVisit, Visits) = (Player.Played, Player.Sittings, Visits + 1);
         foreach (int goal in Enumerable.Range(1, _events.GetRunningEvent?.CurrentRewardsStage ?? 0)) Player.Diary.NoteFirst($"goal {goal}");
-        if (Player.Played - arrival < (VisitMinutes ?? Player.Manner.SittingMinutes) * 60 || _events.GetRunningEvent is not { } running) return;
+        if (Player.Played - _arrival < (VisitMinutes ?? Player.Manner.SittingMinutes) * 60 || _events.GetRunningEvent is not { } running) return;
         Leaving?.Invoke(running);
         Game.Click(nameof(LeaveEventButton));
     }

@@ -6,15 +6,15 @@ namespace Velmora.Driver;
 public sealed class FleetWatch
 {
     /// <summary>What is assumed counts as one round with one box, until more has been seen.</summary>
-    private double rounds = 1, road = 150, boxes = 1, serving = 3;
+    private double _rounds = 1, _road = 150, _boxes = 1, _serving = 3;
 
-    private readonly Dictionary<int, (double Load, bool IsLoading)> seen = [];
+    private readonly Dictionary<int, (double Load, bool IsLoading)> _seen = [];
 
     /// <summary>World units.</summary>
-    public double Round => road / rounds;
+    public double Round => _road / _rounds;
 
     /// <summary>For loading and unloading a box.</summary>
-    public double SecondsPerBox => serving / boxes;
+    public double SecondsPerBox => _serving / _boxes;
 
     /// <summary>Boxes a minute.</summary>
     public double Rate(int vehicles, double capacity, double speed) => vehicles * capacity * 60 / (Round / speed + capacity * SecondsPerBox);
@@ -25,15 +25,15 @@ public sealed class FleetWatch
         foreach (var vehicle in fleet.Vehicles)
         {
             double load = vehicle is FinishedProductLoader loader ? loader.Cargo.CurrentLoadWeight : vehicle.CurrentLoad;
-            var (before, wasLoading) = seen.GetValueOrDefault(vehicle.Id);
+            var (before, wasLoading) = _seen.GetValueOrDefault(vehicle.Id);
 
             // Trips with a rest that found no room tell of the store, not of the road.
             bool carriesRest = load > 0 && load == before && !wasLoading;
-            if (vehicle.CurrentState is MovingState) road += carriesRest ? 0 : vehicle.Data.Speed;
-            else if (!vehicle.IsIdle) serving++;
-            if (load > before && !wasLoading) rounds++;
-            boxes += Math.Max(load - before, 0);
-            seen[vehicle.Id] = (load, load == before ? wasLoading : load > before);
+            if (vehicle.CurrentState is MovingState) _road += carriesRest ? 0 : vehicle.Data.Speed;
+            else if (!vehicle.IsIdle) _serving++;
+            if (load > before && !wasLoading) _rounds++;
+            _boxes += Math.Max(load - before, 0);
+            _seen[vehicle.Id] = (load, load == before ? wasLoading : load > before);
         }
     }
 }

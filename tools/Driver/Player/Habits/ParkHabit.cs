@@ -17,7 +17,7 @@ internal sealed class ParkHabit : PlayerHabit
     [Inject] private IParkDecoration _fountains = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
 
-    private int visitedInSitting = -1, boughtInVisit;
+    private int _visitedInSitting = -1, _boughtInVisit;
 
     public override HabitTurn When => HabitTurn.First;
 
@@ -28,12 +28,12 @@ internal sealed class ParkHabit : PlayerHabit
         if (Player.City != CityEventType.None || !_park.IsParkUnlocked || _tutorial.IsShowingTutorial || !Hands.AreFree) return;
 
         if (_park.IsParkActive) LookAfterPosts();
-        else if (visitedInSitting != Player.Sittings && Game.Window is null && Game.Sees(nameof(GoToParkButton)) && Hands.TryAct()) _park.GoToPark();
+        else if (_visitedInSitting != Player.Sittings && Game.Window is null && Game.Sees(nameof(GoToParkButton)) && Hands.TryAct()) _park.GoToPark();
     }
 
     private void LookAfterPosts()
     {
-        if (visitedInSitting != Player.Sittings) (visitedInSitting, boughtInVisit) = (Player.Sittings, 0);
+        if (_visitedInSitting != Player.Sittings) (_visitedInSitting, _boughtInVisit) = (Player.Sittings, 0);
         if (QuietMoment.IsRewardShowing) return;
         Game.CloseWindows();
         if (!_tutorial.IsTutorialStepCompleted(TutorialStep.ParkManagers)) return; // the tutor is about to come
@@ -53,7 +53,7 @@ internal sealed class ParkHabit : PlayerHabit
     private bool Spend()
     {
         string? fountain = Holdings.Fountains().FirstOrDefault(id => !_fountains.IsDecorationPurchased(id));
-        return fountain is null ? Buy(WantedBox()) : Buy(fountain) || (boughtInVisit < BoxesWhileSaving && Buy(WantedBox()));
+        return fountain is null ? Buy(WantedBox()) : Buy(fountain) || (_boughtInVisit < BoxesWhileSaving && Buy(WantedBox()));
     }
 
     /// <summary>Fragments while a blueprint waits for them, else cards.</summary>
@@ -67,7 +67,7 @@ internal sealed class ParkHabit : PlayerHabit
     {
         if (_credits.ParkSoftBalance < _prices.Data.Offers[offerId].Price) return false;
 
-        boughtInVisit++;
+        _boughtInVisit++;
         _shop.OnProductPurchase(offerId);
         Player.Diary.NoteFirst(offerId);
         return true;

@@ -18,14 +18,14 @@ internal sealed class PayingHabit : PlayerHabit
     [Inject] private IRealOfferPurchase _purchases = null!;
     [Inject] private ActivateShopWindowButton _button = null!;
 
-    private readonly Dictionary<string, double> nextDay = [];
+    private readonly Dictionary<string, double> _nextDay = [];
 
     public override void Act()
     {
         if (Player.Manner.Style != Style.Paying || !_button.Object.ActiveSelf) return;
 
         foreach (var offer in _shop.Data.Offers)
-            if (offer.PriceType == PriceTypes.Real && Player.Days >= nextDay.GetValueOrDefault(offer.ItemID) && IsOffered(offer)) Press(offer.ItemID);
+            if (offer.PriceType == PriceTypes.Real && Player.Days >= _nextDay.GetValueOrDefault(offer.ItemID) && IsOffered(offer)) Press(offer.ItemID);
     }
 
     private bool IsOffered(ShopOfferData offer) =>
@@ -42,7 +42,7 @@ internal sealed class PayingHabit : PlayerHabit
 
         void Note()
         {
-            nextDay[offerId] = Player.Days + DaysBetweenPurchases;
+            _nextDay[offerId] = Player.Days + DaysBetweenPurchases;
             Player.Diary.NoteFirst($"paid for {offerId}");
         }
     }

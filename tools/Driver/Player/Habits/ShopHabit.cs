@@ -34,8 +34,8 @@ internal sealed class ShopHabit : PlayerHabit
     [Inject] private ShopWindow _window = null!;
     [Inject] private ActivateShopWindowButton _button = null!;
 
-    private int wish;
-    private (int Sitting, CityEventType City) lastSkip;
+    private int _wish;
+    private (int Sitting, CityEventType City) _lastSkip;
 
     /// <summary>How the ids of a city's offers end.</summary>
     private string Place => Player.City == CityEventType.None ? "" : $"{Player.City}";
@@ -59,10 +59,10 @@ internal sealed class ShopHabit : PlayerHabit
     private bool BuyTimeSkip()
     {
         string id = $"SkipTime{Player.Sittings % 3 + 1}{Place}";
-        bool isDue = Player.Manner.Style == Style.Paying && lastSkip != (Player.Sittings, Player.City);
+        bool isDue = Player.Manner.Style == Style.Paying && _lastSkip != (Player.Sittings, Player.City);
         if (!isDue || Player.PlayedInTier < MinutesBeforeSkips * 60 || Game.Purse.Crystals < _seller.GetHardPrice(id)) return false;
 
-        lastSkip = (Player.Sittings, Player.City);
+        _lastSkip = (Player.Sittings, Player.City);
         return Take(id, "time skip for crystals");
     }
 
@@ -91,7 +91,7 @@ internal sealed class ShopHabit : PlayerHabit
     {
         if (Player.City != CityEventType.None && Player.Manner.Style != Style.Paying) return;
 
-        string box = Wishes[wish % Wishes.Length] + Place;
+        string box = Wishes[_wish % Wishes.Length] + Place;
         if (_seller.GetLootboxOffer(box) is { IsShown: true })
         {
             int price = _seller.GetHardPrice(box);
@@ -101,7 +101,7 @@ internal sealed class ShopHabit : PlayerHabit
             _shop.Family<LootboxFamily>().Buy(box, Game.Purse.Crystals >= 2 * Bundle * price ? Bundle : 1);
             Player.Diary.NoteFirst("box for crystals");
         }
-        wish++;
+        _wish++;
     }
 
     private bool Take(string offerId, string note)

@@ -11,7 +11,7 @@ internal sealed class WorkshopHabit : PlayerHabit
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private IWarehouse _warehouse = null!;
 
-    private int hurriedInSitting;
+    private int _hurriedInSitting;
 
     private WorkshopController Workshop => (WorkshopController)_workshop;
 
@@ -70,9 +70,9 @@ internal sealed class WorkshopHabit : PlayerHabit
             if (house.MissingMaterials is { } missing) house.BuyInsufficientMaterials(missing);
             house.OnHardSkip();
         }
-        if (!house.OffersSkipAdvert || hurriedInSitting == Player.Sittings) return;
+        if (!house.OffersSkipAdvert || _hurriedInSitting == Player.Sittings) return;
 
-        hurriedInSitting = Player.Sittings;
+        _hurriedInSitting = Player.Sittings;
         Hands.Act();
         if (Hands.TryAdvert("workshop")) Player.WatchAdvert("workshop", house.OnRewardedSkip);
     }

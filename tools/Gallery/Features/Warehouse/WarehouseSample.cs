@@ -7,10 +7,10 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
 {
     private const ProductType Panel = ProductType.ProductType1, Slice = ProductType.ProductType2, Tempered = ProductType.ProductType3;
 
-    private readonly SalesOrder sale = new(60, Tempered, 3_200_000, 8, isGoodDeal: true);
-    private readonly VipOrder vip = new(80, Slice, CityEventType.None);
-    private readonly WorkshopMaterialOrder trade = new(25, Panel, 6, ProductType.BuildMaterial1);
-    private readonly ManagerOrder managerSale = new(40, Slice, 1_900_000);
+    private readonly SalesOrder _sale = new(60, Tempered, 3_200_000, 8, isGoodDeal: true);
+    private readonly VipOrder _vip = new(80, Slice, CityEventType.None);
+    private readonly WorkshopMaterialOrder _trade = new(25, Panel, 6, ProductType.BuildMaterial1);
+    private readonly ManagerOrder _managerSale = new(40, Slice, 1_900_000);
 
     public int GetRequiredMaterialsForCurrentOrder(ProductType type) => 14;
 
@@ -20,8 +20,8 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
     {
         Stock(148, 96, 68, percent: 78);
         Boosters(isRunning: false);
-        window.CurrentSaleOrder.SetOrderValue(Filled(managerSale, 26));
-        window.NewOrders.SetOrdersList([sale, new SalesOrder(25, Panel, 1_100_000, 8, isGoodDeal: false), trade]);
+        window.CurrentSaleOrder.SetOrderValue(Filled(_managerSale, 26));
+        window.NewOrders.SetOrdersList([_sale, new SalesOrder(25, Panel, 1_100_000, 8, isGoodDeal: false), _trade]);
         Workshop().WaitNewWorkshopOrder.SetTimeInSeconds(72);
     }
 
@@ -49,8 +49,8 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
     public void Claim()
     {
         Stock(12, 30, 8, percent: 43);
-        window.CompletedSaleOrder.SetOrderValue(Filled(sale, sale.ProductCount));
-        window.CurrentSaleOrder.SetOrderValue(Filled(managerSale, 26));
+        window.CompletedSaleOrder.SetOrderValue(Filled(_sale, _sale.ProductCount));
+        window.CurrentSaleOrder.SetOrderValue(Filled(_managerSale, 26));
         window.SetQueue([new WorkshopOrder(20, Panel)]);
         Keeper("status.order3.SnO");
         Manager().SetInProgress();
@@ -62,7 +62,7 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
         Stock(0, 96, 68, percent: 52);
         window.SetGrayScaled(Panel, true);
         window.EmptyCurrentOrder.Object.SetActive(true);
-        window.NewOrders.SetOrdersList([vip, sale, trade]);
+        window.NewOrders.SetOrdersList([_vip, _sale, _trade]);
         Workshop().WaitWorkshopBuilding.Show(new("start.stage2.workshop.SnO", "start.button.workshop"));
     }
 
@@ -71,7 +71,7 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
         Stock(148, 96, 68, percent: 78);
         window.CurrentWorkshopOrder.SetOrderValue(Filled(new WorkshopOrder(20, Panel), 7));
         window.SetActiveIdleLoaderWorkshopButton(true);
-        window.NewOrders.SetOrdersList([trade, sale, sale], this);
+        window.NewOrders.SetOrdersList([_trade, _sale, _sale], this);
     }
 
     public void Delivery()

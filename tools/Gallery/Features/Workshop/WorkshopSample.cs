@@ -18,7 +18,7 @@ internal sealed class WorkshopSample
         ["Print3"] = (0, [1, 1, 1, 1, 1, 1, 1, 1]),
     };
 
-    private readonly WorkshopGameDataContainer data = GameDataBase.Load<GameData>(GameDataBase.GameDataID).PrepareContainer<WorkshopGameDataContainer>();
+    private readonly WorkshopGameDataContainer _data = GameDataBase.Load<GameData>(GameDataBase.GameDataID).PrepareContainer<WorkshopGameDataContainer>();
 
     public Blueprint Blueprint(string id)
     {
@@ -28,11 +28,11 @@ internal sealed class WorkshopSample
             ID = id,
             Opened = level > 0,
             Level = Math.Max(1, level),
-            ConditionPrestige = data.BlueprintUpgradeData[id].ConditionPrestige,
+            ConditionPrestige = _data.BlueprintUpgradeData[id].ConditionPrestige,
             Fragments = [.. fragments.Select((count, position) => new BlueprintFragment { Count = count, GridPosition = position })],
         };
         saved.SetPrestige(Tier);
-        return new(data.Blueprints[id], data.BlueprintUpgradeData[id], saved);
+        return new(_data.Blueprints[id], _data.BlueprintUpgradeData[id], saved);
     }
 
     public void Fill(WorkshopWindow window, string state)
@@ -59,7 +59,7 @@ internal sealed class WorkshopSample
         window.ToggleTabs(WorkshopTabType.ManagersTab);
     }
 
-    private OrderHeadline Order(string id, bool isExpress = false) => new(data.Blueprints[id], new(4_200_000, 12, 26, 30, ParkSoft: 100, ""), isExpress);
+    private OrderHeadline Order(string id, bool isExpress = false) => new(_data.Blueprints[id], new(4_200_000, 12, 26, 30, ParkSoft: 100, ""), isExpress);
 
     private CurrentOrderStatus Progress(float secondsDone, bool isExpress = false) =>
         new(Order("Print6", isExpress), [2400, 3600, 4800, 7200], secondsDone, Batch: [1], Seconds: 3100)
@@ -78,7 +78,7 @@ internal sealed class WorkshopSample
 
     private void ShowBlueprints(WorkshopWindow window)
     {
-        foreach (var blueprint in data.Blueprints.Keys.Select(Blueprint))
+        foreach (var blueprint in _data.Blueprints.Keys.Select(Blueprint))
         {
             window.AddBlueprintPanel(blueprint.ID);
             window.ShowBlueprint(new(blueprint, OrderManagerMods.None, blueprint.CanUpgrade(500, 500), 9, blueprint.ID == "Print4" ? 15 : null));
