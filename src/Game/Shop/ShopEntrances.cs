@@ -73,7 +73,7 @@ internal sealed class ShopEntrances
 
     private void ShowBoxesOf(IManager manager)
     {
-        var beneath = ViewHolder.GetFarPanel!;
+        if (ViewHolder.GetFarPanel is not { } beneath || beneath == _window) return; // a second click, while the manager's window fades
         _window.SmoothScrollTo(manager is IParkManager ? _window.ParkLootboxesContent : _window.LootboxesContent, () =>
         {
             beneath.Activate();

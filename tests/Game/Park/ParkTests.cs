@@ -161,7 +161,9 @@ public sealed class ParkTests
         Assert.Contains($"0/{manager.UpgradeCardCost}", game.Texts(manager.ID));
         game.Click($"{manager.ID}/hire");
         Assert.False(game.Sees($"{nameof(ManagerWindow)}/upgrade"));
+        var boxes = game.Window!.Object.GetAllBelow<Button>().Single(static button => button.Object.Name == "boxes");
         game.Click($"{nameof(ManagerWindow)}/boxes");
+        boxes.OnClick(default); // once more, while the window fades
         game.Until(() => game.Window is ShopWindow { IsScrolling: false });
         Assert.True(game.Get<ShopWindow>().ParkLootboxesContent.Object.ActiveInScene);
 
