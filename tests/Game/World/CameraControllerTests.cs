@@ -30,6 +30,18 @@ public sealed class CameraControllerTests : IDisposable
     }
 
     [Fact]
+    public void A_flight_ends_where_a_lesson_wants_the_camera()
+    {
+        var place = new Vector3(20, 0, 150);
+        _game.Host.Pass(2);
+        Camera.SetPositionSmooth(new Vector3(40, 0, 200), .5f);
+        _game.Host.Pass(.2);
+        Camera.SetPosition(place);
+        _game.Host.Pass(1);
+        Assert.Equal(place, _game.View.CurrentPosition);
+    }
+
+    [Fact]
     public void A_wide_window_sees_countryside_into_its_corners_wherever_fingers_take_the_camera()
     {
         Screen.SetPixels(1920, 1080);

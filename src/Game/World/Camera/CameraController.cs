@@ -109,12 +109,16 @@ public sealed class CameraController(CityEventType city, Component routines) :
     private IEnumerator Move(Vector3 start, Vector3 end, float time, Action? callback)
     {
         _isSmoothMoving = true;
-        for (float passed = Clock.Delta; passed < time; passed += Clock.Delta)
+        bool isAlone = true;
+        for (float passed = Clock.Delta; passed < time && isAlone; passed += Clock.Delta)
         {
             SetPosition(Vector3.Lerp(start, end, passed / time));
+            var shown = GetMovingObjectPosition();
             yield return null;
+            // A lesson that begins on the way shows its own place.
+            isAlone = GetMovingObjectPosition() == shown;
         }
-        SetPosition(end);
+        if (isAlone) SetPosition(end);
         _isSmoothMoving = false;
         callback?.Invoke();
     }

@@ -21,7 +21,9 @@ internal sealed class CameraGlide
             {
                 float way = passed / Seconds;
                 camera.SetPosition(Vector3.Lerp(start, target, way * way * (3 - 2 * way)));
+                var shown = camera.GetMovingObjectPosition();
                 yield return null;
+                if (camera.GetMovingObjectPosition() != shown) yield break; // a lesson has begun that shows its own place
             }
             camera.SetPosition(target);
         }
