@@ -27,7 +27,9 @@ internal static class TaskRules
         }
         tables.ExpectCount(tables.All<TaskData>(), static task => task.TaskNumber, nameof(TaskData.TaskNumber));
         foreach (var block in blocks) CheckMachines(tables, block);
-        CheckGuidance(tables, [.. blocks.Where(static block => block.Prestige <= LastGuidedTier).SelectMany(static block => block.Tasks)]);
+        var guided = blocks.Where(static block => block.Prestige <= LastGuidedTier).ToArray();
+        foreach (var block in guided) CheckUnlocks(tables, block);
+        CheckGuidance(tables, [.. guided.SelectMany(static block => block.Tasks)]);
     }
 
     private static void CheckMachines(Inspector tables, TaskBlockData block)
@@ -39,6 +41,20 @@ internal static class TaskRules
             if (TypeOf(task) == TaskType.Buy) standing.Add(task.Object);
             else tables.Expect(!machines.Contains(task.Object ?? "") || standing.Contains(task.Object),
                 task, nameof(task.Object), $"Tier {block.Prestige} must ask for {task.Object} before it asks for more of it.");
+        }
+    }
+
+    /// <summary>Whoever only follows the tasks would otherwise never be sold the machine.</summary>
+    private static void CheckUnlocks(Inspector tables, TaskBlockData block)
+    {
+        var unlocks = tables.All<TierListData>().ToDictionary(static row => row.Id);
+        foreach (var (place, task) in block.Tasks.Index())
+        {
+            if (TypeOf(task) != TaskType.Buy || !unlocks.TryGetValue(task.Object!, out var unlock) || unlock.RequiredBuildingLevel == 0) continue;
+            bool isOpen = block.Tasks.Take(place).Any(earlier =>
+                TypeOf(earlier) == TaskType.Increase && earlier.Object == unlock.RequiredBuildingId && earlier.Levels >= unlock.RequiredBuildingLevel);
+            tables.Expect(isOpen, task, nameof(task.Object),
+                $"{task.Object} is sold from level {unlock.RequiredBuildingLevel} of {unlock.RequiredBuildingId} on, so tier {block.Prestige} must ask for that before.");
         }
     }
 
