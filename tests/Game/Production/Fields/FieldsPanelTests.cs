@@ -11,6 +11,7 @@ public sealed class FieldsPanelTests
         var (panel, farm) = (Open(game, BerryGenerationTabType.Workers), game.Get<IBrigadesController>());
         Assert.Equal((false, false), (panel.Pickers.Upgrade.IsBuyable, panel.Waterers.Upgrade.IsBuyable));
         Assert.Contains("Income —", game.Texts($"{Panel}/train waterers"));
+        Assert.Contains("Hire somebody first", game.Texts($"{Panel}/train waterers"));
 
         game.Click($"{Panel}/hire pickers/buy");
         game.Click($"{Panel}/train pickers/buy");
