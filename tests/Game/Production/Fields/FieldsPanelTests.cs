@@ -37,6 +37,18 @@ public sealed class FieldsPanelTests
         Assert.InRange(game.Get<ISoftCurrency>().SoftCurrBalance - before, .75 * Minutes * 3 * 4 * 60 / 49, Minutes * 3 * 4 * 60 / 49d);
     }
 
+    [Theory]
+    [InlineData(4, 3, true)]
+    [InlineData(4, 30, false)]
+    [InlineData(31, 8, false)]
+    public void Who_runs_out_of_berries_is_told_what_helps(int ripe, int growing, bool isTold)
+    {
+        using var game = new GameDriver();
+        var (panel, brigade) = (Open(game, BerryGenerationTabType.Workers), new BrigadeState(1, 15, 100, 1, 80, 4, 12));
+        panel.Show(brigade, brigade, [new(new TreeParametersData { TreeID = "Base_Tree" }, ripe, growing, 42, 540)], 1e4);
+        Assert.Equal(isTold, game.Texts($"{Panel}/stage").Contains("Most bushes are dry: more waterers help"));
+    }
+
     [Fact]
     public void Fields_are_sold_one_after_the_other()
     {

@@ -48,7 +48,6 @@ public sealed partial class TransportingWindow : ProductionWindowBase
     {
         var row = Array.Find(_allViews, view => view.Type == type && view.Buys) ?? Array.Find(_allViews, view => view.Type == type);
         if (row is not { Object.ActiveSelf: true }) return false;
-        UiLayout.Rebuild(_scrollRect.Content!);
         _scrollRect.FocusOnItem(row.Rect);
         HighlightOnly(row);
         return true;
