@@ -14,12 +14,11 @@ internal static class SeasonReport
     public static void Write(string[] words)
     {
         var given = new Arguments(words, "--days", "--seed", "--style", "--hands", "--sittings");
-        int Number(string name, int usual) => given[name] is { } text ? int.Parse(text) : usual;
-        using var game = new GameDriver(new GameSetup { Tier = FirstTier, Offers = true, Host = new HostOptions { Seed = Number("--seed", 1) } });
+        using var game = new GameDriver(new GameSetup { Tier = FirstTier, Offers = true, Host = new HostOptions { Seed = given.Number("--seed", 1) } });
         var player = new AutoPlayer(game, Career.MannerOf(given));
         IBattlePass Pass() => game.Get<IBattlePass>();
 
-        int days = Number("--days", Pass().Season.Data.DurationInDays);
+        int days = given.Number("--days", Pass().Season.Data.DurationInDays);
         for (int day = 1, pointsBefore = 0; day <= days; day++)
         {
             var today = game.Host.DeviceTime.Date;
