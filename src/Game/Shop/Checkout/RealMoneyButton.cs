@@ -81,7 +81,7 @@ public sealed class RealMoneyButton : BaseMoneyButton
     {
         bool wasReached = _isReached;
         _isReached = CanPress && IsReachedBy(Touches.Pointer);
-        if (_isReached && !wasReached && ActualButton!.Rect.Covers(_mouse)) _firstGlance.Begin();
+        if (_isReached && !wasReached && ActualButton!.Rect.Covers(_mouse)) Announce();
         _mouse = Touches.Pointer;
     }
 
@@ -92,6 +92,13 @@ public sealed class RealMoneyButton : BaseMoneyButton
         string offerId = OfferName;
         base.OnClickImpl();
         if (DoPurchase) _seller!.OnProductPurchase(offerId);
+    }
+
+    /// <summary>It lies where the next click was aimed at something else.</summary>
+    private void Announce()
+    {
+        _firstGlance.Begin();
+        ActualButton!.Face?.Pose.PopUp();
     }
 
     private bool IsReachedBy(Vector2 mouse) =>
