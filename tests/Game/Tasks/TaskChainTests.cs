@@ -126,10 +126,12 @@ public sealed class TaskChainTests
     [Fact]
     public void A_hint_leaves_camera_and_windows_to_a_lesson_that_has_begun_on_its_way()
     {
-        using var game = new GameDriver(BeforeLessonOfOven(Row(1, "Pickers", "Hire", "None", 9)));
+        using var game = new GameDriver(BeforeLessonOfOven(Row(1, "Pickers", "Hire", "None", 9))
+            .Saved("selectedTutorialCheat", TutorialStep.BuyOven, SaveType.CityDependent)
+            .AtStart(static () => CheatsController.IsCheatsButtonActive = true));
         game.Click($"{Primary}/go");
-        game.Purse.Money = 1e6;
-        game.Until(() => game.Get<ITutorialBehaviour>().IsShowingTutorial, within: .4);
+        game.Host.Press(Engine.Key.F5); // begins the lesson
+        Assert.True(game.Get<ITutorialBehaviour>().IsShowingTutorial);
         var sight = game.Get<ICamera>().GetMovingObjectPosition();
 
         game.Pass(1);
