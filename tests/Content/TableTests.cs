@@ -42,7 +42,7 @@ public sealed class TableTests : IDisposable
     [InlineData("BasicGameData", @"Investor,MinMod,[\d.]+", "Investor,MinMod,50", "BasicGameData.csv(35): error: MaxMod: It is below")]
     [InlineData("BuildingsData", @"(syrup2,\d+,\d+),\d+,", "$1,10,", "BuildingsData.csv(3): error: BaseManufactureTime")]
     [InlineData("FieldWorkerData", "\n,7,", "\n,8,", "FieldWorkerData.csv(8): error: Level: 8 stands where 7 belongs")]
-    [InlineData("OrderProductData", "\n25,1,0.1,", "\n25,1,0.2,", "OrderProductData.csv(2): error: Product1CountChance: From here on")]
+    [InlineData("OrderProductData", "\n25,1,0.005,", "\n25,1,0.2,", "OrderProductData.csv(2): error: Product1CountChance: From here on")]
     [InlineData("OrderProductData", "\n60,", "\n600,", "OrderProductData.csv(1): error: Capacity: The warehouse can grow to 60")]
     [InlineData("LocationsData", "PremiumLootbox/BasePrint", "PremiumLootbox/BestPrint", "LocationsData.csv(4): error: Rewards: There is no \"BestPrint\"")]
     [InlineData("BattlePassRewardsData", @"\n1,\w+,", "\n1,Harp,", "BattlePassRewardsData.csv(2): error: FreeName: There is no reward called \"Harp\"")]

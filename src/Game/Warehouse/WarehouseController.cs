@@ -144,7 +144,7 @@ public sealed class WarehouseController :
         if (_location is null) return;
         var place = _location.GetWarehouseView();
         var saved = _saves.Snapshot.Value;
-        var prices = EntryPoint.DirectInject(new ProductPrices(Settings.StoredProductPriceMarkupData));
+        var prices = EntryPoint.DirectInject(new ProductPrices(Settings.StoredProductPriceMarkupData, () => TotalCapacity));
         OpenStock(saved?.Snapshots ?? [], prices, place);
         OpenBook(place);
         RestoreOrders(saved);

@@ -32,24 +32,50 @@ public sealed class OfferTests
         var sales = lists.SelectMany(list => list.OfType<SalesOrder>()).ToArray();
 
         Assert.Equal([(1, 3), (5, 3), (9, 5)], sales.Select(sale => (sale.ProductCount, sale.ManagerPointReward)).Distinct().Order());
-        Assert.All(sales, sale => Assert.Equal(6 * 1.2 * sale.ProductCount * (sale.IsGoodDeal ? 1.5 : 1), sale.Reward, precision: 3));
+        Assert.All(sales, sale => Assert.Equal(6 * 1.2 * sale.ProductCount * (sale.IsGoodDeal ? 2 : 1), sale.Reward, precision: 3));
         Assert.All(lists, list => Assert.Equal(list[0] is VipOrder ? 0 : 1, list.Count(offer => offer is SalesOrder { IsGoodDeal: true })));
         Assert.InRange(lists.Count(list => list[0] is VipOrder), 2, 20);
     }
 
     [Fact]
-    public void A_sale_whose_goods_have_become_much_dearer_gives_way_to_a_new_one_when_the_player_looks()
+    public void A_sale_gives_way_to_a_new_one_when_the_player_looks_and_it_pays_less_than_its_goods_are_worth_or_leaves_most_of_them()
     {
-        using var place = new Depository(Offering(new SalesOrder(9, Panel, 20, 3, isGoodDeal: true), Sale(), new VipOrder(2, Panel, CityEventType.None)));
+        foreach (var behind in (SalesOrder[])[new(9, Panel, 50, 3, isGoodDeal: true), new(2, Panel, 20, 3, isGoodDeal: true)])
+            ExpectRenewal(behind);
+    }
+
+    private static void ExpectRenewal(SalesOrder behind)
+    {
+        using var place = new Depository(Offering(behind, Sale(), new VipOrder(2, Panel, CityEventType.None)));
 
         Assert.True(place.Shows("other offers"));
         var renewed = OnOffer(place.Game);
-        Assert.True(renewed[0] is SalesOrder { IsGoodDeal: true } sale && sale.Reward >= 6 * 1.5 * sale.ProductCount);
+        Assert.True(renewed[0] is SalesOrder { IsGoodDeal: true } sale && sale.Reward >= 6 * 2 * sale.ProductCount);
         Assert.True(renewed[1..] is [SalesOrder { Reward: 1000 }, VipOrder]);
 
         place.Game.CloseWindows();
         Assert.True(place.Shows("other offers"));
         Assert.Equal(((SalesOrder)renewed[0]).Reward, ((SalesOrder)OnOffer(place.Game)[0]).Reward);
+    }
+
+    [Fact]
+    public void A_full_warehouse_is_worth_two_minutes_of_income_however_cheap_its_goods_were_when_they_were_made()
+    {
+        var factory = new StandIn<IGetProductionIncome>().Answer(all => all.ProductionIncomeWithoutSpeedMod, 25_000d);
+        using var place = new Depository(Saved(new()).Replace(factory));
+
+        Assert.Equal(10 * 2_000, place.Warehouse.GetEstimatedCostByType(Panel), precision: 0);
+        Assert.All(Lists(place, 5).SelectMany(list => list.OfType<SalesOrder>()), sale => Assert.InRange(sale.Reward, 2_000 * sale.ProductCount, 1e6));
+    }
+
+    [Fact]
+    public void In_a_lesson_all_clients_pay_extra_and_take_most_of_what_fills_the_warehouse()
+    {
+        using var place = new Depository();
+        place.Store(0, Panel, 2);
+        place.Store(1, Slice, 20);
+        place.Warehouse.OfferForLesson(minutes: 3);
+        Assert.All(OnOffer(place.Game), offer => Assert.True(offer is SalesOrder { ProductType: Slice, ProductCount: >= 10 and <= 20, IsGoodDeal: true }));
     }
 
     [Fact]

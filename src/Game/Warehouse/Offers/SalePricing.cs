@@ -18,9 +18,10 @@ internal sealed class SalePricing(OrdersBasicGameData settings, CityEventType ci
         * _vipManagers.GetVipMangerEffect2ByType(VipManagerType.MedalOrderStorage)
         * _vipManagers.GetVipMangerEffect1ByType(VipManagerType.IncomeOrder);
 
-    public SalesOrder CreateOrder(int count, ProductType type, bool isGoodDeal, double least)
+    /// <param name="least">Of the money.</param>
+    public SalesOrder CreateOrder(int count, ProductType type, bool isGoodDeal, double least = 0)
     {
-        double money = Math.Max(market.Roll(count, type) * Bonus, least) * (isGoodDeal ? settings.GreatDealChancesData.GreatDealMod : 1);
+        double money = Math.Max(market.Roll(count, type) * Bonus * (isGoodDeal ? settings.GreatDealChancesData.GreatDealMod : 1), least);
         int coins = CoinsFor(count, type);
         foreach (var manager in _salesManagers.GetActiveSalesManagers)
         {
@@ -31,8 +32,8 @@ internal sealed class SalePricing(OrdersBasicGameData settings, CityEventType ci
         return new SalesOrder(count, type, money, coins, isGoodDeal);
     }
 
-    /// <summary>What its goods would fetch now without any luck or markup.</summary>
-    public double WorthOf(SalesOrder sale) => market.Worth(sale.ProductCount, sale.ProductType) * Bonus;
+    /// <summary>What goods would fetch now without any luck or markup.</summary>
+    public double WorthOf(int count, ProductType type) => market.Worth(count, type) * Bonus;
 
     private int CoinsFor(int count, ProductType type)
     {

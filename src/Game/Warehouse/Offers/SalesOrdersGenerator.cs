@@ -8,9 +8,6 @@ internal sealed class SalesOrdersGenerator(
 {
     private const int NoSlot = -1;
 
-    /// <summary>A sale that pays less than this share of what its goods are worth by now is out of date.</summary>
-    private const double LeastShareOfWorth = .5;
-
     [Inject] private ISalesManagers _salesManagers = null!;
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private IVipClub _vipClub = null!;
@@ -24,8 +21,7 @@ internal sealed class SalesOrdersGenerator(
     /// <summary>In the cities of events they always may come.</summary>
     public void SetCanGenerateVip(bool value) => _canGenerateVip = value;
 
-    /// <param name="least">What each sale pays at least.</param>
-    public IReadOnlyList<IOrder> GetSalesOrders(double least = 0)
+    public IReadOnlyList<IOrder> GetSalesOrders()
     {
         float[] dealChances = data.OrdersBasicGameData[0].GreatDealChancesData.ToArray();
         int vipSlot = RollVip() ? 0 : NoSlot;
@@ -38,21 +34,40 @@ internal sealed class SalesOrdersGenerator(
         {
             if (slot == vipSlot) orders[slot] = Ask((count, type) => new VipOrder(count, type, city));
             else if (slot == materialSlot) orders[slot] = Ask(materials.CreateOrder);
-            else orders[slot] = CreateSale(isGoodDeal: slot == dealSlot, least);
+            else orders[slot] = CreateSale(isGoodDeal: slot == dealSlot);
         }
         return orders;
     }
 
-    /// <summary>Offers pay what goods were worth when they were made. Sales that have fallen far behind give way to new ones; without any it is the same list.</summary>
+    /// <summary>For a lesson: all clients pay extra, and take much of the kind that fills the warehouse most.</summary>
+    /// <param name="least">What each pays at least.</param>
+    public IReadOnlyList<IOrder> GetLessonOrders(double least)
+    {
+        var type = demand.GetBulkiestType();
+        var orders = new IOrder[data.SaleOrdersCount];
+        for (int slot = 0; slot < orders.Length; slot++)
+        {
+            int count = Math.Max(demand.GetProductCount(type, Enlargement), demand.HalfOf(type));
+            orders[slot] = pricing.CreateOrder(count, type, isGoodDeal: true, least);
+        }
+        return orders;
+    }
+
+    /// <summary>
+    /// Offers pay what goods were worth when they were made, and ask for what was there then. Sales that have fallen behind give way to new ones;
+    /// without any it is the same list.
+    /// </summary>
     public IReadOnlyList<IOrder> Renew(IReadOnlyList<IOrder> offers)
     {
-        IOrder[] renewed = [.. offers.Select(offer => offer is SalesOrder sale && IsOutdated(sale) ? CreateSale(sale.IsGoodDeal, least: 0) : offer)];
+        IOrder[] renewed = [.. offers.Select(offer => offer is SalesOrder sale && IsOutdated(sale) ? CreateSale(sale.IsGoodDeal) : offer)];
         return renewed.SequenceEqual(offers) ? offers : renewed;
     }
 
-    private bool IsOutdated(SalesOrder sale) => sale.Reward < LeastShareOfWorth * pricing.WorthOf(sale);
+    /// <summary>It pays less than its goods are worth by now, or less than half of all that lies there of their kind.</summary>
+    private bool IsOutdated(SalesOrder sale) =>
+        sale.Reward < pricing.WorthOf(Math.Max(sale.ProductCount, demand.HalfOf(sale.ProductType)), sale.ProductType);
 
-    private SalesOrder CreateSale(bool isGoodDeal, double least) => Ask((count, type) => pricing.CreateOrder(count, type, isGoodDeal, least));
+    private SalesOrder CreateSale(bool isGoodDeal) => Ask((count, type) => pricing.CreateOrder(count, type, isGoodDeal));
 
     /// <summary>Some client asks for something.</summary>
     private T Ask<T>(Func<int, ProductType, T> createOrder)

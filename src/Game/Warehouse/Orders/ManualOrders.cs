@@ -34,12 +34,11 @@ internal sealed class ManualOrders(
     {
         if (Running is not null || stock.IsEmpty) return;
         Wait.Clear();
-        generator.SetCanGenerateVip(false);
-        Offer(generator.GetSalesOrders(least));
+        Offer(generator.GetLessonOrders(least));
         OnChanged();
     }
 
-    /// <summary>The player looks at the offers. Whatever has become worthless since it was made gives way to a new one.</summary>
+    /// <summary>The player looks at the offers. Whatever has fallen behind since it was made gives way to a new one.</summary>
     public void RenewOffers()
     {
         var renewed = generator.Renew(Offers);

@@ -6,7 +6,7 @@ namespace Velmora.Game;
 public abstract class CurrentOrderPanel(string picture, string heading) : OrderPanel, ILayout
 {
     private OrderedProduct _product = null!;
-    private TextLabel _orderRewardText = null!;
+    private TextLabel _heading = null!, _orderRewardText = null!;
     private Bar _sliderCurrentLoad = null!;
     private Button _cancelOrderButton = null!;
     private (int Count, int OrderCount) _delivered;
@@ -17,7 +17,7 @@ public abstract class CurrentOrderPanel(string picture, string heading) : OrderP
         card.Tile(picture, 170, Tint.Blue);
         var lines = card.Column(Gap.Medium).Fill();
         var top = lines.Row();
-        top.Heading(heading).Fill();
+        _heading = top.Heading(heading).Fill();
         _orderRewardText = top.Heading(size: TextSize.Large);
         var delivery = lines.Row(Gap.Medium);
         _product = OrderedProduct.In(delivery, TextSize.Heading);
@@ -37,6 +37,7 @@ public abstract class CurrentOrderPanel(string picture, string heading) : OrderP
 
     protected override void Fill(IOrder order)
     {
+        _heading.Say(order.Type == OrderType.ManagerSale ? "autoorder.SnO" : heading);
         _product.Show(order);
         _orderRewardText.Text = OrderLooks.ShortReward(order);
     }

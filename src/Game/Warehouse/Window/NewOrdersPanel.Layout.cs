@@ -27,10 +27,11 @@ public sealed partial class NewOrdersPanel : ILayout
         trade.Spacer();
         _orderRewardText = trade.Heading(size: TextSize.Headline);
         _orderRewardText.PictureSize = 1.4f;
-        _notes = well.Row(align: TextAlign.Right);
-        _vipClubText = _notes.Good("club.SnO", TextSize.Body);
-        _materialOrderText = _notes.Heading(size: TextSize.Body);
-        _workshopCapTooltipButton = _notes.Info("full.materials.SnO");
+        var notes = well.Row();
+        _worthText = notes.Description().Fill();
+        _vipClubText = notes.Good("club.SnO", TextSize.Body);
+        _materialOrderText = notes.Heading(size: TextSize.Body);
+        _workshopCapTooltipButton = notes.Info("full.materials.SnO");
         _goodDealIcon = well.Sticker("mod.great.deal.SnO", Tint.Green, 32).At(18, -18, from: Corner.TopRight);
         _materialIcon = well.Sticker("mod.buildMatOrder.SnO", Tint.Blue, 32).At(18, -18, from: Corner.TopRight);
     }

@@ -9,15 +9,19 @@ public sealed partial class NewOrdersPanel : Component
     private static readonly AdInfo VipAdvert = new(AdInfo.AdType.Rewarded, "warehouse", "vip-order", "vip-order");
 
     private readonly List<OrderBtn> _ordersButtons = [];
-    private TextLabel _orderHeader = null!, _orderRewardText = null!, _materialOrderText = null!, _vipClubText = null!, _orderCancelledText = null!;
+    private TextLabel _orderHeader = null!, _orderRewardText = null!, _materialOrderText = null!, _vipClubText = null!, _orderCancelledText = null!, _worthText = null!;
     private OrderedProduct _product = null!;
     private Sign _goodDealIcon = null!, _materialIcon = null!, _vipNews = null!;
     private TooltipButton _workshopCapTooltipButton = null!;
-    private Area _notes = null!;
     private Button _acceptOrderButton = null!, _rejectOrderButton = null!;
     private RewardAdButton _acceptOrderX2Button = null!, _acceptVipOrderButton = null!;
 
+    private Func<IOrder, double> _worthOf = static _ => 0;
     private IReadOnlyList<IOrder> _currentOrders = [];
+
+    /// <summary>Of each offer's goods when the player came to look; it stays while he compares.</summary>
+    private double[] _worths = [];
+
     private IWorkshopMaterials? _workshopMaterials;
     private bool _isClubMember;
 
@@ -37,17 +41,23 @@ public sealed partial class NewOrdersPanel : Component
         _currentOrders = orders;
         _workshopMaterials = workshopMaterials;
         _isClubMember = isClubMember;
+        _worths = [.. orders.Select(_worthOf)];
         foreach (var button in _ordersButtons) button.Show(orders.ElementAtOrDefault(button.Id));
         _vipNews.SetActiveOptimize(orders.Any(static order => order.Type == OrderType.ManualSaleVip));
         _ordersButtons[0].Choose();
         SetOrderValue(0);
     }
 
-    /// <summary>Shows the chosen offer again, since what the workshop needs may have changed.</summary>
+    /// <summary>Shows the chosen offer again, since what the workshop needs and what goods are worth may have changed.</summary>
     public void Refresh()
     {
-        if (_currentOrders.Count > 0) SetOrderValue(CurrentOrderSelectedIndex);
+        if (_currentOrders.Count == 0) return;
+        _worths = [.. _currentOrders.Select(_worthOf)];
+        SetOrderValue(CurrentOrderSelectedIndex);
     }
+
+    /// <param name="worthOf">Tells what the goods of an order are worth.</param>
+    public void SetWorth(Func<IOrder, double> worthOf) => _worthOf = worthOf;
 
     public void SetTakeOrderCallBack(Action takeOrderCallBack, Action takeOrderX2Callback)
     {
@@ -73,6 +83,7 @@ public sealed partial class NewOrdersPanel : Component
         _orderHeader.Say(order.Type == OrderType.ManualSaleVip ? "mod.vipOrder.SnO" : "mod.Order.SnO");
         _product.Show(order);
         _orderRewardText.Text = OrderLooks.ShortReward(order);
+        _worthText.Say("price.product.SnO", Money.Soft(_worths[index]));
         _goodDealIcon.SetActiveOptimize(order is ISalesOrder { IsGoodDeal: true });
         _materialIcon.SetActiveOptimize(order.Type == OrderType.ManualSaleForMaterial);
         ShowNotes(order);
@@ -89,11 +100,9 @@ public sealed partial class NewOrdersPanel : Component
             isStoreFull = _workshopMaterials.IsMaterialsAtMax(trade.RewardProductType);
             _materialOrderText.Say(Phrase.Plain("{0} {1}", Money.Of(OrderLooks.RewardIconOf(trade), need), Phrase.Of("need.materials.SnO")));
         }
-        bool hasClubBonus = _isClubMember && order.Type == OrderType.ManualSale;
         _materialOrderText.SetActiveOptimize(need > 0);
         _workshopCapTooltipButton.SetActiveOptimize(isStoreFull);
-        _vipClubText.SetActiveOptimize(hasClubBonus);
-        _notes.SetActiveOptimize(need > 0 || isStoreFull || hasClubBonus);
+        _vipClubText.SetActiveOptimize(_isClubMember && order.Type == OrderType.ManualSale);
     }
 
     private void ShowButtons(IOrder order)

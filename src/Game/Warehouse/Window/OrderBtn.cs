@@ -47,7 +47,10 @@ public sealed class OrderBtn : Component, ILayout
     public void Show(IOrder? order)
     {
         this.SetActiveOptimize(order is not null);
-        if (order is not null) Show(OrderLooks.ClientOf(order, Id), OrderLooks.RewardIconOf(order), order.Type == OrderType.ManualSaleVip ? "VIP" : "");
+        if (order is null) return;
+        bool isVip = order.Type == OrderType.ManualSaleVip;
+        string corner = isVip ? "VIP" : order is ISalesOrder { IsGoodDeal: true } ? "+" : "";
+        Show(OrderLooks.ClientOf(order, Id), OrderLooks.RewardIconOf(order), corner, isVip ? Tint.Violet : Tint.Green);
     }
 
     /// <param name="corner">A few signs that mark a special order.</param>

@@ -7,6 +7,8 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
 {
     private const ProductType Panel = ProductType.ProductType1, Slice = ProductType.ProductType2, Tempered = ProductType.ProductType3;
 
+    private const double PiecePrice = 23_700;
+
     private readonly SalesOrder _sale = new(60, Tempered, 3_200_000, 8, isGoodDeal: true);
     private readonly VipOrder _vip = new(80, Slice, CityEventType.None);
     private readonly WorkshopMaterialOrder _trade = new(25, Panel, 6, ProductType.BuildMaterial1);
@@ -91,7 +93,8 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
     private void Stock(int panels, int slices, int tempered, int percent)
     {
         int pieces = panels + slices + tempered;
-        window.SetCurrentLoad(pieces, percent, pieces * 23_700);
+        window.SetCurrentLoad(pieces, percent, pieces * PiecePrice);
+        window.NewOrders.SetWorth(static order => order.ProductCount * PiecePrice);
         window.SetRoom(percent == 0 ? 25 : (panels + (slices + tempered) / 4) * 100 / percent, hasSlices: slices + tempered > 0);
         window.SetLoaded(panels, Panel);
         window.SetLoaded(slices, Slice);

@@ -37,10 +37,10 @@ public sealed class OrdersBasicGameData : IGDDDataTypeString
         public float EventManagerCoinsMod;
     }
 
-    /// <summary>What a stored product is worth, as a share of its income.</summary>
+    /// <summary>What a stored product is worth, as a share of its income; a full warehouse at least so many minutes' income of the factory.</summary>
     public sealed class StoredProductPriceMarkup
     {
-        public float Type1, Type2, Type3;
+        public float Type1, Type2, Type3, LeastMinutes;
 
         /// <exception cref="NotImplementedException">Only finished products have a price.</exception>
         public float PriceMarkup(ProductType type) => type switch

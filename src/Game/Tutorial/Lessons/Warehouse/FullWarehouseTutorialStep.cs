@@ -5,8 +5,8 @@ internal sealed class FullWarehouseTutorialStep : WarehouseStepBase
 {
     private const int LastTier = 2;
 
-    /// <summary>It empties a whole warehouse, so it pays clearly more than the first sale of a few panels.</summary>
-    private const double FullWarehouse = 2.5 * FirstSale;
+    /// <summary>In minutes of income: it makes much room, so it pays clearly more than the first sale of a few panels.</summary>
+    private const double FullWarehouse = 5;
 
     [Inject] private IWarehouse _warehouse = null!;
     [Inject] private IPrestige _prestige = null!;

@@ -4,7 +4,7 @@ namespace Velmora.Game;
 internal abstract class WarehouseStepBase : StepBase
 {
     /// <summary>What the very first sale pays, in minutes of the factory's income.</summary>
-    protected const double FirstSale = 2;
+    protected const double FirstSale = 3;
 
     [Inject] private ActivateWarehousePanelButton _button = null!;
 
