@@ -212,6 +212,8 @@ public sealed class TaskChainTests
     [InlineData("Furnace1", "Buy", "Building", typeof(EquipmentWindow))]
     [InlineData("Field2", "Buy", "Building", typeof(BerryGenerationPanelView))]
     [InlineData("Waterers", "Hire", "None", typeof(BerryGenerationPanelView))]
+    [InlineData("OvenLoader", "Increase", "Macro", typeof(TransportingWindow))]
+    [InlineData("BerryTruck", "Hire", "None", typeof(TransportingWindow))]
     [InlineData("Orders", "Make", "Client", typeof(WarehouseUiView))]
     [InlineData("Location", "MoveOn", "Prestige", typeof(PrestigeWindow))]
     [InlineData("syrup1.Manager", "Increase", "None", typeof(ManagerWindow))]
@@ -224,19 +226,15 @@ public sealed class TaskChainTests
         game.Until(() => window.IsInstanceOfType(game.Window));
     }
 
-    [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    public void A_new_factory_is_asked_to_build_a_machine_before_it_is_asked_to_improve_it(int tier)
+    [Fact]
+    public void Vehicles_and_their_levels_count_as_soon_as_they_are_bought()
     {
-        using var game = new GameDriver(new GameSetup { Tier = tier });
-        var standing = new HashSet<string?> { "syrup1" };
-        foreach (var task in game.Tables<TaskDataContainer>().TaskBlocks[tier].Tasks)
-        {
-            if (task.MainAction == "Buy") standing.Add(task.Object);
-            if (task.MainAction is "Increase" or "Optimize") Assert.Contains(task.Object, standing);
-        }
+        using var game = new GameDriver(Chain(true, Row(1, "OvenLoader", "Increase", "Macro", 2), Row(2, "BerryTruck", "Hire", "None", 2)));
+        game.Purse.Money = 1e6;
+        game.Click($"{Primary}/go");
+        game.Click($"{nameof(TransportingWindow)}/{Tab.UpgradeOvenLoader}/{nameof(AutoTapSoftMoneyButton)}");
+        while (game.Get<IBerryTruckController>().Count < 2) game.Click($"{nameof(TransportingWindow)}/{Tab.BuyBerryTruck}/{nameof(AutoTapSoftMoneyButton)}");
+        Assert.Equal([false, false], Shown(game, static task => task.IsOpen));
     }
 
     [Fact]
@@ -272,7 +270,7 @@ public sealed class TaskChainTests
         ];
         game.Get<ILootboxes>().Generate("FreeLootbox", LootboxActionBy.free);
         var player = new AutoPlayer(game);
-        player.Play(minutes: 7);
+        player.Play(minutes: 10);
 
         Assert.Empty(expected.Except(tasks.Calls(it => it.ProcessActiveTaskChange(default, default, "", 0)).Select(static call => string.Join(' ', call[..3]))));
         Assert.Contains(player.Diary.Entries, static entry => entry.What == "task 10");

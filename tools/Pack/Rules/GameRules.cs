@@ -27,13 +27,7 @@ internal static class GameRules
         }
 
         CheckDays(tables);
-        foreach (var task in (TaskData[])[.. tables.All<TaskData>(), .. tables.All<EventTaskData>(), .. tables.All<TaskBlockData>().SelectMany(static block => block.Tasks)])
-        {
-            tables.ExpectReward(task, nameof(task.RewardType), task.RewardType);
-            tables.ExpectReward(task, nameof(task.RewardType2), task.RewardType2);
-        }
         CheckPass(tables);
-        tables.ExpectCount(tables.All<TaskData>(), static task => task.TaskNumber, nameof(TaskData.TaskNumber));
     }
 
     private static void CheckDays(Inspector tables)

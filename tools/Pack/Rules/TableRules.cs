@@ -8,7 +8,7 @@ internal static class TableRules
     private static readonly Action<Inspector>[] All =
     [
         SettingRules.Check, MachineRules.Check, FieldRules.Check, TransportRules.Check, TierRules.Check, OrderRules.Check, ManagerRules.Check,
-        WorkshopRules.Check, RewardRules.Check, EventRules.Check, GameRules.Check,
+        WorkshopRules.Check, RewardRules.Check, EventRules.Check, GameRules.Check, TaskRules.Check,
     ];
 
     public static void Check(GameData data, LocalizationData[] texts, Faults faults)

@@ -23,6 +23,7 @@ internal sealed class TaskHints(Component routines)
     [Inject] private ShopWindow _shopWindow = null!;
     [Inject] private BerryGenerationPanelView _fieldsPanel = null!;
     [Inject] private EquipmentWindow _equipmentWindow = null!;
+    [Inject] private ITransportingWindow _transportWindow = null!;
 
     public bool IsMovingCamera { get; private set; }
 
@@ -60,6 +61,7 @@ internal sealed class TaskHints(Component routines)
         else if (task.TaskType == TaskType.Open) _shopWindow.SmoothScrollTo(_shopWindow.LootboxesContent);
         else if (task.TaskType == TaskType.Buy && task.IsAbout("field")) _fieldsPanel.Activate(BerryGenerationTabType.Fields);
         else if (task.TaskType == TaskType.Buy) _equipmentWindow.FocusOnItem(task.Obj.Split('.')[0]);
+        else if (task.TransportRow is { } row) _transportWindow.OpenAt(row);
         else if (task.IsAbout("berryTruck")) ShowSleepingTruck();
         else ShowBuilding(_buildings.GetBuilding(BuildingOf(task)));
     }

@@ -20,6 +20,7 @@ public static class TaskWords
 
     private static string IconOf(TaskEntity task) => task.Progression == Progression.Workshop
         ? "workshop/hall"
+        : task.TransportRow is { } row ? TransportingWindow.Rows.First(known => known.Tab == row).Icon
         : RewardPictures.IconOf(task.Obj) ?? Array.Find(Icons, known => task.Obj.StartsWith(known.Start, StringComparison.OrdinalIgnoreCase)).Icon ?? "sign/look";
 
     private static string RewardOf(string kind, double amount)
@@ -36,6 +37,7 @@ public static class TaskWords
         {
             TaskType.Increase when task.Progression == Progression.Optimization => Phrase.Of("lvlUp.optim.tasks", NameOf(task, ".builds"), goal),
             TaskType.Increase when task.IsAbout(".manager") => Phrase.Of("lvlUp.tasks", Phrase.Of(ManagerIds.NameKeyOf(task.Obj)), goal),
+            TaskType.Increase when task.TransportRow is { } row => Phrase.Of("lvlUp.tasks", Phrase.Of($"{row}.equip"), goal),
             TaskType.Increase when task.IsAbout("officeModule") => Phrase.Of("Module.tasks", task.Obj.ExtractInt()),
             TaskType.Increase => Phrase.Of("lvlUp.tasks", NameOf(task, ".builds"), goal),
             TaskType.Optimize => Phrase.Of("lvlUp.optim.tasks", NameOf(task, ".builds"), goal),
@@ -59,6 +61,7 @@ public static class TaskWords
 
     private static Phrase Hiring(TaskEntity task) => task.Progression switch
     {
+        _ when task.TransportRow is { } row => Phrase.Of($"{row}.tasks", task.EndValue),
         Progression.None when task.IsAbout("pickers") => Phrase.Of("hire.pickers.tasks", task.EndValue),
         Progression.None when task.IsAbout("waterers") => Phrase.Of("hire.waterers.tasks", task.EndValue),
         Progression.None or Progression.Managers => Phrase.Of("managers.tasks", task.EndValue, task.Obj.ExtractInt()),

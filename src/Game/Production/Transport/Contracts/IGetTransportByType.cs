@@ -4,4 +4,7 @@ namespace Velmora.Game;
 public interface IGetTransportByType
 {
     ITransportsController GetController(TransportType type);
+
+    /// <summary>The fleet that a row of the transport window is about.</summary>
+    ITransportsController GetController(Tab row) => GetController(TransportingWindow.Rows.First(known => known.Tab == row).Type);
 }

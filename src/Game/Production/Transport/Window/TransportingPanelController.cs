@@ -7,6 +7,7 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private ITransportationManagers _transportationManagers = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
+    [Inject] private ITaskBehaviour _tasks = null!;
     [Inject] private ITransportsController[] _controllers = [];
     [Inject] private TransportingWindow? _transportingWindow = null;
 
@@ -39,6 +40,12 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
 
     public void OpenWindow() => _transportingWindow?.Activate();
 
+    public void OpenAt(Tab row)
+    {
+        OpenWindow();
+        _transportingWindow?.SnapTo(_transportingWindow[row]);
+    }
+
     public ITransportsController GetController(TransportType type) => Array.Find(_controllers, fleet => fleet.Type == type)!;
 
     public void PurchaseBerryLoader() => PurchaseTransport(TransportType.FieldToBoxesDepotTransport);
@@ -48,6 +55,7 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
         var fleet = GetController(type);
         if (!Pay(PriceOfNext(fleet))) return;
         fleet.AddTransport(fleet.Count);
+        _tasks.UpdateHireWorkersTask();
         Finish(AudioController.BuyButtonClickTrigger);
     }
 
@@ -56,6 +64,7 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
         var fleet = GetController(type);
         if (!Pay(PriceOfLevel(fleet))) return;
         fleet.UpgradeTransport();
+        _tasks.UpdateBuildingTask($"{type}");
         Finish(AudioController.UpgradeButtonClickTrigger);
     }
 

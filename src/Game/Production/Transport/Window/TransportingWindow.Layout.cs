@@ -2,7 +2,7 @@ namespace Velmora.Game;
 
 public sealed partial class TransportingWindow : ILayout
 {
-    private static readonly (Tab Tab, TransportType Type, string Icon)[] Rows =
+    internal static readonly (Tab Tab, TransportType Type, string Icon)[] Rows =
     [
         (Tab.BuyBerryTruck, TransportType.FieldToBoxesDepotTransport, "transport/truck.full"),
         (Tab.UpgradeBerryTruck, TransportType.FieldToBoxesDepotTransport, "transport/truck.full"),

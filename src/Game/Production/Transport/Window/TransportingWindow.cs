@@ -47,7 +47,13 @@ public sealed partial class TransportingWindow : ProductionWindowBase
     public bool SnapToTransportViewItem(TransportType type)
     {
         var row = Array.Find(_allViews, view => view.Type == type && view.Buys) ?? Array.Find(_allViews, view => view.Type == type);
-        if (row is not { Object.ActiveSelf: true }) return false;
+        return row is not null && SnapTo(row);
+    }
+
+    /// <summary>Scrolls to a row and marks it; false when it has nothing to show.</summary>
+    public bool SnapTo(TransportParametersView row)
+    {
+        if (!row.Object.ActiveSelf) return false;
         _scrollRect.FocusOnItem(row.Rect);
         HighlightOnly(row);
         return true;

@@ -15,12 +15,12 @@ public abstract class LevelTask : TaskEntity
     }
 }
 
-/// <summary>Build something, or raise a building, a manager or things in the office to a level.</summary>
+/// <summary>Build something, or raise a building, a fleet, a manager or things in the office to a level.</summary>
 public sealed class BuildingTask : LevelTask
 {
     public override bool HasHint => IsAbout("manager")
         ? Services.Tutorial.IsTutorialStepCompleted(TutorialStep.Managers)
-        : IsAbout("office") || Building.IsBuilt == (TaskType == TaskType.Increase);
+        : IsAbout("office") || Fleet is not null || Building.IsBuilt == (TaskType == TaskType.Increase);
 
     internal override bool IsCountable => IsAbout("manager") || IsAbout("officeModule")
         || Progression is Progression.Building or Progression.Optimization or Progression.Macro or Progression.None;
@@ -29,6 +29,7 @@ public sealed class BuildingTask : LevelTask
     {
         if (IsAbout("manager")) return LevelOfManager();
         if (IsAbout("officeModule")) return Services.Office.ModulesOfLevel(Obj.ExtractInt());
+        if (Fleet is { } fleet) return fleet.Level;
         if (!Building.IsBuilt) return 0;
         return Progression switch
         {
@@ -56,7 +57,7 @@ public sealed class OptimizeTask : LevelTask
     private protected override double? Measure() => Building.IsBuilt ? Building.OptimizationLevel : 0;
 }
 
-/// <summary>Have so many people in the fields, or so many managers of a level.</summary>
+/// <summary>Have so many people in the fields, vehicles in a fleet, or managers of a level.</summary>
 public sealed class HireWorkersTask : TaskEntity
 {
     internal override bool IsCountable => Progression is Progression.Macro or Progression.Building or Progression.Client or Progression.Npc
@@ -70,7 +71,7 @@ public sealed class HireWorkersTask : TaskEntity
     {
         if (Progression == Progression.Npc) return Services.CityEvents.InEventCity ? Pickers : Pickers + Waterers;
         if (Progression == Progression.Managers || IsAbout("managers")) return Services.ManagerCounts.ManagersOfLevel(Obj.ExtractInt());
-        return IsAbout("pickers") ? Pickers : IsAbout("waterers") ? Waterers : null;
+        return IsAbout("pickers") ? Pickers : IsAbout("waterers") ? Waterers : Fleet?.Count;
     }
 }
 

@@ -55,12 +55,22 @@ public abstract class TaskEntity
     /// <summary>There is a place to which the player can be led now.</summary>
     public virtual bool HasHint => true;
 
+    /// <summary>Where the transport window sells what it asks for; null when it is about no fleet.</summary>
+    public Tab? TransportRow => TaskType switch
+    {
+        TaskType.Hire when Enum.TryParse($"Buy{Obj}", out Tab row) => row,
+        TaskType.Increase when Enum.TryParse($"Upgrade{Obj}", out Tab row) => row,
+        _ => null,
+    };
+
     internal Action<TaskEntity>? OnTaskStatusChanged { private get; set; }
 
     /// <summary>Its kind knows how to count its progression.</summary>
     internal virtual bool IsCountable => true;
 
     private protected TaskServices Services { get; private set; } = null!;
+
+    private protected ITransportsController? Fleet => TransportRow is { } row ? Services.Fleets.GetController(row) : null;
 
     public bool IsAbout(string word) => Obj.Contains(word, StringComparison.OrdinalIgnoreCase);
 

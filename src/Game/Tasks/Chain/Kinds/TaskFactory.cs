@@ -14,6 +14,7 @@ internal sealed class TaskServices
     [Inject] public IGetProductionIncome Income = null!;
     [Inject] public IPrestige Prestige = null!;
     [Inject] public IBerryTruckController Trucks = null!;
+    [Inject] public IGetTransportByType Fleets = null!;
     [Inject] public ITutorialBehaviour Tutorial = null!;
     [Inject] public IPlayerOfficeStatistics Office = null!;
     [Inject] public IMiniGameController MiniGame = null!;

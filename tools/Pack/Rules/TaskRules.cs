@@ -1,0 +1,53 @@
+using Velmora.Game;
+
+namespace Velmora.Pack;
+
+/// <summary>The chain of tasks, of which the player sees three at a time.</summary>
+internal static class TaskRules
+{
+    /// <summary>Up to this tier the tasks alone tell a new player what to buy.</summary>
+    private const int LastGuidedTier = 3;
+
+    /// <summary>All that a new factory has.</summary>
+    private const string FirstTank = "syrup1";
+
+    private static readonly HashSet<TaskType> Counting =
+    [
+        TaskType.Make, TaskType.Open, TaskType.Produce, TaskType.TreesPick, TaskType.TreesWater, TaskType.Collect, TaskType.Sell, TaskType.Time,
+        TaskType.Transport, TaskType.Play,
+    ];
+
+    public static void Check(Inspector tables)
+    {
+        var blocks = tables.All<TaskBlockData>();
+        foreach (var task in (TaskData[])[.. tables.All<TaskData>(), .. tables.All<EventTaskData>(), .. blocks.SelectMany(static block => block.Tasks)])
+        {
+            tables.ExpectReward(task, nameof(task.RewardType), task.RewardType);
+            tables.ExpectReward(task, nameof(task.RewardType2), task.RewardType2);
+        }
+        tables.ExpectCount(tables.All<TaskData>(), static task => task.TaskNumber, nameof(TaskData.TaskNumber));
+        foreach (var block in blocks) CheckMachines(tables, block);
+        CheckGuidance(tables, [.. blocks.Where(static block => block.Prestige <= LastGuidedTier).SelectMany(static block => block.Tasks)]);
+    }
+
+    private static void CheckMachines(Inspector tables, TaskBlockData block)
+    {
+        var machines = tables.All<BuildingsData>().Select(static row => row.ID).ToHashSet();
+        var standing = new HashSet<string?> { FirstTank };
+        foreach (var task in block.Tasks)
+        {
+            if (TypeOf(task) == TaskType.Buy) standing.Add(task.Object);
+            else tables.Expect(!machines.Contains(task.Object ?? "") || standing.Contains(task.Object),
+                task, nameof(task.Object), $"Tier {block.Prestige} must ask for {task.Object} before it asks for more of it.");
+        }
+    }
+
+    private static void CheckGuidance(Inspector tables, TaskData[] chain)
+    {
+        for (int i = 2; i < chain.Length; i++)
+            tables.Expect(!Array.TrueForAll(chain[(i - 2)..(i + 1)], static task => Counting.Contains(TypeOf(task))),
+                chain[i], nameof(TaskData.MainAction), "Of three tasks side by side, one must be something that the player can do at once.");
+    }
+
+    private static TaskType TypeOf(TaskData task) => Enum.Parse<TaskType>(task.MainAction!, ignoreCase: true);
+}
