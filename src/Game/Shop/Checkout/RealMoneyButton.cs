@@ -64,7 +64,7 @@ public sealed class RealMoneyButton : BaseMoneyButton
 
     public void SetOfferId(string offerId)
     {
-        if (offerId != OfferName) _firstGlance.Begin();
+        if (offerId != OfferName) LookAnew();
         OfferName = offerId;
         TryUpdatePrice();
     }
@@ -75,7 +75,7 @@ public sealed class RealMoneyButton : BaseMoneyButton
         TryUpdatePrice();
     }
 
-    protected override void OnEnable() => _firstGlance.Begin();
+    protected override void OnEnable() => LookAnew();
 
     protected override void OnFrame()
     {
@@ -94,7 +94,13 @@ public sealed class RealMoneyButton : BaseMoneyButton
         if (DoPurchase) _seller!.OnProductPurchase(offerId);
     }
 
-    /// <summary>It lies where the next click was aimed at something else.</summary>
+    private void LookAnew()
+    {
+        _firstGlance.Begin();
+        (_isReached, _mouse) = (false, Touches.Pointer);
+    }
+
+    /// <summary>It has come under a resting mouse, whose next click was meant for something else.</summary>
     private void Announce()
     {
         _firstGlance.Begin();

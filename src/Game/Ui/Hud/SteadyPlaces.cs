@@ -12,7 +12,7 @@ public sealed class SteadyPlaces : Component
     /// <summary>Seconds for which a place stays empty after its button has gone, and for which the mouse must have kept away.</summary>
     private const double Rest = 3, Distance = 10;
 
-    /// <summary>Seconds in which the buttons of a new scene come, before anybody can aim at one.</summary>
+    /// <summary>Seconds in which the buttons of a new location come, before anybody can aim at one.</summary>
     private const double Opening = 2;
 
     /// <summary>Nothing new comes as close to the mouse as this.</summary>
@@ -28,6 +28,9 @@ public sealed class SteadyPlaces : Component
     /// <summary>Another line that begins with the same place.</summary>
     public SteadyPlaces? Crossing { get; set; }
 
+    /// <summary>In another location all buttons take their places anew.</summary>
+    public void BeginAnew() => _openedAt = Clock.RealTime;
+
     protected override void OnEnable()
     {
         if (_untouched >= Distance) _places.Clear();
@@ -35,7 +38,7 @@ public sealed class SteadyPlaces : Component
 
     protected override void OnFrame()
     {
-        if (!EntryPoint.GameLoaded) _openedAt = Clock.RealTime;
+        if (!EntryPoint.GameLoaded) BeginAnew();
         if (Clock.RealTime - _openedAt < Opening) _places.Clear();
     }
 

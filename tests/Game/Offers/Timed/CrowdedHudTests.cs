@@ -94,6 +94,22 @@ public sealed class CrowdedHudTests
     }
 
     [Fact]
+    public void In_the_park_the_savings_stand_where_the_boosters_were()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 1 });
+        var (hud, savings, boosters) = (game.Get<ActivateButtonsHolder>(), Button<ActivatePigBankPanelButton>(game), game.Get<SideOffersPanel>());
+        boosters.SetOfferEnabled(SideOfferType.SpeedUp, true);
+        hud.SetLocation(GameLocation.Factory);
+        game.Pass(3);
+        var first = PlaceOf(boosters, SideOfferType.SpeedUp);
+        Assert.NotEqual(first, MiddleOf(savings.Object));
+
+        hud.SetLocation(GameLocation.Park);
+        game.Pass(.1);
+        Assert.Equal(first, MiddleOf(savings.Object));
+    }
+
+    [Fact]
     public void A_first_offer_stands_at_the_edge_and_stays_there_when_something_else_comes()
     {
         using var game = new GameDriver(new GameSetup { Tier = 1 });
