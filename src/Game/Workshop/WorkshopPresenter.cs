@@ -59,10 +59,7 @@ internal abstract class WorkshopPresenter(WorkshopBehaviour behaviour, WorkshopV
     private void ShowOn(ActivateWorkshopButton button)
     {
         if (!IsHudButtonUsable)
-        {
-            int tier = data.Default.Stage1Construction.BuildPrestigeRequirement;
-            button.SetTooltipText("finish.stage.workshop", _prestige.CurrentTier < tier ? $"prestige.name.{tier}.prestige" : "furnace2.builds");
-        }
+            button.SetTooltip(ConstructionStatus.RequirementOfFirst(_prestige.CurrentTier, data.Default.Stage1Construction.BuildPrestigeRequirement));
         button.Show(IsHudButtonUsable, HudStatus);
     }
 }

@@ -59,6 +59,16 @@ public sealed class ConstructionTests
         Assert.Equal((stage, units), (game.Workshop.State, game.Materials.Goods));
     }
 
+    [Theory]
+    [InlineData(1, "Requires: Tier 2 · Berry Yard + Oven 2")]
+    [InlineData(2, "Requires: Oven 2")]
+    public void The_locked_site_names_all_that_is_still_missing(int tier, string text)
+    {
+        using var game = new GameDriver(new GameSetup { Tier = tier });
+        game.Click(nameof(ActivateWorkshopButton));
+        Assert.True(game.Sees(text));
+    }
+
     [Fact]
     public void The_second_oven_opens_the_site_and_brings_its_loader()
     {

@@ -37,7 +37,7 @@ public static class TaskWords
         {
             TaskType.Increase when task.Progression == Progression.Optimization => Phrase.Of("lvlUp.optim.tasks", NameOf(task, ".builds"), goal),
             TaskType.Increase when task.IsAbout(".manager") => Phrase.Of("lvlUp.tasks", Phrase.Of(ManagerIds.NameKeyOf(task.Obj)), goal),
-            TaskType.Increase when task.TransportRow is { } row => Phrase.Of("lvlUp.tasks", Phrase.Of($"{row}.equip"), goal),
+            TaskType.Increase when task.TransportRow is { } row => Phrase.Of("lvlUp.fleet.tasks", Phrase.Of($"{row}.equip"), goal),
             TaskType.Increase when task.IsAbout("officeModule") => Phrase.Of("Module.tasks", task.Obj.ExtractInt()),
             TaskType.Increase => Phrase.Of("lvlUp.tasks", NameOf(task, ".builds"), goal),
             TaskType.Optimize => Phrase.Of("lvlUp.optim.tasks", NameOf(task, ".builds"), goal),

@@ -22,10 +22,15 @@ public readonly record struct ConstructionStatus(
     public bool CanFinish => IsBuilding && Progress >= 1;
 
     /// <summary>What a locked stage waits for.</summary>
-    public Phrase Requirement => Phrase.Of("finish.stage.workshop", Phrase.Of(
-        Stage == WorkshopStage.Stage2Locked ? $"prestige.name.{SecondTier}.prestige"
-        : Tier < FirstTier ? $"prestige.name.{FirstTier}.prestige"
-        : "furnace2.builds"));
+    public Phrase Requirement => Stage == WorkshopStage.Stage2Locked
+        ? Phrase.Of("finish.stage.workshop", Phrase.Of($"prestige.name.{SecondTier}.prestige"))
+        : RequirementOfFirst(Tier, FirstTier);
+
+    /// <summary>All that the first stage still waits for.</summary>
+    /// <param name="from">The tier in which it can be built.</param>
+    public static Phrase RequirementOfFirst(int tier, int from) => Phrase.Of("finish.stage.workshop", tier < from
+        ? Phrase.Plain("{0} + {1}", Phrase.Of($"prestige.name.{from}.prestige"), Phrase.Of("furnace2.builds"))
+        : Phrase.Of("furnace2.builds"));
 
     /// <summary>The product's picture, and how much of it is there.</summary>
     public string Amounts => Money.Of(OrderLooks.IconOf(Product), $"{Math.Min(Collected, Required)}/{Required}");

@@ -6,7 +6,7 @@ namespace Velmora.Gallery;
 /// <summary>The three tasks on the HUD.</summary>
 internal static class TaskEntries
 {
-    [Entry("tasks", "running", "two rewards", "done", "event", "dice")]
+    [Entry("tasks", "running", "two rewards", "vehicles", "done", "event", "dice")]
     private static void ShowTasks(Stage stage)
     {
         string state = stage.View.State;
@@ -17,6 +17,13 @@ internal static class TaskEntries
         window.SetActiveDiceGameReward(state == "dice");
         var status = state switch { "done" => TaskStatus.Completed, "event" => TaskStatus.RewardClaimed, _ => TaskStatus.Active };
         window.PrimaryTaskView.Show(new TaskProgress(18, 25, status));
+        if (state == "vehicles")
+        {
+            Show(window.PrimaryTaskView, new("transport/truck.full", Phrase.Of("BuyBerryTruck.tasks", 2), Money.Hard(3)), new(1, 2));
+            Show(window.SecondaryTaskView, new("transport/loader.gold.full", Phrase.Of("BuyWarehouseLoader.tasks", 2), Money.Hard(3)), new(1, 2));
+            Show(window.TertiaryTaskView, new("transport/loader.gold.full", Phrase.Of("lvlUp.fleet.tasks", Phrase.Of("UpgradeWarehouseLoader.equip"), 16), Money.Hard(3)), new(3, 16));
+            return;
+        }
         string reward = state == "two rewards" ? $"{Money.Of("currency/medal", 45)} {Money.Of("material/wood", 19)}" : Money.Soft(850e3);
         Show(window.SecondaryTaskView, new("production/tank", Phrase.Of("lvlUp.tasks", Phrase.Of("syrup1.builds"), 125), reward), new(98, 125, status));
         var move = Phrase.Of("moveon.tasks", Phrase.Of("prestige.name.8.prestige"));
