@@ -27,7 +27,8 @@ internal static class GameRules
         }
 
         CheckDays(tables);
-        foreach (var task in (TaskData[])[.. tables.All<TaskData>(), .. tables.All<EventTaskData>(), .. tables.All<TaskBlockData>().SelectMany(static block => block.Tasks)])
+        var tasksOfBlocks = tables.All<TaskBlockData>().SelectMany(static block => block.Tasks);
+        foreach (var task in (TaskData[])[.. tables.All<TaskData>(), .. tables.All<EventTaskData>(), .. tasksOfBlocks])
         {
             tables.ExpectReward(task, nameof(task.RewardType), task.RewardType);
             tables.ExpectReward(task, nameof(task.RewardType2), task.RewardType2);
