@@ -22,7 +22,8 @@ internal sealed class Album(DesktopHost host, string folder, IReadOnlyList<strin
     public static void Write(string folder, Arguments arguments, DesktopOptions options)
     {
         string theme = arguments.Choice("--theme", View.Themes) ?? View.Themes[0];
-        string[] languages = [.. (arguments["--language"] ?? View.Languages[0]).Split(',').Select(static name => Arguments.OneOf(View.Languages, name, "--language"))];
+        string[] languages = (arguments["--language"] ?? View.Languages[0]).Split(',');
+        languages = [.. languages.Select(static name => Arguments.OneOf(View.Languages, name, "--language"))];
         var pages = (arguments.Others.Count > 0 ? arguments.Others : Entry.All.Select(entry => entry.Name)).SelectMany(PagesOf).ToList();
         Directory.CreateDirectory(folder);
         using var host = new DesktopHost(options);

@@ -29,7 +29,9 @@ internal static class ClicksTrial
             catch (InvalidOperationException failure)
             {
                 failures++;
-                Console.WriteLine($"FAILED: {failure.Message}\n{failure.InnerException}\nAgain: clicks --stage {stage.Name} --seed {seed} --acts {length}{(throwsSwitches ? " --switches any" : "")}");
+                string switches = throwsSwitches ? " --switches any" : "";
+                Console.WriteLine($"FAILED: {failure.Message}\n{failure.InnerException}");
+                Console.WriteLine($"Again: clicks --stage {stage.Name} --seed {seed} --acts {length}{switches}");
             }
             acts += Math.Max(1, round.Acts);
             unseen.ExceptWith(round.Seen);

@@ -27,7 +27,8 @@ internal static class SeasonReport
             {
                 var season = Pass().Season;
                 (level, points) = (season.Level, (season.Level - 1) * season.Data.LevelsPoints + season.Points);
-                tasks = string.Join(", ", Pass().Tasks.Shown.Where(static task => task.CurrentNumberRepeat > 0).Select(static task => $"{task.Type} {task.CurrentNumberRepeat}"));
+                var begun = Pass().Tasks.Shown.Where(static task => task.CurrentNumberRepeat > 0);
+                tasks = string.Join(", ", begun.Select(static task => $"{task.Type} {task.CurrentNumberRepeat}"));
                 player.Play(minutes: 1);
             }
             Console.WriteLine($"Day {day}: tier {player.Tier}, level {level}, {points - pointsBefore} points; {tasks}");

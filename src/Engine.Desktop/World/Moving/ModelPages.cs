@@ -203,7 +203,8 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
     {
         if (page.Shelves.Place(wanted.Room.Width, wanted.Room.Height) is not var (x, y)) return null;
         page.LastUse = Frame;
-        return MoveIn(wanted with { Page = page.Number, PageEdition = page.Edition, Room = wanted.Room with { X = page.Box.X + x, Y = page.Box.Y + y } }, wanted);
+        var room = wanted.Room with { X = page.Box.X + x, Y = page.Box.Y + y };
+        return MoveIn(wanted with { Page = page.Number, PageEdition = page.Edition, Room = room }, wanted);
     }
 
     private Page AddPage()
