@@ -16,11 +16,13 @@ internal sealed class IdleReport(Career career, double hours, int moments) : IDi
 
     private GameDriver Game => career.Game;
 
-    /// <summary>idle [--to TIER] [--hours N] [--moments N], and the options of a <see cref="Career"/>. The last tier is measured, too.</summary>
+    /// <summary>idle [--to TIER] [--hours N] [--moments N], and the options of a <see cref="Career"/>. The last tier is measured, too.
+    /// It also prints what "play" does.</summary>
     public static void Write(string[] words)
     {
         using var career = new Career(new Arguments(words, [.. Career.Options, "--to", "--hours", "--moments"]));
         using var report = new IdleReport(career, career.Number("--hours", 2), career.Number("--moments", 3));
+        _ = new PlayReport(career, tellsAll: false);
         int last = Math.Min(career.Number("--to", 5), Career.DesignedMinutes.Length);
         while (career.Player.Tier <= last) report.MeasureTier();
     }
