@@ -20,7 +20,7 @@ public static class Aim
     {
         if (widgets is not [var first, ..]) return Reach.Missing(name);
         if (Array.Find(widgets, static widget => Sight.CoverOf(widget) is null) is { } free)
-            return free.GetAbove<BaseButton>() is { IsDeaf: true } ? Reach.Blocked($"{name} has only just come.") : new Reach(Sight.PointOf(free));
+            return InputFeed.IsDeaf || free.GetAbove<BaseButton>() is { IsDeaf: true } ? Reach.Blocked($"{name} has only just come.") : new Reach(Sight.PointOf(free));
         var covered = Reach.Blocked($"A click on {name} would hit {Sight.CoverOf(first)}.");
         ScrollTo(first);
         return covered;

@@ -21,15 +21,18 @@ internal sealed class Album(DesktopHost host, string folder, IReadOnlyList<strin
     /// </summary>
     public static void Write(string folder, Arguments arguments, DesktopOptions options)
     {
+        string theme = arguments.Choice("--theme", View.Themes) ?? View.Themes[0];
+        string[] languages = (arguments["--language"] ?? View.Languages[0]).Split(',');
+        languages = [.. languages.Select(static name => Arguments.OneOf(View.Languages, name, "--language"))];
         var pages = (arguments.Others.Count > 0 ? arguments.Others : Entry.All.Select(entry => entry.Name)).SelectMany(PagesOf).ToList();
         Directory.CreateDirectory(folder);
         using var host = new DesktopHost(options);
         Art.Art.Register();
-        var album = new Album(host, folder, (arguments["--language"] ?? View.Languages[0]).Split(','));
+        var album = new Album(host, folder, languages);
         var hall = new Hall(new View());
         foreach (var (entry, state) in pages)
         {
-            hall.Show(entry, new View(arguments["--theme"] ?? View.Themes[0], State: state));
+            hall.Show(entry, new View(theme, State: state));
             album.Take($"{entry.Name}.{state}");
         }
     }
@@ -38,7 +41,8 @@ internal sealed class Album(DesktopHost host, string folder, IReadOnlyList<strin
     {
         string[] words = choice.Split(':', 2);
         var entry = Entry.Find(words[0]);
-        return (words is [_, var state] ? [state] : entry.States.DefaultIfEmpty("")).Select(state => (entry, state));
+        var states = words is [_, var state] ? [Arguments.OneOf(entry.States, state, $"The state of {entry.Name}")] : entry.States.DefaultIfEmpty("");
+        return states.Select(state => (entry, state));
     }
 
     private void Take(string name)

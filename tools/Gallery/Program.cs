@@ -7,7 +7,7 @@ using Velmora.Gallery;
 var data = Directory.CreateTempSubdirectory("velmora-gallery-");
 Entry? entry = null;
 var view = new View();
-int code = args.Contains("--all") ? WriteAlbum() : DesktopHost.Run(ReadOptions, () =>
+int code = args.Contains("--all") ? Terminal.Run(WriteAlbum) : DesktopHost.Run(ReadOptions, () =>
 {
     Art.Register();
     var hall = new Hall(view);

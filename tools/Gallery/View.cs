@@ -19,9 +19,5 @@ internal sealed record View(string Theme = "factory", string Language = "en", st
     public static View From(Arguments arguments, Entry? entry) => new(
         Choose(arguments, "--theme", Themes), Choose(arguments, "--language", Languages), Choose(arguments, "--state", entry?.States ?? []));
 
-    private static string Choose(Arguments arguments, string option, IReadOnlyList<string> known)
-    {
-        if (arguments[option] is not { } chosen) return known.FirstOrDefault("");
-        return known.Contains(chosen) ? chosen : throw new StartException($"{option} cannot be \"{chosen}\"; there are {string.Join(", ", known)}.");
-    }
+    private static string Choose(Arguments arguments, string option, IReadOnlyList<string> known) => arguments.Choice(option, known) ?? known.FirstOrDefault("");
 }

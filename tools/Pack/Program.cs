@@ -30,7 +30,7 @@ catch (BrokenSheetsException faults)
     Console.Error.WriteLine(faults.Message);
     return 1;
 }
-catch (InvalidDataException failure)
+catch (Exception failure) when (failure is InvalidDataException or DirectoryNotFoundException)
 {
     Console.Error.WriteLine($"error: {failure.Message}");
     return 1;

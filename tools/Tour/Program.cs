@@ -1,8 +1,15 @@
+using Velmora.Engine.Desktop;
 using Velmora.Tour;
 
 if (args is not [var folder])
 {
     Console.WriteLine($"Tour FOLDER < SCRIPT: plays the real game on a desktop of its own, and leaves pictures in FOLDER. Lines of a script:\n{Script.Help}");
+    return 2;
+}
+
+if (SpareDesktop.Missing is { Length: > 0 } missing)
+{
+    Console.Error.WriteLine($"The tour needs {missing}.");
     return 2;
 }
 
@@ -14,7 +21,7 @@ try
             script.Do(line);
     script.Finish();
 }
-catch (TourException failure)
+catch (Exception failure) when (failure is TourException or StartException)
 {
     Console.Error.WriteLine(failure.Message);
     return 1;

@@ -196,14 +196,8 @@ public sealed class RealGame : IDisposable
     public string Quit()
     {
         NoteTime();
-        // On a busy machine the window manager can miss the keys.
-        int? end = null;
-        for (int tries = 0; tries < 3 && end is null; tries++)
-        {
-            _desktop.Do($"{TheWindow} windowfocus --sync %1 key alt+F4");
-            end = _process.AwaitEnd(Patience / 3);
-        }
-        if (end is not { } code) Fail("waited in vain for the game to end");
+        _desktop.Do("key alt+F4");
+        if (_process.AwaitEnd(Patience) is not { } code) Fail("waited in vain for the game to end");
         else if (code != 0) Fail($"saw the game end with {code}");
         return _process.End();
     }

@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using Velmora.Driver;
 using Velmora.Engine;
+using Velmora.Engine.Desktop;
 using Velmora.Game;
 
 namespace Velmora.Tour;
@@ -29,15 +30,15 @@ internal sealed class Script(Album album) : IDisposable
         ["medals"] = ("N", Set(static n => Purse.Now.Medals = (int)n)),
         ["coins"] = ("N", Set(static n => Purse.Now.ManagerCoins = (int)n)),
         ["coupons"] = ("N", Set(static n => Purse.Now.Coupons = (int)n)),
-        ["language"] = ("NAME   such as Japanese", static (s, name) => s.Game.Cheat(Speak, Enum.Parse<CurrentLanguage>(name))),
+        ["language"] = ("NAME   such as Japanese", static (s, name) => s.Game.Cheat(Speak, Arguments.OneOf<CurrentLanguage>(name, "The language"))),
         ["click"] = ("PATH or X Y", static (s, what) => s.Click(what)),
         ["tap"] = ("PATH   a thing in the world", static (s, thing) => s.Game.Tap(thing)),
         ["hold"] = ("PATH   for three seconds", static (s, widget) => s.Game.Hold(widget, s.After(3))),
-        ["drag"] = ("X Y   a way in pixels, through the middle", static (s, way) => s.Game.Drag(Pair(way)!.Value)),
+        ["drag"] = ("X Y   a way in pixels, through the middle", static (s, way) => s.Game.Drag(Needed(way))),
         ["wheel"] = ("N   notches", static (s, n) => s.Game.Wheel(s.Game.Whole.Middle, (int)Number(n))),
         ["key"] = ("NAME   such as Escape", static (s, key) => s.Game.Press(key)),
         ["type"] = ("TEXT", static (s, text) => s.Game.Type(text)),
-        ["size"] = ("X Y   of the window", static (s, size) => s.Game.Resize(Pair(size)!.Value)),
+        ["size"] = ("X Y   of the window", static (s, size) => s.Game.Resize(Needed(size))),
         ["see"] = ("PATH   waits until it stands still", static (s, thing) => s.Game.See(thing)),
         ["gone"] = ("PATH   waits until it has gone", static (s, thing) => s.Game.SeeNo(thing)),
         ["scene"] = ("waits until the loading screen has gone", static (s, _) => s.Game.AwaitScene()),
@@ -91,16 +92,21 @@ internal sealed class Script(Album album) : IDisposable
         _data.Dispose();
     }
 
-    private static double Number(string text) => text is "" ? 0 : double.Parse(text, CultureInfo.InvariantCulture);
+    private static double Number(string text) =>
+        text is "" ? 0
+        : double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out double number) ? number
+        : throw new TourException($"\"{text}\" is no number.");
 
     private static Vector2? Pair(string text) =>
         text.Split(' ') is [var x, var y] && int.TryParse(x, out int right) && int.TryParse(y, out int down) ? new Vector2(right, down) : null;
+
+    private static Vector2 Needed(string pair) => Pair(pair) ?? throw new TourException($"\"{pair}\" should be two whole numbers.");
 
     private static Action<Script, string> Set(Action<double> balance) => (script, amount) => script.Game.Cheat(balance, Number(amount));
 
     private static void Speak(CurrentLanguage language) => LocalizationController.SetCurrentLanguage(language);
 
-    private static CityEventType CityOf(string name) => Enum.Parse<CityEventType>(name, ignoreCase: true);
+    private static CityEventType CityOf(string name) => Arguments.OneOf<CityEventType>(name, "The city");
 
     private void SetEvent(string[] words)
     {

@@ -24,9 +24,11 @@ public sealed class SpareDesktop : IDisposable
     public SpareDesktop(bool hasCard = false)
     {
         _hasCard = hasCard;
-        _screen = Start("Xvfb", "-displayfd", "1", "-screen", "0", $"{Width}x{Height}x24", "-fbdir", _folder, "-nolisten", "tcp");
+        _screen = Start("Xvfb", "-displayfd", "1", "-screen", "0", $"{Width}x{Height}x24", "-fbdir", _folder, "-nolisten", "tcp", "-noreset");
         Whole = new Box(Vector2.Zero, new Vector2(Width, Height));
         _display = $":{_screen.StandardOutput.ReadLine()}";
+        // The first key gives a screen another keyboard, and a window manager misses what is pressed while it gets used to that.
+        Do("key Shift_L");
         _manager = Start("openbox");
     }
 

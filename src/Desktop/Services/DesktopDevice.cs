@@ -26,10 +26,23 @@ internal sealed class DesktopDevice : IDevice
 
     public string SystemName => RuntimeInformation.OSDescription;
 
-    public SystemLanguage Language => Desk.Languages is [var first, ..] ? Languages.GetValueOrDefault(first.Split('-')[0], SystemLanguage.Unknown) : SystemLanguage.Unknown;
+    public SystemLanguage Language
+    {
+        get
+        {
+            string favourite = Desk.Languages.FirstOrDefault("").Split('-')[0];
+            return Languages.GetValueOrDefault(favourite, SystemLanguage.Unknown);
+        }
+    }
 
-    public string DownloadFolder =>
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), "Downloads") is var usual && Directory.Exists(usual) ? usual : Host.DataFolder!;
+    public string DownloadFolder
+    {
+        get
+        {
+            string usual = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), "Downloads");
+            return Directory.Exists(usual) ? usual : Host.DataFolder!;
+        }
+    }
 
     public bool StaysAwake { set => Desk.StaysAwake = _staysAwake = value; }
 

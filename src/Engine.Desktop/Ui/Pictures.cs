@@ -120,8 +120,8 @@ internal sealed class Pictures : IDisposable
             _sketched.Add(model);
             return null;
         }
-        bool isMissing = standIn == StandIn.None;
-        if (isMissing && picture.Width * picture.Height <= QuickPixels) return _pages.Draw(size.Width, size.Height, standIn, Fitted(model, picture, size));
+        bool isMissing = standIn == StandIn.None, isQuick = picture.Width * picture.Height <= QuickPixels;
+        if (isMissing && isQuick) return _pages.Draw(size.Width, size.Height, standIn, Fitted(model, picture, size));
         if (!_coming.ContainsKey(look)) _coming[look] = BeginFitting(model, picture, size);
         if (isMissing) AddSmallCopy(model, picture);
         return null;

@@ -58,7 +58,8 @@ internal sealed class UiTiles(SquareGrid grid)
     {
         Span<ulong> left = stackalloc ulong[grid.Rows];
         wanted.CopyTo(left);
-        for (int top = 0; grid.TakeBox(left, ref top) is var (low, high);) into.Add(At(low.X, low.Y), At(low.X, high.Y), At(high.X, high.Y), At(high.X, low.Y));
+        for (int top = 0; grid.TakeBox(left, ref top) is var (low, high);)
+            into.Add(At(low.X, low.Y), At(low.X, high.Y), At(high.X, high.Y), At(high.X, low.Y));
 
         static UiCorner At(float x, float y) => new() { Position = new Vector3(x, y, 0) };
     }

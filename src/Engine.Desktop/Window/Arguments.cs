@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Velmora.Engine.Desktop;
 
 /// <summary>What a program was started with: values by name, such as "--size 540x960", and the other words.</summary>
@@ -22,4 +24,25 @@ public sealed class Arguments
     public IReadOnlyList<string> Others { get; }
 
     public string? this[string name] => _values.GetValueOrDefault(name);
+
+    /// <summary>A whole number; the usual one where none is given.</summary>
+    public int Number(string name, int usual) =>
+        this[name] is not { } text ? usual
+        : int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number
+        : throw Unreadable(name, text);
+
+    /// <summary>One of the known words, in any case; null where none is given.</summary>
+    public string? Choice(string name, IEnumerable<string> known) => this[name] is { } text ? OneOf(known, text, name) : null;
+
+    public T Choice<T>(string name, T usual) where T : struct, Enum => this[name] is { } text ? OneOf<T>(text, name) : usual;
+
+    /// <summary>The known word that is meant. A start with another one ends.</summary>
+    /// <param name="what">Is told to be wrong then.</param>
+    public static string OneOf(IEnumerable<string> known, string text, string what) =>
+        known.FirstOrDefault(word => word.Equals(text, StringComparison.OrdinalIgnoreCase))
+        ?? throw new StartException($"{what} cannot be \"{text}\"; there are {string.Join(", ", known)}.");
+
+    public static T OneOf<T>(string text, string what) where T : struct, Enum => Enum.Parse<T>(OneOf(Enum.GetNames<T>(), text, what));
+
+    internal static StartException Unreadable(string name, string text) => new($"The option {name} cannot be \"{text}\".");
 }

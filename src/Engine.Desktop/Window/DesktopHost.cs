@@ -79,14 +79,14 @@ public sealed class DesktopHost : IDisposable
 
     /// <summary>
     /// A whole program: opens the window, lets <paramref name="start"/> build what it shows, and runs until the player quits. The
-    /// answer is the program's exit code; what keeps it from starting is told in one sentence.
+    /// answer is the program's exit code.
     /// </summary>
     public static int Run(Func<DesktopOptions> options, Action start)
     {
         bool sharesTerminal = Terminal.Share();
         // Asynchronous work that nobody waits for must not fail in silence.
         TaskScheduler.UnobservedTaskException += static (_, failed) => Journal.Unhandled(failed.Exception);
-        try
+        return Terminal.Run(() =>
         {
             using var host = new DesktopHost(options());
             host._window.StaysUntilExit = true;
@@ -94,12 +94,7 @@ public sealed class DesktopHost : IDisposable
             if (sharesTerminal) Terminal.Leave();
             host.Run();
             return 0;
-        }
-        catch (Exception reason) when (reason is StartException or IOException or InvalidDataException or UnauthorizedAccessException)
-        {
-            Terminal.TellBeforeEnd(reason.Message);
-            return 1;
-        }
+        });
     }
 
     /// <summary>Frame after frame at the engine's own rate, until it has quit.</summary>

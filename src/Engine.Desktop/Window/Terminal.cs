@@ -30,8 +30,22 @@ public static unsafe partial class Terminal
         }
     }
 
+    /// <summary>Runs a whole program, and answers its exit code. What keeps it from starting is told in one sentence.</summary>
+    public static int Run(Func<int> program)
+    {
+        try
+        {
+            return program();
+        }
+        catch (Exception reason) when (reason is StartException or IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            TellBeforeEnd(reason.Message);
+            return 1;
+        }
+    }
+
     /// <summary>The last words of a program that does not start: in a box of their own where there is no terminal.</summary>
-    internal static void TellBeforeEnd(string message)
+    private static void TellBeforeEnd(string message)
     {
         Tell(message);
         if (Console.OpenStandardError() == Stream.Null) SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Velmora", message, null);

@@ -48,7 +48,8 @@ public sealed class SpriteFlight : Component
             var icon = Take();
             // Steps of the golden angle never line up.
             var aside = Size * Spread * new Vector2(MathF.Cos(i * 2.4f), MathF.Sin(i * 2.4f));
-            var flight = new Sequence().Wait(i * gap).Append(this.Over(Flight, share => Place(icon, from, from + aside, to, share)).With(Ease.Linear));
+            var way = this.Over(Flight, share => Place(icon, from, from + aside, to, share)).With(Ease.Linear);
+            var flight = new Sequence().Wait(i * gap).Append(way);
             flight.OnEnd(() => Land(icon));
             if (i == shown - 1) flight.OnEnd(Ended.Raise);
         }

@@ -57,12 +57,24 @@ internal static class Hearing
         foreach (var sound in All)
         {
             if (sound.IsPaused) sound.Hold();
-            else if (sound.Loudness <= 0 || sound.IsMurmur && (Murmurs[sound.Clip] = Murmurs.GetValueOrDefault(sound.Clip) + 1) > MostMurmursOfAKind) sound.Mute();
+            else if (sound.Loudness <= 0 || IsLostAmongMurmurs(sound)) sound.Mute();
             else
             {
-                float side = sound.Source.Radius > 0 && eye is not null ? Math.Clamp(eye.ToViewport(sound.Source.Pose.Position).X * 2 - 1, -1, 1) * Width : 0;
+                float side = eye is not null ? SideOf(sound.Source, eye) * Width : 0;
                 sound.Hear(device, sound.Loudness * Math.Min(1, 1 - side), sound.Loudness * Math.Min(1, 1 + side));
             }
         }
     }
+
+    /// <summary>Counts the murmurs, of which the loudest come first.</summary>
+    private static bool IsLostAmongMurmurs(PlayedSound sound)
+    {
+        if (!sound.IsMurmur) return false;
+        int count = Murmurs[sound.Clip] = Murmurs.GetValueOrDefault(sound.Clip) + 1;
+        return count > MostMurmursOfAKind;
+    }
+
+    /// <summary>From -1 at the left edge of the view to 1 at the right one.</summary>
+    private static float SideOf(AudioSource source, Camera eye) =>
+        source.Radius > 0 ? Math.Clamp(eye.ToViewport(source.Pose.Position).X * 2 - 1, -1, 1) : 0;
 }

@@ -45,6 +45,9 @@ public static class InputFeed
     /// <summary>Text as the keyboard or an input method made it.</summary>
     public static void Text(string text) => Waiting.Enqueue(new Report(Kind.Text, Text: text));
 
+    /// <summary>Nothing that is pressed now reaches anybody.</summary>
+    public static bool IsDeaf => Clock.RealTime < _ignoredUntil;
+
     /// <summary>What is pressed, turned or typed reaches nobody for so many seconds, from this frame on.</summary>
     public static void Ignore(double seconds) => _ignoredUntil = Clock.RealTime + seconds;
 
@@ -52,7 +55,7 @@ public static class InputFeed
     internal static void Deliver()
     {
         if (IsTouched() && Touched is { } touched) Isolated.Run(touched);
-        if (Clock.RealTime < _ignoredUntil) DropActs();
+        if (IsDeaf) DropActs();
         Touches.BeginFrame();
         Keys.BeginFrame();
         var wheel = Vector2.Zero;

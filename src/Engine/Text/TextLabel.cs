@@ -102,7 +102,10 @@ public sealed class TextLabel : Graphic
         painter.DrawText(_layout.Glyphs, spot.PlaceOf(spot.Low, spot.High), ink);
         if (IsGrey) alpha *= GreyAlpha;
         foreach (var picture in _layout.Pictures)
-            painter.DrawSprite(picture.Sprite, spot.PlaceOf(picture.Low, picture.High), new SpriteShape(picture.Colour.WithAlpha(alpha), FillKind.Whole, 1, IsGrey));
+        {
+            var shape = new SpriteShape(picture.Colour.WithAlpha(alpha), FillKind.Whole, 1, IsGrey);
+            painter.DrawSprite(picture.Sprite, spot.PlaceOf(picture.Low, picture.High), shape);
+        }
     }
 
     private void Set<T>(ref T field, T value)

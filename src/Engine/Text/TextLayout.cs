@@ -196,7 +196,8 @@ internal sealed class TextLayout(TextLabel label)
             if (part.Sprite is { } sprite)
             {
                 float middle = pen.Y + part.Size * Scale * Fonts.Table.CapHeight / 2, half = part.Size * Scale * label.PictureSize / 2;
-                _pictures.Add(new PlacedPicture(sprite, new Vector2(pen.X, middle - half), new Vector2(pen.X + part.Advance * Scale, middle + half), part.Colour));
+                Vector2 low = new(pen.X, middle - half), high = new(pen.X + part.Advance * Scale, middle + half);
+                _pictures.Add(new PlacedPicture(sprite, low, high, part.Colour));
             }
             else if (!part.IsBlank && part.Rune != TextPart.Picture)
                 _glyphs.Add(new PlacedGlyph(part.Rune, pen, part.Size * Scale, part.Weight, part.Colour, part.Slanted));

@@ -45,11 +45,14 @@ public sealed class Image : Graphic
         if ((Instead ?? _sprite) is not { } shown || colour.A == 0 || (FillKind != FillKind.Whole && _fill == 0)) return;
         var (low, high) = KeepShape ? Fit(shown.Size, spot.Low, spot.High) : (spot.Low, spot.High);
         if (Raised > 0)
+        {
+            var shade = new SpriteShape(Shadow.WithAlpha(Shadow.Alpha * colour.Alpha), FillKind, _fill, false);
             foreach (var scatter in Scattering)
             {
                 var way = (scatter - Vector2.UnitY) * Raised;
-                painter.DrawSprite(shown, spot.PlaceOf(low + way, high + way), new SpriteShape(Shadow.WithAlpha(Shadow.Alpha * colour.Alpha), FillKind, _fill, false));
+                painter.DrawSprite(shown, spot.PlaceOf(low + way, high + way), shade);
             }
+        }
         painter.DrawSprite(shown, spot.PlaceOf(low, high), new SpriteShape(colour, FillKind, _fill, IsGrey));
     }
 

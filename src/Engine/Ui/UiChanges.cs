@@ -56,9 +56,11 @@ internal static class UiChanges
     /// <summary>The highest rectangle whose layout may depend on this one.</summary>
     private static UiRect TopOf(UiRect rect)
     {
-        while (rect.Object.Parent?.Pose is UiRect above && (UiLayout.Find<LayoutGroup>(above) is not null || UiLayout.Find<SizeFitter>(above)?.Content == rect))
-            rect = above;
+        while (rect.Object.Parent?.Pose is UiRect above && IsLaidOutWith(above, rect)) rect = above;
         return rect;
+
+        static bool IsLaidOutWith(UiRect above, UiRect child) =>
+            UiLayout.Find<LayoutGroup>(above) is not null || UiLayout.Find<SizeFitter>(above)?.Content == child;
     }
 
     private static bool LiesInOther(UiRect top)

@@ -58,7 +58,8 @@ public static class Models
     {
         int size = name.IndexOf(' ', StringComparison.Ordinal), variant = name.IndexOf('@', StringComparison.Ordinal);
         if (variant < 0) variant = name.Length;
-        if (ToMeasure.Find(name[..size] + name[variant..]) is not { } build || name[(size + 1)..variant].Split('x') is not [var across, var forward]) return null;
+        if (name[(size + 1)..variant].Split('x') is not [var across, var forward]) return null;
+        if (ToMeasure.Find(name[..size] + name[variant..]) is not { } build) return null;
         return Measured.GetOrAdd(name, _ => new Recipe(() => build(new Vector2(Number(across), Number(forward))))).Make();
     }
 

@@ -8,8 +8,8 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
 {
     public const string PricesExplainedKey = "shop.pricesExplained";
 
-    /// <summary>Seconds of play between any window and an offer that opens by itself.</summary>
-    private const double MomentOfPlay = 4, LongerMoment = 20;
+    /// <summary>Seconds of play between any window and what is not urgent.</summary>
+    private const double LongerMoment = 20;
 
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
@@ -24,9 +24,6 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
 
     private DbValue<bool> _arePricesExplained = null!;
 
-    /// <summary>When a window, a lesson or a reward last had the player's attention.</summary>
-    private double _lastBusy = double.NegativeInfinity;
-
     /// <summary>The families that sell in this city.</summary>
     private OfferFamily[] _selling = [];
 
@@ -38,9 +35,12 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
 
     public Checkout Checkout { get; } = EntryPoint.DirectInject<Checkout>();
 
-    public bool CanShowOfferWindows => HasPlayedFor(MomentOfPlay);
+    public bool CanShowOfferWindows => AreFirstLessonsOver && QuietMoment.HasCome(_tutorial, _welcome);
 
-    public bool MayInterrupt => HasPlayedFor(LongerMoment);
+    public bool MayInterrupt => AreFirstLessonsOver && QuietMoment.HasCome(_tutorial, _welcome, LongerMoment);
+
+    /// <summary>They follow one another so closely that no offer has room between them.</summary>
+    private bool AreFirstLessonsOver => _tutorial.IsTutorialStepCompleted(TutorialStep.Managers);
 
     /// <summary>A price in real money as buttons show it.</summary>
     public static string PriceTextOf(float price) => "$" + price.ToString("0.00", CultureInfo.CurrentCulture);
@@ -67,7 +67,7 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
 
     public void Tick()
     {
-        if (QuietMoment.IsPlayerBusy || QuietMoment.IsRewardShowing || _tutorial.IsShowingTutorial) _lastBusy = Clock.Time;
+        QuietMoment.Follow(_tutorial);
         foreach (var family in _selling) family.EveryFrame();
     }
 
@@ -86,7 +86,7 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
 
     public void OpenAtStart(PanelBase window, Func<bool> isDue, Action? onContinue)
     {
-        if (IsRestedFor(MomentOfPlay)) window.Activate();
+        if (AreFirstLessonsOver && QuietMoment.HasPlayedFor()) window.Activate();
         else OpenWhenQuiet(window, isDue);
         if (window.Activated && onContinue is not null) window.AddSingleOnClose(onContinue);
         else onContinue?.Invoke();
@@ -103,11 +103,6 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
             if (!isSeen && isDue()) window.Activate();
         }
     }
-
-    private bool HasPlayedFor(double seconds) => QuietMoment.HasCome(_tutorial, _welcome) && IsRestedFor(seconds);
-
-    /// <summary>The first lessons follow one another so closely that no offer has room between them.</summary>
-    private bool IsRestedFor(double seconds) => Clock.Time - _lastBusy >= seconds && _tutorial.IsTutorialStepCompleted(TutorialStep.Managers);
 
     private void EverySecondRoutine()
     {

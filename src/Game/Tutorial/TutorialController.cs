@@ -77,7 +77,10 @@ public sealed class TutorialController(Component coroutineStarter) :
 
     public void Init()
     {
-        _subscription.Every(SelectionPeriod, () => TryStartNextStep());
+        _subscription.Every(SelectionPeriod, () =>
+        {
+            if (QuietMoment.IsHandAtRest) TryStartNextStep();
+        });
         _welcomeReward.SetOnTakenOrSkipped(SessionSlot.Tutorial, OnSessionStart);
         _cityEvents.SetOnEventStart(started => _progress.ForgetCurrentIn(started.Type));
         _hud = EntryPoint.DirectInjectNow<TutorialHud>();

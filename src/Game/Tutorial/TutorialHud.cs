@@ -1,4 +1,3 @@
-using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
@@ -57,9 +56,7 @@ internal sealed class TutorialHud
     ];
 
     /// <summary>Seconds between two things that come to the HUD after a lesson, so that the player can take in each.</summary>
-    private const double Pace = 5;
-
-    private const float ArrivingScale = .6f, ArrivalTime = .3f;
+    private const double Pace = 20;
 
     /// <summary>Each is shown once a lesson is over, in the cities that it belongs to; what matters first comes first.</summary>
     private static readonly (Type View, TutorialStep After, Cities In)[] Earned =
@@ -67,10 +64,10 @@ internal sealed class TutorialHud
         (typeof(ActivateProductionWindowButton), TutorialStep.HireBerryTruck, Cities.All),
         (typeof(TasksWindowView), TutorialStep.HireBerryTruck, Cities.All),
         (typeof(ActivateWarehousePanelButton), TutorialStep.HireBerryTruck, Cities.All),
-        (typeof(ActivateFactoryAdCampaignPanelButton), TutorialStep.HireBerryTruck, Cities.All),
-        (typeof(ActivateShopWindowButton), TutorialStep.HireBerryTruck, Cities.All),
-        (typeof(ActivatePigBankPanelButton), TutorialStep.HireBerryTruck, Cities.All),
         (typeof(ActivatePrestigeWindowButton), TutorialStep.HireBerryTruck, Cities.Factory),
+        (typeof(ActivateFactoryAdCampaignPanelButton), TutorialStep.HireBerryTruck, Cities.All),
+        (typeof(ActivatePigBankPanelButton), TutorialStep.HireBerryTruck, Cities.All),
+        (typeof(ActivateShopWindowButton), TutorialStep.HireBerryTruck, Cities.All),
         (typeof(ActivateWorkshopButton), TutorialStep.HireBerryTruck, Cities.Factory),
         (typeof(ActivatePlayerOfficeInventory), TutorialStep.HireBerryTruck, Cities.Factory),
         (typeof(GoToParkButton), TutorialStep.HireBerryTruck, Cities.Factory),
@@ -83,29 +80,23 @@ internal sealed class TutorialHud
     [Inject] private IParkCityState _park = null!;
     [Inject] private SideOffersPanel _sideOffers = null!;
     [Inject] private TutorialTapCanvasView _tapCanvas = null!;
+    [Inject] private TutorialIndicatorsView _hand = null!;
     [Inject] private TasksWindowView _tasks = null!;
 
-    private readonly Queue<SceneObject> _arriving = [];
+    private readonly List<SceneObject> _arriving = [];
     private double _nextArrival;
 
     private enum Cities { All, Factory, Events }
 
-    /// <summary>Of the lessons after the first truck, only those about the tank and the waterers leave the HUD alone.</summary>
-    private bool MayBePointedAt => _tutorial.IsShowingTutorial && _tutorial.CurrentStep is not (TutorialStep.UpgradeTank or TutorialStep.HireWaterers);
-
     /// <summary>Behind an open window nobody would see a thing come.</summary>
     private bool IsInSight => !_tutorial.IsShowingTutorial && ViewHolder.CurrentPanel is null;
 
+    /// <summary>What a lesson points at comes at once.</summary>
     public void Tick()
     {
-        while (_arriving.Count > 0 && (MayBePointedAt || IsInSight && Clock.RealTime >= _nextArrival))
-        {
-            var part = _arriving.Dequeue();
-            part.SetActive(true);
-            part.Pose.LocalScale = new Vector3(ArrivingScale);
-            part.Pose.ScaleTo(1, ArrivalTime).With(Ease.OutBack);
-            _nextArrival = Clock.RealTime + Pace;
-        }
+        if (_arriving.Count == 0) return;
+        if (_hand.Missing is { } wanted && _arriving.Contains(wanted)) Bring(wanted);
+        else if (IsInSight && Clock.RealTime >= _nextArrival) Bring(_arriving[0]);
     }
 
     public void SetUIBlocked(bool value)
@@ -126,7 +117,15 @@ internal sealed class TutorialHud
             if (ViewHolder.GetView(type)?.Object is not { } view) continue;
             bool isEarned = _tutorial.IsTutorialStepCompleted(after) && (cities == Cities.All || cities == here);
             if (atOnce || !isEarned) view.SetActive(isEarned);
-            else if (!view.ActiveSelf && !_arriving.Contains(view)) _arriving.Enqueue(view);
+            else if (!view.ActiveSelf && !_arriving.Contains(view)) _arriving.Add(view);
         }
+    }
+
+    private void Bring(SceneObject part)
+    {
+        _arriving.Remove(part);
+        part.SetActive(true);
+        part.Pose.PopUp();
+        _nextArrival = Clock.RealTime + Pace;
     }
 }

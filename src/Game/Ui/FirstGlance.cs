@@ -6,11 +6,21 @@ namespace Velmora.Game;
 public struct FirstGlance
 {
     /// <summary>In seconds.</summary>
-    private const double Length = 1.2;
+    public const double Length = 1.2;
 
-    private double? _cameAt;
+    /// <summary>Seconds without a click that end it for somebody who clicks all the time, and its greatest length for him.</summary>
+    private const double Hesitation = .6, Longest = 3;
 
-    public readonly bool IsOver => _cameAt is not { } came || Clock.RealTime - came >= Length;
+    private double _began, _ends;
 
-    public void Begin() => _cameAt = Clock.RealTime;
+    public readonly bool IsOver => Clock.RealTime >= _ends;
+
+    public void Begin(double length = Length)
+    {
+        _began = Clock.RealTime;
+        _ends = _began + length;
+    }
+
+    /// <summary>A click in it shows that the player has not looked up yet.</summary>
+    public void Prolong() => _ends = Math.Max(_ends, Math.Min(Clock.RealTime + Hesitation, _began + Longest));
 }

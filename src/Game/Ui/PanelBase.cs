@@ -42,6 +42,9 @@ public abstract class PanelBase : Component
     /// <summary>Closing it decides something, so no other window replaces it: they open over it.</summary>
     protected virtual bool StaysUnderOthers => false;
 
+    /// <summary>The player has not asked for it. At first it takes no clicks, which would be meant for what was there before.</summary>
+    protected virtual bool ComesByItself => QuietMoment.IsUnasked;
+
     /// <summary>It has something for sale, and rings a shop's bell when it opens.</summary>
     protected virtual bool IsOffer => false;
 
@@ -61,6 +64,7 @@ public abstract class PanelBase : Component
         if (_opensFast) OpenFast();
         if (UseDarkBackground) SetDarkBackgroundActive(true);
         _panelHolder?.SetActiveAllMainHUDButtons(false);
+        if (ComesByItself) InputFeed.Ignore(FirstGlance.Length);
         _onOpen.Raise();
         RaiseOnce(ref _onOpenSingle);
         AudioController.CallTrigger(AudioController.WindowOpenTrigger);

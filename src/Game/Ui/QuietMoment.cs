@@ -1,8 +1,23 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
-/// <summary>Tells when something that the player has not asked for may come without being in his way.</summary>
+/// <summary>
+/// Tells when something that the player has not asked for may come: never while something else has his attention, right after it, or under a
+/// hand that is busy clicking.
+/// </summary>
 public static class QuietMoment
 {
+    /// <summary>Seconds without a touch, and seconds of play since anything had the player's attention.</summary>
+    private const double Rest = 2, MomentOfPlay = 4;
+
+    /// <summary>Seconds in which something may follow the touch that has asked for it.</summary>
+    private const double LongestAnswer = 1;
+
+    private static double _lastTouch, _lastBusy;
+
+    static QuietMoment() => Host.AddReset(nameof(QuietMoment), Forget);
+
     /// <summary>A window, an advert or one of the small games has the player's attention.</summary>
     public static bool IsPlayerBusy =>
         ViewHolder.CurrentPanel is not null || ViewHolder.AdActive || DiceGameController.IsGameActive || MiniGameController.IsGameActive;
@@ -10,9 +25,37 @@ public static class QuietMoment
     /// <summary>A reward or the opening of a box is being shown.</summary>
     public static bool IsRewardShowing => ViewHolder.GetView<RewardEffectContainer>() is { Showing: true } || LootboxesController.IsLootboxWindowActive;
 
+    /// <summary>His hands have rested for a moment: what comes now takes no click that was meant for something else.</summary>
+    public static bool IsHandAtRest => Clock.RealTime - _lastTouch >= Rest;
+
+    /// <summary>What opens now is no answer to anything that the player has done.</summary>
+    public static bool IsUnasked => Clock.RealTime - _lastTouch > LongestAnswer;
+
     /// <summary>Everything that a session begins with has been seen, and no greeting is about to open.</summary>
     public static bool IsGreetingOver(IWelcomeReward welcome) => welcome is { IsWelcomeDialogTakenOrSkipped: true, IsRewardTaken: true } && !WelcomeRewardController.FirstTimeShow;
 
-    public static bool HasCome(ITutorialBehaviour tutorial, IWelcomeReward welcome) =>
+    /// <summary>Nothing has the player's attention.</summary>
+    public static bool IsScreenFree(ITutorialBehaviour tutorial, IWelcomeReward welcome) =>
         !IsPlayerBusy && !IsRewardShowing && !tutorial.IsShowingTutorial && IsGreetingOver(welcome);
+
+    /// <param name="play">Seconds of play since anything had his attention.</param>
+    public static bool HasCome(ITutorialBehaviour tutorial, IWelcomeReward welcome, double play = MomentOfPlay) =>
+        IsHandAtRest && HasPlayedFor(play) && IsScreenFree(tutorial, welcome);
+
+    public static bool HasPlayedFor(double seconds = MomentOfPlay) => Clock.RealTime - _lastBusy >= seconds;
+
+    /// <summary>Called in every frame.</summary>
+    public static void Follow(ITutorialBehaviour tutorial)
+    {
+        if (IsPlayerBusy || IsRewardShowing || tutorial.IsShowingTutorial) _lastBusy = Clock.RealTime;
+    }
+
+    /// <summary>Clicks on a loading screen ask for nothing.</summary>
+    public static void NoteTouch()
+    {
+        if (EntryPoint.IsPlaying && !LoadCanvas.UsingLoadingScreen) _lastTouch = Clock.RealTime;
+    }
+
+    /// <summary>A new scene begins with a moment of its own.</summary>
+    public static void Forget() => _lastTouch = _lastBusy = double.NegativeInfinity;
 }

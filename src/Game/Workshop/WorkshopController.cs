@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
@@ -11,6 +12,9 @@ public sealed class WorkshopController :
 
     /// <summary>The site opens with this building.</summary>
     private const string SecondOven = "Furnace2";
+
+    /// <summary>Seconds that the camera takes to the workshop, and from where on it is there.</summary>
+    private const float FlightSeconds = .25f, CloseEnough = .1f;
 
     [Inject] private IAnalyticsController _analytics = null!;
     [Inject] private IPrestige _prestige = null!;
@@ -27,7 +31,7 @@ public sealed class WorkshopController :
     [Inject] private ActivateWorkshopButton? _button = null;
     [Inject] private GoToParkButton? _parkButton = null;
 
-    private readonly CameraGlide _glide = new();
+    private readonly CameraFlight _flight = new();
     private WorkshopGameDataContainer _data = null!;
     private IDataBase _db = null!;
     private BuildMaterials _materials = null!;
@@ -188,9 +192,11 @@ public sealed class WorkshopController :
 
     public void ShowBlueprint(string id) => (_presenter as CompletedWorkshopPresenter)?.ShowBlueprint(id);
 
-    public void CenterCamera(Action? onCompleted = null)
+    public void CenterCamera()
     {
-        if (!_glide.IsUnderWay) _view?.Run(_glide.To(_camera, _view.CameraPosition, onCompleted));
+        if (_flight.IsUnderWay || _view is null) return;
+        bool isThere = Vector3.Distance(_camera.GetMovingObjectPosition(), _view.CameraPosition) <= CloseEnough;
+        _view.Run(_flight.To(_camera, _view.CameraPosition, isThere ? 0 : FlightSeconds, Ease.InOut));
     }
 
     public void NotifyManufacturerBuilt() => Site?.NotifyManufacturerBuilt();

@@ -49,9 +49,9 @@ internal sealed class TestWorld : IDisposable
     }
 
     /// <param name="from">Another camera in the place of the usual one.</param>
-    public Picture Draw(Camera? over = null, Camera? from = null)
+    public Picture Draw(Camera? over = null, Camera? from = null, double seconds = 1 / 30d)
     {
-        Host.Frame(1 / 30d);
+        Host.Frame(seconds);
         _target.Clear();
         _renderer.Draw(from ?? Camera, _target);
         _areSettled = _renderer.IsSettled;

@@ -134,6 +134,21 @@ public class WorldRendererTests
     });
 
     [Fact]
+    public void A_place_that_nobody_has_looked_at_for_long_is_there_again_at_once() => OffscreenGpu.Run(gpu =>
+    {
+        const int Away = 120, MostFrames = 10;
+        using var world = new TestWorld(gpu);
+        world.Put("tower", ModelUse.Standing);
+        world.Put("cart", ModelUse.Standing, y: 1000);
+        world.Settle();
+        var next = world.AddCamera(height: 1100);
+        for (double seconds = 0; seconds < Away; seconds += Clock.LongestFrame) world.Draw(from: next, seconds: Clock.LongestFrame);
+        var seen = Enumerable.Range(0, MostFrames).Select(_ => TestWorld.At(world.Draw(), 0, 0)).ToList();
+        Assert.All(seen, static colour => Assert.True(colour is { R: > 150, B: < 80, G: < 80 } or { B: > 150, R: < 80 }, $"{colour}"));
+        Assert.True(seen[^1] is { R: > 150, B: < 80 });
+    });
+
+    [Fact]
     public void A_second_camera_draws_its_own_scene_over_what_the_first_one_sees() => OffscreenGpu.Run(gpu =>
     {
         using var world = new TestWorld(gpu);

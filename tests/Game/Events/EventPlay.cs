@@ -31,7 +31,7 @@ internal static class EventPlay
     {
         DayChecker.Cheat = true;
         game.Host.DeviceTime = game.Host.DeviceTime.AddSeconds(seconds);
-        game.Skip(1.3);
+        game.Skip(3.3);
     }
 
     /// <summary>Closes whatever comes up, until the screen stays free.</summary>
@@ -40,7 +40,7 @@ internal static class EventPlay
         do
         {
             game.CloseWindows();
-            game.Skip(2);
+            game.Skip(4.5);
         }
         while (game.Window is not null || QuietMoment.IsRewardShowing);
     }

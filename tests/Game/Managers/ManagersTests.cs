@@ -33,6 +33,18 @@ public sealed class ManagersTests
     }
 
     [Fact]
+    public void Whoever_can_be_hired_is_seen_as_soon_as_the_list_opens()
+    {
+        const string Warehouse = "Storage.Manager";
+        using var game = new GameDriver(new GameSetup { Tier = 2, ManagerCoins = 100 });
+        Card(game, Warehouse).Unlock();
+        game.Get<ICardInventory>().CollectCards(Warehouse, 2);
+        game.Click(nameof(ActivateManagersWindowButton));
+        game.Pass(.5);
+        Assert.Null(Sight.CoverOf(game.Find(Warehouse)));
+    }
+
+    [Fact]
     public void Half_seconds_read_the_same_in_the_list_and_in_the_managers_window()
     {
         const string Waits = "Time.Manager";

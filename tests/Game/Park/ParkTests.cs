@@ -164,7 +164,7 @@ public sealed class ParkTests
         var boxes = game.Window!.Object.GetAllBelow<Button>().Single(static button => button.Object.Name == "boxes");
         game.Click($"{nameof(ManagerWindow)}/boxes");
         boxes.OnClick(default); // once more, while the window fades
-        game.Until(() => game.Window is ShopWindow { IsScrolling: false });
+        game.Until(() => game.Window is ShopWindow);
         Assert.True(game.Get<ShopWindow>().ParkLootboxesContent.Object.ActiveInScene);
 
         manager.CollectCards(manager.UpgradeCardCost);

@@ -72,7 +72,7 @@ public sealed class AdCampaignTests
         game.Pass(1);
         Assert.Empty(Opened);
         game.CloseWindows();
-        game.Pass(1);
+        game.Pass(5);
         Assert.Single(Opened);
     }
 

@@ -84,7 +84,7 @@ public sealed class CrossPromoTests : IDisposable
     {
         game.Click(nameof(ActivateSettingsWindow));
         game.Click($"{nameof(SettingsWindow)}/WindowCloser");
-        game.Pass(1);
+        game.Pass(3);
     }
 
     private GameDriver Start(GameSetup? setup = null, bool isOn = true) => new((setup ?? new())

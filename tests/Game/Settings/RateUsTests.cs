@@ -14,12 +14,26 @@ public sealed class RateUsTests
         Build(game, "Furnace2");
         Assert.False(game.Sees(Popup));
         game.Click($"{nameof(SettingsWindow)}/WindowCloser");
+        game.Pass(3);
+        Assert.False(game.Sees(Popup));
+        game.Until(() => game.Sees(Popup));
         game.Click($"{Popup}/later");
         Assert.False(game.Get<IRateUs>().IsRateUsShowed);
 
         Build(game, "Furnace3");
         game.Click($"{Popup}/later");
         Assert.True(game.Get<IRateUs>().IsRateUsShowed);
+    }
+
+    [Fact]
+    public void A_click_that_was_meant_for_something_else_answers_nothing()
+    {
+        using var game = Start();
+        game.Get<IGetBuilding>().AddBuilding(Built("Furnace2"));
+        game.Until(() => game.Sees(Popup));
+        foreach (string answer in (string[])["like", "dislike", "later"]) game.Host.Click(game.Find($"{Popup}/{answer}"));
+        Assert.True(game.Sees($"{Popup}/like"));
+        Assert.False(game.Get<IRateUs>().IsRateUsShowed);
     }
 
     [Theory]

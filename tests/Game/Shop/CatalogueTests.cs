@@ -87,7 +87,6 @@ public sealed class CatalogueTests
     {
         var shop = game.Get<ShopWindow>();
         shop.SmoothScrollTo(game.Shop.GetOfferPanel<ShopOfferPanel>(offer.ItemID)!.Rect);
-        game.SkipUntil(() => !shop.IsScrolling);
     }
 
     private static string? ShownGain(ShopOfferData offer) => offer.AmountType switch

@@ -107,17 +107,11 @@ public sealed class ShopWindowTests
     }
 
     [Fact]
-    public void Plus_buttons_and_hire_more_scroll_to_their_section_also_after_a_scroll_was_cut_short()
+    public void Plus_buttons_and_hire_more_lead_to_their_section()
     {
         using var game = new GameDriver(new GameSetup { Tier = 2 });
         var shop = game.Get<ShopWindow>();
-        shop.SmoothScrollTo(shop.AdCouponsContent);
-        game.Pass(.1);
-        shop.CloseQuiet();
-        Assert.False(shop.IsScrolling);
-
         game.Click(game.Find("CurrencyPanelView/Pill").Get<Pill>()!.Plus);
-        game.Until(() => !shop.IsScrolling);
         Assert.InRange(shop.SkipTimeContent.ToScreen(default).Y / Screen.Height, .2, .7);
         game.CloseWindows();
 

@@ -33,20 +33,39 @@ public sealed class TaskChainTests
     }
 
     [Fact]
-    public void After_a_claim_the_cards_hold_still_until_the_mouse_has_left_them()
+    public void Under_the_mouse_the_next_task_comes_a_moment_after_the_claim()
     {
         using var game = new GameDriver(Chain(true, Sell(1), Sell(2), Sell(3), Sell(4)));
         Report(game, TaskType.Sell, Progression.Product, "Product", 12);
-        var next = game.Find($"{Secondary}/claim");
         game.Click($"{Primary}/claim");
-        game.Pass(4);
-        game.Click(next);
-        Assert.Equal([3, 4], Shown(game, static task => task.TaskNumber));
-        Assert.False(game.Sees($"{Primary}/claim"));
+        game.Pass(1);
+        Assert.False(game.Sees($"{Primary}/go"));
+        game.Pass(3);
+        Assert.True(game.Sees($"{Primary}/go"));
+    }
 
-        game.Host.Move(default);
-        game.Pass(.1);
-        Assert.True(game.Sees($"{Primary}/claim"));
+    [Fact]
+    public void A_task_keeps_its_card_and_the_next_one_comes_where_the_claimed_one_stood()
+    {
+        using var game = new GameDriver(Chain(true, Sell(1), Row(2, "Orders", "Make", "Client", 20), Row(3, "Orders", "Make", "Client", 30), Sell(4)));
+        for (int claims = 0; claims < 2; claims++)
+        {
+            Assert.Equal(("0/20", "0/30"), (Progress(Secondary), Progress("TasksWindowView/tertiary")));
+            Report(game, TaskType.Sell, Progression.Product, "Product", 12);
+            game.Click($"{Primary}/claim");
+            game.Host.Move(default);
+            game.Pass(.1);
+        }
+        Assert.Equal(("0/20", "0/30"), (Progress(Secondary), Progress("TasksWindowView/tertiary")));
+        Assert.False(game.Sees($"{Primary}/go"));
+
+        game.Click(nameof(ActivateShopWindowButton));
+        game.Pass(1);
+        game.CloseWindows();
+        game.Pass(1);
+        Assert.Equal(("0/20", "0/30"), (Progress(Primary), Progress(Secondary)));
+
+        string? Progress(string card) => game.Texts(card).FirstOrDefault(static text => text.Contains('/'));
     }
 
     [Fact]
@@ -107,10 +126,12 @@ public sealed class TaskChainTests
     [Fact]
     public void A_hint_leaves_camera_and_windows_to_a_lesson_that_has_begun_on_its_way()
     {
-        using var game = new GameDriver(BeforeLessonOfOven(Row(1, "Pickers", "Hire", "None", 9)));
+        using var game = new GameDriver(BeforeLessonOfOven(Row(1, "Pickers", "Hire", "None", 9))
+            .Saved("selectedTutorialCheat", TutorialStep.BuyOven, SaveType.CityDependent)
+            .AtStart(static () => CheatsController.IsCheatsButtonActive = true));
         game.Click($"{Primary}/go");
-        game.Purse.Money = 1e6;
-        game.Until(() => game.Get<ITutorialBehaviour>().IsShowingTutorial, within: .4);
+        game.Host.Press(Engine.Key.F5); // begins the lesson
+        Assert.True(game.Get<ITutorialBehaviour>().IsShowingTutorial);
         var sight = game.Get<ICamera>().GetMovingObjectPosition();
 
         game.Pass(1);

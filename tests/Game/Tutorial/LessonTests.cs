@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Engine;
 using static Velmora.Game.TutorialStep;
 
@@ -47,6 +48,39 @@ public sealed class LessonTests
         Assert.NotEqual(first, second);
         game.Host.Click(Screen.Size / 2);
         Assert.Equal(second, Line());
+    }
+
+    [Fact]
+    public void A_lesson_waits_until_the_players_hand_rests_and_whoever_clicks_on_still_sees_its_words()
+    {
+        var warehouse = new StandIn<IWarehouse>().Answer(it => it.GetStoredProductTypeCount(default), 1);
+        using var game = new GameDriver(Before(CleanGP1, tier: 2, money: 0).Replace(warehouse));
+        TutorialStep Lesson() => game.Get<ITutorialBehaviour>().CurrentStep;
+        var middle = Screen.Size / 2;
+        game.Get<IGetBuilding>().AddBuilding(new EmptyBuilding($"{ManufacturingType.Slicing}3", isBuilt: true, default, static _ => { }));
+        for (int clicks = 0; clicks < 5; clicks++)
+        {
+            game.Host.Click(Screen.Size - Vector2.One);
+            game.Pass(1);
+            Assert.Equal(None, Lesson());
+        }
+        game.Until(() => Lesson() == CleanGP1, within: 2);
+
+        game.Until(static () => ViewHolder.GetView<TutorialCharacterView>()!.DialogueView.Object.ActiveInScene);
+        string Line() => string.Join(" ", Sight.TextsOf(ViewHolder.GetView<TutorialCharacterView>()!.DialogueView.Object));
+        string first = Line();
+        for (int clicks = 0; clicks < 10; clicks++)
+        {
+            game.Host.Click(middle);
+            game.Pass(.15);
+        }
+        game.Host.Press(middle);
+        game.Pass(3);
+        game.Host.Release(middle);
+        Assert.Equal(first, Line());
+
+        game.Host.Click(middle);
+        Assert.NotEqual(first, Line());
     }
 
     /// <summary>There is no truck, no order, no delivery, no money for the tier, and nothing in the warehouse.</summary>

@@ -40,7 +40,7 @@ public sealed class OpeningTests : IDisposable
     }
 
     [Fact]
-    public void What_comes_to_the_HUD_waits_until_it_can_be_seen()
+    public void Things_come_to_the_HUD_one_by_one_and_only_while_it_can_be_seen()
     {
         while (!Tutorial.IsTutorialStepCompleted(UpgradeTank))
         {
@@ -54,6 +54,8 @@ public sealed class OpeningTests : IDisposable
         Assert.False(_game.Sees(nameof(ActivatePrestigeWindowButton)));
 
         _game.SkipUntil(() => _game.Sees(nameof(ActivatePrestigeWindowButton)), within: 60);
+        _game.Skip(10);
+        Assert.False(_game.Sees(nameof(ActivateFactoryAdCampaignPanelButton)) || _game.Sees(nameof(ActivateShopWindowButton)));
     }
 
     [Fact]

@@ -34,7 +34,7 @@ public sealed class CameraControllerTests : IDisposable
     {
         var place = new Vector3(20, 0, 150);
         _game.Host.Pass(2);
-        Camera.SetPositionSmooth(new Vector3(40, 0, 200), .5f);
+        Camera.SetPositionSmooth(new Vector3(40, 0, 200), .5f, () => Assert.Fail("It has not arrived."));
         _game.Host.Pass(.2);
         Camera.SetPosition(place);
         _game.Host.Pass(1);

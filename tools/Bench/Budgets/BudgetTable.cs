@@ -72,7 +72,8 @@ internal static class BudgetTable
         bool needsSaves = !data.EnumerateFileSystemInfos().Any();
         bool hasFailed = false;
         Console.WriteLine($"{"",-66}{"now",9}{"last",9}{"limit",7}");
-        foreach (string trial in Trials.Keys.Where(trial => trial == Preparation ? needsSaves : only.Length == 0 ? trial != LongTrial : only.Any(trial.StartsWith)))
+        bool IsWanted(string trial) => trial == Preparation ? needsSaves : only.Length == 0 ? trial != LongTrial : only.Any(trial.StartsWith);
+        foreach (string trial in Trials.Keys.Where(IsWanted))
         {
             var figures = RunApart(trial, data.FullName);
             hasFailed |= figures is null;

@@ -40,14 +40,14 @@ internal sealed class Career : IDisposable
     /// <summary>A person, unless "--style" names another; "--hands person" gives that one a person's hands. "--away open" never closes the window.</summary>
     public static Manner MannerOf(Arguments given) => new()
     {
-        Style = Enum.Parse<Style>(given["--style"] ?? nameof(Style.Person), ignoreCase: true),
+        Style = given.Choice("--style", Style.Person),
         HasPersonsHands = given["--hands"] == "person",
-        SittingsADay = int.Parse(given["--sittings"] ?? "4"),
+        SittingsADay = given.Number("--sittings", 4),
         LeavesItOpen = given["--away"] == "open",
-        Seed = int.Parse(given["--seed"] ?? "1"),
+        Seed = given.Number("--seed", 1),
     };
 
-    public int Number(string option, int usual) => _given[option] is { } text ? int.Parse(text) : usual;
+    public int Number(string option, int usual) => _given.Number(option, usual);
 
     /// <summary>Fails when the tier takes ten times as long as it should, or when a task stays open from its first moment to its last. Whoever
     /// buys his way through in a few minutes has no time for tasks.</summary>

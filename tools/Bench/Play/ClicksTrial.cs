@@ -13,14 +13,14 @@ internal static class ClicksTrial
     public static int Run(string[] words)
     {
         var given = new Arguments(words, "--acts", "--seed", "--stage", "--last", "--switches");
-        int Number(string name, int usual) => given[name] is { } text ? int.Parse(text) : usual;
-        int wanted = Number("--acts", 1_000_000), acts = 0, failures = 0;
+        int wanted = given.Number("--acts", 1_000_000), acts = 0, failures = 0;
         bool throwsSwitches = given["--switches"] == "any";
+        string? chosen = given.Choice("--stage", ClickStage.All.Select(static stage => stage.Name));
         var unseen = WindowAttribute.Marked.Select(static window => window.Name).Concat(Enum.GetNames<TutorialStep>()).ToHashSet();
-        for (int seed = Number("--seed", 1); acts < wanted; seed++)
+        for (int seed = given.Number("--seed", 1); acts < wanted; seed++)
         {
-            var stage = given["--stage"] is { } name ? ClickStage.Named(name) : ClickStage.All[seed % ClickStage.All.Count];
-            var round = new ClickRound(stage, seed) { Memory = Number("--last", 25), ThrowsSwitches = throwsSwitches };
+            var stage = chosen is not null ? ClickStage.Named(chosen) : ClickStage.All[seed % ClickStage.All.Count];
+            var round = new ClickRound(stage, seed) { Memory = given.Number("--last", 25), ThrowsSwitches = throwsSwitches };
             int length = Math.Min(ActsOfARound, wanted - acts);
             try
             {
@@ -29,7 +29,9 @@ internal static class ClicksTrial
             catch (InvalidOperationException failure)
             {
                 failures++;
-                Console.WriteLine($"FAILED: {failure.Message}\n{failure.InnerException}\nAgain: clicks --stage {stage.Name} --seed {seed} --acts {length}{(throwsSwitches ? " --switches any" : "")}");
+                string switches = throwsSwitches ? " --switches any" : "";
+                Console.WriteLine($"FAILED: {failure.Message}\n{failure.InnerException}");
+                Console.WriteLine($"Again: clicks --stage {stage.Name} --seed {seed} --acts {length}{switches}");
             }
             acts += Math.Max(1, round.Acts);
             unseen.ExceptWith(round.Seen);

@@ -23,7 +23,7 @@ internal sealed class EventReport
     private EventReport(string[] words)
     {
         _given = new Arguments(words, [.. Career.Options, "--city", "--stage", "--diary"]);
-        _city = Enum.Parse<CityEventType>(_given["--city"] ?? nameof(CityEventType.Space), ignoreCase: true);
+        _city = _given.Choice("--city", CityEventType.Space);
     }
 
     private GameDriver Game => _player.Game;
@@ -41,8 +41,8 @@ internal sealed class EventReport
         _player = new AutoPlayer(game, Career.MannerOf(_given) with { SittingMinutes = MinutesAtHome });
         _goods = new GoodsAudit(game);
         var habit = _player.HabitOf<EventsHabit>();
-        habit.MostVisits = Number("--visits", int.MaxValue);
-        habit.VisitMinutes = Number("--minutes", 15);
+        habit.MostVisits = _given.Number("--visits", int.MaxValue);
+        habit.VisitMinutes = _given.Number("--minutes", 15);
         habit.Leaving += WriteVisit;
         if (_given["--diary"] == "all") _player.Diary.Noted += WriteEntry;
 
@@ -55,8 +55,8 @@ internal sealed class EventReport
 
     private GameSetup NewPlayer()
     {
-        int stage = Number("--stage", 1) - 1;
-        return new GameSetup { Schedule = true, Offers = true, Host = new HostOptions { Seed = Number("--seed", 1) } }
+        int stage = _given.Number("--stage", 1) - 1;
+        return new GameSetup { Schedule = true, Offers = true, Host = new HostOptions { Seed = _given.Number("--seed", 1) } }
             .Saved("leaderboard.snapshot", new LeaderboardSnapshot { CurrentBotsDifficulty = stage, NextBotsDifficulty = stage })
             .Replace(_ledger.Reports);
     }
@@ -90,6 +90,4 @@ internal sealed class EventReport
     private ICityEvent EventIn(GameDriver game) => game.Get<ICityEvents>().GetEventByType(_city)!;
 
     private DateTime StartIn(GameDriver game) => EventIn(game).GetStartTime!.Value.ToDateTime();
-
-    private int Number(string option, int usual) => _given[option] is { } text ? int.Parse(text) : usual;
 }

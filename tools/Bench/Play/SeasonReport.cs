@@ -14,12 +14,11 @@ internal static class SeasonReport
     public static void Write(string[] words)
     {
         var given = new Arguments(words, "--days", "--seed", "--style", "--hands", "--sittings");
-        int Number(string name, int usual) => given[name] is { } text ? int.Parse(text) : usual;
-        using var game = new GameDriver(new GameSetup { Tier = FirstTier, Offers = true, Host = new HostOptions { Seed = Number("--seed", 1) } });
+        using var game = new GameDriver(new GameSetup { Tier = FirstTier, Offers = true, Host = new HostOptions { Seed = given.Number("--seed", 1) } });
         var player = new AutoPlayer(game, Career.MannerOf(given));
         IBattlePass Pass() => game.Get<IBattlePass>();
 
-        int days = Number("--days", Pass().Season.Data.DurationInDays);
+        int days = given.Number("--days", Pass().Season.Data.DurationInDays);
         for (int day = 1, pointsBefore = 0; day <= days; day++)
         {
             var today = game.Host.DeviceTime.Date;
@@ -28,7 +27,8 @@ internal static class SeasonReport
             {
                 var season = Pass().Season;
                 (level, points) = (season.Level, (season.Level - 1) * season.Data.LevelsPoints + season.Points);
-                tasks = string.Join(", ", Pass().Tasks.Shown.Where(static task => task.CurrentNumberRepeat > 0).Select(static task => $"{task.Type} {task.CurrentNumberRepeat}"));
+                var begun = Pass().Tasks.Shown.Where(static task => task.CurrentNumberRepeat > 0);
+                tasks = string.Join(", ", begun.Select(static task => $"{task.Type} {task.CurrentNumberRepeat}"));
                 player.Play(minutes: 1);
             }
             Console.WriteLine($"Day {day}: tier {player.Tier}, level {level}, {points - pointsBefore} points; {tasks}");

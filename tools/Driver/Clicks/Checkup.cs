@@ -99,8 +99,8 @@ internal sealed class Checkup(GameDriver game, Action<string> note)
         var camera = ViewHolder.GetView<MainCameraView>()!.Camera;
         if (!camera.Enabled || !float.IsFinite(camera.Pose.Position.Length())) return "The camera shows nothing.";
         if (Pointer.HitAll(Screen.Size / 2) is not [var front, ..]) return "The world takes no taps.";
-        bool belongsThere = front.Get<InputView>() is not null || front.GetAbove<ActivateButtonsHolder>() is not null || front.GetAbove<Canvas>()!.Mode == CanvasMode.World;
-        return belongsThere ? null : $"{Sight.PathOf(front)} covers the world.";
+        bool isOfHud = front.GetAbove<ActivateButtonsHolder>() is not null, isOfWorld = front.GetAbove<Canvas>() is { Mode: CanvasMode.World };
+        return front.Get<InputView>() is not null || isOfHud || isOfWorld ? null : $"{Sight.PathOf(front)} covers the world.";
     }
 
     private static string? OutOfReach<T>() where T : Component

@@ -95,7 +95,10 @@ public sealed class ClickStage
         game.SkipUntil(() => HasPanels(game));
         game.Purse.Money = 1e15;
         foreach (var kind in (ManufacturingType[])[ManufacturingType.Oven, ManufacturingType.Slicing])
-            for (int line = 0; line < MachinePlan.Lines; line++) game.Get<IGetManufacturer>().GetManufactureController(kind).PurchaseManufacturer(line, isFromEquipmentWindow: true);
+        {
+            var seller = game.Get<IGetManufacturer>().GetManufactureController(kind);
+            for (int line = 0; line < MachinePlan.Lines; line++) seller.PurchaseManufacturer(line, isFromEquipmentWindow: true);
+        }
     }
 
     private static void AwaitLastMinutes(GameDriver game)

@@ -174,7 +174,8 @@ public sealed class AutoPlayer
 
     private void Check()
     {
-        foreach (double number in (ReadOnlySpan<double>)[Game.Purse.Money, Game.Get<IParkSoftCurrency>().ParkSoftBalance, Game.Get<IGetProductionIncome>().ProductionIncome])
+        double credits = Game.Get<IParkSoftCurrency>().ParkSoftBalance, income = Game.Get<IGetProductionIncome>().ProductionIncome;
+        foreach (double number in (ReadOnlySpan<double>)[Game.Purse.Money, credits, income])
             if (!double.IsFinite(number) || number < 0) throw new InvalidOperationException($"A balance or the income is {number}.");
         if (Hands.Rest > LongestRest) throw new InvalidOperationException($"He did nothing for {LongestRest / 60} minutes. {Situation()}");
         if (_standstill.Find() is { } pause) throw new InvalidOperationException($"{pause}, in minute {PlayedInTier / 60:0} of tier {Tier}. {Situation()}");
@@ -185,8 +186,10 @@ public sealed class AutoPlayer
     {
         var holders = _habits.Where(static habit => habit.TakesAllAttention).Select(static habit => habit.GetType().Name);
         var goods = new GoodsAudit(Game).Stock().Select(static place => $"{place.Key} {place.Value}");
-        string order = Game.Get<IWarehouse>().CurrentOrder is { } it ? $"{it.Type} {it.State}, {it.Missing()} of {it.ProductType} missing" : "none";
-        return $"City: {City}. Window: {Game.Window?.GetType().Name}. Held by: {string.Join(", ", holders)}. Order: {order}, {((WarehouseController)Game.Get<IWarehouse>()).Sales.Offers.Count} on offer. Goods: {string.Join(", ", goods)}.";
+        var warehouse = (WarehouseController)Game.Get<IWarehouse>();
+        string order = warehouse.CurrentOrder is { } it ? $"{it.Type} {it.State}, {it.Missing()} of {it.ProductType} missing" : "none";
+        return $"City: {City}. Window: {Game.Window?.GetType().Name}. Held by: {string.Join(", ", holders)}. "
+            + $"Order: {order}, {warehouse.Sales.Offers.Count} on offer. Goods: {string.Join(", ", goods)}.";
     }
 
     private void TakeBreak()

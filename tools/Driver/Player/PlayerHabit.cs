@@ -23,7 +23,7 @@ public abstract class PlayerHabit
     protected Hands Hands => Player.Hands;
 
     /// <summary>Nothing on the screen has his attention.</summary>
-    protected bool IsAtLeisure => QuietMoment.HasCome(Game.Get<ITutorialBehaviour>(), Game.Get<IWelcomeReward>());
+    protected bool IsAtLeisure => QuietMoment.IsScreenFree(Game.Get<ITutorialBehaviour>(), Game.Get<IWelcomeReward>());
 
     /// <summary>Called once a second of play: claims, wakes, opens, and spends what is not money, whenever the hands are free for it.</summary>
     public virtual void Act() { }

@@ -58,7 +58,15 @@ internal sealed class Shopper(AutoPlayer player, IReadOnlyList<PlayerHabit> habi
         double minutesToGoal = (goal - Money) / income;
         _wish = habits.SelectMany(habit => habit.Offers(factory))
             .Where(offer => offer.Gain > 0 && offer.Payback < minutesToGoal)
-            .MinBy(offer => double.IsInfinity(offer.Gain) ? -1 / offer.Price : (offer.Payback + Math.Max(offer.Price - Money, 0) / income) / (offer.Name == held ? Grip : 1));
+            .MinBy(RankOf);
         _chosenAt = player.Played;
+
+        // What is urged comes before all that pays back, and the cheapest first.
+        double RankOf(Purchase offer)
+        {
+            if (double.IsInfinity(offer.Gain)) return -1 / offer.Price;
+            double minutesToSave = Math.Max(offer.Price - Money, 0) / income;
+            return (offer.Payback + minutesToSave) / (offer.Name == held ? Grip : 1);
+        }
     }
 }

@@ -20,7 +20,8 @@ internal static class TaskRules
     public static void Check(Inspector tables)
     {
         var blocks = tables.All<TaskBlockData>();
-        foreach (var task in (TaskData[])[.. tables.All<TaskData>(), .. tables.All<EventTaskData>(), .. blocks.SelectMany(static block => block.Tasks)])
+        var tasksOfBlocks = blocks.SelectMany(static block => block.Tasks);
+        foreach (var task in (TaskData[])[.. tables.All<TaskData>(), .. tables.All<EventTaskData>(), .. tasksOfBlocks])
         {
             tables.ExpectReward(task, nameof(task.RewardType), task.RewardType);
             tables.ExpectReward(task, nameof(task.RewardType2), task.RewardType2);

@@ -80,7 +80,8 @@ internal sealed class LampPainter(Gpu gpu) : IDisposable
             if (!still.Meets(new Box(at - reach, at + reach))) continue;
             float edge = lamp.Spread < 360 ? MathF.Cos(float.DegreesToRadians(lamp.Spread / 2)) : -1 - SoftEdge;
             var colour = lamp.Colour.ToVector();
-            _lamps.Add(new Lit(new Vector4(at, lamp.Range), new Vector4(lamp.Pose.Forward, edge), new Vector3(colour.X, colour.Y, colour.Z) * lamp.Intensity));
+            var light = new Vector3(colour.X, colour.Y, colour.Z) * lamp.Intensity;
+            _lamps.Add(new Lit(new Vector4(at, lamp.Range), new Vector4(lamp.Pose.Forward, edge), light));
             var (low, high) = Reach(still, _lamps[^1].Place);
             resting?.NoteRestless(low, high);
         }

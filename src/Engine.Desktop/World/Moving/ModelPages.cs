@@ -3,15 +3,16 @@ using System.Numerics;
 namespace Velmora.Engine.Desktop;
 
 /// <summary>
-/// The atlas of all moving models: one picture of a few pages, which are emptied in turn. Shared poses come fastest, so they have pages to
-/// themselves. Only when pages would not last does the picture grow by a row of them: that takes longer than many frames.
+/// The atlas of all moving models: one picture of a few pages, which are emptied in turn. Shared poses come fastest, so they have a page to
+/// themselves. The picture grows by a row of pages only when one frame shows too much for those there are: a row takes much memory, and
+/// longer than many frames.
 /// </summary>
 internal sealed class ModelPages(Gpu gpu) : IDisposable
 {
     /// <summary>A page is as large as the largest picture.</summary>
     public const int Size = ModelPainter.Largest;
 
-    private const int Most = 20, MostForPoses = 2, PagesInARow = 4;
+    private const int Fewest = 3, Most = 15, PagesInARow = 2, FirstRows = (Fewest + 1) / PagesInARow;
 
     /// <summary>
     /// Models reach so little before and behind their own place that their depth is fine enough in half the memory when it is stretched so
@@ -19,11 +20,8 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
     /// </summary>
     public const int Steepness = 8;
 
-    /// <summary>Frames for which a page has to last; where there are two rows, it may be emptied sooner, as each takes much memory.</summary>
-    private const int LeastStay = 60, LeastStayOfMany = 15;
-
-    /// <summary>Rows of pixels that a page has left when the next one is made ready, so that no frame finds it full.</summary>
-    private const int Reserve = Size / 8;
+    /// <summary>The share of all pages that one frame may show: what is shown of a page has to be drawn anew when it is emptied.</summary>
+    private const float MostShown = .5f;
 
     /// <summary>A picture takes an old room that is at most this many times as large as it needs.</summary>
     private const int MostWaste = 4;
@@ -40,19 +38,25 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
         /// <summary>No two pages ever have the same.</summary>
         public int Edition { get; set; }
 
-        /// <summary>The frame in which it was emptied last.</summary>
-        public long Began { get; set; }
+        /// <summary>In which frame it was emptied last, and its edition until then.</summary>
+        public (long Frame, int Edition) Emptied { get; set; }
 
         public long LastUse { get; set; }
     }
 
     private readonly List<Page> _pages = [];
 
-    /// <summary>The one being filled comes last.</summary>
-    private readonly List<Page> _common = [], _forPoses = [];
+    /// <summary>The oldest comes first. The last is empty when a frame begins, so that it has room for all that may look different.</summary>
+    private readonly List<Page> _common = [];
 
     private readonly List<ModelCell> _vacant = [];
-    private bool _arePosesFull;
+
+    /// <summary>The pictures that the frame under way shows, by their numbers.</summary>
+    private readonly HashSet<ulong> _shown = [];
+
+    private Page? _forPoses;
+    private bool _arePosesFull, _areCrowded;
+    private long _shownPixels;
     private int _editions;
     private ulong _measured;
 
@@ -62,20 +66,21 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
     /// <summary>Counts the frames; nothing used in the present one is ever thrown away.</summary>
     public long Frame { get; private set; }
 
-    public DrawTarget Picture { get; private set; } = NewPicture(gpu, rows: 1);
+    public DrawTarget Picture { get; private set; } = NewPicture(gpu, FirstRows);
 
     public void BeginFrame()
     {
         Frame++;
         if (_arePosesFull)
         {
-            EmptyOldest(_forPoses);
+            Empty(_forPoses!);
             PosesEmptied?.Invoke();
         }
         _arePosesFull = false;
-        if (_common.Count < PagesInARow - MostForPoses || _common[^1].Shelves.Filled <= Size - Reserve) return;
-        if (Frame - _common[0].Began >= (_pages.Count < 2 * PagesInARow ? LeastStay : LeastStayOfMany)) EmptyOldest(_common);
-        else if (_common.Count < Most) AddPage(_common);
+        _areCrowded = _shownPixels > MostShown * (Math.Max(_common.Count, Fewest) - 1) * Size * Size;
+        _shownPixels = 0;
+        _shown.Clear();
+        if (_common.Count >= Fewest && !_common[^1].Shelves.IsEmpty) BeginPage(_common[0]);
     }
 
     /// <summary>Whether a picture is still there; if so it will stay for this frame.</summary>
@@ -83,11 +88,15 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
     {
         if (!IsCurrent(cell)) return false;
         _pages[cell.Page].LastUse = Frame;
+        if (_shown.Add(cell.Number)) _shownPixels += cell.Room.Width * cell.Room.Height;
         return true;
     }
 
     /// <summary>Whether a picture is still there, without keeping it.</summary>
     public bool IsCurrent(ModelCell cell) => cell.Page < _pages.Count && _pages[cell.Page].Edition == cell.PageEdition;
+
+    /// <summary>Whether a picture was there until this frame, whose page has been emptied.</summary>
+    public bool HasJustLost(ModelCell cell) => cell.Page < _pages.Count && _pages[cell.Page] is var page && page.Emptied == (Frame, cell.PageEdition);
 
     /// <summary>
     /// Room for a rectangle of the picture plane, counted from the model's place; in an old picture's room where it fits there, which is
@@ -110,9 +119,9 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
     public ModelCell? PlacePose(Vector2 low, Vector2 high, float density)
     {
         var wanted = Measure(low, high, density);
-        if (_forPoses.Count > 0 && Take(_forPoses[^1], wanted) is { } cell) return cell;
-        _arePosesFull = _forPoses.Count == MostForPoses;
-        return _arePosesFull ? null : Take(AddPage(_forPoses), wanted);
+        var cell = Take(_forPoses ??= AddPage(), wanted);
+        _arePosesFull |= cell is null;
+        return cell;
     }
 
     /// <summary>Nobody shows this picture any more.</summary>
@@ -127,12 +136,12 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
     {
         _pages.Clear();
         _common.Clear();
-        _forPoses.Clear();
+        _forPoses = null;
         _vacant.Clear();
         _arePosesFull = false;
         PosesEmptied?.Invoke();
         Picture.Dispose();
-        Picture = NewPicture(gpu, rows: 1);
+        Picture = NewPicture(gpu, FirstRows);
     }
 
     public void Dispose() => Picture.Dispose();
@@ -171,27 +180,39 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
 
     private ModelCell? TakeNew(ModelCell wanted)
     {
-        for (int i = _common.Count - 1; i >= 0; i--)
-            if (Take(_common[i], wanted) is { } cell) return cell;
-        if (_common.Count < Most) return Take(AddPage(_common), wanted);
-        var oldest = _common.MinBy(static page => page.LastUse)!;
-        return oldest.LastUse == Frame ? null : Take(Empty(oldest), wanted);
+        foreach (var page in _common)
+            if (Take(page, wanted) is { } cell) return cell;
+        return BeginPage(_common.MinBy(static page => page.LastUse)) is { } next ? Take(next, wanted) : null;
+    }
+
+    /// <summary>The next page to be filled: a new one where there are too few, else an old one; null when the frame under way needs all there can be.</summary>
+    private Page? BeginPage(Page? old)
+    {
+        bool isNew = _common.Count < Fewest || _areCrowded || old!.LastUse == Frame;
+        if (isNew && _common.Count < Most) _common.Add(AddPage());
+        else if (old!.LastUse == Frame) return null;
+        else
+        {
+            _common.Remove(old);
+            _common.Add(Empty(old));
+        }
+        return _common[^1];
     }
 
     private ModelCell? Take(Page page, ModelCell wanted)
     {
         if (page.Shelves.Place(wanted.Room.Width, wanted.Room.Height) is not var (x, y)) return null;
         page.LastUse = Frame;
-        return MoveIn(wanted with { Page = page.Number, PageEdition = page.Edition, Room = wanted.Room with { X = page.Box.X + x, Y = page.Box.Y + y } }, wanted);
+        var room = wanted.Room with { X = page.Box.X + x, Y = page.Box.Y + y };
+        return MoveIn(wanted with { Page = page.Number, PageEdition = page.Edition, Room = room }, wanted);
     }
 
-    private Page AddPage(List<Page> kind)
+    private Page AddPage()
     {
         var page = new Page(_pages.Count);
         if (page.Box.Y >= Picture.Height) Grow();
         Empty(page);
         _pages.Add(page);
-        kind.Add(page);
         return page;
     }
 
@@ -202,17 +223,11 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
         old.CopyTo(Picture, old.Whole, old.Whole, depth: true);
     }
 
-    private void EmptyOldest(List<Page> kind)
-    {
-        kind.Add(Empty(kind[0]));
-        kind.RemoveAt(0);
-    }
-
     private Page Empty(Page page)
     {
         page.Shelves.Clear();
+        page.Emptied = (Frame, page.Edition);
         page.Edition = ++_editions;
-        page.Began = Frame;
         Picture.Clear(page.Box);
         return page;
     }

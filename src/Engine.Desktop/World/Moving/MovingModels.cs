@@ -141,9 +141,12 @@ internal sealed class MovingModels : IDisposable
             return;
         }
         float height = shape.Box.High.Y * model.Size.Y;
-        // What is pressed flat loses its shadow on the way.
         if (view.ThrowsShadow && height > 0 && height < TallestShadow)
-            _shadows.Add(still, cell with { Shadow = cell.Shadow * MathF.Min(model.Size.Y / model.Size.X, 1) }, model.Position, model.Size.X, shape.Box.High.Y, _resting);
+        {
+            // What is pressed flat loses its shadow on the way.
+            float flatness = MathF.Min(model.Size.Y / model.Size.X, 1);
+            _shadows.Add(still, cell with { Shadow = cell.Shadow * flatness }, model.Position, model.Size.X, shape.Box.High.Y, _resting);
+        }
         if (cell.IsOutdated) return;
         _cells.Add(still, cell, model.Position, LightAt(still, model.Position, height),
             _lamps.LightAt(model.Position + Vector3.UnitY * (height / 2)), _resting);

@@ -38,9 +38,12 @@ internal sealed class TravellingPictures(ModelPages pages, LitModels lights, int
         var entry = _all.GetValueOrDefault(key);
         if (entry.Light is null || !pages.Holds(entry.Cell))
         {
+            // Without the picture that all of them had, each would be drawn alone.
+            bool wasThere = entry.Light is not null && pages.HasJustLost(entry.Cell);
+            if (wasThere) _left++;
             long since = entry.WantedLast >= pages.Frame - 1 ? entry.WantedSince : pages.Frame;
             _all[key] = entry = new Entry(default, null, 0, since, pages.Frame);
-            if ((!atOnce && !Host.IsWorldCovered && pages.Frame - since < Patience) || !Draw(key, model, still, orders, ref entry)) return null;
+            if ((!atOnce && !wasThere && !Host.IsWorldCovered && pages.Frame - since < Patience) || !Draw(key, model, still, orders, ref entry)) return null;
         }
         else if (!still.IsZooming && !entry.IsSharp(Density(model, still), still.Scale)) AreSharp &= Draw(key, model, still, orders, ref entry);
         return Place(model, still, entry);

@@ -8,6 +8,9 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
     /// <summary>Pictures kept: town, park, a room and a board can be left and entered again without waiting.</summary>
     private const int MostPictures = 4;
 
+    /// <summary>Seconds for which a place that nobody looks at keeps its whole picture.</summary>
+    private const double Remembered = 60;
+
     /// <summary>Frames that a change waits for others, so that they are taken over together.</summary>
     private const int MostPatience = 10;
 
@@ -20,6 +23,10 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
     private readonly List<(Camera Camera, StillPicture Picture)> _pictures = [];
 
     private int _planned, _patience;
+
+    /// <summary>Seconds in which the world was seen: none pass while the window is hidden.</summary>
+    private double _seconds;
+    private double _lastLook;
 
     /// <summary>All that was shown has gone, and what comes next may be another place altogether.</summary>
     public event Action? Left;
@@ -38,6 +45,10 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
         for (int i = _pictures.Count - 1; i >= 0; i--)
             if (!_pictures[i].Camera.Exists()) Forget(i);
         if (hadPictures && _pictures.Count == 0) Left?.Invoke();
+        _seconds += Math.Min(Clock.RealTime - _lastLook, Clock.LongestFrame);
+        _lastLook = Clock.RealTime;
+        foreach (var (_, picture) in _pictures)
+            if (_seconds > picture.LastLook + Remembered) picture.Sleep();
         _standing.Refresh();
         if (_standing.IsWaiting || _standing.Edition == _planned || !_standing.AreResting && _patience++ < MostPatience) return;
         _planned = _standing.Edition;
@@ -82,6 +93,7 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
         _pictures.Add((camera, picture));
         if (_pictures.Count > MostPictures) Forget(0);
 
+        picture.LastLook = _seconds;
         time.Begin();
         picture.Show(look.Flat(eye), scale, width, height, time);
         return picture;

@@ -24,7 +24,7 @@ internal sealed class StillPicture : IDisposable
     private TileSet _tiles;
     private TileSet? _next;
     private int _resting;
-    private bool _wasWhole;
+    private bool _wasWhole, _isAsleep;
 
     /// <summary>The window has got another size, and there are gaps in it.</summary>
     private bool _isFilling;
@@ -71,6 +71,9 @@ internal sealed class StillPicture : IDisposable
     /// <summary>So was what moves there. A place that is drawn in full waits no longer for that.</summary>
     public bool IsInhabited { get => field || _wasWhole; set; }
 
+    /// <summary>When it was shown last, by the clock of whoever keeps it.</summary>
+    public double LastLook { get; set; }
+
     public bool IsZooming => _resting < Rest;
 
     /// <summary>What is in view is drawn as the scenery has planned it.</summary>
@@ -82,6 +85,7 @@ internal sealed class StillPicture : IDisposable
     /// <summary>Brings the picture up to date. The eye is the point of the picture plane in the middle of the window.</summary>
     public void Show(Vector2 eye, float scale, int width, int height, FrameTime time)
     {
+        _isAsleep = false;
         _resting = scale == Scale ? _resting + 1 : 0;
         Scale = scale;
         View = new PixelBox((int)MathF.Round(eye.X * scale - width / 2f), (int)MathF.Round(eye.Y * scale - height / 2f), width, height);
@@ -110,6 +114,20 @@ internal sealed class StillPicture : IDisposable
         var now = (scale, View, _tiles, _tiles.Edition + _overview.Edition);
         if (now != _shown) Compose();
         _shown = now;
+    }
+
+    /// <summary>Nobody looks here for now: only the overview is kept, so that there is something to see at once when somebody does again.</summary>
+    public void Sleep()
+    {
+        if (_isAsleep) return;
+        _isAsleep = true;
+        Picture.Dispose();
+        Picture = new DrawTarget(_gpu, 1, 1);
+        _next?.Dispose();
+        _next = null;
+        _tiles.Dispose();
+        _tiles = NewTiles(Scale);
+        IsSeen = IsInhabited = _wasWhole = false;
     }
 
     /// <summary>Fills a target with the picture, or lays it over what is there.</summary>

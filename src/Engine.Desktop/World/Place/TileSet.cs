@@ -85,7 +85,10 @@ internal sealed class TileSet : IDisposable
     public IEnumerable<(PixelBox Place, DrawTarget Picture)> In(PixelBox view, bool partial)
     {
         foreach (var place in Under(view))
-            if (_tiles.GetValueOrDefault(place) is { Shown: { } shown } tile && (partial || tile.Shows(Box(place).Cut(view)))) yield return (Box(place), shown.Picture);
+        {
+            if (_tiles.GetValueOrDefault(place) is not { Shown: { } shown } tile) continue;
+            if (partial || tile.Shows(Box(place).Cut(view))) yield return (Box(place), shown.Picture);
+        }
     }
 
     public void Dispose()

@@ -85,6 +85,8 @@ public sealed class EntryPoint : Component, ICompositor
         Host.FocusChanged += OnFocusChanged;
         Host.Quitting += OnQuit;
         InputFeed.Touched += Presence.Touch;
+        InputFeed.Touched += QuietMoment.NoteTouch;
+        QuietMoment.Forget();
         Presence.Returned += OnReturn;
     }
 
@@ -118,6 +120,7 @@ public sealed class EntryPoint : Component, ICompositor
         Host.FocusChanged -= OnFocusChanged;
         Host.Quitting -= OnQuit;
         InputFeed.Touched -= Presence.Touch;
+        InputFeed.Touched -= QuietMoment.NoteTouch;
         Presence.Returned -= OnReturn;
         _initController?.OnDestroy();
         if (_dbController is { IsCloudCopyDue: true }) Isolated.Run(_dbController.SendToCloud);

@@ -5,9 +5,6 @@ namespace Velmora.Game;
 /// <summary>Knows when somebody last touched the game. Who has not for five minutes has left it, as if his phone had gone dark.</summary>
 public static class Presence
 {
-    /// <summary>Seconds in which somebody who comes back sees what his touch has brought, before he can press anything.</summary>
-    public const double WakingTime = .5;
-
     private const long Patience = 5 * TimeSpan.TicksPerMinute;
 
     private static GameTimestamp? _lastTouch;

@@ -7,9 +7,6 @@ namespace Velmora.Game;
 [Window]
 public sealed partial class PrestigeWindow : PanelBase
 {
-    /// <summary>Scrolling covers this many times the remaining distance in a second.</summary>
-    private const float ScrollSpeed = 5;
-
     /// <summary>Room above the chosen tier, for the one that was built last.</summary>
     private const float RoomAbove = 435;
 
@@ -42,10 +39,10 @@ public sealed partial class PrestigeWindow : PanelBase
     public void SelectPrestigePanel(int targetPrestige, bool focusOnTwo)
     {
         if (_prestigeViews.Find(panel => panel.Tier == targetPrestige) is not { } panel) return;
-        UiLayout.Rebuild(_content.Rect);
+        _scroll.FocusOnItem(panel.Rect);
+        if (!focusOnTwo) return;
         var top = _content.Rect.ToLocal(panel.Rect.ToWorld(new Vector3(panel.Rect.High, 0)));
-        var middle = new Vector2(top.X, top.Y + RoomAbove - _scroll.Rect.Size.Y / 2) - _content.Rect.Low;
-        Run(focusOnTwo ? _scroll.FocusAtPointCoroutine(middle, ScrollSpeed) : _scroll.FocusOnItemCoroutine(panel.Rect, ScrollSpeed));
+        _scroll.FocusAtPoint(new Vector2(top.X, top.Y + RoomAbove - _scroll.Rect.Size.Y / 2) - _content.Rect.Low);
     }
 
     private PrestigePanelView AddPanel()

@@ -205,14 +205,11 @@ public sealed class WelcomeRewardController :
         Save();
     }
 
-    /// <summary>The touch that brings the greeting presses nothing that it covers, and a double click does not close it.</summary>
     public void OnReturn(GameTimestamp leftAt)
     {
         if (_isAway || _dialog is null || _forceSkip.Value) return;
         _absence.ComeBack(leftAt);
-        bool wasOpen = IsWindowActive;
         if (TryOffer()) Open();
-        if (IsWindowActive && !wasOpen) InputFeed.Ignore(Presence.WakingTime);
         AutoSaver.SaveSoon();
     }
 

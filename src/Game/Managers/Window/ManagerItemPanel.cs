@@ -9,16 +9,15 @@ public sealed partial class ManagerItemPanel : Component
     private Button _unlockButton = null!;
     private Bar _levelProgress = null!;
     private TextLabel _parameterText = null!, _requirementText = null!;
-    private IManager _manager = null!;
 
-    public string MangerId => _manager.ID;
+    public IManager Manager { get; private set; } = null!;
 
     /// <summary>Where a lesson points.</summary>
     public UiRect HireButtonRect => _unlockButton.Rect;
 
     public void Initialize(IManager manager)
     {
-        _manager = manager;
+        Manager = manager;
         Object.Name = manager.ID;
         _managerPanel.Initialize(manager);
         _unlockButton.Clicked.Add(() => ManagerPanel.OpenWindowOf(manager));
@@ -34,22 +33,22 @@ public sealed partial class ManagerItemPanel : Component
 
     protected override void OnEnable()
     {
-        if (_manager is not null) Refresh();
+        if (Manager is not null) Refresh();
     }
 
     private void Refresh()
     {
-        bool hired = _manager.Level > 0;
-        var requirement = _manager.IsUnlocked ? default : ManagerWords.RequirementOf(_manager);
+        bool hired = Manager.Level > 0;
+        var requirement = Manager.IsUnlocked ? default : ManagerWords.RequirementOf(Manager);
         _managerPanel.Refresh();
         _unlockButton.Object.SetActive(!hired && requirement.IsEmpty);
-        _unlockButton.Look.Tint = _manager.CanUpgrade ? Tint.Pink : Tint.White;
-        _unlockButton.Say(_manager.NeedsCardsFound() ? ManagerWords.CardsOf(_manager) : "unlock.managers");
+        _unlockButton.Look.Tint = Manager.CanUpgrade ? Tint.Pink : Tint.White;
+        _unlockButton.Say(Manager.NeedsCardsFound() ? ManagerWords.CardsOf(Manager) : "unlock.managers");
         _levelProgress.Object.SetActive(hired);
-        _levelProgress.Tint = _manager.CanUpgrade ? Tint.Green : Tint.Blue;
-        _levelProgress.Show(_manager.CardProgress());
-        _levelProgress.Label.Say(ManagerWords.CardsOf(_manager));
-        _parameterText.Say(hired ? ManagerWords.SummaryOf(_manager) : default);
+        _levelProgress.Tint = Manager.CanUpgrade ? Tint.Green : Tint.Blue;
+        _levelProgress.Show(Manager.CardProgress());
+        _levelProgress.Label.Say(ManagerWords.CardsOf(Manager));
+        _parameterText.Say(hired ? ManagerWords.SummaryOf(Manager) : default);
         _requirementText.Say(hired ? default : requirement);
     }
 }

@@ -65,15 +65,18 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
     public bool IsStickerVisible(ManagersTab? tab)
     {
         if (tab == ManagersTab.Trees) return _trees.IsAnyTreeUpgradable;
-        if (!IsLessonOver) return false;
         foreach (var manager in roster.All)
-            if (TabOf(manager) == tab && (manager.IsAffordable(_managerPoints) || manager is IVipManager { IsRewardDue: true })) return true;
+            if (TabOf(manager) == tab && IsWaiting(manager)) return true;
         return false;
     }
+
+    private bool IsWaiting(IManager manager) =>
+        IsLessonOver && (manager.IsAffordable(_managerPoints) || manager is IVipManager { IsRewardDue: true });
 
     private void Prepare(ManagersWindow window)
     {
         window.Fill(roster.All);
+        window.IsWaiting = IsWaiting;
         window[ManagersTab.Park].SetActiveBlocks(_workshop.AnyOrderDone);
         _managerPoints.AddManagerCurrencyListener(window.SetManagerPoints);
         _managers.OnUpgrade += window.Refresh;

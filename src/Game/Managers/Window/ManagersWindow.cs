@@ -24,6 +24,9 @@ public sealed partial class ManagersWindow : PanelBase
 
     public override bool KeepsMoneyInSight => true;
 
+    /// <summary>Whether the player can hire or raise somebody now. Whoever opens a tab sees him at once.</summary>
+    public Func<IManager, bool> IsWaiting { private get; set; } = static _ => false;
+
     public ManagersTab ActiveTab => (ManagersTab)_switches.Chosen;
 
     public ManagerWindowTreesTab TreesTab { get; private set; } = null!;
@@ -34,7 +37,11 @@ public sealed partial class ManagersWindow : PanelBase
     public override void Initialize()
     {
         ViewHolder.AddView(this, 0);
-        _switches.Changed.Add(_ => _foot.Object.SetActive(ActiveTab != ManagersTab.Legendary));
+        _switches.Changed.Add(_ =>
+        {
+            _foot.Object.SetActive(ActiveTab != ManagersTab.Legendary);
+            ShowWhoWaits();
+        });
         Rehearse(Refresh);
     }
 
@@ -56,13 +63,15 @@ public sealed partial class ManagersWindow : PanelBase
     {
         _switches.Chosen = (int)tab;
         Activate();
+        ShowWhoWaits();
     }
 
-    /// <summary>Opens at the tab of a manager, or as it was when none has them.</summary>
+    /// <summary>Opens at a manager, or as it was when no tab has them.</summary>
     public void ActivateTab(string managerId)
     {
         int tab = Array.FindIndex(_tabs, page => page.FindItem(managerId) is not null);
         ActivateTab(tab < 0 ? ActiveTab : (ManagersTab)tab);
+        if (tab >= 0) _tabs[tab].ScrollTo(_tabs[tab].FindItem(managerId));
     }
 
     public void InitForTutorial()
@@ -87,5 +96,10 @@ public sealed partial class ManagersWindow : PanelBase
     {
         _managerPoints.Text = Utils.ShortStringRound(balance);
         Refresh();
+    }
+
+    private void ShowWhoWaits()
+    {
+        if (Activated && ActiveTab != ManagersTab.Trees) this[ActiveTab].ScrollTo(this[ActiveTab].FindFirst(IsWaiting));
     }
 }

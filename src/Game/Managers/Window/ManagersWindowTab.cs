@@ -9,6 +9,8 @@ public sealed partial class ManagersWindowTab : Component
     private Area _blocks = null!, _currentBlock = null!;
     private Area? _warningBlock;
 
+    private ScrollView List => _blocks.Object.Parent!.Get<ScrollView>()!;
+
     /// <summary>Nothing for a block without managers.</summary>
     public void CreateBlock(string header, Tint tint, IEnumerable<IManager> managers)
     {
@@ -30,9 +32,18 @@ public sealed partial class ManagersWindowTab : Component
         _warningBlock?.Object.SetActive(!state);
     }
 
-    public ManagerItemPanel? FindItem(string managerId) => _items.Find(item => item.MangerId == managerId);
+    public ManagerItemPanel? FindItem(string managerId) => _items.Find(item => item.Manager.ID == managerId);
 
-    public void ScrollToTop() => _blocks.Object.Parent!.Get<ScrollView>()!.Position = default;
+    /// <summary>New faces come before those who are hired already.</summary>
+    public ManagerItemPanel? FindFirst(Func<IManager, bool> test) => _items.Where(item => test(item.Manager)).MinBy(static item => item.Manager.Level > 0);
+
+    /// <param name="item">Null leaves the list as it is.</param>
+    public void ScrollTo(ManagerItemPanel? item)
+    {
+        if (item is { Object.ActiveInScene: true }) List.FocusOnItem(item.Rect);
+    }
+
+    public void ScrollToTop() => List.Position = default;
 
     public void Refresh()
     {

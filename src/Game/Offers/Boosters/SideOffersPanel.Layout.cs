@@ -12,7 +12,7 @@ public sealed partial class SideOffersPanel
 
     public void Build(Area area)
     {
-        area.AsColumn(36, new Padding(2, 2, 0, 8)).Object.Add(new SizeFitter { Height = true });
+        area.Inset();
         foreach (var type in Enum.GetValues<SideOfferType>())
         {
             var (icon, tint) = Looks[(int)type];

@@ -16,6 +16,7 @@ public sealed class VipClubOfferFamily : OfferFamily
     [Inject] private ICurrentLocation _location = null!;
     [Inject] private IAnalyticsController _analytics = null!;
     [Inject] private ActivateButtonsHolder _hud = null!;
+    [Inject] private ActivateShopWindowButton _shopButton = null!;
     [Inject] private VipClubOfferWindow _window = null!;
 
     private DbValue<VipClubSaleSnapshot> _saved = null!;
@@ -59,7 +60,7 @@ public sealed class VipClubOfferFamily : OfferFamily
     public override void EverySecond()
     {
         RunSale();
-        _button.SetVisible(!_club.Purchased && _tutorial.IsTutorialStepCompleted(TutorialStep.HireBerryTruck));
+        _button.SetVisible(!_club.Purchased && _shopButton.Object.ActiveSelf);
         if (_showsSale != IsSaleOn) Refresh();
         if (_showsSale) ShowTimeLeft();
         _writeState?.Invoke(StateText());

@@ -97,16 +97,13 @@ internal sealed class ParkReturnReward(
         _isAway = false;
     }
 
-    /// <summary>The touch that brings the greeting presses nothing that it covers, and a double click does not close it.</summary>
     public void OnReturn(GameTimestamp leftAt)
     {
         if (_isAway) return;
 
         _absence.ComeBack(leftAt);
-        bool wasOpen = _welcomeDialog.Activated;
         Offer();
         Open();
-        if (_welcomeDialog.Activated && !wasOpen) InputFeed.Ignore(Presence.WakingTime);
     }
 
     /// <summary>An open window pays for the new limit at once.</summary>

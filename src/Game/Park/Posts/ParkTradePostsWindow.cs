@@ -6,8 +6,6 @@ namespace Velmora.Game;
 [Window]
 public sealed class ParkTradePostsWindow : PanelBase, ILayout
 {
-    private const float ScrollSpeed = 1, ScrollDelay = .1f;
-
     private readonly Dictionary<string, ParkBuildingView> _buildingPanels = [];
     private Area _list = null!;
 
@@ -43,6 +41,6 @@ public sealed class ParkTradePostsWindow : PanelBase, ILayout
 
     public void SmoothFocusOn(string id)
     {
-        if (_buildingPanels.TryGetValue(id, out var view)) Run(_list.Object.GetAbove<ScrollView>()!.FocusOnItemCoroutine(view.Rect, ScrollSpeed, ScrollDelay));
+        if (_buildingPanels.TryGetValue(id, out var view)) _list.Object.GetAbove<ScrollView>()!.FocusOnItem(view.Rect);
     }
 }

@@ -173,7 +173,7 @@ public sealed class CrossPromoController : IInit, IDatabaseUser, IGameDataConsum
         if (readyToClaim.Count > 0) ShowWindow(rewardWindow: true, readyToClaim[0]);
     }
 
-    /// <summary>A reward comes right after the player has closed a window, never over one.</summary>
+    /// <summary>A reward comes soon after the player has closed a window, never over one.</summary>
     private bool CanShowRewardWindow()
     {
         if (_tutorial.IsShowingTutorial || !_inWindowTrigger)
@@ -181,7 +181,7 @@ public sealed class CrossPromoController : IInit, IDatabaseUser, IGameDataConsum
             _inWindowTrigger = !_tutorial.IsShowingTutorial && QuietMoment.IsPlayerBusy && !QuietMoment.IsRewardShowing;
             return false;
         }
-        return !QuietMoment.IsPlayerBusy && QuietMoment.IsGreetingOver(_welcomeReward) && !_ads.WatchingAd && !GameController.ReloadingGame;
+        return QuietMoment.IsHandAtRest && !QuietMoment.IsPlayerBusy && QuietMoment.IsGreetingOver(_welcomeReward) && !_ads.WatchingAd && !GameController.ReloadingGame;
     }
 
     private void GetReward()

@@ -6,6 +6,6 @@ public interface IRateUs
     /// <summary>The player is never asked again.</summary>
     bool IsRateUsShowed { get; }
 
-    /// <summary>The question comes as soon as no window is open and no lesson runs.</summary>
+    /// <summary>The question comes in the next quiet moment.</summary>
     void ShowRateUsWindow();
 }

@@ -55,8 +55,7 @@ public sealed class RateUsController : IInit, IDatabaseUser, IRateUs
     public void ShowRateUsWindow()
     {
         Journal.Log("Rate us window requested");
-        _subscription.On(() => !_tutorial.IsShowingTutorial && ViewHolder.CurrentPanel is null && !_rateUsView.Activated,
-            _rateUsView.Ask, once: true);
+        _subscription.On(() => QuietMoment.HasCome(_tutorial, _welcome) && !_rateUsView.Activated, _rateUsView.Ask, once: true);
     }
 
     /// <summary>Catches up with ovens that were built unnoticed; answers whether the question is due.</summary>

@@ -64,7 +64,7 @@ public sealed class RealMoneyButton : BaseMoneyButton
 
     public void SetOfferId(string offerId)
     {
-        if (offerId != OfferName) _firstGlance.Begin();
+        if (offerId != OfferName) LookAnew();
         OfferName = offerId;
         TryUpdatePrice();
     }
@@ -75,13 +75,13 @@ public sealed class RealMoneyButton : BaseMoneyButton
         TryUpdatePrice();
     }
 
-    protected override void OnEnable() => _firstGlance.Begin();
+    protected override void OnEnable() => LookAnew();
 
     protected override void OnFrame()
     {
         bool wasReached = _isReached;
         _isReached = CanPress && IsReachedBy(Touches.Pointer);
-        if (_isReached && !wasReached && ActualButton!.Rect.Covers(_mouse)) _firstGlance.Begin();
+        if (_isReached && !wasReached && ActualButton!.Rect.Covers(_mouse)) Announce();
         _mouse = Touches.Pointer;
     }
 
@@ -92,6 +92,19 @@ public sealed class RealMoneyButton : BaseMoneyButton
         string offerId = OfferName;
         base.OnClickImpl();
         if (DoPurchase) _seller!.OnProductPurchase(offerId);
+    }
+
+    private void LookAnew()
+    {
+        _firstGlance.Begin();
+        (_isReached, _mouse) = (false, Touches.Pointer);
+    }
+
+    /// <summary>It has come under a resting mouse, whose next click was meant for something else.</summary>
+    private void Announce()
+    {
+        _firstGlance.Begin();
+        ActualButton!.Face?.Pose.PopUp();
     }
 
     private bool IsReachedBy(Vector2 mouse) =>

@@ -1,4 +1,3 @@
-using System.Collections;
 using Velmora.Engine;
 
 namespace Velmora.Game;
@@ -7,17 +6,12 @@ namespace Velmora.Game;
 [Window]
 public sealed partial class ShopWindow : PanelBase
 {
-    private const float ScrollSpeed = 1.6f;
-
     private int _shownTab;
-    private Routine? _slide, _scroll;
-    private bool _isSliding, _isClosedByPlayer;
+    private Routine? _slide;
+    private bool _isClosedByPlayer;
     private Action? _comeBack;
 
     public override bool KeepsMoneyInSight => true;
-
-    /// <summary>It is on its way to what it was asked to show.</summary>
-    public bool IsScrolling { get; private set; }
 
     public UiRect HardContent => HardPacks.Content;
 
@@ -65,8 +59,8 @@ public sealed partial class ShopWindow : PanelBase
         int tab = Math.Max(0, Array.FindIndex(_tabs, tab => tab.Scroll == page));
         Activate((ShopTabSwitcherType)tab);
         if (!Activated) return;
-        EndScroll();
-        _scroll = Run(ScrollTo(_tabs[tab], target));
+        FollowCards();
+        _tabs[tab].Scroll.FocusOnItem(target);
     }
 
     /// <param name="comeBack">Leads the player back to where he came from, once he leaves the shop for nothing else.</param>
@@ -88,17 +82,15 @@ public sealed partial class ShopWindow : PanelBase
 
     public void SetAdSkipTicketsOfferVisible(bool visible) => Coupons.Section.IsWanted = visible;
 
-    protected override void OnEnable() => OnFrame();
+    protected override void OnEnable() => FollowCards();
 
-    protected override void OnFrame()
+    protected override void OnFrame() => FollowCards();
+
+    protected override void OnDisable() => EndSlide();
+
+    private void FollowCards()
     {
         foreach (var section in _sections) section.FollowCards();
-    }
-
-    protected override void OnDisable()
-    {
-        EndSlide();
-        EndScroll();
     }
 
     private void LeadBack()
@@ -112,38 +104,14 @@ public sealed partial class ShopWindow : PanelBase
     private void OnTabChanged(int tab)
     {
         EndSlide();
-        EndScroll();
         int side = Math.Sign(tab - _shownTab);
         _shownTab = tab;
-        if (Activated) _slide = Run(Slide(_tabs[tab], side));
-    }
-
-    private IEnumerator Slide(ShopTab tab, int side)
-    {
-        _isSliding = true;
-        yield return tab.SlideIn(side);
-        _isSliding = false;
-    }
-
-    private IEnumerator ScrollTo(ShopTab tab, UiRect target)
-    {
-        IsScrolling = tab.Scroll.Locked = true;
-        do yield return null;
-        while (_isSliding);
-        yield return tab.Scroll.FocusOnItemCoroutine(target, ScrollSpeed);
-        IsScrolling = tab.Scroll.Locked = false;
+        if (Activated) _slide = Run(_tabs[tab].SlideIn(side));
     }
 
     private void EndSlide()
     {
         Stop(_slide);
-        _isSliding = false;
         _tabs[_shownTab].Shift(0);
-    }
-
-    private void EndScroll()
-    {
-        Stop(_scroll);
-        IsScrolling = _tabs[_shownTab].Scroll.Locked = false;
     }
 }

@@ -5,7 +5,7 @@ namespace Velmora.Game;
 /// <summary>The cards of the running tasks on the HUD.</summary>
 public interface ITaskIcon
 {
-    /// <summary>Gives each card its task, the primary one first; a card without a task is hidden.</summary>
+    /// <summary>Tells which tasks run, the primary one first. One that is shown already keeps its card.</summary>
     void InitializeTaskView(IReadOnlyList<TaskEntity?> tasks);
 
     /// <summary>Shows how far the tasks have come; costs nothing for those that have not moved.</summary>

@@ -3,20 +3,22 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// Shows the running tasks on the HUD, from the lesson on in which the player gets his first truck. After a claim no card moves as long as
-/// the mouse is on them, so that the next click meets what it was aimed at; the next task comes in the place of the claimed one.
+/// Shows the running tasks on the HUD, from the lesson on in which the player gets his first truck. No task moves while it is in sight:
+/// the next one comes where the claimed one stood, and under the mouse only after a moment, so that a click meets what it was aimed at.
 /// </summary>
 public sealed class TaskIconController : IInit, ITick, ITaskIcon, ITutorialControlled
 {
-    /// <summary>Seconds after the last claim in which what was claimed keeps its place under the mouse.</summary>
+    /// <summary>Seconds after a claim in which no task comes under the mouse.</summary>
     private const double Patience = 3;
 
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private TasksWindowView _window = null!;
 
-    private TaskEntity?[] _shown = [], _next = [];
-    private bool _isHeld;
+    /// <summary>What each card shows, and what runs.</summary>
+    private TaskEntity?[] _shown = [], _running = [];
+
+    private bool _isAimedAt;
     private double _claimedAt;
 
     private IReadOnlyList<TaskIconButton> Views => _window.Views;
@@ -33,17 +35,16 @@ public sealed class TaskIconController : IInit, ITick, ITaskIcon, ITutorialContr
 
     public void Tick()
     {
-        _isHeld &= _window.IsUnderMouse;
-        if (_next == _shown) return;
-        if (!_isHeld) ShowNext();
-        else if (Clock.RealTime - _claimedAt >= Patience) FillGaps();
+        _isAimedAt &= _window.IsUnderMouse && Clock.RealTime - _claimedAt < Patience;
+        if (!_isAimedAt) FillGaps();
+        if (!_window.Object.ActiveInScene) CloseGaps();
     }
 
     public void InitializeTaskView(IReadOnlyList<TaskEntity?> tasks)
     {
-        _next = [.. tasks];
-        if (_isHeld) UpdateTaskView();
-        else ShowNext();
+        _running = [.. tasks];
+        if (_shown.Length == 0) Show([.. tasks]);
+        else UpdateTaskView();
     }
 
     public void UpdateTaskView()
@@ -71,33 +72,40 @@ public sealed class TaskIconController : IInit, ITick, ITaskIcon, ITutorialContr
 
     private void Claim(TaskEntity task, Action<TaskEntity> callback)
     {
-        _isHeld = true;
+        _isAimedAt = true;
         _claimedAt = Clock.RealTime;
         callback(task);
     }
 
-    private void ShowNext()
-    {
-        _shown = _next;
-        for (int place = 0; place < _shown.Length; place++) ShowGoal(place);
-        UpdateTaskView();
-    }
-
     private void FillGaps()
     {
-        foreach (var newcomer in _next.Except(_shown))
+        foreach (var newcomer in _running)
         {
-            int gap = Array.FindIndex(_shown, task => task is not null && !_next.Contains(task));
+            if (newcomer is null || _shown.Contains(newcomer)) continue;
+            int gap = Array.FindIndex(_shown, IsOver);
             if (gap < 0) return;
             _shown[gap] = newcomer;
-            ShowGoal(gap);
-            UpdateTaskView();
+            Show(_shown);
         }
     }
 
-    private void ShowGoal(int place)
+    /// <summary>Behind a window those that are over and have no successor go.</summary>
+    private void CloseGaps()
     {
-        Views[place].SetVisible(_shown[place] is not null);
-        if (_shown[place] is { } task) Views[place].Show(TaskWords.GoalOf(task));
+        if (Array.Exists(_shown, task => task is not null && IsOver(task)))
+            Show([.. _shown.Where(task => !IsOver(task)), .. _shown.Where(IsOver).Select(static _ => (TaskEntity?)null)]);
+    }
+
+    private bool IsOver(TaskEntity? task) => task is null || !_running.Contains(task);
+
+    private void Show(TaskEntity?[] tasks)
+    {
+        _shown = tasks;
+        foreach (var (place, task) in tasks.Index())
+        {
+            Views[place].SetVisible(task is not null);
+            if (task is not null) Views[place].Show(TaskWords.GoalOf(task));
+        }
+        UpdateTaskView();
     }
 }

@@ -4,18 +4,21 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// The tutor with his speech bubble, before the dimmed town. A tap anywhere asks him to go on, but no words can be tapped away as soon as
-/// they come: whoever is busy clicking must not miss them.
+/// The tutor with his speech bubble, before the dimmed town. A tap anywhere asks him to go on, if it has begun when his words had been there
+/// for a moment: whoever is busy clicking must not miss them.
 /// </summary>
 public sealed partial class TutorialCharacterView : Component
 {
     /// <summary>Seconds in which he comes or goes.</summary>
     private const float WalkTime = .25f;
 
+    /// <summary>Seconds for words that follow others: the player has just asked for them.</summary>
+    private const double NextGlance = .8;
+
     private TutorialTapPanel _tapPanel = null!;
     private Area _stage = null!;
     private Image _dim = null!, _figure = null!;
-    private bool _isWanted;
+    private bool _isWanted, _isTapMeant;
     private FirstGlance _firstGlance;
 
     /// <summary>From 0 while he is away to 1.</summary>
@@ -29,7 +32,7 @@ public sealed partial class TutorialCharacterView : Component
     public void Appear(string picture)
     {
         _figure.Sprite = Sprites.Get(picture);
-        _firstGlance.Begin();
+        _firstGlance.Begin(_isWanted ? NextGlance : FirstGlance.Length);
         _isWanted = true;
         _tapPanel.ToggleVisible(true);
         ShowPresence();
@@ -44,16 +47,25 @@ public sealed partial class TutorialCharacterView : Component
 
     public void SetTapCallback(Action callback) => _tapPanel.Released.Add(_ =>
     {
-        if (TakesTaps) callback();
+        if (_isTapMeant) callback();
     });
 
-    protected override void OnCreate() => ViewHolder.AddView(this, 0);
+    protected override void OnCreate()
+    {
+        ViewHolder.AddView(this, 0);
+        _tapPanel.Pressed.Add(() =>
+        {
+            _isTapMeant = TakesTaps;
+            if (!_isTapMeant) _firstGlance.Prolong();
+        });
+    }
 
     protected override void OnFrame()
     {
         DialogueView.AsksForTap = TakesTaps;
         if (_presence == (_isWanted ? 1 : 0)) return;
         _presence = Math.Clamp(_presence + (_isWanted ? 1 : -1) * Clock.RealDelta / WalkTime, 0, 1);
+        if (_presence == 1) _firstGlance.Begin();
         ShowPresence();
     }
 

@@ -19,6 +19,9 @@ public sealed partial class TutorialIndicatorsView : Component
     /// <summary>The widget that it points at; null while there is none to see.</summary>
     public UiRect? Target => _echo.Original is { Object.ActiveInScene: true } shown ? shown : null;
 
+    /// <summary>The widget that it looks for, for as long as that is hidden.</summary>
+    public SceneObject? Missing => Target is null && _find?.Invoke() is { Object: { ActiveSelf: false } hidden } ? hidden : null;
+
     public void SetOnClickListener(Action listener) => _clickButton.Clicked.Add(listener);
 
     /// <param name="target">Asked for until it answers a widget that is shown.</param>

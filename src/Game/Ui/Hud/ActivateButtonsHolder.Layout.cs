@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
@@ -10,8 +11,8 @@ public partial class ActivateButtonsHolder
     /// <summary>How far from the edge things stand that lie between the two columns.</summary>
     private const float Inside = 180;
 
-    /// <summary>How far from the edge the right column stands.</summary>
-    private const float Edge = 16;
+    /// <summary>Where the columns and the row of offers begin, and how far from the right edge.</summary>
+    private const float Top = 192, Edge = 16;
 
     /// <summary>What belongs to a part of the game that the player has yet to reach is hidden until its owner shows it.</summary>
     public virtual void Build(Area area)
@@ -59,7 +60,7 @@ public partial class ActivateButtonsHolder
     private void AddOffers(Area area)
     {
         _offers = area.Box("offers").Inset();
-        var left = _places[HudPlace.Left] = Column(_offers, Corner.TopLeft);
+        var left = _places[HudPlace.Left] = Line(_offers, HudTile.Size, Down).At(18, Top, from: Corner.TopLeft);
         _sideOffersPanel = left.Add<SideOffersPanel>();
         var pigBank = left.HudTile("offer/pigbank");
         Add<ActivatePigBankPanelButton>(pigBank).SetVisible(false);
@@ -67,12 +68,11 @@ public partial class ActivateButtonsHolder
         var idleTransport = left.HudTile("menu/idletransport");
         AddLater<IdleTransportButton>(idleTransport);
         AddLater<ActivateCrossPromoWindowButton>(left.HudTile("offer/promotion"));
-        var right = _places[HudPlace.Right] = Column(_offers, Corner.TopRight);
+        var right = _places[HudPlace.Right] = Line(_offers, HudTile.Size, Down).At(Edge, Top, from: Corner.TopRight);
         Add<ActivateCityEventButton>(right.HudTile("event/space", iconSize: 104, top: 2)).SetVisible(false);
         Add<ActivateBattlePassPanelButton>(_battlePass = right.HudTile("event/battlepass", iconSize: 98, top: 6)).SetVisible(false);
-        var row = _places[HudPlace.Offers] = _offers.Row(Gap.Large).At(Inside, 196, from: Corner.TopRight);
-        row.Object.Add(new BesideColumn { Column = right.Object, Beside = Inside, Alone = Edge });
-        left.Object.Add(new ColumnOverflow { Second = _offers.Column(36).At(Inside, 370, HudTile.Size).Object });
+        var row = _places[HudPlace.Offers] = Line(_offers, HudTile.Size, static place => new Vector2(-150 * place, 0)).At(Edge, Top, from: Corner.TopRight);
+        Cross(right, row);
         _inEveryCity.Add((_sideOffersPanel.Object, HudPlace.Left, HudPlace.EventLeft));
         _inEveryCity.Add((pigBank.Object, HudPlace.Left, HudPlace.EventRight));
         _inEveryCity.Add((idleTransport.Object, HudPlace.Left, HudPlace.EventLeft));
@@ -81,21 +81,39 @@ public partial class ActivateButtonsHolder
     /// <summary>The goal stands between the way out and the leaderboard. Offers lie above the dock, so that the landmarks of the city stay free.</summary>
     private void AddEventOffers(Area area)
     {
-        const float Top = 150;
+        const float EventTop = 150;
         _eventOffers = area.Box("event offers").Inset();
-        var left = _places[HudPlace.EventLeft] = _eventOffers.Column(36).At(18, Top, HudTile.Size);
-        var right = _places[HudPlace.EventRight] = _eventOffers.Column(36).At(18, Top, HudTile.Size, from: Corner.TopRight);
+        var left = _places[HudPlace.EventLeft] = Line(_eventOffers, HudTile.Size, Down).At(18, EventTop);
+        var right = _places[HudPlace.EventRight] = Line(_eventOffers, HudTile.Size, Down).At(18, EventTop, from: Corner.TopRight);
         AddLater<LeaveEventButton>(left.HudTile("event/leave", "leave.hud", iconSize: 94, top: 8));
         AddLater<ActivateLeaderboardButton>(right.HudTile("event/leaderboard", iconSize: 98, top: 6));
-        Keep(_eventOffers.Add<CityEventsProgressBar>().At(0, Top - 4, from: Corner.Top).Hidden());
+        Keep(_eventOffers.Add<CityEventsProgressBar>().At(0, EventTop - 4, from: Corner.Top).Hidden());
         var panel = _eventOffers.Box("panel").At(0, Row, Width, 0, Corner.Bottom);
-        var row = _places[HudPlace.EventOffers] = panel.Row(12).At(654, 0, from: Corner.BottomLeft);
+        var row = _places[HudPlace.EventOffers] = Line(panel, 122, static place => new Vector2(134 * place, 0)).At(654, 0, from: Corner.BottomLeft);
         AddLater<ActivateEventStartOffer>(row.SmallTile("offer/event", iconSize: 92, top: 4));
         AddLater<ActivateSetEventOfferButton>(row.SmallTile("offer/event", iconSize: 92, top: 4));
     }
 
     private void AddLater<T>(HudTile tile) where T : ActivatePanelSimpleButton, new() => Add(tile, new T()).SetVisible(false);
 
-    private static Area Column(Area offers, Corner side) =>
-        side == Corner.TopLeft ? offers.Column(36).At(18, 196, HudTile.Size) : offers.Column(34).At(Edge, 190, HudTile.Size, from: side);
+    /// <summary>Buttons that keep their places; it is as large as one of them.</summary>
+    private static Area Line(Area offers, float size, Func<int, Vector2> placeAt)
+    {
+        var line = offers.Box("line").Sized(size, size);
+        line.Object.Add(new SteadyPlaces { PlaceAt = placeAt });
+        return line;
+    }
+
+    /// <summary>So that a column does not reach the tasks above the dock, it goes on beside itself, below the row of offers.</summary>
+    private static Vector2 Down(int place)
+    {
+        const int Most = 6;
+        return place < Most ? new Vector2(0, -170 * place) : new Vector2(162, -170 * (place - Most + 1));
+    }
+
+    private static void Cross(Area column, Area row)
+    {
+        var (down, across) = (column.Get<SteadyPlaces>()!, row.Get<SteadyPlaces>()!);
+        (down.Crossing, across.Crossing) = (across, down);
+    }
 }

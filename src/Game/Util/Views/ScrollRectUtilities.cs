@@ -1,53 +1,22 @@
-using System.Collections;
 using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Brings something inside a scroll view to its middle, at once or smoothly, also while the game's time stands still.</summary>
+/// <summary>Brings something inside a scroll view to its middle. It does so at once: what still glides would slip away under a click.</summary>
 public static class ScrollRectUtilities
 {
-    /// <summary>Squared way that nobody would see.</summary>
-    private const float SmallestWay = 1e-10f;
-
-    public static void FocusOnItem(this ScrollView scrollView, UiRect item) =>
-        scrollView.NormalisedPosition = scrollView.CalculateFocusedScrollPosition(item);
-
-    /// <param name="focusPoint">Counted from the lower left corner of the content.</param>
-    /// <param name="speed">1 takes a second.</param>
-    public static IEnumerator FocusAtPointCoroutine(this ScrollView scrollView, Vector2 focusPoint, float speed)
+    public static void FocusOnItem(this ScrollView scrollView, UiRect item)
     {
-        yield return scrollView.LerpToScrollPositionCoroutine(scrollView.CalculateFocusedScrollPosition(focusPoint), speed);
-    }
-
-    /// <param name="delay">Seconds of game time before it begins.</param>
-    public static IEnumerator FocusOnItemCoroutine(this ScrollView scrollView, UiRect item, float speed, float delay = 0)
-    {
-        if (delay > 0) yield return Wait.Seconds(delay);
-        yield return scrollView.LerpToScrollPositionCoroutine(scrollView.CalculateFocusedScrollPosition(item), speed);
-    }
-
-    public static IEnumerator LerpToScrollPositionCoroutine(this ScrollView scrollView, Vector2 targetNormalizedPos, float speed)
-    {
-        var start = scrollView.NormalisedPosition;
-        if (Vector2.DistanceSquared(start, targetNormalizedPos) < SmallestWay) yield break;
-        for (float passed = 0; passed < 1; passed += speed * Clock.RealDelta)
-        {
-            scrollView.NormalisedPosition = Vector2.Lerp(start, targetNormalizedPos, 1 - (1 - passed) * (1 - passed));
-            yield return null;
-        }
-        scrollView.NormalisedPosition = targetNormalizedPos;
-    }
-
-    public static Vector2 CalculateFocusedScrollPosition(this ScrollView scrollView, UiRect item)
-    {
+        UiLayout.Settle();
         var content = scrollView.Content!;
         var middle = content.ToLocal(item.ToWorld(new Vector3((item.Low + item.High) / 2, 0)));
-        return scrollView.CalculateFocusedScrollPosition(new Vector2(middle.X, middle.Y) - content.Low);
+        scrollView.FocusAtPoint(new Vector2(middle.X, middle.Y) - content.Low);
     }
 
-    /// <summary>The normalised position that shows a point in the middle, or as close to it as the content reaches.</summary>
-    public static Vector2 CalculateFocusedScrollPosition(this ScrollView scrollView, Vector2 focusPoint)
+    /// <summary>Comes as close to the point as the content reaches.</summary>
+    /// <param name="focusPoint">Counted from the lower left corner of the content.</param>
+    public static void FocusAtPoint(this ScrollView scrollView, Vector2 focusPoint)
     {
         var content = scrollView.Content!;
         var scale = new Vector2(content.LocalScale.X, content.LocalScale.Y);
@@ -55,6 +24,6 @@ public static class ScrollRectUtilities
         var position = scrollView.NormalisedPosition;
         if (scrollView.Horizontal && room.X > 0) position.X = Math.Clamp((point.X - frame.X / 2) / room.X, 0, 1);
         if (scrollView.Vertical && room.Y > 0) position.Y = Math.Clamp((point.Y - frame.Y / 2) / room.Y, 0, 1);
-        return position;
+        (scrollView.NormalisedPosition, scrollView.Velocity) = (position, Vector2.Zero);
     }
 }

@@ -96,8 +96,8 @@ public interface IWorkshop
     /// <summary>Opens the building site as the second oven would; nothing happens once the workshop stands.</summary>
     void NotifyManufacturerBuilt();
 
-    /// <summary>While the camera is on its way there already, nothing happens and nobody is called.</summary>
-    void CenterCamera(Action? onCompleted = null);
+    /// <summary>While the camera is on its way there already, nothing happens.</summary>
+    void CenterCamera();
 
     /// <summary>Opens its window at the blueprints, and scrolls to this one.</summary>
     void ShowBlueprint(string id);

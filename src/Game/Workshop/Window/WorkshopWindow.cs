@@ -77,10 +77,8 @@ public sealed partial class WorkshopWindow : PanelBase
     /// <summary>Turns to the blueprints, and scrolls to one of them.</summary>
     public void SmoothFocusOn(string id)
     {
-        const float Speed = 1, Delay = .1f;
         ToggleTabs(WorkshopTabType.BlueprintsTab);
-        if (Activated && _panels.TryGetValue(id, out var panel))
-            Run(_blueprintsList.Object.Parent!.Get<ScrollView>()!.FocusOnItemCoroutine(panel.Rect, Speed, Delay));
+        if (Activated && _panels.TryGetValue(id, out var panel)) _blueprintsList.Object.Parent!.Get<ScrollView>()!.FocusOnItem(panel.Rect);
     }
 
     private T ShowOnly<T>(T panel) where T : Component

@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Numerics;
 using Velmora.Engine;
 
@@ -25,7 +24,8 @@ public sealed class CameraController(CityEventType city, Component routines) :
     private readonly WindowSwipe _windowSwipe = new(Screen.Width * LeastSwipe);
     private readonly Listeners _onZoom = new();
     private DbValue<bool> _cheatZoom = null!;
-    private bool _swipeLocked, _isSmoothMoving;
+    private readonly CameraFlight _flight = new();
+    private bool _swipeLocked;
 
     public MainCameraView? MainCamera => _mainCamera;
 
@@ -103,24 +103,7 @@ public sealed class CameraController(CityEventType city, Component routines) :
 
     public void SetPositionSmooth(Vector3 position, float time, Action? callback = null)
     {
-        if (!_isSmoothMoving) routines.Run(Move(GetMovingObjectPosition(), position, time, callback));
-    }
-
-    private IEnumerator Move(Vector3 start, Vector3 end, float time, Action? callback)
-    {
-        _isSmoothMoving = true;
-        bool isAlone = true;
-        for (float passed = Clock.Delta; passed < time && isAlone; passed += Clock.Delta)
-        {
-            SetPosition(Vector3.Lerp(start, end, passed / time));
-            var shown = GetMovingObjectPosition();
-            yield return null;
-            // A lesson that begins on the way shows its own place.
-            isAlone = GetMovingObjectPosition() == shown;
-        }
-        if (isAlone) SetPosition(end);
-        _isSmoothMoving = false;
-        callback?.Invoke();
+        if (!_flight.IsUnderWay) routines.Run(_flight.To(this, position, time, Ease.Linear, callback));
     }
 
     private void ShowZoom()

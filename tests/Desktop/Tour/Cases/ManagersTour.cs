@@ -10,7 +10,14 @@ public sealed class ManagersTour() : TourCase(typeof(ManagersWindow), typeof(Man
 
     protected override GameSetup Setup => new() { Tier = 2, Crystals = 500 };
 
-    protected override void Prepare(GameDriver game) => game.Get<ICardInventory>().CollectCards("Coins.Manager", 3);
+    /// <summary>The last one of the long list can be hired.</summary>
+    protected override void Prepare(GameDriver game)
+    {
+        const string Warehouse = "Storage.Manager";
+        game.Get<IGetManager>().GetManagerByID(Warehouse)!.Unlock();
+        game.Get<ICardInventory>().CollectCards(Warehouse, 2);
+        game.Get<ICardInventory>().CollectCards("Coins.Manager", 3);
+    }
 
     protected override void Play()
     {

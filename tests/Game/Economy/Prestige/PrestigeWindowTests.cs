@@ -42,6 +42,19 @@ public sealed class PrestigeWindowTests : IDisposable
         Assert.InRange(TestHost.PointOf(next.Object).Y, 700, 1100);
     }
 
+    [Fact]
+    public void Nothing_slips_away_under_a_click_while_the_ladder_opens()
+    {
+        _game.Game.Prestige.ChangeToLevel(9);
+        _game.Host.Pass(5);
+        ViewHolder.GetView<CityEventsWindow>()!.CloseInstant();
+        _game.Host.Click(ViewHolder.GetView<ActivatePrestigeWindowButton>()!);
+        var list = Window.Object.GetBelow<ScrollView>()!;
+        var place = list.Position;
+        _game.Host.Pass(1);
+        Assert.Equal(place, list.Position);
+    }
+
     private static PrestigeWindow Window => ViewHolder.GetView<PrestigeWindow>()!;
 
     private Button Open()

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
+using Velmora.Engine;
 
 namespace Velmora.Game.Tests;
 
@@ -51,6 +52,7 @@ internal sealed partial class PaymentLog
         Wait(game);
         _lines.Clear();
         var before = Owned(game);
+        if (text == "FragmentPrints") TestHost.Draw(0, .2f, .4f, .6f, .8f, .95f); // three different ones
         pay();
         (string Key, double More)[] gained = [.. Owned(game).Select(entry => (entry.Key, More: entry.Value - before.GetValueOrDefault(entry.Key))).Where(static entry => entry.More > 0)];
         var cards = gained.Where(static entry => entry.Key.EndsWith(Cards, StringComparison.Ordinal)).ToArray();

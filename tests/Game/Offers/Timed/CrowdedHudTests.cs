@@ -20,8 +20,7 @@ public sealed class CrowdedHudTests
         var buttons = hud.Object.GetAllBelow<ActivatePanelSimpleButton>(inactiveToo: true).Where(static button => button is not (ActivateCouponOfferPopup or PointerButton)).ToArray();
         foreach (var type in Enum.GetValues<SideOfferType>()) boosters.SetOfferEnabled(type, type != SideOfferType.ReinforcementCampaign2);
         foreach (var button in buttons) button.SetVisible(true);
-        hud.Object.GetBelow<ColumnOverflow>()!.Rearrange();
-        UiLayout.Rebuild(hud.Rect);
+        game.Pass(.1);
 
         SceneObject[] parts =
         [
@@ -38,18 +37,100 @@ public sealed class CrowdedHudTests
     }
 
     [Fact]
-    public void A_first_offer_stands_at_the_edge_until_there_is_something_else()
+    public void No_button_moves_when_another_comes_or_goes()
     {
         using var game = new GameDriver(new GameSetup { Tier = 1 });
-        var hud = game.Get<ActivateButtonsHolder>().Object;
-        var (offer, pass) = (hud.GetBelow<ActivateVipOffer>()!, hud.GetAllBelow<ActivateBattlePassPanelButton>(inactiveToo: true).Single());
+        game.Pass(3);
+        var boosters = game.Get<SideOffersPanel>();
+        var (pigBank, daily) = (Button<ActivatePigBankPanelButton>(game), Button<ActivateDailyPanelButton>(game));
+        foreach (var type in (SideOfferType[])[SideOfferType.SpeedUp, SideOfferType.AddBerries]) boosters.SetOfferEnabled(type, true);
+        pigBank.SetVisible(true);
+        game.Pass(1);
+        var (berries, savings) = (PlaceOf(boosters, SideOfferType.AddBerries), BoxOf(pigBank.Object));
+
+        boosters.SetOfferEnabled(SideOfferType.SpeedUp, false);
+        game.Pass(1);
+        var free = PlaceOf(boosters, SideOfferType.SpeedUp);
+        boosters.SetOfferEnabled(SideOfferType.Investor, true);
+        game.Pass(.1);
+        Assert.NotEqual(free, PlaceOf(boosters, SideOfferType.Investor));
+
+        game.Pass(4);
+        game.Host.Move(free);
+        daily.SetVisible(true);
+        game.Pass(.1);
+        Assert.NotEqual(free, MiddleOf(daily.Object));
+        Assert.Equal((berries, savings), (PlaceOf(boosters, SideOfferType.AddBerries), BoxOf(pigBank.Object)));
+    }
+
+    [Fact]
+    public void Gaps_close_behind_a_window_unless_the_mouse_has_just_been_there()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 1 });
+        game.Pass(3);
+        var (savings, boosters) = (Button<ActivatePigBankPanelButton>(game), game.Get<SideOffersPanel>());
+        boosters.SetOfferEnabled(SideOfferType.Investor, true);
+        game.Pass(.1);
+        var (first, second) = (MiddleOf(savings.Object), PlaceOf(boosters, SideOfferType.Investor));
+        savings.SetVisible(false);
+
+        game.Host.Move(second);
+        game.Pass(20);
+        LookElsewhere();
+        Assert.Equal(second, PlaceOf(boosters, SideOfferType.Investor));
+
+        game.Host.Move(default);
+        game.Pass(20);
+        LookElsewhere();
+        Assert.Equal(first, PlaceOf(boosters, SideOfferType.Investor));
+
+        void LookElsewhere()
+        {
+            game.Click(nameof(ActivateShopWindowButton));
+            game.Pass(1);
+            game.CloseWindows();
+            game.Pass(1);
+        }
+    }
+
+    [Fact]
+    public void In_the_park_the_savings_stand_where_the_boosters_were()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 1 });
+        var (hud, savings, boosters) = (game.Get<ActivateButtonsHolder>(), Button<ActivatePigBankPanelButton>(game), game.Get<SideOffersPanel>());
+        boosters.SetOfferEnabled(SideOfferType.SpeedUp, true);
+        hud.SetLocation(GameLocation.Factory);
+        game.Pass(3);
+        var first = PlaceOf(boosters, SideOfferType.SpeedUp);
+        Assert.NotEqual(first, MiddleOf(savings.Object));
+
+        hud.SetLocation(GameLocation.Park);
+        game.Pass(.1);
+        Assert.Equal(first, MiddleOf(savings.Object));
+    }
+
+    [Fact]
+    public void A_first_offer_stands_at_the_edge_and_stays_there_when_something_else_comes()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 1 });
+        game.Pass(3);
+        var (offer, pass) = (Button<ActivateVipOffer>(game), Button<ActivateBattlePassPanelButton>(game));
         game.Pass(.2);
-        Assert.InRange(BoxOf(offer.Object).High.X, Screen.Width - 20, Screen.Width);
+        var place = BoxOf(offer.Object);
+        Assert.InRange(place.High.X, Screen.Width - 30, Screen.Width);
 
         pass.SetVisible(true);
         game.Pass(.2);
-        Assert.True(BoxOf(offer.Object).High.X < BoxOf(pass.Object).Low.X);
+        Assert.Equal(place, BoxOf(offer.Object));
+        Assert.True(BoxOf(pass.Object).High.Y < place.Low.Y);
     }
+
+    private static T Button<T>(GameDriver game) where T : ActivateButtonBase =>
+        game.Get<ActivateButtonsHolder>().Object.GetAllBelow<T>(inactiveToo: true).Single();
+
+    private static Vector2 PlaceOf(SideOffersPanel boosters, SideOfferType type) => MiddleOf(boosters.GetEntry(type).Object);
+
+    private static Vector2 MiddleOf(SceneObject part) => (BoxOf(part).Low + BoxOf(part).High) / 2;
 
     private static string NameOf(SceneObject part) => part.Get<ActivateButtonBase>()?.GetType().Name ?? part.Name;
 

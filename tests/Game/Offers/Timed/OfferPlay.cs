@@ -27,7 +27,7 @@ internal static class OfferPlay
     public static void ComeBack(this GameDriver game, double away)
     {
         game.Restart(away);
-        if (game.Window is WelcomeDialogView) game.Host.Press(Engine.Key.Escape);
+        while (game.Window is WelcomeDialogView) game.Host.Press(Engine.Key.Escape);
         game.Until(() => game.Window is not (null or WelcomeDialogView));
     }
 

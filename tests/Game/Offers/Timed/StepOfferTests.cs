@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Engine;
 using static Velmora.Game.Tests.OfferPlay;
 
@@ -59,8 +60,10 @@ public sealed class StepOfferTests
         for (int step = 1; step <= 3; step++) game.Click(Reached("free"));
 
         // The card of a reward lay over it until now.
-        game.Host.Click(Reached("buy"));
+        var price = Reached("buy");
+        game.Host.Click(price);
         Assert.Equal(4, game.Family<CascadeOfferFamily>().OpenStep!.Number);
+        Assert.NotEqual(Vector3.One, price.Get<Button>()!.Face!.Pose.LocalScale); // it pops up
 
         game.Click($"{Cascade}/step 1/buy");
         Assert.Equal(5, game.Family<CascadeOfferFamily>().OpenStep!.Number);

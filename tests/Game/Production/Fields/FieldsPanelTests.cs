@@ -11,6 +11,7 @@ public sealed class FieldsPanelTests
         var (panel, farm) = (Open(game, BerryGenerationTabType.Workers), game.Get<IBrigadesController>());
         Assert.Equal((false, false), (panel.Pickers.Upgrade.IsBuyable, panel.Waterers.Upgrade.IsBuyable));
         Assert.Contains("Income —", game.Texts($"{Panel}/train waterers"));
+        Assert.Contains("Hire somebody first", game.Texts($"{Panel}/train waterers"));
 
         game.Click($"{Panel}/hire pickers/buy");
         game.Click($"{Panel}/train pickers/buy");
@@ -34,6 +35,18 @@ public sealed class FieldsPanelTests
         double before = game.Get<ISoftCurrency>().SoftCurrBalance;
         game.Skip(Minutes * 60);
         Assert.InRange(game.Get<ISoftCurrency>().SoftCurrBalance - before, .75 * Minutes * 3 * 4 * 60 / 49, Minutes * 3 * 4 * 60 / 49d);
+    }
+
+    [Theory]
+    [InlineData(4, 3, true)]
+    [InlineData(4, 30, false)]
+    [InlineData(31, 8, false)]
+    public void Who_runs_out_of_berries_is_told_what_helps(int ripe, int growing, bool isTold)
+    {
+        using var game = new GameDriver();
+        var (panel, brigade) = (Open(game, BerryGenerationTabType.Workers), new BrigadeState(1, 15, 100, 1, 80, 4, 12));
+        panel.Show(brigade, brigade, [new(new TreeParametersData { TreeID = "Base_Tree" }, ripe, growing, 42, 540)], 1e4);
+        Assert.Equal(isTold, game.Texts($"{Panel}/stage").Contains("Most bushes are dry: more waterers help"));
     }
 
     [Fact]

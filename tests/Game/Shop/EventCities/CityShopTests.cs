@@ -1,3 +1,4 @@
+using Velmora.Engine;
 using static Velmora.Game.PurchaseAmountType;
 using static Velmora.Game.Tests.OfferPlay;
 
@@ -23,7 +24,7 @@ public sealed class CityShopTests
         {
             var shop = game.Get<ShopWindow>();
             shop.SmoothScrollTo(game.Shop.GetOfferPanel<OfferTile>(offer.ItemID)!.Rect);
-            game.SkipUntil(() => !shop.IsScrolling);
+            game.SkipUntil(static () => !InputFeed.IsDeaf);
             var (had, crystals) = (CountOf(offer), game.Purse.Crystals);
             game.Press(offer.ItemID);
             if (game.Window is PurchaseMultipleLootboxesPopup) game.Click("PurchaseMultipleLootboxesPopup/buy one");
@@ -57,7 +58,7 @@ public sealed class CityShopTests
         foreach (var plus in pluses)
         {
             game.Click(plus);
-            game.SkipUntil(() => game.Window is ShopWindow { IsScrolling: false });
+            game.SkipUntil(() => game.Window is ShopWindow);
             game.CloseWindows();
         }
     }

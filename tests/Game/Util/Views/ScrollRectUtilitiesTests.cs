@@ -38,18 +38,4 @@ public sealed class ScrollRectUtilitiesTests : IDisposable
         _scroll.FocusOnItem(_row);
         Assert.Equal(1, _scroll.NormalisedPosition.Y);
     }
-
-    [Fact]
-    public void It_glides_there_also_while_the_games_time_stands_still()
-    {
-        _scroll.NormalisedPosition = Vector2.UnitY;
-        _host.Step();
-        Clock.Scale = 0;
-        var glide = _scroll.Run(_scroll.FocusOnItemCoroutine(_row, speed: 2));
-        _host.Pass(.3);
-        Assert.Equal(.37f, _scroll.NormalisedPosition.Y, 1e-3f);
-        _host.Pass(.3);
-        Assert.Equal((.25f, true), (_scroll.NormalisedPosition.Y, glide.IsDone));
-        Assert.True(_scroll.Run(_scroll.FocusOnItemCoroutine(_row, 2)).IsDone);
-    }
 }

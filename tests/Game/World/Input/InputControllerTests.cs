@@ -97,6 +97,7 @@ public sealed class InputControllerTests : IDisposable
         var heard = new List<(int, int)>();
         window.SetOnSwipeCallBack(heard.Add);
         window.Activate();
+        _game.Host.StepUntil(static () => !InputFeed.IsDeaf);
         _game.Host.Drag(Middle, Middle + new Vector2(x, y));
         Assert.Equal(horizontal == 0 && vertical == 0 ? [] : [(horizontal, vertical)], heard);
     }

@@ -14,14 +14,15 @@ internal sealed class ChestGameHabit : PlayerHabit
 
     public override bool TakesAllAttention => MiniGameController.IsGameActive;
 
+    private bool IsInvited =>
+        ViewHolder.GetView<ActivateMiniGameButton>() is { IsShowing: true } && _tutorial.IsTutorialStepCompleted(TutorialStep.MiniGameMeetStep);
+
     public override void Act()
     {
         if (_tutorial.IsShowingTutorial || QuietMoment.IsRewardShowing || Game.Window is not null || !Hands.AreFree) return;
         if (_park.IsParkActive || Player.City != CityEventType.None) return;
-        if (MiniGameController.IsGameActive)
-            Play(ViewHolder.GetView<LocationView>()!.GetMiniGameRoot()!);
-        else if (ViewHolder.GetView<ActivateMiniGameButton>() is { IsShowing: true } && _tutorial.IsTutorialStepCompleted(TutorialStep.MiniGameMeetStep) && Hands.TryAct())
-            _miniGame.OpenMiniGame();
+        if (MiniGameController.IsGameActive) Play(ViewHolder.GetView<LocationView>()!.GetMiniGameRoot()!);
+        else if (IsInvited && Hands.TryAct()) _miniGame.OpenMiniGame();
     }
 
     private void Play(MiniGameRoot root)

@@ -42,12 +42,13 @@ internal sealed class MachinesHabit : PlayerHabit
     private IEnumerable<Purchase> Growth(FactoryModel factory, Place place, IProductManufacturer machine)
     {
         double seconds = machine.ManufactureTime(machine.OptimizationLevel);
-        bool isUrged = Tasks.Urges(machine.StringID, Progression.Macro, factory, level => PriceOfLevels(RowOf(place), machine.UpgradePrice, level - machine.Level));
+        double PriceUpTo(int level) => PriceOfLevels(RowOf(place), machine.UpgradePrice, level - machine.Level);
+        bool isUrged = Tasks.Urges(machine.StringID, Progression.Macro, factory, PriceUpTo);
         int[] targets = machine.IsMaxUpgradeLevel ? [] : [machine.Level + 1, machine.NextMacroStartLevel];
         foreach (int level in targets.Where(level => level > machine.Level))
             yield return new Purchase($"{machine.StringID} level {Rounded(machine.Level)}", machine.UpgradePrice, () => place.Seller.UpgradeManufacturer(place.Line))
             {
-                Price = PriceOfLevels(RowOf(place), machine.UpgradePrice, level - machine.Level),
+                Price = PriceUpTo(level),
                 Gain = isUrged
                     ? double.PositiveInfinity
                     : factory.GainOf(changed => Enter(changed, place, seconds, machine.IncomeAtLevel(level, machine.OptimizationLevel))),

@@ -19,7 +19,8 @@ internal sealed class ManagersHabit : PlayerHabit
                 Player.Diary.NoteFirst(manager.ID);
             }
             if (manager is IAutomatingManager { CanBeAutomated: true, IsAutomated: false } able && Hands.TryAct()) able.IsAutomated = true;
-            if (manager is IVipManager { IsRewardDue: true } giver && !QuietMoment.IsRewardShowing && Hands.TryAct()) _legends.TryClaimVipManagerReward(giver.ManagerType);
+            if (manager is IVipManager { IsRewardDue: true } giver && !QuietMoment.IsRewardShowing && Hands.TryAct())
+                _legends.TryClaimVipManagerReward(giver.ManagerType);
         }
     }
 }

@@ -29,7 +29,10 @@ internal sealed class WorkshopHabit : PlayerHabit
         Player.Diary.NoteFirst("workshop");
         Work(house);
         foreach (var blueprint in house.Blueprints.All.Where(house.Blueprints.CanUpgrade))
-            if (!blueprint.IsOpened || blueprint.NextLevel!.MedalCost <= Player.HabitOf<TreesHabit>().SpareMedals) house.Blueprints.UpgradeBlueprint(blueprint.ID);
+        {
+            bool isWorthIt = !blueprint.IsOpened || blueprint.NextLevel!.MedalCost <= Player.HabitOf<TreesHabit>().SpareMedals;
+            if (isWorthIt) house.Blueprints.UpgradeBlueprint(blueprint.ID);
+        }
     }
 
     private void Work(CompletedWorkshop house)

@@ -11,7 +11,7 @@ public sealed partial class BerryGenerationPanelView : PanelBase
     private ActivateFieldWorkersTabButton _activateWorkersTab = null!;
     private ActivateFieldsTabButton _activateFieldsTab = null!;
     private ActivateTreeTabButton _activateTreeTab = null!;
-    private TextLabel _income = null!;
+    private TextLabel _income = null!, _advice = null!;
     private TooltipButton _lowerTooltipButton = null!;
     private BerryGenerationTabType _currentTab;
     private Action? _onOpenTrees;
@@ -61,6 +61,7 @@ public sealed partial class BerryGenerationPanelView : PanelBase
         Pickers.Show(pickers);
         Waterers.Show(waterers);
         _income.Say("income.pm.UI", Money.Soft(pickers.IncomeOfAll + waterers.IncomeOfAll));
+        _advice.Say(waterers.CanImprove && fields.Sum(static field => field.Dry) > fields.Sum(static field => field.Bushes) / 2 ? "dry.field" : "about.workers.field");
         for (int id = 0; id < Fields.Count; id++)
         {
             if (id < fields.Count) Fields[id].ShowBought(fields[id]);

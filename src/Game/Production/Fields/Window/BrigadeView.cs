@@ -46,7 +46,9 @@ public sealed class BrigadeView
         _hired.Label.Say("number.workers.field", brigade.Count, brigade.Limit);
 
         Upgrade.Show(isHired ? level : default, brigade.UpgradePrice, isHired);
-        _time.Say(Phrase.Plain("{0} / <sprite=\"bush\" index=0>", Phrase.Of(_timeKey, brigade.Seconds.ToString("0.#", CultureInfo.CurrentCulture))));
+        _time.Say(isHired
+            ? Phrase.Plain("{0} / <sprite=\"bush\" index=0>", Phrase.Of(_timeKey, brigade.Seconds.ToString("0.#", CultureInfo.CurrentCulture)))
+            : "nobody.field");
         _income.Say(Phrase.Plain("{0} {1}", Phrase.Of("string.income.field"), isHired ? Phrase.Of("income.pm.UI", Money.Soft(brigade.Income)) : Phrase.Plain("—")));
     }
 }

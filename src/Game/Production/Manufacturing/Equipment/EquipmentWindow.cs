@@ -62,8 +62,7 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
             return;
         }
         Activate();
-        UiLayout.Rebuild(_scrollRect.Content!);
-        Run(_scrollRect.FocusOnItemCoroutine(panel.Rect, speed: 1));
+        _scrollRect.FocusOnItem(panel.Rect);
     }
 
     /// <summary>During a lesson the list does not scroll, and the first oven's button can be pressed whatever the balance.</summary>

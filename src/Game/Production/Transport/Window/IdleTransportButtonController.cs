@@ -8,6 +8,8 @@ namespace Velmora.Game;
 public sealed class IdleTransportButtonController(Component routines) : IInit, ITick
 {
     /// <summary>Seconds that the camera takes to a vehicle.</summary>
+    private const float FlightSeconds = .25f;
+
     /// <summary>From a vehicle to where the camera has it in the middle.</summary>
     private static readonly Vector3 Offset = new(64, 0, 97.5f);
 
@@ -19,7 +21,7 @@ public sealed class IdleTransportButtonController(Component routines) : IInit, I
     [Inject] private IdleTransportButton? _button = null;
     [Inject] private WarehouseUiView? _warehouseUIView = null;
 
-    private readonly CameraGlide _glide = new();
+    private readonly CameraFlight _flight = new();
 
     /// <summary>Which sleeper the last tap led to; the two fleets of loaders count together.</summary>
     private int _lastIndexLoader = -1, _lastIndexTransport = -1;
@@ -46,7 +48,7 @@ public sealed class IdleTransportButtonController(Component routines) : IInit, I
 
     private void HandleButtonTap()
     {
-        if (_glide.IsUnderWay) return;
+        if (_flight.IsUnderWay) return;
         AudioController.CallTrigger(AudioController.AnyButtonClickTrigger);
         if (HasWorkshopOrder && ShowNext(_workshopLoaderController, ref _lastIndexLoader)) return;
         if (HasOrder && ShowNext(_orderLoaderController, ref _lastIndexLoader)) return;
@@ -59,7 +61,7 @@ public sealed class IdleTransportButtonController(Component routines) : IInit, I
         TransportViewBase[] sleepers = [.. fleet.GetIdleEntities()];
         if (sleepers.Length == 0) return false;
         last = last + 1 < sleepers.Length ? last + 1 : 0;
-        routines.Run(_glide.To(_camera, sleepers[last].Pose.LocalPosition + Offset));
+        routines.Run(_flight.To(_camera, sleepers[last].Pose.LocalPosition + Offset, FlightSeconds, Ease.InOut));
         return true;
     }
 }

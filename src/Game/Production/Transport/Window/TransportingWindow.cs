@@ -54,7 +54,6 @@ public sealed partial class TransportingWindow : ProductionWindowBase
     public bool SnapTo(TransportParametersView row)
     {
         if (!row.Object.ActiveSelf) return false;
-        UiLayout.Rebuild(_scrollRect.Content!);
         _scrollRect.FocusOnItem(row.Rect);
         HighlightOnly(row);
         return true;

@@ -1,0 +1,112 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>
+/// Gives each button of a column or a row of the HUD a place that it keeps for as long as it is shown, so that a click meets what it was
+/// aimed at. A new one takes the first place that is free. Gaps close only behind a window, and only when the mouse has kept away before.
+/// </summary>
+public sealed class SteadyPlaces : Component
+{
+    /// <summary>Seconds for which a place stays empty after its button has gone, and for which the mouse must have kept away.</summary>
+    private const double Rest = 3, Distance = 10;
+
+    /// <summary>Seconds in which the buttons of a new location come, before anybody can aim at one.</summary>
+    private const double Opening = 2;
+
+    /// <summary>Nothing new comes as close to the mouse as this.</summary>
+    private const float Reach = 110;
+
+    private readonly List<SceneObject> _shown = [];
+    private readonly List<(SceneObject? Button, double FreeSince)> _places = [];
+    private double _untouched, _openedAt;
+
+    /// <summary>Where the middle of each place lies, seen from the middle of the first.</summary>
+    public required Func<int, Vector2> PlaceAt { get; init; }
+
+    /// <summary>Another line that begins with the same place.</summary>
+    public SteadyPlaces? Crossing { get; set; }
+
+    /// <summary>In another location all buttons take their places anew.</summary>
+    public void BeginAnew() => _openedAt = Clock.RealTime;
+
+    protected override void OnEnable()
+    {
+        if (_untouched >= Distance) _places.Clear();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!EntryPoint.GameLoaded) BeginAnew();
+        if (Clock.RealTime - _openedAt < Opening) _places.Clear();
+    }
+
+    protected override void OnLate()
+    {
+        Arrange();
+        _untouched = IsTouched() ? 0 : _untouched + Clock.RealDelta;
+    }
+
+    private void Arrange()
+    {
+        FindShown();
+        for (int place = 0; place < _places.Count; place++)
+            if (_places[place].Button is { } button && !_shown.Contains(button)) _places[place] = (null, Clock.RealTime);
+        foreach (var button in _shown)
+            if (!Has(button)) Seat(button, FirstFree());
+    }
+
+    /// <summary>The boosters have an object of their own among the other buttons.</summary>
+    private void FindShown()
+    {
+        _shown.Clear();
+        for (int i = 0; i < Object.Children.Count; i++)
+            if (Object.Children[i] is { ActiveSelf: true } part)
+                if (part.Get<SideOffersPanel>() is null) _shown.Add(part);
+                else AddShown(part.Children);
+    }
+
+    private void AddShown(IReadOnlyList<SceneObject> boosters)
+    {
+        for (int i = 0; i < boosters.Count; i++)
+            if (boosters[i].ActiveSelf) _shown.Add(boosters[i]);
+    }
+
+    private void Seat(SceneObject button, int place)
+    {
+        while (_places.Count <= place) _places.Add((null, double.NegativeInfinity));
+        _places[place] = (button, 0);
+        button.Rect.AnchoredPosition = PlaceAt(place);
+    }
+
+    private int FirstFree()
+    {
+        int place = 0;
+        while (!IsFree(place)) place++;
+        return place;
+    }
+
+    private bool IsFree(int place)
+    {
+        if (place == 0 && Crossing is { _places: [{ Button: not null }, ..] }) return false;
+        if (place < _places.Count && (_places[place].Button is not null || Clock.RealTime - _places[place].FreeSince < Rest)) return false;
+        return !IsUnderMouse(place);
+    }
+
+    private bool Has(SceneObject button)
+    {
+        foreach (var (holder, _) in _places)
+            if (holder == button) return true;
+        return false;
+    }
+
+    private bool IsTouched()
+    {
+        for (int place = 0; place < _places.Count; place++)
+            if (_places[place].Button is not null && IsUnderMouse(place)) return true;
+        return false;
+    }
+
+    private bool IsUnderMouse(int place) => Vector2.Distance(Rect.FromScreen(Touches.Pointer), (Rect.Low + Rect.High) / 2 + PlaceAt(place)) < Reach;
+}

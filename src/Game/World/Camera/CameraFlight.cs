@@ -1,0 +1,34 @@
+using System.Collections;
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Takes the camera to a place. It never arrives when somebody else leads the camera away, as a lesson does that begins meanwhile.</summary>
+internal sealed class CameraFlight
+{
+    public bool IsUnderWay { get; private set; }
+
+    public IEnumerator To(ICamera camera, Vector3 target, float seconds, Ease ease, Action? onArrival = null)
+    {
+        IsUnderWay = true;
+        try
+        {
+            var start = camera.GetMovingObjectPosition();
+            for (float passed = 0; passed < seconds; passed += Clock.Delta)
+            {
+                camera.SetPosition(Vector3.Lerp(start, target, (float)ease.At(passed / seconds)));
+                var shown = camera.GetMovingObjectPosition();
+                yield return null;
+                if (camera.GetMovingObjectPosition() != shown) yield break;
+            }
+            camera.SetPosition(target);
+        }
+        finally
+        {
+            // Also when the routine is stopped half way, as by a trip to the park.
+            IsUnderWay = false;
+        }
+        onArrival?.Invoke();
+    }
+}
