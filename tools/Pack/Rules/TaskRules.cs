@@ -8,6 +8,9 @@ internal static class TaskRules
     /// <summary>Up to this tier the tasks alone tell a new player what to buy.</summary>
     private const int LastGuidedTier = 3;
 
+    /// <summary>Purchases are done sooner than goals to count, which would soon fill all three places if they stood closer.</summary>
+    private const int Stretch = 8, MostCounting = 2;
+
     /// <summary>All that a new factory has.</summary>
     private const string FirstTank = "syrup1";
 
@@ -61,9 +64,9 @@ internal static class TaskRules
 
     private static void CheckGuidance(Inspector tables, TaskData[] chain)
     {
-        for (int i = 2; i < chain.Length; i++)
-            tables.Expect(!Array.TrueForAll(chain[(i - 2)..(i + 1)], static task => Counting.Contains(TypeOf(task))),
-                chain[i], nameof(TaskData.MainAction), "Of three tasks side by side, one must be something that the player can do at once.");
+        for (int end = Stretch; end <= chain.Length; end++)
+            tables.Expect(chain[(end - Stretch)..end].Count(static task => Counting.Contains(TypeOf(task))) <= MostCounting, chain[end - 1],
+                nameof(TaskData.MainAction), $"Of {Stretch} tasks in a row at most {MostCounting} may only count, or all that the player sees leave him waiting.");
     }
 
     private static TaskType TypeOf(TaskData task) => Enum.Parse<TaskType>(task.MainAction!, ignoreCase: true);
