@@ -134,7 +134,7 @@ public sealed class ManagersTests
         Assert.Equal([10, 10, 5], Enumerable.Range(0, 3).Select(manager.GetStorageCapacity));
         manager.Unlock();
         for (int level = 0; level < 4; level++) manager.Upgrade(force: true);
-        Assert.Equal([14, 12, 7], Enumerable.Range(0, 3).Select(manager.GetStorageCapacity));
+        Assert.Equal([19, 15, 9], Enumerable.Range(0, 3).Select(manager.GetStorageCapacity));
     }
 
     [Theory]
