@@ -8,6 +8,9 @@ internal static class TaskRules
     /// <summary>Up to this tier the tasks alone tell a new player what to buy.</summary>
     private const int LastGuidedTier = 3;
 
+    /// <summary>Purchases are done sooner than goals to count, which would soon fill all three places if they stood closer.</summary>
+    private const int Stretch = 8, MostCounting = 2;
+
     /// <summary>All that a new factory has.</summary>
     private const string FirstTank = "syrup1";
 
@@ -28,7 +31,9 @@ internal static class TaskRules
         }
         tables.ExpectCount(tables.All<TaskData>(), static task => task.TaskNumber, nameof(TaskData.TaskNumber));
         foreach (var block in blocks) CheckMachines(tables, block);
-        CheckGuidance(tables, [.. blocks.Where(static block => block.Prestige <= LastGuidedTier).SelectMany(static block => block.Tasks)]);
+        var guided = blocks.Where(static block => block.Prestige <= LastGuidedTier).ToArray();
+        foreach (var block in guided) CheckUnlocks(tables, block);
+        CheckGuidance(tables, [.. guided.SelectMany(static block => block.Tasks)]);
     }
 
     private static void CheckMachines(Inspector tables, TaskBlockData block)
@@ -43,11 +48,25 @@ internal static class TaskRules
         }
     }
 
+    /// <summary>Whoever only follows the tasks would otherwise never be sold the machine.</summary>
+    private static void CheckUnlocks(Inspector tables, TaskBlockData block)
+    {
+        var unlocks = tables.All<TierListData>().ToDictionary(static row => row.Id);
+        foreach (var (place, task) in block.Tasks.Index())
+        {
+            if (TypeOf(task) != TaskType.Buy || !unlocks.TryGetValue(task.Object!, out var unlock) || unlock.RequiredBuildingLevel == 0) continue;
+            bool isOpen = block.Tasks.Take(place).Any(earlier =>
+                TypeOf(earlier) == TaskType.Increase && earlier.Object == unlock.RequiredBuildingId && earlier.Levels >= unlock.RequiredBuildingLevel);
+            tables.Expect(isOpen, task, nameof(task.Object),
+                $"{task.Object} is sold from level {unlock.RequiredBuildingLevel} of {unlock.RequiredBuildingId} on, so tier {block.Prestige} must ask for that before.");
+        }
+    }
+
     private static void CheckGuidance(Inspector tables, TaskData[] chain)
     {
-        for (int i = 2; i < chain.Length; i++)
-            tables.Expect(!Array.TrueForAll(chain[(i - 2)..(i + 1)], static task => Counting.Contains(TypeOf(task))),
-                chain[i], nameof(TaskData.MainAction), "Of three tasks side by side, one must be something that the player can do at once.");
+        for (int end = Stretch; end <= chain.Length; end++)
+            tables.Expect(chain[(end - Stretch)..end].Count(static task => Counting.Contains(TypeOf(task))) <= MostCounting, chain[end - 1],
+                nameof(TaskData.MainAction), $"Of {Stretch} tasks in a row at most {MostCounting} may only count, or all that the player sees leave him waiting.");
     }
 
     private static TaskType TypeOf(TaskData task) => Enum.Parse<TaskType>(task.MainAction!, ignoreCase: true);
