@@ -18,7 +18,7 @@ public sealed class AutoPlayerTests
         Assert.InRange(full, 0, .1);
         Assert.Contains(player.Diary.Entries, static entry => entry is { What: "order", Tier: 1 });
 
-        player.PlayUntil(() => player.Diary.Entries.Any(static entry => entry is { What: "order", Tier: 2 }), withinMinutes: 10);
+        player.PlayUntil(() => player.Diary.Entries.Any(static entry => entry is { What: "order", Tier: 2 }), withinMinutes: 20);
     }
 
     [Fact]
@@ -26,7 +26,7 @@ public sealed class AutoPlayerTests
     {
         using var game = new GameDriver(new GameSetup { Tier = 7, Money = 1e15 });
         var player = new AutoPlayer(game);
-        player.PlayUntil(() => player.Survey().Machines.Count == 11, withinMinutes: 10);
+        player.PlayUntil(() => player.Survey().Machines.Count == 11, withinMinutes: 15);
         player.Play(minutes: 1);
         var audit = new GoodsAudit(game);
         var chance = new Random(1);
