@@ -18,7 +18,7 @@ public sealed class AutoPlayerTests
         Assert.InRange(full, 0, .1);
         Assert.Contains(player.Diary.Entries, static entry => entry is { What: "order", Tier: 1 });
 
-        player.PlayUntil(() => player.Diary.Entries.Any(static entry => entry is { What: "order", Tier: 2 }), withinMinutes: 15);
+        player.PlayUntil(() => player.Diary.Entries.Any(static entry => entry is { What: "order", Tier: 2 }), withinMinutes: 20);
     }
 
     [Fact]

@@ -38,7 +38,7 @@ public sealed class AutoTapController : IInit, IGameDataConsumer, IAutoTap
 
     public void OnTap(AutoTapSoftMoneyButton button)
     {
-        if (!button.CanPress) return;
+        if (!button.CanPress || button.IsDeaf) return;
         if (_x50Upgrade)
         {
             Take(button);

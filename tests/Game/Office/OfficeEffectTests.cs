@@ -33,9 +33,11 @@ public sealed class OfficeEffectTests
         return [.. InFactory(game), .. InWorkshop(game), .. InPark(game), .. OnLines(game), sale];
     }
 
+    /// <summary>Without the least worth of goods, which grows with all that the factory earns.</summary>
     private static Seen InWarehouse(StandIn<IPlayerOfficeModifiers> office)
     {
-        using var place = new Depository(Depository.Offering(Depository.Sale()).Replace(office));
+        var setup = Depository.Offering(Depository.Sale()).Sheet<OrdersBasicGameData>(static row => row.StoredProductPriceMarkupData.LeastMinutes = 0);
+        using var place = new Depository(setup.Replace(office));
         place.Click("accept");
         place.Deliver();
         place.Click("claim");

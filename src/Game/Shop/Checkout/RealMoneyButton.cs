@@ -51,7 +51,7 @@ public sealed class RealMoneyButton : BaseMoneyButton
 
     public override bool CanPress => Interactable && !WaitingState && !AdditionalInteractableBlock;
 
-    public override bool IsDeaf => !_firstGlance.IsOver;
+    public override bool IsDeaf => base.IsDeaf || !_firstGlance.IsOver;
 
     protected override string MoneyTextPattern => "${0}";
 

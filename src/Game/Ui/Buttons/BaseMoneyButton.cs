@@ -7,6 +7,8 @@ public abstract class BaseMoneyButton : BaseButton
 {
     private static readonly List<BaseMoneyButton> _moneyButtons = [];
 
+    private bool _isForbidden;
+
     static BaseMoneyButton() => Host.AddReset(nameof(BaseMoneyButton), ResetImpl);
 
     public enum ForcedState
@@ -15,6 +17,8 @@ public abstract class BaseMoneyButton : BaseButton
         Enabled,
         Disabled,
     }
+
+    public override bool IsDeaf => _isForbidden;
 
     public double CurrentPrice { get; private set; }
 
@@ -46,8 +50,9 @@ public abstract class BaseMoneyButton : BaseButton
     /// <summary>Lets the button be pressed, or not, whatever the balance; it still looks as the balance says.</summary>
     public void ForceState(ForcedState state)
     {
-        Enabled = state == ForcedState.No;
-        if (state != ForcedState.No && ActualButton is not null) ActualButton.Interactable = state == ForcedState.Enabled;
+        _isForbidden = state == ForcedState.Disabled;
+        Enabled = state != ForcedState.Enabled;
+        if (!Enabled && ActualButton is not null) ActualButton.Interactable = true;
         UpdateInteractable();
     }
 

@@ -15,7 +15,7 @@ internal sealed class CameraFlight
         try
         {
             var start = camera.GetMovingObjectPosition();
-            for (float passed = 0; passed < seconds; passed += Clock.Delta)
+            for (float passed = Clock.Delta; passed < seconds; passed += Clock.Delta)
             {
                 camera.SetPosition(Vector3.Lerp(start, target, (float)ease.At(passed / seconds)));
                 var shown = camera.GetMovingObjectPosition();

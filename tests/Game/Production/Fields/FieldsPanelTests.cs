@@ -102,7 +102,7 @@ public sealed class FieldsPanelTests
         var farm = game.Get<IBrigadesController>();
         ((ITutorialControlled)farm).EnableTutorial(TutorialStep.HireWaterers);
         var panel = Open(game, BerryGenerationTabType.Workers);
-        game.Click($"{Panel}/hire pickers/buy");
+        game.Host.Click(game.Find($"{Panel}/hire pickers/buy"));
         game.Click($"{Panel}/hire waterers/buy");
         panel.ProcessBackButtonPressed();
         game.Pass(1);

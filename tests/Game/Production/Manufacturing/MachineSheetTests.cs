@@ -148,8 +148,11 @@ public sealed class MachineSheetTests
         using var game = OpenOven(Machine(0), money: 1e6);
         var lessons = (ITutorialControlled)game.Get<IManufacturingWindow>();
         lessons.EnableTutorial(TutorialStep.BuyOven);
-        game.Hold($"{Sheet}/upgrade", 1);
-        game.Click($"{Sheet}/speed up");
+        var upgrade = TestHost.PointOf(game.Find($"{Sheet}/upgrade"));
+        game.Host.Press(upgrade);
+        game.Pass(1);
+        game.Host.Release(upgrade);
+        game.Host.Click(game.Find($"{Sheet}/speed up"));
         Assert.Equal(1e6, game.Purse.Money);
 
         lessons.DisableTutorial(TutorialStep.BuyOven);

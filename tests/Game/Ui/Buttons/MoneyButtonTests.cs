@@ -86,6 +86,8 @@ public sealed class MoneyButtonTests : IDisposable
         Assert.False(price.ActualButton.Interactable);
         SoftMoneyButton.OnSoftCurrencyChanged(10);
         Assert.Equal(1, Clicks(price));
+        price.ForceState(BaseMoneyButton.ForcedState.Disabled);
+        Assert.Equal((true, 0), (price.ActualButton.Interactable, Clicks(price)));
     }
 
     /// <summary>How many clicks count when the player clicks once.</summary>
