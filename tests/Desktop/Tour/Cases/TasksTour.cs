@@ -12,7 +12,8 @@ public sealed class TasksTour() : TourCase(typeof(LootboxOpenAnimationView))
     protected override GameSetup Setup => new GameSetup { Money = 1e4 }.Sheet<TaskBlockData>(static block => block.Tasks[0] = new TaskData
     {
         TaskNumber = block.Tasks[0].TaskNumber, Object = "syrup1", MainAction = "Increase", Progression = "Macro", Levels = 1,
-        RewardType = "PremiumLootbox", Reward = 1,
+        // So many boxes hold more than one kind of card, whatever luck does.
+        RewardType = "PremiumLootbox", Reward = 10,
     });
 
     protected override Vector2 Shape => RealGame.Wide;
