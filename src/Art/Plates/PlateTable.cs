@@ -44,7 +44,6 @@ internal static class PlateTable
         AddOwn("step/rail", 28, 100, new PlateLayer(dark));
         AddOwn("plaque/white", 150, 52, Plaque(dark));
         AddOwn("tag/white", 150, 48, Box(dark, Round));
-        AddOwn("bar/track", 300, 48, Box(dark, Round), Edge(Box(dark, Round), 4, Colour.Hex("000000", .22f)));
         if (!dress.IsHome)
         {
             var lip = Colour.Mix(frame.Bottom, Gloss, .6f);
@@ -176,6 +175,8 @@ internal static class PlateTable
             var bed = new PlateLayer(top, bottom) { Inset = 5, Radius = Round };
             Add($"switch/{state}", 156, 76, Box(rim, Round), bed, Edge(bed, 5, Colour.Hex("000000", .12f)));
         }
+        // Of one colour everywhere: in that of its window an empty one would look full.
+        Add("bar/track", 300, 48, Box(Plum, Round), Edge(Box(Plum, Round), 4, Colour.Hex("000000", .22f)));
         Add("knob", 72, 74, Box(Tint.White.Lip, Round), new PlateLayer(Tint.White.Top, Tint.White.Bottom) { Lower = 6, Radius = Round });
         Add("knob/free", 66, 70, Shadow(5, 8, Colour.Hex("3C103C", .3f), Round), Box(Tint.White.Lip, Round),
             new PlateLayer(Tint.White.Top, Tint.White.Bottom) { Lower = 7, Radius = Round });

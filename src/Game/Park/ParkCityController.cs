@@ -243,6 +243,8 @@ public sealed class ParkCityController :
 
     public double ParkIncomePerMinuteWithAdCampaign => HasStarted ? ParkIncomePerMinute * _posts.ShownIncomeMod : 0;
 
+    public long SecondsUntilReward => _posts.SecondsUntilReward;
+
     public float GetTradePostEffectValue(ParkTradePostEffectType type, string entity) => _posts.EffectOn(type, entity);
 
     public IReadOnlyList<ParkTradePost> GetTradePosts(ParkTradePostEffectType type, string entity) => _posts.Affecting(type, entity);

@@ -35,7 +35,7 @@ internal sealed class ShopEntrances
         _currencyPanel.SetDicesAddButtonCallback(() => AddCurrency(_window.DiceGameMovesContent));
         _currencyPanel.SetParkSoftCurrencyAddButtonCallback(AddParkCurrency);
 
-        _managersWindow.SetOnHireMoreButtonCallback(() => ShowBoxes(_managersWindow.Activate));
+        _managersWindow.SetOnHireMoreButtonCallback(() => ShowBoxes(_managersWindow.Activate, ofPark: _managersWindow.ActiveTab == ManagersTab.Park));
         _managerWindow.BoxesPressed += ShowBoxesOf;
         _workshopWindow.SetOnHireMoreButtonCallback(() => ShowBoxes(_workshopWindow.Activate));
         _officeWindow.AddGetMoreButtonCallback(() =>
@@ -69,12 +69,13 @@ internal sealed class ShopEntrances
         _parkShopButton.ShowSticker(somethingWaits);
     }
 
-    private void ShowBoxes(Action comeBack) => _window.SmoothScrollTo(_window.LootboxesContent, comeBack);
+    private void ShowBoxes(Action comeBack, bool ofPark = false) =>
+        _window.SmoothScrollTo(ofPark ? _window.ParkLootboxesContent : _window.LootboxesContent, comeBack);
 
     private void ShowBoxesOf(IManager manager)
     {
         if (ViewHolder.GetFarPanel is not { } beneath || beneath == _window) return; // a second click, while the manager's window fades
-        _window.SmoothScrollTo(manager is IParkManager ? _window.ParkLootboxesContent : _window.LootboxesContent, () =>
+        ShowBoxes(ofPark: manager is IParkManager, comeBack: () =>
         {
             beneath.Activate();
             _managerWindow.Activate(manager);

@@ -23,13 +23,23 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
     /// <summary>Where the bubble points, once it has left this button for the window's frame.</summary>
     private Vector3? _spot;
 
+    private Phrase _usual;
     private double _opensAt = double.PositiveInfinity;
 
     static TooltipButton() => Host.AddReset(nameof(TooltipButton), static () => _anyActive = false);
 
-    public string Text { set => _tooltip.Label.Text = value; }
+    public void Say(Phrase text)
+    {
+        _usual = text;
+        _tooltip.Label.Say(text);
+    }
 
-    public void Say(Phrase text) => _tooltip.Label.Say(text);
+    /// <summary>Opens the bubble with other words than it usually has.</summary>
+    public void SayOnce(Phrase text)
+    {
+        _tooltip.Label.Say(text);
+        SetActive(true);
+    }
 
     /// <summary>While another bubble is open, the first call only frees the way.</summary>
     public void SetActive(bool value)
@@ -43,6 +53,7 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
             KeepOnScreen();
         }
         _tooltipContent.Object.SetActive(shows);
+        if (!shows) _tooltip.Label.Say(_usual);
     }
 
     public void OnHover(bool over)

@@ -32,6 +32,9 @@ public static class TimeFormatter
         return string.Join(' ', limitElements >= 1 ? parts.Take(limitElements) : parts).Trim();
     }
 
+    /// <summary>For timers that show whole minutes, except in the last one.</summary>
+    public static long UpToMinute(long seconds) => seconds > Minute ? (seconds + Minute - 1) / Minute * Minute : seconds;
+
     /// <summary>One number and its unit.</summary>
     public static string AddTimeText(long timeValue, TimeType timeType) => timeValue + LocalizationController.Localize(timeType switch
     {

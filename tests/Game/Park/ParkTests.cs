@@ -178,6 +178,47 @@ public sealed class ParkTests
     }
 
     [Fact]
+    public void What_cannot_be_used_yet_says_why_and_the_managers_lead_to_the_parks_boxes()
+    {
+        using var game = new GameDriver(Open());
+        game.EnterPark();
+        game.Tap("post Print2");
+        game.Until(() => game.Window is ParkTradePostsWindow);
+        game.Click($"{nameof(ParkTradePostsWindow)}/Print2/refusal");
+        Assert.Contains(game.Texts(nameof(ParkTradePostsWindow)), static text => text.StartsWith("Its fragments", StringComparison.Ordinal));
+        game.CloseWindows();
+
+        game.Click(nameof(ActivateParkManagersWindowButton));
+        game.Click($"{nameof(ManagersWindow)}/more.managers");
+        game.Until(() => game.Window is ShopWindow);
+        Assert.True(game.Get<ShopWindow>().ParkLootboxesContent.Object.ActiveInScene);
+        game.Click($"{nameof(ShopWindow)}/SkipTime1Park/refusal");
+        Assert.Contains(game.Texts(nameof(ShopWindow)), static text => text.StartsWith("No manager collects", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void A_campaign_that_would_be_over_before_anything_can_be_collected_asks_first()
+    {
+        const string Button = $"{nameof(ActivateParkAdCampaignPanelButton)}/watch";
+        using var game = new GameDriver(Open());
+        game.EnterPark();
+        game.Tap(Site);
+        game.GiveTickets(3);
+        Press(left: 3);
+        Assert.Contains(game.Texts(Button), static text => text.StartsWith("Your trade posts are ready in 30min, when", StringComparison.Ordinal));
+        Press(left: 2);
+        game.Skip(40);
+        Press(left: 1); // with the next one it lasts long enough
+
+        void Press(int left)
+        {
+            game.Click(Button);
+            Assert.Equal(left, game.Get<IAdSkipTickets>().TicketCount);
+            game.Pass(1);
+        }
+    }
+
+    [Fact]
     public void The_pointer_leads_to_credits_out_of_sight_and_a_prestige_keeps_the_park()
     {
         using var game = new GameDriver(Open());

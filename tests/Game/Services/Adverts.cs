@@ -19,9 +19,16 @@ internal static class Adverts
             game.Pass(.1);
         }
 
-        public void SpendTickets(int count)
+        /// <summary>To a player who has spent some before.</summary>
+        public void GiveTickets(int count)
         {
             game.Get<IAdSkipTickets>().AddTickets(count);
+            game.Get<IAdSkipTickets>().AreExplained = true;
+        }
+
+        public void SpendTickets(int count)
+        {
+            game.GiveTickets(count);
             for (int i = 0; i < count; i++) game.Click(Button);
             game.Pass(.1);
         }

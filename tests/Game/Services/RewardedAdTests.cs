@@ -89,11 +89,11 @@ public sealed class RewardedAdTests
     {
         using var game = Start();
         var tickets = game.Get<IAdSkipTickets>();
-        tickets.AddTickets(5);
+        game.GiveTickets(5);
         tickets.SetVipTickets(1);
         tickets.RemoveTickets(3);
         tickets.SetVipTickets(0);
-        Assert.Contains(game.Texts(Adverts.Button), static text => text.StartsWith('3') && text.Contains("/1"));
+        Assert.Contains(game.Texts(Adverts.Button), static text => text.EndsWith("3/1", StringComparison.Ordinal));
         game.Click(Adverts.Button);
         Assert.Equal((2, 30), (tickets.TicketCount, game.CampaignMinutes));
 
@@ -103,6 +103,23 @@ public sealed class RewardedAdTests
         Assert.Empty(_pauses);
         tickets.AddTickets(-10);
         Assert.Equal(0, tickets.TicketCount);
+    }
+
+    [Fact]
+    public void Before_the_first_coupon_goes_its_button_says_so()
+    {
+        using var game = Start();
+        game.Get<IAdSkipTickets>().AddTickets(2);
+        game.Click(Adverts.Button);
+        Assert.Contains(game.Texts(Adverts.Button), static text => text.StartsWith("This takes one of your coupons", StringComparison.Ordinal));
+        Assert.Equal((2, 0), (game.Get<IAdSkipTickets>().TicketCount, game.CampaignMinutes));
+        game.Pass(1);
+        game.Click(Adverts.Button);
+        Assert.Equal((1, 30), (game.Get<IAdSkipTickets>().TicketCount, game.CampaignMinutes));
+
+        game.Kill();
+        game.Click(Adverts.Button);
+        Assert.Equal(0, game.Get<IAdSkipTickets>().TicketCount);
     }
 
     [Fact]

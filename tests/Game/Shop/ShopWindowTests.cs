@@ -152,7 +152,7 @@ public sealed class ShopWindowTests
         using var game = new GameDriver(new GameSetup { Tier = 3 }.Replace(ShopPlay.UnseenBoxes()));
         game.Shop.ShowParkManagersLootbox();
         game.OpenShop(ShopTabSwitcherType.Park);
-        game.Press("PMLootboxPark", "too few credits");
+        game.Press("PMLootboxPark", "refusal");
         Assert.Contains(game.Texts(nameof(ShopWindow)), static text => text.StartsWith("Too few credits", StringComparison.Ordinal));
 
         game.Get<IParkSoftCurrency>().AddParkSoftCurrency(1e6);

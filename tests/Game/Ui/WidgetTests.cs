@@ -42,7 +42,7 @@ public sealed class WidgetTests : IDisposable
     public void Only_one_tooltip_is_open_and_it_keeps_to_the_screen()
     {
         var (left, right) = (_area.Add<TooltipButton>().At(0, 300), _area.Add<TooltipButton>().At(0, 300, from: Corner.TopRight));
-        left.Text = right.Text = "A few words that need two lines in their bubble";
+        foreach (var tooltip in (TooltipButton[])[left, right]) tooltip.Say(Phrase.Plain("A few words that need two lines in their bubble"));
         _host.Step();
         right.SetActive(true);
         _host.Step();

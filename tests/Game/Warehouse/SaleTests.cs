@@ -98,7 +98,7 @@ public sealed class SaleTests
     {
         var club = new StandIn<IVipClub>().Answer(vip => vip.AdRestrictionsState, true);
         using var place = new Depository(Offering(Sale()).Replace(club).Sheet<OrdersBasicGameData>(row => row.OrderTimersData.NewOrderCooldown = 900));
-        place.Game.Get<IAdSkipTickets>().AddTickets(5);
+        place.Game.GiveTickets(5);
         place.Click("other offers");
         SkipAndExpectLock(seconds: 60);
         place.Game.Leave(1);

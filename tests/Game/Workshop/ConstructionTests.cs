@@ -30,7 +30,7 @@ public sealed class ConstructionTests
         game.Workshop.CollectMaterials(Panel, 60);
         game.Workshop.AddPurchasedMaterials(Wood, 2);
         game.Click($"{Site}/build");
-        game.Get<IAdSkipTickets>().AddTickets(1);
+        game.GiveTickets(1);
         game.Click($"{Site}/skip by advert");
         Assert.InRange(game.Workshop.TimeUntilComplete.Seconds, 2690, 2700);
 

@@ -105,7 +105,7 @@ internal static class Hud
                 foreach (float x in (float[])[20, 504, 988])
                 {
                     var tooltip = stage.Area.Add<TooltipButton>().At(x, 500 + x / 2);
-                    tooltip.Text = LocalizationController.Localize("empty.transport");
+                    tooltip.Say("empty.transport");
                     if (x > 900) tooltip.SetActive(true);
                 }
                 break;

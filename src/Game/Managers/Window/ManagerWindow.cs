@@ -154,7 +154,9 @@ public sealed partial class ManagerWindow : PanelBase
     /// <summary>Empty for who can be hired or raised. The cards of legends and of the park cannot be bought, so they are asked for.</summary>
     private Phrase RequirementOf(IManager manager) => manager switch
     {
-        IParkManager { CanUpgrade: false } park => IsTradePostBuilt(park.ManagerPrint) ? "require.open.park.managers" : "require.build.park.managers",
+        IParkManager { CanUpgrade: false } park => IsTradePostBuilt(park.ManagerPrint)
+            ? "require.open.park.managers"
+            : Phrase.Of("require.build.park.managers", Phrase.Of(park.ManagerPrint + ".name")),
         IVipManager { CanUpgrade: false, Level: 0 } or { IsUnlocked: false } => ManagerWords.RequirementOf(manager),
         _ => default,
     };

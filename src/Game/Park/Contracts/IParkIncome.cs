@@ -1,10 +1,13 @@
 namespace Velmora.Game;
 
-/// <summary>Tells what the park earns by itself: only posts whose manager collects are counted.</summary>
+/// <summary>Tells what the park earns by itself, where only posts whose manager collects are counted, and when there is something to collect.</summary>
 public interface IParkIncome
 {
     double ParkIncomePerMinute { get; }
 
     /// <summary>With the park's advert campaign, and with the office.</summary>
     double ParkIncomePerMinuteWithAdCampaign { get; }
+
+    /// <inheritdoc cref="TradePosts.SecondsUntilReward"/>
+    long SecondsUntilReward { get; }
 }

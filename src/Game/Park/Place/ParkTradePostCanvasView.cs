@@ -57,10 +57,9 @@ public sealed class ParkTradePostCanvasView : Component
         ShowOnly(_rewardIcon);
     }
 
-    /// <summary>Whole minutes, except in the last one.</summary>
     public void SetTimer(long seconds)
     {
-        if (seconds > 60) seconds = (seconds + 59) / 60 * 60;
+        seconds = TimeFormatter.UpToMinute(seconds);
         if (seconds != _shownSeconds) _timer.Show(seconds);
         _shownSeconds = seconds;
         ShowOnly(_timer.Object);

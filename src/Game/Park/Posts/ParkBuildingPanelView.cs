@@ -37,7 +37,12 @@ public sealed class ParkBuildingPanelView : PanelBase, ILayout
     public void Show(TradePostCard card)
     {
         _frame.Title.Say(BlueprintLooks.Of(card.Post.ID).LocKey);
-        _story.Say(card.Post.IsMaxLevel ? "top.print.park" : ParkBuildingView.WayToExperience(card.Post));
+        _story.Say(card.Post switch
+        {
+            { IsCollectionAutomated: false } => "call.print.park",
+            { IsMaxLevel: true } => "top.print.park",
+            _ => ParkBuildingView.WayToExperience(card.Post),
+        });
         Card.Show(card);
     }
 }

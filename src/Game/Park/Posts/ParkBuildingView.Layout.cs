@@ -23,6 +23,7 @@ public sealed partial class ParkBuildingView : ILayout
         AddPicture(_card);
         AddBuilt(_built = _card.Column(Gap.Small).Fill());
         AddPlanned(_planned = _card.Row(Gap.Small).Fill());
+        Refusal.Over(_card, "tooltip.locked.park", () => _post is { IsUnlocked: false });
     }
 
     private void AddPicture(Area card)

@@ -98,6 +98,6 @@ public sealed partial class ParkBuildingView : Component
         _automationOff.Object.SetActive(!manager.IsAutomated);
         _managerLevel.Say(manager.CanBeAutomated
             ? Phrase.Plain("{0}, {1}", Phrase.Of(manager.NameID), Phrase.Of("lvl.managers", manager.Level))
-            : Phrase.Of("lvl.manager.print.park", Phrase.Of(manager.NameID), manager.AutomationLevelRequirement));
+            : Phrase.Of("lvl.manager.print.park", Phrase.Of(manager.NameID), manager.Level, manager.AutomationLevelRequirement));
     }
 }

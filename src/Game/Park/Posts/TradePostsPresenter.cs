@@ -77,7 +77,8 @@ internal sealed class TradePostsPresenter(TradePosts posts)
 
         if (post.IsRewardReady) view.EnableMoneyEffect(posts.Collect(post));
         else if (post.IsBuilt) Focus(id, () => _parkBuildingWindow.EnableView(id));
-        else posts.Build(id);
+        else if (post.IsUnlocked) posts.Build(id);
+        else OpenWindow(id);
     }
 
     public void OpenWindow(string? focusOn)

@@ -8,7 +8,7 @@ public sealed partial class RewardAdButton
     private const string AdIcon = "sign/advert", CouponIcon = "ticket/advert";
 
     [SceneData] private Sign _ticketCountText = null!;
-    [SceneData] private TooltipButton _ticketHint = null!;
+    [SceneData] private TooltipButton _hint = null!;
     [SceneData] private TextLabel _timerText = null!;
     [SceneData] private Image _loadingIcon = null!;
 
@@ -30,7 +30,7 @@ public sealed partial class RewardAdButton
             _loadingIcon = loading,
             _timerText = timer,
             _ticketCountText = face.Sticker("", Tint.Blue).At(-8, -30),
-            _ticketHint = TooltipButton.Hint(Area.On(button.Object, face.Theme), "description.coupons.shop"),
+            _hint = TooltipButton.Hint(Area.On(button.Object, face.Theme), default),
         });
     }
 }

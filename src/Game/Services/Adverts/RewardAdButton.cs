@@ -10,6 +10,9 @@ public sealed partial class RewardAdButton : BaseButton
 {
     private const int TicketCost = 1;
 
+    /// <summary>In which a second click goes through, whatever speaks against it.</summary>
+    private const double SecondThoughts = 30;
+
     private static readonly List<RewardAdButton> _rewardButtons = [];
     private static IAdSkipTickets? _ticketsData;
 
@@ -20,9 +23,13 @@ public sealed partial class RewardAdButton : BaseButton
     /// <summary>Set only while the cooldown runs.</summary>
     private GameTimestamp? _endTime;
     private long _shownSeconds;
+    private double _askedUntil = double.NegativeInfinity;
     private bool _isWaitingForAd;
 
     static RewardAdButton() => Host.AddReset(nameof(RewardAdButton), ResetImpl);
+
+    /// <summary>What speaks against a click now, if anything does.</summary>
+    public Func<Phrase>? Doubt { private get; set; }
 
     public override bool CanPress => Interactable && _endTime is null;
 
@@ -97,7 +104,7 @@ public sealed partial class RewardAdButton : BaseButton
 
     protected override void OnClickImpl()
     {
-        if (_adInfo is not { } info || PressedNow.Exists()) return;
+        if (_adInfo is not { } info || PressedNow.Exists() || AsksFirst()) return;
         base.OnClickImpl();
         if (!AdController.AdsEnabled)
         {
@@ -115,6 +122,24 @@ public sealed partial class RewardAdButton : BaseButton
             SetWaitingForAd(true);
             _ticketsData.ShowRewardedAd(info, Finish);
         }
+    }
+
+    /// <summary>Before the player's first coupon goes, and before anything goes for nothing, a click only says so.</summary>
+    private bool AsksFirst()
+    {
+        if (!AdController.AdsEnabled || Clock.RealTime < _askedUntil) return false;
+        List<Phrase> reasons = [];
+        if (Tickets > 0 && !_ticketsData!.AreExplained)
+        {
+            _ticketsData.AreExplained = true;
+            reasons.Add("first.coupon.UI");
+        }
+        if (Doubt?.Invoke() is { IsEmpty: false } doubt) reasons.Add(doubt);
+        if (reasons.Count == 0) return false;
+
+        _askedUntil = Clock.RealTime + SecondThoughts;
+        _hint.SayOnce(Phrase.From(() => string.Join(' ', [.. reasons, "again.UI"])));
+        return true;
     }
 
     /// <summary>A cooldown that began meanwhile costs the reward, but frees the game all the same.</summary>
@@ -164,8 +189,8 @@ public sealed partial class RewardAdButton : BaseButton
         Look.Label.Object.SetActive(ready);
         Look.Icon!.Object.SetActive(costsSomething);
         Look.Icon.Sprite = Sprites.Get(costsTicket ? CouponIcon : AdIcon);
-        _ticketCountText.Text = costsTicket ? $"{Tickets}<size=20>/{TicketCost}</size>" : "";
-        _ticketHint.Enabled = costsTicket;
+        _ticketCountText.Text = costsTicket ? Money.Of(CouponIcon, $"{Tickets}/{TicketCost}") : "";
+        _hint.Say(costsTicket ? "description.coupons.shop" : default);
         _loadingIcon.Object.SetActive(_isWaitingForAd && !resting);
         _timerText.Object.SetActive(resting);
     }

@@ -26,10 +26,12 @@ public sealed partial class AdsCampaignWindow : PanelBase, ILayout
 
         // A trade post knows no campaign before its credits are collected.
         _descriptionText.Say(isPark ? "desc.park.ADS" : "descripton.ADS", Math.Round(state.IncomeMod, 1));
+        _waitText.Object.SetActive(state.Wait > 0);
+        _waitText.Say("wait.park.ADS", Phrase.Time(state.Wait));
         _maxTimeText.Say("maxtime.ADS", Phrase.Time(state.Max, TimeFormatter.TimeType.Hours));
         _timer.Show(state.Share);
         _timer.Label.Say(state.IsRunning ? Exact(state.Remaining) : default);
-        _watchAdButton.SetText(Phrase.Of("watch.ADS", state.AdditionText));
+        _watchAdButton.SetText(state.AdditionText);
 
         bool rests = state.LootboxRest > 0;
         _lootboxBlock.Object.SetActive(state.HasLootbox);

@@ -22,6 +22,7 @@ public sealed class TimeSkipOffer : StackableOffer
         NameText.PictureSize = 1.15f;
         ShowPrice(offer, take);
         UseButton.Clicked.Add(take);
+        Refusal.Over(AddFoot("idle"), _isForPark ? "idle.park.skiptime.shop" : "idle.skiptime.shop", () => !IsOfUse);
     }
 
     public void UpdateReward(double incomePerMinute)

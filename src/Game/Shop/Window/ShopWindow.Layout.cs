@@ -56,6 +56,7 @@ public sealed partial class ShopWindow : ILayout
         ManagerCards = new ManagerCardsBlock(park);
         ParkBoxes = AddSection(park, "head.lootboxes.shop", Tint.Violet);
         ParkSkipTimes = AddSection(park, "head.skiptime.shop", Tint.Yellow);
+        ParkSkipTimes.Root.Description("auto.skiptime.shop", align: TextAlign.Middle);
         Decorations = AddSection(park, "head.decorations.shop", Tint.Teal);
         _sections.AddRange(Coupons.Section, ManagerCards.Section);
     }

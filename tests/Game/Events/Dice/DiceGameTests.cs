@@ -113,7 +113,7 @@ public sealed class DiceGameTests
     public void Without_moves_there_are_two_free_rolls_a_day_and_a_way_to_the_shop()
     {
         using var game = new GameDriver(DiceSetup(moves: 0));
-        game.Get<IAdSkipTickets>().AddTickets(2);
+        game.GiveTickets(2);
         game.OpenDice();
         game.Click($"{Table}/roll");
         Assert.IsType<InsufficientGameMovesPopup>(game.Window);
