@@ -73,6 +73,23 @@ public class WorldRendererTests
     });
 
     [Fact]
+    public void Old_and_new_never_stand_inside_each_other() => OffscreenGpu.Run(gpu =>
+    {
+        using var world = new TestWorld(gpu);
+        Models.Add("mast", () => TestModels.Box(2, 20, 2, new Vector3(.8f, 0, 0)));
+        var old = world.Put("cart", ModelUse.Standing);
+        world.Settle();
+        old.Destroy();
+        world.Put("mast", ModelUse.Standing);
+        for (bool isNew = false; !isNew; Thread.Sleep(2))
+        {
+            var drawn = world.Draw();
+            isNew = TestWorld.At(drawn, 0, 0) is { R: > 150, B: < 80 };
+            Assert.Equal(isNew, TestWorld.At(drawn, 2, 2) is { R: > 100, B: > 80 });
+        }
+    });
+
+    [Fact]
     public void A_place_stays_where_it_is_when_the_window_changes_or_the_camera_zooms() => OffscreenGpu.Run(gpu =>
     {
         using var world = new TestWorld(gpu);

@@ -12,6 +12,9 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
     private float _distance;
     private Finish _finish;
 
+    /// <summary>Something that is still shown has gone.</summary>
+    private bool _isOutdated;
+
     /// <summary>Light of the ground, texel by texel; none until the block was lit for the first time.</summary>
     public byte[]? Ground { get; private set; }
 
@@ -32,6 +35,7 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
     {
         if (_content is not null && _content.IsSameAs(wanted)) return;
         _content = wanted;
+        _isOutdated = _lit is not null && _lit.Own.Except(wanted.Own).Any();
         // Whatever reaches out of the block is missed there too, as long as it has no light.
         if (Ground is null) Box = wanted.Own.Aggregate(Square, (box, stood) => box.With(stood.Shape.Box.Placed(stood.Place).Moved(middle)));
         _job?.Drop();
@@ -40,7 +44,8 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
 
     /// <summary>
     /// Asks for its light, which the threads make the sooner the nearer it is; 0 lies in view. Where nothing was lit yet a plain light
-    /// comes first, and then, in view, a rough one; behind the loading screen nobody needs the plain one.
+    /// comes first, and then, in view, a rough one; behind the loading screen nobody needs the plain one. Nor does what has been replaced
+    /// before the player's eyes wait for the finest light.
     /// </summary>
     public void Order(float away)
     {
@@ -75,6 +80,7 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
         }
         Ground ??= BakedBlock.OpenGround;
         _lit = _content;
+        _isOutdated = false;
         _finish = baked?.Finish ?? Finish.Fine;
     }
 
@@ -89,7 +95,7 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
     private Finish BestFinish()
     {
         if (Ground is null) return _distance <= 0 && Host.IsWorldCovered ? Finish.Rough : Finish.Plain;
-        return _distance <= 0 && _finish == Finish.Plain ? Finish.Rough : Finish.Fine;
+        return _distance <= 0 && (_isOutdated || _finish == Finish.Plain) ? Finish.Rough : Finish.Fine;
     }
 
     public void Dispose()

@@ -22,6 +22,9 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
     public SceneryKey Key => key;
     public Lighting Lighting { get; private set; } = new(new Light());
 
+    /// <summary>The edition of the models that stood when it was planned last.</summary>
+    public int Edition { get; private set; }
+
     /// <summary>Nothing stands here; what moves is all there is.</summary>
     public bool IsEmpty { get; private set; } = true;
 
@@ -29,9 +32,10 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
     public bool IsSettled => _plan is null && _ground.IsReady && !_isWaiting;
 
     /// <summary>Takes over where models stand; what changed is lit anew. All of that happens on other threads.</summary>
-    public void Plan(IEnumerable<Standing> all)
+    public void Plan(StandingModels standing)
     {
-        Standing[] models = [.. all.Where(key.Shows)];
+        Standing[] models = [.. standing.All.Where(key.Shows)];
+        Edition = standing.Edition;
         if (IsEmpty && models.Length > 0)
         {
             _isPlanned = false;

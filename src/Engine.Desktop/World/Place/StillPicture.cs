@@ -103,7 +103,7 @@ internal sealed class StillPicture : IDisposable
         IsSettled = _tiles.Scale == scale && _tiles.IsFinal(View) && Scenery.IsReady(low, high);
         IsPresentable = _tiles.Scale == scale && _tiles.Covers(View) && Scenery.IsPresentable(low, high);
         _isFilling &= !IsPresentable;
-        Newcomers.Update(IsSettled && Scenery.IsSettled);
+        Newcomers.Update(IsSettled && Scenery.IsSettled ? Scenery.Edition : null);
 
         if ((Picture.Width, Picture.Height) != (width, height))
         {
