@@ -90,6 +90,28 @@ public class WorldRendererTests
     });
 
     [Fact]
+    public void What_comes_or_goes_leaves_no_trace_in_what_is_drawn_already() => OffscreenGpu.Run(gpu =>
+    {
+        var never = Build(static _ => { });
+        var gone = Build(static world =>
+        {
+            var tower = world.Put("tower", ModelUse.Standing, x: 12);
+            world.Settle();
+            tower.Destroy();
+        });
+        Assert.InRange(never.Pixels.Zip(gone.Pixels, static (a, b) => Math.Abs(a - b)).Max(), 0, 2);
+
+        Picture Build(Action<TestWorld> happen)
+        {
+            using var world = new TestWorld(gpu);
+            world.Put("cart", ModelUse.Standing, x: -12);
+            world.Settle();
+            happen(world);
+            return world.Settle();
+        }
+    });
+
+    [Fact]
     public void A_place_stays_where_it_is_when_the_window_changes_or_the_camera_zooms() => OffscreenGpu.Run(gpu =>
     {
         using var world = new TestWorld(gpu);

@@ -12,14 +12,14 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
     private float _distance;
     private Finish _finish;
 
-    /// <summary>Something that is still shown has gone.</summary>
-    private bool _isOutdated;
-
     /// <summary>Light of the ground, texel by texel; none until the block was lit for the first time.</summary>
     public byte[]? Ground { get; private set; }
 
     /// <summary>Around everything it draws and the ground it lights.</summary>
     public Box Box { get; private set; } = new(middle, middle);
+
+    /// <summary>Around everything that looks different since it got its present light.</summary>
+    public Box Changed { get; private set; }
 
     /// <summary>The light shown is that of the present content.</summary>
     public bool IsReady => _content == _lit && _finish == Finish.Fine;
@@ -35,7 +35,6 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
     {
         if (_content is not null && _content.IsSameAs(wanted)) return;
         _content = wanted;
-        _isOutdated = _lit is not null && _lit.Own.Except(wanted.Own).Any();
         // Whatever reaches out of the block is missed there too, as long as it has no light.
         if (Ground is null) Box = wanted.Own.Aggregate(Square, (box, stood) => box.With(stood.Shape.Box.Placed(stood.Place).Moved(middle)));
         _job?.Drop();
@@ -44,8 +43,7 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
 
     /// <summary>
     /// Asks for its light, which the threads make the sooner the nearer it is; 0 lies in view. Where nothing was lit yet a plain light
-    /// comes first, and then, in view, a rough one; behind the loading screen nobody needs the plain one. Nor does what has been replaced
-    /// before the player's eyes wait for the finest light.
+    /// comes first, and then, in view, a rough one; behind the loading screen nobody needs the plain one.
     /// </summary>
     public void Order(float away)
     {
@@ -71,6 +69,7 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
     /// <summary>Takes over a light of the present content; there is none when it could not be made.</summary>
     public void Adopt(BakedBlock? baked)
     {
+        var before = Box;
         if (baked is not null)
         {
             _triangles.Fill(baked.Corners, baked.Triangles);
@@ -79,9 +78,11 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
             Box = _chunks.Aggregate(Square, (box, chunk) => box.With(chunk.Box.Moved(middle)));
         }
         Ground ??= BakedBlock.OpenGround;
-        _lit = _content;
-        _isOutdated = false;
-        _finish = baked?.Finish ?? Finish.Fine;
+        var finish = baked?.Finish ?? Finish.Fine;
+        Changed = _lit is not null && (_finish, finish) == (Finish.Fine, Finish.Fine) && _content!.DifferenceTo(_lit) is { } difference
+            ? difference.Moved(middle)
+            : before.With(Box);
+        (_lit, _finish) = (_content, finish);
     }
 
     public void Draw(ShaderProgram solid, Look look, Vector2 low, Vector2 high)
@@ -95,7 +96,7 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
     private Finish BestFinish()
     {
         if (Ground is null) return _distance <= 0 && Host.IsWorldCovered ? Finish.Rough : Finish.Plain;
-        return _distance <= 0 && (_isOutdated || _finish == Finish.Plain) ? Finish.Rough : Finish.Fine;
+        return _distance <= 0 && _finish == Finish.Plain ? Finish.Rough : Finish.Fine;
     }
 
     public void Dispose()

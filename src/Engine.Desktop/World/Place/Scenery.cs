@@ -56,14 +56,13 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
         foreach (var (cell, block) in _blocks)
         {
             if (block.IsReady) continue;
-            var before = block.Box;
             if ((!adopted || time.IsLeft) && block.Adopt())
             {
                 adopted = true;
-                Show(cell, before);
+                Show(cell);
                 continue;
             }
-            var (from, to) = key.Look.Around(before);
+            var (from, to) = key.Look.Around(block.Box);
             float distance = Vector2.Max(Vector2.Max(from - high, low - to), Vector2.Zero).Length();
             if (distance < Horizon * key.Grain) block.Order(distance);
             _isWaiting |= block.IsWaiting;
@@ -77,9 +76,8 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
         var dark = _blocks.Where(block => block.Value.Ground is null && IsIn(low, high, block.Value)).ToArray();
         foreach (var ((cell, block), baked) in dark.AsParallel().Select(static at => (at, at.Value.LightPlainly())).ToArray())
         {
-            var before = block.Box;
             block.Adopt(baked);
-            Show(cell, before);
+            Show(cell);
         }
     }
 
@@ -151,11 +149,11 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
     }
 
     /// <summary>A block has got new light.</summary>
-    private void Show((int, int) cell, Box before)
+    private void Show((int, int) cell)
     {
         var block = _blocks[cell];
         _ground.Light.Write(cell, block.Ground!);
-        Report(before.With(block.Box));
+        Report(block.Changed);
     }
 
     private void Remove((int, int) cell)
