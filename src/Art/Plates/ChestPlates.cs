@@ -15,6 +15,7 @@ internal static class ChestPlates
         var tray = new PlateLayer("FF7A9E", "C93A6A") { Radius = 70, SquareBottom = true };
         Add("chest/tray", 1080, 1050, Shadow(-12, 24, Colour.Hex("5A1E32", .3f), 70), tray, Shine(tray, 8, .5f));
         AddCube("chest/cube", Tint.Pink, Gloss.WithAlpha(.2f));
+        AddCube("chest/cube.chosen", Tint.Pink, Gloss.WithAlpha(.75f));
         AddCube("chest/cube.key", Gold, "FFF6D8");
         AddCube("chest/cube.quantity", Orange, "FFF0E2");
         AddCube("chest/cube.rare", Tint.Violet, "F3E8FF");

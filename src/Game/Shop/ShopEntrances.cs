@@ -41,7 +41,7 @@ internal sealed class ShopEntrances
         _officeWindow.AddGetMoreButtonCallback(() =>
         {
             _officeWindow.CloseQuiet();
-            ShowBoxes(() => _office.ActivateInventoryWindow(force: false));
+            _window.SmoothScrollTo(_window.OfficeLootboxesContent, () => _office.ActivateInventoryWindow(force: false));
         });
     }
 

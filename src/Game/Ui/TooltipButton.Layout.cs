@@ -24,10 +24,10 @@ public sealed partial class TooltipButton
         return area.Object.Add(tooltip);
     }
 
-    /// <summary>Makes any part a button with its bubble above it.</summary>
+    /// <summary>Gives any part a bubble above it, which a click opens beside what it does already.</summary>
     internal static TooltipButton Over(Area part)
     {
-        var tooltip = new TooltipButton { _actualButton = part.AsButton() };
+        var tooltip = new TooltipButton { _actualButton = part.Get<Button>() ?? part.AsButton() };
         tooltip.AddBubble(part.Box("bubble").At(0, -Gap.Large, height: 0, from: Corner.Top), Corner.Bottom);
         return part.Object.Add(tooltip);
     }

@@ -73,6 +73,45 @@ public class WorldRendererTests
     });
 
     [Fact]
+    public void Old_and_new_never_stand_inside_each_other() => OffscreenGpu.Run(gpu =>
+    {
+        using var world = new TestWorld(gpu);
+        Models.Add("mast", () => TestModels.Box(2, 20, 2, new Vector3(.8f, 0, 0)));
+        var old = world.Put("cart", ModelUse.Standing);
+        world.Settle();
+        old.Destroy();
+        world.Put("mast", ModelUse.Standing);
+        for (bool isNew = false; !isNew; Thread.Sleep(2))
+        {
+            var drawn = world.Draw();
+            isNew = TestWorld.At(drawn, 0, 0) is { R: > 150, B: < 80 };
+            Assert.Equal(isNew, TestWorld.At(drawn, 2, 2) is { R: > 100, B: > 80 });
+        }
+    });
+
+    [Fact]
+    public void What_comes_or_goes_leaves_no_trace_in_what_is_drawn_already() => OffscreenGpu.Run(gpu =>
+    {
+        var never = Build(static _ => { });
+        var gone = Build(static world =>
+        {
+            var tower = world.Put("tower", ModelUse.Standing, x: 12);
+            world.Settle();
+            tower.Destroy();
+        });
+        Assert.InRange(never.Pixels.Zip(gone.Pixels, static (a, b) => Math.Abs(a - b)).Max(), 0, 2);
+
+        Picture Build(Action<TestWorld> happen)
+        {
+            using var world = new TestWorld(gpu);
+            world.Put("cart", ModelUse.Standing, x: -12);
+            world.Settle();
+            happen(world);
+            return world.Settle();
+        }
+    });
+
+    [Fact]
     public void A_place_stays_where_it_is_when_the_window_changes_or_the_camera_zooms() => OffscreenGpu.Run(gpu =>
     {
         using var world = new TestWorld(gpu);

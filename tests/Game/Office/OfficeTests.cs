@@ -39,6 +39,27 @@ public sealed class OfficeTests
     }
 
     [Fact]
+    public void An_empty_slot_leads_to_what_fits_and_a_second_click_on_Place_does_not_take_it_out_again()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 4 });
+        Give(game, "DjGarden DjLogo CourierWall");
+        game.Click(nameof(ActivatePlayerOfficeInventory));
+        game.Click("Craft tab");
+        game.Click($"{Inventory}/slots/cell#4");
+        Assert.True(game.Sees($"{Inventory}/empty.slot.office"));
+        game.Pass(.5);
+        game.Click($"{Inventory}/slots/cell#3");
+        Assert.True(game.Sees($"{Inventory}/hint.slot.office"));
+        game.Click($"{Inventory}/items/CourierWall");
+
+        game.Click($"{Module}/equip");
+        game.Pass(.3);
+        game.Host.Click(game.Get<PlayerOfficeModuleItemWindow>().EquipButtonRect.ScreenMiddle());
+        game.Pass(.3);
+        Assert.Equal("CourierWall", Office(game).EquippedIn(PlayerOfficeItemSlotType.Wall)?.ID);
+    }
+
+    [Fact]
     public void Crafting_takes_one_recipe_and_the_cheapest_spare_reagents_once()
     {
         using var game = new GameDriver(new GameSetup { Tier = 4 });

@@ -12,6 +12,12 @@ internal static class ChestRoom
     /// <summary>From one rack, or window, to the next.</summary>
     private const int Bay = 11;
 
+    /// <summary>
+    /// Where one section of the room ends and the next begins, behind the posts of the counter. Each is lit by itself: all at once, and
+    /// those in view first.
+    /// </summary>
+    private static readonly double[] Cuts = [-42.5, -31.5, -20.5, -9.5, 9.5, 20.5, 31.5, 42.5];
+
     private const double Wall = -7, BeltMiddle = 1.9, BeltTop = .8;
 
     /// <summary>The floor ends in front of the belt; below, beside the cubes, a wide window shows the front of a counter.</summary>
@@ -20,7 +26,11 @@ internal static class ChestRoom
     public static void Register()
     {
         Catalogue.AddOnly("factory", "chest/chest", _ => Chest(), new Part("lid", (0, 3.9, -4.4), ChestLid));
-        Catalogue.AddOnly("factory", "stage/chestroom", Room);
+        for (int i = 0; i <= Cuts.Length; i++)
+        {
+            int number = i;
+            Catalogue.AddOnly("factory", $"stage/chestroom.{number}", p => Section(p, number));
+        }
         Catalogue.AddOnly("factory", "chest/slats", _ => Slats());
         Models.Add("chest/key", static () => Key().ToMesh(underside: true));
         Models.Add("chest/lamp", static () => new Clay().Disc(.8, .06, new Paint("7BE05A").Even.Lit("40C020", .5), (0, .8, 0), (90, 0, 0), 28).ToMesh(underside: true));
@@ -81,29 +91,40 @@ internal static class ChestRoom
         return slats;
     }
 
-    /// <summary>Its place is the foot of its wall.</summary>
-    private static Clay Room(Palette p)
+    /// <summary>Its place is the foot of the wall, in the middle of the room.</summary>
+    private static Clay Section(Palette p, int number)
     {
+        const double Overlap = .02;
+        double from = number == 0 ? -Length / 2 : Cuts[number - 1], to = number == Cuts.Length ? Length / 2 : Cuts[number];
+        double width = to - from + Overlap, middle = (from + to) / 2;
+        bool Holds(double x) => x >= from && x < to;
+
         var room = new Clay()
-            .Box(Length, .2, 16, new Paint("F4D9AC").Even, (0, -.2, .6), 0)
-            .Box(Length, 17, .6, new Paint("FFE9C4").Even.Lit("FFD79A", .16), (0, 0, Wall - .3), 0)
-            .Box(Length, 2.6, .3, "F0889C", (0, 0, Wall + .1), 0).Box(Length, .24, .5, p.Cream, (0, 2.6, Wall + .15), 0)
-            .Box(Length, CounterHeight, .6, "F0889C", (0, -.2 - CounterHeight, Edge - .3), 0).Box(Length, .5, .5, p.Cream, (0, -.5, Edge), 0)
-            .Box(8.8, BeltTop, 4.8, "5F35B3", (0, 0, -2.2), .1)
-            .Box(Length, BeltTop, 3.4, "7C6A90", (0, 0, BeltMiddle), 0);
-        for (double x = -Length / 2 + 1.8; x < Length / 2; x += 2.6) room.Box(1.3, 14, .06, new Paint("FFD9A0").Even.Lit("FFC880", .14), (x, 2.8, Wall), 0);
+            .Box(width, .2, 16, new Paint("F4D9AC").Even, (middle, -.2, .6), 0)
+            .Box(width, 17, .6, new Paint("FFE9C4").Even.Lit("FFD79A", .16), (middle, 0, Wall - .3), 0)
+            .Box(width, 2.6, .3, "F0889C", (middle, 0, Wall + .1), 0).Box(width, .24, .5, p.Cream, (middle, 2.6, Wall + .15), 0)
+            .Box(width, CounterHeight, .6, "F0889C", (middle, -.2 - CounterHeight, Edge - .3), 0).Box(width, .5, .5, p.Cream, (middle, -.5, Edge), 0)
+            .Box(width, BeltTop, 3.4, "7C6A90", (middle, 0, BeltMiddle), 0);
+        if (Holds(0)) room.Box(8.8, BeltTop, 4.8, "5F35B3", (0, 0, -2.2), .1);
+        for (double x = -Length / 2 + 1.8; x < Length / 2; x += 2.6)
+            if (Holds(x)) room.Box(1.3, 14, .06, new Paint("FFD9A0").Even.Lit("FFC880", .14), (x, 2.8, Wall), 0);
         foreach (int side in Sides)
         {
-            room.Box(Length, .2, .4, p.Cream, (0, BeltTop - .06, BeltMiddle + side * 1.6), 0);
-            room.Add(p.Make("produce/box"), side * 8.6, 0, 4.8, side * 12, 1.4);
+            room.Box(width, .2, .4, p.Cream, (middle, BeltTop - .06, BeltMiddle + side * 1.6), 0);
+            Put(p.Make("produce/box"), side * 8.6, 0, 4.8, side * 12, 1.4);
             for (int bay = 0; bay < Length / 2 / Bay - 1; bay++)
             {
-                room.Add(Shelves(p, bay + side + 1), side * (8 + bay * Bay), 0, Wall + 1.1);
-                room.Add(Window(p), side * (13.5 + bay * Bay), 4.2, Wall);
-                room.Add(Counter(p, bay + side + 1), side * (15 + bay * Bay), 0, Edge);
+                Put(Shelves(p, bay + side + 1), side * (8 + bay * Bay), 0, Wall + 1.1);
+                Put(Window(p), side * (13.5 + bay * Bay), 4.2, Wall);
+                Put(Counter(p, bay + side + 1), side * (15 + bay * Bay), 0, Edge);
             }
         }
-        return new Clay().Add(room.Add(Bunting(), 0, 9.4, Wall + .4), 0, 0, -Wall);
+        return new Clay().Add(room.Add(Bunting(Holds), 0, 9.4, Wall + .4), 0, 0, -Wall);
+
+        void Put(Clay thing, double x, double y, double z, double yaw = 0, double scale = 1)
+        {
+            if (Holds(x)) room.Add(thing, x, y, z, yaw, scale);
+        }
     }
 
     /// <summary>A low rack with boxes that wait for their turn.</summary>
@@ -137,13 +158,14 @@ internal static class ChestRoom
         .Box(4.2, 4.4, .2, p.Cream, default, .06).Box(3.6, 3.8, .24, new Paint("A5DCFF").Shining(.35), (0, .3, 0), 0)
         .Box(.18, 3.8, .3, p.Cream, (0, .3, 0), 0).Box(3.6, .18, .3, p.Cream, (0, 2.1, 0), 0).Box(4.8, .24, .8, p.Cream, (0, -.1, .2), .05);
 
-    private static Clay Bunting()
+    private static Clay Bunting(Func<double, bool> holds)
     {
         const int Flags = 96, FlagsInBow = 8;
         Paint[] colours = ["F0507F", "45C8F6", Gold, "8F7BFF"];
         var line = new Clay();
         for (int i = -Flags / 2; i < Flags / 2; i++)
         {
+            if (!holds((i + .5) * 1.2)) continue;
             double sag = Math.Abs(Math.Sin((i + .5) * Math.PI / FlagsInBow));
             line.Extrude([(-.5, 0), (0, -1.1), (.5, 0)], .06, 0, colours[(i + Flags) % colours.Length], ((i + .5) * 1.2, -sag, 0));
         }

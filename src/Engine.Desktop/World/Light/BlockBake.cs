@@ -13,10 +13,10 @@ internal static class BlockBake
 
     private const int SunRays = 24, SkyRays = 32, Tolerance = 8;
 
-    /// <summary>A rough light has so many times fewer rays, and texels so many times as wide.</summary>
+    /// <summary>A rough light has so many times fewer rays, and texels and pieces of faces so many times as wide.</summary>
     private const int Rough = 4;
 
-    private const float RoughTexel = 1.5f;
+    private const float RoughTexel = 1.5f, RoughPiece = 3;
 
     private const float EyeTexel = .2f, SunTexel = .28f, SkyTexel = .4f, Hidden = 1;
 
@@ -30,7 +30,7 @@ internal static class BlockBake
     {
         var (grain, fewer) = (content.Grain, rough ? Rough : 1);
         var (scene, map) = (new BlockScene(content, Side * grain), new DepthMap());
-        var split = SplitWhatIsSeen(scene, map, content.Look, grain);
+        var split = SplitWhatIsSeen(scene, map, content.Look, grain, rough ? RoughPiece : 1);
         var (corners, ground) = (new CornerLight(split.Corners, grain), new GroundLight(scene, BakedBlock.GroundSize, grain));
         var (cornerSun, groundSun) = Gather(content.Lighting.SunRays(SunRays / fewer), SunTexel);
         var (cornerSky, groundSky) = Gather(Lighting.SkyRays(SkyRays / fewer), SkyTexel);
@@ -67,7 +67,7 @@ internal static class BlockBake
     }
 
     /// <summary>The direction of view never changes, so whatever it cannot see is dropped for good.</summary>
-    private static SplitMesh SplitWhatIsSeen(BlockScene scene, DepthMap eye, Look look, float grain)
+    private static SplitMesh SplitWhatIsSeen(BlockScene scene, DepthMap eye, Look look, float grain, float coarseness)
     {
         eye.Draw(-look.Forward, scene.Points, scene.Triangles, scene.Region, EyeTexel * grain);
         var split = new SplitMesh();
@@ -78,7 +78,7 @@ internal static class BlockBake
             var (a, b, c) = (own[i], own[i + 1], own[i + 2]);
             var across = scene.Across(i);
             if (Vector3.Dot(across, look.Forward) >= 0 || !eye.Sees(a, b, c, Hidden * grain)) continue;
-            split.Add(Move(a), Move(b), Move(c), (across.Length() / 2 > WideFace * grain * grain ? WideLimit : OtherLimit) * grain);
+            split.Add(Move(a), Move(b), Move(c), (across.Length() / 2 > WideFace * grain * grain ? WideLimit : OtherLimit) * grain * coarseness);
         }
         split.Split();
         return split;

@@ -5,7 +5,11 @@ using System.Security.Cryptography;
 namespace Velmora.Engine.Desktop;
 
 /// <summary>A shape where it stands, relative to the middle of its block, and what its colours are multiplied with.</summary>
-internal readonly record struct Stood(Shape Shape, Matrix4x4 Place, Colour Tint);
+internal readonly record struct Stood(Shape Shape, Matrix4x4 Place, Colour Tint)
+{
+    /// <summary>Around all that looks different because it stands there.</summary>
+    public Box Influence => Shape.Influence(Shape.Box.Placed(Place));
+}
 
 /// <summary>Everything that decides how a block of ground and what stands on it are lit.</summary>
 /// <param name="Own">What stands in the block.</param>
@@ -16,8 +20,16 @@ internal sealed record BlockContent(Stood[] Own, Stood[] Around, Lighting Lighti
     /// <summary>Counts the changes to how light and pictures are made and kept: older files are not used any more.</summary>
     private const int Edition = 1;
 
-    public bool IsSameAs(BlockContent other) => Own.AsSpan().SequenceEqual(other.Own) && Around.AsSpan().SequenceEqual(other.Around)
-        && (Lighting, Look, Grain).Equals((other.Lighting, other.Look, other.Grain));
+    public bool IsSameAs(BlockContent other) =>
+        Own.AsSpan().SequenceEqual(other.Own) && Around.AsSpan().SequenceEqual(other.Around) && IsSeenAs(other);
+
+    /// <summary>Around what has come or gone with all that it shades; null when other things differ.</summary>
+    public Box? DifferenceTo(BlockContent other)
+    {
+        if (!IsSeenAs(other)) return null;
+        Stood[] now = [.. Own, .. Around], before = [.. other.Own, .. other.Around], different = [.. now.Except(before), .. before.Except(now)];
+        return different.Length == 0 ? null : different.Aggregate(Box.Empty, static (box, stood) => box.With(stood.Influence));
+    }
 
     /// <summary>A name for the result: the same content gives the same, wherever the block lies.</summary>
     public string Hash()
@@ -42,6 +54,8 @@ internal sealed record BlockContent(Stood[] Own, Stood[] Around, Lighting Lighti
 
         void Append<T>(ReadOnlySpan<T> values) where T : unmanaged => hash.AppendData(MemoryMarshal.AsBytes(values));
     }
+
+    private bool IsSeenAs(BlockContent other) => (Lighting, Look, Grain).Equals((other.Lighting, other.Look, other.Grain));
 
     /// <summary>Thousandths: two places that differ by less are the same.</summary>
     private static int Rounded(float value) => (int)MathF.Round(value * 1000);

@@ -18,6 +18,9 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
     /// <summary>Around everything it draws and the ground it lights.</summary>
     public Box Box { get; private set; } = new(middle, middle);
 
+    /// <summary>Around everything that looks different since it got its present light.</summary>
+    public Box Changed { get; private set; }
+
     /// <summary>The light shown is that of the present content.</summary>
     public bool IsReady => _content == _lit && _finish == Finish.Fine;
 
@@ -66,6 +69,7 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
     /// <summary>Takes over a light of the present content; there is none when it could not be made.</summary>
     public void Adopt(BakedBlock? baked)
     {
+        var before = Box;
         if (baked is not null)
         {
             _triangles.Fill(baked.Corners, baked.Triangles);
@@ -74,8 +78,11 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
             Box = _chunks.Aggregate(Square, (box, chunk) => box.With(chunk.Box.Moved(middle)));
         }
         Ground ??= BakedBlock.OpenGround;
-        _lit = _content;
-        _finish = baked?.Finish ?? Finish.Fine;
+        var finish = baked?.Finish ?? Finish.Fine;
+        Changed = _lit is not null && (_finish, finish) == (Finish.Fine, Finish.Fine) && _content!.DifferenceTo(_lit) is { } difference
+            ? difference.Moved(middle)
+            : before.With(Box);
+        (_lit, _finish) = (_content, finish);
     }
 
     public void Draw(ShaderProgram solid, Look look, Vector2 low, Vector2 high)

@@ -5,9 +5,6 @@ namespace Velmora.Engine.Desktop;
 /// <summary>What a place consists of: its light, its ground, and the blocks that are lit one by one.</summary>
 internal sealed record BlockPlan(Lighting Lighting, Standing[] Flat, Dictionary<(int X, int Z), BlockContent> Blocks)
 {
-    /// <summary>A thing throws its shadow, and takes some of the sky, this many times its height away. What lies flat throws none.</summary>
-    private const float ShadowReach = 1.2f;
-
     /// <summary>What stands in a block, what throws its shadow there, and the ground that both can reach.</summary>
     private sealed class Draft(Box area)
     {
@@ -68,11 +65,7 @@ internal sealed record BlockPlan(Lighting Lighting, Standing[] Flat, Dictionary<
 
     public static (int X, int Z) CellOf(Vector3 point, float side) => ((int)MathF.Round(point.X / side), (int)MathF.Round(point.Z / side));
 
-    private static Box Influence(Standing model)
-    {
-        var reach = new Vector3(model.Shape.IsFlat ? 0 : model.Box.Size.Y * ShadowReach);
-        return new Box(model.Box.Low - reach, model.Box.High + reach);
-    }
+    private static Box Influence(Standing model) => model.Shape.Influence(model.Box);
 
     private static IEnumerable<(int, int)> CellsUnder(Box box, float side)
     {

@@ -15,10 +15,11 @@ internal sealed class Newcomers(StandingModels standing, SceneryKey key)
 
     public IReadOnlyList<ModelView> Views => _views;
 
-    /// <summary>Looks for them; <paramref name="complete"/> tells that the picture holds everything that has come to rest.</summary>
-    public void Update(bool complete)
+    /// <summary>Looks for them.</summary>
+    /// <param name="complete">The edition of the standing models of which the picture holds everything that had come to rest, if there is one.</param>
+    public void Update(int? complete)
     {
-        if (complete && _heldEdition != standing.Edition)
+        if (complete == standing.Edition && _heldEdition != standing.Edition)
         {
             _heldEdition = standing.Edition;
             _held.Clear();

@@ -53,7 +53,7 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
         if (_standing.IsWaiting || _standing.Edition == _planned || !_standing.AreResting && _patience++ < MostPatience) return;
         _planned = _standing.Edition;
         _patience = 0;
-        foreach (var scenery in _sceneries) scenery.Plan(_standing.All);
+        foreach (var scenery in _sceneries) scenery.Plan(_standing);
     }
 
     /// <summary>The picture of all that stands still before a camera, up to date; none when the world is out of its reach.</summary>
@@ -116,7 +116,7 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
     {
         if (_sceneries.Find(scenery => scenery.Key.Suits(key)) is { } known) return known;
         var made = new Scenery(gpu, shaders, workers, store, key);
-        made.Plan(_standing.All);
+        made.Plan(_standing);
         _sceneries.Add(made);
         return made;
     }

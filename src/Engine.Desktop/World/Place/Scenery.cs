@@ -22,6 +22,9 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
     public SceneryKey Key => key;
     public Lighting Lighting { get; private set; } = new(new Light());
 
+    /// <summary>The edition of the models that stood when it was planned last.</summary>
+    public int Edition { get; private set; }
+
     /// <summary>Nothing stands here; what moves is all there is.</summary>
     public bool IsEmpty { get; private set; } = true;
 
@@ -29,9 +32,10 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
     public bool IsSettled => _plan is null && _ground.IsReady && !_isWaiting;
 
     /// <summary>Takes over where models stand; what changed is lit anew. All of that happens on other threads.</summary>
-    public void Plan(IEnumerable<Standing> all)
+    public void Plan(StandingModels standing)
     {
-        Standing[] models = [.. all.Where(key.Shows)];
+        Standing[] models = [.. standing.All.Where(key.Shows)];
+        Edition = standing.Edition;
         if (IsEmpty && models.Length > 0)
         {
             _isPlanned = false;
@@ -52,14 +56,13 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
         foreach (var (cell, block) in _blocks)
         {
             if (block.IsReady) continue;
-            var before = block.Box;
             if ((!adopted || time.IsLeft) && block.Adopt())
             {
                 adopted = true;
-                Show(cell, before);
+                Show(cell);
                 continue;
             }
-            var (from, to) = key.Look.Around(before);
+            var (from, to) = key.Look.Around(block.Box);
             float distance = Vector2.Max(Vector2.Max(from - high, low - to), Vector2.Zero).Length();
             if (distance < Horizon * key.Grain) block.Order(distance);
             _isWaiting |= block.IsWaiting;
@@ -73,9 +76,8 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
         var dark = _blocks.Where(block => block.Value.Ground is null && IsIn(low, high, block.Value)).ToArray();
         foreach (var ((cell, block), baked) in dark.AsParallel().Select(static at => (at, at.Value.LightPlainly())).ToArray())
         {
-            var before = block.Box;
             block.Adopt(baked);
-            Show(cell, before);
+            Show(cell);
         }
     }
 
@@ -147,11 +149,11 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
     }
 
     /// <summary>A block has got new light.</summary>
-    private void Show((int, int) cell, Box before)
+    private void Show((int, int) cell)
     {
         var block = _blocks[cell];
         _ground.Light.Write(cell, block.Ground!);
-        Report(before.With(block.Box));
+        Report(block.Changed);
     }
 
     private void Remove((int, int) cell)

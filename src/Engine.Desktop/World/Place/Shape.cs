@@ -10,6 +10,9 @@ internal sealed class Shape
     /// <summary>A model this many times wider than high lies on the ground.</summary>
     private const float FlatFrom = 7;
 
+    /// <summary>A thing throws its shadow, and takes some of the sky, this many times its height away. What lies flat throws none.</summary>
+    private const float ShadowReach = 1.2f;
+
     /// <summary>The longer a model is, the farther its ends swing when it turns.</summary>
     private const int HeadingsPerUnit = 32, FewestHeadings = 32, MostHeadings = 256;
 
@@ -47,6 +50,13 @@ internal sealed class Shape
 
     /// <summary>Headings in a full turn that can be told apart.</summary>
     public int Headings { get; }
+
+    /// <summary>Around all that looks different when the shape stands there.</summary>
+    public Box Influence(in Box placed)
+    {
+        var reach = new Vector3(IsFlat ? 0 : placed.Size.Y * ShadowReach);
+        return new Box(placed.Low - reach, placed.High + reach);
+    }
 
     /// <summary>The smallest rectangle of the picture plane around the shape, turned by a matrix.</summary>
     public (Vector2 Low, Vector2 High) Outline(Look look, in Matrix4x4 turn)

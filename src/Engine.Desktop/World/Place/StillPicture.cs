@@ -88,10 +88,12 @@ internal sealed class StillPicture : IDisposable
         _isAsleep = false;
         _resting = scale == Scale ? _resting + 1 : 0;
         Scale = scale;
+        var before = View;
         View = new PixelBox((int)MathF.Round(eye.X * scale - width / 2f), (int)MathF.Round(eye.Y * scale - height / 2f), width, height);
+        bool hasBlur = View == before && !IsZooming && !Covers(_tiles);
         Vector2 low = new Vector2(View.X, View.Y) / scale, high = low + new Vector2(width, height) / scale;
         _isFilling |= (Picture.Width, Picture.Height) != (width, height);
-        time.IsGenerous = !_wasWhole || _isFilling || (Host.IsWorldCovered && !IsPresentable);
+        time.IsGenerous = !_wasWhole || _isFilling || hasBlur || (Host.IsWorldCovered && !IsPresentable);
         Scenery.Advance(low, high, time);
 
         if (!Host.IsWorldCovered && !time.IsSpare) Outline();
@@ -103,7 +105,7 @@ internal sealed class StillPicture : IDisposable
         IsSettled = _tiles.Scale == scale && _tiles.IsFinal(View) && Scenery.IsReady(low, high);
         IsPresentable = _tiles.Scale == scale && _tiles.Covers(View) && Scenery.IsPresentable(low, high);
         _isFilling &= !IsPresentable;
-        Newcomers.Update(IsSettled && Scenery.IsSettled);
+        Newcomers.Update(IsSettled && Scenery.IsSettled ? Scenery.Edition : null);
 
         if ((Picture.Width, Picture.Height) != (width, height))
         {

@@ -175,12 +175,13 @@ public sealed class OfficeCollection(PlayerOfficeDataContainer data)
     {
         EquippedIn(slot)?.IsEquipped = false;
         _equippedItems[slot.Index()] = module;
-        module?.IsEquipped = true;
+        if (module is not null) (module.IsEquipped, module.IsNew) = (true, false);
     }
 
     private void LetIn(PlayerOfficePetItem? chosen)
     {
         foreach (var pet in _pets.Items) pet.IsEquipped = pet == chosen;
+        chosen?.IsNew = false;
     }
 
     /// <summary>Lets the pets come that have what they wait for, and tells of the change.</summary>

@@ -30,6 +30,9 @@ public sealed class InventoryListing(OfficeCollection office)
 
     public PlayerOfficeInventorySortingOrder SortingOrder { get; set; }
 
+    /// <summary>An empty slot for which the player wants something: what fits keeps its colours.</summary>
+    public PlayerOfficeItemSlotType Sought { get; set; }
+
     /// <summary>Those that pass the filters.</summary>
     public IEnumerable<PlayerOfficeModuleItem> Modules => SortingOrder == PlayerOfficeInventorySortingOrder.ByLevel
         ? Filtered.OrderByDescending(module => (module.Level, module.UpgradePoints, module.Rarity, RowOf(module)))
@@ -49,6 +52,12 @@ public sealed class InventoryListing(OfficeCollection office)
 
     public void ClearFilters() => _excluded.Clear();
 
+    /// <summary>What stands in a slot, or what could.</summary>
+    public OfficeCell CellOf(PlayerOfficeItemSlotType slot) => office.EquippedIn(slot) is { } module ? OfficeCell.Of(module)
+        : OfficeCell.Missing(slot.Icon()) with { Hint = Phrase.Of(HasFor(slot) ? "hint.slot.office" : "empty.slot.office", slot.Title()) };
+
+    public bool HasFor(PlayerOfficeItemSlotType slot) => office.Modules.Any(module => module.SlotType == slot);
+
     public bool CallsForAttention(PlayerOfficeInventoryWindowTab tab) => tab switch
     {
         PlayerOfficeInventoryWindowTab.Modules => office.Modules.Any(static module => module.IsNew),
@@ -59,10 +68,13 @@ public sealed class InventoryListing(OfficeCollection office)
     public IEnumerable<OfficeCell> CellsOf(PlayerOfficeInventoryWindowTab tab) => tab switch
     {
         PlayerOfficeInventoryWindowTab.Modules =>
-            Modules.Select(static module => OfficeCell.Of(module) with { IsSelected = module.IsEquipped, IsMarked = module.IsNew }),
+            Modules.Select(module => OfficeCell.Of(module) with { IsSelected = module.IsEquipped, IsMarked = module.IsNew, IsGrey = !IsWanted(module) }),
         PlayerOfficeInventoryWindowTab.Craft => RecipeCells(),
         _ => office.Pets.OrderByDescending(static pet => pet.IsUnlocked).Select(static pet => OfficeCell.Of(pet) with { IsSelected = pet.IsEquipped, IsMarked = pet.IsNew }),
     };
+
+    private bool IsWanted(PlayerOfficeModuleItem module) =>
+        module.SlotType == Sought || Sought == PlayerOfficeItemSlotType.None || office.EquippedIn(Sought) is not null;
 
     private int RowOf(PlayerOfficeModuleItem module) => office.Data.ModuleData.IndexOf(module.ID);
 
@@ -76,7 +88,10 @@ public sealed class InventoryListing(OfficeCollection office)
             Plate = Phrase.Plain("×{0}", held[id].Count()),
             IsMarked = office.CanRecipeBeCrafted(held[id].First()),
         });
-        var missing = ids.Where(id => !held.Contains(id)).Select(static id => OfficeCell.Missing(OfficeWords.IconOf(id)));
+        var missing = ids.Where(id => !held.Contains(id)).Select(id => OfficeCell.Missing(OfficeWords.IconOf(id)) with
+        {
+            Hint = Phrase.Of("missing.recipe.office", office.Data.ModuleData[office.Data.ModuleRecipeData[id].ItemID].Title()),
+        });
         return stacks.OrderByDescending(static cell => cell.IsMarked).Concat(missing);
     }
 }

@@ -11,6 +11,7 @@ internal sealed class ModuleHead : Component, ILayout
     private PlayerOfficeItemView _moduleView = null!;
     private TextLabel _nameText = null!, _setNameText = null!;
     private Sign _rarityText = null!;
+    private NextValue _level = null!;
     private (Area Row, TextLabel Name, NextValue Value)[] _effectItems = [];
 
     public void Build(Area area)
@@ -23,6 +24,7 @@ internal sealed class ModuleHead : Component, ILayout
         var kind = words.Row();
         _rarityText = AddRarity(kind);
         _setNameText = kind.Description().Fill();
+        _level = kind.NextValue(TextSize.Small);
         _effectItems = [.. Enumerable.Range(0, MostEffects).Select(_ => AddEffect(words.Row()))];
     }
 
@@ -34,7 +36,7 @@ internal sealed class ModuleHead : Component, ILayout
         sign.Say(rarity.Title());
     }
 
-    /// <param name="levelReached">Above its own, the values of that level follow the present ones.</param>
+    /// <param name="levelReached">Above its own, that level and its values follow the present ones.</param>
     public void Show(PlayerOfficeModuleItem module, int levelReached = 0)
     {
         _moduleView.Show(OfficeCell.Of(module));
@@ -42,6 +44,9 @@ internal sealed class ModuleHead : Component, ILayout
         _setNameText.Say(Phrase.Plain("{0} {1}", Phrase.Of("set.modules.office"), OfficeWords.TitleOfSet(module.SetName)));
         ShowRarity(_rarityText, module.Rarity);
 
+        bool rises = levelReached > module.Level;
+        _level.Object.SetActive(rises);
+        if (rises) _level.Say(OfficeWords.Level(module.Level), OfficeWords.Level(levelReached));
         foreach (var (i, (row, name, value)) in _effectItems.Index())
         {
             row.Object.SetActive(i < module.EffectTypes.Length);
@@ -50,7 +55,7 @@ internal sealed class ModuleHead : Component, ILayout
             var effect = module.EffectTypes[i];
             name.Say(effect.Title());
             value.Say(effect.Amount(module.GetEffectValue(effect)),
-                levelReached > module.Level ? effect.Amount(module.GetEffectValueAtLevel(effect, levelReached)) : default);
+                rises ? effect.Amount(module.GetEffectValueAtLevel(effect, levelReached)) : default);
         }
     }
 

@@ -24,6 +24,7 @@ internal sealed class OfficeWindows
         _inventory.TabSelected.Add(_ => SwitchTab());
         _inventory.ItemTapped.Add(OpenItem);
         _inventory.SlotTapped.Add(OpenModule);
+        _inventory.EmptySlotTapped.Add(SeekFor);
         _inventory.SortingOrderSelected.Add(Sort);
         _inventory.AddFilterButtonCallback(() => _filterPopup.Activate(_listing));
         _inventory.SetOnCloseCalledCallBack(_moduleWindow.CloseQuiet);
@@ -43,6 +44,7 @@ internal sealed class OfficeWindows
     {
         _listing.SortingOrder = PlayerOfficeInventorySortingOrder.Default;
         _listing.ClearFilters();
+        _listing.Sought = PlayerOfficeItemSlotType.None;
         _inventory.CurrentTab = PlayerOfficeInventoryWindowTab.Modules;
         _inventory.Activate();
         if (!_inventory.Activated) return;
@@ -65,6 +67,24 @@ internal sealed class OfficeWindows
     private void SwitchTab()
     {
         _moduleWindow.CloseQuiet();
+        EndSeeking();
+    }
+
+    /// <summary>Leads the player to what he has for an empty slot.</summary>
+    private void SeekFor(PlayerOfficeItemSlotType slot)
+    {
+        if (!_listing.HasFor(slot)) return;
+
+        _inventory.CurrentTab = PlayerOfficeInventoryWindowTab.Modules;
+        _listing.ClearFilters();
+        _listing.Sought = slot;
+        Refresh();
+        _inventory.ScrollTo(_inventory.ItemViews.First(cell => cell.Item is PlayerOfficeModuleItem module && module.SlotType == slot));
+    }
+
+    private void EndSeeking()
+    {
+        _listing.Sought = PlayerOfficeItemSlotType.None;
         Refresh();
     }
 
@@ -76,6 +96,7 @@ internal sealed class OfficeWindows
 
     private void OpenItem(IOfficeItem item)
     {
+        EndSeeking();
         if (item is PlayerOfficeModuleItem module) OpenModule(module);
         else if (item is PlayerOfficeRecipeItem recipe) _craftWindow.Activate(new CraftChoice(_office, recipe));
         else if (item is PlayerOfficePetItem pet) TapPet(pet);

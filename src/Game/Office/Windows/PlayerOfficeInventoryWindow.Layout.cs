@@ -26,7 +26,7 @@ public sealed partial class PlayerOfficeInventoryWindow : ILayout
     {
         var foot = content.Row(padding: new Padding(Gap.Large, Gap.Large, 0, Gap.Tight)).Sized(height: FootHeight);
         _sortOrderButton = foot.Button(default, Tint.White, "line/down", ButtonSize.Small, iconSize: 36).Sized(SortWidth).Named("sort");
-        foot.Spacer();
+        _tabHint = foot.Description(size: TextSize.Small).Fill();
         _getMoreButton = foot.Button("more.office", Tint.Yellow, "reward/lootbox", ButtonSize.Small).Named("get more").Hidden();
         _infoButton = foot.InfoButton();
 

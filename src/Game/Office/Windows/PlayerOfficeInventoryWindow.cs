@@ -13,6 +13,7 @@ public sealed partial class PlayerOfficeInventoryWindow : PlayerOfficeInventoryS
     private PlayerOfficeItemView[] _slotViews = [];
     private Button _filterButton = null!, _sortOrderButton = null!, _getMoreButton = null!, _infoButton = null!, _infoPopup = null!;
     private Area _sortOrderDropdown = null!;
+    private TextLabel _tabHint = null!;
 
     /// <summary>By their orders.</summary>
     private Button[] _sortOrderButtons = [];
@@ -32,6 +33,8 @@ public sealed partial class PlayerOfficeInventoryWindow : PlayerOfficeInventoryS
     /// <summary>Hears the module in a slot that was clicked.</summary>
     public Listeners<PlayerOfficeModuleItem> SlotTapped { get; } = new();
 
+    public Listeners<PlayerOfficeItemSlotType> EmptySlotTapped { get; } = new();
+
     public Listeners<PlayerOfficeInventorySortingOrder> SortingOrderSelected { get; } = new();
 
     public override void Initialize()
@@ -45,7 +48,7 @@ public sealed partial class PlayerOfficeInventoryWindow : PlayerOfficeInventoryS
         SetOnOpenCallBack(ScrollToTop);
 
         foreach (var (order, button) in _sortOrderButtons.Index()) button.Clicked.Add(() => SortingOrderSelected.Raise((PlayerOfficeInventorySortingOrder)order));
-        foreach (var slot in _slotViews) slot.AsButton().Clicked.Add(() => TapSlot(slot));
+        foreach (var slot in OfficeSlots.All) _slotViews[slot.Index()].AsButton().Clicked.Add(() => TapSlot(slot));
     }
 
     public void AddFilterButtonCallback(Action callback) => _filterButton.Clicked.Add(ClosePopups + callback);
@@ -61,13 +64,18 @@ public sealed partial class PlayerOfficeInventoryWindow : PlayerOfficeInventoryS
     {
         ClosePopups();
         foreach (var tab in Enum.GetValues<PlayerOfficeInventoryWindowTab>()) _tabs.SetBadge((int)tab, listing.CallsForAttention(tab) ? "!" : "");
-        foreach (var slot in OfficeSlots.All)
-            _slotViews[slot.Index()].Show(listing.Office.EquippedIn(slot) is { } module ? OfficeCell.Of(module) : OfficeCell.Missing(slot.Icon()));
+        foreach (var slot in OfficeSlots.All) _slotViews[slot.Index()].Show(listing.CellOf(slot));
 
         bool showsModules = CurrentTab == PlayerOfficeInventoryWindowTab.Modules;
         _filterButton.Object.SetActive(showsModules);
         _sortOrderButton.Object.SetActive(showsModules);
         _sortOrderButton.Say(NameOf(listing.SortingOrder));
+        _tabHint.Say(CurrentTab switch
+        {
+            PlayerOfficeInventoryWindowTab.Craft => "info.craft.office",
+            PlayerOfficeInventoryWindowTab.Pets => "hint.pets.office",
+            _ => default(Phrase),
+        });
         foreach (var (order, button) in _sortOrderButtons.Index()) button.Look.Tint = order == (int)listing.SortingOrder ? Tint.Yellow : Tint.White;
 
         ShowCells([.. listing.CellsOf(CurrentTab)], LeastCells);
@@ -75,10 +83,11 @@ public sealed partial class PlayerOfficeInventoryWindow : PlayerOfficeInventoryS
 
     private static Phrase NameOf(PlayerOfficeInventorySortingOrder order) => $"sort.{order}.office";
 
-    private void TapSlot(PlayerOfficeItemView slot)
+    private void TapSlot(PlayerOfficeItemSlotType slot)
     {
         ClosePopups();
-        if (slot.Item is PlayerOfficeModuleItem module) SlotTapped.Raise(module);
+        if (_slotViews[slot.Index()].Item is PlayerOfficeModuleItem module) SlotTapped.Raise(module);
+        else EmptySlotTapped.Raise(slot);
     }
 
     private void ClosePopups()

@@ -22,6 +22,9 @@ public readonly record struct OfficeCell(string Icon, PlayerOfficeItemRarity Rar
 
     public bool IsGrey { get; init; }
 
+    /// <summary>What a bubble tells after a click.</summary>
+    public Phrase Hint { get; init; }
+
     public static OfficeCell Of(PlayerOfficeModuleData module) => new(OfficeWords.IconOf(module.ItemID), module.Rarity);
 
     public static OfficeCell Of(IOfficeItem item) => new(OfficeWords.IconOf(item.ID), item.Rarity)
@@ -90,12 +93,8 @@ public sealed class PlayerOfficeItemView : Component
         _selectedFrame.Object.SetActive(cell.IsSelected);
         _tick.Object.SetActive(cell.IsSelected);
         _mark.Text = cell is { IsMarked: true, IsSelected: false } ? "!" : "";
-    }
 
-    /// <summary>A click on it tells more in a bubble.</summary>
-    public void Show(OfficeCell cell, Phrase tooltip)
-    {
-        Show(cell);
-        (_tooltip ??= TooltipButton.Over(Get<Area>()!)).Say(tooltip);
+        if (!cell.Hint.IsEmpty) _tooltip ??= TooltipButton.Over(Get<Area>()!);
+        _tooltip?.Say(cell.Hint);
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
     private PlayerOfficeItemView[] _setContent = [];
     private PlayerOfficeItemView _petView = null!;
     private Image _petArrow = null!;
-    private Button _equipButton = null!, _unequipButton = null!, _upgradeButton = null!;
+    private Button _equipButton = null!, _doneButton = null!, _unequipButton = null!, _upgradeButton = null!;
 
     public PlayerOfficeModuleItemWindow() => (ReplaceOthers, UseDarkBackground) = (false, false);
 
@@ -21,7 +21,11 @@ public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
 
     public UiRect UpgradeButtonRect => _upgradeButton.Rect;
 
-    public override void Initialize() => ViewHolder.AddView(this, 0);
+    public override void Initialize()
+    {
+        ViewHolder.AddView(this, 0);
+        _doneButton.Clicked.Add(Close);
+    }
 
     /// <summary>For both putting it in and taking it out.</summary>
     public void SetEquipButtonCallback(Action<PlayerOfficeModuleItem> callback)
@@ -39,9 +43,10 @@ public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
     public void SetItem(PlayerOfficeModuleItem module, OfficeCollection office)
     {
         CurrentItem = module;
-        _head.Show(module);
+        _head.Show(module, Math.Min(module.Level + 1, module.MaximumLevel));
         ShowSet(module, office);
         _equipButton.Object.SetActive(!module.IsEquipped);
+        _doneButton.Object.SetActive(module.IsEquipped);
         _unequipButton.Object.SetActive(module.IsEquipped);
         _upgradeButton.Interactable = !module.IsMaximumLevel;
         _upgradeButton.Look.Tint = new UpgradeChoice(office, module).Offered.Any() ? Tint.Green : Tint.Grey;
@@ -56,13 +61,13 @@ public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
         foreach (var slot in OfficeSlots.All)
         {
             var view = _setContent[slot.Index()];
-            if (office.Data.ModuleData.TryGetValue(module.SetName + slot) is not { } member) view.Show(OfficeCell.Filler, default);
-            else view.Show(CellOf(member.ItemID, IsMet(slot)), member.Title());
+            if (office.Data.ModuleData.TryGetValue(module.SetName + slot) is not { } member) view.Show(OfficeCell.Filler);
+            else view.Show(CellOf(member.ItemID, IsMet(slot)) with { Hint = member.Title() });
         }
 
         _petArrow.Object.SetActive(pet is not null);
         _petView.Object.SetActive(pet is not null);
-        if (pet is not null) _petView.Show(CellOf(pet.ID, OfficeSlots.All.All(IsMet)), pet.Title());
+        if (pet is not null) _petView.Show(CellOf(pet.ID, OfficeSlots.All.All(IsMet)) with { Hint = pet.Title() });
 
         OfficeCell CellOf(string id, bool isMet) => isMet ? new(OfficeWords.IconOf(id), module.Rarity) : OfficeCell.Missing(OfficeWords.IconOf(id));
     }

@@ -35,11 +35,11 @@ public sealed partial class PlayerOfficePetItemPopup : PanelBase
     }
 
     private void ShowModule(PlayerOfficeItemSlotType slot, PlayerOfficeModuleData? required) => _requiredItemViews[slot.Index()]
-        .Show(required is null ? OfficeCell.Missing(slot.Icon()) : OfficeCell.Of(required) with { IsGrey = true }, required?.Title() ?? default);
+        .Show(required is null ? OfficeCell.Missing(slot.Icon()) : OfficeCell.Of(required) with { IsGrey = true, Hint = required.Title() });
 
     private void ShowRarity(PlayerOfficeItemSlotType slot, PlayerOfficeItemRarity required, PlayerOfficeModuleItem? equipped)
     {
         var cell = equipped?.Rarity == required ? OfficeCell.Of(equipped.ModuleData) with { IsSelected = true } : new(slot.Icon(), required);
-        _requiredItemViews[slot.Index()].Show(cell, Phrase.Of(equipped is null ? "tooltip.condition.pet2" : "tooltip.condition.pet3", required.Title()));
+        _requiredItemViews[slot.Index()].Show(cell with { Hint = Phrase.Of(equipped is null ? "tooltip.condition.pet2" : "tooltip.condition.pet3", required.Title()) });
     }
 }

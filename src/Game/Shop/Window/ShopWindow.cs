@@ -19,6 +19,8 @@ public sealed partial class ShopWindow : PanelBase
 
     public UiRect LootboxesContent => Boxes.Content;
 
+    public UiRect OfficeLootboxesContent => OfficeBoxes.Content;
+
     public UiRect ManagerCoinsContent => ManagerCoins.Content;
 
     public UiRect ParkLootboxesContent => ParkBoxes.Content;

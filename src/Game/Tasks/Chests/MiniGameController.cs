@@ -116,7 +116,11 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
         _entrance.SetButtonCallback(OpenMiniGame);
         _entrance.SetVisible(isMet);
         _tickets.AddMiniGameTicketsCurrencyListener(ShowWaiting);
-        _currencyPanel.SetMoveToMiniGameButtonCallback(OpenMiniGame);
+        _currencyPanel.SetMoveToMiniGameButtonCallback(() =>
+        {
+            OpenMiniGame();
+            _layout!.ExplainTickets();
+        });
         _currencyPanel.SetActiveMiniGameTicketsButton(isMet);
     }
 

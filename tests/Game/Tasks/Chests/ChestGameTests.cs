@@ -97,7 +97,29 @@ public sealed class ChestGameTests
     }
 
     [Fact]
-    public void A_cube_takes_no_click_while_an_item_flies_and_a_game_that_is_left_goes_on()
+    public void Tiles_clicked_in_haste_turn_over_one_after_the_other_until_the_last_key()
+    {
+        using var game = new GameDriver(ChestSetup(tickets: 1, sessions: 7).Hiding("QRKQRK"));
+        game.Click(Entrance);
+        game.Click($"{Table}/play");
+        var cubes = game.Get<MiniGameUILayout>().Btns;
+        int[] clicked = [7, 2, 11, 2, 0, 5, 8, 3, 4];
+        foreach (int cube in clicked)
+        {
+            game.Host.Click(cubes[cube].Object);
+            game.Pass(.3);
+        }
+        Assert.InRange(cubes.Count(static cube => !cube.IsCovered), 1, 2);
+
+        game.Until(() => game.ChestRoom.Session!.CanOpen);
+        Assert.Equal([7, 2, 11, 0, 5, 8], game.ChestRoom.Session!.Turned.Select(static turned => turned.Cube));
+        Assert.DoesNotContain(cubes, static cube => cube is { IsCovered: true, IsChosen: true });
+        game.FinishChestGame();
+        Assert.Equal(8, game.Chests.SessionCount);
+    }
+
+    [Fact]
+    public void A_game_that_is_left_goes_on_with_the_tiles_that_lie_open()
     {
         using var game = new GameDriver(ChestSetup(tickets: 2).Hiding("KK"));
         game.Click(Entrance);
@@ -106,8 +128,6 @@ public sealed class ChestGameTests
         game.Pass(.5);
         var cubes = game.Get<MiniGameUILayout>().Btns;
         game.Host.Click(cubes[1].Object);
-        game.Pass(.3);
-        Assert.Single(cubes, static cube => !cube.IsCovered);
 
         game.Chests.CloseMiniGame();
         game.Chests.StartSimpleGame();

@@ -24,6 +24,7 @@ public sealed partial class MiniGameUILayout
 
         var top = area.Box("top").At(0, 0, Width, 0, Corner.Top);
         _tickets = top.Pill(TicketIcon, plus: false).At(42, 34, 240);
+        _ticketSources = _tickets.InfoDot("miniGame.sources");
         _crystals = top.Pill("currency/hard", plus: false).At(330, 34, 290);
         CloseButton = top.CloseButton().At(30, 24, from: Corner.TopRight);
         FlyingObject = area.Add<FlyingObject>().Inset();

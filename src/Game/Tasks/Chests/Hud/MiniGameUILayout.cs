@@ -16,6 +16,7 @@ public sealed partial class MiniGameUILayout : Component, ILayout
     private Pill _tickets = null!, _crystals = null!;
     private Sign _quantityText = null!;
     private TextLabel _callToPick = null!;
+    private TooltipButton _ticketSources = null!;
     private SceneObject _buttonsBlocker = null!;
 
     public IReadOnlyList<CubeButton> Btns { get; private set; } = [];
@@ -59,6 +60,9 @@ public sealed partial class MiniGameUILayout : Component, ILayout
             SayPrice(forTickets, games, Money.Of(TicketIcon, $"{balance}/{games}"));
         }
     }
+
+    /// <summary>Tells where tickets come from.</summary>
+    public void ExplainTickets() => _ticketSources.SetActive(true);
 
     public void OnCrystalsChanged(int balance) => _crystals.Amount.Text = Utils.ShortStringRound(balance);
 

@@ -11,6 +11,9 @@ public sealed partial class MiniGameRoot
 
     private const float UsualShape = 16 / 9f;
 
+    /// <summary>The room consists of so many models, side by side.</summary>
+    private const int Sections = 9;
+
     /// <summary>Far below the town, where no other camera looks.</summary>
     private static readonly Vector3 Place = new(0, -1000, 0);
 
@@ -20,7 +23,9 @@ public sealed partial class MiniGameRoot
         Object.Add(new Surroundings { Light = "chest" });
 
         // The walls stay between two visits, so that they are lit and drawn only once.
-        new SceneObject("walls", Object).Add(new ModelView { Model = "stage/chestroom" }).Pose.LocalPosition = new Vector3(-23.33f, 0, 0);
+        var walls = new SceneObject("walls", Object);
+        walls.Pose.LocalPosition = new Vector3(-23.33f, 0, 0);
+        for (int i = 0; i < Sections; i++) new SceneObject("section", walls).Add(new ModelView { Model = $"stage/chestroom.{i}" });
         _room = new SceneObject("room", Object);
         _room.SetActive(false);
         Chest = Chest.Build(_room);
