@@ -91,6 +91,8 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
         _triangles.Draw(_chunks, look, middle, low, high);
     }
 
+    public bool IsIn(Look look, Vector2 low, Vector2 high) => Array.Exists(_chunks, chunk => chunk.IsIn(look, middle, low, high));
+
     private Box Square => new(middle - new Vector3(side, 0, side) / 2, middle + new Vector3(side, 0, side) / 2);
 
     private Finish BestFinish()

@@ -10,9 +10,12 @@ internal static class ChunkDrawing
         where T : unmanaged
     {
         foreach (var chunk in chunks)
-        {
-            var (from, to) = look.Around(chunk.Box.Moved(middle));
-            if (to.X > low.X && from.X < high.X && to.Y > low.Y && from.Y < high.Y) triangles.Draw(chunk.First, chunk.Count);
-        }
+            if (chunk.IsIn(look, middle, low, high)) triangles.Draw(chunk.First, chunk.Count);
+    }
+
+    public static bool IsIn(this Chunk chunk, Look look, Vector3 middle, Vector2 low, Vector2 high)
+    {
+        var (from, to) = look.Around(chunk.Box.Moved(middle));
+        return to.X > low.X && from.X < high.X && to.Y > low.Y && from.Y < high.Y;
     }
 }

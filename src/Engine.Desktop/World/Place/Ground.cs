@@ -48,6 +48,8 @@ internal sealed class Ground(Gpu gpu, Workers workers, SceneryKey key) : IDispos
         _triangles.Draw(_chunks, key.Look, Vector3.Zero, low, high);
     }
 
+    public bool IsIn(Vector2 low, Vector2 high) => Array.Exists(_chunks, chunk => chunk.IsIn(key.Look, Vector3.Zero, low, high));
+
     public void Dispose()
     {
         _job?.Drop();

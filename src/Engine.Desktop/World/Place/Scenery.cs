@@ -90,6 +90,9 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
     /// <summary>Whether a rectangle shows everything as it was planned last.</summary>
     public bool IsReady(Vector2 low, Vector2 high) => _plan is null && _ground.IsReady && HasAll(low, high, static block => block.IsReady);
 
+    /// <summary>Whether there is nothing to draw in a rectangle.</summary>
+    public bool IsBare(Vector2 low, Vector2 high) => !_ground.IsIn(low, high) && !_blocks.Values.Any(block => block.IsIn(key.Look, low, high));
+
     /// <summary>Draws a rectangle of the picture plane over all of what is drawn into.</summary>
     public void Draw(Vector2 low, Vector2 high)
     {

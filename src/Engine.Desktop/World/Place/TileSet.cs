@@ -36,6 +36,10 @@ internal sealed class TileSet : IDisposable
     private PixelBox? _done;
     private (PixelBox View, double Since) _resting;
 
+    /// <summary>The picture of all squares on which nothing stands.</summary>
+    private DrawTarget? _bare;
+    private Vector4 _bareColour;
+
     /// <summary>Where nothing stands it shows what lies behind, which may be clear.</summary>
     /// <param name="margin">Pixels around the view in which squares are drawn ahead.</param>
     public TileSet(Gpu gpu, FineBrush brush, Scenery scenery, float scale, Func<Vector4> behind, int margin)
@@ -96,6 +100,7 @@ internal sealed class TileSet : IDisposable
         _scenery.Changed -= Spoil;
         _scenery.Filled -= DropAll;
         DropAll();
+        _bare?.Dispose();
     }
 
     private bool HasAll(PixelBox view, Func<Tile, PixelBox, bool> test)
@@ -116,12 +121,7 @@ internal sealed class TileSet : IDisposable
             // What lies outside the view may still be missing: it spoils the square again when it comes.
             if (!IsLit(part)) continue;
 
-            var picture = new DrawTarget(_gpu, Size, Size);
-            _brush.Begin(Size, Size, _behind());
-            _scenery.Draw(box.Low / Scale, box.High / Scale);
-            _brush.End();
-            _brush.Put(new PixelBox(0, 0, Size, Size), picture, 0, 0);
-            var drawing = new Drawing(picture, IsLit(box) ? box : part);
+            var drawing = new Drawing(Draw(box), IsLit(box) ? box : part);
             tile.IsStale = false;
             if (tile.Shows(part)) tile.Next = drawing;
             else Show(tile, drawing);
@@ -130,11 +130,33 @@ internal sealed class TileSet : IDisposable
         return false;
     }
 
+    private DrawTarget Draw(PixelBox box)
+    {
+        Vector2 low = box.Low / Scale, high = box.High / Scale;
+        var behind = _behind();
+        if (_scenery.IsBare(low, high)) return FindBare(behind);
+        var picture = new DrawTarget(_gpu, Size, Size);
+        _brush.Begin(Size, Size, behind);
+        _scenery.Draw(low, high);
+        _brush.End();
+        _brush.Put(new PixelBox(0, 0, Size, Size), picture, 0, 0);
+        return picture;
+    }
+
+    private DrawTarget FindBare(Vector4 colour)
+    {
+        if (_bare is not null && _bareColour == colour) return _bare;
+        _bareColour = colour;
+        _bare ??= new DrawTarget(_gpu, Size, Size);
+        _bare.Clear(colour);
+        return _bare;
+    }
+
     private bool IsLit(PixelBox box) => _scenery.IsLit(box.Low / Scale, box.High / Scale);
 
     private void Show(Tile tile, Drawing drawing)
     {
-        tile.Shown?.Picture.Dispose();
+        Free(tile.Shown);
         tile.Shown = drawing;
         Edition++;
     }
@@ -158,7 +180,7 @@ internal sealed class TileSet : IDisposable
             var box = Box(place);
             if (box.X > high.X * Scale || box.X + Size < low.X * Scale || box.Y > high.Y * Scale || box.Y + Size < low.Y * Scale) continue;
             tile.IsStale = true;
-            tile.Next?.Picture.Dispose();
+            Free(tile.Next);
             tile.Next = null;
         }
     }
@@ -199,10 +221,15 @@ internal sealed class TileSet : IDisposable
     private static int Away(PixelBox box, PixelBox view) => Math.Max(
         Math.Abs(2 * (box.X - view.X) + box.Width - view.Width), Math.Abs(2 * (box.Y - view.Y) + box.Height - view.Height));
 
-    private static void Free(Tile tile)
+    private void Free(Tile tile)
     {
-        tile.Shown?.Picture.Dispose();
-        tile.Next?.Picture.Dispose();
+        Free(tile.Shown);
+        Free(tile.Next);
+    }
+
+    private void Free(Drawing? drawing)
+    {
+        if (drawing?.Picture != _bare) drawing?.Picture.Dispose();
     }
 
     private static PixelBox Box((int X, int Y) place) => new(place.X * Size, place.Y * Size, Size, Size);

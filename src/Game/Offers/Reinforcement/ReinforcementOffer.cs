@@ -6,7 +6,7 @@ public sealed record ReinforcementOffer(bool IsOdd, IReadOnlyList<(IManager Mana
     public BannerLook Banner => new("Reinforcement.Campaign.head", "offer/campaign", IsOdd ? Tint.Pink : Tint.Blue)
     {
         Props = ("reward/lootbox", "currency/hard"),
-        Rewards = [.. Managers.Select(static drawn => drawn.Cards).Concat(Gifts).Take(3)],
+        Rewards = [.. Managers.Select(static drawn => drawn.Cards).Concat(Gifts)],
         Deal = "Reinforcement.Campaign.deal",
     };
 

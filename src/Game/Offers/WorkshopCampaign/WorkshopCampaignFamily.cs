@@ -26,7 +26,7 @@ public sealed class WorkshopCampaignFamily : OfferFamily
     private bool IsTimeUp => State is { Activated: true, EndTime: { } end } && GameTime.Now.SecondsUntil(end) < 1;
 
     public static BannerLook LookOf(IEnumerable<Prize> prizes) =>
-        new("material.workshop.head", "offer/workshop", Tint.Teal) { Props = ("material/wood", "material/bricks"), Rewards = [.. prizes.Take(3)] };
+        new("material.workshop.head", "offer/workshop", Tint.Teal) { Props = ("material/wood", "material/bricks"), Rewards = [.. prizes] };
 
     public override void AcquireDatabase(IDataBase db) => _saved = new(db, "shop.workshopCampaign", new(), SaveType.CityDependent);
 

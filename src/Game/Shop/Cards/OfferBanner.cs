@@ -8,7 +8,7 @@ public sealed record BannerLook(Phrase Title, string Hero, Tint Tint = Tint.Viol
     /// <summary>Small pictures at the hero's feet.</summary>
     public (string? Left, string? Right) Props { get; init; }
 
-    /// <summary>Up to four; beside a price there is room for three.</summary>
+    /// <summary>Up to four.</summary>
     public IReadOnlyList<Prize> Rewards { get; init; } = [];
 
     /// <summary>Stands in the place of rewards.</summary>

@@ -6,12 +6,13 @@ namespace Velmora.Game;
 public sealed class BlueprintHeadline : Component, ILayout
 {
     private const string Apart = "   ";
+    private const int ChanceSize = 30;
 
     /// <summary>The ids of boxes are longer; sheets write a dash or the like for none.</summary>
     private const int LongestWordForNone = 3;
 
     private Image _picture = null!;
-    private TextLabel _name = null!, _rewards = null!, _luck = null!;
+    private TextLabel _name = null!, _rewards = null!, _withLuck = null!, _luck = null!;
     private TooltipButton _chances = null!;
     private WorkshopGosSetter _stars = null!;
     private Sign _expressMark = null!;
@@ -33,6 +34,7 @@ public sealed class BlueprintHeadline : Component, ILayout
         _stars = WorkshopGosSetter.Stars(head);
         _rewards = lines.Heading();
         Notes = lines.Row().Sized(height: 56);
+        _withLuck = Notes.Description("luck.workshop", TextSize.Body).Hidden();
         _luck = Notes.Heading();
         _chances = Notes.Info(size: 48);
         _rewards.PictureSize = _luck.PictureSize = 1.4f;
@@ -45,6 +47,7 @@ public sealed class BlueprintHeadline : Component, ILayout
         _expressMark.Text = order.IsExpress ? "×2" : "";
         ShowRewards(order.Data, reward.Hard > 0 ? $"{reward.Hard}" : "",
             ("currency/soft", reward.Soft), ("currency/medal", reward.Medals), ("sign/experience", reward.Exp), ("currency/park", reward.ParkSoft));
+        _withLuck.SetActiveOptimize(_luck.Object.ActiveSelf);
     }
 
     /// <summary>What any order of it brings at its level; that of one which is not opened is a secret.</summary>
@@ -77,11 +80,17 @@ public sealed class BlueprintHeadline : Component, ILayout
     {
         bool hasHard = hard.Length > 0, hasLootbox = data.LootboxReward.Length > LongestWordForNone;
         _rewards.Text = string.Join(Apart, sure.Where(static reward => reward.Amount > 0).Select(static reward => Money.Of(reward.Icon, reward.Amount)));
-        _luck.Text = (hasHard ? Money.Of("currency/hard", hard) + " " : "") + (hasLootbox ? Money.Icon(Prize.Of(data.LootboxReward, 1).Icon) : "");
+        _luck.Text = string.Join(Apart, new[]
+        {
+            hasHard ? Likely(Money.Of("currency/hard", hard), data.PercentHard) : "",
+            hasLootbox ? Likely(Money.Icon(Prize.Of(data.LootboxReward, 1).Icon), data.LootboxDropChance) : "",
+        }.Where(static prize => prize.Length > 0));
         _luck.SetActiveOptimize(hasHard || hasLootbox);
         _chances.SetActiveOptimize(hasHard || hasLootbox);
         var hardChance = Phrase.Of("tooltip.hard.workshop", data.PercentHard);
         var lootboxChance = Phrase.Of("tooltip.lootbox.workshop", data.LootboxDropChance, Phrase.Of(data.LootboxReward + ".name"));
         _chances.Say(hasHard && hasLootbox ? Phrase.Plain("{0}\n{1}", hardChance, lootboxChance) : hasHard ? hardChance : lootboxChance);
     }
+
+    private static string Likely(string prize, int percent) => $"{prize} <size={ChanceSize}>{percent}%</size>";
 }

@@ -28,6 +28,16 @@ public sealed class DiceRulesTests : IDisposable
     public void The_super_game_has_transitions_of_its_own() =>
         Assert.Equal(5, DiceMove.Prediction(Throw("2/3"), null!, 0, Board, isSuperGame: true).EndSector);
 
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void The_start_shows_its_coin_once(bool isSuperGame, bool isInText)
+    {
+        var row = new DiceGameRewardDataItem { CommonReward = "soft", CommonValue = 1, SuperReward = "soft", SuperValue = 4 };
+        var look = SectorLook.Of(row, 0, isSuperGame, 100, CityEventType.Space);
+        Assert.Equal((isInText, !isInText), (look.Text.Contains("sprite"), look.Icon == Money.CoinOf(CityEventType.Space)));
+    }
+
     [Fact]
     public void Doubles_come_to_an_end() =>
         Assert.Equal(DiceMove.MostThrows, DiceMove.Prediction(Throw("1/1"), () => Throw("1/1"), 0, Board, false).Throws.Count);

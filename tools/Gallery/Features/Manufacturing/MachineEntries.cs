@@ -14,7 +14,7 @@ internal static class MachineEntries
 
     private static readonly ModsSummary Mods = new(7.2, 3.6, 1.25f, 1.6f, 1), NoMods = new(1, 1, 1, 1, 1);
 
-    [Entry("building", "oven", "new tank", "for sale", "manager needed", "top")]
+    [Entry("building", "oven", "new tank", "for sale", "manager needed", "top", "city")]
     private static void ShowSheet(Stage stage)
     {
         var window = stage.Open<ManufacturePanelView>();
@@ -41,6 +41,7 @@ internal static class MachineEntries
                 Type = ManufacturingType.Tempering,
                 Figures = new(888.8e120, .9f, 2, new(4000, 3900, -1, 0, IsMax: true), -1, new(40, 30, 40, 0, IsMax: true), new(8.4e9, 2.5e6, 14.25f, 3.75f, 62.5f)),
             },
+            "city" => oven with { InEventCity = true, VipManager = null },
             _ => oven,
         });
     }

@@ -7,13 +7,16 @@ namespace Velmora.Game;
 /// <param name="Way">1 for a sector that sends the car on, -1 for back.</param>
 public readonly record struct SectorLook(string Icon, string Text, int Way = 0)
 {
+    /// <summary>It takes the coin's place, which then stands in the text.</summary>
+    private const string Finish = "sign/finish";
+
     public static SectorLook Of(DiceGameRewardDataItem row, int index, bool isSuperGame, double incomePerMinute, CityEventType city)
     {
         float value = row.CurrentValue(isSuperGame);
         if (row.IsForwardTransitionSector(isSuperGame)) return new("dice/forward", $"<sprite=\"back\" index=0>{value:.##}", 1);
         if (row.IsBackwardTransitionSector(isSuperGame)) return new("dice/back", $"<sprite=\"forward\" index=0>{value:.##}", -1);
         var reward = Reward.Parse(row.CurrentReward(isSuperGame));
-        string icon = index == 0 && !isSuperGame ? "sign/finish" : reward switch
+        string icon = index == 0 && !isSuperGame ? Finish : reward switch
         {
             MoneyReward => Money.CoinOf(city),
             UnknownReward => throw new KeyNotFoundException("Reward sprite not found for key: " + reward.Text),
@@ -22,7 +25,7 @@ public readonly record struct SectorLook(string Icon, string Text, int Way = 0)
         if (reward is not MoneyReward) return new(icon, $"×{value:.##}");
         double coins = incomePerMinute * value;
         string amount = coins < 100 ? Utils.ShortStringWithDot(coins) : Utils.ShortStringRound(coins);
-        return new(icon, index == 0 ? $"<sprite=\"CurrencySpriteAtlas.{city}\" index=0>{amount}" : amount);
+        return new(icon, icon == Finish ? $"<sprite=\"CurrencySpriteAtlas.{city}\" index=0>{amount}" : amount);
     }
 }
 

@@ -53,7 +53,7 @@ public sealed partial class DiceGameUILayout
 
     private void AddButtons(Area row)
     {
-        const float Side = 232, Low = 150;
+        const float Side = 232, Low = 180;
         _autoPlayButton = row.StackedButton("auto.dicegame", Tint.White, "sign/refresh").At(0, 0, Side, Low, Corner.BottomLeft).Named("auto");
         var middle = row.Box("middle").Inset(Side + Gap.Medium, 0, Side + Gap.Medium);
         _superGameGlow = middle.Glow();

@@ -36,7 +36,7 @@ public sealed class LeaderboardRankRangeItem : Component, ILayout
         _rankRangeText.Style = _band.Theme.Text(look);
         _rankRangeText.Say(NameOf(data));
         _softRequiredText.Style = _band.Theme.Text(look + ".goal");
-        _softRequiredText.Text = Money.Soft(data.SoftRequired, data.EventType);
+        _softRequiredText.Say(data.IsEmpty ? "empty.leaderboard" : "least.leaderboard", Money.Soft(data.SoftRequired, data.EventType));
         _softRequiredText.Object.SetActive(data.SoftRequired > 0);
         ShowRewards([.. data.Rewards.Where(static reward => !reward.IsEmpty)]);
     }

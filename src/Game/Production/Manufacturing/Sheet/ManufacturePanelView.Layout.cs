@@ -71,7 +71,11 @@ public sealed partial class ManufacturePanelView : ILayout
         total.Label("bonus.builds", TextSize.Large, TextAlign.Left).Fill();
         _modsSum = total.Text("stage/violet", default, 72);
         _modsSummary = _modsPanel.Add<ModsSummaryView>();
-        _modsHint = _modsPanel.Plate("info").At(-12, -14, 56, 56, Corner.TopRight);
-        _modsHint.Icon("sign/info", 0).Inset();
+        _modsPanel.Plate("info").At(-12, -14, 56, 56, Corner.TopRight).Icon("sign/info", 0).Inset();
+
+        _cityBonus = helpers.Card().Sized(height: Height).Fill().AsColumn(Gap.Tight, new Padding(Gap.Small)).Hidden();
+        _cityBonus.Heading("bonus.builds", TextSize.Large, TextAlign.Middle);
+        _cityBonusSum = _cityBonus.Heading(size: 72, align: TextAlign.Middle);
+        _cityBonus.Description("bonus.city.builds", align: TextAlign.Middle);
     }
 }

@@ -16,11 +16,11 @@ public sealed partial class ManufacturePanelView : PanelBase
     private Image _offerTakesIcon = null!, _offerIcon = null!, _offerMakesIcon = null!;
     private TextLabel _buyPlateDescriptionText = null!;
 
-    private Area _mainBuildingPlate = null!, _modsPanel = null!, _modsHint = null!;
+    private Area _mainBuildingPlate = null!, _modsPanel = null!, _cityBonus = null!;
     private UpgradeCard<AutoTapSoftMoneyButton> _levelCard = null!;
     private UpgradeCard<SoftMoneyButton> _speedCard = null!;
     private ManagerSlot _mainManagerPanel = null!, _vipManagerPanel = null!;
-    private TextLabel _modsSum = null!;
+    private TextLabel _modsSum = null!, _cityBonusSum = null!;
     private ModsSummaryView _modsSummary = null!;
 
     /// <summary>The town stays in sight above it.</summary>
@@ -111,16 +111,18 @@ public sealed partial class ManufacturePanelView : PanelBase
             new Prize("sign/star", ""));
     }
 
+    /// <summary>No post, office or tree reaches into an event city: there is nothing to add up, nor to explain.</summary>
     private void ShowMods(ModsSummary mods, bool inEventCity)
     {
-        var tint = mods.Overall > 1 && !inEventCity ? Tint.Violet : Tint.Blue;
+        ModsButton.Object.SetActive(!inEventCity);
+        _cityBonus.Object.SetActive(inEventCity);
+        _cityBonusSum.Text = Multiplier.Always(mods.Managers);
+        var tint = mods.Overall > 1 ? Tint.Violet : Tint.Blue;
         _modsPanel.Get<Image>()!.Sprite = _modsPanel.Theme.Sprite($"banner/{tint.Name()}.small");
         _modsSummary.Tint = tint;
         _modsSummary.Show(mods);
         _modsSum.Text = Multiplier.Total(mods.Overall);
         _modsSum.Style = _modsPanel.Theme.Text($"stage/{tint.Name()}");
-        ModsButton.Interactable = !inEventCity;
-        _modsHint.Object.SetActive(!inEventCity);
     }
 
     private void ShowLesson(MachineSheet sheet)
