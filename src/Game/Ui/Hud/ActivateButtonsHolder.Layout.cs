@@ -14,6 +14,10 @@ public partial class ActivateButtonsHolder
     /// <summary>Where the columns and the row of offers begin, and how far from the right edge.</summary>
     private const float Top = 192, Edge = 16;
 
+    /// <summary>So that a column does not reach the tasks above the dock, it goes on beside itself, below the row of offers.</summary>
+    private static readonly Func<int, Vector2>
+        FromTheLeft = Places(6, new(0, -170), next: new(162, -170)), FromTheRight = Places(6, new(0, -170), next: new(-162, -170));
+
     /// <summary>What belongs to a part of the game that the player has yet to reach is hidden until its owner shows it.</summary>
     public virtual void Build(Area area)
     {
@@ -60,7 +64,7 @@ public partial class ActivateButtonsHolder
     private void AddOffers(Area area)
     {
         _offers = area.Box("offers").Inset();
-        var left = _places[HudPlace.Left] = Line(_offers, HudTile.Size, Down).At(18, Top, from: Corner.TopLeft);
+        var left = _places[HudPlace.Left] = Line(_offers, HudTile.Size, FromTheLeft).At(18, Top, from: Corner.TopLeft);
         _sideOffersPanel = left.Add<SideOffersPanel>();
         var pigBank = left.HudTile("offer/pigbank");
         Add<ActivatePigBankPanelButton>(pigBank).SetVisible(false);
@@ -68,10 +72,10 @@ public partial class ActivateButtonsHolder
         var idleTransport = left.HudTile("menu/idletransport");
         AddLater<IdleTransportButton>(idleTransport);
         AddLater<ActivateCrossPromoWindowButton>(left.HudTile("offer/promotion"));
-        var right = _places[HudPlace.Right] = Line(_offers, HudTile.Size, Down).At(Edge, Top, from: Corner.TopRight);
+        var right = _places[HudPlace.Right] = Line(_offers, HudTile.Size, FromTheRight).At(Edge, Top, from: Corner.TopRight);
         Add<ActivateCityEventButton>(right.HudTile("event/space", iconSize: 104, top: 2)).SetVisible(false);
         Add<ActivateBattlePassPanelButton>(_battlePass = right.HudTile("event/battlepass", iconSize: 98, top: 6)).SetVisible(false);
-        var row = _places[HudPlace.Offers] = Line(_offers, HudTile.Size, static place => new Vector2(-150 * place, 0)).At(Edge, Top, from: Corner.TopRight);
+        var row = _places[HudPlace.Offers] = Line(_offers, HudTile.Size, Places(6, new(-150, 0), next: new(-300, -170))).At(Edge, Top, from: Corner.TopRight);
         Cross(right, row);
         _inEveryCity.Add((_sideOffersPanel.Object, HudPlace.Left, HudPlace.EventLeft));
         _inEveryCity.Add((pigBank.Object, HudPlace.Left, HudPlace.EventRight));
@@ -83,13 +87,13 @@ public partial class ActivateButtonsHolder
     {
         const float EventTop = 150;
         _eventOffers = area.Box("event offers").Inset();
-        var left = _places[HudPlace.EventLeft] = Line(_eventOffers, HudTile.Size, Down).At(18, EventTop);
-        var right = _places[HudPlace.EventRight] = Line(_eventOffers, HudTile.Size, Down).At(18, EventTop, from: Corner.TopRight);
+        var left = _places[HudPlace.EventLeft] = Line(_eventOffers, HudTile.Size, FromTheLeft).At(18, EventTop);
+        var right = _places[HudPlace.EventRight] = Line(_eventOffers, HudTile.Size, FromTheRight).At(18, EventTop, from: Corner.TopRight);
         AddLater<LeaveEventButton>(left.HudTile("event/leave", "leave.hud", iconSize: 94, top: 8));
         AddLater<ActivateLeaderboardButton>(right.HudTile("event/leaderboard", iconSize: 98, top: 6));
         Keep(_eventOffers.Add<CityEventsProgressBar>().At(0, EventTop - 4, from: Corner.Top).Hidden());
         var panel = _eventOffers.Box("panel").At(0, Row, Width, 0, Corner.Bottom);
-        var row = _places[HudPlace.EventOffers] = Line(panel, 122, static place => new Vector2(134 * place, 0)).At(654, 0, from: Corner.BottomLeft);
+        var row = _places[HudPlace.EventOffers] = Line(panel, 122, Places(3, new(134, 0), next: new(134, 316))).At(654, 0, from: Corner.BottomLeft);
         AddLater<ActivateEventStartOffer>(row.SmallTile("offer/event", iconSize: 92, top: 4));
         AddLater<ActivateSetEventOfferButton>(row.SmallTile("offer/event", iconSize: 92, top: 4));
     }
@@ -104,12 +108,9 @@ public partial class ActivateButtonsHolder
         return line;
     }
 
-    /// <summary>So that a column does not reach the tasks above the dock, it goes on beside itself, below the row of offers.</summary>
-    private static Vector2 Down(int place)
-    {
-        const int Most = 6;
-        return place < Most ? new Vector2(0, -170 * place) : new Vector2(162, -170 * (place - Most + 1));
-    }
+    /// <summary>Where the buttons of a line stand: so many one after the other, and all others in a second line that begins elsewhere.</summary>
+    private static Func<int, Vector2> Places(int most, Vector2 step, Vector2 next) =>
+        place => place < most ? step * place : next + step * (place - most);
 
     private static void Cross(Area column, Area row)
     {

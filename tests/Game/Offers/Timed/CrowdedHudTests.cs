@@ -36,6 +36,31 @@ public sealed class CrowdedHudTests
         Assert.Empty(parts.Where(part => Overlap(BoxOf(part), middle)).Select(NameOf));
     }
 
+    /// <summary>The mouse keeps newcomers from the places around it.</summary>
+    [Theory]
+    [InlineData(HudPlace.Right, 5)]
+    [InlineData(HudPlace.EventOffers, 3)]
+    public void However_many_there_are_no_button_leaves_the_screen_or_lies_on_another(HudPlace line, int count)
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 3, City = line == HudPlace.Right ? CityEventType.None : CityEventType.Space });
+        Screen.SetPixels(540, 960);
+        game.Pass(3);
+        var hud = game.Get<ActivateButtonsHolder>();
+        List<SceneObject> newcomers = [];
+        for (int i = 0; i < count; i++)
+        {
+            var button = hud.AddButton<ActivateVipOffer>(line, "offer/vip");
+            newcomers.Add(button.Object);
+            button.SetVisible(true);
+            game.Pass(.1);
+            game.Host.Move(MiddleOf(button.Object));
+        }
+
+        Assert.All(newcomers, static button => Assert.InRange(BoxOf(button).Low.X, 0, Screen.Width - 100));
+        var all = hud.Object.Parent!.GetAllBelow<Button>().Select(static button => button.Object).ToArray();
+        Assert.Empty(newcomers.SelectMany(button => all.Where(other => other != button && Overlap(BoxOf(button), BoxOf(other)))).Select(NameOf));
+    }
+
     [Fact]
     public void No_button_moves_when_another_comes_or_goes()
     {
