@@ -18,7 +18,7 @@ public sealed class LessonsTour : LessonTourCase
         Attend(TutorialStep.UpgradeTank);
         Game.Click($"{nameof(ManufacturePanelView)}/WindowCloser");
         Game.SeeNo(nameof(ManufacturePanelView));
-        Game.See(nameof(ActivateShopWindowButton));
+        Game.See(nameof(ActivateProductionWindowButton));
     }
 
     /// <summary>Leaves two of the lesson's nine clicks on the same button.</summary>
