@@ -33,6 +33,18 @@ public sealed class ManagersTests
     }
 
     [Fact]
+    public void The_warehouses_manager_has_no_price_before_he_is_hired()
+    {
+        const string Warehouse = "Storage.Manager";
+        using var game = new GameDriver(new GameSetup { Tier = 2 }.Sheet<StorageManagerData>(Warehouse, row => row.LevelData[0].IncomeModifier = .5f));
+        game.Get<IManagerController>().OpenManagerWindow(Warehouse);
+        game.Pass(1);
+        string shown = string.Join(' ', game.Texts(nameof(ManagerWindow)));
+        Assert.Contains("×0.5", shown);
+        Assert.DoesNotContain("×1", shown);
+    }
+
+    [Fact]
     public void Whoever_can_be_hired_is_seen_as_soon_as_the_list_opens()
     {
         const string Warehouse = "Storage.Manager";

@@ -121,7 +121,7 @@ internal static class ManagerWords
         return new("head.popup.warehouse.managers", Warehouse, Van,
             Effect(manager, Warehouse, "storage.popup.managers", Count, places, places + manager.NextLevelStorageModifier1),
             Effect(manager, Panel, "storage.popup2.managers", Count, manager.StorageModifier2, manager.NextLevelStorageModifier2),
-            Main(manager, Coins, "storage.popup3.managers", Times),
+            Effect(manager, Coins, "storage.popup3.managers", Times, manager.Level > 0 ? manager.Modifier : 0, manager.NextLevelModifier),
             Effect(manager, Hourglass, "storage.popup4.managers", Seconds, manager.StorageModifier3, manager.NextLevelStorageModifier3));
     }
 
@@ -205,7 +205,7 @@ internal static class ManagerWords
     private static Phrase Counting(string key, IManager manager) =>
         Phrase.Of(key, manager.UnlockConditionCounter, manager.UnlockConditionCounter + manager.UnlockConditionCountLeft);
 
-    private static Phrase Times(double factor) => Phrase.Plain($"×{factor:0.##}");
+    private static Phrase Times(double factor) => factor > 0 ? Phrase.Plain($"×{factor:0.##}") : None;
 
     private static Phrase Count(double count) => Phrase.Plain($"{count:0}");
 
