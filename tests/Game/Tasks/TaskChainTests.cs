@@ -246,14 +246,22 @@ public sealed class TaskChainTests
     }
 
     [Fact]
-    public void Vehicles_and_their_levels_count_as_soon_as_they_are_bought()
+    public void Vehicles_and_their_levels_count_as_soon_as_they_are_bought_and_after_a_restart()
     {
-        using var game = new GameDriver(Chain(true, Row(1, "OvenLoader", "Increase", "Macro", 2), Row(2, "BerryTruck", "Hire", "None", 2)));
+        using var game = new GameDriver(Chain(true, Row(1, "OvenLoader", "Increase", "Macro", 3), Row(2, "BerryTruck", "Hire", "None", 2)));
         game.Purse.Money = 1e6;
         game.Click($"{Primary}/go");
-        game.Click($"{nameof(TransportingWindow)}/{Tab.UpgradeOvenLoader}/{nameof(AutoTapSoftMoneyButton)}");
-        while (game.Get<IBerryTruckController>().Count < 2) game.Click($"{nameof(TransportingWindow)}/{Tab.BuyBerryTruck}/{nameof(AutoTapSoftMoneyButton)}");
+        Buy(Tab.UpgradeOvenLoader);
+        Buy(Tab.BuyBerryTruck);
+        game.Restart();
+        Assert.Equal([2, 1], Shown(game, static task => task.CurrentValue));
+
+        game.Click($"{Secondary}/go");
+        Buy(Tab.BuyBerryTruck);
+        Buy(Tab.UpgradeOvenLoader);
         Assert.Equal([false, false], Shown(game, static task => task.IsOpen));
+
+        void Buy(Tab row) => game.Click($"{nameof(TransportingWindow)}/{row}/{nameof(AutoTapSoftMoneyButton)}");
     }
 
     [Fact]
