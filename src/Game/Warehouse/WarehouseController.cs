@@ -101,6 +101,9 @@ public sealed class WarehouseController :
 
     public IOrder? GetCurrentOrderFor(TransportType loaders) => CurrentOrder is { } order && order.Loaders() == loaders ? order : null;
 
+    public bool IsHeldBack(IOrder order) =>
+        order.Type == OrderType.ManagerSale && IsPlayerChoosing && _book.Sales.Offers.Any(offer => offer.ProductType == order.ProductType);
+
     public bool HasOrderFor(TransportType loaders)
     {
         if (((IOrders)this).GetAcceptedOrderFor(loaders) is not null) return true;
@@ -202,6 +205,9 @@ public sealed class WarehouseController :
 
     private OrdersBasicGameData Settings => _gameData.OrdersBasicGameData[0];
 
+    /// <summary>Whoever has left the window open and gone chooses no more.</summary>
+    private bool IsPlayerChoosing => _window.Activated && _book.Sales.Offers.Count > 0 && !Presence.IsAway;
+
     private CityEventType City => _cityEvents.CurrentCityEvent;
 
     private IWarehouseStorageManager Manager => _storageManagers.GetWarehouseManager;
@@ -223,7 +229,7 @@ public sealed class WarehouseController :
         var rewards = EntryPoint.DirectInject(new OrderRewards(City));
         var cooldown = EntryPoint.DirectInject(new OfferCooldown(Settings.OrderTimersData));
         var sales = EntryPoint.DirectInject(new ManualOrders(line, _stock, CreateGenerator(market), rewards, cooldown, _suddenSale));
-        var managerSales = new ManagerOrders(line, _stock, new ManagerOrderGeneration(_stock, market, Manager), rewards, Manager);
+        var managerSales = new ManagerOrders(line, _stock, new ManagerOrderGeneration(_stock, market, Manager), rewards, Manager, () => IsPlayerChoosing);
         var deliveries = EntryPoint.DirectInject(
             new WorkshopOrders(line, _stock, _gameData.BasicGameData[0].WorkshopOrderCooldownData.OrderCooldown));
 
@@ -235,8 +241,12 @@ public sealed class WarehouseController :
         _cheats.RegisterTab(new WarehouseCheats(_stock, rewards, sales).Tab);
     }
 
-    /// <summary>A sale waits for its claim, or a delivery for the workshop's loaders, which have fallen asleep with nothing for it on board.</summary>
+    /// <summary>
+    /// A sale waits for its claim, the manager's for goods that the player has sold, or a delivery for the workshop's loaders, which have
+    /// fallen asleep with nothing for it on board.
+    /// </summary>
     private bool IsStuck(IOrder order) => order.IsClaimable()
+        || (order.Type == OrderType.ManagerSale && _book.Sales.Needs(order.ProductType, order.Missing()))
         || (order.Type == OrderType.Workshop
             && _workshopLoaders.HasIdleAndInactiveEntities && !_workshopLoaders.AnyLoaderHasProductTypeLoaded(order.ProductType));
 

@@ -14,6 +14,7 @@ public sealed class OrderLineTests
         place.HireManager();
         place.Manager.IsAutomated = false;
         place.Click("automation");
+        game.CloseWindows();
         game.Skip(place.Manager.StorageModifier3 - 2);
         Assert.Null(place.Current);
         game.SkipUntil(() => place.Current is not null, within: 3);
@@ -50,6 +51,38 @@ public sealed class OrderLineTests
         double before = game.Purse.Money;
         place.Click("claim");
         Assert.Equal(before + 1000, game.Purse.Money);
+    }
+
+    [Fact]
+    public void While_the_player_looks_at_offers_the_manager_begins_no_sale_until_he_has_left()
+    {
+        using var place = new Depository(Offering(Sale(9)));
+        var game = place.Game;
+        place.HireManager();
+        Assert.True(place.Shows("accept"));
+        game.Skip(place.Manager.StorageModifier3 + 30);
+        Assert.Null(place.Current);
+
+        game.LeaveOpen(600);
+        Assert.Equal(OrderType.ManagerSale, place.Current?.Type);
+    }
+
+    [Fact]
+    public void Goods_of_an_offer_in_sight_are_not_fetched_for_the_manager_and_go_to_the_player_first()
+    {
+        using var place = new Depository(Offering(Sale(9)));
+        place.HireManager();
+        AwaitManagerSale(place);
+        var orders = place.Game.Get<IOrders>();
+        var sold = place.Current!;
+        Assert.False(orders.IsHeldBack(sold));
+
+        Assert.True(place.Shows("accept"));
+        Assert.True(orders.IsHeldBack(sold));
+        place.Click("accept");
+        Assert.Equal((OrderType.ManualSale, false), (place.Current!.Type, orders.IsHeldBack(sold)));
+        place.Deliver();
+        Assert.Same(sold, place.Current);
     }
 
     [Fact]
@@ -173,6 +206,9 @@ public sealed class OrderLineTests
         Assert.True(place.Shows("claim"));
     }
 
-    private static void AwaitManagerSale(Depository place) =>
+    private static void AwaitManagerSale(Depository place)
+    {
+        place.Game.CloseWindows();
         place.Game.SkipUntil(() => place.Current?.Type == OrderType.ManagerSale, within: place.Manager.StorageModifier3 + 1);
+    }
 }

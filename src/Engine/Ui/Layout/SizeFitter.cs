@@ -5,7 +5,7 @@ public sealed class SizeFitter : Component
 {
     [SceneData] private bool _width, _height;
     [SceneData] private UiRect? _content;
-    [SceneData] private float _spare, _leastWidth, _mostWidth = float.PositiveInfinity;
+    [SceneData] private float _spare, _leastHeight, _leastWidth, _mostWidth = float.PositiveInfinity;
 
     public bool Width { get => _width; set => UiChanges.Set(this, ref _width, value); }
     public bool Height { get => _height; set => UiChanges.Set(this, ref _height, value); }
@@ -19,10 +19,12 @@ public sealed class SizeFitter : Component
     public float LeastWidth { get => _leastWidth; set => UiChanges.Set(this, ref _leastWidth, value); }
     public float MostWidth { get => _mostWidth; set => UiChanges.Set(this, ref _mostWidth, value); }
 
+    public float LeastHeight { get => _leastHeight; set => UiChanges.Set(this, ref _leastHeight, value); }
+
     internal bool Fits(int axis) => axis == 0 ? _width : _height;
 
     /// <summary>The size to take when so much is asked for.</summary>
-    internal float Fit(int axis, float asked) => axis == 0 ? Math.Clamp(asked + _spare, _leastWidth, _mostWidth) : asked;
+    internal float Fit(int axis, float asked) => axis == 0 ? Math.Clamp(asked + _spare, _leastWidth, _mostWidth) : MathF.Max(asked, _leastHeight);
 
     protected internal override void OnEnable() => UiChanges.Mark(Object);
 }

@@ -121,7 +121,7 @@ internal static class ManagerWords
         return new("head.popup.warehouse.managers", Warehouse, Van,
             Effect(manager, Warehouse, "storage.popup.managers", Count, places, places + manager.NextLevelStorageModifier1),
             Effect(manager, Panel, "storage.popup2.managers", Count, manager.StorageModifier2, manager.NextLevelStorageModifier2),
-            Effect(manager, Coins, "storage.popup3.managers", Times, manager.Level > 0 ? manager.Modifier : 0, manager.NextLevelModifier),
+            Effect(manager, Coins, "storage.popup3.managers", Share, manager.Level > 0 ? manager.Modifier : 0, manager.NextLevelModifier),
             Effect(manager, Hourglass, "storage.popup4.managers", Seconds, manager.StorageModifier3, manager.NextLevelStorageModifier3));
     }
 
@@ -212,6 +212,9 @@ internal static class ManagerWords
     private static Phrase MorePercent(double percent) => Phrase.Plain($"+{percent:0.#}%");
 
     private static Phrase LessPercent(double percent) => Phrase.Plain($"−{percent:0.#}%");
+
+    /// <summary>Of the price that the player gets. Whoever is not hired yet sells nothing.</summary>
+    private static Phrase Share(double share) => share > 0 ? Phrase.Plain($"{share * 100:0}%") : None;
 
     /// <summary>Nobody does anything every 0 seconds: whoever is not hired yet does it never.</summary>
     private static Phrase Seconds(double seconds) => seconds > 0 ? Phrase.Plain("{0}{1}", $"{seconds:0.#}", Phrase.Of("seconds")) : None;

@@ -1,8 +1,10 @@
 namespace Velmora.Game;
 
 /// <summary>The sales that the warehouse's manager makes while he is told to. They pay by themselves.</summary>
+/// <param name="isPlayerChoosing">The player looks at the offers: whoever sold from under them would spoil his choice.</param>
 internal sealed class ManagerOrders(
-    OrderLine line, WarehouseStock stock, ManagerOrderGeneration generation, OrderRewards rewards, IWarehouseStorageManager manager)
+    OrderLine line, WarehouseStock stock, ManagerOrderGeneration generation, OrderRewards rewards, IWarehouseStorageManager manager,
+    Func<bool> isPlayerChoosing)
     : OrderCycle(line, static order => order.Type == OrderType.ManagerSale)
 {
     public IAutomatingManager Manager => manager;
@@ -15,7 +17,7 @@ internal sealed class ManagerOrders(
         {
             if (order.State == OrderState.Completed) Finish();
         }
-        else if (manager.IsAutomated && !Wait.IsRunning && !stock.IsEmpty && generation.GetManagerOrder() is { } next)
+        else if (manager.IsAutomated && !Wait.IsRunning && !stock.IsEmpty && !isPlayerChoosing() && generation.GetManagerOrder() is { } next)
         {
             Accept(next);
         }

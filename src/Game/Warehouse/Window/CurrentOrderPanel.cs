@@ -13,16 +13,15 @@ public abstract class CurrentOrderPanel(string picture, string heading) : OrderP
 
     public void Build(Area area)
     {
-        var card = area.AsColumn().FitHeight().CardRow();
-        card.Tile(picture, 170, Tint.Blue);
-        var lines = card.Column(Gap.Medium).Fill();
+        var card = Row(area);
+        card.Tile(picture, TileSize, Tint.Blue);
+        _product = OrderedProduct.In(card, TextSize.Medium);
+        var lines = card.Column(0).Fill();
         var top = lines.Row();
-        _heading = top.Heading(heading).Fill();
-        _orderRewardText = top.Heading(size: TextSize.Large);
-        var delivery = lines.Row(Gap.Medium);
-        _product = OrderedProduct.In(delivery, TextSize.Heading);
-        _sliderCurrentLoad = delivery.Bar(height: 56).Fill();
-        _cancelOrderButton = delivery.IconButton("line/close", size: ButtonSize.Small, iconSize: 41).Named("cancel");
+        _heading = top.Heading(heading, TextSize.Body).Fill();
+        _orderRewardText = top.Heading(size: TextSize.Medium);
+        _sliderCurrentLoad = lines.Bar(height: 36);
+        _cancelOrderButton = card.IconButton("line/close", size: ButtonSize.Small, iconSize: 41).Named("cancel");
     }
 
     public override void SetOrderValue(IOrder? order)

@@ -7,7 +7,7 @@ public abstract class EmptyOrderPanel(string icon, string text) : Component, ILa
 {
     public void Build(Area area)
     {
-        var card = area.AsColumn().FitHeight().Card(Tint.Grey, small: true).AsRow(Gap.Small, new Padding(Gap.Medium, Gap.Medium, 0, 0)).Sized(height: 84);
+        var card = OrderPanel.Row(area, Tint.Grey);
         card.Icon(icon, 56);
         card.Description(text, on: Tint.Grey).Fill();
     }

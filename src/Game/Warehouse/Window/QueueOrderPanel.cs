@@ -12,12 +12,12 @@ public sealed class QueueOrderPanel : OrderPanel, ILayout
 
     public void Build(Area area)
     {
-        var card = area.AsColumn().FitHeight().CardRow();
-        _customerIcon = card.Tile("client/grandpa", 112).Object.Children[0].Get<Image>()!;
-        var lines = card.Column(Gap.Tight).Fill();
-        lines.Description("queue.SnO");
+        var card = Row(area);
+        _customerIcon = card.Tile("client/grandpa", TileSize).Object.Children[0].Get<Image>()!;
+        _product = OrderedProduct.In(card, TextSize.Medium);
+        var lines = card.Column(0).Fill();
+        lines.Description("queue.SnO", TextSize.Small);
         _orderRewardText = lines.Heading(size: TextSize.Medium);
-        _product = OrderedProduct.In(card, TextSize.Heading);
         _cancelOrderButton = card.IconButton("line/close", size: ButtonSize.Small, iconSize: 41).Named("reject");
     }
 

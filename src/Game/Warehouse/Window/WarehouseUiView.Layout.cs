@@ -14,7 +14,7 @@ public sealed partial class WarehouseUiView : ILayout
         AddLoad(list.Column(Gap.Small));
         AddProducts(list.Row(18).Sized(height: 118));
         AddBoosters(list);
-        AddAcceptedOrders(list.Column(Gap.Small));
+        AddAcceptedOrders(list.Column(Gap.Tight));
         AddOffers(list);
         AddManagerOrders(list);
         AddWorkshopOrders(list);
@@ -46,8 +46,12 @@ public sealed partial class WarehouseUiView : ILayout
         SpeedUpBooster = WarehouseBoosterPanel.In(_boostersPanel, Tint.Violet, "booster/speed", "head.time.speed.boost");
     }
 
+    /// <summary>With room for every sale that may begin or end while the player looks at the offers below, so that these stay where they are.</summary>
     private void AddAcceptedOrders(Area orders)
     {
+        const int Rows = 3;
+        orders.Get<SizeFitter>()!.LeastHeight = Rows * OrderPanel.Height + (Rows - 1) * Gap.Tight;
+        orders.Get<VerticalGroup>()!.StretchHeight = true;
         EmptyCurrentOrder = orders.Add<EmptyCurrentOrderPanel>().Hidden();
         CompletedSaleOrder = orders.Add<CompletedSaleOrderPanel>().Hidden();
         CurrentSaleOrder = orders.Add<CurrentSaleOrderPanel>().Hidden();

@@ -60,6 +60,14 @@ public sealed class MachineSheetTests
     }
 
     [Fact]
+    public void Speed_is_bought_step_after_step_too_while_its_button_is_held()
+    {
+        using var game = OpenOven(Machine(0), money: 1e9);
+        game.Hold($"{Sheet}/speed up", 3);
+        Assert.InRange(game.Get<IOven>().Manufacturer(0)!.OptimizationLevel, 4, 25);
+    }
+
+    [Fact]
     public void The_last_level_is_not_sold_twice_and_the_next_look_waits_for_the_manager()
     {
         using var game = OpenOven(Machine(0, level: 3999, optimization: 23), money: 1e130);

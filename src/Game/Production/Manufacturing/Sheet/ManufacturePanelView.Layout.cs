@@ -52,10 +52,10 @@ public sealed partial class ManufacturePanelView : ILayout
 
     private void BuildUpgrades(Area body)
     {
-        _levelCard = body.Add<UpgradeCard<AutoTapSoftMoneyButton>>().Named("pay");
+        _levelCard = body.Add<UpgradeCard>().Named("pay");
         _levelCard.Dress("currency/income", "upgrade.builds", Tint.Yellow, Tint.Green);
         UpgradeButton.Named("upgrade");
-        _speedCard = body.Add<UpgradeCard<SoftMoneyButton>>().Named("speed");
+        _speedCard = body.Add<UpgradeCard>().Named("speed");
         _speedCard.Dress("booster/speed", "optimize.builds", Tint.White, Tint.Blue);
         UpgradeOptimizationButton.Named("speed up");
 

@@ -17,8 +17,7 @@ public sealed partial class ManufacturePanelView : PanelBase
     private TextLabel _buyPlateDescriptionText = null!;
 
     private Area _mainBuildingPlate = null!, _modsPanel = null!, _cityBonus = null!;
-    private UpgradeCard<AutoTapSoftMoneyButton> _levelCard = null!;
-    private UpgradeCard<SoftMoneyButton> _speedCard = null!;
+    private UpgradeCard _levelCard = null!, _speedCard = null!;
     private ManagerSlot _mainManagerPanel = null!, _vipManagerPanel = null!;
     private TextLabel _modsSum = null!, _cityBonusSum = null!;
     private ModsSummaryView _modsSummary = null!;
@@ -39,7 +38,7 @@ public sealed partial class ManufacturePanelView : PanelBase
 
     public AutoTapSoftMoneyButton UpgradeButton => _levelCard.Button;
 
-    public SoftMoneyButton UpgradeOptimizationButton => _speedCard.Button;
+    public AutoTapSoftMoneyButton UpgradeOptimizationButton => _speedCard.Button;
 
     public Button ModsButton { get; private set; } = null!;
 
@@ -106,7 +105,7 @@ public sealed partial class ManufacturePanelView : PanelBase
         string bonus = figures.Bonus > 1 ? Multiplier.Always(figures.Bonus) : "";
         _levelCard.Show(figures.Level, Phrase.Of("head.upgrade1.description.builds", name), "upgrade1.description.builds",
             new Prize("", "", Rarity.Excellent), bonus);
-        UpgradeButton.MacroLevel = figures.Level.Goal;
+        (UpgradeButton.MacroLevel, UpgradeOptimizationButton.MacroLevel) = (figures.Level.Goal, figures.Optimization.Goal);
         _speedCard.Show(figures.Optimization, Phrase.Of("head.upgrade2.description.builds", name), "upgrade2.description.builds",
             new Prize("sign/star", ""));
     }
@@ -129,7 +128,7 @@ public sealed partial class ManufacturePanelView : PanelBase
     {
         var upgrades = sheet.IsInLesson ? BaseMoneyButton.ForcedState.Disabled : BaseMoneyButton.ForcedState.No;
         UpgradeButton.ForceState(upgrades);
-        UpgradeButton.IsAutoTapable = !sheet.IsInLesson;
+        UpgradeButton.IsAutoTapable = UpgradeOptimizationButton.IsAutoTapable = !sheet.IsInLesson;
         UpgradeOptimizationButton.ForceState(upgrades);
         BuyButton.ForceState(sheet is { IsInLesson: true, Id: 0 } ? BaseMoneyButton.ForcedState.Enabled : upgrades);
     }

@@ -3,7 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>A card for one of the ways in which a machine grows: a bar that fills up to the next goal, and the button that buys a step.</summary>
-public sealed class UpgradeCard<TButton> : Component, ILayout where TButton : SoftMoneyButton, new()
+public sealed class UpgradeCard : Component, ILayout
 {
     public const float Height = 196;
 
@@ -15,7 +15,7 @@ public sealed class UpgradeCard<TButton> : Component, ILayout where TButton : So
     private Bar _bar = null!;
     private RewardTile _goal = null!;
 
-    public TButton Button { get; private set; } = null!;
+    public AutoTapSoftMoneyButton Button { get; private set; } = null!;
 
     public void Build(Area area)
     {
@@ -29,7 +29,7 @@ public sealed class UpgradeCard<TButton> : Component, ILayout where TButton : So
         _description.Wrap = false;
         _bar = way.Bar(height: 58);
         _goal = _card.RewardTile(126);
-        Button = _card.Upgrade<TButton>(default, ButtonWidth);
+        Button = _card.Upgrade<AutoTapSoftMoneyButton>(default, ButtonWidth);
         _topLevel = _card.TopLevel("max.builds", ButtonWidth).Hidden();
         _demand = _card.Description(size: TextSize.Small, align: TextAlign.Middle).Sized(ButtonWidth, 150).Hidden();
     }
