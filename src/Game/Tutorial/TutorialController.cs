@@ -12,6 +12,9 @@ public sealed class TutorialController(Component coroutineStarter) :
     /// <summary>Seconds between two looks for a lesson.</summary>
     private const float SelectionPeriod = .1f;
 
+    /// <summary>Seconds for which a lesson waits for hands that never rest. Without it the player may have nothing to do but click.</summary>
+    private const double LongestWait = 15;
+
     private const int HeadStartTier = 3;
     private const string UsualPicture = "tutor/explains";
 
@@ -35,6 +38,9 @@ public sealed class TutorialController(Component coroutineStarter) :
     private TutorialHud _hud = null!;
     private IStepBehavior? _currentStep;
     private bool _gameStarted, _startAttempt = true;
+
+    /// <summary>Seconds of play for which the next lesson has waited.</summary>
+    private double _waited;
 
     public Type ContainerType => typeof(TutorialDataContainer);
 
@@ -60,7 +66,7 @@ public sealed class TutorialController(Component coroutineStarter) :
     private IStepBehavior? SavedStep => _progress.Current.Value is not TutorialStep.None and var step && !IsTutorialStepCompleted(step) ? Find(step) : null;
 
     /// <summary>Nothing else has the player's attention.</summary>
-    private bool IsQuiet => _startAttempt && _gameStarted
+    private bool IsQuiet => _currentStep is null && _startAttempt && _gameStarted
         && ViewHolder.CurrentPanel is null
         && !_park.IsParkLoading
         && !_rewardEffects.Showing
@@ -77,10 +83,7 @@ public sealed class TutorialController(Component coroutineStarter) :
 
     public void Init()
     {
-        _subscription.Every(SelectionPeriod, () =>
-        {
-            if (QuietMoment.IsHandAtRest) TryStartNextStep();
-        });
+        _subscription.Every(SelectionPeriod, StartNextStepInTime);
         _welcomeReward.SetOnTakenOrSkipped(SessionSlot.Tutorial, OnSessionStart);
         _cityEvents.SetOnEventStart(started => _progress.ForgetCurrentIn(started.Type));
         _hud = EntryPoint.DirectInjectNow<TutorialHud>();
@@ -193,21 +196,30 @@ public sealed class TutorialController(Component coroutineStarter) :
         next();
     }
 
+    private void StartNextStepInTime()
+    {
+        if (!IsQuiet) return;
+        if (FindNextStep() is not { } next) _waited = 0;
+        else if (QuietMoment.IsHandAtRest || (_waited += SelectionPeriod) > LongestWait) Start(next);
+    }
+
     private bool TryStartNextStep()
     {
-        if (_currentStep is not null || _steps.Count == 0 || !IsQuiet) return false;
+        if (!IsQuiet || FindNextStep() is not { } next) return false;
+        Start(next);
+        return true;
+    }
+
+    private IStepBehavior? FindNextStep()
+    {
         foreach (var step in _steps)
-        {
-            if (IsTutorialStepCompleted(step.StepType) || step.Location != _currentLocation.CurrentLocation || !step.CanStart) continue;
-            Start(step);
-            return true;
-        }
-        return false;
+            if (!IsTutorialStepCompleted(step.StepType) && step.Location == _currentLocation.CurrentLocation && step.CanStart) return step;
+        return null;
     }
 
     private void Start(IStepBehavior step)
     {
-        _currentStep = step;
+        (_currentStep, _waited) = (step, 0);
         _hud.SetUIBlocked(true);
         if (step.Location == GameLocation.Factory) _progress.Current.Save(step.StepType);
         _progress.ReportStart(step.StepType);

@@ -56,6 +56,9 @@ public static class QuietMoment
         if (EntryPoint.IsPlaying && !LoadCanvas.UsingLoadingScreen) _lastTouch = Clock.RealTime;
     }
 
+    /// <summary>What comes next is no answer to the last touch, however soon it follows.</summary>
+    public static void ForgetTouch() => _lastTouch = double.NegativeInfinity;
+
     /// <summary>A new scene begins with a moment of its own.</summary>
     public static void Forget() => _lastTouch = _lastBusy = double.NegativeInfinity;
 }

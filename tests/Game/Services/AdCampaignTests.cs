@@ -66,12 +66,9 @@ public sealed class AdCampaignTests
         game.SpendTickets(4);
         game.Click(nameof(ActivateSettingsWindow));
         learned = true;
-        var campaign = (ITutorialControlled)game.Get<IAdCampaign>();
-        campaign.DisableTutorial(TutorialStep.Managers);
-        campaign.DisableTutorial(TutorialStep.Orders);
         game.Pass(1);
         Assert.Empty(Opened);
-        game.CloseWindows();
+        game.Restart();
         game.Pass(5);
         Assert.Single(Opened);
     }

@@ -227,14 +227,41 @@ public sealed class TaskChainTests
     }
 
     [Fact]
-    public void Vehicles_and_their_levels_count_as_soon_as_they_are_bought()
+    public void Tasks_that_a_new_sheet_adds_before_those_of_the_player_are_behind_him()
     {
-        using var game = new GameDriver(Chain(true, Row(1, "OvenLoader", "Increase", "Macro", 2), Row(2, "BerryTruck", "Hire", "None", 2)));
+        static TaskData Orders(int number, double goal) => Row(number, "Orders", "Make", "Client", goal);
+        var saved = new TasksSnapshot
+        {
+            TaskBlockClaimedRewardTasks = [1, 3], TaskBlockCompletedTasks = [1, 3],
+            ActiveTask = new() { TaskNumber = 2, TaskCurrentValue = 7, TaskEndValue = 10, Data = Sell(2) },
+            SecondaryTask = new() { TaskNumber = 4, TaskCurrentValue = 3, TaskEndValue = 20, Data = Orders(4, 20) },
+        };
+        using var game = new GameDriver(
+            Chain(true, Sell(1), Row(2, "Pickers", "Hire", "None", 1), Row(3, "Pickers", "Hire", "None", 2), Sell(4), Sell(5), Orders(6, 12), Sell(7))
+                .Saved("tasks.snapshot", saved));
+        Assert.Equal([(4, 7), (6, 0), (7, 0)], Shown(game, static task => (task.TaskNumber, task.CurrentValue)));
+
+        game.Restart();
+        Assert.Equal([4, 6, 7], Shown(game, static task => task.TaskNumber));
+    }
+
+    [Fact]
+    public void Vehicles_and_their_levels_count_as_soon_as_they_are_bought_and_after_a_restart()
+    {
+        using var game = new GameDriver(Chain(true, Row(1, "OvenLoader", "Increase", "Macro", 3), Row(2, "BerryTruck", "Hire", "None", 2)));
         game.Purse.Money = 1e6;
         game.Click($"{Primary}/go");
-        game.Click($"{nameof(TransportingWindow)}/{Tab.UpgradeOvenLoader}/{nameof(AutoTapSoftMoneyButton)}");
-        while (game.Get<IBerryTruckController>().Count < 2) game.Click($"{nameof(TransportingWindow)}/{Tab.BuyBerryTruck}/{nameof(AutoTapSoftMoneyButton)}");
+        Buy(Tab.UpgradeOvenLoader);
+        Buy(Tab.BuyBerryTruck);
+        game.Restart();
+        Assert.Equal([2, 1], Shown(game, static task => task.CurrentValue));
+
+        game.Click($"{Secondary}/go");
+        Buy(Tab.BuyBerryTruck);
+        Buy(Tab.UpgradeOvenLoader);
         Assert.Equal([false, false], Shown(game, static task => task.IsOpen));
+
+        void Buy(Tab row) => game.Click($"{nameof(TransportingWindow)}/{row}/{nameof(AutoTapSoftMoneyButton)}");
     }
 
     [Fact]

@@ -83,6 +83,20 @@ public sealed class LessonTests
         Assert.NotEqual(first, Line());
     }
 
+    [Fact]
+    public void Whoever_never_stops_clicking_is_taught_all_the_same()
+    {
+        using var game = new GameDriver(new GameSetup { Lessons = true });
+        var tutorial = game.Get<ITutorialBehaviour>();
+        while (!tutorial.IsTutorialStepCompleted(HirePickers)) Pupil.Follow(game);
+        for (int clicks = 0; clicks < 60 && tutorial.CurrentStep == None; clicks++)
+        {
+            game.Host.Click(Screen.Size - Vector2.One);
+            game.Pass(1);
+        }
+        Assert.Equal(HireBerryTruck, tutorial.CurrentStep);
+    }
+
     /// <summary>There is no truck, no order, no delivery, no money for the tier, and nothing in the warehouse.</summary>
     [Theory]
     [InlineData(TruckCycle)]

@@ -6,17 +6,13 @@ namespace Velmora.Art;
 /// <summary>The chest that two keys open, and the room in which it stands. All of it looks to the right.</summary>
 internal static class ChestRoom
 {
-    /// <summary>Enough for a window of two screens side by side.</summary>
-    private const double Length = 120;
-
     /// <summary>From one rack, or window, to the next.</summary>
     private const int Bay = 11;
 
-    /// <summary>
-    /// Where one section of the room ends and the next begins, behind the posts of the counter. Each is lit by itself: all at once, and
-    /// those in view first.
-    /// </summary>
-    private static readonly double[] Cuts = [-42.5, -31.5, -20.5, -9.5, 9.5, 20.5, 31.5, 42.5];
+    /// <summary>Enough for a window of two screens side by side. Each bay is lit by itself: all at once, and those in view first.</summary>
+    private const int Bays = 11;
+
+    private const double Length = Bays * Bay;
 
     private const double Wall = -7, BeltMiddle = 1.9, BeltTop = .8;
 
@@ -26,11 +22,7 @@ internal static class ChestRoom
     public static void Register()
     {
         Catalogue.AddOnly("factory", "chest/chest", _ => Chest(), new Part("lid", (0, 3.9, -4.4), ChestLid));
-        for (int i = 0; i <= Cuts.Length; i++)
-        {
-            int number = i;
-            Catalogue.AddOnly("factory", $"stage/chestroom.{number}", p => Section(p, number));
-        }
+        foreach (int bay in Enumerable.Range(0, Bays)) Catalogue.AddOnly("factory", $"stage/chestroom.{bay}", p => RoomBay(p, (bay - Bays / 2) * Bay));
         Catalogue.AddOnly("factory", "chest/slats", _ => Slats());
         Models.Add("chest/key", static () => Key().ToMesh(underside: true));
         Models.Add("chest/lamp", static () => new Clay().Disc(.8, .06, new Paint("7BE05A").Even.Lit("40C020", .5), (0, .8, 0), (90, 0, 0), 28).ToMesh(underside: true));
@@ -91,26 +83,25 @@ internal static class ChestRoom
         return slats;
     }
 
-    /// <summary>Its place is the foot of the wall, in the middle of the room.</summary>
-    private static Clay Section(Palette p, int number)
+    /// <summary>Its place is the foot of its wall.</summary>
+    /// <param name="middle">Where it lies in the room.</param>
+    private static Clay RoomBay(Palette p, double middle)
     {
-        const double Overlap = .02;
-        double from = number == 0 ? -Length / 2 : Cuts[number - 1], to = number == Cuts.Length ? Length / 2 : Cuts[number];
-        double width = to - from + Overlap, middle = (from + to) / 2;
-        bool Holds(double x) => x >= from && x < to;
+        const double Overlap = .02, Width = Bay + Overlap;
+        bool Holds(double x) => x >= middle - Bay / 2d && x < middle + Bay / 2d;
 
         var room = new Clay()
-            .Box(width, .2, 16, new Paint("F4D9AC").Even, (middle, -.2, .6), 0)
-            .Box(width, 17, .6, new Paint("FFE9C4").Even.Lit("FFD79A", .16), (middle, 0, Wall - .3), 0)
-            .Box(width, 2.6, .3, "F0889C", (middle, 0, Wall + .1), 0).Box(width, .24, .5, p.Cream, (middle, 2.6, Wall + .15), 0)
-            .Box(width, CounterHeight, .6, "F0889C", (middle, -.2 - CounterHeight, Edge - .3), 0).Box(width, .5, .5, p.Cream, (middle, -.5, Edge), 0)
-            .Box(width, BeltTop, 3.4, "7C6A90", (middle, 0, BeltMiddle), 0);
+            .Box(Width, .2, 16, new Paint("F4D9AC").Even, (middle, -.2, .6), 0)
+            .Box(Width, 17, .6, new Paint("FFE9C4").Even.Lit("FFD79A", .16), (middle, 0, Wall - .3), 0)
+            .Box(Width, 2.6, .3, "F0889C", (middle, 0, Wall + .1), 0).Box(Width, .24, .5, p.Cream, (middle, 2.6, Wall + .15), 0)
+            .Box(Width, CounterHeight, .6, "F0889C", (middle, -.2 - CounterHeight, Edge - .3), 0).Box(Width, .5, .5, p.Cream, (middle, -.5, Edge), 0)
+            .Box(Width, BeltTop, 3.4, "7C6A90", (middle, 0, BeltMiddle), 0);
         if (Holds(0)) room.Box(8.8, BeltTop, 4.8, "5F35B3", (0, 0, -2.2), .1);
         for (double x = -Length / 2 + 1.8; x < Length / 2; x += 2.6)
             if (Holds(x)) room.Box(1.3, 14, .06, new Paint("FFD9A0").Even.Lit("FFC880", .14), (x, 2.8, Wall), 0);
         foreach (int side in Sides)
         {
-            room.Box(width, .2, .4, p.Cream, (middle, BeltTop - .06, BeltMiddle + side * 1.6), 0);
+            room.Box(Width, .2, .4, p.Cream, (middle, BeltTop - .06, BeltMiddle + side * 1.6), 0);
             Put(p.Make("produce/box"), side * 8.6, 0, 4.8, side * 12, 1.4);
             for (int bay = 0; bay < Length / 2 / Bay - 1; bay++)
             {
@@ -119,7 +110,7 @@ internal static class ChestRoom
                 Put(Counter(p, bay + side + 1), side * (15 + bay * Bay), 0, Edge);
             }
         }
-        return new Clay().Add(room.Add(Bunting(Holds), 0, 9.4, Wall + .4), 0, 0, -Wall);
+        return new Clay().Add(room.Add(Bunting(Holds), 0, 9.4, Wall + .4), -middle, 0, -Wall);
 
         void Put(Clay thing, double x, double y, double z, double yaw = 0, double scale = 1)
         {

@@ -2,7 +2,10 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>The windows that a session may begin with. They come in the order of their slots, one after the other.</summary>
+/// <summary>
+/// The windows that a session may begin with. They come in the order of their slots, one after the other. Whoever closes one has not asked for
+/// the next.
+/// </summary>
 internal sealed class PopupQueue
 {
     private readonly SortedList<SessionSlot, Action<bool, Action>> _callbacks = new(50);
@@ -21,6 +24,7 @@ internal sealed class PopupQueue
             onEnd();
             return;
         }
+        QuietMoment.ForgetTouch();
         bool hasContinued = false;
         void Continue()
         {

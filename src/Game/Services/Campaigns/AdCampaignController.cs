@@ -3,7 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>The advert campaign of one location: every advert raises its income for a while, and once a day the third brings a lootbox.</summary>
-public sealed class AdCampaignController(string name, GameLocation location) : IAdCampaign, ISavable, IResetEventData, ITutorialControlled
+public sealed class AdCampaignController(string name, GameLocation location) : IAdCampaign, ISavable, IResetEventData
 {
     public const int AdsForLootbox = 3;
 
@@ -17,13 +17,11 @@ public sealed class AdCampaignController(string name, GameLocation location) : I
     [Inject] private IVipClub _vipClub = null!;
     [Inject] private IVipClubLimits _vipLimits = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
-    [Inject] private IUpdateSubscription _updates = null!;
     [Inject] private IWelcomeReward _welcomeReward = null!;
     [Inject] private AdsCampaignWindow _window = null!;
 
     private DbValue<AdCampaignSnapshot> _campaignSnapshot = null!;
     private BasicGameData.AdsCampaign _gameData = null!;
-    private IUpdateCoroutine? _waitingLootbox;
     private bool _canProcessVipCampaign;
 
     public GameLocation Location => location;
@@ -95,6 +93,8 @@ public sealed class AdCampaignController(string name, GameLocation location) : I
         if (!_canProcessVipCampaign) return;
         if (Active && CampaignTimeRemaining < 1) EndCampaign();
         if (Record.LootboxCooldownEndTime is not null && LootboxRest < 1) EndLootboxRest();
+        // Adverts that were watched before the player knew of boxes bring theirs in the first quiet moment.
+        if (IsLootboxDue && QuietMoment.HasCome(_tutorial, _welcomeReward)) GiveLootboxIfDue();
     }
 
     /// <summary>When less than one advert's worth would be missing to the maximum, the player gets the maximum.</summary>
@@ -121,13 +121,6 @@ public sealed class AdCampaignController(string name, GameLocation location) : I
         _analytics.OnLootboxAction(Reason, Reason, Reason, id, 1, "adv");
         _lootboxes.Open(id, LootboxActionBy.free, null, noAnim: false);
         AutoSaver.SaveSoon();
-    }
-
-    /// <summary>Adverts that were watched before the player knew of boxes bring theirs in the first quiet moment.</summary>
-    public void DisableTutorial(TutorialStep stepName)
-    {
-        if (IsLootboxDue && _waitingLootbox is not { State: CoroutineState.ACTIVE })
-            _waitingLootbox = _updates.On(() => QuietMoment.HasCome(_tutorial, _welcomeReward), GiveLootboxIfDue, once: true);
     }
 
     public void EndIn(long seconds)

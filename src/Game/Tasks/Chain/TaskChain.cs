@@ -20,6 +20,8 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
 
     public bool IsGroupClaimed => inEvent && _ahead.Count > 0 && Array.TrueForAll(Slots, static task => task is null or { TaskStatus: TaskStatus.RewardClaimed });
 
+    private TaskSavedValues?[] Saved => [record.ActiveTask, record.SecondaryTask, record.TertiaryTask];
+
     private List<int> Completed => inBlocks ? record.TaskBlockCompletedTasks ??= [] : record.CompletedTasks ??= [];
 
     private List<int> Claimed => inBlocks ? record.TaskBlockClaimedRewardTasks ??= [] : record.ClaimedRewardTasks ??= [];
@@ -30,10 +32,35 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
 
     public TaskEntity? Find(int number) => _ahead.GetValueOrDefault(number) ?? Array.Find(Slots, task => task?.TaskNumber == number);
 
+    /// <summary>
+    /// The sheet may have grown since the record was written. The running tasks are looked for in the new one, and what the player has done moves
+    /// as far as most of them: whatever was added before them lies behind him.
+    /// </summary>
+    public void MoveWith(IReadOnlyCollection<TaskData> rows)
+    {
+        if (inEvent) return;
+        TaskSavedValues[] running = [.. Saved.OfType<TaskSavedValues>().Where(static place => place.TaskNumber > 0)];
+        var moves = running.SelectMany(place => rows.Where(row => row.IsSuccessorOf(place.Data)).Select(row => row.TaskNumber - place.TaskNumber));
+        int move = moves.Where(static move => move >= 0).GroupBy(static move => move).MaxBy(static found => found.Count())?.Key ?? 0;
+        if (move == 0) return;
+
+        int first = running.Min(static place => place.TaskNumber);
+        foreach (var place in running) place.TaskNumber += move;
+        Move(Claimed);
+        Move(Completed);
+
+        void Move(List<int> numbers)
+        {
+            int[] later = [.. numbers.Where(number => number >= first).Select(number => number + move)];
+            numbers.Clear();
+            numbers.AddRange([.. Enumerable.Range(1, first + move - 1), .. later]);
+        }
+    }
+
     /// <summary>Goes on where the record has left off. A task whose row has changed since begins anew.</summary>
     public void Begin(IEnumerable<TaskEntity> tasks)
     {
-        TaskSavedValues?[] places = [record.ActiveTask, record.SecondaryTask, record.TertiaryTask];
+        var places = Saved;
         foreach (var task in tasks)
         {
             _ahead[task.TaskNumber] = task;
@@ -45,7 +72,7 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
         MakePrimary(_ahead.GetValueOrDefault(places[0]?.TaskNumber ?? 0) ?? Ahead.FirstOrDefault());
     }
 
-    public void WriteSlots() => (record.ActiveTask, record.SecondaryTask, record.TertiaryTask) = (Saved(Slots[0]), Saved(Slots[1]), Saved(Slots[2]));
+    public void WriteSlots() => (record.ActiveTask, record.SecondaryTask, record.TertiaryTask) = (ValuesOf(Slots[0]), ValuesOf(Slots[1]), ValuesOf(Slots[2]));
 
     public void ActivateNext() => MakePrimary(Ahead.FirstOrDefault());
 
@@ -106,7 +133,7 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
         if (!inBlocks) record.SavedLastCompletedTask = task.TaskNumber - 1;
     }
 
-    private static TaskSavedValues Saved(TaskEntity? task) => task is null
+    private static TaskSavedValues ValuesOf(TaskEntity? task) => task is null
         ? new() { TaskNumber = -1 }
         : new() { TaskNumber = task.TaskNumber, TaskCurrentValue = task.CurrentValue, TaskEndValue = task.EndValue, Data = task.Data };
 

@@ -166,7 +166,9 @@ public sealed class TaskController(Engine.Component routines) :
     private void Begin()
     {
         _chain = new TaskChain(Record, _data.IsTaskBlocksInTest, _cityEvents.InEventCity);
-        _chain.Begin(Rows.Where(row => !_chain.IsBehind(row)).Select(MakeTask).OfType<TaskEntity>());
+        TaskData[] rows = [.. Rows];
+        _chain.MoveWith(rows);
+        _chain.Begin(rows.Where(row => !_chain.IsBehind(row)).Select(MakeTask).OfType<TaskEntity>());
         SaveAndShow();
     }
 

@@ -34,6 +34,10 @@ public class TaskData : IGDDDataTypeInt
         && (Object, MainAction, RewardType) == (other.Object, other.MainAction, other.RewardType)
         && Math.Abs(Levels - other.Levels) < Tolerance && Math.Abs(Reward - other.Reward) < Tolerance;
 
+    /// <summary>Whether it may be the same task in a later sheet, where only its goal is another.</summary>
+    public bool IsSuccessorOf(TaskData? other) =>
+        other is not null && (Object, MainAction, RewardType, Reward) == (other.Object, other.MainAction, other.RewardType, other.Reward);
+
     public override int GetHashCode() => HashCode.Combine(Object, MainAction, RewardType);
 }
 

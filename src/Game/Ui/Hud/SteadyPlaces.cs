@@ -87,12 +87,11 @@ public sealed class SteadyPlaces : Component
         return place;
     }
 
-    private bool IsFree(int place)
-    {
-        if (place == 0 && Crossing is { _places: [{ Button: not null }, ..] }) return false;
-        if (place < _places.Count && (_places[place].Button is not null || Clock.RealTime - _places[place].FreeSince < Rest)) return false;
-        return !IsUnderMouse(place);
-    }
+    private bool IsFree(int place) => IsVacant(place) && (place > 0 || Crossing?.IsVacant(place) != false) && !IsUnderMouse(place);
+
+    /// <summary>Whoever has aimed at the last button there has given up by now.</summary>
+    private bool IsVacant(int place) =>
+        place >= _places.Count || _places[place] is { Button: null, FreeSince: var since } && Clock.RealTime - since >= Rest;
 
     private bool Has(SceneObject button)
     {

@@ -228,6 +228,7 @@ public sealed class ChestGameTests
         menu.ToggleDropdown();
         game.Pass(1);
         game.Click(menu.Object.GetBelow<Pill>()!.Plus);
+        Assert.True(game.Sees($"{Table}/miniGame.sources"));
         game.Click($"{Table}/play");
         Assert.False(game.Sees(nameof(GoHomeButton)));
 

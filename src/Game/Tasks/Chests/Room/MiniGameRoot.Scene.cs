@@ -11,8 +11,10 @@ public sealed partial class MiniGameRoot
 
     private const float UsualShape = 16 / 9f;
 
-    /// <summary>The room consists of so many models, side by side.</summary>
-    private const int Sections = 9;
+    /// <summary>The walls consist of so many models, side by side.</summary>
+    private const int Bays = 11;
+
+    private const float BayWidth = 36.667f;
 
     /// <summary>Far below the town, where no other camera looks.</summary>
     private static readonly Vector3 Place = new(0, -1000, 0);
@@ -25,7 +27,8 @@ public sealed partial class MiniGameRoot
         // The walls stay between two visits, so that they are lit and drawn only once.
         var walls = new SceneObject("walls", Object);
         walls.Pose.LocalPosition = new Vector3(-23.33f, 0, 0);
-        for (int i = 0; i < Sections; i++) new SceneObject("section", walls).Add(new ModelView { Model = $"stage/chestroom.{i}" });
+        for (int bay = 0; bay < Bays; bay++)
+            new SceneObject("bay", walls).Add(new ModelView { Model = $"stage/chestroom.{bay}" }).Pose.LocalPosition = new Vector3(0, 0, (bay - Bays / 2) * BayWidth);
         _room = new SceneObject("room", Object);
         _room.SetActive(false);
         Chest = Chest.Build(_room);
