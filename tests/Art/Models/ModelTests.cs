@@ -9,7 +9,7 @@ public class ModelTests
     private static readonly (string Start, int Triangles)[] Budgets =
     [
         ("ground/", 8000), ("field/", 640), ("produce/box.fine", 520), ("produce/", 260), ("place/", 800), ("production/depot", 6500),
-        ("people/tutor", 6000), ("people/", 1500), ("transport/", 2400), ("stage/chestroom", 48000), ("stage/", 30000), ("", 6000),
+        ("people/tutor", 6000), ("people/", 1500), ("transport/", 2400), ("stage/", 30000), ("", 6000),
     ];
 
     /// <summary>Little scenes that windows show; none of them stands in the town.</summary>
