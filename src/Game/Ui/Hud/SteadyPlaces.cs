@@ -22,6 +22,9 @@ public sealed class SteadyPlaces : Component
     private readonly List<(SceneObject? Button, double FreeSince)> _places = [];
     private double _untouched, _openedAt;
 
+    /// <summary>All buttons are taking places, wherever the mouse is: it has been busy elsewhere.</summary>
+    private bool _isAnew;
+
     /// <summary>Where the middle of each place lies, seen from the middle of the first.</summary>
     public required Func<int, Vector2> PlaceAt { get; init; }
 
@@ -33,19 +36,26 @@ public sealed class SteadyPlaces : Component
 
     protected override void OnEnable()
     {
-        if (_untouched >= Distance) _places.Clear();
+        if (_untouched >= Distance) Vacate();
     }
 
     protected override void OnFrame()
     {
         if (!EntryPoint.GameLoaded) BeginAnew();
-        if (Clock.RealTime - _openedAt < Opening) _places.Clear();
+        if (Clock.RealTime - _openedAt < Opening) Vacate();
     }
 
     protected override void OnLate()
     {
         Arrange();
+        _isAnew = false;
         _untouched = IsTouched() ? 0 : _untouched + Clock.RealDelta;
+    }
+
+    private void Vacate()
+    {
+        _places.Clear();
+        _isAnew = true;
     }
 
     private void Arrange()
@@ -87,7 +97,8 @@ public sealed class SteadyPlaces : Component
         return place;
     }
 
-    private bool IsFree(int place) => IsVacant(place) && (place > 0 || Crossing?.IsVacant(place) != false) && !IsUnderMouse(place);
+    private bool IsFree(int place) =>
+        IsVacant(place) && (place > 0 || Crossing?.IsVacant(place) != false) && (_isAnew || !IsUnderMouse(place));
 
     /// <summary>Whoever has aimed at the last button there has given up by now.</summary>
     private bool IsVacant(int place) =>

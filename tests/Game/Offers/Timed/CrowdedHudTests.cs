@@ -119,6 +119,28 @@ public sealed class CrowdedHudTests
     }
 
     [Fact]
+    public void The_mouse_leaves_no_gap_where_it_has_led_to_another_place_or_closed_a_window()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 3 });
+        game.Pass(3);
+        var pass = Button<ActivateBattlePassPanelButton>(game).Object;
+        var first = MiddleOf(pass);
+        game.Host.Move(first);
+        game.Get<ActivateButtonsHolder>().SetLocation(GameLocation.Factory);
+        game.Pass(3);
+        Assert.Equal(first, MiddleOf(pass));
+
+        game.Host.Move(default);
+        game.Pass(20);
+        game.Click(nameof(ActivateShopWindowButton));
+        game.Pass(1);
+        game.Host.Move(first);
+        game.CloseWindows();
+        game.Pass(1);
+        Assert.Equal(first, MiddleOf(pass));
+    }
+
+    [Fact]
     public void In_the_park_the_savings_stand_where_the_boosters_were()
     {
         using var game = new GameDriver(new GameSetup { Tier = 1 });
