@@ -200,8 +200,8 @@ public sealed class TaskChainTests
             SecondaryTask = new() { TaskNumber = 2, TaskCurrentValue = 4, Data = Row(2, "Product", "Sell", "Product", 10.2) },
             TertiaryTask = new() { TaskNumber = 3, TaskCurrentValue = 4, Data = Row(3, "Product", "Sell", "Product", 10.05) },
         };
-        using var game = new GameDriver(Chain(true, Row(1, "Pickers", "Hire", "Time", 1), Sell(2), Sell(3))
-            .Saved("tasks.snapshot", stored).ExpectError("Task 1 is left out"));
+        using var game = new GameDriver(Chain(true, Row(1, "Pickers", "Hire", "Time", 1), Sell(2), Sell(3), Row(4, "BerryVan", "Hire", "None", 1))
+            .Saved("tasks.snapshot", stored).ExpectError("Task 1 is left out").ExpectError("Task 4 is left out"));
 
         Assert.Equal([(2, 0d), (3, 4d)], Shown(game, static task => (task.TaskNumber, task.CurrentValue)));
         Assert.True(game.Sees(Primary));

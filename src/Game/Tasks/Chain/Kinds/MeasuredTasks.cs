@@ -60,8 +60,8 @@ public sealed class OptimizeTask : LevelTask
 /// <summary>Have so many people in the fields, vehicles in a fleet, or managers of a level.</summary>
 public sealed class HireWorkersTask : TaskEntity
 {
-    internal override bool IsCountable => Progression is Progression.Macro or Progression.Building or Progression.Client or Progression.Npc
-        or Progression.Reward or Progression.Product or Progression.Prestige or Progression.Managers or Progression.None;
+    internal override bool IsCountable => Measure() is not null && Progression is Progression.Macro or Progression.Building or Progression.Client
+        or Progression.Npc or Progression.Reward or Progression.Product or Progression.Prestige or Progression.Managers or Progression.None;
 
     private int Pickers => Services.Brigades.PickersBrigades.Count;
 

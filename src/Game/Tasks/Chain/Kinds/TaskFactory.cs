@@ -32,7 +32,7 @@ internal sealed class TaskFactory(TaskServices services)
         var task = OfKind(type);
         task?.SetUp(row, type, progression, services);
         if (task is { IsCountable: true }) return task;
-        Journal.Error($"Task {row.TaskNumber} is left out: the taskType {type} cannot count {progression}.");
+        Journal.Error($"Task {row.TaskNumber} is left out: the taskType {type} cannot count {progression} of {row.Object}.");
         return null;
     }
 
