@@ -7,11 +7,11 @@ public interface IShop
 
     Checkout Checkout { get; }
 
-    /// <summary>Nothing has the player's attention, and he has played for a moment since something had: an offer may open its window by itself.</summary>
-    bool CanShowOfferWindows { get; }
+    /// <summary>Nothing has the player's attention, and he has played for a moment since something had: he may be given what is his.</summary>
+    bool IsQuiet { get; }
 
-    /// <summary>Nothing has his attention, and he has played for a longer moment since something had: for what is not urgent.</summary>
-    bool MayInterrupt { get; }
+    /// <summary>It is quiet, and the player has been spared for long enough: an offer may open its window by itself.</summary>
+    bool CanShowOfferWindows { get; }
 
     /// <summary>Others find the card under the id of its offer; a later one takes its place.</summary>
     T Register<T>(string offerId, T card) where T : ShopOfferPanel;
@@ -20,7 +20,7 @@ public interface IShop
 
     /// <summary>
     /// Opens the window of an offer in a slot of the session's start, which goes on once: when it closes in any way, or at once if it does not
-    /// open. Right after another window, or between the first lessons, it waits for a quiet moment instead.
+    /// open. Right after another window, between the first lessons, or where the player is to be spared, it waits for a quiet moment instead.
     /// </summary>
     void OpenAtStart(PanelBase window, Func<bool> isDue, Action? onContinue);
 

@@ -8,14 +8,12 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
 {
     public const string PricesExplainedKey = "shop.pricesExplained";
 
-    /// <summary>Seconds of play between any window and what is not urgent.</summary>
-    private const double LongerMoment = 20;
-
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IWelcomeReward _welcome = null!;
     [Inject] private IParkCityState _park = null!;
     [Inject] private IUpdateSubscription _updates = null!;
+    [Inject] private IInterruptions _interruptions = null!;
     [Inject] private NoticeWindow _notice = null!;
 
     private readonly OfferFamily[] _families = OfferFamilies.Create();
@@ -35,9 +33,9 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
 
     public Checkout Checkout { get; } = EntryPoint.DirectInject<Checkout>();
 
-    public bool CanShowOfferWindows => AreFirstLessonsOver && QuietMoment.HasCome(_tutorial, _welcome);
+    public bool IsQuiet => AreFirstLessonsOver && QuietMoment.HasCome(_tutorial, _welcome);
 
-    public bool MayInterrupt => AreFirstLessonsOver && QuietMoment.HasCome(_tutorial, _welcome, LongerMoment);
+    public bool CanShowOfferWindows => _interruptions.MayCome && IsQuiet;
 
     /// <summary>They follow one another so closely that no offer has room between them.</summary>
     private bool AreFirstLessonsOver => _tutorial.IsTutorialStepCompleted(TutorialStep.Managers);
@@ -86,7 +84,7 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
 
     public void OpenAtStart(PanelBase window, Func<bool> isDue, Action? onContinue)
     {
-        if (AreFirstLessonsOver && QuietMoment.HasPlayedFor()) window.Activate();
+        if (AreFirstLessonsOver && QuietMoment.HasPlayedFor() && _interruptions.MayCome) window.Activate();
         else OpenWhenQuiet(window, isDue);
         if (window.Activated && onContinue is not null) window.AddSingleOnClose(onContinue);
         else onContinue?.Invoke();

@@ -34,6 +34,9 @@ public abstract class PanelBase : Component
     public bool IsAnimating => _animator is { Progress: < 1 };
     public bool Activated => Object.ActiveSelf;
 
+    /// <summary>The player could well have done without it: no other such window opens by itself for a while.</summary>
+    public virtual bool IsInterruption => IsOffer;
+
     /// <summary>Opening it closes all others first.</summary>
     [field: SceneData] protected bool ReplaceOthers { get; init; } = true;
 
@@ -141,6 +144,13 @@ public abstract class PanelBase : Component
 
     /// <summary>Locked, it neither closes nor hears of swipes.</summary>
     public virtual void ForbidClose(bool status) => (_closeButtonLocked, _canSwipe) = (status, !status);
+
+    /// <summary>A lesson keeps it open, and nobody looks for a way out.</summary>
+    public void KeepOpen(bool status)
+    {
+        ForbidClose(status);
+        Object.GetBelow<WindowFrame>(inactiveToo: true)?.ShowCloseButton(!status);
+    }
 
     public virtual void ForbidOpen(bool status) => OpenForbidden = status;
 

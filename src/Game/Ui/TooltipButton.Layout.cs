@@ -4,6 +4,9 @@ namespace Velmora.Game;
 
 public sealed partial class TooltipButton
 {
+    /// <summary>A bubble that nobody has asked for leaves the buttons beside its own free.</summary>
+    private const float Usual = 500, Narrow = 360;
+
     private static readonly AnimatorPlan Showing = new AnimatorPlan().State("TooltipShow", new Clip("TooltipShow", .22).With(Ease.OutBack).Scale(.5, 1));
 
     /// <summary>A small button with its bubble below it.</summary>
@@ -36,7 +39,7 @@ public sealed partial class TooltipButton
     internal static TooltipButton Hint(Area part, Phrase text)
     {
         var tooltip = new TooltipButton();
-        tooltip.AddBubble(part.Box("bubble").At(0, -Gap.Large, height: 0, from: Corner.Top), Corner.Bottom);
+        tooltip.AddBubble(part.Box("bubble").At(0, -Gap.Large, height: 0, from: Corner.Top), Corner.Bottom, Narrow);
         tooltip.Say(text);
         return part.Object.Add(tooltip);
     }
@@ -54,10 +57,10 @@ public sealed partial class TooltipButton
         return cover.Object.Add(tooltip);
     }
 
-    private void AddBubble(Area place, Corner pointAt)
+    private void AddBubble(Area place, Corner pointAt, float width = Usual)
     {
         _tooltipContent = place;
-        _tooltip = place.Tooltip("", pointAt: pointAt).At(0, 0, from: pointAt);
+        _tooltip = place.Tooltip("", width, pointAt).At(0, 0, from: pointAt);
         _tooltip.Object.Add(new Animator { Plan = Showing });
         place.Object.SetActive(false);
     }

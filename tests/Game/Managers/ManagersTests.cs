@@ -49,11 +49,16 @@ public sealed class ManagersTests
     {
         const string Warehouse = "Storage.Manager";
         using var game = new GameDriver(new GameSetup { Tier = 2, ManagerCoins = 100 });
-        Card(game, Warehouse).Unlock();
-        game.Get<ICardInventory>().CollectCards(Warehouse, 2);
-        game.Click(nameof(ActivateManagersWindowButton));
-        game.Pass(.5);
-        Assert.Null(Sight.CoverOf(game.Find(Warehouse)));
+        foreach (string id in (string[])[Warehouse, Trucks])
+        {
+            Card(game, id).Unlock();
+            game.Get<ICardInventory>().CollectCards(id, 2);
+            game.Click(nameof(ActivateManagersWindowButton));
+            game.Pass(.5);
+            Assert.Null(Sight.CoverOf(game.Find(Warehouse)));
+            Assert.Null(Sight.CoverOf(game.Find($"{Warehouse}/hire")));
+            game.CloseWindows();
+        }
     }
 
     [Fact]

@@ -20,6 +20,7 @@ public sealed class RateUsTests
         game.Click($"{Popup}/later");
         Assert.False(game.Get<IRateUs>().IsRateUsShowed);
 
+        Interruptions.Forget();
         Build(game, "Furnace3");
         game.Click($"{Popup}/later");
         Assert.True(game.Get<IRateUs>().IsRateUsShowed);

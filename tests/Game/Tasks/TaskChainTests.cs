@@ -192,6 +192,21 @@ public sealed class TaskChainTests
     }
 
     [Fact]
+    public void A_task_about_a_machine_that_is_gone_leads_to_where_it_is_sold_and_counts_from_there()
+    {
+        using var game = new GameDriver(Chain(true, Row(1, "Furnace1", "Optimize", "None", 10), Row(2, "Furnace1", "Increase", "Macro", 10)));
+        foreach (string task in (string[])[Primary, Secondary])
+        {
+            game.Click($"{task}/go");
+            Assert.IsType<EquipmentWindow>(game.Window);
+            game.CloseWindows();
+        }
+        game.Purse.Money = 1e6;
+        game.Get<IGetManufacturer>().GetManufactureController(ManufacturingType.Oven).PurchaseManufacturer(0, isFromEquipmentWindow: true);
+        Assert.Equal([1, 1], Shown(game, static task => task.CurrentValue));
+    }
+
+    [Fact]
     public void A_changed_row_begins_anew_and_one_that_is_gone_or_cannot_be_counted_is_passed_over()
     {
         var stored = new TasksSnapshot

@@ -117,6 +117,24 @@ public sealed class LessonTests
     }
 
     [Fact]
+    public void Whoever_can_pay_for_the_next_tier_has_time_to_spend_his_money_otherwise()
+    {
+        using var game = new GameDriver(Before(Prestige, tier: 1, money: 1e9));
+        game.Purse.Medals = 100;
+        var tutorial = game.Get<ITutorialBehaviour>();
+        game.Skip(150);
+        game.Purse.Money = 0;
+        game.Skip(60);
+        game.Purse.Money = 1e9;
+        game.Skip(150);
+        Assert.Equal(None, tutorial.CurrentStep);
+
+        game.SkipUntil(() => tutorial.CurrentStep == Prestige, within: 60);
+        while (game.Window is not PrestigeWindow) Pupil.Follow(game);
+        Assert.False(game.Sees($"{nameof(PrestigeWindow)}/WindowCloser"));
+    }
+
+    [Fact]
     public void A_full_warehouse_makes_the_player_take_a_sale()
     {
         using var game = new GameDriver(Before(FullWarehouse, tier: 2, money: 1e6));

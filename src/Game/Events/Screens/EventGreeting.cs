@@ -16,6 +16,7 @@ internal sealed class EventGreeting(EventRecords records, EventClaims claims, Ev
     [Inject] private IWelcomeReward _welcomeReward = null!;
     [Inject] private IShopController _shop = null!;
     [Inject] private IUpdateSubscription _updates = null!;
+    [Inject] private IInterruptions _interruptions = null!;
 
     static EventGreeting() => Host.AddReset(nameof(EventGreeting), static () => (_firstEnter, _firstEnterEventSession) = (true, true));
 
@@ -56,13 +57,13 @@ internal sealed class EventGreeting(EventRecords records, EventClaims claims, Ev
 
     public void InCity(Action next)
     {
-        var set = _firstEnterEventSession ? offers.TryShowSetOffer() : null;
+        var set = _firstEnterEventSession && _interruptions.MayCome ? offers.TryShowSetOffer() : null;
         _firstEnterEventSession = false;
         Pass();
         Show(set, next);
     }
 
-    public void ShowStartOffer(Action next) => Show(_shop.TryShowEventStartOffer(), next);
+    public void ShowStartOffer(Action next) => Show(_interruptions.MayCome ? _shop.TryShowEventStartOffer() : null, next);
 
     private static void Show(PanelBase? window, Action next)
     {

@@ -8,6 +8,7 @@ internal sealed class FactoryEventScreens(EventRecords records, CityEventViews v
     [Inject] private ICurrentLocation _location = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IWelcomeReward _welcomeReward = null!;
+    [Inject] private IInterruptions _interruptions = null!;
 
     /// <summary>The player has yet to be told that an event has come so far. The greeting tells of one that runs already.</summary>
     private readonly HashSet<CityEventState> _news = [CityEventState.Available, CityEventState.Completed];
@@ -38,7 +39,7 @@ internal sealed class FactoryEventScreens(EventRecords records, CityEventViews v
         }
         ShowTime(pending);
         if (_filled != (pending.Type, pending.State)) FillWindow(pending);
-        if (IsNews(pending) && IsScreenFree) OpenWindow();
+        if (IsNews(pending) && IsScreenFree && (pending.State == CityEventState.Completed || _interruptions.MayCome)) OpenWindow();
     }
 
     /// <summary>What the player has seen in it is no news any more.</summary>

@@ -40,7 +40,7 @@ public sealed partial class ManagersWindowTab : Component
     /// <param name="item">Null leaves the list as it is.</param>
     public void ScrollTo(ManagerItemPanel? item)
     {
-        if (item is { Object.ActiveInScene: true }) List.FocusOnItem(item.Rect);
+        if (item is { Object.ActiveInScene: true }) List.FocusOnItem(item.Rect, covered: RoomAtEnd);
     }
 
     public void ScrollToTop() => List.Position = default;

@@ -8,6 +8,7 @@ public sealed class ParkCampaignFamily : OfferFamily
     [Inject] private IPrestige _prestige = null!;
     [Inject] private IGetManager _managers = null!;
     [Inject] private IWorkshop _workshop = null!;
+    [Inject] private IInterruptions _interruptions = null!;
     [Inject] private ActivateButtonsHolder _hud = null!;
     [Inject] private ParkCampaignOfferWindow _window = null!;
 
@@ -52,7 +53,7 @@ public sealed class ParkCampaignFamily : OfferFamily
 
     public void TryShowWindow()
     {
-        if (IsOnSale) _window.Activate();
+        if (IsOnSale && _interruptions.MayCome) _window.Activate();
     }
 
     private void Refresh()

@@ -115,7 +115,7 @@ public sealed class AnalyticsController : IAnalyticsController, IDatabaseUser, I
     {
         OnPrestige(_prestige.CurrentTier, sendEvent: true);
         OnFieldPurchase(1, sendEvent: true);
-        if (!isOnPrestige) _history.FirstStart = GameTime.Now;
+        if (!isOnPrestige) _history.FirstStart ??= GameTime.Now;
         OnManufacturePurchase(1, "syrup1", sendEvent: true);
     }
 

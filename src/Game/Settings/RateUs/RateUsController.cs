@@ -17,6 +17,7 @@ public sealed class RateUsController : IInit, IDatabaseUser, IRateUs
     [Inject] private IGetBuilding _buildings = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IWelcomeReward _welcome = null!;
+    [Inject] private IInterruptions _interruptions = null!;
     [Inject] private ISendSupportEmail _support = null!;
     [Inject] private IAddCheatTab _cheats = null!;
     [Inject] private RateUsPopup _rateUsView = null!;
@@ -55,7 +56,7 @@ public sealed class RateUsController : IInit, IDatabaseUser, IRateUs
     public void ShowRateUsWindow()
     {
         Journal.Log("Rate us window requested");
-        _subscription.On(() => QuietMoment.HasCome(_tutorial, _welcome) && !_rateUsView.Activated, _rateUsView.Ask, once: true);
+        _subscription.On(() => _interruptions.MayCome && QuietMoment.HasCome(_tutorial, _welcome), _rateUsView.Ask, once: true);
     }
 
     /// <summary>Catches up with ovens that were built unnoticed; answers whether the question is due.</summary>

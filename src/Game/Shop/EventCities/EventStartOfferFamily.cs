@@ -51,7 +51,7 @@ public sealed class EventStartOfferFamily : CityOfferFamily, IResetEventData
     {
         Refresh();
         Announce();
-        if (Shop.CanShowOfferWindows) GiveDailyDice();
+        if (Shop.IsQuiet) GiveDailyDice();
     }
 
     public void ResetEventData(ICityEvent startedEvent)

@@ -54,7 +54,7 @@ public sealed class HelperFamily : OfferFamily
     public override void EverySecond()
     {
         if (_isExpertPresented.Value || !Data.IsMarketingExpertTriggerInTest || _expert.IsMarketingExpertEnabled) return;
-        if (!_buildings.GetBuilding(MachineForExpert).IsBuilt || !Shop.MayInterrupt) return;
+        if (!_buildings.GetBuilding(MachineForExpert).IsBuilt || !Shop.CanShowOfferWindows) return;
         _isExpertPresented.Save(true);
         _expertWindow.Activate();
     }

@@ -103,7 +103,7 @@ public sealed class TaskController(Engine.Component routines) :
         }
     }
 
-    public void UpdateBuildingTask(string buildingId) => ReadAgain(static task => task.TaskType is TaskType.Increase or TaskType.Buy);
+    public void UpdateBuildingTask(string buildingId) => ReadAgain(static task => task is LevelTask);
 
     public void UpdateManagerTask() => ReadAgain(static task => task is { TaskType: TaskType.Hire, Progression: Progression.None or Progression.Managers });
 

@@ -27,7 +27,7 @@ public static class TaskWords
     {
         var reward = Reward.Parse(kind);
         if (reward is MoneyReward) return Money.Soft(amount);
-        return amount == 1 || reward is WholeBlueprintReward ? Money.Icon(reward.Icon) : Money.Of(reward.Icon, Math.Round(amount));
+        return reward is WholeBlueprintReward || (amount == 1 && reward is BoxReward) ? Money.Icon(reward.Icon) : Money.Of(reward.Icon, Math.Round(amount));
     }
 
     private static Phrase DescriptionOf(TaskEntity task)

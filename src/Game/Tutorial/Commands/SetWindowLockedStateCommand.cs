@@ -21,6 +21,6 @@ public sealed class SetWindowLockedStateCommand(Action executeCallback, PanelBas
     private void Lock(bool value)
     {
         panel.ForbidOpen(value);
-        panel.ForbidClose(value);
+        panel.KeepOpen(value);
     }
 }

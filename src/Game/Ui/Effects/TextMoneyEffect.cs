@@ -12,6 +12,9 @@ public sealed class TextMoneyEffect : Component
     /// <summary>World units for one of the interface, so that it is as large as the rest of it when the camera is near.</summary>
     private const float Scale = .085f;
 
+    /// <summary>How far its upper edge rises, in the units of the interface, and the share of the screen's height where the player's money begins.</summary>
+    private const float Rise = 130, MoneyFrom = .92f;
+
     private static readonly Dictionary<CityEventType, (Theme Theme, string Icon)> Looks = new()
     {
         [CityEventType.None] = (Theme.Factory, "currency/soft"), [CityEventType.Space] = (Theme.Space, "currency/space"),
@@ -66,6 +69,15 @@ public sealed class TextMoneyEffect : Component
         _timer = 0;
         _moneyText.Text = "+" + amount;
         Pose.Angles = MainCameraView.Angles;
+        Pose.LocalPosition = Vector3.Zero;
+        if (ViewHolder.GetView<MainCameraView>() is { } view) StayBelowMoney(view.Camera);
         Object.SetActive(true);
+    }
+
+    /// <summary>A machine stands high on the screen while its sheet is open.</summary>
+    private void StayBelowMoney(Camera camera)
+    {
+        float place = camera.ToViewport(Pose.Position).Y, over = (place - MoneyFrom) * 2 * camera.Size + Rise * Scale;
+        if (place < 1 && over > 0) Pose.Position -= Vector3.Transform(Vector3.UnitY, camera.Pose.Rotation) * over;
     }
 }

@@ -23,12 +23,18 @@ public sealed class WindowFrame : Component
     /// <summary>The frame in the content's upper corners, which tabs replace.</summary>
     [field: SceneData] internal Area[] Upper { get; init; } = [];
 
+    [SceneData] private bool _hasCloseButton = true;
+
     /// <summary>For a window that only its own buttons close.</summary>
     public WindowFrame WithoutCloseButton()
     {
+        _hasCloseButton = false;
         CloseButton.Hidden();
         return this;
     }
+
+    /// <summary>A cross that does nothing just now is not shown.</summary>
+    public void ShowCloseButton(bool value) => CloseButton.Object.SetActive(value && _hasCloseButton);
 
     /// <summary>A balance on the upper left corner.</summary>
     public Sign AddPurse(string icon) => Get<Area>()!.Purse(icon).At(Gap.Small, -Gap.Small);

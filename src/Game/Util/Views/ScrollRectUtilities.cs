@@ -6,12 +6,13 @@ namespace Velmora.Game;
 /// <summary>Brings something inside a scroll view to its middle. It does so at once: what still glides would slip away under a click.</summary>
 public static class ScrollRectUtilities
 {
-    public static void FocusOnItem(this ScrollView scrollView, UiRect item)
+    /// <param name="covered">Units at the lower end of the view that something else lies over: its middle is above them.</param>
+    public static void FocusOnItem(this ScrollView scrollView, UiRect item, float covered = 0)
     {
         UiLayout.Settle();
         var content = scrollView.Content!;
         var middle = content.ToLocal(item.ToWorld(new Vector3((item.Low + item.High) / 2, 0)));
-        scrollView.FocusAtPoint(new Vector2(middle.X, middle.Y) - content.Low);
+        scrollView.FocusAtPoint(new Vector2(middle.X, middle.Y - covered / 2) - content.Low);
     }
 
     /// <summary>Comes as close to the point as the content reaches.</summary>

@@ -7,6 +7,9 @@ internal static class OfferPlay
 {
     public const double Minute = 60, Hour = 60 * Minute, Day = 24 * Hour;
 
+    /// <summary>Whatever would interrupt the player comes as soon as it is quiet.</summary>
+    public static GameSetup Unspared(this GameSetup setup) => setup.Replace(new StandIn<IInterruptions>().Answer(it => it.MayCome, true));
+
     public static T Family<T>(this GameDriver game) where T : OfferFamily => game.Get<IShop>().Family<T>();
 
     public static void Buy(this GameDriver game, string offerId) => game.Get<IShopController>().OnProductPurchase(offerId);
@@ -39,6 +42,7 @@ internal static class OfferPlay
         for (int quiet = 0, steps = 0; quiet < 3; steps++)
         {
             Assert.True(steps < 200, $"The windows do not end: {game.Window?.GetType().Name}");
+            Interruptions.Forget();
             quiet = game.Get<IShop>().CanShowOfferWindows ? quiet + 1 : 0;
             if (game.Window is { } open)
             {

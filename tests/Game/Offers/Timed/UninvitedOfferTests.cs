@@ -34,6 +34,35 @@ public sealed class UninvitedOfferTests
     }
 
     [Fact]
+    public void An_offer_comes_neither_before_a_reward_nor_right_after_another()
+    {
+        using var game = new GameDriver(new GameSetup { Offers = true, Money = 1e6 });
+        var tanks = game.Get<IGetManufacturer>().GetManufactureController(ManufacturingType.Recycling);
+        while (game.Get<ITaskBehaviour>().GetAllTasks()[0]!.IsOpen) tanks.UpgradeManufacturer(0);
+        game.Get<ISpecialOffer>().ActivateSpecialOffer();
+        game.Pass(10);
+        Assert.Null(game.Window);
+
+        game.Click("TasksWindowView/primary/claim");
+        game.SkipUntil(() => game.Window is SpecialOfferWindow, within: 20);
+        game.CloseWindows();
+        game.Get<IShop>().Family<CascadeOfferFamily>().First!.Activate(GameTime.Now.ToDateTime(), GameTime.Now.AddHours(24));
+        game.Skip(Interruptions.Pause - 10);
+        Assert.Null(game.Window);
+        game.SkipUntil(() => game.Window is CascadeOfferWindow, within: 20);
+    }
+
+    [Fact]
+    public void A_newcomer_is_left_in_peace()
+    {
+        using var game = new GameDriver(new GameSetup { Offers = true }.Saved<GameTimestamp?>("analytics.first.start.time", null));
+        game.Get<ISpecialOffer>().ActivateSpecialOffer();
+        game.Skip(Interruptions.PeaceForNewcomers - 30);
+        Assert.Null(game.Window);
+        game.SkipUntil(() => game.Window is SpecialOfferWindow, within: 60);
+    }
+
+    [Fact]
     public void After_the_greeting_an_offer_waits_for_a_moment_of_play()
     {
         using var game = new GameDriver(new GameSetup { Offers = true });

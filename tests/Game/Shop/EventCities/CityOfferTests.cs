@@ -223,5 +223,5 @@ public sealed class CityOfferTests
         game.SeeRewards();
     }
 
-    private GameSetup In(CityEventType city, bool offers = false) => new GameSetup { City = city, Offers = offers }.Replace(_dice);
+    private GameSetup In(CityEventType city, bool offers = false) => new GameSetup { City = city, Offers = offers }.Replace(_dice).Unspared();
 }

@@ -154,6 +154,7 @@ public sealed class CityShopTests
         for (int quiet = 0, steps = 0; quiet < 3 && game.Window is not CityOfferWindow; steps++)
         {
             Assert.True(steps < 400, $"The rewards do not end: {game.Window?.GetType().Name}");
+            Interruptions.Forget();
             quiet = game.Get<IShop>().CanShowOfferWindows ? quiet + 1 : 0;
             if (game.Window is not null) game.Host.Press(Engine.Key.Escape);
             game.Skip(.6);

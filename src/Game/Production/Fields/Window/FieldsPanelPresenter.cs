@@ -50,7 +50,7 @@ internal sealed class FieldsPanelPresenter
     {
         if (step is not (TutorialStep.HirePickers or TutorialStep.HireWaterers)) return;
         _isInTutorial = true;
-        _panel.ForbidClose(true);
+        _panel.KeepOpen(true);
         _panel.SetTutorialActive(step == TutorialStep.HirePickers ? _panel.Pickers : _panel.Waterers);
     }
 
@@ -59,7 +59,7 @@ internal sealed class FieldsPanelPresenter
         if (!_isInTutorial) return;
         _isInTutorial = false;
         _panel.SetTutorialActive(null);
-        _panel.ForbidClose(false);
+        _panel.KeepOpen(false);
         UpdateUI();
     }
 

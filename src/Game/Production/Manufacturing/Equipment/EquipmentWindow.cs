@@ -52,11 +52,13 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
         for (int i = 0; i < offers.Length; i++) _panels[i].Show(offers[i] with { IsAdvised = i == cheapest });
     }
 
+    /// <summary>The player can see this machine here, whether he has it or not.</summary>
+    public bool Lists(string id) => Find(id) is { Object.ActiveSelf: true };
+
     /// <summary>Opens at a machine that a task names, such as "Furnace2".</summary>
     public void FocusOnItem(string id)
     {
-        var panel = Array.Find(_panels, panel => MachinePlan.IdOf(panel.Type, panel.Id).Equals(id, StringComparison.OrdinalIgnoreCase));
-        if (panel is null)
+        if (Find(id) is not { } panel)
         {
             Log.EmptyTraceLog($"Could not find panel with id: {id}", JournalLevel.Warning);
             return;
@@ -78,6 +80,9 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
         _scrollRect.Locked = false;
         FirstOven.BuyButton.ForceState(BaseMoneyButton.ForcedState.No);
     }
+
+    private EquipmentPanelView? Find(string id) =>
+        Array.Find(_panels, panel => MachinePlan.IdOf(panel.Type, panel.Id).Equals(id, StringComparison.OrdinalIgnoreCase));
 
     private EquipmentOffer OfferOf(int index)
     {

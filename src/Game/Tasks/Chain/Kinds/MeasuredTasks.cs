@@ -20,7 +20,7 @@ public sealed class BuildingTask : LevelTask
 {
     public override bool HasHint => IsAbout("manager")
         ? Services.Tutorial.IsTutorialStepCompleted(TutorialStep.Managers)
-        : IsAbout("office") || Fleet is not null || Building.IsBuilt == (TaskType == TaskType.Increase);
+        : IsAbout("office") || Fleet is not null || AwaitsMachine || Building.IsBuilt == (TaskType == TaskType.Increase);
 
     internal override bool IsCountable => IsAbout("manager") || IsAbout("officeModule")
         || Progression is Progression.Building or Progression.Optimization or Progression.Macro or Progression.None;
@@ -52,7 +52,7 @@ public sealed class BuildingTask : LevelTask
 /// <summary>Make a machine faster.</summary>
 public sealed class OptimizeTask : LevelTask
 {
-    public override bool HasHint => Building.IsBuilt;
+    public override bool HasHint => AwaitsMachine || Building.IsBuilt;
 
     private protected override double? Measure() => Building.IsBuilt ? Building.OptimizationLevel : 0;
 }

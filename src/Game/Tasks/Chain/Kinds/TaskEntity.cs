@@ -63,6 +63,13 @@ public abstract class TaskEntity
         _ => null,
     };
 
+    /// <summary>The machine that it is about, as the production window lists it.</summary>
+    public string MachineId => Obj.Split('.')[0];
+
+    /// <summary>Its machine has yet to be bought, perhaps once more: a new tier begins without any.</summary>
+    public bool AwaitsMachine =>
+        TaskType is TaskType.Increase or TaskType.Optimize && !Services.Buildings.GetBuilding(Obj).IsBuilt && Services.Equipment.Lists(MachineId);
+
     internal Action<TaskEntity>? OnTaskStatusChanged { private get; set; }
 
     /// <summary>Its kind knows how to count its progression.</summary>

@@ -19,6 +19,7 @@ internal sealed class TaskServices
     [Inject] public IPlayerOfficeStatistics Office = null!;
     [Inject] public IMiniGameController MiniGame = null!;
     [Inject] public ShopWindow Shop = null!;
+    [Inject] public EquipmentWindow Equipment = null!;
 }
 
 /// <summary>Makes tasks from rows of game data.</summary>

@@ -1,17 +1,33 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
 /// <summary>The player can pay for the second tier, learns what it costs and brings, and moves.</summary>
 internal sealed class PrestigeTutorialStep : StepBase
 {
+    /// <summary>Seconds for which the money is his to spend: what is left of it stays behind.</summary>
+    private const double TimeToSpend = 180;
+
     [Inject] private IPrestige _prestige = null!;
     [Inject] private ISoftCurrency _softCurrency = null!;
     [Inject] private IMedalCurrency _medalCurrency = null!;
     [Inject] private PrestigeWindow _window = null!;
     [Inject] private ActivatePrestigeWindowButton _button = null!;
 
+    private double? _affordableSince;
+
     public override TutorialStep StepType => TutorialStep.Prestige;
 
-    public override bool CanStart => _prestige.CurrentTier == 1
+    public override bool CanStart
+    {
+        get
+        {
+            _affordableSince = IsAffordable ? _affordableSince ?? Clock.RealTime : null;
+            return Clock.RealTime - _affordableSince >= TimeToSpend;
+        }
+    }
+
+    private bool IsAffordable => _prestige.CurrentTier == 1
         && _softCurrency.SoftCurrencyAvailable(_prestige.NextTierSoftCurrencyCost)
         && _medalCurrency.MedalCurrencyAvailable(_prestige.NextTierMedalCurrencyCost);
 

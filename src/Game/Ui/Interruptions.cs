@@ -1,0 +1,41 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Spares the player what he has neither asked for nor earned: offers, the rating question, announcements.</summary>
+public interface IInterruptions
+{
+    /// <summary>
+    /// None of his rewards waits to be taken, some minutes have passed since the last interruption, and the game is no longer new to him.
+    /// Whether he is busy just now is for <see cref="QuietMoment"/> to say.
+    /// </summary>
+    bool MayCome { get; }
+}
+
+/// <inheritdoc cref="IInterruptions"/>
+public sealed class Interruptions : ITick, IInterruptions
+{
+    public const float Pause = 5 * 60, PeaceForNewcomers = 20 * 60;
+
+    [Inject] private ITaskBehaviour _tasks = null!;
+    [Inject] private IWarehouse _warehouse = null!;
+    [Inject] private IAnalyticsController _history = null!;
+
+    /// <summary>It outlasts the scene: a new tier is no reason for the next offer.</summary>
+    private static double _lastSeen = double.NegativeInfinity;
+
+    static Interruptions() => Host.AddReset(nameof(Interruptions), Forget);
+
+    public bool MayCome => Clock.RealTime - _lastSeen >= Pause && _history.SecondsFromStart >= PeaceForNewcomers && !IsRewardWaiting;
+
+    private bool IsRewardWaiting =>
+        _warehouse.CurrentOrder is { State: OrderState.Completed } || _tasks.GetAllTasks().Any(static task => task is { TaskStatus: TaskStatus.Completed });
+
+    public void Tick()
+    {
+        if (ViewHolder.CurrentPanel is { IsInterruption: true }) _lastSeen = Clock.RealTime;
+    }
+
+    /// <summary>The next may come at once.</summary>
+    public static void Forget() => _lastSeen = double.NegativeInfinity;
+}
