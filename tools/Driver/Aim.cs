@@ -20,7 +20,11 @@ public static class Aim
     {
         if (widgets is not [var first, ..]) return Reach.Missing(name);
         if (Array.Find(widgets, static widget => Sight.CoverOf(widget) is null) is { } free)
-            return InputFeed.IsDeaf || free.GetAbove<BaseButton>() is { IsDeaf: true } ? Reach.Blocked($"{name} has only just come.") : new Reach(Sight.PointOf(free));
+        {
+            var point = Sight.PointOf(free);
+            bool hasJustCome = InputFeed.IsDeaf || Pointer.IgnoresPress(point) || free.GetAbove<BaseButton>() is { IsDeaf: true };
+            return hasJustCome ? Reach.Blocked($"{name} has only just come.") : new Reach(point);
+        }
         var covered = Reach.Blocked($"A click on {name} would hit {Sight.CoverOf(first)}.");
         ScrollTo(first);
         return covered;

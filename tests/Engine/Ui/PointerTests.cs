@@ -54,6 +54,31 @@ public sealed class PointerTests : IDisposable
         Assert.Empty(NamesAt(new Vector2(540, 1070)));
     }
 
+    /// <summary>A double click on a button must not buy what its window has uncovered.</summary>
+    [Fact]
+    public void The_second_click_of_a_pair_reaches_only_what_the_first_has_met()
+    {
+        var canvas = _stage.Canvas();
+        var below = Stage.Image(canvas.Object, "below").Object.Add<Surface>();
+        var above = Stage.Image(canvas.Object, "above").Object.Add<Surface>();
+        var middle = Screen.Size / 2;
+        _stage.Host.Click(middle);
+        _stage.Host.Click(middle);
+        Assert.Equal(4, above.Heard.Count);
+
+        above.Object.SetActive(false);
+        _stage.Host.Click(middle);
+        Assert.Empty(below.Heard);
+        _stage.Host.Click(middle + new Vector2(30, 0));
+        Assert.Equal(2, below.Heard.Count);
+
+        _stage.Host.Click(middle);
+        above.Object.SetActive(true);
+        _stage.Host.Pass(1);
+        _stage.Host.Click(middle);
+        Assert.Equal(6, above.Heard.Count);
+    }
+
     [Fact]
     public void A_release_goes_to_what_was_pressed_wherever_the_finger_is()
     {

@@ -17,7 +17,8 @@ internal sealed class Finger
         Id = touch.Id;
         _start = touch.Position;
         _front = Pointer.Front(touch.Position);
-        Pressed = PointerEvents.Nearest(_front, static part => part is IPressHandler or IClickHandler);
+        Pressed = PointerEvents.TakerAmong(_front);
+        if (PointerEvents.IsMeantForAnother(Pressed, _start)) Pressed = null;
         if (InputField.Focused is { } field && field.Object != Pressed) field.Leave();
         PointerEvents.Tell<IPressHandler, Touch>(Pressed, touch, static (part, touch) => part.OnPress(touch));
     }
@@ -39,7 +40,8 @@ internal sealed class Finger
         PointerEvents.Tell<IDragHandler, Touch>(_dragged, touch, static (part, touch) => part.OnDragEnd(touch));
         if (Pressed is null) return;
         PointerEvents.Tell<IReleaseHandler, Touch>(Pressed, touch, static (part, touch) => part.OnRelease(touch));
-        if (PointerEvents.Nearest(Pointer.Front(touch.Position), static part => part is IPressHandler or IClickHandler) == Pressed)
+        PointerEvents.NoteClick(Pressed, _start);
+        if (PointerEvents.TakerAmong(Pointer.Front(touch.Position)) == Pressed)
             PointerEvents.Tell<IClickHandler, Touch>(Pressed, touch, static (part, touch) => part.OnClick(touch));
     }
 

@@ -27,6 +27,9 @@ public static class Pointer
         return CollectionsMarshal.AsSpan(Hitting.Found);
     }
 
+    /// <summary>A press there would be the second click of a pair, and reach nobody: something else has come there since the first.</summary>
+    public static bool IgnoresPress(Vector2 point) => PointerEvents.IsMeantForAnother(PointerEvents.TakerAmong(Front(point)), point);
+
     internal static SceneObject? Front(Vector2 point) => HitAll(point) is [var front, ..] ? front : null;
 
     private static void AddViews(Camera? camera)

@@ -5,9 +5,13 @@ namespace Velmora.Engine;
 /// <summary>Turns the touches and keys of a frame into what happens to widgets.</summary>
 internal static class PointerEvents
 {
+    /// <summary>Seconds, and virtual pixels, within which a click is the second one of a pair.</summary>
+    private const double PairTime = .7, PairDistance = 10;
+
     private static readonly List<Finger> Fingers = [];
     private static SceneObject? _hovered;
     private static (Vector2 Pointer, int Fingers) _seen;
+    private static (SceneObject? Met, Vector2 Spot, double Time) _lastClick;
 
     /// <summary>Scrolls the view under the pointer by notches of the wheel; false when none lies there.</summary>
     public static bool Scroll(Vector2 notches)
@@ -41,7 +45,17 @@ internal static class PointerEvents
         Fingers.Clear();
         _hovered = null;
         _seen = default;
+        _lastClick = default;
     }
+
+    public static SceneObject? TakerAmong(SceneObject? front) => Nearest(front, static part => part is IPressHandler or IClickHandler);
+
+    /// <summary>The second click of a pair is meant for what the first one met, not for what has come there since.</summary>
+    public static bool IsMeantForAnother(SceneObject? taker, Vector2 spot) =>
+        _lastClick.Met is { } met && met != taker
+        && Clock.RealTime - _lastClick.Time < PairTime && Vector2.Distance(spot, _lastClick.Spot) <= PairDistance;
+
+    public static void NoteClick(SceneObject met, Vector2 spot) => _lastClick = (met, spot, Clock.RealTime);
 
     /// <summary>The nearest object from this one upwards with a running component that passes the test.</summary>
     public static SceneObject? Nearest(SceneObject? from, Func<Component, bool> test)
