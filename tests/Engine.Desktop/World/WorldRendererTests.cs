@@ -72,6 +72,20 @@ public class WorldRendererTests
         Assert.True(TestWorld.At(world.Settle(), 0, 0) is { R: > 100, B: > 100 });
     });
 
+    [Theory]
+    [InlineData(ModelUse.Travelling)]
+    [InlineData(ModelUse.Working)]
+    public void What_flies_in_is_there_at_once_and_shaded_soon(ModelUse use) => OffscreenGpu.Run(gpu =>
+    {
+        using var world = new TestWorld(gpu);
+        world.Put("cart", ModelUse.Standing, x: 30);
+        world.Settle();
+        world.Put("cart", use);
+        var first = world.Draw();
+        Assert.True(TestWorld.At(first, 0, 0) is { B: > 150, R: < 80 });
+        Assert.NotEqual(first.Pixels, world.Settle().Pixels);
+    });
+
     [Fact]
     public void Old_and_new_never_stand_inside_each_other() => OffscreenGpu.Run(gpu =>
     {

@@ -24,6 +24,9 @@ internal sealed record LitModel(byte[] Sun, byte[] Sky, uint[] Finished, byte[] 
     /// <summary>The corners of the ground that does not lie in full light.</summary>
     public Vector2[] Dark { get; } = ShadowOutline.Of(Shadow, Ground);
 
+    /// <summary>Only stands in until the real light is made.</summary>
+    public bool IsDraft { get; private init; }
+
     /// <summary>Tells whoever draws shadows which of them this one was.</summary>
     public long ShadowNumber { get; set; }
 
@@ -41,6 +44,23 @@ internal sealed record LitModel(byte[] Sun, byte[] Sky, uint[] Finished, byte[] 
         KeptFiles.WriteArray<byte>(to, Sky);
         KeptFiles.WriteArray<uint>(to, Finished);
         KeptFiles.WriteArray<byte>(to, Shadow);
+    }
+
+    /// <summary>Nothing shades the model, and it throws no shadow: that is made at once.</summary>
+    public static LitModel Draft(Shape shape, float heading, Lighting lighting)
+    {
+        var turn = Matrix4x4.CreateRotationY(heading);
+        var open = new byte[shape.Corners.Length];
+        var finished = new uint[open.Length];
+        for (int i = 0; i < open.Length; i++)
+        {
+            var corner = shape.Corners[i];
+            corner.Normal = Vector3.TransformNormal(corner.Normal, turn);
+            (open[i], finished[i]) = (byte.MaxValue, lighting.OpenScreen(corner));
+        }
+        var ground = new byte[ShadowSize * ShadowSize];
+        Array.Fill(ground, byte.MaxValue);
+        return new LitModel(open, open, finished, ground, shape.Box) { IsDraft = true };
     }
 
     public static LitModel Bake(Shape shape, float heading, Lighting lighting)

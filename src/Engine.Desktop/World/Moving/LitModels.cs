@@ -50,6 +50,10 @@ internal sealed class LitModels(Workers workers, KeptFiles files)
         return null;
     }
 
+    /// <summary>Stands in for light that is being made.</summary>
+    public static LitModel Draft(in MovingModel model, Lighting lighting) =>
+        LitModel.Draft(model.Shape, model.Heading(Headings) * MathF.Tau / Headings, lighting);
+
     /// <summary>Lets go of light that has not been asked for lately.</summary>
     public void Tidy()
     {

@@ -140,6 +140,7 @@ internal sealed class MovingModels : IDisposable
             IsSettled = false;
             return;
         }
+        IsSettled &= !cell.Light.IsDraft;
         float height = shape.Box.High.Y * model.Size.Y;
         if (view.ThrowsShadow && height > 0 && height < TallestShadow)
         {
@@ -169,11 +170,12 @@ internal sealed class MovingModels : IDisposable
     /// <summary>What travels has a picture of its own only while it turns.</summary>
     private PlacedCell? Find(ModelView view, in MovingModel model, StillPicture still)
     {
-        if (view.Use != ModelUse.Travelling) return _working.Find(view, model, still, _orders);
+        if (view.Use != ModelUse.Travelling) return _working.Find(view, model, still, _orders, atOnce: true);
         return _travelling.Find(model, still, _orders)
             ?? (_orders.Count < MostTurning ? null : _travelling.FindNear(model, still))
-            ?? _working.Find(view, model, still, _orders)
-            ?? _travelling.FindNear(model, still);
+            ?? _working.Find(view, model, still, _orders, atOnce: false)
+            ?? _travelling.FindNear(model, still)
+            ?? _working.Find(view, model, still, _orders, atOnce: true);
     }
 
     /// <summary>Nobody can tell whether a particle is turned quite as it should be.</summary>

@@ -32,8 +32,9 @@ internal sealed class WorkingPictures(ModelPages pages, LitModels lights)
     private readonly Dictionary<ModelView, Drawn> _all = [];
     private readonly SharedPoses _poses = new(pages, lights);
 
-    /// <summary>The picture of a model as it looks now; null until its light is known.</summary>
-    public PlacedCell? Find(ModelView view, in MovingModel model, StillPicture still, List<ModelOrder> orders)
+    /// <summary>The picture of a model as it looks now.</summary>
+    /// <param name="atOnce">Until its light is known it is a draft, so that no part of a thing is missing; otherwise there is none.</param>
+    public PlacedCell? Find(ModelView view, in MovingModel model, StillPicture still, List<ModelOrder> orders, bool atOnce)
     {
         var look = MaterialLook.Of(view.Material);
         if (!_all.TryGetValue(view, out var drawn)) _all[view] = drawn = new Drawn();
@@ -42,7 +43,9 @@ internal sealed class WorkingPictures(ModelPages pages, LitModels lights)
         if (!isThere || !IsUpToDate(drawn, model.Turn, look, still))
         {
             if (isThere && !IsInView(model, still)) return new PlacedCell(drawn.Cell, Vector2.One, drawn.Light, look.Shadow) { IsOutdated = true };
-            if ((_poses.Find(model, look, still, orders) ?? DrawOwn(drawn, isThere, model, look, still, orders)) is not { } picture) return null;
+            var shared = _poses.Find(model, look, still, orders);
+            var light = shared is null ? LightOf(drawn, isThere, model, still, atOnce) : null;
+            if ((shared ?? DrawOwn(drawn, light, model, look, still, orders)) is not { } picture) return null;
             (drawn.Cell, drawn.Light) = picture;
             (drawn.Shape, drawn.Turn, drawn.Look) = (model.Shape, model.Turn, look);
         }
@@ -73,7 +76,7 @@ internal sealed class WorkingPictures(ModelPages pages, LitModels lights)
 
     /// <summary>Nobody could tell its picture from a new one.</summary>
     private static bool IsUpToDate(Drawn drawn, in Matrix4x4 turn, in MaterialLook look, StillPicture still) =>
-        !HasTurned(drawn, turn, still.Scale) && drawn.Look == look && (still.IsZooming || drawn.Cell.IsSharp(still.Scale));
+        !drawn.Light.IsDraft && !HasTurned(drawn, turn, still.Scale) && drawn.Look == look && (still.IsZooming || drawn.Cell.IsSharp(still.Scale));
 
     private static bool HasTurned(Drawn drawn, in Matrix4x4 turn, float scale)
     {
@@ -83,9 +86,12 @@ internal sealed class WorkingPictures(ModelPages pages, LitModels lights)
         return way.Length() * scale > MostLag;
     }
 
-    private (ModelCell, LitModel)? DrawOwn(Drawn drawn, bool isThere, in MovingModel model, in MaterialLook look, StillPicture still, List<ModelOrder> orders)
+    private LitModel? LightOf(Drawn drawn, bool isThere, in MovingModel model, StillPicture still, bool atOnce) =>
+        lights.Find(model, still.Scenery.Lighting) ?? (isThere ? drawn.Light : atOnce ? LitModels.Draft(model, still.Scenery.Lighting) : null);
+
+    private (ModelCell, LitModel)? DrawOwn(Drawn drawn, LitModel? light, in MovingModel model, in MaterialLook look, StillPicture still, List<ModelOrder> orders)
     {
-        if ((lights.Find(model, still.Scenery.Lighting) ?? (isThere ? drawn.Light : null)) is not { } light) return null;
+        if (light is null) return null;
         var (low, high) = model.Shape.Outline(still.Scenery.Key.Look, model.Turn);
         if (pages.Place(low, high, still.Scale, drawn.Room) is not { } cell) return null;
         drawn.Room = cell;

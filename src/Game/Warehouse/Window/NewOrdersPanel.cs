@@ -42,7 +42,7 @@ public sealed partial class NewOrdersPanel : Component
         _workshopMaterials = workshopMaterials;
         _isClubMember = isClubMember;
         _worths = [.. orders.Select(_worthOf)];
-        foreach (var button in _ordersButtons) button.Show(orders.ElementAtOrDefault(button.Id));
+        foreach (var button in _ordersButtons) button.Welcome(orders.ElementAtOrDefault(button.Id));
         _vipNews.SetActiveOptimize(orders.Any(static order => order.Type == OrderType.ManualSaleVip));
         _ordersButtons[0].Choose();
         SetOrderValue(0);

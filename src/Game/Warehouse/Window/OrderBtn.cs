@@ -8,6 +8,7 @@ public sealed class OrderBtn : Component, ILayout
     private Toggle _orderBtn = null!;
     private Image _clientIcon = null!, _rewardIcon = null!, _pointer = null!;
     private Sign _corner = null!;
+    private IOrder? _shown;
 
     /// <summary>The offer's place in the list.</summary>
     public int Id { get; internal set; }
@@ -43,9 +44,11 @@ public sealed class OrderBtn : Component, ILayout
         if (on) callBack(Id);
     });
 
-    /// <summary>No order hides the button.</summary>
-    public void Show(IOrder? order)
+    /// <summary>Shows the order of a new client, who is seen to come, for he may look like the last one. No order hides the button.</summary>
+    public void Welcome(IOrder? order)
     {
+        if (order is not null && order != _shown) _clientIcon.Rect.PopUp();
+        _shown = order;
         this.SetActiveOptimize(order is not null);
         if (order is null) return;
         bool isVip = order.Type == OrderType.ManualSaleVip;
