@@ -5,12 +5,15 @@ namespace Velmora.Game;
 
 /// <summary>
 /// Explains something in a bubble that keeps to the screen, after a click or while the mouse rests there. Only one bubble is open in the
-/// whole game; the next touch closes it.
+/// whole game; the next touch closes it, and so does a list that carries the part away.
 /// </summary>
 public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
 {
     /// <summary>Seconds that the mouse must rest on a part which does something else when it is clicked.</summary>
     private const double MouseRest = .4;
+
+    /// <summary>How far a button may move below its open bubble; one that is pressed shrinks a little.</summary>
+    private const float Slack = 24;
 
     private static bool _anyActive;
 
@@ -25,6 +28,8 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
 
     private Phrase _usual;
     private double _opensAt = double.PositiveInfinity;
+
+    private bool IsLeftBehind => _spot is { } spot && Vector3.Distance(Rect.ToLocal(_tooltipContent.Rect.Position), spot) > Slack;
 
     static TooltipButton() => Host.AddReset(nameof(TooltipButton), static () => _anyActive = false);
 
@@ -72,7 +77,7 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
             _opensAt = double.PositiveInfinity;
             SetActive(true);
         }
-        if (_tooltipContent.Object.ActiveSelf && _tooltip.Get<Animator>()!.Progress >= 1 && Touches.Count > 0) SetActive(false);
+        if (_tooltipContent.Object.ActiveSelf && (IsLeftBehind || (_tooltip.Get<Animator>()!.Progress >= 1 && Touches.Count > 0))) SetActive(false);
     }
 
     protected override void OnDisable()

@@ -33,6 +33,21 @@ public sealed class ManagersTests
     }
 
     [Fact]
+    public void In_a_city_where_cards_cannot_be_bought_the_window_tells_where_they_are_found()
+    {
+        const string Tank = "syrup1.Manager.Space", Hint = "Find more cards in boxes";
+        using var game = new GameDriver(new GameSetup { City = CityEventType.Space });
+        game.Get<IManagerController>().OpenManagerWindow(Tank);
+        game.Pass(1);
+        Assert.Contains(Hint, game.Texts(nameof(ManagerWindow)));
+
+        game.Get<ICardInventory>().CollectCards(Tank, 50);
+        game.Get<ManagerWindow>().Refresh();
+        game.Pass(1);
+        Assert.DoesNotContain(Hint, game.Texts(nameof(ManagerWindow)));
+    }
+
+    [Fact]
     public void The_warehouses_manager_has_no_price_before_he_is_hired()
     {
         const string Warehouse = "Storage.Manager";

@@ -46,4 +46,21 @@ public sealed class WindowFrameTests : IDisposable
         _host.Pass(.1);
         Assert.DoesNotContain(bubble, frame.Object.Children);
     }
+
+    [Fact]
+    public void A_bubble_closes_when_its_list_scrolls_on()
+    {
+        var list = _area.FullWindow("").Content.List();
+        var dot = list.Card().InfoDot(Phrase.Plain("A hint"));
+        list.Box().Sized(height: 4000);
+        var bubble = dot.Object.GetAllBelow<Sign>(inactiveToo: true).Single().Object.Parent!;
+        _host.Step();
+        dot.SetActive(true);
+        _host.Pass(.5);
+        Assert.True(bubble.ActiveSelf);
+
+        list.Object.GetAbove<ScrollView>()!.Position += new Vector2(0, 100);
+        _host.Pass(.1);
+        Assert.False(bubble.ActiveSelf);
+    }
 }

@@ -137,8 +137,9 @@ public sealed partial class ManagerWindow : PanelBase
     {
         var requirement = RequirementOf(manager);
         bool hasCards = manager.CardsCollected >= manager.UpgradeCardCost, hasCoins = _coins >= manager.UpgradeCoinCost;
-        _unlockConditionText.Object.SetActive(!requirement.IsEmpty);
-        _unlockConditionText.Say(requirement);
+        var note = requirement.IsEmpty && !hasCards && !manager.IsMaxLevel && !AreMissingResourcesBuyable ? "require.cards.managers" : requirement;
+        _unlockConditionText.Object.SetActive(!note.IsEmpty);
+        _unlockConditionText.Say(note);
         _boxesButton.Object.SetActive(requirement.Key is "require.open.park.managers" or "require.legendary.managers");
         _maxLevelText.Object.SetActive(manager.IsMaxLevel);
         _upgradeButton.Object.SetActive(requirement.IsEmpty && !manager.IsMaxLevel);

@@ -52,6 +52,24 @@ public sealed class DiceGameTests
     }
 
     [Fact]
+    public void Nothing_tells_the_result_before_the_dice_have_fallen()
+    {
+        using var game = new GameDriver(DiceSetup(moves: 1).Sheet<DiceGameCombinationData>(static row => row.Items = [Pair("3/4")]));
+        game.OpenDice();
+        game.Click($"{Table}/roll");
+        game.Until(() => !game.DiceBoard.Cubes.HaveFallen);
+        game.Pass(.5);
+        Assert.False(game.DiceBoard.Cubes.HaveFallen);
+        Assert.Contains("0/50", game.Texts(Table));
+        Assert.DoesNotContain("Lucky seven!", game.Texts(Table));
+
+        game.Until(() => game.DiceBoard.Cubes.HaveFallen);
+        game.Pass(.1);
+        Assert.Contains("7/50", game.Texts(Table));
+        Assert.Contains("Lucky seven!", game.Texts(Table));
+    }
+
+    [Fact]
     public void A_kill_in_the_middle_of_a_roll_gives_the_move_back()
     {
         using var game = new GameDriver(DiceSetup(moves: 3));

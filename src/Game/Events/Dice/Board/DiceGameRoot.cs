@@ -80,26 +80,27 @@ public sealed partial class DiceGameRoot : Component
     }
 
     /// <param name="autoPlayMove">Its number in a run of auto-play, else 0. In a run the car leaves early, and from the second on all is fast.</param>
-    /// <param name="onThrow">Hears the steps of the move so far.</param>
-    public void Play(DiceMove move, int autoPlayMove, Action<int> onThrow, Action onEnd)
+    /// <param name="onFallen">Hears the steps of the move so far, once the dice show them.</param>
+    public void Play(DiceMove move, int autoPlayMove, Action<int> onFallen, Action onEnd)
     {
         SwitchToSuperGame(move.IsSuperGame);
         // A free roll may arrive from its advert while another move is being played.
         Stop(_move);
-        _move = Run(PlayMove(move, autoPlayMove, onThrow, onEnd));
+        _move = Run(PlayMove(move, autoPlayMove, onFallen, onEnd));
     }
 
-    private IEnumerator PlayMove(DiceMove move, int autoPlayMove, Action<int> onThrow, Action onEnd)
+    private IEnumerator PlayMove(DiceMove move, int autoPlayMove, Action<int> onFallen, Action onEnd)
     {
         bool isFast = autoPlayMove > 1;
         int steps = 0;
         foreach (var thrown in move.Throws)
         {
-            onThrow(steps += thrown.Steps);
             Cubes.ThrowDices(thrown.Variation, isFast);
             _sounds.CallSound(AudioController.DiceGameDiceFallTrigger);
+            while (!Cubes.HaveFallen) yield return null;
+            onFallen(steps += thrown.Steps);
             if (thrown.IsDouble || thrown.IsHappy7) ShowBanner(thrown.IsDouble ? "banner.double" : "banner.seven", isFast);
-            while (!(autoPlayMove > 0 ? Cubes.HaveFallen : Cubes.AreAtRest)) yield return null;
+            while (autoPlayMove == 0 && !Cubes.AreAtRest) yield return null;
 
             _sounds.CallSound(AudioController.DiceGameCarSpeedUpTrigger);
             foreach (int leg in thrown.Legs) yield return Drive(leg, isFast);
