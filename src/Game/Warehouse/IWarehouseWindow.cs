@@ -1,4 +1,11 @@
 namespace Velmora.Game;
 
 /// <summary>Marks the warehouse's window.</summary>
-public interface IWarehouseWindow : IEnableWindow;
+public interface IWarehouseWindow : IEnableWindow
+{
+    /// <summary>How the delivery to the workshop stands.</summary>
+    Phrase DeliveryNews { get; }
+
+    /// <summary>Opens it where that delivery is to be seen.</summary>
+    void OpenAtDelivery();
+}

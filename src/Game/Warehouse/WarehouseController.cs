@@ -132,6 +132,10 @@ public sealed class WarehouseController :
 
     public void OpenWindow() => _window.Activate();
 
+    public void OpenAtDelivery() => _window.OpenAtDelivery();
+
+    public Phrase DeliveryNews => Game.DeliveryNews.Of(_book, _stock);
+
     // ---------- life ----------
 
     public void AcquireGameData(IPartialGameDataContainer container) => _gameData = (WarehouseDataContainer)container;

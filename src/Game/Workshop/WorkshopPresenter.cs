@@ -6,6 +6,9 @@ internal abstract class WorkshopPresenter(WorkshopBehaviour behaviour, WorkshopV
     [Inject] private IPrestige _prestige = null!;
     [Inject] private ITutorialBehaviour _tutorialBehaviour = null!;
     [Inject] private IWorkshop _workshop = null!;
+    [Inject] private IWorkshopLoader _loaders = null!;
+    [Inject] private IOrders _orders = null!;
+    [Inject] private IWarehouseWindow _warehouseWindow = null!;
     [Inject] private ActivateWorkshopButton? _button = null;
 
     private bool _isStale = true;
@@ -55,6 +58,18 @@ internal abstract class WorkshopPresenter(WorkshopBehaviour behaviour, WorkshopV
     protected void Invalidate() => _isStale = true;
 
     protected void CenterCamera() => _workshop.CenterCamera();
+
+    protected void Connect(SupplyPanel supply) => supply.SetCallbacks(_warehouseWindow.OpenAtDelivery, WakeLoaders);
+
+    protected void Fill(SupplyPanel supply) => supply.Show(
+        _warehouseWindow.DeliveryNews,
+        areLoadersAsleep: _loaders.HasIdleAndInactiveEntities && _orders.HasOrderFor(TransportType.WarehouseToWorkshopTransport));
+
+    private void WakeLoaders()
+    {
+        _loaders.AwakeEntities();
+        Invalidate();
+    }
 
     private void ShowOn(ActivateWorkshopButton button)
     {

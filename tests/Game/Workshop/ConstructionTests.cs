@@ -85,14 +85,39 @@ public sealed class ConstructionTests
     [InlineData(3)]
     public void The_fleets_bring_what_the_warehouse_delivers_to_the_site_and_to_the_house(int step)
     {
-        var panels = new WarehouseSnapshot { StackContent = [.. Enumerable.Range(0, 6).Select(_ => new FinishedProduct { ProductType = Panel })] };
-        using var game = new GameDriver(new GameSetup { Tier = 3 }
-            .Saved("workshop.stage", step)
-            .Saved("warehouse.snapshot", new WarehouseControllerSnapshot { Snapshots = [panels] }));
+        using var game = new GameDriver(WithSixPanels(step));
         game.Click(nameof(ActivateWarehousePanelButton));
         game.Click("WarehouseUiView/deliver");
         game.CloseWindows();
         game.SkipUntil(() => game.Materials.Goods == 24, within: 300);
         Assert.Equal(0, game.Get<IWarehouse>().GetStoredProductTypeCount(Panel));
+    }
+
+    [Fact]
+    public void A_site_that_lacks_goods_leads_to_its_delivery_and_wakes_the_loaders()
+    {
+        using var game = new GameDriver(WithSixPanels(step: 1));
+        game.Click(HudButton);
+        game.Click($"{Site}/to warehouse");
+        var warehouse = game.Get<WarehouseUiView>();
+        Assert.True(warehouse.OrdersScroll.Position.Y > 0);
+        game.Click("WarehouseUiView/deliver");
+        game.CloseWindows();
+
+        game.Get<IWorkshopLoader>().SendToSleep();
+        game.Click(HudButton);
+        game.Click($"{Site}/wake loaders");
+        game.Pass(1.1);
+        Assert.True(game.Sees("On the road"));
+        game.SkipUntil(() => game.Materials.Goods == 24, within: 300);
+        Assert.True(game.Sees("Waiting for goods"));
+    }
+
+    private static GameSetup WithSixPanels(int step)
+    {
+        var panels = new WarehouseSnapshot { StackContent = [.. Enumerable.Range(0, 6).Select(_ => new FinishedProduct { ProductType = Panel })] };
+        return new GameSetup { Tier = 3 }
+            .Saved("workshop.stage", step)
+            .Saved("warehouse.snapshot", new WarehouseControllerSnapshot { Snapshots = [panels] });
     }
 }

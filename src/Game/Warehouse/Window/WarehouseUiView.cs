@@ -56,6 +56,13 @@ public sealed partial class WarehouseUiView : PanelBase
         OrdersScroll.Position = new Vector2(0, offset);
     }
 
+    /// <summary>A delivery under way is among the accepted orders at the top; else its card below all others tells of it.</summary>
+    public void OpenAtDelivery()
+    {
+        ActivateWithResetPosition();
+        if (WorkshopOrderBlock.Object.ActiveSelf) OrdersScroll.FocusOnItem(WorkshopOrderBlock.Rect);
+    }
+
     /// <param name="loadPercent">The stored share in per cent.</param>
     public void SetCurrentLoad(int totalProductCount, int loadPercent, double estimatedCost)
     {

@@ -15,6 +15,7 @@ internal sealed class ConstructionPresenter(WorkshopInConstruction site, Worksho
     public override void Begin()
     {
         _window?.SetCallbacks(site.StartBuild, site.OnRewardedSkip, site.ProcessBuildFinished);
+        foreach (var supply in _window?.Supplies ?? []) Connect(supply);
         base.Begin();
     }
 
@@ -54,5 +55,6 @@ internal sealed class ConstructionPresenter(WorkshopInConstruction site, Worksho
     {
         window.Show(site.Status);
         window.LockAdvert(site.AdvertsLockedUntil.Value);
+        foreach (var supply in window.Supplies) Fill(supply);
     }
 }

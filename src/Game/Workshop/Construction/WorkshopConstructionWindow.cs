@@ -18,6 +18,8 @@ public sealed partial class WorkshopConstructionWindow : PanelBase
         IsFullScreenWindow = false;
     }
 
+    public IReadOnlyList<SupplyPanel> Supplies => [_stage1Panel.Supply, _stage2Panel.Supply];
+
     /// <summary>Where a lesson points.</summary>
     public UiRect LastFinishButtonRect => _stage2Panel.FinishButtonRect;
 

@@ -16,6 +16,9 @@ public sealed class WorkshopStagePanel : Component, ILayout
     private Button _buildButton = null!, _finishBuildButton = null!;
     private RewardAdButton _adSkipButton = null!;
 
+    /// <summary>Stands in the place of the button that calls the builders until they have all that they need.</summary>
+    public SupplyPanel Supply { get; private set; } = null!;
+
     public UiRect FinishButtonRect => _finishBuildButton.Rect;
 
     public void Build(Area area)
@@ -29,6 +32,7 @@ public sealed class WorkshopStagePanel : Component, ILayout
         _builtIcon = head.Icon("sign/tick", 96);
         _lockIcon = head.Icon("sign/lock", 96);
         _progressBar = _card.Bar(height: 64);
+        Supply = _card.Add<SupplyPanel>();
         _buildButton = _card.Button("createbuild.UI", size: ButtonSize.Large).Named("build");
         _adSkipButton = _card.RewardAd(default, ButtonSize.Large).Named("skip by advert");
         _finishBuildButton = _card.Button("end.button.workshop", Tint.Yellow, size: ButtonSize.Large).Named("finish");
@@ -55,8 +59,8 @@ public sealed class WorkshopStagePanel : Component, ILayout
         _builtIcon.SetActiveOptimize(status is null);
         _lockIcon.SetActiveOptimize(status is { IsLocked: true });
         _progressBar.SetActiveOptimize(isUnderWay || status is { IsCollecting: true });
-        _buildButton.SetActiveOptimize(status is { IsCollecting: true });
-        _buildButton.Interactable = status is { CanStart: true };
+        Supply.SetActiveOptimize(status is { IsCollecting: true, CanStart: false });
+        _buildButton.SetActiveOptimize(status is { CanStart: true });
         _adSkipButton.SetActiveOptimize(isUnderWay);
         _finishBuildButton.SetActiveOptimize(status is { CanFinish: true });
         if (status is { } current) ShowProgress(current);

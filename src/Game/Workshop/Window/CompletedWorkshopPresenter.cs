@@ -84,6 +84,7 @@ internal sealed class CompletedWorkshopPresenter(CompletedWorkshop workshop, Wor
         _window.StorageMangerPanel.Initialize(_managers.GetStorageManager);
         _window.NewOrdersPanel.SetTakeOrderCallBack(workshop.OnAcceptOrder);
         _window.NewOrdersPanel.SetOnRegenerateOrdersAction(workshop.RegenerateOrders);
+        Connect(_window.CurrentOrderPanel.Supply);
         _window.CurrentOrderPanel.SetOnStageContinue(LaunchOrOfferMaterials);
         _window.CurrentOrderPanel.SetOnSkipTimer(workshop.OnRewardedSkip, workshop.OnHardSkip);
         _window.CurrentOrderPanel.SetOnCancelOrder(_confirmationPopup.Activate);
@@ -118,6 +119,7 @@ internal sealed class CompletedWorkshopPresenter(CompletedWorkshop workshop, Wor
         _window.NewOrdersPanel.LockAdvert(workshop.AdvertsLockedUntil.Value);
         _window.CurrentOrderPanel.LockAdvert(workshop.AdvertsLockedUntil.Value);
         _window.VipClubOfferBanner.SetActive(!_vipClub.Purchased && workshop.CurrentOrder is not { WaitingForMaterials: true });
+        Fill(_window.CurrentOrderPanel.Supply);
         ShowOrder(workshop.CurrentOrder);
     }
 

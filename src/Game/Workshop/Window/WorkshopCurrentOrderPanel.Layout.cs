@@ -17,6 +17,7 @@ public sealed partial class WorkshopCurrentOrderPanel : ILayout
         _deadline = card.Bar(tint: Tint.Red, height: 52);
         _nextStage = card.Plate("well/flat").AsRow(0, new Padding(Gap.Small), TextAlign.Middle).FitHeight();
         _continueStageMaterials = _nextStage.Add<WorkshopRequiredMaterialsPanel>();
+        Supply = card.Add<SupplyPanel>();
         AddButtons(card.Row().Sized(height: 108));
 
         var whole = area.CardColumn();

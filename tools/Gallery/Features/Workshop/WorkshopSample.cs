@@ -41,10 +41,12 @@ internal sealed class WorkshopSample
         window.StorageMangerPanel.Initialize(SampleManagers.Roster().Find(ManagerIds.WorkshopStorage)!);
         window.SetSticker(WorkshopTabType.BlueprintsTab, true);
         window.VipClubOfferBanner.SetActive(state != "waiting");
+        window.CurrentOrderPanel.Supply.Show("status.order1.workshop.SnO", areLoadersAsleep: false);
         switch (state)
         {
             case "running": window.ShowCurrent(Progress(secondsDone: 2900) with { IsRunning = true, OffersAdvert = true, SkipPrice = 35 }); break;
             case "waiting": window.ShowCurrent(Progress(secondsDone: 2400, isExpress: true) with { CanCancel = true, Deadline = new(15000, 28800) }); break;
+            case "short of goods": window.ShowCurrent(Progress(secondsDone: 2400) with { CanCancel = true, Stock = Stock with { Products = 0 } }); break;
             case "completed": window.ShowCompleted(Order("Print2")); break;
             case "time up": window.ShowTimeUp(Order("Print4", isExpress: true)); break;
             case "plans": ShowBlueprints(window); break;

@@ -1,0 +1,18 @@
+namespace Velmora.Game;
+
+/// <summary>What a workshop that lacks goods says of the delivery that will bring them.</summary>
+internal static class DeliveryNews
+{
+    private static readonly Phrase Queued = "status.order1.workshop.SnO", OnTheRoad = "road.SnO";
+    private static readonly Phrase WaitsForGoods = "autoorder.stage2.SnO", NothingToSpare = "status.order4.workshop.SnO";
+
+    public static Phrase Of(OrderBook book, WarehouseStock stock) => book.Deliveries switch
+    {
+        { Running: { } order } when order != book.Line.Current => Queued,
+        { Running: { } order } => stock.Count(order.ProductType) > 0 ? OnTheRoad : WaitsForGoods,
+        _ when stock.IsEmpty => WaitsForGoods,
+        { Offer: { } offer } => Phrase.Plain("{0}  {1}", Phrase.Of("workshop.SnO"), Money.Of(OrderLooks.IconOf(offer.ProductType), $"×{offer.ProductCount}")),
+        { Wait.IsRunning: true } => "desc.timer.order.workshop.SnO",
+        _ => NothingToSpare,
+    };
+}
