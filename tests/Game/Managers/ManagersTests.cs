@@ -55,8 +55,8 @@ public sealed class ManagersTests
         game.Get<IManagerController>().OpenManagerWindow(Warehouse);
         game.Pass(1);
         string shown = string.Join(' ', game.Texts(nameof(ManagerWindow)));
-        Assert.Contains("×0.5", shown);
-        Assert.DoesNotContain("×1", shown);
+        Assert.Contains("50%", shown);
+        Assert.DoesNotContain("100%", shown);
     }
 
     [Fact]

@@ -105,6 +105,7 @@ public sealed class HudTests : IDisposable
         Assert.Equal((0, LocalizationController.Localize("locked.hud", LocalizationController.Localize("prestige.hud"))), (clicks, park.Tooltip.Object.GetBelow<Sign>()?.Text));
 
         park.SetInteractable(true);
+        _host.Pass(1);
         _host.Click(park);
         Assert.Equal((1, false), (clicks, park.Tooltip.Object.ActiveSelf));
     }
