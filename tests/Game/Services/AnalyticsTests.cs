@@ -187,7 +187,8 @@ public sealed class AnalyticsTests
         Assert.InRange(new DirectoryInfo(host.DataFolder).GetFiles("events*").Sum(static file => file.Length), 400, 1000);
     }
 
-    private GameDriver Start(GameSetup? setup = null) => new((setup ?? new()).AtStart(() => ((LocalAttribution)Platform.Attribution).Tracked += _sent.Add));
+    private GameDriver Start(GameSetup? setup = null) => new((setup ?? new()).Saved<GameTimestamp?>("analytics.first.start.time", null)
+        .AtStart(() => ((LocalAttribution)Platform.Attribution).Tracked += _sent.Add));
 
     private string[] Take()
     {

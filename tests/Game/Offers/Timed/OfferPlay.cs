@@ -43,7 +43,7 @@ internal static class OfferPlay
         {
             Assert.True(steps < 200, $"The windows do not end: {game.Window?.GetType().Name}");
             Interruptions.Forget();
-            quiet = game.Get<IShop>().CanShowOfferWindows ? quiet + 1 : 0;
+            quiet = game.Get<IShop>().IsQuiet ? quiet + 1 : 0;
             if (game.Window is { } open)
             {
                 if (open is TimedOfferWindow or VipClubOfferWindow && seen.LastOrDefault() != open.GetType()) seen.Add(open.GetType());

@@ -188,7 +188,7 @@ public sealed class CityOfferTests
         for (int quiet = 0, steps = 0; quiet < 3; steps++)
         {
             Assert.True(steps < 200, $"The windows do not end: {game.Window?.GetType().Name}");
-            quiet = game.Get<IShop>().CanShowOfferWindows ? quiet + 1 : 0;
+            quiet = game.Get<IShop>().IsQuiet ? quiet + 1 : 0;
             game.SkipUntil(static () => !Engine.InputFeed.IsDeaf);
             if (game.Window is CityOfferWindow window) ids.Add(window.OfferId);
             if (game.Window is not null) game.Host.Press(Engine.Key.Escape);

@@ -155,7 +155,7 @@ public sealed class CityShopTests
         {
             Assert.True(steps < 400, $"The rewards do not end: {game.Window?.GetType().Name}");
             Interruptions.Forget();
-            quiet = game.Get<IShop>().CanShowOfferWindows ? quiet + 1 : 0;
+            quiet = game.Get<IShop>().IsQuiet ? quiet + 1 : 0;
             if (game.Window is not null) game.Host.Press(Engine.Key.Escape);
             game.Skip(.6);
         }
