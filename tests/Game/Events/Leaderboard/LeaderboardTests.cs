@@ -112,6 +112,7 @@ public sealed class LeaderboardTests
         int joined = 0;
         leaderboard.ForceSetPlayerNickname("Elevenchars");
         leaderboard.TryParticipateInEvent(CityEventType.Water, () => joined++);
+        game.Pass(1.5);
         game.Host.Type("  ");
         Assert.False(game.Find($"{Popup}/continue").Get<Button>()!.Interactable);
         game.Host.Press(Key.Backspace);
