@@ -37,6 +37,7 @@ internal static class Signs
         AddSlab("product/panel", "FFC48A", "FF9A45", "C9661A");
         AddSlab("product/slice", "8CEBDD", "38C7B8", "1B8C80");
         AddSlab("product/tempered", "CFB0FF", "A478F0", "6C40BF");
+        AddSlab("product/any", "CFB0FF", "38C7B8", "FF9A45");
     }
 
     /// <summary>The green one leads to a better value, the golden one points down at a building or at the next step.</summary>

@@ -17,7 +17,8 @@ public sealed partial class WorkshopWindow : PanelBase
     private readonly Dictionary<string, WorkshopBlueprintPanel> _panels = [];
     private readonly List<(ProductType Type, TextLabel Count, TextLabel Capacity)> _stock = [];
     private TabBar _tabs = null!;
-    private Area _blueprintsList = null!, _emptyCurrentOrderPanel = null!;
+    private Area _blueprintsList = null!, _emptyCurrentOrderPanel = null!, _vipClub = null!;
+    private VipClubOfferBanner _vipClubBanner = null!;
     private Button _hireMoreButton = null!;
 
     public override bool KeepsMoneyInSight => true;
@@ -33,8 +34,6 @@ public sealed partial class WorkshopWindow : PanelBase
     public OrderOutcomePanel TimeUpPanel { get; private set; } = null!;
 
     public TransportWindowManagerPanel StorageMangerPanel { get; private set; } = null!;
-
-    public VipClubOfferBanner VipClubOfferBanner { get; private set; } = null!;
 
     public ManagersWindowTab WorkshopManagersTab { get; private set; } = null!;
 
@@ -57,6 +56,13 @@ public sealed partial class WorkshopWindow : PanelBase
             count.Text = $"{stock[type]}";
             room.Text = $"/ {capacity[type]}";
         }
+    }
+
+    /// <summary>Its banner keeps to the foot of the page: higher up it would take the second click on the button that opens this window.</summary>
+    public void OfferVipClub(bool isOnOffer)
+    {
+        _vipClub.SetActiveOptimize(isOnOffer);
+        _vipClubBanner.SetActive(isOnOffer);
     }
 
     /// <inheritdoc cref="WorkshopNewOrdersPanel.SetOrdersList"/>

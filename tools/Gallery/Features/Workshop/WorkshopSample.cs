@@ -40,7 +40,7 @@ internal sealed class WorkshopSample
         window.ShowStock(Stock, new(240, 30, 30));
         window.StorageMangerPanel.Initialize(SampleManagers.Roster().Find(ManagerIds.WorkshopStorage)!);
         window.SetSticker(WorkshopTabType.BlueprintsTab, true);
-        window.VipClubOfferBanner.SetActive(state != "waiting");
+        window.OfferVipClub(state is not ("waiting" or "short of goods"));
         window.CurrentOrderPanel.Supply.Show("status.order1.workshop.SnO", areLoadersAsleep: false);
         switch (state)
         {
