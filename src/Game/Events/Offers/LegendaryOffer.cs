@@ -51,7 +51,7 @@ internal sealed class LegendaryOffer
     public void Offer(int maxRewardIndex, int rewardIndexDelta)
     {
         if (_settings is null || maxRewardIndex < _settings.StartLevelInterval || maxRewardIndex > _settings.EndLevelInterval) return;
-        _updates.On(() => _shop.CanShowOfferWindows, () => Begin(rewardIndexDelta), once: true);
+        _updates.On(() => _shop.IsQuiet, () => Begin(rewardIndexDelta), once: true);
     }
 
     private void Begin(int missedGoals)

@@ -58,7 +58,7 @@ public sealed class EventSetOfferFamily : CityOfferFamily, IResetEventData
             return;
         }
         set.CheckEndTime(start);
-        if (Shop.CanShowOfferWindows && GameTime.Now.SecondsUntil(end) <= TimeSpan.SecondsPerDay) set.ActivateOffer(end, start);
+        if (Shop.IsQuiet && GameTime.Now.SecondsUntil(end) <= TimeSpan.SecondsPerDay) set.ActivateOffer(end, start);
     }
 
     private EventSetOfferWindow Fill(EventSetOffer set)

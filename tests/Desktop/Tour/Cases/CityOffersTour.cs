@@ -54,6 +54,7 @@ public sealed class CityOffersTour() : TourCase(
             Game.See($"{typeof(T).Name}/{title}");
             Game.Click($"{typeof(T).Name}/WindowCloser");
             Game.SeeNo($"{typeof(T).Name}/{title}");
+            Game.Cheat(Interruptions.Forget);
         }
     }
 }
