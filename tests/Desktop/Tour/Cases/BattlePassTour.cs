@@ -38,6 +38,7 @@ public sealed class BattlePassTour() : TourCase(
         LookAt<BattlePassActionOfferWindow>();
         Close<BattlePassActionOfferWindow>();
         Game.Cheat(FinishTrack);
+        Game.Cheat(Interruptions.Forget);
         LookAt<BattlePassBigActionOfferWindow>();
         Close<BattlePassBigActionOfferWindow>();
         Game.Click(nameof(ActivateShopWindowButton));
