@@ -140,7 +140,7 @@ internal sealed class MovingModels : IDisposable
             IsSettled = false;
             return;
         }
-        IsSettled &= !cell.Light.IsDraft;
+        IsSettled &= cell.IsOutdated || !cell.Light.IsDraft;
         float height = shape.Box.High.Y * model.Size.Y;
         if (view.ThrowsShadow && height > 0 && height < TallestShadow)
         {
