@@ -8,8 +8,11 @@ internal static partial class FreedMemory
     /// <summary>The library's number for "larger blocks have pages of their own".</summary>
     private const int OwnPagesFrom = -3;
 
-    /// <summary>Bytes: a square of a place's picture, and all that is larger.</summary>
-    private const int LargeBlock = 256 * 1024;
+    /// <summary>
+    /// Bytes: all that is larger than a square of a place's picture. The squares come and go while the view moves, and new pages for each of
+    /// them would take longer than drawing it.
+    /// </summary>
+    private const int LargeBlock = 512 * 1024;
 
     /// <summary>From now on large blocks go back to the system as soon as they are free. By itself the library would do so ever more seldom.</summary>
     public static void KeepNoLargeBlocks() => Try(static () => SetOption(OwnPagesFrom, LargeBlock));
