@@ -88,6 +88,11 @@ public sealed class CascadeOfferFamily : OfferFamily
         _window.SetOnCloseCallBack(ReturnToShop);
     }
 
+    private void Announce()
+    {
+        if (Running is { } offer) AnnouncedOffers.Add(offer.ID);
+    }
+
     private void OpenFromShop()
     {
         _returnsToShop = true;
