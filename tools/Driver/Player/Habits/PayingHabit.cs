@@ -37,7 +37,7 @@ internal sealed class PayingHabit : PlayerHabit
 
     private void Press(string offerId)
     {
-        if (!IsAtLeisure || !Hands.TryLook("prices") || !Hands.TryAct()) return;
+        if (!IsAtLeisure || !Hands.TryAct()) return;
 
         _nextDay[offerId] = Player.Days + DaysBetweenTries;
         _purchases.OnRealPurchase += Note;
