@@ -54,7 +54,8 @@ internal sealed class ProductPhaseOut(CityEventType city, WarehouseStock stock, 
         if (book.Line.Current is not { State: OrderState.Accepted, ProductType: var type } || stock.Count(type) > 0) return;
         bool arrives = HasRoomFor(type) && (IsCarried(type, _fleets) || !_machines.IsWorkedFurther(type));
         if (arrives || IsCarried(type, _fleets.Where(static fleet => fleet is not ITransportsController { Type: TransportType.ProductToWarehouseTransport }))) return;
-        foreach (var cycle in book.Cycles) cycle.PhaseOut(type);
+        book.CycleOf(book.Line.Current).PhaseOut(type);
+        book.Sales.ReplaceOffers(type);
     }
 
     private static bool IsCarried(ProductType type, IEnumerable<IProductCarriers> by) => by.Any(fleet => fleet.AnyLoaderHasProductTypeLoaded(type));

@@ -30,7 +30,7 @@ public sealed class OrderLineTests
         Assert.IsType<SalesOrder>(place.Current);
 
         game.SkipUntil(() => place.Shows(nameof(QueueOrderPanel)), within: place.Manager.StorageModifier3 + 1);
-        place.Click("reject");
+        place.Click($"{nameof(QueueOrderPanel)}/cancel");
         Assert.Equal((money + sold.Reward, false), (game.Purse.Money, place.Shows(nameof(QueueOrderPanel))));
     }
 
@@ -103,6 +103,27 @@ public sealed class OrderLineTests
         Assert.IsType<WorkshopOrder>(place.Current);
     }
 
+    [Fact]
+    public void Whatever_begins_or_ends_in_the_window_nothing_moves_under_the_mouse()
+    {
+        using var place = new Depository(new WorkshopStandIn { Room = 400 }.In(Offering(Sale(3))));
+        place.HireManager();
+        AwaitManagerSale(place);
+        Assert.True(place.Shows("accept"));
+        float automation = HeightOf(place, "automation"), managerSale = HeightOf(place, "cancel");
+
+        place.Click($"{nameof(NewOrdersPanel)}/accept");
+        Assert.Equal(managerSale, HeightOf(place, "cancel#2"));
+        place.Click("deliver");
+        float delivery = HeightOf(place, "cancel#3");
+        while (!place.Shows("claim")) place.Deliver();
+        place.Game.Until(() => place.Current is WorkshopOrder);
+        Assert.Equal(delivery, HeightOf(place, $"{nameof(CurrentWorkshopOrderPanel)}/cancel"));
+        place.Click("claim");
+        Assert.True(place.Shows(nameof(WaitNewOrdersPanel)));
+        Assert.Equal(automation, HeightOf(place, "automation"));
+    }
+
     [Theory]
     [InlineData(WorkshopStage.Completed, 20, 0, Panel, 5)]
     [InlineData(WorkshopStage.Completed, 20, 40, Slice, 20)]
@@ -124,6 +145,19 @@ public sealed class OrderLineTests
         // The workshop's own loader may have emptied the stacks meanwhile.
         place.Store(2, Panel, 1);
         Assert.True(place.Shows(nameof(WaitNewWorkshopOrderPanel)));
+    }
+
+    [Fact]
+    public void A_finished_workshop_asks_for_no_more_than_is_left()
+    {
+        using var place = new Depository(new WorkshopStandIn { Room = 400 }.In(Offering(Sale(4))));
+        Assert.True(place.Shows(nameof(NewWorkshopOrderPanel)));
+        Assert.Contains("×10", place.Game.Texts(nameof(NewWorkshopOrderPanel)));
+        place.Warehouse.TakeFromStorage(0, 3, Panel, new Loader(Panel, 0), null, null);
+        place.Game.Pass(5);
+        Assert.Contains("×7", place.Game.Texts(nameof(NewWorkshopOrderPanel)));
+        place.Click("deliver");
+        Assert.Equal(7, place.Current!.ProductCount);
     }
 
     [Fact]
@@ -204,6 +238,15 @@ public sealed class OrderLineTests
         using var place = new Depository(Saved(new() { CurrentOrder = Accepted(Sale(3), collected: 3) }, panels: 0));
         place.Warehouse.RemoveProductType(Panel);
         Assert.True(place.Shows("claim"));
+    }
+
+    /// <summary>Seen from the top of the list, which the test scrolls.</summary>
+    private static float HeightOf(Depository place, string widget)
+    {
+        place.Game.Pass(1);
+        return MathF.Round(At(widget) - At(nameof(AcceptedOrdersPanel)));
+
+        float At(string part) => Sight.PointOf(place.Game.Find($"{nameof(WarehouseUiView)}/{part}")).Y;
     }
 
     private static void AwaitManagerSale(Depository place)
