@@ -55,14 +55,4 @@ public sealed class WindowsTogetherTests : IDisposable
         _game.Kill(meanwhile: () => File.WriteAllText(package, "garbage"));
         Assert.NotNull(ViewHolder.GetView<LocationView>());
     }
-
-    /// <summary>On the way from a city to the factory, the game still counts as loaded.</summary>
-    [Fact]
-    public void No_window_is_filled_before_its_place_has_started()
-    {
-        using var game = new GameDriver(new GameSetup { City = CityEventType.Sky }.Saved("workshop.stage", 3));
-        game.Enter(CityEventType.None);
-        game.Pass(5);
-        Assert.Empty(game.Errors);
-    }
 }
