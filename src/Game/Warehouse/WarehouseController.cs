@@ -95,6 +95,8 @@ public sealed class WarehouseController :
 
     public bool ManualOrderIsAvailable => _book.Sales.IsAvailable;
 
+    public bool HasUnclaimedSale => _savedOrders is not null && _book.Sales.Completed is not null;
+
     public bool IsWorkshopOrderGenerated => _book.Deliveries.Offer is not null;
 
     public bool IsSuddenSaleActive => _suddenSale.IsActive;
@@ -134,7 +136,7 @@ public sealed class WarehouseController :
 
     public void OpenAtDelivery() => _window.OpenAtDelivery();
 
-    public Phrase DeliveryNews => Game.DeliveryNews.Of(_book, _stock);
+    public Phrase NewsOfDelivery => DeliveryNews.Of(_book, _stock, _workshopLoaders.AnyLoaderHasProductTypeLoaded);
 
     // ---------- life ----------
 
