@@ -142,7 +142,7 @@ public sealed partial class RewardAdButton : BaseButton
         if (reasons.Count == 0) return false;
 
         _askedUntil = Clock.RealTime + SecondThoughts;
-        _question.Begin();
+        _question.Begin(TooltipButton.LeastTime);
         _hint.SayOnce(Phrase.From(() => string.Join(' ', [.. reasons, "again.UI"])));
         return true;
     }
