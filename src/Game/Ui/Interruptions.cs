@@ -28,7 +28,8 @@ public sealed class Interruptions : ITick, IInterruptions
 
     public bool MayCome => Clock.RealTime - _lastSeen >= Pause && _history.SecondsFromStart >= PeaceForNewcomers && !IsRewardWaiting;
 
-    private bool IsRewardWaiting => _warehouse.HasUnclaimedSale || _tasks.GetAllTasks().Any(static task => task is { TaskStatus: TaskStatus.Completed });
+    private bool IsRewardWaiting =>
+        _warehouse.HasUnclaimedSale || _tasks.GetAllTasks().Any(static task => task is { TaskStatus: TaskStatus.Completed });
 
     public void Tick()
     {

@@ -12,8 +12,10 @@ internal static class DeliveryNews
         { Running: { } order } when order != book.Line.Current => Queued,
         { Running: { } order } => stock.Count(order.ProductType) > 0 || isOnBoard(order.ProductType) ? OnTheRoad : WaitsForGoods,
         _ when stock.IsEmpty => WaitsForGoods,
-        { Offer: { } offer } => Phrase.Plain("{0}  {1}", Phrase.Of("workshop.SnO"), Money.Of(OrderLooks.IconOf(offer.ProductType), $"×{offer.ProductCount}")),
+        { Offer: { } offer } => Phrase.Plain("{0}  {1}", Phrase.Of("workshop.SnO"), GoodsOf(offer)),
         { Wait.IsRunning: true } => "desc.timer.order.workshop.SnO",
         _ => NothingToSpare,
     };
+
+    private static string GoodsOf(IOrder order) => Money.Of(OrderLooks.IconOf(order.ProductType), $"×{order.ProductCount}");
 }
