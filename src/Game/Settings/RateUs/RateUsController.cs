@@ -144,8 +144,7 @@ public sealed class RateUsController : IInit, IDatabaseUser, IRateUs
     {
         _rateUsState.Value = AwaitsSecondOven;
         EvaluateAtStart();
-        ViewHolder.CurrentPanel?.Close();
-        ShowRateUsWindow();
+        _rateUsView.Ask();
     }
 
     private void ForgetAnswers()
