@@ -66,7 +66,8 @@ internal sealed class SizedCells<TThing> where TThing : notnull
     /// <summary>
     /// Draws a thing before it is needed; true when it did. What was there once is not drawn again, or guesses would push each other out for ever.
     /// </summary>
-    public bool Prepare(TThing thing, CellSize size) => !_sizes.ContainsKey(thing) && Draw(thing, size, StandIn.Good) is { } cell && Add(thing, size, cell);
+    public bool Prepare(TThing thing, CellSize size) =>
+        !_sizes.ContainsKey(thing) && Draw(thing, size, StandIn.Good) is { } cell && Add(thing, size, cell);
 
     /// <summary>The cell to show a thing with, and by how much it must be stretched; exactly 1 when it was made for this size.</summary>
     public Cell? Find(TThing thing, CellSize size, out float stretch)

@@ -28,6 +28,9 @@ public static class QuietMoment
     /// <summary>His hands have rested for a moment: what comes now takes no click that was meant for something else.</summary>
     public static bool IsHandAtRest => Clock.RealTime - _lastTouch >= Rest;
 
+    /// <summary>Nothing has had his attention meanwhile.</summary>
+    public static bool HasPlayedForAMoment => Clock.RealTime - _lastBusy >= MomentOfPlay;
+
     /// <summary>What opens now is no answer to anything that the player has done.</summary>
     public static bool IsUnasked => Clock.RealTime - _lastTouch > LongestAnswer;
 
@@ -38,11 +41,8 @@ public static class QuietMoment
     public static bool IsScreenFree(ITutorialBehaviour tutorial, IWelcomeReward welcome) =>
         !IsPlayerBusy && !IsRewardShowing && !tutorial.IsShowingTutorial && IsGreetingOver(welcome);
 
-    /// <param name="play">Seconds of play since anything had his attention.</param>
-    public static bool HasCome(ITutorialBehaviour tutorial, IWelcomeReward welcome, double play = MomentOfPlay) =>
-        IsHandAtRest && HasPlayedFor(play) && IsScreenFree(tutorial, welcome);
-
-    public static bool HasPlayedFor(double seconds = MomentOfPlay) => Clock.RealTime - _lastBusy >= seconds;
+    public static bool HasCome(ITutorialBehaviour tutorial, IWelcomeReward welcome) =>
+        IsHandAtRest && HasPlayedForAMoment && IsScreenFree(tutorial, welcome);
 
     /// <summary>Called in every frame.</summary>
     public static void Follow(ITutorialBehaviour tutorial)

@@ -109,8 +109,11 @@ public sealed class ConstructionTests
         game.Click($"{Site}/wake loaders");
         game.Pass(1.1);
         Assert.True(game.Sees("On the road"));
+        game.SkipUntil(() => game.Get<IWarehouse>().GetStoredProductTypeCount(Panel) == 0, within: 300);
+        game.Pass(1.1);
+        Assert.True(game.Sees("On the road"));
         game.SkipUntil(() => game.Materials.Goods == 24, within: 300);
-        Assert.True(game.Sees("Waiting for goods"));
+        game.Until(() => game.Sees("Waiting for goods"));
     }
 
     private static GameSetup WithSixPanels(int step)

@@ -22,7 +22,8 @@ internal static class ChestRoom
     public static void Register()
     {
         Catalogue.AddOnly("factory", "chest/chest", _ => Chest(), new Part("lid", (0, 3.9, -4.4), ChestLid));
-        foreach (int bay in Enumerable.Range(0, Bays)) Catalogue.AddOnly("factory", $"stage/chestroom.{bay}", p => RoomBay(p, (bay - Bays / 2) * Bay));
+        foreach (int bay in Enumerable.Range(0, Bays))
+            Catalogue.AddOnly("factory", $"stage/chestroom.{bay}", p => RoomBay(p, (bay - Bays / 2) * Bay));
         Catalogue.AddOnly("factory", "chest/slats", _ => Slats());
         Models.Add("chest/key", static () => Key().ToMesh(underside: true));
         Models.Add("chest/lamp", static () => new Clay().Disc(.8, .06, new Paint("7BE05A").Even.Lit("40C020", .5), (0, .8, 0), (90, 0, 0), 28).ToMesh(underside: true));

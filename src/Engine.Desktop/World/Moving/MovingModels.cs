@@ -181,7 +181,8 @@ internal sealed class MovingModels : IDisposable
     /// <summary>Nobody can tell whether a particle is turned quite as it should be.</summary>
     private PlacedCell? FindShared(in MovingModel model, StillPicture still)
     {
-        var cell = _travelling.Find(model, still, _orders) ?? _travelling.FindNear(model, still) ?? _travelling.Find(model, still, _orders, atOnce: true);
+        var cell = _travelling.Find(model, still, _orders) ?? _travelling.FindNear(model, still)
+            ?? _travelling.Find(model, still, _orders, atOnce: true);
         IsSettled &= cell is not null;
         return cell;
     }

@@ -88,6 +88,8 @@ public sealed class AnalyticsController : IAnalyticsController, IDatabaseUser, I
 
     public void SessionInit()
     {
+        // Games from before it was noted have no first start.
+        if (SessionNumber > 0) _history.FirstStart ??= GameTime.Now;
         _history.SessionNumber++;
         _cheats.ShowSessionNumber();
     }

@@ -75,7 +75,8 @@ public partial class ActivateButtonsHolder
         var right = _places[HudPlace.Right] = Line(_offers, HudTile.Size, FromTheRight).At(Edge, Top, from: Corner.TopRight);
         Add<ActivateCityEventButton>(right.HudTile("event/space", iconSize: 104, top: 2)).SetVisible(false);
         Add<ActivateBattlePassPanelButton>(_battlePass = right.HudTile("event/battlepass", iconSize: 98, top: 6)).SetVisible(false);
-        var row = _places[HudPlace.Offers] = Line(_offers, HudTile.Size, Places(6, new(-150, 0), next: new(-300, -170))).At(Edge, Top, from: Corner.TopRight);
+        var row = _places[HudPlace.Offers] = Line(_offers, HudTile.Size, Places(6, new(-150, 0), next: new(-300, -170)))
+            .At(Edge, Top, from: Corner.TopRight);
         Cross(right, row);
         _inEveryCity.Add((_sideOffersPanel.Object, HudPlace.Left, HudPlace.EventLeft));
         _inEveryCity.Add((pigBank.Object, HudPlace.Left, HudPlace.EventRight));

@@ -46,7 +46,9 @@ public sealed partial class WarehouseUiView : ILayout
         SpeedUpBooster = WarehouseBoosterPanel.In(_boostersPanel, Tint.Violet, "booster/speed", "head.time.speed.boost");
     }
 
-    /// <summary>With room for every sale that may begin or end while the player looks at the offers below, so that these stay where they are.</summary>
+    /// <summary>
+    /// With room for every sale that may begin or end while the player looks at the offers below, so that these stay where they are.
+    /// </summary>
     private void AddAcceptedOrders(Area orders)
     {
         const int Rows = 3;

@@ -81,6 +81,7 @@ internal sealed class Warehouse : IStoreAtWork, IWarehouse, IOrders, IOrder
     public event Action? OnOrderComplete { add { } remove { } }
     public IOrder? CurrentOrder => this;
     public bool ManualOrderIsAvailable => false;
+    public bool HasUnclaimedSale => false;
     public bool IsWorkshopOrderGenerated => false;
     public OrderType Type => OrderType.ManualSale;
     public void RemoveProductType(params IReadOnlyList<ProductType> types) => throw new NotSupportedException();

@@ -147,6 +147,21 @@ public sealed class CityOfferTests
     }
 
     [Fact]
+    public void A_set_that_waits_is_announced_on_the_next_visit_though_the_window_of_events_has_just_been_seen()
+    {
+        var noTasks = new StandIn<ITaskBehaviour>().Answer(it => it.GetAllTasks(), []);
+        using var game = new GameDriver(new GameSetup { City = Space }.Replace(_dice).Replace(noTasks));
+        GrowTank(game, 50);
+        game.Settle();
+        game.Restart();
+        game.CloseWindows();
+        game.Click(nameof(ActivateCityEventButton));
+        game.Click($"{nameof(CityEventsWindow)}/action");
+        game.AwaitScene();
+        game.SkipUntil(() => game.Window is EventOfferPanel, within: Interruptions.Pause + 20);
+    }
+
+    [Fact]
     public void The_next_event_of_a_city_begins_with_nothing_held_and_everything_on_offer()
     {
         using var game = new GameDriver(In(Space, offers: true));
