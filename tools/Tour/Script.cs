@@ -106,7 +106,7 @@ internal sealed class Script(Album album) : IDisposable
 
     private static void Speak(CurrentLanguage language) => LocalizationController.SetCurrentLanguage(language);
 
-    private static CityEventType CityOf(string name) => Arguments.OneOf<CityEventType>(name, "The city");
+    private static CityEventType CityOf(string name) => Arguments.OneOf(name, "The city", EventRecords.Cities);
 
     private void SetEvent(string[] words)
     {

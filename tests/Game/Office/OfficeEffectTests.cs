@@ -76,7 +76,10 @@ public sealed class OfficeEffectTests
         var manager = game.Get<IParkManagers>().GetTradePostManager(Post)!;
         manager.CollectCards(100);
         for (int level = 0; level < manager.AutomationLevelRequirement; level++) manager.Upgrade(force: true);
-        yield return new(game.Get<IParkIncome>().ParkIncomePerMinuteWithAdCampaign, IncomePark);
+        double credits = game.Credits;
+        game.Get<IParkCityTradePosts>().ClearTimer(Post, 0);
+        game.Pass(.5);
+        yield return new(game.Credits - credits, IncomePark);
         yield return new(game.Get<IWelcomeReward>().TimeLimitMinutes, TimeOfflinePark);
     }
 

@@ -219,6 +219,35 @@ public sealed class ParkTests
     }
 
     [Fact]
+    public void A_trade_post_shows_for_an_hour_what_its_cycle_will_pay_also_while_a_campaign_begins_and_ends()
+    {
+        using var game = new GameDriver(Open());
+        game.EnterPark();
+        game.Tap(Site);
+        game.Click(nameof(ActivateTradePostsWindowButton));
+        string plain = Shown();
+        var campaign = (AdCampaignController)game.Get<IAdCampaignsHolder>().AdCampaignAt(GameLocation.Park)!;
+        var post = game.Get<IParkCityTradePosts>().GetTradePostCard(First)!.Post;
+        campaign.OnAdWatched();
+        Assert.True(post.RewardTimerSeconds > campaign.CampaignTimeRemaining);
+        game.Pass(1.1);
+        Assert.Equal(plain, Shown());
+
+        game.Get<IParkCityTradePosts>().ClearTimer(First, 60);
+        game.Pass(1.1);
+        string doubled = Shown();
+        Assert.NotEqual(plain, doubled);
+        game.CloseWindows();
+        game.Skip(61);
+        double perHour = game.Get<IParkCityTradePosts>().GetTradePostCard(First)!.IncomePerHour, before = game.Credits;
+        Assert.Contains(Utils.ShortString(perHour), doubled);
+        game.Tap(Site);
+        Assert.Equal(perHour * post.CycleLength / 60, game.Credits - before, 6);
+
+        string Shown() => game.Texts($"{nameof(ParkTradePostsWindow)}/{First}").Single(static text => text.EndsWith("/h", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void The_pointer_leads_to_credits_out_of_sight_and_a_prestige_keeps_the_park()
     {
         using var game = new GameDriver(Open());

@@ -23,7 +23,7 @@ internal sealed class EventReport
     private EventReport(string[] words)
     {
         _given = new Arguments(words, [.. Career.Options, "--city", "--stage", "--diary"]);
-        _city = _given.Choice("--city", CityEventType.Space);
+        _city = _given.Choice("--city", CityEventType.Space, EventRecords.Cities);
     }
 
     private GameDriver Game => _player.Game;

@@ -54,9 +54,9 @@ internal sealed class EventClaims(EventRecords records, EventTables tables, Even
         Journal.Milestone($"Claimed reward of {cityEvent.StringType}");
         Claimed?.Invoke(cityEvent);
         records.WatchedAdverts.Save(0);
+        OfferLegendary(cityEvent, goals.LastOrDefault()?.RewardIndex ?? 0);
         _gameSaver.SaveAll();
         Show(cityEvent.Type, payout, onShown);
-        OfferLegendary(cityEvent, goals.LastOrDefault()?.RewardIndex ?? 0);
     }
 
     /// <summary>Makes room for the city's next event.</summary>

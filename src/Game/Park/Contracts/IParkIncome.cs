@@ -5,7 +5,7 @@ public interface IParkIncome
 {
     double ParkIncomePerMinute { get; }
 
-    /// <summary>With the park's advert campaign, and with the office.</summary>
+    /// <summary>With the park's advert campaign.</summary>
     double ParkIncomePerMinuteWithAdCampaign { get; }
 
     /// <inheritdoc cref="TradePosts.SecondsUntilReward"/>

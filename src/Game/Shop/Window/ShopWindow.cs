@@ -47,9 +47,10 @@ public sealed partial class ShopWindow : PanelBase
         base.Close();
     }
 
+    /// <summary>Whoever comes from another window is led back to it.</summary>
     public void Activate(ShopTabSwitcherType tab)
     {
-        if (!Activated) _comeBack = null;
+        if (!Activated) _comeBack = ViewHolder.GetFarPanel is { } cameFrom ? cameFrom.Activate : null;
         _switches.Chosen = (int)tab;
         Activate();
     }
@@ -65,7 +66,7 @@ public sealed partial class ShopWindow : PanelBase
         _tabs[tab].Scroll.FocusOnItem(target);
     }
 
-    /// <param name="comeBack">Leads the player back to where he came from, once he leaves the shop for nothing else.</param>
+    /// <param name="comeBack">Leads the player back to where he came from, if that is no single window.</param>
     public void SmoothScrollTo(UiRect target, Action comeBack)
     {
         SmoothScrollTo(target);
