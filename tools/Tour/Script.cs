@@ -23,6 +23,7 @@ internal sealed class Script(Album album) : IDisposable
         ["park"] = ("first: the park is open, and two of its trade posts", static (s, _) => s._hasPark = true),
         ["tier"] = ("N   first: the tier of the prepared save", static (s, n) => s._tier = (int)Number(n)),
         ["played"] = ("N   first: the automatic player has played so many minutes, with money to spare", static (s, n) => s._minutesPlayed = Number(n)),
+        ["save"] = ("FOLDER   first: goes on from one of those that Bench keeps", static (s, folder) => s._keptSave = folder),
         ["sandbox"] = ("first: with the debug menu", static (s, _) => s._data.Services = s._data.Services with { Sandbox = true }),
         ["locale"] = ("NAME   first: such as fr_FR.UTF-8", static (s, name) => s._locale = name),
         ["money"] = ("N   sets the balance; so do crystals, medals, coins and coupons", Set(static n => Purse.Now.Money = n)),
@@ -59,7 +60,7 @@ internal sealed class Script(Album album) : IDisposable
     private readonly PlayersData _data = new();
     private RealGame? _game;
     private string _locale = RealGame.PlainLocale;
-    private string? _lessons;
+    private string? _lessons, _keptSave;
     private int _tier, _goals;
     private CityEventType _city, _cityEvent;
     private CityEventState _eventState = CityEventState.Running;
@@ -117,6 +118,7 @@ internal sealed class Script(Album album) : IDisposable
 
     private void PlayAhead(GameDriver driver)
     {
+        if (_keptSave is not null) KeptSave.Resume(driver, _keptSave);
         if (_hasPark)
             foreach (string post in (string[])["BasePrint", "Print2"]) driver.Get<IParkCityTradePosts>().UnlockTradePost(post);
         if (_minutesPlayed <= 0) return;

@@ -60,23 +60,13 @@ internal static class LateGame
     {
         Preferences.Set("FirstTimeBooted", 1);
         game.Host.Quit();
-        Copy(game.Host.DataFolder, data);
+        KeptSave.Copy(game.Host.DataFolder, data);
     }
 
     /// <summary>Wakes the fleets, as a player would.</summary>
     public static void KeepBusy()
     {
         foreach (IAwakeEntities fleet in EntryPoint.Controllers.GetDependencies(typeof(IAwakeEntities))) fleet.AwakeEntities();
-    }
-
-    public static void Copy(string from, string to)
-    {
-        foreach (string file in Directory.GetFiles(from, "*", SearchOption.AllDirectories))
-        {
-            string copy = Path.Combine(to, Path.GetRelativePath(from, file));
-            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
-            File.Copy(file, copy, overwrite: true);
-        }
     }
 
     private static void BuildWorks(GameDriver game)

@@ -13,7 +13,7 @@ internal static class RulesWork
     public static IEnumerable<Figure> Measure(string data)
     {
         using var game = new GameDriver();
-        game.Kill(meanwhile: () => LateGame.Copy(Path.Combine(data, Path.GetFileName(SaveSystem.Folder)), SaveSystem.Folder));
+        game.Kill(meanwhile: () => KeptSave.Copy(Path.Combine(data, Path.GetFileName(SaveSystem.Folder)), SaveSystem.Folder));
         game.CloseWindows();
 
         double hour = Time(() =>

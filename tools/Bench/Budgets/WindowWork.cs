@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Velmora.Driver;
 using Velmora.Game;
 
 namespace Velmora.Bench;
@@ -47,7 +48,7 @@ internal static class WindowWork
     private static Figure[] PlayApart(string data)
     {
         var copy = Directory.CreateTempSubdirectory("velmora-windows-");
-        LateGame.Copy(data, copy.FullName);
+        KeptSave.Copy(data, copy.FullName);
         var costs = BudgetTable.RunApart(OneGame, copy.FullName);
         copy.Delete(recursive: true);
         return costs ?? throw new InvalidOperationException("The windows could not be opened.");

@@ -111,13 +111,13 @@ internal sealed class IdleReport(Career career, double hours, int moments) : IDi
     {
         Game.Save();
         Directory.Delete(_kept, recursive: true);
-        LateGame.Copy(Game.Host.DataFolder, _kept);
+        KeptSave.Copy(Game.Host.DataFolder, _kept);
     }
 
     private void GoBack(DateTime then) => Game.Kill(meanwhile: () =>
     {
         Directory.Delete(Game.Host.DataFolder, recursive: true);
-        LateGame.Copy(_kept, Game.Host.DataFolder);
+        KeptSave.Copy(_kept, Game.Host.DataFolder);
         Game.Host.DeviceTime = then;
     });
 }

@@ -86,7 +86,7 @@ internal sealed class FuzzedGame
     private string? Fault((string File, byte[] Content)[] damaged)
     {
         string data = Directory.CreateTempSubdirectory("velmora-fuzzed").FullName;
-        LateGame.Copy(_first, data);
+        KeptSave.Copy(_first, data);
         foreach (var (file, content) in damaged) File.WriteAllBytes(Path.Combine(data, file), content);
         try
         {

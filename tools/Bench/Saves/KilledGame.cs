@@ -50,7 +50,7 @@ internal sealed class KilledGame(int seed)
     private void BeginWith(string first, string data)
     {
         if (Directory.Exists(data)) Directory.Delete(data, true);
-        LateGame.Copy(first, data);
+        KeptSave.Copy(first, data);
         _owned.Clear();
     }
 

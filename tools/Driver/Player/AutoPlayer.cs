@@ -29,6 +29,7 @@ public sealed class AutoPlayer
         Diary = new Diary(this);
         Hands = new Hands(this);
         Jams = new JamWatch(this);
+        Advice = new AdviceWatch(this);
         _timetable = new Timetable(Manner);
         _start = since ?? game.Host.DeviceTime;
         _habits = [.. typeof(PlayerHabit).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(PlayerHabit)) && !type.IsAbstract)
@@ -49,6 +50,8 @@ public sealed class AutoPlayer
     public Hands Hands { get; }
 
     public JamWatch Jams { get; }
+
+    public AdviceWatch Advice { get; }
 
     /// <summary>Seconds at the game.</summary>
     public double Played { get; private set; }
@@ -167,6 +170,7 @@ public sealed class AutoPlayer
         Played += seconds;
         _playedIn[(City, Tier)] = PlayedInTier + seconds;
         Jams.Count(seconds);
+        Advice.Count(seconds);
 
         // A visit to the city of an event comes on top of the sitting.
         if (City != CityEventType.None) _sittingStart += seconds;

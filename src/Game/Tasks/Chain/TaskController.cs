@@ -167,8 +167,9 @@ public sealed class TaskController(Engine.Component routines) :
     {
         _chain = new TaskChain(Record, _data.IsTaskBlocksInTest, _cityEvents.InEventCity);
         TaskData[] rows = [.. Rows];
-        _chain.MoveWith(rows);
-        _chain.Begin(rows.Where(row => !_chain.IsBehind(row)).Select(MakeTask).OfType<TaskEntity>());
+        _chain.MoveWith(TaskRows.OfTiers(_data, _prestige.CurrentTier));
+        var tasks = rows.Where(row => !_chain.IsBehind(row)).Select(MakeTask).OfType<TaskEntity>();
+        _chain.Begin(tasks, TaskRows.LastBefore(_prestige.CurrentTier, rows));
         SaveAndShow();
     }
 
