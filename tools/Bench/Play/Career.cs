@@ -12,8 +12,12 @@ internal sealed class Career : IDisposable
     /// <summary>The minutes of play that each tier is meant to take a person, from the first.</summary>
     public static readonly double[] DesignedMinutes = [30, 55, 75, 95, 118, 145, 175, 212, 255, 308, 370, 445, 535, 640];
 
-    /// <summary>"--saves FOLDER" keeps the save of every tier's beginning there; "--from TIER" goes on from one of them. "--visits" limits those to event cities.</summary>
-    public static readonly string[] Options = ["--seed", "--style", "--hands", "--sittings", "--away", "--minutes", "--rate", "--visits", "--saves", "--from"];
+    /// <summary>
+    /// "--saves FOLDER" keeps the save of every tier's beginning there; "--from TIER" goes on from one of them. "--visits" limits those to
+    /// event cities.
+    /// </summary>
+    public static readonly string[] Options =
+        ["--seed", "--style", "--hands", "--sittings", "--away", "--minutes", "--rate", "--visits", "--saves", "--from"];
 
     private const string ClockFile = "clock.txt";
 
@@ -37,7 +41,7 @@ internal sealed class Career : IDisposable
 
     public AutoPlayer Player { get; }
 
-    /// <summary>A person, unless "--style" names another; "--hands person" gives that one a person's hands. "--away open" never closes the window.</summary>
+    /// <summary>A person, unless "--style" names another, who may have "--hands person" too. "--away open" never closes the window.</summary>
     public static Manner MannerOf(Arguments given) => new()
     {
         Style = given.Choice("--style", Style.Person),
@@ -67,13 +71,15 @@ internal sealed class Career : IDisposable
         }, withinMinutes: 10 * DesignedMinutes[tier - 1]);
         if (_given["--saves"] is { } folder) Keep(Path.Combine(folder, $"{Player.Tier}"));
         if (Player.Played - began < 60 * DesignedMinutes[tier - 1] / 2) return;
-        if (asked.Intersect(OpenTasks()).FirstOrDefault() is { } stuck) throw new InvalidOperationException($"In all of tier {tier} this task was not done: {stuck}.");
+        if (asked.Intersect(OpenTasks()).FirstOrDefault() is { } stuck)
+            throw new InvalidOperationException($"In all of tier {tier} this task was not done: {stuck}.");
     }
 
     public void Dispose() => Game.Dispose();
 
     private IEnumerable<string> OpenTasks() =>
-        Game.Get<ITaskBehaviour>().GetAllTasks().OfType<TaskEntity>().Where(static task => task.IsOpen).Select(static task => $"{task.TaskNumber} {task.TaskType} {task.Obj}");
+        Game.Get<ITaskBehaviour>().GetAllTasks().OfType<TaskEntity>().Where(static task => task.IsOpen)
+            .Select(static task => $"{task.TaskNumber} {task.TaskType} {task.Obj}");
 
     private void Keep(string folder)
     {

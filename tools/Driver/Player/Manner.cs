@@ -35,7 +35,10 @@ public sealed record Manner
     /// <summary>Seconds of a frame. Vehicles and machines lose a little time in long ones.</summary>
     public double Frame { get; init; } = Engine.Clock.LongestFrame;
 
-    /// <summary>One act in eight seconds, and a look at the warehouse and at sleeping vehicles every minute or two; otherwise he does every second all there is to do.</summary>
+    /// <summary>
+    /// One act in eight seconds, and a look at the warehouse and at sleeping vehicles every minute or two; otherwise he does every second all there
+    /// is to do.
+    /// </summary>
     public bool HasPersonsHands
     {
         get => field || Style == Style.Person;
