@@ -7,6 +7,9 @@ internal sealed class PayingHabit : PlayerHabit
 {
     private const double DaysBetweenPurchases = 7;
 
+    /// <summary>After which he tries what was refused.</summary>
+    private const double DaysBetweenTries = 1;
+
     /// <summary>These are sold outside the shop's window, and refused while they are not on offer.</summary>
     private static readonly PurchaseAmountType[] SoldElsewhere =
     [
@@ -37,6 +40,7 @@ internal sealed class PayingHabit : PlayerHabit
     {
         if (!IsAtLeisure || !Hands.TryAct()) return;
 
+        _nextDay[offerId] = Player.Days + DaysBetweenTries;
         _purchases.OnRealPurchase += Note;
         _seller.OnProductPurchase(offerId);
         _purchases.OnRealPurchase -= Note;
