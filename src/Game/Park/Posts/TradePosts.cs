@@ -101,7 +101,8 @@ internal sealed class TradePosts
     public bool CanUpgrade(ParkTradePost post) =>
         post is { IsBuilt: true, UpgradeCost: > 0 } && _blueprintExperience.BlueprintHasExperience(post.ID, post.UpgradeCost);
 
-    public TradePostCard CardOf(ParkTradePost post) => new(post, IncomePerHour(post) * ShownIncomeMod, _blueprintExperience.GetBlueprintExperience(post.ID));
+    public TradePostCard CardOf(ParkTradePost post) =>
+        new(post, IncomePerHour(post) * ShownIncomeMod, _blueprintExperience.GetBlueprintExperience(post.ID));
 
     public void Build(string id)
     {
