@@ -54,7 +54,7 @@ public abstract class AbstractVirtualList : Component
     protected abstract void PositionCell(LeaderboardVirtualItemPrefab view, int index);
 
     /// <summary>
-    /// The first row that a part of the content shows, and the one behind the last; the corner counts from the content's upper left.
+    /// The first row that a part of the content shows, and the one behind the last; the corner is counted from the content's upper left one.
     /// </summary>
     protected abstract Vector2 CalculateRawIndices(Vector2 corner, Vector2 size);
 
