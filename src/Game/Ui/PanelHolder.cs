@@ -75,6 +75,6 @@ public sealed class PanelHolder : Component
 
     protected override void OnFrame()
     {
-        if (EntryPoint.GameLoaded && _rehearsals.TryDequeue(out var fill)) fill();
+        if (EntryPoint.IsPlaying && _rehearsals.TryDequeue(out var fill)) fill();
     }
 }

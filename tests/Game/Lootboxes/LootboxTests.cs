@@ -44,6 +44,19 @@ public sealed class LootboxTests
     }
 
     [Fact]
+    public void A_click_meant_for_the_next_card_does_not_close_the_overview_that_has_just_come()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 8 });
+        game.Get<ILootboxes>().Open(Generate(game, "FreeLootbox", 1)[0], null, noAnim: false, closingMuted: false);
+        game.SkipUntil(() => game.Get<LootboxOpenAnimationView>() is { ShowEnded: true }, 60);
+        game.Host.Click(Sight.PointOf(game.Find($"{Show}/close")));
+        game.Pass(1);
+        Assert.True(game.Sees($"{Show}/close"));
+        game.Click($"{Show}/close");
+        game.Until(() => !game.Sees($"{Show}/close"));
+    }
+
+    [Fact]
     public void Kinds_of_loot_follow_their_chances_and_cards_of_equal_weight_come_evenly()
     {
         var cards = new StandIn<ICardInventory>().Answer(it => it.CanDropManagerCards(""), true).Instead(it => it.CollectCards("", 0));

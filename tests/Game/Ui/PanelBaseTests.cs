@@ -52,6 +52,15 @@ public sealed class PanelBaseTests : IDisposable
     }
 
     [Fact]
+    public void A_window_is_not_filled_ahead_while_the_next_scene_is_still_being_made()
+    {
+        EntryPoint.GameLoaded = true;
+        _first.Rehearse(() => _told.Add("filled"));
+        _host.Step(5);
+        Assert.Empty(Told());
+    }
+
+    [Fact]
     public void A_click_beside_a_window_or_on_its_cross_closes_it_unless_that_is_forbidden()
     {
         _first.Activate();

@@ -40,6 +40,9 @@ public enum HabitTurn
 {
     /// <summary>What holds the screen, such as lessons and greetings.</summary>
     First,
+
+    /// <summary>What the factory waits for, whatever else he would like to do.</summary>
+    Early,
     Usual,
 
     /// <summary>What leaves the scene.</summary>

@@ -86,6 +86,9 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
     {
         if (ShowEnded) return;
         ShowEnded = true;
+
+        // The last card has left by itself: whoever reaches for the next one would close all of them.
+        if (QuietMoment.IsUnasked) InputFeed.Ignore(FirstGlance.Length);
         HideCard();
         OnShowEnded.Raise();
         _headerText.Say("lootboxes.rewardoverview");

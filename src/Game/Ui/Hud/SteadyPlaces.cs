@@ -41,7 +41,7 @@ public sealed class SteadyPlaces : Component
 
     protected override void OnFrame()
     {
-        if (!EntryPoint.GameLoaded) BeginAnew();
+        if (!EntryPoint.IsPlaying) BeginAnew();
         if (Clock.RealTime - _openedAt < Opening) Vacate();
     }
 

@@ -20,6 +20,8 @@ internal sealed class WarehouseHabit : PlayerHabit
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IVipClub _club = null!;
 
+    public override HabitTurn When => HabitTurn.Early;
+
     private bool MustMakeRoom => !Player.Manner.HasPersonsHands && _warehouse.TotalFreeSpace < LeastRoom * _warehouse.TotalCapacity;
 
     private ManualOrders Sales => ((WarehouseController)_warehouse).Sales;
