@@ -11,8 +11,8 @@ internal sealed class CityEventsCheats(EventRecords records, EventTables tables,
     /// <summary>Seconds until what is skipped is over, and until an event starts that the game is closed for.</summary>
     private const int SkipDelay = 3, StartDelay = 30;
 
-    private static readonly Colour Green = new(0, 255, 0), Blue = new(0, 0, 255),
-        Red = new(255, 0, 0), Grey = new(128, 128, 128), Navy = new(48, 51, 107);
+    private static readonly Colour Green = new(0, 255, 0), Blue = new(0, 0, 255);
+    private static readonly Colour Red = new(255, 0, 0), Grey = new(128, 128, 128), Navy = new(48, 51, 107);
 
     [Inject] private IAddCheatTab _cheats = null!;
     [Inject] private ICityEvents _cityEvents = null!;

@@ -29,8 +29,7 @@ public sealed class Interruptions : ITick, IInterruptions
     public bool MayCome => Clock.RealTime - _lastSeen >= Pause && _history.SecondsFromStart >= PeaceForNewcomers && !IsRewardWaiting;
 
     private bool IsRewardWaiting =>
-        _warehouse.CurrentOrder is { State: OrderState.Completed }
-            || _tasks.GetAllTasks().Any(static task => task is { TaskStatus: TaskStatus.Completed });
+        _warehouse.CurrentOrder is { State: OrderState.Completed } || _tasks.GetAllTasks().Any(static task => task is { TaskStatus: TaskStatus.Completed });
 
     public void Tick()
     {

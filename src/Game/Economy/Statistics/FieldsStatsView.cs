@@ -14,8 +14,8 @@ public sealed partial class FieldsStatsView : Component
         _pickersAmount.Say(Fact("number.workers1.statistics", stats.PickersCount));
         _wateringAmount.Say(Fact("number.workers2.statistics", stats.WaterersCount));
         _pickersPerformance.Say(Fact("speed.workers1.statistics", Speed(stats.PickersPerformance)));
-        _wateringPerformance.Say(
-            Fact("speed.workers2.statistics", stats.WaterersCount < 1 ? Phrase.Of("absent.statistics") : Speed(stats.WaterersPerformance)));
+        var watering = stats.WaterersCount < 1 ? Phrase.Of("absent.statistics") : Speed(stats.WaterersPerformance);
+        _wateringPerformance.Say(Fact("speed.workers2.statistics", watering));
     }
 
     private static Phrase Speed(double seconds) =>

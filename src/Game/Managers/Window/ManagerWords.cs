@@ -13,8 +13,8 @@ internal sealed record ManagerDuty(Phrase Heading, string Left, string Right, pa
 internal static class ManagerWords
 {
     private const string Coins = "currency/income", Speed = "booster/speed", Hourglass = "reward/timeskip", Medal = "currency/medal";
-    private const string Box = "produce/box", Panel = "produce/panel",
-        Van = "transport/van", Warehouse = "warehouse/hall", Workshop = "workshop/hall";
+    private const string Box = "produce/box", Panel = "produce/panel";
+    private const string Van = "transport/van", Warehouse = "warehouse/hall", Workshop = "workshop/hall";
 
     private static readonly Phrase None = Phrase.Plain("–");
 

@@ -8,9 +8,9 @@ public sealed partial class Area
     public Sign Sticker(Phrase text, Tint tint = Tint.Red, float textSize = 0)
     {
         const float Large = 36;
-        var sticker = Sign($"sticker/{tint.Name()}{(textSize < Large ? "" : ".large")}", "sticker",
-            text, textSize, textSize < Large ? new Padding(20, 20, 4, 6) : new Padding(27, 27, 8, 12));
-        return textSize > 0 ? sticker.Sized(height: textSize * (textSize < Large ? 1.65f : 1.77f)) : sticker;
+        var (suffix, padding, height) = textSize < Large ? ("", new Padding(20, 20, 4, 6), 1.65f) : (".large", new Padding(27, 27, 8, 12), 1.77f);
+        var sticker = Sign($"sticker/{tint.Name()}{suffix}", "sticker", text, textSize, padding);
+        return textSize > 0 ? sticker.Sized(height: textSize * height) : sticker;
     }
 
     /// <summary>A short fact on a dark ground.</summary>

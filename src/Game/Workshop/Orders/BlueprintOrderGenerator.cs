@@ -51,9 +51,11 @@ internal sealed class BlueprintOrderGenerator(
     }
 
     /// <summary>An ordinary order from a client who is not there yet.</summary>
-    public WorkshopBlueprintOrder CreateBeside(IEnumerable<WorkshopBlueprintOrder> others) =>
-        CreateOrder(Opened.RandomElement(),
-            Enumerable.Range(0, ExpressIcon).Except(others.Select(static order => order.Snapshot.Icon)).FirstOrDefault());
+    public WorkshopBlueprintOrder CreateBeside(IEnumerable<WorkshopBlueprintOrder> others)
+    {
+        int freeIcon = Enumerable.Range(0, ExpressIcon).Except(others.Select(static order => order.Snapshot.Icon)).FirstOrDefault();
+        return CreateOrder(Opened.RandomElement(), freeIcon);
+    }
 
     /// <summary>Draws what the record lacks. Its blueprint must be in the sheet.</summary>
     public WorkshopBlueprintOrder Restore(WorkshopBlueprintOrderSnapshot saved)

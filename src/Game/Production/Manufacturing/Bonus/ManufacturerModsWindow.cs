@@ -10,8 +10,8 @@ public sealed partial class ManufacturerModsWindow : PanelBase
     private Image _machineIcon = null!;
     private TextLabel _total = null!;
     private ModsSummaryView _summary = null!;
-    private ManufacturerModsBlock _managerBlock = null!, _vipManagersBlock = null!,
-        _tradePostsBlock = null!, _treesBlock = null!, _playerOfficeBlock = null!;
+    private ManufacturerModsBlock _managerBlock = null!, _vipManagersBlock = null!;
+    private ManufacturerModsBlock _tradePostsBlock = null!, _treesBlock = null!, _playerOfficeBlock = null!;
     private TooltipButton _parkTooltip = null!;
 
     /// <summary>It lies over the machine's sheet, which is there again when it closes.</summary>
