@@ -233,7 +233,8 @@ public sealed class WarehouseController :
         var rewards = EntryPoint.DirectInject(new OrderRewards(City));
         var cooldown = EntryPoint.DirectInject(new OfferCooldown(Settings.OrderTimersData));
         var sales = EntryPoint.DirectInject(new ManualOrders(line, _stock, CreateGenerator(market), rewards, cooldown, _suddenSale));
-        var managerSales = new ManagerOrders(line, _stock, new ManagerOrderGeneration(_stock, market, Manager), rewards, Manager, () => IsPlayerChoosing);
+        var generation = new ManagerOrderGeneration(_stock, market, Manager);
+        var managerSales = new ManagerOrders(line, _stock, generation, rewards, Manager, () => IsPlayerChoosing);
         var deliveries = EntryPoint.DirectInject(
             new WorkshopOrders(line, _stock, _gameData.BasicGameData[0].WorkshopOrderCooldownData.OrderCooldown));
 

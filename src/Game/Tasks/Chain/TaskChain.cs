@@ -18,7 +18,8 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
 
     public bool IsOver => _ahead.Count == 0 && Primary is null;
 
-    public bool IsGroupClaimed => inEvent && _ahead.Count > 0 && Array.TrueForAll(Slots, static task => task is null or { TaskStatus: TaskStatus.RewardClaimed });
+    public bool IsGroupClaimed =>
+        inEvent && _ahead.Count > 0 && Array.TrueForAll(Slots, static task => task is null or { TaskStatus: TaskStatus.RewardClaimed });
 
     private TaskSavedValues?[] Saved => [record.ActiveTask, record.SecondaryTask, record.TertiaryTask];
 
@@ -72,7 +73,8 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
         MakePrimary(_ahead.GetValueOrDefault(places[0]?.TaskNumber ?? 0) ?? Ahead.FirstOrDefault());
     }
 
-    public void WriteSlots() => (record.ActiveTask, record.SecondaryTask, record.TertiaryTask) = (ValuesOf(Slots[0]), ValuesOf(Slots[1]), ValuesOf(Slots[2]));
+    public void WriteSlots() =>
+        (record.ActiveTask, record.SecondaryTask, record.TertiaryTask) = (ValuesOf(Slots[0]), ValuesOf(Slots[1]), ValuesOf(Slots[2]));
 
     public void ActivateNext() => MakePrimary(Ahead.FirstOrDefault());
 
