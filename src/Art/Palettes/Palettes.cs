@@ -62,7 +62,7 @@ public static class Palettes
     public static string SuffixOf(string theme) => theme == "factory" ? "" : '@' + theme;
 
     /// <summary>
-    /// Gives every place its light, and "stage" that of the scenes in windows, which comes from the front, stronger before a bright ground.
+    /// Gives every place its light, and "stage" that of the scenes in windows, which comes from the front; before a bright ground it is stronger.
     /// </summary>
     public static void RegisterLights()
     {

@@ -5,7 +5,7 @@ using static Velmora.Art.Mould;
 namespace Velmora.Art;
 
 /// <summary>
-/// The headings of the leaderboard with their texts, in gold, silver, bronze and the place's colours, and the grounds of its pictures.
+/// The headings of the leaderboard with their texts, in gold, silver, bronze and the colours of the place, and the grounds of its pictures.
 /// </summary>
 internal static class LeaderboardPlates
 {

@@ -44,8 +44,8 @@ public readonly record struct PlateLayer(Colour Top, Colour Bottom)
     public float Cut { get; init; }
 
     /// <summary>
-    /// Above 0 the middle is left out, farther than this from every edge, because something covers it: filling pixels is what an
-    /// interface costs.
+    /// Above 0 the middle is left out, farther than this from every edge, because something covers it:
+    /// filling pixels is what an interface costs.
     /// </summary>
     public float Rim { get; init; }
 }

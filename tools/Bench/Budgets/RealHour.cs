@@ -2,7 +2,10 @@ using System.Diagnostics;
 
 namespace Velmora.Bench;
 
-/// <summary>The late game for an hour by the clock, in a window that can be seen and with somebody who uses it; then its budgets once more.</summary>
+/// <summary>
+/// The late game in a window that can be seen, for an hour by the clock, with somebody who uses it; then
+/// the budgets of its busiest view once more.
+/// </summary>
 internal static class RealHour
 {
     private const int Minutes = 60;

@@ -13,8 +13,8 @@ internal sealed class Career : IDisposable
     public static readonly double[] DesignedMinutes = [30, 55, 75, 95, 118, 145, 175, 212, 255, 308, 370, 445, 535, 640];
 
     /// <summary>
-    /// "--saves FOLDER" keeps the save of every tier's beginning there; "--from TIER" goes on from one of them. "--visits" limits those to
-    /// event cities.
+    /// "--saves FOLDER" keeps the save of every tier's beginning there; "--from TIER" goes on from one of them.
+    /// "--visits" limits those to event cities.
     /// </summary>
     public static readonly string[] Options =
         ["--seed", "--style", "--hands", "--sittings", "--away", "--minutes", "--rate", "--visits", "--saves", "--from"];

@@ -36,8 +36,8 @@ public sealed record Manner
     public double Frame { get; init; } = Engine.Clock.LongestFrame;
 
     /// <summary>
-    /// One act in eight seconds, and a look at the warehouse and at sleeping vehicles every minute or two; otherwise he does every second all there
-    /// is to do.
+    /// One act in eight seconds, and a look at the warehouse and at sleeping vehicles every minute or two;
+    /// otherwise he does every second all there is to do.
     /// </summary>
     public bool HasPersonsHands
     {

@@ -2,7 +2,9 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Ranks the player among an event's simulated rivals, and says what his rank pays. The last rank stays until it is claimed.</summary>
+/// <summary>
+/// Ranks the player among simulated rivals in an event, and says what his rank pays. The rank that an event ends with stays until it is claimed.
+/// </summary>
 public sealed class LeaderboardController : IInit, IPause, IExit, IDatabaseUser, IGameDataConsumer, ISavable, ILeaderboard
 {
     private const string NoEvent = "There are no ongoing city events";

@@ -81,7 +81,7 @@ internal sealed class WaterCity : CityScenery
         foreach (var at in sketch.Free(every: 16, room: 2)) sketch.Put("water/waves", at, scale: 1.3f, room: 0);
     }
 
-    /// <summary>The depot's wharf leaves room for the tugs, a pier runs along their berths, the submarine has a dock in the warehouse's.</summary>
+    /// <summary>The depot's wharf leaves room for the tugs, a pier runs along their berths, and the submarine docks in the warehouse's.</summary>
     private void Harbour(Gardener land) => land
         .Put(Ground("wharf", new(36, 48)), -53.5f, -147)
         .Put(Ground("way", new(6, 34)), -134, -162).Put("water/hut.coral", -134, -183, 0, .9f).Put("people/worker.teal", -134, -156, 90, 1.25f)

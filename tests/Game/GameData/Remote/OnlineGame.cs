@@ -37,7 +37,7 @@ internal sealed class OnlineGame : IDisposable
     }
 
     /// <summary>
-    /// How the server treats requests for files with this ending. Only a silent one is left soon, so that no busy machine spoils a test.
+    /// How the server treats requests for files that end like this. Only a silent one is left soon, so that a busy machine spoils no test.
     /// </summary>
     public void SetHabit(WebServer.Habit habit, string files = "")
     {
