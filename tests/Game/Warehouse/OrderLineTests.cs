@@ -198,7 +198,10 @@ public sealed class OrderLineTests
     [Fact]
     public void The_third_slicing_machine_sells_all_panels_and_drops_only_their_orders()
     {
-        var orders = new WarehouseControllerSnapshot { CurrentOrder = Accepted(new ManagerOrder(2, Panel, 70)), OrderQueue = [Accepted(Sale(3, Slice))] };
+        var orders = new WarehouseControllerSnapshot
+        {
+            CurrentOrder = Accepted(new ManagerOrder(2, Panel, 70)), OrderQueue = [Accepted(Sale(3, Slice))],
+        };
         using var place = new Depository(Saved(orders, panels: 4));
         place.Store(1, Slice, 4);
         double money = place.Game.Purse.Money;

@@ -18,7 +18,8 @@ public sealed class ConstructionTests
         game.Click(HudButton);
         game.Click($"{Site}/build");
         game.Workshop.WorkshopInConstructionStartBuild();
-        Assert.Equal((WorkshopStage.Stage1Building, "EndBuildWorkshop1", 0), (game.Workshop.State, game.Workshop.TimeUntilComplete.Key, game.Materials.Goods));
+        Assert.Equal((WorkshopStage.Stage1Building, "EndBuildWorkshop1", 0),
+            (game.Workshop.State, game.Workshop.TimeUntilComplete.Key, game.Materials.Goods));
 
         game.Pass(1);
         game.Kill(away: 601);

@@ -128,7 +128,8 @@ public sealed partial class ManagerWindow : PanelBase
             _ => ("storage.noparam.managers", "storage.tooltip.managers"),
         };
         _automationText.Say(name);
-        _automationHint.Say(manager.CanBeAutomated ? hint : Phrase.Of("optimize.demand", Phrase.Of(manager.NameID), manager.AutomationLevelRequirement));
+        _automationHint.Say(manager.CanBeAutomated
+            ? hint : Phrase.Of("optimize.demand", Phrase.Of(manager.NameID), manager.AutomationLevelRequirement));
         _automationToggle.Interactable = manager.CanBeAutomated;
         _automationToggle.SetSilently(manager.IsAutomated);
     }
@@ -143,7 +144,9 @@ public sealed partial class ManagerWindow : PanelBase
         _boxesButton.Object.SetActive(requirement.Key is "require.open.park.managers" or "require.legendary.managers");
         _maxLevelText.Object.SetActive(manager.IsMaxLevel);
         _upgradeButton.Object.SetActive(requirement.IsEmpty && !manager.IsMaxLevel);
-        _upgradeButton.Interactable = AreMissingResourcesBuyable ? hasCards || manager.CardRarity != ManagerCardRarity.Legendary : hasCards && hasCoins;
+        _upgradeButton.Interactable = AreMissingResourcesBuyable
+            ? hasCards || manager.CardRarity != ManagerCardRarity.Legendary
+            : hasCards && hasCoins;
         _upgradeButton.Look.Tint = !hasCards || !hasCoins ? Tint.Grey : manager.Level == 0 ? Tint.Pink : Tint.Green;
         _upgradeButton.Verb.Say(manager.Level == 0 ? "unlock.managers" : Phrase.Of("newLevel.managers", manager.Level + 1));
         _upgradeSticker.Object.SetActive(hasCards && hasCoins);

@@ -102,7 +102,8 @@ public sealed class ReinforcementCampaignFamily : OfferFamily
     private static bool IsDrawnCards(SpecialOfferStageContent item) => Reward.Parse(item.RewardType) is DrawnCardReward;
 
     private List<string> DrawManagers(int count) =>
-        [.. Data.Managers.Keys.Where(static id => ManagerIds.AppropriateEventId(id, CityEventType.None)).OrderBy(static _ => Chance.Shared.Value).Take(count)];
+        [.. Data.Managers.Keys.Where(static id => ManagerIds.AppropriateEventId(id, CityEventType.None))
+            .OrderBy(static _ => Chance.Shared.Value).Take(count)];
 
     /// <summary>The rewards of the variation: boxes, the drawn managers by their ids, and crystals for all else.</summary>
     private IEnumerable<(string Reward, int Count)> Rewards()

@@ -51,7 +51,8 @@ public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
     private void ShowSet(PlayerOfficeModuleItem module, OfficeCollection office)
     {
         var pet = office.Pets.FirstOrDefault(pet => pet.SetID == module.SetName);
-        bool IsMet(PlayerOfficeItemSlotType slot) => pet is null ? office.Holds(module.SetName + slot) : office.EquippedIn(slot)?.ID == module.SetName + slot;
+        bool IsMet(PlayerOfficeItemSlotType slot) =>
+            pet is null ? office.Holds(module.SetName + slot) : office.EquippedIn(slot)?.ID == module.SetName + slot;
 
         foreach (var slot in OfficeSlots.All)
         {

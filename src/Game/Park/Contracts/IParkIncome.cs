@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Tells what the park earns by itself, where only posts whose manager collects are counted, and when there is something to collect.</summary>
+/// <summary>Tells what the park earns by itself, counting only posts whose manager collects, and when there is something to collect.</summary>
 public interface IParkIncome
 {
     double ParkIncomePerMinute { get; }

@@ -74,7 +74,8 @@ public sealed partial class ShopWindow : PanelBase
     }
 
     /// <summary>Something as wide as the shop, at the top of a tab and below those added before.</summary>
-    public T AddBanner<T>(ShopTabSwitcherType tab = ShopTabSwitcherType.FactoryOffers) where T : Component, ILayout, new() => this[tab].AddBanner<T>();
+    public T AddBanner<T>(ShopTabSwitcherType tab = ShopTabSwitcherType.FactoryOffers) where T : Component, ILayout, new() =>
+        this[tab].AddBanner<T>();
 
     /// <summary>The city of an event has no park.</summary>
     public void InitEventShop()

@@ -17,7 +17,8 @@ public sealed class CityShopTests
         var home = (game.Purse.ManagerCoins, game.Held.GetStackCount("FreeLootbox"));
         game.Enter(CityEventType.Sky);
         game.Settle();
-        var offers = game.Catalogue.Where(offer => offer.PriceType is PriceTypes.Real or PriceTypes.Hard && game.Shop.GetOfferPanel<OfferTile>(offer.ItemID) is not null).ToList();
+        var offers = game.Catalogue.Where(offer => offer.PriceType is PriceTypes.Real or PriceTypes.Hard
+            && game.Shop.GetOfferPanel<OfferTile>(offer.ItemID) is not null).ToList();
         Assert.Equal([AdSkipTicket, Hard, Time, Lootbox, CoinsManagerSky, Cubes], offers.Select(static offer => offer.AmountType).Distinct().Order());
 
         foreach (var offer in offers.Where(static offer => offer.AmountType != Hard))
@@ -53,7 +54,8 @@ public sealed class CityShopTests
     {
         using var game = new GameDriver(new GameSetup { City = CityEventType.Space });
         game.Settle();
-        var pluses = game.Get<CurrencyPanelView>().Object.GetAllBelow<Pill>().Select(static pill => pill.Plus).Where(static plus => plus is { Object.ActiveInScene: true }).ToList();
+        var pluses = game.Get<CurrencyPanelView>().Object.GetAllBelow<Pill>().Select(static pill => pill.Plus)
+            .Where(static plus => plus is { Object.ActiveInScene: true }).ToList();
         Assert.NotEmpty(pluses);
         foreach (var plus in pluses)
         {
@@ -155,7 +157,8 @@ public sealed class CityShopTests
         Assert.Equal((cards + gain, false), (LegendaryCards(game), game.Sees(nameof(ActivateEventBigLegendaryOfferButton))));
     }
 
-    private static int LegendaryCards(GameDriver game) => game.Get<IVipManagers>().GetAllAvailableVipManagers.Sum(static manager => manager.CardsCollected);
+    private static int LegendaryCards(GameDriver game) =>
+        game.Get<IVipManagers>().GetAllAvailableVipManagers.Sum(static manager => manager.CardsCollected);
 
     /// <summary>A game in which the rewards of an event have just been seen.</summary>
     private static GameDriver Claimed(int goals)

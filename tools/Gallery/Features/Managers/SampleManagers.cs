@@ -17,7 +17,8 @@ internal static class SampleManagers
         var data = GameDataBase.Load<GameData>(GameDataBase.GameDataID).PrepareContainer<ManagersDataContainer>();
         var saved = new ManagersSnapshot
         {
-            Snapshots = [.. Found.Select(card => new ManagerSnapshot { ID = card.Id, Level = card.Level, CardsCollected = card.Cards, IsUnlocked = true, IsActive = true })],
+            Snapshots = [.. Found.Select(card =>
+                new ManagerSnapshot { ID = card.Id, Level = card.Level, CardsCollected = card.Cards, IsUnlocked = true, IsActive = true })],
         };
         return new(data, new(CityEventType.None, Tier: 3, saved, new Fleets(), static _ => 40, IsParkLessonOver: true, static () => { }));
     }
