@@ -95,6 +95,8 @@ public sealed class WarehouseController :
 
     public bool ManualOrderIsAvailable => _book.Sales.IsAvailable;
 
+    public bool HasUnclaimedSale => _savedOrders is not null && _book.Sales.Completed is not null;
+
     public bool IsWorkshopOrderGenerated => _book.Deliveries.Offer is not null;
 
     public bool IsSuddenSaleActive => _suddenSale.IsActive;
@@ -134,7 +136,7 @@ public sealed class WarehouseController :
 
     public void OpenAtDelivery() => _window.OpenAtDelivery();
 
-    public Phrase DeliveryNews => Game.DeliveryNews.Of(_book, _stock);
+    public Phrase NewsOfDelivery => DeliveryNews.Of(_book, _stock, _workshopLoaders.AnyLoaderHasProductTypeLoaded);
 
     // ---------- life ----------
 
@@ -233,7 +235,8 @@ public sealed class WarehouseController :
         var rewards = EntryPoint.DirectInject(new OrderRewards(City));
         var cooldown = EntryPoint.DirectInject(new OfferCooldown(Settings.OrderTimersData));
         var sales = EntryPoint.DirectInject(new ManualOrders(line, _stock, CreateGenerator(market), rewards, cooldown, _suddenSale));
-        var managerSales = new ManagerOrders(line, _stock, new ManagerOrderGeneration(_stock, market, Manager), rewards, Manager, () => IsPlayerChoosing);
+        var generation = new ManagerOrderGeneration(_stock, market, Manager);
+        var managerSales = new ManagerOrders(line, _stock, generation, rewards, Manager, () => IsPlayerChoosing);
         var deliveries = EntryPoint.DirectInject(
             new WorkshopOrders(line, _stock, _gameData.BasicGameData[0].WorkshopOrderCooldownData.OrderCooldown));
 
@@ -246,13 +249,13 @@ public sealed class WarehouseController :
     }
 
     /// <summary>
-    /// A sale waits for its claim, the manager's for goods that the player has sold, or a delivery for the workshop's loaders, which have
-    /// fallen asleep with nothing for it on board.
+    /// A sale waits for its claim, the manager's for goods that the player has sold, or a delivery for goods to be made or for the workshop's
+    /// loaders to be woken, while none of them has anything for it on board.
     /// </summary>
     private bool IsStuck(IOrder order) => order.IsClaimable()
         || (order.Type == OrderType.ManagerSale && _book.Sales.Needs(order.ProductType, order.Missing()))
-        || (order.Type == OrderType.Workshop
-            && _workshopLoaders.HasIdleAndInactiveEntities && !_workshopLoaders.AnyLoaderHasProductTypeLoaded(order.ProductType));
+        || (order.Type == OrderType.Workshop && !_workshopLoaders.AnyLoaderHasProductTypeLoaded(order.ProductType)
+            && (_workshopLoaders.HasIdleAndInactiveEntities || _stock.Count(order.ProductType) == 0));
 
     private SalesOrdersGenerator CreateGenerator(MarketPrice market)
     {

@@ -43,6 +43,7 @@ public sealed class OrderLineTests
         for (int sales = 0; sales < 2; sales++)
         {
             AwaitManagerSale(place);
+            Assert.False(game.Get<IInterruptions>().MayCome, "The player has a reward to take first.");
             if (sales == 0) game.Restart();
             double money = game.Purse.Money;
             place.Deliver();
@@ -122,6 +123,23 @@ public sealed class OrderLineTests
         place.Click("claim");
         Assert.True(place.Shows(nameof(WaitNewOrdersPanel)));
         Assert.Equal(automation, HeightOf(place, "automation"));
+    }
+
+    [Fact]
+    public void A_delivery_that_waits_for_goods_holds_up_no_sale()
+    {
+        var workshop = new WorkshopStandIn { Stage = WorkshopStage.Stage1WaitingMaterial, Room = 400 };
+        using var place = new Depository(workshop.In(Offering(Sale(3))));
+        place.Click("deliver");
+        Assert.IsType<WorkshopOrder>(place.Current);
+        place.Click("accept");
+        Assert.True(place.Shows(nameof(QueueOrderPanel)));
+
+        place.Game.Get<IWarehouse>().TakeFromStorage(0, 10, Panel, new Loader(Panel, 0), null, null);
+        place.Game.SkipUntil(() => place.Current is SalesOrder, within: 30);
+        place.Store(1, Panel, 3);
+        place.Deliver();
+        Assert.IsType<WorkshopOrder>(place.Current);
     }
 
     [Theory]
@@ -214,7 +232,10 @@ public sealed class OrderLineTests
     [Fact]
     public void The_third_slicing_machine_sells_all_panels_and_drops_only_their_orders()
     {
-        var orders = new WarehouseControllerSnapshot { CurrentOrder = Accepted(new ManagerOrder(2, Panel, 70)), OrderQueue = [Accepted(Sale(3, Slice))] };
+        var orders = new WarehouseControllerSnapshot
+        {
+            CurrentOrder = Accepted(new ManagerOrder(2, Panel, 70)), OrderQueue = [Accepted(Sale(3, Slice))],
+        };
         using var place = new Depository(Saved(orders, panels: 4));
         place.Store(1, Slice, 4);
         double money = place.Game.Purse.Money;

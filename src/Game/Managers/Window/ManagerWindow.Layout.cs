@@ -24,7 +24,8 @@ public sealed partial class ManagerWindow : ILayout
         _upgradeSticker = _upgradeButton.Badge();
         _maxLevelText = buttons.TopLevel("maxlevel.notion.small");
         _boxes = body.Centred();
-        _boxes.Button("toshop.shop", Tint.Yellow, "reward/lootbox", ButtonSize.Large).Named("boxes").Clicked.Add(() => BoxesPressed?.Invoke(Manager!));
+        var toBoxes = _boxes.Button("toshop.shop", Tint.Yellow, "reward/lootbox").Named("boxes");
+        toBoxes.Clicked.Add(() => BoxesPressed?.Invoke(Manager!));
     }
 
     private void BuildStage(Area content)

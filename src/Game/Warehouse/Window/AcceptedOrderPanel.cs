@@ -17,7 +17,8 @@ public abstract class AcceptedOrderPanel : OrderPanel, ILayout
         _product = OrderedProduct.In(card, TextSize.Medium);
         _news = card.Column(0).Fill();
         AddNews(_news);
-        _wakeButton = card.Button("wake.SnO", Tint.Yellow, "transport/loader.blue", ButtonSize.Small, iconSize: 72).Fill().Named("wake loaders").Hidden();
+        _wakeButton = card.Button("wake.SnO", Tint.Yellow, "transport/loader.blue", ButtonSize.Small, iconSize: 72).Fill();
+        _wakeButton.Named("wake loaders").Hidden();
         _cancelOrderButton = card.IconButton("line/close", size: ButtonSize.Small, iconSize: 41).Named("cancel");
     }
 

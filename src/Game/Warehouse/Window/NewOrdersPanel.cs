@@ -9,7 +9,8 @@ public sealed partial class NewOrdersPanel : Component
     private static readonly AdInfo VipAdvert = new(AdInfo.AdType.Rewarded, "warehouse", "vip-order", "vip-order");
 
     private readonly List<OrderBtn> _ordersButtons = [];
-    private TextLabel _orderHeader = null!, _orderRewardText = null!, _materialOrderText = null!, _vipClubText = null!, _orderCancelledText = null!, _worthText = null!;
+    private TextLabel _orderHeader = null!, _orderRewardText = null!, _materialOrderText = null!;
+    private TextLabel _vipClubText = null!, _orderCancelledText = null!, _worthText = null!;
     private OrderedProduct _product = null!;
     private Sign _goodDealIcon = null!, _materialIcon = null!, _vipNews = null!;
     private TooltipButton _workshopCapTooltipButton = null!;
@@ -28,9 +29,6 @@ public sealed partial class NewOrdersPanel : Component
     public int CurrentOrderSelectedIndex { get; private set; }
 
     public IOrder CurrentOrderSelected => _currentOrders[CurrentOrderSelectedIndex];
-
-    /// <summary>Where a lesson points.</summary>
-    public UiRect AcceptButtonRect => _acceptOrderButton.Rect;
 
     /// <summary>Shows a new list; an offer that stays in it stays chosen. An empty list hides the panel, and the same list changes nothing.</summary>
     /// <param name="workshopMaterials">Null until the workshop stands.</param>
@@ -62,12 +60,6 @@ public sealed partial class NewOrdersPanel : Component
         _acceptOrderButton.Clicked.Add(takeOrderCallBack);
         _acceptOrderX2Button.OnReward(DoublingAdvert, takeOrderX2Callback);
         _acceptVipOrderButton.OnReward(VipAdvert, takeOrderCallBack);
-    }
-
-    /// <summary>As if the player had accepted the chosen offer, where he can.</summary>
-    public void TakeOrder()
-    {
-        if (_acceptOrderButton.Object.ActiveInScene) _acceptOrderButton.Clicked.Raise();
     }
 
     public void SetCancelOrderCallback(Action cancelOrderCallback) => _rejectOrderButton.Clicked.Add(cancelOrderCallback);
