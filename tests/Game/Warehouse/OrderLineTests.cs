@@ -254,6 +254,26 @@ public sealed class OrderLineTests
     }
 
     [Fact]
+    public void Offers_for_goods_that_no_longer_come_give_way_and_the_one_that_is_read_stays()
+    {
+        using var place = new Depository(Saved(new()
+        {
+            CurrentOrder = Accepted(new ManagerOrder(2, Panel, 70)),
+            ManualOrdersAvailable = true,
+            SalesOrders = [Sale(2).GetSnapshot(), Sale(3, Slice).GetSnapshot()],
+        }, panels: 0));
+        place.Store(1, Slice, 4);
+        place.Click("offer 2");
+        place.Lines = [3, 3, 1];
+        place.Game.Until(() => place.Current is null);
+        place.Game.Pass(1);
+        Assert.Contains("×3", place.Game.Texts(nameof(NewOrdersPanel)));
+        place.Click("offer 1");
+        place.Click("accept");
+        Assert.Equal(Slice, place.Current!.ProductType);
+    }
+
+    [Fact]
     public void A_delivered_order_keeps_its_reward_when_its_kind_is_given_up()
     {
         using var place = new Depository(Saved(new() { CurrentOrder = Accepted(Sale(3), collected: 3) }, panels: 0));
