@@ -16,7 +16,9 @@ public static class Pupil
 
     private static readonly (string Path, Func<SceneObject?> Find)[] Places =
     [
-        (Tutor, static () => ViewHolder.GetView<TutorialCharacterView>() is { TakesTaps: true } tutor ? tutor.Object.GetBelow<TutorialTapPanel>()?.Object : null),
+        (Tutor, static () => ViewHolder.GetView<TutorialCharacterView>() is { TakesTaps: true } tutor
+            ? tutor.Object.GetBelow<TutorialTapPanel>()?.Object
+            : null),
         (Hand, static () => ViewHolder.GetView<TutorialIndicatorsView>()?.Object.GetBelow<Button>()?.Object),
         (Arrow, static () => ViewHolder.GetView<TutorialTapCanvasView>()?.Object.GetBelow<Button>()?.Object),
         (Box, static () => ViewHolder.GetView<LootboxOpenAnimationView>() is { Activated: true, IsAnimating: false } show ? Sight.ButtonOn(show, "close") : null),

@@ -36,7 +36,9 @@ public sealed class PlayersData : IDisposable
 
     private string Cache => Path.Combine(Folder, "cache");
 
-    /// <summary>Plays without a window, in English, and quits. The setup's sheets and expected errors hold in the real game too; its stand-ins do not.</summary>
+    /// <summary>
+    /// Plays without a window, in English, and quits. The setup's sheets and expected errors hold in the real game too; its stand-ins do not.
+    /// </summary>
     public void Prepare(GameSetup setup, Action<GameDriver> play)
     {
         _expectedErrors = setup.ExpectedErrors;

@@ -41,7 +41,8 @@ public sealed class DesktopNotifications : INotifications, IDisposable
         lock (_turn)
         {
             var now = _time.GetUtcNow().UtcDateTime;
-            foreach (var due in _scheduled.Where(reminder => reminder.FireTime <= now).OrderBy(static reminder => reminder.FireTime)) _notices.Show(due);
+            var due = _scheduled.Where(reminder => reminder.FireTime <= now).OrderBy(static reminder => reminder.FireTime);
+            foreach (var reminder in due) _notices.Show(reminder);
             _scheduled.RemoveAll(reminder => reminder.FireTime <= now);
             if (_scheduled.Count == 0) return;
             var next = _scheduled.Min(static reminder => reminder.FireTime) - now;

@@ -41,7 +41,8 @@ public sealed unsafe class ShaderProgram(Gpu gpu, string vertex, string fragment
         uint[] shaders = [Compile(ShaderType.VertexShader, vertex), Compile(ShaderType.FragmentShader, fragment)];
         _gl.LinkProgram(_id);
         foreach (uint shader in shaders) _gl.DeleteShader(shader);
-        if (_gl.GetProgram(_id, ProgramPropertyARB.LinkStatus) == 0) throw new InvalidOperationException($"A shader does not link: {_gl.GetProgramInfoLog(_id)}");
+        if (_gl.GetProgram(_id, ProgramPropertyARB.LinkStatus) == 0)
+            throw new InvalidOperationException($"A shader does not link: {_gl.GetProgramInfoLog(_id)}");
     }
 
     private uint Compile(ShaderType type, string text)

@@ -43,7 +43,7 @@ internal sealed class SizedCells<TThing> where TThing : notnull
     private HashSet<(TThing, CellSize)> _missed = [], _missedBefore = [];
     private int _drawings;
 
-    /// <param name="draw">Puts a thing of a size into the atlas, and is told what is seen of it meanwhile; null when it does not do so at once.</param>
+    /// <param name="draw">Puts a thing of a size into the atlas, and is told what is seen of it meanwhile; null when that has to wait.</param>
     /// <param name="enough">How many things a frame draws. Beyond that it draws only those that nothing can stand in for.</param>
     public SizedCells(AtlasPages pages, Func<TThing, CellSize, StandIn, Cell?> draw, int enough)
     {
@@ -66,7 +66,8 @@ internal sealed class SizedCells<TThing> where TThing : notnull
     /// <summary>
     /// Draws a thing before it is needed; true when it did. What was there once is not drawn again, or guesses would push each other out for ever.
     /// </summary>
-    public bool Prepare(TThing thing, CellSize size) => !_sizes.ContainsKey(thing) && Draw(thing, size, StandIn.Good) is { } cell && Add(thing, size, cell);
+    public bool Prepare(TThing thing, CellSize size) =>
+        !_sizes.ContainsKey(thing) && Draw(thing, size, StandIn.Good) is { } cell && Add(thing, size, cell);
 
     /// <summary>The cell to show a thing with, and by how much it must be stretched; exactly 1 when it was made for this size.</summary>
     public Cell? Find(TThing thing, CellSize size, out float stretch)

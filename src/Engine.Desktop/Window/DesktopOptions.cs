@@ -45,7 +45,9 @@ public sealed record DesktopOptions
     }
 
     private static (int Width, int Height) ReadSize(string text) =>
-        text.Split('x') is [var width, var height] ? ((int)Number("--size", width), (int)Number("--size", height)) : throw Arguments.Unreadable("--size", text);
+        text.Split('x') is [var width, var height]
+            ? ((int)Number("--size", width), (int)Number("--size", height))
+            : throw Arguments.Unreadable("--size", text);
 
     private static double Number(string name, string text) =>
         double.TryParse(text, CultureInfo.InvariantCulture, out double number) && number > 0 ? number : throw Arguments.Unreadable(name, text);

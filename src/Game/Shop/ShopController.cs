@@ -65,7 +65,6 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
 
     public void Tick()
     {
-        QuietMoment.Follow(_tutorial);
         foreach (var family in _selling) family.EveryFrame();
     }
 
@@ -84,7 +83,7 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
 
     public void OpenAtStart(PanelBase window, Func<bool> isDue, Action? onContinue)
     {
-        if (AreFirstLessonsOver && QuietMoment.HasPlayedFor() && _interruptions.MayCome) window.Activate();
+        if (AreFirstLessonsOver && QuietMoment.HasPlayedForAMoment && _interruptions.MayCome) window.Activate();
         else OpenWhenQuiet(window, isDue);
         if (window.Activated && onContinue is not null) window.AddSingleOnClose(onContinue);
         else onContinue?.Invoke();

@@ -23,26 +23,28 @@ public static class QuietMoment
         ViewHolder.CurrentPanel is not null || ViewHolder.AdActive || DiceGameController.IsGameActive || MiniGameController.IsGameActive;
 
     /// <summary>A reward or the opening of a box is being shown.</summary>
-    public static bool IsRewardShowing => ViewHolder.GetView<RewardEffectContainer>() is { Showing: true } || LootboxesController.IsLootboxWindowActive;
+    public static bool IsRewardShowing =>
+        ViewHolder.GetView<RewardEffectContainer>() is { Showing: true } || LootboxesController.IsLootboxWindowActive;
 
     /// <summary>His hands have rested for a moment: what comes now takes no click that was meant for something else.</summary>
     public static bool IsHandAtRest => Clock.RealTime - _lastTouch >= Rest;
+
+    /// <summary>Nothing has had his attention meanwhile.</summary>
+    public static bool HasPlayedForAMoment => Clock.RealTime - _lastBusy >= MomentOfPlay;
 
     /// <summary>What opens now is no answer to anything that the player has done.</summary>
     public static bool IsUnasked => Clock.RealTime - _lastTouch > LongestAnswer;
 
     /// <summary>Everything that a session begins with has been seen, and no greeting is about to open.</summary>
-    public static bool IsGreetingOver(IWelcomeReward welcome) => welcome is { IsWelcomeDialogTakenOrSkipped: true, IsRewardTaken: true } && !WelcomeRewardController.FirstTimeShow;
+    public static bool IsGreetingOver(IWelcomeReward welcome) =>
+        welcome is { IsWelcomeDialogTakenOrSkipped: true, IsRewardTaken: true } && !WelcomeRewardController.FirstTimeShow;
 
     /// <summary>Nothing has the player's attention.</summary>
     public static bool IsScreenFree(ITutorialBehaviour tutorial, IWelcomeReward welcome) =>
         !IsPlayerBusy && !IsRewardShowing && !tutorial.IsShowingTutorial && IsGreetingOver(welcome);
 
-    /// <param name="play">Seconds of play since anything had his attention.</param>
-    public static bool HasCome(ITutorialBehaviour tutorial, IWelcomeReward welcome, double play = MomentOfPlay) =>
-        IsHandAtRest && HasPlayedFor(play) && IsScreenFree(tutorial, welcome);
-
-    public static bool HasPlayedFor(double seconds = MomentOfPlay) => Clock.RealTime - _lastBusy >= seconds;
+    public static bool HasCome(ITutorialBehaviour tutorial, IWelcomeReward welcome) =>
+        IsHandAtRest && HasPlayedForAMoment && IsScreenFree(tutorial, welcome);
 
     /// <summary>Called in every frame.</summary>
     public static void Follow(ITutorialBehaviour tutorial)

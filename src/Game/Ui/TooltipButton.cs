@@ -5,10 +5,13 @@ namespace Velmora.Game;
 
 /// <summary>
 /// Explains something in a bubble that keeps to the screen, after a click or while the mouse rests there. Only one bubble is open in the
-/// whole game; the next touch closes it, and so does a list that carries the part away.
+/// whole game; the next touch closes it, unless it comes at once, and so does a list that carries the part away.
 /// </summary>
 public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
 {
+    /// <summary>Seconds for which no touch closes it: the second click of a pair would, before a word was read.</summary>
+    public const double LeastTime = .7;
+
     /// <summary>Seconds that the mouse must rest on a part which does something else when it is clicked.</summary>
     private const double MouseRest = .4;
 
@@ -28,6 +31,7 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
 
     private Phrase _usual;
     private double _opensAt = double.PositiveInfinity;
+    private FirstGlance _firstGlance;
 
     private bool IsLeftBehind => _spot is { } spot && Vector3.Distance(Rect.ToLocal(_tooltipContent.Rect.Position), spot) > Slack;
 
@@ -54,6 +58,7 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
         _anyActive = shows;
         if (shows)
         {
+            _firstGlance.Begin(LeastTime);
             LieOverWindow();
             KeepOnScreen();
         }
@@ -77,7 +82,7 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
             _opensAt = double.PositiveInfinity;
             SetActive(true);
         }
-        if (_tooltipContent.Object.ActiveSelf && (IsLeftBehind || (_tooltip.Get<Animator>()!.Progress >= 1 && Touches.Count > 0))) SetActive(false);
+        if (_tooltipContent.Object.ActiveSelf && (IsLeftBehind || (_firstGlance.IsOver && Touches.Count > 0))) SetActive(false);
     }
 
     protected override void OnDisable()

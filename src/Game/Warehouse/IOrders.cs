@@ -12,7 +12,7 @@ public interface IOrders
     /// <summary>The order that the loaders of a fleet deliver, while it is being filled.</summary>
     IOrder? GetAcceptedOrderFor(TransportType loaders) => GetCurrentOrderFor(loaders) is { State: OrderState.Accepted } order ? order : null;
 
-    /// <summary>The manager's sale wants what the player may be about to sell: while he looks at such an offer, no loader fetches any for it.</summary>
+    /// <summary>The manager's sale wants what the player may be about to sell: while he looks at such an offer, no loader fetches any.</summary>
     bool IsHeldBack(IOrder order) => false;
 
     /// <summary>The loaders of a fleet have work, or would have if they were awake.</summary>
@@ -23,5 +23,6 @@ public interface IOrders
 
     /// <summary>Hands products over, one after the other. What the order does not want stays on the loader.</summary>
     /// <param name="onEach">Called when the order has got one.</param>
-    void SubmitProduct(IReadOnlyList<FinishedProduct> products, IFinishedProductLoaderView view, Action<FinishedProduct>? onEach, Action? onCompleted);
+    void SubmitProduct(
+        IReadOnlyList<FinishedProduct> products, IFinishedProductLoaderView view, Action<FinishedProduct>? onEach, Action? onCompleted);
 }

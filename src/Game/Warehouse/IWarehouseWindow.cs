@@ -4,7 +4,7 @@ namespace Velmora.Game;
 public interface IWarehouseWindow : IEnableWindow
 {
     /// <summary>How the delivery to the workshop stands.</summary>
-    Phrase DeliveryNews { get; }
+    Phrase NewsOfDelivery { get; }
 
     /// <summary>Opens it where that delivery is to be seen.</summary>
     void OpenAtDelivery();

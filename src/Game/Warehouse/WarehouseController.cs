@@ -95,6 +95,8 @@ public sealed class WarehouseController :
 
     public bool ManualOrderIsAvailable => _book.Sales.IsAvailable;
 
+    public bool HasUnclaimedSale => _savedOrders is not null && _book.Sales.Completed is not null;
+
     public bool IsWorkshopOrderGenerated => _book.Deliveries.Offer is not null;
 
     public bool IsSuddenSaleActive => _suddenSale.IsActive;
@@ -134,7 +136,7 @@ public sealed class WarehouseController :
 
     public void OpenAtDelivery() => _window.OpenAtDelivery();
 
-    public Phrase DeliveryNews => Game.DeliveryNews.Of(_book, _stock);
+    public Phrase NewsOfDelivery => DeliveryNews.Of(_book, _stock, _workshopLoaders.AnyLoaderHasProductTypeLoaded);
 
     // ---------- life ----------
 
@@ -233,7 +235,8 @@ public sealed class WarehouseController :
         var rewards = EntryPoint.DirectInject(new OrderRewards(City));
         var cooldown = EntryPoint.DirectInject(new OfferCooldown(Settings.OrderTimersData));
         var sales = EntryPoint.DirectInject(new ManualOrders(line, _stock, CreateGenerator(market), rewards, cooldown, _suddenSale));
-        var managerSales = new ManagerOrders(line, _stock, new ManagerOrderGeneration(_stock, market, Manager), rewards, Manager, () => IsPlayerChoosing);
+        var generation = new ManagerOrderGeneration(_stock, market, Manager);
+        var managerSales = new ManagerOrders(line, _stock, generation, rewards, Manager, () => IsPlayerChoosing);
         var deliveries = EntryPoint.DirectInject(
             new WorkshopOrders(line, _stock, _gameData.BasicGameData[0].WorkshopOrderCooldownData.OrderCooldown));
 

@@ -62,7 +62,7 @@ internal abstract class WorkshopPresenter(WorkshopBehaviour behaviour, WorkshopV
     protected void Connect(SupplyPanel supply) => supply.SetCallbacks(_warehouseWindow.OpenAtDelivery, WakeLoaders);
 
     protected void Fill(SupplyPanel supply) => supply.Show(
-        _warehouseWindow.DeliveryNews,
+        _warehouseWindow.NewsOfDelivery,
         areLoadersAsleep: _loaders.HasIdleAndInactiveEntities && _orders.HasOrderFor(TransportType.WarehouseToWorkshopTransport));
 
     private void WakeLoaders()

@@ -111,6 +111,9 @@ public sealed class RewardedAdTests
         using var game = Start();
         game.Get<IAdSkipTickets>().AddTickets(2);
         game.Click(Adverts.Button);
+        game.Pass(.3);
+        game.Host.Click(game.Find(Adverts.Button)); // the second click of a pair
+        game.Pass(.1);
         Assert.Contains(game.Texts(Adverts.Button), static text => text.StartsWith("This takes one of your coupons", StringComparison.Ordinal));
         Assert.Equal((2, 0), (game.Get<IAdSkipTickets>().TicketCount, game.CampaignMinutes));
         game.Pass(1);

@@ -27,6 +27,18 @@ public sealed class RateUsTests
     }
 
     [Fact]
+    public void Two_ovens_that_are_built_before_the_question_has_come_bring_it_once()
+    {
+        using var game = Start();
+        foreach (string oven in (string[])["Furnace2", "Furnace3"]) game.Get<IGetBuilding>().AddBuilding(Built(oven));
+        game.Until(() => game.Sees(Popup));
+        game.Click($"{Popup}/later");
+        Assert.True(game.Get<IRateUs>().IsRateUsShowed);
+        game.Skip(Interruptions.Pause + 20);
+        Assert.False(game.Sees(Popup));
+    }
+
+    [Fact]
     public void A_click_that_was_meant_for_something_else_answers_nothing()
     {
         using var game = Start();

@@ -47,7 +47,8 @@ public sealed class TaskChainTests
     [Fact]
     public void A_task_keeps_its_card_and_the_next_one_comes_where_the_claimed_one_stood()
     {
-        using var game = new GameDriver(Chain(true, Sell(1), Row(2, "Orders", "Make", "Client", 20), Row(3, "Orders", "Make", "Client", 30), Sell(4)));
+        using var game =
+            new GameDriver(Chain(true, Sell(1), Row(2, "Orders", "Make", "Client", 20), Row(3, "Orders", "Make", "Client", 30), Sell(4)));
         for (int claims = 0; claims < 2; claims++)
         {
             Assert.Equal(("0/20", "0/30"), (Progress(Secondary), Progress("TasksWindowView/tertiary")));
@@ -343,7 +344,10 @@ public sealed class TaskChainTests
     {
         var setup = ChestPlay.ChestSetup(tickets: 1, sessions: 7).Hiding("KK").Saved("workshop.stage", 3);
         using var game = new GameDriver(setup.Data(static data => data.GetAll<TaskBlockData>()[0].Tasks =
-            [Row(1, "buildmat1", "Collect", "WorkProduct", 5), Row(2, "OfficeModule2", "Increase", "None", 1), Row(3, "MiniGame", "Play", "None", 8)]));
+        [
+            Row(1, "buildmat1", "Collect", "WorkProduct", 5), Row(2, "OfficeModule2", "Increase", "None", 1),
+            Row(3, "MiniGame", "Play", "None", 8),
+        ]));
         var office = game.Get<IPlayerOfficeInventory>();
         foreach (string module in (string[])["MayorCharacter", "DjGarden", "DjLogo"]) office.CollectPlayerOfficeModuleItem("test", module, 1);
         Assert.Equal([0, 0, 7], Shown(game, static task => task.CurrentValue));
@@ -380,7 +384,8 @@ public sealed class TaskChainTests
     private static TaskData Sell(int number) => Row(number, "Product", "Sell", "Product", 10);
 
     private static TaskData Row(
-        int number, string obj, string action, string progression, double levels, string second = "none", (string Kind, double Amount)? reward = null) => new()
+        int number, string obj, string action, string progression, double levels,
+        string second = "none", (string Kind, double Amount)? reward = null) => new()
     {
         TaskNumber = number, Object = obj, MainAction = action, Progression = progression, Levels = levels,
         RewardType = reward?.Kind ?? "Hard", Reward = reward?.Amount ?? 5, RewardType2 = second, Reward2 = 1,
@@ -400,5 +405,6 @@ public sealed class TaskChainTests
     private static void Report(GameDriver game, TaskType type, Progression progression, string obj, double amount) =>
         game.Get<ITaskBehaviour>().ProcessActiveTaskChange(type, progression, obj, amount);
 
-    private static T[] Shown<T>(GameDriver game, Func<TaskEntity, T> fact) => [.. game.Get<ITaskBehaviour>().GetAllTasks().OfType<TaskEntity>().Select(fact)];
+    private static T[] Shown<T>(GameDriver game, Func<TaskEntity, T> fact) =>
+        [.. game.Get<ITaskBehaviour>().GetAllTasks().OfType<TaskEntity>().Select(fact)];
 }

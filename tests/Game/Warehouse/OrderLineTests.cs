@@ -43,6 +43,7 @@ public sealed class OrderLineTests
         for (int sales = 0; sales < 2; sales++)
         {
             AwaitManagerSale(place);
+            Assert.False(game.Get<IInterruptions>().MayCome, "The player has a reward to take first.");
             if (sales == 0) game.Restart();
             double money = game.Purse.Money;
             place.Deliver();
@@ -197,7 +198,10 @@ public sealed class OrderLineTests
     [Fact]
     public void The_third_slicing_machine_sells_all_panels_and_drops_only_their_orders()
     {
-        var orders = new WarehouseControllerSnapshot { CurrentOrder = Accepted(new ManagerOrder(2, Panel, 70)), OrderQueue = [Accepted(Sale(3, Slice))] };
+        var orders = new WarehouseControllerSnapshot
+        {
+            CurrentOrder = Accepted(new ManagerOrder(2, Panel, 70)), OrderQueue = [Accepted(Sale(3, Slice))],
+        };
         using var place = new Depository(Saved(orders, panels: 4));
         place.Store(1, Slice, 4);
         double money = place.Game.Purse.Money;

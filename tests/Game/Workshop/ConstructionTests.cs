@@ -18,7 +18,8 @@ public sealed class ConstructionTests
         game.Click(HudButton);
         game.Click($"{Site}/build");
         game.Workshop.WorkshopInConstructionStartBuild();
-        Assert.Equal((WorkshopStage.Stage1Building, "EndBuildWorkshop1", 0), (game.Workshop.State, game.Workshop.TimeUntilComplete.Key, game.Materials.Goods));
+        Assert.Equal((WorkshopStage.Stage1Building, "EndBuildWorkshop1", 0),
+            (game.Workshop.State, game.Workshop.TimeUntilComplete.Key, game.Materials.Goods));
 
         game.Pass(1);
         game.Kill(away: 601);
@@ -109,8 +110,11 @@ public sealed class ConstructionTests
         game.Click($"{Site}/wake loaders");
         game.Pass(1.1);
         Assert.True(game.Sees("On the road"));
+        game.SkipUntil(() => game.Get<IWarehouse>().GetStoredProductTypeCount(Panel) == 0, within: 300);
+        game.Pass(1.1);
+        Assert.True(game.Sees("On the road"));
         game.SkipUntil(() => game.Materials.Goods == 24, within: 300);
-        Assert.True(game.Sees("Waiting for goods"));
+        game.Until(() => game.Sees("Waiting for goods"));
     }
 
     private static GameSetup WithSixPanels(int step)

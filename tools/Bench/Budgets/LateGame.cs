@@ -15,7 +15,8 @@ internal static class LateGame
     /// <summary>Plays the game up to there, leaves its save in a data folder, and tells what it holds.</summary>
     public static IEnumerable<Figure> Prepare(string data)
     {
-        using var game = new GameDriver(new GameSetup { Tier = Tier, Money = 1e60, Host = new HostOptions { Seed = 1 } }.Saved("workshop.stage", BuiltWorkshop));
+        using var game = new GameDriver(new GameSetup { Tier = Tier, Money = 1e60, Host = new HostOptions { Seed = 1 } }
+            .Saved("workshop.stage", BuiltWorkshop));
         yield return new Figure("The late game has workers", Hire(game.Get<IBrigadesController>()), "");
         yield return new Figure("The late game has machines", game.All<IPurchaseManufacturer>().Sum(Build), "");
         yield return new Figure("The late game has vehicles", game.All<ITransportsController>().Sum(Fill), "");

@@ -29,7 +29,8 @@ internal static class RulesWork
         LateGame.KeepBusy();
         var frames = new Samples(Enumerable.Range(0, Frames).Select(_ => Time(() => game.Host.Step())));
         yield return new Figure("Game logic, one frame of a finished factory", frames.Mean, "ms", 1);
-        yield return new Figure("Game logic, a frame that saves everything", new Samples(Enumerable.Range(0, Saves).Select(_ => Save(game))).Usual, "ms");
+        yield return new Figure("Game logic, a frame that saves everything",
+            new Samples(Enumerable.Range(0, Saves).Select(_ => Save(game))).Usual, "ms");
 
         game.Skip(MinutesToSleep * 60);
         yield return new Figure("Flushes to the disk a minute while the factory sleeps", CountFlushes(game) / (double)Minutes, "", 2);

@@ -69,7 +69,8 @@ internal sealed class Career : IDisposable
         }, withinMinutes: 10 * DesignedMinutes[tier - 1]);
         if (_given["--saves"] is { } folder) KeptSave.Keep(Game, Path.Combine(folder, $"{Player.Tier}"));
         if (Player.Played - began < 60 * DesignedMinutes[tier - 1] / 2) return;
-        if (asked.Intersect(OpenTasks()).FirstOrDefault() is { } stuck) throw new InvalidOperationException($"In all of tier {tier} this task was not done: {stuck}.");
+        if (asked.Intersect(OpenTasks()).FirstOrDefault() is { } stuck)
+            throw new InvalidOperationException($"In all of tier {tier} this task was not done: {stuck}.");
     }
 
     public void Dispose() => Game.Dispose();

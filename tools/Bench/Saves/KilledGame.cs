@@ -45,7 +45,8 @@ internal sealed class KilledGame(int seed)
     }
 
     private string Summary =>
-        $"killed {_kills} times during {_deals.Values.Sum()} deals, {_midSave} times with a step half saved: {_torn} torn, {_lost} set back, {_failed} failed";
+        $"killed {_kills} times during {_deals.Values.Sum()} deals, {_midSave} times with a step half saved: "
+            + $"{_torn} torn, {_lost} set back, {_failed} failed";
 
     private void BeginWith(string first, string data)
     {

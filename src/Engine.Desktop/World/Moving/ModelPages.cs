@@ -185,7 +185,9 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
         return BeginPage(_common.MinBy(static page => page.LastUse)) is { } next ? Take(next, wanted) : null;
     }
 
-    /// <summary>The next page to be filled: a new one where there are too few, else an old one; null when the frame under way needs all there can be.</summary>
+    /// <summary>
+    /// The next page to be filled: a new one where there are too few, else an old one; null when the frame under way needs all there can be.
+    /// </summary>
     private Page? BeginPage(Page? old)
     {
         bool isNew = _common.Count < Fewest || _areCrowded || old!.LastUse == Frame;

@@ -44,7 +44,7 @@ internal sealed class MovingModels : IDisposable
     /// <summary>Nothing that moves was missing in the last picture; what is just turning may lag a little.</summary>
     public bool IsSettled { get; private set; }
 
-    /// <summary>While a place is not shown yet, has the shapes and the light made of what will move in its first view; true when all are there.</summary>
+    /// <summary>Before a place is shown, has the shapes and the light made of what will move in its first view; true when all are there.</summary>
     public bool Prepare(StillPicture still, Camera camera)
     {
         IsSettled = true;
@@ -181,7 +181,8 @@ internal sealed class MovingModels : IDisposable
     /// <summary>Nobody can tell whether a particle is turned quite as it should be.</summary>
     private PlacedCell? FindShared(in MovingModel model, StillPicture still)
     {
-        var cell = _travelling.Find(model, still, _orders) ?? _travelling.FindNear(model, still) ?? _travelling.Find(model, still, _orders, atOnce: true);
+        var cell = _travelling.Find(model, still, _orders) ?? _travelling.FindNear(model, still)
+            ?? _travelling.Find(model, still, _orders, atOnce: true);
         IsSettled &= cell is not null;
         return cell;
     }

@@ -73,7 +73,8 @@ internal sealed class RestingModels : IDisposable
     public void ShowOn(DrawTarget target) => _picture.CopyTo(target, target.Whole, target.Whole);
 
     /// <summary>Takes note of a quad that would be drawn; <paramref name="content"/> tells apart what its corners do not.</summary>
-    public void Note<T>(ReadOnlySpan<T> quad, ulong content = 0) where T : unmanaged, IFlatCorner<T> => Note(_grid.Under(quad), Fingerprints.Of(quad, content));
+    public void Note<T>(ReadOnlySpan<T> quad, ulong content = 0) where T : unmanaged, IFlatCorner<T> =>
+        Note(_grid.Under(quad), Fingerprints.Of(quad, content));
 
     /// <summary>Takes note of a rectangle that is never kept.</summary>
     public void NoteRestless(Vector2 low, Vector2 high) => Note(_grid.Under(low, high), (ulong)_age);
@@ -103,7 +104,8 @@ internal sealed class RestingModels : IDisposable
     {
         if (touched is not var (left, first, right, last)) return;
         for (int row = first; row <= last; row++)
-            foreach (ref var square in _squares.AsSpan(row * _grid.Columns + left, right - left + 1)) square.Look = Fingerprints.Mix(square.Look, look);
+            foreach (ref var square in _squares.AsSpan(row * _grid.Columns + left, right - left + 1))
+                square.Look = Fingerprints.Mix(square.Look, look);
     }
 
     private void Sort()

@@ -89,7 +89,8 @@ internal sealed class WorkingPictures(ModelPages pages, LitModels lights)
     private LitModel? LightOf(Drawn drawn, bool isThere, in MovingModel model, StillPicture still, bool atOnce) =>
         lights.Find(model, still.Scenery.Lighting) ?? (isThere ? drawn.Light : atOnce ? LitModels.Draft(model, still.Scenery.Lighting) : null);
 
-    private (ModelCell, LitModel)? DrawOwn(Drawn drawn, LitModel? light, in MovingModel model, in MaterialLook look, StillPicture still, List<ModelOrder> orders)
+    private (ModelCell, LitModel)? DrawOwn(
+        Drawn drawn, LitModel? light, in MovingModel model, in MaterialLook look, StillPicture still, List<ModelOrder> orders)
     {
         if (light is null) return null;
         var (low, high) = model.Shape.Outline(still.Scenery.Key.Look, model.Turn);

@@ -16,7 +16,7 @@ internal sealed class Newcomers(StandingModels standing, SceneryKey key)
     public IReadOnlyList<ModelView> Views => _views;
 
     /// <summary>Looks for them.</summary>
-    /// <param name="complete">The edition of the standing models of which the picture holds everything that had come to rest, if there is one.</param>
+    /// <param name="complete">The edition of the standing models of which the picture holds all that had come to rest, if there is one.</param>
     public void Update(int? complete)
     {
         if (complete == standing.Edition && _heldEdition != standing.Edition)

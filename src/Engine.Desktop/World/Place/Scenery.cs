@@ -85,7 +85,8 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
     public bool IsLit(Vector2 low, Vector2 high) => _isPlanned && _ground.IsReady && HasAll(low, high, static block => block.Ground is not null);
 
     /// <summary>Whether a rectangle shows everything that was planned last, if only in a rough light.</summary>
-    public bool IsPresentable(Vector2 low, Vector2 high) => _plan is null && _ground.IsReady && HasAll(low, high, static block => block.IsPresentable);
+    public bool IsPresentable(Vector2 low, Vector2 high) =>
+        _plan is null && _ground.IsReady && HasAll(low, high, static block => block.IsPresentable);
 
     /// <summary>Whether a rectangle shows everything as it was planned last.</summary>
     public bool IsReady(Vector2 low, Vector2 high) => _plan is null && _ground.IsReady && HasAll(low, high, static block => block.IsReady);

@@ -53,7 +53,8 @@ public abstract class LineGroup : LayoutGroup
         return (Begin(axis, Room(axis) - left), fillers > 0 ? MathF.Max(0, free / fillers) : 0, kept);
     }
 
-    private bool Fills(UiRect child, int axis) => (axis == 0 ? _stretchWidth : _stretchHeight) || axis == _line && UiLayout.Find<Filler>(child) is not null;
+    private bool Fills(UiRect child, int axis) =>
+        (axis == 0 ? _stretchWidth : _stretchHeight) || axis == _line && UiLayout.Find<Filler>(child) is not null;
 
     private static bool GivesWay(UiRect child, int axis) =>
         UiLayout.Find<SizeFitter>(child) is { } fitter && fitter.Fits(axis) && UiLayout.Find<TextLabel>(child) is not { SmallestSize: 0 };

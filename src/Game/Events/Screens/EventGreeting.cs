@@ -14,7 +14,8 @@ internal sealed class EventGreeting(EventRecords records, EventClaims claims, Ev
     private static bool _firstEnter = true;
 
     [Inject] private IWelcomeReward _welcomeReward = null!;
-    [Inject] private IShopController _shop = null!;
+    [Inject] private IShop _shop = null!;
+    [Inject] private IShopController _shopController = null!;
     [Inject] private IUpdateSubscription _updates = null!;
     [Inject] private IInterruptions _interruptions = null!;
 
@@ -57,13 +58,14 @@ internal sealed class EventGreeting(EventRecords records, EventClaims claims, Ev
 
     public void InCity(Action next)
     {
-        var set = _firstEnterEventSession && _interruptions.MayCome ? offers.TryShowSetOffer() : null;
+        var set = _firstEnterEventSession ? offers.TryShowSetOffer() : null;
         _firstEnterEventSession = false;
         Pass();
-        Show(set, next);
+        if (set is null) next();
+        else _shop.OpenAtStart(set, () => offers.TryShowSetOffer() is not null, next);
     }
 
-    public void ShowStartOffer(Action next) => Show(_interruptions.MayCome ? _shop.TryShowEventStartOffer() : null, next);
+    public void ShowStartOffer(Action next) => Show(_interruptions.MayCome ? _shopController.TryShowEventStartOffer() : null, next);
 
     private static void Show(PanelBase? window, Action next)
     {

@@ -81,7 +81,8 @@ internal sealed class BundleDownload : IDisposable
 
     private void Keep(byte[] file)
     {
-        if (_hash is { } promised && Hash128.Of(file) != promised) throw new InvalidDataException($"The content host has listed another {_bundleId}.");
+        if (_hash is { } promised && Hash128.Of(file) != promised)
+            throw new InvalidDataException($"The content host has listed another {_bundleId}.");
         LocalBundles.Write(_bundleId + Fetched, file);
     }
 

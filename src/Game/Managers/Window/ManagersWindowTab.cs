@@ -35,7 +35,8 @@ public sealed partial class ManagersWindowTab : Component
     public ManagerItemPanel? FindItem(string managerId) => _items.Find(item => item.Manager.ID == managerId);
 
     /// <summary>New faces come before those who are hired already.</summary>
-    public ManagerItemPanel? FindFirst(Func<IManager, bool> test) => _items.Where(item => test(item.Manager)).MinBy(static item => item.Manager.Level > 0);
+    public ManagerItemPanel? FindFirst(Func<IManager, bool> test) =>
+        _items.Where(item => test(item.Manager)).MinBy(static item => item.Manager.Level > 0);
 
     /// <param name="item">Null leaves the list as it is.</param>
     public void ScrollTo(ManagerItemPanel? item)

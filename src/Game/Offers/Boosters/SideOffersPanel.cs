@@ -2,7 +2,9 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>The boosters at the side of the location, in the order in which they take their places: first those that run, then the newest offer.</summary>
+/// <summary>
+/// The boosters at the side of the location, in the order in which they take their places: first those that run, then the newest offer.
+/// </summary>
 public sealed partial class SideOffersPanel : Component, ILayout
 {
     private readonly List<SideOfferEntry> _entries = [];

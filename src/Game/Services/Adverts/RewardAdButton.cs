@@ -24,6 +24,7 @@ public sealed partial class RewardAdButton : BaseButton
     private GameTimestamp? _endTime;
     private long _shownSeconds;
     private double _askedUntil = double.NegativeInfinity;
+    private FirstGlance _question;
     private bool _isWaitingForAd;
 
     static RewardAdButton() => Host.AddReset(nameof(RewardAdButton), ResetImpl);
@@ -32,6 +33,9 @@ public sealed partial class RewardAdButton : BaseButton
     public Func<Phrase>? Doubt { private get; set; }
 
     public override bool CanPress => Interactable && _endTime is null;
+
+    /// <summary>The second click of a pair is no answer to what the first has asked.</summary>
+    public override bool IsDeaf => !_question.IsOver;
 
     private static int Tickets => _ticketsData?.TicketCount ?? 0;
 
@@ -138,6 +142,7 @@ public sealed partial class RewardAdButton : BaseButton
         if (reasons.Count == 0) return false;
 
         _askedUntil = Clock.RealTime + SecondThoughts;
+        _question.Begin(TooltipButton.LeastTime);
         _hint.SayOnce(Phrase.From(() => string.Join(' ', [.. reasons, "again.UI"])));
         return true;
     }

@@ -8,7 +8,8 @@ namespace Velmora.Game;
 /// <param name="LootboxRest">Until adverts count towards a box again; 0 while they do.</param>
 /// <param name="Wait">Until there is something for it to raise. At the factory there always is.</param>
 public readonly record struct AdCampaignState(
-    GameLocation Location, long Remaining, long Max, long Addition, double IncomeMod, bool HasLootbox, int PressedCount, long LootboxRest, long Wait = 0)
+    GameLocation Location, long Remaining, long Max, long Addition, double IncomeMod,
+    bool HasLootbox, int PressedCount, long LootboxRest, long Wait = 0)
 {
     public bool IsRunning => Remaining > 0;
 

@@ -5,7 +5,8 @@ namespace Velmora.Game;
 public sealed partial class AdsCampaignWindow
 {
     [SceneData] private Image _place = null!;
-    [SceneData] private TextLabel _factor = null!, _descriptionText = null!, _waitText = null!, _maxTimeText = null!, _lootboxDescriptionText = null!, _lootboxCooldownTimer = null!;
+    [SceneData] private TextLabel _factor = null!, _descriptionText = null!, _waitText = null!, _maxTimeText = null!;
+    [SceneData] private TextLabel _lootboxDescriptionText = null!, _lootboxCooldownTimer = null!;
     [SceneData] private Bar _timer = null!;
     [SceneData] private Area _lootboxBlock = null!;
     [SceneData] private AdMarks _pressedCounters = null!;

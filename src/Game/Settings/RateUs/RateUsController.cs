@@ -25,6 +25,9 @@ public sealed class RateUsController : IInit, IDatabaseUser, IRateUs
     private DbValue<int> _rateUsState = null!;
     private DbValue<bool> _isFirstShowed = null!;
 
+    /// <summary>The question that waits for its moment.</summary>
+    private IUpdateCoroutine? _question;
+
     /// <summary>The question was asked for that oven in this scene.</summary>
     private bool _gP2_isBuild, _gP3_isBuild;
 
@@ -56,7 +59,8 @@ public sealed class RateUsController : IInit, IDatabaseUser, IRateUs
     public void ShowRateUsWindow()
     {
         Journal.Log("Rate us window requested");
-        _subscription.On(() => _interruptions.MayCome && QuietMoment.HasCome(_tutorial, _welcome), _rateUsView.Ask, once: true);
+        _question?.Dispose();
+        _question = _subscription.On(() => _interruptions.MayCome && QuietMoment.HasCome(_tutorial, _welcome), _rateUsView.Ask, once: true);
     }
 
     /// <summary>Catches up with ovens that were built unnoticed; answers whether the question is due.</summary>
@@ -140,8 +144,7 @@ public sealed class RateUsController : IInit, IDatabaseUser, IRateUs
     {
         _rateUsState.Value = AwaitsSecondOven;
         EvaluateAtStart();
-        ViewHolder.CurrentPanel?.Close();
-        ShowRateUsWindow();
+        _rateUsView.Ask();
     }
 
     private void ForgetAnswers()

@@ -21,7 +21,8 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
 
     public bool IsOver => _ahead.Count == 0 && Primary is null;
 
-    public bool IsGroupClaimed => inEvent && _ahead.Count > 0 && Array.TrueForAll(Slots, static task => task is null or { TaskStatus: TaskStatus.RewardClaimed });
+    public bool IsGroupClaimed =>
+        inEvent && _ahead.Count > 0 && Array.TrueForAll(Slots, static task => task is null or { TaskStatus: TaskStatus.RewardClaimed });
 
     private TaskSavedValues?[] Saved => [record.ActiveTask, record.SecondaryTask, record.TertiaryTask];
 
@@ -79,7 +80,8 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
         MakePrimary(primary is null || IsLeftBehind(primary) ? Ahead.FirstOrDefault() : primary);
     }
 
-    public void WriteSlots() => (record.ActiveTask, record.SecondaryTask, record.TertiaryTask) = (ValuesOf(Slots[0]), ValuesOf(Slots[1]), ValuesOf(Slots[2]));
+    public void WriteSlots() =>
+        (record.ActiveTask, record.SecondaryTask, record.TertiaryTask) = (ValuesOf(Slots[0]), ValuesOf(Slots[1]), ValuesOf(Slots[2]));
 
     public void ActivateNext() => MakePrimary(Ahead.FirstOrDefault());
 

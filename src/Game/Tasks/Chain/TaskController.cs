@@ -105,9 +105,11 @@ public sealed class TaskController(Engine.Component routines) :
 
     public void UpdateBuildingTask(string buildingId) => ReadAgain(static task => task is LevelTask);
 
-    public void UpdateManagerTask() => ReadAgain(static task => task is { TaskType: TaskType.Hire, Progression: Progression.None or Progression.Managers });
+    public void UpdateManagerTask() =>
+        ReadAgain(static task => task is { TaskType: TaskType.Hire, Progression: Progression.None or Progression.Managers });
 
-    public void UpdateHireWorkersTask() => ReadAgain(static task => task is { TaskType: TaskType.Hire, Progression: Progression.None or Progression.Npc });
+    public void UpdateHireWorkersTask() =>
+        ReadAgain(static task => task is { TaskType: TaskType.Hire, Progression: Progression.None or Progression.Npc });
 
     public void UpdateUpgradeModulesTask() => ReadAgain(static task => task is { TaskType: TaskType.Increase, Progression: Progression.None });
 
@@ -187,7 +189,9 @@ public sealed class TaskController(Engine.Component routines) :
         reported.Add(task.TaskNumber);
         AutoSaver.SaveSoon();
         if (!_cityEvents.InEventCity) _analytics.OnFactoryTask($"{task.TaskNumber}");
-        else _analytics.OnEventTaskCompletion(_cityEvents.CurrentCityEvent, _cityEvents.EventNumber, _cityEvents.GetRunningEvent?.GetPlayerStartDay ?? 1, task.TaskNumber);
+        else
+            _analytics.OnEventTaskCompletion(_cityEvents.CurrentCityEvent, _cityEvents.EventNumber,
+                _cityEvents.GetRunningEvent?.GetPlayerStartDay ?? 1, task.TaskNumber);
     }
 
     private void ReadAgain(Predicate<TaskEntity> isConcerned)

@@ -12,7 +12,9 @@ public sealed class TextMoneyEffect : Component
     /// <summary>World units for one of the interface, so that it is as large as the rest of it when the camera is near.</summary>
     private const float Scale = .085f;
 
-    /// <summary>How far its upper edge rises, in the units of the interface, and the share of the screen's height where the player's money begins.</summary>
+    /// <summary>
+    /// How far its upper edge rises, in the units of the interface, and the share of the screen's height where the player's money begins.
+    /// </summary>
     private const float Rise = 130, MoneyFrom = .92f;
 
     private static readonly Dictionary<CityEventType, (Theme Theme, string Icon)> Looks = new()

@@ -5,7 +5,7 @@ namespace Velmora.Game;
 
 public partial class ActivateButtonsHolder
 {
-    /// <summary>The width of the money and of the dock, which stay in the middle of a wide window, and the height of the row above the dock.</summary>
+    /// <summary>The width of money and dock, which stay in the middle of a wide window, and the height of the row above the dock.</summary>
     protected const float Width = 1080, Row = 262;
 
     /// <summary>How far from the edge things stand that lie between the two columns.</summary>
@@ -75,14 +75,15 @@ public partial class ActivateButtonsHolder
         var right = _places[HudPlace.Right] = Line(_offers, HudTile.Size, FromTheRight).At(Edge, Top, from: Corner.TopRight);
         Add<ActivateCityEventButton>(right.HudTile("event/space", iconSize: 104, top: 2)).SetVisible(false);
         Add<ActivateBattlePassPanelButton>(_battlePass = right.HudTile("event/battlepass", iconSize: 98, top: 6)).SetVisible(false);
-        var row = _places[HudPlace.Offers] = Line(_offers, HudTile.Size, Places(6, new(-150, 0), next: new(-300, -170))).At(Edge, Top, from: Corner.TopRight);
+        var row = _places[HudPlace.Offers] = Line(_offers, HudTile.Size, Places(6, new(-150, 0), next: new(-300, -170)))
+            .At(Edge, Top, from: Corner.TopRight);
         Cross(right, row);
         _inEveryCity.Add((_sideOffersPanel.Object, HudPlace.Left, HudPlace.EventLeft));
         _inEveryCity.Add((pigBank.Object, HudPlace.Left, HudPlace.EventRight));
         _inEveryCity.Add((idleTransport.Object, HudPlace.Left, HudPlace.EventLeft));
     }
 
-    /// <summary>The goal stands between the way out and the leaderboard. Offers lie above the dock, so that the landmarks of the city stay free.</summary>
+    /// <summary>The goal stands between the way out and the leaderboard. Offers lie above the dock, and leave the city's landmarks free.</summary>
     private void AddEventOffers(Area area)
     {
         const float EventTop = 150;

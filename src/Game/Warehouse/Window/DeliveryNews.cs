@@ -6,13 +6,16 @@ internal static class DeliveryNews
     private static readonly Phrase Queued = "status.order1.workshop.SnO", OnTheRoad = "road.SnO";
     private static readonly Phrase WaitsForGoods = "autoorder.stage2.SnO", NothingToSpare = "status.order4.workshop.SnO";
 
-    public static Phrase Of(OrderBook book, WarehouseStock stock) => book.Deliveries switch
+    /// <param name="isOnBoard">The workshop's loaders carry some of a kind.</param>
+    public static Phrase Of(OrderBook book, WarehouseStock stock, Predicate<ProductType> isOnBoard) => book.Deliveries switch
     {
         { Running: { } order } when order != book.Line.Current => Queued,
-        { Running: { } order } => stock.Count(order.ProductType) > 0 ? OnTheRoad : WaitsForGoods,
+        { Running: { } order } => stock.Count(order.ProductType) > 0 || isOnBoard(order.ProductType) ? OnTheRoad : WaitsForGoods,
         _ when stock.IsEmpty => WaitsForGoods,
-        { Offer: { } offer } => Phrase.Plain("{0}  {1}", Phrase.Of("workshop.SnO"), Money.Of(OrderLooks.IconOf(offer.ProductType), $"×{offer.ProductCount}")),
+        { Offer: { } offer } => Phrase.Plain("{0}  {1}", Phrase.Of("workshop.SnO"), GoodsOf(offer)),
         { Wait.IsRunning: true } => "desc.timer.order.workshop.SnO",
         _ => NothingToSpare,
     };
+
+    private static string GoodsOf(IOrder order) => Money.Of(OrderLooks.IconOf(order.ProductType), $"×{order.ProductCount}");
 }

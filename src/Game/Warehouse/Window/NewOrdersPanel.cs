@@ -9,7 +9,8 @@ public sealed partial class NewOrdersPanel : Component
     private static readonly AdInfo VipAdvert = new(AdInfo.AdType.Rewarded, "warehouse", "vip-order", "vip-order");
 
     private readonly List<OrderBtn> _ordersButtons = [];
-    private TextLabel _orderHeader = null!, _orderRewardText = null!, _materialOrderText = null!, _vipClubText = null!, _orderCancelledText = null!, _worthText = null!;
+    private TextLabel _orderHeader = null!, _orderRewardText = null!, _materialOrderText = null!;
+    private TextLabel _vipClubText = null!, _orderCancelledText = null!, _worthText = null!;
     private OrderedProduct _product = null!;
     private Sign _goodDealIcon = null!, _materialIcon = null!, _vipNews = null!;
     private TooltipButton _workshopCapTooltipButton = null!;

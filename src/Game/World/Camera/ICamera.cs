@@ -23,7 +23,9 @@ public interface ICamera
     /// <summary>Leads the camera to a place at once, and ends the player's own swipe.</summary>
     void SetPosition(Vector3 position);
 
-    /// <summary>Leads the camera to a place in so many seconds, and tells when it is there. While it is on such a way already, nothing happens.</summary>
+    /// <summary>
+    /// Leads the camera to a place in so many seconds, and tells when it is there. While it is on such a way already, nothing happens.
+    /// </summary>
     void SetPositionSmooth(Vector3 position, float time, Action? callback = null);
 
     /// <summary>Where it is, on its rig.</summary>

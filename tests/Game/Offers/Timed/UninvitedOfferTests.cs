@@ -63,6 +63,15 @@ public sealed class UninvitedOfferTests
     }
 
     [Fact]
+    public void Nobody_stays_a_newcomer_because_his_save_does_not_know_when_he_began()
+    {
+        using var game = new GameDriver(new GameSetup { Offers = true }
+            .Saved<GameTimestamp?>("analytics.first.start.time", null).Saved("analytics.session.number", 7).Saved("firstGameEnter", false));
+        game.Get<ISpecialOffer>().ActivateSpecialOffer();
+        game.SkipUntil(() => game.Window is SpecialOfferWindow, within: Interruptions.PeaceForNewcomers + 60);
+    }
+
+    [Fact]
     public void After_the_greeting_an_offer_waits_for_a_moment_of_play()
     {
         using var game = new GameDriver(new GameSetup { Offers = true });

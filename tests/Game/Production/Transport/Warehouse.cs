@@ -44,7 +44,8 @@ internal sealed class Warehouse : IStoreAtWork, IWarehouse, IOrders, IOrder
         }
     }
 
-    public int? GetStorageToAdd() => Array.FindIndex(Stacks, static stack => stack.CurrentLoadWeight < stack.Capacity) is >= 0 and var stack ? stack : null;
+    public int? GetStorageToAdd() =>
+        Array.FindIndex(Stacks, static stack => stack.CurrentLoadWeight < stack.Capacity) is >= 0 and var stack ? stack : null;
 
     public IReadOnlyList<int> GetStorageToTakeList(bool fromTop) => fromTop ? Down : Up;
 
@@ -81,6 +82,7 @@ internal sealed class Warehouse : IStoreAtWork, IWarehouse, IOrders, IOrder
     public event Action? OnOrderComplete { add { } remove { } }
     public IOrder? CurrentOrder => this;
     public bool ManualOrderIsAvailable => false;
+    public bool HasUnclaimedSale => false;
     public bool IsWorkshopOrderGenerated => false;
     public OrderType Type => OrderType.ManualSale;
     public void RemoveProductType(params IReadOnlyList<ProductType> types) => throw new NotSupportedException();

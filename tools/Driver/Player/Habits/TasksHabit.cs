@@ -51,7 +51,8 @@ public sealed class TasksHabit : PlayerHabit
     /// <summary>The factory's tasks for speed tell it by their type alone.</summary>
     private static Progression AskedOf(TaskEntity task) => task.TaskType == TaskType.Optimize ? Progression.Optimization : task.Progression;
 
-    private bool IsAskedFor(string workers) => _tasks.GetAllTasks().Any(task => task is { IsOpen: true, TaskType: TaskType.Hire } && task.Obj == workers);
+    private bool IsAskedFor(string workers) =>
+        _tasks.GetAllTasks().Any(task => task is { IsOpen: true, TaskType: TaskType.Hire } && task.Obj == workers);
 
     /// <summary>If he can pay.</summary>
     private void Hire(IBrigade brigade, Action buy)

@@ -81,7 +81,8 @@ public sealed partial class DiceGameUILayout : Component, ILayout
         _coins.Plus.Interactable = _crystals.Plus.Interactable = _gameMoves.Plus.Interactable = isIdle;
         _autoPlayButton.Interactable = isUsual && state.GameMoves >= LeastMovesForAutoPlay;
 
-        _freeRollButton.SetText(Phrase.Plain("{0}\n<size=30>{1}</size>", Phrase.Of("free.shop"), Phrase.Of("start.free.dicegame", state.FreeRolls.Used, state.FreeRolls.Most)));
+        var used = Phrase.Of("start.free.dicegame", state.FreeRolls.Used, state.FreeRolls.Most);
+        _freeRollButton.SetText(Phrase.Plain("{0}\n<size=30>{1}</size>", Phrase.Of("free.shop"), used));
         if (state.FreeRollEndTime is null) _freeRollButton.StopTimer();
         else _freeRollButton.SetEndTime(state.FreeRollEndTime);
         _freeRollButton.Interactable = isUsual && state.FreeRollEndTime is null;

@@ -61,7 +61,8 @@ public sealed partial class BerryGenerationPanelView : PanelBase
         Pickers.Show(pickers);
         Waterers.Show(waterers);
         _income.Say("income.pm.UI", Money.Soft(pickers.IncomeOfAll + waterers.IncomeOfAll));
-        _advice.Say(waterers.CanImprove && fields.Sum(static field => field.Dry) > fields.Sum(static field => field.Bushes) / 2 ? "dry.field" : "about.workers.field");
+        bool areMostDry = fields.Sum(static field => field.Dry) > fields.Sum(static field => field.Bushes) / 2;
+        _advice.Say(areMostDry && waterers.CanImprove ? "dry.field" : "about.workers.field");
         for (int id = 0; id < Fields.Count; id++)
         {
             if (id < fields.Count) Fields[id].ShowBought(fields[id]);

@@ -6,5 +6,6 @@ public sealed class ActivateMiniGameButton : ButtonWithAttentionSticker
     private const int MostShown = 99;
 
     /// <param name="isGameWaiting">One was interrupted.</param>
-    public void ShowTickets(int count, bool isGameWaiting) => AttentionSticker.Text = count > 0 ? $"{Math.Min(count, MostShown)}" : isGameWaiting ? "!" : "";
+    public void ShowTickets(int count, bool isGameWaiting) =>
+        AttentionSticker.Text = count > 0 ? $"{Math.Min(count, MostShown)}" : isGameWaiting ? "!" : "";
 }

@@ -28,7 +28,10 @@ public sealed partial class MiniGameRoot
         var walls = new SceneObject("walls", Object);
         walls.Pose.LocalPosition = new Vector3(-23.33f, 0, 0);
         for (int bay = 0; bay < Bays; bay++)
-            new SceneObject("bay", walls).Add(new ModelView { Model = $"stage/chestroom.{bay}" }).Pose.LocalPosition = new Vector3(0, 0, (bay - Bays / 2) * BayWidth);
+        {
+            var part = new SceneObject("bay", walls).Add(new ModelView { Model = $"stage/chestroom.{bay}" });
+            part.Pose.LocalPosition = new Vector3(0, 0, (bay - Bays / 2) * BayWidth);
+        }
         _room = new SceneObject("room", Object);
         _room.SetActive(false);
         Chest = Chest.Build(_room);
