@@ -30,7 +30,8 @@ public class FontTests
     public void Numbers_of_every_culture_can_be_drawn()
     {
         var signs = CultureInfo.GetCultures(CultureTypes.AllCultures)
-            .SelectMany(culture => $"{(-1234567.8).ToString("N", culture)}{.5.ToString("P", culture)}{culture.NumberFormat.PositiveSign}".EnumerateRunes())
+            .SelectMany(culture =>
+                $"{(-1234567.8).ToString("N", culture)}{.5.ToString("P", culture)}{culture.NumberFormat.PositiveSign}".EnumerateRunes())
             .Distinct();
 
         Assert.Equal("", Missing(signs));
@@ -56,7 +57,8 @@ public class FontTests
     public void Every_font_of_the_table_is_there_with_its_licence() => Assert.All(Table.Fonts, font =>
     {
         Assert.True(File.Exists(Path.Combine(Folder, font)), font);
-        Assert.Contains("SIL OPEN FONT LICENSE", File.ReadAllText(Path.Combine(Folder, Path.ChangeExtension(font, ".licence.txt"))), StringComparison.Ordinal);
+        Assert.Contains("SIL OPEN FONT LICENSE",
+            File.ReadAllText(Path.Combine(Folder, Path.ChangeExtension(font, ".licence.txt"))), StringComparison.Ordinal);
     });
 
     private static string Missing(IEnumerable<Rune> runes) => string.Concat(runes

@@ -44,13 +44,18 @@ public sealed class TableTests : IDisposable
     [InlineData("FieldWorkerData", "\n,7,", "\n,8,", "FieldWorkerData.csv(8): error: Level: 8 stands where 7 belongs")]
     [InlineData("OrderProductData", "\n25,1,0.005,", "\n25,1,0.2,", "OrderProductData.csv(2): error: Product1CountChance: From here on")]
     [InlineData("OrderProductData", "\n60,", "\n600,", "OrderProductData.csv(1): error: Capacity: The warehouse can grow to 60")]
-    [InlineData("LocationsData", "PremiumLootbox/BasePrint", "PremiumLootbox/BestPrint", "LocationsData.csv(4): error: Rewards: There is no \"BestPrint\"")]
-    [InlineData("BattlePassRewardsData", @"\n1,\w+,", "\n1,Harp,", "BattlePassRewardsData.csv(2): error: FreeName: There is no reward called \"Harp\"")]
-    [InlineData("CascadeOffersData", ",ADS.Skip,", ",ADS.Skipp,", "CascadeOffersData.csv(3): error: RewardTypes: There is no reward called \"ADS.Skipp\"")]
+    [InlineData("LocationsData", "PremiumLootbox/BasePrint", "PremiumLootbox/BestPrint",
+        "LocationsData.csv(4): error: Rewards: There is no \"BestPrint\"")]
+    [InlineData("BattlePassRewardsData", @"\n1,\w+,", "\n1,Harp,",
+        "BattlePassRewardsData.csv(2): error: FreeName: There is no reward called \"Harp\"")]
+    [InlineData("CascadeOffersData", ",ADS.Skip,", ",ADS.Skipp,",
+        "CascadeOffersData.csv(3): error: RewardTypes: There is no reward called \"ADS.Skipp\"")]
     [InlineData("DailyTaskData", @"(WeekPoint,\d+),\w+,", "$1,Coin,", "DailyTaskData.csv(2): error: RewardType2: There is no reward called \"Coin\"")]
-    [InlineData("WeeklyTaskData", @"\n1,(\d+,\w+,\d+),\w+,", "\n1,$1,Skip1,", "WeeklyTaskData.csv(2): error: RewardType2: There is no reward called \"Skip1\"")]
+    [InlineData("WeeklyTaskData", @"\n1,(\d+,\w+,\d+),\w+,", "\n1,$1,Skip1,",
+        "WeeklyTaskData.csv(2): error: RewardType2: There is no reward called \"Skip1\"")]
     [InlineData("SpecialDeliveryPoolData", "BM1/BM2,", "BM1/BM3,", "error: RewardID: There is no reward called \"BM3\"")]
-    [InlineData("DiceGameRewardsData", @"\n,1,\w+,", "\n,1,coin,", "DiceGameRewardsData.csv(3): error: CommonReward: There is no reward called \"coin\"")]
+    [InlineData("DiceGameRewardsData", @"\n,1,\w+,", "\n,1,coin,",
+        "DiceGameRewardsData.csv(3): error: CommonReward: There is no reward called \"coin\"")]
     [InlineData("StorageBasicData", "SyrupStorage,", "SirupStorage,", "StorageBasicData.csv(1): error: SyrupStorage: This row is missing")]
     [InlineData("texts/common", "days,d,j,", "days,d,,", "common.csv(2): error: French: This text is missing")]
     [InlineData("texts/common", "days,d,j,", "days,d,j,j,", "common.csv(2): error: It has more cells")]

@@ -42,7 +42,8 @@ public sealed class LayoutTests
     {
         using var host = Show(entry, state);
         bool isOverLocation = ViewHolder.GetView<PanelHolder>() is not null;
-        reading.Windows.UnionWith(Scenes.All<PanelBase>().Where(window => isOverLocation || HasStageOfItsOwn(window)).Select(window => window.GetType()));
+        reading.Windows.UnionWith(Scenes.All<PanelBase>()
+            .Where(window => isOverLocation || HasStageOfItsOwn(window)).Select(window => window.GetType()));
         if (Scenes.All<TextLabel>(inactiveToo: true) is []) return;
         host.Pass(.5);
         foreach (int width in Widths.Reverse()) Look(width, View.Languages[0]);

@@ -24,7 +24,8 @@ internal static class Overlaps
 
     /// <summary>Texts in the world pass each other as things move, and a drop lies behind its text on purpose.</summary>
     private static bool CanCollide(TextLabel label) =>
-        label.Colour.A > 0 && label.Object.GetAbove<Canvas>() is { Mode: not CanvasMode.World } && !label.Style.Name.EndsWith(".drop", StringComparison.Ordinal);
+        label.Colour.A > 0 && label.Object.GetAbove<Canvas>() is { Mode: not CanvasMode.World }
+            && !label.Style.Name.EndsWith(".drop", StringComparison.Ordinal);
 
     private static SceneObject LayerOf(SceneObject part)
     {

@@ -35,7 +35,8 @@ public sealed class PassersTests
                 {
                     var at = PlaceOf(passer);
                     if (Vector3.Distance(at, last[i]) > FigureClips.WalkingSpeed * Step * 1.2f) faults.Add($"{passer.Object.Name} leaps");
-                    if (InTheWay(obstacles, last[i] = at) is { } thing) faults.Add($"{passer.Object.Name} {passer.Pose.LocalAngles.Y:0} walks into {thing}");
+                    if (InTheWay(obstacles, last[i] = at) is { } thing)
+                        faults.Add($"{passer.Object.Name} {passer.Pose.LocalAngles.Y:0} walks into {thing}");
                 }
             }
         }

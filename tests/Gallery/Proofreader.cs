@@ -59,7 +59,8 @@ internal static partial class Proofreader
     private static bool IsOnScreen(UiRect text)
     {
         var (low, high) = (text.ToScreen(text.Low), text.ToScreen(text.High));
-        return Vector2.Min(low, high) is { X: >= -Tolerance, Y: >= -Tolerance } && high.X <= Screen.Width + Tolerance && high.Y <= Screen.Height + Tolerance;
+        return Vector2.Min(low, high) is { X: >= -Tolerance, Y: >= -Tolerance }
+            && high.X <= Screen.Width + Tolerance && high.Y <= Screen.Height + Tolerance;
     }
 
     private static bool IsWithin(UiRect inner, UiRect outer)

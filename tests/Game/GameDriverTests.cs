@@ -15,7 +15,8 @@ public sealed class GameDriverTests
         Assert.Equal((3, 77), (game.Get<IPrestige>().CurrentTier, game.Get<IPrestige>().NextTierMedalCurrencyCost));
         Assert.Equal((5, 1234), (game.Purse.Money, game.Purse.Crystals));
         Assert.Equal(480, game.Get<IGetProductionIncome>().ProductionIncome);
-        Assert.Equal(game.All<IGetProductionIncome>()[0].ProductionIncomeWithoutSpeedMod, game.Get<IGetProductionIncome>().ProductionIncomeWithoutSpeedMod);
+        Assert.Equal(game.All<IGetProductionIncome>()[0].ProductionIncomeWithoutSpeedMod,
+            game.Get<IGetProductionIncome>().ProductionIncomeWithoutSpeedMod);
     }
 
     [Fact]

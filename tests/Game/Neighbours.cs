@@ -8,7 +8,7 @@ public sealed class Neighbours
 {
     private readonly PlannedAnswers _plan = new();
 
-    /// <summary>Plans an answer. The member is named by an expression whose arguments mean nothing: <c>(IPrestige it) => it.CurrentTier</c>.</summary>
+    /// <summary>Plans an answer. An expression whose arguments mean nothing names the member: <c>(IPrestige it) => it.CurrentTier</c>.</summary>
     public Neighbours Answer<T, TAnswer>(Expression<Func<T, TAnswer>> member, TAnswer answer) => Answer(member, _ => answer);
 
     /// <summary>The answer is worked out at every call, from its arguments.</summary>

@@ -47,7 +47,8 @@ public sealed class Complaints
             string all = string.Join("\n", _unexpected.Distinct());
             _unexpected.Clear();
             throw new InvalidOperationException(
-                $"The game wrote an error to its journal:\n{all}\n(A test that causes it says ExpectError; mere progress is written with Journal.Milestone.)");
+                $"The game wrote an error to its journal:\n{all}\n"
+                    + "(A test that causes it says ExpectError; mere progress is written with Journal.Milestone.)");
         }
     }
 }

@@ -23,7 +23,10 @@ public sealed class Deal(Action prepare, Action make)
         ["fountain"] = static () => Holdings.Fountains().Where(static id => !Get<IParkDecoration>().IsDecorationPurchased(id)).Select(ForCredits),
         ["box for credits"] = static () => [ForCredits(ParkBox)],
         ["box for crystals"] = static () => [ForCrystals(static () => Get<IShop>().Family<LootboxFamily>().Buy(Box, 1))],
-        ["held box"] = static () => [new(static () => Get<IOffersCollector>().TryStackOffer(Box, 1), static () => Get<IShop>().Family<LootboxFamily>().OpenHeld(Box, 1))],
+        ["held box"] = static () =>
+        [
+            new(static () => Get<IOffersCollector>().TryStackOffer(Box, 1), static () => Get<IShop>().Family<LootboxFamily>().OpenHeld(Box, 1)),
+        ],
         ["time for crystals"] = static () => [ForCrystals(static () => Buy(TimeSkip))],
         ["free crystals"] = FreeCrystals,
         ["pig bank"] = static () => [new(static () => Get<IPigBank>().Add(PlentyOfCrystals, ""), static () => Buy(PigBankController.OfferId))],
@@ -157,5 +160,6 @@ public sealed class Deal(Action prepare, Action make)
         Purse.Now.ManagerCoins += blueprint.NextLevel.ManagerCoinsCost;
     }
 
-    private static void Fulfil(TaskEntity task) => Get<ITaskBehaviour>().ProcessActiveTaskChange(task.TaskType, task.Progression, task.Obj, task.EndValue);
+    private static void Fulfil(TaskEntity task) =>
+        Get<ITaskBehaviour>().ProcessActiveTaskChange(task.TaskType, task.Progression, task.Obj, task.EndValue);
 }

@@ -11,7 +11,8 @@ internal static class PastOffers
     {
         void Save<T>(string key, T value) => new DbValue<T>(db, key, value, SaveType.CityIndependent).Save(value);
 
-        foreach (string flag in (string[])["Activated", "Purchased", "Stage1Claimed", "Stage2Claimed", "Stage3Claimed"]) Save("shop.specialOffer" + flag, true);
+        foreach (string flag in (string[])["Activated", "Purchased", "Stage1Claimed", "Stage2Claimed", "Stage3Claimed"])
+            Save("shop.specialOffer" + flag, true);
         Save("shop.reinforcementCampaign", new ReinforcementCampaignSnapshot { Activated = true, UpdatedPlayerChecked = true });
         Save("shop.workshopCampaign", new WorkshopCampaignSnapshot { CooldownTime = GameTime.Now.AddHours(YearsOfRest * 365 * 24) });
         Save("shop.parkCampaign", new ParkCampaignSnapshot { IsPurchased = true });

@@ -11,12 +11,18 @@ public static class Pupil
     /// <summary>A box that a lesson has opened waits to be closed.</summary>
     public const string Box = $"{nameof(LootboxOpenAnimationView)}/close";
 
+    /// <summary>A lesson leaves it to the player how he takes a sale.</summary>
+    public const string Sale = $"{nameof(WarehouseUiView)}/accept";
+
     private static readonly (string Path, Func<SceneObject?> Find)[] Places =
     [
-        (Tutor, static () => ViewHolder.GetView<TutorialCharacterView>() is { TakesTaps: true } tutor ? tutor.Object.GetBelow<TutorialTapPanel>()?.Object : null),
+        (Tutor, static () => ViewHolder.GetView<TutorialCharacterView>() is { TakesTaps: true } tutor
+            ? tutor.Object.GetBelow<TutorialTapPanel>()?.Object
+            : null),
         (Hand, static () => ViewHolder.GetView<TutorialIndicatorsView>()?.Object.GetBelow<Button>()?.Object),
         (Arrow, static () => ViewHolder.GetView<TutorialTapCanvasView>()?.Object.GetBelow<Button>()?.Object),
         (Box, static () => ViewHolder.GetView<LootboxOpenAnimationView>() is { Activated: true, IsAnimating: false } show ? Sight.ButtonOn(show, "close") : null),
+        (Sale, FindSale),
     ];
 
     /// <summary>The path of what waits for a click; null while nothing does.</summary>
@@ -30,4 +36,11 @@ public static class Pupil
     }
 
     internal static SceneObject? AwaitedWidget() => Array.Find(Places, static place => place.Find() is not null).Find?.Invoke();
+
+    private static SceneObject? FindSale()
+    {
+        var tutorial = EntryPoint.Controllers.Get<ITutorialBehaviour>();
+        if (tutorial.CurrentStep != TutorialStep.FullWarehouse || ViewHolder.CurrentPanel is not WarehouseUiView { IsAnimating: false } window) return null;
+        return Sight.ButtonOn(window.NewOrders, "accept");
+    }
 }

@@ -19,5 +19,6 @@ internal sealed record View(string Theme = "factory", string Language = "en", st
     public static View From(Arguments arguments, Entry? entry) => new(
         Choose(arguments, "--theme", Themes), Choose(arguments, "--language", Languages), Choose(arguments, "--state", entry?.States ?? []));
 
-    private static string Choose(Arguments arguments, string option, IReadOnlyList<string> known) => arguments.Choice(option, known) ?? known.FirstOrDefault("");
+    private static string Choose(Arguments arguments, string option, IReadOnlyList<string> known) =>
+        arguments.Choice(option, known) ?? known.FirstOrDefault("");
 }

@@ -7,12 +7,13 @@ namespace Velmora.Pack;
 internal static class Fonts
 {
     private const int LastRune = 0x2FFFF;
+    private const string Rounded = "@expo-google-fonts/m-plus-rounded-1c/";
 
     /// <summary>In order of fallback: a glyph comes from the first font of its weight that has it.</summary>
     private static readonly (string File, string Licence, FontWeight[] Weights)[] Faces =
     [
-        ("@expo-google-fonts/m-plus-rounded-1c/700Bold/MPLUSRounded1c_700Bold.ttf", "@expo-google-fonts/m-plus-rounded-1c/LICENSE_FONT", [FontWeight.Bold]),
-        ("@expo-google-fonts/m-plus-rounded-1c/900Black/MPLUSRounded1c_900Black.ttf", "@expo-google-fonts/m-plus-rounded-1c/LICENSE_FONT", [FontWeight.Black]),
+        (Rounded + "700Bold/MPLUSRounded1c_700Bold.ttf", Rounded + "LICENSE_FONT", [FontWeight.Bold]),
+        (Rounded + "900Black/MPLUSRounded1c_900Black.ttf", Rounded + "LICENSE_FONT", [FontWeight.Black]),
         ("@expo-google-fonts/jua/400Regular/Jua_400Regular.ttf", "@expo-google-fonts/jua/LICENSE_FONT", [FontWeight.Bold, FontWeight.Black]),
         ("@embedpdf/fonts-kr/fonts/NotoSansKR-Bold.otf", "@embedpdf/fonts-kr/LICENSE", [FontWeight.Bold, FontWeight.Black]),
     ];

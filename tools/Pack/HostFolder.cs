@@ -16,7 +16,8 @@ internal static class HostFolder
     public static void Pack(ContentFolder content, GameData data)
     {
         var list = new List<ServerBundleData>();
-        Add(AssetBundleLoader.Common, [.. data.GetAll<TreeParametersData>().Select(static tree => new Template(tree.TreeID, BushViewModel.Builder, tree.TreeID))]);
+        Add(AssetBundleLoader.Common,
+            [.. data.GetAll<TreeParametersData>().Select(static tree => new Template(tree.TreeID, BushViewModel.Builder, tree.TreeID))]);
         foreach (var city in CityLocation.All) Add(city.Bundle, new Template(city.Template, city.Template, new { }));
         Write(AssetBundleLoader.ServerBundleDataName, JsonSerializer.SerializeToUtf8Bytes(list));
         foreach (string name in (string[])[GameDataBase.GameDataID, GameDataBase.LoadGameDataID, GameDataBase.LocalizationDataID])

@@ -12,7 +12,8 @@ internal sealed class GameProcess : IDisposable
 
     public GameProcess(SpareDesktop desktop, PlayersData data, Vector2 size, string locale)
     {
-        var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Velmora"), ["--data", data.Folder, "--size", $"{size.X:0}x{size.Y:0}"])
+        var start = new ProcessStartInfo(
+            Path.Combine(AppContext.BaseDirectory, "Velmora"), ["--data", data.Folder, "--size", $"{size.X:0}x{size.Y:0}"])
         {
             RedirectStandardInput = true,
             RedirectStandardOutput = true,

@@ -36,7 +36,9 @@ public sealed class PlayersData : IDisposable
 
     private string Cache => Path.Combine(Folder, "cache");
 
-    /// <summary>Plays without a window, in English, and quits. The setup's sheets and expected errors hold in the real game too; its stand-ins do not.</summary>
+    /// <summary>
+    /// Plays without a window, in English, and quits. The setup's sheets and expected errors hold in the real game too; its stand-ins do not.
+    /// </summary>
     public void Prepare(GameSetup setup, Action<GameDriver> play)
     {
         _expectedErrors = setup.ExpectedErrors;
@@ -44,9 +46,9 @@ public sealed class PlayersData : IDisposable
         lock (Preparing)
         {
             using var game = new GameDriver(setup);
+            play(game);
             Preferences.Set("FirstTimeBooted", 1);
             LocalizationController.SetCurrentLanguage(CurrentLanguage.English);
-            play(game);
             game.Host.Quit();
             Time = new Moment(Clock.Uptime, Clock.DeviceTime);
             game.Host.Restart();
@@ -65,13 +67,7 @@ public sealed class PlayersData : IDisposable
 
     private static void Copy(string from, string to)
     {
-        if (!Directory.Exists(from)) return;
-        foreach (string file in Directory.GetFiles(from, "*", SearchOption.AllDirectories))
-        {
-            string copy = Path.Combine(to, Path.GetRelativePath(from, file));
-            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
-            File.Copy(file, copy, overwrite: true);
-        }
+        if (Directory.Exists(from)) KeptSave.Copy(from, to);
     }
 
     private void KeepTables(GameData data)

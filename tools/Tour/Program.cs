@@ -3,7 +3,8 @@ using Velmora.Tour;
 
 if (args is not [var folder])
 {
-    Console.WriteLine($"Tour FOLDER < SCRIPT: plays the real game on a desktop of its own, and leaves pictures in FOLDER. Lines of a script:\n{Script.Help}");
+    Console.WriteLine(
+        $"Tour FOLDER < SCRIPT: plays the real game on a desktop of its own, and leaves pictures in FOLDER. Lines of a script:\n{Script.Help}");
     return 2;
 }
 

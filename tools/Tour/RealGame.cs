@@ -51,7 +51,7 @@ public sealed class RealGame : IDisposable
 
     // ---------- inside ----------
 
-    /// <summary>Works out a static function inside the running game: <c>Ask(static () => EntryPoint.Controllers.Get&lt;IPrestige&gt;().CurrentTier)</c>.</summary>
+    /// <summary>Runs a static function inside the game: <c>Ask(static () => EntryPoint.Controllers.Get&lt;IPrestige&gt;().CurrentTier)</c>.</summary>
     public T Ask<T>(Func<T> function) => Ask<T>(Question.For(function, null, atOnce: false));
 
     public T Ask<TArgument, T>(Func<TArgument, T> function, TArgument argument) => Ask<T>(Question.For(function, argument, atOnce: false));
@@ -172,7 +172,8 @@ public sealed class RealGame : IDisposable
     public void Resize(Vector2 size)
     {
         // A picture of what reaches beyond the desktop would repeat its left edge at the right.
-        if (Vector2.Min(size, _desktop.Whole.Size) != size) throw new TourException($"A desktop of {_desktop.Whole.Size} has no room for a window of {size}");
+        if (Vector2.Min(size, _desktop.Whole.Size) != size)
+            throw new TourException($"A desktop of {_desktop.Whole.Size} has no room for a window of {size}");
         _desktop.Do($"{TheWindow} windowmove %1 0 0 windowsize %1 {size.X:0} {size.Y:0}");
         Wait($"a window of {size}", () => Ask(Eyes.Size) == size);
         _onDesktop = null;

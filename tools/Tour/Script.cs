@@ -15,7 +15,8 @@ internal sealed class Script(Album album) : IDisposable
     private static readonly OrderedDictionary<string, (string Help, Action<Script, string> Do)> Words = new()
     {
         ["newcomer"] = ("first: an empty data folder instead of a prepared save", static (s, _) => s._isNewcomer = true),
-        ["lessons"] = ("[NAMES]   first: the prepared player has had no lesson beyond those that led to his tier, or none whose name begins so", static (s, names) => s._lessons = names),
+        ["lessons"] = ("[NAMES]   first: the prepared player has had no lesson beyond those that led to his tier, or none whose name begins so",
+            static (s, names) => s._lessons = names),
         ["offers"] = ("first: timed offers come to the prepared player", static (s, _) => s._hasOffers = true),
         ["schedule"] = ("first: events come to the prepared player", static (s, _) => s._hasSchedule = true),
         ["event"] = ("NAME [announced | ended GOALS]   first: this event, such as space, is on", static (s, what) => s.SetEvent(what.Split(' '))),
@@ -23,6 +24,7 @@ internal sealed class Script(Album album) : IDisposable
         ["park"] = ("first: the park is open, and two of its trade posts", static (s, _) => s._hasPark = true),
         ["tier"] = ("N   first: the tier of the prepared save", static (s, n) => s._tier = (int)Number(n)),
         ["played"] = ("N   first: the automatic player has played so many minutes, with money to spare", static (s, n) => s._minutesPlayed = Number(n)),
+        ["save"] = ("FOLDER   first: goes on from one of those that Bench keeps", static (s, folder) => s._keptSave = folder),
         ["sandbox"] = ("first: with the debug menu", static (s, _) => s._data.Services = s._data.Services with { Sandbox = true }),
         ["locale"] = ("NAME   first: such as fr_FR.UTF-8", static (s, name) => s._locale = name),
         ["money"] = ("N   sets the balance; so do crystals, medals, coins and coupons", Set(static n => Purse.Now.Money = n)),
@@ -44,8 +46,10 @@ internal sealed class Script(Album album) : IDisposable
         ["scene"] = ("waits until the loading screen has gone", static (s, _) => s.Game.AwaitScene()),
         ["wait"] = ("N   seconds", static (s, n) => s.Game.Wait("time to pass", s.After(Number(n)), within: Number(n) + 1)),
         ["skip"] = ("N   seconds, up to ten times as fast", static (s, n) => s.Game.SitOut("time to pass", s.After(Number(n)))),
-        ["alone"] = ("N   the same, but nobody is there to touch the game", static (s, n) => s.Game.SitOut("time to pass", s.After(Number(n)), isAlone: true)),
-        ["learn"] = ("N   the same, but clicks wherever a lesson waits, and keeps a picture of each click", static (s, n) => s.Learn(s.After(Number(n)))),
+        ["alone"] = ("N   the same, but nobody is there to touch the game",
+            static (s, n) => s.Game.SitOut("time to pass", s.After(Number(n)), isAlone: true)),
+        ["learn"] = ("N   the same, but clicks wherever a lesson waits, and keeps a picture of each click",
+            static (s, n) => s.Learn(s.After(Number(n)))),
         ["clock"] = ("N   sets the clock so many seconds forward while the game is open", static (s, n) => s.Game.SetClockForward(Number(n))),
         ["leave"] = ("N   minimised for so many seconds, at once", static (s, n) => s.Game.Leave(Number(n))),
         ["restart"] = ("N   quits, and starts N seconds later", static (s, n) => s.End(s.Game.Quit(), Number(n))),
@@ -59,7 +63,7 @@ internal sealed class Script(Album album) : IDisposable
     private readonly PlayersData _data = new();
     private RealGame? _game;
     private string _locale = RealGame.PlainLocale;
-    private string? _lessons;
+    private string? _lessons, _keptSave;
     private int _tier, _goals;
     private CityEventType _city, _cityEvent;
     private CityEventState _eventState = CityEventState.Running;
@@ -106,7 +110,7 @@ internal sealed class Script(Album album) : IDisposable
 
     private static void Speak(CurrentLanguage language) => LocalizationController.SetCurrentLanguage(language);
 
-    private static CityEventType CityOf(string name) => Arguments.OneOf<CityEventType>(name, "The city");
+    private static CityEventType CityOf(string name) => Arguments.OneOf(name, "The city", EventRecords.Cities);
 
     private void SetEvent(string[] words)
     {
@@ -117,6 +121,7 @@ internal sealed class Script(Album album) : IDisposable
 
     private void PlayAhead(GameDriver driver)
     {
+        if (_keptSave is not null) KeptSave.Resume(driver, _keptSave);
         if (_hasPark)
             foreach (string post in (string[])["BasePrint", "Print2"]) driver.Get<IParkCityTradePosts>().UnlockTradePost(post);
         if (_minutesPlayed <= 0) return;
@@ -128,7 +133,8 @@ internal sealed class Script(Album album) : IDisposable
     {
         var setup = new GameSetup
         {
-            Tier = _tier, Lessons = _lessons is "", Offers = _hasOffers, Schedule = _hasSchedule, City = _city, Event = _cityEvent, EventState = _eventState, Goals = _goals,
+            Tier = _tier, Lessons = _lessons is "", Offers = _hasOffers, Schedule = _hasSchedule,
+            City = _city, Event = _cityEvent, EventState = _eventState, Goals = _goals,
         };
         setup.Saved("cheat.globaltime", true); // the clock that a script sets holds in every scene
         if (_hasPark) setup.Saved("workshop.stage", 3).Saved("workshop.anyOrderDone", true);

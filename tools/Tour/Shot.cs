@@ -18,7 +18,8 @@ public sealed record Shot(int Width, int Height, int[] Pixels)
 
     public void Save(string file)
     {
-        using var picture = SKImage.FromPixelCopy(new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Opaque), MemoryMarshal.AsBytes(Pixels.AsSpan()));
+        var form = new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Opaque);
+        using var picture = SKImage.FromPixelCopy(form, MemoryMarshal.AsBytes(Pixels.AsSpan()));
         using var pixels = picture.PeekPixels();
         using var packed = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, zLibLevel: 1))!;
         File.WriteAllBytes(file, packed.Span);

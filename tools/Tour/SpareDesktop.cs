@@ -41,7 +41,8 @@ public sealed class SpareDesktop : IDisposable
     /// <summary>What a program must find in its environment to be seen and heard here.</summary>
     public (string, string)[] Settings =>
     [
-        ("DISPLAY", _display), ("SDL_VIDEO_DRIVER", "x11"), ("SDL_AUDIO_DRIVER", "disk"), ("SDL_AUDIO_DISK_OUTPUT_FILE", SoundFile), ("SDL_LOGGING", "audio=quiet"),
+        ("DISPLAY", _display), ("SDL_VIDEO_DRIVER", "x11"), ("SDL_AUDIO_DRIVER", "disk"),
+        ("SDL_AUDIO_DISK_OUTPUT_FILE", SoundFile), ("SDL_LOGGING", "audio=quiet"),
         .. _hasCard ? Card : [],
     ];
 
@@ -72,7 +73,8 @@ public sealed class SpareDesktop : IDisposable
         var all = MemoryMarshal.Cast<byte, int>(screen.AsSpan(Number(HeadSize) + Number(Colours) * ColourSize));
         var (left, top, width, height) = ((int)part.Low.X, (int)part.Low.Y, (int)part.Size.X, (int)part.Size.Y);
         int[] pixels = new int[width * height];
-        for (int row = 0; row < height; row++) all.Slice((top + row) * Number(LineSize) / sizeof(int) + left, width).CopyTo(pixels.AsSpan(row * width));
+        for (int row = 0; row < height; row++)
+            all.Slice((top + row) * Number(LineSize) / sizeof(int) + left, width).CopyTo(pixels.AsSpan(row * width));
         return new Shot(width, height, pixels);
     }
 

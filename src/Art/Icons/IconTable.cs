@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Art;
 
-/// <summary>All icons: own drawings, pictures that came with the game, and a picture of every model under its own name where nothing else has that.</summary>
+/// <summary>All icons: own drawings, pictures that came with the game, and a picture of every model whose name nothing else has.</summary>
 internal static class IconTable
 {
     /// <summary>What points to buildings out of sight, and what it looks like.</summary>

@@ -20,7 +20,8 @@ internal static class Ornaments
         IconTable.Add("well/point", new Drawing(new DrawnShape("M0 30 30 0l30 30z", "FBE5C2")) { Size = new(60, 30) });
         IconTable.Add("rays", new Drawing(new DrawnShape(Rays(100, 100, 98), "FFFFFF")) { Size = new(200) });
         IconTable.Add("loading/cloud", new Drawing(
-            [.. new[] { (60, 62, 32), (104, 46, 40), (146, 64, 28) }.Select(puff => new DrawnShape(DrawnShape.Circle(puff.Item1, puff.Item2, puff.Item3), "FFFFFF")),
+            [.. new[] { (60, 62, 32), (104, 46, 40), (146, 64, 28) }
+                .Select(puff => new DrawnShape(DrawnShape.Circle(puff.Item1, puff.Item2, puff.Item3), "FFFFFF")),
                 new("M51 60h106a17 17 0 0 1 0 34h-106a17 17 0 0 1 0-34z", "FFFFFF")]) { Size = new(200, 100) });
         AddRays("rays/tile", 272, 170, 30, 136, 85, 134);
         AddRays("rays/banner", 944, 340, 44, 200, 170, 314);
@@ -76,8 +77,10 @@ internal static class Ornaments
     private static void AddRays(string name, float width, float height, float radius, float x, float y, float length)
     {
         string corner = FormattableString.Invariant($"a{radius} {radius} 0 0 1 ");
-        string box = FormattableString.Invariant($"M{radius} 0H{width - radius}{corner}{radius} {radius}V{height - radius}{corner}{-radius} {radius}H{radius}{corner}{-radius} {-radius}V{radius}{corner}{radius} {-radius}z");
-        IconTable.Add(name, new Drawing(new DrawnShape(Rays(x, y, length), "FFFFFF")) { Size = new(width, height), Clip = box });
+        string downTheRight = FormattableString.Invariant($"M{radius} 0H{width - radius}{corner}{radius} {radius}V{height - radius}");
+        string upTheLeft = FormattableString.Invariant(
+            $"{corner}{-radius} {radius}H{radius}{corner}{-radius} {-radius}V{radius}{corner}{radius} {-radius}z");
+        IconTable.Add(name, new Drawing(new DrawnShape(Rays(x, y, length), "FFFFFF")) { Size = new(width, height), Clip = downTheRight + upTheLeft });
     }
 
     private static string Rays(float x, float y, float length) => Around.Turned(

@@ -26,7 +26,8 @@ internal static class Signs
         AddLine("line/next", "M8 8l18 17L8 42", 11, 34, 50);
         IconTable.Add("sign/arrow", new Drawing(Line("M10 32h82M66 10l30 22-30 22", "E3B277", 15)) { Size = new(120, 64) });
         IconTable.Add("sign/experience", new Drawing(
-            new("M50 5 90 28v46L50 97 10 74V28z", "12877D"), new("M50 3 90 26v44L50 91 10 70V26z", "3BCDBC"), new("M50 12 82 30v36L50 82 18 66V30z", "27BFAE"),
+            new("M50 5 90 28v46L50 97 10 74V28z", "12877D"), new("M50 3 90 26v44L50 91 10 70V26z", "3BCDBC"),
+            new("M50 12 82 30v36L50 82 18 66V30z", "27BFAE"),
             Line("M30 36l16 24M46 36L30 60M56 61V36h8a7.500 7.500 0 0 1 0 15h-8", "FFFFFF", 7)));
         IconTable.Add("sign/wifi", new Drawing(
             Line("M12 42a54 54 0 0 1 76 0M27 58a33 33 0 0 1 46 0", "2FA2F3", 12), new(DrawnShape.Circle(50, 78, 10), "2FA2F3")));

@@ -21,7 +21,8 @@ internal static class Effects
 
         ParticleEffects.Add("mood", new ParticleEffect("effect/heart")
         {
-            Burst = 1, Life = 2.2f, Speed = .6f, Spread = 0, Yaw = ToCamera, Size = Engine.Curve.Through(Ease.OutQuad, (0, 0), (.12, 1.2), (.2, 1), (.85, 1), (1, 0)),
+            Burst = 1, Life = 2.2f, Speed = .6f, Spread = 0, Yaw = ToCamera,
+            Size = Engine.Curve.Through(Ease.OutQuad, (0, 0), (.12, 1.2), (.2, 1), (.85, 1), (1, 0)),
         });
         ParticleEffects.Add("smoke", new ParticleEffect("effect/puff")
         {
@@ -34,7 +35,8 @@ internal static class Effects
         });
         ParticleEffects.Add("crumbs", new ParticleEffect("effect/crumb")
         {
-            Rate = 10, Life = .7f, Speed = 8, Spread = 40, Pull = new Vector3(0, -22, 0), Size = Engine.Curve.Through(Ease.Linear, (0, .6), (.2, 1), (.8, 1), (1, 0)),
+            Rate = 10, Life = .7f, Speed = 8, Spread = 40, Pull = new Vector3(0, -22, 0),
+            Size = Engine.Curve.Through(Ease.Linear, (0, .6), (.2, 1), (.8, 1), (1, 0)),
         });
         ParticleEffects.Add("dust", new ParticleEffect("effect/puff")
         {
@@ -47,7 +49,8 @@ internal static class Effects
         });
         ParticleEffects.Add("fountain", new ParticleEffect("effect/drop")
         {
-            Rate = 18, Life = 1.3f, Speed = 8, Spread = 24, Pull = new Vector3(0, -17, 0), Size = Engine.Curve.Through(Ease.Linear, (0, .5), (.3, 1), (.9, 1), (1, 0)),
+            Rate = 18, Life = 1.3f, Speed = 8, Spread = 24, Pull = new Vector3(0, -17, 0),
+            Size = Engine.Curve.Through(Ease.Linear, (0, .5), (.3, 1), (.9, 1), (1, 0)),
         });
     }
 

@@ -61,7 +61,9 @@ public static class Palettes
     /// <summary>What the name of a theme's own variant ends in; the factory has the plain name.</summary>
     public static string SuffixOf(string theme) => theme == "factory" ? "" : '@' + theme;
 
-    /// <summary>Gives every place its light, and "stage" that of the scenes in windows, which comes from the front; before a bright ground it is stronger.</summary>
+    /// <summary>
+    /// Gives every place its light, and "stage" that of the scenes in windows, which comes from the front; before a bright ground it is stronger.
+    /// </summary>
     public static void RegisterLights()
     {
         foreach (var (theme, palette) in ByTheme)

@@ -27,11 +27,14 @@ internal static class ChestPlates
     }
 
     private static void AddCube(string name, Tint tint, Colour field) =>
-        Add(name, 226, 204, [Shadow(10, 12, Shade, 46), Box(tint.Lip, 46), .. Face(tint, 46, 14, 6, .55f), Box(field, 32) with { Inset = 18, Lower = 32 }]);
+        Add(name, 226, 204,
+            [Shadow(10, 12, Shade, 46), Box(tint.Lip, 46), .. Face(tint, 46, 14, 6, .55f), Box(field, 32) with { Inset = 18, Lower = 32 }]);
 
-    private static void AddGauge(string name, Tint tint) => Add(name, 236, 150, [Shadow(10, 14, Shade, 44), Box(tint.Lip, 44), .. Face(tint, 44, 11)]);
+    private static void AddGauge(string name, Tint tint) =>
+        Add(name, 236, 150, [Shadow(10, 14, Shade, 44), Box(tint.Lip, 44), .. Face(tint, 44, 11)]);
 
-    private static void AddPip(string name, Colour top, Colour bottom) => Add(name, 88, 44, Box(Gloss, 22), new PlateLayer(top, bottom) { Radius = 17, Inset = 5 });
+    private static void AddPip(string name, Colour top, Colour bottom) =>
+        Add(name, 88, 44, Box(Gloss, 22), new PlateLayer(top, bottom) { Radius = 17, Inset = 5 });
 
     private static void Add(string name, float width, float height, params PlateLayer[] layers) =>
         Sprites.Add(new Sprite(name, new Vector2(width, height), new Plate(layers)));

@@ -21,12 +21,14 @@ internal static class EventPlates
 
     private static void Add(string theme, Dress dress, PlateLayer sky)
     {
-        void AddOwn(string name, float width, float height, params PlateLayer[] layers) => PlateTable.Add(name + Palettes.SuffixOf(theme), width, height, layers);
+        void AddOwn(string name, float width, float height, params PlateLayer[] layers) =>
+            PlateTable.Add(name + Palettes.SuffixOf(theme), width, height, layers);
 
         var (frame, ribbon) = (dress.Frame, dress.Ribbon);
         AddOwn("event/bar", 724, 140, [Shadow(12, 18, Colour.Hex("1E0A32", .34f), 46), Box(frame.Lip, 46), .. Face(frame, 46, 11)]);
         AddOwn("event/reward", 138, 142,
-            Box(ribbon.Lip, 44), Box(ribbon.Top, 44) with { Lower = 10 }, new PlateLayer(Gloss, dress.Content) { Inset = 6, Lower = 16, Radius = 38 });
+            Box(ribbon.Lip, 44), Box(ribbon.Top, 44) with { Lower = 10 },
+            new PlateLayer(Gloss, dress.Content) { Inset = 6, Lower = 16, Radius = 38 });
         AddOwn("event/track", 300, 56, Box(Gloss, Round) with { Inset = -4 }, Box(Colour.Mix(frame.Outline, "2A1238", .35f), Round));
         AddOwn("event/fill", 300, 44, Face(ribbon, Round, 0));
         AddOwn("event/backdrop", 992, 640, sky);

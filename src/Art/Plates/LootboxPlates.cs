@@ -11,7 +11,8 @@ internal static class LootboxPlates
     {
         Add("lootbox/hall", 1080, 1920, new PlateLayer("38167A", "5A25A8"));
         Add("lootbox/light", 1300, 1500,
-            Box(Colour.Hex("A648DC", .9f), Round) with { Blur = 420 }, Box(Colour.Hex("FFA8EE", .9f), Round) with { Left = 420, Right = 420, Upper = 520, Lower = 520, Blur = 300 });
+            Box(Colour.Hex("A648DC", .9f), Round) with { Blur = 420 },
+            Box(Colour.Hex("FFA8EE", .9f), Round) with { Left = 420, Right = 420, Upper = 520, Lower = 520, Blur = 300 });
         Add("lootbox/snippet", 22, 14, Box(Gloss, 5));
         Add("lootbox/unseen", 112, 112, Box(Colour.Hex("9C86C8"), 26), Box("3A1A74", 21) with { Inset = 5 });
         Add("lootbox/dot", 28, 28, Box(Gloss, Round));

@@ -27,13 +27,18 @@ internal static class PlateTable
 
     private static void AddWindows(string theme, Dress dress)
     {
-        void AddOwn(string name, float width, float height, params PlateLayer[] layers) => Add(name + Palettes.SuffixOf(theme), width, height, layers);
+        void AddOwn(string name, float width, float height, params PlateLayer[] layers) =>
+            Add(name + Palettes.SuffixOf(theme), width, height, layers);
 
         var (frame, ribbon, content) = (dress.Frame, dress.Ribbon, dress.Content);
         AddOwn("window/frame", 1036, 1680,
-            [Shadow(26, 50, Colour.Hex("280A2C", .45f), 64, 70), Box(frame.Lip, 64) with { Rim = 100 }, .. Face(frame, 64, 14, 6).Select(layer => layer with { Rim = 240 })]);
+            [
+                Shadow(26, 50, Colour.Hex("280A2C", .45f), 64, 70), Box(frame.Lip, 64) with { Rim = 100 },
+                .. Face(frame, 64, 14, 6).Select(layer => layer with { Rim = 240 }),
+            ]);
         AddOwn("window/content", 992, 1568,
-            Box(Colour.Hex("A02450", .28f), 51) with { Inset = -5, Rim = 60 }, Box(content, 46), Edge(Box(content, 46), 6, Colour.Hex("BE783C", .16f)));
+            Box(Colour.Hex("A02450", .28f), 51) with { Inset = -5, Rim = 60 },
+            Box(content, 46), Edge(Box(content, 46), 6, Colour.Hex("BE783C", .16f)));
         AddOwn("window/lower", 916, 100, Box(content, 46) with { SquareBottom = true });
         AddOwn("window/page", 992, 1438, Box(content, 46) with { SquareTop = true });
         AddOwn("window/foot", 992, 196,
@@ -48,7 +53,8 @@ internal static class PlateTable
         {
             var lip = Colour.Mix(frame.Bottom, Gloss, .6f);
             foreach (var (size, radius) in CardSizes)
-                AddOwn($"card/white{size}", 940, 174, Shadow(14, 16, frame.Lip.WithAlpha(.12f), radius, 50), Box(lip, radius).Down(8), Box(Gloss, radius));
+                AddOwn($"card/white{size}", 940, 174, Shadow(14, 16, frame.Lip.WithAlpha(.12f), radius, 50),
+                    Box(lip, radius).Down(8), Box(Gloss, radius));
             var well = Box(Colour.Mix(frame.Top, content, .75f), 26);
             AddOwn("well", 300, 100, well, Edge(well, 5, frame.Lip.WithAlpha(.12f)));
         }
@@ -77,7 +83,10 @@ internal static class PlateTable
     private static PlateLayer[] Button(Tint tint, float radius, float lip, PlateLayer shadow)
     {
         var face = Face(tint, radius - 4, lip, inset: 4);
-        var strip = new PlateLayer(Gloss.WithAlpha(.36f), Gloss.WithAlpha(.08f)) { Left = 14, Right = 14, Upper = 13, Lower = lip - 9, HeightShare = .38f, Radius = 22 };
+        var strip = new PlateLayer(Gloss.WithAlpha(.36f), Gloss.WithAlpha(.08f))
+        {
+            Left = 14, Right = 14, Upper = 13, Lower = lip - 9, HeightShare = .38f, Radius = 22,
+        };
         return [shadow, Box(tint.Lip, radius), .. face, Edge(face[0], -4, Colour.Hex("000000", .05f)), strip];
     }
 
@@ -112,8 +121,12 @@ internal static class PlateTable
         }
         foreach (var (state, frame, ground) in new (string, Tint, Colour)[] { ("on", Tint.Yellow, "FFF6D8"), ("off", Tint.White, "FBE5C2") })
             Add($"choice/{state}", 138, 138, [Box(frame.Lip, 38), .. Face(frame, 38, 9, 5, .6f), Box(ground, 28) with { Inset = 12, Lower = 21 }]);
-        foreach (var (tint, top, bottom, lip) in new (string, Colour, Colour, Colour)[] { ("white", "FFFFFF", "FFF6E4", "F0CE9C"), ("yellow", "FFF6D2", "FFE39A", "E9A836") })
-            Add($"card/{tint}.tall", 940, 640, Shadow(14, 16, Colour.Hex("783C28", .12f), 34, 50), Box(lip, 34).Down(8), new PlateLayer(top, bottom) { Radius = 34 });
+        foreach (var (tint, top, bottom, lip) in new (string, Colour, Colour, Colour)[]
+        {
+            ("white", "FFFFFF", "FFF6E4", "F0CE9C"), ("yellow", "FFF6D2", "FFE39A", "E9A836"),
+        })
+            Add($"card/{tint}.tall", 940, 640, Shadow(14, 16, Colour.Hex("783C28", .12f), 34, 50),
+                Box(lip, 34).Down(8), new PlateLayer(top, bottom) { Radius = 34 });
         Add("well/flat", 300, 100, Box("FBE5C2", 26));
         var unknown = new PlateLayer("B79AD9", "9B7FC0") { Radius = 30 };
         Add("tile/unknown", 150, 142, unknown, Shine(unknown, 5, .7f), Edge(unknown, -6, Colour.Hex("A05A1E", .14f)));
@@ -139,14 +152,17 @@ internal static class PlateTable
         {
             foreach (var (size, height, radius) in new[] { ("", 50, 16), (".large", 70, 23) })
                 Add($"sticker/{tint}{size}", 90, height,
-                    Shadow(4, 6, Colour.Hex("3C103C", .3f), radius), Box(Rim, radius), new PlateLayer(top, bottom) { Inset = 4, Radius = radius - 4 });
+                    Shadow(4, 6, Colour.Hex("3C103C", .3f), radius), Box(Rim, radius),
+                    new PlateLayer(top, bottom) { Inset = 4, Radius = radius - 4 });
             if (tint == "white") continue; // those wear the colours of their place
             Add($"tag/{tint}", 150, 48, Box(tag, Round));
             Add($"plaque/{tint}", 150, 52, Plaque(tag));
         }
-        Add("info", 56, 56, Shadow(4, 6, Colour.Hex("3C103C", .3f), Round), Box(Rim, Round), new PlateLayer("6CCBFF", "2593E8") { Inset = 5, Radius = Round });
+        Add("info", 56, 56, Shadow(4, 6, Colour.Hex("3C103C", .3f), Round),
+            Box(Rim, Round), new PlateLayer("6CCBFF", "2593E8") { Inset = 5, Radius = Round });
         Add("strike", 100, 5, Box(Tint.Red.Outline, Round));
-        Add("badge", 52, 52, Shadow(4, 6, Colour.Hex("3C103C", .35f), Round), Box(Rim, Round), new PlateLayer("FF7A5C", "E9362F") { Inset = 5, Radius = Round });
+        Add("badge", 52, 52, Shadow(4, 6, Colour.Hex("3C103C", .35f), Round),
+            Box(Rim, Round), new PlateLayer("FF7A5C", "E9362F") { Inset = 5, Radius = Round });
         Add("toast", 484, 104, Shadow(10, 18, Colour.Hex("321036", .35f), Round), Box(Colour.Hex("4A1E4A", .94f), Round));
         Add("tooltip", 500, 118, Shadow(10, 20, Colour.Hex("3C103C", .3f), 30), Box(Colour.White, 30));
     }
@@ -162,15 +178,22 @@ internal static class PlateTable
         Add("glow", 200, 200, Box("FFD34F", 52) with { Inset = -18, Blur = 24, Rim = 70 }, Box(Rim, 42) with { Inset = -8, Rim = 44 });
     }
 
-    private static PlateLayer[] Disc(Colour colour) => [Shadow(5, 8, Colour.Hex("3C103C", .25f), Round), Box(Rim, Round), Box(colour, Round) with { Inset = 6 }];
+    private static PlateLayer[] Disc(Colour colour) =>
+        [Shadow(5, 8, Colour.Hex("3C103C", .25f), Round), Box(Rim, Round), Box(colour, Round) with { Inset = 6 }];
 
     private static void AddControls()
     {
         Add("window/close", 104, 104,
-            [Shadow(8, 12, Colour.Hex("3C103C", .35f), Round), Box(Rim, Round), Box(Tint.Red.Lip, Round) with { Inset = 8 }, .. Face(Tint.Red, Round, 15, 5, .45f, 8)]);
+            [
+                Shadow(8, 12, Colour.Hex("3C103C", .35f), Round), Box(Rim, Round), Box(Tint.Red.Lip, Round) with { Inset = 8 },
+                .. Face(Tint.Red, Round, 15, 5, .45f, 8),
+            ]);
         Add("ribbon/shadow", 106, 50, Box(Colour.Hex("4A1432", .28f), 14) with { Blur = 6 });
         Add("window/dim", 1080, 1920, new PlateLayer(Colour.Hex("3A163E", .66f)));
-        foreach (var (state, top, bottom, rim) in new (string, Colour, Colour, Colour)[] { ("on", "7FD63D", "55C42B", Tint.Green.Lip), ("off", "C6B9C2", "D6CBD2", Tint.Grey.Lip) })
+        foreach (var (state, top, bottom, rim) in new (string, Colour, Colour, Colour)[]
+        {
+            ("on", "7FD63D", "55C42B", Tint.Green.Lip), ("off", "C6B9C2", "D6CBD2", Tint.Grey.Lip),
+        })
         {
             var bed = new PlateLayer(top, bottom) { Inset = 5, Radius = Round };
             Add($"switch/{state}", 156, 76, Box(rim, Round), bed, Edge(bed, 5, Colour.Hex("000000", .12f)));
@@ -180,7 +203,8 @@ internal static class PlateTable
         Add("knob", 72, 74, Box(Tint.White.Lip, Round), new PlateLayer(Tint.White.Top, Tint.White.Bottom) { Lower = 6, Radius = Round });
         Add("knob/free", 66, 70, Shadow(5, 8, Colour.Hex("3C103C", .3f), Round), Box(Tint.White.Lip, Round),
             new PlateLayer(Tint.White.Top, Tint.White.Bottom) { Lower = 7, Radius = Round });
-        Add("input", 480, 108, Box("E9C08A", 34), Box(Colour.White, 28) with { Inset = 6 }, Edge(Box(Colour.White, 28) with { Inset = 6 }, 6, Colour.Hex("B46E32", .1f)));
+        Add("input", 480, 108, Box("E9C08A", 34), Box(Colour.White, 28) with { Inset = 6 },
+            Edge(Box(Colour.White, 28) with { Inset = 6 }, 6, Colour.Hex("B46E32", .1f)));
     }
 
     private static void AddRarities()
@@ -209,13 +233,16 @@ internal static class PlateTable
         Add("hud/button", 92, 92, HudTile(32, 9, "FFFFFF", "FFE6BE"));
         Add("hud/card", 600, 124, HudTile(44, 10, "FFF5E1", "FFF5E1"));
         Add("hud/tag", 84, 50, Box(Rim, Round), Box(Plum, Round) with { Inset = 4 });
-        Add("hud/bubble", 118, 118, Shadow(9, 8, Colour.Hex("321036", .3f), Round) with { Left = 2, Right = 2 }, Box(Rim, Round) with { Inset = 2 }, Box("FFE1A8", Round) with { Inset = 12 });
+        Add("hud/bubble", 118, 118, Shadow(9, 8, Colour.Hex("321036", .3f), Round) with { Left = 2, Right = 2 },
+            Box(Rim, Round) with { Inset = 2 }, Box("FFE1A8", Round) with { Inset = 12 });
         Add("hud/shade", 1080, 230, new PlateLayer(Colour.Hex("4A1E4A", .42f), Colour.Hex("4A1E4A", 0)));
         foreach (var (tint, face, edge) in new (string, Colour, Colour)[]
                  {
-                     ("violet", "B58BFF", Tint.Violet.Lip), ("green", "A5EA57", Tint.Green.Lip), ("pink", "FF9DB6", Tint.Pink.Lip), ("yellow", "FFE06E", Tint.Yellow.Lip),
+                     ("violet", "B58BFF", Tint.Violet.Lip), ("green", "A5EA57", Tint.Green.Lip),
+                     ("pink", "FF9DB6", Tint.Pink.Lip), ("yellow", "FFE06E", Tint.Yellow.Lip),
                  })
-            Add($"hud/booster.{tint}", 132, 132, Shadow(8, 8, Colour.Hex("321036", .3f), Round), Box(Rim, Round) with { Inset = 2 }, Box(edge, Round) with { Inset = 11 },
+            Add($"hud/booster.{tint}", 132, 132, Shadow(8, 8, Colour.Hex("321036", .3f), Round),
+                Box(Rim, Round) with { Inset = 2 }, Box(edge, Round) with { Inset = 11 },
                 Box(face, Round) with { Left = 16, Right = 16, Upper = 12, Lower = 20 });
         var pill = Box(Colour.Hex("4A1E4A", .9f), Round);
         Add("hud/pill", 372, 76, Shadow(5, 10, Colour.Hex("321036", .25f), Round), pill, Edge(pill, 4, Colour.Hex("000000", .25f)));

@@ -17,7 +17,10 @@ public static class GameSounds
 {
     /// <summary>In the order in which they are made: what is under the finger first.</summary>
     public static readonly SoundEffect[] Effects =
-        [.. TouchSounds.All, .. PlaceSounds.All, .. EventSounds.All, .. VehicleSounds.All, .. MiniGameSounds.All, .. LootboxSounds.All, .. MomentSounds.All];
+    [
+        .. TouchSounds.All, .. PlaceSounds.All, .. EventSounds.All, .. VehicleSounds.All, .. MiniGameSounds.All, .. LootboxSounds.All,
+        .. MomentSounds.All,
+    ];
 
     /// <summary>The tune of each place.</summary>
     public static readonly (string Name, Tune Tune)[] Tunes =

@@ -53,7 +53,10 @@ internal sealed class Notices : INotices
         {
             const string Service = "org.freedesktop.Notifications";
             Run(new ProcessStartInfo("gdbus",
-                ["call", "--session", "--dest", Service, "--object-path", "/org/freedesktop/Notifications", "--method", $"{Service}.CloseNotification", $"{number}"]));
+                [
+                    "call", "--session", "--dest", Service, "--object-path", "/org/freedesktop/Notifications",
+                    "--method", $"{Service}.CloseNotification", $"{number}",
+                ]));
         }
         _shown.Clear();
     });
@@ -73,7 +76,8 @@ internal sealed class Notices : INotices
         return Run(new ProcessStartInfo("notify-send", ["--print-id", .. notice])) ?? Run(new ProcessStartInfo("notify-send", notice));
     }
 
-    private static ProcessStartInfo PowerShell(string script) => new("powershell.exe", ["-NoProfile", "-NonInteractive", "-Command", script.ReplaceLineEndings(" ")]);
+    private static ProcessStartInfo PowerShell(string script) =>
+        new("powershell.exe", ["-NoProfile", "-NonInteractive", "-Command", script.ReplaceLineEndings(" ")]);
 
     /// <summary>What the helper has printed; null when it is missing, fails or hangs.</summary>
     private static string? Run(ProcessStartInfo start)

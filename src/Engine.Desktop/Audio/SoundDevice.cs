@@ -13,7 +13,7 @@ internal sealed unsafe class SoundDevice : IDisposable
     /// <summary>Seconds between two tries to find a sound server that has gone.</summary>
     private const double TryEvery = 2;
 
-    /// <summary>Samples that a server of PulseAudio's kind keeps in store. PipeWire, when it plays that part, is often late with SDL's usual 1024.</summary>
+    /// <summary>Samples that a PulseAudio server keeps in store. PipeWire, when it plays that part, is often late with SDL's usual 1024.</summary>
     private const string Store = "3072";
 
     private readonly GCHandle _self;

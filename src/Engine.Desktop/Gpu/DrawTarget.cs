@@ -29,7 +29,7 @@ public sealed unsafe class DrawTarget : IDisposable
     private readonly uint _id;
     private readonly uint[] _buffers = [];
 
-    /// <summary>A picture whose colour and depth can be read as textures. One of the interface alone needs no depth, which takes as much memory.</summary>
+    /// <summary>A picture whose colour and depth can be read as textures. The interface alone needs no depth, which takes as much memory.</summary>
     public DrawTarget(Gpu gpu, int width, int height, PixelKind? depth = PixelKind.Depth)
     {
         _gl = gpu.Gl;

@@ -178,5 +178,6 @@ internal sealed class Pictures : IDisposable
         Shrinking.Draw(canvas, image, size);
     };
 
-    private static SKSurface Blank(CellSize size) => SKSurface.Create(new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+    private static SKSurface Blank(CellSize size) =>
+        SKSurface.Create(new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
 }

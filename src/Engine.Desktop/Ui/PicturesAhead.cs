@@ -1,6 +1,6 @@
 namespace Velmora.Engine.Desktop;
 
-/// <summary>Draws the models, icons and characters that hidden parts of the interface will show, so that windows open at once and without gaps.</summary>
+/// <summary>Draws the models, icons and characters of hidden parts of the interface, so that windows open at once and without gaps.</summary>
 /// <param name="prepare">Draws what a text or an icon needs; false when there was nothing to do.</param>
 internal sealed class PicturesAhead(Func<ModelPicture, PackedPicture?> draw, Func<Graphic, bool> prepare)
 {

@@ -43,7 +43,7 @@ internal sealed class SizedCells<TThing> where TThing : notnull
     private HashSet<(TThing, CellSize)> _missed = [], _missedBefore = [];
     private int _drawings;
 
-    /// <param name="draw">Puts a thing of a size into the atlas, and is told what is seen of it meanwhile; null when it does not do so at once.</param>
+    /// <param name="draw">Puts a thing of a size into the atlas, and is told what is seen of it meanwhile; null when that has to wait.</param>
     /// <param name="enough">How many things a frame draws. Beyond that it draws only those that nothing can stand in for.</param>
     public SizedCells(AtlasPages pages, Func<TThing, CellSize, StandIn, Cell?> draw, int enough)
     {

@@ -34,7 +34,8 @@ public sealed class Arguments
     /// <summary>One of the known words, in any case; null where none is given.</summary>
     public string? Choice(string name, IEnumerable<string> known) => this[name] is { } text ? OneOf(known, text, name) : null;
 
-    public T Choice<T>(string name, T usual) where T : struct, Enum => this[name] is { } text ? OneOf<T>(text, name) : usual;
+    /// <param name="among">All values when there are none.</param>
+    public T Choice<T>(string name, T usual, params IReadOnlyList<T> among) where T : struct, Enum => this[name] is { } text ? OneOf(text, name, among) : usual;
 
     /// <summary>The known word that is meant. A start with another one ends.</summary>
     /// <param name="what">Is told to be wrong then.</param>
@@ -42,7 +43,9 @@ public sealed class Arguments
         known.FirstOrDefault(word => word.Equals(text, StringComparison.OrdinalIgnoreCase))
         ?? throw new StartException($"{what} cannot be \"{text}\"; there are {string.Join(", ", known)}.");
 
-    public static T OneOf<T>(string text, string what) where T : struct, Enum => Enum.Parse<T>(OneOf(Enum.GetNames<T>(), text, what));
+    /// <inheritdoc cref="Choice{T}"/>
+    public static T OneOf<T>(string text, string what, params IReadOnlyList<T> among) where T : struct, Enum =>
+        Enum.Parse<T>(OneOf((among.Count > 0 ? among : Enum.GetValues<T>()).Select(static value => $"{value}"), text, what));
 
     internal static StartException Unreadable(string name, string text) => new($"The option {name} cannot be \"{text}\".");
 }

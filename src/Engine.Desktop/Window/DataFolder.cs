@@ -15,7 +15,8 @@ internal sealed class DataFolder : IDisposable
         }
         catch (Exception reason) when (reason is IOException or UnauthorizedAccessException)
         {
-            if (!Directory.Exists(path) || reason is not IOException) throw new StartException($"The game cannot keep its data in {path} ({reason.Message}).");
+            if (!Directory.Exists(path) || reason is not IOException)
+                throw new StartException($"The game cannot keep its data in {path} ({reason.Message}).");
             throw new StartException(new DoorBell(path).Ring()
                 ? "The game is open already: its window is in front now."
                 : $"The game is running already with the data in {path}.");

@@ -14,7 +14,7 @@ internal static partial class FreedMemory
     /// </summary>
     private const int LargeBlock = 512 * 1024;
 
-    /// <summary>From now on large blocks go back to the system as soon as they are free. By itself the library would do so ever more seldom.</summary>
+    /// <summary>From now on large blocks go back to the system as soon as they are free, which the library by itself does ever more seldom.</summary>
     public static void KeepNoLargeBlocks() => Try(static () => SetOption(OwnPagesFrom, LargeBlock));
 
     /// <summary>Gives all of it back to the system; from any thread.</summary>

@@ -169,10 +169,11 @@ public sealed unsafe class GameWindow : IDisposable
     {
         SDL_Rect desktop;
         if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop)) return (540, 960);
-        return left is { Width: var width, Height: var height } && width <= desktop.w && height <= desktop.h ? (width, height) : PortraitIn(desktop.h);
+        return left is { Width: var width, Height: var height } && width <= desktop.w && height <= desktop.h
+            ? (width, height) : PortraitIn(desktop.h);
     }
 
-    /// <summary>The size of a portrait window that leaves room for its title bar in such a height; where pixels are tiny, both count points.</summary>
+    /// <summary>A portrait window that leaves room for its title bar in such a height; where pixels are tiny, both count points.</summary>
     internal static (int Width, int Height) PortraitIn(int height)
     {
         int sixteenth = height * 9 / 10 / 16;

@@ -23,8 +23,12 @@ public readonly record struct WindowShape(int Width, int Height, bool IsMaximise
         }
     }
 
-    public void Write(string file) =>
-        WholeFile.Write(file, Encoding.ASCII.GetBytes(string.Create(CultureInfo.InvariantCulture, $"{Width} {Height}{(IsMaximised ? " " + Maximised : "")}")));
+    public void Write(string file)
+    {
+        string text = string.Create(CultureInfo.InvariantCulture, $"{Width} {Height}{(IsMaximised ? " " + Maximised : "")}");
+        WholeFile.Write(file, Encoding.ASCII.GetBytes(text));
+    }
 
-    private static bool TryCount(string text, out int count) => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out count) && count > 0;
+    private static bool TryCount(string text, out int count) =>
+        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out count) && count > 0;
 }

@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Velmora.Engine.Desktop;
 
 /// <summary>
-/// Draws models on clear ground, for icons and for scenes in windows. Their light is made on other threads, and the pictures are kept for the next start.
+/// Draws models on clear ground, for icons and for scenes in windows. Their light is made on other threads, and the pictures are kept
+/// for the next start.
 /// </summary>
 internal sealed class ModelPictures(Gpu gpu, Workers workers, Shapes shapes, KeptFiles files, SceneryShaders shaders) : IDisposable
 {

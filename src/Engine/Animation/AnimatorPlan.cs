@@ -54,7 +54,9 @@ public sealed class AnimatorPlan
 
     private AnimatorWay Way(string state, string? when, double after, double blend)
     {
-        AnimatorTest[] tests = [.. (when ?? "").Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Select(AnimatorTest.Parse)];
+        AnimatorTest[] tests = [.. (when ?? "")
+            .Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
+            .Select(AnimatorTest.Parse)];
         foreach (var test in tests)
             if (_parameterIds.Add(Animator.Id(test.Name))) _parameters.Add(test.Name);
         return new AnimatorWay(state, tests, after, blend);

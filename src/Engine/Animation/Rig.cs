@@ -38,7 +38,8 @@ internal sealed class Rig(SceneObject root)
         if (_joints.TryGetValue((track.Part, track.Trait.Name), out var known)) return known;
         var part = track.Part.Length == 0 ? root : root.Find(track.Part);
         var joint = part is null ? null : track.Trait.TakeHold(part);
-        if (joint is null) Journal.Warning($"The clip \"{clip.Name}\" moves the {track.Trait.Name} of \"{track.Part}\", which \"{root}\" does not have.");
+        if (joint is null)
+            Journal.Warning($"The clip \"{clip.Name}\" moves the {track.Trait.Name} of \"{track.Part}\", which \"{root}\" does not have.");
         return _joints[(track.Part, track.Trait.Name)] = joint;
     }
 }

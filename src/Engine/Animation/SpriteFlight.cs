@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Velmora.Engine;
 
-/// <summary>Lets copies of a sprite fly one after another from one rectangle of the interface to another, and tells when the last has landed.</summary>
+/// <summary>Lets copies of a sprite fly one by one from one rectangle of the interface to another, and tells when the last has landed.</summary>
 public sealed class SpriteFlight : Component
 {
     /// <summary>More would only be a cloud.</summary>

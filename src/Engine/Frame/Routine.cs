@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Velmora.Engine;
 
-/// <summary>Steps that run over several frames. Started by <see cref="Component.Run"/>; when they end, for whatever reason, their finally blocks have run.</summary>
+/// <summary>Steps that run over several frames. Started by <see cref="Component.Run"/>; however they end, their finally blocks have run.</summary>
 public sealed class Routine : IOperation
 {
     internal static readonly Routine Ended = new(Array.Empty<object>().GetEnumerator()) { IsDone = true };

@@ -8,7 +8,7 @@ public abstract record Wait
 {
     public static readonly Wait NextStep = new ForStep(), FrameEnd = new ForFrameEnd();
 
-    /// <summary>The first frame at or after that many scaled seconds; a timed wait that follows another counts from the moment that one was due.</summary>
+    /// <summary>The first frame at or after that many scaled seconds; a timed wait after another counts from when that one was due.</summary>
     public static Wait Seconds(double seconds) => new ForSeconds(seconds, false);
 
     /// <summary>The first frame at or after that many seconds of the unscaled clock.</summary>

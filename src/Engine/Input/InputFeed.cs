@@ -24,7 +24,7 @@ public static class InputFeed
     private static readonly Queue<Report> Waiting = new();
     private static double _ignoredUntil;
 
-    /// <summary>Somebody presses, turns the wheel, types, or keeps a finger down. Told in each such frame, before anything else hears of it.</summary>
+    /// <summary>Somebody presses, turns the wheel, types, or keeps a finger down. Told in each such frame, before all other news.</summary>
     public static event Action? Touched;
 
     public static void Press(Vector2 at, int touch = 0) => Waiting.Enqueue(new Report(Kind.Press, touch, at));

@@ -42,7 +42,9 @@ public abstract class Component
     /// <summary>It was put on its object, which may still be a template.</summary>
     internal virtual void OnAdded() { }
 
-    /// <summary>Once, also on inactive objects, when all references are set: set defaults and register, nothing that needs a visible object.</summary>
+    /// <summary>
+    /// Once, also on inactive objects, when all references are set: set defaults and register, nothing that needs a visible object.
+    /// </summary>
     protected internal virtual void OnCreate() { }
 
     /// <summary>Inside the call that makes the component run.</summary>
@@ -71,7 +73,7 @@ public abstract class Component
 
     public T? Get<T>() where T : class => Object.Get<T>();
 
-    /// <summary>Starts steps that run over several frames; the first one runs inside this call. They end for good when the object is hidden or destroyed.</summary>
+    /// <summary>Starts steps that run over several frames, the first one inside this call. They end when the object is hidden or destroyed.</summary>
     public Routine Run(IEnumerator steps)
     {
         if (!Object.ActiveInScene || Destroyed)

@@ -93,7 +93,9 @@ internal sealed class Copying
         return value;
     }
 
-    /// <summary>The marked fields of a class and its bases, all fields of a marked class, and of a plain value those that may refer to something.</summary>
+    /// <summary>
+    /// The marked fields of a class and its bases, all fields of a marked class, and of a plain value those that may refer to something.
+    /// </summary>
     private static FieldInfo[] SceneDataOf(Type type)
     {
         if (Fields.TryGetValue(type, out var known)) return known;

@@ -33,7 +33,8 @@ internal static class LineBreaks
         && (left.IsBlank || Has(EndOfPhrase, left.Rune) || IsHiragana(left.Rune) && !IsHiragana(right.Rune) && left.Rune is not ('お' or 'ご'));
 
     /// <summary>Whether it is a character of Japanese or Korean.</summary>
-    public static bool IsIdeograph(int rune) => rune is >= 0x2E80 and <= 0x9FFF or >= 0xAC00 and <= 0xD7A3 or >= 0xF900 and <= 0xFAFF or >= 0x20000 and <= 0x3FFFF;
+    public static bool IsIdeograph(int rune) =>
+        rune is >= 0x2E80 and <= 0x9FFF or >= 0xAC00 and <= 0xD7A3 or >= 0xF900 and <= 0xFAFF or >= 0x20000 and <= 0x3FFFF;
 
     private static bool IsHiragana(int rune) => rune is >= 0x3041 and <= 0x309F;
 

@@ -94,7 +94,8 @@ internal sealed class TextMarkup
     private bool OpenColour(ReadOnlySpan<char> value)
     {
         Colour colour;
-        if (value.Length == 7 && value[0] == '#' && int.TryParse(value[1..], NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out int rgb))
+        if (value.Length == 7 && value[0] == '#'
+            && int.TryParse(value[1..], NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out int rgb))
             colour = new Colour((byte)(rgb >> 16), (byte)(rgb >> 8), (byte)rgb);
         else if (!ColourNames.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(value, out colour)) return false;
         _colours.Push(colour);

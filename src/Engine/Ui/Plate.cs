@@ -43,6 +43,9 @@ public readonly record struct PlateLayer(Colour Top, Colour Bottom)
     /// <summary>Above 0 only a highlight of that height along the upper edge is drawn, below 0 a shade along the lower one.</summary>
     public float Cut { get; init; }
 
-    /// <summary>Above 0 the middle is left out, farther than this from every edge, because something covers it: filling pixels is what an interface costs.</summary>
+    /// <summary>
+    /// Above 0 the middle is left out, farther than this from every edge, because something covers it:
+    /// filling pixels is what an interface costs.
+    /// </summary>
     public float Rim { get; init; }
 }

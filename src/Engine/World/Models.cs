@@ -47,7 +47,7 @@ public static class Models
     /// <summary>Registers a model that is made in every size it is asked for: across, and forward.</summary>
     public static void Add(string name, Func<Vector2, Mesh> build) => ToMeasure.Add(name, build);
 
-    /// <summary>The mesh of a name, made when nobody has it yet, from any thread; a variant that does not exist falls back to the plain model.</summary>
+    /// <summary>The mesh of a name, made when nobody has it yet, from any thread; where a variant does not exist, the plain model.</summary>
     public static Mesh? Find(string name) => All.Find(name)?.Make() ?? (name.Contains(' ') ? FindMeasured(name) : null);
 
     /// <summary>The art can make it; asking does not.</summary>

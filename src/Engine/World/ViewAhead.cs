@@ -1,6 +1,6 @@
 namespace Velmora.Engine;
 
-/// <summary>Has the place before a camera that is still off lit in spare time, so that it is there at the first look. Then it switches itself off.</summary>
+/// <summary>Has the place before a camera that is still off lit in spare time, for the first look at it. Then it switches itself off.</summary>
 public sealed class ViewAhead : Component
 {
     private static readonly List<ViewAhead> Waiting = [];

@@ -9,7 +9,8 @@ public sealed class BattlePassController : IInit, IDatabaseUser, IGameDataConsum
 {
     private const TutorialStep OpeningLesson = TutorialStep.UpgradeTank;
 
-    private static readonly ImmutableArray<string> CountLines = [.. Enum.GetNames<TaskTypesBP>().Select(static kind => $"BattlePass CheckTask {kind}")];
+    private static readonly ImmutableArray<string> CountLines =
+        [.. Enum.GetNames<TaskTypesBP>().Select(static kind => $"BattlePass CheckTask {kind}")];
 
     /// <summary>Decided in the factory, and carried into the cities of events.</summary>
     private static bool _isActiveInTest;
@@ -136,7 +137,8 @@ public sealed class BattlePassController : IInit, IDatabaseUser, IGameDataConsum
 
     public void TryPurchaseRang()
     {
-        if (_hardCurrency.HardCurrencyPurchase("battle pass", "add score", "battle pass", Season.RangPrice)) AddPoints(Season.Data.HardPurchaserPoints);
+        if (_hardCurrency.HardCurrencyPurchase("battle pass", "add score", "battle pass", Season.RangPrice))
+            AddPoints(Season.Data.HardPurchaserPoints);
     }
 
     public void PurchaseTickets()

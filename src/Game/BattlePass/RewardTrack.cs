@@ -18,7 +18,7 @@ public enum PassRewardState
     Taken,
 }
 
-/// <summary>The levels of a season with their free and golden rewards. Past the end of the sheet, its last golden reward comes again and again.</summary>
+/// <summary>The levels of a season with their free and golden rewards. Past the sheet's end its last golden reward comes again and again.</summary>
 public sealed class RewardTrack(IDataBase db, PassSeason season, PassPremium premium)
 {
     private readonly DbValue<BattlePassRewardSnapshots?> _saved = new(db, "BattlePassReward", null, SaveType.CityIndependent);
@@ -90,5 +90,6 @@ public sealed class RewardTrack(IDataBase db, PassSeason season, PassPremium pre
     private int OpenSidesOf(BattlePassRewardSnapshot level) =>
         (StateOf(level, false) == PassRewardState.Open ? 1 : 0) + (StateOf(level, true) == PassRewardState.Open ? 1 : 0);
 
-    private bool IsToCome(BattlePassRewardSnapshot level, bool isPremium) => StateOf(level, isPremium) is PassRewardState.Open or PassRewardState.Locked;
+    private bool IsToCome(BattlePassRewardSnapshot level, bool isPremium) =>
+        StateOf(level, isPremium) is PassRewardState.Open or PassRewardState.Locked;
 }

@@ -17,7 +17,8 @@ public static class CityEventNames
     public static string LowerName(this CityEventType city) => $"{city}".ToLowerInvariant();
 
     /// <summary>The id that something of the factory has in this city: "syrup1.space".</summary>
-    public static string IdOf(this CityEventType city, string factoryId) => city == CityEventType.None ? factoryId : $"{factoryId}.{city.LowerName()}";
+    public static string IdOf(this CityEventType city, string factoryId) =>
+        city == CityEventType.None ? factoryId : $"{factoryId}.{city.LowerName()}";
 
     /// <summary>What a model, picture or sound of the factory is called as this city has it: "people/worker@space".</summary>
     public static string LookOf(this CityEventType city, string name) => city == CityEventType.None ? name : $"{name}@{city.LowerName()}";

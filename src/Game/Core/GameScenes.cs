@@ -42,6 +42,9 @@ public static class GameScenes
         var (root, sounds) = (new SceneObject("root"), new SceneObject("sounds"));
         sounds.Add(new AudioPlayerView { Radius = 0 });
         root.Add(new EntryPoint { CityEventType = city });
-        return [MainCameraView.Build(city), sounds, InputView.Build(), LootboxView.Build(), MainCanvas.Build(theme), .. TutorialCanvases.Build(), root];
+        return
+        [
+            MainCameraView.Build(city), sounds, InputView.Build(), LootboxView.Build(), MainCanvas.Build(theme), .. TutorialCanvases.Build(), root,
+        ];
     });
 }

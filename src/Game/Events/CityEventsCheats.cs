@@ -11,7 +11,8 @@ internal sealed class CityEventsCheats(EventRecords records, EventTables tables,
     /// <summary>Seconds until what is skipped is over, and until an event starts that the game is closed for.</summary>
     private const int SkipDelay = 3, StartDelay = 30;
 
-    private static readonly Colour Green = new(0, 255, 0), Blue = new(0, 0, 255), Red = new(255, 0, 0), Grey = new(128, 128, 128), Navy = new(48, 51, 107);
+    private static readonly Colour Green = new(0, 255, 0), Blue = new(0, 0, 255);
+    private static readonly Colour Red = new(255, 0, 0), Grey = new(128, 128, 128), Navy = new(48, 51, 107);
 
     [Inject] private IAddCheatTab _cheats = null!;
     [Inject] private ICityEvents _cityEvents = null!;
@@ -42,7 +43,8 @@ internal sealed class CityEventsCheats(EventRecords records, EventTables tables,
             new InputFieldCheatItem("Skip seconds", SkipSeconds),
             new ButtonCheatItem("Reset event soft", ClearEarnings, Red),
             new ButtonCheatItem("Reset event", () => ResetEvent(emptyCity), Red),
-            new ButtonCheatItem("Activate Legendary offer ", static () => ViewHolder.GetView<ActivateLegendaryEventOfferButton>()?.SetVisible(true), Colour.White),
+            new ButtonCheatItem("Activate Legendary offer ",
+                static () => ViewHolder.GetView<ActivateLegendaryEventOfferButton>()?.SetVisible(true), Colour.White),
             new ButtonCheatItem("Complete soft goal", ReachNextGoal, NiceColors.blue),
             new ButtonCheatItem("Reset cheat timings", FollowSchedule, Grey),
             new ButtonCheatItem("Reset update block", updateBlock.Lift, Grey),
@@ -50,7 +52,8 @@ internal sealed class CityEventsCheats(EventRecords records, EventTables tables,
             .. records.Events.Select(it => Label($"{it.Type} event end time", () => TimeToEnd(it))),
             Label("Cheater state", () => records.HasForcedTimes.Value ? "<color=red>CHEATER" : "<color=grey>clear"),
         ]));
-        _cheats.RegisterTab(new CheatTab("Extras", new ToggleCheatItem("Force Winter", ForceWinter, Colour.White, SeasonCalendar.Forced != CityEnvironmentType.None)));
+        _cheats.RegisterTab(new CheatTab("Extras",
+            new ToggleCheatItem("Force Winter", ForceWinter, Colour.White, SeasonCalendar.Forced != CityEnvironmentType.None)));
         if (!_cityEvents.InEventCity) return;
         _cheats.RegisterTab(new CheatTab(Tab,
             new ButtonCheatItem("Set 9 Reward level", ReachNinthGoal, Green),
@@ -95,7 +98,8 @@ internal sealed class CityEventsCheats(EventRecords records, EventTables tables,
 
     private void SkipSeconds(string text)
     {
-        if (int.TryParse(text.Split('.')[0], CultureInfo.InvariantCulture, out int seconds) && _chosen.GetEndTime is { } end) EndAt(end.SubtractSeconds(seconds));
+        if (int.TryParse(text.Split('.')[0], CultureInfo.InvariantCulture, out int seconds) && _chosen.GetEndTime is { } end)
+            EndAt(end.SubtractSeconds(seconds));
     }
 
     private void Force(GameTimestamp preview, GameTimestamp start, GameTimestamp end)

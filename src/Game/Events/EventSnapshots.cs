@@ -11,6 +11,9 @@ public sealed class EventSnapshots
     public int LegendaryOfferIndexDelta;
     public bool PurchaseedLegendaryOffer;
 
+    /// <summary>The player has earned the legendary offer, and has yet to be told. Its time begins then.</summary>
+    public bool IsLegendaryOfferDue;
+
     /// <summary>How many events have ended in which the player took part.</summary>
     public int FinishedEvents;
     public EventUpdateBlock UpdateBlock;

@@ -21,7 +21,7 @@ internal static class EventsStoredTypes
             Reward5Value Reward6 Reward6Value
             """),
         StoredType.Of<EventSnapshots>("Controllers.EventSnapshots",
-            "Snapshots LegendaryOfferEndTime LegendaryOfferIndexDelta PurchaseedLegendaryOffer FinishedEvents UpdateBlock"),
+            "Snapshots LegendaryOfferEndTime LegendaryOfferIndexDelta PurchaseedLegendaryOffer FinishedEvents UpdateBlock IsLegendaryOfferDue"),
         StoredType.Of<EventSnapshot>("Controllers.EventSnapshot", "OfferId IsTaken IsOpen"),
         StoredType.Of<EventUpdateBlock>("Controllers.EventUpdateBlock", "BlockedOnVersion BlockedUntil"),
         StoredType.Of<LeaderboardSnapshot>("Data.Snapshots.LeaderboardSnapshot", """

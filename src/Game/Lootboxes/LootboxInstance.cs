@@ -13,12 +13,14 @@ public sealed class LootboxInstance
     {
     }
 
-    public LootboxInstance(string id, LootboxesType kind, IEnumerable<KeyValuePair<string, double>>? loot) => (ID, LootboxID, Loot) = (id, kind, [.. loot ?? []]);
+    public LootboxInstance(string id, LootboxesType kind, IEnumerable<KeyValuePair<string, double>>? loot) =>
+        (ID, LootboxID, Loot) = (id, kind, [.. loot ?? []]);
 
     public Dictionary<string, double> LootDictionary => new(Loot);
 
     /// <summary>Two boxes of one sort as one; none for boxes of different sorts.</summary>
     public static LootboxInstance? Combine(LootboxInstance box1, LootboxInstance box2) => box1.ID != box2.ID || box1.LootboxID != box2.LootboxID
         ? null
-        : new(box1.ID, box1.LootboxID, box1.Loot.Concat(box2.Loot).AggregateBy(static entry => entry.Key, 0d, static (sum, entry) => sum + entry.Value));
+        : new(box1.ID, box1.LootboxID,
+            box1.Loot.Concat(box2.Loot).AggregateBy(static entry => entry.Key, 0d, static (sum, entry) => sum + entry.Value));
 }

@@ -74,7 +74,8 @@ public sealed class LootboxesController : IInit, IDatabaseUser, IGameDataConsume
         return box;
     }
 
-    public void Open(string id, LootboxActionBy actionBy, Action? onCompleted, bool noAnim) => Open(Generate(id, actionBy), onCompleted, noAnim, closingMuted: false);
+    public void Open(string id, LootboxActionBy actionBy, Action? onCompleted, bool noAnim) =>
+        Open(Generate(id, actionBy), onCompleted, noAnim, closingMuted: false);
 
     public void Open(LootboxInstance loot, Action? onCompleted, bool noAnim, bool closingMuted)
     {

@@ -39,7 +39,8 @@ internal sealed class ManagerCheats(ManagerRoster roster, ICardInventory invento
         menu.ClearSelectorsExcept(selector);
     }
 
-    private ButtonCheatItem OnAll(string name, Action<IManager> act, Colour colour) => new(ForAll + name, () => Array.ForEach(roster.All, act), colour);
+    private ButtonCheatItem OnAll(string name, Action<IManager> act, Colour colour) =>
+        new(ForAll + name, () => Array.ForEach(roster.All, act), colour);
 
     private void ClearTimer()
     {

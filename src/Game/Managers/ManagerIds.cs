@@ -48,7 +48,8 @@ public static class ManagerIds
         return city == CityEventType.None ? $"{entity}.Manager" : $"{entity}.Manager.{city}";
     }
 
-    public static string EventAdjustedAnalyticsId(string analyticsId, string managerId) => analyticsId + EventCities.FirstOrDefault(managerId.Contains);
+    public static string EventAdjustedAnalyticsId(string analyticsId, string managerId) =>
+        analyticsId + EventCities.FirstOrDefault(managerId.Contains);
 
     public static bool IsOfWorkshop(string id) => id.Contains("Workshop", StringComparison.Ordinal);
 

@@ -13,7 +13,8 @@ public sealed class ManagerPanelsController : IInit, IDatabaseUser, ITutorialCon
 
     public static bool IsManagerTutorialCompleted => _isManagerTutorialCompleted is { Value: true };
 
-    public void AcquireDatabase(IDataBase db) => _isManagerTutorialCompleted = new(db, "manager.tutorial.completion", false, SaveType.CityIndependent);
+    public void AcquireDatabase(IDataBase db) =>
+        _isManagerTutorialCompleted = new(db, "manager.tutorial.completion", false, SaveType.CityIndependent);
 
     public void Init() => Update(hasBegun: false);
 
@@ -21,5 +22,6 @@ public sealed class ManagerPanelsController : IInit, IDatabaseUser, ITutorialCon
 
     public void DisableTutorial(TutorialStep stepName) => Update(hasBegun: false);
 
-    private void Update(bool hasBegun) => _isManagerTutorialCompleted!.Save(hasBegun || _tutorialBehaviour.IsTutorialStepCompleted(TutorialStep.Managers));
+    private void Update(bool hasBegun) =>
+        _isManagerTutorialCompleted!.Save(hasBegun || _tutorialBehaviour.IsTutorialStepCompleted(TutorialStep.Managers));
 }

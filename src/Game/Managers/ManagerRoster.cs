@@ -35,13 +35,15 @@ public sealed class ManagerRoster
     /// <summary>Who runs a building or a fleet in this city.</summary>
     public IManager? OfEntity(string entityId)
     {
-        if (!_byEntity.TryGetValue(entityId, out var manager)) _byEntity[entityId] = manager = Find(ManagerIds.EventAffectedId(entityId, _origin.City));
+        if (!_byEntity.TryGetValue(entityId, out var manager))
+            _byEntity[entityId] = manager = Find(ManagerIds.EventAffectedId(entityId, _origin.City));
         return manager;
     }
 
     public ManagersSnapshot GetSnapshot() => new() { Snapshots = [.. All.Select(static manager => manager.GetSnapshot())] };
 
-    private IEnumerable<T> OfCity<T>(IEnumerable<T> rows) where T : IManagerData => rows.Where(row => ManagerIds.AppropriateEventId(row.ID, _origin.City));
+    private IEnumerable<T> OfCity<T>(IEnumerable<T> rows) where T : IManagerData =>
+        rows.Where(row => ManagerIds.AppropriateEventId(row.ID, _origin.City));
 
     private void Add(IManager manager) => _managers.Add(manager.ID, manager);
 
@@ -59,7 +61,8 @@ public sealed class ManagerRoster
 
     private void AddVip(VipManagerData row)
     {
-        if (ManagerIds.VipManagerTypes.TryGetValue(row.ID, out var type)) Add(_vipByType[(int)type] = new VipManager(row, SetupOf(row, "Legendary"), type));
+        if (ManagerIds.VipManagerTypes.TryGetValue(row.ID, out var type))
+            Add(_vipByType[(int)type] = new VipManager(row, SetupOf(row, "Legendary"), type));
     }
 
     /// <summary>Their lesson begins anew when it was cut short, and so do they.</summary>

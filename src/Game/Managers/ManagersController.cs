@@ -166,7 +166,8 @@ public sealed class ManagersController :
     // ---------- workshop, vehicles, stores and sales ----------
 
     public IManager[] GetAllWorkshopManagers => [.. _roster.All.Where(static manager => ManagerIds.IsOfWorkshop(manager.ID))];
-    public IWorkshopStorageManager GetStorageManager => Required<IWorkshopStorageManager>(_roster.Find(ManagerIds.WorkshopStorage), "the workshop's store");
+    public IWorkshopStorageManager GetStorageManager =>
+        Required<IWorkshopStorageManager>(_roster.Find(ManagerIds.WorkshopStorage), "the workshop's store");
     public ITransportationManager? GetBerryTruckManager => _roster.OfEntity("Transportation.Boxes") as ITransportationManager;
     public ITransportationManager? GetWarehouseLoaderManager => _roster.OfEntity("Order.Loader") as ITransportationManager;
     public ITransportationManager? GetWorkshopLoaderManager => _roster.Find(ManagerIds.WorkshopLoader) as ITransportationManager;
@@ -181,7 +182,8 @@ public sealed class ManagersController :
     public ISalesManager? GetActiveSalesManager(SaleManagerType type) => _roster.OfEntity(Enum.GetName(type)!) as ISalesManager;
 
     public IWorkshopManager GetManagerByType(WorkshopManagerType type) =>
-        Required<IWorkshopManager>(_roster.All.OfType<IWorkshopManager>().FirstOrDefault(manager => manager.ManagerType == type), $"the workshop's {type}");
+        Required<IWorkshopManager>(_roster.All.OfType<IWorkshopManager>().FirstOrDefault(manager => manager.ManagerType == type),
+            $"the workshop's {type}");
 
     // ---------- the park ----------
 
@@ -224,7 +226,8 @@ public sealed class ManagersController :
     {
         ShowFigure(manager);
         manager.AddOnManagerAnyStateChangeCallback(() => ShowFigure(manager));
-        bool cameWithTier = manager is ISalesManager { IsUnlocked: true } && _snapshot.Value?.GetManagerSnapshot(manager.ID) is not { IsUnlocked: true };
+        bool cameWithTier = manager is ISalesManager { IsUnlocked: true }
+            && _snapshot.Value?.GetManagerSnapshot(manager.ID) is not { IsUnlocked: true };
         if (cameWithTier) ReportIfHired(manager);
     }
 

@@ -14,7 +14,8 @@ internal sealed class OfficeCheats(OfficeCollection office, OfficeReports report
         new SelectorCheatItem("Add item", [.. office.Data.ModuleData.Keys.Union(office.Data.ModuleRecipeData.Keys).Order(StringComparer.Ordinal)],
             id => inventory.CollectPlayerOfficeModuleItem("", id, 1), "", ResetOptionsOnCallback: true));
 
-    private IEnumerable<string> UncraftedModules => office.Data.ModuleData.Keys.Except(office.Data.ModuleRecipeData.Select(static recipe => recipe.ItemID));
+    private IEnumerable<string> UncraftedModules =>
+        office.Data.ModuleData.Keys.Except(office.Data.ModuleRecipeData.Select(static recipe => recipe.ItemID));
 
     private void Add(IEnumerable<string> ids, int count)
     {

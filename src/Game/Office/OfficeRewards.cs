@@ -40,7 +40,8 @@ internal static class OfficeRewards
 
     private static string[] DrawRecipe(PlayerOfficeModuleData[] modules, PlayerOfficeDataContainer data)
     {
-        string[] recipes = [.. modules.Select(static module => module.ItemID + PlayerOfficeRecipeItem.Suffix).Where(data.ModuleRecipeData.ContainsKey)];
+        string[] recipes = [.. modules.Select(static module => module.ItemID + PlayerOfficeRecipeItem.Suffix)
+            .Where(data.ModuleRecipeData.ContainsKey)];
         if (recipes.Length > 0) return [recipes.RandomElement()];
 
         Journal.Error("No module of the rarity that a reward names has a recipe.");

@@ -241,7 +241,7 @@ public sealed class ParkCityController :
 
     public double ParkIncomePerMinute => _posts.AutomatedIncomePerMinute;
 
-    public double ParkIncomePerMinuteWithAdCampaign => HasStarted ? ParkIncomePerMinute * _posts.ShownIncomeMod : 0;
+    public double ParkIncomePerMinuteWithAdCampaign => HasStarted ? ParkIncomePerMinute * _posts.CampaignIncomeMod : 0;
 
     public long SecondsUntilReward => _posts.SecondsUntilReward;
 

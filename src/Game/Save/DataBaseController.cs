@@ -85,7 +85,8 @@ public sealed class DataBaseController : IDataBase, IDisposable, ILateInit, IClo
             return;
         }
         Journal.Milestone("SAVE ON CLOUD");
-        if (SocialController.Authenticate) new DbValue<int>(this, SocialController.SavedCounterID, 0, SaveType.CityIndependent).Save(SocialController.NextNumber);
+        if (SocialController.Authenticate)
+            new DbValue<int>(this, SocialController.SavedCounterID, 0, SaveType.CityIndependent).Save(SocialController.NextNumber);
         SocialController.SaveOnCloud(GetSaveZippedBytes());
     }
 

@@ -44,7 +44,8 @@ internal sealed class SaveFile(string path)
         if (!Path.Exists(file)) return null;
         try
         {
-            if (new FileInfo(file) is { Exists: true, Length: 0 or > RecordFormat.MaxSize } odd) throw new InvalidDataException($"No save file has {odd.Length} bytes");
+            if (new FileInfo(file) is { Exists: true, Length: 0 or > RecordFormat.MaxSize } odd)
+                throw new InvalidDataException($"No save file has {odd.Length} bytes");
             byte[] content = WholeFile.Read(file);
             return (read(content), content);
         }

@@ -29,12 +29,13 @@ public sealed class SaveSystem : IDisposable
 
     /// <summary>Puts the files of a pack into a folder: all of them or, when the pack is damaged, none.</summary>
     /// <exception cref="InvalidDataException">The pack is damaged.</exception>
-    public static void SaveUnzipAndUnbox(byte[] inputData, string filesDirectory, bool withZip) => CloudPack.Unpack(inputData, filesDirectory, withZip);
+    public static void SaveUnzipAndUnbox(byte[] inputData, string filesDirectory, bool withZip) =>
+        CloudPack.Unpack(inputData, filesDirectory, withZip);
 
     /// <summary>All save files as one piece.</summary>
     public byte[] SaveBoxAndZip() => CloudPack.Pack(_filesDirectory, IsPlayers(_filesDirectory) ? SaveMemory.Files : SaveMemory.None);
 
-    /// <exception cref="NotSupportedException">The type is missing in <see cref="SavedValueTypes"/>, by which lost files are noticed and old ones taken over.</exception>
+    /// <exception cref="NotSupportedException">The type is missing in <see cref="SavedValueTypes"/>, which old and lost files need.</exception>
     public ISaveContainer<T> GetContainer<T>()
     {
         if (_containers.TryGetValue(typeof(T), out var known)) return (ISaveContainer<T>)known;

@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Makes a button open the page about the player's data, or say its address where no browser answers. Without such a page it is hidden.</summary>
+/// <summary>Makes a button open the page about the player's data, or say its address where no browser answers. Without a page it is hidden.</summary>
 public sealed class PrivacyBtn : Component
 {
     protected override void OnCreate()

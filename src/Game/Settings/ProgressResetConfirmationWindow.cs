@@ -26,5 +26,6 @@ public sealed partial class ProgressResetConfirmationWindow : PanelBase, ILayout
 
     public void SetResetProgressButtonCallback(Action callback) => _confirmButton.Clicked.Add(callback);
 
-    private void UpdateConfirmButtonInteractable(string text) => _confirmButton.Interactable = text.Length > 0 && text == LocalizationController.Localize(WordKey);
+    private void UpdateConfirmButtonInteractable(string text) =>
+        _confirmButton.Interactable = text.Length > 0 && text == LocalizationController.Localize(WordKey);
 }

@@ -13,7 +13,8 @@ internal static class SaveDump
     /// <summary>Answers the path; null when the disk refuses.</summary>
     public static string? Create(ICloudSave save)
     {
-        string path = Path.Combine(Folder, string.Create(CultureInfo.InvariantCulture, $"{SaveDumpFileName}_{Clock.DeviceTime:yyyy-MM-dd_HH-mm-ss}{Ending}"));
+        string name = string.Create(CultureInfo.InvariantCulture, $"{SaveDumpFileName}_{Clock.DeviceTime:yyyy-MM-dd_HH-mm-ss}{Ending}");
+        string path = Path.Combine(Folder, name);
         try
         {
             Directory.CreateDirectory(Folder);

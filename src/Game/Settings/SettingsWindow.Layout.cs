@@ -41,6 +41,7 @@ public sealed partial class SettingsWindow
         var words = card.Column(Gap.Tight).Fill();
         words.Heading("help.settings", TextSize.Large, on: Tint.Blue);
         words.Description("desc.help.settings", on: Tint.Blue);
-        _supportButton = words.Row(0, new Padding(0, 0, Gap.Tight, Gap.Tight), TextAlign.Right).Button("write.settings", Tint.Teal).Sized(420).Named("support");
+        _supportButton = words.Row(0, new Padding(0, 0, Gap.Tight, Gap.Tight), TextAlign.Right)
+            .Button("write.settings", Tint.Teal).Sized(420).Named("support");
     }
 }

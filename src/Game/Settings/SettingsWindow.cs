@@ -44,14 +44,10 @@ public sealed partial class SettingsWindow : PanelBase, ILayout
         _soundsIcon.Sprite = Sprites.Get(_soundsToggle.IsOn ? SoundsIcon : MutedIcon);
     }
 
-    /// <summary>The player comes back here, unless another window has come meanwhile.</summary>
     private void OpenLanguages()
     {
         if (ViewHolder.GetView<ChooseLanguageWindow>() is not { } languages) return;
         languages.Activate();
-        languages.AddSingleOnClose(() =>
-        {
-            if (ViewHolder.CurrentPanel is null) Activate();
-        });
+        ComeBackAfter(languages);
     }
 }

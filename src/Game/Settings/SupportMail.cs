@@ -13,7 +13,9 @@ internal static class SupportMail
         string subject = LocalizationController.Localize(isRateUs ? "head.support.mail" : "supportrequest.emailhead");
         string[] lines =
         [
-            dump is null ? LocalizationController.Localize("supportrequest.emailbody.nodump") : LocalizationController.Localize("supportrequest.emailbody", dump),
+            dump is null
+                ? LocalizationController.Localize("supportrequest.emailbody.nodump")
+                : LocalizationController.Localize("supportrequest.emailbody", dump),
             Rule,
             $"Device-Type: {Platform.Device.Model}",
             $"Device-OS: {Platform.Device.SystemName}",

@@ -45,11 +45,13 @@ public abstract class OfferFamily : IDatabaseUser
 
     public virtual void EveryFrame() { }
 
-    protected T AddCard<T>(ShopSection section, string offerId) where T : ShopOfferPanel, ILayout, new() => Shop.Register(offerId, section.Add<T>(offerId));
+    protected T AddCard<T>(ShopSection section, string offerId) where T : ShopOfferPanel, ILayout, new() =>
+        Shop.Register(offerId, section.Add<T>(offerId));
 
     /// <summary>Grants the offers of a kind once they are paid.</summary>
     /// <param name="isOnSale">Asked before anything is paid.</param>
-    protected void Sell(PurchaseAmountType kind, Action<Purchase> grant, Func<ShopOfferData, bool>? isOnSale = null) => Shop.Checkout.Add(kind, grant, isOnSale);
+    protected void Sell(PurchaseAmountType kind, Action<Purchase> grant, Func<ShopOfferData, bool>? isOnSale = null) =>
+        Shop.Checkout.Add(kind, grant, isOnSale);
 
     /// <inheritdoc cref="IWelcomeReward.SetOnTakenOrSkipped"/>
     protected void AtSessionStart(SessionSlot slot, Action<bool, Action> callback) => _welcome.SetOnTakenOrSkipped(slot, callback);
@@ -58,7 +60,8 @@ public abstract class OfferFamily : IDatabaseUser
     protected void AddCheats(params CheatItem[] items) => _cheats.RegisterTab(new CheatTab("Shop", items));
 
     /// <summary>The offers of this city, in the order of the catalogue: those of an event have its name in their id.</summary>
-    protected IEnumerable<ShopOfferData> OffersOfCity(Func<ShopOfferData, bool> test) => Data.Offers.Where(offer => CityOf(offer.ItemID) == City && test(offer));
+    protected IEnumerable<ShopOfferData> OffersOfCity(Func<ShopOfferData, bool> test) =>
+        Data.Offers.Where(offer => CityOf(offer.ItemID) == City && test(offer));
 
     protected static CityEventType CityOf(string id) =>
         Array.Find(Enum.GetValues<CityEventType>(), city => city != CityEventType.None && id.Contains($"{city}", StringComparison.Ordinal));

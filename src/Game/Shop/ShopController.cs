@@ -65,7 +65,6 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
 
     public void Tick()
     {
-        QuietMoment.Follow(_tutorial);
         foreach (var family in _selling) family.EveryFrame();
     }
 

@@ -10,7 +10,6 @@ internal sealed class ShopEntrances
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IParkCityState _park = null!;
     [Inject] private ICurrentLocation _location = null!;
-    [Inject] private IPlayerOfficeInventory _office = null!;
     [Inject] private ShopWindow _window = null!;
     [Inject] private ActivateShopWindowButton _shopButton = null!;
     [Inject] private ActivateParkShopWindowButton _parkShopButton = null!;
@@ -35,14 +34,10 @@ internal sealed class ShopEntrances
         _currencyPanel.SetDicesAddButtonCallback(() => AddCurrency(_window.DiceGameMovesContent));
         _currencyPanel.SetParkSoftCurrencyAddButtonCallback(AddParkCurrency);
 
-        _managersWindow.SetOnHireMoreButtonCallback(() => ShowBoxes(_managersWindow.Activate, ofPark: _managersWindow.ActiveTab == ManagersTab.Park));
+        _managersWindow.SetOnHireMoreButtonCallback(() => _window.SmoothScrollTo(BoxesOf(park: _managersWindow.ActiveTab == ManagersTab.Park)));
         _managerWindow.BoxesPressed += ShowBoxesOf;
-        _workshopWindow.SetOnHireMoreButtonCallback(() => ShowBoxes(_workshopWindow.Activate));
-        _officeWindow.AddGetMoreButtonCallback(() =>
-        {
-            _officeWindow.CloseQuiet();
-            _window.SmoothScrollTo(_window.OfficeLootboxesContent, () => _office.ActivateInventoryWindow(force: false));
-        });
+        _workshopWindow.SetOnHireMoreButtonCallback(() => _window.SmoothScrollTo(BoxesOf(park: false)));
+        _officeWindow.AddGetMoreButtonCallback(() => _window.SmoothScrollTo(_window.OfficeLootboxesContent));
     }
 
     public void EverySecond()
@@ -69,13 +64,12 @@ internal sealed class ShopEntrances
         _parkShopButton.ShowSticker(somethingWaits);
     }
 
-    private void ShowBoxes(Action comeBack, bool ofPark = false) =>
-        _window.SmoothScrollTo(ofPark ? _window.ParkLootboxesContent : _window.LootboxesContent, comeBack);
+    private UiRect BoxesOf(bool park) => park ? _window.ParkLootboxesContent : _window.LootboxesContent;
 
     private void ShowBoxesOf(IManager manager)
     {
         if (ViewHolder.GetFarPanel is not { } beneath || beneath == _window) return; // a second click, while the manager's window fades
-        ShowBoxes(ofPark: manager is IParkManager, comeBack: () =>
+        _window.SmoothScrollTo(BoxesOf(park: manager is IParkManager), comeBack: () =>
         {
             beneath.Activate();
             _managerWindow.Activate(manager);

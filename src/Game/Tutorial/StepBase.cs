@@ -86,12 +86,14 @@ public abstract class StepBase : IStepBehavior, IInjectable
     // ---------- the words that lessons are written in ----------
 
     /// <summary>The tutor comes, says the lines with these numbers, and leaves.</summary>
-    protected IEnumerable<ICommand> Talk(params int[] lines) => [.. lines.Select((line, index) => Say(line, firstAppearance: index == 0)), HideTutor()];
+    protected IEnumerable<ICommand> Talk(params int[] lines) =>
+        [.. lines.Select((line, index) => Say(line, firstAppearance: index == 0)), HideTutor()];
 
     protected ICommand Say(int line, bool firstAppearance = false)
     {
         string text = $"tutor.text{line}";
-        return new ShowTutorialCharacterCommand(ExecuteCallback, Tutorial.TutorialCharacter, text, Tutorial.GetSpriteForTutorialText(text), firstAppearance);
+        return new ShowTutorialCharacterCommand(ExecuteCallback, Tutorial.TutorialCharacter,
+            text, Tutorial.GetSpriteForTutorialText(text), firstAppearance);
     }
 
     protected ICommand HideTutor() => new HideTutorialCharacterCommand(ExecuteCallback, Tutorial.TutorialCharacter);
@@ -137,5 +139,6 @@ public abstract class StepBase : IStepBehavior, IInjectable
     protected ICommand Do(Action action) => new CustomActionCommand(ExecuteCallback, action);
 
     /// <summary>The first vehicle of a fleet that sleeps, or else its first; null when it has none.</summary>
-    protected static SceneObject? SleeperOf(ISleepingFleet fleet) => fleet.GetIdleEntities().FirstOrDefault()?.Object ?? fleet.GetObjectToFollow(0)?.Object;
+    protected static SceneObject? SleeperOf(ISleepingFleet fleet) =>
+        fleet.GetIdleEntities().FirstOrDefault()?.Object ?? fleet.GetObjectToFollow(0)?.Object;
 }

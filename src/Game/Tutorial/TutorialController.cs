@@ -63,7 +63,8 @@ public sealed class TutorialController(Component coroutineStarter) :
     public Component CoroutineStarter => coroutineStarter;
 
     /// <summary>The lesson that was running when the game last ended, unless it is over.</summary>
-    private IStepBehavior? SavedStep => _progress.Current.Value is not TutorialStep.None and var step && !IsTutorialStepCompleted(step) ? Find(step) : null;
+    private IStepBehavior? SavedStep =>
+        _progress.Current.Value is not TutorialStep.None and var step && !IsTutorialStepCompleted(step) ? Find(step) : null;
 
     /// <summary>Nothing else has the player's attention.</summary>
     private bool IsQuiet => _currentStep is null && _startAttempt && _gameStarted

@@ -31,7 +31,8 @@ public sealed class AutoTapController : IInit, IGameDataConsumer, IAutoTap
 
     public void Init()
     {
-        _cheats.RegisterTab(new CheatTab("Extras", new ToggleCheatItem("AutoTapX50", static _ => AutoTapX50(), new Colour(255, 0, 255), _x50Upgrade)));
+        _cheats.RegisterTab(
+            new CheatTab("Extras", new ToggleCheatItem("AutoTapX50", static _ => AutoTapX50(), new Colour(255, 0, 255), _x50Upgrade)));
         _intervalMod = new IntervalMod(_data.IntervalMod0MacroLevels, _data.IntervalMod1MacroLevels, _data.IntervalMod2MacroLevels);
         OnPointerUp();
     }

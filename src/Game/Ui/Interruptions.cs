@@ -20,6 +20,7 @@ public sealed class Interruptions : ITick, IInterruptions
     [Inject] private ITaskBehaviour _tasks = null!;
     [Inject] private IWarehouse _warehouse = null!;
     [Inject] private IAnalyticsController _history = null!;
+    [Inject] private ITutorialBehaviour _tutorial = null!;
 
     /// <summary>It outlasts the scene: a new tier is no reason for the next offer.</summary>
     private static double _lastSeen = double.NegativeInfinity;
@@ -31,8 +32,10 @@ public sealed class Interruptions : ITick, IInterruptions
     private bool IsRewardWaiting =>
         _warehouse.HasUnclaimedSale || _tasks.GetAllTasks().Any(static task => task is { TaskStatus: TaskStatus.Completed });
 
+    /// <summary>Watches what the player has before him.</summary>
     public void Tick()
     {
+        QuietMoment.Follow(_tutorial);
         if (ViewHolder.CurrentPanel is { IsInterruption: true }) _lastSeen = Clock.RealTime;
     }
 

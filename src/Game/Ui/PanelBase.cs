@@ -37,7 +37,7 @@ public abstract class PanelBase : Component
     /// <summary>The player could well have done without it: no other such window opens by itself for a while.</summary>
     public virtual bool IsInterruption => IsOffer;
 
-    /// <summary>Opening it closes all others first.</summary>
+    /// <summary>Opening it closes all others first. An offer never does.</summary>
     [field: SceneData] protected bool ReplaceOthers { get; init; } = true;
 
     protected bool CanClose => Activated && !_closeButtonLocked && !ViewHolder.AdActive;
@@ -48,7 +48,7 @@ public abstract class PanelBase : Component
     /// <summary>The player has not asked for it. At first it takes no clicks, which would be meant for what was there before.</summary>
     protected virtual bool ComesByItself => QuietMoment.IsUnasked;
 
-    /// <summary>It has something for sale, and rings a shop's bell when it opens.</summary>
+    /// <summary>It has something for sale, rings a shop's bell when it opens, and lies over the window in which it was asked for.</summary>
     protected virtual bool IsOffer => false;
 
     /// <summary>Called once, while the window is still hidden.</summary>
@@ -58,7 +58,7 @@ public abstract class PanelBase : Component
     {
         if (!this.Exists() || Activated || OpenForbidden) return;
         if (LootboxesController.IsLootboxWindowActive && ViewHolder.CurrentPanel is not null) return;
-        if (ReplaceOthers) MakeRoom();
+        if (ReplaceOthers && !IsOffer) MakeRoom();
         if (ViewHolder.CurrentPanel is { } open) LieOver(open);
         ViewHolder.PushPanel(this);
         PlaceDarkBackground();
@@ -170,6 +170,16 @@ public abstract class PanelBase : Component
     public void AddSingleOnClose(Action listener) => _onCloseSingle.Add(listener);
 
     public void AddSingleOnOpen(Action listener) => _onOpenSingle.Add(listener);
+
+    /// <summary>The player has gone on from here to another window. He comes back when he leaves that one for nothing else.</summary>
+    public void ComeBackAfter(PanelBase other)
+    {
+        if (other == this || !other.Activated) return;
+        other.AddSingleOnClose(() =>
+        {
+            if (ViewHolder.CurrentPanel is null) Activate();
+        });
+    }
 
     public virtual void SetOnSwipeCallBack(Action<(int Horizontal, int Vertical)> listener) => _onSwipe.Add(listener);
 

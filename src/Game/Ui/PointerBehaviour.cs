@@ -15,7 +15,8 @@ public abstract class PointerBehaviour(Action action, string primaryIcon, string
 }
 
 /// <summary>To the warehouse, when that is nearly full.</summary>
-public sealed class FactoryPointerBehaviour(Action action) : PointerBehaviour(action, "Sprites/warehouse_attention_pointer", "Sprites/warehouse_attention_icon")
+public sealed class FactoryPointerBehaviour(Action action)
+    : PointerBehaviour(action, "Sprites/warehouse_attention_pointer", "Sprites/warehouse_attention_icon")
 {
     public override bool ShowAnimation => true;
 }

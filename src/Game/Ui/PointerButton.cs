@@ -9,7 +9,8 @@ public sealed class PointerButton : ActivatePanelSimpleButton, ILayout
     /// <summary>How far it keeps from the edges, and in a tall window or below the middle of a wide one also from the HUD.</summary>
     private const float Margin = 205, HudTop = 420, HudBottom = 730, HudWidth = 1080;
 
-    private static readonly AnimatorPlan Hop = new AnimatorPlan().State("hop", new Clip("hop", .9).On("pointer").With(Ease.InOut).Y(96, 132, 96), loops: true);
+    private static readonly AnimatorPlan Hop = new AnimatorPlan()
+        .State("hop", new Clip("hop", .9).On("pointer").With(Ease.InOut).Y(96, 132, 96), loops: true);
 
     private readonly Dictionary<Type, PointerBehaviour> _behaviours = [];
     private PointerBehaviour? _currentBehaviour;

@@ -23,7 +23,8 @@ public static class QuietMoment
         ViewHolder.CurrentPanel is not null || ViewHolder.AdActive || DiceGameController.IsGameActive || MiniGameController.IsGameActive;
 
     /// <summary>A reward or the opening of a box is being shown.</summary>
-    public static bool IsRewardShowing => ViewHolder.GetView<RewardEffectContainer>() is { Showing: true } || LootboxesController.IsLootboxWindowActive;
+    public static bool IsRewardShowing =>
+        ViewHolder.GetView<RewardEffectContainer>() is { Showing: true } || LootboxesController.IsLootboxWindowActive;
 
     /// <summary>His hands have rested for a moment: what comes now takes no click that was meant for something else.</summary>
     public static bool IsHandAtRest => Clock.RealTime - _lastTouch >= Rest;
@@ -35,7 +36,8 @@ public static class QuietMoment
     public static bool IsUnasked => Clock.RealTime - _lastTouch > LongestAnswer;
 
     /// <summary>Everything that a session begins with has been seen, and no greeting is about to open.</summary>
-    public static bool IsGreetingOver(IWelcomeReward welcome) => welcome is { IsWelcomeDialogTakenOrSkipped: true, IsRewardTaken: true } && !WelcomeRewardController.FirstTimeShow;
+    public static bool IsGreetingOver(IWelcomeReward welcome) =>
+        welcome is { IsWelcomeDialogTakenOrSkipped: true, IsRewardTaken: true } && !WelcomeRewardController.FirstTimeShow;
 
     /// <summary>Nothing has the player's attention.</summary>
     public static bool IsScreenFree(ITutorialBehaviour tutorial, IWelcomeReward welcome) =>

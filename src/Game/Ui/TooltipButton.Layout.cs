@@ -7,7 +7,8 @@ public sealed partial class TooltipButton
     /// <summary>A bubble that nobody has asked for leaves the buttons beside its own free.</summary>
     private const float Usual = 500, Narrow = 360;
 
-    private static readonly AnimatorPlan Showing = new AnimatorPlan().State("TooltipShow", new Clip("TooltipShow", .22).With(Ease.OutBack).Scale(.5, 1));
+    private static readonly AnimatorPlan Showing = new AnimatorPlan()
+        .State("TooltipShow", new Clip("TooltipShow", .22).With(Ease.OutBack).Scale(.5, 1));
 
     /// <summary>A small button with its bubble below it.</summary>
     public void Build(Area area)

@@ -23,5 +23,6 @@ public interface IOrders
 
     /// <summary>Hands products over, one after the other. What the order does not want stays on the loader.</summary>
     /// <param name="onEach">Called when the order has got one.</param>
-    void SubmitProduct(IReadOnlyList<FinishedProduct> products, IFinishedProductLoaderView view, Action<FinishedProduct>? onEach, Action? onCompleted);
+    void SubmitProduct(
+        IReadOnlyList<FinishedProduct> products, IFinishedProductLoaderView view, Action<FinishedProduct>? onEach, Action? onCompleted);
 }

@@ -23,7 +23,8 @@ internal sealed class ProductPhaseOut(CityEventType city, WarehouseStock stock, 
     {
         bool inEventCity = city != CityEventType.None;
         foreach (var (machine, lesson, kinds) in Triggers)
-            if (building.IsBuilt && building.StringID == city.IdOf(machine) && (inEventCity || _tutorial.IsTutorialStepCompleted(lesson))) return kinds;
+            if (building.IsBuilt && building.StringID == city.IdOf(machine) && (inEventCity || _tutorial.IsTutorialStepCompleted(lesson)))
+                return kinds;
         return [];
     }
 
@@ -53,7 +54,8 @@ internal sealed class ProductPhaseOut(CityEventType city, WarehouseStock stock, 
     {
         if (book.Line.Current is not { State: OrderState.Accepted, ProductType: var type } || stock.Count(type) > 0) return;
         bool arrives = HasRoomFor(type) && (IsCarried(type, _fleets) || !_machines.IsWorkedFurther(type));
-        if (arrives || IsCarried(type, _fleets.Where(static fleet => fleet is not ITransportsController { Type: TransportType.ProductToWarehouseTransport }))) return;
+        var others = _fleets.Where(static fleet => fleet is not ITransportsController { Type: TransportType.ProductToWarehouseTransport });
+        if (arrives || IsCarried(type, others)) return;
         foreach (var cycle in book.Cycles) cycle.PhaseOut(type);
     }
 

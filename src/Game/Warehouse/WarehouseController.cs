@@ -249,13 +249,13 @@ public sealed class WarehouseController :
     }
 
     /// <summary>
-    /// A sale waits for its claim, the manager's for goods that the player has sold, or a delivery for the workshop's loaders, which have
-    /// fallen asleep with nothing for it on board.
+    /// A sale waits for its claim, the manager's for goods that the player has sold, or a delivery for goods to be made or for the workshop's
+    /// loaders to be woken, while none of them has anything for it on board.
     /// </summary>
     private bool IsStuck(IOrder order) => order.IsClaimable()
         || (order.Type == OrderType.ManagerSale && _book.Sales.Needs(order.ProductType, order.Missing()))
-        || (order.Type == OrderType.Workshop
-            && _workshopLoaders.HasIdleAndInactiveEntities && !_workshopLoaders.AnyLoaderHasProductTypeLoaded(order.ProductType));
+        || (order.Type == OrderType.Workshop && !_workshopLoaders.AnyLoaderHasProductTypeLoaded(order.ProductType)
+            && (_workshopLoaders.HasIdleAndInactiveEntities || _stock.Count(order.ProductType) == 0));
 
     private SalesOrdersGenerator CreateGenerator(MarketPrice market)
     {

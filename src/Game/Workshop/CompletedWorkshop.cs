@@ -70,7 +70,8 @@ internal sealed class CompletedWorkshop(IDataBase db, WorkshopGameDataContainer 
     public MaterialOffer? MissingMaterials => CurrentOrder is { WaitingForMaterials: true } order ? Market.OfferFor(order.StageRequirements) : null;
 
     /// <summary>Members with a limit of adverts are not to waste one on the last minutes.</summary>
-    public bool OffersSkipAdvert => CurrentOrder is { IsRunning: true } order && !(_vipClub is { Purchased: true, Type: VipClubType.Limited } && order.LessThan5MinUntilEnd);
+    public bool OffersSkipAdvert =>
+        CurrentOrder is { IsRunning: true } order && !(_vipClub is { Purchased: true, Type: VipClubType.Limited } && order.LessThan5MinUntilEnd);
 
     public void OnInjection()
     {
@@ -113,7 +114,8 @@ internal sealed class CompletedWorkshop(IDataBase db, WorkshopGameDataContainer 
 
     public override void CollectMaterials(ProductType type, int count) => Store.CollectMaterials(type, count);
 
-    public int GetRequiredMaterialsForCurrentOrder(ProductType type) => MaterialAmounts.Types.Contains(type) ? CurrentOrder?.TotalRequirements[type] ?? 0 : 0;
+    public int GetRequiredMaterialsForCurrentOrder(ProductType type) =>
+        MaterialAmounts.Types.Contains(type) ? CurrentOrder?.TotalRequirements[type] ?? 0 : 0;
 
     public bool IsMaterialsAtMax(ProductType type) => Store.IsMaterialsAtMax(type);
 
@@ -132,7 +134,8 @@ internal sealed class CompletedWorkshop(IDataBase db, WorkshopGameDataContainer 
     public void RegenerateOrders(AdWatchResult result)
     {
         if (result == AdWatchResult.NotWatched || CurrentOrder is not null) return;
-        if (result != AdWatchResult.Watched) AdvertsLockedUntil.Save(GameTime.Now.AddSeconds(data.Default.OrderTimersData.RefreshOrdersAdSkipCooldown));
+        if (result != AdWatchResult.Watched)
+            AdvertsLockedUntil.Save(GameTime.Now.AddSeconds(data.Default.OrderTimersData.RefreshOrdersAdSkipCooldown));
         GenerateOrders();
     }
 
@@ -235,7 +238,8 @@ internal sealed class CompletedWorkshop(IDataBase db, WorkshopGameDataContainer 
     }
 
     private void ReportStage(WorkshopBlueprintOrder order, bool isStart) => _analytics.OnWorkshopOrderStartOrFinish(
-        isStart, order.BlueprintID, order.IsExpress ? "express" : "simple", Blueprints.Get(order.BlueprintID)!.Snapshot.BuiltCount, order.Batch[^1] + 1);
+        isStart, order.BlueprintID, order.IsExpress ? "express" : "simple",
+        Blueprints.Get(order.BlueprintID)!.Snapshot.BuiltCount, order.Batch[^1] + 1);
 
     /// <summary>Tasks in blocks have a name of their own for the workshop's orders. A fault among the tasks must not cost the reward.</summary>
     private void ReportOrderToTasks()

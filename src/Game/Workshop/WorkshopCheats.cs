@@ -51,7 +51,8 @@ internal sealed class WorkshopCheats(WorkshopController workshop, ConstructionPr
 
     private void CollectAll(int count)
     {
-        foreach (var type in (ProductType[])[ProductType.ProductType1, ProductType.BuildMaterial1, ProductType.BuildMaterial2]) workshop.CollectMaterials(type, count);
+        foreach (var type in (ProductType[])[ProductType.ProductType1, ProductType.BuildMaterial1, ProductType.BuildMaterial2])
+            workshop.CollectMaterials(type, count);
     }
 
     private void Reset()

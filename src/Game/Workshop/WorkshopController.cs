@@ -3,7 +3,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Owns the workshop: first its building site, then the finished house. All that the game asks of it goes to the one that is there.</summary>
+/// <summary>Owns the workshop: first its building site, then the finished house. What the game asks of it goes to whichever is there.</summary>
 public sealed class WorkshopController :
     IInit, IPause, IExit, ITick, IDatabaseUser, IGameDataConsumer, ISavable, IWorkshop, IWorkshopBlueprintExperience, IWorkshopWindow,
     IPauseBehavior
@@ -152,7 +152,8 @@ public sealed class WorkshopController :
     public int GetCompletedOrders => House?.History.CompletedOrders.Value ?? 0;
 
     public string[]? AvailableBlueprints =>
-        House?.Blueprints.All.Where(static blueprint => blueprint.Snapshot.State != BlueprintState.Locked).Select(static blueprint => blueprint.ID).ToArray();
+        House?.Blueprints.All.Where(static blueprint => blueprint.Snapshot.State != BlueprintState.Locked)
+            .Select(static blueprint => blueprint.ID).ToArray();
 
     public (string Icon, string LocKey) GetBlueprintInfo(string id) => (BlueprintLooks.Of(id).Model, BlueprintLooks.Of(id).LocKey);
 
@@ -235,7 +236,8 @@ public sealed class WorkshopController :
 
     private void OnBuildingAdded(IBuilding building)
     {
-        if (building is not { StringID: SecondOven, IsBuilt: true } || Site is not { Stage: WorkshopStage.Stage1Locked, MayCollect: true } site) return;
+        if (building is not { StringID: SecondOven, IsBuilt: true } || Site is not { Stage: WorkshopStage.Stage1Locked, MayCollect: true } site)
+            return;
         site.NotifyManufacturerBuilt();
         _workshopLoader.AddTransport(0);
     }

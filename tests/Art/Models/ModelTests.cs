@@ -16,7 +16,8 @@ public class ModelTests
     private static readonly string[] OnlyPictured = [".patch", "field/meadow", "field/pickers", "field/waterers"];
 
     /// <summary>Held here, as the engine would make them anew for each test.</summary>
-    private static readonly Lazy<(string Name, Mesh Mesh)[]> All = new(() => [.. Models.Names.AsParallel().Select(name => (name, Models.Find(name)!))]);
+    private static readonly Lazy<(string Name, Mesh Mesh)[]> All =
+        new(() => [.. Models.Names.AsParallel().Select(name => (name, Models.Find(name)!))]);
 
     static ModelTests() => Art.Register();
 
@@ -34,7 +35,9 @@ public class ModelTests
     {
         EveryModel((name, mesh) =>
         {
-            if (MovesOnItsWhole(name) || name.Contains(".body") || name.Contains("/crane.") || name.StartsWith("effect/glint", StringComparison.Ordinal)) return null;
+            if (MovesOnItsWhole(name) || name.Contains(".body") || name.Contains("/crane.")
+                || name.StartsWith("effect/glint", StringComparison.Ordinal))
+                return null;
 
             // These have their height in the office.
             if (name.EndsWith(".placed", StringComparison.Ordinal)) return null;
@@ -88,7 +91,8 @@ public class ModelTests
         {
             var whole = Models.Find(part[..part.LastIndexOf('.')])!;
             var places = whole.Vertices.Select(v => v.Position).ToArray();
-            Assert.True(Models.Find(part)!.Vertices.Any(v => places.Any(p => Vector3.Distance(p, v.Position + seat) < .01f)), $"{part} is not on its whole");
+            Assert.True(Models.Find(part)!.Vertices.Any(v => places.Any(p => Vector3.Distance(p, v.Position + seat) < .01f)),
+                $"{part} is not on its whole");
         }
     }
 

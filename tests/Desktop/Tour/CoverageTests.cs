@@ -13,7 +13,8 @@ public sealed class CoverageTests
         Assert.True(unseen.Length == 0, $"No case of the tour leads to {string.Join(", ", unseen)}.");
     }
 
-    private static IEnumerable<Type> KindsOf<T>() => typeof(T).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(T)) && !type.IsAbstract);
+    private static IEnumerable<Type> KindsOf<T>() =>
+        typeof(T).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(T)) && !type.IsAbstract);
 
     /// <summary>The buttons over the town are a panel too, but one that is always there.</summary>
     private static bool IsWindow(Type panel) => !panel.IsAssignableTo(typeof(ActivateButtonsHolder)) && panel != typeof(TasksWindowView);

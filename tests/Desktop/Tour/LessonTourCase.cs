@@ -22,5 +22,6 @@ public abstract class LessonTourCase(params Type[] windows) : TourCase(windows)
 
     /// <summary>A lesson that gives something counts as completed while it still runs.</summary>
     private bool IsOver(TutorialStep lesson) => Game.Ask(
-        static step => EntryPoint.Controllers.Get<ITutorialBehaviour>() is var tutorial && tutorial.IsTutorialStepCompleted(step) && tutorial.CurrentStep != step, lesson);
+        static step => EntryPoint.Controllers.Get<ITutorialBehaviour>() is var tutorial
+            && tutorial.IsTutorialStepCompleted(step) && tutorial.CurrentStep != step, lesson);
 }

@@ -29,7 +29,8 @@ internal static unsafe class UsedMemory
     }
 
     [UnmanagedCallersOnly]
-    private static void TexImage3D(GLEnum target, int level, int kind, int width, int height, int depth, int border, GLEnum format, GLEnum type, void* pixels)
+    private static void TexImage3D(
+        GLEnum target, int level, int kind, int width, int height, int depth, int border, GLEnum format, GLEnum type, void* pixels)
     {
         fixed (byte* rubbish = Left(width * height * depth))
             ((delegate* unmanaged<GLEnum, int, int, int, int, int, int, GLEnum, GLEnum, void*, void>)Real("glTexImage3D"))(

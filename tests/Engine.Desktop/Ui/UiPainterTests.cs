@@ -126,7 +126,8 @@ public class UiPainterTests
         while (!painter.IsComplete);
         Assert.Contains(Frame(large).Pixels, static channel => channel is > 0 and < 255);
 
-        Picture Frame(DrawTarget target) => Draw(painter, target, () => painter.DrawSprite(Shown(new PictureFile(Bricks)), Place(20, 20, 76, 76), Whole(Colour.White)));
+        Picture Frame(DrawTarget target) =>
+            Draw(painter, target, () => painter.DrawSprite(Shown(new PictureFile(Bricks)), Place(20, 20, 76, 76), Whole(Colour.White)));
     });
 
     [Fact]
@@ -230,7 +231,8 @@ public class UiPainterTests
     private static void Write(UiPainter painter, string text, float alpha)
     {
         const float TextSize = 70 * Unit;
-        var glyphs = text.Select((letter, i) => new PlacedGlyph(letter, new Vector2(20 + 22 * i, 20) * Unit, TextSize, FontWeight.Black, Colour.White, false));
+        var glyphs = text.Select((letter, i) =>
+            new PlacedGlyph(letter, new Vector2(20 + 22 * i, 20) * Unit, TextSize, FontWeight.Black, Colour.White, false));
         painter.DrawText(glyphs.ToArray(), Place(0, 0, Size, Size), new TextInk(8 * Unit, "FF0000", 0, alpha));
     }
 

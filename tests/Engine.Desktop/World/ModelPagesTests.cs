@@ -9,7 +9,7 @@ public class ModelPagesTests
     [Theory]
     [InlineData(20, false)]
     [InlineData(400, true)]
-    public void However_many_pictures_come_and_go_only_those_of_one_frame_need_room_and_each_finds_its_own(int picturesInAFrame, bool grows) => OffscreenGpu.Run(gpu =>
+    public void Pictures_come_and_go_in_the_room_of_one_frame_and_each_finds_its_own(int picturesInAFrame, bool grows) => OffscreenGpu.Run(gpu =>
     {
         using var pages = new ModelPages(gpu);
         int heightAtFirst = pages.Picture.Height;

@@ -183,7 +183,8 @@ public class WorldRendererTests
         world.Put("tower", ModelUse.Standing, y: 1000);
         world.Camera.Enabled = false;
         var next = world.AddCamera(height: 1100);
-        for (int frame = 0; frame < 12; frame++) Assert.True(TestWorld.At(world.Draw(from: next), 0, 0) is { B: > 150, R: < 80 } or { R: > 150, B: < 80, G: < 80 });
+        for (int frame = 0; frame < 12; frame++)
+            Assert.True(TestWorld.At(world.Draw(from: next), 0, 0) is { B: > 150, R: < 80 } or { R: > 150, B: < 80, G: < 80 });
     });
 
     [Fact]

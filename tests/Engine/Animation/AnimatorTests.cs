@@ -96,7 +96,9 @@ public sealed class AnimatorTests : IDisposable
     [Fact]
     public void Flags_set_on_a_hidden_object_wait_for_it_and_those_set_before_are_forgotten()
     {
-        var walker = Add(new AnimatorPlan().State("idle").To("walk", "isWalk").To("run", "speed > 2").State("walk").To("idle", "!isWalk").State("run"));
+        var walker = Add(new AnimatorPlan()
+            .State("idle").To("walk", "isWalk").To("run", "speed > 2")
+            .State("walk").To("idle", "!isWalk").State("run"));
         walker.Set("isWalk", true);
         _host.Step();
         Assert.Equal("walk", walker.State);

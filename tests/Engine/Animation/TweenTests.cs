@@ -126,7 +126,9 @@ public sealed class TweenTests : IDisposable
     [Fact]
     public void Running_tweens_and_animators_add_no_garbage_to_a_frame()
     {
-        var plan = new AnimatorPlan().State("hop", new Clip("hop", .3).Y(0, 12, 0).TurnZ(0, 10), loops: true).To("rest", "tired").State("rest").FromAny("rest");
+        var plan = new AnimatorPlan()
+            .State("hop", new Clip("hop", .3).Y(0, 12, 0).TurnZ(0, 10), loops: true).To("rest", "tired")
+            .State("rest").FromAny("rest");
         _host.Step(60);
         long without = Garbage();
         for (int i = 0; i < 100; i++) _box.Pose.MoveTo(Vector3.One, 100);

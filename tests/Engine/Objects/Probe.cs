@@ -12,7 +12,8 @@ internal class Probe : Component
     public Action? Framing { get; set; }
 
     /// <summary>The hooks of one kind since the last call, such as "B C A".</summary>
-    public static string Of(string hook) => string.Join(' ', Log.Where(line => line.StartsWith(hook + ' ', StringComparison.Ordinal)).Select(line => line[(hook.Length + 1)..]));
+    public static string Of(string hook) =>
+        string.Join(' ', Log.Where(line => line.StartsWith(hook + ' ', StringComparison.Ordinal)).Select(line => line[(hook.Length + 1)..]));
 
     protected override void OnCreate() => Note("create", Creating);
 

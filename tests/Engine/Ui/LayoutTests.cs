@@ -22,7 +22,8 @@ public sealed class LayoutTests : IDisposable
     private static (float X, float Y, float Width, float Height) Place(UiRect rect)
     {
         var parent = rect.Object.Parent!.Rect;
-        var corner = new Vector2(rect.LocalPosition.X, rect.LocalPosition.Y) + new Vector2(rect.Low.X, rect.High.Y) - new Vector2(parent.Low.X, parent.High.Y);
+        var corner = new Vector2(rect.LocalPosition.X, rect.LocalPosition.Y)
+            + new Vector2(rect.Low.X, rect.High.Y) - new Vector2(parent.Low.X, parent.High.Y);
         return (MathF.Round(corner.X, 2), MathF.Round(-corner.Y, 2), rect.Size.X, rect.Size.Y);
     }
 

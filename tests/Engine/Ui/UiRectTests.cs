@@ -15,7 +15,8 @@ public sealed class UiRectTests : IDisposable
         (rect.AnchorMin, rect.AnchorMax, rect.AnchoredPosition, rect.Size) =
             (new Vector2(.5f, 0), new Vector2(.5f, 0), new Vector2(290, 100), new Vector2(220, 130));
 
-        Assert.Equal((new Vector3(720, 35, 0), new Vector3(940, 165, 0)), (rect.ToWorld(new Vector3(rect.Low, 0)), rect.ToWorld(new Vector3(rect.High, 0))));
+        Assert.Equal((new Vector3(720, 35, 0), new Vector3(940, 165, 0)),
+            (rect.ToWorld(new Vector3(rect.Low, 0)), rect.ToWorld(new Vector3(rect.High, 0))));
     }
 
     [Fact]

@@ -28,7 +28,8 @@ public sealed class WalkerTests : IDisposable
             _host.Step();
             walked += Vector3.Distance(before, walker.Pose.Position);
             fastest = MathF.Max(fastest, walker.Speed);
-            Assert.False(Vector3.Abs(walker.Pose.Position + new Vector3(10, 0, 0)) is { X: < 4, Z: < 4 }, $"It stands in the bush at {walker.Pose.Position}.");
+            Assert.False(Vector3.Abs(walker.Pose.Position + new Vector3(10, 0, 0)) is { X: < 4, Z: < 4 },
+                $"It stands in the bush at {walker.Pose.Position}.");
             Assert.True(walked < length + 1, $"It has gone {walked} and is at {walker.Pose.Position}.");
         }
 

@@ -27,7 +27,8 @@ public sealed class PassPaceTests
 
         for (; day <= rules.DurationInDays; day++)
         {
-            for (int sitting = 0; sitting < SittingsADay; sitting++) PlaySitting(game.BattlePass, advertsASitting, endsWorkshopOrder: sitting % 2 == 0);
+            for (int sitting = 0; sitting < SittingsADay; sitting++)
+                PlaySitting(game.BattlePass, advertsASitting, endsWorkshopOrder: sitting % 2 == 0);
             Array.ForEach(Daily, kind => game.BattlePass.CheckTask(kind));
             if (game.Season.Level >= lastFreeLevel) break;
             game.Restart(away: PassPlay.Day);

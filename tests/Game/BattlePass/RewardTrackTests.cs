@@ -63,7 +63,8 @@ public sealed class RewardTrackTests
     [Fact]
     public void A_box_that_opens_at_once_leads_back_to_the_track()
     {
-        using var game = new GameDriver(WithPass().Sheet<BattlePassRewardsData>("1", static row => (row.FreeName, row.FreeValue) = ("LegendaryLootbox", 1)));
+        using var game = new GameDriver(WithPass()
+            .Sheet<BattlePassRewardsData>("1", static row => (row.FreeName, row.FreeValue) = ("LegendaryLootbox", 1)));
         game.OpenPass();
         game.Click($"{Window}/level 1/free");
         game.Click($"{nameof(LootboxOpenAnimationView)}/show all");
@@ -86,7 +87,8 @@ public sealed class RewardTrackTests
     [Fact]
     public void A_rank_costs_more_from_the_fourth_level_on_and_nothing_happens_without_the_crystals()
     {
-        using var game = new GameDriver(WithPass(crystals: 25 + 25 + 25 + 37 + 48).Sheet<BasicGameData>(static row => row.BattlePassData.BaseBPPriceByHard = 25));
+        using var game = new GameDriver(WithPass(crystals: 25 + 25 + 25 + 37 + 48)
+            .Sheet<BasicGameData>(static row => row.BattlePassData.BaseBPPriceByHard = 25));
         game.OpenPass();
         for (int i = 0; i < 4; i++)
         {

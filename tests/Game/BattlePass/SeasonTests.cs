@@ -121,9 +121,11 @@ public sealed class SeasonTests
     [Fact]
     public void A_saved_list_gains_the_tasks_that_the_sheet_has_got_since()
     {
-        BattlePassTaskSnapshot old = new() { ID = "2", Type = TaskTypesBP.treesPick, CurrentProgress = 7, Progression = 9, Reward = 1, NumberRepeat = 1 };
+        BattlePassTaskSnapshot old =
+            new() { ID = "2", Type = TaskTypesBP.treesPick, CurrentProgress = 7, Progression = 9, Reward = 1, NumberRepeat = 1 };
         using var game = new GameDriver(WithPass());
-        new DbValue<BattlePassTaskSnapshots?>(game.Get<IDataBase>(), "BattlePassTasks", null, SaveType.CityIndependent).Save(new() { Snapshots = [old] });
+        new DbValue<BattlePassTaskSnapshots?>(game.Get<IDataBase>(), "BattlePassTasks", null, SaveType.CityIndependent)
+            .Save(new() { Snapshots = [old] });
         var tasks = new PassTasks(game.Get<IDataBase>());
 
         tasks.Load(game.Tables<BattlePassContainer>().BattlePassTasks);
@@ -142,8 +144,10 @@ public sealed class SeasonTests
         foreach (string box in (string[])["Free", "Premium", "Sales", "Workshop", "Recipe", "PM", "ModuleBig"])
             game.Get<ILootboxes>().Generate(box + "Lootbox", LootboxActionBy.free);
         game.Get<IParkSoftCurrency>().AddParkSoftCurrency(5);
-        TaskTypesBP[] elsewhere = [TaskTypesBP.openLeaderboard, TaskTypesBP.increaseParkPrints, TaskTypesBP.increaseWorkshopPrints, TaskTypesBP.makeOrdersWorkshop];
-        IEnumerable<TaskTypesBP> Silent() => game.BattlePass.Tasks.Shown.Where(static task => task.CurrentNumberRepeat == 0).Select(static task => task.Type).Except(elsewhere);
+        TaskTypesBP[] elsewhere =
+            [TaskTypesBP.openLeaderboard, TaskTypesBP.increaseParkPrints, TaskTypesBP.increaseWorkshopPrints, TaskTypesBP.makeOrdersWorkshop];
+        IEnumerable<TaskTypesBP> Silent() =>
+            game.BattlePass.Tasks.Shown.Where(static task => task.CurrentNumberRepeat == 0).Select(static task => task.Type).Except(elsewhere);
 
         for (int minute = 0; minute < 25 && Silent().Any(); minute++) player.Play(minutes: 1);
 

@@ -26,7 +26,8 @@ internal static class CityValues
     private static IDictionary Read(Type type, byte[] content)
     {
         var file = typeof(Dictionary<,>).MakeGenericType(typeof(string), type);
-        return (IDictionary)typeof(RecordFormat).GetMethod(nameof(RecordFormat.ReadSaved))!.MakeGenericMethod(file).Invoke(StoredTypes.Format, [content])!;
+        return (IDictionary)typeof(RecordFormat)
+            .GetMethod(nameof(RecordFormat.ReadSaved))!.MakeGenericMethod(file).Invoke(StoredTypes.Format, [content])!;
     }
 
     private static string Written(IDictionary saved, string key)

@@ -37,7 +37,8 @@ public sealed class EventClaimTests
     {
         DiskMoment? midway = null;
         var analytics = new StandIn<IAnalyticsController>().Instead(it => it.OnEventRewardClaim(None, 0, 0, 0, 0), _ => midway = new DiskMoment());
-        using var game = new GameDriver(new GameSetup { Event = Sky, EventState = Completed, Goals = 4, Crystals = 0, ManagerCoins = 0 }.WithPlainRewards().Replace(analytics));
+        using var game = new GameDriver(new GameSetup { Event = Sky, EventState = Completed, Goals = 4, Crystals = 0, ManagerCoins = 0 }
+            .WithPlainRewards().Replace(analytics));
         game.ClickAction();
         Assert.Equal((20, 200, Unavailable), Owned());
         game.Kill(meanwhile: midway!.PutBack);
@@ -62,7 +63,8 @@ public sealed class EventClaimTests
     public void Rewards_that_wait_come_by_themselves_with_the_next_event_also_after_a_return_that_greets_with_nothing(GamePauseReason reason)
     {
         var welcome = new StandIn<IWelcomeReward>();
-        using var game = new GameDriver(new GameSetup { Event = Space, EventState = Completed, Goals = 1, Schedule = true, Crystals = 0 }.WithPlainRewards().Replace(welcome));
+        using var game = new GameDriver(new GameSetup { Event = Space, EventState = Completed, Goals = 1, Schedule = true, Crystals = 0 }
+            .WithPlainRewards().Replace(welcome));
         game.ClearScreen();
         welcome.Instead(it => it.Propose(false));
         InitController.InitReference!.Pause(true, reason);
@@ -81,7 +83,8 @@ public sealed class EventClaimTests
     {
         var menu = new StandIn<IAddCheatTab>();
         using var game = new GameDriver(new GameSetup { Tier = 3 }.Replace(menu).ExpectError("You are trying to cheat on different events"));
-        var items = menu.Calls(it => it.RegisterTab(null!)).Select(static call => (CheatTab)call[0]!).Where(static tab => tab.TabName == "Events").SelectMany(static tab => tab.CheatItems);
+        var items = menu.Calls(it => it.RegisterTab(null!)).Select(static call => (CheatTab)call[0]!)
+            .Where(static tab => tab.TabName == "Events").SelectMany(static tab => tab.CheatItems);
         T Item<T>(string name) where T : CheatItem => items.OfType<T>().Single(item => item.Name == name);
         CityEventState Press(string city, string button)
         {

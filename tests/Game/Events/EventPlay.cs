@@ -17,7 +17,8 @@ internal static class EventPlay
 
     public static EventRewards Goal(int index, string reward, int amount, string second = "none", int secondAmount = 0) => new()
     {
-        RewardIndex = index, SoftGoal = 100 * Math.Pow(10, index), TypeReward1 = reward, ValueReward1 = amount, TypeReward2 = second, ValueReward2 = secondAmount,
+        RewardIndex = index, SoftGoal = 100 * Math.Pow(10, index), TypeReward1 = reward,
+        ValueReward1 = amount, TypeReward2 = second, ValueReward2 = secondAmount,
     };
 
     public static ICityEvent EventOf(this GameDriver game, CityEventType city) => game.Get<ICityEvents>().GetEventByType(city)!;

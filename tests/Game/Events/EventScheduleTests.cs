@@ -45,7 +45,8 @@ public sealed class EventScheduleTests
         Assert.Equal(planned, started);
         Assert.Equal(Enumerable.Range(1, 52).Select(static week => Turns[week % 4]), announced);
         Assert.Equal(planned.Where(static (_, week) => week % 3 == 2).Select(static it => it.Item2.AddDays(3)), ended);
-        Assert.Equal((17, 17), (events.FinishedEvents, crystals.Calls(it => it.AddHardCurrency("", "", "", 0, "")).Count(static call => call[1] is "reward")));
+        Assert.Equal((17, 17),
+            (events.FinishedEvents, crystals.Calls(it => it.AddHardCurrency("", "", "", 0, "")).Count(static call => call[1] is "reward")));
         Assert.Equal(17 * 3, daysWithRewards);
         Assert.Same(scene, EntryPoint.Controllers);
     }
@@ -79,7 +80,8 @@ public sealed class EventScheduleTests
                 new("EventSky", "01.03.2026"), new("EventSky", "11.03.2026"),
             ],
         };
-        using var game = new GameDriver(WithRemote(Pack(schedule)).ExpectError("WAS BLOCKED BECAUSE EVENT WITH NAME Space HAS START DATE 11.03.2026"));
+        using var game = new GameDriver(WithRemote(Pack(schedule))
+            .ExpectError("WAS BLOCKED BECAUSE EVENT WITH NAME Space HAS START DATE 11.03.2026"));
         game.EventOf(Sky).SetParticipationState(true);
         game.MoveClock(Day);
 
@@ -92,7 +94,8 @@ public sealed class EventScheduleTests
     public void A_remote_schedule_that_cannot_be_read_and_a_season_that_does_not_exist_cost_no_event()
     {
         using var game = new GameDriver(WithRemote("{\"Data\":\"AAAA\"}")
-            .Data(static data => data.SetData(typeof(EnvironmentData), new[] { Season("1/3", "3/3", "Easter"), Season("20/12", "2/3", "NewYearEnvironment") }))
+            .Data(static data =>
+                data.SetData(typeof(EnvironmentData), new[] { Season("1/3", "3/3", "Easter"), Season("20/12", "2/3", "NewYearEnvironment") }))
             .ExpectError("remote schedule").ExpectError("Easter"));
 
         Assert.Equal(Available, game.EventOf(Sky).State);

@@ -24,7 +24,8 @@ public sealed class EventVisitTests
     [Fact]
     public void What_is_built_in_a_city_outlasts_a_kill_on_the_way_and_reaches_neither_the_factory_nor_the_next_event()
     {
-        using var game = new GameDriver(new GameSetup { Event = Space, Schedule = true, Money = 777, ManagerCoins = 5 }.WithPlainRewards().Sheet<EventGameDataCommon>(NoDice));
+        using var game = new GameDriver(new GameSetup { Event = Space, Schedule = true, Money = 777, ManagerCoins = 5 }
+            .WithPlainRewards().Sheet<EventGameDataCommon>(NoDice));
         game.Get<ILeaderboard>().ForceSetPlayerNickname("Ann");
         var home = Stock(game);
         game.ClickAction();
@@ -145,7 +146,8 @@ public sealed class EventVisitTests
         player.PlayUntil(() => player.City == None, withinMinutes: 3);
 
         game.Host.Hide();
-        Assert.Contains(((LocalNotifications)Platform.Notifications).Scheduled, static it => it.Title == LocalizationController.Localize("Push.EndEventAsia.Title"));
+        Assert.Contains(((LocalNotifications)Platform.Notifications).Scheduled,
+            static it => it.Title == LocalizationController.Localize("Push.EndEventAsia.Title"));
         game.Leave(4 * Day);
         player.PlayUntil(() => game.EventOf(Asia).State == Unavailable, withinMinutes: 1);
         Assert.Contains(player.Diary.Entries, static entry => entry.What == EventsHabit.Claim);

@@ -82,7 +82,8 @@ public sealed class GameDataControllerTests : IDisposable
         public int Saved { get; private set; }
         public Type ContainerType => typeof(BasicGameDataContainer);
 
-        public void AcquireGameData(IPartialGameDataContainer container) => Data = isBroken ? throw new InvalidOperationException("no data") : container;
+        public void AcquireGameData(IPartialGameDataContainer container) =>
+            Data = isBroken ? throw new InvalidOperationException("no data") : container;
 
         public void Save()
         {

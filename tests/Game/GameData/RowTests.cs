@@ -23,7 +23,8 @@ public sealed class RowTests
         Assert.Throws<KeyNotFoundException>(() => workers.GetPrice(2, CityEventType.None));
 
         var loaders = new LoadersPriceData { LoaderPriceData = [new() { Number = 2, Price = 5, EventWaterPrice = 9 }] };
-        Assert.Equal([5, 9, 0], [loaders.GetPrice(2, CityEventType.None), loaders.GetPrice(2, CityEventType.Water), loaders.GetPrice(3, CityEventType.None)]);
+        Assert.Equal([5, 9, 0],
+            [loaders.GetPrice(2, CityEventType.None), loaders.GetPrice(2, CityEventType.Water), loaders.GetPrice(3, CityEventType.None)]);
         Assert.Throws<ArgumentOutOfRangeException>("eventType", () => loaders.GetPrice(3, (CityEventType)9));
     }
 
@@ -83,7 +84,10 @@ public sealed class RowTests
     [Fact]
     public void Equipment_that_a_recipe_or_a_row_names_twice_counts_once()
     {
-        var recipe = new PlayerOfficeModuleRecipeData { Module1 = "Lamp", Module1Count = 2, Module2 = "none", Module2Count = 5, Module3 = "Lamp", Module3Count = 4 };
+        var recipe = new PlayerOfficeModuleRecipeData
+        {
+            Module1 = "Lamp", Module1Count = 2, Module2 = "none", Module2Count = 5, Module3 = "Lamp", Module3Count = 4,
+        };
         Assert.Equal([new("Lamp", 2)], recipe.Reagents);
 
         var module = new PlayerOfficeModuleData
@@ -91,7 +95,8 @@ public sealed class RowTests
             Effect1Type = PlayerOfficeItemEffectType.IncomeLine1, Effect1BaseValue = 5,
             Effect3Type = PlayerOfficeItemEffectType.IncomeLine1, Effect3BaseValue = 9,
         };
-        Assert.Equal((5, 0), (module.GetEffectBaseValue(PlayerOfficeItemEffectType.IncomeLine1), module.GetEffectBaseValue(PlayerOfficeItemEffectType.SpeedPickers)));
+        Assert.Equal((5, 0),
+            (module.GetEffectBaseValue(PlayerOfficeItemEffectType.IncomeLine1), module.GetEffectBaseValue(PlayerOfficeItemEffectType.SpeedPickers)));
         Assert.Equal(2, module.EffectTypes.Length);
     }
 

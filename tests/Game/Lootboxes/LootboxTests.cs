@@ -8,7 +8,8 @@ public sealed class LootboxTests
     public void A_thousand_boxes_of_every_kind_keep_their_promises()
     {
         var cards = new StandIn<ICardInventory>().Answer(it => it.CanDropManagerCards(""), true).Instead(it => it.CollectCards("", 0));
-        var workshop = new StandIn<IWorkshop>().Answer(it => it.AvailableBlueprints, [.. BlueprintLooks.All.Keys]).Instead(it => it.AddBlueprintFragment("", ""));
+        var workshop = new StandIn<IWorkshop>().Answer(it => it.AvailableBlueprints, [.. BlueprintLooks.All.Keys])
+            .Instead(it => it.AddBlueprintFragment("", ""));
         var office = new StandIn<IPlayerOfficeInventory>().Instead(it => it.CollectPlayerOfficeModuleItem("", "", 0));
         var trees = new StandIn<ITrees>().Instead(it => it.CollectCards("", 0));
         using var game = new GameDriver(new GameSetup { Tier = 8 }.Replace(cards).Replace(workshop).Replace(office).Replace(trees));
@@ -76,7 +77,8 @@ public sealed class LootboxTests
     public void Without_anybody_to_draw_a_usual_box_pays_coins_and_an_unknown_box_nothing()
     {
         var income = new StandIn<IGetProductionIncome>().Answer(it => it.ProductionIncome, 100);
-        using var game = new GameDriver(new GameSetup { Money = 0 }.Replace(income).Replace(new StandIn<ICardInventory>().Answer(it => it.CanDropManagerCards(""), false)));
+        using var game = new GameDriver(new GameSetup { Money = 0 }.Replace(income)
+            .Replace(new StandIn<ICardInventory>().Answer(it => it.CanDropManagerCards(""), false)));
         double stage = 100 * game.Tables<LootboxesDataContainer>().Lootboxes["FreeLootbox"].SoftMod;
 
         var box = game.Get<ILootboxes>().Generate("FreeLootbox", LootboxActionBy.free);

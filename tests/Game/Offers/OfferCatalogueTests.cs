@@ -32,7 +32,8 @@ public sealed class OfferCatalogueTests
             }
             game.CloseWindows();
         }
-        Assert.Equal(["Special.Offer", "ReinforcementCampaign", "WorkshopMaterialOfferBig", "ParkAction", "WeekAction3", "Vip.Club", "PigBank", "PigBankUpgrade"], sold);
+        Assert.Equal(["Special.Offer", "ReinforcementCampaign", "WorkshopMaterialOfferBig", "ParkAction", "WeekAction3",
+            "Vip.Club", "PigBank", "PigBankUpgrade"], sold);
     }
 
     [Fact]
@@ -114,7 +115,9 @@ public sealed class OfferCatalogueTests
         Assert.True(game.Get<ISpeedMod>().SpeedModeState && game.Get<ISuddenSale>().IsSuddenSaleActive);
     }
 
-    /// <summary>Without a time server a start believes the clock: set ahead, it brings the gifts of that day, but setting it back and forth brings no others.</summary>
+    /// <summary>
+    /// Without a time server a start believes the clock: set ahead, it brings the gifts of that day, but setting it back and forth brings no others.
+    /// </summary>
     [Fact]
     public void A_moved_clock_repeats_no_free_case_and_no_coupons_of_the_club()
     {

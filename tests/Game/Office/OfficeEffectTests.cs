@@ -15,7 +15,8 @@ public sealed class OfficeEffectTests
         Assert.All(plain.Zip(raised), static pair =>
         {
             var (value, effects) = pair.First;
-            double expected = effects.Aggregate(value, static (sum, effect) => IsTime(effect) ? sum + StrengthOf(effect) - 1 : sum * StrengthOf(effect));
+            double expected = effects.Aggregate(value,
+                static (sum, effect) => IsTime(effect) ? sum + StrengthOf(effect) - 1 : sum * StrengthOf(effect));
             Assert.True(Math.Abs(pair.Second.Value / expected - 1) < .001, $"{effects[0]}: {pair.Second.Value} instead of {expected}");
         });
     }
@@ -26,7 +27,8 @@ public sealed class OfficeEffectTests
 
     private static List<Seen> Play(Func<PlayerOfficeItemEffectType, float> strengthOf)
     {
-        var office = new StandIn<IPlayerOfficeModifiers>().Answer(it => it.GetOfficeEffectByType(default), call => strengthOf((PlayerOfficeItemEffectType)call[0]!));
+        var office = new StandIn<IPlayerOfficeModifiers>()
+            .Answer(it => it.GetOfficeEffectByType(default), call => strengthOf((PlayerOfficeItemEffectType)call[0]!));
         var sale = InWarehouse(office);
         using var game = new GameDriver(WorkshopPlay.Built(tier: 7).Saved("workshop.generate.orders", 2).Replace(office));
         game.Settle();
@@ -36,7 +38,8 @@ public sealed class OfficeEffectTests
     /// <summary>Without the least worth of goods, which grows with all that the factory earns.</summary>
     private static Seen InWarehouse(StandIn<IPlayerOfficeModifiers> office)
     {
-        var setup = Depository.Offering(Depository.Sale()).Sheet<OrdersBasicGameData>(static row => row.StoredProductPriceMarkupData.LeastMinutes = 0);
+        var setup = Depository.Offering(Depository.Sale())
+            .Sheet<OrdersBasicGameData>(static row => row.StoredProductPriceMarkupData.LeastMinutes = 0);
         using var place = new Depository(setup.Replace(office));
         place.Click("accept");
         place.Deliver();
@@ -76,7 +79,10 @@ public sealed class OfficeEffectTests
         var manager = game.Get<IParkManagers>().GetTradePostManager(Post)!;
         manager.CollectCards(100);
         for (int level = 0; level < manager.AutomationLevelRequirement; level++) manager.Upgrade(force: true);
-        yield return new(game.Get<IParkIncome>().ParkIncomePerMinuteWithAdCampaign, IncomePark);
+        double credits = game.Credits;
+        game.Get<IParkCityTradePosts>().ClearTimer(Post, 0);
+        game.Pass(.5);
+        yield return new(game.Credits - credits, IncomePark);
         yield return new(game.Get<IWelcomeReward>().TimeLimitMinutes, TimeOfflinePark);
     }
 

@@ -19,7 +19,8 @@ public sealed class OfficeRulesTests
 
         module.CollectUpgradePoints(points);
 
-        Assert.Equal((level, left, effect, 0), (module.Level, module.UpgradePoints, module.GetEffectValue(IncomePark), module.GetEffectValue(TimeADS)));
+        Assert.Equal((level, left, effect, 0),
+            (module.Level, module.UpgradePoints, module.GetEffectValue(IncomePark), module.GetEffectValue(TimeADS)));
     }
 
     [Theory]

@@ -167,7 +167,8 @@ public sealed class OfficeTests
         foreach (var module in office.Modules.Skip(1)) choice.Toggle(module);
 
         Assert.Equal((5, 2), (choice.Picked.Length, choice.Target.GetLevelReachedWithPoints(choice.Points)));
-        Assert.Equal([None], Enum.GetValues<PlayerOfficeItemEffectType>().Except(office.Data.ModuleData.SelectMany(static module => module.EffectTypes)));
+        Assert.Equal([None],
+            Enum.GetValues<PlayerOfficeItemEffectType>().Except(office.Data.ModuleData.SelectMany(static module => module.EffectTypes)));
     }
 
     /// <summary>Medals and experience are whole numbers: a few percent of a few would be lost in rounding.</summary>

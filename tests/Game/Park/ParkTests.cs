@@ -15,7 +15,8 @@ public sealed class ParkTests
     [Fact]
     public void An_order_opens_the_park_where_its_post_is_built_pays_once_and_raises_the_ovens()
     {
-        using var game = new GameDriver(WorkshopPlay.Built(isFirstOrder: true).Sheet<ParkTradePostData>(First, static row => row.LevelData[1].ExperienceCost = 1));
+        using var game = new GameDriver(WorkshopPlay.Built(isFirstOrder: true)
+            .Sheet<ParkTradePostData>(First, static row => row.LevelData[1].ExperienceCost = 1));
         game.Get<IParkCityState>().GoToPark();
         Assert.False(game.Get<IParkCityState>().IsParkLoading);
         game.BuildBlueprint();
@@ -76,7 +77,8 @@ public sealed class ParkTests
         using var game = new GameDriver(Open());
         game.EnterPark();
         game.Automate();
-        double perMinute = game.Get<IParkIncome>().ParkIncomePerMinute / game.Tables<BasicGameDataContainer>().Default.OfflineIncomeData.ParkOfflineIncomeCoefficient;
+        double perMinute = game.Get<IParkIncome>().ParkIncomePerMinute
+            / game.Tables<BasicGameDataContainer>().Default.OfflineIncomeData.ParkOfflineIncomeCoefficient;
         game.Restart(away: Hour);
         game.EnterPark();
         game.Pass(2);
@@ -219,6 +221,35 @@ public sealed class ParkTests
     }
 
     [Fact]
+    public void A_trade_post_shows_for_an_hour_what_its_cycle_will_pay_also_while_a_campaign_begins_and_ends()
+    {
+        using var game = new GameDriver(Open());
+        game.EnterPark();
+        game.Tap(Site);
+        game.Click(nameof(ActivateTradePostsWindowButton));
+        string plain = Shown();
+        var campaign = (AdCampaignController)game.Get<IAdCampaignsHolder>().AdCampaignAt(GameLocation.Park)!;
+        var post = game.Get<IParkCityTradePosts>().GetTradePostCard(First)!.Post;
+        campaign.OnAdWatched();
+        Assert.True(post.RewardTimerSeconds > campaign.CampaignTimeRemaining);
+        game.Pass(1.1);
+        Assert.Equal(plain, Shown());
+
+        game.Get<IParkCityTradePosts>().ClearTimer(First, 60);
+        game.Pass(1.1);
+        string doubled = Shown();
+        Assert.NotEqual(plain, doubled);
+        game.CloseWindows();
+        game.Skip(61);
+        double perHour = game.Get<IParkCityTradePosts>().GetTradePostCard(First)!.IncomePerHour, before = game.Credits;
+        Assert.Contains(Utils.ShortString(perHour), doubled);
+        game.Tap(Site);
+        Assert.Equal(perHour * post.CycleLength / 60, game.Credits - before, 6);
+
+        string Shown() => game.Texts($"{nameof(ParkTradePostsWindow)}/{First}").Single(static text => text.EndsWith("/h", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void The_pointer_leads_to_credits_out_of_sight_and_a_prestige_keeps_the_park()
     {
         using var game = new GameDriver(Open());
@@ -311,7 +342,10 @@ public sealed class ParkTests
         using var host = new TestHost();
         Scenes.Enter(Scenes.Active, ParkLocationView.Build());
         var (traffic, train) = (Scenes.All<TrafficSystem>()[0], Scenes.All<Train>()[0]);
-        Func<Vector2>[] places = [.. traffic.Cars.Select(car => (Func<Vector2>)(() => car.At)), .. traffic.Citizens.Select(citizen => (Func<Vector2>)(() => citizen.At))];
+        Func<Vector2>[] places =
+        [
+            .. traffic.Cars.Select(car => (Func<Vector2>)(() => car.At)), .. traffic.Citizens.Select(citizen => (Func<Vector2>)(() => citizen.At)),
+        ];
         SceneObject[] cars = [.. traffic.Object.Children.Where(static child => child.Name.StartsWith("transport/", StringComparison.Ordinal))];
         Assert.Equal(traffic.Cars.Length, cars.Length);
         var lastMoves = new (Vector2 At, int Second)[places.Length];
@@ -325,7 +359,8 @@ public sealed class ParkTests
                 Assert.True(second - lastMoves[i].Second < 90, $"Number {i} has stood at {places[i]()} since second {lastMoves[i].Second}");
             }
 
-            Assert.DoesNotContain(cars.SelectMany((one, i) => cars.Take(i).Select(other => (one, other))), static pair => Overlap(pair.one.Pose, pair.other.Pose));
+            Assert.DoesNotContain(cars.SelectMany((one, i) => cars.Take(i).Select(other => (one, other))),
+                static pair => Overlap(pair.one.Pose, pair.other.Pose));
             runOver += traffic.Citizens.Count(citizen => cars.Any(car => IsUnder(car.Pose, citizen.Pose.Position)));
 
             foreach (var (one, other) in traffic.Citizens.SelectMany((one, i) => traffic.Citizens.Take(i).Select(other => (one, other))))

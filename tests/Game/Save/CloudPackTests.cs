@@ -18,7 +18,8 @@ public sealed class CloudPackTests : IDisposable
 
     public void Dispose() => _folder.Dispose();
 
-    private Dictionary<string, byte[]> Files() => Directory.GetFiles(_folder.Path, "*.sa").ToDictionary(file => Path.GetFileName(file), File.ReadAllBytes);
+    private Dictionary<string, byte[]> Files() =>
+        Directory.GetFiles(_folder.Path, "*.sa").ToDictionary(file => Path.GetFileName(file), File.ReadAllBytes);
 
     /// <summary>A pack that is not compressed.</summary>
     private static byte[] Layout(params (string Name, string Content)[] files)
@@ -72,7 +73,8 @@ public sealed class CloudPackTests : IDisposable
         // A few bits of the compression's own header mean nothing.
         Assert.InRange(accepted, 0, 10);
         Assert.Equal(before, Files());
-        Assert.Throws<InvalidDataException>(() => SaveSystem.SaveUnzipAndUnbox([.. Layout(("sInt32.sa", "new")), 9, 1], _folder.Path, withZip: false));
+        Assert.Throws<InvalidDataException>(() =>
+            SaveSystem.SaveUnzipAndUnbox([.. Layout(("sInt32.sa", "new")), 9, 1], _folder.Path, withZip: false));
         Assert.Equal(before, Files());
     }
 

@@ -2,10 +2,11 @@ using System.Runtime.CompilerServices;
 
 namespace Velmora.Game.Tests;
 
-/// <summary>Each file in Earlier is the packed save of a version that has shipped, and the figures are those that it showed. Never make them anew.</summary>
+/// <summary>Each file in Earlier is the packed save of a version that has shipped, with the figures that it showed. Never make them anew.</summary>
 public sealed class EarlierSavesTests
 {
-    private const string FieldsOnly = "tier=2;coins=251702.5600042343;crystals=120;medals=45;fields=1;pickers=4;pickers level=4;waterers=3;waterers level=2";
+    private const string FieldsOnly =
+        "tier=2;coins=251702.5600042343;crystals=120;medals=45;fields=1;pickers=4;pickers level=4;waterers=3;waterers level=2";
 
     private const string WholeFactory =
         "tier=4;coins=41674854.156231076;crystals=113;medals=40;manager coins=53;"
@@ -23,7 +24,10 @@ public sealed class EarlierSavesTests
     {
         string data = Directory.CreateTempSubdirectory("velmora-test-").FullName;
         Holdings? found = null;
-        var setup = new GameSetup { Host = new() { DataFolder = data, Draw = () => found ??= EntryPoint.GameLoaded ? Holdings.Now() : null }, ContinuesAfter = 3600 };
+        var setup = new GameSetup
+        {
+            Host = new() { DataFolder = data, Draw = () => found ??= EntryPoint.GameLoaded ? Holdings.Now() : null }, ContinuesAfter = 3600,
+        };
         using var game = new GameDriver(setup.AtStart(() => SaveTools.ReplaceSave(File.ReadAllBytes(PathOf(name)))));
 
         var expected = Holdings.Parse(had);
@@ -33,5 +37,6 @@ public sealed class EarlierSavesTests
         game.SkipUntil(() => game.Purse.Money > money);
     }
 
-    private static string PathOf(string name, [CallerFilePath] string here = "") => Path.Combine(Path.GetDirectoryName(here)!, "Earlier", name + ".bytes");
+    private static string PathOf(string name, [CallerFilePath] string here = "") =>
+        Path.Combine(Path.GetDirectoryName(here)!, "Earlier", name + ".bytes");
 }

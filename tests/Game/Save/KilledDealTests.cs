@@ -38,5 +38,6 @@ public sealed class KilledDealTests
         }
     }
 
-    private static void AssertOwns(Holdings expected, string kind) => Assert.Equal($"{kind}: ", $"{kind}: {string.Join(", ", expected.Differences(Holdings.Now()))}");
+    private static void AssertOwns(Holdings expected, string kind) =>
+        Assert.Equal($"{kind}: ", $"{kind}: {string.Join(", ", expected.Differences(Holdings.Now()))}");
 }

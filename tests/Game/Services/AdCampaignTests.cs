@@ -4,7 +4,8 @@ public sealed class AdCampaignTests
 {
     private readonly StandIn<ILootboxes> _lootboxes = new StandIn<ILootboxes>().Instead(boxes => boxes.Open("", LootboxActionBy.free, null, false));
 
-    private IEnumerable<object?> Opened => _lootboxes.Calls(boxes => boxes.Open("", LootboxActionBy.free, null, false)).Select(static call => call[0]);
+    private IEnumerable<object?> Opened =>
+        _lootboxes.Calls(boxes => boxes.Open("", LootboxActionBy.free, null, false)).Select(static call => call[0]);
 
     [Fact]
     public void Adverts_extend_the_boost_up_to_its_maximum_and_the_third_of_a_day_brings_a_box()
@@ -99,5 +100,6 @@ public sealed class AdCampaignTests
     private static double Boost(GameDriver game) => game.Get<IIncomeMod>().IncomeModifier(GameLocation.Factory, -1);
 
     private GameSetup Setup() => new GameSetup()
-        .Sheet<BasicGameData>(static basic => (basic.AdsCampaignData.MinutesAddOnClick, basic.AdsCampaignData.MaxMinutesTime) = (30, 120)).Replace(_lootboxes);
+        .Sheet<BasicGameData>(static basic => (basic.AdsCampaignData.MinutesAddOnClick, basic.AdsCampaignData.MaxMinutesTime) = (30, 120))
+        .Replace(_lootboxes);
 }

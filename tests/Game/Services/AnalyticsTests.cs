@@ -81,8 +81,11 @@ public sealed class AnalyticsTests
     [InlineData("""{ "Network": "Radio", "BlockedGroup": "quiet" }""", "[{}]", true)]
     [InlineData("""{ "Network": "Radio", "BlockedGroup": "quiet" }""", "[]", false)]
     [InlineData("""{ "Network": "radio", "BlockedGroup": "quiet" }""", "[{}]", false)]
-    [InlineData("""{ "Network": "Radio", "BlockedGroup": "quiet", "Campaigns": [ { "Campaign": "autumn", "BlockedGroup": "quiet" } ] }""", "[{}]", false)]
-    [InlineData("""{ "Network": "Radio", "Campaigns": [ { "Campaign": "spring", "Adgroups": [ { "Adgroup": "jam", "BlockedGroup": "quiet" } ] } ] }""", "[{}]", true)]
+    [InlineData(
+        """{ "Network": "Radio", "BlockedGroup": "quiet", "Campaigns": [ { "Campaign": "autumn", "BlockedGroup": "quiet" } ] }""", "[{}]", false)]
+    [InlineData(
+        """{ "Network": "Radio", "Campaigns": [ { "Campaign": "spring", "Adgroups": [ { "Adgroup": "jam", "BlockedGroup": "quiet" } ] } ] }""",
+        "[{}]", true)]
     [InlineData("""{ "Network": "Radio", "CoefficientGroup": "any" }, { "Network": "Radio", "BlockedGroup": "quiet" }""", "[{}]", false)]
     [InlineData("""null, { "Network": "Radio" }, { "Network": "Radio", "BlockedGroup": "quiet" }""", "[{}]", true)]
     [InlineData("not JSON", "[{}]", false)]
@@ -90,10 +93,14 @@ public sealed class AnalyticsTests
     {
         using var host = new TestHost();
         string rules = $$"""
-            { "Networks": [ {{networks}} ], "Coefficients": {{coefficients}}, "BlockedTokensGroups": [ { "BlockedGroupName": "quiet", "BlockedTokens": [ "abc123" ] } ] }
+            {
+                "Networks": [ {{networks}} ], "Coefficients": {{coefficients}},
+                "BlockedTokensGroups": [ { "BlockedGroupName": "quiet", "BlockedTokens": [ "abc123" ] } ]
+            }
             """;
         Platform.Attribution = new LocalAttribution { Origin = new Attribution("Radio", "spring", Adgroup: "jam") };
-        Platform.RemoteConfiguration = new LocalRemoteConfiguration { Values = new Dictionary<string, string> { ["adjust_tracking_parameters"] = rules } };
+        Platform.RemoteConfiguration =
+            new LocalRemoteConfiguration { Values = new Dictionary<string, string> { ["adjust_tracking_parameters"] = rules } };
         Assert.Equal(blocks ? ["abc123"] : [], new PPECoefficientsController().GetBlockedTokens());
     }
 
@@ -154,7 +161,8 @@ public sealed class AnalyticsTests
     public void Prices_in_real_money_are_reported_with_their_step_and_count_on_the_leaderboard()
     {
         using var game = Start(new GameSetup { Offers = true, Tier = 3, Crystals = 1000 }
-            .Sheet<ShopOfferData>("Starter4", static offer => offer.Price = 1).Sheet<ShopOfferData>("Offline.Manager", static offer => offer.Price = 5));
+            .Sheet<ShopOfferData>("Starter4", static offer => offer.Price = 1)
+            .Sheet<ShopOfferData>("Offline.Manager", static offer => offer.Price = 5));
         game.CompleteOrder();
         for (int step = 1; step < 4; step++) game.Get<CascadeOfferWindow>().StepTaken.Raise(step);
         _sent.Clear();

@@ -16,7 +16,8 @@ public sealed class CrossPromoTests : IDisposable
     public void Who_has_tried_the_game_is_paid_once_by_his_country_and_offered_the_next()
     {
         var late = new TaskCompletionSource<string>();
-        _server.Answer = request => request.Path.Contains("status") ? late.Task : Task.FromResult("""{ "data": { "country_code": "DE" }, "status": "success" }""");
+        _server.Answer = request => request.Path.Contains("status")
+            ? late.Task : Task.FromResult("""{ "data": { "country_code": "DE" }, "status": "success" }""");
         using var game = Start();
         AwaitAnswers(game, 1);
         var lookup = Assert.Single(_server.Requests);
@@ -28,7 +29,8 @@ public sealed class CrossPromoTests : IDisposable
 
         game.Click(Button);
         game.Click($"{Window}/play");
-        Assert.Equal($"https://links.example/h0ney1?campaign=jam%26co&idfv=&gps_adid=&game_id={id}", ((LocalDevice)Platform.Device).Opened.Single().AbsoluteUri);
+        Assert.Equal($"https://links.example/h0ney1?campaign=jam%26co&idfv=&gps_adid=&game_id={id}",
+            ((LocalDevice)Platform.Device).Opened.Single().AbsoluteUri);
 
         game.Restart();
         int before = game.Purse.Crystals;
@@ -58,7 +60,8 @@ public sealed class CrossPromoTests : IDisposable
     {
         _server.Answer = _ => answer is null ? new TaskCompletionSource<string>().Task : Task.FromResult(answer);
         Dictionary<string, CrossPromoController.RewardStatus> offered = new() { ["withdrawn"] = default, ["honeyhollow"] = default };
-        using var game = Start(new GameSetup().Saved("crosspromo.userID", "rosa").Saved("crosspromo.usercountrycode", "FR").Saved("crosspromo.rewards", offered));
+        using var game = Start(new GameSetup().Saved("crosspromo.userID", "rosa")
+            .Saved("crosspromo.usercountrycode", "FR").Saved("crosspromo.rewards", offered));
         LocalServer.Await(game, () => _server.Requests.Count == 1);
         if (answer is null) game.Skip(31);
         else AwaitAnswers(game, 1);
@@ -94,6 +97,9 @@ public sealed class CrossPromoTests : IDisposable
         .AtStart(() =>
         {
             Platform.Web = new SocketsHttpHandler { UseProxy = false };
-            Platform.Keys = new ServiceKeys { Promotion = new ServiceAccess(_server.Address, "secret"), TrackerLinks = new Uri("https://links.example") };
+            Platform.Keys = new ServiceKeys
+            {
+                Promotion = new ServiceAccess(_server.Address, "secret"), TrackerLinks = new Uri("https://links.example"),
+            };
         }));
 }

@@ -72,7 +72,8 @@ public sealed class InterstitialTests
         })
         .AtStart(() =>
         {
-            Platform.RemoteConfiguration = new LocalRemoteConfiguration { Values = new Dictionary<string, string> { ["adjust_interstitials_attribution"] = rules } };
+            Platform.RemoteConfiguration =
+                new LocalRemoteConfiguration { Values = new Dictionary<string, string> { ["adjust_interstitials_attribution"] = rules } };
             AnalyticsController.Network = "Radio";
             AnalyticsController.Campaign = campaign;
         }));

@@ -41,7 +41,8 @@ public sealed class DebugMenuTests
             "VipClub", "Warehouse", "Workshop",
         ];
         var menu = new StandIn<IAddCheatTab>();
-        using var game = new GameDriver(new GameSetup { Tier = 7, Offers = true, City = CityEventType.Asia }.Saved("workshop.stage", 3).Replace(menu));
+        using var game = new GameDriver(new GameSetup { Tier = 7, Offers = true, City = CityEventType.Asia }
+            .Saved("workshop.stage", 3).Replace(menu));
         Assert.Empty(owners.Except(menu.Tabs().Select(static tab => tab.TabName)));
     }
 
@@ -66,7 +67,8 @@ public sealed class DebugMenuTests
         game.Click($"{Items}/lamp");
         Choose("plum");
         Choose("plum");
-        menu.AmendSelectorCheat("A trial", "fruit", new SelectorCheatItem("fruit", [.. Enumerable.Range(1, 60).Select(static n => $"nut {n}")], heard.Add, ""));
+        menu.AmendSelectorCheat("A trial", "fruit",
+            new SelectorCheatItem("fruit", [.. Enumerable.Range(1, 60).Select(static n => $"nut {n}")], heard.Add, ""));
         Choose("nut 55");
         game.Click($"{Items}/word");
         game.Host.Press(Key.T);

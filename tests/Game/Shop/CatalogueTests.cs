@@ -18,7 +18,8 @@ public sealed class CatalogueTests
         {
             ScrollTo(game, offer);
             string card = $"ShopWindow/{offer.ItemID}";
-            Assert.EndsWith(offer.PriceType == PriceTypes.Real ? offer.PriceText : Utils.ShortString(offer.Price), game.Texts(card + "/buy").Single());
+            Assert.EndsWith(offer.PriceType == PriceTypes.Real ? offer.PriceText : Utils.ShortString(offer.Price),
+                game.Texts(card + "/buy").Single());
             if (ShownGain(offer) is { } gain) Assert.Contains(game.Texts(card), text => text.EndsWith(gain, StringComparison.Ordinal));
             var expected = After(offer, Owned.In(game, boxes));
 
@@ -41,7 +42,8 @@ public sealed class CatalogueTests
         using var game = new GameDriver(Everything(boxes, crystals: 5));
         game.Get<IParkSoftCurrency>().AddParkSoftCurrency(5);
         var before = Owned.In(game, boxes);
-        foreach (var offer in game.Catalogue.Where(offer => offer.PriceType is PriceTypes.Hard or PriceTypes.Park)) game.Shop.OnProductPurchase(offer.ItemID);
+        foreach (var offer in game.Catalogue.Where(offer => offer.PriceType is PriceTypes.Hard or PriceTypes.Park))
+            game.Shop.OnProductPurchase(offer.ItemID);
         game.Get<IShop>().Family<LootboxFamily>().Buy("PremiumLootbox", 1);
         Assert.Equal(before, Owned.In(game, boxes));
     }
@@ -50,7 +52,8 @@ public sealed class CatalogueTests
     public void What_nobody_grants_here_costs_nothing()
     {
         using var game = new GameDriver(new GameSetup { Crystals = 1000 });
-        foreach (string id in (string[])["LegendaryCardOffer", "CoinsManager1Space", "SkipTime1Space", "SkipTime1Park"]) game.Shop.OnProductPurchase(id);
+        foreach (string id in (string[])["LegendaryCardOffer", "CoinsManager1Space", "SkipTime1Space", "SkipTime1Park"])
+            game.Shop.OnProductPurchase(id);
         Assert.Equal(1000, game.Purse.Crystals);
     }
 
@@ -69,7 +72,8 @@ public sealed class CatalogueTests
     private static GameSetup Everything(StandIn<ILootboxes> boxes, int crystals) => new GameSetup { Tier = 3, Crystals = crystals }
         .Earning(Income)
         .Sheet<FieldWorkerData>(static row => Array.ForEach(row.FieldWorkerParametersData, static level => level.IncomePerBush = 0))
-        .Replace(new StandIn<IParkIncome>().Answer(it => it.ParkIncomePerMinute, ParkIncome).Answer(it => it.ParkIncomePerMinuteWithAdCampaign, ParkIncome))
+        .Replace(new StandIn<IParkIncome>().Answer(it => it.ParkIncomePerMinute, ParkIncome)
+            .Answer(it => it.ParkIncomePerMinuteWithAdCampaign, ParkIncome))
         .Replace(boxes.Answer(it => it.Generate("", default), arguments => new LootboxInstance { ID = (string)arguments[0]! }));
 
     /// <summary>All that the shop always has and that has a price, also the boxes that later features bring out.</summary>
@@ -122,7 +126,8 @@ public sealed class CatalogueTests
             [
                 game.Get<IOfflineManagerOffer>().IsManagerActive, game.Get<IMarketingExpert>().IsMarketingExpertEnabled,
                 game.Get<IParkOfflineManager>().IsManagerActive, game.Get<IEconomist>().IsEconomistPurchased,
-                .. game.Catalogue.Where(offer => offer.AmountType == Decoration).Select(offer => game.Get<IParkDecoration>().IsDecorationPurchased(offer.ItemID)),
+                .. game.Catalogue.Where(offer => offer.AmountType == Decoration)
+                    .Select(offer => game.Get<IParkDecoration>().IsDecorationPurchased(offer.ItemID)),
             ];
             return new(game.Purse.Money, game.Purse.Crystals, game.Purse.ManagerCoins, game.Get<IParkSoftCurrency>().ParkSoftBalance,
                 game.Get<IAdSkipTickets>().TicketCount, boxes.Filled(), bought.Count(it => it));

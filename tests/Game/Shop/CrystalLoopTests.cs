@@ -9,7 +9,8 @@ public sealed class CrystalLoopTests
     public void No_box_gives_back_a_quarter_of_its_price()
     {
         using var game = new GameDriver(new GameSetup { Tier = 8 });
-        var offers = game.Get<IShop>().Data.Offers.Where(static offer => offer is { AmountType: PurchaseAmountType.Lootbox, PriceType: PriceTypes.Hard });
+        var offers = game.Get<IShop>().Data.Offers.Where(static offer =>
+            offer is { AmountType: PurchaseAmountType.Lootbox, PriceType: PriceTypes.Hard });
 
         var returns = offers.ToDictionary(static offer => offer.ItemID, offer => CrystalsIn(offer.ItemID) / offer.Price);
 

@@ -9,7 +9,8 @@ public sealed class RewardCheatTests
     /// <summary>What these items write for the tester, at the level of errors.</summary>
     private static readonly string[] Answers =
     [
-        "Workshop campaign is not", "StartDate:", "VIP CLUB FORCED STATE", "Lootbox opened fast", "First:", "Task blocks in test", "Tasks remaining", "CHEAT: Task",
+        "Workshop campaign is not", "StartDate:", "VIP CLUB FORCED STATE",
+        "Lootbox opened fast", "First:", "Task blocks in test", "Tasks remaining", "CHEAT: Task",
         "CascadeOffersDates", "You can now only cheat", "incorrect parameters",
     ];
 

@@ -18,7 +18,8 @@ internal static class ShopPlay
         .Answer(it => it.ProductionIncomeWithoutSpeedMod, income));
 
     /// <summary>Boxes are filled as ever, but not shown.</summary>
-    public static StandIn<ILootboxes> UnseenBoxes() => new StandIn<ILootboxes>().Instead(it => it.Open(default(LootboxInstance)!, null, false, false));
+    public static StandIn<ILootboxes> UnseenBoxes() =>
+        new StandIn<ILootboxes>().Instead(it => it.Open(default(LootboxInstance)!, null, false, false));
 
     public static int Filled(this StandIn<ILootboxes> boxes) => boxes.Calls(it => it.Generate("", default)).Count;
 

@@ -123,8 +123,10 @@ public sealed class ShopWindowTests
     [Fact]
     public void The_managers_of_the_day_sell_out_outlast_a_kill_and_change_for_crystals_or_at_midnight()
     {
-        using var game = new GameDriver(new GameSetup { Tier = 3, Crystals = 100 }.Sheet<ShopOfferData>("CardManagersPark", offer => (offer.Amount, offer.Price) = (2, 3000)));
-        IManager[] Offered() => [.. Enumerable.Range(0, 3).Select(place => game.Shop.GetOfferPanel<ManagerCardsOffer>($"managerOffer{place}")!.CurrentManager!)];
+        using var game = new GameDriver(new GameSetup { Tier = 3, Crystals = 100 }
+            .Sheet<ShopOfferData>("CardManagersPark", offer => (offer.Amount, offer.Price) = (2, 3000)));
+        IManager[] Offered() =>
+            [.. Enumerable.Range(0, 3).Select(place => game.Shop.GetOfferPanel<ManagerCardsOffer>($"managerOffer{place}")!.CurrentManager!)];
         string[] Ids() => [.. Offered().Select(manager => manager.ID)];
         game.Get<IParkSoftCurrency>().AddParkSoftCurrency(1e4);
         game.OpenShop(ShopTabSwitcherType.Park);

@@ -30,9 +30,11 @@ public sealed class CityTaskTests
         Assert.Equal(data.EventTasks.Length, seen.Count);
         Assert.Equal(seen.Count / 3 * 2, dice.Collected());
         Assert.DoesNotContain(seen, static task => TaskWords.GoalOf(task).Icon == "sign/look" || TaskWords.GoalOf(task).Reward.Contains("unknown"));
-        Assert.DoesNotContain(seen, task => task.TaskType is TaskType.Increase or TaskType.Buy && !task.IsAbout("Field") && !data.Buildings.ContainsKey(task.Obj));
+        Assert.DoesNotContain(seen,
+            task => task.TaskType is TaskType.Increase or TaskType.Buy && !task.IsAbout("Field") && !data.Buildings.ContainsKey(task.Obj));
         foreach (string box in seen.Select(static task => task.RewardType).Where(static kind => kind.Contains("Lootbox")).Distinct())
-            Assert.Contains(game.Get<ILootboxes>().Generate(box, LootboxActionBy.free).Loot, loot => loot.Key.EndsWith($".Manager.{city}", StringComparison.Ordinal));
+            Assert.Contains(game.Get<ILootboxes>().Generate(box, LootboxActionBy.free).Loot,
+                loot => loot.Key.EndsWith($".Manager.{city}", StringComparison.Ordinal));
     }
 
     [Fact]
@@ -44,11 +46,13 @@ public sealed class CityTaskTests
         player.Play(minutes: 5);
         game.Settle();
 
-        string[] reported = [.. tasks.Calls(it => it.ProcessActiveTaskChange(default, default, "", 0)).Select(static call => string.Join(' ', call[..3]))];
+        string[] reported = [.. tasks.Calls(it => it.ProcessActiveTaskChange(default, default, "", 0))
+            .Select(static call => string.Join(' ', call[..3]))];
         var counted = game.Tables<TaskDataContainer>().EventTasks.Where(static row => row.MainAction is not ("Increase" or "Buy" or "Hire"));
         Assert.Empty(counted.Select(static row => $"{row.MainAction} {row.Progression} {row.Object}".Replace("Event", "Water")).Except(reported));
 
-        var ahead = game.Tables<TaskDataContainer>().EventTasks.Select(row => game.Get<ITaskInfo>().GetTaskEntityById(row.TaskNumber)).OfType<TaskEntity>();
+        var ahead = game.Tables<TaskDataContainer>().EventTasks.Select(row => game.Get<ITaskInfo>().GetTaskEntityById(row.TaskNumber))
+            .OfType<TaskEntity>();
         foreach (var task in ahead.Where(static task => task.HasHint && !task.IsAbout("truck")).DistinctBy(static task => (task.TaskType, task.Obj)))
         {
             game.Get<ITask>().HandleTaskHint(task);

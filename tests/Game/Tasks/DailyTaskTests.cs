@@ -16,7 +16,8 @@ public sealed class DailyTaskTests
         using var game = new GameDriver(Untaught(tier).Switch("0.9", row => row.A1 = isOn));
         game.Skip(3);
 
-        Assert.Equal((expected, expected), (game.Get<ActivateDailyPanelButton>().Object.ActiveSelf, game.Get<ITutorialBehaviour>().IsShowingTutorial));
+        Assert.Equal((expected, expected),
+            (game.Get<ActivateDailyPanelButton>().Object.ActiveSelf, game.Get<ITutorialBehaviour>().IsShowingTutorial));
     }
 
     [Fact]
@@ -76,7 +77,8 @@ public sealed class DailyTaskTests
     public void A_claim_needs_a_finished_task_and_pays_it_and_the_week_once_even_when_the_game_is_killed()
     {
         var analytics = new StandIn<IAnalyticsController>();
-        using var game = new GameDriver(With(new() { Tier = 3, ManagerCoins = 0 }, BoxTask("WeekPoint", 80), BoxTask("ManagerCoins", 1000)).Replace(analytics));
+        using var game = new GameDriver(With(new() { Tier = 3, ManagerCoins = 0 }, BoxTask("WeekPoint", 80), BoxTask("ManagerCoins", 1000))
+            .Replace(analytics));
         AskForClaim(game);
         Assert.Contains("0/2", game.Texts(HudButton));
 
@@ -101,7 +103,8 @@ public sealed class DailyTaskTests
         string[] keys = ["BM1", "BM2", "SkipTime2", "CardManagersLegendary", "CardManagersSales", "Unheard"];
         var cards = new StandIn<ICardInventory>();
         var sales = new StandIn<ISalesManagers>().Answer(it => it.GetActiveSalesManagersStr, []);
-        using var game = new GameDriver(With(WorkshopPlay.Built(), [.. keys.Select(static key => BoxTask(key, 3, levels: 0))]).Replace(cards).Replace(sales).Earning(100));
+        using var game = new GameDriver(With(WorkshopPlay.Built(), [.. keys.Select(static key => BoxTask(key, 3, levels: 0))])
+            .Replace(cards).Replace(sales).Earning(100));
         var (before, money) = (game.Materials, game.Purse.Money);
 
         foreach (string _ in keys[..^1]) Claim(game);
@@ -166,7 +169,8 @@ public sealed class DailyTaskTests
     public void The_end_of_the_week_closes_the_window_and_a_week_without_a_reward_is_not_counted()
     {
         var analytics = new StandIn<IAnalyticsController>();
-        using var game = new GameDriver(With(new() { Tier = 3 }, BoxTask("WeekPoint", 20, levels: 0), BoxTask("WeekPoint", 20, levels: 0)).Replace(analytics));
+        using var game = new GameDriver(With(new() { Tier = 3 }, BoxTask("WeekPoint", 20, levels: 0), BoxTask("WeekPoint", 20, levels: 0))
+            .Replace(analytics));
         Claim(game);
         game.Restart(away: DayChecker.GetSecondsUntilNextDay() + 7 * TimeSpan.SecondsPerDay - 30);
         game.Skip(3);
@@ -212,7 +216,8 @@ public sealed class DailyTaskTests
 
     private static GameSetup With(GameSetup setup, params DailyTaskType[] tasks) => On(setup).Sheet<DailyTaskData>(row => row.Tasks = tasks);
 
-    private static DailyTaskType Task(string thing, string action = "make", int levels = 1) => new() { Object = thing, MainAction = action, Levels = levels };
+    private static DailyTaskType Task(string thing, string action = "make", int levels = 1) =>
+        new() { Object = thing, MainAction = action, Levels = levels };
 
     private static DailyTaskType BoxTask(string reward, int amount, int levels = 1) =>
         new() { Object = "FreeLootbox", MainAction = "open", Levels = levels, RewardType1 = reward, Reward1 = amount };

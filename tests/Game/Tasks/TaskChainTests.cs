@@ -47,7 +47,8 @@ public sealed class TaskChainTests
     [Fact]
     public void A_task_keeps_its_card_and_the_next_one_comes_where_the_claimed_one_stood()
     {
-        using var game = new GameDriver(Chain(true, Sell(1), Row(2, "Orders", "Make", "Client", 20), Row(3, "Orders", "Make", "Client", 30), Sell(4)));
+        using var game =
+            new GameDriver(Chain(true, Sell(1), Row(2, "Orders", "Make", "Client", 20), Row(3, "Orders", "Make", "Client", 30), Sell(4)));
         for (int claims = 0; claims < 2; claims++)
         {
             Assert.Equal(("0/20", "0/30"), (Progress(Secondary), Progress("TasksWindowView/tertiary")));
@@ -175,20 +176,26 @@ public sealed class TaskChainTests
     }
 
     [Fact]
-    public void A_new_tier_clears_what_is_unfinished_keeps_what_is_done_and_brings_its_block()
+    public void A_new_tier_keeps_what_is_done_and_puts_its_own_tasks_before_what_was_left_of_the_old_factory()
     {
-        using var game = new GameDriver(Chain(true, Sell(1), Row(2, "Orders", "Make", "None", 1), Row(3, "Location", "MoveOn", "Prestige", 2)));
+        TaskData[] old =
+        [
+            Row(1, "Furnace1", "Increase", "Macro", 50), Sell(2), Row(3, "Orders", "Make", "None", 1), Row(4, "managers.1", "Hire", "Managers", 9),
+            Row(5, "Location", "MoveOn", "Prestige", 2),
+        ];
+        using var game = new GameDriver(Chain(true, old).Data(static data => data.GetAll<TaskBlockData>()[1].Tasks = [Row(41, "Pickers", "Hire", "None", 1)]));
         Report(game, TaskType.Sell, Progression.Product, "Product", 4);
         Report(game, TaskType.Make, Progression.Client, "Orders", 1);
-        Assert.Null(game.Get<ITaskInfo>().GetTaskEntityById(FirstOfTier(game, 2)));
-
         (game.Purse.Money, game.Purse.Medals) = (1e12, 100);
         game.Get<IPrestige>().UpgradePrestige();
         game.AwaitScene();
 
-        Assert.Equal([0, 1, 2], Shown(game, static task => task.CurrentValue));
-        Assert.Equal([true, false, false], Shown(game, static task => task.IsOpen));
-        Assert.NotNull(game.Get<ITaskInfo>().GetTaskEntityById(FirstOfTier(game, 2)));
+        Assert.Equal([(3, false), (4, true), (5, false)], Shown(game, static task => (task.TaskNumber, task.IsOpen)));
+        foreach (var done in Shown(game, static task => task).Where(static task => !task.IsOpen)) game.Get<ITask>().HandleTaskRewardClaim(done);
+        Assert.Equal([4, 41, 1], Shown(game, static task => task.TaskNumber));
+
+        game.Restart();
+        Assert.Equal([4, 41, 1], Shown(game, static task => task.TaskNumber));
     }
 
     [Fact]
@@ -315,7 +322,7 @@ public sealed class TaskChainTests
         player.Play(minutes: 10);
 
         Assert.Empty(expected.Except(tasks.Calls(it => it.ProcessActiveTaskChange(default, default, "", 0)).Select(static call => string.Join(' ', call[..3]))));
-        Assert.Contains(player.Diary.Entries, static entry => entry.What == "task 10");
+        Assert.Contains(player.Diary.Entries, static entry => entry.What.StartsWith(TasksHabit.Claim, StringComparison.Ordinal));
     }
 
     [Fact]
@@ -323,7 +330,10 @@ public sealed class TaskChainTests
     {
         var setup = ChestPlay.ChestSetup(tickets: 1, sessions: 7).Hiding("KK").Saved("workshop.stage", 3);
         using var game = new GameDriver(setup.Data(static data => data.GetAll<TaskBlockData>()[0].Tasks =
-            [Row(1, "buildmat1", "Collect", "WorkProduct", 5), Row(2, "OfficeModule2", "Increase", "None", 1), Row(3, "MiniGame", "Play", "None", 8)]));
+        [
+            Row(1, "buildmat1", "Collect", "WorkProduct", 5), Row(2, "OfficeModule2", "Increase", "None", 1),
+            Row(3, "MiniGame", "Play", "None", 8),
+        ]));
         var office = game.Get<IPlayerOfficeInventory>();
         foreach (string module in (string[])["MayorCharacter", "DjGarden", "DjLogo"]) office.CollectPlayerOfficeModuleItem("test", module, 1);
         Assert.Equal([0, 0, 7], Shown(game, static task => task.CurrentValue));
@@ -360,7 +370,8 @@ public sealed class TaskChainTests
     private static TaskData Sell(int number) => Row(number, "Product", "Sell", "Product", 10);
 
     private static TaskData Row(
-        int number, string obj, string action, string progression, double levels, string second = "none", (string Kind, double Amount)? reward = null) => new()
+        int number, string obj, string action, string progression, double levels,
+        string second = "none", (string Kind, double Amount)? reward = null) => new()
     {
         TaskNumber = number, Object = obj, MainAction = action, Progression = progression, Levels = levels,
         RewardType = reward?.Kind ?? "Hard", Reward = reward?.Amount ?? 5, RewardType2 = second, Reward2 = 1,
@@ -377,10 +388,9 @@ public sealed class TaskChainTests
     /// <summary>It begins as soon as the player can pay for the oven.</summary>
     private static GameSetup BeforeLessonOfOven(TaskData row) => Chain(true, row).Saved($"tutorialFinished.{TutorialStep.BuyOven}", false);
 
-    private static int FirstOfTier(GameDriver game, int tier) => game.Tables<TaskDataContainer>().TaskBlocks[$"{tier}"].Tasks[0].TaskNumber;
-
     private static void Report(GameDriver game, TaskType type, Progression progression, string obj, double amount) =>
         game.Get<ITaskBehaviour>().ProcessActiveTaskChange(type, progression, obj, amount);
 
-    private static T[] Shown<T>(GameDriver game, Func<TaskEntity, T> fact) => [.. game.Get<ITaskBehaviour>().GetAllTasks().OfType<TaskEntity>().Select(fact)];
+    private static T[] Shown<T>(GameDriver game, Func<TaskEntity, T> fact) =>
+        [.. game.Get<ITaskBehaviour>().GetAllTasks().OfType<TaskEntity>().Select(fact)];
 }

@@ -4,7 +4,7 @@ using static Velmora.Game.TutorialStep;
 
 namespace Velmora.Game.Tests;
 
-/// <summary>The lessons of the finished workshop, the park, the office, the chest and the daily tasks, with a disturbance at each of their clicks.</summary>
+/// <summary>The lessons of workshop, park, office, chest and daily tasks, with a disturbance at each of their clicks.</summary>
 public sealed class LaterLessonTests
 {
     private const string Post = ParkCityController.FirstPost, Core = "MayorWall";
@@ -87,7 +87,8 @@ public sealed class LaterLessonTests
     {
         int boxes = 0;
         var analytics = new StandIn<IAnalyticsController>().Instead(it => it.OnLootboxAction("", "", "", "", 0, ""), _ => boxes++);
-        using var game = new GameDriver(Before(new GameSetup { Tier = 4 }, PlayerOffice).Switch("0.9", static row => row.A1 = false).Replace(analytics));
+        using var game = new GameDriver(Before(new GameSetup { Tier = 4 }, PlayerOffice)
+            .Switch("0.9", static row => row.A1 = false).Replace(analytics));
 
         Attend(game, PlayerOffice, trouble);
 
@@ -146,7 +147,8 @@ public sealed class LaterLessonTests
 
         Attend(game, OfficeModulesUpgradeStep, trouble);
 
-        Assert.Equal(trouble >= Trouble.Killed ? (6, 1) : (1, 2), (game.OfficeThings.Modules.Count, game.Get<IPlayerOfficeInventory>().GetItemById(Core)!.Level));
+        Assert.Equal(trouble >= Trouble.Killed ? (6, 1) : (1, 2),
+            (game.OfficeThings.Modules.Count, game.Get<IPlayerOfficeInventory>().GetItemById(Core)!.Level));
         AssertOpens<PlayerOfficeInventoryWindow>(game, nameof(ActivatePlayerOfficeInventory));
     }
 
@@ -172,7 +174,8 @@ public sealed class LaterLessonTests
         using var game = BeforeUpgrade([.. Six, "ActorGarden"]);
         game.Until(static () => Pupil.Awaited() is not null);
 
-        foreach (bool isPaused in (bool[])[false, true, true, false, false]) ((IPause)game.Get<ITutorialBehaviour>()).Pause(isPaused, GamePauseReason.LeaveApp);
+        foreach (bool isPaused in (bool[])[false, true, true, false, false])
+            ((IPause)game.Get<ITutorialBehaviour>()).Pause(isPaused, GamePauseReason.LeaveApp);
 
         Assert.Equal((7, 1), (game.OfficeThings.Modules.Count, game.Get<IPlayerOfficeInventory>().GetItemById(Core)!.Level));
 

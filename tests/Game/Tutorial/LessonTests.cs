@@ -177,7 +177,8 @@ public sealed class LessonTests
         List<int> sales = [];
         var warehouse = new StandIn<IWarehouse>()
             .Answer(it => it.GetStoredProductTypeCount(default), 1)
-            .Instead(it => it.RemoveProductType(Array.Empty<ProductType>()), arguments => sales.Add(((IReadOnlyList<ProductType>)arguments[0]!).Count));
+            .Instead(it => it.RemoveProductType(Array.Empty<ProductType>()),
+                arguments => sales.Add(((IReadOnlyList<ProductType>)arguments[0]!).Count));
         using var game = new GameDriver(Before(step, tier: 2, money: 0).Replace(warehouse));
         Assert.False(game.Get<ITutorialBehaviour>().IsShowingTutorial);
 

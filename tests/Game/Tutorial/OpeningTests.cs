@@ -158,7 +158,10 @@ public sealed class OpeningTests : IDisposable
         Assert.All(Opening, step => Assert.True(Tutorial.IsTutorialStepCompleted(step), $"{step}"));
         Assert.False(Tutorial.IsShowingTutorial);
         foreach (string button in (string[])
-            [nameof(ActivateProductionWindowButton), nameof(ActivateManagersWindowButton), nameof(ActivateWarehousePanelButton), nameof(ActivatePrestigeWindowButton)])
+            [
+                nameof(ActivateProductionWindowButton), nameof(ActivateManagersWindowButton), nameof(ActivateWarehousePanelButton),
+                nameof(ActivatePrestigeWindowButton),
+            ])
         {
             _game.CloseWindows();
             _game.Click(button);

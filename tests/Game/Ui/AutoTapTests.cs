@@ -23,7 +23,11 @@ public sealed class AutoTapTests : IDisposable
     public void Every_purchase_and_every_milestone_shorten_the_wait_until_the_finger_lets_go()
     {
         var pace = GameDataBase.Load<GameData>(GameDataBase.GameDataID)._basicGameData[0].AutoTapData;
-        float[] divisors = [pace.IntervalMod0MacroLevels, pace.IntervalMod0MacroLevels, pace.IntervalMod1MacroLevels, pace.IntervalMod2MacroLevels, pace.IntervalMod2MacroLevels];
+        float[] divisors =
+        [
+            pace.IntervalMod0MacroLevels, pace.IntervalMod0MacroLevels, pace.IntervalMod1MacroLevels, pace.IntervalMod2MacroLevels,
+            pace.IntervalMod2MacroLevels,
+        ];
         _price.onClick.Add(() => _price.MacroLevel++);
         for (int hold = 0; hold < 2; hold++)
         {

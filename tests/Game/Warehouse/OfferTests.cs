@@ -65,7 +65,8 @@ public sealed class OfferTests
         using var place = new Depository(Saved(new()).Replace(factory));
 
         Assert.Equal(10 * 2_000, place.Warehouse.GetEstimatedCostByType(Panel), precision: 0);
-        Assert.All(Lists(place, 5).SelectMany(list => list.OfType<SalesOrder>()), sale => Assert.InRange(sale.Reward, 2_000 * sale.ProductCount, 1e6));
+        Assert.All(Lists(place, 5).SelectMany(list => list.OfType<SalesOrder>()),
+            sale => Assert.InRange(sale.Reward, 2_000 * sale.ProductCount, 1e6));
     }
 
     [Fact]
@@ -75,7 +76,8 @@ public sealed class OfferTests
         place.Store(0, Panel, 2);
         place.Store(1, Slice, 20);
         place.Warehouse.OfferForLesson(minutes: 3);
-        Assert.All(OnOffer(place.Game), offer => Assert.True(offer is SalesOrder { ProductType: Slice, ProductCount: >= 10 and <= 20, IsGoodDeal: true }));
+        Assert.All(OnOffer(place.Game),
+            offer => Assert.True(offer is SalesOrder { ProductType: Slice, ProductCount: >= 10 and <= 20, IsGoodDeal: true }));
     }
 
     [Fact]

@@ -104,6 +104,23 @@ public sealed class OrderLineTests
         Assert.IsType<WorkshopOrder>(place.Current);
     }
 
+    [Fact]
+    public void A_delivery_that_waits_for_goods_holds_up_no_sale()
+    {
+        var workshop = new WorkshopStandIn { Stage = WorkshopStage.Stage1WaitingMaterial, Room = 400 };
+        using var place = new Depository(workshop.In(Offering(Sale(3))));
+        place.Click("deliver");
+        Assert.IsType<WorkshopOrder>(place.Current);
+        place.Click("accept");
+        Assert.True(place.Shows(nameof(QueueOrderPanel)));
+
+        place.Game.Get<IWarehouse>().TakeFromStorage(0, 10, Panel, new Loader(Panel, 0), null, null);
+        place.Game.SkipUntil(() => place.Current is SalesOrder, within: 30);
+        place.Store(1, Panel, 3);
+        place.Deliver();
+        Assert.IsType<WorkshopOrder>(place.Current);
+    }
+
     [Theory]
     [InlineData(WorkshopStage.Completed, 20, 0, Panel, 5)]
     [InlineData(WorkshopStage.Completed, 20, 40, Slice, 20)]
@@ -181,7 +198,10 @@ public sealed class OrderLineTests
     [Fact]
     public void The_third_slicing_machine_sells_all_panels_and_drops_only_their_orders()
     {
-        var orders = new WarehouseControllerSnapshot { CurrentOrder = Accepted(new ManagerOrder(2, Panel, 70)), OrderQueue = [Accepted(Sale(3, Slice))] };
+        var orders = new WarehouseControllerSnapshot
+        {
+            CurrentOrder = Accepted(new ManagerOrder(2, Panel, 70)), OrderQueue = [Accepted(Sale(3, Slice))],
+        };
         using var place = new Depository(Saved(orders, panels: 4));
         place.Store(1, Slice, 4);
         double money = place.Game.Purse.Money;

@@ -17,7 +17,8 @@ public sealed class RealLoaderTests
             Assert.InRange(kills, 0, 12);
             game.Get<IOrderLoader>().AwakeEntities();
             int before = place.Warehouse.TotalStoredItems - place.Current.CollectedProduct;
-            game.SkipUntil(() => place.Warehouse.TotalStoredItems - place.Current.CollectedProduct <= before - 3 || place.Current.Missing() == 0, within: 120);
+            game.SkipUntil(() => place.Warehouse.TotalStoredItems - place.Current.CollectedProduct <= before - 3
+                || place.Current.Missing() == 0, within: 120);
             AutoSaver.SaveSoon();
             game.Pass(2.1);
             game.Kill();

@@ -97,7 +97,8 @@ public sealed class SaleTests
     public void Where_the_club_limits_adverts_each_skip_locks_the_next_for_longer_until_the_game_is_closed()
     {
         var club = new StandIn<IVipClub>().Answer(vip => vip.AdRestrictionsState, true);
-        using var place = new Depository(Offering(Sale()).Replace(club).Sheet<OrdersBasicGameData>(row => row.OrderTimersData.NewOrderCooldown = 900));
+        using var place = new Depository(Offering(Sale()).Replace(club)
+            .Sheet<OrdersBasicGameData>(row => row.OrderTimersData.NewOrderCooldown = 900));
         place.Game.GiveTickets(5);
         place.Click("other offers");
         SkipAndExpectLock(seconds: 60);

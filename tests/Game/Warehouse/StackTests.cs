@@ -57,7 +57,8 @@ public sealed class StackTests
 
         Watch(done => place.Warehouse.AddToStorage(0, pieces, loader, _ => carried--, done));
         Assert.Equal(3 * .7, Clock.Time - start, tolerance: .1);
-        Assert.Equal((0, 3), (carried, place.Game.Get<LocationView>().GetWarehouseView().Object.GetAllBelow<FinishedProductStorageItemView>().Length));
+        Assert.Equal((0, 3),
+            (carried, place.Game.Get<LocationView>().GetWarehouseView().Object.GetAllBelow<FinishedProductStorageItemView>().Length));
 
         Watch(done => place.Warehouse.TakeFromStorage(0, 5, Panel, loader, _ => carried++, done));
         Assert.Equal(pieces.Reverse(), loader.Products);
@@ -82,7 +83,8 @@ public sealed class StackTests
         place.Store(2, Slice, 4);
         place.Store(1, Tempered, 1);
         place.Game.Restart();
-        Assert.Equal([6, 5, 4], ((ProductType[])[Panel, Slice, Tempered]).Select(type => Math.Round(place.Warehouse.GetEstimatedCostByType(type), 5)));
+        Assert.Equal([6, 5, 4],
+            ((ProductType[])[Panel, Slice, Tempered]).Select(type => Math.Round(place.Warehouse.GetEstimatedCostByType(type), 5)));
         Assert.Equal(4, place.Warehouse.ItemsInStorage(2, Slice));
 
         place.Game.Get<IPrestige>().ChangeToLevel(2);

@@ -48,7 +48,8 @@ public sealed class StorageStackTests : IDisposable
     [Fact]
     public void Slices_show_their_colour_and_panels_keep_their_own()
     {
-        _stack.UpdateView(ProductType.ProductType2, [Piece("FF0000"), Piece("FF0000"), Piece("00FF00"), new() { ProductType = ProductType.ProductType2 }]);
+        _stack.UpdateView(ProductType.ProductType2,
+            [Piece("FF0000"), Piece("FF0000"), Piece("00FF00"), new() { ProductType = ProductType.ProductType2 }]);
         var materials = Enumerable.Range(0, 4).Select(i => Material(ProductType.ProductType2, i)).ToArray();
         Assert.Equal("FF0000", materials[0]!.ColourOf("_Color"));
         Assert.Same(materials[0], materials[1]);

@@ -23,7 +23,8 @@ public sealed class BlueprintOrderTests
         game.Pass(1.1);
         Assert.Null(game.Window);
         game.Kill();
-        Assert.Equal((12, 12, 1), (game.Purse.Medals, game.Get<IWorkshopBlueprintExperience>().GetBlueprintExperience("BasePrint"), game.Workshop.GetCompletedOrders));
+        Assert.Equal((12, 12, 1),
+            (game.Purse.Medals, game.Get<IWorkshopBlueprintExperience>().GetBlueprintExperience("BasePrint"), game.Workshop.GetCompletedOrders));
         Assert.Equal("BasePrint", Assert.Single(posts.Calls(park => park.UnlockTradePost("")))[0]);
         Assert.False(game.Sees(nameof(WorkshopRewardClaimButton)));
 

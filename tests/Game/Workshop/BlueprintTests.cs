@@ -16,7 +16,8 @@ public sealed class BlueprintTests
         game.Workshop.AddBlueprintFragment("Print2", "Print2_F_1");
         game.Workshop.ShowBlueprint("Print2");
         game.Click($"{Window}/Print2/upgrade");
-        Assert.Equal((1, 1f, 0f), (upgrades, game.Workshop.GetBlueprintFragmentRatio("Print2_F_0"), game.Workshop.GetBlueprintFragmentRatio("Print2_F_1")));
+        Assert.Equal((1, 1f, 0f),
+            (upgrades, game.Workshop.GetBlueprintFragmentRatio("Print2_F_0"), game.Workshop.GetBlueprintFragmentRatio("Print2_F_1")));
 
         game.Workshop.AddAllBlueprintFragments("Print2");
         game.Purse.ManagerCoins = 40;
@@ -61,7 +62,8 @@ public sealed class BlueprintTests
         using var game = new GameDriver(Built()
             .Saved("workshop.blueprints", new WorkshopBlueprintSnapshots { Snapshots = [new() { ID = "BasePrint", CurrentExp = 30 }] }));
         var experience = game.Get<IWorkshopBlueprintExperience>();
-        Assert.Equal((false, true), (experience.BlueprintExperiencePurchase("BasePrint", 31), experience.BlueprintExperiencePurchase("BasePrint", 30)));
+        Assert.Equal((false, true),
+            (experience.BlueprintExperiencePurchase("BasePrint", 31), experience.BlueprintExperiencePurchase("BasePrint", 30)));
         game.Kill();
         Assert.Equal(0, game.Get<IWorkshopBlueprintExperience>().GetBlueprintExperience("BasePrint"));
     }
@@ -70,7 +72,8 @@ public sealed class BlueprintTests
     public void Every_blueprint_has_a_look_and_stages_that_fit_the_smallest_store()
     {
         using var game = new GameDriver(Built());
-        var room = new MaterialAmounts(game.Workshop.GetStorageCapacityByType(Goods), game.Workshop.GetStorageCapacityByType(Wood), game.Workshop.GetStorageCapacityByType(Bricks));
+        var room = new MaterialAmounts(game.Workshop.GetStorageCapacityByType(Goods),
+            game.Workshop.GetStorageCapacityByType(Wood), game.Workshop.GetStorageCapacityByType(Bricks));
         Assert.All(game.Tables<WorkshopGameDataContainer>().Blueprints, blueprint =>
         {
             Assert.NotEqual(BlueprintLooks.Locked, BlueprintLooks.Of(blueprint.Name));
@@ -82,5 +85,6 @@ public sealed class BlueprintTests
     [InlineData(1.125f, 12)]
     [InlineData(1.375f, 38)]
     [InlineData(null, 0)]
-    public void Halves_of_a_per_cent_go_to_the_even_number(float? mod, int percent) => Assert.Equal(percent, WorkshopBlueprintFragmentPopup.ModToPercents(mod));
+    public void Halves_of_a_per_cent_go_to_the_even_number(float? mod, int percent) =>
+        Assert.Equal(percent, WorkshopBlueprintFragmentPopup.ModToPercents(mod));
 }

@@ -11,14 +11,15 @@ public sealed class ConstructionTests
     {
         using var game = new GameDriver(new GameSetup { Tier = 3 }.Saved("workshop.stage", 1));
         game.Workshop.CollectMaterials(ProductType.ProductType2, 36);
-        Assert.Equal(60, game.Workshop.GetStorageAvailableSpaceByType(Goods));
+        Assert.Equal(12, game.Workshop.GetStorageAvailableSpaceByType(Goods));
         game.Workshop.CollectMaterials(Panel, 99);
-        Assert.Equal((96, false), (game.Materials.Goods, game.Workshop.CanCreateWarehouseToWorkshopOrder));
+        Assert.Equal((48, false), (game.Materials.Goods, game.Workshop.CanCreateWarehouseToWorkshopOrder));
 
         game.Click(HudButton);
         game.Click($"{Site}/build");
         game.Workshop.WorkshopInConstructionStartBuild();
-        Assert.Equal((WorkshopStage.Stage1Building, "EndBuildWorkshop1", 0), (game.Workshop.State, game.Workshop.TimeUntilComplete.Key, game.Materials.Goods));
+        Assert.Equal((WorkshopStage.Stage1Building, "EndBuildWorkshop1", 0),
+            (game.Workshop.State, game.Workshop.TimeUntilComplete.Key, game.Materials.Goods));
 
         game.Pass(1);
         game.Kill(away: 601);
@@ -48,9 +49,9 @@ public sealed class ConstructionTests
     }
 
     [Theory]
-    [InlineData(2, 2, WorkshopStage.Stage2Locked, 240)]
-    [InlineData(3, 2, WorkshopStage.Stage2WaitingMaterial, 240)]
-    [InlineData(3, 0, WorkshopStage.Stage1WaitingMaterial, 96)]
+    [InlineData(2, 2, WorkshopStage.Stage2Locked, 120)]
+    [InlineData(3, 2, WorkshopStage.Stage2WaitingMaterial, 120)]
+    [InlineData(3, 0, WorkshopStage.Stage1WaitingMaterial, 48)]
     public void A_site_that_has_all_its_products_waits_for_the_tier_or_the_player(int tier, int step, WorkshopStage stage, int units)
     {
         using var game = new GameDriver(new GameSetup { Tier = tier }.Saved("workshop.stage", step));

@@ -8,18 +8,20 @@ internal static class WorkshopPlay
     public const string Window = nameof(WorkshopWindow), HudButton = nameof(ActivateWorkshopButton);
 
     /// <summary>A workshop that stands, with the materials that it was given; luck adds nothing to its rewards but a rare box.</summary>
-    public static GameSetup Built(bool isFirstOrder = false, int tier = 3) => new GameSetup { Tier = tier, Crystals = 100, Medals = 0, ManagerCoins = 0 }
-        .Saved("workshop.stage", 3)
-        .Saved("workshop.anyOrderDone", !isFirstOrder)
-        .Sheet<WorkshopBasicGameData>(static row => row.ExpressOrdersData.AppearChance = 0)
-        .Sheet<WorkshopBlueprintData>(static row => row.PercentHard = 0);
+    public static GameSetup Built(bool isFirstOrder = false, int tier = 3) =>
+        new GameSetup { Tier = tier, Crystals = 100, Medals = 0, ManagerCoins = 0 }
+            .Saved("workshop.stage", 3)
+            .Saved("workshop.anyOrderDone", !isFirstOrder)
+            .Sheet<WorkshopBasicGameData>(static row => row.ExpressOrdersData.AppearChance = 0)
+            .Sheet<WorkshopBlueprintData>(static row => row.PercentHard = 0);
 
     extension(GameDriver game)
     {
         public IWorkshop Workshop => game.Get<IWorkshop>();
 
         public (int Goods, int Wood, int Bricks) Materials =>
-            (game.Workshop.GetCollectedMaterialByType(Goods), game.Workshop.GetCollectedMaterialByType(Wood), game.Workshop.GetCollectedMaterialByType(Bricks));
+            (game.Workshop.GetCollectedMaterialByType(Goods), game.Workshop.GetCollectedMaterialByType(Wood),
+                game.Workshop.GetCollectedMaterialByType(Bricks));
 
         public void AcceptBlueprint()
         {

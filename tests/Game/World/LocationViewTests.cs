@@ -139,7 +139,8 @@ public sealed class LocationViewTests : IDisposable
     public void A_city_event_shows_one_thing_more_for_each_reward()
     {
         var city = new SceneObject("city");
-        foreach (string name in (string[])["before event progress", "event progress", "event progress", "event progress"]) _ = new SceneObject(name, city);
+        foreach (string name in (string[])["before event progress", "event progress", "event progress", "event progress"])
+            _ = new SceneObject(name, city);
         LocationView.Build(city);
 
         Assert.Equal([true, false, false, false], After(0));

@@ -85,13 +85,15 @@ internal static class BudgetTable
             foreach (var figure in figures)
             {
                 string verdict = figure.Value > figure.Limit ? "  OVER" : "";
-                Console.WriteLine($"{figure.What,-66}{figure.ValueText,9}{last.GetValueOrDefault(figure.What, "-"),9}{figure.Limit,7} {figure.Unit}{verdict}");
+                Console.WriteLine(
+                    $"{figure.What,-66}{figure.ValueText,9}{last.GetValueOrDefault(figure.What, "-"),9}{figure.Limit,7} {figure.Unit}{verdict}");
                 now.Add(figure);
             }
         }
         if (LastingFolder is null) data.Delete(recursive: true);
         if (keep && !hasFailed) File.WriteAllLines(KeptFile, now.Select(static figure => $"{figure.What}: {figure.ValueText}"));
-        Console.WriteLine($"{now.Count(static figure => figure.Value > figure.Limit)} of {now.Count(static figure => figure.Limit is not null)} budgets are exceeded.");
+        int exceeded = now.Count(static figure => figure.Value > figure.Limit);
+        Console.WriteLine($"{exceeded} of {now.Count(static figure => figure.Limit is not null)} budgets are exceeded.");
         return hasFailed ? 1 : 0;
     }
 

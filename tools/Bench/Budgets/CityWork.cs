@@ -61,7 +61,7 @@ internal static class CityWork
         game.Get<LocationView>().SetEventProgressView(Goals);
     }
 
-    /// <summary>Answers megabytes afterwards: of the objects that are alive, and of all that the process holds beside the memory for objects.</summary>
+    /// <summary>Answers megabytes afterwards: of the objects that are alive, and of all that the process holds beside them.</summary>
     private static (double Objects, double Others) Travel(ShownGame game, int trips)
     {
         for (int trip = 0; trip < trips; trip++)

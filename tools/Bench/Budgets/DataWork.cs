@@ -11,7 +11,8 @@ internal static class DataWork
     public static double Load()
     {
         using var host = new TestHost();
-        var containers = typeof(GameData).Assembly.GetTypes().Where(static type => type.IsClass && type.IsAssignableTo(typeof(IPartialGameDataContainer)));
+        var containers = typeof(GameData).Assembly.GetTypes()
+            .Where(static type => type.IsClass && type.IsAssignableTo(typeof(IPartialGameDataContainer)));
         Type[] all = [.. containers];
 
         var watch = Stopwatch.StartNew();

@@ -11,7 +11,8 @@ internal static class Floor
 {
     private const int Frames = 60;
 
-    private const string Vertex = "layout(location = 0) in vec2 place; out vec2 at; void main() { at = place; gl_Position = vec4(place * 2 - 1, 0, 1); }";
+    private const string Vertex =
+        "layout(location = 0) in vec2 place; out vec2 at; void main() { at = place; gl_Position = vec4(place * 2 - 1, 0, 1); }";
     private const string Fragment = "in vec2 at; uniform sampler2D picture; out vec4 screen; void main() { screen = texture(picture, at); }";
 
     private readonly record struct Corner(Vector2 Place);

@@ -15,7 +15,8 @@ internal static class LateGame
     /// <summary>Plays the game up to there, leaves its save in a data folder, and tells what it holds.</summary>
     public static IEnumerable<Figure> Prepare(string data)
     {
-        using var game = new GameDriver(new GameSetup { Tier = Tier, Money = 1e60, Host = new HostOptions { Seed = 1 } }.Saved("workshop.stage", BuiltWorkshop));
+        using var game = new GameDriver(new GameSetup { Tier = Tier, Money = 1e60, Host = new HostOptions { Seed = 1 } }
+            .Saved("workshop.stage", BuiltWorkshop));
         yield return new Figure("The late game has workers", Hire(game.Get<IBrigadesController>()), "");
         yield return new Figure("The late game has machines", game.All<IPurchaseManufacturer>().Sum(Build), "");
         yield return new Figure("The late game has vehicles", game.All<ITransportsController>().Sum(Fill), "");
@@ -60,23 +61,13 @@ internal static class LateGame
     {
         Preferences.Set("FirstTimeBooted", 1);
         game.Host.Quit();
-        Copy(game.Host.DataFolder, data);
+        KeptSave.Copy(game.Host.DataFolder, data);
     }
 
     /// <summary>Wakes the fleets, as a player would.</summary>
     public static void KeepBusy()
     {
         foreach (IAwakeEntities fleet in EntryPoint.Controllers.GetDependencies(typeof(IAwakeEntities))) fleet.AwakeEntities();
-    }
-
-    public static void Copy(string from, string to)
-    {
-        foreach (string file in Directory.GetFiles(from, "*", SearchOption.AllDirectories))
-        {
-            string copy = Path.Combine(to, Path.GetRelativePath(from, file));
-            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
-            File.Copy(file, copy, overwrite: true);
-        }
     }
 
     private static void BuildWorks(GameDriver game)

@@ -13,7 +13,7 @@ internal static class NewGame
     public static IEnumerable<Figure> FillCaches(string data)
     {
         const string Cache = "cache";
-        if (Directory.Exists(Path.Combine(data, Cache))) LateGame.Copy(Path.Combine(data, Cache), Path.Combine(In(data), Cache));
+        if (Directory.Exists(Path.Combine(data, Cache))) KeptSave.Copy(Path.Combine(data, Cache), Path.Combine(In(data), Cache));
         ShownGame.Settled(In(data), ShownGame.Small).Dispose();
         return [];
     }

@@ -3,7 +3,7 @@ using Velmora.Game;
 
 namespace Velmora.Bench;
 
-/// <summary>How long the way to the park takes, from the click until it is seen with nothing missing, and what going there and back leaves behind.</summary>
+/// <summary>How long the way to the park takes, from the click until nothing is missing there, and what going there and back leaves behind.</summary>
 internal static class ParkWork
 {
     private const int Trips = 100, FramesOfAStay = 3;

@@ -11,7 +11,8 @@ internal static class PictureWork
     /// <summary>A folder that gets a picture of each view, to see what was measured.</summary>
     private static readonly string? PictureFolder = Environment.GetEnvironmentVariable("VELMORA_BENCH_PICTURES");
 
-    public static IEnumerable<Figure> Small(string data, (string, Action<ShownGame>)[] views) => InEachView(data, views, ShownGame.Small, SteadyFrames);
+    public static IEnumerable<Figure> Small(string data, (string, Action<ShownGame>)[] views) =>
+        InEachView(data, views, ShownGame.Small, SteadyFrames);
 
     public static Figure[] SteadyFrames(ShownGame game, string view, double floor)
     {
@@ -25,16 +26,17 @@ internal static class PictureWork
         ];
     }
 
-    public static IEnumerable<Figure> Large(string data, (string, Action<ShownGame>)[] views) => InEachView(data, views, ShownGame.Large, static (game, view, _) =>
-    {
-        var (atRest, dragged) = (game.Watch(Frames).Milliseconds, Drag(game));
-        return
-        [
-            new($"{view}, frame", atRest.Usual, "ms"),
-            new($"{view}, slowest in twenty", atRest.WorstInTwenty, "ms", 33),
-            new($"{view}, slowest in twenty while dragged", dragged.WorstInTwenty, "ms", 33),
-        ];
-    });
+    public static IEnumerable<Figure> Large(string data, (string, Action<ShownGame>)[] views) =>
+        InEachView(data, views, ShownGame.Large, static (game, view, _) =>
+        {
+            var (atRest, dragged) = (game.Watch(Frames).Milliseconds, Drag(game));
+            return
+            [
+                new($"{view}, frame", atRest.Usual, "ms"),
+                new($"{view}, slowest in twenty", atRest.WorstInTwenty, "ms", 33),
+                new($"{view}, slowest in twenty while dragged", dragged.WorstInTwenty, "ms", 33),
+            ];
+        });
 
     private static IEnumerable<Figure> InEachView(
         string data, (string, Action<ShownGame>)[] views, (int Width, int Height) size, Func<ShownGame, string, double, Figure[]> measure)

@@ -2,7 +2,10 @@ using System.Diagnostics;
 
 namespace Velmora.Bench;
 
-/// <summary>The late game in a window that can be seen, for an hour by the clock, with somebody who uses it; then the budgets of its busiest view once more.</summary>
+/// <summary>
+/// The late game in a window that can be seen, for an hour by the clock, with somebody who uses it; then
+/// the budgets of its busiest view once more.
+/// </summary>
 internal static class RealHour
 {
     private const int Minutes = 60;
@@ -17,7 +20,8 @@ internal static class RealHour
         yield return new Figure("Memory after an hour by the clock", whole, "MB", 700);
         yield return new Figure("Memory, growth in its second half", whole - half, "MB", 20);
         yield return new Figure("Processor after that hour", MachineWork.Cores(game), "cores", 1);
-        foreach (var figure in PictureWork.SteadyFrames(game, $"{name} after that hour", Floor.Measure(game.Desktop, ShownGame.Large))) yield return figure;
+        foreach (var figure in PictureWork.SteadyFrames(game, $"{name} after that hour", Floor.Measure(game.Desktop, ShownGame.Large)))
+            yield return figure;
     }
 
     /// <summary>Answers the megabytes that the process holds afterwards.</summary>

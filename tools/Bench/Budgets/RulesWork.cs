@@ -13,7 +13,7 @@ internal static class RulesWork
     public static IEnumerable<Figure> Measure(string data)
     {
         using var game = new GameDriver();
-        game.Kill(meanwhile: () => LateGame.Copy(Path.Combine(data, Path.GetFileName(SaveSystem.Folder)), SaveSystem.Folder));
+        game.Kill(meanwhile: () => KeptSave.Copy(Path.Combine(data, Path.GetFileName(SaveSystem.Folder)), SaveSystem.Folder));
         game.CloseWindows();
 
         double hour = Time(() =>
@@ -29,7 +29,8 @@ internal static class RulesWork
         LateGame.KeepBusy();
         var frames = new Samples(Enumerable.Range(0, Frames).Select(_ => Time(() => game.Host.Step())));
         yield return new Figure("Game logic, one frame of a finished factory", frames.Mean, "ms", 1);
-        yield return new Figure("Game logic, a frame that saves everything", new Samples(Enumerable.Range(0, Saves).Select(_ => Save(game))).Usual, "ms");
+        yield return new Figure("Game logic, a frame that saves everything",
+            new Samples(Enumerable.Range(0, Saves).Select(_ => Save(game))).Usual, "ms");
 
         game.Skip(MinutesToSleep * 60);
         yield return new Figure("Flushes to the disk a minute while the factory sleeps", CountFlushes(game) / (double)Minutes, "", 2);

@@ -5,7 +5,7 @@ using Velmora.Game;
 
 namespace Velmora.Bench;
 
-/// <summary>The real game, started through its loader in a window that is usually hidden. Its clocks keep up with frames that outrun real time.</summary>
+/// <summary>The real game, started through its loader, usually in a hidden window. Its clocks keep up with frames that outrun real time.</summary>
 internal sealed class ShownGame : IDisposable
 {
     public static readonly (int Width, int Height) Small = (540, 960), Large = (1080, 1920);
@@ -21,7 +21,12 @@ internal sealed class ShownGame : IDisposable
     public ShownGame(string data, (int Width, int Height) size, bool visible = false)
     {
         var art = Task.Run(Art.Art.Register);
-        var clocks = new HostOptions { DataFolder = data, Uptime = () => _real.Elapsed.TotalSeconds + _lead, DeviceTime = () => DateTime.UtcNow.AddSeconds(_lead) };
+        var clocks = new HostOptions
+        {
+            DataFolder = data,
+            Uptime = () => _real.Elapsed.TotalSeconds + _lead,
+            DeviceTime = () => DateTime.UtcNow.AddSeconds(_lead),
+        };
         Desktop = new DesktopHost(new DesktopOptions { Size = size, Visible = visible, Engine = clocks });
         Journal.Failed += static _ => Environment.ExitCode = 1;
         art.Wait();

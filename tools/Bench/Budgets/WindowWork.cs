@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Velmora.Driver;
 using Velmora.Game;
 
 namespace Velmora.Bench;
@@ -26,7 +27,8 @@ internal static class WindowWork
         [
             Dearest("Opening a window for the first time", openings, "ms", OpeningLimit),
             new("Opening a window for the first time, the usual one", new Samples(openings.Select(static cost => cost.Value)).Usual, "ms"),
-            new("Opening a window for the first time, how many take longer", openings.Count(static cost => cost.Value > OpeningLimit), $"of {openings.Length}"),
+            new("Opening a window for the first time, how many take longer",
+                openings.Count(static cost => cost.Value > OpeningLimit), $"of {openings.Length}"),
             Dearest("Opening a window for the first time, the worst of all games", all[Opening], "ms", null),
             Dearest("Frame with a window open", Best(Frame), "ms", 33),
             Dearest("Garbage of a frame with a window open", Best(Garbage), "KB", 1),
@@ -47,7 +49,7 @@ internal static class WindowWork
     private static Figure[] PlayApart(string data)
     {
         var copy = Directory.CreateTempSubdirectory("velmora-windows-");
-        LateGame.Copy(data, copy.FullName);
+        KeptSave.Copy(data, copy.FullName);
         var costs = BudgetTable.RunApart(OneGame, copy.FullName);
         copy.Delete(recursive: true);
         return costs ?? throw new InvalidOperationException("The windows could not be opened.");

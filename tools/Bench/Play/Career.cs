@@ -1,4 +1,3 @@
-using System.Globalization;
 using Velmora.Driver;
 using Velmora.Engine;
 using Velmora.Engine.Desktop;
@@ -13,9 +12,8 @@ internal sealed class Career : IDisposable
     public static readonly double[] DesignedMinutes = [30, 55, 75, 95, 118, 145, 175, 212, 255, 308, 370, 445, 535, 640];
 
     /// <summary>"--saves FOLDER" keeps the save of every tier's beginning there; "--from TIER" goes on from one of them. "--visits" limits those to event cities.</summary>
-    public static readonly string[] Options = ["--seed", "--style", "--hands", "--sittings", "--away", "--minutes", "--rate", "--visits", "--saves", "--from"];
-
-    private const string ClockFile = "clock.txt";
+    public static readonly string[] Options =
+        ["--seed", "--style", "--hands", "--buys", "--sittings", "--away", "--minutes", "--rate", "--visits", "--saves", "--from"];
 
     private readonly Arguments _given;
     private readonly Ledger? _ledger;
@@ -28,7 +26,7 @@ internal sealed class Career : IDisposable
         var setup = new GameSetup { Tier = 1, Lessons = true, Offers = true, Schedule = true, Host = new HostOptions { Seed = seed } };
         Game = new GameDriver(ledger is null ? setup : setup.Replace(ledger.Reports));
         var beginning = Game.Host.DeviceTime;
-        if (given["--from"] is { } tier) Resume(Path.Combine(given["--saves"] ?? ".", tier));
+        if (given["--from"] is { } tier) KeptSave.Resume(Game, Path.Combine(given["--saves"] ?? ".", tier));
         Player = new AutoPlayer(Game, MannerOf(given) with { SittingMinutes = Number("--minutes", 15), Frame = 1d / Number("--rate", 3) }, beginning);
         Player.HabitOf<EventsHabit>().MostVisits = Number("--visits", int.MaxValue);
     }
@@ -37,12 +35,16 @@ internal sealed class Career : IDisposable
 
     public AutoPlayer Player { get; }
 
-    /// <summary>A person, unless "--style" names another; "--hands person" gives that one a person's hands. "--away open" never closes the window.</summary>
+    /// <summary>
+    /// A person, unless "--style" names another; "--hands person" gives that one a person's hands. "--buys tasks" has him buy only what tasks name,
+    /// and "--away open" never closes the window.
+    /// </summary>
     public static Manner MannerOf(Arguments given) => new()
     {
         Style = given.Choice("--style", Style.Person),
         HasPersonsHands = given["--hands"] == "person",
         SittingsADay = given.Number("--sittings", 4),
+        BuysOnlyForTasks = given["--buys"] == "tasks",
         LeavesItOpen = given["--away"] == "open",
         Seed = given.Number("--seed", 1),
     };
@@ -65,26 +67,14 @@ internal sealed class Career : IDisposable
             if (Player.Tier == tier) everySecond?.Invoke();
             return Player.Tier > tier;
         }, withinMinutes: 10 * DesignedMinutes[tier - 1]);
-        if (_given["--saves"] is { } folder) Keep(Path.Combine(folder, $"{Player.Tier}"));
+        if (_given["--saves"] is { } folder) KeptSave.Keep(Game, Path.Combine(folder, $"{Player.Tier}"));
         if (Player.Played - began < 60 * DesignedMinutes[tier - 1] / 2) return;
-        if (asked.Intersect(OpenTasks()).FirstOrDefault() is { } stuck) throw new InvalidOperationException($"In all of tier {tier} this task was not done: {stuck}.");
+        if (asked.Intersect(OpenTasks()).FirstOrDefault() is { } stuck)
+            throw new InvalidOperationException($"In all of tier {tier} this task was not done: {stuck}.");
     }
 
     public void Dispose() => Game.Dispose();
 
     private IEnumerable<string> OpenTasks() =>
         Game.Get<ITaskBehaviour>().GetAllTasks().OfType<TaskEntity>().Where(static task => task.IsOpen).Select(static task => $"{task.TaskNumber} {task.TaskType} {task.Obj}");
-
-    private void Keep(string folder)
-    {
-        Game.Save();
-        LateGame.Copy(Game.Host.DataFolder, folder);
-        File.WriteAllText(Path.Combine(folder, ClockFile), Game.Host.DeviceTime.ToString("O"));
-    }
-
-    private void Resume(string folder)
-    {
-        var then = DateTime.Parse(File.ReadAllText(Path.Combine(folder, ClockFile)), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind);
-        Game.Kill((then - Game.Host.DeviceTime).TotalSeconds, meanwhile: () => LateGame.Copy(folder, Game.Host.DataFolder));
-    }
 }

@@ -35,7 +35,8 @@ internal static class ClicksTrial
             }
             acts += Math.Max(1, round.Acts);
             unseen.ExceptWith(round.Seen);
-            Console.WriteLine($"{acts,9} acts, {failures} failures, {Environment.CpuUsage.TotalTime.TotalSeconds:0} s of the processor; seed {seed}, {stage.Name}");
+            Console.WriteLine(
+                $"{acts,9} acts, {failures} failures, {Environment.CpuUsage.TotalTime.TotalSeconds:0} s of the processor; seed {seed}, {stage.Name}");
         }
         Console.WriteLine($"Windows and lessons that never came: {string.Join(", ", unseen)}");
         return failures == 0 ? 0 : 1;

@@ -5,7 +5,7 @@ using Velmora.Game;
 
 namespace Velmora.Bench;
 
-/// <summary>Lets the automatic player play a city's next event from its first morning to the claim, and prints where he stands after every visit.</summary>
+/// <summary>Lets the automatic player play a city's next event from its first morning to the claim, and prints how each visit ends.</summary>
 internal sealed class EventReport
 {
     private const double MostMinutes = 6000, HourOfFirstVisit = 8, Day = 24 * 3600;
@@ -23,7 +23,7 @@ internal sealed class EventReport
     private EventReport(string[] words)
     {
         _given = new Arguments(words, [.. Career.Options, "--city", "--stage", "--diary"]);
-        _city = _given.Choice("--city", CityEventType.Space);
+        _city = _given.Choice("--city", CityEventType.Space, EventRecords.Cities);
     }
 
     private GameDriver Game => _player.Game;
@@ -75,8 +75,9 @@ internal sealed class EventReport
         var open = Game.Get<ITaskBehaviour>().GetAllTasks().Where(static task => task is { IsOpen: true })
             .Select(static task => $"{task!.Obj} {task.CurrentValue:g3}/{task.EndValue:g3}");
         Console.WriteLine($"Day {(int)(Hour / 24) + 1}, hour {Hour,4:0.0}, {_player.PlayedInTier / 60,3:0} minutes played: "
-            + $"goal {running.CurrentRewardsStage,2}, {running.AccumulatedSoft:0.00e0} earned, rank {rank,3}, {_player.Survey().Machines.Count,2} machines, "
-            + $"{_player.Purchases - _atArrival.Purchases,4} purchases, {flow,4:0.0} boxes a minute, stood for {_player.LongestStandstill:0} s, {tasks,3} tasks (open: {string.Join(", ", open)})");
+            + $"goal {running.CurrentRewardsStage,2}, {running.AccumulatedSoft:0.00e0} earned, rank {rank,3}, "
+            + $"{_player.Survey().Machines.Count,2} machines, {_player.Purchases - _atArrival.Purchases,4} purchases, "
+            + $"{flow,4:0.0} boxes a minute, stood for {_player.LongestStandstill:0} s, {tasks,3} tasks (open: {string.Join(", ", open)})");
         if (_given["--diary"] != "all") return;
         Console.WriteLine($"  Widths: {string.Join(", ", _player.Survey().Widths.Select(static stage => $"{stage.Key} {stage.Value:0}"))}");
         Console.WriteLine($"  Goods: {string.Join(", ", _goods.Stock().Select(static place => $"{place.Key} {place.Value}"))}");

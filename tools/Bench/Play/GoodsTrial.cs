@@ -40,7 +40,8 @@ internal static class GoodsTrial
             {
                 double now = audit.Surplus();
                 if (now == surplus) return;
-                var changes = audit.Stock().Where(place => place.Value != earlier[place.Key]).Select(place => $"{place.Key} {place.Value - earlier[place.Key]}");
+                var changes = audit.Stock().Where(place => place.Value != earlier[place.Key])
+                    .Select(place => $"{place.Key} {place.Value - earlier[place.Key]}");
                 Console.WriteLine($"  {restart}: {now - surplus:+0.##;-0.##} boxes {when}. {string.Join(", ", changes)}");
                 surplus = now;
                 faults++;

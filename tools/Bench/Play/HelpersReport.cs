@@ -3,7 +3,7 @@ using Velmora.Game;
 
 namespace Velmora.Bench;
 
-/// <summary>Prints what managers, trade posts, trees and the office add to the automatic player's machines, and how far he has come with each.</summary>
+/// <summary>Prints what managers, trade posts, trees and the office add to the automatic player's machines, and how far each has come.</summary>
 internal static class HelpersReport
 {
     public static void Write(AutoPlayer player)
@@ -20,18 +20,23 @@ internal static class HelpersReport
             .Select(static machine => ((double)machine.IncomePerMinute, ModsSummary.Of(machine)))];
 
         Console.WriteLine($"  all helpers {Factor(static mods => mods.Overall)}: managers {Factor(static mods => mods.Managers)}, "
-            + $"trade posts {Factor(static mods => mods.TradePosts)}, trees {Factor(static mods => mods.Trees)}, office {Factor(static mods => mods.Office)}");
+            + $"trade posts {Factor(static mods => mods.TradePosts)}, trees {Factor(static mods => mods.Trees)}, "
+            + $"office {Factor(static mods => mods.Office)}");
 
-        string Factor(Func<ModsSummary, double> of) => $"x{machines.Sum(static one => one.Income) / machines.Sum(one => one.Income / of(one.Mods)):0.00}";
+        string Factor(Func<ModsSummary, double> of) =>
+            $"x{machines.Sum(static one => one.Income) / machines.Sum(one => one.Income / of(one.Mods)):0.00}";
     }
 
     private static void WriteHoldings(GameDriver game)
     {
         var posts = BlueprintLooks.All.Keys.Select(id => game.Get<IParkCityTradePosts>().GetTradePostCard(id)!.Post).ToArray();
         var office = ((PlayerOfficeController)game.Get<IPlayerOfficeInventory>()).Collection;
-        var modules = OfficeSlots.All.Select(office.EquippedIn).OfType<PlayerOfficeModuleItem>().Select(static module => $"{module.Rarity} {module.Level}");
-        Console.WriteLine($"  {game.Get<IWorkshop>().GetCompletedOrders} workshop orders, {game.Purse.Medals} medals, {game.Get<IParkSoftCurrency>().ParkSoftBalance:0} credits; "
-            + $"posts {string.Join('/', posts.Select(static post => post.Level))}, their managers {string.Join('/', posts.Select(static post => post.Manager?.Level))}");
+        var modules = OfficeSlots.All.Select(office.EquippedIn).OfType<PlayerOfficeModuleItem>()
+            .Select(static module => $"{module.Rarity} {module.Level}");
+        Console.WriteLine($"  {game.Get<IWorkshop>().GetCompletedOrders} workshop orders, {game.Purse.Medals} medals, "
+            + $"{game.Get<IParkSoftCurrency>().ParkSoftBalance:0} credits; "
+            + $"posts {string.Join('/', posts.Select(static post => post.Level))}, "
+            + $"their managers {string.Join('/', posts.Select(static post => post.Manager?.Level))}");
         var managers = ((ManagersController)game.Get<IManagerController>()).All.Where(static manager => manager.Level > 0);
         Console.WriteLine($"  managers {string.Join('/', managers.Select(static manager => manager.Level).OrderDescending())}; "
             + $"{game.Purse.ManagerCoins} coins, {game.Purse.Crystals} crystals");

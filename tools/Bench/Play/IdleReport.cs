@@ -52,7 +52,8 @@ internal sealed class IdleReport(Career career, double hours, int moments) : IDi
             minimised.Add((Game.Purse.Money - money) / promised);
             GoBack(now);
         });
-        Console.WriteLine($"Tier {tier}, {hours:0.#} hours: open {Join(open)}, {Join(touched)} after the next touch; minimised {Join(minimised)}; {helpers}");
+        Console.WriteLine(
+            $"Tier {tier}, {hours:0.#} hours: open {Join(open)}, {Join(touched)} after the next touch; minimised {Join(minimised)}; {helpers}");
     }
 
     private static string Join(List<double> minutes) =>
@@ -74,7 +75,8 @@ internal sealed class IdleReport(Career career, double hours, int moments) : IDi
         Game.LeaveOpen(hours * 3600);
         Game.FramePassed -= Look;
         if (Game.Host.DeviceTime - lastPay > TimeSpan.FromMinutes(5))
-            Console.WriteLine($"  In tier {career.Player.Tier} the open factory stood after {(lastPay - start).TotalMinutes:0} minutes. {Describe()}");
+            Console.WriteLine(
+                $"  In tier {career.Player.Tier} the open factory stood after {(lastPay - start).TotalMinutes:0} minutes. {Describe()}");
 
         void Look()
         {
@@ -111,13 +113,13 @@ internal sealed class IdleReport(Career career, double hours, int moments) : IDi
     {
         Game.Save();
         Directory.Delete(_kept, recursive: true);
-        LateGame.Copy(Game.Host.DataFolder, _kept);
+        KeptSave.Copy(Game.Host.DataFolder, _kept);
     }
 
     private void GoBack(DateTime then) => Game.Kill(meanwhile: () =>
     {
         Directory.Delete(Game.Host.DataFolder, recursive: true);
-        LateGame.Copy(_kept, Game.Host.DataFolder);
+        KeptSave.Copy(_kept, Game.Host.DataFolder);
         Game.Host.DeviceTime = then;
     });
 }

@@ -35,7 +35,8 @@ internal sealed class Ledger
         Update();
         foreach (var side in _entries.GroupBy(static entry => (entry.Currency, entry.IsGain)))
         {
-            var reasons = side.GroupBy(static entry => entry.Reason, static (reason, all) => (Name: reason, Sum: all.Sum(static entry => (long)entry.Amount)))
+            var reasons = side.GroupBy(static entry => entry.Reason, static entry => (long)entry.Amount)
+                .Select(static reason => (Name: reason.Key, Sum: reason.Sum()))
                 .OrderByDescending(static reason => reason.Sum).ToArray();
             Console.WriteLine($"{side.Key.Currency} {(side.Key.IsGain ? "got" : "spent")} {reasons.Sum(static reason => reason.Sum)}: "
                 + string.Join(", ", reasons.Select(static reason => $"{reason.Name} {reason.Sum}")));
@@ -43,5 +44,6 @@ internal sealed class Ledger
     }
 
     /// <summary>Most reports begin with the direction and the reason, and have the amount in the fifth place.</summary>
-    private static (string, bool, string, int) Entry(string currency, object?[] call) => (currency, call[0] is GoldAction.Get or "get", $"{call[1]}", (int)call[4]!);
+    private static (string, bool, string, int) Entry(string currency, object?[] call) =>
+        (currency, call[0] is GoldAction.Get or "get", $"{call[1]}", (int)call[4]!);
 }

@@ -34,7 +34,8 @@ internal sealed class PlayReport
     public void WriteEnd(Ledger ledger)
     {
         ledger.Write();
-        Console.WriteLine($"{Player.Played / 3600:0.0} hours of play on {Player.Days:0.0} days took {Environment.CpuUsage.TotalTime.TotalSeconds:0} s of the processor.");
+        Console.WriteLine($"{Player.Played / 3600:0.0} hours of play on {Player.Days:0.0} days "
+            + $"took {Environment.CpuUsage.TotalTime.TotalSeconds:0} s of the processor.");
     }
 
     private void Write(Diary.Entry entry)
@@ -49,8 +50,10 @@ internal sealed class PlayReport
     {
         double designed = Career.DesignedMinutes[end.Tier - 1];
         var widths = Player.Survey().Widths.Select(static stage => $"{stage.Key} {stage.Value:0.0}");
-        Console.WriteLine($"Tier {end.Tier}: {end.Minute:0} minutes, designed {designed} ({end.Minute / designed - 1:+0%;-0%}); left on day {end.Day:0.0}");
-        Console.WriteLine($"  warehouse over 90 % full for {Player.Jams.Share:0.0%} of the time, without any room for at most {Player.Jams.LongestStand:0} s; no bush ripe for {Player.Jams.BareShare:0.0%}");
+        Console.WriteLine(
+            $"Tier {end.Tier}: {end.Minute:0} minutes, designed {designed} ({end.Minute / designed - 1:+0%;-0%}); left on day {end.Day:0.0}");
+        Console.WriteLine($"  warehouse over 90 % full for {Player.Jams.Share:0.0%} of the time, "
+            + $"without any room for at most {Player.Jams.LongestStand:0} s; no bush ripe for {Player.Jams.BareShare:0.0%}");
         Console.WriteLine($"  boxes a minute that the stages could handle: {string.Join(", ", widths)}");
         WriteTasks(end);
         HelpersReport.Write(Player);
@@ -66,5 +69,7 @@ internal sealed class PlayReport
         var left = _career.Game.Get<ITaskBehaviour>().GetAllTasks().OfType<TaskEntity>()
             .Select(static task => $"{task.TaskNumber} {task.TaskType} {task.Obj} {task.CurrentValue:g3}/{task.EndValue:g3}");
         Console.WriteLine($"  {claims.Length} tasks claimed, the longest pause {pause:0} minutes; left: {string.Join(", ", left)}");
+        var advice = Player.Advice;
+        Console.WriteLine($"  no task named anything to buy for {advice.WithoutPurchase:0} minutes, and only the move was left for {advice.OnlyMove:0}");
     }
 }

@@ -14,7 +14,8 @@ internal static class SeasonReport
     public static void Write(string[] words)
     {
         var given = new Arguments(words, "--days", "--seed", "--style", "--hands", "--sittings");
-        using var game = new GameDriver(new GameSetup { Tier = FirstTier, Offers = true, Host = new HostOptions { Seed = given.Number("--seed", 1) } });
+        var host = new HostOptions { Seed = given.Number("--seed", 1) };
+        using var game = new GameDriver(new GameSetup { Tier = FirstTier, Offers = true, Host = host });
         var player = new AutoPlayer(game, Career.MannerOf(given));
         IBattlePass Pass() => game.Get<IBattlePass>();
 

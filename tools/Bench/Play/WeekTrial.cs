@@ -5,7 +5,7 @@ using Velmora.Game;
 
 namespace Velmora.Bench;
 
-/// <summary>Leaves a grown factory open and visible for a week, frame by frame: days must turn, offers and events come and go, and nothing may grow.</summary>
+/// <summary>Leaves a grown factory open and visible for a week, frame by frame: days turn, offers and events come and go, nothing may grow.</summary>
 internal sealed class WeekTrial(Career career)
 {
     private const double VisitMinutes = 10;
@@ -81,10 +81,12 @@ internal sealed class WeekTrial(Career career)
 
     private IEnumerable<string> Shown()
     {
-        yield return $"daily tasks until {Game.Get<IDataBase>().GetValue<GameTimestamp?>("MG_DailyTasksTimer", null, SaveType.CityIndependent)?.ToDateTime():MM-dd}";
+        var newTasks = Game.Get<IDataBase>().GetValue<GameTimestamp?>("MG_DailyTasksTimer", null, SaveType.CityIndependent);
+        yield return $"daily tasks until {newTasks?.ToDateTime():MM-dd}";
         if (Game.Get<IShop>().Family<WeekOfferFamily>().NextStep is not null) yield return "offer of the week";
         if (Game.Get<IShop>().Family<CascadeOfferFamily>().Running is { } steps) yield return $"offer {steps.ID}";
-        if (Game.Get<ICityEvents>() is var events && (events.GetRunningEvent ?? events.GetAvailableEvent) is { } open) yield return $"event {open.Type}";
+        if (Game.Get<ICityEvents>() is var events && (events.GetRunningEvent ?? events.GetAvailableEvent) is { } open)
+            yield return $"event {open.Type}";
     }
 
     private sealed class Evening(GameDriver game)

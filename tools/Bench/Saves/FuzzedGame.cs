@@ -20,7 +20,8 @@ internal sealed class FuzzedGame
     /// <summary>What the game says when it has noticed the damage and goes on.</summary>
     private static readonly string[] Recoveries =
     [
-        "SAVE CONTAINER CREATION EXCEPTION", "cannot be read and lies in", "takes its place", "was put where it parks", "Lootbox data determination went wrong",
+        "SAVE CONTAINER CREATION EXCEPTION", "cannot be read and lies in", "takes its place", "was put where it parks",
+        "Lootbox data determination went wrong",
     ];
 
     private readonly string _first;
@@ -30,7 +31,8 @@ internal sealed class FuzzedGame
     {
         _first = first;
         var read = typeof(RecordFormat).GetMethod(nameof(RecordFormat.ReadSaved))!;
-        var all = Directory.GetFiles(first, "*" + SaveFileNames.Ending, SearchOption.AllDirectories).ToDictionary(static path => Path.GetFileName(path));
+        var all = Directory.GetFiles(first, "*" + SaveFileNames.Ending, SearchOption.AllDirectories)
+            .ToDictionary(static path => Path.GetFileName(path));
         _files =
         [
             .. from type in SavedValueTypes.All
@@ -86,7 +88,7 @@ internal sealed class FuzzedGame
     private string? Fault((string File, byte[] Content)[] damaged)
     {
         string data = Directory.CreateTempSubdirectory("velmora-fuzzed").FullName;
-        LateGame.Copy(_first, data);
+        KeptSave.Copy(_first, data);
         foreach (var (file, content) in damaged) File.WriteAllBytes(Path.Combine(data, file), content);
         try
         {

@@ -45,12 +45,13 @@ internal sealed class KilledGame(int seed)
     }
 
     private string Summary =>
-        $"killed {_kills} times during {_deals.Values.Sum()} deals, {_midSave} times with a step half saved: {_torn} torn, {_lost} set back, {_failed} failed";
+        $"killed {_kills} times during {_deals.Values.Sum()} deals, {_midSave} times with a step half saved: "
+            + $"{_torn} torn, {_lost} set back, {_failed} failed";
 
     private void BeginWith(string first, string data)
     {
         if (Directory.Exists(data)) Directory.Delete(data, true);
-        LateGame.Copy(first, data);
+        KeptSave.Copy(first, data);
         _owned.Clear();
     }
 

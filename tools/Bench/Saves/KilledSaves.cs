@@ -37,7 +37,8 @@ internal static class KilledSaves
     private static int SaveUntilKilled(string folder, int milliseconds)
     {
         using var program = OwnProcess.Start("save-until-killed", folder);
-        int told = int.Parse(program.StandardOutput.ReadLine() ?? throw new InvalidOperationException("The program ended before it had saved anything."));
+        int told = int.Parse(program.StandardOutput.ReadLine()
+            ?? throw new InvalidOperationException("The program ended before it had saved anything."));
         Thread.Sleep(milliseconds);
         program.Kill();
         while (program.StandardOutput.ReadLine() is { } line)

@@ -48,14 +48,16 @@ internal sealed class Checkup(GameDriver game, Action<string> note)
 
     private static T? Shown<T>() where T : Component => ViewHolder.GetView<T>() is { Object.ActiveInScene: true } view ? view : null;
 
-    private static IEnumerable<SceneObject?> Buttons<T>(params string[] names) where T : Component => names.Select(static name => Sight.ButtonOn(Shown<T>(), name));
+    private static IEnumerable<SceneObject?> Buttons<T>(params string[] names) where T : Component =>
+        names.Select(static name => Sight.ButtonOn(Shown<T>(), name));
 
     private void FollowLesson()
     {
         var lesson = Lesson;
         for (double end = Clock.RealTime + LongestLesson; Lesson == lesson; game.Host.Step(1, Clock.LongestFrame))
         {
-            if (Clock.RealTime > end) throw new InvalidOperationException($"The lesson {lesson} does not end. It waits for: {Pupil.Awaited()}; open is: {game.Window}.");
+            if (Clock.RealTime > end)
+                throw new InvalidOperationException($"The lesson {lesson} does not end. It waits for: {Pupil.Awaited()}; open is: {game.Window}.");
             Pupil.Follow(game);
         }
     }
@@ -91,7 +93,8 @@ internal sealed class Checkup(GameDriver game, Action<string> note)
         if (game.Purse is not { Money: >= 0 and < double.PositiveInfinity, Crystals: >= 0, Medals: >= 0, ManagerCoins: >= 0 })
             return "A balance is negative or no number.";
         bool isInPark = game.Get<IParkCityState>().IsParkActive;
-        return MissingOfWorld() ?? OutOfReach<ActivateSettingsWindow>() ?? (isInPark ? OutOfReach<GoHomeButton>() : OutOfReach<ActivateProductionWindowButton>());
+        return MissingOfWorld() ?? OutOfReach<ActivateSettingsWindow>()
+            ?? (isInPark ? OutOfReach<GoHomeButton>() : OutOfReach<ActivateProductionWindowButton>());
     }
 
     private static string? MissingOfWorld()

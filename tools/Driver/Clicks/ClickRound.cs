@@ -48,7 +48,8 @@ public sealed class ClickRound(ClickStage stage, int seed)
         }
         catch (Exception fault)
         {
-            throw new InvalidOperationException($"Stage {stage.Name}, seed {seed}, act {Acts}. The last acts:\n  {string.Join("\n  ", _lastActs)}", fault);
+            throw new InvalidOperationException(
+                $"Stage {stage.Name}, seed {seed}, act {Acts}. The last acts:\n  {string.Join("\n  ", _lastActs)}", fault);
         }
     }
 
@@ -88,7 +89,8 @@ public sealed class ClickRound(ClickStage stage, int seed)
 
     private void Note(string act)
     {
-        _lastActs.Enqueue($"{Acts,6} {Clock.RealTime,8:0.00} s  {act}{(ViewHolder.CurrentPanel is { } window ? $"  [{window.GetType().Name}]" : "")}");
+        string window = ViewHolder.CurrentPanel is { } panel ? $"  [{panel.GetType().Name}]" : "";
+        _lastActs.Enqueue($"{Acts,6} {Clock.RealTime,8:0.00} s  {act}{window}");
         if (_lastActs.Count > Memory) _lastActs.Dequeue();
     }
 }

@@ -18,7 +18,8 @@ public sealed class ClickStage
         new("workshop", static host => Learner(host, tier: 3, money: 1e11).Saved("workshop.stage", 2)) { Entrance = nameof(ActivateWorkshopButton) },
         new("workshop-opening", static host => Learner(host, tier: 3, money: 1e11).Saved("workshop.stage", 2)) { Prepare = AwaitWorkshop },
         new("leftovers", static host => Learner(host, tier: 4, money: 1e5)) { Prepare = BuyAllSlicers },
-        new("later-lessons", static host => Learner(host, tier: 6, money: 1e12).Saved("workshop.stage", BuiltWorkshop).Saved("miniGameTickets", 10)) { Prepare = OpenPark },
+        new("later-lessons", static host => Learner(host, tier: 6, money: 1e12)
+            .Saved("workshop.stage", BuiltWorkshop).Saved("miniGameTickets", 10)) { Prepare = OpenPark },
         new("middle", static host => Learner(host, tier: 5, money: 1e13, schedule: true)) { Prepare = Build },
         new("late", static host => Rich(host, tier: 14))
         {
@@ -48,7 +49,8 @@ public sealed class ClickStage
             Entrance = nameof(ActivateDiceGameButton),
         },
         new("ending", static host => new GameSetup { Host = host, City = CityOf(host), Money = 1e9, Offers = true }) { Prepare = AwaitLastMinutes },
-        new("ended", static host => new GameSetup { Host = host, Event = CityOf(host), EventState = CityEventState.Completed, Goals = 12, Offers = true }),
+        new("ended",
+            static host => new GameSetup { Host = host, Event = CityOf(host), EventState = CityEventState.Completed, Goals = 12, Offers = true }),
     ];
 
     public string Name { get; }
@@ -74,8 +76,10 @@ public sealed class ClickStage
         new GameSetup { Host = host, Tier = tier, Money = money, Lessons = true, Offers = true, Schedule = schedule };
 
     private static GameSetup Rich(HostOptions host, int tier) =>
-        new GameSetup { Host = host, Tier = tier, Money = Math.Pow(100, tier), Crystals = 20_000, ManagerCoins = 100_000, Offers = true, Schedule = true }
-            .Saved("workshop.stage", BuiltWorkshop);
+        new GameSetup
+        {
+            Host = host, Tier = tier, Money = Math.Pow(100, tier), Crystals = 20_000, ManagerCoins = 100_000, Offers = true, Schedule = true,
+        }.Saved("workshop.stage", BuiltWorkshop);
 
     private static void Build(GameDriver game) => new AutoPlayer(game).Play(minutes: 1);
 

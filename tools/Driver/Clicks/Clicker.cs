@@ -11,7 +11,8 @@ internal sealed class Clicker
 
     private static readonly Key[] Keys = Enum.GetValues<Key>()[1..^1];
     private static readonly string[] Words = ["a", "Berry Baron", " ", "<b>", "{0}", "Ünïcödé", "ベリー", "😀", "12345678901234567890123456789"];
-    private static readonly (int Width, int Height)[] Shapes = [(540, 960), (1080, 1920), (270, 480), (480, 1040), (768, 1024), (1920, 1080), (3440, 1440)];
+    private static readonly (int Width, int Height)[] Shapes =
+        [(540, 960), (1080, 1920), (270, 480), (480, 1040), (768, 1024), (1920, 1080), (3440, 1440)];
     private static readonly CurrentLanguage[] Languages = [.. Enum.GetValues<CurrentLanguage>().Except([CurrentLanguage.Default])];
 
     private readonly GameDriver _game;
@@ -40,7 +41,8 @@ internal sealed class Clicker
 
     /// <summary>Something is half done, so a break is worth more than at other times.</summary>
     private bool IsDelicateMoment =>
-        !EntryPoint.GameLoaded || LoadCanvas.UsingLoadingScreen || ViewHolder.AdActive || _game.Get<ITutorialBehaviour>().CurrentStep != TutorialStep.None;
+        !EntryPoint.GameLoaded || LoadCanvas.UsingLoadingScreen || ViewHolder.AdActive
+            || _game.Get<ITutorialBehaviour>().CurrentStep != TutorialStep.None;
 
     public void LookAround() => _targets.LookAround();
 

@@ -35,7 +35,8 @@ internal sealed class Targets(Random chance)
     /// <summary>Searching the whole world takes long, so it is done once for a stretch.</summary>
     public void LookAround() => _things = Array.FindAll(Scenes.All<Collider>(), static thing => thing.Object.Layer >= TapLayer.Field);
 
-    private static bool IsOnScreen(SceneObject thing) => Sight.PointOf(thing) is var point && point == Vector2.Clamp(point, Vector2.Zero, Screen.Size);
+    private static bool IsOnScreen(SceneObject thing) =>
+        Sight.PointOf(thing) is var point && point == Vector2.Clamp(point, Vector2.Zero, Screen.Size);
 
     private Target? Thing()
     {
@@ -62,7 +63,8 @@ internal sealed class Targets(Random chance)
         return null;
     }
 
-    private static IEnumerable<SceneObject> Canvases() => Scenes.Loaded.SelectMany(static scene => scene.Roots).Where(static root => root.Pose is UiRect);
+    private static IEnumerable<SceneObject> Canvases() =>
+        Scenes.Loaded.SelectMany(static scene => scene.Roots).Where(static root => root.Pose is UiRect);
 
     private static List<SceneObject> WidgetsOn(IEnumerable<SceneObject> roots) =>
         [.. roots.SelectMany(static root => root.GetAllBelow<IPressHandler>()).Select(static widget => ((Component)widget).Object).Where(IsOnScreen)];

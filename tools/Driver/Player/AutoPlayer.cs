@@ -29,6 +29,7 @@ public sealed class AutoPlayer
         Diary = new Diary(this);
         Hands = new Hands(this);
         Jams = new JamWatch(this);
+        Advice = new AdviceWatch(this);
         _timetable = new Timetable(Manner);
         _start = since ?? game.Host.DeviceTime;
         _habits = [.. typeof(PlayerHabit).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(PlayerHabit)) && !type.IsAbstract)
@@ -49,6 +50,8 @@ public sealed class AutoPlayer
     public Hands Hands { get; }
 
     public JamWatch Jams { get; }
+
+    public AdviceWatch Advice { get; }
 
     /// <summary>Seconds at the game.</summary>
     public double Played { get; private set; }
@@ -132,7 +135,7 @@ public sealed class AutoPlayer
         if (Manner.SittingsADay > 0 && IsTimeToGo) TakeBreak();
     }
 
-    /// <summary>A window may open by itself just when he reaches for something. Then he tries again; the same twice in a minute is no accident.</summary>
+    /// <summary>A window may open by itself just when he reaches for something. Then he tries again; twice in a minute is no accident.</summary>
     private void Try(PlayerHabit habit)
     {
         try
@@ -143,7 +146,8 @@ public sealed class AutoPlayer
         catch (OutOfReachException miss)
         {
             string reason = $"interrupted by {Game.Window?.GetType().Name ?? "no window"}: {miss.Message}";
-            if (reason == _lastMiss.Reason && Played - _lastMiss.Time < 60) throw new InvalidOperationException($"Twice {reason} {Situation()}", miss);
+            if (reason == _lastMiss.Reason && Played - _lastMiss.Time < 60)
+                throw new InvalidOperationException($"Twice {reason} {Situation()}", miss);
             _lastMiss = (Played, reason);
             Diary.NoteFirst(reason);
         }
@@ -167,6 +171,7 @@ public sealed class AutoPlayer
         Played += seconds;
         _playedIn[(City, Tier)] = PlayedInTier + seconds;
         Jams.Count(seconds);
+        Advice.Count(seconds);
 
         // A visit to the city of an event comes on top of the sitting.
         if (City != CityEventType.None) _sittingStart += seconds;
@@ -178,7 +183,8 @@ public sealed class AutoPlayer
         foreach (double number in (ReadOnlySpan<double>)[Game.Purse.Money, credits, income])
             if (!double.IsFinite(number) || number < 0) throw new InvalidOperationException($"A balance or the income is {number}.");
         if (Hands.Rest > LongestRest) throw new InvalidOperationException($"He did nothing for {LongestRest / 60} minutes. {Situation()}");
-        if (_standstill.Find() is { } pause) throw new InvalidOperationException($"{pause}, in minute {PlayedInTier / 60:0} of tier {Tier}. {Situation()}");
+        if (_standstill.Find() is { } pause)
+            throw new InvalidOperationException($"{pause}, in minute {PlayedInTier / 60:0} of tier {Tier}. {Situation()}");
     }
 
     /// <summary>What helps to find out why the factory stands.</summary>

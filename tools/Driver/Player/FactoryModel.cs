@@ -2,7 +2,7 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>The factory as a player reckons with it: boxes pass all stages, as many as the narrowest lets through, and each pays on its way.</summary>
+/// <summary>The factory as a player reckons with it: boxes pass all stages at the pace of the narrowest, and each pays on its way.</summary>
 public sealed class FactoryModel
 {
     /// <summary>Stages that are nearly the narrowest hold the flow up as well; the higher this is, the less so.</summary>

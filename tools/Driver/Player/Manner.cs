@@ -35,6 +35,9 @@ public sealed record Manner
     /// <summary>Seconds of a frame. Vehicles and machines lose a little time in long ones.</summary>
     public double Frame { get; init; } = Engine.Clock.LongestFrame;
 
+    /// <summary>He buys nothing but what his tasks name, as somebody does who knows nothing else of the game.</summary>
+    public bool BuysOnlyForTasks { get; init; }
+
     /// <summary>One act in eight seconds, and a look at the warehouse and at sleeping vehicles every minute or two; otherwise he does every second all there is to do.</summary>
     public bool HasPersonsHands
     {

@@ -58,6 +58,7 @@ internal sealed class Shopper(AutoPlayer player, IReadOnlyList<PlayerHabit> habi
         double minutesToGoal = (goal - Money) / income;
         _wish = habits.SelectMany(habit => habit.Offers(factory))
             .Where(offer => offer.Gain > 0 && offer.Payback < minutesToGoal)
+            .Where(offer => !player.Manner.BuysOnlyForTasks || double.IsInfinity(offer.Gain))
             .MinBy(RankOf);
         _chosenAt = player.Played;
 

@@ -87,7 +87,8 @@ internal sealed class Components(Stage stage)
         var rows = _sheet.Column(16).At(30, 1020, 650);
         AddRow(rows, "production/oven", "furnace2.builds", "product1.builds").Price("<sprite=0>12.5K", size: ButtonSize.Small);
         AddRow(rows, "production/slicer", "slicing1.builds", "built.prestige").Icon("sign/tick", 76);
-        AddRow(rows, "production/temperer", "tempering3.builds", Phrase.Of("prestige.info", Phrase.Of("prestige.name.4.prestige")), Tint.Grey).Icon("sign/lock", 72);
+        AddRow(rows, "production/temperer", "tempering3.builds", Phrase.Of("prestige.info", Phrase.Of("prestige.name.4.prestige")), Tint.Grey)
+            .Icon("sign/lock", 72);
     }
 
     private Area AddRow(Area rows, string icon, Phrase name, Phrase what, Tint tint = Tint.White)

@@ -89,7 +89,8 @@ internal sealed class ExampleWindow : PanelBase, ILayout
         stage.Label(Plain(Money.Soft(12_500)), TextSize.Huge, TextAlign.Left);
         stage.Words.Row().TimerTag().Show(3);
         var body = content.Body();
-        foreach (var (tint, goal) in new (Tint, Prize)[] { (Tint.Yellow, new("", "Lv 25", Rarity.Excellent)), (Tint.White, new("sign/star", "Lv 10")) })
+        (Tint Tint, Prize Goal)[] cards = [(Tint.Yellow, new("", "Lv 25", Rarity.Excellent)), (Tint.White, new("sign/star", "Lv 10"))];
+        foreach (var (tint, goal) in cards)
         {
             var card = body.CardRow(tint, Gap.Small);
             var texts = card.Column(Gap.Tight).Fill();
@@ -101,7 +102,8 @@ internal sealed class ExampleWindow : PanelBase, ILayout
             tile.Mark.Text = "×2";
             card.Upgrade<SoftMoneyButton>("upgrade.builds").SetPrice(3.2e6);
         }
-        body.Centred().TwoLineButton(Of("newLevel.managers", 6), width: 760, large: true).Text = $"{Money.Of("rarity/rare.card", "24/21")}  {Money.ManagerCoins(180)}";
+        body.Centred().TwoLineButton(Of("newLevel.managers", 6), width: 760, large: true).Text =
+            $"{Money.Of("rarity/rare.card", "24/21")}  {Money.ManagerCoins(180)}";
     }
 
     private static void Ladder(Area area)

@@ -28,7 +28,8 @@ internal static class Helicopters
         var workshop = place.Get<WorkshopBlueprintAnimation>()!;
         workshop.SetActiveManager(1);
         bool fetched = !int.TryParse(stage.View.State, out int level) && stage.View.State.Length > 0;
-        workshop.SetBluprint(new WorkshopBlueprintOrderSnapshot { BlueprintID = "Print2", Stage = fetched ? 3 : level, EndTimestamp = new GameTimestamp() });
+        workshop.SetBluprint(
+            new WorkshopBlueprintOrderSnapshot { BlueprintID = "Print2", Stage = fetched ? 3 : level, EndTimestamp = new GameTimestamp() });
         if (fetched) workshop.RemoveBlueprint(null);
     }
 

@@ -69,7 +69,8 @@ internal static class Hud
                 warehouse.UpdateTimerText(754);
                 break;
             default:
-                foreach (var button in (ButtonWithLock[])[ViewHolder.GetView<ActivatePlayerOfficeInventory>()!, ViewHolder.GetView<GoToParkButton>()!])
+                ButtonWithLock[] locked = [ViewHolder.GetView<ActivatePlayerOfficeInventory>()!, ViewHolder.GetView<GoToParkButton>()!];
+                foreach (var button in locked)
                 {
                     button.SetTooltipText("locked.hud", "prestige.name.3.prestige");
                     button.SetInteractable(false);

@@ -13,7 +13,8 @@ internal static class Loading
         var root = LoadCanvas.Build();
         root.SetParent(stage.Root);
         var canvas = root.Get<LoadCanvas>()!;
-        canvas.Hints = new LoaderScreenHintsController(GameDataBase.Load<LoadGameData>(GameDataBase.LoadGameDataID).PrepareContainer<HintsDataContainer>());
+        canvas.Hints = new LoaderScreenHintsController(GameDataBase.Load<LoadGameData>(GameDataBase.LoadGameDataID)
+            .PrepareContainer<HintsDataContainer>());
         canvas.SetOnLanguageSelectedCallBack(LocalizationController.SetCurrentLanguage, canvas.EnablePolicyWindow);
         canvas.SetReconnectCallBack(() => { });
         LoadCanvas.SetLoadProgress(1, 4, .625f);

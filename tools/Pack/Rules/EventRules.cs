@@ -49,7 +49,8 @@ internal static class EventRules
             {
                 int target = sector + move;
                 tables.Expect(!Stops.Contains(sector), board.Items[sector], column, "Nobody may be sent on from here.");
-                tables.Expect(target >= 0 && target < moves.Length && moves[target] == 0, board.Items[sector], column, $"Nobody can stay on {target}.");
+                tables.Expect(target >= 0 && target < moves.Length && moves[target] == 0,
+                    board.Items[sector], column, $"Nobody can stay on {target}.");
             }
         }
     }

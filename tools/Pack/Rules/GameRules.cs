@@ -22,7 +22,8 @@ internal static class GameRules
                 int keys = result.ItemSequence.Count(static item => item.Item == ItemType.Key);
                 tables.Expect(keys == KeysOfChest && result.ItemSequence[^1].Item == ItemType.Key,
                     result, nameof(result.ItemSequence), $"It must end with key number {KeysOfChest}.");
-                tables.Expect(result.ItemSequence.Length <= MiniGameUILayout.CubeCount, result, nameof(result.ItemSequence), "It has more items than there are cubes.");
+                tables.Expect(result.ItemSequence.Length <= MiniGameUILayout.CubeCount, result,
+                    nameof(result.ItemSequence), "It has more items than there are cubes.");
             }
         }
 
@@ -64,7 +65,8 @@ internal static class GameRules
         foreach (var level in levels)
         {
             if (level == levels[^1])
-                tables.Expect(level.FreeName == PassReward.None, level, nameof(level.FreeName), "The last level repeats, and pays only the golden side.");
+                tables.Expect(level.FreeName == PassReward.None, level, nameof(level.FreeName),
+                    "The last level repeats, and pays only the golden side.");
             tables.ExpectReward(level, nameof(level.FreeName), level.FreeName);
             tables.ExpectReward(level, nameof(level.PremiumName), level.PremiumName);
         }

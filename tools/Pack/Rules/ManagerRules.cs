@@ -10,7 +10,8 @@ internal static class ManagerRules
     public static void Check(Inspector tables)
     {
         CheckLevels<ManufacturerManagerData, ManufacturerManagerLevelData>(tables, static (_, level) => level?.Modifier ?? 1);
-        CheckLevels<WorkshopManagerData, WorkshopManagerLevelData>(tables, static (manager, level) => level?.Modifier ?? (IsOf(manager, "Product") ? 0 : 1));
+        CheckLevels<WorkshopManagerData, WorkshopManagerLevelData>(tables,
+            static (manager, level) => level?.Modifier ?? (IsOf(manager, "Product") ? 0 : 1));
         CheckLevels<TransportationManagerData, TransportationManagerLevelData>(
             tables, static (_, level) => (level?.CapacityModifier ?? 0, level?.SpeedModifier ?? 1));
         CheckLevels<StorageManagerData, StorageManagerLevelData>(tables, StorageEffect);
@@ -20,7 +21,8 @@ internal static class ManagerRules
         int wait = tables.All<OrdersBasicGameData>()[0].OrderTimersData.NewOrderCooldown;
         foreach (var manager in tables.All<SalesManagerData>().Where(static manager => IsOf(manager, "Time")))
             tables.Expect(
-                manager.LevelData[^1].Modifier < wait, manager, nameof(SalesManagerLevelData.Modifier), $"Orders are waited for only {wait} seconds.");
+                manager.LevelData[^1].Modifier < wait, manager, nameof(SalesManagerLevelData.Modifier),
+                $"Orders are waited for only {wait} seconds.");
 
         string[] machines = InEveryCity(MachineRules.Machines);
         string[] fleets = [.. InEveryCity("Transportation.Boxes", "Order.Loader"), "Workshop.Loader.Manager"];
@@ -54,7 +56,8 @@ internal static class ManagerRules
 
     /// <summary>The price of a level is looked up by its number.</summary>
     /// <param name="effect">What a level does for the player; without one, what the game is like without the manager.</param>
-    private static void CheckLevels<T, TLevel>(Inspector tables, Func<T, TLevel?, object> effect) where T : ManagerData<TLevel> where TLevel : ManagerLevelData
+    private static void CheckLevels<T, TLevel>(Inspector tables, Func<T, TLevel?, object> effect)
+        where T : ManagerData<TLevel> where TLevel : ManagerLevelData
     {
         foreach (var manager in tables.All<T>())
         {

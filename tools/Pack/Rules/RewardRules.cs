@@ -26,9 +26,11 @@ internal static class RewardRules
             tables.Expect(step.RewardTypes.Length <= 2, step, nameof(step.RewardTypes), "A step has room for two rewards.");
         }
         tables.ExpectRows<ShopOfferData>(tables.All<CascadeOffersData>().SelectMany(static offer => PaidSteps(offer.OfferId, offer.RewardsData)));
-        tables.ExpectRows<ShopOfferData>(tables.All<WeekOfferData>().SelectMany(static offer => PaidSteps(WeekOfferFamily.Ladder, offer.RewardsData)));
+        tables.ExpectRows<ShopOfferData>(tables.All<WeekOfferData>()
+            .SelectMany(static offer => PaidSteps(WeekOfferFamily.Ladder, offer.RewardsData)));
         tables.ExpectRows<SpecialOfferData>(
-            "SpecialOffer1", "SpecialOffer2", "SpecialOffer3", WorkshopCampaignFamily.SmallOffer, WorkshopCampaignFamily.BigOffer, ParkCampaignFamily.OfferId);
+            "SpecialOffer1", "SpecialOffer2", "SpecialOffer3",
+            WorkshopCampaignFamily.SmallOffer, WorkshopCampaignFamily.BigOffer, ParkCampaignFamily.OfferId);
         foreach (var item in tables.All<SpecialOfferData>().SelectMany(static offer => offer.StageContentData))
             tables.ExpectReward(item, nameof(item.RewardType), item.RewardType);
         foreach (var level in tables.All<SpecialDeliveryData>()) tables.ExpectReward(level, nameof(level.LevelReward), level.LevelReward);

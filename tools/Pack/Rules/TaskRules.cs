@@ -56,9 +56,11 @@ internal static class TaskRules
         {
             if (TypeOf(task) != TaskType.Buy || !unlocks.TryGetValue(task.Object!, out var unlock) || unlock.RequiredBuildingLevel == 0) continue;
             bool isOpen = block.Tasks.Take(place).Any(earlier =>
-                TypeOf(earlier) == TaskType.Increase && earlier.Object == unlock.RequiredBuildingId && earlier.Levels >= unlock.RequiredBuildingLevel);
+                TypeOf(earlier) == TaskType.Increase && earlier.Object == unlock.RequiredBuildingId
+                    && earlier.Levels >= unlock.RequiredBuildingLevel);
             tables.Expect(isOpen, task, nameof(task.Object),
-                $"{task.Object} is sold from level {unlock.RequiredBuildingLevel} of {unlock.RequiredBuildingId} on, so tier {block.Prestige} must ask for that before.");
+                $"{task.Object} is sold from level {unlock.RequiredBuildingLevel} of {unlock.RequiredBuildingId} on, "
+                    + $"so tier {block.Prestige} must ask for that before.");
         }
     }
 
@@ -66,7 +68,8 @@ internal static class TaskRules
     {
         for (int end = Stretch; end <= chain.Length; end++)
             tables.Expect(chain[(end - Stretch)..end].Count(static task => Counting.Contains(TypeOf(task))) <= MostCounting, chain[end - 1],
-                nameof(TaskData.MainAction), $"Of {Stretch} tasks in a row at most {MostCounting} may only count, or all that the player sees leave him waiting.");
+                nameof(TaskData.MainAction),
+                $"Of {Stretch} tasks in a row at most {MostCounting} may only count, or all that the player sees leave him waiting.");
     }
 
     private static TaskType TypeOf(TaskData task) => Enum.Parse<TaskType>(task.MainAction!, ignoreCase: true);

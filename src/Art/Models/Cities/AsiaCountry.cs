@@ -30,7 +30,8 @@ internal static class AsiaCountry
     {
         var hill = new Clay();
         foreach (var (step, radius) in radii.Index())
-            hill.Plate(Curve.Round(-step * .2, -step * .2, radius, 44, .05, step), step * .95 + 1, 1.05, (step % 2 > 0 ? p.Lawn : "C9E07E").Shaded(.72), .12);
+            hill.Plate(Curve.Round(-step * .2, -step * .2, radius, 44, .05, step),
+                step * .95 + 1, 1.05, (step % 2 > 0 ? p.Lawn : "C9E07E").Shaded(.72), .12);
         return hill;
     }
 
@@ -54,7 +55,8 @@ internal static class AsiaCountry
 
     private static Clay Pond(Palette p)
     {
-        var pond = new Clay().Plate(Curve.Round(0, 0, 3.5, 32, .14, 2), .1, .1, Bank, .04).Plate(Curve.Round(0, 0, 3.05, 32, .14, 2), .13, 0, Water, 0);
+        var pond = new Clay().Plate(Curve.Round(0, 0, 3.5, 32, .14, 2), .1, .1, Bank, .04)
+            .Plate(Curve.Round(0, 0, 3.05, 32, .14, 2), .13, 0, Water, 0);
         foreach (var (x, z, yaw) in new[] { (-.4, .9, 20), (.7, -.6, 115), (1.2, 1, 230) }) pond.Add(p.Make("asia/koi"), x, .04, z, yaw);
         foreach (var (x, z) in new[] { (-1.6, .6), (-.8, -1.2), (1.9, -.2) }) pond.Add(p.Make("asia/lily"), x, .12, z);
         return pond.Add(p.Make("asia/bamboo"), -2.4, 0, -2.3);

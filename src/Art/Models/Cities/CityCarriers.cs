@@ -2,10 +2,11 @@ using static Velmora.Art.CityKit;
 
 namespace Velmora.Art;
 
-/// <summary>In an event city no rail runs from machine to machine: something that flies carries the goods, along a dotted line on the ground.</summary>
+/// <summary>In an event city no rail runs from machine to machine: something that flies carries the goods, along a dotted line.</summary>
 internal static class CityCarriers
 {
-    private static readonly (string Theme, Func<Palette, Clay> Build)[] All = [("space", Drone), ("sky", Balloon), ("asia", Lantern), ("water", Gull)];
+    private static readonly (string Theme, Func<Palette, Clay> Build)[] All =
+        [("space", Drone), ("sky", Balloon), ("asia", Lantern), ("water", Gull)];
 
     public static void Register()
     {
@@ -35,7 +36,8 @@ internal static class CityCarriers
     private static Clay Gull(Palette p)
     {
         var white = new Paint("FFFFFF").Shaded(.92, 1.08);
-        var gull = new Clay().Ball(.24, white, default, 1, (1.8, .9, 1)).Ball(.17, white, (.4, .16, 0)).Cone(.07, .24, p.RoofC, (.64, .02, 0), 5, (0, 0, -90));
+        var gull = new Clay().Ball(.24, white, default, 1, (1.8, .9, 1))
+            .Ball(.17, white, (.4, .16, 0)).Cone(.07, .24, p.RoofC, (.64, .02, 0), 5, (0, 0, -90));
         foreach (int side in Sides) gull.Ball(.42, white, (0, .18, side * .5), 1, (.5, .14, 1), turn: (side * -20, 0, 0));
         return gull;
     }

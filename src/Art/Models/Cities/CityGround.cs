@@ -56,7 +56,8 @@ internal abstract class CityGround(string theme)
 
     /// <summary>Where a truck stops under a crane.</summary>
     protected virtual Clay Bay(double length, double width) => new Clay()
-        .Plate(Reach(length - width, width), OnPlot + .02, 0, P.Kerb.Even, 0).Plate(Reach(length - width, width - .4), OnPlot + .04, 0, P.Road.Even, 0);
+        .Plate(Reach(length - width, width), OnPlot + .02, 0, P.Kerb.Even, 0)
+        .Plate(Reach(length - width, width - .4), OnPlot + .04, 0, P.Road.Even, 0);
 
     /// <summary>The outline of a strip with round ends; the length is that of its straight part.</summary>
     protected static (double X, double Z)[] Reach(double length, double width) =>

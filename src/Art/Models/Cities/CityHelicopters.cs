@@ -40,7 +40,8 @@ internal static class CityHelicopters
 
     private static Clay Boat(Palette p)
     {
-        var boat = new Clay().Dome(1, p.RoofA.Shaded(.84), (0, 1.35, 0), 90, 180, 14, (1.9, .85, 1)).Ball(.96, p.Cream, (0, 1.35, 0), 1, (1.9, .1, 1));
+        var boat = new Clay().Dome(1, p.RoofA.Shaded(.84), (0, 1.35, 0), 90, 180, 14, (1.9, .85, 1))
+            .Ball(.96, p.Cream, (0, 1.35, 0), 1, (1.9, .1, 1));
         foreach (int side in Sides) boat.Capsule(.26, 2, p.RoofC, (0, .3, side * .8), (0, 0, 90), 8);
         return boat;
     }

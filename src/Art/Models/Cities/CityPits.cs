@@ -7,9 +7,11 @@ internal static class CityPits
 {
     public static void Register()
     {
-        Stores.ReplacePit("space", static p => Bottom(p.Dark).Lathe([(2.7, 0), (2.3, .62), (2, .62), (1.95, .4)], 11, p.Plaza.Shaded(.7), default, hollow: true)
+        Stores.ReplacePit("space", static p => Bottom(p.Dark)
+            .Lathe([(2.7, 0), (2.3, .62), (2, .62), (1.95, .4)], 11, p.Plaza.Shaded(.7), default, hollow: true)
             .Around(4, 2.2, (crater, _, x, z) => crater.Ball(.2, p.Lamp, (x, .72, z), 0)));
-        Stores.ReplacePit("sky", static p => Bottom(p.Road).Around(12, 2.25, (cloud, _, x, z) => cloud.Ball(.52, SkyMachines.White, (x, .42, z), smooth: true)));
+        Stores.ReplacePit("sky",
+            static p => Bottom(p.Road).Around(12, 2.25, (cloud, _, x, z) => cloud.Ball(.52, SkyMachines.White, (x, .42, z), smooth: true)));
         Stores.ReplacePit("asia", static p => Bottom(p.Trunk).Lathe([(2.15, 0), (2.3, .66), (2, .66), (1.95, .4)], 16, p.Wood, default, hollow: true)
             .Ring(2.25, .08, p.RoofA, (0, .34, 0), steps: 16));
         Stores.ReplacePit("water", static p => Bottom(p.Road)

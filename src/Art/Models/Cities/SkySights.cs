@@ -22,7 +22,8 @@ internal static class SkySights
         Catalogue.AddOnly("sky", "sky/pond", p => Basin(p, 1.8));
         Catalogue.AddOnly("sky", "sky/fountain", p => Basin(p, 1.3).Cylinder(.18, .28, 1.1, p.Cream, (0, .3, 0), 10)
             .Add(Basin(p, .7), 0, 1.3, 0).Ball(.3, p.RoofA, (0, 2, 0)));
-        Catalogue.AddOnly("sky", "sky/pennant", p => new Clay().Cylinder(.6, .8, .25, p.Cream, default, 12).Cylinder(.06, .06, 3.6, p.Wood, default, 6)
+        Catalogue.AddOnly("sky", "sky/pennant", p => new Clay()
+            .Cylinder(.6, .8, .25, p.Cream, default, 12).Cylinder(.06, .06, 3.6, p.Wood, default, 6)
             .Cone(.5, 1.7, p.RoofB, (0, 3, 0), 4, (0, 45, -90)).Ball(.16, p.RoofA, (0, 3.7, 0)));
         Catalogue.AddOnly("sky", "sky/balloons", Balloons);
         Catalogue.AddOnly("sky", "sky/terrace", Terrace);

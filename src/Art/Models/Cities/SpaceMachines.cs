@@ -11,7 +11,8 @@ internal static class SpaceMachines
             .Add("production/oven", p => Oven(p).Add(Antenna(p)), new Part("door", default, Lights))
             .Add("production/slicer", Slicer, new Part("blade", default, Laser), ("pieces", Pieces))
             .Add("production/temperer", Temperer, new Part("lid", default, Crystals))
-            .Add("production/tank", Tank, new Part("valve", default, p => new Clay().Ring(2.15, .14, p.RoofC, (0, 2.9, 0), (-13, 0, 0))), ("syrup", Syrup));
+            .Add("production/tank", Tank,
+                new Part("valve", default, p => new Clay().Ring(2.15, .14, p.RoofC, (0, 2.9, 0), (-13, 0, 0))), ("syrup", Syrup));
         Stores.ReplaceDepot("space", p => new Clay().Barrel(5.2, 1.7, 6, p.RoofA, default, 90).Barrel(5.3, 1.78, .4, p.Cream, (-1.8, 0, 0), 90)
             .Barrel(5.3, 1.78, .4, p.Cream, (1.8, 0, 0), 90));
         Catalogue.Replace("space", "warehouse/hall", p => Hangar(p).Goods(p, -2.2, .35, 3.65));

@@ -27,7 +27,8 @@ internal static class SpaceSights
             .Cylinder(.05, .07, 1.3, p.Cream, (0, .2, 0), 6).Ball(.24, new Paint("8FF3FF").Lit("20C8FF", .7), (0, 1.6, 0)));
         Catalogue.AddOnly("space", "space/telescope", Telescope);
         Catalogue.AddOnly("space", "space/solar_panel", SolarPanel);
-        Catalogue.AddOnly("space", "space/flag", p => new Clay().Cylinder(.6, .8, .25, p.Cream, default, 12).Cylinder(.06, .06, 3.4, p.Metal, default, 6)
+        Catalogue.AddOnly("space", "space/flag", p => new Clay()
+            .Cylinder(.6, .8, .25, p.Cream, default, 12).Cylinder(.06, .06, 3.4, p.Metal, default, 6)
             .Box(1.6, 1, .08, p.RoofA, (.58, 2.3, -.58), .02, (0, 45, 0)).Ball(.26, p.RoofC, (.6, 2.8, -.54)));
         Catalogue.AddOnly("space", "space/robot", Robot);
         Catalogue.AddOnly("space", "space/island", Island);
@@ -124,7 +125,8 @@ internal static class SpaceSights
     {
         var cells = new Clay().Box(2, .1, 2.6, p.Cream, default, .03);
         for (int i = 0; i < 6; i++) cells.Box(.85, .04, .74, p.RoofB.Shining(.2), (i / 3 * .94 - .47, .1, (i % 3 - 1) * .83), 0);
-        return new Clay().Cylinder(.5, .7, .25, p.Cream, default, 12).Cylinder(.12, .12, 1.3, p.Metal, default, 6).Add(cells, (0, 1.3, 0), (0, 0, -25));
+        return new Clay().Cylinder(.5, .7, .25, p.Cream, default, 12)
+            .Cylinder(.12, .12, 1.3, p.Metal, default, 6).Add(cells, (0, 1.3, 0), (0, 0, -25));
     }
 
     private static Clay Robot(Palette p)

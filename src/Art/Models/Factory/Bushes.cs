@@ -58,7 +58,8 @@ internal static class Bushes
             Paint Juicy(Palette p, Colour berry) => new(berry) { Shade = (.85, 1.15), Glow = p.Berry.Glow };
             Catalogue.Add($"field/{kind.Id}.bare", p => Grow(kind, p));
             Catalogue.Add($"field/{kind.Id}.green", p => Sprinkle(Grow(kind, p), kind.Form, Berries, Juicy(p, "D3E86A"), .105));
-            Catalogue.Add($"field/{kind.Id}.yellow", p => Sprinkle(Grow(kind, p), kind.Form, Berries, Juicy(p, Colour.Mix("FFD35A", Ripe(p), .25f)), .145));
+            Catalogue.Add($"field/{kind.Id}.yellow",
+                p => Sprinkle(Grow(kind, p), kind.Form, Berries, Juicy(p, Colour.Mix("FFD35A", Ripe(p), .25f)), .145));
             Catalogue.Add($"field/{kind.Id}.ripe", p => Sprinkle(Grow(kind, p), kind.Form, Berries, Juicy(p, Ripe(p)), .19));
 
             Catalogue.Add($"field/{kind.Id}.berry", p => new Clay().Ball(.15, Juicy(p, Ripe(p)), (0, .15, 0), 0, smooth: true));

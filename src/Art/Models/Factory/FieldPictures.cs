@@ -12,10 +12,12 @@ internal static class FieldPictures
         foreach (string tree in Bushes.Ids) Catalogue.Add($"field/{tree}.patch", p => Patch(p, tree));
         Catalogue.Add("field/meadow", p => Lawn(p).Add(p.Make("place/sign"), .6, Top, .6, -45, 1.1).Add(p.Make("place/tree"), -1.1, Top, -1, 0, .8)
             .Add(p.Make("place/bush"), 1.3, Top, -1.2).Add(p.Make("place/flowers"), -1.1, Top, 1.3));
-        Catalogue.Add("field/pickers", p => Worker(p, "people/worker.orange", Picker, cheers: false).Add(p.Make("field/Base_Tree.ripe"), .65, 0, -.95, 0, .95));
+        Catalogue.Add("field/pickers",
+            p => Worker(p, "people/worker.orange", Picker, cheers: false).Add(p.Make("field/Base_Tree.ripe"), .65, 0, -.95, 0, .95));
         Catalogue.Add("field/pickers.trained", p => Worker(p, "people/worker.orange", Picker, cheers: true)
             .Add(p.Make("produce/box.fine"), .75, 0, -.7, 8, .9).Add(p.Make("produce/box.fine"), .75, .62, -.7, -8, .85));
-        Catalogue.Add("field/waterers", p => Worker(p, "people/worker", Waterer, cheers: false).Add(p.Make("field/Base_Tree.green"), .65, 0, -.95, 0, .95));
+        Catalogue.Add("field/waterers",
+            p => Worker(p, "people/worker", Waterer, cheers: false).Add(p.Make("field/Base_Tree.green"), .65, 0, -.95, 0, .95));
         Catalogue.Add("field/waterers.trained", p => Worker(p, "people/worker", Waterer, cheers: true).Add(Bushes.Can(p), .65, .4, -.55, 45, 2.1));
     }
 

@@ -39,7 +39,8 @@ internal static class Produce
 
     /// <summary>A slice with a glossy drop on each of its quarters.</summary>
     private static Clay Tempered(Paint colour) => Slab(colour.Shining(.12), .155)
-        .Around(4, .31, (slice, _, x, z) => slice.Dome(.15, new Paint(Colour.Mix(colour.Colour, Colour.White, .7f)).Shining(.3), (x, .12, z), 0, 90, 6, (1, .8, 1)), 45);
+        .Around(4, .31, (slice, _, x, z) => slice
+            .Dome(.15, new Paint(Colour.Mix(colour.Colour, Colour.White, .7f)).Shining(.3), (x, .12, z), 0, 90, 6, (1, .8, 1)), 45);
 
     /// <summary>A bar with a light top that two ribs part in four.</summary>
     private static Clay Slab(Paint colour, double height)

@@ -40,7 +40,8 @@ internal static class Slicers
     {
         slicer.Barrel(2, 1, 1.3, p.Slicing.Shaded(.9), (0, foot, .12), 90).Barrel(2.1, 1.06, .24, p.RoofC, (.62, foot, .12), 90)
             .Barrel(2.1, 1.06, .24, p.RoofC, (-.62, foot, .12), 90);
-        return Wheel(slicer, p, .6, (.8, foot + .36, .12)).Cylinder(.1, .14, .3, p.RoofC, (0, foot + 1, .12), 8).Ball(.2, p.RoofA, (0, foot + 1.42, .12));
+        return Wheel(slicer, p, .6, (.8, foot + .36, .12))
+            .Cylinder(.1, .14, .3, p.RoofC, (0, foot + 1, .12), 8).Ball(.2, p.RoofA, (0, foot + 1.42, .12));
     }
 
     private static Clay Blade(Palette p, int grade)

@@ -38,6 +38,7 @@ internal static class Temperers
         if (grade > 1) lid.Ring(1.38, .1, p.RoofC, (0, 3.06, 0));
         if (grade < 3) return lid.Ball(.24, p.RoofC, (0, 4.35, 0));
         return lid.Around(8, 1.16, (c, _, x, z) => c.Ball(.13, p.Lamp, (x, 3.62, z), 0))
-            .Cylinder(.42, .5, .34, p.Cream, (0, 4.14, 0), 14).Dome(.5, p.RoofC, (0, 4.48, 0), sides: 14, stretch: (1, 1.3, 1)).Ball(.15, p.RoofA, (0, 5.24, 0));
+            .Cylinder(.42, .5, .34, p.Cream, (0, 4.14, 0), 14)
+            .Dome(.5, p.RoofC, (0, 4.48, 0), sides: 14, stretch: (1, 1.3, 1)).Ball(.15, p.RoofA, (0, 5.24, 0));
     }
 }

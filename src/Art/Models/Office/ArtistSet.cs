@@ -32,7 +32,8 @@ internal sealed class ArtistSet() : OfficeSet("Artist")
     public override Clay Furniture(Palette p)
     {
         var desk = Desk(White, p.Wood).Add(Chair(Colours[0], p.Wood, 1.2))
-            .Box(1.4, 1.2, .12, White, (-1, 1.6, -.1), .03).Disc(.36, .18, Colours[2], (-1.1, 2.15, -.1), Upright).Ball(.17, Colours[1], (-.6, 2.5, -.05))
+            .Box(1.4, 1.2, .12, White, (-1, 1.6, -.1), .03)
+            .Disc(.36, .18, Colours[2], (-1.1, 2.15, -.1), Upright).Ball(.17, Colours[1], (-.6, 2.5, -.05))
             .Pipe((-1.5, 1.37, -.1), (-1, 3.1, -.2), .06, p.Wood).Pipe((-.5, 1.37, -.1), (-1, 3.1, -.2), .06, p.Wood);
         foreach (var (i, colour) in Colours.Index()) desk.Cylinder(.2, .18, .36, colour, (.3 + i * .43, 1.37, .3 - i % 2 * .45), 10);
         return desk;
@@ -44,14 +45,16 @@ internal sealed class ArtistSet() : OfficeSet("Artist")
 
     public override Clay Car(Palette p)
     {
-        var car = Chassis(p, "38C7B8", 3).Dome(.9, p.Glass, (-.15, .95, 0), stretch: (1.15, .95, .82)).Dome(.94, Colours[0], (-.15, .95, 0), 0, 45, stretch: (1.15, .95, .82));
+        var car = Chassis(p, "38C7B8", 3).Dome(.9, p.Glass, (-.15, .95, 0), stretch: (1.15, .95, .82))
+            .Dome(.94, Colours[0], (-.15, .95, 0), 0, 45, stretch: (1.15, .95, .82));
         foreach (var (i, colour) in Colours.Index()) car.Disc(.17, 1.64, colour, (-1.05 + i * .68, .78, 0), Upright, 8);
         return car;
     }
 
     public override Clay Logo(Palette p)
     {
-        var palette = new Clay().Disc(1, .16, "E9B27C", default, Upright, 20).Pipe((-.5, -.95, .2), (.95, .1, .2), .06, p.Dark).Ball(.13, p.RoofA, (1, .14, .2));
+        var palette = new Clay().Disc(1, .16, "E9B27C", default, Upright, 20)
+            .Pipe((-.5, -.95, .2), (.95, .1, .2), .06, p.Dark).Ball(.13, p.RoofA, (1, .14, .2));
         foreach (var (i, colour) in Colours.Index()) palette.Ball(.24, colour, (Math.Cos(.9 + i * .85) * .6, Math.Sin(.9 + i * .85) * .6, .06));
         return palette;
     }

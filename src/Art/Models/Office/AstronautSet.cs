@@ -33,7 +33,8 @@ internal sealed class AstronautSet() : OfficeSet("Astronaut")
     }
 
     public override Clay Wall(Palette p) => Frame(White, Night)
-        .Disc(.62, .12, p.RoofB.Shining(.2), (-.4, 1, .12), Upright, 20).Disc(.26, .18, p.Lawn, (-.55, 1.15, .12), Upright, 7).Disc(.18, .18, p.Lawn, (-.15, .75, .12), Upright, 6)
+        .Disc(.62, .12, p.RoofB.Shining(.2), (-.4, 1, .12), Upright, 20)
+        .Disc(.26, .18, p.Lawn, (-.55, 1.15, .12), Upright, 7).Disc(.18, .18, p.Lawn, (-.15, .75, .12), Upright, 6)
         .Add(Star(.22, p.Lamp), (.8, 1.5, .1)).Disc(.2, .12, Dust, (.75, .65, .12), Upright);
 
     public override Clay Car(Palette p)
@@ -48,6 +49,7 @@ internal sealed class AstronautSet() : OfficeSet("Astronaut")
         return saucer;
     }
 
-    public override Clay Logo(Palette p) => Badge(White, Night).Ball(.5, "FF8A2E", default, 2, (1, 1, .6)).Ring(.74, .06, Screen, (0, 0, .15), (25, 20, 18))
+    public override Clay Logo(Palette p) => Badge(White, Night)
+        .Ball(.5, "FF8A2E", default, 2, (1, 1, .6)).Ring(.74, .06, Screen, (0, 0, .15), (25, 20, 18))
         .Add(Star(.16, p.Lamp), (-.45, .58, .05));
 }

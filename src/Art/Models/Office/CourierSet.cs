@@ -12,7 +12,8 @@ internal sealed class CourierSet() : OfficeSet("Courier")
     public override Figure Character => new(Yellow)
     {
         Hair = "6A4030", Legs = Blue, Holds = _ => new Clay().Add(Parcel(.42), .12, -.1, -.05),
-        Dress = (body, _) => body.Dome(.35, Blue, (-.03, 1.34, 0)).Box(.3, .05, .42, Blue, (.36, 1.36, 0), .02).Box(.36, .56, .56, "F4577F", (-.42, .45, 0), .08),
+        Dress = (body, _) => body.Dome(.35, Blue, (-.03, 1.34, 0))
+            .Box(.3, .05, .42, Blue, (.36, 1.36, 0), .02).Box(.36, .56, .56, "F4577F", (-.42, .45, 0), .08),
     };
 
     public override Clay Garden(Palette p) => Bed(p.Cream, p.Lawn)

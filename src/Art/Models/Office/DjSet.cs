@@ -35,14 +35,16 @@ internal sealed class DjSet() : OfficeSet("Dj")
     public override Clay Wall(Palette p)
     {
         var meter = Frame(Violet, Night);
-        foreach (var (i, height) in new[] { .5, 1, 1.4, .8, 1.2, .6 }.Index()) meter.Box(.3, height, .36, i % 2 == 0 ? Cyan : Pink, (-1 + i * .4, .32, 0), .04);
+        foreach (var (i, height) in new[] { .5, 1, 1.4, .8, 1.2, .6 }.Index())
+            meter.Box(.3, height, .36, i % 2 == 0 ? Cyan : Pink, (-1 + i * .4, .32, 0), .04);
         return meter;
     }
 
     public override Clay Car(Palette p) => Chassis(p, Violet, 3.7).Add(Cabin(p, Night, 1.5, .1), 0, -.2, 0).Box(3.5, .1, 1.7, Cyan, (0, .3, 0), .03)
         .Box(1, .04, .4, Pink, (1.25, 1.04, 0), .01).Add(Speaker(), -1.25, 1, 0, 0, .8);
 
-    public override Clay Logo(Palette p) => Badge(Pink, Night).Ring(.64, .03, Violet, (0, 0, .06), Upright).Disc(.36, .2, Cyan, default, Upright).Ball(.09, White, (0, 0, .1));
+    public override Clay Logo(Palette p) =>
+        Badge(Pink, Night).Ring(.64, .03, Violet, (0, 0, .06), Upright).Disc(.36, .2, Cyan, default, Upright).Ball(.09, White, (0, 0, .1));
 
     private static Clay Speaker() => new Clay().Box(.95, 1.5, .9, Night, default, .08)
         .Ring(.27, .08, Pink, (0, .48, .45), Upright, 14).Ring(.15, .06, Cyan, (0, 1.15, .45), Upright, 12);

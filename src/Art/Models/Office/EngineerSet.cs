@@ -30,8 +30,10 @@ internal sealed class EngineerSet() : OfficeSet("Engineer")
         .Add(Gear(.65, White), (-.55, 1.1, .12)).Add(Gear(.45, Orange), (.48, .75, .12)).Box(.9, .1, .32, White, (.65, 1.5, 0), .01);
 
     public override Clay Car(Palette p) => Chassis(p, Orange, 3.6).Add(Cabin(p, White, 1.3, .45)).Ball(.17, p.Lamp, (.45, 1.85, 0))
-        .Pipe((-.6, 1, 0), (-1.7, 2.2, 0), .14, Steel).Pipe((-1.7, 2.2, 0), (-1.9, 1.5, 0), .04, p.Dark).Ring(.15, .06, Gold, (-1.9, 1.35, 0), Upright, 10)
+        .Pipe((-.6, 1, 0), (-1.7, 2.2, 0), .14, Steel).Pipe((-1.7, 2.2, 0), (-1.9, 1.5, 0), .04, p.Dark)
+        .Ring(.15, .06, Gold, (-1.9, 1.35, 0), Upright, 10)
         .Box(.9, .3, 1.2, p.Dark, (-1, 1, 0), .05);
 
-    public override Clay Logo(Palette p) => Gear(1.05, Orange).Ring(.45, .1, White, (0, 0, .12), Upright, 16).Ball(.24, Blueprint.Shining(.4), (0, 0, .12));
+    public override Clay Logo(Palette p) =>
+        Gear(1.05, Orange).Ring(.45, .1, White, (0, 0, .12), Upright, 16).Ball(.24, Blueprint.Shining(.4), (0, 0, .12));
 }

@@ -13,16 +13,19 @@ internal sealed class MayorSet() : OfficeSet("Mayor")
     {
         Hair = "E6E2EE", Sleeves = Royal,
         Holds = _ => new Clay().Pipe(default, (.1, .5, 0), .04, Gold).Ring(.11, .04, Gold, (.12, .6, 0), (0, 0, 90), 10),
-        Dress = (body, _) => body.Disc(.42, .05, Night, (0, 1.47, 0)).Cylinder(.28, .25, .42, Night, (0, 1.48, 0), 12).Ring(.26, .04, Gold, (0, 1.56, 0), default, 12)
+        Dress = (body, _) => body.Disc(.42, .05, Night, (0, 1.47, 0))
+            .Cylinder(.28, .25, .42, Night, (0, 1.48, 0), 12).Ring(.26, .04, Gold, (0, 1.56, 0), default, 12)
             .Ring(.33, .06, Crimson, (0, .66, 0), (35, 0, 0), 14).Box(.08, .07, .28, White, (.29, 1.07, 0), .03),
     };
 
     public override Clay Garden(Palette p)
     {
         var bed = Bed(White, p.Lawn).Cylinder(.85, .75, .4, White, (0, .56, 0), 14).Disc(.72, .06, p.Glass, (0, .96, 0))
-            .Cylinder(.12, .2, .9, Gold, (0, .9, 0), 8).Cylinder(.5, .15, .25, Gold, (0, 1.7, 0), 12).Ball(.28, p.Glass, (0, 2.15, 0), 1, (1, 1.5, 1));
+            .Cylinder(.12, .2, .9, Gold, (0, .9, 0), 8).Cylinder(.5, .15, .25, Gold, (0, 1.7, 0), 12)
+            .Ball(.28, p.Glass, (0, 2.15, 0), 1, (1, 1.5, 1));
         foreach (double side in Both)
-            bed.Cylinder(.4, .28, .45, Gold, (side * 1.55, .56, 0), 8).Ball(.48, p.Leaf, (side * 1.55, 1.35, 0)).Ball(.32, p.LightLeaf, (side * 1.55, 2, 0));
+            bed.Cylinder(.4, .28, .45, Gold, (side * 1.55, .56, 0), 8)
+                .Ball(.48, p.Leaf, (side * 1.55, 1.35, 0)).Ball(.32, p.LightLeaf, (side * 1.55, 2, 0));
         return bed;
     }
 

@@ -18,7 +18,8 @@ internal static class OfficePets
         foreach (var (name, build) in All) Catalogue.AddOnly("factory", name, _ => build());
     }
 
-    private static Clay Dog() => FourLegged("F2C184").Ring(.3, .07, "F0507F", (.4, .84, 0), (0, 0, -60), 16).Pipe((-.6, .75, 0), (-.95, 1.25, 0), .08, "B5673A")
+    private static Clay Dog() => FourLegged("F2C184").Ring(.3, .07, "F0507F", (.4, .84, 0), (0, 0, -60), 16)
+        .Pipe((-.6, .75, 0), (-.95, 1.25, 0), .08, "B5673A")
         .Twice((dog, side) => dog.Capsule(.12, .26, "B5673A", (.55, 1.12, side * .4), (side * -20, 0, 11), 8));
 
     private static Clay Cat() => FourLegged("FF9A45").Pipe((-.55, .7, 0), (-.8, 1.5, 0), .08, "FF9A45").Ball(.12, Cream, (-.8, 1.5, 0))
@@ -34,7 +35,8 @@ internal static class OfficePets
 
     private static Clay Lion()
     {
-        var lion = FourLegged("FFC24F").Pipe((-.6, .7, 0), (-1, 1.1, 0), .05, "FFC24F").Ball(.14, "B5562A", (-1, 1.12, 0)).Cylinder(.2, .14, .2, "FFE27A", (.62, 1.62, 0), 6);
+        var lion = FourLegged("FFC24F").Pipe((-.6, .7, 0), (-1, 1.1, 0), .05, "FFC24F")
+            .Ball(.14, "B5562A", (-1, 1.12, 0)).Cylinder(.2, .14, .2, "FFE27A", (.62, 1.62, 0), 6);
         for (int i = 0; i < 10; i++) lion.Ball(.24, "B5562A", (.52, 1.05 + Math.Sin(i * .63) * .43, Math.Cos(i * .63) * .43));
         return lion;
     }
@@ -45,7 +47,8 @@ internal static class OfficePets
         .Cone(.1, .4, "FFD83D", (0, 1.55, 0), 5, (0, 0, 20));
 
     private static Clay FourLegged(Paint coat) => new Clay()
-        .Capsule(.36, .6, coat, (0, .62, 0), (0, 0, 77), 12).Ball(.4, coat, (.62, 1.05, 0), 2).Ball(.2, Cream, (.92, .94, 0), 2).Ball(.08, Eye, (1.08, 1, 0))
+        .Capsule(.36, .6, coat, (0, .62, 0), (0, 0, 77), 12).Ball(.4, coat, (.62, 1.05, 0), 2)
+        .Ball(.2, Cream, (.92, .94, 0), 2).Ball(.08, Eye, (1.08, 1, 0))
         .Twice((animal, side) => animal.Ball(.055, Eye, (.95, 1.17, side * .16))
             .Cylinder(.1, .11, .4, coat, (-.35, 0, side * .2), 8).Cylinder(.1, .11, .4, coat, (.36, 0, side * .2), 8));
 

@@ -45,7 +45,8 @@ internal static class OfficeRoom
     {
         string name = $"office/{set.Name}";
         Add(name + "Garden", set.Garden, .8, p => new Clay().Add(set.Garden(p), -2.4, 0, 6.7, 0, 1.15));
-        Add(name + "Furniture", set.Furniture, .8, p => Rug(set).Add(set.Furniture(p), -1.2, Floor, -2.2, 0, 1.1).Add(Sofa(p, set.Rug.Rim, set.Rug.Middle), 3.1, Floor, -4));
+        Add(name + "Furniture", set.Furniture, .8,
+            p => Rug(set).Add(set.Furniture(p), -1.2, Floor, -2.2, 0, 1.1).Add(Sofa(p, set.Rug.Rim, set.Rug.Middle), 3.1, Floor, -4));
         Add(name + "Wall", set.Wall, 1.1, p => Papered(set.Wallpaper).Add(set.Wall(p), -2.4, 3.1, -4.78, 0, 1.15));
         Add(name + "Logo", p => new Clay().Add(set.Logo(p), 0, .85, 0), 1.2, p => new Clay().Add(set.Logo(p), 2.6, 4.1, -4.82, 0, 1.15));
         Add(name + "Car", set.Car, .95, p => new Clay().Add(set.Car(p), 7.5, 0, .6, -90, 1.25));
@@ -112,9 +113,11 @@ internal static class OfficeRoom
 
     private static Clay Sofa(Palette p, Paint cover, Paint cushions)
     {
-        var sofa = new Clay().Box(2.9, .7, 1.4, cover, (0, .15, 0), .2).Box(2.9, 1.3, .5, cover, (0, .3, -.65), .2).Box(2.7, .2, 1.2, p.Dark, default, .05);
+        var sofa = new Clay().Box(2.9, .7, 1.4, cover, (0, .15, 0), .2)
+            .Box(2.9, 1.3, .5, cover, (0, .3, -.65), .2).Box(2.7, .2, 1.2, p.Dark, default, .05);
         foreach (int side in CityKit.Sides)
-            sofa.Box(.5, 1, 1.4, cover.Shaded(.7), (side * 1.45, .15, 0), .18).Box(.7, .5, .2, cushions, (side * .7, .85, -.2), .09, (-17, 0, side * -6));
+            sofa.Box(.5, 1, 1.4, cover.Shaded(.7), (side * 1.45, .15, 0), .18)
+                .Box(.7, .5, .2, cushions, (side * .7, .85, -.2), .09, (-17, 0, side * -6));
         return sofa;
     }
 

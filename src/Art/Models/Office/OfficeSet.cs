@@ -47,9 +47,11 @@ internal abstract class OfficeSet(string name)
         .Box(1.3, back, .3, cover, (0, .7, -2.1), .13).Box(1.2, .3, 1, cover, (0, .7, -1.6), .1).Cylinder(.12, .4, .7, foot, (0, 0, -1.7), 10);
 
     /// <summary>Its canvas lies .13 before the wall.</summary>
-    protected static Clay Frame(Paint frame, Paint canvas) => new Clay().Box(3, 2.1, .2, frame, default, .08).Box(2.6, 1.7, .26, canvas.Even, (0, .2, 0), .05);
+    protected static Clay Frame(Paint frame, Paint canvas) =>
+        new Clay().Box(3, 2.1, .2, frame, default, .08).Box(2.6, 1.7, .26, canvas.Even, (0, .2, 0), .05);
 
-    protected static Clay Badge(Paint rim, Paint face) => new Clay().Ring(.95, .13, rim, default, Upright).Disc(.92, .12, face.Even, default, Upright, 24);
+    protected static Clay Badge(Paint rim, Paint face) =>
+        new Clay().Ring(.95, .13, rim, default, Upright).Disc(.92, .12, face.Even, default, Upright, 24);
 
     protected static Clay Wheels(Palette p, double radius, double apart, double track = .78)
     {
@@ -73,7 +75,8 @@ internal abstract class OfficeSet(string name)
     protected static Clay Star(double radius, Paint paint)
     {
         var corners = Enumerable.Range(0, 10).Select(i => (Reach: i % 2 == 0 ? radius : radius * .45, Way: Math.SinCos(i * Math.PI / 5)));
-        return new Clay().Add(new Clay().Plate([.. corners.Select(c => (c.Way.Sin * c.Reach, -c.Way.Cos * c.Reach))], .1, .2, paint.Even, 0), default, Upright);
+        return new Clay()
+            .Add(new Clay().Plate([.. corners.Select(c => (c.Way.Sin * c.Reach, -c.Way.Cos * c.Reach))], .1, .2, paint.Even, 0), default, Upright);
     }
 
     protected static Clay Gear(double radius, Paint paint)

@@ -12,10 +12,12 @@ internal static class ParkGrounds
         Catalogue.AddToMeasure("ground/ring", (p, across, _) => Ring(p, across / 2));
         Catalogue.AddToMeasure("ground/round", (p, across, _) => new Clay().Plate(Circle(across / 2), .17, .17, p.Kerb.Even, .05)
             .Plate(Circle(across / 2 - .28), .195, .03, p.Floor.Even, 0).Plate(Circle(across * .37), .205, .02, p.Tile.Even, 0));
-        Catalogue.AddToMeasure("ground/glade", (p, across, _) => new Clay().Plate(Curve.Round(0, 0, across / 2, wander: .2, kind: across), .035, .02, p.Lawn.Even, 0));
+        Catalogue.AddToMeasure("ground/glade",
+            (p, across, _) => new Clay().Plate(Curve.Round(0, 0, across / 2, wander: .2, kind: across), .035, .02, p.Lawn.Even, 0));
         Catalogue.AddToMeasure("ground/footpath", (p, length, width) => new Clay().Slab(0, 0, length, width, .06, p.Plaza));
         Catalogue.AddOnly("park", "park/sleepers", Sleepers);
-        Catalogue.AddOnly("park", "park/platform", p => new Clay().Box(15.4, .5, 1.9, p.Cream, default, .1).Box(15.4, .06, .24, p.RoofC, (0, .47, .7), .02));
+        Catalogue.AddOnly("park", "park/platform",
+            p => new Clay().Box(15.4, .5, 1.9, p.Cream, default, .1).Box(15.4, .06, .24, p.RoofC, (0, .47, .7), .02));
         Catalogue.AddOnly("park", "park/tunnel", Tunnel);
     }
 

@@ -9,7 +9,8 @@ internal static class ParkThings
 
     public static void Register()
     {
-        Catalogue.AddOnly("park", "park/station", Station, new Part("door", (0, 2, 0), _ => new Clay().Box(.8, 1.5, .2, StationGreen, (0, .5, .46), .05)));
+        Catalogue.AddOnly("park", "park/station", Station,
+            new Part("door", (0, 2, 0), _ => new Clay().Box(.8, 1.5, .2, StationGreen, (0, .5, .46), .05)));
         Catalogue.AddOnly("park", "park/rails", Rails);
         Catalogue.Add("place/bench", Bench);
         Catalogue.Add("place/balloons", p => Balloons(p));

@@ -42,7 +42,8 @@ internal static class Investors
     {
         Sleeves = "FFFFFF", Legs = "FFFFFF", Hair = Hair,
         Dress = (body, p) => Suited(body, "3B4A7A").Ring(.31, .1, Gold, (0, .95, 0), steps: 16)
-            .Dome(.46, new Paint("FFFFFF").Shaded(.92, 1.1), (-.04, 1.24, 0), 0, 96, 16, turn: (0, 0, 90)).Ring(.45, .06, Gold, (0, 1.24, 0), (0, 0, 90), 20)
+            .Dome(.46, new Paint("FFFFFF").Shaded(.92, 1.1), (-.04, 1.24, 0), 0, 96, 16, turn: (0, 0, 90))
+            .Ring(.45, .06, Gold, (0, 1.24, 0), (0, 0, 90), 20)
             .Box(.28, .62, .54, Gold, (-.38, .48, 0), .08)
             .Cylinder(.2, .19, .3, "3B2A4F", (-.08, 1.68, 0), 12).Cylinder(.32, .32, .05, "3B2A4F", (-.08, 1.68, 0), 12),
     };
@@ -67,7 +68,8 @@ internal static class Investors
     private static Clay Fan()
     {
         var fan = new Clay();
-        for (int i = 0; i < 5; i++) fan.Extrude([(-.015, 0), (.015, 0), (.07, .42), (-.07, .42)], .02, 0, i % 2 > 0 ? "FFFFFF" : "E8344A", default, (0, 90, -44 + i * 22));
+        for (int i = 0; i < 5; i++)
+            fan.Extrude([(-.015, 0), (.015, 0), (.07, .42), (-.07, .42)], .02, 0, i % 2 > 0 ? "FFFFFF" : "E8344A", default, (0, 90, -44 + i * 22));
         return fan;
     }
 
@@ -80,5 +82,6 @@ internal static class Investors
     };
 
     /// <summary>The golden tie on a collar.</summary>
-    private static Clay Suited(Clay body, Paint collar) => body.Box(.06, .4, .14, Gold, (.29, .52, 0), .02).Box(.08, .1, .28, collar, (.24, .88, 0), .03);
+    private static Clay Suited(Clay body, Paint collar) =>
+        body.Box(.06, .4, .14, Gold, (.29, .52, 0), .02).Box(.08, .1, .28, collar, (.24, .88, 0), .03);
 }

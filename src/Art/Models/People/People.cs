@@ -32,11 +32,13 @@ internal static class People
         });
         Figure.Add("people/pilot.woman", _ => new Figure("F4577F")
         {
-            Sleeves = "F4577F", Hair = "C9573B", Bun = true, Dress = (body, _) => Goggles(body.Dome(.35, "FFB629", (-.03, 1.26, 0), sides: 12), "FFFFFF"),
+            Sleeves = "F4577F", Hair = "C9573B", Bun = true,
+            Dress = (body, _) => Goggles(body.Dome(.35, "FFB629", (-.03, 1.26, 0), sides: 12), "FFFFFF"),
         });
         Figure.Add("people/astronaut", _ => CityFolk.Astronaut("45A8F2"));
         Figure.Add("people/astronaut.orange", _ => CityFolk.Astronaut("FF8A4C"));
-        Figure.Add("people/banker", _ => Suit("2F7F78", "FFC03A") with { Skin = "C98A5C", Hair = "3B2A3F", Dress = (body, _) => TopHat(Tie(body, "FFC03A")) });
+        Figure.Add("people/banker",
+            _ => Suit("2F7F78", "FFC03A") with { Skin = "C98A5C", Hair = "3B2A3F", Dress = (body, _) => TopHat(Tie(body, "FFC03A")) });
         Figure.Add("people/investor", _ => Suit("3B4A7A", "FFC03A") with { Hair = "6A4030", Dress = (body, _) => TopHat(Tie(body, "FFC03A")) });
     }
 

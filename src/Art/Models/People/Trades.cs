@@ -51,7 +51,8 @@ internal static class Trades
     private static Figure Chemist(Palette p) => new("FFFFFF")
     {
         Sleeves = "FFFFFF",
-        Holds = _ => new Clay().Cylinder(.05, .17, .26, new Paint("8BEA5A").Lit("2F8A1B", .4), (0, 0, 0), 10).Cylinder(.05, .05, .14, p.Glass, (0, .26, 0), 8),
+        Holds = _ => new Clay().Cylinder(.05, .17, .26, new Paint("8BEA5A").Lit("2F8A1B", .4), (0, 0, 0), 10)
+            .Cylinder(.05, .05, .14, p.Glass, (0, .26, 0), 8),
         Dress = (body, _) => body.Box(.06, .42, .14, "2E9BF0", (.28, .5, 0), .02)
             .Ring(.3, .05, p.Dark, (0, 1.34, 0), steps: 14)
             .Disc(.12, .1, p.Glass, (.28, 1.36, -.12), (0, 0, 90), 10).Disc(.12, .1, p.Glass, (.28, 1.36, .12), (0, 0, 90), 10),

@@ -10,7 +10,10 @@ internal static class Ambience
         Catalogue.Add("place/control_tower", ControlTower, new Part("radar", (0, 4.5, 0), Radar));
         Catalogue.Add("farm/sprinkler", Spindle, new Part("carriage", (0, 1.5, 0), Carriage), new Part("gear", (.62, 1.5, 0), Gear));
         foreach (var (name, colour, emblem) in new (string, Func<Palette, Paint>, Func<Clay, Palette, Clay>)[]
-                 { ("berry", p => p.Slicing, Berry), ("donut", p => p.RoofB, Donut), ("flower", p => p.RoofA, Flower), ("cup", p => p.Tempering, Cup) })
+                 {
+                     ("berry", p => p.Slicing, Berry), ("donut", p => p.RoofB, Donut), ("flower", p => p.RoofA, Flower),
+                     ("cup", p => p.Tempering, Cup),
+                 })
             Catalogue.AddHanging("home/shop_sign." + name, p => new Clay().Add(emblem(new Clay()
                 .Disc(.98, .2, colour(p).Shining(.15), default, ToFront, 22)
                 .Disc(.78, .28, new Paint("FFFFFF").Even.Shining(.25), default, ToFront, 20), p), (0, .98, 0)));
@@ -57,7 +60,8 @@ internal static class Ambience
 
     private static Clay Berry(Clay sign, Palette p) => sign.Add(TradePosts.Berry(p), .16, -.5, 0, 0, .62);
 
-    private static Clay Donut(Clay sign, Palette p) => sign.Ring(.34, .18, "E8A24A", (.14, 0, 0), ToFront, 18).Ring(.34, .15, "FF7FB0", (.22, 0, 0), ToFront, 18);
+    private static Clay Donut(Clay sign, Palette p) =>
+        sign.Ring(.34, .18, "E8A24A", (.14, 0, 0), ToFront, 18).Ring(.34, .15, "FF7FB0", (.22, 0, 0), ToFront, 18);
 
     private static Clay Flower(Clay sign, Palette p)
     {
@@ -69,7 +73,8 @@ internal static class Ambience
         return sign.Ball(.22, p.RoofC, (.26, 0, 0));
     }
 
-    private static Clay Cup(Clay sign, Palette p) => sign.Cylinder(.36, .26, .5, p.RoofA, (.2, -.28, -.08), 14).Cylinder(.31, .31, .06, "7A4630", (.2, .2, -.08), 14)
+    private static Clay Cup(Clay sign, Palette p) => sign.Cylinder(.36, .26, .5, p.RoofA, (.2, -.28, -.08), 14)
+        .Cylinder(.31, .31, .06, "7A4630", (.2, .2, -.08), 14)
         .Ring(.15, .055, p.RoofA, (.2, -.02, .32), ToFront, 12);
 
     /// <summary>Looks the same inside out.</summary>

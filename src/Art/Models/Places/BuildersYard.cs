@@ -44,7 +44,8 @@ internal static class BuildersYard
 
     private static Clay Mast(Palette p)
     {
-        var mast = new Clay().Box(1.1, .24, 1.1, p.Dark, default, .06).Box(.7, .6, .7, p.RoofB, (0, 6.6, 0), .1).Box(.1, .34, .5, p.Glass, (.34, 6.74, 0), .02);
+        var mast = new Clay().Box(1.1, .24, 1.1, p.Dark, default, .06)
+            .Box(.7, .6, .7, p.RoofB, (0, 6.6, 0), .1).Box(.1, .34, .5, p.Glass, (.34, 6.74, 0), .02);
         foreach (int x in Sides)
             foreach (int z in Sides) mast.Box(.1, 6.5, .1, p.RoofC, (x * .2, .2, z * .2), .02);
         for (int i = 0; i < 9; i++) mast.Box(.44, .08, .44, p.RoofC, (0, .6 + i * .7, 0), .02);
@@ -60,8 +61,10 @@ internal static class BuildersYard
         return jib;
     }
 
-    private static Clay Load(Palette p) => new Clay().Pipe((2.88, 7.2, 0), (2.88, 6.3, 0), .03, p.Dark, 4).Box(1.5, .12, .9, p.Wood, (2.88, 5.6, 0), .03)
-        .Box(1.3, .5, .7, "D9684A", (2.88, 5.72, 0), .05).Pipe((2.88, 6.4, 0), (2.2, 5.7, 0), .02, p.Dark, 4).Pipe((2.88, 6.4, 0), (3.56, 5.7, 0), .02, p.Dark, 4);
+    private static Clay Load(Palette p) => new Clay()
+        .Pipe((2.88, 7.2, 0), (2.88, 6.3, 0), .03, p.Dark, 4).Box(1.5, .12, .9, p.Wood, (2.88, 5.6, 0), .03)
+        .Box(1.3, .5, .7, "D9684A", (2.88, 5.72, 0), .05).Pipe((2.88, 6.4, 0), (2.2, 5.7, 0), .02, p.Dark, 4)
+        .Pipe((2.88, 6.4, 0), (3.56, 5.7, 0), .02, p.Dark, 4);
 
     /// <summary>Where a machine will stand one day: its foot is marked out, and everything waits for the builders.</summary>
     private static Clay Site(Palette p)

@@ -26,7 +26,8 @@ internal static class ChestRoom
             Catalogue.AddOnly("factory", $"stage/chestroom.{bay}", p => RoomBay(p, (bay - Bays / 2) * Bay));
         Catalogue.AddOnly("factory", "chest/slats", _ => Slats());
         Models.Add("chest/key", static () => Key().ToMesh(underside: true));
-        Models.Add("chest/lamp", static () => new Clay().Disc(.8, .06, new Paint("7BE05A").Even.Lit("40C020", .5), (0, .8, 0), (90, 0, 0), 28).ToMesh(underside: true));
+        Models.Add("chest/lamp",
+            static () => new Clay().Disc(.8, .06, new Paint("7BE05A").Even.Lit("40C020", .5), (0, .8, 0), (90, 0, 0), 28).ToMesh(underside: true));
         Lights.Add("chest", new Light
         {
             ToSun = new(.95f, 1, -.55f), SunStrength = .62f, SkyStrength = .5f, AroundStrength = .46f, Shoulder = .7f,
@@ -141,7 +142,8 @@ internal static class ChestRoom
         {
             double top = -6.4 - board * 6.6;
             counter.Box(Bay - 1.4, .4, 3, "D9955A", (0, top - .4, 1.4), .08);
-            foreach (int side in Sides) counter.Add(p.Make("lootbox/" + boxes[(first + board * 2 + side + 1) % boxes.Length]), side * 2.3, top, 1.4, 90 + side * 10, .7);
+            foreach (int side in Sides)
+                counter.Add(p.Make("lootbox/" + boxes[(first + board * 2 + side + 1) % boxes.Length]), side * 2.3, top, 1.4, 90 + side * 10, .7);
         }
         return counter;
     }

@@ -140,7 +140,10 @@ internal static class CityViews
     {
         foreach (var (theme, _, _) in Cities)
         {
-            var picture = new ModelPicture("stage/city." + theme) { Width = Width, Height = Height, Span = (float)(Width / Step) * Units.Step, Radius = 46 };
+            var picture = new ModelPicture("stage/city." + theme)
+            {
+                Width = Width, Height = Height, Span = (float)(Width / Step) * Units.Step, Radius = 46,
+            };
             Sprites.Add(new Sprite("event/view." + theme, new(Width, Height), picture));
         }
     }
@@ -185,7 +188,8 @@ internal static class CityViews
     private static Clay Ground(Paint paint) =>
         new Clay().Plate([Under(-20, -20), Under(Width + 20, -20), Under(Width + 20, Height + 20), Under(-20, Height + 20)], 0, .2, paint.Even, .01);
 
-    private static (double X, double Z)[] Round(double left, double top, double radius) => Curve.Round(Under(left, top).X, Under(left, top).Z, radius, 64);
+    private static (double X, double Z)[] Round(double left, double top, double radius) =>
+        Curve.Round(Under(left, top).X, Under(left, top).Z, radius, 64);
 
     /// <summary>The place at a height that a pixel of the picture shows.</summary>
     private static (double X, double Z) Under(double left, double top, double height = 0)

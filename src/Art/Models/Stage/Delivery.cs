@@ -23,9 +23,11 @@ internal static class Delivery
 
     public static void RegisterPictures()
     {
-        foreach (var (name, _, _) in Cases) Sprites.Add(new Sprite(name, new(256, 256), new ModelPicture(name) { Pitch = 24, Light = "stage/bright" }));
+        foreach (var (name, _, _) in Cases)
+            Sprites.Add(new Sprite(name, new(256, 256), new ModelPicture(name) { Pitch = 24, Light = "stage/bright" }));
         Sprites.Add(new Sprite(Scene, new(980, 410), new ModelPicture(Scene) { Pitch = 16, Light = "stage/bright", Width = 1000, Height = 418 }));
-        IconTable.Add("delivery/meadow", new Drawing(new DrawnShape("M0 36Q496-30 992 36V216Q992 170 946 170H46Q0 170 0 216z", "A5DB66")) { Size = new(992, 216) });
+        IconTable.Add("delivery/meadow",
+            new Drawing(new DrawnShape("M0 36Q496-30 992 36V216Q992 170 946 170H46Q0 170 0 216z", "A5DB66")) { Size = new(992, 216) });
     }
 
     private static Clay Case(Palette p, Look look, bool isOpen = false)

@@ -71,7 +71,8 @@ internal static class DiceBoard
         {
             var face = new Clay();
             foreach (var (x, y) in pips[side])
-                face.Disc(Size * (side == 0 ? .14 : .095), .04, new Paint(side == 0 ? "F0507F" : "4A2A6C").Even, (x * Size * .23, Size / 2, y * Size * .23));
+                face.Disc(Size * (side == 0 ? .14 : .095), .04,
+                    new Paint(side == 0 ? "F0507F" : "4A2A6C").Even, (x * Size * .23, Size / 2, y * Size * .23));
             die.Add(face, default, turns[side]);
         }
         var up = turns[faceUp - 1];

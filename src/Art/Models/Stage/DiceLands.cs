@@ -86,16 +86,21 @@ internal static class DiceLands
         .Around(18, 12, (land, yaw, x, z) => land.Add(p.Make("sky/cloud"), x, -4.6, z, yaw * 7, 2 + (int)yaw % 3 * .2))
         .Put(p, "sky/balloon", -10.4, -13.4, 1.2, height: 1).Put(p, "sky/airship", 9.4, -14.6, 1.1, height: 2, yaw: 45)
         .Put(p, "sky/cloud", -10, 17, 2.4, height: -4).Put(p, "sky/cloud", 11, 19, 1.8, height: -4)
-        .Put(p, "sky/cloud", -25, -2, 3.6, height: -5).Put(p, "sky/airship.pink", -23, -12, 1.3, yaw: 200).Put(p, "sky/airship.blue", 25, 4, 1.4, yaw: 30);
+        .Put(p, "sky/cloud", -25, -2, 3.6, height: -5).Put(p, "sky/airship.pink", -23, -12, 1.3, yaw: 200)
+        .Put(p, "sky/airship.blue", 25, 4, 1.4, yaw: 30);
 
     /// <summary>A square in a garden of blossoms.</summary>
     private static Clay Asia(Palette p)
     {
         var land = new Clay()
             .Put(p, "asia/pagoda", 10.2, -13.6, .72).Put(p, "asia/tea_house", -9.8, -13.8, .9)
-            .Put(p, "asia/bamboo", -5, -15, 1.2).Put(p, "asia/bamboo", 5.2, -15.4, 1.2).Put(p, "asia/gate", -23, 3, 1.2).Put(p, "asia/pagoda", 26, 3, 1.3);
+            .Put(p, "asia/bamboo", -5, -15, 1.2).Put(p, "asia/bamboo", 5.2, -15.4, 1.2)
+            .Put(p, "asia/gate", -23, 3, 1.2).Put(p, "asia/pagoda", 26, 3, 1.3);
         (double, double)[] trees =
-            [(-12.4, 13), (-9, 17), (12.2, 13.4), (9.4, 17.6), (-13, 21), (13, 22), (-13.6, -10), (14, -9), (-18, -4), (18, 3), (-19, 14), (22, -12), (24, 12), (-27, -12), (31, -2), (-32, 12)];
+        [
+            (-12.4, 13), (-9, 17), (12.2, 13.4), (9.4, 17.6), (-13, 21), (13, 22), (-13.6, -10), (14, -9), (-18, -4), (18, 3), (-19, 14),
+            (22, -12), (24, 12), (-27, -12), (31, -2), (-32, 12),
+        ];
         foreach (var (i, (right, near)) in trees.Index()) land.Put(p, i % 3 == 0 ? "place/tree.light" : "place/tree", right, near, 1.3, yaw: i * 50);
         return land;
     }
@@ -118,6 +123,7 @@ internal static class DiceLands
     private static (double X, double Z)[] Round(double radius, double wander = 0, double kind = 0) => Curve.Round(0, 0, radius, 64, wander, kind);
 
     /// <summary>At a place as the player sees it: so far to the right of the board's middle, and so much nearer.</summary>
-    private static Clay Put(this Clay land, Palette p, string model, double right, double near, double scale, double height = Ground, double yaw = 0) =>
+    private static Clay Put(this Clay land, Palette p, string model, double right, double near, double scale,
+        double height = Ground, double yaw = 0) =>
         land.Add(p.Make(model), (near + right) / Math.Sqrt(2), height, (near - right) / Math.Sqrt(2), yaw, scale);
 }

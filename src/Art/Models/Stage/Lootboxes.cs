@@ -47,9 +47,11 @@ internal static class Lootboxes
         }
         Catalogue.AddOnly("factory", "lootbox/podium", _ => Podium());
         Catalogue.AddOnly("factory", "lootbox/treasure", _ => Treasure());
-        Catalogue.AddOnly("factory", "lootbox/confetti", _ => new Clay().Box(.2, .2, .3, new Paint("FFFFFF").Even.Shining(.3), default, .03, (20, 0, 30)));
+        Catalogue.AddOnly("factory", "lootbox/confetti",
+            _ => new Clay().Box(.2, .2, .3, new Paint("FFFFFF").Even.Shining(.3), default, .03, (20, 0, 30)));
         Catalogue.AddOnly("factory", "lootbox/coin", _ => new Clay().Add(Rewards.Coins(1), (0, .46, 0), (75, 0, 0), .8));
-        Lights.Add("lootbox", new Light { ToSun = new(-.35f, 1, -.9f), SunStrength = .75f, SkyStrength = .55f, AroundStrength = .42f, Shoulder = .7f });
+        Lights.Add("lootbox",
+            new Light { ToSun = new(-.35f, 1, -.9f), SunStrength = .75f, SkyStrength = .55f, AroundStrength = .42f, Shoulder = .7f });
         RegisterParticles();
     }
 
@@ -67,18 +69,22 @@ internal static class Lootboxes
     }
 
     private static void AddBox(string name, Shape shape, Paint paper, Paint band) => Catalogue.AddOnly(
-        "factory", $"lootbox/{name}", _ => Body(shape, paper, band), new Part("lid", (0, LidSeat, 0), _ => new Clay().Add(Lid(shape, paper, band), 0, LidSeat, 0)));
+        "factory", $"lootbox/{name}",
+        _ => Body(shape, paper, band), new Part("lid", (0, LidSeat, 0), _ => new Clay().Add(Lid(shape, paper, band), 0, LidSeat, 0)));
 
     private static Clay Body(Shape shape, Paint paper, Paint band)
     {
         var box = new Clay().Box(3.5, .1, 3.5, new Paint("FFF3B0").Even.Lit("FFC030", .9), (0, 2, 0), .04);
         var wall = new Clay().Box(.3, LidSeat, 4.1, paper.Shaded(.86), (-1.9, 0, 0), .12);
         if (shape == Shape.Gift) wall.Box(.12, 2.74, .9, band, (-2.06, 0, 0), .04);
-        else if (shape == Shape.Planter) wall.Box(.12, .4, 4.2, paper.Shaded(.7, .8), (-2.06, .3, 0), .04).Ball(.6, band, (-2.05, 1.5, 0), 1, (.3, 1, 1));
+        else if (shape == Shape.Planter)
+            wall.Box(.12, .4, 4.2, paper.Shaded(.7, .8), (-2.06, .3, 0), .04).Ball(.6, band, (-2.05, 1.5, 0), 1, (.3, 1, 1));
         else wall.Box(.6, 2.76, .6, band, (-1.85, 0, 1.85), .1).Box(.12, .4, 3.6, band, (-2.06, 0, 0), .04);
         if (shape == Shape.Crate) wall.Box(.1, .36, 3.9, paper.Shaded(.72, .8), (-2.06, 1.3, 0), .03, (28, 0, 0));
         for (int side = 0; side < 4; side++) box.Add(wall, 0, 0, 0, side * 90);
-        return shape == Shape.Chest ? box.Box(.2, 1.1, 1, band, (-2.12, 1.4, 0), .08).Ball(.3, new Paint("4DD8FF").Shining(.4), (-2.25, 1.95, 0), 0) : box;
+        return shape == Shape.Chest
+            ? box.Box(.2, 1.1, 1, band, (-2.12, 1.4, 0), .08).Ball(.3, new Paint("4DD8FF").Shining(.4), (-2.25, 1.95, 0), 0)
+            : box;
     }
 
     private static Clay Lid(Shape shape, Paint paper, Paint band)
@@ -86,11 +92,14 @@ internal static class Lootboxes
         var lid = new Clay().Box(4.5, shape == Shape.Gift ? .9 : .55, 4.5, shape == Shape.Chest ? band : paper.Shaded(.86), default, .18);
         return shape switch
         {
-            Shape.Gift => lid.Box(.95, .96, 4.56, band, (0, -.02, 0), .06).Box(4.56, .96, .95, band, (0, -.02, 0), .06).Add(Rewards.Bow(band), 0, .95, 0, 90, 1.25),
+            Shape.Gift => lid.Box(.95, .96, 4.56, band, (0, -.02, 0), .06)
+                .Box(4.56, .96, .95, band, (0, -.02, 0), .06).Add(Rewards.Bow(band), 0, .95, 0, 90, 1.25),
             Shape.Crate => lid.Box(4.6, .62, .6, band, (0, -.02, 1.5), .06).Box(4.6, .62, .6, band, (0, -.02, -1.5), .06)
                 .Pipe((0, .5, -.7), (0, 1.1, -.6), .14, band).Pipe((0, .5, .7), (0, 1.1, .6), .14, band).Pipe((0, 1.1, -.7), (0, 1.1, .7), .18, band),
-            Shape.Chest => lid.Box(4.1, 1.4, 4.2, paper, (0, .3, 0), .6).Box(4.25, 1.5, .6, band, (0, .3, 1.2), .25).Box(4.25, 1.5, .6, band, (0, .3, -1.2), .25),
-            _ => lid.Cylinder(.2, .28, .9, "9A6238", (0, .5, 0), 8).Ball(1, band, (0, 1.8, 0)).Ball(.7, band, (0, 1.4, .9)).Ball(.7, band, (0, 1.4, -.9)),
+            Shape.Chest => lid.Box(4.1, 1.4, 4.2, paper, (0, .3, 0), .6)
+                .Box(4.25, 1.5, .6, band, (0, .3, 1.2), .25).Box(4.25, 1.5, .6, band, (0, .3, -1.2), .25),
+            _ => lid.Cylinder(.2, .28, .9, "9A6238", (0, .5, 0), 8).Ball(1, band, (0, 1.8, 0))
+                .Ball(.7, band, (0, 1.4, .9)).Ball(.7, band, (0, 1.4, -.9)),
         };
     }
 
@@ -116,7 +125,10 @@ internal static class Lootboxes
     private static Clay Treasure()
     {
         var coins = new Clay();
-        foreach (var (x, y, z, lean) in new[] { (-1, 2.3, .9, 60), (-1.2, 2.4, 0, 72), (-.8, 2.35, -.9, 55), (-.2, 2.55, -.3, 64), (0, 2.6, 1.1, 70), (.3, 2.65, -1.1, 58) })
+        foreach (var (x, y, z, lean) in new[]
+        {
+            (-1, 2.3, .9, 60), (-1.2, 2.4, 0, 72), (-.8, 2.35, -.9, 55), (-.2, 2.55, -.3, 64), (0, 2.6, 1.1, 70), (.3, 2.65, -1.1, 58),
+        })
             coins.Add(Rewards.Coins(1), (x, y - 2, z), (0, 0, lean), 1.05);
         return coins;
     }

@@ -47,10 +47,14 @@ internal static class Welcome
     private static Clay Investor(Palette p)
     {
         Paint felt = "3B2A4F", gold = "FFC03A";
-        var hat = new Clay().Cylinder(.33, .3, .44, felt, (0, .03, 0)).Cylinder(.5, .5, .06, felt, default).Cylinder(.32, .32, .12, gold, (0, .06, 0));
+        var hat = new Clay().Cylinder(.33, .3, .44, felt, (0, .03, 0))
+            .Cylinder(.5, .5, .06, felt, default).Cylinder(.32, .32, .12, gold, (0, .06, 0));
         var investor = Person(p, "4F63B0", hat, leftUp: false, rightUp: true).Box(.06, .34, .13, gold, (.35, .64, 0), .02);
         var scene = new Clay().Stand(investor, 0, 0, -45, 1.75).Stand(Sack(), -2.2, -.4, -35, 1.25).Stand(Sack(), 2.3, -.4, -55, 1.1);
-        foreach (var (right, front, count) in new[] { (-3.7, -.4, 10), (-4.7, .2, 6), (-5.5, .9, 3), (-3.5, 1.2, 3), (3.7, -.4, 12), (4.7, .2, 7), (5.5, .9, 4), (3.5, 1.2, 2) })
+        foreach (var (right, front, count) in new[]
+        {
+            (-3.7, -.4, 10), (-4.7, .2, 6), (-5.5, .9, 3), (-3.5, 1.2, 3), (3.7, -.4, 12), (4.7, .2, 7), (5.5, .9, 4), (3.5, 1.2, 2),
+        })
             scene.Stand(Rewards.Coins(count, right), right, front);
         return scene;
     }
@@ -58,7 +62,8 @@ internal static class Welcome
     private static Clay Sack()
     {
         var cloth = new Paint("E8B273").Shaded(.9, 1.1);
-        return new Clay().Ball(.78, cloth, (0, .7, 0), 3).Cylinder(.42, .2, .42, cloth, (0, 1.4, 0), 10).Ring(.24, .08, "F0507F", (0, 1.47, 0), steps: 14)
+        return new Clay().Ball(.78, cloth, (0, .7, 0), 3).Cylinder(.42, .2, .42, cloth, (0, 1.4, 0), 10)
+            .Ring(.24, .08, "F0507F", (0, 1.47, 0), steps: 14)
             .Add(Rewards.Coins(1), (.68, .78, 0), (0, 0, -82));
     }
 

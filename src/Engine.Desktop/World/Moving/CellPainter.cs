@@ -72,7 +72,7 @@ internal sealed class CellPainter : IDisposable
         _lit = new ShaderProgram(gpu, Vertex, "#define LAMPS true\n" + fragment);
     }
 
-    /// <summary>Adds a picture; <paramref name="light"/> is 1, and less in the shade of buildings, and <paramref name="lamps"/> is what lamps add.</summary>
+    /// <summary>Adds a picture; <paramref name="light"/> is 1, less in the shade of buildings; <paramref name="lamps"/> is what lamps add.</summary>
     public void Add(StillPicture still, in PlacedCell placed, Vector3 position, float light, Vector3 lamps, RestingModels? resting)
     {
         var look = still.Scenery.Key.Look;

@@ -44,7 +44,7 @@ internal sealed class MovingModels : IDisposable
     /// <summary>Nothing that moves was missing in the last picture; what is just turning may lag a little.</summary>
     public bool IsSettled { get; private set; }
 
-    /// <summary>While a place is not shown yet, has the shapes and the light made of what will move in its first view; true when all are there.</summary>
+    /// <summary>Before a place is shown, has the shapes and the light made of what will move in its first view; true when all are there.</summary>
     public bool Prepare(StillPicture still, Camera camera)
     {
         IsSettled = true;

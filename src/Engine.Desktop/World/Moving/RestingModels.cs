@@ -104,7 +104,8 @@ internal sealed class RestingModels : IDisposable
     {
         if (touched is not var (left, first, right, last)) return;
         for (int row = first; row <= last; row++)
-            foreach (ref var square in _squares.AsSpan(row * _grid.Columns + left, right - left + 1)) square.Look = Fingerprints.Mix(square.Look, look);
+            foreach (ref var square in _squares.AsSpan(row * _grid.Columns + left, right - left + 1))
+                square.Look = Fingerprints.Mix(square.Look, look);
     }
 
     private void Sort()

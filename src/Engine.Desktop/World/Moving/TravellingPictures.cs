@@ -13,7 +13,7 @@ internal sealed class TravellingPictures(ModelPages pages, LitModels lights, int
 
     private readonly record struct Key(Shape Shape, int Heading, Colour Tint, Lighting Lighting);
 
-    /// <summary>A picture and the scale of the view it was drawn for; without light there is no picture, only since when it has been wanted.</summary>
+    /// <summary>A picture and the scale of the view it was drawn for; without light there is none, only since when it has been wanted.</summary>
     private readonly record struct Entry(ModelCell Cell, LitModel? Light, float Scale, long WantedSince, long WantedLast)
     {
         /// <summary>Smaller models share the picture of the largest.</summary>
@@ -43,7 +43,8 @@ internal sealed class TravellingPictures(ModelPages pages, LitModels lights, int
             if (wasThere) _left++;
             long since = entry.WantedLast >= pages.Frame - 1 ? entry.WantedSince : pages.Frame;
             _all[key] = entry = new Entry(default, null, 0, since, pages.Frame);
-            if ((!atOnce && !wasThere && !Host.IsWorldCovered && pages.Frame - since < Patience) || !Draw(key, model, still, orders, ref entry)) return null;
+            if ((!atOnce && !wasThere && !Host.IsWorldCovered && pages.Frame - since < Patience) || !Draw(key, model, still, orders, ref entry))
+                return null;
         }
         else if (!still.IsZooming && !entry.IsSharp(Density(model, still), still.Scale)) AreSharp &= Draw(key, model, still, orders, ref entry);
         return Place(model, still, entry);

@@ -31,7 +31,7 @@ internal sealed class LightMap : IDisposable
     /// <summary>Blocks along one side after which the table begins anew.</summary>
     private const int TableSize = 256;
 
-    /// <summary>Maps in a row of the texture, and as many rows: few at first, then so many more, and no more than every graphics card can hold.</summary>
+    /// <summary>Maps in a row of the texture, and as many rows: few at first, then more, up to what every graphics card can hold.</summary>
     private const int FirstRow = 8, Growth = 2, LongestRow = 16;
 
     private const int BlockSize = BakedBlock.GroundSize;

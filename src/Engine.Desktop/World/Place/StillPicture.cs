@@ -160,7 +160,9 @@ internal sealed class StillPicture : IDisposable
         _overview.Dispose();
     }
 
-    /// <summary>Where there is no picture yet, a coarse one comes at once, however long that takes: its squares are few, and bare ground is worse.</summary>
+    /// <summary>
+    /// Where there is no picture yet, a coarse one comes at once, however long that takes: its squares are few, and bare ground is worse.
+    /// </summary>
     private void Outline()
     {
         if (Covers(_tiles) || Covers(_overview)) return;

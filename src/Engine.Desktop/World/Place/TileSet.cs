@@ -234,7 +234,8 @@ internal sealed class TileSet : IDisposable
 
     private static PixelBox Box((int X, int Y) place) => new(place.X * Size, place.Y * Size, Size, Size);
 
-    private static Squares Under(PixelBox view) => new(Square(view.X), Square(view.Y), Square(view.X + view.Width - 1), Square(view.Y + view.Height - 1));
+    private static Squares Under(PixelBox view) =>
+        new(Square(view.X), Square(view.Y), Square(view.X + view.Width - 1), Square(view.Y + view.Height - 1));
 
     private static int Square(int pixel) => (int)MathF.Floor(pixel / (float)Size);
 }

@@ -107,7 +107,8 @@ public sealed class ScrollView : Component, IDragHandler, IWheelHandler
 
     private Vector2 Allowed(Vector2 way) => new(Horizontal ? way.X : 0, Vertical ? way.Y : 0);
 
-    private bool Scrolls(int axis) => (axis == 0 ? Horizontal : Vertical) && Viewport is not null && Hidden(axis) is var (before, behind) && before + behind > 0;
+    private bool Scrolls(int axis) =>
+        (axis == 0 ? Horizontal : Vertical) && Viewport is not null && Hidden(axis) is var (before, behind) && before + behind > 0;
 
     /// <summary>How much of the content lies beyond the lower and the upper end; together the way it can go.</summary>
     private (float Before, float Behind) Hidden(int axis)

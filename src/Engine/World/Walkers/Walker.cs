@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Velmora.Engine;
 
-/// <summary>Walks its object over the ground to where it is sent, round all obstacles, and comes to rest exactly there. It keeps its height.</summary>
+/// <summary>Walks its object over the ground, round all obstacles, and comes to rest exactly where it was sent. It keeps its height.</summary>
 public sealed class Walker : MovingComponent
 {
     private static readonly WayFinder Ways = new();

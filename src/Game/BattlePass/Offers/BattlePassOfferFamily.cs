@@ -16,7 +16,8 @@ public sealed class BattlePassOfferFamily : OfferFamily
         AddOffer(BigAction, _bigActionWindow);
         Sell(PurchaseAmountType.BattlePassPremium, BuyPremium, _ => _pass.IsOn);
         Sell(PurchaseAmountType.BattlePassAction, order => _pass.PurchaseBattlePassOffer(order.OrderName, order.OrderId), _ => _pass.IsOfferActive);
-        Sell(PurchaseAmountType.BattlePassBigAction, order => _pass.PurchaseBattlePassBigOffer(order.OrderName, order.OrderId), _ => _pass.IsBigOfferActive);
+        Sell(PurchaseAmountType.BattlePassBigAction,
+            order => _pass.PurchaseBattlePassBigOffer(order.OrderName, order.OrderId), _ => _pass.IsBigOfferActive);
     }
 
     private void AddOffer(string offerId, PassOfferWindow window)

@@ -21,7 +21,8 @@ internal sealed class PassOffers(IDataBase db, IBattlePass pass)
 
     public bool IsOfferActive => IsOpen(Action) && pass.Season.IsRunning;
 
-    public bool IsBigOfferActive => IsOpen(BigAction) && pass.Season.SecondsLeft / TimeSpan.SecondsPerHour <= _data.BattlePassBigActionData.HoursUntilEndTrigger;
+    public bool IsBigOfferActive =>
+        IsOpen(BigAction) && pass.Season.SecondsLeft / TimeSpan.SecondsPerHour <= _data.BattlePassBigActionData.HoursUntilEndTrigger;
 
     public void Init(BattlePassContainer data)
     {
@@ -77,7 +78,8 @@ internal sealed class PassOffers(IDataBase db, IBattlePass pass)
 
     private void OnSessionStart(bool isLaunch, Action onContinue)
     {
-        var bundle = isLaunch && !_cityEvents.InEventCity ? Array.Find([BigAction, Action], it => IsActive(it) && !AnnouncedOffers.Contains(it.Id)) : null;
+        var bundle = isLaunch && !_cityEvents.InEventCity
+            ? Array.Find([BigAction, Action], it => IsActive(it) && !AnnouncedOffers.Contains(it.Id)) : null;
         if (bundle is null)
         {
             onContinue();

@@ -64,7 +64,8 @@ public sealed partial class BattlePassWindow : PanelBase
             if (i < levels.Count) _holders[i].Show(levels[i], reached);
         }
         _rail.Show(ShareOfRail(reached, levels.Count));
-        int open = levels.Count(static level => level.Free.State == PassRewardState.Open) + levels.Count(static level => level.Premium.State == PassRewardState.Open);
+        int open = levels.Count(static level => level.Free.State == PassRewardState.Open)
+            + levels.Count(static level => level.Premium.State == PassRewardState.Open);
         _tabs.SetBadge(RewardsTab, open > 0 ? $"{open}" : "");
     }
 

@@ -15,7 +15,8 @@ internal sealed class PassPresenter(BattlePassController pass)
 
     private PassPrizes _prizes = null!;
 
-    private bool CanShowOtherPanels => !QuietMoment.IsPlayerBusy && !QuietMoment.IsRewardShowing && !_tutorial.IsShowingTutorial && !_park.IsParkActive;
+    private bool CanShowOtherPanels =>
+        !QuietMoment.IsPlayerBusy && !QuietMoment.IsRewardShowing && !_tutorial.IsShowingTutorial && !_park.IsParkActive;
 
     public void Start(IEnumerable<BattlePassRewardsData> table)
     {

@@ -20,5 +20,6 @@ public sealed class GetBuildingController : IGetBuilding
 
     public void SetOnBuildingUpgrade(Action<IBuilding> callback) => _onBuildingUpgrade += callback;
 
-    public int MaxBuiltItem() => _buildings.Values.Where(static building => building.IsBuilt).Max(static building => (int?)building.AnalyticsItemNumber) ?? 0;
+    public int MaxBuiltItem() =>
+        _buildings.Values.Where(static building => building.IsBuilt).Max(static building => (int?)building.AnalyticsItemNumber) ?? 0;
 }

@@ -24,7 +24,8 @@ public sealed record ToggleCheatItem(
 /// <param name="StartValue">The option shown first.</param>
 /// <param name="ResetOptionsOnCallback">Whether a choice empties the list.</param>
 public sealed record SelectorCheatItem(
-    string Name, IReadOnlyList<string> Options, Action<string> OnValueChanged, string StartValue, bool ResetOptionsOnCallback = false) : CheatItem(Name);
+    string Name, IReadOnlyList<string> Options, Action<string> OnValueChanged,
+    string StartValue, bool ResetOptionsOnCallback = false) : CheatItem(Name);
 
 /// <summary>A line of the debug menu that tells something.</summary>
 /// <param name="OnValueChangedSubscriber">Is given the means to write it.</param>

@@ -66,7 +66,7 @@ public sealed class ControllerRegistry(Component root, CityEventType city)
         }
     }
 
-    /// <summary>A view by its own class, a controller by an interface, the city of the scene or its root; null only for a view that is missing.</summary>
+    /// <summary>A view by its own class, a controller by an interface, the city of the scene or its root; null only for a missing view.</summary>
     public object? GetDependency(Type type)
     {
         if (IsView(type)) return ViewHolder.GetView(type);
@@ -109,7 +109,8 @@ public sealed class ControllerRegistry(Component root, CityEventType city)
 
     private object?[] GetArguments(Type type) => [.. ParametersOf(type).Select(GetDependency)];
 
-    private static IEnumerable<Type> ParametersOf(Type type) => type.GetConstructors().Single().GetParameters().Select(static parameter => parameter.ParameterType);
+    private static IEnumerable<Type> ParametersOf(Type type) =>
+        type.GetConstructors().Single().GetParameters().Select(static parameter => parameter.ParameterType);
 
     /// <summary>Says why a controller can never be made, if that is so.</summary>
     private static string? FindCircle(Type type, List<Type> deferred)

@@ -191,7 +191,8 @@ public sealed class EntryPoint : Component, ICompositor
     }
 
     /// <summary>Only a start that came from the loader knows how long the player has been waiting.</summary>
-    private static void ReportLoading(string stage, int seconds) => AnalyticsController.ReportLoading(StartUpStopwatch.IsFirstTimeBoot == 0, stage, seconds);
+    private static void ReportLoading(string stage, int seconds) =>
+        AnalyticsController.ReportLoading(StartUpStopwatch.IsFirstTimeBoot == 0, stage, seconds);
 
     /// <summary>Nothing of this scene can be played: says so, and ends the program when the player has read it.</summary>
     private static void GiveUp()

@@ -52,7 +52,8 @@ public sealed partial class LoadCanvas
         scene.Rays(0, 640, .34f, Corner.Top);
         AddClouds(scene, (-330, 330, 420), (480, 250, 300), (-1180, 190, 360), (1250, 420, 460), (-1960, 440, 480), (2050, 160, 380));
         var picture = scene.Box("picture").Inset();
-        AddClouds(picture, (520, 720, 520), (-500, 790, 460), (-1060, 850, 560), (1130, 800, 640), (-1640, 780, 620), (1740, 860, 520), (-2240, 850, 560), (2330, 790, 620));
+        AddClouds(picture, (520, 720, 520), (-500, 790, 460), (-1060, 850, 560), (1130, 800, 640),
+            (-1640, 780, 620), (1740, 860, 520), (-2240, 850, 560), (2330, 790, 620));
         picture.Icon("loading/island", 1080).At(0, 222, 1080, 860, Corner.Top);
         AddClouds(picture, (-390, 900, 420), (370, 890, 520));
         picture.Plate("loading/mist").Across(0, 980, 0);

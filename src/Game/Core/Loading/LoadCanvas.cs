@@ -209,7 +209,8 @@ public sealed partial class LoadCanvas : Component, INoInternetPopup
         SetOnLoadBundlesCallBack(() => accepted = true);
         EnableLoadBundlesWindow(AssetBundleLoader.GetBundlesSize(missing));
         yield return Wait.Until(() => accepted);
-        yield return InternetConnectionChecker.StartCoroutineWithInternetCheck(AssetBundleLoader.LoadBundlesCoroutine(missing, notifyProgress: true), this);
+        yield return InternetConnectionChecker.StartCoroutineWithInternetCheck(
+            AssetBundleLoader.LoadBundlesCoroutine(missing, notifyProgress: true), this);
     }
 
     private IEnumerator LoadScene(string targetScene, Func<bool>? additionalRequirement, SceneMode mode, Action? callback)

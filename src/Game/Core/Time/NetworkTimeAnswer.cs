@@ -12,5 +12,5 @@ public enum NetworkTimeStatus
 }
 
 /// <summary>A time in UTC, and the uptime when it was asked for.</summary>
-/// <param name="IsGuess">One clock alone has told it: the device's own, because all servers kept silent, or that of a server which contradicts it.</param>
+/// <param name="IsGuess">Only one clock has told it: the device's own, as all servers kept silent, or that of a server which contradicts it.</param>
 public readonly record struct NetworkTimeAnswer(NetworkTimeStatus Status, DateTime Time, long Asked, bool IsGuess = false);

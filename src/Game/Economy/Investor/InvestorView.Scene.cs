@@ -65,7 +65,8 @@ public sealed partial class InvestorView
     }
 
     private static IEnumerable<ClipKey> Hops(double from, double to, double height, Func<double, double> ground, double every = StepTime) =>
-        Enumerable.Range(0, (int)Math.Round((to - from) / every) + 1).Select(i => (ClipKey)(from + i * every, ground(from + i * every) + i % 2 * height));
+        Enumerable.Range(0, (int)Math.Round((to - from) / every) + 1)
+            .Select(i => (ClipKey)(from + i * every, ground(from + i * every) + i % 2 * height));
 
     /// <summary>The ground so many seconds from the door.</summary>
     private static double OnDoorstep(double seconds) => seconds < 3.5 * StepTime ? Doorstep : 0;

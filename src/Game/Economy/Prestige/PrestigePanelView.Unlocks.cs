@@ -21,7 +21,8 @@ public sealed partial class PrestigePanelView
             else if (tier == workshop.Stage2PrestigeRequirement) unlocks.Add(new(PrestigeRewardType.Workshop2, true, 1));
 
             var rewards = data.Locations[tier].Rewards.Objects;
-            if (rewards.FirstOrDefault(static id => Reward.Parse(id) is WholeBlueprintReward) is { } blueprint) unlocks.Add(new(PrestigeRewardType.Blueprint, true, 1, blueprint));
+            if (rewards.FirstOrDefault(static id => Reward.Parse(id) is WholeBlueprintReward) is { } blueprint)
+                unlocks.Add(new(PrestigeRewardType.Blueprint, true, 1, blueprint));
             if (rewards.FirstOrDefault(static id => id.Contains("Tree")) is { } tree) unlocks.Add(new(Enum.Parse<PrestigeRewardType>(tree), true, 1));
             return unlocks;
         }

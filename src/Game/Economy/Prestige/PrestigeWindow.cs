@@ -28,7 +28,8 @@ public sealed partial class PrestigeWindow : PanelBase
 
     public void AddComingSoonItem() => AddPanel().SetComingSoon();
 
-    public void SetBuildButtonInteractable(int tier, bool value) => _prestigeViews.Find(panel => panel.Tier == tier)?.SetBuildButtonInteractable(value);
+    public void SetBuildButtonInteractable(int tier, bool value) =>
+        _prestigeViews.Find(panel => panel.Tier == tier)?.SetBuildButtonInteractable(value);
 
     public void SetBuildButtonCallback(Action callback) => _buildCallback = callback;
 

@@ -14,10 +14,12 @@ public sealed partial class FieldsStatsView : Component
         _pickersAmount.Say(Fact("number.workers1.statistics", stats.PickersCount));
         _wateringAmount.Say(Fact("number.workers2.statistics", stats.WaterersCount));
         _pickersPerformance.Say(Fact("speed.workers1.statistics", Speed(stats.PickersPerformance)));
-        _wateringPerformance.Say(Fact("speed.workers2.statistics", stats.WaterersCount < 1 ? Phrase.Of("absent.statistics") : Speed(stats.WaterersPerformance)));
+        var watering = stats.WaterersCount < 1 ? Phrase.Of("absent.statistics") : Speed(stats.WaterersPerformance);
+        _wateringPerformance.Say(Fact("speed.workers2.statistics", watering));
     }
 
-    private static Phrase Speed(double seconds) => Phrase.Plain("{0} / {1}", StatsCards.Seconds(Utils.ShortString(seconds)), Money.Icon("field/Base_Tree.ripe"));
+    private static Phrase Speed(double seconds) =>
+        Phrase.Plain("{0} / {1}", StatsCards.Seconds(Utils.ShortString(seconds)), Money.Icon("field/Base_Tree.ripe"));
 
     private static Phrase Fact(string name, object value) => Phrase.Plain("{0}: {1}", Phrase.Of(name), value);
 }

@@ -15,7 +15,10 @@ public sealed partial class ProdLineStatsView : ILayout
     {
         (_totalProductionTime, _totalIncomePerMinute) = _card.AddTotals(Phrase.Of("line.statistics", line));
         var row = _card.EqualRow(Gap.Small);
-        foreach (var (icon, name) in new[] { ("production/oven", "oven.name"), ("production/slicer", "slicer.name"), ("production/temperer", "temperer.name") })
+        foreach (var (icon, name) in new[]
+        {
+            ("production/oven", "oven.name"), ("production/slicer", "slicer.name"), ("production/temperer", "temperer.name"),
+        })
             _manufacturers.Add(row.AddMachine(icon, name));
     }
 }

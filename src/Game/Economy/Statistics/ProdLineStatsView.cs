@@ -17,7 +17,8 @@ public sealed partial class ProdLineStatsView : Component
         for (int i = 0; i < Order.Length; i++)
         {
             var stats = data.Get(Order[i]);
-            _manufacturers[i].Show(stats, GetManufacturerIncomeString(stats), Phrase.Of("eff.seconds.field", Utils.ShortString(stats.ProductionTime)));
+            _manufacturers[i].Show(stats, GetManufacturerIncomeString(stats),
+                Phrase.Of("eff.seconds.field", Utils.ShortString(stats.ProductionTime)));
         }
         SetProgress(1 + Array.FindLastIndex(Order, type => data.Get(type).Working));
     }

@@ -22,5 +22,6 @@ public sealed partial class TankStatsView : Component
     private static Phrase IncomeOf(ManufacturerStats tank) =>
         tank.Working ? Phrase.Plain("{0} {1}", Phrase.Of("Income.short.statistics"), Money.Soft(tank.IncomePerMinute)) : "absent.statistics";
 
-    private static Phrase TimeOf(ManufacturerStats tank) => Phrase.Plain("{0}{1}", Phrase.Of("time.statistics"), StatsCards.Seconds(Utils.ShortString(tank.ProductionTime)));
+    private static Phrase TimeOf(ManufacturerStats tank) =>
+        Phrase.Plain("{0}{1}", Phrase.Of("time.statistics"), StatsCards.Seconds(Utils.ShortString(tank.ProductionTime)));
 }

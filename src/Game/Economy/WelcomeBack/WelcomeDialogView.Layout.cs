@@ -20,7 +20,8 @@ public partial class WelcomeDialogView : ILayout
     /// <param name="Theme">Left out, that of the city.</param>
     protected sealed record Look(string Scene, string Coin, string Window, string ManagerHired, string ManagerOffered, Theme? Theme = null);
 
-    protected virtual Look Looks => new("stage/welcome", "currency/soft", "back.window", "offline.manager.des2.popup", "offline.manager.short.des.popup");
+    protected virtual Look Looks =>
+        new("stage/welcome", "currency/soft", "back.window", "offline.manager.des2.popup", "offline.manager.short.des.popup");
 
     public void Build(Area area)
     {

@@ -50,7 +50,8 @@ public partial class WelcomeDialogView : WelcomeDialogViewBase
     {
         var absence = Phrase.Time(absentSeconds, units: 4);
         var limit = limitSeconds > LongestLimit ? Phrase.Plain("∞") : Phrase.Time(limitSeconds, TimeFormatter.TimeType.Hours);
-        string key = absentSeconds < limitSeconds + Tolerance ? $"offline.description.{Looks.Window}" : $"offline.description_overflow.{Looks.Window}";
+        string key = absentSeconds < limitSeconds + Tolerance
+            ? $"offline.description.{Looks.Window}" : $"offline.description_overflow.{Looks.Window}";
         _absenceText.Say(absentSeconds < LongestAbsence ? Phrase.Of(key, absence, limit) : default);
         _timeBar.Show(limitSeconds > 0 ? Math.Clamp((float)absentSeconds / limitSeconds, 0, 1) : 1);
         _timeBar.Label.Say(Phrase.Plain("{0}/{1}", absence, limit));

@@ -21,7 +21,8 @@ internal sealed class EventClaims(EventRecords records, EventTables tables, Even
     public bool IsShowing { get; private set; }
 
     /// <summary>Rewards do not wait for the player any longer once another event is announced, or their own city again.</summary>
-    public bool AreOverdue => records.First(CityEventState.Completed) is { } first && (records.Pending != first || Array.Exists(records.Events, IsOverdue));
+    public bool AreOverdue =>
+        records.First(CityEventState.Completed) is { } first && (records.Pending != first || Array.Exists(records.Events, IsOverdue));
 
     public bool HasRewards(ICityEvent cityEvent) =>
         cityEvent.CurrentRewardsStage > 0 || _leaderboard.GetActualRewards(cityEvent)?.Any(static it => !it.IsEmpty) == true;
@@ -54,9 +55,9 @@ internal sealed class EventClaims(EventRecords records, EventTables tables, Even
         Journal.Milestone($"Claimed reward of {cityEvent.StringType}");
         Claimed?.Invoke(cityEvent);
         records.WatchedAdverts.Save(0);
+        OfferLegendary(cityEvent, goals.LastOrDefault()?.RewardIndex ?? 0);
         _gameSaver.SaveAll();
         Show(cityEvent.Type, payout, onShown);
-        OfferLegendary(cityEvent, goals.LastOrDefault()?.RewardIndex ?? 0);
     }
 
     /// <summary>Makes room for the city's next event.</summary>
@@ -73,7 +74,8 @@ internal sealed class EventClaims(EventRecords records, EventTables tables, Even
 
     private IEnumerable<EventRewards> RankRewards(ICityEvent cityEvent) =>
         Enumerable.Reverse(_leaderboard.GetActualRewards(cityEvent) ?? [])
-            .Select(static reward => new EventRewards { TypeReward1 = reward.Reward, ValueReward1 = reward.Amount, TypeReward2 = LeaderboardReward.None });
+            .Select(static reward =>
+                new EventRewards { TypeReward1 = reward.Reward, ValueReward1 = reward.Amount, TypeReward2 = LeaderboardReward.None });
 
     private void Show(CityEventType city, EventPayout payout, Action? onShown)
     {

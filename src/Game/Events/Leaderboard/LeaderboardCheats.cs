@@ -94,7 +94,8 @@ internal sealed class LeaderboardCheats(
     {
         _setForcedRank?.Invoke(Snapshot.ForcePlayerRank == 0 ? "<color=grey>not set" : $"<color=red>{Snapshot.ForcePlayerRank}");
         ShowCohort(cohort.GetPlayerCohort());
-        _setAdsCount?.Invoke(data.IsAdDependentCohortActiveInTest && Snapshot.TotalUsdSpent <= 0 ? $"{ads.WatchedRewardedAdsCount}" : "<color=red>-</color>");
+        _setAdsCount?.Invoke(data.IsAdDependentCohortActiveInTest && Snapshot.TotalUsdSpent <= 0
+            ? $"{ads.WatchedRewardedAdsCount}" : "<color=red>-</color>");
         _setMods?.Invoke(data.IsADBotsDataStagesInTest
             ? $"Current: ModBotsStage{Snapshot.CurrentBotsDifficulty + 1}\nNext: ModBotsStage{Snapshot.NextBotsDifficulty + 1}"
             : "old");

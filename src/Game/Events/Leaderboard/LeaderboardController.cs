@@ -2,7 +2,9 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Ranks the player among simulated rivals in an event, and says what his rank pays. The rank that an event ends with stays until it is claimed.</summary>
+/// <summary>
+/// Ranks the player among simulated rivals in an event, and says what his rank pays. The rank that an event ends with stays until it is claimed.
+/// </summary>
 public sealed class LeaderboardController : IInit, IPause, IExit, IDatabaseUser, IGameDataConsumer, ISavable, ILeaderboard
 {
     private const string NoEvent = "There are no ongoing city events";
@@ -185,7 +187,8 @@ public sealed class LeaderboardController : IInit, IPause, IExit, IDatabaseUser,
 
     private int ForcedRank(ICityEvent cityEvent, int rank)
     {
-        if (cityEvent.State != CityEventState.Completed || Snapshot.CurrentLogic != LeaderboardLogic.GD || rank >= BestFreeRank) return Snapshot.ForcePlayerRank;
+        if (cityEvent.State != CityEventState.Completed || Snapshot.CurrentLogic != LeaderboardLogic.GD || rank >= BestFreeRank)
+            return Snapshot.ForcePlayerRank;
         return _cohort.GetPlayerCohort() switch
         {
             PayerType.NotPayer => BestFreeRank,

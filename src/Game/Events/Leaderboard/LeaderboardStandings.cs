@@ -42,7 +42,8 @@ public sealed class LeaderboardStandings
         foreach (var (index, range) in _ranges.Index())
         {
             _rows.Add(new Row(index, null, 0));
-            for (int rank = range.MinRank; rank <= range.MaxRank && next < participants.Count && participants[next].Soft >= range.SoftRequired; rank++)
+            for (int rank = range.MinRank;
+                rank <= range.MaxRank && next < participants.Count && participants[next].Soft >= range.SoftRequired; rank++)
             {
                 var participant = participants[next++];
                 participant.Rank = rank;
@@ -63,13 +64,15 @@ public sealed class LeaderboardStandings
     {
         if (_rows[index] is not { Participant: { } who, Rank: var rank }) return null;
         string debugInfo = who == _player ? "" : who.DebugInfo ?? "";
-        return new ParticipantViewData(rank, who.Name, Money.Soft(Math.Floor(who.Soft), _rangesFor.City), LeaderboardAvatars.IconOf(who.AvatarId), who == _player, debugInfo);
+        return new ParticipantViewData(rank, who.Name, Money.Soft(Math.Floor(who.Soft), _rangesFor.City),
+            LeaderboardAvatars.IconOf(who.AvatarId), who == _player, debugInfo);
     }
 
     private static RankRangeViewData[] MakeRanges(CityEventType city, LeaderboardRankRangesData goals, EventLeaderboardRewardsItem[] rewards) =>
         Array.ConvertAll(Ranges, range => new RankRangeViewData(
             range.First, range.Last, range.Goal > 0 ? goals.Datas[^range.Goal].SoftGoal : -1, city,
-            Array.Find(rewards, row => Math.Min(row.RankMin, row.RankMax) >= range.First && Math.Max(row.RankMin, row.RankMax) <= range.Last)?.RewardsArray ?? []));
+            Array.Find(rewards,
+                row => Math.Min(row.RankMin, row.RankMax) >= range.First && Math.Max(row.RankMin, row.RankMax) <= range.Last)?.RewardsArray ?? []));
 
     /// <summary>The player wins a tie.</summary>
     private int Compare(Participant one, Participant other)

@@ -4,7 +4,8 @@ namespace Velmora.Game;
 public sealed class BuildingSets : IBuildingSets
 {
     /// <summary>By slot. The first tank stands from the start, so it has to grow.</summary>
-    private static readonly (string Building, int Level)[] Conditions = [("syrup1", 50), ("Slicing1", 0), ("Tempering1", 0), ("Tempering2", 0), ("Tempering3", 0)];
+    private static readonly (string Building, int Level)[] Conditions =
+        [("syrup1", 50), ("Slicing1", 0), ("Tempering1", 0), ("Tempering2", 0), ("Tempering3", 0)];
 
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private IShop _shop = null!;
@@ -94,7 +95,8 @@ public sealed class BuildingSets : IBuildingSets
 
     private void TryActivateOffer(IBuilding building)
     {
-        int slot = 1 + Array.FindIndex(Conditions, condition => building.StringID == $"{condition.Building}.{City.LowerName()}" && building.Level >= condition.Level);
+        int slot = 1 + Array.FindIndex(Conditions,
+            condition => building.StringID == $"{condition.Building}.{City.LowerName()}" && building.Level >= condition.Level);
         if (!building.IsBuilt || !Offers.ContainsKey(slot) || GetSetOfferState(slot) is not { IsOpen: false } state) return;
         state.IsOpen = true;
         Saved.Save();

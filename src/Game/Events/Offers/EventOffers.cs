@@ -31,11 +31,12 @@ public sealed class EventOffers
     }
 
     /// <summary>An event begins: its slots are closed, and the last one's legendary offer is over.</summary>
-    public void SetStartOfferSnapshotValue() => _saved.Save(new() { Snapshots = BuildingSets.NewSlots(), FinishedEvents = _saved.Value.FinishedEvents });
+    public void SetStartOfferSnapshotValue() =>
+        _saved.Save(new() { Snapshots = BuildingSets.NewSlots(), FinishedEvents = _saved.Value.FinishedEvents });
 
     /// <returns>The set to present at the start of a session; null when none waits.</returns>
     public PanelBase? TryShowSetOffer() => _sets.FillWithFirst();
 
-    /// <summary>After a claim. The offer opens by itself once the screen is free.</summary>
+    /// <summary>After a claim. The offer opens by itself in the next quiet moment, also after a restart.</summary>
     public void OfferLegendary(int maxRewardIndex, int rewardIndexDelta) => _legendary.Offer(maxRewardIndex, rewardIndexDelta);
 }

@@ -11,7 +11,6 @@ internal sealed class LegendaryOffer
     [Inject] private IHardCurrency _hardCurrency = null!;
     [Inject] private IVipManagers _vipManagers = null!;
     [Inject] private IGetManager _managers = null!;
-    [Inject] private IUpdateSubscription _updates = null!;
     [Inject] private ActivateButtonsHolder _hud = null!;
     [Inject] private EventLegendaryOfferPanel _panel = null!;
 
@@ -40,6 +39,7 @@ internal sealed class LegendaryOffer
     /// <summary>A window that is open stays as the last chance, and so does a button that a tester has asked for.</summary>
     public void Check()
     {
+        if (State.IsLegendaryOfferDue && _shop.IsQuiet) Begin();
         if (!IsLive && State.LegendaryOfferEndTime is not null)
         {
             State.LegendaryOfferEndTime = null;
@@ -51,12 +51,14 @@ internal sealed class LegendaryOffer
     public void Offer(int maxRewardIndex, int rewardIndexDelta)
     {
         if (_settings is null || maxRewardIndex < _settings.StartLevelInterval || maxRewardIndex > _settings.EndLevelInterval) return;
-        _updates.On(() => _shop.IsQuiet, () => Begin(rewardIndexDelta), once: true);
+        State.LegendaryOfferIndexDelta = rewardIndexDelta;
+        State.IsLegendaryOfferDue = true;
+        Saved.Save();
     }
 
-    private void Begin(int missedGoals)
+    private void Begin()
     {
-        State.LegendaryOfferIndexDelta = missedGoals;
+        State.IsLegendaryOfferDue = false;
         State.LegendaryOfferEndTime = GameTime.Now.AddHours(_settings!.OfferDuration);
         Saved.Save();
         RefreshButton();

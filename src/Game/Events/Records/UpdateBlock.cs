@@ -11,10 +11,12 @@ internal sealed class UpdateBlock(EventRecords records, EventDataContainer data)
     {
         bool IsOlder(string? other) => other != Host.Version && other != version;
         var block = records.Offers.Value.UpdateBlock;
-        var running = Array.Find(records.Events, it => it is { State: CityEventState.Running, PlayerParticipated: true } && IsOlder(it.StartedOnVersion));
+        var running = Array.Find(records.Events,
+            it => it is { State: CityEventState.Running, PlayerParticipated: true } && IsOlder(it.StartedOnVersion));
         if (running is not null && IsOlder(block.BlockedOnVersion))
         {
-            Journal.Milestone($"BLOCKING UPDATE {version} BECAUSE RUNNING EVENT WITH NAME {running.Type} WAS STARTED ON VERSION {running.StartedOnVersion}");
+            Journal.Milestone(
+                $"BLOCKING UPDATE {version} BECAUSE RUNNING EVENT WITH NAME {running.Type} WAS STARTED ON VERSION {running.StartedOnVersion}");
             (block.BlockedUntil, block.BlockedOnVersion) = (running.GetEndTime, Host.Version);
         }
         var until = block.BlockedUntil ?? GameTime.Now.SubtractSeconds(1);

@@ -16,7 +16,8 @@ internal sealed class EventClock(EventRecords records, EventTables tables)
     {
         foreach (var cityEvent in records.Events)
         {
-            if (cityEvent is not { State: CityEventState.Available or CityEventState.Running, PlayerParticipated: true, GetEndTime: { } end }) continue;
+            if (cityEvent is not { State: CityEventState.Available or CityEventState.Running, PlayerParticipated: true, GetEndTime: { } end })
+                continue;
             if (GameTime.Now.IsBefore(end)) continue;
             CancelEvent(cityEvent);
             Journal.Milestone($"Past {cityEvent.StringType} recognized as completed");

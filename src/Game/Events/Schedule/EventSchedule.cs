@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Gives each city its next dates from the list of starts: in every scene, on every new day, and after an event's record is cleared.</summary>
+/// <summary>Gives each city its next dates from the list of starts: in every scene, on each new day, and once an event's record is cleared.</summary>
 internal sealed class EventSchedule(EventRecords records, EventTables tables, IEnumerable<EventStartData?> starts)
 {
     private readonly ILookup<CityEventType, DateTime> _previews = starts

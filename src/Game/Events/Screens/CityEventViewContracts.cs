@@ -17,7 +17,8 @@ public interface ICityEventsWindow
 
     /// <param name="playerRank">0 when it does not matter yet.</param>
     void SetEventRewards(
-        IManager? managerReward, IReadOnlyList<EventRewards> eventRewards, IReadOnlyList<EventLeaderboardRewardsItem> leaderboardRewards, int playerRank);
+        IManager? managerReward, IReadOnlyList<EventRewards> eventRewards,
+        IReadOnlyList<EventLeaderboardRewardsItem> leaderboardRewards, int playerRank);
 
     void SetTimeText(CityEventState eventState, Phrase text, bool hasPlayerParticipated);
 

@@ -13,5 +13,6 @@ internal sealed class CityEventViews
 
     public ICityEventRewardsReveal Reveal { get; } = Find<ICityEventRewardsReveal>();
 
-    private static T Find<T>() where T : class => ViewHolder.FindView<T>() ?? throw new InvalidOperationException($"The scene has no {typeof(T).Name}");
+    private static T Find<T>() where T : class =>
+        ViewHolder.FindView<T>() ?? throw new InvalidOperationException($"The scene has no {typeof(T).Name}");
 }

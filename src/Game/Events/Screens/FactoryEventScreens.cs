@@ -19,7 +19,8 @@ internal sealed class FactoryEventScreens(EventRecords records, CityEventViews v
     /// <summary>Rewards may be shown without being asked for: at most the window of events is in their way.</summary>
     public bool MayShowRewards => IsScreenFree || (views.Window.Activated && _welcomeReward.IsRewardTaken && !claims.IsShowing);
 
-    private bool IsScreenFree => QuietMoment.HasCome(_tutorial, _welcomeReward) && _location.CurrentLocation != GameLocation.Park && !claims.IsShowing;
+    private bool IsScreenFree =>
+        QuietMoment.HasCome(_tutorial, _welcomeReward) && _location.CurrentLocation != GameLocation.Park && !claims.IsShowing;
 
     public void Init(Action<CityEventType> enter)
     {
@@ -91,5 +92,6 @@ internal sealed class FactoryEventScreens(EventRecords records, CityEventViews v
         views.Window.SetEventRewards(manager, [.. goals.Take(pending.CurrentRewardsStage)], _leaderboard.GetActualRewardItems(pending), rank);
     }
 
-    private bool IsNews(CityEvent pending) => _news.Contains(pending.State) && pending is not { State: CityEventState.Running, PlayerParticipated: true };
+    private bool IsNews(CityEvent pending) =>
+        _news.Contains(pending.State) && pending is not { State: CityEventState.Running, PlayerParticipated: true };
 }

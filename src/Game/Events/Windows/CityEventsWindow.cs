@@ -61,13 +61,16 @@ public sealed class CityEventsWindow : PanelBase, ILayout, ICityEventsWindow
     }
 
     public void SetEventRewards(
-        IManager? managerReward, IReadOnlyList<EventRewards> eventRewards, IReadOnlyList<EventLeaderboardRewardsItem> leaderboardRewards, int playerRank)
+        IManager? managerReward, IReadOnlyList<EventRewards> eventRewards,
+        IReadOnlyList<EventLeaderboardRewardsItem> leaderboardRewards, int playerRank)
     {
-        var ofGoals = eventRewards.SelectMany(static goal => new[] { (Reward: goal.TypeReward1, goal.ValueReward1), (Reward: goal.TypeReward2, goal.ValueReward2) });
+        var ofGoals = eventRewards.SelectMany(static goal =>
+            new[] { (Reward: goal.TypeReward1, goal.ValueReward1), (Reward: goal.TypeReward2, goal.ValueReward2) });
         var ofRanks = leaderboardRewards.SelectMany(static row => row.RewardsArray).Select(static one => ((string?)one.Reward, one.Amount));
         bool isTooLow = playerRank >= 1 && leaderboardRewards.Count == 0;
         _poster?.Card.Show(managerReward, EventType);
-        _poster?.Goals.Show(EventPrizes.TotalsOf(ofGoals.Where(static one => Reward.Parse(one.Reward ?? "") is not ManagerCardReward)), "zero.rewards.goals");
+        _poster?.Goals.Show(EventPrizes.TotalsOf(ofGoals.Where(static one => Reward.Parse(one.Reward ?? "") is not ManagerCardReward)),
+            "zero.rewards.goals");
         _poster?.Ranks.Show(EventPrizes.TotalsOf(ofRanks), isTooLow ? Phrase.Of("zero.rewards.leaderboard", playerRank) : default);
     }
 

@@ -15,7 +15,8 @@ internal sealed partial class EventPoster : ILayout
         words.Text("description", "motto.events", 32).Sized(height: 52);
         AddRewards(body.Box("rewards").AsRow(Gap.Medium).Sized(height: 578));
         var foot = body.Box("foot").Fill();
-        ActionButton = foot.Button(default, Tint.Green, CityLook.IconOf(city), ButtonSize.Large, TextSize.Title, 96).At(0, 10, 720, 144, Corner.Middle).Named("action");
+        ActionButton = foot.Button(default, Tint.Green, CityLook.IconOf(city), ButtonSize.Large, TextSize.Title, 96)
+            .At(0, 10, 720, 144, Corner.Middle).Named("action");
         _previewText = foot.Message(CityLook.TextOf("desc.preview.event", city), TextSize.Medium).Inset(Gap.Wide, Gap.Tight, Gap.Wide);
     }
 

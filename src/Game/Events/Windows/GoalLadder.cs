@@ -21,7 +21,8 @@ internal readonly record struct GoalLadder(EventRewards[] Goals, int Stage, doub
     public EventRewards Next => IsClimbed ? Goals[^1] : Goals[CurrentPlace];
 
     /// <summary>What he has earned since the goal before, as a share of the whole next goal.</summary>
-    public float Share => IsClimbed ? 1 : (float)Math.Clamp((Earned - (CurrentPlace > 0 ? Goals[CurrentPlace - 1].SoftGoal : 0)) / Next.SoftGoal, 0, 1);
+    public float Share => IsClimbed ? 1
+        : (float)Math.Clamp((Earned - (CurrentPlace > 0 ? Goals[CurrentPlace - 1].SoftGoal : 0)) / Next.SoftGoal, 0, 1);
 
     private int CurrentPlace
     {

@@ -215,7 +215,8 @@ public static class AssetBundleLoader
     private static Package? GetAssetBundle(string bundleId)
     {
         if (LoadedBundles.TryGetValue(bundleId, out var known)) return known;
-        var bundle = Packages.Loaded.FirstOrDefault(loaded => loaded.Name.Contains(bundleId, StringComparison.Ordinal)) ?? LoadBundleFromPath(bundleId);
+        var bundle = Packages.Loaded.FirstOrDefault(loaded => loaded.Name.Contains(bundleId, StringComparison.Ordinal))
+            ?? LoadBundleFromPath(bundleId);
         if (bundle is null) Journal.Error($"UNABLE TO LOAD BUNDLE {bundleId}");
         else LoadedBundles[bundleId] = bundle;
         return bundle;

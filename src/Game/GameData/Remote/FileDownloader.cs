@@ -55,7 +55,8 @@ public static class FileDownloader
     }
 
     /// <summary>Fetches one part for each listener, who hears of it from 0 to 1. Fails when any part does.</summary>
-    public static async Task<byte[]> DownloadFileInPartsAsync(string uri, IReadOnlyList<IProgress<float>> progresses, CancellationToken stop = default)
+    public static async Task<byte[]> DownloadFileInPartsAsync(
+        string uri, IReadOnlyList<IProgress<float>> progresses, CancellationToken stop = default)
     {
         long total = await GetFileSizeAsync(uri, stop).ConfigureAwait(false);
         if (total > LargestFile) throw new InvalidDataException($"{uri} has {total} bytes, which are too many.");

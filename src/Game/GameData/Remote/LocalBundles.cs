@@ -69,7 +69,7 @@ internal static class LocalBundles
         WholeFile.Write(path, content);
     }
 
-    /// <summary>Takes over what came with the game, if it is missing here or new in this version. Newer packages from the content host stay.</summary>
+    /// <summary>Takes over what came with the game where it is missing or new in this version. Newer packages from the content host stay.</summary>
     public static void InstallShipped()
     {
         string list = ShippedContent.PathOf(AssetBundleLoader.ServerBundleDataName);

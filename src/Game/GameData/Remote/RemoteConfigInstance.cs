@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>What the makers decide while the game is out: which experiment this player takes part in, with which data, and what happens when.</summary>
+/// <summary>What the makers decide while the game is out: this player's experiment, its data, and what happens when.</summary>
 public static class RemoteConfigInstance
 {
     private const string
@@ -36,7 +36,8 @@ public static class RemoteConfigInstance
 
     /// <summary>Empty when this player's data are the usual ones. It becomes part of a path: a value with other signs counts as none.</summary>
     public static string GetRemoteGdFileName =>
-        GetValueFromRCInstance(_experimentGdFileName) is var name && name.All(static sign => char.IsAsciiLetterOrDigit(sign) || sign is '.' or '_' or '-')
+        GetValueFromRCInstance(_experimentGdFileName) is var name
+            && name.All(static sign => char.IsAsciiLetterOrDigit(sign) || sign is '.' or '_' or '-')
             ? name
             : "";
 

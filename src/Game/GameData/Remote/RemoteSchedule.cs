@@ -26,7 +26,8 @@ internal static class RemoteSchedule
         {
             return GameDataBase.LoadFromCompressedJSON<TData>(name, packed);
         }
-        catch (Exception error) when (error is JsonException or KeyNotFoundException or FormatException or InvalidOperationException or InvalidDataException)
+        catch (Exception error) when (
+            error is JsonException or KeyNotFoundException or FormatException or InvalidOperationException or InvalidDataException)
         {
             Journal.Error($"Cannot read the remote schedule {name}: {error.Message}");
             return null;

@@ -28,10 +28,14 @@ public sealed class ShippedContent(HttpMessageHandler others) : DelegatingHandle
     {
         if (!File.Exists(path)) return new HttpResponseMessage(HttpStatusCode.NotFound);
         byte[] file = File.ReadAllBytes(path);
-        if (request.Headers.Range?.Ranges.First() is not { From: { } from, To: { } to }) return new HttpResponseMessage { Content = new ByteArrayContent(file) };
+        if (request.Headers.Range?.Ranges.First() is not { From: { } from, To: { } to })
+            return new HttpResponseMessage { Content = new ByteArrayContent(file) };
         return new HttpResponseMessage(HttpStatusCode.PartialContent)
         {
-            Content = new ByteArrayContent(file, (int)from, (int)(to - from + 1)) { Headers = { ContentRange = new ContentRangeHeaderValue(from, to, file.Length) } },
+            Content = new ByteArrayContent(file, (int)from, (int)(to - from + 1))
+            {
+                Headers = { ContentRange = new ContentRangeHeaderValue(from, to, file.Length) },
+            },
         };
     }
 }

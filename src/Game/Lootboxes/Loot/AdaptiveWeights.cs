@@ -5,7 +5,7 @@ namespace Velmora.Game;
 /// <summary>Something that a draw may bring, and its weight before any draw.</summary>
 public readonly record struct Candidate(string Id, float BaseWeight);
 
-/// <summary>The chances of everything in boxes: what has just come gets rarer, what has not come for long gets likelier. All boxes share them.</summary>
+/// <summary>The chances of all that boxes hold: what has just come gets rarer, what has long stayed away likelier. All boxes share them.</summary>
 public sealed class AdaptiveWeights
 {
     private const float InsteadOfInfinity = 100_000;

@@ -22,7 +22,9 @@ internal sealed class LootGrants
             {
                 case LootKeys.Soft: _soft.AddSoftCurrency("", "", amount); break;
                 case LootKeys.Hard: _hard.AddHardCurrency(Source, Source, $"{box.LootboxID}", (int)amount, "free"); break;
-                case LootKeys.ManagerCoins: _managerCoins.AddManagerPointCurrency(Source, box.ID, "", (int)MathF.Round((float)amount), $"{actionBy}", true); break;
+                case LootKeys.ManagerCoins:
+                    _managerCoins.AddManagerPointCurrency(Source, box.ID, "", (int)MathF.Round((float)amount), $"{actionBy}", true);
+                    break;
                 case LootKeys.ManagerCard: _cards.CollectCards(id, (int)amount); break;
                 case LootKeys.Fragment: GrantFragments(id, (int)amount); break;
                 case LootKeys.TreeCard: _trees.CollectCards(id, (int)amount); break;

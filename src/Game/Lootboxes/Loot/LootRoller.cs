@@ -36,7 +36,8 @@ internal sealed class LootRoller(LootboxesDataContainer data, AdaptiveWeights we
 
     // ---------- things for the office ----------
 
-    private static Candidate[] ModulesOf(PlayerOfficeLootboxDataItem set) => [.. set.SetItems.Select(static item => new Candidate(item.EntityID, item.BaseWeight))];
+    private static Candidate[] ModulesOf(PlayerOfficeLootboxDataItem set) =>
+        [.. set.SetItems.Select(static item => new Candidate(item.EntityID, item.BaseWeight))];
 
     private OrderedDictionary<string, double> RollModules(PlayerOfficeLootboxData box)
     {
@@ -59,9 +60,10 @@ internal sealed class LootRoller(LootboxesDataContainer data, AdaptiveWeights we
 
     // ---------- all other boxes ----------
 
-    private double SoftReward(LootboxData row, LootboxActionBy actionBy) => actionBy == LootboxActionBy.prestige && data.IsAccumulatedIncomeModForSoftInTest
-        ? _incomeMod.IncomeModifier(GameLocation.Factory, _prestige.CurrentTier + 1) * CoinsOfNewTier
-        : _income.ProductionIncome * Math.Max(row.SoftMod, 1);
+    private double SoftReward(LootboxData row, LootboxActionBy actionBy) =>
+        actionBy == LootboxActionBy.prestige && data.IsAccumulatedIncomeModForSoftInTest
+            ? _incomeMod.IncomeModifier(GameLocation.Factory, _prestige.CurrentTier + 1) * CoinsOfNewTier
+            : _income.ProductionIncome * Math.Max(row.SoftMod, 1);
 
     private OrderedDictionary<string, double> RollStages(Filling box)
     {
@@ -74,14 +76,16 @@ internal sealed class LootRoller(LootboxesDataContainer data, AdaptiveWeights we
         }
         weights.CountBox(CandidatesOf(box.Row.ID, LootKeys.ManagerCard), box.Dropped);
         weights.CountBox(CandidatesOf(box.Row.ID, LootKeys.Fragment), box.Dropped);
-        weights.CountBox(CandidatesOf(box.Row.ID, LootKeys.TreeCard).Select(tree => tree with { BaseWeight = data.DynamicWeightsData.BaseWeight }), box.Dropped);
+        weights.CountBox(CandidatesOf(box.Row.ID, LootKeys.TreeCard)
+            .Select(tree => tree with { BaseWeight = data.DynamicWeightsData.BaseWeight }), box.Dropped);
         return box.Loot;
     }
 
     private string? DrawCard(Filling box, string kind)
     {
         var candidates = CandidatesOf(box.Row.ID, kind);
-        string? card = kind == LootKeys.TreeCard ? weights.DrawSurely(candidates) : weights.Draw(candidates, includesEdge: kind == LootKeys.ManagerCard);
+        string? card = kind == LootKeys.TreeCard
+            ? weights.DrawSurely(candidates) : weights.Draw(candidates, includesEdge: kind == LootKeys.ManagerCard);
         weights.Adjust(candidates, card, data.LootboxContents[box.Row.ID].WeightMod);
         if (card is not null) box.Dropped.Add(card);
         return card;
@@ -95,7 +99,8 @@ internal sealed class LootRoller(LootboxesDataContainer data, AdaptiveWeights we
             LootKeys.Fragment => IsOfAvailableBlueprint,
             _ => _trees.CanDropTreeCards,
         };
-        return [.. data.LootboxContents[boxId].Pool.Where(card => canDrop(card.PossibleContent)).Select(static card => new Candidate(card.PossibleContent, card.Weight))];
+        return [.. data.LootboxContents[boxId].Pool.Where(card => canDrop(card.PossibleContent))
+            .Select(static card => new Candidate(card.PossibleContent, card.Weight))];
     }
 
     /// <summary>The manager of a blueprint begins like its fragments, and is none.</summary>

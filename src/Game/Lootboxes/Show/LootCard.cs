@@ -29,7 +29,8 @@ public sealed class LootCard : Component, ILayout
         _ground = _frame.Plate("lootbox/ground.rare").Across(28, 28, 28, 406);
         _ground.Plate("lootbox/rays.card").Inset().Get<Image>()!.Colour = Colour.White.WithAlpha(.5f);
         _icon = _ground.Icon("reward/unknown", 380).At(0, 0, from: Corner.Bottom);
-        _level = _frame.Sign("rarity/rare.level", "tag", default, TextSize.Heading, new Padding(30, 30, 0, 4)).At(0, 398, height: 66, from: Corner.Top);
+        _level = _frame.Sign("rarity/rare.level", "tag", default, TextSize.Heading, new Padding(30, 30, 0, 4))
+            .At(0, 398, height: 66, from: Corner.Top);
         var words = _frame.Box("words").AsColumn(Gap.Tight).Inset(48, 466, 48, 60);
         _name = words.Text("rarity/rare", default, TextSize.Title).Sized(height: 76);
         _cards = words.Bar(tint: Tint.Blue, height: 62, textSize: TextSize.Heading);

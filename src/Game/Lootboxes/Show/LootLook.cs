@@ -41,7 +41,8 @@ internal sealed class LootLooks(StringKeyArray<PlayerOfficeModuleData> modules)
 
     private static Phrase LevelOf(int level) => level > 0 ? Phrase.Of("lvl.managers", level) : default;
 
-    private static LootLook OfFragment(BlueprintInfoItem blueprint, string amount) => new(blueprint.Model, Rarity.Rare, blueprint.LocKey, amount) { Sort = "fragment.lootboxes" };
+    private static LootLook OfFragment(BlueprintInfoItem blueprint, string amount) =>
+        new(blueprint.Model, Rarity.Rare, blueprint.LocKey, amount) { Sort = "fragment.lootboxes" };
 
     /// <summary>A box that was filled in another city holds people who are not here.</summary>
     private LootLook OfManager(string id, string amount) => _managers.GetManagerByID(id) is { } manager

@@ -16,7 +16,8 @@ public sealed class LootStrip : Component, ILayout
         for (int i = 0; i < Length; i++)
         {
             var plate = area.Plate("lootbox/unseen").Sized(Size, Size);
-            _cells.Add((plate, plate.Icon("reward/unknown", 76).At(0, -4, from: Corner.Middle), plate.Label(Phrase.Plain("?"), TextSize.Title).Inset(),
+            _cells.Add((plate, plate.Icon("reward/unknown", 76).At(0, -4, from: Corner.Middle),
+                plate.Label(Phrase.Plain("?"), TextSize.Title).Inset(),
                 plate.Label(size: TextSize.Body).At(0, -20, Size + 24, 40, Corner.Bottom)));
         }
     }

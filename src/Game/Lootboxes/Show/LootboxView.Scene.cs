@@ -31,7 +31,8 @@ public sealed partial class LootboxView
         .State(Closed, new Clip(Closed, .1).X(0, 0).Y(0, 0).Z(0, 0).TurnZ(0, 0))
         .State(Thrown, new Clip(Thrown, .55).With(Ease.OutQuad).X(0, -9.5).Y((0, 0), (.25, 9), (.55, -1)).Z(0, 8).TurnZ(0, 43));
 
-    private static readonly AnimatorPlan Turning = new AnimatorPlan().State("turn", new Clip("turn", 60).With(Ease.Linear).TurnZ(0, -360), loops: true);
+    private static readonly AnimatorPlan Turning = new AnimatorPlan()
+        .State("turn", new Clip("turn", 60).With(Ease.Linear).TurnZ(0, -360), loops: true);
 
     public static SceneObject Build()
     {
@@ -79,7 +80,8 @@ public sealed partial class LootboxView
         {
             var (down, right) = MathF.SinCos(i * GoldenAngle);
             float far = 300 + i * 16;
-            var snippet = hall.Plate("lootbox/snippet").At(right * far * .9f, down * far, 14 + i % 3 * 8, 10 + i % 2 * 14, Corner.Middle).Turned(i * 47);
+            var snippet = hall.Plate("lootbox/snippet")
+                .At(right * far * .9f, down * far, 14 + i % 3 * 8, 10 + i % 2 * 14, Corner.Middle).Turned(i * 47);
             snippet.Get<Image>()!.Colour = ConfettiColours[i % ConfettiColours.Length];
             snippet.Object.Add(new Animator { Plan = Falling(snippet.Rect.AnchoredPosition.Y, turns: i % 5 - 2) });
         }

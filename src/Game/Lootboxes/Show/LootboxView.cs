@@ -21,7 +21,8 @@ public sealed partial class LootboxView : Component
 
     /// <summary>The model and picture of a box; one without its own looks like the free box.</summary>
     public static string ModelOf(string boxId) =>
-        "lootbox/" + (Enum.TryParse(boxId.Replace("Reward", ""), ignoreCase: true, out LootboxesType kind) ? kind : default).ToString().ToLowerInvariant();
+        "lootbox/" + (Enum.TryParse(boxId.Replace("Reward", ""), ignoreCase: true, out LootboxesType kind) ? kind : default)
+            .ToString().ToLowerInvariant();
 
     public void Activate(string boxId)
     {

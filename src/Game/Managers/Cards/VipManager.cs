@@ -33,7 +33,8 @@ public interface IVipManager : IManager
     void ClearCache();
 }
 
-public sealed class VipManager(VipManagerData data, ManagerSetup setup, VipManagerType type) : ManagerBase<VipManagerLevelData>(data, setup), IVipManager
+public sealed class VipManager(VipManagerData data, ManagerSetup setup, VipManagerType type)
+    : ManagerBase<VipManagerLevelData>(data, setup), IVipManager
 {
     private VipManagerLevelData? _cachedLevel;
 

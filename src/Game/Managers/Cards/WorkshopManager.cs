@@ -16,7 +16,8 @@ public interface IWorkshopManager : ISingleModifierManager
     WorkshopManagerType ManagerType { get; }
 }
 
-public sealed class WorkshopManager(WorkshopManagerData data, ManagerSetup setup) : ManagerBase<WorkshopManagerLevelData>(data, setup), IWorkshopManager
+public sealed class WorkshopManager(WorkshopManagerData data, ManagerSetup setup)
+    : ManagerBase<WorkshopManagerLevelData>(data, setup), IWorkshopManager
 {
     public WorkshopManagerType ManagerType { get; } = Enum.Parse<WorkshopManagerType>(ManagerIds.FirstPartOf(data.ID));
     public override ManagerCardRarity CardRarity => ManagerCardRarity.Rare;

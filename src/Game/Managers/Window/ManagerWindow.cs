@@ -72,7 +72,7 @@ public sealed partial class ManagerWindow : PanelBase
         ShowDuty(ManagerWords.DutyOf(Manager));
         ShowAutomation(Manager as IAutomatingManager);
         ShowUpgrade(Manager);
-        _claimButton.Object.SetActive(Manager is IVipManager { IsGiver: true, Level: > 0 });
+        _claimButton.Object.SetActive(Manager is IVipManager { IsGiver: true });
         _shownCooldown = null;
         ShowReward();
     }
@@ -128,7 +128,8 @@ public sealed partial class ManagerWindow : PanelBase
             _ => ("storage.noparam.managers", "storage.tooltip.managers"),
         };
         _automationText.Say(name);
-        _automationHint.Say(manager.CanBeAutomated ? hint : Phrase.Of("optimize.demand", Phrase.Of(manager.NameID), manager.AutomationLevelRequirement));
+        _automationHint.Say(manager.CanBeAutomated
+            ? hint : Phrase.Of("optimize.demand", Phrase.Of(manager.NameID), manager.AutomationLevelRequirement));
         _automationToggle.Interactable = manager.CanBeAutomated;
         _automationToggle.SetSilently(manager.IsAutomated);
     }
@@ -143,7 +144,9 @@ public sealed partial class ManagerWindow : PanelBase
         _boxesButton.Object.SetActive(requirement.Key is "require.open.park.managers" or "require.legendary.managers");
         _maxLevelText.Object.SetActive(manager.IsMaxLevel);
         _upgradeButton.Object.SetActive(requirement.IsEmpty && !manager.IsMaxLevel);
-        _upgradeButton.Interactable = AreMissingResourcesBuyable ? hasCards || manager.CardRarity != ManagerCardRarity.Legendary : hasCards && hasCoins;
+        _upgradeButton.Interactable = AreMissingResourcesBuyable
+            ? hasCards || manager.CardRarity != ManagerCardRarity.Legendary
+            : hasCards && hasCoins;
         _upgradeButton.Look.Tint = !hasCards || !hasCoins ? Tint.Grey : manager.Level == 0 ? Tint.Pink : Tint.Green;
         _upgradeButton.Verb.Say(manager.Level == 0 ? "unlock.managers" : Phrase.Of("newLevel.managers", manager.Level + 1));
         _upgradeSticker.Object.SetActive(hasCards && hasCoins);
@@ -162,15 +165,17 @@ public sealed partial class ManagerWindow : PanelBase
         _ => default,
     };
 
+    /// <summary>Who is yet to be hired promises his first one: the button has its place from the start.</summary>
     private void ShowReward()
     {
-        if (Manager is not IVipManager { IsGiver: true, Level: > 0 } giver) return;
-        long left = giver.IsRewardDue ? 0 : Math.Max(1, GameTime.Now.SecondsUntil(giver.CooldownEnd!.Value));
+        if (Manager is not IVipManager { IsGiver: true } giver) return;
+        bool isHired = giver.Level > 0;
+        long left = giver.IsRewardDue || !isHired ? 0 : Math.Max(1, GameTime.Now.SecondsUntil(giver.CooldownEnd!.Value));
         if (left == _shownCooldown) return;
         _shownCooldown = left;
-        _claimButton.Interactable = left == 0;
+        _claimButton.Interactable = giver.IsRewardDue;
         _claimButton.Say(left == 0
-            ? Phrase.Plain(Money.Of(ManagerWords.GiftOf(giver), (int)giver.CurrentReward))
+            ? Phrase.Plain(Money.Of(ManagerWords.GiftOf(giver), (int)(isHired ? giver.CurrentReward : giver.NextLevelEffect1)))
             : Phrase.Time(left, TimeFormatter.TimeType.Hours));
     }
 

@@ -37,7 +37,8 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
 
     public void OpenManagersWindow(ManagersTab tab, GameLocation location)
     {
-        if (_tutorialBehaviour.IsShowingTutorial && _tutorialBehaviour.CurrentStep is not (TutorialStep.Managers or TutorialStep.ParkManagers)) return;
+        if (_tutorialBehaviour.IsShowingTutorial && _tutorialBehaviour.CurrentStep is not (TutorialStep.Managers or TutorialStep.ParkManagers))
+            return;
         if (_managersWindow is null) return;
         foreach (var other in Tabs) _managersWindow.SetActiveTabButton(other, IsFoundIn(other, location));
         _managersWindow.ActivateTab(tab);
@@ -55,8 +56,10 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
     {
         if (_managersWindow is { Activated: true }) ShowTabStickers(_managersWindow);
         if (_activateManagersWindowButton is { Object.ActiveInScene: true } button)
-            button.ShowSticker(IsStickerVisible(ManagersTab.Common) || IsStickerVisible(ManagersTab.Sales) || IsStickerVisible(ManagersTab.Legendary));
-        if (_activateParkManagersWindowButton is { Object.ActiveInScene: true } parkButton) parkButton.ShowSticker(IsStickerVisible(ManagersTab.Park));
+            button.ShowSticker(IsStickerVisible(ManagersTab.Common)
+                || IsStickerVisible(ManagersTab.Sales) || IsStickerVisible(ManagersTab.Legendary));
+        if (_activateParkManagersWindowButton is { Object.ActiveInScene: true } parkButton)
+            parkButton.ShowSticker(IsStickerVisible(ManagersTab.Park));
         if (_workshopWindow is { Activated: true }) _workshopWindow.SetSticker(WorkshopTabType.ManagersTab, IsStickerVisible(tab: null));
         if (_activateWorkshop is { Object.ActiveInScene: true } workshopButton) workshopButton.ShowManagersSticker(IsStickerVisible(tab: null));
     }

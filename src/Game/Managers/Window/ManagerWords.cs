@@ -13,7 +13,8 @@ internal sealed record ManagerDuty(Phrase Heading, string Left, string Right, pa
 internal static class ManagerWords
 {
     private const string Coins = "currency/income", Speed = "booster/speed", Hourglass = "reward/timeskip", Medal = "currency/medal";
-    private const string Box = "produce/box", Panel = "produce/panel", Van = "transport/van", Warehouse = "warehouse/hall", Workshop = "workshop/hall";
+    private const string Box = "produce/box", Panel = "produce/panel";
+    private const string Van = "transport/van", Warehouse = "warehouse/hall", Workshop = "workshop/hall";
 
     private static readonly Phrase None = Phrase.Plain("–");
 
@@ -112,7 +113,8 @@ internal static class ManagerWords
         int capacity = manager.CurrentModifiedCapacity;
         return new($"head.{string.Join('.', manager.ID.ToLowerInvariant().Split('.')[..2])}.managers", vehicle, place,
             Effect(manager, Speed, "speed.modifier.managers", Times, manager.SpeedModifier, manager.NextLevelSpeedModifier),
-            Effect(manager, load, "capacity.modifier.managers", Count, capacity, capacity + manager.NextLevelCapacityModifier - manager.CapacityModifier));
+            Effect(manager, load, "capacity.modifier.managers", Count, capacity,
+                capacity + manager.NextLevelCapacityModifier - manager.CapacityModifier));
     }
 
     private static ManagerDuty AtWarehouse(IStorageManager manager)
@@ -186,9 +188,11 @@ internal static class ManagerWords
         };
         return new(manager.ID + ".desc", first, second, effects);
 
-        ManagerEffect First(Func<double, Phrase> write) => Effect(manager, first, $"mod1.{manager.ID}s", write, manager.Effect1, manager.NextLevelEffect1);
+        ManagerEffect First(Func<double, Phrase> write) =>
+            Effect(manager, first, $"mod1.{manager.ID}s", write, manager.Effect1, manager.NextLevelEffect1);
 
-        ManagerEffect Second(Func<double, Phrase> write) => Effect(manager, second, $"mod2.{manager.ID}s", write, manager.Effect2, manager.NextLevelEffect2);
+        ManagerEffect Second(Func<double, Phrase> write) =>
+            Effect(manager, second, $"mod2.{manager.ID}s", write, manager.Effect2, manager.NextLevelEffect2);
     }
 
     private static ManagerEffect Main(ISingleModifierManager manager, string icon, Phrase name, Func<double, Phrase> write) =>

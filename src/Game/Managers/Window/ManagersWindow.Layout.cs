@@ -9,7 +9,8 @@ public sealed partial class ManagersWindow : ILayout
         var frame = area.FullWindow("managers.hud");
         _managerPoints = frame.AddPurse("currency/manager");
         // In the park its tab stands alone, so it has a name.
-        _switches = frame.AddTabs(("production/oven", ""), ("currency/income", ""), ("menu/park", "tradeposts.hud"), ("offer/vip", ""), ("reward/tree", ""));
+        _switches = frame.AddTabs(("production/oven", ""), ("currency/income", ""),
+            ("menu/park", "tradeposts.hud"), ("offer/vip", ""), ("reward/tree", ""));
         foreach (var tab in Enum.GetValues<ManagersTab>()) _switches[(int)tab].Named($"{tab} tab");
         AddStages();
         _tabs = [.. Enumerable.Range(0, (int)ManagersTab.Trees).Select(tab => ManagersWindowTab.AddTo(_switches.Page(tab)))];

@@ -49,7 +49,8 @@ public sealed partial class ManagersWindow : PanelBase
     public void Fill(IReadOnlyList<IManager> managers)
     {
         IManager[] common = [.. managers.Where(static manager => !ManagerIds.IsOfWorkshop(manager.ID))];
-        foreach (var kind in common.OfType<IManufacturerManager>().GroupBy(static manager => ManagerIds.FirstPartOf(manager.ID)[..^1].ToLowerInvariant()))
+        var kinds = common.OfType<IManufacturerManager>().GroupBy(static manager => ManagerIds.FirstPartOf(manager.ID)[..^1].ToLowerInvariant());
+        foreach (var kind in kinds)
             this[ManagersTab.Common].CreateBlock($"head.{kind.Key}.managers", Tint.Blue, kind);
         this[ManagersTab.Common].CreateBlock("head.transportations.managers", Tint.Blue, common.OfType<ITransportationManager>());
         this[ManagersTab.Common].CreateBlock("head.storage.managers", Tint.Blue, common.OfType<IStorageManager>());

@@ -17,7 +17,8 @@ internal sealed class SuddenSaleOffer(BoosterData row, BoosterData? hardRow, DbV
     protected override bool IsConditionMet => _sale.CurrentLoadPercent > Data.Condition[1] && (_cityEvents.InEventCity || IsFactoryReady);
 
     protected override int EffectBonuses =>
-        (int)(_salesManagers.GetActiveSalesManager(SaleManagerType.Sale)?.Modifier ?? 0) + (int)_office.GetOfficeEffectByType(PlayerOfficeItemEffectType.TimeSuddenSale);
+        (int)(_salesManagers.GetActiveSalesManager(SaleManagerType.Sale)?.Modifier ?? 0)
+            + (int)_office.GetOfficeEffectByType(PlayerOfficeItemEffectType.TimeSuddenSale);
 
     protected override ref long SavedEnd => ref Saved.SuddenSaleEnd;
 

@@ -23,7 +23,6 @@ public sealed class CascadeOfferFamily : OfferFamily
     private CascadeCheats _cheats = null!;
     private CascadeOfferActivateButton _button = null!;
     private OfferBanner _banner = null!;
-    private bool _returnsToShop;
 
     /// <summary>Those that are switched on, by their ids.</summary>
     public IReadOnlyDictionary<string, CascadeOffer> Offers => _offers;
@@ -80,30 +79,16 @@ public sealed class CascadeOfferFamily : OfferFamily
     private void PrepareViews()
     {
         _banner = Window.AddBanner<OfferBanner>().Named("cascade");
-        _banner.SetBgButtonCallback(OpenFromShop);
+        _banner.SetBgButtonCallback(_window.Activate);
         _button = _hud.AddButton<CascadeOfferActivateButton>(HudPlace.Offers, "offer/starter");
         _button.SetButtonCallback(_window.Activate);
         _window.StepTaken.Add(Take);
         _window.SetOnOpenCallBack(() => AnnouncedOffers.Add(Running!.ID));
-        _window.SetOnCloseCallBack(ReturnToShop);
     }
 
     private void Announce()
     {
         if (Running is { } offer) AnnouncedOffers.Add(offer.ID);
-    }
-
-    private void OpenFromShop()
-    {
-        _returnsToShop = true;
-        _window.Activate();
-    }
-
-    /// <summary>Unless another window has taken the cascade's place.</summary>
-    private void ReturnToShop()
-    {
-        if (_returnsToShop && ViewHolder.CurrentPanel is null) Window.Activate();
-        _returnsToShop = false;
     }
 
     private void Refresh()

@@ -34,7 +34,8 @@ public sealed class VipClubController : IInit, ILateInit, IDatabaseUser, IGameDa
     public bool Purchased => _purchased.Value;
 
     public bool AdRestrictionsState =>
-        Type != VipClubType.Tickets && ((_data.IsGDGroupC && Type == VipClubType.Limited && _payer.IsPayer) || (Purchased && Version.ForceAdRestrictions));
+        Type != VipClubType.Tickets
+            && ((_data.IsGDGroupC && Type == VipClubType.Limited && _payer.IsPayer) || (Purchased && Version.ForceAdRestrictions));
 
     public bool ManagerCardClaimed => _cardClaimed.Value;
 
@@ -46,7 +47,8 @@ public sealed class VipClubController : IInit, ILateInit, IDatabaseUser, IGameDa
     public int CurrentDay => _currentDay ?? CalculateDay();
 
     public (int AfterDecline, int AfterAccept, int TimeOnScreen, int Duration) SpeedBoosterLimits =>
-        (Limit("TimerSpeedBoost.cooldown"), Limit("TimerSpeedBoost.cooldown", 1), Limit("TimerSpeedBoost.timescreen"), Limit("TimerSpeedBoost.duration"));
+        (Limit("TimerSpeedBoost.cooldown"), Limit("TimerSpeedBoost.cooldown", 1),
+            Limit("TimerSpeedBoost.timescreen"), Limit("TimerSpeedBoost.duration"));
 
     public (int AfterDecline, int AfterAccept, int TimeOnScreen) BerryBoosterLimits =>
         (Limit("ExtraBerryBoost.cooldown"), Limit("ExtraBerryBoost.cooldown", 1), Limit("ExtraBerryBoost.timescreen"));

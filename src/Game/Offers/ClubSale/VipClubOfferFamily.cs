@@ -191,7 +191,8 @@ public sealed class VipClubOfferFamily : OfferFamily
             TimeFormatter.CreateTimeText(Math.Max(0, GameTime.Now.SecondsUntil(time)), TimeFormatter.TimeType.Hours, showSeconds: true);
 
         if (!Data.IsVipClubSaleOfferActiveInTest || InEventCity) return "<color=red>DISABLED</color>";
-        if (Sale is { StartTime: { } start, EndTime: { } end, IsPurchasedOrExpired: false }) return $"1st timer: {Until(start)} \n2nd timer: {Until(end)}";
+        if (Sale is { StartTime: { } start, EndTime: { } end, IsPurchasedOrExpired: false })
+            return $"1st timer: {Until(start)} \n2nd timer: {Until(end)}";
         return $"startTime is {(Sale.StartTime is null ? "<color=red>null</color>" : "not null")}\n"
             + (Sale.IsPurchasedOrExpired ? "<color=red>PurchasedOrExpired</color>" : "not PurchasedOrExpired");
     }

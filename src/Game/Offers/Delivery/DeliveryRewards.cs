@@ -53,7 +53,8 @@ internal sealed class DeliveryRewards
                 AddCards(payout, _machineManagers.GetAllManufacturerManagers, drawn.Amount());
                 break;
             case "CardManagersWorkshop/CardManagersSales":
-                if (Chance.Shared.Value <= .5f) AddCards(payout, _workshopManagers.GetAllWorkshopManagers.Select(static manager => manager.ID), drawn.Amount());
+                if (Chance.Shared.Value <= .5f)
+                    AddCards(payout, _workshopManagers.GetAllWorkshopManagers.Select(static manager => manager.ID), drawn.Amount());
                 else AddCards(payout, _salesManagers.GetActiveSalesManagersStr, drawn.Amount(1));
                 break;
             default:

@@ -82,7 +82,8 @@ public sealed class SpecialDeliveryController : IInit, IDatabaseUser, IGameDataC
     {
         var offer = _data.Offers[caseId];
         if (!IsAvailable(caseId)) return;
-        if (offer.PriceType == PriceTypes.Hard && !_hardCurrency.HardCurrencyPurchase(DeliveryRewards.Group, "open case", caseId, (int)offer.Price)) return;
+        if (offer.PriceType == PriceTypes.Hard && !_hardCurrency.HardCurrencyPurchase(DeliveryRewards.Group, "open case", caseId, (int)offer.Price))
+            return;
         State.CurrentStage++;
         SetCooldown(caseId, _fastCooldowns.Value ? GameTime.Now.AddSeconds(FastCooldownSeconds) : DayChecker.GetNextDayTimestamp());
         SaveAndRefresh();

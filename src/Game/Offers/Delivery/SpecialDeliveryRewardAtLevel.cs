@@ -15,5 +15,6 @@ public sealed record SpecialDeliveryRewardAtLevel(string ID, string Value, float
     public Phrase Name => Phrase.Of(ID + ".specialdelivery", Amount(), Amount(1));
 
     /// <summary>0 for one that is missing or no number.</summary>
-    public int Amount(int place = 0) => int.TryParse(Value.Split('/').ElementAtOrDefault(place), CultureInfo.InvariantCulture, out int amount) ? amount : 0;
+    public int Amount(int place = 0) =>
+        int.TryParse(Value.Split('/').ElementAtOrDefault(place), CultureInfo.InvariantCulture, out int amount) ? amount : 0;
 }

@@ -58,7 +58,8 @@ public sealed class PigBankController : IInit, IDatabaseUser, IGameDataConsumer,
 
     public void DisableTutorial(TutorialStep stepName)
     {
-        if (stepName == TutorialStep.HireBerryTruck) _analytics.OnPigBankStateChanged(true, Bank.Index, Is081ActiveInTest ? Bank.Index : 0, Capacity());
+        if (stepName == TutorialStep.HireBerryTruck)
+            _analytics.OnPigBankStateChanged(true, Bank.Index, Is081ActiveInTest ? Bank.Index : 0, Capacity());
     }
 
     public int Capacity(bool isCurrentLevel = true, bool forceVipClubPurchased = false)

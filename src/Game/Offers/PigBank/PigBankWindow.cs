@@ -23,7 +23,8 @@ public sealed partial class PigBankWindow : PanelBase
     {
         _stage.Backdrop = bank.IsVip ? Backdrop.Gold : Backdrop.Violet;
         _crown.Object.SetActive(bank.IsVip);
-        _amount.Text = bank.IsWaiting ? Money.Of("currency/hard", $"{bank.Collected}/{bank.Capacity}") : Money.Of("currency/hard", $"{bank.Collected}");
+        _amount.Text = bank.IsWaiting
+            ? Money.Of("currency/hard", $"{bank.Collected}/{bank.Capacity}") : Money.Of("currency/hard", $"{bank.Collected}");
         _bar.Show(bank.Share);
         _capacity.Text = $"{bank.Capacity}";
         _timer.Object.Parent!.SetActive(bank.IsWaiting);

@@ -43,7 +43,7 @@ public sealed class ReinforcementCampaignFamily : OfferFamily
         _card.SetBgButtonCallback(_window.Activate);
         _oddEntry = new SideEntry(_sideOffers, SideOfferType.ReinforcementCampaign1, _window.Activate);
         _evenEntry = new SideEntry(_sideOffers, SideOfferType.ReinforcementCampaign2, _window.Activate);
-        _window.SetOnOpenCallBack(() => _tryShow = false);
+        _window.SetOnOpenCallBack(OnWindowOpened);
         _window.SetOnCloseCallBack(OnWindowClosed);
         Refresh();
         Sell(PurchaseAmountType.ReinforcementCampaign, Buy, _ => IsUnsold && Row is not null);
@@ -60,7 +60,7 @@ public sealed class ReinforcementCampaignFamily : OfferFamily
         }
         else if (!IsUnsold) BeginNextVariation();
         // After an absence it is the session's start that knows whether a last chance is still due.
-        else if (!State.LastChanceTriggered && !WelcomeRewardController.FirstTimeShow) RequestLastChance();
+        else if (!State.LastChanceTriggered && !_tryShow && !WelcomeRewardController.FirstTimeShow) RequestLastChance();
     }
 
     public override void EveryFrame()
@@ -102,7 +102,8 @@ public sealed class ReinforcementCampaignFamily : OfferFamily
     private static bool IsDrawnCards(SpecialOfferStageContent item) => Reward.Parse(item.RewardType) is DrawnCardReward;
 
     private List<string> DrawManagers(int count) =>
-        [.. Data.Managers.Keys.Where(static id => ManagerIds.AppropriateEventId(id, CityEventType.None)).OrderBy(static _ => Chance.Shared.Value).Take(count)];
+        [.. Data.Managers.Keys.Where(static id => ManagerIds.AppropriateEventId(id, CityEventType.None))
+            .OrderBy(static _ => Chance.Shared.Value).Take(count)];
 
     /// <summary>The rewards of the variation: boxes, the drawn managers by their ids, and crystals for all else.</summary>
     private IEnumerable<(string Reward, int Count)> Rewards()
@@ -135,9 +136,17 @@ public sealed class ReinforcementCampaignFamily : OfferFamily
 
     private void RequestLastChance()
     {
-        _tryShow = State.LastChanceTriggered = true;
-        _saved.Save();
+        _tryShow = true;
         Refresh();
+    }
+
+    /// <summary>Only a last chance that was seen is used up.</summary>
+    private void OnWindowOpened()
+    {
+        _tryShow = false;
+        if (!IsTimeUp) return;
+        State.LastChanceTriggered = true;
+        _saved.Save();
     }
 
     private void OnWindowClosed()
@@ -153,7 +162,7 @@ public sealed class ReinforcementCampaignFamily : OfferFamily
         {
             long minutesLate = State.VariationRefreshTimestamp!.Value.MinutesUntil(GameTime.Now);
             bool isTooLate = minutesLate > Data.BasicGameData[0].ReinforcementCampaignData.LastChanceMinutes;
-            if (!IsUnsold || State.LastChanceTriggered && !_tryShow || isTooLate) BeginNextVariation();
+            if (!IsUnsold || State.LastChanceTriggered || isTooLate) BeginNextVariation();
             else RequestLastChance();
         }
         bool isNews = onLaunch && IsUnsold && AnnouncedOffers.Add(OfferId);

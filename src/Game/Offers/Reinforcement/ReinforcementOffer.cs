@@ -10,7 +10,8 @@ public sealed record ReinforcementOffer(bool IsOdd, IReadOnlyList<(IManager Mana
         Deal = "Reinforcement.Campaign.deal",
     };
 
-    public static ReinforcementOffer Of(int variation, IEnumerable<(string Reward, int Count)> rewards, ShopDataContainer data, Func<string, IManager?> findManager)
+    public static ReinforcementOffer Of(
+        int variation, IEnumerable<(string Reward, int Count)> rewards, ShopDataContainer data, Func<string, IManager?> findManager)
     {
         var prizes = new OfferPrizes(data, findManager);
         List<(IManager, Prize)> managers = [];

@@ -20,7 +20,11 @@ public sealed partial class SpecialOfferWindow : ILayout
         CountDownIn(stage.Timer());
 
         var body = content.Body();
-        _stages = [AddStage(body, "specoffer.tier1", Tint.Yellow), AddStage(body, "specoffer.tier2", Tint.White), AddStage(body, "specoffer.tier3", Tint.White)];
+        _stages =
+        [
+            AddStage(body, "specoffer.tier1", Tint.Yellow), AddStage(body, "specoffer.tier2", Tint.White),
+            AddStage(body, "specoffer.tier3", Tint.White),
+        ];
         _buyButton = body.Price<RealMoneyButton>(ButtonSize.Main).Named("buy");
         var usual = body.Centred();
         usual.Description("specoffer.usual", TextSize.Medium);

@@ -33,7 +33,10 @@ public sealed class StepButtons : Component
     {
         _number = step.Number;
         if (step.Cost == StepCosts.Real) _price.SetOfferId(step.OfferId);
-        foreach (var (button, cost) in (ReadOnlySpan<(BaseButton, string)>)[(_free, StepCosts.Free), (_advert, StepCosts.Advert), (_price, StepCosts.Real)])
+        foreach (var (button, cost) in (ReadOnlySpan<(BaseButton, string)>)
+        [
+            (_free, StepCosts.Free), (_advert, StepCosts.Advert), (_price, StepCosts.Real),
+        ])
         {
             button.Object.SetActive(cost == step.Cost && state != StepState.Done);
             button.Interactable = state == StepState.Current;

@@ -14,7 +14,8 @@ public sealed class OfferPrizes(ShopDataContainer data, Func<string, IManager?> 
         {
             BoxReward => prize with { Hint = DescriptionOf(text) },
             TimeSkipReward when data.Offers.TryGetValue(text) is { } skip => prize with { Tag = Phrase.Time(skip.Amount * 60L, units: 1) },
-            ManagerCardReward when findManager(text) is { } manager => prize with { Icon = manager.IconID, Rarity = manager.CardRarity.Look(), Hint = manager.NameID },
+            ManagerCardReward when findManager(text) is { } manager =>
+                prize with { Icon = manager.IconID, Rarity = manager.CardRarity.Look(), Hint = manager.NameID },
             _ => prize,
         };
     }

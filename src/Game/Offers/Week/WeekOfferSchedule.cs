@@ -4,5 +4,6 @@ namespace Velmora.Game;
 internal static class WeekOfferSchedule
 {
     public static WeekOfferStartData[] Load() => RemoteSchedule.Load(
-        GameDataBase.WeekOffersName, "Week offers", RemoteConfigInstance.GetRemoteWeekOfferData, static (WeekOfferStartDataCommon all) => all.WeekOfferStartDatas);
+        GameDataBase.WeekOffersName, "Week offers", RemoteConfigInstance.GetRemoteWeekOfferData,
+        static (WeekOfferStartDataCommon all) => all.WeekOfferStartDatas);
 }

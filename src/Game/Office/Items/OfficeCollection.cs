@@ -144,7 +144,8 @@ public sealed class OfficeCollection(PlayerOfficeDataContainer data)
     /// <summary>False, and nothing happens, unless the reagents are exactly those of the recipe.</summary>
     public bool TryCraftModule(PlayerOfficeRecipeItem recipe, IReadOnlyCollection<PlayerOfficeModuleItem> reagents)
     {
-        if (!recipe.RecipeData.IsMetBy(reagents.Select(static module => module.ID)) || !reagents.All(IsSpare) || !_recipes.Items.Remove(recipe)) return false;
+        if (!recipe.RecipeData.IsMetBy(reagents.Select(static module => module.ID)) || !reagents.All(IsSpare) || !_recipes.Items.Remove(recipe))
+            return false;
 
         _modules.Items.RemoveAll(reagents.Contains);
         var crafted = new PlayerOfficeModuleItem(recipe.CraftedItemData, data.ModuleUpgradeData);
@@ -169,7 +170,8 @@ public sealed class OfficeCollection(PlayerOfficeDataContainer data)
     }
 
     private PlayerOfficePetItem? RestorePet(PlayerOfficeModuleItemSnapshot saved) =>
-        data.PetData.TryGetValue(saved.ID!) is { } row ? new(row, data.ModuleData) { IsUnlocked = saved.IsUnlocked, IsEquipped = saved.IsEquipped } : null;
+        data.PetData.TryGetValue(saved.ID!) is { } row
+            ? new(row, data.ModuleData) { IsUnlocked = saved.IsUnlocked, IsEquipped = saved.IsEquipped } : null;
 
     private void Place(PlayerOfficeItemSlotType slot, PlayerOfficeModuleItem? module)
     {

@@ -3,7 +3,8 @@ namespace Velmora.Game;
 /// <summary>One copy of a piece of furnishing, with its level and the points that it has towards the next.</summary>
 public sealed class PlayerOfficeModuleItem(PlayerOfficeModuleData data, StringKeyArray<PlayerOfficeModuleUpgradeData> upgrades) : IOfficeItem
 {
-    public PlayerOfficeModuleItem(PlayerOfficeModuleData data, StringKeyArray<PlayerOfficeModuleUpgradeData> upgrades, PlayerOfficeModuleItemSnapshot saved)
+    public PlayerOfficeModuleItem(
+        PlayerOfficeModuleData data, StringKeyArray<PlayerOfficeModuleUpgradeData> upgrades, PlayerOfficeModuleItemSnapshot saved)
         : this(data, upgrades)
     {
         ForceSetLevel(saved.Level);

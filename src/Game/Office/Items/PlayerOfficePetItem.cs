@@ -27,14 +27,17 @@ public sealed class PlayerOfficePetItem : IOfficeItem
     public bool IsNew { get; internal set; }
 
     /// <summary>The module that it wants for a slot; none when it waits for a rarity.</summary>
-    public PlayerOfficeModuleData? GetConditionItemData(PlayerOfficeItemSlotType slot) => Array.Find(_requiredItems, module => module.ItemSlot == slot);
+    public PlayerOfficeModuleData? GetConditionItemData(PlayerOfficeItemSlotType slot) =>
+        Array.Find(_requiredItems, module => module.ItemSlot == slot);
 
     /// <summary>A higher rarity does not count.</summary>
     public bool AllConditionsMet(OfficeCollection office) => IsUnlockedByCollecting
         ? PetData.GetAllConditions().All(office.Holds)
-        : OfficeSlots.All.All(slot => office.EquippedIn(slot) is { } module && module.Rarity == RarityNamed(PetData.GetAllConditions()[slot.Index()]));
+        : OfficeSlots.All.All(slot => office.EquippedIn(slot) is { } module
+            && module.Rarity == RarityNamed(PetData.GetAllConditions()[slot.Index()]));
 
     public PlayerOfficeModuleItemSnapshot GetSnapshot() => new() { ID = ID, IsEquipped = IsEquipped, IsUnlocked = IsUnlocked };
 
-    private static PlayerOfficeItemRarity? RarityNamed(string condition) => Enum.TryParse(condition, out PlayerOfficeItemRarity rarity) ? rarity : null;
+    private static PlayerOfficeItemRarity? RarityNamed(string condition) =>
+        Enum.TryParse(condition, out PlayerOfficeItemRarity rarity) ? rarity : null;
 }

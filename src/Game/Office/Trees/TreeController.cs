@@ -125,7 +125,8 @@ public sealed class TreeController : IInit, IGameDataConsumer, IDatabaseUser, IS
     {
         if (_cityEvents.InEventCity) return TreeData.NeutralValue(effect);
 
-        return _treesByEffect.TryGetValue((entity, effect), out var tree) ? tree.Effect : throw new KeyNotFoundException("Tree data is not found for " + entity);
+        return _treesByEffect.TryGetValue((entity, effect), out var tree)
+            ? tree.Effect : throw new KeyNotFoundException("Tree data is not found for " + entity);
     }
 
     public string? GetTreeIdByEffect(string entity, TreeEffectType effect) => _treesByEffect.GetValueOrDefault((entity, effect))?.ID;

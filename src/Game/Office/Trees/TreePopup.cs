@@ -37,7 +37,8 @@ public sealed partial class TreePopup : PanelBase
 
     private static string CardIconOf(Tree tree) => $"rarity/{tree.Look.Name()}.card";
 
-    private static string Price(string icon, int held, int cost) => Money.Of(icon, held < cost ? $"<color=red>{held}</color>/{cost}" : $"{held}/{cost}");
+    private static string Price(string icon, int held, int cost) =>
+        Money.Of(icon, held < cost ? $"<color=red>{held}</color>/{cost}" : $"{held}/{cost}");
 
     private void ShowCard(Tree tree)
     {

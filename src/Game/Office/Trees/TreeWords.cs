@@ -5,8 +5,10 @@ internal static class TreeWords
 {
     private static readonly IReadOnlyDictionary<string, string> Icons = new Dictionary<string, string>
     {
-        ["Pickers"] = "field/pickers", ["syrup"] = "sign/tank", ["Furnace"] = "production/oven", ["Slicing"] = "sign/slicing", ["Tempering"] = "sign/tempering",
-        ["line"] = "menu/prestige", ["WorkshopOrder"] = "currency/medal", ["BuildMaterial1"] = "material/wood", ["BuildMaterial2"] = "material/bricks",
+        ["Pickers"] = "field/pickers", ["syrup"] = "sign/tank", ["Furnace"] = "production/oven",
+        ["Slicing"] = "sign/slicing", ["Tempering"] = "sign/tempering",
+        ["line"] = "menu/prestige", ["WorkshopOrder"] = "currency/medal",
+        ["BuildMaterial1"] = "material/wood", ["BuildMaterial2"] = "material/bricks",
     };
 
     extension(Tree tree)
@@ -16,7 +18,8 @@ internal static class TreeWords
         /// <summary>Of what it helps.</summary>
         public Phrase EntityName => $"{tree.Data.Entity.ToLowerInvariant()}.builds";
 
-        public string EntityIcon => Icons.FirstOrDefault(icon => tree.Data.Entity.StartsWith(icon.Key, StringComparison.Ordinal)).Value ?? "reward/unknown";
+        public string EntityIcon =>
+            Icons.FirstOrDefault(icon => tree.Data.Entity.StartsWith(icon.Key, StringComparison.Ordinal)).Value ?? "reward/unknown";
 
         public Phrase EffectName => tree.Data.Effect switch
         {

@@ -35,7 +35,8 @@ public abstract class TreesTab : Component, ILayout
 
     private void AddGroup(Rarity rarity, IEnumerable<Tree> trees)
     {
-        var grid = _groups.Section($"head.{rarity.Name()}.trees", rarity == Rarity.Epic ? Tint.Pink : Tint.Blue, Columns, TreeItem.Width, TreeItem.Height, Gap.Small);
+        var grid = _groups.Section($"head.{rarity.Name()}.trees",
+            rarity == Rarity.Epic ? Tint.Pink : Tint.Blue, Columns, TreeItem.Width, TreeItem.Height, Gap.Small);
         grid.Get<GridGroup>()!.Alignment = Corner.Top.Anchor();
         foreach (var tree in trees)
         {

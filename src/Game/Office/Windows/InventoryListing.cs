@@ -68,9 +68,11 @@ public sealed class InventoryListing(OfficeCollection office)
     public IEnumerable<OfficeCell> CellsOf(PlayerOfficeInventoryWindowTab tab) => tab switch
     {
         PlayerOfficeInventoryWindowTab.Modules =>
-            Modules.Select(module => OfficeCell.Of(module) with { IsSelected = module.IsEquipped, IsMarked = module.IsNew, IsGrey = !IsWanted(module) }),
+            Modules.Select(module =>
+                OfficeCell.Of(module) with { IsSelected = module.IsEquipped, IsMarked = module.IsNew, IsGrey = !IsWanted(module) }),
         PlayerOfficeInventoryWindowTab.Craft => RecipeCells(),
-        _ => office.Pets.OrderByDescending(static pet => pet.IsUnlocked).Select(static pet => OfficeCell.Of(pet) with { IsSelected = pet.IsEquipped, IsMarked = pet.IsNew }),
+        _ => office.Pets.OrderByDescending(static pet => pet.IsUnlocked)
+            .Select(static pet => OfficeCell.Of(pet) with { IsSelected = pet.IsEquipped, IsMarked = pet.IsNew }),
     };
 
     private bool IsWanted(PlayerOfficeModuleItem module) =>

@@ -28,7 +28,8 @@ internal sealed class ModuleHead : Component, ILayout
         _effectItems = [.. Enumerable.Range(0, MostEffects).Select(_ => AddEffect(words.Row()))];
     }
 
-    public static Sign AddRarity(Area row) => row.Sign("rarity/common.level", "tag", default, TextSize.Small, new Padding(Gap.Medium, Gap.Medium, 0, 2));
+    public static Sign AddRarity(Area row) =>
+        row.Sign("rarity/common.level", "tag", default, TextSize.Small, new Padding(Gap.Medium, Gap.Medium, 0, 2));
 
     public static void ShowRarity(Sign sign, PlayerOfficeItemRarity rarity)
     {
@@ -59,5 +60,6 @@ internal sealed class ModuleHead : Component, ILayout
         }
     }
 
-    private static (Area, TextLabel, NextValue) AddEffect(Area row) => (row, row.Description(size: TextSize.Medium).Fill(), row.NextValue(TextSize.Heading));
+    private static (Area, TextLabel, NextValue) AddEffect(Area row) =>
+        (row, row.Description(size: TextSize.Medium).Fill(), row.NextValue(TextSize.Heading));
 }

@@ -28,6 +28,7 @@ internal sealed class OfficeWindows
         _inventory.SortingOrderSelected.Add(Sort);
         _inventory.AddFilterButtonCallback(() => _filterPopup.Activate(_listing));
         _inventory.SetOnCloseCalledCallBack(_moduleWindow.CloseQuiet);
+        _inventory.SetOnOpenCallBack(Enter);
         _inventory.SetOnCloseCallBack(Leave);
         _filterPopup.Applied.Add(Refresh);
         _moduleWindow.SetEquipButtonCallback(ToggleEquipped);
@@ -47,10 +48,6 @@ internal sealed class OfficeWindows
         _listing.Sought = PlayerOfficeItemSlotType.None;
         _inventory.CurrentTab = PlayerOfficeInventoryWindowTab.Modules;
         _inventory.Activate();
-        if (!_inventory.Activated) return;
-
-        _camera.Enter();
-        Refresh();
     }
 
     public void OpenModule(PlayerOfficeModuleItem module)
@@ -113,6 +110,12 @@ internal sealed class OfficeWindows
         if (module.IsEquipped) _office.UnEquipItem(module);
         else _office.EquipItem(module);
         if (module.IsEquipped) AudioController.CallTrigger(AudioController.OfficeModuleFitTrigger);
+    }
+
+    private void Enter()
+    {
+        _camera.Enter();
+        Refresh();
     }
 
     private void Leave()

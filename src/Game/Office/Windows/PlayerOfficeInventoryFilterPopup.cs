@@ -64,7 +64,8 @@ public sealed partial class PlayerOfficeInventoryFilterPopup : PanelBase
 
     private void UpdateSelectedItems()
     {
-        foreach (var (type, id, cell, view) in _elements) view.Show(cell with { IsSelected = _listing.Includes(type, id), IsGrey = !_listing.Includes(type, id) });
+        foreach (var (type, id, cell, view) in _elements)
+            view.Show(cell with { IsSelected = _listing.Includes(type, id), IsGrey = !_listing.Includes(type, id) });
     }
 
     private void Apply()

@@ -30,10 +30,12 @@ public sealed partial class PlayerOfficeInventoryWindow : ILayout
         _getMoreButton = foot.Button("more.office", Tint.Yellow, "reward/lootbox", ButtonSize.Small).Named("get more").Hidden();
         _infoButton = foot.InfoButton();
 
-        _sortOrderDropdown = content.CardColumn().At(Gap.Tight, FootHeight, SortWidth + 2 * Gap.Medium, from: Corner.BottomLeft).Named("orders").Hidden();
+        _sortOrderDropdown = content.CardColumn()
+            .At(Gap.Tight, FootHeight, SortWidth + 2 * Gap.Medium, from: Corner.BottomLeft).Named("orders").Hidden();
         _sortOrderDropdown.Object.Add<CanvasGroup>();
         _sortOrderButtons =
-            [.. Enum.GetValues<PlayerOfficeInventorySortingOrder>().Select(order => _sortOrderDropdown.Button(NameOf(order), size: ButtonSize.Small).Named($"{order}"))];
+            [.. Enum.GetValues<PlayerOfficeInventorySortingOrder>()
+                .Select(order => _sortOrderDropdown.Button(NameOf(order), size: ButtonSize.Small).Named($"{order}"))];
     }
 
     private void AddInfoPopup(Area content)

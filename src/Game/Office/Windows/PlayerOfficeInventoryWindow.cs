@@ -47,7 +47,8 @@ public sealed partial class PlayerOfficeInventoryWindow : PlayerOfficeInventoryS
         ItemTapped.Add(_ => ClosePopups());
         SetOnOpenCallBack(ScrollToTop);
 
-        foreach (var (order, button) in _sortOrderButtons.Index()) button.Clicked.Add(() => SortingOrderSelected.Raise((PlayerOfficeInventorySortingOrder)order));
+        foreach (var (order, button) in _sortOrderButtons.Index())
+            button.Clicked.Add(() => SortingOrderSelected.Raise((PlayerOfficeInventorySortingOrder)order));
         foreach (var slot in OfficeSlots.All) _slotViews[slot.Index()].AsButton().Clicked.Add(() => TapSlot(slot));
     }
 

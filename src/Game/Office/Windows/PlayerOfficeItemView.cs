@@ -66,7 +66,8 @@ public sealed class PlayerOfficeItemView : Component
             _selectedFrame = area.Plate("chosen").Inset(-7, -7, -7, -3),
             _background = area.Plate("rarity/common.cell").Inset().Get<Image>()!,
             _icon = area.Icon("reward/module", size * .8f).At(0, -4, from: Corner.Middle),
-            _plate = area.Sign("rarity/common.level", "tag", default, TextSize.Small, new Padding(Gap.Small, Gap.Small, 0, 2)).At(0, -4, from: Corner.Bottom),
+            _plate = area.Sign("rarity/common.level", "tag", default, TextSize.Small, new Padding(Gap.Small, Gap.Small, 0, 2))
+                .At(0, -4, from: Corner.Bottom),
             _mark = area.Badge(""),
             _tick = area.Icon("sign/tick", 52).At(-12, -14, from: Corner.TopRight),
         });

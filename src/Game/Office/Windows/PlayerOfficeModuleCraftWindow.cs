@@ -61,6 +61,9 @@ public sealed partial class PlayerOfficeModuleCraftWindow : PlayerOfficeInventor
         int picked = _choice.PickedOf(id);
         var module = _choice.Office.Data.ModuleData.TryGetValue(id);
         var cell = module is null ? new(PlayerOfficeItemSlotType.Character.Icon(), PlayerOfficeItemRarity.Common) : OfficeCell.Of(module);
-        view.Show(cell with { Plate = Count(picked, needed), IsSelected = picked == needed, IsMarked = picked < needed, Hint = module?.Title() ?? default });
+        view.Show(cell with
+        {
+            Plate = Count(picked, needed), IsSelected = picked == needed, IsMarked = picked < needed, Hint = module?.Title() ?? default,
+        });
     }
 }

@@ -20,12 +20,10 @@ public sealed partial class PlayerOfficeModuleItemWindow : ILayout
         _petArrow = set.Icon("sign/next", 44);
         _petView = PlayerOfficeItemView.Build(set, SetCellSize);
 
-        // A second click where "Place" stood must not take the thing out again.
+        // Each keeps its place, so that no second click meets another one.
         var buttons = card.EqualRow().Sized(height: ButtonHeight);
         _equipButton = buttons.Button("equip.office", Tint.Teal).Named("equip");
-        _doneButton = buttons.Button("button.accept.UI", Tint.Teal, "sign/tick").Named("done");
-        var others = buttons.Box("others").AsEqualRow();
-        _upgradeButton = others.Button("upgrade.builds").Named("upgrade");
-        _unequipButton = others.Button("unequip.office", Tint.White).Named("unequip");
+        _upgradeButton = buttons.Button("upgrade.builds").Named("upgrade");
+        _unequipButton = buttons.Button("unequip.office", Tint.White).Named("unequip");
     }
 }

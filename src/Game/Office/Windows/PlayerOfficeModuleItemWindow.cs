@@ -10,7 +10,7 @@ public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
     private PlayerOfficeItemView[] _setContent = [];
     private PlayerOfficeItemView _petView = null!;
     private Image _petArrow = null!;
-    private Button _equipButton = null!, _doneButton = null!, _unequipButton = null!, _upgradeButton = null!;
+    private Button _equipButton = null!, _unequipButton = null!, _upgradeButton = null!;
 
     public PlayerOfficeModuleItemWindow() => (ReplaceOthers, UseDarkBackground) = (false, false);
 
@@ -21,11 +21,7 @@ public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
 
     public UiRect UpgradeButtonRect => _upgradeButton.Rect;
 
-    public override void Initialize()
-    {
-        ViewHolder.AddView(this, 0);
-        _doneButton.Clicked.Add(Close);
-    }
+    public override void Initialize() => ViewHolder.AddView(this, 0);
 
     /// <summary>For both putting it in and taking it out.</summary>
     public void SetEquipButtonCallback(Action<PlayerOfficeModuleItem> callback)
@@ -45,9 +41,8 @@ public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
         CurrentItem = module;
         _head.Show(module, Math.Min(module.Level + 1, module.MaximumLevel));
         ShowSet(module, office);
-        _equipButton.Object.SetActive(!module.IsEquipped);
-        _doneButton.Object.SetActive(module.IsEquipped);
-        _unequipButton.Object.SetActive(module.IsEquipped);
+        _equipButton.Interactable = !module.IsEquipped;
+        _unequipButton.Interactable = module.IsEquipped;
         _upgradeButton.Interactable = !module.IsMaximumLevel;
         _upgradeButton.Look.Tint = new UpgradeChoice(office, module).Offered.Any() ? Tint.Green : Tint.Grey;
     }
@@ -56,7 +51,8 @@ public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
     private void ShowSet(PlayerOfficeModuleItem module, OfficeCollection office)
     {
         var pet = office.Pets.FirstOrDefault(pet => pet.SetID == module.SetName);
-        bool IsMet(PlayerOfficeItemSlotType slot) => pet is null ? office.Holds(module.SetName + slot) : office.EquippedIn(slot)?.ID == module.SetName + slot;
+        bool IsMet(PlayerOfficeItemSlotType slot) =>
+            pet is null ? office.Holds(module.SetName + slot) : office.EquippedIn(slot)?.ID == module.SetName + slot;
 
         foreach (var slot in OfficeSlots.All)
         {

@@ -40,6 +40,7 @@ public sealed partial class PlayerOfficePetItemPopup : PanelBase
     private void ShowRarity(PlayerOfficeItemSlotType slot, PlayerOfficeItemRarity required, PlayerOfficeModuleItem? equipped)
     {
         var cell = equipped?.Rarity == required ? OfficeCell.Of(equipped.ModuleData) with { IsSelected = true } : new(slot.Icon(), required);
-        _requiredItemViews[slot.Index()].Show(cell with { Hint = Phrase.Of(equipped is null ? "tooltip.condition.pet2" : "tooltip.condition.pet3", required.Title()) });
+        string hint = equipped is null ? "tooltip.condition.pet2" : "tooltip.condition.pet3";
+        _requiredItemViews[slot.Index()].Show(cell with { Hint = Phrase.Of(hint, required.Title()) });
     }
 }

@@ -7,7 +7,8 @@ namespace Velmora.Game;
 /// collected meanwhile.
 /// </summary>
 internal sealed class ParkReturnReward(
-    ParkCityDataContainer data, ParkTradePostsSnapshot saved, DbValue<double> earnedMeanwhile, DbValue<double> earnedBeyond, Func<bool> paysAnyAbsence,
+    ParkCityDataContainer data, ParkTradePostsSnapshot saved,
+    DbValue<double> earnedMeanwhile, DbValue<double> earnedBeyond, Func<bool> paysAnyAbsence,
     Action save)
 {
     private const string Label = "comeback park";
@@ -178,7 +179,8 @@ internal sealed class ParkReturnReward(
 
     private IAdCampaign? Campaign => _adCampaigns.AdCampaignAt(GameLocation.Park);
 
-    private float LimitMinutes => data.IsParkOfflineManagerOfferActive || _manager.IsManagerActive ? OfflineTimeLimitMinutes : _factoryReward.TimeLimitMinutes;
+    private float LimitMinutes => data.IsParkOfflineManagerOfferActive || _manager.IsManagerActive
+        ? OfflineTimeLimitMinutes : _factoryReward.TimeLimitMinutes;
 
     private float OfflineTimeLimitMinutes =>
         (_manager.IsManagerActive ? Settings.ParkOfflineIncomeMaximumTimeWithManager : Settings.ParkOfflineIncomeMaximumTime)

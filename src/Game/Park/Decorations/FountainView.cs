@@ -25,7 +25,8 @@ public sealed class FountainView : Component
         var body = new SceneObject(Body, place);
         var fountain = new FountainView();
         for (int number = 0; number < ParkDecorations.Count; number++)
-            fountain._fountainMeshes.Add(ParkPlan.Put(body, ParkDecorations.ModelOf(ParkDecorations.IdOf(number)), Vector2.Zero, scale: Scale, use: ModelUse.Working));
+            fountain._fountainMeshes.Add(
+                ParkPlan.Put(body, ParkDecorations.ModelOf(ParkDecorations.IdOf(number)), Vector2.Zero, scale: Scale, use: ModelUse.Working));
 
         var spray = new SceneObject("spray", place);
         spray.Pose.LocalPosition = new Vector3(0, SprayHeight, 0);

@@ -34,7 +34,8 @@ internal sealed class CityBuilding : Component
     {
         string model = BlueprintLooks.Of(site.Id).Model;
         var building = Put(body, site.Turning is null ? model : $"{model}.body", Yaw, site.Scale * growth);
-        if (site.Turning is { } part) ParkPlan.Put(building, $"{model}.{part}", Vector2.Zero, TurningHeight, use: ModelUse.Working).Add(new Rotate { Y = TurningSpeed });
+        if (site.Turning is { } part)
+            ParkPlan.Put(building, $"{model}.{part}", Vector2.Zero, TurningHeight, use: ModelUse.Working).Add(new Rotate { Y = TurningSpeed });
         if (look > 1) Put(body, $"park/ornaments.{look}", MathF.Sign(site.At.X) * OrnamentsYaw, site.Radius / UsualRadius);
     });
 

@@ -25,7 +25,7 @@ internal sealed class ParkGrounds
         ("place/tree", new(4.9f, -10), 20, 1.5f), ("place/tree.light", new(5.7f, 13.6f), 70, 1.3f),
     ];
 
-    /// <summary>What lies on either side of the heart of the park: the middle and size of each lawn, the way its long side runs, and what is on it.</summary>
+    /// <summary>What lies on either side of the park's heart: each lawn's middle and size, the way its long side runs, and what is on it.</summary>
     private static readonly (string Name, Vector2 At, Vector2 Size, Vector2 Along, Action<Gardener> Plant)[] Gardens =
     [
         ("lake", new(26.5f, 2.2f), new(20, 15.5f), Vector2.UnitX, Nature.Pond),
@@ -91,7 +91,10 @@ internal sealed class ParkGrounds
             Take(site.At + Vector2.UnitY * site.Radius, 1.6f);
         }
 
-        foreach (var (at, radius) in ((Vector2, float)[])[(new(-9, 27), 7), (new(9.5f, 28), 7), (new(-17, 4), 6), (new(18, 3), 6), (new(-13, -27), 6), (new(14, -28), 6)])
+        foreach (var (at, radius) in ((Vector2, float)[])
+        [
+            (new(-9, 27), 7), (new(9.5f, 28), 7), (new(-17, 4), 6), (new(18, 3), 6), (new(-13, -27), 6), (new(14, -28), 6),
+        ])
             Pave("ground/glade", at, new Vector2(radius * 2));
         _taken.Add((new Vector2(-3.5f, -13), new Vector2(3.5f, -13), 2));
     }

@@ -4,11 +4,19 @@ namespace Velmora.Game;
 public sealed class ParkBuildingPanelController : IInit, IParkBuildingWindow
 {
     [Inject] private IParkCityTradePosts _parkCityTradePosts = null!;
+    [Inject] private IUpdateSubscription _updates = null!;
     [Inject] private ParkBuildingPanelView _buildingWindow = null!;
 
     private string? _shown;
 
-    public void Init() => _buildingWindow.Card.UpgradeClicked.Add(_parkCityTradePosts.UpgradeTradePost);
+    public void Init()
+    {
+        _buildingWindow.Card.UpgradeClicked.Add(_parkCityTradePosts.UpgradeTradePost);
+        _updates.Every(1, () =>
+        {
+            if (_buildingWindow.Activated) UpdateView(_shown!);
+        });
+    }
 
     public void EnableView(string id)
     {

@@ -69,7 +69,8 @@ public sealed partial class ParkBuildingView : ILayout
         _plannedName = texts.Heading(size: TextSize.Large);
         _ready = texts.Good("ready.print.park", TextSize.Body);
         _promise = texts.Description();
-        _buildButton = row.Button("build.builds", icon: "sign/build", size: ButtonSize.Large, textSize: TextSize.Large).Sized(ButtonWidth).Named("build");
+        _buildButton = row.Button("build.builds", icon: "sign/build", size: ButtonSize.Large, textSize: TextSize.Large)
+            .Sized(ButtonWidth).Named("build");
         _lock = row.Centred().Sized(ButtonWidth);
         _lock.Icon("sign/lock", 100);
     }

@@ -54,9 +54,8 @@ internal sealed class TradePosts
         }
     }
 
-    /// <summary>What the campaign and the office add to the incomes that are shown.</summary>
-    public double ShownIncomeMod => (IsCampaignActive ? _data.Basic.AdsCampaignData.IncomeMod : 1)
-        * (double)_playerOfficeModifiers.GetOfficeEffectByType(PlayerOfficeItemEffectType.IncomePark);
+    /// <summary>What the campaign multiplies the income of time that is skipped by.</summary>
+    public double CampaignIncomeMod => Campaign is { Active: true } ? _data.Basic.AdsCampaignData.IncomeMod : 1;
 
     public void Create(ParkCityDataContainer data, ParkTradePostSnapshot[]? snapshots, Action save)
     {
@@ -95,13 +94,15 @@ internal sealed class TradePosts
         return effect;
     }
 
-    /// <summary>Credits of one cycle.</summary>
-    public double RewardOf(ParkTradePost post) => IncomePerHour(post) * post.CycleLength / MinutesAnHour * (IsCampaignActive ? CampaignRewardMod : 1);
+    /// <summary>Credits of one cycle, if they are collected now.</summary>
+    public double RewardOf(ParkTradePost post) =>
+        IncomePerHour(post) * post.CycleLength / MinutesAnHour * (Campaign is { Active: true } ? CampaignRewardMod : 1);
 
     public bool CanUpgrade(ParkTradePost post) =>
         post is { IsBuilt: true, UpgradeCost: > 0 } && _blueprintExperience.BlueprintHasExperience(post.ID, post.UpgradeCost);
 
-    public TradePostCard CardOf(ParkTradePost post) => new(post, IncomePerHour(post) * ShownIncomeMod, _blueprintExperience.GetBlueprintExperience(post.ID));
+    public TradePostCard CardOf(ParkTradePost post) =>
+        new(post, IncomePerHour(post) * (IsReadyDuringCampaign(post) ? CampaignRewardMod : 1), _blueprintExperience.GetBlueprintExperience(post.ID));
 
     public void Build(string id)
     {
@@ -155,7 +156,11 @@ internal sealed class TradePosts
             if (post is { IsCollectionAutomated: true, IsRewardReady: true }) Earned.Raise(Collect(post));
     }
 
-    private bool IsCampaignActive => _adCampaigns.AdCampaignAt(GameLocation.Park) is { Active: true };
+    private IAdCampaign? Campaign => _adCampaigns.AdCampaignAt(GameLocation.Park);
+
+    /// <summary>It raises what is collected while it runs: nothing of a cycle that outlasts it.</summary>
+    private bool IsReadyDuringCampaign(ParkTradePost post) =>
+        Campaign is { Active: true } campaign && post.RewardTimerSeconds < campaign.CampaignTimeRemaining;
 
     private static List<ParkTradePostData> InShownOrder(List<ParkTradePostData> rows)
     {
@@ -165,7 +170,8 @@ internal sealed class TradePosts
     }
 
     private double IncomePerHour(ParkTradePost post) =>
-        post.OwnIncomePerHour * _vipManagers.GetVipMangerEffect1ByType(VipManagerType.IncomePark) * _economist.GetEconomistMod;
+        post.OwnIncomePerHour * _vipManagers.GetVipMangerEffect1ByType(VipManagerType.IncomePark) * _economist.GetEconomistMod
+        * (double)_playerOfficeModifiers.GetOfficeEffectByType(PlayerOfficeItemEffectType.IncomePark);
 
     private void Record(ParkTradePost post)
     {

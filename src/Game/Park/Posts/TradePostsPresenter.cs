@@ -10,6 +10,7 @@ internal sealed class TradePostsPresenter(TradePosts posts)
     [Inject] private IParkCityState _park = null!;
     [Inject] private IParkManagers _parkManagers = null!;
     [Inject] private IParkBuildingWindow _parkBuildingWindow = null!;
+    [Inject] private IUpdateSubscription _updates = null!;
     [Inject] private ICamera _camera = null!;
     [Inject] private MainCameraView _cameraView = null!;
     [Inject] private PointerButton _pointerButton = null!;
@@ -28,6 +29,7 @@ internal sealed class TradePostsPresenter(TradePosts posts)
         foreach (var post in posts.All) post.Manager?.AddOnAutomationStateChangeCallback(_ => ShowManager(post));
         _window.UpgradeClicked.Add(posts.Upgrade);
         _window.BuildClicked.Add(GoAndBuild);
+        _updates.Every(1, RefreshWindow);
         _pointerButton.RegisterBehaviour(new ParkPointerBehaviour(() =>
         {
             if (!isTaught() && _rewardReadyPost is { } view) _camera.SetPositionSmooth(view.CameraPosition, FlightSeconds);
@@ -101,6 +103,12 @@ internal sealed class TradePostsPresenter(TradePosts posts)
         foreach (var post in posts.All) _window.UpdateView(posts.CardOf(post));
     }
 
+    /// <summary>Campaigns and cycles begin and end while the player looks.</summary>
+    private void RefreshWindow()
+    {
+        if (_window.Activated) FillWindow();
+    }
+
     private void ShowLevel(ParkTradePost post)
     {
         ViewOf(post)?.ChangeLevel(post.Level);
@@ -111,7 +119,7 @@ internal sealed class TradePostsPresenter(TradePosts posts)
     {
         ViewOf(post)?.SetManagerActive(post.IsCollectionAutomated);
         _parkBuildingWindow.UpdateView(post.ID);
-        if (_window.Activated) FillWindow();
+        RefreshWindow();
     }
 
     private void ShowSign(ParkTradePost post)

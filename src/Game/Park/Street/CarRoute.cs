@@ -70,7 +70,8 @@ internal sealed class CarRoute
     private static Vector2 OnRing(float angle) => new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * ParkPlan.Ring;
 
     /// <summary>The second place keeps the lane straight up to the waiting line.</summary>
-    private static Vector2[] FromMouth(Vector2[] road) => [Vector2.Normalize(road[0]) * Mouth, Vector2.Normalize(road[0]) * WaitingLine, .. road[1..]];
+    private static Vector2[] FromMouth(Vector2[] road) =>
+        [Vector2.Normalize(road[0]) * Mouth, Vector2.Normalize(road[0]) * WaitingLine, .. road[1..]];
 
     private static IEnumerable<Vector2> RightLane(Vector2[] line) => line.Select((at, i) =>
     {

@@ -96,7 +96,8 @@ public sealed class Citizen : Component
         for (int i = 0; i < _venues.Length; i++)
         {
             var venue = _venues[(first + i) % _venues.Length];
-            if (ReferenceEquals(venue, _venue) || !venue.IsOpen() || Array.Find(venue.Points, static point => !point.IsBusy) is not { } free) continue;
+            if (ReferenceEquals(venue, _venue) || !venue.IsOpen() || Array.Find(venue.Points, static point => !point.IsBusy) is not { } free)
+                continue;
 
             free.IsBusy = true;
             _venue = venue;

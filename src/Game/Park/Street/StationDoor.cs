@@ -19,7 +19,8 @@ internal sealed class StationDoor
     private float _opening;
 
     public StationDoor(SceneObject parent) =>
-        _leaf = ParkPlan.Put(parent, "park/station.door", ParkPlan.Station, Lintel * ParkPlan.StationScale, -90, ParkPlan.StationScale, ModelUse.Working);
+        _leaf = ParkPlan.Put(parent, "park/station.door", ParkPlan.Station,
+            Lintel * ParkPlan.StationScale, -90, ParkPlan.StationScale, ModelUse.Working);
 
     public void Watch(Stroller[] people)
     {

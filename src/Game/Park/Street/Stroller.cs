@@ -3,7 +3,10 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Somebody on foot in the park, who walks from place to place or stands and does something. His way takes no notice of others; he only steps aside from it.</summary>
+/// <summary>
+/// Somebody on foot in the park, who walks from place to place or stands and does something. His way takes no
+/// notice of others; he only steps aside from it.
+/// </summary>
 internal sealed class Stroller : Component
 {
     public const string Idle = "idle", Talk = "talk_01", Look = "look", Wave = "wave", Cheer = "cheer", Stretch = "stretch";

@@ -26,7 +26,8 @@ internal sealed record Venue(CitizenPoint[] Points, Func<bool> IsOpen)
         .. ParkPlan.Sites.Select(site => new Venue(Before(site), () => isBuilt(site))),
         Sight(new(new(-3, -14.3f), Down, Stroller.Look), new(new(-1.5f, -14.7f), Up, Stroller.Wave), new(new(.4f, -14.5f), Down, Stroller.Cheer),
             new(new(1.9f, -14.6f), Right, Stroller.Talk), new(new(3.1f, -14.3f), -Right, Stroller.Talk)),
-        .. OnBothSides(new(new(1.1f, 2.85f), Up, Stroller.Look), new(new(2.7f, -1.2f), new(-1, 1), Stroller.Cheer), new(new(1.3f, -3), Down, Stroller.Wave)),
+        .. OnBothSides(new(new(1.1f, 2.85f), Up, Stroller.Look),
+            new(new(2.7f, -1.2f), new(-1, 1), Stroller.Cheer), new(new(1.3f, -3), Down, Stroller.Wave)),
         .. OnBothSides(new(new(8.6f, -10.6f), Up, Stroller.Wave), new(new(7.4f, -11.2f), Right, Stroller.Look)),
         .. OnBothSides(new(new(2.7f, 12.9f), Right, Stroller.Talk), new(new(3.9f, 13), -Right, Stroller.Talk)),
         .. OnBothSides(new(new(4.2f, 23.3f), Down, Stroller.Stretch) { IsAdultOnly = true }, new(new(5.6f, 23.4f), Down, Stroller.Idle)),
@@ -45,5 +46,8 @@ internal sealed record Venue(CitizenPoint[] Points, Func<bool> IsOpen)
     private static Venue Sight(params CitizenPoint[] points) => new(points, static () => true);
 
     private static Venue[] OnBothSides(params CitizenPoint[] points) =>
-        [Sight(points), Sight([.. points.Select(static point => point with { At = ParkPlan.Mirror(point.At), Facing = ParkPlan.Mirror(point.Facing) })])];
+    [
+        Sight(points),
+        Sight([.. points.Select(static point => point with { At = ParkPlan.Mirror(point.At), Facing = ParkPlan.Mirror(point.Facing) })]),
+    ];
 }

@@ -39,7 +39,8 @@ public sealed class BerryFieldController : IFieldController
         {
             var bush = bushes.ElementAtOrDefault(i);
             BerryBushControllers[i] = new BerryBushController(
-                i, id, data.FindTree(bush?.CurrentBushModelID) ?? tree, data.FindTree(bush?.NewBushModelID), fieldsView.GetBushView(id, i), effects, bush);
+                i, id, data.FindTree(bush?.CurrentBushModelID) ?? tree,
+                data.FindTree(bush?.NewBushModelID), fieldsView.GetBushView(id, i), effects, bush);
             BerryBushControllers[i].BushStateChangedEvent += _ => AnyBushStateChange?.Invoke();
         }
         var settled = Array.Find(BerryBushControllers, static bush => bush.NewTreeParameters is null);

@@ -129,7 +129,8 @@ public sealed class BrigadesCoordinationController :
     public int ItemsInStorage(int id) => id < Fields.Count ? Fields[id].CountInStorage : 0;
 
     public void TakeFromStorage(
-        int count, int id, BerryTruckView? loaderView, Action? loadCallBack, Action? onEach, bool instant = false, IReadOnlyList<FinishedProduct>? toTake = null) =>
+        int count, int id, BerryTruckView? loaderView, Action? loadCallBack, Action? onEach,
+        bool instant = false, IReadOnlyList<FinishedProduct>? toTake = null) =>
         Fields[id].GetBoxesFromStorage(count, loaderView!, loadCallBack, onEach);
 
     public void AddToStorage(int id, int count)

@@ -12,7 +12,8 @@ public sealed class FieldEffects(
     public float GrowthTime => vipManagers.GetVipMangerEffect2ByType(VipManagerType.Fields);
 
     public double PickersIncome =>
-        Income(Pickers) * office.GetOfficeEffectByType(PlayerOfficeItemEffectType.IncomePickers) * trees.GetTreeEffect(Pickers, TreeEffectType.Income);
+        Income(Pickers) * office.GetOfficeEffectByType(PlayerOfficeItemEffectType.IncomePickers)
+            * trees.GetTreeEffect(Pickers, TreeEffectType.Income);
 
     public double WaterersIncome => Income(Waterers);
 

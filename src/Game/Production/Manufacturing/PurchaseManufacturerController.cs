@@ -70,7 +70,8 @@ public abstract class PurchaseManufacturerController : ControllerBase, IPurchase
         if (machine.OptimizationUpgradeMacroLevel > look) SaveEverywhere();
         _manufacturingWindow.UpdateInfoView(ManufacturingType, id);
         OnGrown(machine);
-        var (task, progression) = Services.CityEvents.InEventCity ? (TaskType.Increase, Progression.Optimization) : (TaskType.Optimize, Progression.None);
+        var (task, progression) = Services.CityEvents.InEventCity
+            ? (TaskType.Increase, Progression.Optimization) : (TaskType.Optimize, Progression.None);
         Services.Tasks.ProcessActiveTaskChange(task, progression, machine.StringID, 1);
     }
 

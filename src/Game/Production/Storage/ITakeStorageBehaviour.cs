@@ -16,5 +16,6 @@ public interface ITakeStorageBehaviour<in TTransportOut> where TTransportOut : c
     /// <param name="instant">Without the pause after each.</param>
     /// <param name="toTake">Exactly these, when it matters; then the count does not.</param>
     void TakeFromStorage(
-        int count, int id, TTransportOut? loaderView, Action? loadCallBack, Action? onEach, bool instant = false, IReadOnlyList<FinishedProduct>? toTake = null);
+        int count, int id, TTransportOut? loaderView, Action? loadCallBack, Action? onEach,
+        bool instant = false, IReadOnlyList<FinishedProduct>? toTake = null);
 }

@@ -217,7 +217,8 @@ public sealed class AdController : IInit, IPause, IDestroy, IInternetUser, IData
         AdUnits.Rewarded().LoadUsual();
     }
 
-    private static bool IsOriginKnown() => !string.IsNullOrWhiteSpace(AnalyticsController.Network) && !string.IsNullOrWhiteSpace(AnalyticsController.Campaign);
+    private static bool IsOriginKnown() =>
+        !string.IsNullOrWhiteSpace(AnalyticsController.Network) && !string.IsNullOrWhiteSpace(AnalyticsController.Campaign);
 
     private void CheckAttribution() => _analytics.GetInterstitialsIsEnabledForAttribution(ref _interstitialsEnabledForAttribution);
 

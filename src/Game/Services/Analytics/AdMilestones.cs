@@ -25,7 +25,8 @@ internal static class AdMilestones
         OpenAt(minutes).Where(window => window.Rewarded.Contains(count)).Select(window => window.RewardedName(count));
 
     /// <summary>A payment stands for any number of adverts.</summary>
-    public static IEnumerable<string> ForPayment(long? minutes) => OpenAt(minutes).SelectMany(static window => window.OrPayment.Select(window.OrPaymentName));
+    public static IEnumerable<string> ForPayment(long? minutes) =>
+        OpenAt(minutes).SelectMany(static window => window.OrPayment.Select(window.OrPaymentName));
 
     private static IEnumerable<Window> OpenAt(long? minutes) => Windows.Where(window => minutes <= window.Hours * 60);
 

@@ -15,7 +15,8 @@ internal sealed record AdjustBlockGroups(
             .SelectMany(campaign => Narrowed(campaign, campaign.Adgroups, static entry => entry.Adgroup, origin.Adgroup))
             .FirstOrDefault(static entry => entry is { CoefficientGroup.Length: > 0 } or { BlockedGroup.Length: > 0 });
         if (applying is not { BlockedGroup: { Length: > 0 } name }) return [];
-        return BlockedTokensGroups?.FirstOrDefault(group => group is { BlockedTokens.Length: > 0 } && group.BlockedGroupName == name)?.BlockedTokens ?? [];
+        return BlockedTokensGroups?.FirstOrDefault(group => group is { BlockedTokens.Length: > 0 } && group.BlockedGroupName == name)
+            ?.BlockedTokens ?? [];
     }
 
     private static IEnumerable<Entry> Named(Entry?[]? entries, Func<Entry, string?> nameOf, string name) =>

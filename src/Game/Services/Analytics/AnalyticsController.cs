@@ -191,7 +191,8 @@ public sealed class AnalyticsController : IAnalyticsController, IDatabaseUser, I
 
     // ---------- purchases ----------
 
-    public void OnPurchase(ShopOfferData offerData, string id, float price, string currencyCode, PurchaseInfo orderData, int weekOfferVariation, int cascadeOfferNum)
+    public void OnPurchase(
+        ShopOfferData offerData, string id, float price, string currencyCode, PurchaseInfo orderData, int weekOfferVariation, int cascadeOfferNum)
     {
         string type = PurchaseLabels.Type(offerData, _cityEvents, weekOfferVariation, cascadeOfferNum);
         _sender.SendPurchase(price * (float)RevenueReporter.Share, currencyCode,
@@ -232,7 +233,8 @@ public sealed class AnalyticsController : IAnalyticsController, IDatabaseUser, I
         Send("medal prestige", [("get_spent", getSpent), .. Labels(actionGroup, actionName, objectName), ("medal prestige", amount)]);
 
     public void OnMiniGameTickets(string getOrSpent, string actionGroup, string actionName, string source, int count) =>
-        Send("mini-game ticket", ("get_spent", getOrSpent), ("action_group", actionGroup), ("action_name", actionName), ("by", source), ("ticket", count));
+        Send("mini-game ticket", ("get_spent", getOrSpent), ("action_group", actionGroup),
+            ("action_name", actionName), ("by", source), ("ticket", count));
 
     public void OnBuildingMaterial(bool isGet, string actionGroup, string actionName, string objectName, int material1Amount, int material2Amount)
     {
@@ -246,7 +248,8 @@ public sealed class AnalyticsController : IAnalyticsController, IDatabaseUser, I
         Send("coupon", ("by", by), ("object_name", objectName), ("coupon", count));
 
     public void OnLootboxAction(string actionGroup, string actionName, string objectName, string name, int count, string actionBy) =>
-        Send("lootbox", [("get_spent", "get"), .. Labels(actionGroup, actionName, objectName), ("lootbox name", name), ("lootbox", count), Optional("by", actionBy)]);
+        Send("lootbox", [("get_spent", "get"), .. Labels(actionGroup, actionName, objectName),
+            ("lootbox name", name), ("lootbox", count), Optional("by", actionBy)]);
 
     // ---------- features ----------
 

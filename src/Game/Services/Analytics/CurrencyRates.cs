@@ -12,7 +12,8 @@ internal static class CurrencyRates
         if (Platform.Keys.CurrencyRates is not { Address: { } address, Key: var key }) return null;
         string query = WebService.Query(("access_key", key), ("source", source), ("currencies", target));
         var answer = WebService.Read<Answer>(await WebService.Send(HttpMethod.Get, WebService.Below(address, $"live{query}")));
-        return answer is { Success: true, Quotes: { } quotes } && quotes.TryGetValue(source + target, out decimal rate) && rate > 0 ? (float)rate : null;
+        return answer is { Success: true, Quotes: { } quotes }
+            && quotes.TryGetValue(source + target, out decimal rate) && rate > 0 ? (float)rate : null;
     }
 
     private sealed record Answer(bool Success, Dictionary<string, decimal>? Quotes);

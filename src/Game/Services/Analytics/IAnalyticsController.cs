@@ -64,7 +64,8 @@ public interface IAnalyticsController
     // ---------- purchases ----------
 
     /// <summary>A purchase for real money. The last two numbers are -1 for offers of other kinds.</summary>
-    void OnPurchase(ShopOfferData offerData, string id, float price, string currencyCode, PurchaseInfo orderData, int weekOfferVariation, int cascadeOfferNum);
+    void OnPurchase(
+        ShopOfferData offerData, string id, float price, string currencyCode, PurchaseInfo orderData, int weekOfferVariation, int cascadeOfferNum);
 
     void OnPurchaseGet(string id, string orderId, IEnumerable<string> rewards);
 

@@ -35,7 +35,8 @@ public sealed class AdCampaignController(string name, GameLocation location) : I
     public GameTimestamp CampaignEndTime => GameTimestamp.At(Record.ActiveTimeEnd, noted: Record.ActiveTimeStart);
 
     public AdCampaignState State =>
-        new(location, Active ? Math.Max(0, CampaignTimeRemaining) : 0, MaxVipDuration, Addition, OfflineIncomeMod, HasLootbox, Record.PressedCount, LootboxRest);
+        new(location, Active ? Math.Max(0, CampaignTimeRemaining) : 0, MaxVipDuration,
+            Addition, OfflineIncomeMod, HasLootbox, Record.PressedCount, LootboxRest);
 
     /// <summary>Whoever changes it from outside saves it.</summary>
     internal AdCampaignSnapshot Record => _campaignSnapshot.Value;

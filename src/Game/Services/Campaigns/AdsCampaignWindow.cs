@@ -43,5 +43,6 @@ public sealed partial class AdsCampaignWindow : PanelBase, ILayout
         _getLootBoxButton.Object.SetActive(!rests && state.PressedCount >= _pressedCounters.Count);
     }
 
-    private static Phrase Exact(long seconds) => Phrase.From(() => TimeFormatter.CreateTimeText(seconds, TimeFormatter.TimeType.Hours, showSeconds: true));
+    private static Phrase Exact(long seconds) =>
+        Phrase.From(() => TimeFormatter.CreateTimeText(seconds, TimeFormatter.TimeType.Hours, showSeconds: true));
 }

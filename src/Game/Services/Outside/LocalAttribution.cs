@@ -36,7 +36,11 @@ public sealed class LocalAttribution : IAttribution
     }
 
     public void TrackAdRevenue(string source, AdRevenue paid, string currency) => Record?.Add("ad revenue",
-        [("source", source), ("revenue", paid.Revenue), ("currency", currency), ("network", paid.Network), ("unit", paid.Unit), ("placement", paid.Placement)]);
+        [
+            ("source", source), ("revenue", paid.Revenue), ("currency", currency), ("network", paid.Network), ("unit", paid.Unit),
+            ("placement", paid.Placement),
+        ]);
 
-    private static IEnumerable<(string, object)> Parts(Dictionary<string, string> values) => values.Select(static part => (part.Key, (object)part.Value));
+    private static IEnumerable<(string, object)> Parts(Dictionary<string, string> values) =>
+        values.Select(static part => (part.Key, (object)part.Value));
 }

@@ -29,7 +29,8 @@ internal static class WebService
             using var response = await sending;
             return await response.Content.ReadAsStringAsync();
         }
-        catch (Exception error) when (error is HttpRequestException or OperationCanceledException or InvalidOperationException or NotSupportedException)
+        catch (Exception error) when (
+            error is HttpRequestException or OperationCanceledException or InvalidOperationException or NotSupportedException)
         {
             return null;
         }

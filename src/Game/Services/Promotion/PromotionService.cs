@@ -48,5 +48,6 @@ internal sealed class PromotionService(Uri host, string signingKey)
     }
 
     public sealed record JSONResponseData(
-        [property: JsonPropertyName("need_reward")] string? NeedReward, string? Claimed, [property: JsonPropertyName("country_code")] string? CountryCode);
+        [property: JsonPropertyName("need_reward")] string? NeedReward, string? Claimed,
+        [property: JsonPropertyName("country_code")] string? CountryCode);
 }

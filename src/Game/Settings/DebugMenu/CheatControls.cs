@@ -158,7 +158,8 @@ internal sealed class SelectorCheat(SelectorCheatItem item) : CheatControl(item)
         var popup = window.Box("choices").At(0, 0, ListWidth, height, Corner.Middle).Hidden();
         popup.Plate("window/dim").Inset(Beyond, Beyond, Beyond, Beyond);
         popup.Card().Inset();
-        var row = popup.Box("list").Inset(Gap.Medium, Gap.Medium, Gap.Medium, Gap.Large).List(0, default(Padding)).Box("row").Sized(height: RowHeight).Hidden();
+        var row = popup.Box("list").Inset(Gap.Medium, Gap.Medium, Gap.Medium, Gap.Large)
+            .List(0, default(Padding)).Box("row").Sized(height: RowHeight).Hidden();
         row.Object.Add(new Image { TakesHits = true });
         var mark = row.Well().Inset().Get<Image>()!;
         var text = row.Heading(size: TextSize.Medium).At(Gap.Medium, 0, from: Corner.Left);

@@ -55,7 +55,8 @@ public sealed class CheatsController : ControllerBase, IDatabaseUser, IAddCheatT
 
     public void AddOnOpenCheatsWindowCallback(Action callback) => _window.SetOnOpenCallBack(callback);
 
-    public void AddOnCertainTabOpenCallback(string tabName, Action callback) => _tabCallbacks[tabName] = _tabCallbacks.GetValueOrDefault(tabName) + callback;
+    public void AddOnCertainTabOpenCallback(string tabName, Action callback) =>
+        _tabCallbacks[tabName] = _tabCallbacks.GetValueOrDefault(tabName) + callback;
 
     public void AmendSelectorCheat(string cheatTab, string selectorCheatID, SelectorCheatItem newItem) =>
         _window.TryDeleteSelectorCheatAndAmend(selectorCheatID, cheatTab, newItem);

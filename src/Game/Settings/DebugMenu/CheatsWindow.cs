@@ -52,7 +52,8 @@ public sealed partial class CheatsWindow : PanelBase, ILayout
     public void TryDeleteSelectorCheatAndAmend(string id, string tabName, SelectorCheatItem newItem)
     {
         if (FindTab(tabName) is not { } tab) return;
-        if (_selectorCheatItems.TryGetValue(id, out var old) && tab.Controls.Contains(old)) tab.Replace(old, _selectorCheatItems[id] = new SelectorCheat(newItem));
+        if (_selectorCheatItems.TryGetValue(id, out var old) && tab.Controls.Contains(old))
+            tab.Replace(old, _selectorCheatItems[id] = new SelectorCheat(newItem));
         else Journal.Error($"{id} cheat not found");
     }
 

@@ -30,5 +30,6 @@ public sealed partial class RateUsPopup
         AddReject(plea);
     }
 
-    private void AddReject(Area body) => _rejectButtons.Add(body.Centred().Button("later.rateus", Tint.White, size: ButtonSize.Small).Sized(360).Named("later"));
+    private void AddReject(Area body) =>
+        _rejectButtons.Add(body.Centred().Button("later.rateus", Tint.White, size: ButtonSize.Small).Sized(360).Named("later"));
 }

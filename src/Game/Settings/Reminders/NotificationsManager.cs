@@ -42,7 +42,8 @@ public sealed class NotificationsManager : IInit, INotificationManager
 
         var pushed = Plan().Concat(Events.SelectMany(EventPushes)).Where(static push => push.Delay.TotalSeconds > TooSoon).ToList();
         foreach (var (key, delay) in pushed) PushNotification(key, delay);
-        var lines = pushed.Select(static push => $"  {push.Key} in {(int)push.Delay.TotalHours} hrs {push.Delay.Minutes} min {push.Delay.Seconds} sec\n");
+        var lines = pushed.Select(static push =>
+            $"  {push.Key} in {(int)push.Delay.TotalHours} hrs {push.Delay.Minutes} min {push.Delay.Seconds} sec\n");
         Log.EmptyTraceLog($"Pushed notifications:\n{string.Concat(lines)}");
     }
 
@@ -64,7 +65,8 @@ public sealed class NotificationsManager : IInit, INotificationManager
         if (CalculateMoveOnNotTime() is { } minutes) yield return ("Push.Move", NotBeforeTenMinutes(TimeSpan.FromMinutes(minutes)));
         if (_workshop.TimeUntilComplete is ({ } work, var seconds)) yield return ($"Push.{work}", TimeSpan.FromSeconds(seconds));
         if (_shop.TimeUntilLootboxAppear is > 0 and var wait)
-            yield return (wait < DayChecker.GetSecondsUntilNextDay() ? "Push.Lootbox1" : "Push.Lootbox2", wait < TooSoon ? TenMinutes : TimeSpan.FromSeconds(wait));
+            yield return (wait < DayChecker.GetSecondsUntilNextDay() ? "Push.Lootbox1" : "Push.Lootbox2",
+                wait < TooSoon ? TenMinutes : TimeSpan.FromSeconds(wait));
         if (_vip is { Purchased: true, Type: VipClubType.Tickets })
         {
             var untilTomorrow = TimeSpan.FromMinutes(GameTime.Now.MinutesUntil(DayChecker.GetNextDayTimestamp()));
@@ -72,7 +74,7 @@ public sealed class NotificationsManager : IInit, INotificationManager
         }
     }
 
-    /// <summary>Minutes of absence that pay for the next tier; null when the player lacks medals, has the money, or would not get it in time.</summary>
+    /// <summary>Minutes of absence that pay for the next tier; null when medals are lacking, the money is there, or it would come too late.</summary>
     private double? CalculateMoveOnNotTime()
     {
         if (_prestige.CurrentTier >= _prestige.MaxPrestige || _medalCurrency.MedalBalance < _prestige.NextTierMedalCurrencyCost) return null;

@@ -105,7 +105,8 @@ public sealed class LootboxFamily : OfferFamily
 
     private bool IsKnown(string id) => Data.DefaultLootboxes.ContainsKey(id) || Data.OfficeLootboxes.ContainsKey(id);
 
-    private UnifiedLootboxData Describe(string id) => Data.DefaultLootboxes.TryGetValue(id) is { } row ? new(id, row.MinCardsCount, row.MaxCardsCount) : new(id);
+    private UnifiedLootboxData Describe(string id) =>
+        Data.DefaultLootboxes.TryGetValue(id) is { } row ? new(id, row.MinCardsCount, row.MaxCardsCount) : new(id);
 
     private bool IsOnSale(ShopOfferData offer) =>
         IsKnown(HeldOffers.KeyOf(offer.ItemID))
@@ -117,7 +118,9 @@ public sealed class LootboxFamily : OfferFamily
         bool isForAdvert = purchase.Offer.PriceType == PriceTypes.Advert;
         if (purchase.Paid)
         {
-            string paidBy = isForAdvert ? (Adverts.IsFirstClaimed ? "adv" : "free") : purchase.Offer.PriceType == PriceTypes.Park ? "credits" : "hard";
+            string paidBy = isForAdvert
+                ? (Adverts.IsFirstClaimed ? "adv" : "free")
+                : purchase.Offer.PriceType == PriceTypes.Park ? "credits" : "hard";
             _analytics.OnLootboxAction(Group, Group, Describe(id).ReportName, purchase.Id, 1, paidBy);
         }
         if (isForAdvert && purchase.Paid) Adverts.Count(purchase.Offer.Price);

@@ -56,7 +56,7 @@ public sealed class HeldOffers : OfferFamily, IOffersCollector, IResetEventData
 
     public bool SpendStackable(string id, int amount) => amount > 0 && GetStackCount(id) >= amount && TryStackOffer(id, -amount);
 
-    /// <summary>The player can use something that he holds and whose key passes the test. Some boxes have to wait until their cards are shown.</summary>
+    /// <summary>The player can use something he holds whose key passes the test. Some boxes have to wait until their cards are shown.</summary>
     public bool Any(Func<string, bool> test)
     {
         foreach (var (key, card) in _cards)

@@ -13,9 +13,6 @@ public sealed class RealMoneyButton : BaseMoneyButton
     private static IOfferSeller? _seller;
 
     private Image? _loadingIcon;
-    private FirstGlance _firstGlance;
-    private Vector2 _mouse;
-    private bool _isReached;
 
     static RealMoneyButton() => Host.AddReset(nameof(RealMoneyButton), static () => _seller = null);
 
@@ -51,9 +48,11 @@ public sealed class RealMoneyButton : BaseMoneyButton
 
     public override bool CanPress => Interactable && !WaitingState && !AdditionalInteractableBlock;
 
-    public override bool IsDeaf => base.IsDeaf || !_firstGlance.IsOver;
+    public override bool IsDeaf => base.IsDeaf || !Arrival.IsOver;
 
     protected override string MoneyTextPattern => "${0}";
+
+    private PriceArrival Arrival => field ??= new(this);
 
     /// <summary>All buttons show the prices of this seller from now on.</summary>
     public static void OnPriceSourceReady(IOfferSeller seller)
@@ -64,7 +63,7 @@ public sealed class RealMoneyButton : BaseMoneyButton
 
     public void SetOfferId(string offerId)
     {
-        if (offerId != OfferName) LookAnew();
+        if (offerId != OfferName) Arrival.LookAnew();
         OfferName = offerId;
         TryUpdatePrice();
     }
@@ -75,15 +74,9 @@ public sealed class RealMoneyButton : BaseMoneyButton
         TryUpdatePrice();
     }
 
-    protected override void OnEnable() => LookAnew();
+    protected override void OnEnable() => Arrival.LookAnew();
 
-    protected override void OnFrame()
-    {
-        bool wasReached = _isReached;
-        _isReached = CanPress && IsReachedBy(Touches.Pointer);
-        if (_isReached && !wasReached && ActualButton!.Rect.Covers(_mouse)) Announce();
-        _mouse = Touches.Pointer;
-    }
+    protected override void OnFrame() => Arrival.Follow();
 
     /// <summary>A listener may give the button its next offer; granted is the one that was pressed.</summary>
     protected override void OnClickImpl()
@@ -93,22 +86,6 @@ public sealed class RealMoneyButton : BaseMoneyButton
         base.OnClickImpl();
         if (DoPurchase) _seller!.OnProductPurchase(offerId);
     }
-
-    private void LookAnew()
-    {
-        _firstGlance.Begin();
-        (_isReached, _mouse) = (false, Touches.Pointer);
-    }
-
-    /// <summary>It has come under a resting mouse, whose next click was meant for something else.</summary>
-    private void Announce()
-    {
-        _firstGlance.Begin();
-        ActualButton!.Face?.Pose.PopUp();
-    }
-
-    private bool IsReachedBy(Vector2 mouse) =>
-        ActualButton!.Rect.Covers(mouse) && Pointer.HitAll(mouse) is [var front, ..] && front.GetAbove<Button>() == ActualButton;
 
     private void TryUpdatePrice()
     {

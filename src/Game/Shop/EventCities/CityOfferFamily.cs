@@ -42,7 +42,8 @@ public abstract class CityOfferFamily : OfferFamily
     /// <summary>The windows of the offers open once more in a city's next event, even if the game was never closed.</summary>
     protected void AnnounceAgain(CityEventType city, params PurchaseAmountType[] kinds)
     {
-        foreach (var offer in Data.Offers.Where(offer => kinds.Contains(offer.AmountType) && CityOf(offer.ItemID) == city)) AnnouncedOffers.Remove(offer.ItemID);
+        foreach (var offer in Data.Offers.Where(offer => kinds.Contains(offer.AmountType) && CityOf(offer.ItemID) == city))
+            AnnouncedOffers.Remove(offer.ItemID);
     }
 
     /// <param name="open">What a click beside the price does.</param>
@@ -62,9 +63,11 @@ public abstract class CityOfferFamily : OfferFamily
     /// <param name="onContinue">Given at the start of a session, which goes on after the last of them.</param>
     protected void Announce(Action? onContinue = null)
     {
-        if (CanAnnounce && TakeUnannounced() is { } window) Shop.OpenAtStart(window, static () => true, onContinue is null ? null : AfterRewards(onContinue));
+        if (CanAnnounce && TakeUnannounced() is { } window)
+            Shop.OpenAtStart(window, static () => true, onContinue is null ? null : AfterRewards(onContinue));
         else onContinue?.Invoke();
     }
 
-    private Action AfterRewards(Action onContinue) => () => _updates.On(static () => !QuietMoment.IsRewardShowing, () => Announce(onContinue), once: true);
+    private Action AfterRewards(Action onContinue) => () =>
+        _updates.On(static () => !QuietMoment.IsRewardShowing, () => Announce(onContinue), once: true);
 }

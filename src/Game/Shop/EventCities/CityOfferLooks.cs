@@ -4,7 +4,8 @@ namespace Velmora.Game;
 /// <param name="findManager">Null for an id that is no manager's.</param>
 public sealed class CityOfferLooks(ShopDataContainer data, CityEventType city, Func<string, IManager?> findManager)
 {
-    private const string Dice = "dice/move", Coins = "currency/manager", Crystals = "currency/hard", Box = "reward/lootbox", TimeSkip = "reward/timeskip";
+    private const string Dice = "dice/move", Coins = "currency/manager";
+    private const string Crystals = "currency/hard", Box = "reward/lootbox", TimeSkip = "reward/timeskip";
     private const string LegendaryCard = "rarity/legendary.card", Star = "offer/legendary";
 
     private static readonly (ManufacturingType Machine, Tint Tint, string Benefit)[] BuildingSets =
@@ -70,7 +71,8 @@ public sealed class CityOfferLooks(ShopDataContainer data, CityEventType city, F
         };
     }
 
-    public CityOffer DiceSet(string id) => Set(id, Dice, (Coins, Emblem), Tint.Blue, Backdrop.Teal) with { Description = "SetCubes.desc", Deal = Value("×8") };
+    public CityOffer DiceSet(string id) =>
+        Set(id, Dice, (Coins, Emblem), Tint.Blue, Backdrop.Teal) with { Description = "SetCubes.desc", Deal = Value("×8") };
 
     public CityOffer LastDaySet(string id)
     {

@@ -28,7 +28,8 @@ public sealed class EventSpecialOfferFamily : CityOfferFamily, IResetEventData
         _banner = AddBanner(Looks.SpecialOffer(OfferId, _claimCount.Value));
         Window.SetOnOpenCallBack(() => _banner.SetEndTime(_purchaseTimer.Value));
         Sell(KindOfCity("SpecialOffer"), Buy, _ => !_isClaimedOrBlocked.Value && !IsTimeUp);
-        _cheats.RegisterTab(new CheatTab("Events", new ButtonCheatItem("Set special offer 23h", () => _purchaseTimer.Save(GameTime.Now.AddHours(HoursForTesters)))));
+        _cheats.RegisterTab(
+            new CheatTab("Events", new ButtonCheatItem("Set special offer 23h", () => _purchaseTimer.Save(GameTime.Now.AddHours(HoursForTesters)))));
     }
 
     public override void EverySecond()

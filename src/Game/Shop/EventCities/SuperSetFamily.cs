@@ -49,7 +49,8 @@ public sealed class SuperSetFamily : CityOfferFamily, IResetEventData
 
     /// <summary>"SuperSetMini.Space" is "super set mini".</summary>
     private static string ReportNameOf(string id) =>
-        string.Concat(CityOfferLooks.KindOf(id).Select(static letter => char.IsUpper(letter) ? $" {char.ToLowerInvariant(letter)}" : $"{letter}")).TrimStart();
+        string.Concat(CityOfferLooks.KindOf(id)
+            .Select(static letter => char.IsUpper(letter) ? $" {char.ToLowerInvariant(letter)}" : $"{letter}")).TrimStart();
 
     private bool IsPurchased(string id) => _saved.Value.Snapshots.TryGetValue(id, out var set) && set.IsPurchased;
 

@@ -11,8 +11,6 @@ public abstract class HelperOfferWindow : PanelBase, ILayout
     private StageBand _stage = null!;
     private RealMoneyButton _realMoneyButton = null!;
 
-    protected HelperOfferWindow() => ReplaceOthers = false;
-
     protected abstract Backdrop Backdrop { get; }
 
     protected override bool IsOffer => true;

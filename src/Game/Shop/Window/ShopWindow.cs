@@ -47,9 +47,10 @@ public sealed partial class ShopWindow : PanelBase
         base.Close();
     }
 
+    /// <summary>Whoever comes from another window is led back to it.</summary>
     public void Activate(ShopTabSwitcherType tab)
     {
-        if (!Activated) _comeBack = null;
+        if (!Activated) _comeBack = ViewHolder.GetFarPanel is { } cameFrom ? cameFrom.Activate : null;
         _switches.Chosen = (int)tab;
         Activate();
     }
@@ -65,7 +66,7 @@ public sealed partial class ShopWindow : PanelBase
         _tabs[tab].Scroll.FocusOnItem(target);
     }
 
-    /// <param name="comeBack">Leads the player back to where he came from, once he leaves the shop for nothing else.</param>
+    /// <param name="comeBack">Leads the player back to where he came from, if that is no single window.</param>
     public void SmoothScrollTo(UiRect target, Action comeBack)
     {
         SmoothScrollTo(target);
@@ -73,7 +74,8 @@ public sealed partial class ShopWindow : PanelBase
     }
 
     /// <summary>Something as wide as the shop, at the top of a tab and below those added before.</summary>
-    public T AddBanner<T>(ShopTabSwitcherType tab = ShopTabSwitcherType.FactoryOffers) where T : Component, ILayout, new() => this[tab].AddBanner<T>();
+    public T AddBanner<T>(ShopTabSwitcherType tab = ShopTabSwitcherType.FactoryOffers) where T : Component, ILayout, new() =>
+        this[tab].AddBanner<T>();
 
     /// <summary>The city of an event has no park.</summary>
     public void InitEventShop()

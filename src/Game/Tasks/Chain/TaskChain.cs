@@ -8,17 +8,21 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
 
     private readonly SortedDictionary<int, TaskEntity> _ahead = [];
 
+    /// <summary>The last task of the tier before.</summary>
+    private int _lastOfEarlierTiers;
+
     /// <summary>The primary task first.</summary>
     public TaskEntity?[] Slots { get; } = new TaskEntity?[Places];
 
     public TaskEntity? Primary => Slots[0];
 
-    /// <summary>By their numbers; in the factory without the primary task.</summary>
-    public IEnumerable<TaskEntity> Ahead => _ahead.Values;
+    /// <summary>By their numbers, and then what was left behind; in the factory without the primary task.</summary>
+    public IEnumerable<TaskEntity> Ahead => _ahead.Values.OrderBy(IsLeftBehind);
 
     public bool IsOver => _ahead.Count == 0 && Primary is null;
 
-    public bool IsGroupClaimed => inEvent && _ahead.Count > 0 && Array.TrueForAll(Slots, static task => task is null or { TaskStatus: TaskStatus.RewardClaimed });
+    public bool IsGroupClaimed =>
+        inEvent && _ahead.Count > 0 && Array.TrueForAll(Slots, static task => task is null or { TaskStatus: TaskStatus.RewardClaimed });
 
     private TaskSavedValues?[] Saved => [record.ActiveTask, record.SecondaryTask, record.TertiaryTask];
 
@@ -34,14 +38,16 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
 
     /// <summary>
     /// The sheet may have grown since the record was written. The running tasks are looked for in the new one, and what the player has done moves
-    /// as far as most of them: whatever was added before them lies behind him.
+    /// as far as most of them: whatever was added before them lies behind him. What several tiers ask for is looked for in the last.
     /// </summary>
+    /// <param name="rows">Of all tiers that he has reached.</param>
     public void MoveWith(IReadOnlyCollection<TaskData> rows)
     {
         if (inEvent) return;
         TaskSavedValues[] running = [.. Saved.OfType<TaskSavedValues>().Where(static place => place.TaskNumber > 0)];
-        var moves = running.SelectMany(place => rows.Where(row => row.IsSuccessorOf(place.Data)).Select(row => row.TaskNumber - place.TaskNumber));
-        int move = moves.Where(static move => move >= 0).GroupBy(static move => move).MaxBy(static found => found.Count())?.Key ?? 0;
+        if (running.All(place => rows.Any(row => row.TaskNumber == place.TaskNumber && row.Equals(place.Data)))) return;
+        var moves = running.SelectMany(place => FindAgain(place.Data, rows).Select(row => row.TaskNumber - place.TaskNumber));
+        int move = moves.Where(static move => move >= 0).GroupBy(static move => move).MaxBy(static found => (found.Count(), found.Key))?.Key ?? 0;
         if (move == 0) return;
 
         int first = running.Min(static place => place.TaskNumber);
@@ -58,8 +64,9 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
     }
 
     /// <summary>Goes on where the record has left off. A task whose row has changed since begins anew.</summary>
-    public void Begin(IEnumerable<TaskEntity> tasks)
+    public void Begin(IEnumerable<TaskEntity> tasks, int lastOfEarlierTiers)
     {
+        _lastOfEarlierTiers = lastOfEarlierTiers;
         var places = Saved;
         foreach (var task in tasks)
         {
@@ -69,10 +76,12 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
             else if (IsCompleted(task.TaskNumber)) task.TaskStatus = TaskStatus.Completed;
             task.CheckCondition();
         }
-        MakePrimary(_ahead.GetValueOrDefault(places[0]?.TaskNumber ?? 0) ?? Ahead.FirstOrDefault());
+        var primary = _ahead.GetValueOrDefault(places[0]?.TaskNumber ?? 0);
+        MakePrimary(primary is null || IsLeftBehind(primary) ? Ahead.FirstOrDefault() : primary);
     }
 
-    public void WriteSlots() => (record.ActiveTask, record.SecondaryTask, record.TertiaryTask) = (ValuesOf(Slots[0]), ValuesOf(Slots[1]), ValuesOf(Slots[2]));
+    public void WriteSlots() =>
+        (record.ActiveTask, record.SecondaryTask, record.TertiaryTask) = (ValuesOf(Slots[0]), ValuesOf(Slots[1]), ValuesOf(Slots[2]));
 
     public void ActivateNext() => MakePrimary(Ahead.FirstOrDefault());
 
@@ -133,6 +142,12 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
         if (!inBlocks) record.SavedLastCompletedTask = task.TaskNumber - 1;
     }
 
+    private static IEnumerable<TaskData> FindAgain(TaskData? saved, IReadOnlyCollection<TaskData> rows)
+    {
+        TaskData[] same = [.. rows.Where(row => row.Equals(saved))];
+        return same.Length > 0 ? same : rows.Where(row => row.IsSuccessorOf(saved));
+    }
+
     private static TaskSavedValues ValuesOf(TaskEntity? task) => task is null
         ? new() { TaskNumber = -1 }
         : new() { TaskNumber = task.TaskNumber, TaskCurrentValue = task.CurrentValue, TaskEndValue = task.EndValue, Data = task.Data };
@@ -144,6 +159,9 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
         task.UpdateValues();
         task.CheckCondition();
     }
+
+    /// <summary>It was about a factory that the player has given up, and waits until he has done what the new tier asks for.</summary>
+    private bool IsLeftBehind(TaskEntity task) => task is { IsOpen: true, EndsWithTier: true } && task.TaskNumber <= _lastOfEarlierTiers;
 
     private static void AddOnce(List<int> numbers, int number)
     {

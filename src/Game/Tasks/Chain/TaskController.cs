@@ -105,9 +105,11 @@ public sealed class TaskController(Engine.Component routines) :
 
     public void UpdateBuildingTask(string buildingId) => ReadAgain(static task => task is LevelTask);
 
-    public void UpdateManagerTask() => ReadAgain(static task => task is { TaskType: TaskType.Hire, Progression: Progression.None or Progression.Managers });
+    public void UpdateManagerTask() =>
+        ReadAgain(static task => task is { TaskType: TaskType.Hire, Progression: Progression.None or Progression.Managers });
 
-    public void UpdateHireWorkersTask() => ReadAgain(static task => task is { TaskType: TaskType.Hire, Progression: Progression.None or Progression.Npc });
+    public void UpdateHireWorkersTask() =>
+        ReadAgain(static task => task is { TaskType: TaskType.Hire, Progression: Progression.None or Progression.Npc });
 
     public void UpdateUpgradeModulesTask() => ReadAgain(static task => task is { TaskType: TaskType.Increase, Progression: Progression.None });
 
@@ -167,8 +169,9 @@ public sealed class TaskController(Engine.Component routines) :
     {
         _chain = new TaskChain(Record, _data.IsTaskBlocksInTest, _cityEvents.InEventCity);
         TaskData[] rows = [.. Rows];
-        _chain.MoveWith(rows);
-        _chain.Begin(rows.Where(row => !_chain.IsBehind(row)).Select(MakeTask).OfType<TaskEntity>());
+        _chain.MoveWith(TaskRows.OfTiers(_data, _prestige.CurrentTier));
+        var tasks = rows.Where(row => !_chain.IsBehind(row)).Select(MakeTask).OfType<TaskEntity>();
+        _chain.Begin(tasks, TaskRows.LastBefore(_prestige.CurrentTier, rows));
         SaveAndShow();
     }
 
@@ -186,7 +189,9 @@ public sealed class TaskController(Engine.Component routines) :
         reported.Add(task.TaskNumber);
         AutoSaver.SaveSoon();
         if (!_cityEvents.InEventCity) _analytics.OnFactoryTask($"{task.TaskNumber}");
-        else _analytics.OnEventTaskCompletion(_cityEvents.CurrentCityEvent, _cityEvents.EventNumber, _cityEvents.GetRunningEvent?.GetPlayerStartDay ?? 1, task.TaskNumber);
+        else
+            _analytics.OnEventTaskCompletion(_cityEvents.CurrentCityEvent, _cityEvents.EventNumber,
+                _cityEvents.GetRunningEvent?.GetPlayerStartDay ?? 1, task.TaskNumber);
     }
 
     private void ReadAgain(Predicate<TaskEntity> isConcerned)

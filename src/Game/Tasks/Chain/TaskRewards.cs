@@ -56,7 +56,8 @@ internal sealed class TaskRewards(Component routines, IDataBase db)
     private void Pay(Reward reward, double amount, string task)
     {
         int count = (int)amount;
-        var payout = Payout.From(new(Source, reward is ChestTicketReward ? task : Source, task, Free) { CoinsGroup = _cityEvents.InEventCity ? City : Source });
+        var payout = Payout.From(
+            new(Source, reward is ChestTicketReward ? task : Source, task, Free) { CoinsGroup = _cityEvents.InEventCity ? City : Source });
         switch (reward)
         {
             case MoneyReward:

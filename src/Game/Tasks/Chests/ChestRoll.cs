@@ -10,7 +10,8 @@ public sealed record ChestRoll(int Set, int Result, ItemType[] Items)
 
     /// <summary>Set and result count from 1; null when the sheet has no such place.</summary>
     public static ChestRoll? At(IEnumerable<ChestItemsVariantData> sets, (int Set, int Result) place) =>
-        sets.ElementAtOrDefault(place.Set - 1) is { } set && set.ChestItemVariantCollectionData.ElementAtOrDefault(place.Result - 1) is { } result ? Of(set, result) : null;
+        sets.ElementAtOrDefault(place.Set - 1) is { } set && set.ChestItemVariantCollectionData.ElementAtOrDefault(place.Result - 1) is { } result
+            ? Of(set, result) : null;
 
     /// <summary>A draw that the results of its set do not reach goes on into the next set; what no set reaches gets the very last result.</summary>
     public static ChestRoll Draw(IReadOnlyList<ChestItemsVariantData> sets)

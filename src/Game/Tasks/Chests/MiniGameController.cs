@@ -82,7 +82,8 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
 
     public void AddOnSessionEndCallback(Action callback) => _onSessionEnd.Add(callback);
 
-    public (int Set, int Result) GetForcedRollResults() => _testersRoll ?? (IsLastBeforeUpgradeLesson ? (3, 1) : SessionCount == 0 ? (1, 1) : (-1, -1));
+    public (int Set, int Result) GetForcedRollResults() =>
+        _testersRoll ?? (IsLastBeforeUpgradeLesson ? (3, 1) : SessionCount == 0 ? (1, 1) : (-1, -1));
 
     // ---------- there and back ----------
 

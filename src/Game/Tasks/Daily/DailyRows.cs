@@ -21,7 +21,8 @@ internal static class DailyRows
             : Same(task.Object, "Orders") ? DailyGoal.Orders
             : DailyGoal.Unknown;
 
-        public DailyReward[] Rewards => Listed(new(task.RewardType1, task.Reward1), new(task.RewardType2, task.Reward2), new(task.RewardType3, task.Reward3));
+        public DailyReward[] Rewards =>
+            Listed(new(task.RewardType1, task.Reward1), new(task.RewardType2, task.Reward2), new(task.RewardType3, task.Reward3));
 
         public bool AsksFor(LootboxesType box) => task.Goal == DailyGoal.Boxes && Same(task.Object, $"{box}");
     }

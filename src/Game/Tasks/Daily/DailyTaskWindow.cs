@@ -61,5 +61,6 @@ public sealed partial class DailyTaskWindow : PanelBase
 
     public void SetTimeWeek(long seconds) => _timerWeekText.Show(seconds);
 
-    private static Phrase Exact(long seconds) => Phrase.From(() => TimeFormatter.CreateTimeText(seconds, TimeFormatter.TimeType.Hours, showSeconds: true));
+    private static Phrase Exact(long seconds) =>
+        Phrase.From(() => TimeFormatter.CreateTimeText(seconds, TimeFormatter.TimeType.Hours, showSeconds: true));
 }

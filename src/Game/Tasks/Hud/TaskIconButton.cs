@@ -55,7 +55,8 @@ public sealed partial class TaskIconButton : ActivateButtonBase
         if (progress == Progress) return;
         Progress = progress;
         _progressBar.Show(progress.Share);
-        _progressBar.Label.Say(progress.IsOpen ? Phrase.Plain($"{Utils.ShortString(progress.Current)}/{Utils.ShortString(progress.Target)}") : "Completed.tasks");
+        _progressBar.Label.Say(progress.IsOpen
+            ? Phrase.Plain($"{Utils.ShortString(progress.Current)}/{Utils.ShortString(progress.Target)}") : "Completed.tasks");
         _progressBar.Tint = CanClaim ? Tint.Yellow : Tint.Green;
         ProgressButton.Object.SetActive(progress.IsOpen && progress.HasHint);
         ClaimButton.Object.SetActive(CanClaim);

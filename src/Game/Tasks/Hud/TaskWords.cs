@@ -7,9 +7,11 @@ public static class TaskWords
     private static readonly (string Start, string Icon)[] Icons =
     [
         ("syrup", "production/tank"), ("Product0", "production/tank"), ("Furnace", "production/oven"), ("Product1", "production/oven"),
-        ("Slicing", "production/slicer"), ("Product2", "production/slicer"), ("Tempering", "production/temperer"), ("Product3", "production/temperer"),
+        ("Slicing", "production/slicer"), ("Product2", "production/slicer"),
+        ("Tempering", "production/temperer"), ("Product3", "production/temperer"),
         ("Product", "warehouse/hall"), ("Orders", "warehouse/hall"), ("Workshop", "workshop/hall"), ("Location", "menu/prestige"),
-        ("Field", "field/meadow"), ("Pick", "people/worker"), ("Water", "field/can"), ("Workers", "people/worker"), ("BerryTruck", "transport/truck.full"),
+        ("Field", "field/meadow"), ("Pick", "people/worker"), ("Water", "field/can"),
+        ("Workers", "people/worker"), ("BerryTruck", "transport/truck.full"),
         ("buildmat1", "material/wood"), ("buildmat2", "material/bricks"), ("OfficeModule", "reward/module"), ("MiniGame", "ticket/minigame"),
         ("CardManagers", "rarity/epic.card"), ("Managers", "menu/managers"),
     ];
@@ -21,13 +23,15 @@ public static class TaskWords
     private static string IconOf(TaskEntity task) => task.Progression == Progression.Workshop
         ? "workshop/hall"
         : task.TransportRow is { } row ? TransportingWindow.Rows.First(known => known.Tab == row).Icon
-        : RewardPictures.IconOf(task.Obj) ?? Array.Find(Icons, known => task.Obj.StartsWith(known.Start, StringComparison.OrdinalIgnoreCase)).Icon ?? "sign/look";
+        : RewardPictures.IconOf(task.Obj)
+            ?? Array.Find(Icons, known => task.Obj.StartsWith(known.Start, StringComparison.OrdinalIgnoreCase)).Icon ?? "sign/look";
 
     private static string RewardOf(string kind, double amount)
     {
         var reward = Reward.Parse(kind);
         if (reward is MoneyReward) return Money.Soft(amount);
-        return reward is WholeBlueprintReward || (amount == 1 && reward is BoxReward) ? Money.Icon(reward.Icon) : Money.Of(reward.Icon, Math.Round(amount));
+        return reward is WholeBlueprintReward || (amount == 1 && reward is BoxReward)
+            ? Money.Icon(reward.Icon) : Money.Of(reward.Icon, Math.Round(amount));
     }
 
     private static Phrase DescriptionOf(TaskEntity task)

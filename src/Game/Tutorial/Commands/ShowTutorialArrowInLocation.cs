@@ -12,7 +12,8 @@ public class ShowTutorialArrowInLocation(Action executeCallback, ITutorialContro
     private BoxCollider? _shape;
 
     /// <summary>The middle of the thing's roof, or of the bubble over a sleeping vehicle, which would hide the arrow.</summary>
-    protected virtual Vector3 Top => _shape!.Pose.ToWorld(_shape.Get<SphereCollider>()?.Centre ?? _shape.Centre + Vector3.UnitY * (_shape.Size.Y / 2));
+    protected virtual Vector3 Top =>
+        _shape!.Pose.ToWorld(_shape.Get<SphereCollider>()?.Centre ?? _shape.Centre + Vector3.UnitY * (_shape.Size.Y / 2));
 
     public override void Execute()
     {
@@ -41,7 +42,8 @@ public class ShowTutorialArrowInLocation(Action executeCallback, ITutorialContro
 }
 
 /// <summary>The arrow over a thing whose tap opens a window: it is done when the window is open.</summary>
-public sealed class ShowTutorialArrowInLocationBeforePanel(Action executeCallback, ITutorialController tutorial, Func<SceneObject?> thing, PanelBase panel)
+public sealed class ShowTutorialArrowInLocationBeforePanel(
+    Action executeCallback, ITutorialController tutorial, Func<SceneObject?> thing, PanelBase panel)
     : ShowTutorialArrowInLocation(executeCallback, tutorial, thing, () => panel.Activated);
 
 /// <summary>The arrow over a building with a sign, which would hide it on the roof.</summary>

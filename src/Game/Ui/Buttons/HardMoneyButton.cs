@@ -2,7 +2,10 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Costs crystals. Who has too few may press it all the same, and is offered what is missing.</summary>
+/// <summary>
+/// Costs crystals. Who has too few may press it all the same, and is offered what is missing. When it comes to lie under the mouse by itself,
+/// it is deaf at first.
+/// </summary>
 public sealed class HardMoneyButton : BaseMoneyButton
 {
     private static int _lastHardCurrencyValue;
@@ -24,9 +27,13 @@ public sealed class HardMoneyButton : BaseMoneyButton
 
     public override bool CanPress => Interactable && (_ignoreInsufficientBalance || ShowHardOffer || CurrentPrice <= _lastHardCurrencyValue);
 
+    public override bool IsDeaf => base.IsDeaf || !Arrival.IsOver;
+
     internal override Tint Tint => Tint.Blue;
 
     protected override string MoneyTextPattern => "<sprite=1> {0}";
+
+    private PriceArrival Arrival => field ??= new(this);
 
     public static void OnHardCurrencyChanged(int value)
     {
@@ -55,6 +62,10 @@ public sealed class HardMoneyButton : BaseMoneyButton
         base.OnCreate();
         if (DescriptionText is { } text && LocalizationString.Length > 0) text.Say(LocalizationString);
     }
+
+    protected override void OnEnable() => Arrival.Expect();
+
+    protected override void OnFrame() => Arrival.Follow();
 
     protected override void OnClickImpl()
     {

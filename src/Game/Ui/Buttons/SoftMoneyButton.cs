@@ -15,7 +15,8 @@ public class SoftMoneyButton : BaseMoneyButton
 
     public override bool CanPress => Interactable && CurrentPrice <= _lastSoftCurrencyValue;
 
-    protected override string MoneyTextPattern => $"<sprite=\"CurrencySpriteAtlas{(_cityEvent == CityEventType.None ? "" : $".{_cityEvent}")}\" index=0>{{0}}";
+    protected override string MoneyTextPattern =>
+        $"<sprite=\"CurrencySpriteAtlas{(_cityEvent == CityEventType.None ? "" : $".{_cityEvent}")}\" index=0>{{0}}";
 
     public static void OnSoftCurrencyChanged(double value)
     {

@@ -21,7 +21,8 @@ public sealed record RewardInfo(RewardVariant Variant, string Sprite, string Bac
     public static RewardInfo Of(double amount, string type, StringKeyArray<PlayerOfficeModuleData> modules)
     {
         var reward = Reward.Parse(type);
-        string id = LootKeys.IdOf(type), count = reward is MoneyReward && amount < 100 ? Utils.ShortStringWithDot(amount) : Utils.ShortStringRound(amount);
+        string id = LootKeys.IdOf(type);
+        string count = reward is MoneyReward && amount < 100 ? Utils.ShortStringWithDot(amount) : Utils.ShortStringRound(amount);
         return LootKeys.KindOf(type) switch
         {
             LootKeys.ManagerCard => ManagerCard(id, count),

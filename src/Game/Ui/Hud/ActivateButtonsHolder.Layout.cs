@@ -5,7 +5,7 @@ namespace Velmora.Game;
 
 public partial class ActivateButtonsHolder
 {
-    /// <summary>The width of the money and of the dock, which stay in the middle of a wide window, and the height of the row above the dock.</summary>
+    /// <summary>The width of money and dock, which stay in the middle of a wide window, and the height of the row above the dock.</summary>
     protected const float Width = 1080, Row = 262;
 
     /// <summary>How far from the edge things stand that lie between the two columns.</summary>
@@ -83,7 +83,7 @@ public partial class ActivateButtonsHolder
         _inEveryCity.Add((idleTransport.Object, HudPlace.Left, HudPlace.EventLeft));
     }
 
-    /// <summary>The goal stands between the way out and the leaderboard. Offers lie above the dock, so that the landmarks of the city stay free.</summary>
+    /// <summary>The goal stands between the way out and the leaderboard. Offers lie above the dock, and leave the city's landmarks free.</summary>
     private void AddEventOffers(Area area)
     {
         const float EventTop = 150;

@@ -12,7 +12,8 @@ public abstract class ActivatePanelSimpleButton : ActivateButtonBase
 
     private static readonly AnimatorPlan Calling = new AnimatorPlan()
         .State("rest", new Clip("rest", 1)).To("call", "IsOn")
-        .State("call", new Clip("call", 1.4).With(Ease.InOut).On("face").Scale((0, 1), (.2, 1.09), (.4, .97), (.6, 1.04), (.8, 1), (1.4, 1)), loops: true).To("rest", "!IsOn");
+        .State("call", new Clip("call", 1.4).With(Ease.InOut).On("face").Scale((0, 1), (.2, 1.09), (.4, .97), (.6, 1.04), (.8, 1), (1.4, 1)),
+            loops: true).To("rest", "!IsOn");
 
     public bool IsInteractable => Button.Interactable;
 

@@ -22,9 +22,11 @@ public partial class ActivateWarehousePanelButton
             _createdOrdersIcon = tile.Badge(""),
         };
         button._completedOrderIcon.Icon("sign/tick", 60).Inset();
-        foreach (var part in (Component[])[timer, button._completedOrderIcon, button._orderProgressFill, button._tooltip]) part.Object.SetActive(false);
+        foreach (var part in (Component[])[timer, button._completedOrderIcon, button._orderProgressFill, button._tooltip])
+            part.Object.SetActive(false);
         return button;
     }
 
-    private void SetBgIconSprite(string ground) => Get<HudTile>()!.Face.Get<Image>()!.Sprite = Get<HudTile>()!.Face.Theme.Sprite(_plate == "hud/dock" ? _plate + ground : _plate);
+    private void SetBgIconSprite(string ground) =>
+        Get<HudTile>()!.Face.Get<Image>()!.Sprite = Get<HudTile>()!.Face.Theme.Sprite(_plate == "hud/dock" ? _plate + ground : _plate);
 }

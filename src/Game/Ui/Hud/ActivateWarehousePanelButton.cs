@@ -60,7 +60,8 @@ public partial class ActivateWarehousePanelButton : ActivatePanelSimpleButton
         if (value && IsInteractable) Look(BgOrderInProgressIconSprite, animatorStateForce);
     }
 
-    public virtual void UpdateTimerText(long seconds) => _timerText.Text = TimeFormatter.CreateTimeText(seconds, TimeFormatter.TimeType.Minutes, showSeconds: true);
+    public virtual void UpdateTimerText(long seconds) =>
+        _timerText.Text = TimeFormatter.CreateTimeText(seconds, TimeFormatter.TimeType.Minutes, showSeconds: true);
 
     public void UpdateOrderProgress(int count, int requiredCount)
     {

@@ -38,7 +38,10 @@ public sealed partial class BottomPanelHolder
         var warehouse = Place(panel.DockTile("warehouse/hall", "warehouse.hud", iconSize: 158), 3);
         Add(warehouse, ActivateWarehousePanelButton.On<ActivateWarehousePanelButton>(warehouse));
         var prestige = Place(panel.DockTile("menu/prestige", "prestige.hud"), 4);
-        Add(prestige, new ActivatePrestigeWindowButton { AttentionSticker = prestige.Face.Sticker("", Tint.Green).At(-12, -20, from: Corner.TopRight) });
+        Add(prestige, new ActivatePrestigeWindowButton
+        {
+            AttentionSticker = prestige.Face.Sticker("", Tint.Green).At(-12, -20, from: Corner.TopRight),
+        });
 
         // The city of an event has no tiers, and the factory no dice.
         Add<ActivateDiceGameButton>(Place(panel.DockTile("event/dice", "dice.hud", iconSize: 142, top: -12), 4)).SetVisible(false);

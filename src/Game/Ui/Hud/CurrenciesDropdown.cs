@@ -10,7 +10,8 @@ public sealed partial class CurrenciesDropdown : Component, ILayout
     /// <summary>Units of height in a second.</summary>
     private const float _animationSpeed = 2400;
 
-    private static readonly Curve _animationCurveOpen = Curve.Through(Ease.OutCubic, (0, 0), (1, 1)), _animationCurveClose = Curve.Through(Ease.InOut, (0, 0), (1, 1));
+    private static readonly Curve _animationCurveOpen = Curve.Through(Ease.OutCubic, (0, 0), (1, 1));
+    private static readonly Curve _animationCurveClose = Curve.Through(Ease.InOut, (0, 0), (1, 1));
 
     private Button _dropdownButton = null!;
     private SceneObject _arrow = null!;

@@ -116,7 +116,10 @@ public sealed partial class CurrencyPanelView : Component, ILayout
     protected override void OnCreate()
     {
         ViewHolder.AddView(this, 0);
-        foreach (var item in (Pill[])[_softItem, _hardItem, _managerCoinsItem, _medalsItem, _parkSoftItem, _ticketsItem, _miniGameTicketsItem, _buildMat1Item, _buildMat2Item])
+        foreach (var item in (Pill[])
+        [
+            _softItem, _hardItem, _managerCoinsItem, _medalsItem, _parkSoftItem, _ticketsItem, _miniGameTicketsItem, _buildMat1Item, _buildMat2Item,
+        ])
             _defaultSizes[item.Rect] = item.Rect.Size;
     }
 

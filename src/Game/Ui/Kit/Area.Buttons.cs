@@ -10,11 +10,13 @@ public sealed partial class Area
     private const int ButtonEdge = 12;
     private const float ButtonSpare = 28, PriceSpare = 9;
 
-    private static readonly (float Height, int Lip, float Text, float Icon)[] ButtonSizes = [(108, 10, 40, 60), (84, 9, 36, 50), (132, 10, 52, 72), (160, 10, 68, 96)];
+    private static readonly (float Height, int Lip, float Text, float Icon)[] ButtonSizes =
+        [(108, 10, 40, 60), (84, 9, 36, 50), (132, 10, 52, 72), (160, 10, 68, 96)];
 
     /// <summary>What it looks like can be changed later through its <see cref="ButtonLook"/>.</summary>
     /// <param name="textSize">Replaces the usual one for the size of the button, as does that of the icon.</param>
-    public Button Button(Phrase text, Tint tint = Tint.Green, string? icon = null, ButtonSize size = ButtonSize.Medium, float textSize = 0, float iconSize = 0)
+    public Button Button(
+        Phrase text, Tint tint = Tint.Green, string? icon = null, ButtonSize size = ButtonSize.Medium, float textSize = 0, float iconSize = 0)
     {
         var (height, lip, usualText, usualIcon) = ButtonSizes[(int)size];
         var (button, face) = BareButton("button", new Vector2(0, height));
@@ -75,7 +77,8 @@ public sealed partial class Area
     }
 
     /// <summary>A button with its verb, the <see cref="BaseMoneyButton.DescriptionText"/>, above a price in one of the game's currencies.</summary>
-    public T Upgrade<T>(Phrase verb, float width = 290, bool large = false) where T : BaseMoneyButton, new() => AsPrice<T>(TwoLineButton(verb, width: width, large: large));
+    public T Upgrade<T>(Phrase verb, float width = 290, bool large = false) where T : BaseMoneyButton, new() =>
+        AsPrice<T>(TwoLineButton(verb, width: width, large: large));
 
     /// <summary>A star and a word, in place of the button of something that cannot be upgraded any more.</summary>
     public Area TopLevel(Phrase text, float width = 290)

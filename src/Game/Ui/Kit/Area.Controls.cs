@@ -66,7 +66,8 @@ public sealed partial class Area
         row.Object.SetActive(false);
         list.Object.SetActive(false);
 
-        var made = closed.Object.Add(new DropDown { Caption = caption, List = list.Object.Add(new DropDownList { Row = toggle }), Options = options });
+        var made = closed.Object.Add(
+            new DropDown { Caption = caption, List = list.Object.Add(new DropDownList { Row = toggle }), Options = options });
         made.SetSilently(chosen);
         return made;
     }

@@ -41,10 +41,12 @@ public sealed partial class Area
 
     /// <summary>A button at the side of the location; its icon and its words may reach out of it.</summary>
     /// <param name="top">Where the icon begins.</param>
-    public HudTile HudTile(string icon, Phrase text = default, float iconSize = 100, float top = 4) => Tile("hud/tile", icon, text, iconSize, top, "label", 30, Overhang);
+    public HudTile HudTile(string icon, Phrase text = default, float iconSize = 100, float top = 4) =>
+        Tile("hud/tile", icon, text, iconSize, top, "label", 30, Overhang);
 
     /// <summary>A lower one, for the row above the dock.</summary>
-    public HudTile SmallTile(string icon, Phrase text = default, float iconSize = 118, float top = -14) => Tile("hud/tile.small", icon, text, iconSize, top, "label", 30, Overhang);
+    public HudTile SmallTile(string icon, Phrase text = default, float iconSize = 118, float top = -14) =>
+        Tile("hud/tile.small", icon, text, iconSize, top, "label", 30, Overhang);
 
     /// <summary>A button of the dock at the lower edge; the most used one is golden.</summary>
     public HudTile DockTile(string icon, Phrase text, bool main = false, float iconSize = 150, float top = -16) =>
@@ -60,7 +62,10 @@ public sealed partial class Area
         face.Show("begin", Theme.Sprite("hud/ring.end"));
         var end = face.Show("end", Theme.Sprite("hud/ring.end"));
         face.Icon(icon, iconSize).At(0, -4, from: Corner.Middle);
-        return button.Object.Add(new Booster { Button = button, Ring = time, End = end, Caption = face.Label(text, 30).At(0, -14, plate.Size.X + Overhang, from: Corner.Bottom) });
+        return button.Object.Add(new Booster
+        {
+            Button = button, Ring = time, End = end, Caption = face.Label(text, 30).At(0, -14, plate.Size.X + Overhang, from: Corner.Bottom),
+        });
     }
 
     /// <summary>A short fact that must be seen on anything.</summary>

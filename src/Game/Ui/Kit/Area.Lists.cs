@@ -75,7 +75,9 @@ public sealed partial class Area
         return strip;
     }
 
-    /// <summary>Fills this area, or the rest of this column, with a view that hides what lies outside it. Its content and what moves that are still to come.</summary>
+    /// <summary>
+    /// Fills this area, or the rest of this column, with a view that hides what lies outside it. Its content and what moves that are still to come.
+    /// </summary>
     public Area ScrollView()
     {
         // It has about its size before the first layout, for whoever scrolls while the window opens.

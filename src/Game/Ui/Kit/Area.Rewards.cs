@@ -4,7 +4,8 @@ namespace Velmora.Game;
 
 public sealed partial class Area
 {
-    private static readonly (float X, float Y, float Size, float Turn)[] CoinShower = [(-394, -123, 84, -12), (-297, -176, 58, 10), (255, -170, 62, -8), (370, -111, 80, 14)];
+    private static readonly (float X, float Y, float Size, float Turn)[] CoinShower =
+        [(-394, -123, 84, -12), (-297, -176, 58, 10), (255, -170, 62, -8), (370, -111, 80, 14)];
 
     /// <summary>The upper part of a window that hands out money: a scene under a shower of coins. Answers the label of the amount.</summary>
     public TextLabel MoneyStage(string scene, string coin = "currency/soft")

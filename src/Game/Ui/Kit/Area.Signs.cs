@@ -8,12 +8,14 @@ public sealed partial class Area
     public Sign Sticker(Phrase text, Tint tint = Tint.Red, float textSize = 0)
     {
         const float Large = 36;
-        var sticker = Sign($"sticker/{tint.Name()}{(textSize < Large ? "" : ".large")}", "sticker", text, textSize, textSize < Large ? new Padding(20, 20, 4, 6) : new Padding(27, 27, 8, 12));
-        return textSize > 0 ? sticker.Sized(height: textSize * (textSize < Large ? 1.65f : 1.77f)) : sticker;
+        var (suffix, padding, height) = textSize < Large ? ("", new Padding(20, 20, 4, 6), 1.65f) : (".large", new Padding(27, 27, 8, 12), 1.77f);
+        var sticker = Sign($"sticker/{tint.Name()}{suffix}", "sticker", text, textSize, padding);
+        return textSize > 0 ? sticker.Sized(height: textSize * height) : sticker;
     }
 
     /// <summary>A short fact on a dark ground.</summary>
-    public Sign Tag(Phrase text, Tint tint = Tint.White, float textSize = 0) => Sign($"tag/{tint.Name()}", "tag", text, textSize, new Padding(18, 18, 0, 2));
+    public Sign Tag(Phrase text, Tint tint = Tint.White, float textSize = 0) =>
+        Sign($"tag/{tint.Name()}", "tag", text, textSize, new Padding(18, 18, 0, 2));
 
     /// <summary>A time as texts write it, such as "&lt;sprite=0&gt; 2h 14m".</summary>
     public Sign Timer(Phrase text, Tint tint = Tint.White, float textSize = 0)
@@ -36,7 +38,8 @@ public sealed partial class Area
     public TimerTag TimerTag(string? key = null, Tint tint = Tint.White, float textSize = TextSize.Medium)
     {
         int edge = (int)(textSize * .8f);
-        var tag = Plate($"plaque/{tint.Name()}").AsRow(textSize * .3f, new Padding(edge, edge, 0, 2), TextAlign.Middle).Sized(height: textSize * 1.9f);
+        var tag = Plate($"plaque/{tint.Name()}")
+            .AsRow(textSize * .3f, new Padding(edge, edge, 0, 2), TextAlign.Middle).Sized(height: textSize * 1.9f);
         tag.Object.Add(new SizeFitter { Width = true });
         tag.Icon("line/clock", textSize).Colour = Colour.White;
         return tag.Object.Add(new TimerTag { Key = key, Label = tag.Text("tag", default, textSize) });

@@ -9,7 +9,8 @@ public sealed partial class Area
     private const float StageOverlap = 46;
 
     /// <summary>From the middle of the upper edge: to the right, as a share of the height down, and how large.</summary>
-    private static readonly (float X, float Down, float Size)[] Sparks = [(-400, .2f, 54), (-300, .34f, 28), (-420, .5f, 24), (390, .3f, 46), (300, .16f, 28), (420, .56f, 26)];
+    private static readonly (float X, float Down, float Size)[] Sparks =
+        [(-400, .2f, 54), (-300, .34f, 28), (-420, .5f, 24), (390, .3f, 46), (300, .16f, 28), (420, .56f, 26)];
 
     private static readonly (float X, float Down, float Size)[] SideSparks = [(-450, .28f, 36), (-210, .26f, 26), (445, .26f, 36)];
 
@@ -51,7 +52,8 @@ public sealed partial class Area
     {
         var light = ground.Plate(rays);
         light.At(at.X, at.Y - light.Rect.Size.Y / 2, from: from);
-        var stage = outer.Object.Add(new StageBand { Area = band, Spot = spot, Words = words, Ground = ground.Get<Image>()!, Rays = light.Get<Image>()! });
+        var stage = outer.Object.Add(
+            new StageBand { Area = band, Spot = spot, Words = words, Ground = ground.Get<Image>()!, Rays = light.Get<Image>()! });
         stage.Backdrop = backdrop;
         return stage;
     }

@@ -9,7 +9,8 @@ public sealed partial class Area
     private const float SmallestShare = .6f;
 
     /// <summary>A name or a number on a card of a tint.</summary>
-    public TextLabel Heading(Phrase text = default, float size = 0, TextAlign align = TextAlign.Left, Tint on = Tint.White) => Text(StyleOn("heading", on), text, size, align);
+    public TextLabel Heading(Phrase text = default, float size = 0, TextAlign align = TextAlign.Left, Tint on = Tint.White) =>
+        Text(StyleOn("heading", on), text, size, align);
 
     /// <summary>A sentence below a heading; it breaks into lines.</summary>
     public TextLabel Description(Phrase text = default, float size = 0, TextAlign align = TextAlign.Left, Tint on = Tint.White)
@@ -20,7 +21,8 @@ public sealed partial class Area
     }
 
     /// <summary>White with an outline, for pictures, the location and everything coloured.</summary>
-    public TextLabel Label(Phrase text = default, float size = 0, TextAlign align = TextAlign.Middle) => Text(size < 48 ? "label" : "label/large", text, size, align);
+    public TextLabel Label(Phrase text = default, float size = 0, TextAlign align = TextAlign.Middle) =>
+        Text(size < 48 ? "label" : "label/large", text, size, align);
 
     /// <summary>The one large number of a window.</summary>
     public TextLabel Number(Phrase text = default, float size = 0) => Text("number", text, size, TextAlign.Middle);
@@ -53,7 +55,8 @@ public sealed partial class Area
     public NextValue NextValue(float size = TextSize.Large)
     {
         var row = Row(size * .26f);
-        return row.Object.Add(new NextValue { Now = row.Heading(size: size), Arrow = row.Icon("sign/next", size * .76f), Next = row.Good(size: size) });
+        return row.Object
+            .Add(new NextValue { Now = row.Heading(size: size), Arrow = row.Icon("sign/next", size * .76f), Next = row.Good(size: size) });
     }
 
     private static string StyleOn(string style, Tint card) => card == Tint.White ? style : $"{style}/{card.Name()}";

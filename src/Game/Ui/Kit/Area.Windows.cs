@@ -36,7 +36,8 @@ public sealed partial class Area
     }
 
     /// <summary>A window about one building, over the lower part of the screen; its owner asks for no dark background.</summary>
-    public WindowFrame Sheet(Phrase title) => Window(title, height: 1898 - WindowFrame.SheetTop, ribbon: 520).At(0, WindowFrame.SheetTop, from: Corner.Top);
+    public WindowFrame Sheet(Phrase title) =>
+        Window(title, height: 1898 - WindowFrame.SheetTop, ribbon: 520).At(0, WindowFrame.SheetTop, from: Corner.Top);
 
     /// <summary>The column of a window's content or page that does not scroll. It takes the height that is left.</summary>
     public Area Body(float gap = Gap.Large, int edge = Gap.Large)
@@ -51,8 +52,10 @@ public sealed partial class Area
     public WindowFrame Window(Phrase title, float width = 1036, float height = 1680, float titleSize = TextSize.Title, float ribbon = 0)
     {
         const float Corners = 130;
-        var frame = Solid("window/frame").Sized(width, height).AsColumn(0, new Padding(WindowFrame.Edge, WindowFrame.Edge, WindowFrame.Top, WindowFrame.Bottom));
-        var content = frame.Plate("window/content").Sized(width - 2 * WindowFrame.Edge, height - WindowFrame.Top - WindowFrame.Bottom).AsPage().Fill();
+        var frame = Solid("window/frame").Sized(width, height)
+            .AsColumn(0, new Padding(WindowFrame.Edge, WindowFrame.Edge, WindowFrame.Top, WindowFrame.Bottom));
+        var content = frame.Plate("window/content")
+            .Sized(width - 2 * WindowFrame.Edge, height - WindowFrame.Top - WindowFrame.Bottom).AsPage().Fill();
         content.Object.Add<Mask>();
         var left = frame.Plate("window/content.left").At(WindowFrame.Edge, WindowFrame.Bottom, from: Corner.BottomLeft);
         var right = frame.Plate("window/content.right").At(WindowFrame.Edge, WindowFrame.Bottom, from: Corner.BottomRight);
@@ -60,7 +63,8 @@ public sealed partial class Area
             frame.Plate("window/content.upper.right").At(WindowFrame.Edge, WindowFrame.Top, from: Corner.TopRight)];
         var label = frame.Ribbon(title, titleSize, width - Corners, ribbon);
         var close = frame.CloseButton().At(-14, -30, from: Corner.TopRight);
-        return frame.Object.Add(new WindowFrame { Title = label, CloseButton = close, Content = content, Plates = [content, left, right], Upper = upper });
+        return frame.Object
+            .Add(new WindowFrame { Title = label, CloseButton = close, Content = content, Plates = [content, left, right], Upper = upper });
     }
 
     /// <summary>A plate with swallow tails over the upper edge of this area; it grows with its text.</summary>
@@ -72,7 +76,8 @@ public sealed partial class Area
         var ribbon = Box("ribbon").AsRow(0, new Padding(Edge, Edge, 0, 14), TextAlign.Middle).At(0, -above, null, height, Corner.Top);
         ribbon.Object.Add(new SizeFitter
         {
-            Width = true, Spare = least > 0 ? SmallSpare : Spare, LeastWidth = MathF.Min(MathF.Max(Least, least), room), MostWidth = MathF.Min(Most, room),
+            Width = true, Spare = least > 0 ? SmallSpare : Spare,
+            LeastWidth = MathF.Min(MathF.Max(Least, least), room), MostWidth = MathF.Min(Most, room),
         });
         foreach (var (tail, side) in new[] { ("ribbon/left", Corner.TopLeft), ("ribbon/right", Corner.TopRight) })
         {

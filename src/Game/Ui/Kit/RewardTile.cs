@@ -13,10 +13,12 @@ public readonly record struct Prize(string Icon, string Amount, Rarity Rarity = 
 
     /// <summary>A reward by the name that the sheets give it, such as "hard".</summary>
     public static Prize Of(string reward, double amount, Rarity rarity = Rarity.Rare) =>
-        new(RewardPictures.IconOf(reward) ?? "reward/unknown", "×" + Utils.ShortStringRound(amount), rarity, IsSpecial: rarity is Rarity.Epic or Rarity.Legendary);
+        new(RewardPictures.IconOf(reward) ?? "reward/unknown", "×" + Utils.ShortStringRound(amount),
+            rarity, IsSpecial: rarity is Rarity.Epic or Rarity.Legendary);
 
     public static Prize Of(Reward reward, double amount) =>
-        new(reward.Icon, "×" + Utils.ShortStringRound(amount), reward.Rarity, IsSpecial: reward.Rarity is Rarity.Epic or Rarity.Legendary, reward.Hint);
+        new(reward.Icon, "×" + Utils.ShortStringRound(amount), reward.Rarity,
+            IsSpecial: reward.Rarity is Rarity.Epic or Rarity.Legendary, reward.Hint);
 }
 
 public enum PrizeState

@@ -56,7 +56,8 @@ public sealed class StageBand : Component
     public Image Hero(string icon) => Spot.RaisedIcon(icon, 0).Inset();
 
     /// <summary>A lesser picture, so far to the right of the hero's middle and below it.</summary>
-    public Image Prop(string icon, float x, float y, float size, float turn = 0) => Spot.RaisedIcon(icon, size).At(x, y, from: Corner.Middle).Turned(turn);
+    public Image Prop(string icon, float x, float y, float size, float turn = 0) =>
+        Spot.RaisedIcon(icon, size).At(x, y, from: Corner.Middle).Turned(turn);
 
     /// <summary>A text outlined in the colour of the stage, among its <see cref="Words"/> unless another area is named.</summary>
     public TextLabel Label(Phrase text = default, float size = TextSize.Title, TextAlign align = TextAlign.Middle, Area? within = null)

@@ -27,7 +27,10 @@ public sealed class TabBar : Component
 
     public Listeners<int> Changed { get; } = new();
 
-    /// <summary>Calls for attention on a tab with a number or "!"; an empty text ends it. The badge does not rise with the chosen tab, or the title would cover it.</summary>
+    /// <summary>
+    /// Calls for attention on a tab with a number or "!"; an empty text ends it. The badge does not rise with
+    /// the chosen tab, or the title would cover it.
+    /// </summary>
     public void SetBadge(int tab, string text) =>
         (_tabs[tab].Badge ??= _tabs[tab].Button.Badge().At(-4, LowHeight + 14 - Badges.Height, from: Corner.BottomRight)).Text = text;
 

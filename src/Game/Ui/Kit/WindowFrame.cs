@@ -51,7 +51,8 @@ public sealed class WindowFrame : Component
     public TabBar AddTabs(params ReadOnlySpan<(string? Icon, Phrase Text)> tabs)
     {
         var frame = Get<Area>()!;
-        foreach (var (plate, name) in Plates.Zip(["window/page", "window/page.left", "window/page.right"])) plate.Get<Image>()!.Sprite = frame.Theme.Sprite(name);
+        foreach (var (plate, name) in Plates.Zip(["window/page", "window/page.left", "window/page.right"]))
+            plate.Get<Image>()!.Sprite = frame.Theme.Sprite(name);
         foreach (var corner in Upper) corner.Object.SetActive(false);
         frame.Get<VerticalGroup>()!.Padding = new Padding(Edge, Edge, TabsTop + (int)TabBar.Height - 2, Bottom);
         var bar = frame.Tabs(Content, tabs).Across(Edge, TabsTop, Edge);

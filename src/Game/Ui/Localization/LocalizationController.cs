@@ -31,7 +31,8 @@ public sealed class LocalizationController
 
     /// <summary>Looks into the given texts instead of those of the game.</summary>
     [return: NotNullIfNotNull(nameof(id))]
-    public static string? Localize(string? id, LocalizationDataContainer? data, params object[] parameters) => Find(id, data, CurrentLanguage, parameters);
+    public static string? Localize(string? id, LocalizationDataContainer? data, params object[] parameters) =>
+        Find(id, data, CurrentLanguage, parameters);
 
     [return: NotNullIfNotNull(nameof(id))]
     public static string? LocalizeSingleLanguage(string? id, CurrentLanguage language, params object[] parameters)
@@ -54,7 +55,8 @@ public sealed class LocalizationController
         _isStarted = true;
         try
         {
-            _localizationData = GameDataBase.Load<LocalizationGameData>(GameDataBase.LocalizationDataID).PrepareContainer<LocalizationDataContainer>();
+            _localizationData = GameDataBase.Load<LocalizationGameData>(GameDataBase.LocalizationDataID)
+                .PrepareContainer<LocalizationDataContainer>();
             if (_currentLanguage == default) DetermineCurrentLanguage();
         }
         catch (Exception failure)

@@ -2,7 +2,9 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>How much building material an order pays: by its number of pieces, or by its share of the warehouse. A legend and the trees add to both.</summary>
+/// <summary>
+/// How much building material an order pays: by its number of pieces, or by its share of the warehouse. A legend and the trees add to both.
+/// </summary>
 internal sealed class MaterialRewards(WarehouseDataContainer data, WarehouseStock stock, MaterialDraw draw)
 {
     private static readonly string[] Grades = ["low", "mid", "big"];

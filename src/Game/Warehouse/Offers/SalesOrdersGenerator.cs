@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Makes the offers that the player chooses from: sales with one great deal among them, a VIP order, an order for building material.</summary>
+/// <summary>Makes the offers to choose from: sales with one great deal among them, a VIP order, and one for building material.</summary>
 internal sealed class SalesOrdersGenerator(
     WarehouseDataContainer data, CityEventType city, OrderDemand demand, SalePricing pricing, MaterialRewards materials)
 {

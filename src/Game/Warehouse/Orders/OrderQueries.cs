@@ -4,7 +4,8 @@ namespace Velmora.Game;
 public static class OrderQueries
 {
     /// <summary>The player has chosen it, and claims its reward by hand.</summary>
-    public static bool IsManual(this IOrder order) => order.Type is OrderType.ManualSale or OrderType.ManualSaleVip or OrderType.ManualSaleForMaterial;
+    public static bool IsManual(this IOrder order) =>
+        order.Type is OrderType.ManualSale or OrderType.ManualSaleVip or OrderType.ManualSaleForMaterial;
 
     /// <summary>The fleet that brings it what it wants.</summary>
     public static TransportType Loaders(this IOrder order) =>

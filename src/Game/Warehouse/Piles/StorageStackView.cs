@@ -54,7 +54,8 @@ public sealed class StorageStackView : Component
 
     /// <summary>Where a piece lies; none when there are not so many.</summary>
     public Pose? GetProductTransform(ProductType type, int index) =>
-        type <= ProductType.ProductType3 && index >= 0 && index < _viewsByProductType[(int)type].Count ? _viewsByProductType[(int)type][index].Pose : null;
+        type <= ProductType.ProductType3 && index >= 0 && index < _viewsByProductType[(int)type].Count
+            ? _viewsByProductType[(int)type][index].Pose : null;
 
     public void PlayMove()
     {

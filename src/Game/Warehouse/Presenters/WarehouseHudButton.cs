@@ -13,7 +13,8 @@ internal sealed class WarehouseHudButton(WarehouseStock stock, OrderBook book)
         var current = book.Line.Current;
         var status = new Status(
             IsUsable: _tutorial.IsTutorialStepStartedOrCompleted(TutorialStep.Orders),
-            Progress: current is { State: OrderState.Accepted } && book.Sales.Completed is null ? (current.CollectedProduct, current.ProductCount) : null,
+            Progress: current is { State: OrderState.Accepted } && book.Sales.Completed is null
+                ? (current.CollectedProduct, current.ProductCount) : null,
             SecondsLeft: current is null && book.Sales.IsWaiting ? (int)book.Sales.Wait.SecondsLeft : null,
             CanClaim: book.Sales.Completed is not null,
             Offers: current is null ? CountOffers() : 0);

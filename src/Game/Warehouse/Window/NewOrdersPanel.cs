@@ -30,9 +30,6 @@ public sealed partial class NewOrdersPanel : Component
 
     public IOrder CurrentOrderSelected => _currentOrders[CurrentOrderSelectedIndex];
 
-    /// <summary>Where a lesson points.</summary>
-    public UiRect AcceptButtonRect => _acceptOrderButton.Rect;
-
     /// <summary>Shows a new list with its first offer chosen. An empty list hides the panel, and the same list changes nothing.</summary>
     /// <param name="workshopMaterials">Null until the workshop stands.</param>
     public void SetOrdersList(IReadOnlyList<IOrder> orders, IWorkshopMaterials? workshopMaterials = null, bool isClubMember = false)
@@ -65,12 +62,6 @@ public sealed partial class NewOrdersPanel : Component
         _acceptOrderButton.Clicked.Add(takeOrderCallBack);
         _acceptOrderX2Button.OnReward(DoublingAdvert, takeOrderX2Callback);
         _acceptVipOrderButton.OnReward(VipAdvert, takeOrderCallBack);
-    }
-
-    /// <summary>As if the player had accepted the chosen offer, where he can.</summary>
-    public void TakeOrder()
-    {
-        if (_acceptOrderButton.Object.ActiveInScene) _acceptOrderButton.Clicked.Raise();
     }
 
     public void SetCancelOrderCallback(Action cancelOrderCallback) => _rejectOrderButton.Clicked.Add(cancelOrderCallback);

@@ -13,7 +13,8 @@ public sealed class OrderedProduct : Component
     {
         const float IconToText = 1.7f;
         var row = area.Row(Gap.Tight);
-        return row.Object.Add(new OrderedProduct { _icon = row.Icon("product/panel", textSize * IconToText), _count = row.Heading(size: textSize, on: on) });
+        return row.Object
+            .Add(new OrderedProduct { _icon = row.Icon("product/panel", textSize * IconToText), _count = row.Heading(size: textSize, on: on) });
     }
 
     public void Show(IOrder order)

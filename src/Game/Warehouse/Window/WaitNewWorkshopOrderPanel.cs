@@ -22,7 +22,8 @@ public sealed class WaitNewWorkshopOrderPanel : Component, ILayout
     public void SetTimeInSeconds(int? seconds)
     {
         this.SetActiveOptimize(seconds is not null);
-        if (seconds is { } left && seconds != _shownSeconds) _timerText.Say(Phrase.Plain("<sprite=0> {0}", Phrase.Of("timer.order.workshop.SnO", Phrase.Time(left))));
+        if (seconds is { } left && seconds != _shownSeconds)
+            _timerText.Say(Phrase.Plain("<sprite=0> {0}", Phrase.Of("timer.order.workshop.SnO", Phrase.Time(left))));
         _shownSeconds = seconds;
     }
 }

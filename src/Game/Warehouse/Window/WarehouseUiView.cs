@@ -59,7 +59,9 @@ public sealed partial class WarehouseUiView : PanelBase
     /// <summary>A delivery under way is among the accepted orders at the top; else its card below all others tells of it.</summary>
     public void OpenAtDelivery()
     {
+        var cameFrom = ViewHolder.GetFarPanel;
         ActivateWithResetPosition();
+        cameFrom?.ComeBackAfter(this);
         if (WorkshopOrderBlock.Object.ActiveSelf) OrdersScroll.FocusOnItem(WorkshopOrderBlock.Rect);
     }
 

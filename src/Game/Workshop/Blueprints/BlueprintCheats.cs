@@ -77,5 +77,6 @@ internal sealed class BlueprintCheats(CompletedWorkshop workshop)
     }
 
     private string DailyCounters() =>
-        $"CD Day: {workshop.Market.NextRefill?.ShortString}\nBM1 Left: {workshop.Market.BM1DailyAmount.Value}\nBM2 Left: {workshop.Market.BM2DailyAmount.Value}";
+        $"CD Day: {workshop.Market.NextRefill?.ShortString}\n"
+            + $"BM1 Left: {workshop.Market.BM1DailyAmount.Value}\nBM2 Left: {workshop.Market.BM2DailyAmount.Value}";
 }

@@ -20,7 +20,8 @@ public static class BlueprintLooks
         ("Print4", "park/donut_shop", Tint.Violet),
         ("Print5", "park/toy_shop", Tint.Teal),
         ("Print6", "park/carousel", Tint.Blue),
-    }.ToDictionary(static print => print.Id, static print => new BlueprintInfoItem(print.Model, print.Id + ".name", print.Ground), StringComparer.OrdinalIgnoreCase);
+    }.ToDictionary(static print => print.Id,
+        static print => new BlueprintInfoItem(print.Model, print.Id + ".name", print.Ground), StringComparer.OrdinalIgnoreCase);
 
     public static BlueprintInfoItem Of(string id) => All.GetValueOrDefault(id, Locked);
 }

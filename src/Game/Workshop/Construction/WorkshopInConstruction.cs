@@ -38,7 +38,8 @@ internal sealed class WorkshopInConstruction(IDataBase db, WorkshopGameDataConta
     public override MaterialAmounts Stock => new((int)(CollectedProducts.Value * UnitsInPanel), 0, 0);
 
     /// <summary>Its building material is what older saves kept at the site; the finished house gets it.</summary>
-    public override MaterialAmounts Capacity => new(ConstructionStageData.ProductRequired * UnitsInPanel, _buildMaterial1.Value, _buildMaterial2.Value);
+    public override MaterialAmounts Capacity =>
+        new(ConstructionStageData.ProductRequired * UnitsInPanel, _buildMaterial1.Value, _buildMaterial2.Value);
 
     public override bool CanCreateWarehouseToWorkshopOrder => Stage switch
     {

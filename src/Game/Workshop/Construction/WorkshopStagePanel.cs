@@ -7,9 +7,12 @@ public sealed class WorkshopStagePanel : Component, ILayout
 {
     private const int Stages = 2;
 
+    /// <summary>Room for its button, also before there is one: then that never lies where the builders were called.</summary>
+    private const float ProgressHeight = 108;
+
     private static readonly AdInfo SkipAdvert = new(AdInfo.AdType.Rewarded, "workshop", "speed up", "workshop", AdTypeRequired: true);
 
-    private Area _card = null!;
+    private Area _card = null!, _progress = null!;
     private Image _picture = null!, _builtIcon = null!, _lockIcon = null!;
     private TextLabel _header = null!, _description = null!;
     private Bar _progressBar = null!;
@@ -31,10 +34,11 @@ public sealed class WorkshopStagePanel : Component, ILayout
         _description = texts.Description(size: TextSize.Medium);
         _builtIcon = head.Icon("sign/tick", 96);
         _lockIcon = head.Icon("sign/lock", 96);
-        _progressBar = _card.Bar(height: 64);
+        _progress = _card.Row(Gap.Medium).Sized(height: ProgressHeight);
+        _progressBar = _progress.Bar(height: 64).Fill();
+        _adSkipButton = _progress.RewardAd(default).Sized(320).Named("skip by advert");
         Supply = _card.Add<SupplyPanel>();
         _buildButton = _card.Button("createbuild.UI", size: ButtonSize.Large).Named("build");
-        _adSkipButton = _card.RewardAd(default, ButtonSize.Large).Named("skip by advert");
         _finishBuildButton = _card.Button("end.button.workshop", Tint.Yellow, size: ButtonSize.Large).Named("finish");
     }
 
@@ -58,11 +62,12 @@ public sealed class WorkshopStagePanel : Component, ILayout
         _description.Say(DescriptionOf(status));
         _builtIcon.SetActiveOptimize(status is null);
         _lockIcon.SetActiveOptimize(status is { IsLocked: true });
-        _progressBar.SetActiveOptimize(isUnderWay || status is { IsCollecting: true });
+        _progress.SetActiveOptimize(status is { IsBuilding: true } or { IsCollecting: true });
         Supply.SetActiveOptimize(status is { IsCollecting: true, CanStart: false });
         _buildButton.SetActiveOptimize(status is { CanStart: true });
         _adSkipButton.SetActiveOptimize(isUnderWay);
-        _finishBuildButton.SetActiveOptimize(status is { CanFinish: true });
+        _finishBuildButton.SetActiveOptimize(status is { IsBuilding: true });
+        _finishBuildButton.Interactable = status is { CanFinish: true };
         if (status is { } current) ShowProgress(current);
     }
 
@@ -84,7 +89,7 @@ public sealed class WorkshopStagePanel : Component, ILayout
             return;
         }
         _progressBar.Show(status.Progress);
-        _progressBar.Label.Say(Phrase.Time(status.SecondsLeft));
+        _progressBar.Label.Say(status.CanFinish ? default : Phrase.Time(status.SecondsLeft));
         _adSkipButton.SetText(Phrase.Plain("−{0}", Phrase.Time(status.SkippedSeconds)));
     }
 }

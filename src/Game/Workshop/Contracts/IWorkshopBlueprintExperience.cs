@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>What the orders of a blueprint have taught: the park pays the levels of its trade post with it. None before the workshop stands.</summary>
+/// <summary>What a blueprint's orders have taught, which pays the levels of its trade post in the park. None before the workshop stands.</summary>
 public interface IWorkshopBlueprintExperience
 {
     int GetBlueprintExperience(string id);

@@ -3,7 +3,8 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Draws the workshop's offers: three at a time, now and then with an express order first or a secret blueprint last.</summary>
-internal sealed class BlueprintOrderGenerator(WorkshopGameDataContainer data, BlueprintShelf shelf, WorkshopHistory history, IOrderConditions conditions)
+internal sealed class BlueprintOrderGenerator(
+    WorkshopGameDataContainer data, BlueprintShelf shelf, WorkshopHistory history, IOrderConditions conditions)
 {
     public const int OrderCount = 3;
 
@@ -37,7 +38,8 @@ internal sealed class BlueprintOrderGenerator(WorkshopGameDataContainer data, Bl
         }
         if (history.AnyOrderDone.Value) history.Generations.Save(history.Generations.Value + 1);
         bool isExpress = DrawExpress() || ForceExpressOrder;
-        var rows = data.IsNewOrderGenerationInTest ? DrawByDuration(opened, isExpress) : [.. Enumerable.Range(0, OrderCount).Select(_ => opened.RandomElement())];
+        var rows = data.IsNewOrderGenerationInTest
+            ? DrawByDuration(opened, isExpress) : [.. Enumerable.Range(0, OrderCount).Select(_ => opened.RandomElement())];
         var secret = DrawSecret();
         List<int> icons = [.. Enumerable.Range(0, ExpressIcon)];
         return
@@ -49,8 +51,11 @@ internal sealed class BlueprintOrderGenerator(WorkshopGameDataContainer data, Bl
     }
 
     /// <summary>An ordinary order from a client who is not there yet.</summary>
-    public WorkshopBlueprintOrder CreateBeside(IEnumerable<WorkshopBlueprintOrder> others) =>
-        CreateOrder(Opened.RandomElement(), Enumerable.Range(0, ExpressIcon).Except(others.Select(static order => order.Snapshot.Icon)).FirstOrDefault());
+    public WorkshopBlueprintOrder CreateBeside(IEnumerable<WorkshopBlueprintOrder> others)
+    {
+        int freeIcon = Enumerable.Range(0, ExpressIcon).Except(others.Select(static order => order.Snapshot.Icon)).FirstOrDefault();
+        return CreateOrder(Opened.RandomElement(), freeIcon);
+    }
 
     /// <summary>Draws what the record lacks. Its blueprint must be in the sheet.</summary>
     public WorkshopBlueprintOrder Restore(WorkshopBlueprintOrderSnapshot saved)

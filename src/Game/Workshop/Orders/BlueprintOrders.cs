@@ -11,13 +11,15 @@ internal sealed class BlueprintOrders(IDataBase db, WorkshopGameDataContainer da
     public IReadOnlyList<WorkshopBlueprintOrder> Offers => _orders;
 
     /// <summary>Accepted, or completed and not yet paid.</summary>
-    public WorkshopBlueprintOrder? CurrentOrder => Array.FindLast(_orders, static order => order.State is OrderState.Accepted or OrderState.Completed);
+    public WorkshopBlueprintOrder? CurrentOrder =>
+        Array.FindLast(_orders, static order => order.State is OrderState.Accepted or OrderState.Completed);
 
     /// <summary>False when the save has no set that can be gone on with.</summary>
     public bool TryRestore()
     {
         var saved = _saved.Value?.Snapshots ?? [];
-        bool isWhole = saved.Length == BlueprintOrderGenerator.OrderCount && saved.All(order => order?.BlueprintID is { } id && data.Blueprints.ContainsKey(id));
+        bool isWhole = saved.Length == BlueprintOrderGenerator.OrderCount
+            && saved.All(order => order?.BlueprintID is { } id && data.Blueprints.ContainsKey(id));
         if (!isWhole || (generator.IsFirstOrderFast && saved.All(static order => order.OrderState == OrderState.Created))) return false;
         _orders = Array.ConvertAll(saved, generator.Restore);
         CurrentOrder?.RecalculateStageEndTimestamp();
@@ -49,7 +51,10 @@ internal sealed class BlueprintOrders(IDataBase db, WorkshopGameDataContainer da
 
     public void Save()
     {
-        _saved.Save(new() { Snapshots = Array.ConvertAll(_orders, static order => order.Snapshot), CurrentOrderIndex = Array.IndexOf(_orders, CurrentOrder) });
+        _saved.Save(new()
+        {
+            Snapshots = Array.ConvertAll(_orders, static order => order.Snapshot), CurrentOrderIndex = Array.IndexOf(_orders, CurrentOrder),
+        });
         Changed?.Invoke();
     }
 }

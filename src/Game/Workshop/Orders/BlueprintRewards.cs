@@ -13,10 +13,14 @@ internal sealed class BlueprintRewards(WorkshopGameDataContainer data, Blueprint
     private const int LuckyNumbers = 101;
 
     /// <summary>The legends whose first effect multiplies medals, and those whose second does.</summary>
-    private static readonly VipManagerType[] MedalsByFirstEffect = [VipManagerType.PrestigeMedals, VipManagerType.MedalOrderStorage, VipManagerType.MedalExp];
+    private static readonly VipManagerType[] MedalsByFirstEffect =
+        [VipManagerType.PrestigeMedals, VipManagerType.MedalOrderStorage, VipManagerType.MedalExp];
 
     private static readonly VipManagerType[] MedalsBySecondEffect =
-        [VipManagerType.IncomeAndMedals, VipManagerType.SyrupMedal, VipManagerType.FurnaceMedal, VipManagerType.SlicingMedal, VipManagerType.TemperingMedal];
+    [
+        VipManagerType.IncomeAndMedals, VipManagerType.SyrupMedal, VipManagerType.FurnaceMedal, VipManagerType.SlicingMedal,
+        VipManagerType.TemperingMedal,
+    ];
 
     [Inject] private ISoftCurrency _softCurrency = null!;
     [Inject] private IHardCurrency _hardCurrency = null!;
@@ -36,7 +40,8 @@ internal sealed class BlueprintRewards(WorkshopGameDataContainer data, Blueprint
     {
         get
         {
-            float factor = _office.GetOfficeEffectByType(PlayerOfficeItemEffectType.MedalWorkshop) * _trees.GetTreeEffect("WorkshopOrder", TreeEffectType.MedalPrestige);
+            float factor = _office.GetOfficeEffectByType(PlayerOfficeItemEffectType.MedalWorkshop)
+                * _trees.GetTreeEffect("WorkshopOrder", TreeEffectType.MedalPrestige);
             foreach (var legend in MedalsByFirstEffect) factor *= _vipManagers.GetVipMangerEffect1ByType(legend);
             foreach (var legend in MedalsBySecondEffect) factor *= _vipManagers.GetVipMangerEffect2ByType(legend);
             return factor;

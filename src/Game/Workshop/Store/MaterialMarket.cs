@@ -10,7 +10,8 @@ internal sealed class MaterialMarket(IDataBase db, WorkshopGameDataContainer dat
     [Inject] private IAnalyticsController _analytics = null!;
 
     private readonly WorkshopBasicGameData.BuyingInsufficientMatsData _terms = data.Default.BuyingInsufficientMats;
-    private readonly DbValue<GameTimestamp?> _insufficientMatsDailyCooldown = new(db, "workshop.insufficientMatsDailyCD", null, SaveType.CityDependent);
+    private readonly DbValue<GameTimestamp?> _insufficientMatsDailyCooldown =
+        new(db, "workshop.insufficientMatsDailyCD", null, SaveType.CityDependent);
 
     public DbValue<int> BM1DailyAmount { get; } =
         new(db, "workshop.bm1DailyAmount", data.Default.BuyingInsufficientMats.BM1DailyAmount, SaveType.CityDependent);

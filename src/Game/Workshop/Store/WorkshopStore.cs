@@ -3,7 +3,8 @@ namespace Velmora.Game;
 /// <summary>What the finished workshop has to build with, and how much room there is for it.</summary>
 /// <param name="products">Unified.</param>
 internal sealed class WorkshopStore(
-    IDataBase db, DbValue<float> products, BuildMaterials materials, WorkshopBasicGameData.Capacity room, IStorageManager manager, ITaskBehaviour tasks)
+    IDataBase db, DbValue<float> products, BuildMaterials materials,
+    WorkshopBasicGameData.Capacity room, IStorageManager manager, ITaskBehaviour tasks)
 {
     private readonly DbValue<float> _orderCollectedMaterials = new(db, "workshop.orderCollectedMaterials", 0, SaveType.CityDependent);
 

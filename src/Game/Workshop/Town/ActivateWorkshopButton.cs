@@ -4,7 +4,8 @@ namespace Velmora.Game;
 
 /// <summary>What the workshop's button tells.</summary>
 /// <param name="SecondsLeft">Of what is being built.</param>
-public readonly record struct WorkshopHudStatus(bool CallsForAttention = false, long? SecondsLeft = null, bool CanClaim = false, bool CanUpgradeBlueprint = false);
+public readonly record struct WorkshopHudStatus(
+    bool CallsForAttention = false, long? SecondsLeft = null, bool CanClaim = false, bool CanUpgradeBlueprint = false);
 
 /// <summary>Opens the workshop, and shows what goes on there.</summary>
 public sealed class ActivateWorkshopButton : ActivateWarehousePanelButton

@@ -5,7 +5,8 @@ namespace Velmora.Game;
 /// <summary>Hovers over a finished blueprint until its reward is taken.</summary>
 public sealed class WorkshopRewardClaimButton : Component
 {
-    private static readonly AnimatorPlan Hovering = new AnimatorPlan().State("hover", new Clip("hover", 1.4).With(Ease.InOut).Scale(1, 1.07, 1), loops: true);
+    private static readonly AnimatorPlan Hovering = new AnimatorPlan()
+        .State("hover", new Clip("hover", 1.4).With(Ease.InOut).Scale(1, 1.07, 1), loops: true);
 
     [SceneData] private Image _image = null!;
 

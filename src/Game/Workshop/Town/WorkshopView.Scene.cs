@@ -20,7 +20,8 @@ public sealed partial class WorkshopView
         const float HouseHeight = 17, BlueprintHeight = 6;
         SceneObject yard = null!, built = null!;
         plot.Part("blueprint", blueprintAt.X, blueprintAt.Y, BlueprintRoom).Tappable(TapLayer.Workshop, BlueprintHeight).Home(place => yard = place);
-        plot.Landmark("workshop", houseAt.X, houseAt.Y, HouseRoom, TapLayer.Workshop, HouseHeight, hall => hall.Home(place => built = place), site: AddStages);
+        plot.Landmark("workshop", houseAt.X, houseAt.Y, HouseRoom, TapLayer.Workshop,
+            HouseHeight, hall => hall.Home(place => built = place), site: AddStages);
         WorkshopBlueprintAnimation.Build(yard);
         WorkshopAnimations.Build(built);
         var house = built.Parent!;

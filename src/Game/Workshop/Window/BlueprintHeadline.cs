@@ -43,7 +43,8 @@ public sealed class BlueprintHeadline : Component, ILayout
     public void Show(OrderHeadline order)
     {
         var reward = order.Reward;
-        ShowBlueprint(order.Data, order.IsLocked ? BlueprintLooks.Locked : BlueprintLooks.Of(order.Data.Name), BlueprintLooks.Of(order.Data.Name).LocKey);
+        ShowBlueprint(order.Data, order.IsLocked ? BlueprintLooks.Locked : BlueprintLooks.Of(order.Data.Name),
+            BlueprintLooks.Of(order.Data.Name).LocKey);
         _expressMark.Text = order.IsExpress ? "×2" : "";
         ShowRewards(order.Data, reward.Hard > 0 ? $"{reward.Hard}" : "",
             ("currency/soft", reward.Soft), ("currency/medal", reward.Medals), ("sign/experience", reward.Exp), ("currency/park", reward.ParkSoft));
@@ -54,7 +55,8 @@ public sealed class BlueprintHeadline : Component, ILayout
     public void Show(Blueprint blueprint, double incomeMod)
     {
         var (data, level, look) = (blueprint.Data, blueprint.CurrentLevel, BlueprintLooks.Of(blueprint.ID));
-        ShowBlueprint(data, blueprint.IsOpened ? look : look with { Ground = Tint.Grey }, blueprint.IsOpened ? look.LocKey : BlueprintLooks.Locked.LocKey);
+        ShowBlueprint(data, blueprint.IsOpened ? look : look with { Ground = Tint.Grey },
+            blueprint.IsOpened ? look.LocKey : BlueprintLooks.Locked.LocKey);
         _picture.SetGrayscale(!blueprint.IsOpened);
         ShowRewards(data, data.HardRewardMin > 0 ? $"{Hard(data.HardRewardMin)}-{Hard(data.HardRewardMax)}" : "",
             ("currency/medal", MathF.Round((float)(level.MedalMod * data.PrestigeMedalsReward * incomeMod))), ("sign/experience", level.Exp));
@@ -79,7 +81,8 @@ public sealed class BlueprintHeadline : Component, ILayout
     private void ShowRewards(WorkshopBlueprintData data, string hard, params (string Icon, double Amount)[] sure)
     {
         bool hasHard = hard.Length > 0, hasLootbox = data.LootboxReward.Length > LongestWordForNone;
-        _rewards.Text = string.Join(Apart, sure.Where(static reward => reward.Amount > 0).Select(static reward => Money.Of(reward.Icon, reward.Amount)));
+        _rewards.Text = string.Join(Apart,
+            sure.Where(static reward => reward.Amount > 0).Select(static reward => Money.Of(reward.Icon, reward.Amount)));
         _luck.Text = string.Join(Apart, new[]
         {
             hasHard ? Likely(Money.Of("currency/hard", hard), data.PercentHard) : "",

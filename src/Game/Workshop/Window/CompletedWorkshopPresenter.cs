@@ -22,7 +22,8 @@ internal sealed class CompletedWorkshopPresenter(CompletedWorkshop workshop, Wor
     protected override bool IsHudButtonUsable => true;
 
     protected override WorkshopHudStatus HudStatus => new(
-        CallsForAttention: workshop.CurrentOrder is not { } order || (order.WaitingForMaterials && workshop.Store.Collected.Covers(order.StageRequirements)),
+        CallsForAttention: workshop.CurrentOrder is not { } order
+            || (order.WaitingForMaterials && workshop.Store.Collected.Covers(order.StageRequirements)),
         SecondsLeft: workshop.CurrentOrder is { IsRunning: true } running ? running.SecondsLeft : null,
         CanClaim: workshop.CurrentOrder is { State: OrderState.Completed },
         CanUpgradeBlueprint: workshop.Blueprints.IsAnyUpgradable);

@@ -29,7 +29,8 @@ public sealed class InsufficientMaterialsWindow : PanelBase, ILayout
     {
         (string Reward, int Amount)[] deficits = [("BM1", offer.Amounts.Material1), ("BM2", offer.Amounts.Material2)];
         _deficits.Show([.. deficits.Where(static deficit => deficit.Amount > 0).Select(static deficit => Prize.Of(deficit.Reward, deficit.Amount))]);
-        _dailyCountText.Say(Phrase.Plain("{0}\n{1}", Phrase.Of("limit.materials1", offer.Allowance.Material1), Phrase.Of("limit.materials2", offer.Allowance.Material2)));
+        _dailyCountText.Say(Phrase.Plain("{0}\n{1}", Phrase.Of("limit.materials1", offer.Allowance.Material1),
+            Phrase.Of("limit.materials2", offer.Allowance.Material2)));
         _hardMoneyButton.onClick.Clear();
         _hardMoneyButton.onClick.Add(onClick);
         _hardMoneyButton.SetPrice(offer.Price);

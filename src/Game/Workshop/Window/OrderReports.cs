@@ -3,7 +3,8 @@ namespace Velmora.Game;
 /// <summary>Puts together what the window shows of the workshop's orders.</summary>
 internal sealed class OrderReports(CompletedWorkshop workshop, WorkshopGameDataContainer data)
 {
-    public OrderHeadline HeadlineOf(WorkshopBlueprintOrder order) => new(order.Data, workshop.Rewards.Of(order), order.IsExpress, order.IsBlueprintLocked);
+    public OrderHeadline HeadlineOf(WorkshopBlueprintOrder order) =>
+        new(order.Data, workshop.Rewards.Of(order), order.IsExpress, order.IsBlueprintLocked);
 
     public OfferStatus OfferOf(WorkshopBlueprintOrder order) =>
         new(HeadlineOf(order), order.Snapshot.Icon, order.TotalRequirements, workshop.Store.ForOrder, order.ActualDuration)

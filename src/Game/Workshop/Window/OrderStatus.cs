@@ -55,4 +55,5 @@ public sealed record CurrentOrderStatus(OrderHeadline Headline, float[] Stages, 
 
 /// <summary>A blueprint in the list of all.</summary>
 /// <param name="OrdersToEarn">Null unless a task promises it for a number of orders.</param>
-public sealed record BlueprintStatus(Blueprint Blueprint, OrderManagerMods Mods, bool IsUpgradable, int CompletedOrders = 0, int? OrdersToEarn = null);
+public sealed record BlueprintStatus(
+    Blueprint Blueprint, OrderManagerMods Mods, bool IsUpgradable, int CompletedOrders = 0, int? OrdersToEarn = null);

@@ -7,7 +7,8 @@ public sealed partial class WorkshopWindow : ILayout
     public void Build(Area area)
     {
         var frame = area.FullWindow("head.workshop");
-        _tabs = frame.AddTabs(("reward/recipe", "orders.tab.workshop"), ("reward/blueprint", "plans.tab.workshop"), ("workshop/team", "team.tab.workshop"));
+        _tabs = frame.AddTabs(("reward/recipe", "orders.tab.workshop"),
+            ("reward/blueprint", "plans.tab.workshop"), ("workshop/team", "team.tab.workshop"));
         foreach (var tab in Enum.GetValues<WorkshopTabType>()) _tabs[(int)tab].Named($"{tab}");
         var orders = _tabs.Page((int)WorkshopTabType.OrdersTab).AsColumn(0);
         AddOrders(orders.List());
@@ -26,7 +27,8 @@ public sealed partial class WorkshopWindow : ILayout
         AddTexts(_emptyCurrentOrderPanel, "idle.workshop", "desc.idle.workshop", Tint.Yellow);
         NewOrdersPanel = list.Add<WorkshopNewOrdersPanel>();
         CurrentOrderPanel = list.Add<WorkshopCurrentOrderPanel>();
-        CompletedOrderPanel = list.Add<OrderOutcomePanel>().Telling(Tint.Yellow, "done.order.workshop", "collect.rewards.workshop", Tint.Green, "claim");
+        CompletedOrderPanel = list.Add<OrderOutcomePanel>()
+            .Telling(Tint.Yellow, "done.order.workshop", "collect.rewards.workshop", Tint.Green, "claim");
         TimeUpPanel = list.Add<OrderOutcomePanel>().Telling(Tint.Grey, "timeup.order.workshop", "refresh.orders.workshop", Tint.Blue, "discard");
         var store = list.CardRow();
         StorageMangerPanel = store.Add<TransportWindowManagerPanel>();
@@ -60,6 +62,7 @@ public sealed partial class WorkshopWindow : ILayout
         stage.Prop("material/wood", -330, 90, 190);
         stage.Prop("material/bricks", 330, 90, 190);
         WorkshopManagersTab = ManagersWindowTab.AddTo(page);
-        _hireMoreButton = page.Foot().Button("more.managers", Tint.Yellow, "reward/lootbox", ButtonSize.Large).At(0, Gap.Large, 560, from: Corner.Bottom);
+        _hireMoreButton = page.Foot().Button("more.managers", Tint.Yellow, "reward/lootbox", ButtonSize.Large)
+            .At(0, Gap.Large, 560, from: Corner.Bottom);
     }
 }

@@ -89,7 +89,8 @@ public sealed partial class WorkshopWindow : PanelBase
 
     private T ShowOnly<T>(T panel) where T : Component
     {
-        foreach (var other in (Component[])[NewOrdersPanel, CurrentOrderPanel, CompletedOrderPanel, TimeUpPanel]) other.SetActiveOptimize(other == panel);
+        foreach (var other in (Component[])[NewOrdersPanel, CurrentOrderPanel, CompletedOrderPanel, TimeUpPanel])
+            other.SetActiveOptimize(other == panel);
         _emptyCurrentOrderPanel.SetActiveOptimize(panel == NewOrdersPanel);
         return panel;
     }

@@ -77,7 +77,8 @@ public sealed partial class AudioController : IInit, IDatabaseUser, IGameDataCon
     public void Init()
     {
         _instance = this;
-        foreach (var row in _gd.Audio.Where(static row => row.AudioID.Length > 0)) _audioClips[row.AudioID] = _audioBundle.GetAudioClipByName(row.AudioID);
+        foreach (var row in _gd.Audio.Where(static row => row.AudioID.Length > 0))
+            _audioClips[row.AudioID] = _audioBundle.GetAudioClipByName(row.AudioID);
         CityAudio.SetSoundVolume(0);
         CityAudio.SetMusicVolume(MusicVolume);
         Play(MusicTrigger);

@@ -72,7 +72,8 @@ public sealed class FactoryAnimation : Component
         foreach (var (name, clip) in new[] { (Idle, _idleClip), (Building, _buildingClip), (Remove, _removingClip) })
             if (clip is not null) _animation.Add(clip, name);
         foreach (var (i, step) in _animations.Index()) _animation.Add(step.clip, NameOf(i));
-        _shaderAnimations = [.. _animations.SelectMany(static step => step.shader_animation_objects).Select(static part => part._object.Get<ShaderAnimation>()!)];
+        _shaderAnimations = [.. _animations.SelectMany(static step => step.shader_animation_objects)
+            .Select(static part => part._object.Get<ShaderAnimation>()!)];
         SetActiveManager(_current_manager);
     }
 

@@ -14,5 +14,6 @@ public sealed record CameraBounds(float MinPositionX, float MaxPositionX, float 
 
     /// <summary>The nearest place within, or at most a margin outside; the height stays.</summary>
     public Vector3 Clamp(Vector3 position, float margin = 0) => new(
-        Math.Clamp(position.X, MinPositionX - margin, MaxPositionX + margin), position.Y, Math.Clamp(position.Z, MinPositionZ - margin, MaxPositionZ + margin));
+        Math.Clamp(position.X, MinPositionX - margin, MaxPositionX + margin), position.Y,
+        Math.Clamp(position.Z, MinPositionZ - margin, MaxPositionZ + margin));
 }

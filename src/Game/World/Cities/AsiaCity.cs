@@ -83,7 +83,8 @@ internal sealed class AsiaCity : CityScenery
     }
 
     private static Vector2[] Rounded(Vector2[] line) =>
-        [.. line.Zip(line.Skip(1)).SelectMany(static reach => (Vector2[])[(reach.First * 3 + reach.Second) / 4, (reach.First + reach.Second * 3) / 4])];
+        [.. line.Zip(line.Skip(1))
+            .SelectMany(static reach => (Vector2[])[(reach.First * 3 + reach.Second) / 4, (reach.First + reach.Second * 3) / 4])];
 
     /// <summary>Stalls on both sides of a street that begins at a gate.</summary>
     private void Market(Gardener plot)

@@ -78,7 +78,7 @@ public static class CityPlan
     public static bool IsGround(Vector2 at, float margin = 0) =>
         Array.Exists(Islands, island => island.Holds(at, margin)) || Array.Exists(Ways, way => way.DistanceTo(at) < way.Width / 2 + margin);
 
-    /// <summary>Places about so far apart all over what can be seen, with room between them and the city's ground. They are always the same.</summary>
+    /// <summary>Places about so far apart all over what can be seen, with room between them and the city's ground. Always the same.</summary>
     public static IEnumerable<Vector2> OpenPlaces(float every, float room)
     {
         const float Stray = .45f;

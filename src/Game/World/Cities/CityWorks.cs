@@ -20,7 +20,8 @@ internal static class CityWorks
 
     public static void Build(Gardener land, CityScenery scenery)
     {
-        foreach (var (i, island) in CityPlan.Fields.Index()) Field(land.Part(island.Name, island.Middle.X, island.Middle.Y, FieldSize), i + 1, scenery);
+        foreach (var (i, island) in CityPlan.Fields.Index())
+            Field(land.Part(island.Name, island.Middle.X, island.Middle.Y, FieldSize), i + 1, scenery);
         for (int place = 0; place < CommonData.BerryTruckParkingIndex.Count; place++) land.Pave("ground/parking", -102 - place * 8, -159, 5.4f, 15);
         Depot(land.Part("depot yard", -70.5f, -144.7f));
         land.Part("berry helicopter", CityPlan.Helipad.Middle.X, CityPlan.Helipad.Middle.Y, new(20, 20))

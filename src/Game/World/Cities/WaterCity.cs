@@ -63,14 +63,17 @@ internal sealed class WaterCity : CityScenery
         LongBeach(land, sketch);
         sketch
             .Put("water/farm", -61, -45, 0, 1.05f, 10).Put("water/farm", -62, -27, 40, .7f, 7)
-            .Put("water/ship", -9, 82, -25, 1.05f, 13).Put("water/submarine", 51, 35, -30, 1.15f, 7).Put("water/submarine.pink", -8, 108, -50, 1.05f, 7)
-            .Put("transport/truck.blue.full", 60, 17, 40, 1.1f, 7).Put("water/whale", -59, 22, -65, 1.15f, 9).Put("water/dolphin", 54, -24, -45, 1.3f);
+            .Put("water/ship", -9, 82, -25, 1.05f, 13).Put("water/submarine", 51, 35, -30, 1.15f, 7)
+            .Put("water/submarine.pink", -8, 108, -50, 1.05f, 7)
+            .Put("transport/truck.blue.full", 60, 17, 40, 1.1f, 7)
+            .Put("water/whale", -59, 22, -65, 1.15f, 9).Put("water/dolphin", 54, -24, -45, 1.3f);
         foreach (var (i, at) in sketch.Free(every: 66, room: 26).Index())
         {
             var (isIsland, furnish) = Offing[i % Offing.Length];
             var plot = land.Part($"offing {i}", at.X, at.Y);
             if (isIsland) plot.Put(Ground("island", new(44, 38)), 0, 0, i * 70);
-            else plot.Put(Ground("shallows", new(46, 38)), 0, 0, i * 70, up: -Sea).Home(static part => part.Pose.LocalPosition += Vector3.UnitY * Sea);
+            else
+                plot.Put(Ground("shallows", new(46, 38)), 0, 0, i * 70, up: -Sea).Home(static part => part.Pose.LocalPosition += Vector3.UnitY * Sea);
             furnish(plot);
             sketch.Take(at, 23);
         }
@@ -78,7 +81,7 @@ internal sealed class WaterCity : CityScenery
         foreach (var at in sketch.Free(every: 16, room: 2)) sketch.Put("water/waves", at, scale: 1.3f, room: 0);
     }
 
-    /// <summary>The depot's wharf leaves room for the tugs, a pier runs along their berths, and the submarine has a dock in the warehouse's.</summary>
+    /// <summary>The depot's wharf leaves room for the tugs, a pier runs along their berths, and the submarine docks in the warehouse's.</summary>
     private void Harbour(Gardener land) => land
         .Put(Ground("wharf", new(36, 48)), -53.5f, -147)
         .Put(Ground("way", new(6, 34)), -134, -162).Put("water/hut.coral", -134, -183, 0, .9f).Put("people/worker.teal", -134, -156, 90, 1.25f)
@@ -123,14 +126,16 @@ internal sealed class WaterCity : CityScenery
         water/starfish        6   10    0  1.3
         """);
 
-    private static void Beacon(Gardener plot) => plot.Put("water/lighthouse", -3, -2, 0, 1.1f).Put("water/palm", 11, 2, 40, 1.6f).Put("water/rock", 2, 11);
+    private static void Beacon(Gardener plot) =>
+        plot.Put("water/lighthouse", -3, -2, 0, 1.1f).Put("water/palm", 11, 2, 40, 1.6f).Put("water/rock", 2, 11);
 
     private static void Regatta(Gardener plot) =>
         plot.Put("water/sailboat", -8, -6, -30, 1.4f).Put("water/sailboat.blue", 9, -2, -40, 1.4f).Put("water/sailboat", 0, 12, -55, 1.2f);
 
     private static void Whales(Gardener plot) => plot.Put("water/whale", -4, 4, -60, 1.6f).Put("water/dolphin", 12, -7, -45, 1.3f);
 
-    private static void Farms(Gardener plot) => plot.Put("water/farm", -8, -4).Put("water/farm", 9, -6, 50, .8f).Put("water/submarine", 4, 12, -40, 1.2f);
+    private static void Farms(Gardener plot) =>
+        plot.Put("water/farm", -8, -4).Put("water/farm", 9, -6, 50, .8f).Put("water/submarine", 4, 12, -40, 1.2f);
 
     private static void Ship(Gardener plot) => plot.Put("water/ship", 0, 0, -20, 1.3f);
 }

@@ -43,7 +43,8 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
     /// <summary>Games within the game have fingers of their own.</summary>
     private static bool IsOtherGameActive => DiceGameController.IsGameActive || MiniGameController.IsGameActive;
 
-    private static Button?[] ExitsOfOtherGames => [ViewHolder.GetView<DiceGameUILayout>()?.CloseButton, ViewHolder.GetView<MiniGameUILayout>()?.CloseButton];
+    private static Button?[] ExitsOfOtherGames =>
+        [ViewHolder.GetView<DiceGameUILayout>()?.CloseButton, ViewHolder.GetView<MiniGameUILayout>()?.CloseButton];
 
     public void Init() => _inputView?.SubToOnPointerUp(PointerUp);
 
@@ -90,7 +91,8 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
         var hits = Pointer.HitAll(at);
         if (hits is [var front, ..] && front.Get<TutorialTapPanel>() is not null) return;
         foreach (var hit in hits)
-            if (hit.Get<AutoTapSoftMoneyButton>() is { IsAutoTapable: true, CanPress: true } button && hit.GetAbove<PanelBase>() == ViewHolder.CurrentPanel)
+            if (hit.Get<AutoTapSoftMoneyButton>() is { IsAutoTapable: true, CanPress: true } button
+                && hit.GetAbove<PanelBase>() == ViewHolder.CurrentPanel)
             {
                 _autoTap.OnTap(button);
                 return;
@@ -145,7 +147,8 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
     {
         bool isHiring = _tutorialBehaviour.CurrentStep is TutorialStep.HirePickers or TutorialStep.HireWaterers;
         if (_tutorialBehaviour.IsShowingTutorial && !isHiring) return;
-        _berryGenerationPanel?.Activate(!isHiring && _brigadesController.Fields.Count < number ? BerryGenerationTabType.Fields : BerryGenerationTabType.Workers);
+        _berryGenerationPanel?.Activate(!isHiring && _brigadesController.Fields.Count < number
+            ? BerryGenerationTabType.Fields : BerryGenerationTabType.Workers);
     }
 
     /// <summary>Wakes its fleet, or shows what the fleet can do.</summary>

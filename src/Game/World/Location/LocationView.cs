@@ -116,7 +116,8 @@ public sealed partial class LocationView : Component, IManagerViews
 
     /// <summary>What a manager who gives rewards shows overhead.</summary>
     public ManagerModelEffect ManagerEffect(string type) =>
-        ManagerPlace(type)?.Object.GetBelow<ManagerModelEffect>(inactiveToo: true) ?? throw new ArgumentException($"Manager effect not found for {type}");
+        ManagerPlace(type)?.Object.GetBelow<ManagerModelEffect>(inactiveToo: true)
+            ?? throw new ArgumentException($"Manager effect not found for {type}");
 
     private ManagerView? ManagerPlace(string id) => Array.Find(_managerViews, view => view.Object.Name == id);
 

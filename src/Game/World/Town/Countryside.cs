@@ -9,7 +9,8 @@ internal static class Countryside
 
     private static readonly string[] Trees = ["place/pine", "place/tree", "place/pine", "place/birch", "place/tree.light", "place/pine", "place/bush",
         "place/rock"];
-    private static readonly string[] Clearing = ["place/flowers", "place/tuft", "place/bush", "place/birch", "place/flowers", "place/rock", "place/tree"];
+    private static readonly string[] Clearing =
+        ["place/flowers", "place/tuft", "place/bush", "place/birch", "place/flowers", "place/rock", "place/tree"];
 
     public static void Plant(Gardener land)
     {

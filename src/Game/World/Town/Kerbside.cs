@@ -49,11 +49,13 @@ internal static class Kerbside
             {
                 var at = street.Place(along);
                 // Every few places one is taken, never two in the same way.
-                if (++number * 7 % 5 > 1 || !TownPlan.Seen.Holds(at) || Array.Exists(crossings, other => other.Grown(FreeAtCrossings).Holds(at))) continue;
+                if (++number * 7 % 5 > 1 || !TownPlan.Seen.Holds(at) || Array.Exists(crossings, other => other.Grown(FreeAtCrossings).Holds(at)))
+                    continue;
                 int side = number % 2 * 2 - 1;
                 var (aside, yaw) = street.Runs == Runs.East ? (Vector2.UnitY, side > 0 ? 270 : 90) : (Vector2.UnitX, side > 0 ? 0 : 180);
                 at += aside * side * Aside;
-                if (!FactoryRoads.IsNear(at, FreeForFleets) && !Passers.StrollNear(at, FreeForPassers)) Park(town, Cars[number * 5 % Cars.Length], at, yaw);
+                if (!FactoryRoads.IsNear(at, FreeForFleets) && !Passers.StrollNear(at, FreeForPassers))
+                    Park(town, Cars[number * 5 % Cars.Length], at, yaw);
             }
         }
     }

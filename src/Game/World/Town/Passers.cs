@@ -23,7 +23,8 @@ internal static class Passers
     private static readonly (string Plot, int Corner, int Visitor, float Size)[] All =
     [
         ("young orchard", Back, 2, 1), ("lavender", Front, 5, 1), ("vegetables", Back, 8, 1), ("farmyard", Front, 6, 1), ("farmyard", Back, 7, Child),
-        ("mill", Front, 0, 1), ("old orchard", Front, 4, 1), ("nursery", Front, 1, 1), ("sunflowers", Front, 9, Child), ("office garden", Front, 8, 1),
+        ("mill", Front, 0, 1), ("old orchard", Front, 4, 1), ("nursery", Front, 1, 1),
+        ("sunflowers", Front, 9, Child), ("office garden", Front, 8, 1),
         ("terraces", Front, 5, 1), ("terraces", Back, 0, 1), ("shops", Front, 1, 1), ("shops", Back, 7, Child), ("market", Front, 6, 1),
         ("market", Back, 2, 1), ("school", Back, 9, Child), ("playground", Front, 4, Child), ("green", Back, 0, 1), ("corner shops", Back, 5, 1),
     ];
@@ -66,7 +67,8 @@ internal static class Passers
         float walk = to.Length() / FigureClips.WalkingSpeed, there = Rest + walk, back = there + Rest, home = back + walk;
         float homeward = float.RadiansToDegrees(MathF.Atan2(-to.X, -to.Y)), outward = homeward + 180 * MathF.Sign(AtHome - homeward);
         return new Clip(name, home + TurnTime).With(Ease.Linear).X(Way(to.X)).Z(Way(to.Y)).With(Ease.InOut)
-            .TurnY((Rest - TurnTime, AtHome), (Rest, outward), (back - TurnTime, outward), (back, homeward), (home, homeward), (home + TurnTime, AtHome));
+            .TurnY((Rest - TurnTime, AtHome), (Rest, outward), (back - TurnTime, outward),
+                (back, homeward), (home, homeward), (home + TurnTime, AtHome));
 
         ClipKey[] Way(float far) => [(Rest, 0), (there, far), (back, far), (home, 0)];
     }

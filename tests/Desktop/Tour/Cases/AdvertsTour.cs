@@ -30,6 +30,7 @@ public sealed class AdvertsTour() : TourCase(typeof(AdsCampaignWindow), typeof(C
         Game.Click(nameof(ActivateCrossPromoWindowButton));
         LookAt<CrossPromoOfferWindow>();
         Close<CrossPromoOfferWindow>();
-        Assert.Contains(File.ReadLines(Path.Combine(Data.Folder, EventFile.Name)), static line => line.Contains("advertisement") && line.Contains("ads company"));
+        Assert.Contains(File.ReadLines(Path.Combine(Data.Folder, EventFile.Name)),
+            static line => line.Contains("advertisement") && line.Contains("ads company"));
     }
 }

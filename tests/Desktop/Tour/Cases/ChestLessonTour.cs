@@ -39,6 +39,7 @@ public sealed class ChestLessonTour : LessonTourCase
 
         Attend(TutorialStep.OfficeModulesMeetStep);
         Read("equipped");
-        Assert.True(Game.Ask(static () => ((PlayerOfficeController)EntryPoint.Controllers.Get<IPlayerOfficeInventory>()).Collection.Modules.Any(static module => module.IsEquipped)));
+        Assert.True(Game.Ask(static () => ((PlayerOfficeController)EntryPoint.Controllers.Get<IPlayerOfficeInventory>()).Collection.Modules
+            .Any(static module => module.IsEquipped)));
     }
 }

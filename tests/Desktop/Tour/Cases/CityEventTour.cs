@@ -47,7 +47,8 @@ public sealed class CityEventTour() : LessonTourCase(typeof(CityEventsWindow), t
     {
         Attend(TutorialStep.SpaceEventStart);
         Attend(TutorialStep.SpaceEventDiceGameMoveClaim);
-        Game.SitOut("the move to end", () => Game.Ask(static () => !QuietMoment.IsRewardShowing && Sight.Find(LeaveBoard)!.Get<Button>()!.Interactable));
+        Game.SitOut("the move to end",
+            () => Game.Ask(static () => !QuietMoment.IsRewardShowing && Sight.Find(LeaveBoard)!.Get<Button>()!.Interactable));
         Game.Click(LeaveBoard);
         Game.Cheat(ReachEighthGoal);
         Game.See(nameof(ActivateDiceGameButton));
@@ -73,7 +74,8 @@ public sealed class CityEventTour() : LessonTourCase(typeof(CityEventsWindow), t
     }
 
     private static void ReachEighthGoal() =>
-        EntryPoint.Controllers.Get<ISoftCurrency>().AddSoftCurrency("", "", EntryPoint.Controllers.Get<ICityEvents>().GetRunningEvent!.EventRewards![7].SoftGoal);
+        EntryPoint.Controllers.Get<ISoftCurrency>()
+            .AddSoftCurrency("", "", EntryPoint.Controllers.Get<ICityEvents>().GetRunningEvent!.EventRewards![7].SoftGoal);
 
     /// <summary>The poster then opens by itself.</summary>
     private void ComeBackAfter(int hours)

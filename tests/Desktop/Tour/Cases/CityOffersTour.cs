@@ -4,7 +4,8 @@ namespace Velmora.Desktop.Tests;
 
 /// <summary>A player who comes to a city on its last day: the sets greet him one after the other, and wait in the shop and on the HUD.</summary>
 public sealed class CityOffersTour() : TourCase(
-    typeof(EventSetCubesOfferWindow), typeof(EventSetOfferWindow), typeof(SuperSetOfferWindow), typeof(EventOfferPanel), typeof(EventStartOfferWindow))
+    typeof(EventSetCubesOfferWindow), typeof(EventSetOfferWindow),
+    typeof(SuperSetOfferWindow), typeof(EventOfferPanel), typeof(EventStartOfferWindow))
 {
     protected override GameSetup Setup => new GameSetup { City = CityEventType.Space, Offers = true }
         .Switch("0.7", static row => row.A1 = false)

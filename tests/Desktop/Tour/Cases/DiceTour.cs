@@ -12,8 +12,10 @@ public sealed class DiceTour() : TourCase(typeof(AutoPlayResultsPanel), typeof(I
     private const string Table = nameof(DiceGameUILayout);
 
     protected override GameSetup Setup => new GameSetup { City = CityEventType.Space }
-        .Sheet<DiceGameCombinationData>(static row => row.Items = [new() { Variation = ObjectArray.Parse<int>("3/4"), VariationChance = 1, Steps = 7 }])
-        .Sheet<EventGameDataCommon>(static row => (row.DiceGameBasicData.DefaultGameMovesAmount, row.DiceGameBasicData.SuperGameStartCounter) = (2, 14));
+        .Sheet<DiceGameCombinationData>(static row =>
+            row.Items = [new() { Variation = ObjectArray.Parse<int>("3/4"), VariationChance = 1, Steps = 7 }])
+        .Sheet<EventGameDataCommon>(static row =>
+            (row.DiceGameBasicData.DefaultGameMovesAmount, row.DiceGameBasicData.SuperGameStartCounter) = (2, 14));
 
     protected override void Play()
     {

@@ -22,7 +22,8 @@ public sealed class HearingTour : TourCase
         Game.Leave(meanwhile: HearNothing);
         HearMusic();
         Game.Cheat(static () => EntryPoint.Controllers.Get<IAudioController>().MusicVolume = 0);
-        Game.Cheat(static () => Array.ForEach([.. Engine.Scenes.Active.All<TransportViewBase>()], static vehicle => vehicle.PauseSound("TruckEngineIdle")));
+        Game.Cheat(static () =>
+            Array.ForEach([.. Engine.Scenes.Active.All<TransportViewBase>()], static vehicle => vehicle.PauseSound("TruckEngineIdle")));
         HearNothing();
         HearOnce(() => Game.Click(nameof(ActivatePrestigeWindowButton)));
         HearOnce(() => Game.Press("Escape"));

@@ -5,7 +5,8 @@ using Velmora.Game;
 namespace Velmora.Desktop.Tests;
 
 public sealed class OfficeTour() : TourCase(
-    typeof(PlayerOfficeInventoryWindow), typeof(PlayerOfficeInventoryFilterPopup), typeof(PlayerOfficeModuleItemWindow), typeof(PlayerOfficeModuleUpgradeWindow),
+    typeof(PlayerOfficeInventoryWindow), typeof(PlayerOfficeInventoryFilterPopup),
+    typeof(PlayerOfficeModuleItemWindow), typeof(PlayerOfficeModuleUpgradeWindow),
     typeof(PlayerOfficeModuleCraftWindow), typeof(PlayerOfficePetItemPopup), typeof(PlayerOfficeTutorialWindow), typeof(TreePopup))
 {
     private const string Inventory = nameof(PlayerOfficeInventoryWindow);
@@ -22,7 +23,8 @@ public sealed class OfficeTour() : TourCase(
 
         var office = ((PlayerOfficeController)inventory).Collection;
         foreach (var module in office.Modules.Skip(1)) office.EquipItem(module);
-        foreach (string id in OfficeSlots.All.Select(static slot => $"Courier{slot}").Append("ArtistCar")) inventory.CollectPlayerOfficeModuleItem("tour", id, 2);
+        foreach (string id in OfficeSlots.All.Select(static slot => $"Courier{slot}").Append("ArtistCar"))
+            inventory.CollectPlayerOfficeModuleItem("tour", id, 2);
         game.Get<ITrees>().CollectCards("Rare_Tree_1", 4);
     }
 

@@ -4,7 +4,8 @@ using Velmora.Game;
 
 namespace Velmora.Desktop.Tests;
 
-public sealed class ParkTour() : TourCase(typeof(ParkTradePostsWindow), typeof(ParkBuildingPanelView), typeof(ParkDecorationWindow), typeof(ParkWelcomeDialogView))
+public sealed class ParkTour() : TourCase(
+    typeof(ParkTradePostsWindow), typeof(ParkBuildingPanelView), typeof(ParkDecorationWindow), typeof(ParkWelcomeDialogView))
 {
     protected override GameSetup Setup => new GameSetup { Tier = 3 }.Saved("workshop.stage", 3).Switch("0.9", static row => row.A1 = true);
 

@@ -18,7 +18,8 @@ public sealed class ProductionLinesTour() : TourCase
         Game.See(nameof(ManufacturePanelView));
         Game.Picture("sheet");
         Close<ManufacturePanelView>();
-        Game.Cheat(static () => EntryPoint.Controllers.Get<ICamera>().SetPosition(MainCameraView.Facing(Town.GetSlicingManufacturerView(1).Pose.Position)));
+        Game.Cheat(static () => EntryPoint.Controllers.Get<ICamera>()
+            .SetPosition(MainCameraView.Facing(Town.GetSlicingManufacturerView(1).Pose.Position)));
         Game.Picture("lines");
 
         int before = Game.Ask(Tempered);
@@ -31,10 +32,12 @@ public sealed class ProductionLinesTour() : TourCase
 
     /// <summary>The number of the newest tempered slice.</summary>
     private static int Tempered() =>
-        (int)Enumerable.Range(0, 3).SelectMany(static id => Town.GetTemperingManufacturerView(id).Products).Select(static slice => slice.ID).DefaultIfEmpty().Max();
+        (int)Enumerable.Range(0, 3).SelectMany(static id => Town.GetTemperingManufacturerView(id).Products)
+            .Select(static slice => slice.ID).DefaultIfEmpty().Max();
 
     private static ManufacturerSnapshots Lines(int capsules, params int[] optimizations) => new()
     {
-        Snapshots = [.. optimizations.Select((level, id) => new ManufacturerSnapshot { ID = id, Level = 50, OptimizationLevel = level, CapsulesStored = capsules })],
+        Snapshots = [.. optimizations.Select((level, id) =>
+            new ManufacturerSnapshot { ID = id, Level = 50, OptimizationLevel = level, CapsulesStored = capsules })],
     };
 }

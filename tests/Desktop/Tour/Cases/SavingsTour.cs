@@ -20,7 +20,8 @@ public sealed class SavingsTour() : TourCase(
     protected override void Play()
     {
         // Each booster pushes the pig bank down when it comes.
-        foreach (var booster in (SideOfferType[])[SideOfferType.SpeedUp, SideOfferType.AddBerries, SideOfferType.SuddenSale]) Game.See(Entry(booster));
+        foreach (var booster in (SideOfferType[])[SideOfferType.SpeedUp, SideOfferType.AddBerries, SideOfferType.SuddenSale])
+            Game.See(Entry(booster));
         Game.Click(nameof(ActivatePigBankPanelButton));
         LookAt<PigBankWindow>();
         Close<PigBankWindow>();

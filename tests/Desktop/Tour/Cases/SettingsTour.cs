@@ -2,7 +2,8 @@ using Velmora.Game;
 
 namespace Velmora.Desktop.Tests;
 
-public sealed class SettingsTour() : TourCase(typeof(SettingsWindow), typeof(ChooseLanguageWindow), typeof(NoticeWindow), typeof(ProgressResetConfirmationWindow))
+public sealed class SettingsTour() : TourCase(
+    typeof(SettingsWindow), typeof(ChooseLanguageWindow), typeof(NoticeWindow), typeof(ProgressResetConfirmationWindow))
 {
     private const string Settings = nameof(SettingsWindow), Open = nameof(ActivateSettingsWindow);
 

@@ -29,7 +29,8 @@ public sealed class SyrupTour() : TourCase
         Game.See($"tank 2/{nameof(BuyBuildingIconView)}");
         Game.Picture("second tank for sale");
         Game.Cheat(static () => EntryPoint.Controllers.Get<ISyrupTanksController>().PurchaseManufacturer(1, isFromEquipmentWindow: false));
-        Game.SitOut("a capsule at the second tank", () => Game.Ask(static () => EntryPoint.Controllers.Get<ISyrupTankStorages>().ItemsInStorage(1) > 0));
+        Game.SitOut("a capsule at the second tank",
+            () => Game.Ask(static () => EntryPoint.Controllers.Get<ISyrupTankStorages>().ItemsInStorage(1) > 0));
         Game.Picture("tanks");
 
         Game.Cheat(static () => Look(Town.GetCapsuleStorageView(0)));

@@ -41,7 +41,8 @@ public sealed class TimedOffersTour() : TourCase(
 
     private static void OfferAllBoosters()
     {
-        for (var type = SideOfferType.SpeedUp; type <= SideOfferType.Investor; type++) EntryPoint.Controllers.Get<SideOffersPanel>().SetOfferEnabled(type, true);
+        for (var type = SideOfferType.SpeedUp; type <= SideOfferType.Investor; type++)
+            EntryPoint.Controllers.Get<SideOffersPanel>().SetOfferEnabled(type, true);
     }
 
     private void Greets<T>() where T : PanelBase

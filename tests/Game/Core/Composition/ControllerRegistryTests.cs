@@ -40,8 +40,10 @@ public sealed class ControllerRegistryTests : IDisposable
     {
         Assert.Null(_registry.GetDependency(typeof(Root)));
         Assert.Empty(_registry.GetDependencies(typeof(Root)));
-        Assert.Equal("Dependency wasn't fount for IFruit", Assert.Throws<InvalidOperationException>(() => _registry.GetDependency(typeof(IFruit))).Message);
-        Assert.Equal("Dependencies wasn't fount for IFruit", Assert.Throws<InvalidOperationException>(() => _registry.GetDependencies(typeof(IFruit))).Message);
+        Assert.Equal("Dependency wasn't fount for IFruit",
+            Assert.Throws<InvalidOperationException>(() => _registry.GetDependency(typeof(IFruit))).Message);
+        Assert.Equal("Dependencies wasn't fount for IFruit",
+            Assert.Throws<InvalidOperationException>(() => _registry.GetDependencies(typeof(IFruit))).Message);
     }
 
     [Fact]

@@ -89,7 +89,8 @@ public sealed class EntryPointTests : IDisposable
         _host.Sleep(8 * 3600);
         _host.Pass(10);
         Assert.Equal((2, 1, 1), News());
-        Assert.Contains(_host.Lines, line => line.Text.StartsWith("Game paused: False\n  Reason: LeaveApp\n  time: 28800 / 1800 sec", StringComparison.Ordinal));
+        Assert.Contains(_host.Lines,
+            line => line.Text.StartsWith("Game paused: False\n  Reason: LeaveApp\n  time: 28800 / 1800 sec", StringComparison.Ordinal));
     }
 
     [Fact]

@@ -45,7 +45,8 @@ public sealed class InitControllerTests : IDisposable, ICompositor
             _host.Step();
             steps.Add((string.Join(", ", Told()), _init.InitProgress));
         }
-        Assert.Equal([("a init", 1 / 3f), ("b init", 2 / 3f), ("c init, a late", 1), ("b late", 1), ("c late", 1), ("", 1), ("loaded True", 1)], steps);
+        Assert.Equal(
+            [("a init", 1 / 3f), ("b init", 2 / 3f), ("c init, a late", 1), ("b late", 1), ("c late", 1), ("", 1), ("loaded True", 1)], steps);
         _init.LateInit();
         Assert.Empty(Told());
     }

@@ -76,7 +76,8 @@ public sealed class LoaderTests : IDisposable
     [InlineData("x", "y", """{"FbReferrerData":{"fb_install_referrer_campaign_group_name":"jam"}}""", "Facebook", "jam")]
     [InlineData("x", "y", "[1]", "Facebook", "unknown")]
     [InlineData("x", "y", "{", "Facebook", "unknown")]
-    public void Where_a_player_came_from_is_known_by_network_and_campaign(string network, string campaign, string referrer, string expected, string expectedCampaign)
+    public void Where_a_player_came_from_is_known_by_network_and_campaign(
+        string network, string campaign, string referrer, string expected, string expectedCampaign)
     {
         Preferences.Set("FirstTimeBooted", 1);
         Platform.Attribution = new LocalAttribution { Origin = new Attribution(network, campaign, referrer) };
@@ -90,7 +91,8 @@ public sealed class LoaderTests : IDisposable
     {
         var hints = new HintsDataContainer();
         Assert.Null(new LoaderScreenHintsController(hints).ChooseNextHint());
-        var chooser = new LoaderScreenHintsController(GameDataBase.Load<LoadGameData>(GameDataBase.LoadGameDataID).PrepareContainer<HintsDataContainer>());
+        var chooser = new LoaderScreenHintsController(GameDataBase.Load<LoadGameData>(GameDataBase.LoadGameDataID)
+            .PrepareContainer<HintsDataContainer>());
         TestHost.Draw(0, .9f, .4f, .9f, 0);
         string?[] shown = [chooser.ChooseNextHint(), chooser.ChooseNextHint(), chooser.ChooseNextHint(), chooser.ChooseNextHint()];
         Assert.Equal(4, shown.Distinct().Count());

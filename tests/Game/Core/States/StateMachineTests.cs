@@ -9,7 +9,8 @@ public sealed class StateMachineTests
     public void A_machine_enters_and_ticks_its_state_and_leaves_the_last_one_alone()
     {
         _machine.Tick();
-        _machine.SetStates(new IdleState(() => _told.Add("check"), () => _told.Add("enter"), () => _told.Add("exit")), new HeadingToParkingState(_told));
+        _machine.SetStates(new IdleState(() => _told.Add("check"), () => _told.Add("enter"), () => _told.Add("exit")),
+            new HeadingToParkingState(_told));
         _machine.SetCurrentState(typeof(IdleState));
         _machine.Tick();
         _machine.SetCurrentState(typeof(HeadingToParkingState));

@@ -16,7 +16,8 @@ public sealed class CurrencyControllerTests : IDisposable
         _neighbours.Answer((IPrestige it) => it.StartingSoftBalance, 150d);
         var money = Start(CityEventType.Sky);
         Assert.Equal(50, money.SoftCurrBalance);
-        Assert.Equal(["ProcessActiveTaskChange Collect, SkySoft, SkySoft, 50", "ProcessActiveTaskChange Collect, None, Soft, 50"], _neighbours.Told());
+        Assert.Equal(["ProcessActiveTaskChange Collect, SkySoft, SkySoft, 50", "ProcessActiveTaskChange Collect, None, Soft, 50"],
+            _neighbours.Told());
 
         money.OnMedalsAdd += value => _heard.Add(value);
         money.AddManagerPointCurrency("shop", "pack", "", 40, "free", sendStats: true);

@@ -13,7 +13,8 @@ internal sealed partial class PaymentLog
     [
         nameof(IAnalyticsController.OnGoldAction), nameof(IAnalyticsController.OnManagerPoints), nameof(IAnalyticsController.OnPrestigeMedals),
         nameof(IAnalyticsController.OnMiniGameTickets), nameof(IAnalyticsController.OnBuildingMaterial), nameof(IAnalyticsController.OnCouponGet),
-        nameof(IAnalyticsController.OnLootboxAction), nameof(IAnalyticsController.OnOfficeModuleAction), nameof(IAnalyticsController.OnDiceGameMoveCollect),
+        nameof(IAnalyticsController.OnLootboxAction), nameof(IAnalyticsController.OnOfficeModuleAction),
+        nameof(IAnalyticsController.OnDiceGameMoveCollect),
         nameof(IAnalyticsController.OnPurchaseGet),
     ];
 
@@ -54,11 +55,14 @@ internal sealed partial class PaymentLog
         var before = Owned(game);
         if (text == "FragmentPrints") TestHost.Draw(0, .2f, .4f, .6f, .8f, .95f); // three different ones
         pay();
-        (string Key, double More)[] gained = [.. Owned(game).Select(entry => (entry.Key, More: entry.Value - before.GetValueOrDefault(entry.Key))).Where(static entry => entry.More > 0)];
+        (string Key, double More)[] gained = [.. Owned(game)
+            .Select(entry => (entry.Key, More: entry.Value - before.GetValueOrDefault(entry.Key))).Where(static entry => entry.More > 0)];
         var cards = gained.Where(static entry => entry.Key.EndsWith(Cards, StringComparison.Ordinal)).ToArray();
         string[] sums =
         [
-            .. cards.Length > 0 ? [$"cards of {string.Join(", ", cards.Select(static card => card.Key[..^Cards.Length]))} +{cards.Sum(static card => card.More)}"] : (string[])[],
+            .. cards.Length > 0
+                ? [$"cards of {string.Join(", ", cards.Select(static card => card.Key[..^Cards.Length]))} +{cards.Sum(static card => card.More)}"]
+                : (string[])[],
             .. gained.Except(cards).Select(static entry => FormattableString.Invariant($"{entry.Key} +{entry.More:0.##}")),
         ];
         Wait(game);
@@ -87,7 +91,9 @@ internal sealed partial class PaymentLog
     }
 
     private static string Text(object? value) =>
-        value is IEnumerable<string> all ? $"[{string.Join(", ", all.Select(Plain))}]" : Plain(Convert.ToString(value, CultureInfo.InvariantCulture) ?? "");
+        value is IEnumerable<string> all
+            ? $"[{string.Join(", ", all.Select(Plain))}]"
+            : Plain(Convert.ToString(value, CultureInfo.InvariantCulture) ?? "");
 
     /// <summary>Chance decides who gets a card and which thing is drawn: only their sort is noted.</summary>
     private static string Plain(string text) => Thing().Replace(Fragment().Replace(Manager().Replace(text, SortOf), "Print"), "thing");

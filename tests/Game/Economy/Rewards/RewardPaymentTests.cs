@@ -16,13 +16,15 @@ public sealed class RewardPaymentTests
     private static readonly string[]
         OfSteps =
         [
-            "Hard", "CoinsManagers", "ADS.Skip", "FreeLootbox", "PremiumLootbox", "SalesLootbox", "WorkshopLootbox", "SkipTime1", "SkipTime2", "SkipTime3", "BM1", "BM2",
+            "Hard", "CoinsManagers", "ADS.Skip", "FreeLootbox", "PremiumLootbox", "SalesLootbox",
+            "WorkshopLootbox", "SkipTime1", "SkipTime2", "SkipTime3", "BM1", "BM2",
             "LegendaryLootbox", "TreesRareLootbox", "TreesEpicLootbox", "FragmentPrints",
             "CardManagersSales", "CardManagersProduction", "CardManagersWorkshop", "CardManagersLegendary",
         ],
         OfPass =
         [
-            "Hard", "CoinsManagers", "FreeLootbox", "PremiumLootbox", "SalesLootbox", "WorkshopLootbox", "ModuleSmallLootbox", "ModuleBigLootbox", "LegendaryLootbox", "TreesRareLootbox",
+            "Hard", "CoinsManagers", "FreeLootbox", "PremiumLootbox", "SalesLootbox", "WorkshopLootbox",
+            "ModuleSmallLootbox", "ModuleBigLootbox", "LegendaryLootbox", "TreesRareLootbox",
             "SkipTime1", "SkipTime2", "SkipTime3", "BM1", "BM2", "CardManagersSales", "CardManagersProduction", "income.park.manager",
         ],
         OfDays =
@@ -38,7 +40,8 @@ public sealed class RewardPaymentTests
         OfLevels = ["hard", "CoinsManagers", "SkipTime2", "PremiumLootbox", "LegendaryLootbox"],
         OfSets =
         [
-            "managercoins", "Cubes", "hard", "syrup1.Manager.Space", "Order.Loader.Manager.Space", "PremiumLootboxSpace", "SkipTime3Space", "CardManagersSales",
+            "managercoins", "Cubes", "hard", "syrup1.Manager.Space", "Order.Loader.Manager.Space",
+            "PremiumLootboxSpace", "SkipTime3Space", "CardManagersSales",
         ],
         OfGoals =
         [
@@ -48,8 +51,10 @@ public sealed class RewardPaymentTests
         OfDice = ["soft", "hard", "coinsManagers", "cubes", "cardManagersProduction", "FreeLootbox", "PremiumLootbox"],
         OfTasks =
         [
-            "Soft", "Hard", "managercoins", "Transportation.Boxes.Manager", "Order.Loader.Manager", "Storage.Manager", "FreeLootbox", "PremiumLootbox", "SalesLootbox",
-            "WorkshopLootbox", "LegendaryLootbox", "TreesRareLootbox", "TreesEpicLootbox", "ModuleSmallLootbox", "ModuleBigLootbox", "Print", "BM1", "BM2",
+            "Soft", "Hard", "managercoins", "Transportation.Boxes.Manager", "Order.Loader.Manager",
+            "Storage.Manager", "FreeLootbox", "PremiumLootbox", "SalesLootbox",
+            "WorkshopLootbox", "LegendaryLootbox", "TreesRareLootbox", "TreesEpicLootbox",
+            "ModuleSmallLootbox", "ModuleBigLootbox", "Print", "BM1", "BM2",
             "Office_Rare_recipe", "Office_Epic_recipe", "PrestigeMedals", "miniGameTickets",
         ];
 
@@ -65,7 +70,8 @@ public sealed class RewardPaymentTests
         Check(OfSteps.Select(text =>
         {
             var step = cascades.OpenStep!;
-            (step.TypeCost, step.RewardTypes, step.RewardValues) = (StepCosts.Free, ObjectArray.Parse<string>(text), ObjectArray.Parse<int>($"{CountOf(text)}"));
+            (step.TypeCost, step.RewardTypes, step.RewardValues) =
+                (StepCosts.Free, ObjectArray.Parse<string>(text), ObjectArray.Parse<int>($"{CountOf(text)}"));
             return _log.Of(game, text, () => game.Get<CascadeOfferWindow>().StepTaken.Raise(step.Number));
         }));
     }
@@ -87,7 +93,10 @@ public sealed class RewardPaymentTests
     [Fact]
     public void Tasks_of_the_day()
     {
-        DailyTaskType[] tasks = Array.ConvertAll(OfDays, static text => new DailyTaskType { Object = "FreeLootbox", MainAction = "open", RewardType1 = text, Reward1 = text == "WeekPoint" ? 80 : CountOf(text) });
+        DailyTaskType[] tasks = Array.ConvertAll(OfDays, static text => new DailyTaskType
+        {
+            Object = "FreeLootbox", MainAction = "open", RewardType1 = text, Reward1 = text == "WeekPoint" ? 80 : CountOf(text),
+        });
         using var game = Start(new GameSetup { Tier = 7 }.Switch("0.9", static row => row.A1 = true).Sheet<DailyTaskData>(row => row.Tasks = tasks));
         Check(OfDays.Select(text => _log.Of(game, text, () => game.All<IInit>().OfType<DailyTaskController>().Single().ClaimDailyTask())));
     }
@@ -140,7 +149,8 @@ public sealed class RewardPaymentTests
             [BigLegendaryOfferFamily.OfferId] = ["CardManagersLegendary", "hard"],
         };
         using var game = Start(new GameSetup { Tier = 7, Offers = true }
-            .Sheet<SpecialOfferData>(row => row.StageContentData = contents.TryGetValue(row.ID, out string[]? texts) ? Content(texts) : row.StageContentData));
+            .Sheet<SpecialOfferData>(row => row.StageContentData = contents.TryGetValue(row.ID, out string[]? texts)
+                ? Content(texts) : row.StageContentData));
         game.Get<ISpecialOffer>().ActivateSpecialOffer();
         game.Shop.ShowWorkshopCampaignOffer(isBig: false);
         game.Shop.EnableBigLegendaryOffer();
@@ -158,7 +168,8 @@ public sealed class RewardPaymentTests
     public void Goals_of_an_event()
     {
         var goals = OfGoals.Select(static (text, index) => EventPlay.Goal(index + 1, text, Count, "rank", 5)).ToArray();
-        using var game = Start(new GameSetup { Tier = 7, Event = CityEventType.Sky, EventState = CityEventState.Completed, Goals = OfGoals.Length }.WithGoals(goals));
+        using var game = Start(new GameSetup { Tier = 7, Event = CityEventType.Sky, EventState = CityEventState.Completed, Goals = OfGoals.Length }
+            .WithGoals(goals));
         string paid = _log.Of(game, string.Join(' ', OfGoals), game.ClickAction);
         HashSet<string> revealed = [];
         for (int i = 0; i < 400 && game.Window is CityEventRewardsAnimationView; i++)
@@ -194,7 +205,8 @@ public sealed class RewardPaymentTests
         [
             .. OfTasks.Select(static (text, index) => new TaskData
             {
-                TaskNumber = index + 1, Object = "Product", MainAction = "Sell", Progression = "Product", Levels = 1, RewardType = text, Reward = Count, RewardType2 = "none",
+                TaskNumber = index + 1, Object = "Product", MainAction = "Sell", Progression = "Product",
+                Levels = 1, RewardType = text, Reward = Count, RewardType2 = "none",
             }),
         ];
         using var game = Start(new GameSetup { Tier = 7 }.Earning(100).Switch("0.8.8", static row => row.A3 = true).Data(data =>
@@ -220,17 +232,20 @@ public sealed class RewardPaymentTests
             .. OfGoals.Append("rank").Select(static text => $"event, {text}: {Look(EventPrizes.Of(text, Count))}"),
             .. OfCases.Select(static text => $"case, {text}: {LookOf(new SpecialDeliveryRewardAtLevel(text, "", 0).Look)}"),
             .. OfLevels.Select(static text => $"level, {text}: {Reward.Parse(text).Icon}"),
-            .. inOffers.Concat(OfDays).Concat(OfDice).Distinct(StringComparer.OrdinalIgnoreCase).Where(Reward.IsKnown).Select(static text => $"name, {text}: {Reward.Parse(text).Name}"),
+            .. inOffers.Concat(OfDays).Concat(OfDice).Distinct(StringComparer.OrdinalIgnoreCase)
+                .Where(Reward.IsKnown).Select(static text => $"name, {text}: {Reward.Parse(text).Name}"),
         ]);
 
         static string LookOf(Reward reward) => $"({reward.Icon}, {reward.Rarity})";
 
-        static string Look(Prize prize) => $"{prize.Icon}, {prize.Rarity}{(prize.IsSpecial ? ", special" : "")} {prize.Tag} {$"{prize.Hint}".ReplaceLineEndings(" ")}".TrimEnd();
+        static string Look(Prize prize) =>
+            $"{prize.Icon}, {prize.Rarity}{(prize.IsSpecial ? ", special" : "")} {prize.Tag} {$"{prize.Hint}".ReplaceLineEndings(" ")}".TrimEnd();
     }
 
     private static int CountOf(string text) => text.StartsWith("CardManagers", StringComparison.Ordinal) ? DrawnCards : Count;
 
-    private static SpecialOfferStageContent[] Content(string[] texts) => Array.ConvertAll(texts, static text => new SpecialOfferStageContent { RewardType = text, RewardCount = Count });
+    private static SpecialOfferStageContent[] Content(string[] texts) =>
+        Array.ConvertAll(texts, static text => new SpecialOfferStageContent { RewardType = text, RewardCount = Count });
 
     /// <summary>With an order, whose content is reported.</summary>
     private static void Buy(GameDriver game, string id) => game.Shop.OnProductPurchase(id, "order", "number");

@@ -148,7 +148,8 @@ public sealed class AbsenceTests : IDisposable
     [InlineData(3600, 5000, "2.2k", 2200, true)]
     [InlineData(3600, 7150, null, 0)]
     [InlineData(8 * 3600, 200, "7k", 7000)]
-    public void Leaving_the_window_open_brings_what_minimising_it_does(double seconds, double earned, string? offered, double paid, bool watchesAdvert = false)
+    public void Leaving_the_window_open_brings_what_minimising_it_does(
+        double seconds, double earned, string? offered, double paid, bool watchesAdvert = false)
     {
         _game.Game.Soft.EarnSoftCurrency("", "", 500);
         _game.Host.Step();

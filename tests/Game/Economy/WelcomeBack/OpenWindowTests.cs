@@ -13,7 +13,8 @@ public sealed class OpenWindowTests
     [Fact]
     public void Whoever_joins_the_club_at_a_greeting_for_an_advert_alone_can_collect()
     {
-        using var game = new GameDriver(new GameSetup { Tier = 2 }.Replace(new StandIn<IGetProductionIncome>().Answer(static it => it.ProductionIncome, 1e9)));
+        using var game = new GameDriver(new GameSetup { Tier = 2 }
+            .Replace(new StandIn<IGetProductionIncome>().Answer(static it => it.ProductionIncome, 1e9)));
         game.Get<ISoftCurrency>().EarnSoftCurrency("", "", 1e9 / 8 * Minutes);
         game.LeaveOpen(Minutes * 60);
         Assert.False(game.Sees($"{nameof(WelcomeDialogView)}/collect.back.window"));
@@ -77,7 +78,8 @@ public sealed class OpenWindowTests
     [InlineData(Place.Park, .5)]
     [InlineData(Place.Park, 1.5)]
     [InlineData(Place.Park, 2.5, false, false)]
-    public void What_the_place_earned_and_its_greeting_bring_what_minimising_does(Place place, double earned, bool isMember = false, bool isGreeted = true)
+    public void What_the_place_earned_and_its_greeting_bring_what_minimising_does(
+        Place place, double earned, bool isMember = false, bool isGreeted = true)
     {
         double income = place == Place.Park ? 1 : 1e9;
         using var game = new GameDriver((place == Place.City ? new GameSetup { City = CityEventType.Asia } : Open())

@@ -8,7 +8,8 @@ internal sealed class PlayedDialog(TestHost host)
     private readonly WelcomeDialogView _window = (WelcomeDialogView)ViewHolder.GetView<WelcomeDialogViewBase>()!;
 
     /// <summary>As the window writes it; null while it is closed.</summary>
-    public string? Offered => _window.Activated ? _window.Object.GetAllBelow<TextLabel>().First(static label => label.Object.Name == "amount").Text : null;
+    public string? Offered =>
+        _window.Activated ? _window.Object.GetAllBelow<TextLabel>().First(static label => label.Object.Name == "amount").Text : null;
 
     public void Accept() => Click(_window.Object.GetAllBelow<Button>().First(static button => button.Object.Name == "accept"));
 

@@ -162,7 +162,10 @@ public sealed class DiceGameTests
     [Fact]
     public void A_new_event_begins_a_new_game()
     {
-        var old = new DiceGameSnapshot { GameMovesAmount = 40, PredictedSectorIndex = 9, SuperGameActive = true, EventData = new(CityEventType.Space, new DateTime(2020, 1, 1)) };
+        var old = new DiceGameSnapshot
+        {
+            GameMovesAmount = 40, PredictedSectorIndex = 9, SuperGameActive = true, EventData = new(CityEventType.Space, new DateTime(2020, 1, 1)),
+        };
         using var game = new GameDriver(DiceSetup(moves: 3).Saved("dice.game.snapshot", old));
         game.OpenDice();
         Assert.Equal((3, 0f, false), (game.Dice.GameMovesAmount, game.DiceBoard.Car.Place, game.Dice.IsSuperGameActive));

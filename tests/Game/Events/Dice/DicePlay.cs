@@ -27,7 +27,8 @@ internal static class DicePlay
     public static GameSetup DiceSetup(int moves, int stepsToSuperGame = 50, params (int Sector, string Reward, float Value)[] others) =>
         new GameSetup { City = CityEventType.Space, Crystals = 0 }
             .Sheet<DiceGameCombinationData>(static row => row.Items = [Pair("1/2")])
-            .Sheet<EventGameDataCommon>(row => (row.DiceGameBasicData.DefaultGameMovesAmount, row.DiceGameBasicData.SuperGameStartCounter) = (moves, stepsToSuperGame))
+            .Sheet<EventGameDataCommon>(row =>
+                (row.DiceGameBasicData.DefaultGameMovesAmount, row.DiceGameBasicData.SuperGameStartCounter) = (moves, stepsToSuperGame))
             .Sheet<DiceGameRewardsData>(board => board.Items = [.. Enumerable.Range(0, DiceMove.SectorCount).Select(index =>
             {
                 var (_, reward, value) = others.FirstOrDefault(other => other.Sector == index, (index, "hard", index + 1));

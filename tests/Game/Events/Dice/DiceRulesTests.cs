@@ -55,7 +55,8 @@ public sealed class DiceRulesTests : IDisposable
             return rolled.Combination.Combination;
         })];
         Assert.Equal(["low", "low", "low", "high"], drawn);
-        Assert.Equal([("low", 14f), ("high", 6f), ("1/2", 7f), ("1/3", 13f), ("5/6", 9f)], saved.DynamicWeights!.Select(weight => (weight.EntityID, weight.Weight)));
+        Assert.Equal([("low", 14f), ("high", 6f), ("1/2", 7f), ("1/3", 13f), ("5/6", 9f)],
+            saved.DynamicWeights!.Select(weight => (weight.EntityID, weight.Weight)));
     }
 
     [Theory]
@@ -78,7 +79,8 @@ public sealed class DiceRulesTests : IDisposable
         CommonReward = index switch { 5 => "Forward", 12 => "back", _ => "hard" }, CommonValue = index == 5 ? 3 : 2, SuperReward = "hard",
     })];
 
-    private static DiceCup Cup(DiceGameSnapshot saved, params DiceGameCombinationData[] rows) => new(rows, new() { CombinationMod = 4, VariationMod = 1 }, saved);
+    private static DiceCup Cup(DiceGameSnapshot saved, params DiceGameCombinationData[] rows) =>
+        new(rows, new() { CombinationMod = 4, VariationMod = 1 }, saved);
 
     private static DiceGameCombinationData Combination(string id, params string[] pairs) =>
         new() { Combination = id, CombinationChance = 10, Items = Array.ConvertAll(pairs, DicePlay.Pair) };

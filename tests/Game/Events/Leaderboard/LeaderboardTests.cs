@@ -78,10 +78,12 @@ public sealed class LeaderboardTests
     [Fact]
     public void AClaimPaysTheRank_AndLeavesTheBoardToStrongerRivals()
     {
-        using var game = new GameDriver(new GameSetup { Event = CityEventType.Sky, EventState = CityEventState.Completed, Goals = 20, ManagerCoins = 0 }
+        var ranked = new GameSetup { Event = CityEventType.Sky, EventState = CityEventState.Completed, Goals = 20, ManagerCoins = 0 };
+        using var game = new GameDriver(ranked
             .Sheet<EventGameDataCommon>(settings => settings.ModBotsStagesData.MinRankForSecondDifficulty = 50));
         game.Until(() => game.Window is CityEventsWindow);
-        int forGoals = game.Get<ICityEvents>().GetCompletedEvent!.EventRewards!.Where(goal => goal.TypeReward1 == "managercoins").Sum(goal => goal.ValueReward1);
+        int forGoals = game.Get<ICityEvents>().GetCompletedEvent!.EventRewards!.Where(goal => goal.TypeReward1 == "managercoins")
+            .Sum(goal => goal.ValueReward1);
         int forRank = game.Get<ILeaderboard>().GetActualRewards()!.Single(reward => reward.Reward == "managercoins").Amount;
         game.Click($"{nameof(CityEventsWindow)}/action");
 
@@ -166,7 +168,8 @@ public sealed class LeaderboardTests
     {
         var menu = new StandIn<IAddCheatTab>().Instead(menu => menu.RegisterTab(null!));
         using var game = Joined(new GameSetup { Event = CityEventType.Space }.Switch("0.7.2", row => row.A2 = true).Replace(menu));
-        var items = menu.Calls(menu => menu.RegisterTab(null!)).Select(call => (CheatTab)call[0]!).Last(tab => tab.TabName == "Leaderboard").CheatItems;
+        var items = menu.Calls(menu => menu.RegisterTab(null!))
+            .Select(call => (CheatTab)call[0]!).Last(tab => tab.TabName == "Leaderboard").CheatItems;
         string cohort = "";
         ((LabelCheatItem)items[4]).OnValueChangedSubscriber(text => cohort = text);
 
@@ -211,5 +214,6 @@ public sealed class LeaderboardTests
 
     private static double ScoreOf(string name) => Saved().Participants!.Single(row => row.Name == name).Soft;
 
-    private static LeaderboardSnapshot Saved() => EntryPoint.Controllers.Get<IDataBase>().GetContainer<LeaderboardSnapshot>().GetValue("leaderboard.snapshot");
+    private static LeaderboardSnapshot Saved() =>
+        EntryPoint.Controllers.Get<IDataBase>().GetContainer<LeaderboardSnapshot>().GetValue("leaderboard.snapshot");
 }

@@ -2,7 +2,8 @@ namespace Velmora.Game.Tests;
 
 public sealed class StandingsTests
 {
-    private static readonly LeaderboardRankRangesData Goals = new() { Datas = [.. new double[] { 10, 100, 1000, 10_000 }.Select(goal => new LeaderboardRankRangeData { SoftGoal = goal })] };
+    private static readonly LeaderboardRankRangesData Goals =
+        new() { Datas = [.. new double[] { 10, 100, 1000, 10_000 }.Select(goal => new LeaderboardRankRangeData { SoftGoal = goal })] };
 
     [Theory]
     [InlineData(5, new double[] { 9, 1 }, new[] { 101, 102, 103 }, 9)]
@@ -30,7 +31,10 @@ public sealed class StandingsTests
     [InlineData(666, 5)]
     public void EachBandHasItsOwnFactors(int rank, float least)
     {
-        var mods = new EventGameDataCommon.SkyEventBotsMods { MinMod_1_10 = 1, MinMod_11_20 = 2, MinMod_21_50 = 3, MinMod_51_100 = 4, MinMod_101_666 = 5 };
+        var mods = new EventGameDataCommon.SkyEventBotsMods
+        {
+            MinMod_1_10 = 1, MinMod_11_20 = 2, MinMod_21_50 = 3, MinMod_51_100 = 4, MinMod_101_666 = 5,
+        };
         Assert.Equal(least, mods.GetRange(rank).Min);
     }
 

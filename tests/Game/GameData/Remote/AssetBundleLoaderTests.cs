@@ -75,7 +75,8 @@ public sealed class AssetBundleLoaderTests : IDisposable
         return missing;
     }
 
-    private static string? Read(string bundle) => AssetBundleLoader.GetAsset<byte[]>(bundle, Asset) is { } text ? Encoding.UTF8.GetString(text) : null;
+    private static string? Read(string bundle) =>
+        AssetBundleLoader.GetAsset<byte[]>(bundle, Asset) is { } text ? Encoding.UTF8.GetString(text) : null;
 
     private void Publish(string content)
     {

@@ -42,7 +42,8 @@ public sealed class FileDownloaderTests : IDisposable
     {
         _game.SetHabit(habit);
         float[] shares = new float[4];
-        var file = FileDownloader.DownloadFileInPartsAsync(Address, [.. shares.Select((_, i) => new Share(shares, i))], TestContext.Current.CancellationToken);
+        var file = FileDownloader.DownloadFileInPartsAsync(Address,
+            [.. shares.Select((_, i) => new Share(shares, i))], TestContext.Current.CancellationToken);
         if (comes)
         {
             Assert.Equal(Content, _game.Result(file));

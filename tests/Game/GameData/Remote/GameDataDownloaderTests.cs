@@ -54,14 +54,19 @@ public sealed class GameDataDownloaderTests : IDisposable
 
     private void Download() => _game.Run(GameDataDownloader.TryLoadRemoteGameDataBytesTask(Names));
 
-    private static string? ReadText() => GameDataBase.Load<LocalizationGameData>(GameDataBase.LocalizationDataID)._localizationData.FirstOrDefault()?.EnText;
+    private static string? ReadText() =>
+        GameDataBase.Load<LocalizationGameData>(GameDataBase.LocalizationDataID)._localizationData.FirstOrDefault()?.EnText;
 
     private void Publish(string text)
     {
-        var version = new SupportedAppVersionData { GameDataVersion = int.MaxValue, AndroidVersion = new AppVersion(1, 0), IOSVersion = new AppVersion(1, 0) };
+        var version = new SupportedAppVersionData
+        {
+            GameDataVersion = int.MaxValue, AndroidVersion = new AppVersion(1, 0), IOSVersion = new AppVersion(1, 0),
+        };
         Add(GameDataBase.GameDataID, new GameData { SupportedAppVersionData = version });
         Add(GameDataBase.LoadGameDataID, new LoadGameData { SupportedAppVersionData = version });
-        Add(GameDataBase.LocalizationDataID, new LocalizationGameData { _localizationData = [new LocalizationData { DataID = "key", EnText = text }] });
+        Add(GameDataBase.LocalizationDataID,
+            new LocalizationGameData { _localizationData = [new LocalizationData { DataID = "key", EnText = text }] });
 
         void Add(string name, object data)
         {

@@ -36,7 +36,9 @@ internal sealed class OnlineGame : IDisposable
         Publish(AssetBundleLoader.ServerBundleDataName, JsonSerializer.SerializeToUtf8Bytes(_bundles.Values));
     }
 
-    /// <summary>How the server treats requests for files that end like this. Only a silent one is left soon, so that a busy machine spoils no test.</summary>
+    /// <summary>
+    /// How the server treats requests for files that end like this. Only a silent one is left soon, so that a busy machine spoils no test.
+    /// </summary>
     public void SetHabit(WebServer.Habit habit, string files = "")
     {
         Server.Habits = request => request.Path.EndsWith(files, StringComparison.Ordinal) ? habit : WebServer.Habit.Good;

@@ -20,7 +20,8 @@ public sealed class WebServer : IDisposable
     }
 
     /// <summary>Habits that let no file come through as it is.</summary>
-    public static TheoryData<Habit> BadHabits => [Habit.Silent, Habit.Cuts, Habit.Damages, Habit.SaysMore, Habit.SaysLess, Habit.Missing, Habit.Broken];
+    public static TheoryData<Habit> BadHabits =>
+        [Habit.Silent, Habit.Cuts, Habit.Damages, Habit.SaysMore, Habit.SaysLess, Habit.Missing, Habit.Broken];
 
     /// <summary>Ends with a slash.</summary>
     public string Address { get; }

@@ -82,7 +82,8 @@ public sealed class VipClubTests
     public void A_member_whose_coupons_are_abolished_is_told_once()
     {
         using var game = new GameDriver(new GameSetup()
-            .Saved("vipClub.purchased", true).Saved("vipClub.cardClaimed", true).Saved("vipClub.snapshot", new VipCLubSnapshot { GDType = VipClubType.Tickets }));
+            .Saved("vipClub.purchased", true).Saved("vipClub.cardClaimed", true)
+            .Saved("vipClub.snapshot", new VipCLubSnapshot { GDType = VipClubType.Tickets }));
         game.Until(() => game.Window is VipClubOfferWindow);
         Assert.False(game.Sees($"{nameof(VipClubOfferWindow)}/buy") || AdController.AdsEnabled);
         game.Settle();
@@ -112,5 +113,6 @@ public sealed class VipClubTests
         Assert.True(game.Purse.Money > before);
     }
 
-    private static GameSetup ClubOf(VipClubType type) => new GameSetup().Sheet<BasicGameData>(basic => basic.VipClubVersionData.VipClubVersion = (int)type);
+    private static GameSetup ClubOf(VipClubType type) =>
+        new GameSetup().Sheet<BasicGameData>(basic => basic.VipClubVersionData.VipClubVersion = (int)type);
 }

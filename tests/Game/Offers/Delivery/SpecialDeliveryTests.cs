@@ -51,7 +51,8 @@ public sealed class SpecialDeliveryTests
     [InlineData(10, "call")]
     public void The_button_calls_while_any_prize_waits(int opened, string state)
     {
-        using var game = new GameDriver(new GameSetup { Tier = 2 }.Saved("special.delivery.snapshot", new SpecialDeliverySnapshot { CurrentStage = opened }));
+        using var game = new GameDriver(new GameSetup { Tier = 2 }
+            .Saved("special.delivery.snapshot", new SpecialDeliverySnapshot { CurrentStage = opened }));
         game.Pass(3);
         Assert.Equal(state, game.Get<ActivateSpecialDeliveryButton>().Get<Animator>()!.State);
     }
@@ -85,7 +86,8 @@ public sealed class SpecialDeliveryTests
         using var game = new GameDriver(new GameSetup { Tier = 3 }.Saved("workshop.stage", 3).Earning(100)
             .Saved("special.delivery.fastCdCheat", true));
         var data = game.Tables<SpecialDeliveryDataContainer>();
-        for (int level = 1; level <= data.LastLevel; level++) Assert.Equal(100, data.GetRewardsAtLevel(level).Sum(static reward => reward.Chance), .01);
+        for (int level = 1; level <= data.LastLevel; level++)
+            Assert.Equal(100, data.GetRewardsAtLevel(level).Sum(static reward => reward.Chance), .01);
         foreach (var reward in data.PoolData.OrderBy(static reward => reward.ID == "LegendaryLootbox"))
         {
             game.SkipUntil(() => Delivery(game).IsAvailable(Free) && !QuietMoment.IsRewardShowing, within: 30);

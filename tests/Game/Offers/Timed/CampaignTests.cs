@@ -86,6 +86,21 @@ public sealed class CampaignTests
     }
 
     [Fact]
+    public void A_last_chance_that_nobody_has_seen_comes_again_with_the_next_start()
+    {
+        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 3 });
+        game.Settle();
+        game.Click(nameof(ActivatePrestigeWindowButton));
+        var state = Saved(game);
+        state.VariationRefreshTimestamp = GameTime.Now.AddSeconds(1);
+        new DbValue<ReinforcementCampaignSnapshot>(game.Get<IDataBase>(), "shop.reinforcementCampaign", new(), SaveType.CityDependent).Save(state);
+        game.Pass(4);
+        game.ComeBack(away: Minute);
+        Assert.IsType<ReinforcementCampaignOfferWindow>(game.Window);
+        Assert.Equal(1, Saved(game).CurrentVariation);
+    }
+
+    [Fact]
     public void Materials_and_the_parks_offer_are_paid_once_and_the_materials_rest_before_they_return()
     {
         const string Small = WorkshopCampaignFamily.SmallOffer, Big = WorkshopCampaignFamily.BigOffer;

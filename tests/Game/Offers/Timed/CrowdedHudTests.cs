@@ -17,7 +17,8 @@ public sealed class CrowdedHudTests
         game.Pass(.2);
         var hud = game.Get<ActivateButtonsHolder>();
         var boosters = game.Get<SideOffersPanel>();
-        var buttons = hud.Object.GetAllBelow<ActivatePanelSimpleButton>(inactiveToo: true).Where(static button => button is not (ActivateCouponOfferPopup or PointerButton)).ToArray();
+        var buttons = hud.Object.GetAllBelow<ActivatePanelSimpleButton>(inactiveToo: true)
+            .Where(static button => button is not (ActivateCouponOfferPopup or PointerButton)).ToArray();
         foreach (var type in Enum.GetValues<SideOfferType>()) boosters.SetOfferEnabled(type, type != SideOfferType.ReinforcementCampaign2);
         foreach (var button in buttons) button.SetVisible(true);
         game.Pass(.1);
@@ -29,7 +30,8 @@ public sealed class CrowdedHudTests
             .. game.Get<TasksWindowView>().Views.Select(static task => task.Object).Where(static shown => shown.ActiveInScene),
         ];
         Assert.True(parts.Length > 20);
-        Assert.Empty(parts.SelectMany((one, place) => parts[(place + 1)..].Where(other => Overlap(BoxOf(one), BoxOf(other))).Select(other => $"{NameOf(one)} on {NameOf(other)}")));
+        Assert.Empty(parts.SelectMany((one, place) => parts[(place + 1)..]
+            .Where(other => Overlap(BoxOf(one), BoxOf(other))).Select(other => $"{NameOf(one)} on {NameOf(other)}")));
 
         var window = new Vector2(Screen.Width, Screen.Height);
         var middle = (window * .38f, window * .65f);

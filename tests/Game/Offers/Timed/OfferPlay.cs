@@ -14,7 +14,8 @@ internal static class OfferPlay
 
     public static void Buy(this GameDriver game, string offerId) => game.Get<IShopController>().OnProductPurchase(offerId);
 
-    public static bool HasCard(this GameDriver game, string offerId) => game.Get<IShopController>().GetOfferPanel<OfferBanner>(offerId)?.IsShown == true;
+    public static bool HasCard(this GameDriver game, string offerId) =>
+        game.Get<IShopController>().GetOfferPanel<OfferBanner>(offerId)?.IsShown == true;
 
     public static int CardsOf(this GameDriver game, string managerId) => game.Get<IGetManager>().GetManagerByID(managerId)!.CardsCollected;
 

@@ -43,7 +43,8 @@ public sealed class StepOfferTests
         Assert.Equal(15, offer.Snapshot.ProgressNumber);
         Assert.Equal(Sum(offer.Steps[..15], "Hard"), game.Purse.Crystals);
         Assert.Equal(Sum(offer.Steps[..15], "ADS.Skip"), game.Get<IAdSkipTickets>().TicketCount);
-        Assert.All((string[])["PremiumLootbox", "SalesLootbox", "SkipTime2"], id => Assert.Equal(Sum(offer.Steps[..15], id), game.Held.GetStackCount(id)));
+        Assert.All((string[])["PremiumLootbox", "SalesLootbox", "SkipTime2"],
+            id => Assert.Equal(Sum(offer.Steps[..15], id), game.Held.GetStackCount(id)));
     }
 
     [Fact]
@@ -126,7 +127,8 @@ public sealed class StepOfferTests
         }
         game.Kill();
         Assert.DoesNotContain(typeof(WeekOfferPopup), game.Settle());
-        Assert.Equal((310, 90, 1, 1), (game.Purse.Crystals, game.Purse.ManagerCoins, game.Held.GetStackCount("SalesLootbox"), game.Held.GetStackCount("SkipTime2")));
+        Assert.Equal((310, 90, 1, 1),
+            (game.Purse.Crystals, game.Purse.ManagerCoins, game.Held.GetStackCount("SalesLootbox"), game.Held.GetStackCount("SkipTime2")));
 
         game.Restart(away: 7 * Day);
         Assert.Contains(typeof(WeekOfferPopup), game.Settle());
@@ -163,5 +165,6 @@ public sealed class StepOfferTests
     }
 
     private static int Sum(CascadeOfferRewardsData[] steps, string reward) =>
-        steps.SelectMany(static step => step.RewardTypes.Objects.Zip(step.RewardValues.Objects)).Where(item => item.First == reward).Sum(static item => item.Second);
+        steps.SelectMany(static step => step.RewardTypes.Objects.Zip(step.RewardValues.Objects))
+            .Where(item => item.First == reward).Sum(static item => item.Second);
 }

@@ -77,8 +77,10 @@ public sealed class FieldsPanelTests
         Click("field 1/tree", "Rare_Tree_1", "plant");
         Assert.Equal("Base_Tree", Planted());
 
-        var cards = panel.TreeChoice.Object.GetAllBelow<BushUIView>(inactiveToo: true).Select(static card => card.Tree).ToLookup(static tree => tree.State);
-        Assert.Equal((2, 1, 18), (cards[BushUIViewState.Available].Count(), cards[BushUIViewState.Unavailable].Count(), cards[BushUIViewState.Hidden].Count()));
+        var cards = panel.TreeChoice.Object.GetAllBelow<BushUIView>(inactiveToo: true)
+            .Select(static card => card.Tree).ToLookup(static tree => tree.State);
+        Assert.Equal((2, 1, 18),
+            (cards[BushUIViewState.Available].Count(), cards[BushUIViewState.Unavailable].Count(), cards[BushUIViewState.Hidden].Count()));
     }
 
     [Fact]
@@ -92,7 +94,8 @@ public sealed class FieldsPanelTests
         });
         using var game = new GameDriver(new GameSetup { Tier = 12 }.Replace(found));
         Assert.Equal(["Base_Tree", "Common_Tree", "Common_Tree_1", "Epic_Tree_2", "Rare_Tree_4", "Epic_Tree_1"],
-            ViewHolder.GetView<BerryGenerationPanelView>()!.Object.GetAllBelow<BushUIView>(inactiveToo: true).Take(6).Select(static card => card.Object.Name));
+            ViewHolder.GetView<BerryGenerationPanelView>()!.Object.GetAllBelow<BushUIView>(inactiveToo: true)
+                .Take(6).Select(static card => card.Object.Name));
     }
 
     [Fact]

@@ -135,7 +135,8 @@ public sealed class MachineSheetTests
             .Replace(new StandIn<IWorkshop>().Answer(workshop => workshop.IsCompleted, true))
             .Replace(new StandIn<IParkCityState>().Answer(park => park.IsParkUnlocked, _ => isParkOpen))
             .Saved("park.snapshot", new ParkTradePostsSnapshot { Snapshots = [new() { ID = "BasePrint", IsUnlocked = true, Level = 1 }] })
-            .Replace(new StandIn<IParkTradePostsWindow>().Instead(park => park.EnableTradePostsWindow(null), _ => ViewHolder.GetView<PrestigeWindow>()!.Activate()));
+            .Replace(new StandIn<IParkTradePostsWindow>()
+                .Instead(park => park.EnableTradePostsWindow(null), _ => ViewHolder.GetView<PrestigeWindow>()!.Activate()));
         using var game = OpenOven(Machine(0), setup);
         const string Post = "ManufacturerModsWindow/ManufacturerModsBlock#3/HelperCell";
         game.Click($"{Sheet}/bonus");

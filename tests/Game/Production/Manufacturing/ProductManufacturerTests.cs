@@ -23,7 +23,8 @@ public sealed class ProductManufacturerTests
     {
         _neighbours.Answer((IParkCityTradePosts it) => it.GetTradePostEffectValue(default, ""), 0f);
         var machine = new Machine(_neighbours);
-        Assert.Equal((price, optimizationPrice), (Rounded(machine.UpgradePriceAtLevel(level)), Rounded(machine.UpgradeOptimizationPriceAtLevel(level))));
+        Assert.Equal((price, optimizationPrice),
+            (Rounded(machine.UpgradePriceAtLevel(level)), Rounded(machine.UpgradeOptimizationPriceAtLevel(level))));
     }
 
     [Fact]
@@ -60,7 +61,8 @@ public sealed class ProductManufacturerTests
         _neighbours.Answer((IManufacturerManagers it) => it.GetManufacturerManager(""), manager);
         var machine = new Machine(_neighbours);
         _ = machine.Income;
-        Assert.Equal((4, 15, 2.25f, 4, 540), (machine.ManagerMod, machine.VipManagersMod, machine.TreesMod, machine.PlayerOfficeMod, machine.OverallMod));
+        Assert.Equal((4, 15, 2.25f, 4, 540),
+            (machine.ManagerMod, machine.VipManagersMod, machine.TreesMod, machine.PlayerOfficeMod, machine.OverallMod));
     }
 
     [Theory]
@@ -103,7 +105,8 @@ public sealed class ProductManufacturerTests
     {
         private static readonly BuildingsData Data = new()
         {
-            BuildingID = "Furnace2", BaseIncome = 10, IncomeMod = 10, BaseManufactureTime = 30, BaseCostUpdatePerformance = 30, ModCostUpdatePerformance = 1.55f,
+            BuildingID = "Furnace2", BaseIncome = 10, IncomeMod = 10, BaseManufactureTime = 30,
+            BaseCostUpdatePerformance = 30, ModCostUpdatePerformance = 1.55f,
             BaseLevelCost = .7f, ModLevelCost = .07f, MaximumOptimizationLevel = 51, MaxLevelUpgradePrice = 7e122,
         };
 
@@ -113,7 +116,8 @@ public sealed class ProductManufacturerTests
         };
 
         public Machine(Neighbours neighbours, int optimization = 1) : base(1, Data, Milestones, neighbours.Surround(new ManufacturerServices()),
-            new(VipManagerType.FurnaceMedal, ["Furnace2", "line2"], PlayerOfficeItemEffectType.IncomeFactory, PlayerOfficeItemEffectType.IncomeLine2)) =>
+            new(VipManagerType.FurnaceMedal, ["Furnace2", "line2"],
+                PlayerOfficeItemEffectType.IncomeFactory, PlayerOfficeItemEffectType.IncomeLine2)) =>
             OptimizationLevel = optimization;
 
         public List<string> Shown { get; } = [];

@@ -10,7 +10,8 @@ public sealed class ProductionLineTests
     [Fact]
     public void An_oven_bakes_what_is_delivered_pays_for_each_panel_and_rests_when_its_stack_is_full()
     {
-        using var game = new GameDriver(Lines().Saved("ovens.snapshots", Machines(Machine(0))).Sheet<BuildingsData>(row => row.ProduceStorageCapacity = 2));
+        using var game = new GameDriver(Lines().Saved("ovens.snapshots", Machines(Machine(0)))
+            .Sheet<BuildingsData>(row => row.ProduceStorageCapacity = 2));
         var (ovens, oven) = (game.Get<IOven>(), Oven(game));
         int unloaded = 0;
 
@@ -65,7 +66,8 @@ public sealed class ProductionLineTests
     {
         var slicer = Machine(0);
         slicer.StoredFinishedProduct = [.. Enumerable.Range(0, 9).Select(static _ => new FinishedProduct(ProductType.ProductType2, 0, 1, 1))];
-        using var game = new GameDriver(Lines().Saved("ovens.snapshots", Machines(Machine(0, capsules: 1))).Saved("slicing.snapshots", Machines(slicer)));
+        using var game = new GameDriver(Lines().Saved("ovens.snapshots", Machines(Machine(0, capsules: 1)))
+            .Saved("slicing.snapshots", Machines(slicer)));
         game.Skip(35);
         Assert.Equal((1, 9), (game.Get<IOven>().ItemsInStorage(0), game.Get<IPanelSlicing>().ItemsInStorage(0)));
 
@@ -146,7 +148,8 @@ public sealed class ProductionLineTests
             .Last(item => item.Name.EndsWith(cheat, StringComparison.Ordinal)).OnClick();
 
         var machines = game.Get<IGetManufacturer>();
-        Assert.Equal(levels, string.Join(' ', MachineOrder.All.Select(one => machines.GetManufactureController(one.Type).Manufacturer(one.Id)?.Level ?? 0)));
+        Assert.Equal(levels,
+            string.Join(' ', MachineOrder.All.Select(one => machines.GetManufactureController(one.Type).Manufacturer(one.Id)?.Level ?? 0)));
     }
 
     internal static ManufacturerSnapshot Machine(int id, int capsules = 0, int level = 1, int optimization = 1) =>

@@ -23,7 +23,8 @@ public sealed class BoxesDepotTests : IDisposable
 
         _game.Restart();
         Assert.Equal(Depot.TotalCapacity, Depot.TotalStoredItems);
-        Assert.Equal(Depot.TotalCapacity, _game.Find("depot bay").Children.Count(static place => place.Name.StartsWith("box ", StringComparison.Ordinal) && place.ActiveSelf));
+        Assert.Equal(Depot.TotalCapacity,
+            _game.Find("depot bay").Children.Count(static place => place.Name.StartsWith("box ", StringComparison.Ordinal) && place.ActiveSelf));
     }
 
     [Fact]

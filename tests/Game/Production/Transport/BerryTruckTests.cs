@@ -19,7 +19,8 @@ public sealed class BerryTruckTests : IDisposable
 
         trucks.AwakeEntities();
         _yard.Step();
-        Assert.Equal(destinations, string.Join(' ', trucks.Vehicles.Select(static truck => truck.IsIdle ? "-" : $"{truck.Data.DestinationEntityId}")));
+        Assert.Equal(destinations,
+            string.Join(' ', trucks.Vehicles.Select(static truck => truck.IsIdle ? "-" : $"{truck.Data.DestinationEntityId}")));
     }
 
     [Fact]

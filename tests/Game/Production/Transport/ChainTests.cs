@@ -44,7 +44,8 @@ public sealed class ChainTests
             game.Get<IBrigadesController>().BuyWateringMan();
         }
         game.Skip(240);
-        TransportController[] vehicles = [.. game.All<ITransportsController>().Cast<TransportsController>().SelectMany(static fleet => fleet.Vehicles)];
+        TransportController[] vehicles = [.. game.All<ITransportsController>()
+            .Cast<TransportsController>().SelectMany(static fleet => fleet.Vehicles)];
         var lastStops = vehicles.ToDictionary(static vehicle => vehicle, static vehicle => (vehicle.Data.CurrentIndex, Second: 0));
         int ordered = 0;
 
@@ -54,7 +55,8 @@ public sealed class ChainTests
             foreach (var vehicle in vehicles)
             {
                 bool waitsByRight = vehicle.CurrentState is IdleState or OpenDoorsState;
-                if (waitsByRight || lastStops[vehicle].CurrentIndex != vehicle.Data.CurrentIndex) lastStops[vehicle] = (vehicle.Data.CurrentIndex, second);
+                if (waitsByRight || lastStops[vehicle].CurrentIndex != vehicle.Data.CurrentIndex)
+                    lastStops[vehicle] = (vehicle.Data.CurrentIndex, second);
                 Assert.True(second - lastStops[vehicle].Second < 60, $"{vehicle.Fleet.Type} {vehicle.Id} is stuck in {vehicle.Data.StateName}.");
             }
         }

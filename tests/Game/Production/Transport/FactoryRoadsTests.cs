@@ -14,7 +14,10 @@ public class FactoryRoadsTests
     /// <summary>The places between which each fleet drives forward.</summary>
     private static readonly Dictionary<string, int[]> Stops = new()
     {
-        ["FieldTruckPath"] = [.. BerryTruckParkingIndex, .. BushStorageIndex, BerryTruckUnloadStorageIndex, BerryTruckDecisionPointIndex, BerryTruckTutorialSpawnIndex],
+        ["FieldTruckPath"] =
+        [
+            .. BerryTruckParkingIndex, .. BushStorageIndex, BerryTruckUnloadStorageIndex, BerryTruckDecisionPointIndex, BerryTruckTutorialSpawnIndex,
+        ],
         ["TankLoaderPath"] = [TankLoaderParkIndex, TankLoaderLoadIndex, .. TankLoaderUnloadIndexes],
         ["CapsuleToStorageLoaderPath"] = [ParkingIndex, PitIndex, .. TankIndex],
         ["ManufactureLoaderPath"] = [.. OvenLoaderParkingIndex, .. StorageLoadingIndex, .. OvenUnloadingIndex],
@@ -32,7 +35,10 @@ public class FactoryRoadsTests
     };
 
     public static IEnumerable<object[]> Roads =>
-        [.. FactoryRoads.Names.Select(static road => new object[] { road, false }), .. CityRoads.Names.Select(static road => new object[] { road, true })];
+    [
+        .. FactoryRoads.Names.Select(static road => new object[] { road, false }),
+        .. CityRoads.Names.Select(static road => new object[] { road, true }),
+    ];
 
     private static int[] WarehouseStops =>
         [.. ManufacturingParkingIndexes, .. ManufacturingDecisionPointIndexes, .. ManufacturingLoadingIndexes, .. ManufacturingStorageIndexes];
@@ -47,7 +53,8 @@ public class FactoryRoadsTests
         foreach (var (from, to) in Stops[road].SelectMany(from => Stops[road].Where(to => to != from).Select(to => (from, to))))
         {
             var chain = graph.GetPath(new PathPoints(from, to))!.Indexes;
-            Assert.All(chain.Zip(chain.Skip(1)), step => Assert.True(Cost(step.First, step.Second) < Cost(step.Second, step.First), $"{from} to {to}"));
+            Assert.All(chain.Zip(chain.Skip(1)),
+                step => Assert.True(Cost(step.First, step.Second) < Cost(step.Second, step.First), $"{from} to {to}"));
         }
 
         float Cost(int from, int to) => nodes[from].Weights[nodes[from].NeighborIndexes.IndexOf(to)];
@@ -62,7 +69,8 @@ public class FactoryRoadsTests
     [InlineData("ManufactureLoaderPath", TransportType.PitToOvenTransport, 13, 16, new[] { 0, 5, 13, 0 })]
     [InlineData("WarehouseLoaderPathPrestige2", TransportType.ProductToWarehouseTransport, 12, 16, new[] { 8, 2, 19, 8 })]
     [InlineData("OrderLoaderPath", TransportType.WarehouseToExitTransport, 3.5f, 5.5f, new[] { 15, 7, 14, 15 })]
-    public void A_new_vehicle_drives_its_round_in_the_time_that_the_balance_expects(string road, TransportType fleet, float least, float most, int[] round)
+    public void A_new_vehicle_drives_its_round_in_the_time_that_the_balance_expects(
+        string road, TransportType fleet, float least, float most, int[] round)
     {
         using var host = new TestHost();
         var data = GameDataBase.Load<GameData>(GameDataBase.GameDataID).PrepareContainer<TransportationContainer>().GetData(fleet);
@@ -91,7 +99,8 @@ public class FactoryRoadsTests
             foreach (var (own, other) in parking.SelectMany(own => parking.Where(other => other != own).Select(other => (own, other))))
             {
                 var way = graph.GetPath(new PathPoints(from, own))!.Positions;
-                Assert.True(way.Zip(way.Skip(1)).All(leg => Distance(path.Nodes[other].Position, leg.First, leg.Second) > Vehicle), $"{road} to {own} leads through {other}");
+                Assert.True(way.Zip(way.Skip(1)).All(leg => Distance(path.Nodes[other].Position, leg.First, leg.Second) > Vehicle),
+                    $"{road} to {own} leads through {other}");
             }
         }
     }
@@ -110,7 +119,8 @@ public class FactoryRoadsTests
         var town = FactoryTown.Build();
 
         var inTheWay = town.GetAllBelow<ModelView>(inactiveToo: true)
-            .Where(view => view.Use == ModelUse.Standing && ornaments.Any(kind => view.Model.StartsWith(kind, StringComparison.Ordinal)) && !IsClearedBeforeUse(view.Object))
+            .Where(view => view.Use == ModelUse.Standing
+                && ornaments.Any(kind => view.Model.StartsWith(kind, StringComparison.Ordinal)) && !IsClearedBeforeUse(view.Object))
             .Select(static view => (view.Model, At: FactoryTown.ToPlan(view.Pose.Position)))
             .Where(static thing => FactoryRoads.IsNear(thing.At, HalfVehicle));
 

@@ -121,7 +121,8 @@ public sealed class FleetTests : IDisposable
         Assert.Equal(new long[fleets.Length], fleets.Select(Garbage));
 
         _yard.Fields.Items[0] = _yard.Depot.Items[0] = _yard.Tanks.Items[0] = _yard.Pit.Items[0] = 1;
-        foreach (var store in (FinishedProductStorage[])[_yard.Ovens.Outputs[0], _yard.Warehouse.Stacks[0]]) store.Load(new FinishedProduct(), new FinishedProduct());
+        foreach (var store in (FinishedProductStorage[])[_yard.Ovens.Outputs[0], _yard.Warehouse.Stacks[0]])
+            store.Load(new FinishedProduct(), new FinishedProduct());
         (_yard.Warehouse.State, _yard.Warehouse.ProductCount) = (OrderState.Accepted, 2);
         _yard.StepUntil(() => fleets[^1].Vehicles[0].CurrentState is OpenDoorsState);
         foreach (var vehicle in fleets.SelectMany(static fleet => fleet.Vehicles)) vehicle.Data.Speed = 0;

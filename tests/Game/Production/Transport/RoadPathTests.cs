@@ -110,7 +110,8 @@ public sealed class RoadPathTests : IDisposable
         nodes[to].ControlPoints[from] = (nodes[to].Position + along * .1f, nodes[from].Position - along * .1f);
     }
 
-    private static string Way(Node[] nodes, int from, int to) => string.Join(' ', new WaypointsGraph("test", nodes, 2).GetPath(new(from, to))!.Indexes);
+    private static string Way(Node[] nodes, int from, int to) =>
+        string.Join(' ', new WaypointsGraph("test", nodes, 2).GetPath(new(from, to))!.Indexes);
 
     private static RoadPath Known(Node[] nodes, int from, int to)
     {

@@ -26,7 +26,8 @@ internal abstract class Stage(ProductType product) : Store<OvenLoaderView, Manuf
 
     /// <summary>Whoever comes has taken the products himself; here they only change their place.</summary>
     void ITakeStorageBehaviour<ManufacturingLoaderView>.TakeFromStorage(
-        int count, int id, ManufacturingLoaderView? loaderView, Action? loadCallBack, Action? onEach, bool instant, IReadOnlyList<FinishedProduct>? toTake) =>
+        int count, int id, ManufacturingLoaderView? loaderView, Action? loadCallBack,
+        Action? onEach, bool instant, IReadOnlyList<FinishedProduct>? toTake) =>
         TakeFromStorage(toTake!.Count, id, loaderView, loadCallBack, onEach);
 
     public Pose? GetProductViewToTake(int id) => null;

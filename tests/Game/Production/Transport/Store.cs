@@ -61,6 +61,7 @@ internal class Store<TIn, TOut>(int capacity, params int[] items) : IStoreAtWork
         _moves.Add((count, id, false, onEachUnload, unloadCallBack));
 
     public void TakeFromStorage(
-        int count, int id, TOut? loaderView, Action? loadCallBack, Action? onEach, bool instant = false, IReadOnlyList<FinishedProduct>? toTake = null) =>
+        int count, int id, TOut? loaderView, Action? loadCallBack, Action? onEach,
+        bool instant = false, IReadOnlyList<FinishedProduct>? toTake = null) =>
         _moves.Add((count, id, true, onEach, loadCallBack));
 }

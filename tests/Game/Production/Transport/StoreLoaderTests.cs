@@ -9,7 +9,8 @@ public sealed class StoreLoaderTests : IDisposable
 
     public static TheoryData<TransportType> Fleets =>
     [
-        TransportType.FieldToBoxesDepotTransport, TransportType.BoxesDepotToTankTransport, TransportType.TankToPitTransport, TransportType.PitToOvenTransport,
+        TransportType.FieldToBoxesDepotTransport, TransportType.BoxesDepotToTankTransport,
+        TransportType.TankToPitTransport, TransportType.PitToOvenTransport,
     ];
 
     public void Dispose() => _yard.Dispose();

@@ -13,7 +13,8 @@ public sealed class TransportWindowTests : IDisposable
     {
         Open();
         _game.Click(Window[Tab.BuyBerryTruck].BuyButton);
-        Assert.Equal((1, 9900, 6000), (_game.Get<IBerryTruckController>().Count, _game.Purse.Money, Window[Tab.BuyBerryTruck].BuyButton.CurrentPrice));
+        Assert.Equal((1, 9900, 6000),
+            (_game.Get<IBerryTruckController>().Count, _game.Purse.Money, Window[Tab.BuyBerryTruck].BuyButton.CurrentPrice));
 
         _game.Purse.Money = 1e15;
         for (int i = 0; i < 3; i++) _game.Click(Window[Tab.BuyBerryTruck].BuyButton);

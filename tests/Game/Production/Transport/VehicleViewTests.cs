@@ -81,7 +81,8 @@ public sealed class VehicleViewTests : IDisposable
 
             view.SetLoadCount(most);
 
-            Assert.Equal(most, view.Object.GetAllBelow<ModelView>().Count(static model => model.Model.StartsWith("produce/", StringComparison.Ordinal)));
+            Assert.Equal(most, view.Object.GetAllBelow<ModelView>().Count(static model =>
+                model.Model.StartsWith("produce/", StringComparison.Ordinal)));
         }
     }
 

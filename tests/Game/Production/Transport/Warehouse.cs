@@ -44,7 +44,8 @@ internal sealed class Warehouse : IStoreAtWork, IWarehouse, IOrders, IOrder
         }
     }
 
-    public int? GetStorageToAdd() => Array.FindIndex(Stacks, static stack => stack.CurrentLoadWeight < stack.Capacity) is >= 0 and var stack ? stack : null;
+    public int? GetStorageToAdd() =>
+        Array.FindIndex(Stacks, static stack => stack.CurrentLoadWeight < stack.Capacity) is >= 0 and var stack ? stack : null;
 
     public IReadOnlyList<int> GetStorageToTakeList(bool fromTop) => fromTop ? Down : Up;
 

@@ -14,7 +14,8 @@ public sealed class CityOfferTests
     public void On_the_last_day_every_set_is_announced_once_pays_its_row_once_and_outlasts_a_kill()
     {
         const CityEventType city = Water;
-        using var game = new GameDriver(In(city, offers: true).Sheet<EventGameDataCommon>(static row => row.EventSetCubesDuration.OfferDuration = 72));
+        using var game = new GameDriver(In(city, offers: true)
+            .Sheet<EventGameDataCommon>(static row => row.EventSetCubesDuration.OfferDuration = 72));
         Assert.Equal(Ids(city, "SetCubes", "SuperSetMini", "SuperSet", "StageSet1"), Announced(game));
         Return(game, city, away: 47.7 * Hour);
         Announced(game);
@@ -78,7 +79,8 @@ public sealed class CityOfferTests
         Assert.IsType<WelcomeDialogView>(game.Window);
         Assert.NotEqual(greeting, game.Texts(nameof(WelcomeDialogView)));
         Assert.False(game.Sees($"{nameof(WelcomeDialogView)}/hire.back.window"));
-        Assert.Equal((2 * factor, 120, 1), (game.Get<IIncomeMod>().IncomeModifier(GameLocation.Factory, -1), game.Shop.GetEventStartOfferOfflineMod, Dice));
+        Assert.Equal((2 * factor, 120, 1),
+            (game.Get<IIncomeMod>().IncomeModifier(GameLocation.Factory, -1), game.Shop.GetEventStartOfferOfflineMod, Dice));
         game.Settle();
         Assert.False(game.Sees(nameof(ActivateEventStartOffer)));
 
@@ -178,7 +180,8 @@ public sealed class CityOfferTests
         game.Enter(Space);
         game.Shop.StartEventSetCubesOfferTimer();
         Assert.Equivalent(Ids(Space, "SetCubes", "SuperSetMini", "SuperSet", "StageSet1"), Announced(game), strict: true);
-        Assert.Equal((0, 1, true), (game.Held.GetStackCount("SkipTime1Space"), game.Shop.GetEventStartOfferProductionMod, game.HasCard("StartOfferEventsSpace")));
+        Assert.Equal((0, 1, true),
+            (game.Held.GetStackCount("SkipTime1Space"), game.Shop.GetEventStartOfferProductionMod, game.HasCard("StartOfferEventsSpace")));
     }
 
     private static string[] Ids(CityEventType city, params string[] kinds) => Array.ConvertAll(kinds, kind => $"{kind}.{city}");
@@ -217,14 +220,15 @@ public sealed class CityOfferTests
     {
         string city = $"{game.Get<ICityEvents>().CurrentCityEvent}";
         var rows = game.Get<IShop>().Data.SpecialOffers.Where(row => row.ID.EndsWith(city, StringComparison.Ordinal));
-        return rows.SelectMany(static row => row.StageContentData).Select(static item => item.RewardType).Distinct().ToDictionary(static reward => reward, reward => reward switch
-        {
-            "hard" => game.Purse.Crystals,
-            "managercoins" => game.Purse.ManagerCoins,
-            "Cubes" => Dice,
-            "CardManagersSales" => game.Get<ISalesManagers>().GetActiveSalesManagers.Sum(static manager => manager.CardsCollected),
-            _ => reward.Contains(".Manager") ? game.CardsOf(reward) : game.Held.GetStackCount(reward),
-        });
+        return rows.SelectMany(static row => row.StageContentData).Select(static item => item.RewardType)
+            .Distinct().ToDictionary(static reward => reward, reward => reward switch
+            {
+                "hard" => game.Purse.Crystals,
+                "managercoins" => game.Purse.ManagerCoins,
+                "Cubes" => Dice,
+                "CardManagersSales" => game.Get<ISalesManagers>().GetActiveSalesManagers.Sum(static manager => manager.CardsCollected),
+                _ => reward.Contains(".Manager") ? game.CardsOf(reward) : game.Held.GetStackCount(reward),
+            });
     }
 
     private void BuyTwiceAndCheck(GameDriver game, string id)

@@ -17,7 +17,8 @@ public sealed class CityShopTests
         var home = (game.Purse.ManagerCoins, game.Held.GetStackCount("FreeLootbox"));
         game.Enter(CityEventType.Sky);
         game.Settle();
-        var offers = game.Catalogue.Where(offer => offer.PriceType is PriceTypes.Real or PriceTypes.Hard && game.Shop.GetOfferPanel<OfferTile>(offer.ItemID) is not null).ToList();
+        var offers = game.Catalogue.Where(offer => offer.PriceType is PriceTypes.Real or PriceTypes.Hard
+            && game.Shop.GetOfferPanel<OfferTile>(offer.ItemID) is not null).ToList();
         Assert.Equal([AdSkipTicket, Hard, Time, Lootbox, CoinsManagerSky, Cubes], offers.Select(static offer => offer.AmountType).Distinct().Order());
 
         foreach (var offer in offers.Where(static offer => offer.AmountType != Hard))
@@ -53,7 +54,8 @@ public sealed class CityShopTests
     {
         using var game = new GameDriver(new GameSetup { City = CityEventType.Space });
         game.Settle();
-        var pluses = game.Get<CurrencyPanelView>().Object.GetAllBelow<Pill>().Select(static pill => pill.Plus).Where(static plus => plus is { Object.ActiveInScene: true }).ToList();
+        var pluses = game.Get<CurrencyPanelView>().Object.GetAllBelow<Pill>().Select(static pill => pill.Plus)
+            .Where(static plus => plus is { Object.ActiveInScene: true }).ToList();
         Assert.NotEmpty(pluses);
         foreach (var plus in pluses)
         {
@@ -128,6 +130,18 @@ public sealed class CityShopTests
         Assert.Equal((0, cards + 1, false), (game.Purse.Crystals, LegendaryCards(game), game.Sees(nameof(ActivateLegendaryEventOfferButton))));
     }
 
+    [Fact]
+    public void The_legendary_card_is_offered_for_its_whole_time_also_to_somebody_who_is_gone_right_after_the_claim()
+    {
+        using var game = Completed(goals: 18);
+        game.Host.Step();
+        game.Kill(away: 13 * Hour);
+        Assert.Contains(typeof(EventLegendaryOfferPanel), game.Settle());
+        game.Kill(away: 11 * Hour);
+        Assert.DoesNotContain(typeof(EventLegendaryOfferPanel), game.Settle());
+        Assert.True(game.Sees(nameof(ActivateLegendaryEventOfferButton)));
+    }
+
     [Theory]
     [InlineData(23, 20)]
     [InlineData(25, 0)]
@@ -143,14 +157,13 @@ public sealed class CityShopTests
         Assert.Equal((cards + gain, false), (LegendaryCards(game), game.Sees(nameof(ActivateEventBigLegendaryOfferButton))));
     }
 
-    private static int LegendaryCards(GameDriver game) => game.Get<IVipManagers>().GetAllAvailableVipManagers.Sum(static manager => manager.CardsCollected);
+    private static int LegendaryCards(GameDriver game) =>
+        game.Get<IVipManagers>().GetAllAvailableVipManagers.Sum(static manager => manager.CardsCollected);
 
     /// <summary>A game in which the rewards of an event have just been seen.</summary>
     private static GameDriver Claimed(int goals)
     {
-        var game = new GameDriver(new GameSetup { Event = CityEventType.Asia, EventState = CityEventState.Completed, Goals = goals });
-        game.Until(() => game.Window is CityEventsWindow);
-        game.Click($"{nameof(CityEventsWindow)}/action");
+        var game = Completed(goals);
         for (int quiet = 0, steps = 0; quiet < 3 && game.Window is not CityOfferWindow; steps++)
         {
             Assert.True(steps < 400, $"The rewards do not end: {game.Window?.GetType().Name}");
@@ -159,6 +172,15 @@ public sealed class CityShopTests
             if (game.Window is not null) game.Host.Press(Engine.Key.Escape);
             game.Skip(.6);
         }
+        return game;
+    }
+
+    /// <summary>A game in which the rewards of an event were claimed in this moment.</summary>
+    private static GameDriver Completed(int goals)
+    {
+        var game = new GameDriver(new GameSetup { Event = CityEventType.Asia, EventState = CityEventState.Completed, Goals = goals });
+        game.Until(() => game.Window is CityEventsWindow);
+        game.Click($"{nameof(CityEventsWindow)}/action");
         return game;
     }
 }

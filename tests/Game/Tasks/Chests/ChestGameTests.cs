@@ -161,7 +161,8 @@ public sealed class ChestGameTests
             game.Click(Entrance);
             game.Pass(1);
             Assert.Equal((0, 7), (game.Purse.Crystals, game.Chests.SessionCount));
-            Assert.Equal(Enumerable.Range(12 - cubes, cubes), game.Get<MiniGameUILayout>().Btns.Index().Where(static cube => !cube.Item.IsCovered).Select(static cube => cube.Index));
+            Assert.Equal(Enumerable.Range(12 - cubes, cubes),
+                game.Get<MiniGameUILayout>().Btns.Index().Where(static cube => !cube.Item.IsCovered).Select(static cube => cube.Index));
             Assert.Equal([boxesShown], game.Texts($"{Table}/boxes"));
         }
         game.FinishChestGame();
@@ -217,7 +218,8 @@ public sealed class ChestGameTests
     [Fact]
     public void Who_comes_from_the_park_by_the_tickets_of_the_money_bar_returns_to_the_park()
     {
-        using var game = new GameDriver(ChestSetup(tickets: 1).Hiding("KK").Saved("workshop.stage", 3).Saved("park.snapshot", new ParkTradePostsSnapshot { IsUnlocked = true }));
+        using var game = new GameDriver(ChestSetup(tickets: 1).Hiding("KK").Saved("workshop.stage", 3)
+            .Saved("park.snapshot", new ParkTradePostsSnapshot { IsUnlocked = true }));
         game.Skip(2);
         game.CloseWindows();
         game.Click(nameof(GoToParkButton));
@@ -254,7 +256,8 @@ public sealed class ChestGameTests
     public void The_first_ticket_brings_the_lesson_which_starts_a_game()
     {
         var setup = ChestSetup(tickets: 0, lessons: true);
-        foreach (var step in Enum.GetValues<TutorialStep>().Except([TutorialStep.None, TutorialStep.MiniGameMeetStep])) setup = setup.Saved($"tutorialFinished.{step}", true);
+        foreach (var step in Enum.GetValues<TutorialStep>().Except([TutorialStep.None, TutorialStep.MiniGameMeetStep]))
+            setup = setup.Saved($"tutorialFinished.{step}", true);
         using var game = new GameDriver(setup);
         var tutorial = game.Get<ITutorialBehaviour>();
         game.Skip(3);

@@ -16,9 +16,10 @@ internal static class ChestPlay
         public OfficeCollection OfficeThings => ((PlayerOfficeController)game.Get<IPlayerOfficeInventory>()).Collection;
     }
 
-    public static GameSetup ChestSetup(int tickets, int sessions = 0, int crystals = 0, bool lessons = false) => new GameSetup { Tier = 5, Crystals = crystals, Lessons = lessons }
-        .Saved("miniGameTickets", tickets)
-        .Saved("miniGameSnapshot", new MiniGameSnapshot { SessionCount = sessions });
+    public static GameSetup ChestSetup(int tickets, int sessions = 0, int crystals = 0, bool lessons = false) =>
+        new GameSetup { Tier = 5, Crystals = crystals, Lessons = lessons }
+            .Saved("miniGameTickets", tickets)
+            .Saved("miniGameSnapshot", new MiniGameSnapshot { SessionCount = sessions });
 
     /// <summary>Every game hides these: K for a key, Q for quantity, R for a rare item.</summary>
     public static GameSetup Hiding(this GameSetup setup, string items) => setup.Sheet<ChestItemsVariantData>(set =>
@@ -38,7 +39,8 @@ internal static class ChestPlay
     {
         var session = game.ChestRoom.Session!;
         int[] turned = [.. session.Turned.Select(static turned => turned.Cube)];
-        foreach (int cube in Enumerable.Range(0, MiniGameUILayout.CubeCount).Except(turned).Take(session.Roll.Items.Length - turned.Length)) game.TurnCube(cube + 1);
+        foreach (int cube in Enumerable.Range(0, MiniGameUILayout.CubeCount).Except(turned).Take(session.Roll.Items.Length - turned.Length))
+            game.TurnCube(cube + 1);
         game.SkipUntil(() => LootboxesController.IsLootboxWindowActive, within: 10);
         game.Skip(2);
         game.Get<LootboxOpenAnimationView>().ShowAfterStages();

@@ -12,7 +12,8 @@ public sealed class ChestRulesTests
     public void Every_second_item_raises_the_prize_twice_at_most(string items, int multiplier, int count, LootboxesType box)
     {
         var roll = new ChestRoll(1, 1, [.. items.Select(static letter => (ItemType)"KQR".IndexOf(letter))]);
-        var session = new ChestSession(new ChestRound(roll, multiplier, ByHard: false), new() { QuantityX2LootboxesCount = 2, QuantityX4LootboxesCount = 4 });
+        var session = new ChestSession(new ChestRound(roll, multiplier, ByHard: false),
+            new() { QuantityX2LootboxesCount = 2, QuantityX4LootboxesCount = 4 });
         for (int cube = 0; !session.CanOpen; cube++) session.TakeItem(cube);
         Assert.Equal((count, box), (session.BoxCount, session.Box));
     }
@@ -33,6 +34,7 @@ public sealed class ChestRulesTests
     private static ChestItemsVariantData Set(int number, params float[] shares) => new()
     {
         ItemSet = number, PercentItemSet = 50,
-        ChestItemVariantCollectionData = [.. shares.Select(static (share, place) => new ChestItemVariantCollectionData { Result = place + 1, PercentResult = share })],
+        ChestItemVariantCollectionData =
+            [.. shares.Select(static (share, place) => new ChestItemVariantCollectionData { Result = place + 1, PercentResult = share })],
     };
 }

@@ -119,7 +119,8 @@ public sealed class EffectTests : IDisposable
         _host.Add(MainCanvas.Build(Theme.Factory));
         var flights = ViewHolder.GetView<FlyingMoneyEffectHolder>()!;
         var ended = new List<int>();
-        foreach (int count in (int[])[3, 0, 5]) flights.EnableRewardEffect("hard", count, ViewHolder.GetView<ActivateShopWindowButton>()!.Rect, () => ended.Add(count));
+        foreach (int count in (int[])[3, 0, 5])
+            flights.EnableRewardEffect("hard", count, ViewHolder.GetView<ActivateShopWindowButton>()!.Rect, () => ended.Add(count));
         Assert.Equal([0], ended);
         _host.Pass(2);
         Assert.Equal([0, 3, 5], ended);

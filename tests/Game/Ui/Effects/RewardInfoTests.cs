@@ -2,7 +2,8 @@ namespace Velmora.Game.Tests;
 
 public sealed class RewardInfoTests
 {
-    private static readonly StringKeyArray<PlayerOfficeModuleData> Modules = new([new PlayerOfficeModuleData { ItemID = "RoseGarden", Rarity = PlayerOfficeItemRarity.Epic }]);
+    private static readonly StringKeyArray<PlayerOfficeModuleData> Modules =
+        new([new PlayerOfficeModuleData { ItemID = "RoseGarden", Rarity = PlayerOfficeItemRarity.Epic }]);
 
     [Theory]
     [InlineData(50, "soft", "soft", "", "50")]
@@ -22,7 +23,8 @@ public sealed class RewardInfoTests
     public void A_card_shows_what_its_reward_is(double amount, string type, string sprite, string background, string text)
     {
         var info = RewardInfo.Of(amount, type, Modules);
-        Assert.Equal((sprite, background, text), (info.Sprite, info.Background, info.Amount.Split('>', '<') is [_, _, var inner, ..] ? inner : info.Amount));
+        Assert.Equal((sprite, background, text),
+            (info.Sprite, info.Background, info.Amount.Split('>', '<') is [_, _, var inner, ..] ? inner : info.Amount));
     }
 
     [Fact]

@@ -20,7 +20,8 @@ public sealed class RewardPicturesTests
         var rewards = game.Get<RewardEffectContainer>();
         rewards.EnableRewardEffect(1, "soft");
         var card = rewards.Object.GetBelow<RewardEffect>()!;
-        foreach (string reward in (string[])[.. MadeUp, .. OfTasks(), .. InShop(), .. OfOffice(), .. OfTrees(), .. OfManagers()]) card.SetInfo(2, reward);
+        foreach (string reward in (string[])[.. MadeUp, .. OfTasks(), .. InShop(), .. OfOffice(), .. OfTrees(), .. OfManagers()])
+            card.SetInfo(2, reward);
         game.Pass(1);
     }
 
@@ -30,7 +31,8 @@ public sealed class RewardPicturesTests
         .OfType<string>().Distinct().Except(["", "none"]);
 
     private IEnumerable<string> InShop() =>
-        _data.GetAll<ShopOfferData>().Select(static offer => offer.ItemID).Where(static id => id.Contains("Lootbox") || id.StartsWith("SkipTime", StringComparison.Ordinal));
+        _data.GetAll<ShopOfferData>().Select(static offer => offer.ItemID)
+            .Where(static id => id.Contains("Lootbox") || id.StartsWith("SkipTime", StringComparison.Ordinal));
 
     private IEnumerable<string> OfOffice() => _data.GetAll<PlayerOfficeModuleData>().Select(static module => "officeModule#" + module.ItemID);
 
@@ -38,7 +40,8 @@ public sealed class RewardPicturesTests
 
     private IEnumerable<string> OfManagers() => ((IManagerData[])
     [
-        .. _data.GetAll<ManufacturerManagerData>(), .. _data.GetAll<SalesManagerData>(), .. _data.GetAll<StorageManagerData>(), .. _data.GetAll<ParkManagerData>(),
+        .. _data.GetAll<ManufacturerManagerData>(), .. _data.GetAll<SalesManagerData>(),
+        .. _data.GetAll<StorageManagerData>(), .. _data.GetAll<ParkManagerData>(),
         .. _data.GetAll<TransportationManagerData>(), .. _data.GetAll<WorkshopManagerData>(), .. _data.GetAll<VipManagerData>(),
     ]).Select(static manager => "managerCard#" + manager.ID);
 }

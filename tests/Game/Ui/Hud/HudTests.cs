@@ -102,7 +102,8 @@ public sealed class HudTests : IDisposable
         park.SetInteractable(false);
         _host.Step();
         _host.Click(park);
-        Assert.Equal((0, LocalizationController.Localize("locked.hud", LocalizationController.Localize("prestige.hud"))), (clicks, park.Tooltip.Object.GetBelow<Sign>()?.Text));
+        Assert.Equal((0, LocalizationController.Localize("locked.hud", LocalizationController.Localize("prestige.hud"))),
+            (clicks, park.Tooltip.Object.GetBelow<Sign>()?.Text));
 
         park.SetInteractable(true);
         _host.Pass(1);

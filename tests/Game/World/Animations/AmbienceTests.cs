@@ -75,7 +75,10 @@ public sealed class AmbienceTests : IDisposable
     public void A_lamp_flickers_above_its_own_light_again_and_again()
     {
         var lamp = _host.Add(new SceneObject("fire")).Add(new Lamp { Intensity = .5f });
-        lamp.Object.Add(new LightAnimation { FlickeringSpeed = 2, FlickeringAmp = 3, FlickeringCurve = Curve.Through(Ease.Linear, (0, 0), (.5, 1), (1, 0)) });
+        lamp.Object.Add(new LightAnimation
+        {
+            FlickeringSpeed = 2, FlickeringAmp = 3, FlickeringCurve = Curve.Through(Ease.Linear, (0, 0), (.5, 1), (1, 0)),
+        });
         var seen = new List<float>();
         for (int i = 0; i < 60; i++)
         {

@@ -66,5 +66,6 @@ public sealed class FactorySoundsTests
 
     private static bool SoundsLikeDriving(TransportController vehicle) =>
         vehicle.View.Object.GetAllBelow<AudioSource>().Any(static channel =>
-            channel is { Loops: true, IsPlaying: true } && (channel.Clip == Sounds.Find(TruckMovingTrigger) || channel.Clip == Sounds.Find(ForklifterMovingTrigger)));
+            channel is { Loops: true, IsPlaying: true }
+                && (channel.Clip == Sounds.Find(TruckMovingTrigger) || channel.Clip == Sounds.Find(ForklifterMovingTrigger)));
 }

@@ -15,7 +15,8 @@ public sealed class CityChainTests
         for (int i = 0; i < 3; i++) game.Get<IBerryFields>().BuyField();
         for (int i = 0; i < 8; i++) game.Get<IBrigadesController>().BuyWateringMan();
         game.Purse.Money = 0;
-        TransportController[] vehicles = [.. game.All<ITransportsController>().Cast<TransportsController>().SelectMany(static fleet => fleet.Vehicles)];
+        TransportController[] vehicles = [.. game.All<ITransportsController>()
+            .Cast<TransportsController>().SelectMany(static fleet => fleet.Vehicles)];
         var idlers = vehicles.ToHashSet();
         game.FramePassed += () => idlers.RemoveWhere(static vehicle => vehicle.CurrentLoad > 0 || vehicle.CurrentState is OpenDoorsState);
 

@@ -105,7 +105,8 @@ public sealed class CityTradeTests
     [InlineData(false, 0)]
     public void Missing_cards_are_dear_in_a_city_and_sold_only_where_that_is_switched_on(bool areSold, int level)
     {
-        using var game = new GameDriver(new GameSetup { City = Space, Crystals = 10_000, ManagerCoins = 10_000 }.Switch("0.8.6", row => row.A2 = areSold));
+        using var game = new GameDriver(new GameSetup { City = Space, Crystals = 10_000, ManagerCoins = 10_000 }
+            .Switch("0.8.6", row => row.A2 = areSold));
         game.ClearScreen();
         var manager = game.Get<IStorageManagers>().GetWarehouseManager;
         manager.Unlock();

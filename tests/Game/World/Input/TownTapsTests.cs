@@ -19,7 +19,8 @@ public sealed class TownTapsTests : IDisposable
         Assert.Equal(
             [(6, 4), (8, 7), (9, 9), (10, 2), (11, 2), (12, 2), (13, 1), (14, 2), (18, 1)],
             places.CountBy(static place => place.Layer).Select(static layer => (layer.Key, layer.Value)).Order());
-        Assert.Equal((1, ManufacturingType.Slicing), Find("slicer 2").Get<ManufacturerView>() is { } view ? (view.Id, view.ManufacturingType) : default);
+        Assert.Equal((1, ManufacturingType.Slicing),
+            Find("slicer 2").Get<ManufacturerView>() is { } view ? (view.Id, view.ManufacturingType) : default);
         Assert.Equal(1, Find("tank 2").Get<RecyclingTankView>()!.Id);
     }
 

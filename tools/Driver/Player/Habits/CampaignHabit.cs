@@ -17,7 +17,8 @@ internal sealed class CampaignHabit : PlayerHabit
         var button = (place == GameLocation.Park ? _parkButton : (ActivateAdCampaignPanelButton)_factoryButton).WatchAdButton;
         if (button is not { CanPress: true, Object.ActiveInScene: true } || !IsAtLeisure) return false;
         var state = ((AdCampaignController)_campaigns.AdCampaignAt(place)!).State;
-        if (state.Remaining + state.Addition > state.Max || !Hands.AreFree || !Hands.TryAdvert($"campaign {place}", state.Addition / 60)) return false;
+        if (state.Remaining + state.Addition > state.Max || !Hands.AreFree || !Hands.TryAdvert($"campaign {place}", state.Addition / 60))
+            return false;
 
         Hands.Act();
         button.ActualButton!.Clicked.Raise();

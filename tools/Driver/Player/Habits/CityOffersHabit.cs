@@ -2,7 +2,7 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>In the city of an event he fetches the shop's dice. A paying player buys what its banners offer, and the champion's set at home.</summary>
+/// <summary>In an event's city he fetches the shop's dice. A paying player buys what its banners offer, and the champion's set at home.</summary>
 internal sealed class CityOffersHabit : PlayerHabit
 {
     private const double MinutesBetweenAdverts = 15;
@@ -24,7 +24,8 @@ internal sealed class CityOffersHabit : PlayerHabit
     private bool FetchDice()
     {
         var adverts = _offers.Family<DailyAdverts>();
-        if (Player.City == CityEventType.None || !adverts.IsReady || (adverts.IsFirstClaimed && !Hands.TryAdvert("dice", MinutesBetweenAdverts))) return false;
+        if (Player.City == CityEventType.None || !adverts.IsReady || (adverts.IsFirstClaimed && !Hands.TryAdvert("dice", MinutesBetweenAdverts)))
+            return false;
         Hands.Act();
         _window.Activate(ShopTabSwitcherType.Lootboxes);
         Game.Click($"{nameof(ShopWindow)}/Cubes.{Player.City}/{(adverts.IsFirstClaimed ? "advert" : "free")}");

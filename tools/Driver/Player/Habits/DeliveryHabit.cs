@@ -15,7 +15,8 @@ internal sealed class DeliveryHabit : PlayerHabit
 
     public override void Act()
     {
-        if (Player.City != CityEventType.None || Player.Tier < SpecialDeliveryController.FirstTier || QuietMoment.IsRewardShowing || !Hands.AreFree) return;
+        if (Player.City != CityEventType.None || Player.Tier < SpecialDeliveryController.FirstTier || QuietMoment.IsRewardShowing || !Hands.AreFree)
+            return;
         var delivery = (SpecialDeliveryController)_delivery;
         if (delivery.IsAvailable(FreeCase))
         {

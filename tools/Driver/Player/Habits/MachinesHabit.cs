@@ -46,7 +46,8 @@ internal sealed class MachinesHabit : PlayerHabit
         bool isUrged = Tasks.Urges(machine.StringID, Progression.Macro, factory, PriceUpTo);
         int[] targets = machine.IsMaxUpgradeLevel ? [] : [machine.Level + 1, machine.NextMacroStartLevel];
         foreach (int level in targets.Where(level => level > machine.Level))
-            yield return new Purchase($"{machine.StringID} level {Rounded(machine.Level)}", machine.UpgradePrice, () => place.Seller.UpgradeManufacturer(place.Line))
+            yield return new Purchase(
+                $"{machine.StringID} level {Rounded(machine.Level)}", machine.UpgradePrice, () => place.Seller.UpgradeManufacturer(place.Line))
             {
                 Price = PriceUpTo(level),
                 Gain = isUrged
@@ -59,7 +60,8 @@ internal sealed class MachinesHabit : PlayerHabit
         double faster = place.Type == ManufacturingType.Recycling
             ? seconds - RowOf(place).ModPerformance
             : machine.ManufactureTime(machine.OptimizationLevel + 1);
-        yield return new Purchase($"{machine.StringID} speed", machine.UpgradeOptimizationPrice, () => place.Seller.UpgradeManufacturerOptimization(place.Line))
+        yield return new Purchase(
+            $"{machine.StringID} speed", machine.UpgradeOptimizationPrice, () => place.Seller.UpgradeManufacturerOptimization(place.Line))
         {
             Gain = Tasks.Urges(machine.StringID, Progression.Optimization, factory, _ => machine.UpgradeOptimizationPrice)
                 ? double.PositiveInfinity
@@ -87,7 +89,9 @@ internal sealed class MachinesHabit : PlayerHabit
             yield return new Purchase(row.ID, price, () => place.Seller.PurchaseManufacturer(place.Line, isFromEquipmentWindow: false))
             {
                 Price = price + PriceOfLevels(row, row.LevelPrice(1, 0), level - 1),
-                Gain = isNeeded ? double.PositiveInfinity : factory.GainOf(changed => changed.Machines[place.Key] = Model(place, 1, pay) with { Rate = rate }),
+                Gain = isNeeded
+                    ? double.PositiveInfinity
+                    : factory.GainOf(changed => changed.Machines[place.Key] = Model(place, 1, pay) with { Rate = rate }),
             };
         }
     }

@@ -12,7 +12,8 @@ internal sealed class OfficeHabit : PlayerHabit
         if (!_inventory.IsInit || !Hands.AreFree) return;
 
         var office = ((PlayerOfficeController)_inventory).Collection;
-        if (office.Recipes.FirstOrDefault(office.CanRecipeBeCrafted) is { } recipe && new CraftChoice(office, recipe).TryCraft()) Player.Diary.NoteFirst("craft");
+        if (office.Recipes.FirstOrDefault(office.CanRecipeBeCrafted) is { } recipe && new CraftChoice(office, recipe).TryCraft())
+            Player.Diary.NoteFirst("craft");
         if (!office.Modules.Any(static module => module.IsNew)) return;
         Hands.Act();
 

@@ -40,7 +40,8 @@ internal sealed class ParkHabit : PlayerHabit
 
         foreach (string id in BlueprintLooks.All.Keys)
         {
-            if (_tradePosts.GetTradePostCard(id)?.Post is { CanBeBuilt: true } or { IsRewardReady: true }) _tradePosts.ParkTradePostViewTapHandler(id);
+            if (_tradePosts.GetTradePostCard(id)?.Post is { CanBeBuilt: true } or { IsRewardReady: true })
+                _tradePosts.ParkTradePostViewTapHandler(id);
             while (_tradePosts.GetTradePostCard(id) is { CanUpgrade: true }) _tradePosts.UpgradeTradePost(id);
             if (_tradePosts.IsParkTradePostBuilt(id)) Player.Diary.NoteFirst($"trade post {id}");
         }

@@ -28,7 +28,8 @@ internal sealed class PayingHabit : PlayerHabit
         if (Player.Manner.Style != Style.Paying || !_button.Object.ActiveSelf) return;
 
         foreach (var offer in _shop.Data.Offers)
-            if (offer.PriceType == PriceTypes.Real && Player.Days >= _nextDay.GetValueOrDefault(offer.ItemID) && IsOffered(offer)) Press(offer.ItemID);
+            if (offer.PriceType == PriceTypes.Real && Player.Days >= _nextDay.GetValueOrDefault(offer.ItemID) && IsOffered(offer))
+                Press(offer.ItemID);
     }
 
     private bool IsOffered(ShopOfferData offer) =>

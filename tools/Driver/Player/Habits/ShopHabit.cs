@@ -2,7 +2,9 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>Takes the shop's gifts, uses what he holds, and turns spare crystals into boxes of each kind in turn: their cards stay through every prestige.</summary>
+/// <summary>
+/// Takes the shop's gifts, uses what he holds, and turns spare crystals into boxes of each kind in turn: their cards stay through every prestige.
+/// </summary>
 internal sealed class ShopHabit : PlayerHabit
 {
     private const string AdvertBox = "FreeLootbox";
@@ -21,7 +23,8 @@ internal sealed class ShopHabit : PlayerHabit
     /// <summary>The managers of the machines matter most, so their box comes more often.</summary>
     private static readonly string[] Wishes =
     [
-        "PremiumLootbox", "SalesLootbox", "PremiumLootbox", "ModuleBigLootbox", "WorkshopLootbox", "PremiumLootbox", "PMLootbox", "ModuleSmallLootbox",
+        "PremiumLootbox", "SalesLootbox", "PremiumLootbox", "ModuleBigLootbox",
+        "WorkshopLootbox", "PremiumLootbox", "PMLootbox", "ModuleSmallLootbox",
         "RecipeLootbox",
     ];
 

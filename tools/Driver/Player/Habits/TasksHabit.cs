@@ -41,7 +41,9 @@ public sealed class TasksHabit : PlayerHabit
     /// <param name="priceUpTo">What it costs to reach the task's number.</param>
     public bool Urges(string building, Progression progression, FactoryModel factory, Func<int, double> priceUpTo)
     {
-        double most = Player.City == CityEventType.None ? Trifle * Game.Purse.Money : Math.Max(Game.Purse.Money, WorthOfTask * factory.Income);
+        double most = Player.Manner.BuysOnlyForTasks ? double.PositiveInfinity
+            : Player.City == CityEventType.None ? Trifle * Game.Purse.Money
+            : Math.Max(Game.Purse.Money, WorthOfTask * factory.Income);
         var asking = _tasks.GetAllTasks().FirstOrDefault(task => task is { IsOpen: true } && task.Obj == building && AskedOf(task) == progression);
         return asking is not null && priceUpTo((int)asking.EndValue) <= most;
     }
@@ -49,7 +51,8 @@ public sealed class TasksHabit : PlayerHabit
     /// <summary>The factory's tasks for speed tell it by their type alone.</summary>
     private static Progression AskedOf(TaskEntity task) => task.TaskType == TaskType.Optimize ? Progression.Optimization : task.Progression;
 
-    private bool IsAskedFor(string workers) => _tasks.GetAllTasks().Any(task => task is { IsOpen: true, TaskType: TaskType.Hire } && task.Obj == workers);
+    private bool IsAskedFor(string workers) =>
+        _tasks.GetAllTasks().Any(task => task is { IsOpen: true, TaskType: TaskType.Hire } && task.Obj == workers);
 
     /// <summary>If he can pay.</summary>
     private void Hire(IBrigade brigade, Action buy)

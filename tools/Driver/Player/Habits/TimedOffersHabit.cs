@@ -29,7 +29,8 @@ internal sealed class TimedOffersHabit : PlayerHabit
         else if (Pays && Array.Find(Campaigns, IsInShop) is { } campaign && Hands.TryAct()) _shop.OnProductPurchase(campaign);
     }
 
-    private bool IsInShop(string offerId) => _shop.GetOfferPanel<OfferBanner>(offerId) is { IsShown: true } card && card.BuyButton.OfferName == offerId;
+    private bool IsInShop(string offerId) =>
+        _shop.GetOfferPanel<OfferBanner>(offerId) is { IsShown: true } card && card.BuyButton.OfferName == offerId;
 
     /// <summary>Null for a step that he does not take.</summary>
     private string? ButtonOf(CascadeOfferRewardsDataBase? step) => step?.TypeCost switch

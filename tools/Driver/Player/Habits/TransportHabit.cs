@@ -22,7 +22,8 @@ public sealed class TransportHabit : PlayerHabit
     [Inject] private IAwakeEntities[] _sleepers = [];
     [Inject] private ITutorialBehaviour _tutorial = null!;
 
-    public IReadOnlyDictionary<TransportType, FleetWatch> Watches { get; } = Stages.Keys.ToDictionary(static type => type, static _ => new FleetWatch());
+    public IReadOnlyDictionary<TransportType, FleetWatch> Watches { get; } =
+        Stages.Keys.ToDictionary(static type => type, static _ => new FleetWatch());
 
     private TasksHabit Tasks => Player.HabitOf<TasksHabit>();
 
@@ -50,12 +51,15 @@ public sealed class TransportHabit : PlayerHabit
         if (Dealer.PriceOfNext(fleet) is { } price && (fleet.Count > 0 || fleet.Type == TransportType.FieldToBoxesDepotTransport))
             yield return new Purchase($"{stage}: vehicle {fleet.Count + 1}", price, () => Dealer.PurchaseTransport(fleet.Type))
             {
-                Gain = fleet.Count == 0 || Tasks.Urges(NameOf(fleet), Progression.None, factory, _ => price) ? double.PositiveInfinity : factory.GainOf(changed => Enter(changed, fleet, fleet.Count + 1, fleet.Level)),
+                Gain = fleet.Count == 0 || Tasks.Urges(NameOf(fleet), Progression.None, factory, _ => price)
+                    ? double.PositiveInfinity
+                    : factory.GainOf(changed => Enter(changed, fleet, fleet.Count + 1, fleet.Level)),
             };
         if (fleet.Count == 0 || TransportingPanelController.PriceOfLevel(fleet) is null) yield break;
         bool isUrged = Tasks.Urges(NameOf(fleet), Progression.Macro, factory, level => PriceOfLevels(fleet, level));
         foreach (int level in (int[])[fleet.Level + 1, (fleet.Level / LevelsPerPlace + 1) * LevelsPerPlace])
-            yield return new Purchase($"{stage}: level {fleet.Level / LevelsPerPlace * LevelsPerPlace}+", fleet.UpgradePrice, () => Dealer.UpgradeLoader(fleet.Type))
+            yield return new Purchase(
+                $"{stage}: level {fleet.Level / LevelsPerPlace * LevelsPerPlace}+", fleet.UpgradePrice, () => Dealer.UpgradeLoader(fleet.Type))
             {
                 Price = PriceOfLevels(fleet, level),
                 Gain = isUrged ? double.PositiveInfinity : factory.GainOf(changed => Enter(changed, fleet, fleet.Count, level)),
@@ -74,7 +78,8 @@ public sealed class TransportHabit : PlayerHabit
 
     /// <summary>As the sheets of tasks call it.</summary>
     private static string NameOf(ITransportsController fleet) =>
-        $"{TransportingWindow.Rows.First(row => row.Type == fleet.Type && $"{row.Tab}".StartsWith("Upgrade", StringComparison.Ordinal)).Tab}"["Upgrade".Length..];
+        TransportingWindow.Rows.Where(row => row.Type == fleet.Type).Select(static row => $"{row.Tab}")
+            .First(static tab => tab.StartsWith("Upgrade", StringComparison.Ordinal))["Upgrade".Length..];
 
     private double PriceOfLevels(ITransportsController fleet, int upTo) =>
         Enumerable.Range(0, Math.Max(upTo - fleet.Level, 0)).Sum(step => fleet.UpgradePrice * Math.Pow(RowOf(fleet).ModCostLevel, step));

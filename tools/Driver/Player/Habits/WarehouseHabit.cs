@@ -58,7 +58,8 @@ internal sealed class WarehouseHabit : PlayerHabit
     }
 
     /// <summary>Of the warehouse.</summary>
-    private double Share(IOrder offer) => FinishedProductStorage.ConvertCountToWeight(offer.ProductCount, offer.ProductType) / _warehouse.TotalCapacity;
+    private double Share(IOrder offer) =>
+        FinishedProductStorage.ConvertCountToWeight(offer.ProductCount, offer.ProductType) / _warehouse.TotalCapacity;
 
     private void Take(IOrder? offer)
     {

@@ -17,7 +17,8 @@ internal sealed class WorkshopHabit : PlayerHabit
 
     /// <summary>The warehouse's order for a building material is worth more than a sale.</summary>
     public bool Lacks(ProductType material) =>
-        Workshop.House is { CurrentOrder: { } order } house && house.Stock[material] < Math.Min(order.TotalRequirements[material], house.Capacity[material]);
+        Workshop.House is { CurrentOrder: { } order } house
+            && house.Stock[material] < Math.Min(order.TotalRequirements[material], house.Capacity[material]);
 
     public override void Act()
     {
@@ -42,7 +43,8 @@ internal sealed class WorkshopHabit : PlayerHabit
             case null:
                 Hands.Act();
                 house.Blueprints.GrantEarnedFragments(_workshop.GetCompletedOrders);
-                house.OnAcceptOrder(house.Orders.Offers.Index().Where(static offer => !offer.Item.IsBlueprintLocked).MaxBy(offer => Worth(offer.Item)).Index);
+                house.OnAcceptOrder(house.Orders.Offers.Index()
+                    .Where(static offer => !offer.Item.IsBlueprintLocked).MaxBy(offer => Worth(offer.Item)).Index);
                 break;
             case { State: OrderState.Completed, BlueprintID: var id }:
                 Hands.Act();

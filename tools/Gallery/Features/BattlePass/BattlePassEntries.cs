@@ -57,7 +57,8 @@ internal static class BattlePassEntries
     }
 
     private static PassTask TaskOf(BattlePassTasksData row, int place) =>
-        new(row.TaskNumber, row.TaskType, row.Progression * 3 / 5, row.Progression, row.Reward, place % 4 == 0 ? row.NumberRepeat : row.NumberRepeat / 2, row.NumberRepeat);
+        new(row.TaskNumber, row.TaskType, row.Progression * 3 / 5, row.Progression, row.Reward,
+            place % 4 == 0 ? row.NumberRepeat : row.NumberRepeat / 2, row.NumberRepeat);
 
     private sealed class Sheets
     {

@@ -57,8 +57,12 @@ internal static class DiceEntries
     [Entry("dice-results", "many", "few")]
     private static void ShowResults(Stage stage)
     {
-        (double, string)[] rewards = [(1.25e6, "softSpace"), (3, "cubes"), (2, "managerCard#Storage.Manager"), (25, "managercoinsSpace"), (3, "hard"), (1, "FreeLootbox")];
-        stage.Open<AutoPlayResultsPanel>().ShowAutoPlayResults(new DiceWinnings(stage.View.State == "many" ? rewards : rewards[..2], Moves: 7, Laps: 3));
+        (double, string)[] rewards =
+        [
+            (1.25e6, "softSpace"), (3, "cubes"), (2, "managerCard#Storage.Manager"), (25, "managercoinsSpace"), (3, "hard"), (1, "FreeLootbox"),
+        ];
+        stage.Open<AutoPlayResultsPanel>()
+            .ShowAutoPlayResults(new DiceWinnings(stage.View.State == "many" ? rewards : rewards[..2], Moves: 7, Laps: 3));
     }
 
     [Entry("dice-no-moves")]

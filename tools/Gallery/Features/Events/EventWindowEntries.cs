@@ -21,7 +21,11 @@ internal static class EventWindowEntries
 
     private static readonly EventLeaderboardRewardsItem[] Ranks =
     [
-        new() { Reward1 = "managercoins", Reward1Value = 2900, Reward2 = "PremiumLootbox", Reward2Value = 6, Reward3 = "CardManagersLegendary", Reward3Value = 6 },
+        new()
+        {
+            Reward1 = "managercoins", Reward1Value = 2900, Reward2 = "PremiumLootbox", Reward2Value = 6,
+            Reward3 = "CardManagersLegendary", Reward3Value = 6,
+        },
     ];
 
     [Entry("event", "space", "sky", "asia", "water", "over")]
@@ -65,9 +69,15 @@ internal static class EventWindowEntries
     {
         stage.Theme = Theme.Of(CityOf(stage));
         stage.ShowHud();
-        Type[] atHome = [typeof(ActivateWorkshopButton), typeof(ActivatePlayerOfficeInventory), typeof(GoToParkButton), typeof(ActivatePrestigeWindowButton)];
+        Type[] atHome =
+        [
+            typeof(ActivateWorkshopButton), typeof(ActivatePlayerOfficeInventory), typeof(GoToParkButton), typeof(ActivatePrestigeWindowButton),
+        ];
         foreach (var button in atHome) ViewHolder.GetView(button)!.Object.SetActive(false);
-        Type[] inCity = [typeof(LeaveEventButton), typeof(ActivateLeaderboardButton), typeof(ActivateDiceGameButton), typeof(ActivateEventStartOffer)];
+        Type[] inCity =
+        [
+            typeof(LeaveEventButton), typeof(ActivateLeaderboardButton), typeof(ActivateDiceGameButton), typeof(ActivateEventStartOffer),
+        ];
         foreach (var button in inCity) ViewHolder.GetView(button)!.Object.SetActive(true);
         ViewHolder.GetView<ActivateLeaderboardButton>()!.Caption.Text = "#12";
         ViewHolder.GetView<ActivateDiceGameButton>()!.AttentionSticker.Text = "14";
@@ -85,11 +95,13 @@ internal static class EventWindowEntries
         reveal.SetType(CityOf(stage));
         (string, double)[] rewards =
         [
-            ("managerCard#syrup.medal.manager", 5), ("managercoins", 1240), ("hard", 45), ("LegendaryLootbox", 2), ("SkipTime2", 3), ("bm1", 60), ("battlepasspoints", 78),
+            ("managerCard#syrup.medal.manager", 5), ("managercoins", 1240), ("hard", 45),
+            ("LegendaryLootbox", 2), ("SkipTime2", 3), ("bm1", 60), ("battlepasspoints", 78),
         ];
         reveal.ActivateWithAutoDisplay(rewards, delay: 0, static () => { });
         if (CityOf(stage) is CityEventType.Sky or CityEventType.Water) reveal.ShowAfterStages();
     }
 
-    private static CityEventType CityOf(Stage stage) => Enum.TryParse(stage.View.State, ignoreCase: true, out CityEventType city) ? city : CityEventType.Space;
+    private static CityEventType CityOf(Stage stage) =>
+        Enum.TryParse(stage.View.State, ignoreCase: true, out CityEventType city) ? city : CityEventType.Space;
 }

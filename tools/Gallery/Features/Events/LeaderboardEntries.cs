@@ -34,5 +34,6 @@ internal static class LeaderboardEntries
     }
 
     private static IEnumerable<Participant> MakeRivals(double best) => Enumerable.Range(0, Rivals).Select(place =>
-        new Participant(LocalizationController.LocalizeSingleLanguage($"nickname{place + 1}", CurrentLanguage.English), best * Math.Pow(.92, place), LeaderboardAvatars.Any()));
+        new Participant(LocalizationController.LocalizeSingleLanguage($"nickname{place + 1}", CurrentLanguage.English),
+            best * Math.Pow(.92, place), LeaderboardAvatars.Any()));
 }

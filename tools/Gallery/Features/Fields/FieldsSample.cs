@@ -10,7 +10,10 @@ internal static class FieldsSample
 
     /// <summary>Most bushes are ripe.</summary>
     private static readonly BerryBushState[] Stages =
-        [BerryBushState.Full, BerryBushState.Full, BerryBushState.NeedWatering, BerryBushState.Full, BerryBushState.WateredGrow1, BerryBushState.Full, BerryBushState.WateredGrow2];
+    [
+        BerryBushState.Full, BerryBushState.Full, BerryBushState.NeedWatering, BerryBushState.Full,
+        BerryBushState.WateredGrow1, BerryBushState.Full, BerryBushState.WateredGrow2,
+    ];
 
     /// <summary>Buys the first fields of a town and plants a tree on each.</summary>
     /// <param name="stages">Fewer than all for a field that was just bought.</param>
@@ -56,10 +59,11 @@ internal static class FieldsSample
         {
             bool picks = i < pickers;
             var bush = fields.GetBushView(0, i * 11 % 42);
-            var worker = SceneObject.Copy(picks ? workers.PickerOf(CityEventType.None) : workers.WatererOf(CityEventType.None), fields.WorkerBase.Object)
-                .Get<FieldWorkerMoving>()!;
+            var kind = picks ? workers.PickerOf(CityEventType.None) : workers.WatererOf(CityEventType.None);
+            var worker = SceneObject.Copy(kind, fields.WorkerBase.Object).Get<FieldWorkerMoving>()!;
             worker.Init(picks);
-            worker.SetDestination(picks ? bush.GetPickingPointTransform : bush.GetWateringPointTransform, () => bush.SetBerryGathering(picks), bush.Pose, 1);
+            worker.SetDestination(picks ? bush.GetPickingPointTransform : bush.GetWateringPointTransform,
+                () => bush.SetBerryGathering(picks), bush.Pose, 1);
         }
     }
 }

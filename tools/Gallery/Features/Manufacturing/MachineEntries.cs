@@ -6,7 +6,10 @@ namespace Velmora.Gallery;
 internal static class MachineEntries
 {
     private static readonly HelperCard
-        Manager = new("cook", "manager/furnace2.manager") { Name = "name.furnace2.managers", Level = 4, Cards = (12, 10), HasSticker = true, Mod = "×3" },
+        Manager = new("cook", "manager/furnace2.manager")
+        {
+            Name = "name.furnace2.managers", Level = 4, Cards = (12, 10), HasSticker = true, Mod = "×3",
+        },
         Legend = new("legend", "manager/furnace.medal.manager", Rarity.Legendary)
         {
             Name = "name.furnace.medal.managers", Level = 1, Cards = (1, 5), Mod = Multiplier.Exact(1.2),
@@ -39,7 +42,8 @@ internal static class MachineEntries
             "top" => oven with
             {
                 Type = ManufacturingType.Tempering,
-                Figures = new(888.8e120, .9f, 2, new(4000, 3900, -1, 0, IsMax: true), -1, new(40, 30, 40, 0, IsMax: true), new(8.4e9, 2.5e6, 14.25f, 3.75f, 62.5f)),
+                Figures = new(888.8e120, .9f, 2, new(4000, 3900, -1, 0, IsMax: true), -1,
+                    new(40, 30, 40, 0, IsMax: true), new(8.4e9, 2.5e6, 14.25f, 3.75f, 62.5f)),
             },
             "city" => oven with { InEventCity = true, VipManager = null },
             _ => oven,

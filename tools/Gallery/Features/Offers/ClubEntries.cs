@@ -55,7 +55,8 @@ internal static class ClubEntries
     }
 
     [Entry("delivery-chances")]
-    private static void ShowChances(Stage stage) => stage.Open<SpecialDeliveryChancesPopup>().Activate(3, Sheets<SpecialDeliveryDataContainer>().GetRewardsAtLevel);
+    private static void ShowChances(Stage stage) =>
+        stage.Open<SpecialDeliveryChancesPopup>().Activate(3, Sheets<SpecialDeliveryDataContainer>().GetRewardsAtLevel);
 
     private static T OpenBooster<T>(Stage stage) where T : BoosterOfferWindow, ILayout, new()
     {
@@ -64,5 +65,6 @@ internal static class ClubEntries
         return window;
     }
 
-    private static T Sheets<T>() where T : IPartialGameDataContainer, new() => GameDataBase.Load<GameData>(GameDataBase.GameDataID).PrepareContainer<T>();
+    private static T Sheets<T>() where T : IPartialGameDataContainer, new() =>
+        GameDataBase.Load<GameData>(GameDataBase.GameDataID).PrepareContainer<T>();
 }

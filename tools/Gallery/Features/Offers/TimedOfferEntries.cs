@@ -12,7 +12,8 @@ internal static class TimedOfferEntries
     {
         var sheets = new Sheets();
         var window = stage.Open<SpecialOfferWindow>();
-        SpecialOfferStage[] stages = [new(0, sheets.Prizes("SpecialOffer1")), new(3, sheets.Prizes("SpecialOffer2")), new(6, sheets.Prizes("SpecialOffer3"))];
+        SpecialOfferStage[] stages =
+            [new(0, sheets.Prizes("SpecialOffer1")), new(3, sheets.Prizes("SpecialOffer2")), new(6, sheets.Prizes("SpecialOffer3"))];
         window.Show(SpecialOfferFamily.OfferId, stages, 49.9f);
         window.SetEndTime(stage.View.State == "running" ? Tomorrow : GameTime.Now);
     }
@@ -42,7 +43,8 @@ internal static class TimedOfferEntries
     {
         var sheets = new Sheets();
         var window = stage.Open<WeekOfferPopup>();
-        window.Show(sheets.Steps(WeekOfferFamily.Ladder, sheets.Data.WeekOffers[1].RewardsData), stage.View.State switch { "new" => 0, "advert" => 1, _ => 3 });
+        window.Show(sheets.Steps(WeekOfferFamily.Ladder, sheets.Data.WeekOffers[1].RewardsData),
+            stage.View.State switch { "new" => 0, "advert" => 1, _ => 3 });
         window.SetEndTime(Tomorrow);
     }
 
@@ -94,7 +96,8 @@ internal static class TimedOfferEntries
             default:
                 AddBanner(SpecialOfferFamily.LookOf(sheets.Prizes("SpecialOffer1"))).SetOfferId(SpecialOfferFamily.OfferId);
                 AddBanner(sheets.Reinforcements(1).Banner).SetOfferId(ReinforcementCampaignFamily.OfferId);
-                AddBanner(WorkshopCampaignFamily.LookOf(sheets.Prizes(WorkshopCampaignFamily.SmallOffer))).SetOfferId(WorkshopCampaignFamily.SmallOffer);
+                AddBanner(WorkshopCampaignFamily.LookOf(sheets.Prizes(WorkshopCampaignFamily.SmallOffer)))
+                    .SetOfferId(WorkshopCampaignFamily.SmallOffer);
                 AddBanner(ParkCampaignFamily.LookOf(sheets.Prizes(ParkCampaignFamily.OfferId))).SetOfferId(ParkCampaignFamily.OfferId);
                 break;
         }
@@ -143,7 +146,8 @@ internal static class TimedOfferEntries
             Array.ConvertAll(rows, row => OfferStep.Of(row, ladder, new OfferPrizes(Data, FindManager)));
 
         public ReinforcementOffer Reinforcements(int variation) =>
-            ReinforcementOffer.Of(variation, [("PremiumLootbox", 1), ("Furnace1.Manager", 15), ("Slicing1.Manager", 15), ("hard", 75)], Data, FindManager);
+            ReinforcementOffer.Of(variation,
+                [("PremiumLootbox", 1), ("Furnace1.Manager", 15), ("Slicing1.Manager", 15), ("hard", 75)], Data, FindManager);
 
         private IManager? FindManager(string id) => _managers.Find(id);
     }

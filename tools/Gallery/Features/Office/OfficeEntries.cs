@@ -80,7 +80,8 @@ internal static class OfficeEntries
         var office = Sample();
         Stage.AddGround(stage.Area);
         var grid = stage.Area.Grid(OfficeSlots.All.Count, Size, Size, Gap.Small).At(0, 0, from: Corner.Middle);
-        foreach (var cell in office.Data.ModuleData.Select(OfficeCell.Of).Concat(office.Pets.Select(static pet => OfficeCell.Of(pet) with { IsGrey = false })))
+        foreach (var cell in office.Data.ModuleData.Select(OfficeCell.Of)
+            .Concat(office.Pets.Select(static pet => OfficeCell.Of(pet) with { IsGrey = false })))
             PlayerOfficeItemView.Build(grid, Size).Show(cell);
     }
 
@@ -88,7 +89,9 @@ internal static class OfficeEntries
     private static void ShowTrees(Stage stage)
     {
         var window = stage.Open<ManagersWindow>();
-        window.TreesTab.Show(stage.View.State == "new" ? [.. SampleTrees().Select(static tree => new Tree(tree.Data, new() { Name = tree.ID }))] : SampleTrees(), Medals);
+        window.TreesTab.Show(stage.View.State == "new"
+            ? [.. SampleTrees().Select(static tree => new Tree(tree.Data, new() { Name = tree.ID }))]
+            : SampleTrees(), Medals);
         ManagersEntries.Choose(window, ManagersTab.Trees);
     }
 

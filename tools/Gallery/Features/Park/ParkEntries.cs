@@ -8,7 +8,10 @@ namespace Velmora.Gallery;
 internal static class ParkEntries
 {
     private static readonly (string Id, int Level, int Experience, bool IsUnlocked)[] Posts =
-        [("BasePrint", 4, 82, true), ("Print2", 2, 9, true), ("Print4", 20, 0, true), ("Print3", 0, 0, true), ("Print5", 0, 0, false), ("Print6", 0, 0, false)];
+    [
+        ("BasePrint", 4, 82, true), ("Print2", 2, 9, true), ("Print4", 20, 0, true),
+        ("Print3", 0, 0, true), ("Print5", 0, 0, false), ("Print6", 0, 0, false),
+    ];
 
     /// <summary>The place: in full swing, before anything is built, at its finest, all of it, and at New Year.</summary>
     [Entry("park", "busy", "new", "finest", "wide", "new year")]
@@ -66,7 +69,8 @@ internal static class ParkEntries
         ViewHolder.GetView<BottomPanelHolder>()!.SetLocation(GameLocation.Park);
         var view = ViewHolder.GetView<ParkAccumulatorView>()!;
         view.Object.SetActive(true);
-        view.SetStages([.. Enumerable.Range(1, 5).Select(static number => new ParkAccumulatorStageData { Cost = 300 * number, Reward = (number + 1) / 2 })]);
+        view.SetStages([.. Enumerable.Range(1, 5)
+            .Select(static number => new ParkAccumulatorStageData { Cost = 300 * number, Reward = (number + 1) / 2 })]);
         view.UpdateData(640, stage: 2, secondsLeft: 32700);
     }
 
@@ -76,7 +80,10 @@ internal static class ParkEntries
         {
             PostID = post.Id,
             LevelData = [.. Enumerable.Range(1, 20).Select(static level =>
-                new ParkTradePostLevelData { Level = level, IncomePerHour = 85 * level, CycleTime = 30, Effect = 1 + .05f * level, ExperienceCost = 13 * level })],
+                new ParkTradePostLevelData
+                {
+                    Level = level, IncomePerHour = 85 * level, CycleTime = 30, Effect = 1 + .05f * level, ExperienceCost = 13 * level,
+                })],
         };
         var manager = SampleManagers.Roster().Find(post.Id + ".Manager") as IParkManager;
         manager?.CollectCards(100);

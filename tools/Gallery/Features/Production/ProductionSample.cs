@@ -33,7 +33,8 @@ internal static class ProductionSample
         EquipmentOffer[] offers =
         [
             bought,
-            bought, new(EquipmentStatus.Offered, 12_500_000) { IsAdvised = true }, new(EquipmentStatus.Locked) { RequiredBuilding = (ManufacturingType.Oven, 1, 50) },
+            bought, new(EquipmentStatus.Offered, 12_500_000) { IsAdvised = true },
+            new(EquipmentStatus.Locked) { RequiredBuilding = (ManufacturingType.Oven, 1, 50) },
             new(EquipmentStatus.Offered, 34_000_000),
             bought, new(EquipmentStatus.Offered, 86_200_000), new(EquipmentStatus.Hidden),
             later, new(EquipmentStatus.Hidden), new(EquipmentStatus.Hidden),

@@ -35,11 +35,14 @@ internal static class ServicesEntries
 
     [Entry("saved-games", "one", "none")]
     private static void ShowSavedGames(Stage stage) => stage.Open<SavedGamesWindow>()
-        .Open("Saved Game UI", stage.View.State == "one" ? [new SavedGame("RaraRazor", "Save#12", new DateTime(2026, 3, 2, 12, 0, 0))] : [], static _ => { });
+        .Open("Saved Game UI",
+            stage.View.State == "one" ? [new SavedGame("RaraRazor", "Save#12", new DateTime(2026, 3, 2, 12, 0, 0))] : [],
+            static _ => { });
 
     public static AdCampaignState Campaign(string state)
     {
-        var running = new AdCampaignState(GameLocation.Factory, Remaining: 3590, Max: 14_400, Addition: 1800, IncomeMod: 2, HasLootbox: true, PressedCount: 2, LootboxRest: 0);
+        var running = new AdCampaignState(GameLocation.Factory, Remaining: 3590, Max: 14_400,
+            Addition: 1800, IncomeMod: 2, HasLootbox: true, PressedCount: 2, LootboxRest: 0);
         return state switch
         {
             "new" => running with { Remaining = 0, HasLootbox = false, PressedCount = 0 },

@@ -18,7 +18,8 @@ internal static class CityOfferEntries
     }
 
     [Entry("city-building-set", "1", "2", "5")]
-    private static void ShowBuildingSet(Stage stage) => stage.Open<EventOfferPanel>().Show(new City(stage).BuildingSet(stage.View.State.ExtractInt()));
+    private static void ShowBuildingSet(Stage stage) =>
+        stage.Open<EventOfferPanel>().Show(new City(stage).BuildingSet(stage.View.State.ExtractInt()));
 
     [Entry("city-dice-set")]
     private static void ShowDiceSet(Stage stage) => ShowTimed(stage.Open<EventSetCubesOfferWindow>(), new City(stage).DiceSet);
@@ -52,7 +53,11 @@ internal static class CityOfferEntries
         (CityOffer Offer, bool Ends)[] offers = stage.View.State switch
         {
             "buildings" => [.. Enumerable.Range(1, Slots).Select(slot => (city.BuildingSet(slot), false))],
-            "last day" => [(city.LastDaySet("Small"), true), (city.LastDaySet("Middle"), true), (city.LastDaySet("Big"), true), (city.SuperSet("StageSet1"), false)],
+            "last day" =>
+            [
+                (city.LastDaySet("Small"), true), (city.LastDaySet("Middle"), true), (city.LastDaySet("Big"), true),
+                (city.SuperSet("StageSet1"), false),
+            ],
             _ =>
             [
                 (city.Looks.StartOffer("sample", StartOfferPerks.Of(city.Data.EventStartOfferData, isVip: false)), false),

@@ -48,6 +48,8 @@ internal static class ShopEntries
     {
         var expert = HelperLooks.MarketingExpert(2);
         if (stage.View.State == "expert") stage.Open<MarketingExpertOfferWindow>().Show(HelperFamily.MarketingExpert, expert, expert.Deal);
-        else stage.Open<FactoryManagerOfferWindow>().Show(HelperFamily.OfflineManager, HelperLooks.OfflineManager(360), Phrase.Time(6 * 3600, units: 1));
+        else
+            stage.Open<FactoryManagerOfferWindow>()
+                .Show(HelperFamily.OfflineManager, HelperLooks.OfflineManager(360), Phrase.Time(6 * 3600, units: 1));
     }
 }

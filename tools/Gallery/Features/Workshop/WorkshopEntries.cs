@@ -34,7 +34,8 @@ internal static class WorkshopEntries
     }
 
     [Entry("workshop-materials")]
-    private static void ShowMaterials(Stage stage) => stage.Open<InsufficientMaterialsWindow>().Activate(new(new(0, 4, 3), new(0, 20, 12), 14), static () => { });
+    private static void ShowMaterials(Stage stage) =>
+        stage.Open<InsufficientMaterialsWindow>().Activate(new(new(0, 4, 3), new(0, 20, 12), 14), static () => { });
 
     [Entry("workshop-cancel")]
     private static void ShowCancel(Stage stage) => stage.Open<ConfirmationPopup>().Activate();

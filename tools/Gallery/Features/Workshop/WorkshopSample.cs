@@ -18,7 +18,8 @@ internal sealed class WorkshopSample
         ["Print3"] = (0, [1, 1, 1, 1, 1, 1, 1, 1]),
     };
 
-    private readonly WorkshopGameDataContainer _data = GameDataBase.Load<GameData>(GameDataBase.GameDataID).PrepareContainer<WorkshopGameDataContainer>();
+    private readonly WorkshopGameDataContainer _data = GameDataBase.Load<GameData>(GameDataBase.GameDataID)
+        .PrepareContainer<WorkshopGameDataContainer>();
 
     public Blueprint Blueprint(string id)
     {
@@ -45,8 +46,12 @@ internal sealed class WorkshopSample
         switch (state)
         {
             case "running": window.ShowCurrent(Progress(secondsDone: 2900) with { IsRunning = true, OffersAdvert = true, SkipPrice = 35 }); break;
-            case "waiting": window.ShowCurrent(Progress(secondsDone: 2400, isExpress: true) with { CanCancel = true, Deadline = new(15000, 28800) }); break;
-            case "short of goods": window.ShowCurrent(Progress(secondsDone: 2400) with { CanCancel = true, Stock = Stock with { Products = 0 } }); break;
+            case "waiting":
+                window.ShowCurrent(Progress(secondsDone: 2400, isExpress: true) with { CanCancel = true, Deadline = new(15000, 28800) });
+                break;
+            case "short of goods":
+                window.ShowCurrent(Progress(secondsDone: 2400) with { CanCancel = true, Stock = Stock with { Products = 0 } });
+                break;
             case "completed": window.ShowCompleted(Order("Print2")); break;
             case "time up": window.ShowTimeUp(Order("Print4", isExpress: true)); break;
             case "plans": ShowBlueprints(window); break;
@@ -61,7 +66,8 @@ internal sealed class WorkshopSample
         window.ToggleTabs(WorkshopTabType.ManagersTab);
     }
 
-    private OrderHeadline Order(string id, bool isExpress = false) => new(_data.Blueprints[id], new(4_200_000, 12, 26, 30, ParkSoft: 100, ""), isExpress);
+    private OrderHeadline Order(string id, bool isExpress = false) =>
+        new(_data.Blueprints[id], new(4_200_000, 12, 26, 30, ParkSoft: 100, ""), isExpress);
 
     private CurrentOrderStatus Progress(float secondsDone, bool isExpress = false) =>
         new(Order("Print6", isExpress), [2400, 3600, 4800, 7200], secondsDone, Batch: [1], Seconds: 3100)

@@ -146,7 +146,8 @@ public sealed class DiceGameSector(int index, DiceSounds sounds) : Component
     {
         var sector = new SceneObject("sector", circle);
         (sector.Pose.LocalPosition, sector.Pose.LocalAngles) = (DiceGameCircle.PointAt(index), new Vector3(0, DiceGameCircle.YawAt(index), 0));
-        new SceneObject("model", sector).Add(new ModelView { Model = model, Use = ModelUse.Working, ThrowsShadow = false }).Pose.LocalPosition = -Vector3.UnitY * Sunk;
+        var shown = new SceneObject("model", sector).Add(new ModelView { Model = model, Use = ModelUse.Working, ThrowsShadow = false });
+        shown.Pose.LocalPosition = -Vector3.UnitY * Sunk;
         return sector.Add(new DiceGameSector(index, sounds));
     }
 

@@ -79,7 +79,7 @@ public sealed partial class DiceGameRoot : Component
         foreach (var (index, label) in _uiLayout.Rewards.Index()) label.Show(SectorLook.Of(_rewards[index], index, ShowsSuperGame, income, City));
     }
 
-    /// <param name="autoPlayMove">Its number in a run of auto-play, else 0. In a run the car leaves early, and from the second on all is fast.</param>
+    /// <param name="autoPlayMove">Its number in a run of auto-play, else 0. There the car leaves early, and from the second on all is fast.</param>
     /// <param name="onFallen">Hears the steps of the move so far, once the dice show them.</param>
     public void Play(DiceMove move, int autoPlayMove, Action<int> onFallen, Action onEnd)
     {

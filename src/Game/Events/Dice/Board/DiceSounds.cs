@@ -6,7 +6,8 @@ namespace Velmora.Game;
 public sealed class DiceSounds(SceneObject root)
 {
     private readonly DiceGameAudioPlayerView _audio1 = new SceneObject("sounds", root).Add(new DiceGameAudioPlayerView { Radius = 0 });
-    private readonly DiceGameSecondaryAudioPlayerView _audio2 = new SceneObject("ratchet", root).Add(new DiceGameSecondaryAudioPlayerView { Radius = 0 });
+    private readonly DiceGameSecondaryAudioPlayerView _audio2 = new SceneObject("ratchet", root)
+        .Add(new DiceGameSecondaryAudioPlayerView { Radius = 0 });
 
     public void CallSound(string trigger) => AudioController.CallTriggerAt(trigger, _audio1);
 

@@ -77,14 +77,16 @@ public sealed class Dices : Component
         return model.Add(new ModelView { Model = ModelOf(1), Use = ModelUse.Working });
     }
 
-    private static Clip Throw(string name, Way first, Way second) => second.AddTo(first.AddTo(new Clip(name, Length), "holder/first"), "holder/second")
-        .Call(nameof(DiceEventCatcher.OnShortAnimEnd), at: ShortLength).Call(nameof(DiceEventCatcher.OnAnimEnd));
+    private static Clip Throw(string name, Way first, Way second) =>
+        second.AddTo(first.AddTo(new Clip(name, Length), "holder/first"), "holder/second")
+            .Call(nameof(DiceEventCatcher.OnShortAnimEnd), at: ShortLength).Call(nameof(DiceEventCatcher.OnAnimEnd));
 
     /// <summary>Where a die comes to lie, and through how many degrees it tumbles on its way there.</summary>
     private readonly record struct Way(float X, float Z, float Yaw, float Tumble)
     {
         public Clip AddTo(Clip clip, string die) => clip
-            .On(die).With(Ease.Linear).Y((0, 44), (.12, 36), (.22, 22), (.3, Lying + 1), (.38, 13), (.47, 16), (.56, 13), (.64, Lying + 1), (.76, 8.5), (.88, Lying + .8), (1, Lying))
+            .On(die).With(Ease.Linear).Y((0, 44), (.12, 36), (.22, 22), (.3, Lying + 1), (.38, 13),
+                (.47, 16), (.56, 13), (.64, Lying + 1), (.76, 8.5), (.88, Lying + .8), (1, Lying))
             .With(Ease.OutQuad).X((0, X * .6), (1, X)).Z((0, Z - 26), (1, Z)).TurnY((0, Yaw - 140), (1.15, Yaw)).Scale((0, .3), (.15, 1))
             .On(die + "/tumble").TurnX((0, -Tumble), (.95, 7), (1.1, -3), (1.25, 0));
     }

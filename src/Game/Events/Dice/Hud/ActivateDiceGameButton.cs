@@ -5,5 +5,6 @@ public sealed class ActivateDiceGameButton : ButtonWithAttentionSticker
 {
     private const int MostShown = 99;
 
-    public void ShowMoves(int moves, bool hasFreeRoll) => AttentionSticker.Text = moves > 0 ? $"{Math.Min(moves, MostShown)}" : hasFreeRoll ? "!" : "";
+    public void ShowMoves(int moves, bool hasFreeRoll) =>
+        AttentionSticker.Text = moves > 0 ? $"{Math.Min(moves, MostShown)}" : hasFreeRoll ? "!" : "";
 }

@@ -6,7 +6,8 @@ namespace Velmora.Game;
 public readonly record struct Rolled(DiceGameCombinationData Combination, DiceGameVariationData Variation);
 
 /// <summary>Draws throws. What has not come for long grows likelier, what comes again and again less likely.</summary>
-public sealed class DiceCup(IReadOnlyList<DiceGameCombinationData> combinations, EventGameDataCommon.DiceGameBasicGameData rules, DiceGameSnapshot snapshot)
+public sealed class DiceCup(
+    IReadOnlyList<DiceGameCombinationData> combinations, EventGameDataCommon.DiceGameBasicGameData rules, DiceGameSnapshot snapshot)
 {
     public Rolled Roll()
     {

@@ -19,5 +19,7 @@ public sealed class DiceGameRewardDataItem
 
     /// <summary>How many sectors it sends the car on; negative for back.</summary>
     public int Transition(bool isSuperGame) =>
-        IsForwardTransitionSector(isSuperGame) ? (int)CurrentValue(isSuperGame) : IsBackwardTransitionSector(isSuperGame) ? -(int)CurrentValue(isSuperGame) : 0;
+        IsForwardTransitionSector(isSuperGame)
+            ? (int)CurrentValue(isSuperGame)
+            : IsBackwardTransitionSector(isSuperGame) ? -(int)CurrentValue(isSuperGame) : 0;
 }

@@ -16,7 +16,8 @@ public sealed record DiceMove(IReadOnlyList<RolledData> Throws, bool IsSuperGame
 
     public int Laps => Throws.Count(static thrown => thrown.FinishPassed);
 
-    public static DiceMove Prediction(Rolled first, Func<Rolled> rollAgain, int start, IReadOnlyList<DiceGameRewardDataItem> sectors, bool isSuperGame)
+    public static DiceMove Prediction(
+        Rolled first, Func<Rolled> rollAgain, int start, IReadOnlyList<DiceGameRewardDataItem> sectors, bool isSuperGame)
     {
         List<RolledData> throws = [Drive(first, start)];
         while (throws[^1].IsDouble && throws.Count < MostThrows) throws.Add(Drive(rollAgain(), throws[^1].SectorIndex));

@@ -3,7 +3,8 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Rivals who grow by a factor every ten seconds, and in the event's last hours by shares of what the player himself gains.</summary>
-internal sealed class FollowingGrowth(DbValue<LeaderboardSnapshot> saved, LeaderboardRoster roster, LeaderboardDataContainer data, PlayerCohort cohort)
+internal sealed class FollowingGrowth(
+    DbValue<LeaderboardSnapshot> saved, LeaderboardRoster roster, LeaderboardDataContainer data, PlayerCohort cohort)
 {
     private const float SecondsPerStep = 10;
 

@@ -14,7 +14,8 @@ internal sealed class HourlyGrowth(LeaderboardRoster roster, LeaderboardDataCont
         foreach (var bot in roster.Bots.Values)
         {
             var pace = _currentMods[bot.UniqueId];
-            double soft = bot.BaseSoft * Math.Pow(pace.ModSoft1, first) * Math.Pow(pace.ModSoft2, second) * Math.Pow(pace.ModSoft3, third) * Math.Pow(pace.ModSoft4, fourth);
+            double soft = bot.BaseSoft * Math.Pow(pace.ModSoft1, first) * Math.Pow(pace.ModSoft2, second)
+                * Math.Pow(pace.ModSoft3, third) * Math.Pow(pace.ModSoft4, fourth);
             roster.SetScore(bot, soft, roster.ShowsDebugInfo ? $"index {bot.UniqueId},baseSoft is {bot.BaseSoft}" : "");
         }
 

@@ -29,6 +29,7 @@ public sealed class LeaderboardBot
 
     public LeaderboardBot Renamed(string name) => new()
     {
-        Name = name, BaseSoft = BaseSoft, AvatarId = AvatarId, ModMin = ModMin, ModMax = ModMax, UniqueId = UniqueId, _power = _power, _currentMod = _currentMod,
+        Name = name, BaseSoft = BaseSoft, AvatarId = AvatarId, ModMin = ModMin,
+        ModMax = ModMax, UniqueId = UniqueId, _power = _power, _currentMod = _currentMod,
     };
 }

@@ -3,7 +3,8 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Who is on the leaderboard: the rivals that were made for one event, and a row for each of them and for the player.</summary>
-internal sealed class LeaderboardRoster(DbValue<LeaderboardSnapshot> saved, DbValue<bool> debugIndication, LeaderboardDataContainer data, PlayerCohort cohort)
+internal sealed class LeaderboardRoster(
+    DbValue<LeaderboardSnapshot> saved, DbValue<bool> debugIndication, LeaderboardDataContainer data, PlayerCohort cohort)
 {
     private const int NameCount = 352, HourlyBots = 299, FollowingBots = 179, Latecomers = 50;
 
@@ -27,7 +28,8 @@ internal sealed class LeaderboardRoster(DbValue<LeaderboardSnapshot> saved, DbVa
     private string Nickname => Snapshot.PlayerNickname ?? "";
 
     public bool IsFor(ICityEvent cityEvent) =>
-        Snapshot.BotsCreatedFor == cityEvent.Type && Bots.Count > 0 && (Snapshot.PreviousEventStartTime is not { } start || start == cityEvent.GetStartTime);
+        Snapshot.BotsCreatedFor == cityEvent.Type && Bots.Count > 0
+            && (Snapshot.PreviousEventStartTime is not { } start || start == cityEvent.GetStartTime);
 
     /// <summary>The rivals of this event have had their first scores.</summary>
     public bool HasScores(ICityEvent cityEvent) => IsFor(cityEvent) && Participants.Count > 1;
@@ -99,7 +101,8 @@ internal sealed class LeaderboardRoster(DbValue<LeaderboardSnapshot> saved, DbVa
         if (Participants.Find(row => row.Name == nickname) is { } old) AddRow(name, old.Soft, bot.AvatarId).Rank = old.Rank;
     }
 
-    public Participant RowOf(LeaderboardBot bot) => _rows.GetValueOrDefault(bot.Name) ?? AddRow(bot.Name, 0, LeaderboardAvatars.ValidateAvatarId(bot.AvatarId));
+    public Participant RowOf(LeaderboardBot bot) =>
+        _rows.GetValueOrDefault(bot.Name) ?? AddRow(bot.Name, 0, LeaderboardAvatars.ValidateAvatarId(bot.AvatarId));
 
     public void SetScore(LeaderboardBot bot, double soft, string debugInfo = "")
     {
@@ -128,7 +131,8 @@ internal sealed class LeaderboardRoster(DbValue<LeaderboardSnapshot> saved, DbVa
     private float DrawHourlyStart(int id)
     {
         var bounds = data.EventsBasic[0].NewLeaderboard;
-        var (least, most) = id <= Favourites ? (bounds.NValueForFirstBots, bounds.MValueForFirstBots) : (bounds.NValueForOtherBots, bounds.MValueForOtherBots);
+        var (least, most) = id <= Favourites
+            ? (bounds.NValueForFirstBots, bounds.MValueForFirstBots) : (bounds.NValueForOtherBots, bounds.MValueForOtherBots);
         return MathF.Exp(Chance.Shared.Range(MathF.Log(least), MathF.Log(most)));
     }
 
@@ -136,7 +140,10 @@ internal sealed class LeaderboardRoster(DbValue<LeaderboardSnapshot> saved, DbVa
     private LeaderboardBot AddBot(string name, float baseSoft, int uniqueId = 0)
     {
         var (min, max) = data.GetModsData(Snapshot.BotsCreatedFor).GetRange(Bots.Count + 1);
-        return Bots[name] = new LeaderboardBot { Name = name, BaseSoft = baseSoft, AvatarId = LeaderboardAvatars.Any(), ModMin = min, ModMax = max, UniqueId = uniqueId };
+        return Bots[name] = new LeaderboardBot
+        {
+            Name = name, BaseSoft = baseSoft, AvatarId = LeaderboardAvatars.Any(), ModMin = min, ModMax = max, UniqueId = uniqueId,
+        };
     }
 
     private Participant AddRow(string name, double soft, string? avatarId)

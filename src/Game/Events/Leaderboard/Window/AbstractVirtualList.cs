@@ -53,7 +53,9 @@ public abstract class AbstractVirtualList : Component
 
     protected abstract void PositionCell(LeaderboardVirtualItemPrefab view, int index);
 
-    /// <summary>The first row that a part of the content shows, and the one behind the last; the corner is counted from the content's upper left one.</summary>
+    /// <summary>
+    /// The first row that a part of the content shows, and the one behind the last; the corner is counted from the content's upper left one.
+    /// </summary>
     protected abstract Vector2 CalculateRawIndices(Vector2 corner, Vector2 size);
 
     /// <summary>Where the content lies when a row is in the middle.</summary>

@@ -21,7 +21,8 @@ public sealed partial class LeaderboardWindow : ILayout
         var board = content.Box("board").Sized(content.Rect.Size.X, content.Rect.Size.Y).Fill();
         var row = board.Add<LeaderboardVirtualItemPrefab>();
         _virtualList = VirtualLeaderboardList.Build(board, row, Gap.Tight, new Padding(Gap.Large, Gap.Large, Gap.Small, PinnedHeight + Gap.Wide));
-        _rangeExclusiveItem = board.Add<LeaderboardRankRangeItem>().Across(Gap.Large, 0, Gap.Large, LeaderboardVirtualItemPrefab.Height).Named("pinned range").Hidden();
+        _rangeExclusiveItem = board.Add<LeaderboardRankRangeItem>()
+            .Across(Gap.Large, 0, Gap.Large, LeaderboardVirtualItemPrefab.Height).Named("pinned range").Hidden();
 
         var pinned = board.Plate("leaderboard/pinned").Across(18, Gap.Tight, 18, PinnedHeight, Corner.Bottom).Named("pinned player").Hidden();
         pinned.Object.Add<CanvasGroup>();

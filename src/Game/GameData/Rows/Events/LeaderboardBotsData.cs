@@ -11,7 +11,8 @@ public abstract class LeaderboardBotsData : IGDDDataTypeString
 
     /// <summary>Searched from the end, where the best ranks stand.</summary>
     public LeaderboardBotsMods PlayerRankDependentMods(int playerRank) =>
-        Array.FindLast(Mods, part => part.PlayerRankRange[1] >= playerRank) ?? throw new InvalidDataException("Leaderboard target mod is null for some reason");
+        Array.FindLast(Mods, part => part.PlayerRankRange[1] >= playerRank)
+            ?? throw new InvalidDataException("Leaderboard target mod is null for some reason");
 }
 
 /// <summary>The part for players of some ranks.</summary>
@@ -23,7 +24,8 @@ public sealed class LeaderboardBotsMods
 
     /// <inheritdoc cref="LeaderboardBotsData.PlayerRankDependentMods"/>
     public RankRangeDependentMods BotRankDependentMods(int botRank) =>
-        Array.FindLast(DependentMods, part => part.BotRankRange[1] >= botRank) ?? throw new InvalidDataException("Leaderboard dependent mod is null for some reason");
+        Array.FindLast(DependentMods, part => part.BotRankRange[1] >= botRank)
+            ?? throw new InvalidDataException("Leaderboard dependent mod is null for some reason");
 }
 
 /// <summary>The part for rivals of some ranks.</summary>

@@ -34,7 +34,8 @@ public sealed class TreeData : IGDDDataTypeString
         _ => throw new ArgumentOutOfRangeException(nameof(effectType), effectType, null),
     };
 
-    public float ValueEffectAtLevel(int level) => level >= MaximumLevel ? LevelDatas[^1].ValueEffect : RowOf(level)?.ValueEffect ?? NeutralValue(Effect);
+    public float ValueEffectAtLevel(int level) =>
+        level >= MaximumLevel ? LevelDatas[^1].ValueEffect : RowOf(level)?.ValueEffect ?? NeutralValue(Effect);
 
     /// <summary>For the level after this one; 0 at the top.</summary>
     public int UpgradeCardCostAtLevel(int level) => RowOf(level + 1)?.CostCard ?? 0;

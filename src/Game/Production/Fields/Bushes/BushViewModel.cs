@@ -47,6 +47,7 @@ public sealed class BushViewModel : Component
 
     /// <summary>The tree ducks, changes its looks and stretches.</summary>
     private static Clip Change(string name, double low, double high) => new Clip(name, 1.1).On(Stages).With(Ease.InOut)
-        .ScaleY((0, 1), (.4, low), (.7, high), (1.1, 1)).ScaleX((0, 1), (.4, 1.06), (.7, .97), (1.1, 1)).ScaleZ((0, 1), (.4, 1.06), (.7, .97), (1.1, 1))
+        .ScaleY((0, 1), (.4, low), (.7, high), (1.1, 1))
+        .ScaleX((0, 1), (.4, 1.06), (.7, .97), (1.1, 1)).ScaleZ((0, 1), (.4, 1.06), (.7, .97), (1.1, 1))
         .Call(nameof(BushViewAnimationEvents.AnimationEventFired), at: .4);
 }

@@ -49,6 +49,7 @@ public sealed class BrigadeView
         _time.Say(isHired
             ? Phrase.Plain("{0} / <sprite=\"bush\" index=0>", Phrase.Of(_timeKey, brigade.Seconds.ToString("0.#", CultureInfo.CurrentCulture)))
             : "nobody.field");
-        _income.Say(Phrase.Plain("{0} {1}", Phrase.Of("string.income.field"), isHired ? Phrase.Of("income.pm.UI", Money.Soft(brigade.Income)) : Phrase.Plain("—")));
+        _income.Say(Phrase.Plain("{0} {1}", Phrase.Of("string.income.field"),
+            isHired ? Phrase.Of("income.pm.UI", Money.Soft(brigade.Income)) : Phrase.Plain("—")));
     }
 }

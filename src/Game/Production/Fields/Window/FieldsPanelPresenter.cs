@@ -93,7 +93,8 @@ internal sealed class FieldsPanelPresenter
     }
 
     private static BrigadeState StateOf<T>(BrigadesController<T> brigade, float seconds, double income) where T : FieldWorker => new(
-        brigade.Count, BrigadesController<T>.MaxWorkers, brigade.HirePrice, brigade.Level, brigade.IsMaxLevel ? null : brigade.UpgradePrice, income, seconds);
+        brigade.Count, BrigadesController<T>.MaxWorkers, brigade.HirePrice,
+        brigade.Level, brigade.IsMaxLevel ? null : brigade.UpgradePrice, income, seconds);
 
     private static FieldState StateOf(BerryFieldController field) => new(
         field.CurrentTreeParameters, field.GetBushesWithBerriesCount(), field.GetGrowingBushesCount(), field.BerryBushControllers.Length,

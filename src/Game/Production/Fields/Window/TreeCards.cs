@@ -10,7 +10,8 @@ internal sealed class TreeCards(BerryGenerationDataContainer data, ICityEvents c
 
     /// <summary>How long the first of the ordinary, the rare and the epic trees take to grow and to be picked; empty when one is missing.</summary>
     public Phrase Help => (First("Common"), First("Rare"), First("Epic")) is ({ } common, { } rare, { } epic)
-        ? Phrase.Of("global.tooltip.field", common.GrowthTime, common.CollectTime, rare.GrowthTime, rare.CollectTime, epic.GrowthTime, epic.CollectTime)
+        ? Phrase.Of("global.tooltip.field", common.GrowthTime, common.CollectTime,
+            rare.GrowthTime, rare.CollectTime, epic.GrowthTime, epic.CollectTime)
         : default;
 
     /// <summary>In the order of the table, then the empty places.</summary>
@@ -26,7 +27,8 @@ internal sealed class TreeCards(BerryGenerationDataContainer data, ICityEvents c
     private BushUIViewData InFactory(TreeParametersData tree)
     {
         int missing = tree.PrestigeCondition - prestige.CurrentTier;
-        if (missing == 1) return new(tree, BushUIViewState.Unavailable, Phrase.Of("tooltip1.field", Phrase.Of($"prestige.name.{tree.PrestigeCondition}.prestige")));
+        if (missing == 1)
+            return new(tree, BushUIViewState.Unavailable, Phrase.Of("tooltip1.field", Phrase.Of($"prestige.name.{tree.PrestigeCondition}.prestige")));
         if (missing > 1) return Stub with { Data = tree };
         if (Is(tree, "Base") || Is(tree, "Common")) return new(tree, BushUIViewState.Available);
         return trees.GetBushUIViewState(tree.TreeID) switch

@@ -25,7 +25,8 @@ public sealed partial class TreeChoiceView : Component
     public void Show(IReadOnlyList<BushUIViewData> trees, Phrase help)
     {
         _help = help;
-        var sorted = trees.Take(FirstSorted).Concat(trees.Skip(FirstSorted).OrderBy(static tree => tree.State).ThenBy(static tree => tree.Rarity != Rarity.Rare));
+        var sorted = trees.Take(FirstSorted)
+            .Concat(trees.Skip(FirstSorted).OrderBy(static tree => tree.State).ThenBy(static tree => tree.Rarity != Rarity.Rare));
         while (_bushUIViews.Count < trees.Count) AddCard();
         foreach (var (card, tree) in _bushUIViews.Zip(sorted)) card.Show(tree);
     }

@@ -19,7 +19,8 @@ public sealed class FieldWorkerDataSO : Component
         var all = new SceneObject(Path);
         all.Add(new FieldWorkerDataSO
         {
-            _byCity = [.. Enum.GetValues<CityEventType>().Order().Select(static city => (Dress(FieldWorkerMoving.BuildPicker(), city), Dress(FieldWorkerMoving.BuildWaterer(), city)))],
+            _byCity = [.. Enum.GetValues<CityEventType>().Order()
+                .Select(static city => (Dress(FieldWorkerMoving.BuildPicker(), city), Dress(FieldWorkerMoving.BuildWaterer(), city)))],
         });
         return all;
     });

@@ -22,7 +22,8 @@ public sealed class HelperCell : Component, ILayout
         area.Sized(Side, Side);
         area.PlateButton("rarity/rare.cell", out _face).Inset().Clicked.Add(() => Clicked.Raise(_card!.Id));
         _icon = _face.Icon("reward/unknown", Side * .76f).At(0, -4, from: Corner.Middle);
-        _level = _face.Sign("rarity/rare.level", "tag", default, TextSize.Small, new Padding(Gap.Small, Gap.Small, 0, 2)).At(0, -4, from: Corner.Bottom);
+        _level = _face.Sign("rarity/rare.level", "tag", default, TextSize.Small, new Padding(Gap.Small, Gap.Small, 0, 2))
+            .At(0, -4, from: Corner.Bottom);
         _sticker = _face.Badge("");
     }
 

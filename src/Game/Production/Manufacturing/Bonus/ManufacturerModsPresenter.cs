@@ -72,14 +72,20 @@ internal sealed class ManufacturerModsPresenter : IInjectable
     private HelperCard CardOfTree(string id)
     {
         var (icon, rarity, level) = _trees.GetTreeLook(id);
-        return new(id, icon, rarity) { Name = $"name.{id}", Level = level, IsLocked = level == 0, Mod = Multiplier.Exact(_trees.GetTreeEffectById(id)) };
+        return new(id, icon, rarity)
+        {
+            Name = $"name.{id}", Level = level, IsLocked = level == 0, Mod = Multiplier.Exact(_trees.GetTreeEffectById(id)),
+        };
     }
 
     private static HelperCard CardOf(PlayerOfficeItemSlotType slot, PlayerOfficeModuleItem? module, float effect) => module is null
         ? new($"{slot}", slot.Icon(), Rarity.Unknown) { Name = slot.Title(), IsLocked = true }
-        : new($"{slot}", OfficeWords.IconOf(module.ID), module.Rarity.Look()) { Name = slot.Title(), Level = module.Level, Mod = Multiplier.Exact(effect) };
+        : new($"{slot}", OfficeWords.IconOf(module.ID), module.Rarity.Look())
+        {
+            Name = slot.Title(), Level = module.Level, Mod = Multiplier.Exact(effect),
+        };
 
-    /// <summary>A post that stands is shown in the park's window, any other as a blueprint of the workshop; afterwards this window comes back.</summary>
+    /// <summary>A post that stands is shown in the park's window, any other as a blueprint of the workshop; then this window comes back.</summary>
     private void OpenParkTradePostsWindow(string id)
     {
         if (!_parkCityState.IsParkUnlocked)

@@ -10,7 +10,8 @@ public sealed partial class ManufacturerModsWindow : PanelBase
     private Image _machineIcon = null!;
     private TextLabel _total = null!;
     private ModsSummaryView _summary = null!;
-    private ManufacturerModsBlock _managerBlock = null!, _vipManagersBlock = null!, _tradePostsBlock = null!, _treesBlock = null!, _playerOfficeBlock = null!;
+    private ManufacturerModsBlock _managerBlock = null!, _vipManagersBlock = null!;
+    private ManufacturerModsBlock _tradePostsBlock = null!, _treesBlock = null!, _playerOfficeBlock = null!;
     private TooltipButton _parkTooltip = null!;
 
     /// <summary>It lies over the machine's sheet, which is there again when it closes.</summary>
@@ -46,7 +47,8 @@ public sealed partial class ManufacturerModsWindow : PanelBase
         _vipManagersBlock.Show(Phrase.Of("head.legendary.builds", Multiplier.Exact(report.VipManagersMod)), report.VipManagers);
         _tradePostsBlock.Show(Phrase.Of("head.park.builds", Multiplier.Exact(mods.TradePosts)), report.TradePosts,
             report.TradePosts is null ? "lock.park.builds" : null);
-        _treesBlock.Show(Phrase.Of("head.trees.builds", Multiplier.Exact(mods.Trees)), report.Trees, report.Trees.Count == 0 ? "empty.trees.builds" : null);
+        _treesBlock.Show(Phrase.Of("head.trees.builds", Multiplier.Exact(mods.Trees)),
+            report.Trees, report.Trees.Count == 0 ? "empty.trees.builds" : null);
         ShowOffice(report, Multiplier.Exact(mods.Office));
     }
 
@@ -57,7 +59,9 @@ public sealed partial class ManufacturerModsWindow : PanelBase
     {
         var header = Phrase.Of("head.production.builds", Multiplier.Short(report.ManagerMod));
         if (report.Manager is not { } manager) _managerBlock.Show(header, []);
-        else _managerBlock.Show(header, [manager with { Name = Phrase.Of("production.name", manager.Name) }], Phrase.Of("production.desc", report.Machine));
+        else
+            _managerBlock.Show(header, [manager with { Name = Phrase.Of("production.name", manager.Name) }],
+                Phrase.Of("production.desc", report.Machine));
     }
 
     private void ShowOffice(ModsReport report, string mod)

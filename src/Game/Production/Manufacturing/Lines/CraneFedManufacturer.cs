@@ -19,7 +19,8 @@ public abstract class CraneFedManufacturer : Manufacturer
     {
         var product = _source.GetFinishedProductStorage(Id)!.Take()!;
         OnTaken(product);
-        _view.TakeProduct(_source.GetProductViewToTake(Id), () => _source.TakeFromStorage(1, Id, null, null, null, instant: true, [product]), onLoaded);
+        _view.TakeProduct(_source.GetProductViewToTake(Id),
+            () => _source.TakeFromStorage(1, Id, null, null, null, instant: true, [product]), onLoaded);
     }
 
     protected virtual void OnTaken(FinishedProduct product) { }

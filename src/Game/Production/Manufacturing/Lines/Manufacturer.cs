@@ -40,7 +40,8 @@ public abstract class Manufacturer(MachineSetup setup, ManufacturerView view)
 
     public override double IncomeWithoutSpeedMod => IncomePerMinuteWithoutSpeedMod / 60 * ManufactureTimeWithoutSpeedMod;
 
-    public override float ManufactureTime(int optimizationLevel) => _isInTutorial ? TutorialSeconds : Shorten(PlainSeconds(optimizationLevel), SpeedMod);
+    public override float ManufactureTime(int optimizationLevel) =>
+        _isInTutorial ? TutorialSeconds : Shorten(PlainSeconds(optimizationLevel), SpeedMod);
 
     public override void ActivateWindowView() => setup.OpenWindow(Id);
 

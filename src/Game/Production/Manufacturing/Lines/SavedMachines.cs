@@ -45,7 +45,8 @@ internal sealed class SavedMachines(MachineKind kind, IReadOnlyList<BuildingsDat
             OptimizationLevel = Math.Clamp(saved.OptimizationLevel, 1, row.MaximumOptimizationLevel),
             LoadedProduct = saved.LoadedProduct,
         };
-        bool keptNumbers = (mended.Level, mended.OptimizationLevel, mended.CapsulesStored) == (saved.Level, saved.OptimizationLevel, saved.CapsulesStored);
+        bool keptNumbers = (mended.Level, mended.OptimizationLevel, mended.CapsulesStored)
+            == (saved.Level, saved.OptimizationLevel, saved.CapsulesStored);
         if (!isPossible || !keptNumbers || mended.StoredFinishedProduct.Length < products.Length) Report(saved.ID, "made no sense, and is set right");
         return mended;
     }

@@ -151,7 +151,8 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
     {
         // The income comes first: asking for it brings the machine's factors up to date.
         double income = machine.IncomePerMinute;
-        var level = new UpgradeTrack(machine.Level, machine.PrevMacroStartLevel, machine.NextMacroStartLevel, machine.UpgradePrice, machine.IsMaxUpgradeLevel);
+        var level = new UpgradeTrack(machine.Level, machine.PrevMacroStartLevel,
+            machine.NextMacroStartLevel, machine.UpgradePrice, machine.IsMaxUpgradeLevel);
         var speed = new UpgradeTrack(machine.OptimizationLevel, machine.PrevMacroStartOptimizationLevel, machine.NextMacroStartOptimizationLevel,
             machine.UpgradeOptimizationPrice, machine.IsMaxOptimizationLevel) { Demand = DemandOf(machine, manager) };
         return new(income, machine.ManufactureTime(machine.OptimizationLevel), machine.OptimizationUpgradeMacroLevel - 1, level,

@@ -50,8 +50,10 @@ public sealed class BoxesDepotController : IInit, IDatabaseUser, IGameDataConsum
     {
         if (_locationView is null) return;
         _cheats.RegisterTab(new CheatTab("Manufacturers", new ButtonCheatItem("Add boxes", () => FillStorages(_gameData.MaxCapacity, null))));
-        _unloadZones = [.. Enumerable.Range(0, _gameData.StoragesCount).Select(id => new Bay(id, _gameData.MaxCapacity, _locationView.GetRecyclingBoxStorageView(id)))];
-        foreach (var (zone, saved) in _unloadZones.Zip(_depotSnapshot.Value?.Snapshots ?? [])) zone.ItemInStorage = Math.Max(saved?.BoxesInStorage ?? 0, 0);
+        _unloadZones = [.. Enumerable.Range(0, _gameData.StoragesCount)
+            .Select(id => new Bay(id, _gameData.MaxCapacity, _locationView.GetRecyclingBoxStorageView(id)))];
+        foreach (var (zone, saved) in _unloadZones.Zip(_depotSnapshot.Value?.Snapshots ?? []))
+            zone.ItemInStorage = Math.Max(saved?.BoxesInStorage ?? 0, 0);
     }
 
     public void Save()
@@ -82,7 +84,8 @@ public sealed class BoxesDepotController : IInit, IDatabaseUser, IGameDataConsum
     }
 
     public void TakeFromStorage(
-        int count, int id, TankStorageLoaderView? loaderView, Action? loadCallBack, Action? onEach, bool instant = false, IReadOnlyList<FinishedProduct>? toTake = null) =>
+        int count, int id, TankStorageLoaderView? loaderView, Action? loadCallBack,
+        Action? onEach, bool instant = false, IReadOnlyList<FinishedProduct>? toTake = null) =>
         _unloadZones[id].View.Run(_turns.Take(HandOut(count, _unloadZones[id], loaderView!, onEach), loadCallBack));
 
     public void FillStorages(int count, Action? callback)

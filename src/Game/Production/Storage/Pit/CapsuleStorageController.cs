@@ -32,7 +32,8 @@ public sealed class CapsuleStorageController : IInit, IDatabaseUser, IGameDataCo
     public void Init()
     {
         if (_locationView is null) return;
-        _loadZones = [.. Enumerable.Range(0, _gameData.StoragesCount).Select(id => new Bay(id, _gameData.MaxCapacity, _locationView.GetCapsuleStorageView(id)))];
+        _loadZones = [.. Enumerable.Range(0, _gameData.StoragesCount)
+            .Select(id => new Bay(id, _gameData.MaxCapacity, _locationView.GetCapsuleStorageView(id)))];
         foreach (var saved in _storageSnapshots.Value?.Snapshots ?? [])
             if (saved is { CurrentLoad: > 0 } && _loadZones.ElementAtOrDefault(saved.ID) is { } zone) zone.ItemInStorage = saved.CurrentLoad;
     }
@@ -40,7 +41,10 @@ public sealed class CapsuleStorageController : IInit, IDatabaseUser, IGameDataCo
     public void Save()
     {
         if (_loadZones.Length == 0) return;
-        _storageSnapshots.Save(new() { Snapshots = [.. _loadZones.Select(static zone => new CapsuleStorageSnapshot { ID = zone.Id, CurrentLoad = zone.ItemInStorage })] });
+        _storageSnapshots.Save(new()
+        {
+            Snapshots = [.. _loadZones.Select(static zone => new CapsuleStorageSnapshot { ID = zone.Id, CurrentLoad = zone.ItemInStorage })],
+        });
     }
 
     public void Reset() => _storageSnapshots.Reset();
@@ -59,7 +63,8 @@ public sealed class CapsuleStorageController : IInit, IDatabaseUser, IGameDataCo
         _loadZones[id].View.Run(_turns.Take(Drop(count, _loadZones[id], transportView!, onEachUnload), unloadCallBack));
 
     public void TakeFromStorage(
-        int count, int id, OvenLoaderView? loaderView, Action? loadCallBack, Action? onEach, bool instant = false, IReadOnlyList<FinishedProduct>? toTake = null)
+        int count, int id, OvenLoaderView? loaderView, Action? loadCallBack,
+        Action? onEach, bool instant = false, IReadOnlyList<FinishedProduct>? toTake = null)
     {
         var zone = _loadZones[id];
         loaderView!.SetPositionUnderFieldCrane(zone.View.Transport);

@@ -29,7 +29,8 @@ public sealed partial class CapsuleStorageView
             _craneMoving = CraneBase.Build<CapsuleCrane>(bay, Crane),
             AudioSource = bay.Add(new CityAudioSource()),
             _storageWalls = wall.Pose,
-            _wallsPositions = [.. Layers.Select(static (layer, i) => (Layers.Take(i + 1).Sum(static below => below.Count), Middle with { Y = layer.Wall }))],
+            _wallsPositions =
+                [.. Layers.Select(static (layer, i) => (Layers.Take(i + 1).Sum(static below => below.Count), Middle with { Y = layer.Wall }))],
         });
     }
 

@@ -118,7 +118,8 @@ public sealed class RecyclingController :
         ViewOf(id).Run(DeliverBoxes(count, _tanks[id], transportView!, unloadCallBack, onEachUnload));
 
     public void TakeFromStorage(
-        int count, int id, TankToPitLoaderView? loaderView, Action? loadCallBack, Action? onEach, bool instant = false, IReadOnlyList<FinishedProduct>? toTake = null) =>
+        int count, int id, TankToPitLoaderView? loaderView, Action? loadCallBack,
+        Action? onEach, bool instant = false, IReadOnlyList<FinishedProduct>? toTake = null) =>
         ViewOf(id).Run(HandOutCapsules(count, _tanks[id], loaderView!, loadCallBack, onEach));
 
     protected override string NameOf(int id) => _names[id];
@@ -156,7 +157,8 @@ public sealed class RecyclingController :
         foreach (var tank in _tanks) tank.SetNormalSpeed();
     }
 
-    private static IEnumerator DeliverBoxes(int count, SyrupCookingTankController tank, TankStorageLoaderView loader, Action? onUnloaded, Action? onEach)
+    private static IEnumerator DeliverBoxes(
+        int count, SyrupCookingTankController tank, TankStorageLoaderView loader, Action? onUnloaded, Action? onEach)
     {
         for (int i = 0; i < count; i++)
         {

@@ -27,7 +27,8 @@ public sealed class SyrupCookingTankController : ProductManufacturer
 
     /// <param name="activateWindowView">Opens the window of the tank with an id.</param>
     public SyrupCookingTankController(
-        int id, BuildingsData data, BuildingsUpgradeData milestones, ManufacturerServices services, RecyclingTankView tankView, Action<int> activateWindowView)
+        int id, BuildingsData data, BuildingsUpgradeData milestones,
+        ManufacturerServices services, RecyclingTankView tankView, Action<int> activateWindowView)
         : base(id, data, milestones, services, new(VipManagerType.SyrupMedal, [data.BuildingID], PlayerOfficeItemEffectType.IncomeFactory))
     {
         _data = data;
@@ -78,7 +79,8 @@ public sealed class SyrupCookingTankController : ProductManufacturer
         _hasProductInProgress = saved.HasProductInProgress;
         _tankBoxStorage.Load(Math.Max(saved.BoxesInTank, 0));
         _capsuleStorage.Load(Math.Max(saved.CapsuleInstorage, 0));
-        if ((Level, OptimizationLevel, CountBoxesInTank, CapsuleInStorage) != (saved.Level, saved.OptimizationLevel, saved.BoxesInTank, saved.CapsuleInstorage))
+        if ((Level, OptimizationLevel, CountBoxesInTank, CapsuleInStorage)
+            != (saved.Level, saved.OptimizationLevel, saved.BoxesInTank, saved.CapsuleInstorage))
             Journal.Warning($"The saved {StringID} was out of bounds, and is set right");
         SetNormalSpeed();
         ShowStock();

@@ -9,4 +9,5 @@ namespace Velmora.Game;
 /// <param name="MoveSeconds">A piece takes eight moves, and has to be done before the next is due.</param>
 /// <param name="Load">The model of what it carries.</param>
 /// <param name="LoadHeight">From the foot of that to the grabber.</param>
-public sealed record CranePlan(Vector3 Stop, float Heading, float Rest, float MoveSeconds = .2f, string Load = "produce/box", float LoadHeight = 3.4f);
+public sealed record CranePlan(
+    Vector3 Stop, float Heading, float Rest, float MoveSeconds = .2f, string Load = "produce/box", float LoadHeight = 3.4f);

@@ -33,7 +33,8 @@ public sealed class ManufacturingLineLoadingController : TransportsController, I
 
     protected override SceneObject? FindTemplate() => _getManufacturer.GetManufacturerLoaderView();
 
-    protected override TransportController CreateVehicle(TransportViewBase view, RoadPath path, int id) => new FinishedProductLoader(this, view, path, id);
+    protected override TransportController CreateVehicle(TransportViewBase view, RoadPath path, int id) =>
+        new FinishedProductLoader(this, view, path, id);
 
     protected override TransportStateMachine CreateStateMachine(TransportController vehicle) => new ManufacturingLoaderStateMachine(
         (FinishedProductLoader)vehicle, new ManufacturingLinesStorage(_oven, _slicing, _burning), _storage, _orders);

@@ -31,7 +31,8 @@ public sealed class OrderLoaderController : AwakeableTransportsController, IOrde
 
     protected override SceneObject? FindTemplate() => _getOrderLoaderView.GetOrderLoaderView();
 
-    protected override TransportController CreateVehicle(TransportViewBase view, RoadPath path, int id) => new FinishedProductLoader(this, view, path, id);
+    protected override TransportController CreateVehicle(TransportViewBase view, RoadPath path, int id) =>
+        new FinishedProductLoader(this, view, path, id);
 
     protected override TransportStateMachine CreateStateMachine(TransportController vehicle) =>
         new OrderLoaderStateMachine((FinishedProductLoader)vehicle, Type, _storageController, _orderController, _orderTruckController);

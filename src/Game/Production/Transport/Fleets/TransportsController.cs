@@ -134,7 +134,8 @@ public abstract class TransportsController : ControllerBase, IGameDataConsumer, 
         Level = Math.Clamp(saved?.Level ?? 1, 1, LastLevel);
         foreach (var vehicle in saved?.Snapshots ?? [])
         {
-            if (vehicle is null || vehicle.ID >= MaxCount || !CanAddLoader) Journal.Warning($"A saved vehicle of {SnapshotKey} has no place in its fleet.");
+            if (vehicle is null || vehicle.ID >= MaxCount || !CanAddLoader)
+                Journal.Warning($"A saved vehicle of {SnapshotKey} has no place in its fleet.");
             else if (CanRestore(vehicle)) AddVehicle().Restore(vehicle);
         }
         if (Count == 0 && HasFirstVehicle) AddTransport(0);

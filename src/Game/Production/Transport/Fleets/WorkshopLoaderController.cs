@@ -43,7 +43,8 @@ public sealed class WorkshopLoaderController : AwakeableTransportsController, IW
 
     protected override SceneObject? FindTemplate() => _workshopLoaderView.GetWorkshopLoaderView();
 
-    protected override TransportController CreateVehicle(TransportViewBase view, RoadPath path, int id) => new FinishedProductLoader(this, view, path, id);
+    protected override TransportController CreateVehicle(TransportViewBase view, RoadPath path, int id) =>
+        new FinishedProductLoader(this, view, path, id);
 
     protected override TransportStateMachine CreateStateMachine(TransportController vehicle) => new WorkshopLoaderStateMachine(
         (FinishedProductLoader)vehicle, _storageController, _orderController, _orderTruckController, _workshop);

@@ -1,7 +1,8 @@
 namespace Velmora.Game;
 
 /// <summary>Fetches boxes from the fields. Parked trucks share the fields out: the one with the highest number takes the first.</summary>
-public sealed class BerryTruckStateMachine(TransportController truck, BerryTruckController fleet, IBerryFieldStorage fields, IBoxesDepotStorages depot)
+public sealed class BerryTruckStateMachine(
+    TransportController truck, BerryTruckController fleet, IBerryFieldStorage fields, IBoxesDepotStorages depot)
     : StoreLoaderStateMachine<BerryTruckView>(truck, isTruck: true, fields, depot)
 {
     public override int ParkingPlace => CommonData.BerryTruckParkingIndex[Vehicle.Id];

@@ -29,7 +29,8 @@ public sealed class Colleagues(TransportController vehicle)
         return count;
     }
 
-    private static bool GoesToLoad(TransportController other) => other.Data.HasDestination && other.CurrentState is HeadingToLoadingState or LoadingState;
+    private static bool GoesToLoad(TransportController other) =>
+        other.Data.HasDestination && other.CurrentState is HeadingToLoadingState or LoadingState;
 
     private bool AnyOther(int storage, Func<TransportController, bool> goesThere)
     {

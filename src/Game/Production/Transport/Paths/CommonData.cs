@@ -21,7 +21,8 @@ public static class CommonData
     public const int WorkshopLoaderUnloadToTruckIndex = 16, WorkshopLoaderTurnNearTruckIndex = 20, WorkshopLoaderDecisionPointNearTruckIndex = 15;
 
     /// <summary>Once it stands.</summary>
-    public const int WorkshopLoaderUnloadToBuildingIndex = 19, WorkshopLoaderTurnNearBuildingIndex = 18, WorkshopLoaderDecisionPointNearBuildingIndex = 0;
+    public const int WorkshopLoaderUnloadToBuildingIndex = 19, WorkshopLoaderTurnNearBuildingIndex = 18;
+    public const int WorkshopLoaderDecisionPointNearBuildingIndex = 0;
 
     public const int OrderTruckLeaving = 0, OrderTruckWarehouseEntrance = 2, OrderTruckWarehouseParking = 5;
 

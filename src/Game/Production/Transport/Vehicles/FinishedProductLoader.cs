@@ -44,7 +44,8 @@ public sealed class FinishedProductLoader(TransportsController fleet, TransportV
     {
         foreach (var product in saved.FinishedProducts ?? [])
         {
-            if (product is { ProductType: >= ProductType.ProductType1 and <= ProductType.ProductType3 } && View.AddProduct(product)) Cargo.Load(product);
+            if (product is { ProductType: >= ProductType.ProductType1 and <= ProductType.ProductType3 } && View.AddProduct(product))
+                Cargo.Load(product);
             else Journal.Warning($"{Fleet.Type} {Id} cannot carry a saved piece.");
         }
     }

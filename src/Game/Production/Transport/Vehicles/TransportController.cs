@@ -39,7 +39,8 @@ public class TransportController(TransportsController fleet, TransportViewBase v
     public void Restore(TransportSnapshot saved)
     {
         RestoreLoad(saved);
-        if (saved.Data is { } trip && StateMachine.GetState(trip.StateName ?? "") is { } state && IsOnRoad(trip) && StateMachine.CanResume(state, trip))
+        if (saved.Data is { } trip && StateMachine.GetState(trip.StateName ?? "") is { } state
+            && IsOnRoad(trip) && StateMachine.CanResume(state, trip))
         {
             Resume(trip, () => SetState(state.GetType()));
             return;

@@ -39,7 +39,8 @@ public sealed partial class TransportingWindow : ProductionWindowBase
     /// <summary>Marks the cheapest of the vehicles for sale.</summary>
     public void AdviseCheapest()
     {
-        var cheapest = _allViews.Where(static view => view.Buys && view.BuyButton.Object.ActiveSelf).MinBy(static view => view.BuyButton.CurrentPrice);
+        var cheapest = _allViews.Where(static view => view.Buys && view.BuyButton.Object.ActiveSelf)
+            .MinBy(static view => view.BuyButton.CurrentPrice);
         foreach (var view in _allViews) view.SetAdvised(view == cheapest);
     }
 

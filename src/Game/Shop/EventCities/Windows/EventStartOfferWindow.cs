@@ -1,11 +1,9 @@
 namespace Velmora.Game;
 
-/// <summary>Presents the city's own manager and the three things that he brings. It may lie over the greeting.</summary>
+/// <summary>Presents the city's own manager and the three things that he brings.</summary>
 [Window]
 public sealed partial class EventStartOfferWindow : PanelBase
 {
-    public EventStartOfferWindow() => ReplaceOthers = false;
-
     protected override bool IsOffer => true;
 
     public override void Initialize() => ViewHolder.AddView(this, 0);

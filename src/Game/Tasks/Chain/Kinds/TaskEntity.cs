@@ -70,6 +70,15 @@ public abstract class TaskEntity
     public bool AwaitsMachine =>
         TaskType is TaskType.Increase or TaskType.Optimize && !Services.Buildings.GetBuilding(Obj).IsBuilt && Services.Equipment.Lists(MachineId);
 
+    /// <summary>It is about the factory, which a new tier takes from the player, and not about what he keeps.</summary>
+    internal bool EndsWithTier => TaskType switch
+    {
+        TaskType.Open or TaskType.MoveOn or TaskType.Build or TaskType.Play => false,
+        TaskType.Make => Progression != Progression.Workshop && !IsAbout("workshop"),
+        TaskType.Collect => IsAbout("soft"),
+        _ => !IsAbout("manager") && !IsAbout("office"),
+    };
+
     internal Action<TaskEntity>? OnTaskStatusChanged { private get; set; }
 
     /// <summary>Its kind knows how to count its progression.</summary>

@@ -23,7 +23,8 @@ public sealed class FlyingObject : Component, ILayout
             .Append(_image.Group.FadeTo(1, .3)).Join(rect.ScaleTo(1.6f, .4).With(Ease.InOutQuart))
             .Append(rect.ScaleTo(1, .2).With(Ease.InQuad))
             .Call(onFlyStart)
-            .Append(this.Over(.6, share => rect.AnchoredPosition = Vector2.Lerp(start, end, share) + aside * MathF.Sin(MathF.PI * share)).With(Ease.InQuad))
+            .Append(this.Over(.6, share => rect.AnchoredPosition = Vector2.Lerp(start, end, share) + aside * MathF.Sin(MathF.PI * share))
+                .With(Ease.InQuad))
             .Join(rect.ScaleTo(.2f, .63).With(Ease.InQuad))
             .Call(() => _image.Hidden())
             .OnEnd(onLanded);

@@ -42,7 +42,8 @@ public sealed partial class MiniGameUILayout
     private void AddSessionLook(Area look)
     {
         _quantityProgressBar = look.Add<MiniGameProgressBar>().Dress("chest/gauge.quantity", "miniGame.quantity", Tint.Red).At(24, 330);
-        _qualityProgressBar = look.Add<MiniGameProgressBar>().Dress("chest/gauge.rare", "miniGame.quality", Tint.Violet).At(24, 330, from: Corner.TopRight);
+        _qualityProgressBar = look.Add<MiniGameProgressBar>()
+            .Dress("chest/gauge.rare", "miniGame.quality", Tint.Violet).At(24, 330, from: Corner.TopRight);
         _quantityText = look.Sticker(default, Tint.Blue, TextSize.Title).At(24, 530, from: Corner.TopRight).Turned(-8).Named("boxes");
         _callToPick = look.Text("button/pink.large", "miniGame.pick", TextSize.Headline).Across(Edge, 130, Edge, 80, Corner.Bottom);
     }
@@ -61,5 +62,6 @@ public sealed partial class MiniGameUILayout
         StartButtonsBlocker.SetActive(false);
     }
 
-    private static Button AddStart(Area row, Tint tint, string name) => row.Button("miniGame.head", tint, size: ButtonSize.Large, textSize: TextSize.Large).Named(name);
+    private static Button AddStart(Area row, Tint tint, string name) =>
+        row.Button("miniGame.head", tint, size: ButtonSize.Large, textSize: TextSize.Large).Named(name);
 }

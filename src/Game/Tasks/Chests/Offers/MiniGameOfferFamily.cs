@@ -19,7 +19,8 @@ public sealed class MiniGameOfferFamily : OfferFamily
 
     private BasicGameData.MiniGameOfferData Rules => Data.BasicGameData[0].MiniGameOffer;
 
-    public static SpecialOfferData[] OffersOf(ShopDataContainer data) => [.. data.SpecialOffers.Where(static row => row.ID.Contains(OfferId, StringComparison.OrdinalIgnoreCase))];
+    public static SpecialOfferData[] OffersOf(ShopDataContainer data) =>
+        [.. data.SpecialOffers.Where(static row => row.ID.Contains(OfferId, StringComparison.OrdinalIgnoreCase))];
 
     public override void AcquireDatabase(IDataBase db) => _saved = new(db, "shop.miniGameOffers", new(), SaveType.CityIndependent);
 
@@ -37,8 +38,10 @@ public sealed class MiniGameOfferFamily : OfferFamily
         AtSessionStart(SessionSlot.MiniGameOffers, OfferAtStart);
         AddCheats(
             new LabelCheatItem("MiniGame Offers", show => _showState = show),
-            new ButtonCheatItem("MiniGame Offers reset end time", () => Change(() => State.EndTimestamp = GameTime.Now.AddSeconds(3)), NiceColors.darkRed),
-            new ButtonCheatItem("MiniGame Offers reset cd time", () => Change(() => State.CooldownTimestamp = GameTime.Now.AddSeconds(3)), NiceColors.darkRed),
+            new ButtonCheatItem("MiniGame Offers reset end time",
+                () => Change(() => State.EndTimestamp = GameTime.Now.AddSeconds(3)), NiceColors.darkRed),
+            new ButtonCheatItem("MiniGame Offers reset cd time",
+                () => Change(() => State.CooldownTimestamp = GameTime.Now.AddSeconds(3)), NiceColors.darkRed),
             new ButtonCheatItem("MiniGame Offers full reset", () => Change(() => _saved.Save(new())), NiceColors.darkRed));
     }
 

@@ -29,10 +29,17 @@ internal sealed class FullWarehouseTutorialStep : WarehouseStepBase
         OpenWarehouse(),
         Lock(Window),
         .. Talk(48),
-        Do(() => Window.FullWarehouseTutorialStepActive(true)),
-        ClickOn(() => Window.NewOrders.AcceptButtonRect, Window.NewOrders.TakeOrder, until: () => _warehouse.CurrentOrder is not null),
+        Do(() => LeaveHimTheSales(true)),
+        WaitUntil(() => _warehouse.CurrentOrder is not null || !_warehouse.ManualOrderIsAvailable),
         Unlock(Window),
-        Do(() => Window.FullWarehouseTutorialStepActive(false)),
+        Do(() => LeaveHimTheSales(false)),
         Close(Window),
     ];
+
+    /// <summary>He chooses the sale himself, and whether he doubles it.</summary>
+    private void LeaveHimTheSales(bool state)
+    {
+        Window.FullWarehouseTutorialStepActive(state);
+        Tutorial.TapCanvas.SetBlocking(!state);
+    }
 }

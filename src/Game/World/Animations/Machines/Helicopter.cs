@@ -64,7 +64,8 @@ internal static class Helicopter
         const double Off = LoadTime + 1.4, End = LoadTime + FlightTime;
         return Flight(name, End).Scale((0, 0), (Fade, 1), (End - Fade, 1), (End, 0)).TurnY(Course, Course)
             .X((0, -Far), (2.8, 0), (Off, 0), (End, Far)).Z((0, Far), (2.8, 0), (Off, 0), (End, -Far))
-            .Y((0, FarHeight), (2.4, Clear + rope / 2), (LoadTime - .3, rope), (LoadTime, rope), (Off + .2, Clear + rope / 2), (End, FarHeight + rope))
+            .Y((0, FarHeight), (2.4, Clear + rope / 2), (LoadTime - .3, rope),
+                (LoadTime, rope), (Off + .2, Clear + rope / 2), (End, FarHeight + rope))
             .TurnX((0, 14), (1.4, 6), (2.4, -10), (3.4, 0), (Off, 0), (Off + .8, 14), (End, 10));
     }
 

@@ -38,6 +38,9 @@ public sealed partial class HelicopterAnimations
             }
         place.Add(new Animator { Plan = Plan });
         var source = place.Add(new CityAudioSource());
-        place.Add(new HelicopterAnimations { _berryBoxes = [.. boxes], _audioSource = source, _driver = craft.GetBelow<Animator>(inactiveToo: true) });
+        place.Add(new HelicopterAnimations
+        {
+            _berryBoxes = [.. boxes], _audioSource = source, _driver = craft.GetBelow<Animator>(inactiveToo: true),
+        });
     }
 }

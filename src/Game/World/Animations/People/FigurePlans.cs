@@ -9,8 +9,10 @@ public static class FigurePlans
 
     /// <summary>Led by <see cref="OperatorAnimation"/>.</summary>
     public static readonly AnimatorPlan Operator = new AnimatorPlan()
-        .State("idle", FigureClips.Stand, loops: true).To("working", "working", blend: Soft).To("walk", "walk", blend: Soft).To("look", "Idle > .5", blend: Soft)
-        .State("look", FigureClips.Look, loops: true).To("working", "working", blend: Soft).To("walk", "walk", blend: Soft).To("idle", "Idle < .5", blend: Soft)
+        .State("idle", FigureClips.Stand, loops: true).To("working", "working", blend: Soft)
+        .To("walk", "walk", blend: Soft).To("look", "Idle > .5", blend: Soft)
+        .State("look", FigureClips.Look, loops: true).To("working", "working", blend: Soft)
+        .To("walk", "walk", blend: Soft).To("idle", "Idle < .5", blend: Soft)
         .State("walk", FigureClips.Walk, loops: true).To("idle", "idle", blend: Soft).To("working", "working", blend: Soft)
         .State("working", FigureClips.Carry, loops: true).To("idle", "idle", blend: Soft).To("walk", "walk", blend: Soft);
 
@@ -29,7 +31,8 @@ public static class FigurePlans
 
     /// <summary>Led by <see cref="FieldWorkerMoving"/>, which sets one flag at a time.</summary>
     public static readonly AnimatorPlan
-        Picker = Flags(("idle", FigureClips.Stand), ("idle2", FigureClips.Look), ("walk", FigureClips.Walk), ("work", FigureClips.Pick), ("back_off", FigureClips.Lift)),
+        Picker = Flags(("idle", FigureClips.Stand), ("idle2", FigureClips.Look),
+            ("walk", FigureClips.Walk), ("work", FigureClips.Pick), ("back_off", FigureClips.Lift)),
         Waterer = Flags(("idle", FigureClips.Hold), ("walk", FigureClips.Carry), ("work", FigureClips.Water));
 
     /// <summary>Whatever comes to mind; led by <see cref="RandomAnimatorClipAnimations"/>.</summary>

@@ -45,8 +45,10 @@ public sealed partial class WorkshopBlueprintAnimation
             _vfx_root = effects,
             _heli_blueprint_socket = socket,
             _heli = heli,
-            _blueprints = [.. Models.Select(known => Plan(Add(known.Blueprint, place), BlueprintLooks.Of(known.Blueprint).Model, known.Stages, smoke))],
-            _managers_list = [.. Enumerable.Range(0, Managers).Select(number => Manager.Build(place, $"people/manager.{number}", ManagersPlace, ToCamera).Object)],
+            _blueprints =
+                [.. Models.Select(known => Plan(Add(known.Blueprint, place), BlueprintLooks.Of(known.Blueprint).Model, known.Stages, smoke))],
+            _managers_list = [.. Enumerable.Range(0, Managers)
+                .Select(number => Manager.Build(place, $"people/manager.{number}", ManagersPlace, ToCamera).Object)],
             _work_characters = [.. new Vector2[] { new(-7.2f, 1), new(7, -3), new(2, 7.2f) }.Select(at => Worker(place, at))],
         });
     }

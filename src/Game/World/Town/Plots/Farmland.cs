@@ -27,7 +27,8 @@ internal static class Farmland
         for (float east = 4 - reach.X; east <= reach.X; east += 11)
             for (float north = 4 - reach.Y; north <= reach.Y - (east < 12 - reach.X ? 10 : 1); north += 10.5f)
                 if (!yard.Grown(2).Holds(new(east, north)))
-                    plot.Put((int)(east + north) % 2 == 0 ? "farm/fruit_tree" : "farm/fruit_tree.gold", east, north, east * 37 + north * 11, 1.2f, 3.5f);
+                    plot.Put((int)(east + north) % 2 == 0 ? "farm/fruit_tree" : "farm/fruit_tree.gold",
+                        east, north, east * 37 + north * 11, 1.2f, 3.5f);
         plot.Scatter(Wild, 6, 2.5f);
     }
 
@@ -80,7 +81,8 @@ internal static class Farmland
     public static void Mill(Gardener plot)
     {
         var reach = plot.Reach(4);
-        plot.Part("mill", -4, -4, new(16, 16)).Put("farm/mill.body", 0, 0).Moving("farm/mill.sails", new(5.8f, 17.7f, 0), new Rotate { X = 22 }, throwsShadow: true);
+        plot.Part("mill", -4, -4, new(16, 16)).Put("farm/mill.body", 0, 0)
+            .Moving("farm/mill.sails", new(5.8f, 17.7f, 0), new Rotate { X = 22 }, throwsShadow: true);
         plot.Part("fire", 10, 10, new(5, 5)).Home(Fireplace.Build);
         Bed(plot, "farm/wheat", reach.X - 6, 0, 12, reach.Y * 2);
         Bed(plot, "farm/wheat", -9, reach.Y - 5, reach.X * 2 - 18, 10);

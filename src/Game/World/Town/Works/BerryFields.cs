@@ -73,7 +73,8 @@ internal static class BerryFields
         .Put("farm/well", 21, lane + side * 31, 0, .9f, 4)
         .Put("place/keg.blue", 20.5f, lane + side * 37).Put("place/keg.blue", 22, lane + side * 40).Put("place/sacks", -21, lane + side * 21.5f, 80)
         .Put("place/bush", -21.5f, lane + side * 36, 40)
-        .Put("place/bench", 21.5f, lane + side * 47).Put("produce/box.empty", 15, lane + side * 13, 8).Put("produce/box.empty", 19, lane + side * 14, -10)
+        .Put("place/bench", 21.5f, lane + side * 47).Put("produce/box.empty", 15, lane + side * 13, 8)
+        .Put("produce/box.empty", 19, lane + side * 14, -10)
         .Put("produce/box.empty", 15, lane + side * 13, -12, up: 2.1f)
         .Scatter("place/flowers place/tuft place/flowers", 10, 1.6f, 2.5f);
 

@@ -50,7 +50,8 @@ internal static class Seasons
     {
         var newYear = new SceneObject("new year", location);
         newYear.SetActive(false);
-        var things = town.GetAllBelow<Component>(inactiveToo: true).Select(static part => part.Object).Distinct().ToLookup(static thing => thing.Name);
+        var things = town.GetAllBelow<Component>(inactiveToo: true)
+            .Select(static part => part.Object).Distinct().ToLookup(static thing => thing.Name);
         foreach (string name in things.Select(static kind => kind.Key).Where(static name => Snowed.Contains(name.Split(' ', '@')[0])))
             new SceneObject(name, newYear).Add(new ModelView { Model = name.Split('@')[0] + "@winter" });
         LocationNewYearMeshChanger.Build(location, town, newYear, [.. OfSummer.SelectMany(name => things[name])]);

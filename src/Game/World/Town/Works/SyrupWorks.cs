@@ -32,7 +32,8 @@ internal static class SyrupWorks
     /// <summary>The depot's house for empty boxes.</summary>
     public static Gardener Shed(Gardener plot, float east, float north) =>
         plot.Landmark("depot", east, north, new(15, 15), TapLayer.TransportingWindow, 12,
-            static depot => depot.Put("production/depot.empty", 0, 0, scale: .75f).Grid("produce/box.empty", new(0, 0), (2, 2), new(3.9f)), stands: true);
+            static depot => depot.Put("production/depot.empty", 0, 0, scale: .75f)
+                .Grid("produce/box.empty", new(0, 0), (2, 2), new(3.9f)), stands: true);
 
     public static Gardener PitWithCrane(Gardener plot)
     {
