@@ -183,7 +183,8 @@ public sealed class TaskChainTests
             Row(1, "Furnace1", "Increase", "Macro", 50), Sell(2), Row(3, "Orders", "Make", "None", 1), Row(4, "managers.1", "Hire", "Managers", 9),
             Row(5, "Location", "MoveOn", "Prestige", 2),
         ];
-        using var game = new GameDriver(Chain(true, old).Data(static data => data.GetAll<TaskBlockData>()[1].Tasks = [Row(41, "Pickers", "Hire", "None", 1)]));
+        using var game = new GameDriver(Chain(true, old)
+            .Data(static data => data.GetAll<TaskBlockData>()[1].Tasks = [Row(41, "Pickers", "Hire", "None", 1)]));
         Report(game, TaskType.Sell, Progression.Product, "Product", 4);
         Report(game, TaskType.Make, Progression.Client, "Orders", 1);
         (game.Purse.Money, game.Purse.Medals) = (1e12, 100);
@@ -321,7 +322,8 @@ public sealed class TaskChainTests
         var player = new AutoPlayer(game);
         player.Play(minutes: 10);
 
-        Assert.Empty(expected.Except(tasks.Calls(it => it.ProcessActiveTaskChange(default, default, "", 0)).Select(static call => string.Join(' ', call[..3]))));
+        Assert.Empty(expected.Except(tasks.Calls(it => it.ProcessActiveTaskChange(default, default, "", 0))
+            .Select(static call => string.Join(' ', call[..3]))));
         Assert.Contains(player.Diary.Entries, static entry => entry.What.StartsWith(TasksHabit.Claim, StringComparison.Ordinal));
     }
 
