@@ -335,7 +335,8 @@ public sealed class TaskChainTests
         var player = new AutoPlayer(game);
         player.Play(minutes: 10);
 
-        Assert.Empty(expected.Except(tasks.Calls(it => it.ProcessActiveTaskChange(default, default, "", 0)).Select(static call => string.Join(' ', call[..3]))));
+        Assert.Empty(expected.Except(tasks.Calls(it => it.ProcessActiveTaskChange(default, default, "", 0))
+            .Select(static call => string.Join(' ', call[..3]))));
         Assert.Contains(player.Diary.Entries, static entry => entry.What.StartsWith(TasksHabit.Claim, StringComparison.Ordinal));
     }
 
