@@ -21,7 +21,8 @@ public static class Pupil
             : null),
         (Hand, static () => ViewHolder.GetView<TutorialIndicatorsView>()?.Object.GetBelow<Button>()?.Object),
         (Arrow, static () => ViewHolder.GetView<TutorialTapCanvasView>()?.Object.GetBelow<Button>()?.Object),
-        (Box, static () => ViewHolder.GetView<LootboxOpenAnimationView>() is { Activated: true, IsAnimating: false } show ? Sight.ButtonOn(show, "close") : null),
+        (Box, static () => ViewHolder.GetView<LootboxOpenAnimationView>() is { Activated: true, IsAnimating: false } show
+            ? Sight.ButtonOn(show, "close") : null),
         (Sale, FindSale),
     ];
 
@@ -40,7 +41,8 @@ public static class Pupil
     private static SceneObject? FindSale()
     {
         var tutorial = EntryPoint.Controllers.Get<ITutorialBehaviour>();
-        if (tutorial.CurrentStep != TutorialStep.FullWarehouse || ViewHolder.CurrentPanel is not WarehouseUiView { IsAnimating: false } window) return null;
+        if (tutorial.CurrentStep != TutorialStep.FullWarehouse || ViewHolder.CurrentPanel is not WarehouseUiView { IsAnimating: false } window)
+            return null;
         return Sight.ButtonOn(window.NewOrders, "accept");
     }
 }

@@ -35,7 +35,8 @@ public sealed class Arguments
     public string? Choice(string name, IEnumerable<string> known) => this[name] is { } text ? OneOf(known, text, name) : null;
 
     /// <param name="among">All values when there are none.</param>
-    public T Choice<T>(string name, T usual, params IReadOnlyList<T> among) where T : struct, Enum => this[name] is { } text ? OneOf(text, name, among) : usual;
+    public T Choice<T>(string name, T usual, params IReadOnlyList<T> among) where T : struct, Enum =>
+        this[name] is { } text ? OneOf(text, name, among) : usual;
 
     /// <summary>The known word that is meant. A start with another one ends.</summary>
     /// <param name="what">Is told to be wrong then.</param>

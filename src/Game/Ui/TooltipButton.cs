@@ -9,7 +9,7 @@ namespace Velmora.Game;
 /// </summary>
 public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
 {
-    /// <summary>Seconds for which no touch closes it: the second click of a pair would, before a word was read.</summary>
+    /// <summary>Seconds for which no touch closes what a click has opened: the second one of a pair would, before a word was read.</summary>
     public const double LeastTime = .7;
 
     /// <summary>Seconds that the mouse must rest on a part which does something else when it is clicked.</summary>
@@ -35,6 +35,8 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
 
     private bool IsLeftBehind => _spot is { } spot && Vector3.Distance(Rect.ToLocal(_tooltipContent.Rect.Position), spot) > Slack;
 
+    private bool IsSeen => _firstGlance.IsOver && _tooltip.Get<Animator>()!.Progress >= 1;
+
     static TooltipButton() => Host.AddReset(nameof(TooltipButton), static () => _anyActive = false);
 
     public void Say(Phrase text)
@@ -47,7 +49,7 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
     public void SayOnce(Phrase text)
     {
         _tooltip.Label.Say(text);
-        SetActive(true);
+        Answer();
     }
 
     /// <summary>While another bubble is open, the first call only frees the way.</summary>
@@ -58,7 +60,6 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
         _anyActive = shows;
         if (shows)
         {
-            _firstGlance.Begin(LeastTime);
             LieOverWindow();
             KeepOnScreen();
         }
@@ -73,7 +74,7 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
         if (!over) SetActive(false);
     }
 
-    protected override void OnCreate() => _actualButton?.Clicked.Add(() => SetActive(true));
+    protected override void OnCreate() => _actualButton?.Clicked.Add(Answer);
 
     protected override void OnFrame()
     {
@@ -82,7 +83,7 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
             _opensAt = double.PositiveInfinity;
             SetActive(true);
         }
-        if (_tooltipContent.Object.ActiveSelf && (IsLeftBehind || (_firstGlance.IsOver && Touches.Count > 0))) SetActive(false);
+        if (_tooltipContent.Object.ActiveSelf && (IsLeftBehind || (IsSeen && Touches.Count > 0))) SetActive(false);
     }
 
     protected override void OnDisable()
@@ -94,6 +95,12 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
     protected override void OnDestroy()
     {
         if (_spot is not null && _tooltipContent.Exists()) _tooltipContent.Object.Destroy();
+    }
+
+    private void Answer()
+    {
+        _firstGlance.Begin(LeastTime);
+        SetActive(true);
     }
 
     /// <summary>Where it was built, the next card would cover the bubble and a list would cut it off.</summary>

@@ -183,7 +183,8 @@ public sealed class TaskChainTests
             Row(1, "Furnace1", "Increase", "Macro", 50), Sell(2), Row(3, "Orders", "Make", "None", 1), Row(4, "managers.1", "Hire", "Managers", 9),
             Row(5, "Location", "MoveOn", "Prestige", 2),
         ];
-        using var game = new GameDriver(Chain(true, old).Data(static data => data.GetAll<TaskBlockData>()[1].Tasks = [Row(41, "Pickers", "Hire", "None", 1)]));
+        TaskData[] own = [Row(41, "Pickers", "Hire", "None", 1)];
+        using var game = new GameDriver(Chain(true, old).Data(data => data.GetAll<TaskBlockData>()[1].Tasks = own));
         Report(game, TaskType.Sell, Progression.Product, "Product", 4);
         Report(game, TaskType.Make, Progression.Client, "Orders", 1);
         (game.Purse.Money, game.Purse.Medals) = (1e12, 100);
@@ -268,6 +269,19 @@ public sealed class TaskChainTests
     }
 
     [Fact]
+    public void A_task_that_two_tiers_ask_for_is_found_again_in_the_player_s_own()
+    {
+        static TaskData Oven(int number) => Row(number, "Furnace1", "Buy", "Building", 1);
+        var saved = new TasksSnapshot { ActiveTask = new() { TaskNumber = 3, TaskEndValue = 1, Data = Oven(3) } };
+        using var game = new GameDriver(new GameSetup { Tier = 2 }.Saved("tasks.snapshot", saved).Data(static data =>
+        {
+            data.GetAll<TaskBlockData>()[0].Tasks = [Sell(1), Sell(2), Sell(3), Oven(4), Row(5, "Location", "MoveOn", "Prestige", 2)];
+            data.GetAll<TaskBlockData>()[1].Tasks = [Sell(6), Oven(7), Sell(8)];
+        }));
+        Assert.Equal([7, 8], Shown(game, static task => task.TaskNumber));
+    }
+
+    [Fact]
     public void Vehicles_and_their_levels_count_as_soon_as_they_are_bought_and_after_a_restart()
     {
         using var game = new GameDriver(Chain(true, Row(1, "OvenLoader", "Increase", "Macro", 3), Row(2, "BerryTruck", "Hire", "None", 2)));
@@ -321,7 +335,8 @@ public sealed class TaskChainTests
         var player = new AutoPlayer(game);
         player.Play(minutes: 10);
 
-        Assert.Empty(expected.Except(tasks.Calls(it => it.ProcessActiveTaskChange(default, default, "", 0)).Select(static call => string.Join(' ', call[..3]))));
+        Assert.Empty(expected.Except(tasks.Calls(it => it.ProcessActiveTaskChange(default, default, "", 0))
+            .Select(static call => string.Join(' ', call[..3]))));
         Assert.Contains(player.Diary.Entries, static entry => entry.What.StartsWith(TasksHabit.Claim, StringComparison.Ordinal));
     }
 

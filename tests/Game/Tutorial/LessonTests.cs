@@ -51,6 +51,20 @@ public sealed class LessonTests
     }
 
     [Fact]
+    public void The_first_click_beside_words_that_nobody_has_asked_for_leaves_them_there()
+    {
+        using var game = new GameDriver(new GameSetup { Lessons = true });
+        string Line() => string.Join(" ", game.Texts(nameof(TutorialDialogueView)));
+        game.Until(static () => Pupil.Awaited() == Pupil.Tutor);
+        string first = Line();
+        game.Host.Click(Vector2.One);
+        game.Pass(1);
+        Assert.Equal(first, Line());
+        game.Host.Click(Vector2.One);
+        Assert.NotEqual(first, Line());
+    }
+
+    [Fact]
     public void A_lesson_waits_until_the_players_hand_rests_and_whoever_clicks_on_still_sees_its_words()
     {
         var warehouse = new StandIn<IWarehouse>().Answer(it => it.GetStoredProductTypeCount(default), 1);

@@ -11,7 +11,10 @@ internal sealed class Career : IDisposable
     /// <summary>The minutes of play that each tier is meant to take a person, from the first.</summary>
     public static readonly double[] DesignedMinutes = [30, 55, 75, 95, 118, 145, 175, 212, 255, 308, 370, 445, 535, 640];
 
-    /// <summary>"--saves FOLDER" keeps the save of every tier's beginning there; "--from TIER" goes on from one of them. "--visits" limits those to event cities.</summary>
+    /// <summary>
+    /// "--saves FOLDER" keeps the save of every tier's beginning there; "--from TIER" goes on from one of them.
+    /// "--visits" limits those to event cities.
+    /// </summary>
     public static readonly string[] Options =
         ["--seed", "--style", "--hands", "--buys", "--sittings", "--away", "--minutes", "--rate", "--visits", "--saves", "--from"];
 
@@ -76,5 +79,6 @@ internal sealed class Career : IDisposable
     public void Dispose() => Game.Dispose();
 
     private IEnumerable<string> OpenTasks() =>
-        Game.Get<ITaskBehaviour>().GetAllTasks().OfType<TaskEntity>().Where(static task => task.IsOpen).Select(static task => $"{task.TaskNumber} {task.TaskType} {task.Obj}");
+        Game.Get<ITaskBehaviour>().GetAllTasks().OfType<TaskEntity>().Where(static task => task.IsOpen)
+            .Select(static task => $"{task.TaskNumber} {task.TaskType} {task.Obj}");
 }

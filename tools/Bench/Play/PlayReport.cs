@@ -70,6 +70,7 @@ internal sealed class PlayReport
             .Select(static task => $"{task.TaskNumber} {task.TaskType} {task.Obj} {task.CurrentValue:g3}/{task.EndValue:g3}");
         Console.WriteLine($"  {claims.Length} tasks claimed, the longest pause {pause:0} minutes; left: {string.Join(", ", left)}");
         var advice = Player.Advice;
-        Console.WriteLine($"  no task named anything to buy for {advice.WithoutPurchase:0} minutes, and only the move was left for {advice.OnlyMove:0}");
+        Console.WriteLine(
+            $"  no task named anything to buy for {advice.WithoutPurchase:0} minutes, and only the move was left for {advice.OnlyMove:0}");
     }
 }

@@ -38,7 +38,10 @@ public sealed record Manner
     /// <summary>He buys nothing but what his tasks name, as somebody does who knows nothing else of the game.</summary>
     public bool BuysOnlyForTasks { get; init; }
 
-    /// <summary>One act in eight seconds, and a look at the warehouse and at sleeping vehicles every minute or two; otherwise he does every second all there is to do.</summary>
+    /// <summary>
+    /// One act in eight seconds, and a look at the warehouse and at sleeping vehicles every minute or two;
+    /// otherwise he does every second all there is to do.
+    /// </summary>
     public bool HasPersonsHands
     {
         get => field || Style == Style.Person;

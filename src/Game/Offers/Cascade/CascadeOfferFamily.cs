@@ -83,7 +83,7 @@ public sealed class CascadeOfferFamily : OfferFamily
         _button = _hud.AddButton<CascadeOfferActivateButton>(HudPlace.Offers, "offer/starter");
         _button.SetButtonCallback(_window.Activate);
         _window.StepTaken.Add(Take);
-        _window.SetOnOpenCallBack(() => AnnouncedOffers.Add(Running!.ID));
+        _window.SetOnOpenCallBack(Announce);
     }
 
     private void Announce()

@@ -5,7 +5,7 @@ namespace Velmora.Game;
 
 /// <summary>
 /// The tutor with his speech bubble, before the dimmed town. A tap anywhere asks him to go on, if it has begun when his words had been there
-/// for a moment: whoever is busy clicking must not miss them.
+/// for a moment, and is not the first one beside words that have come by themselves: whoever is busy clicking must not miss them.
 /// </summary>
 public sealed partial class TutorialCharacterView : Component
 {
@@ -19,6 +19,9 @@ public sealed partial class TutorialCharacterView : Component
     private Area _stage = null!;
     private Image _dim = null!, _figure = null!;
     private bool _isWanted, _isTapMeant;
+
+    /// <summary>Nobody has asked for his words, and so far nobody has shown that he has seen them.</summary>
+    private bool _isUnnoticed;
     private FirstGlance _firstGlance;
 
     /// <summary>From 0 while he is away to 1.</summary>
@@ -32,6 +35,7 @@ public sealed partial class TutorialCharacterView : Component
     public void Appear(string picture)
     {
         _figure.Sprite = Sprites.Get(picture);
+        _isUnnoticed = !_isWanted && QuietMoment.IsUnasked;
         _firstGlance.Begin(_isWanted ? NextGlance : FirstGlance.Length);
         _isWanted = true;
         _tapPanel.ToggleVisible(true);
@@ -55,8 +59,8 @@ public sealed partial class TutorialCharacterView : Component
         ViewHolder.AddView(this, 0);
         _tapPanel.Pressed.Add(() =>
         {
-            _isTapMeant = TakesTaps;
-            if (!_isTapMeant) _firstGlance.Prolong();
+            _isTapMeant = TakesTaps && !IsTapForAnother();
+            if (!TakesTaps) _firstGlance.Prolong();
         });
     }
 
@@ -67,6 +71,16 @@ public sealed partial class TutorialCharacterView : Component
         _presence = Math.Clamp(_presence + (_isWanted ? 1 : -1) * Clock.RealDelta / WalkTime, 0, 1);
         if (_presence == 1) _firstGlance.Begin();
         ShowPresence();
+    }
+
+    /// <summary>The first click beside words that have come by themselves was aimed at what was there before. It draws the eye to them.</summary>
+    private bool IsTapForAnother()
+    {
+        if (!_isUnnoticed) return false;
+        _isUnnoticed = false;
+        if (DialogueView.Rect.Covers(Touches.Pointer)) return false;
+        DialogueView.Pose.PopUp();
+        return true;
     }
 
     private void ShowPresence()

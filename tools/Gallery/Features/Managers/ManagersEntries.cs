@@ -22,8 +22,8 @@ internal static class ManagersEntries
         window.ActivateTab(shown);
     }
 
-    [Entry("manager", "Transportation.Boxes.Manager", "syrup1.Manager", "Tempering3.Manager", "Storage.Manager", "Time.Manager", "Product.Workshop.Manager",
-        "hard.manager", "card.trees.manager", "card.sales.manager", "fields.manager", "tempering.medal.manager")]
+    [Entry("manager", "Transportation.Boxes.Manager", "syrup1.Manager", "Tempering3.Manager", "Storage.Manager", "Time.Manager",
+        "Product.Workshop.Manager", "hard.manager", "card.trees.manager", "card.sales.manager", "fields.manager", "tempering.medal.manager")]
     private static void ShowManager(Stage stage)
     {
         var window = stage.Open<ManagerWindow>();
