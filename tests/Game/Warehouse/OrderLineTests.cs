@@ -254,7 +254,7 @@ public sealed class OrderLineTests
     }
 
     [Fact]
-    public void Offers_for_goods_that_no_longer_come_give_way_and_the_one_that_is_read_stays()
+    public void Offers_for_goods_that_find_no_room_give_way_and_the_one_that_is_read_stays()
     {
         using var place = new Depository(Saved(new()
         {
@@ -262,9 +262,9 @@ public sealed class OrderLineTests
             ManualOrdersAvailable = true,
             SalesOrders = [Sale(2).GetSnapshot(), Sale(3, Slice).GetSnapshot()],
         }, panels: 0));
-        place.Store(1, Slice, 4);
+        place.Store(2, Slice, 20);
         place.Click("offer 2");
-        place.Lines = [3, 3, 1];
+        for (int stack = 0; stack < 2; stack++) place.Store(stack, Slice, 40);
         place.Game.Until(() => place.Current is null);
         place.Game.Pass(1);
         Assert.Contains("×3", place.Game.Texts(nameof(NewOrdersPanel)));
