@@ -38,11 +38,8 @@ public static class Pupil
 
     internal static SceneObject? AwaitedWidget() => Array.Find(Places, static place => place.Find() is not null).Find?.Invoke();
 
-    private static SceneObject? FindSale()
-    {
-        var tutorial = EntryPoint.Controllers.Get<ITutorialBehaviour>();
-        if (tutorial.CurrentStep != TutorialStep.FullWarehouse || ViewHolder.CurrentPanel is not WarehouseUiView { IsAnimating: false } window)
-            return null;
-        return Sight.ButtonOn(window.NewOrders, "accept");
-    }
+    private static SceneObject? FindSale() =>
+        EntryPoint.IsPlaying && EntryPoint.Controllers.Get<ITutorialBehaviour>().CurrentStep == TutorialStep.FullWarehouse
+        && ViewHolder.CurrentPanel is WarehouseUiView { IsAnimating: false } window
+            ? Sight.ButtonOn(window.NewOrders, "accept") : null;
 }
