@@ -33,9 +33,10 @@ public sealed class OpenWindowTests
     {
         const double Share = 1e9 / 8;
         int room = 1;
+        bool sells = true;
         using var game = new GameDriver(new GameSetup { Tier = 2 }
             .Replace(new StandIn<IGetProductionIncome>().Answer(static it => it.ProductionIncome, 1e9))
-            .Replace(new StandIn<IWarehouse>().Answer(static it => it.TotalFreeSpace, _ => room).Answer(static it => it.ManualOrderIsAvailable, true))
+            .Replace(new StandIn<IWarehouse>().Answer(static it => it.TotalFreeSpace, _ => room).Answer(static it => it.ManualOrderIsAvailable, _ => sells))
             .Saved($"tutorialFinished.{TutorialStep.FullWarehouse}", false));
         game.IsLeftAlone = true;
         game.Skip(60);
@@ -52,6 +53,7 @@ public sealed class OpenWindowTests
 
         var tutorial = game.Get<ITutorialBehaviour>();
         Assert.True(tutorial.IsShowingTutorial);
+        sells = false;
         for (int frames = 0; frames < 600 && tutorial.IsShowingTutorial; frames++) Pupil.Follow(game);
         game.Until(() => game.Window is WelcomeDialogView, within: 40);
         double before = game.Purse.Money;
