@@ -7,17 +7,22 @@ public sealed class WarehouseBoosterPanel : Component
 {
     private TextLabel _effect = null!;
     private Sign _timer = null!;
+    private TooltipButton _hint = null!;
     private HardMoneyButton _hardBuyButton = null!;
+    private string _description = "";
     private (bool IsRunning, int Seconds)? _shown;
 
-    public static WarehouseBoosterPanel In(Area row, Tint tint, string icon, string name)
+    /// <param name="description">What it does for so long.</param>
+    public static WarehouseBoosterPanel In(Area row, Tint tint, string icon, string name, string description)
     {
         var banner = row.SmallBanner(tint).AsRow(Gap.Tight, new Padding(Gap.Small, Gap.Small, 0, Gap.Tight)).Named(name);
-        banner.Icon(icon, 88);
+        var hint = banner.Icon(icon, 88).InfoDot();
         var lines = banner.Column(Gap.Tight).Fill();
         lines.Text($"button/{tint.Name()}.small", name, TextSize.Body, TextAlign.Left);
         return banner.Object.Add(new WarehouseBoosterPanel
         {
+            _hint = hint,
+            _description = description,
             _effect = lines.Text("tag", default, TextSize.Small, TextAlign.Left),
             _timer = lines.Row().Timer(default, tint),
             _hardBuyButton = banner.Price<HardMoneyButton>(ButtonSize.Small, iconSize: 40).Sized(132).Named("buy"),
@@ -36,6 +41,7 @@ public sealed class WarehouseBoosterPanel : Component
         int seconds = isRunning ? (int)booster.Remaining : booster.HardDuration;
         if (_shown == (isRunning, seconds)) return;
         _shown = (isRunning, seconds);
+        _hint.Say(Phrase.Of(_description, Phrase.Time(booster.HardDuration)));
         _hardBuyButton.SetActiveOptimize(!isRunning);
         _effect.SetActiveOptimize(!isRunning);
         _timer.Object.Parent.SetActiveOptimize(isRunning);

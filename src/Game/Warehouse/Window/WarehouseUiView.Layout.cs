@@ -42,8 +42,8 @@ public sealed partial class WarehouseUiView : ILayout
     private void AddBoosters(Area list)
     {
         _boostersPanel = list.Box("boosters").AsEqualRow(18).Sized(height: 126).Hidden();
-        SuddenSaleBooster = WarehouseBoosterPanel.In(_boostersPanel, Tint.Pink, "booster/sale", "icon.sale.boost");
-        SpeedUpBooster = WarehouseBoosterPanel.In(_boostersPanel, Tint.Violet, "booster/speed", "head.time.speed.boost");
+        SuddenSaleBooster = WarehouseBoosterPanel.In(_boostersPanel, Tint.Pink, "booster/sale", "icon.sale.boost", "description.sale.boost");
+        SpeedUpBooster = WarehouseBoosterPanel.In(_boostersPanel, Tint.Violet, "booster/speed", "head.time.speed.boost", "description.time.speed.boost");
     }
 
     private void AddOffers(Area list)
