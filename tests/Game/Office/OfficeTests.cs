@@ -47,7 +47,7 @@ public sealed class OfficeTests
         game.Click("Craft tab");
         game.Click($"{Inventory}/slots/cell#4");
         Assert.True(game.Sees($"{Inventory}/empty.slot.office"));
-        game.Pass(.5);
+        game.Pass(TooltipButton.LeastTime + .1);
         game.Click($"{Inventory}/slots/cell#3");
         Assert.True(game.Sees($"{Inventory}/hint.slot.office"));
         game.Click($"{Inventory}/items/CourierWall");
